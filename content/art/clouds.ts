@@ -1,6 +1,6 @@
 /** Soft clouds whose edges fit together. All shades of grey are equally frequent, so that things dissolve evenly. */
 import { createCanvas } from '@napi-rs/canvas';
-import { TURN } from '../models/shape/numbers';
+import { mix, TURN } from '../models/shape/numbers';
 
 /**
  * The number of cells across the picture, from the large forms to the small. Each counts half as much as the one
@@ -15,7 +15,6 @@ function angleAt(x: number, y: number, seed: number): number {
 }
 
 const smooth = (share: number) => share ** 3 * (share * (share * 6 - 15) + 10);
-const mix = (from: number, to: number, share: number) => from + (to - from) * share;
 
 /** The height of the clouds at a point: a blend of four cell corners, each of which rises along its direction. */
 function heightAt(u: number, v: number): number {

@@ -6,7 +6,7 @@ import { tones } from '../kit/theme/color';
 import type { Picture } from './picture';
 import { sparkles, sunGlow } from './scenes/nature';
 import { clipped, photo } from './services/pieces';
-import { box, down, group, path } from './svg';
+import { box, down, each, moved, path } from './svg';
 
 export const BOARD = { width: 300, height: 360 } as const;
 
@@ -105,15 +105,14 @@ export function jigsaw(folder: string, count: PieceCount, motif: Motif): Picture
   const empty = () =>
     motif() +
     box(0, 0, BOARD.width, BOARD.height, 0, { fill: down('#7c66cf', '#a384dd', '#d09be0'), 'fill-opacity': 0.74 }) +
-    pieces
-      .map(({ x, y, outline }) =>
-        group(
-          { transform: `translate(${x} ${y})` },
-          path(outline, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }),
-          path(outline, { fill: 'none', stroke: tones.lilac.deep, 'stroke-width': 1.5, 'stroke-dasharray': '7 6' }),
-        ),
-      )
-      .join('');
+    each(pieces, ({ x, y, outline }) =>
+      moved(
+        x,
+        y,
+        path(outline, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }),
+        path(outline, { fill: 'none', stroke: tones.lilac.deep, 'stroke-width': 1.5, 'stroke-dasharray': '7 6' }),
+      ),
+    );
   return [
     {
       path: `${folder}/gray_bg.png`,
@@ -128,7 +127,7 @@ export function jigsaw(folder: string, count: PieceCount, motif: Motif): Picture
         draw: () =>
           clipped(
             path(outline),
-            group({ transform: `translate(${-x} ${-y})` }, motif()),
+            moved(-x, -y, motif()),
             path(outline, { fill: 'none', stroke: '#fff', 'stroke-width': EDGE * 2, 'stroke-opacity': 0.85 }),
           ),
       }),

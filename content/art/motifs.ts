@@ -1,6 +1,6 @@
 /** Small forms that are used everywhere; each is drawn around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../kit/theme/color';
-import { at, box, down, onBothSides, oval, path, round } from './svg';
+import { at, box, down, each, onBothSides, oval, path, round } from './svg';
 
 /** A fill in a tone, lit from above. */
 export const shaded = (tone: Tone) => down(tone.light, tone.main, tone.deep);
@@ -93,9 +93,9 @@ export function crown(x: number, y: number, size: number, gold: Tone = tones.gol
   const balls = oval(-46, -16, 8, 8, ball) + oval(0, -34, 8, 8, ball) + oval(46, -16, 8, 8, ball);
   const gems =
     heart(0, 14, 24, { fill: tones.rose.main, stroke: tones.rose.line, 'stroke-width': 8 }) +
-    [-23, 23]
-      .map((cx) => oval(cx, 18, 5.5, 6.5, { fill: tones.sky.main, stroke: tones.sky.line, 'stroke-width': 2.5 }))
-      .join('');
+    each([-23, 23], (cx) =>
+      oval(cx, 18, 5.5, 6.5, { fill: tones.sky.main, stroke: tones.sky.line, 'stroke-width': 2.5 }),
+    );
   return at(
     x,
     y,

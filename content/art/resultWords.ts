@@ -18,5 +18,5 @@ export const resultWords = (path: string, words: string, tone: Tone, sparks: num
   height: 170,
   draw: () =>
     letters(words, 220, 112, 82, tone, -4) +
-    each(SPARKS.slice(0, sparks), (x, y, size) => star4(x, y, size, tones.gold.main) + star4(x, y, size * 0.6)),
+    each(SPARKS.slice(0, sparks), ([x, y, size]) => star4(x, y, size, tones.gold.main) + star4(x, y, size * 0.6)),
 });

@@ -71,21 +71,37 @@ export const box = (x: number, y: number, width: number, height: number, rx: num
 export const oval = (cx: number, cy: number, rx: number, ry: number, attributes: Attributes = {}) =>
   `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}"${write(attributes)}/>`;
 export const path = (d: string, attributes: Attributes = {}) => `<path d="${d}"${write(attributes)}/>`;
+/** A line with round ends and corners. */
+export const line = (d: string, colour: string, width: number, more: Attributes = {}) =>
+  path(d, {
+    fill: 'none',
+    stroke: colour,
+    'stroke-width': width,
+    'stroke-linecap': 'round',
+    'stroke-linejoin': 'round',
+    ...more,
+  });
 export const group = (attributes: Attributes, ...children: string[]) =>
   `<g${write(attributes)}>${children.join('')}</g>`;
 /** Moves, scales and turns its children. The turn is in degrees. */
 export const at = (x: number, y: number, scale: number, turn: number, ...children: string[]) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${children.join('')}</g>`;
+/** Moves its children. */
+export const moved = (x: number, y: number, ...children: string[]) => at(x, y, 1, 0, ...children);
 /** Mirrors its children at the line x = 0. */
 export const mirrored = (...children: string[]) => `<g transform="scale(-1 1)">${children.join('')}</g>`;
 /** Draws something twice: as it is, and mirrored, so that a picture of this width looks the same on both sides. */
-export const onBothSides = (drawing: string, width = 0) => drawing + at(width, 0, 1, 0, mirrored(drawing));
+export const onBothSides = (drawing: string, width = 0) => drawing + moved(width, 0, mirrored(drawing));
 
-/** Draws once for each row of values. */
-export const each = <Row extends readonly [unknown, ...unknown[]]>(
-  rows: readonly Row[],
-  draw: (...row: Row) => string,
-) => rows.map((row) => draw(...row)).join('');
+/** Draws something in all four corners of a picture of this size. */
+export function inCorners(drawing: string, width: number, height: number): string {
+  const above = onBothSides(drawing, width);
+  return above + group({ transform: `translate(0 ${height}) scale(1 -1)` }, above);
+}
+
+/** Draws once for each value. */
+export const each = <const Value>(values: readonly Value[], draw: (value: Value, index: number) => string) =>
+  values.map(draw).join('');
 
 /** Draws `count` times. */
 export const times = (count: number, draw: (index: number) => string) =>

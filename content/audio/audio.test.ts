@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { TURN } from '../models/shape/numbers';
 import { music } from './catalogue';
 import { checkHarmony } from './checks/harmony';
 import { spectrum } from './checks/spectrum';
@@ -8,7 +9,7 @@ import { chordOf } from './music/chord';
 import { read } from './music/notation';
 import { voiced } from './music/voicing';
 import { nameOf } from './sound/pitch';
-import { seeded } from './sound/random';
+import { randomOf } from './sound/random';
 import { RATE } from './sound/sound';
 import { syllablesOf } from './voice/syllables';
 
@@ -39,12 +40,12 @@ test('a voice keeps the rhythm of the words', () => {
 });
 
 test('a full tone near 1 kHz from two speakers has a loudness of 0', () => {
-  const tone = Float32Array.from({ length: RATE * 3 }, (_, i) => Math.sin((2 * Math.PI * 997 * i) / RATE));
+  const tone = Float32Array.from({ length: RATE * 3 }, (_, i) => Math.sin((TURN * 997 * i) / RATE));
   expect(integrated(tone)).toBeCloseTo(0, 1);
 });
 
 test.each(Object.entries(INSTRUMENTS))('%s is in tune', (_, instrument) => {
-  const powers = spectrum(instrument(440, 1, 0.8, seeded('')), 0, 16384);
+  const powers = spectrum(instrument(440, 1, 0.8, randomOf('')), 0, 16384);
   const loudest = powers.indexOf(Math.max(...powers));
   expect(Math.abs((loudest * RATE) / 16384 - 440)).toBeLessThan(3);
 });

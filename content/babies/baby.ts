@@ -3,7 +3,7 @@
  * around the middle of the head, which is the same for everybody, so that faces and ornaments fit each of them.
  */
 import { flower, heart, star } from '../art/motifs';
-import { at, down, oval, round, times } from '../art/svg';
+import { at, down, each, moved, oval, round, times } from '../art/svg';
 import { color, type Tone, tones } from '../kit/theme/color';
 import { clothTones, eyeTones, GOLD, hairTones, paler, skinTones, WHITE } from '../people/colors';
 import { drop, EYE, type Eye, eye, type FaceLook, MOUTH } from '../people/face';
@@ -39,8 +39,7 @@ export const rompers = {
     limbs: tones.pink,
     ribbon: 'mint',
     print: () => flower(0, 110, 42, 0, tones.pink),
-    collar: () =>
-      [-74, 74, -38, 38, 0].map((turn) => at(turn * 0.42, 54, 1, -turn * 0.62, piece(petal, tones.pink))).join(''),
+    collar: () => each([-74, 74, -38, 38, 0], (turn) => at(turn * 0.42, 54, 1, -turn * 0.62, piece(petal, tones.pink))),
   },
   stars: {
     main: clothTones.navy,
@@ -48,14 +47,15 @@ export const rompers = {
     ribbon: 'gold',
     print: () =>
       star(0, 110, 44, { fill: down(GOLD.light, GOLD.main), stroke: GOLD.line, 'stroke-width': 4 }) +
-      [
-        [-28, 92],
-        [29, 96],
-        [-30, 122],
-        [32, 124],
-      ]
-        .map(([x, y]) => star(x!, y!, 11, { fill: GOLD.light }))
-        .join(''),
+      each(
+        [
+          [-28, 92],
+          [29, 96],
+          [-30, 122],
+          [32, 124],
+        ],
+        ([x, y]) => star(x!, y!, 11, { fill: GOLD.light }),
+      ),
     collar: () =>
       piece(symmetric('M0,50 C20,50 36,54 46,66 C40,80 26,84 14,80 L0,70'), tones.lilac) + bead(0, 70, 6, GOLD),
   },
@@ -64,11 +64,9 @@ export const rompers = {
     limbs: tones.peach,
     ribbon: 'sky',
     print: () =>
-      at(
+      moved(
         0,
         112,
-        1,
-        0,
         piece(scallop, paler(tones.peach)),
         line('M0,-15 V15 M-9,-13 L-5,15 M9,-13 L5,15', tones.peach.deep, 1.6),
       ) + line('M-46,132 q8,-9 15,0 t15,0 t15,0 t15,0 t15,0 t15,0', '#fff', 4),
@@ -100,7 +98,7 @@ export function drawBaby(recipe: Omit<Recipe, 'outfit'>, school: School): string
   const { fixed, changing, tie } = drawPerson({ ...recipe, outfit: ['pinafore', 'pink', rompers[school].ribbon] });
   const drawn = (slot: string) => fixed[slot] ?? '';
   const tails = (slot: string) =>
-    at(-tie[0], tie[1], 1, 0, `<g transform="scale(-${TAIL} ${TAIL})">${drawn(`${slot}Left`)}</g>`) +
+    moved(-tie[0], tie[1], `<g transform="scale(-${TAIL} ${TAIL})">${drawn(`${slot}Left`)}</g>`) +
     at(...tie, TAIL, 0, drawn(`${slot}Right`));
   return [
     oval(0, 150, 62, 9, { fill: round([`${color.shadow}/.3`, `${color.shadow}/.2`, `${color.shadow}/0`]) }),
@@ -110,10 +108,10 @@ export function drawBaby(recipe: Omit<Recipe, 'outfit'>, school: School): string
     tails('frontTail'),
     drawn('head'),
     drawn('cheeks'),
-    at(-EYE[0], EYE[1], 1, 0, changing.eyeLeft('open')),
-    at(...EYE, 1, 0, changing.eyeRight('open')),
-    at(...MOUTH, 1, 0, changing.mouth('smile')),
-    both(at(...TEMPLE, 1, 0, drawn('lockRight'))),
+    moved(-EYE[0], EYE[1], changing.eyeLeft('open')),
+    moved(...EYE, changing.eyeRight('open')),
+    moved(...MOUTH, changing.mouth('smile')),
+    both(moved(...TEMPLE, drawn('lockRight'))),
     drawn('fringe'),
     changing.brows('calm'),
   ].join('');
@@ -132,7 +130,7 @@ const shining: FaceLook = {
   isBoy: false,
 };
 const eyes = (kind: Eye, more = '') =>
-  [-1, 1].map((side) => at(side * EYE[0], EYE[1], 1.12, 0, eye(shining, kind, side as 1 | -1), more)).join('');
+  each([-1, 1], (side) => at(side * EYE[0], EYE[1], 1.12, 0, eye(shining, kind, side as 1 | -1), more));
 const openMouth = (shape: string) =>
   fill(shape, down('#b13558', '#e05a78')) +
   inside(shape, oval(0, 9, 7, 5, { fill: '#ff93a6' })) +

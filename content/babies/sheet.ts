@@ -1,7 +1,7 @@
 /** Draws all babies side by side, some with ornaments and faces: `npx tsx content/babies/sheet.ts FILE`. */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
-import { at, box, toSvg } from '../art/svg';
+import { box, moved, toSvg } from '../art/svg';
 import { BABY, drawBaby, faces } from './baby';
 import { babies, looks } from './parents';
 import { drawOrnament, ornaments } from './things';
@@ -11,11 +11,9 @@ const COLUMNS = 8;
 const CELL = { width: BABY.width + 8, height: BABY.height + 50 };
 const cells = babies.map(({ look, school }, index) => {
   const ornament = ornaments[index % 2 ? (index - 1) / 2 : -1];
-  return at(
+  return moved(
     (index % COLUMNS) * CELL.width + BABY.x,
     Math.floor(index / COLUMNS) * CELL.height + BABY.y + 50,
-    1,
-    0,
     drawBaby(looks[look], school),
     [faces.happy, faces.unhappy, () => ''][index % 3]!(),
     ornament ? drawOrnament(ornament) : '',

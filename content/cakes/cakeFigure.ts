@@ -2,6 +2,7 @@
 import type { AnimationEntry } from '../../src/platform/skeleton/skeletonFile';
 import { at, down, downFrom, oval, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
+import { TURN } from '../models/shape/numbers';
 import { fill, inside, line, soft } from '../people/pen';
 import { type BonePose, boneKeys } from '../skeletons/keys';
 import type { Puppet } from '../skeletons/puppet';
@@ -72,7 +73,7 @@ interface Motion {
   readonly pose: (phase: number) => BonePose;
 }
 /** What is left of a swing that fades. */
-const fading = (phase: number, swings: number) => Math.cos(2 * Math.PI * swings * phase) * (1 - phase) ** 2;
+const fading = (phase: number, swings: number) => Math.cos(TURN * swings * phase) * (1 - phase) ** 2;
 const squashed = (share: number): readonly [number, number] => [1 + share * 0.5, 1 - share];
 
 /** It leans back towards where it came from, and settles. */
@@ -96,7 +97,7 @@ const flying = (side: 1 | -1): Motion => ({
 });
 
 const MOTIONS: Readonly<Record<string, Motion>> = {
-  idle: { seconds: 1.6, pose: (phase) => ({ scale: squashed(0.012 * Math.sin(2 * Math.PI * phase)) }) },
+  idle: { seconds: 1.6, pose: (phase) => ({ scale: squashed(0.012 * Math.sin(TURN * phase)) }) },
   come1: arriving(1),
   come2: arriving(-1),
   jump3: { seconds: 0.6, pose: (phase) => ({ scale: squashed(0.22 * fading(phase, 2)) }) },

@@ -3,7 +3,7 @@
 import { letters } from '../art/letters';
 import { bow, crown, flower, heart, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
-import { across, at, blur, box, down, downFrom, group, onBothSides, oval, path, round } from '../art/svg';
+import { across, at, blur, box, down, downFrom, inCorners, moved, onBothSides, oval, path, round } from '../art/svg';
 import { color, type Tone, tones } from '../kit/theme/color';
 import { cardFrame, type Rarity } from './cards';
 
@@ -88,12 +88,6 @@ const scroll = (tone: Tone) => {
     oval(15, 15, 7.5, 7.5, { ...line, fill: round([tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8) })
   );
 };
-const corners = (drawing: string, isBelow = true) =>
-  onBothSides(drawing, W) +
-  (isBelow
-    ? group({ transform: `translate(0 ${H}) scale(1 -1)` }, drawing) +
-      group({ transform: `translate(${W} ${H}) scale(-1 -1)` }, drawing)
-    : '');
 /** A feathered wing that opens to the left of x, y. */
 const wing = (x: number, y: number, size: number, tone: Tone) =>
   at(
@@ -166,13 +160,13 @@ const dresses: Readonly<Record<Rarity, Dress>> = {
   SSR: {
     tone: lilac,
     trim: gold.main,
-    ornaments: () => corners(scroll(gold)) + gem(W / 2, 4, 38, pink),
+    ornaments: () => inCorners(scroll(gold), W, H) + gem(W / 2, 4, 38, pink),
   },
   UR: {
     tone: gold,
     trim: '#fff',
     ornaments: () =>
-      corners(scroll({ ...rose, light: '#ffd9e4' })) +
+      inCorners(scroll({ ...rose, light: '#ffd9e4' }), W, H) +
       crown(W / 2, 0, 66) +
       star4(W / 2 - 50, 6, 20) +
       star4(W / 2 + 50, 6, 20),
@@ -182,7 +176,7 @@ const dresses: Readonly<Record<Rarity, Dress>> = {
     rim: [gold.main, peach.deep, rose.main, peach.deep, gold.main],
     trim: gold.light,
     ornaments: () =>
-      corners(scroll(gold)) +
+      inCorners(scroll(gold), W, H) +
       flame(W / 2 - 26, 6, 36, -16) +
       flame(W / 2 + 26, 6, 36, 16) +
       flame(W / 2, 0, 50, 0) +
@@ -193,7 +187,7 @@ const dresses: Readonly<Record<Rarity, Dress>> = {
     rim: [rose.deep, pink.main, '#ffd9e8', pink.main, rose.deep],
     trim: gold.main,
     ornaments: () =>
-      corners(scroll(gold)) +
+      inCorners(scroll(gold), W, H) +
       lantern(3, 116, 34) +
       lantern(W - 3, 116, 34) +
       bow(W / 2, 4, 70, rose) +
@@ -204,7 +198,7 @@ const dresses: Readonly<Record<Rarity, Dress>> = {
     rim: ['#ff9ac6', '#ffd27a', '#a6ecc9', '#94c8ff', '#c5a4ff', '#ff9ac6'],
     trim: '#fff',
     ornaments: () =>
-      corners(scroll(gold)) +
+      inCorners(scroll(gold), W, H) +
       onBothSides(wing(W / 2 - 16, 10, 78, sky), W) +
       crown(W / 2, -2, 62) +
       onBothSides(gem(3, 186, 30, sky), W) +
@@ -223,8 +217,9 @@ function frame(rarity: Rarity): Picture {
     width: W + 2 * over.x,
     height: H + over.top + over.bottom,
     draw: () =>
-      group(
-        { transform: `translate(${over.x} ${over.top})` },
+      moved(
+        over.x,
+        over.top,
         ring(0, rim, color.shadow, { opacity: 0.45, filter: blur(3), transform: 'translate(0 3)' }),
         plate(tone, trim),
         powerPill(trim),

@@ -50,7 +50,7 @@ const motifs = {
         [-9, 20],
         [10, 20],
       ],
-      (x, y) => oval(x, y, 3, 4.5, { fill: '#ffe48a' }),
+      ([x, y]) => oval(x, y, 3, 4.5, { fill: '#ffe48a' }),
     ) +
     star(0, -26, 46, { fill: down('#a8ec84', '#48b46a') }),
   pearls: (index) =>
@@ -111,9 +111,7 @@ export function drawFrame({ wish, tone, motif }: CardFrame): string {
     path(outer + hole, { ...ring, fill: down(tone.light, tone.main, tone.deep), stroke: '#fff', 'stroke-width': 6 }) +
     path(hole, { fill: 'none', stroke: tone.line, 'stroke-width': 2.5, 'stroke-dasharray': '10 7', opacity: 0.7 }) +
     box(92, height - 80, width - 184, 58, 29, { fill: '#fff', opacity: 0.5 }) +
-    places()
-      .map(([x, y, size], index) => at(x, y, size / 100, 0, draw(index)))
-      .join('') +
+    each(places(), ([x, y, size], index) => at(x, y, size / 100, 0, draw(index))) +
     letters(wish, width / 2, height - 34, wish.length > 4 ? 44 : 50, tone)
   );
 }

@@ -39,7 +39,7 @@ const dates = each(
     [20, -8, 26],
     [0, 12, 4],
   ],
-  (x, y, turn) =>
+  ([x, y, turn]) =>
     at(
       x,
       y,
@@ -61,7 +61,7 @@ const beans = each(
     [-33, 0, 50],
     [33, -1, -44],
   ],
-  (x, y, turn) =>
+  ([x, y, turn]) =>
     at(
       x,
       y,
@@ -82,7 +82,7 @@ const yolk =
       [20, -6, 4],
       [-2, 21, 4],
     ],
-    (x, y, r) => oval(x, y, r, r * 0.7, { fill: '#ffdc6a', opacity: 0.75 }),
+    ([x, y, r]) => oval(x, y, r, r * 0.7, { fill: '#ffdc6a', opacity: 0.75 }),
   );
 /** A cube of braised pork: a glossy skin, and layers below it. */
 const pork = at(
@@ -120,7 +120,7 @@ const strawberry =
       [10, 9],
       [0, 22],
     ],
-    (x, y) => oval(x, y, 2.3, 3.3, { fill: '#ffe48a' }),
+    ([x, y]) => oval(x, y, 2.3, 3.3, { fill: '#ffe48a' }),
   ) +
   path('M0,-19 C-8,-8 -19,-13 -26,-21 C-16,-30 -8,-28 -4,-29 L0,-38 L5,-29 C9,-28 17,-30 26,-21 C19,-13 8,-8 0,-19Z', {
     fill: down('#a8ec84', '#48b46a'),
@@ -139,7 +139,7 @@ const grains = (colour: string) =>
       [4, 3, 10],
       [-8, 4, -50],
     ],
-    (x, y, turn) => at(x, y, 1, turn, oval(0, 0, 5.4, 2.6, { fill: colour, opacity: 0.9 })),
+    ([x, y, turn]) => at(x, y, 1, turn, oval(0, 0, 5.4, 2.6, { fill: colour, opacity: 0.9 })),
   );
 const bowlOf =
   (sauce: readonly [string, string, string], bowl: Tone, topping: string): Drawing =>
@@ -178,7 +178,7 @@ const sprinkles = each(
     [2, -15, 80, '#fff'],
     [-22, -10, -20, gold.light],
   ],
-  (x, y, turn, fill) => at(x, y, 1, turn, box(-5, -2, 10, 4, 2, { fill })),
+  ([x, y, turn, fill]) => at(x, y, 1, turn, box(-5, -2, 10, 4, 2, { fill })),
 );
 const berries = each(
   [
@@ -186,7 +186,7 @@ const berries = each(
     [9, -34],
     [0, -43],
   ],
-  (x, y) =>
+  ([x, y]) =>
     oval(x, y, 9, 9, { fill: round(['#a9b4ff', '#6a6ae0', '#4238a8'], 0.36, 0.3, 0.8) }) +
     star(x, y - 2, 8, { fill: '#c8ccff' }),
 );
@@ -201,7 +201,7 @@ const candyStar =
       [21, -14],
       [4, -19],
     ],
-    (x, y) => oval(x, y, 3, 3, { fill: '#fff' }),
+    ([x, y]) => oval(x, y, 3, 3, { fill: '#fff' }),
   );
 
 // Shapes: white rice with a face, wrapped in a leaf and tied with a ribbon.
@@ -217,10 +217,10 @@ const outline = (reach: (angle: number) => number) => {
 };
 const face = (y: number) =>
   each(
-    [[-13], [13]],
+    [-13, 13],
     (x) => oval(x, y, 4.2, 5.4, { fill: '#6a3450' }) + oval(x - 1.3, y - 1.9, 1.6, 1.9, { fill: '#fff' }),
   ) +
-  each([[-22], [22]], (x) => oval(x, y + 8, 5.4, 3.4, { fill: '#ff9ab8', opacity: 0.85 })) +
+  each([-22, 22], (x) => oval(x, y + 8, 5.4, 3.4, { fill: '#ff9ab8', opacity: 0.85 })) +
   path(`M-5,${y + 5} Q0,${y + 12} 5,${y + 5}`, {
     fill: '#ff6f93',
     stroke: '#6a3450',

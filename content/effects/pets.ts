@@ -87,7 +87,14 @@ export default {
   ),
   '117_ui_once_flash_01': onScreen(
     flash('glow', { size: 1500, life: 0.9 }),
-    burst('stars', { count: 30, size: [20, 46], life: [0.8, 1.5], speed: [200, 620], drag: 1.4, turn: ALL_ROUND }),
+    burst('stars', {
+      count: 30,
+      size: [20, 46],
+      life: [0.8, 1.5],
+      speed: [200, 620],
+      drag: 1.4,
+      turn: ALL_ROUND,
+    }),
   ),
   '83_ui_once_open01': waking(1),
   '83_ui_once_open02': waking(2),

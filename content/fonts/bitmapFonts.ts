@@ -4,7 +4,7 @@ import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { ENCODER, FONT_FILES } from '../art/render';
-import { at, downFrom, toSvg } from '../art/svg';
+import { downFrom, moved, toSvg } from '../art/svg';
 import { encode } from '../art/webp';
 import { type Tone, tones } from '../kit/theme/color';
 import type { Output } from '../pipeline/output';
@@ -59,11 +59,9 @@ export async function makeBitmapFonts(output: Output): Promise<void> {
       `<text ${look} fill="${colour}" stroke="${colour}" stroke-width="${outline}">${words}</text>`;
     const colours = downFrom(-SIZE * 0.7, 0, tone.light, tone.main, tone.deep);
     const drawn = places.map(({ words, x }) =>
-      at(
+      moved(
         x + OUTLINE,
         OUTLINE + SIZE,
-        1,
-        0,
         write(words, tone.line, 2 * OUTLINE - 2),
         write(words, '#fff', OUTLINE),
         write(words, tone.deep, 0),

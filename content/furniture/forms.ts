@@ -3,8 +3,8 @@
  * its top is at a negative y.
  */
 import { heart, star4 } from '../art/motifs';
-import { at, down, each, onBothSides, oval, path, round, times } from '../art/svg';
-import { block, gleam, hollow, knob, line, lit } from '../houses/playthings/plaything';
+import { at, down, each, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
+import { block, gleam, hollow, knob, lit } from '../houses/playthings/plaything';
 import { type Tone, tones } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
 import { type RoomTheme, ribbonOf } from './themes';
@@ -22,10 +22,10 @@ export interface Form {
 }
 
 const feet = (wood: Tone, ...places: number[]) =>
-  places.map((x) => path(`M${x - 8},-14 h16 l-3,14 h-10Z`, lit(wood))).join('');
+  each(places, (x) => path(`M${x - 8},-14 h16 l-3,14 h-10Z`, lit(wood)));
 /** Printed cloth: signs in several places on it. */
 const printed = (theme: RoomTheme, colour: string, size: number, places: readonly (readonly [number, number])[]) =>
-  places.map(([x, y]) => theme.print(x, y, size, colour)).join('');
+  each(places, ([x, y]) => theme.print(x, y, size, colour));
 
 const bed: Form = {
   width: 268,
@@ -35,11 +35,11 @@ const bed: Form = {
     const { cloth, trim, wood } = theme;
     return (
       theme.back(226, 186, wood) +
-      at(0, -16, 1, 0, theme.back(188, 146, cloth)) +
+      moved(0, -16, theme.back(188, 146, cloth)) +
       theme.crest(0, -168, 50) +
-      each([[-1], [1]], (side) => block(side * 116, -104, 18, 100, 8, lit(wood)) + knob(side * 116, -110, 13, trim)) +
+      each([-1, 1], (side) => block(side * 116, -104, 18, 100, 8, lit(wood)) + knob(side * 116, -110, 13, trim)) +
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           path(
             `M${side * 4},-98 C${side * 2},-128 ${side * 20},-128 ${side * 48},-126 C${side * 84},-130 ${side * 94},-122 ${side * 92},-100 C${side * 92},-82 ${side * 4},-82 ${side * 4},-98Z`,
@@ -72,12 +72,10 @@ const sofa: Form = {
     const { cloth, trim, wood } = theme;
     return (
       feet(wood, -84, 84) +
-      at(0, -14, 1, 0, theme.back(196, 130, cloth)) +
-      at(
+      moved(0, -14, theme.back(196, 130, cloth)) +
+      moved(
         0,
         -30,
-        1,
-        0,
         `<g opacity="0.42">${theme.back(158, 98, { ...cloth, main: cloth.light, deep: cloth.light, line: cloth.light })}</g>`,
       ) +
       printed(theme, theme.mark, 18, [
@@ -87,10 +85,10 @@ const sofa: Form = {
         [26, -74],
       ]) +
       theme.crest(0, -108, 36) +
-      each([[-1], [1]], (side) => block(side * 44, -62, 86, 32, 13, lit(trim)) + gleam(side * 44 - 30, -57, 52, 5)) +
+      each([-1, 1], (side) => block(side * 44, -62, 86, 32, 13, lit(trim)) + gleam(side * 44 - 30, -57, 52, 5)) +
       block(0, -36, 196, 24, 9, lit(cloth)) +
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           path(
             `M${side * 78},-12 V-58 C${side * 76},-86 ${side * 114},-88 ${side * 115},-60 V-20 C${side * 115},-14 ${side * 112},-12 ${side * 108},-12Z`,
@@ -113,11 +111,11 @@ const wardrobe: Form = {
     const { cloth, trim, wood, wall } = theme;
     return (
       feet(wood, -58, 58) +
-      at(0, -186, 1, 0, theme.back(136, 62, wood)) +
+      moved(0, -186, theme.back(136, 62, wood)) +
       block(0, -208, 156, 198, 14, lit(cloth)) +
       block(0, -214, 166, 16, 8, lit(wood)) +
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           block(side * 36, -190, 66, 130, 11, lit(wood)) +
           path(
@@ -129,7 +127,7 @@ const wardrobe: Form = {
           knob(side * 10, -120, 5.5, gold),
       ) +
       block(0, -54, 142, 38, 9, lit(wood)) +
-      each([[-36], [36]], (x) => oval(x, -35, 9, 5, lit(gold))) +
+      each([-36, 36], (x) => oval(x, -35, 9, 5, lit(gold))) +
       line('M0,-52 V-18', wood.line, 2, { opacity: 0.5 }) +
       theme.crest(0, -222, 50)
     );
@@ -143,25 +141,25 @@ const vanity: Form = {
   draw: (theme) => {
     const { cloth, trim, wood } = theme;
     return (
-      at(0, -84, 1, 0, theme.back(122, 134, wood)) +
-      at(0, -92, 1, 0, theme.back(98, 108, { light: '#ffffff', main: '#dff0ff', deep: '#bcdcfb', line: cloth.line })) +
+      moved(0, -84, theme.back(122, 134, wood)) +
+      moved(0, -92, theme.back(98, 108, { light: '#ffffff', main: '#dff0ff', deep: '#bcdcfb', line: cloth.line })) +
       line('M-26,-166 L-36,-124 M-12,-170 L-26,-110', '#fff', 8, { opacity: 0.85 }) +
       theme.crest(0, -208, 40) +
-      each([[-1], [1]], (side) =>
+      each([-1, 1], (side) =>
         path(
           `M${side * 74},-66 C${side * 86},-40 ${side * 64},-24 ${side * 78},0 H${side * 62} C${side * 54},-22 ${side * 62},-40 ${side * 52},-66Z`,
           lit(wood),
         ),
       ) +
       block(0, -76, 164, 42, 11, lit(cloth)) +
-      each([[-52], [0], [52]], (x) => block(x, -69, 46, 28, 8, lit(wood)) + knob(x, -55, 4.5, trim)) +
+      each([-52, 0, 52], (x) => block(x, -69, 46, 28, 8, lit(wood)) + knob(x, -55, 4.5, trim)) +
       block(0, -88, 178, 15, 7, lit(wood)) +
       gleam(-76, -85, 100, 4) +
       path('M-74,-88 v-16 q0,-6 5,-6 v-8 h8 v8 q5,0 5,6 v16Z', lit(trim)) +
       oval(-65, -121, 6, 5, lit(gold)) +
       path('M52,-88 c-6,-20 26,-20 20,0Z', lit(sky)) +
       knob(62, -106, 5, gold) +
-      each([[-36], [36]], (x) =>
+      each([-36, 36], (x) =>
         path(`M${x - 5},-88 v-12 h10 v12Z M${x - 4},-100 l4,-10 l4,6 v4Z`, lit(rose, { 'stroke-width': 1.5 })),
       )
     );
@@ -243,15 +241,13 @@ const lamp: Form = {
 
 const SPINES = [rose, gold, mint, lilac, sky, peach, pink] as const;
 const books = (from: number, y: number, heights: readonly number[], start: number) =>
-  heights
-    .map((height, i) => {
-      const tone = SPINES[(start + i) % SPINES.length]!;
-      return (
-        block(from + i * 12, y - height, 12, height, 2.5, lit(tone, { 'stroke-width': 1.5 })) +
-        line(`M${from + i * 12 - 3},${y - height + 7} h6`, '#fff', 2.5)
-      );
-    })
-    .join('');
+  each(heights, (height, i) => {
+    const tone = SPINES[(start + i) % SPINES.length]!;
+    return (
+      block(from + i * 12, y - height, 12, height, 2.5, lit(tone, { 'stroke-width': 1.5 })) +
+      line(`M${from + i * 12 - 3},${y - height + 7} h6`, '#fff', 2.5)
+    );
+  });
 
 const bookcase: Form = {
   width: 158,
@@ -261,10 +257,10 @@ const bookcase: Form = {
     const { cloth, trim, wood, wall } = theme;
     return (
       feet(wood, -54, 54) +
-      at(0, -178, 1, 0, theme.back(130, 60, cloth)) +
+      moved(0, -178, theme.back(130, 60, cloth)) +
       block(0, -200, 146, 190, 12, lit(cloth)) +
       block(0, -190, 124, 172, 7, hollow({ ...wall, deep: cloth.light })) +
-      each([[-134], [-78], [-22]], (y) => block(0, y, 130, 9, 4, lit(wood))) +
+      each([-134, -78, -22], (y) => block(0, y, 130, 9, 4, lit(wood))) +
       books(-50, -134, [40, 34, 44, 36], 0) +
       animal(theme, 30, -134, 0.36) +
       path('M-54,-78 v-18 q0,-8 10,-8 h8 q10,0 10,8 v18Z', lit(sky)) +
@@ -274,7 +270,7 @@ const bookcase: Form = {
           [-37, -84],
           [-42, -94],
         ],
-        (x, y) => oval(x, y, 4, 4, { fill: rose.main }),
+        ([x, y]) => oval(x, y, 4, 4, { fill: rose.main }),
       ) +
       books(-8, -78, [36, 42, 32, 40, 36], 3) +
       books(-50, -22, [38, 42], 5) +
@@ -285,7 +281,7 @@ const bookcase: Form = {
           [-4, -52, 0],
           [8, -46, 20],
         ],
-        (x, y, turn) => oval(0, 0, 7, 13, { ...lit(mint), transform: `translate(${x - 4} ${y}) rotate(${turn})` }),
+        ([x, y, turn]) => oval(0, 0, 7, 13, { ...lit(mint), transform: `translate(${x - 4} ${y}) rotate(${turn})` }),
       ) +
       theme.print(40, -42, 30, trim.main) +
       block(0, -206, 154, 13, 6, lit(wood)) +
@@ -301,7 +297,7 @@ const piano: Form = {
   draw: (theme) => {
     const { cloth, trim, wood } = theme;
     return (
-      at(0, -84, 1, 0, theme.back(180, 92, cloth)) +
+      moved(0, -84, theme.back(180, 92, cloth)) +
       block(0, -126, 180, 116, 10, lit(cloth)) +
       path('M-34,-90 L-38,-132 C-20,-140 -8,-136 0,-130 C8,-136 20,-140 38,-132 L34,-90Z', lit(tones.pearl)) +
       line(
@@ -311,7 +307,7 @@ const piano: Form = {
         { opacity: 0.6 },
       ) +
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           path(
             `M${side * 92},-62 C${side * 104},-44 ${side * 84},-24 ${side * 94},0 H${side * 78} C${side * 70},-24 ${side * 82},-40 ${side * 74},-62Z`,
@@ -331,7 +327,7 @@ const piano: Form = {
         [44, -32],
       ]) +
       theme.crest(0, -164, 40) +
-      each([[-10], [10]], (x) => oval(x, -8, 7, 4, lit(gold))) +
+      each([-10, 10], (x) => oval(x, -8, 7, 4, lit(gold))) +
       knob(-94, -92, 5, trim) +
       knob(94, -92, 5, trim)
     );
@@ -346,21 +342,18 @@ export function animal(theme: RoomTheme, x: number, y: number, scale: number): s
     y,
     scale,
     0,
-    each(
-      [[-1], [1]],
-      (side) => oval(side * 30, -13, 20, 14, lit(fur)) + oval(side * 33, -12, 9, 7, { fill: pink.light }),
-    ),
+    each([-1, 1], (side) => oval(side * 30, -13, 20, 14, lit(fur)) + oval(side * 33, -12, 9, 7, { fill: pink.light })),
     path('M-34,-12 C-40,-62 40,-62 34,-12 C28,2 -28,2 -34,-12Z', lit(fur)),
     oval(0, -22, 19, 17, { fill: '#fff', opacity: 0.75 }),
     theme.print(0, -21, 20, trim.main),
-    each([[-1], [1]], (side) =>
+    each([-1, 1], (side) =>
       oval(0, 0, 9, 18, { ...lit(fur), transform: `translate(${side * 31} -36) rotate(${side * -34})` }),
     ),
-    at(0, -86, 1, 0, theme.ears(fur, pink)),
+    moved(0, -86, theme.ears(fur, pink)),
     oval(0, -86, 43, 38, lit(fur)),
     oval(-16, -106, 13, 7, { fill: '#fff', opacity: 0.7 }),
     each(
-      [[-1], [1]],
+      [-1, 1],
       (side) =>
         oval(side * 18, -84, 5.5, 7.5, { fill: '#6a3558' }) +
         oval(side * 18 - 1.5, -87, 2, 2.6, { fill: '#fff' }) +
@@ -395,7 +388,7 @@ const rug: Form = {
       oval(0, -46, 134, 36, lit(cloth)) +
       oval(0, -46, 112, 29, { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-dasharray': '12 8' }) +
       oval(0, -46, 64, 17, { fill: down(trim.light, '#ffffff'), stroke: trim.main, 'stroke-width': 2 }) +
-      `<g transform="translate(0 -46) scale(1 0.55)">${theme.crest(0, 0, 50)}${each([[-88], [88]], (x) => theme.print(x, 0, 30, theme.mark))}</g>`
+      `<g transform="translate(0 -46) scale(1 0.55)">${theme.crest(0, 0, 50)}${each([-88, 88], (x) => theme.print(x, 0, 30, theme.mark))}</g>`
     );
   },
 };
@@ -424,8 +417,8 @@ const window: Form = {
   draw: (theme) => {
     const { cloth, trim, wood } = theme;
     return (
-      at(0, -14, 1, 0, theme.back(144, 160, wood)) +
-      at(0, -24, 1, 0, theme.back(118, 134, { light: '#bfe0ff', main: '#dcefff', deep: '#ffeaf3', line: wood.line })) +
+      moved(0, -14, theme.back(144, 160, wood)) +
+      moved(0, -24, theme.back(118, 134, { light: '#bfe0ff', main: '#dcefff', deep: '#ffeaf3', line: wood.line })) +
       oval(-24, -74, 18, 10, { fill: '#fff' }) +
       oval(-8, -80, 16, 13, { fill: '#fff' }) +
       oval(28, -112, 12, 12, { fill: round(['#fff6bf', '#ffe27a']) }) +
@@ -438,7 +431,7 @@ const window: Form = {
           theme.print(-62, -128, 18, theme.mark),
       ) +
       block(0, -176, 182, 14, 7, lit(trim)) +
-      each([[-88], [88]], (x) => knob(x, -169, 8, gold)) +
+      each([-88, 88], (x) => knob(x, -169, 8, gold)) +
       block(0, -20, 168, 18, 8, lit(wood)) +
       gleam(-70, -16, 90, 4) +
       theme.crest(0, -170, 42)
@@ -453,10 +446,10 @@ const clock: Form = {
   draw: (theme) => {
     const { cloth, trim, wood } = theme;
     return (
-      each([[-18], [0], [18]], (x) => line(`M${x},-40 V${-16 - Math.abs(x) * 0.3}`, gold.deep, 2.5)) +
-      each([[-18], [18]], (x) => oval(x, -17, 6, 8, lit(trim))) +
+      each([-18, 0, 18], (x) => line(`M${x},-40 V${-16 - Math.abs(x) * 0.3}`, gold.deep, 2.5)) +
+      each([-18, 18], (x) => oval(x, -17, 6, 8, lit(trim))) +
       heart(0, -9, 18, { fill: trim.main, stroke: trim.line, 'stroke-width': 7 }) +
-      at(0, -36, 1, 0, theme.back(104, 98, cloth)) +
+      moved(0, -36, theme.back(104, 98, cloth)) +
       oval(0, -78, 38, 38, lit(wood)) +
       oval(0, -78, 31, 31, { fill: down('#ffffff', '#fff6fb'), stroke: cloth.line, 'stroke-width': 2 }) +
       times(12, (i) => {
@@ -498,7 +491,7 @@ const portrait: Form = {
           [-56, -10],
           [56, -10],
         ],
-        (x, y) => knob(x, y, 6, trim),
+        ([x, y]) => knob(x, y, 6, trim),
       )
     );
   },
@@ -511,7 +504,7 @@ const shelf: Form = {
   draw: (theme) => {
     const { cloth, trim, wood } = theme;
     return (
-      each([[-58], [58]], (x) => path(`M${x - 8},-24 h16 c0,13 -4,20 -8,22 c-4,-2 -8,-9 -8,-22Z`, lit(trim))) +
+      each([-58, 58], (x) => path(`M${x - 8},-24 h16 c0,13 -4,20 -8,22 c-4,-2 -8,-9 -8,-22Z`, lit(trim))) +
       path('M-60,-38 l-5,-24 h34 l-5,24Z', lit(cloth)) +
       theme.print(-48, -50, 15, theme.mark) +
       each(
@@ -520,18 +513,13 @@ const shelf: Form = {
           [-48, -84, 0],
           [-36, -74, 28],
         ],
-        (x, y, turn) => oval(0, 0, 8, 17, { ...lit(mint), transform: `translate(${x} ${y}) rotate(${turn})` }),
+        ([x, y, turn]) => oval(0, 0, 8, 17, { ...lit(mint), transform: `translate(${x} ${y}) rotate(${turn})` }),
       ) +
       animal(theme, 2, -37, 0.56) +
       books(40, -38, [38, 44, 34], 1) +
       block(0, -40, 178, 18, 8, lit(wood)) +
       gleam(-76, -36, 100, 4) +
-      path('M-84,-24 q10,13 20,0 M64,-24 q10,13 20,0', {
-        fill: 'none',
-        stroke: cloth.deep,
-        'stroke-width': 4,
-        'stroke-linecap': 'round',
-      })
+      line('M-84,-24 q10,13 20,0 M64,-24 q10,13 20,0', cloth.deep, 4)
     );
   },
 };
@@ -546,26 +534,24 @@ const garland: Form = {
     const flags = [-104, -62, -20, 20, 62, 104];
     return (
       line('M-134,-84 Q0,0 134,-84', trim.line, 4) +
-      flags
-        .map((x, i) => {
-          const tone = i % 2 ? trim : cloth;
-          return at(
-            x,
-            sag(x),
-            1,
-            (-x / 134) * 26,
-            path('M-18,-2 H18 L15,30 L0,42 L-15,30Z', lit(tone)),
-            theme.print(0, 14, 20, theme.mark),
-          );
-        })
-        .join('') +
+      each(flags, (x, i) => {
+        const tone = i % 2 ? trim : cloth;
+        return at(
+          x,
+          sag(x),
+          1,
+          (-x / 134) * 26,
+          path('M-18,-2 H18 L15,30 L0,42 L-15,30Z', lit(tone)),
+          theme.print(0, 14, 20, theme.mark),
+        );
+      }) +
       each(
-        [[-83], [-41], [0], [41], [83]],
+        [-83, -41, 0, 41, 83],
         (x) =>
           oval(x, sag(x) + 5, 10, 10, { fill: round(['#fff6c0/.9', '#fff6c0/0']) }) +
           oval(x, sag(x) + 5, 5.5, 7, { ...lit(gold), 'stroke-width': 1.5 }),
       ) +
-      each([[-134], [134]], (x) => ribbonOf(theme, x, -86, 30)) +
+      each([-134, 134], (x) => ribbonOf(theme, x, -86, 30)) +
       star4(0, -22, 16)
     );
   },

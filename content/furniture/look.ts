@@ -4,7 +4,7 @@
  */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
-import { at, toSvg } from '../art/svg';
+import { each, moved, toSvg } from '../art/svg';
 import { type FormName, forms, type HangingName, hangings } from './forms';
 import { floors, walls } from './papers';
 import { pictureOf } from './pictures';
@@ -38,14 +38,14 @@ const rooms = shown.map((theme, i) => {
   const floor = i % 2 ? floors.tiles : floors.boards;
   const place = (form: (typeof forms)[FormName] | (typeof hangings)[HangingName], x: number, y: number) => {
     const picture = pictureOf('', form, theme);
-    return at(x - picture.width / 2, y - picture.height, 1, 0, picture.draw());
+    return moved(x - picture.width / 2, y - picture.height, picture.draw());
   };
   return (
     `<svg x="${i * WIDTH}" y="0" width="${WIDTH}" height="1024" viewBox="${(ROOM.width - WIDTH) / 2} ${(ROOM.height - 1024) / 2} ${WIDTH} 1024">` +
     wall(look) +
-    at(0, ROOM.ground, 1, 0, floor(look)) +
-    HUNG.map(([name, x, y]) => place(hangings[name], x, y)).join('') +
-    STANDING.map(([name, x, y]) => place(forms[name], x, y)).join('') +
+    moved(0, ROOM.ground, floor(look)) +
+    each(HUNG, ([name, x, y]) => place(hangings[name], x, y)) +
+    each(STANDING, ([name, x, y]) => place(forms[name], x, y)) +
     '</svg>'
   );
 });

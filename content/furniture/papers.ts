@@ -1,6 +1,6 @@
 /** Walls and floors: two of each for every theme. They are paler than the things in front of them. */
 import type { Picture } from '../art/picture';
-import { blur, box, down, oval, path, round, times } from '../art/svg';
+import { blur, box, down, each, oval, path, round, times } from '../art/svg';
 import { color, mix } from '../kit/theme/color';
 import { ROOM } from './room';
 import type { RoomTheme } from './themes';
@@ -89,30 +89,21 @@ export function boarded(theme: RoomTheme): string {
   const boards = Array.from({ length: 15 }, (_, i) => (i * WIDTH) / 14);
   return (
     box(0, 0, WIDTH, FLOOR, 0, { fill: wood.main }) +
-    boards
-      .slice(1)
-      .map((x, i) => {
-        const from = boards[i]!;
-        const shade = [wood.light, wood.main, wall.deep][(i * 2) % 3]!;
-        return path(`M${from},0 H${x} L${toFront(x, FLOOR)},${FLOOR} H${toFront(from, FLOOR)}Z`, {
-          fill: shade,
-          'fill-opacity': 0.55,
-          stroke: wood.deep,
-          'stroke-width': 2,
-        });
-      })
-      .join('') +
-    boards
-      .slice(1)
-      .map((x, i) =>
-        rowsOf(70 + (i % 3) * 34, 1.35)
-          .slice(1)
-          .map((y) =>
-            path(`M${toFront(boards[i]!, y)},${y} H${toFront(x, y)}`, { stroke: wood.deep, 'stroke-width': 2 }),
-          )
-          .join(''),
-      )
-      .join('') +
+    each(boards.slice(1), (x, i) => {
+      const from = boards[i]!;
+      const shade = [wood.light, wood.main, wall.deep][(i * 2) % 3]!;
+      return path(`M${from},0 H${x} L${toFront(x, FLOOR)},${FLOOR} H${toFront(from, FLOOR)}Z`, {
+        fill: shade,
+        'fill-opacity': 0.55,
+        stroke: wood.deep,
+        'stroke-width': 2,
+      });
+    }) +
+    each(boards.slice(1), (x, i) =>
+      each(rowsOf(70 + (i % 3) * 34, 1.35).slice(1), (y) =>
+        path(`M${toFront(boards[i]!, y)},${y} H${toFront(x, y)}`, { stroke: wood.deep, 'stroke-width': 2 }),
+      ),
+    ) +
     lightOnFloor(wood.line)
   );
 }
@@ -124,23 +115,20 @@ function tiledFloor(theme: RoomTheme): string {
   const place = (column: number, y: number) => toFront((column * WIDTH) / columns, y);
   return (
     box(0, 0, WIDTH, FLOOR, 0, { fill: wall.light }) +
-    rows
-      .slice(1)
-      .map((bottom, row) => {
-        const top = rows[row]!;
-        const middle = (top + bottom) / 2;
-        return times(columns, (column) => {
-          const isDark = (row + column) % 2 === 1;
-          const tile = path(
-            `M${place(column, top)},${top} H${place(column + 1, top)} L${place(column + 1, bottom)},${bottom} H${place(column, bottom)}Z`,
-            { fill: isDark ? cloth.light : '#ffffff', stroke: wall.deep, 'stroke-width': 2 },
-          );
-          const size = (bottom - top) * 0.62;
-          const sign = `<g transform="translate(${place(column + 0.5, middle)} ${middle}) scale(1 0.62)">${theme.print(0, 0, size, mix('#ffffff', isDark ? cloth.light : trim.light, 0.5))}</g>`;
-          return tile + sign;
-        });
-      })
-      .join('') +
+    each(rows.slice(1), (bottom, row) => {
+      const top = rows[row]!;
+      const middle = (top + bottom) / 2;
+      return times(columns, (column) => {
+        const isDark = (row + column) % 2 === 1;
+        const tile = path(
+          `M${place(column, top)},${top} H${place(column + 1, top)} L${place(column + 1, bottom)},${bottom} H${place(column, bottom)}Z`,
+          { fill: isDark ? cloth.light : '#ffffff', stroke: wall.deep, 'stroke-width': 2 },
+        );
+        const size = (bottom - top) * 0.62;
+        const sign = `<g transform="translate(${place(column + 0.5, middle)} ${middle}) scale(1 0.62)">${theme.print(0, 0, size, mix('#ffffff', isDark ? cloth.light : trim.light, 0.5))}</g>`;
+        return tile + sign;
+      });
+    }) +
     lightOnFloor(cloth.line)
   );
 }

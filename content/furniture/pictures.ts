@@ -1,6 +1,6 @@
 /** Turns the forms of the kit into pictures. */
 import type { Picture } from '../art/picture';
-import { at } from '../art/svg';
+import { moved } from '../art/svg';
 import { finished } from '../houses/playthings/finish';
 import type { Form } from './forms';
 import { type RoomThemeName, roomThemes } from './themes';
@@ -12,5 +12,5 @@ export const pictureOf = (path: string, { width, height, draw }: Form, theme: Ro
   path,
   width: width + 2 * MARGIN,
   height: height + 2 * MARGIN,
-  draw: () => at(width / 2 + MARGIN, height + MARGIN, 1, 0, finished(draw(roomThemes[theme]))),
+  draw: () => moved(width / 2 + MARGIN, height + MARGIN, finished(draw(roomThemes[theme]))),
 });

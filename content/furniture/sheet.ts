@@ -1,7 +1,7 @@
 /** Draws all furniture and all hangings on one sheet: `npx tsx content/furniture/sheet.ts FILE bear garden`. */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
-import { at, box, toSvg } from '../art/svg';
+import { box, moved, toSvg } from '../art/svg';
 import { forms, hangings } from './forms';
 import { pictureOf } from './pictures';
 import { type RoomThemeName, roomThemes } from './themes';
@@ -18,7 +18,7 @@ for (const [row, theme] of shown.entries()) {
   body += box(0, row * ROW, 3000, ROW, 0, { fill: roomThemes[theme].wall.main });
   for (const form of Object.values(all)) {
     const picture = pictureOf('', form, theme);
-    body += at(x, (row + 1) * ROW - 6 - picture.height, 1, 0, picture.draw());
+    body += moved(x, (row + 1) * ROW - 6 - picture.height, picture.draw());
     x += picture.width;
   }
   width = Math.max(width, x);

@@ -1,7 +1,7 @@
 /** The six themes of the doll's room. Each has its own colours, silhouette, emblem, print and animal. */
 import { bow, crown, flower, heart, star, star4 } from '../art/motifs';
-import { at, down, each, oval, path, round } from '../art/svg';
-import { knob, line, lit } from '../houses/playthings/plaything';
+import { at, down, each, line, oval, path, round } from '../art/svg';
+import { knob, lit } from '../houses/playthings/plaything';
 import { leafGreen, type Theme, walnut } from '../houses/themes';
 import { type Tone, tones } from '../kit/theme/color';
 
@@ -70,7 +70,7 @@ const strawberry = (x: number, y: number, size: number) =>
         [11, 12],
         [0, 28],
       ],
-      (sx, sy) => oval(sx, sy, 2.6, 4, { fill: gold.light }),
+      ([sx, sy]) => oval(sx, sy, 2.6, 4, { fill: gold.light }),
     ),
     path(
       'M0,-22 C-12,-10 -26,-14 -32,-24 C-22,-26 -18,-30 -14,-36 C-6,-34 -4,-32 0,-46 C4,-32 6,-34 14,-36 C18,-30 22,-26 32,-24 C26,-14 12,-10 0,-22Z',
@@ -95,7 +95,7 @@ const shell = (x: number, y: number, size: number) =>
         'stroke-width': 4,
       },
     ),
-    each([[-26], [-9], [9], [26]], (sx) =>
+    each([-26, -9, 9, 26], (sx) =>
       line(`M${sx * 0.3},28 L${sx},${-34 + Math.abs(sx) * 0.4}`, '#e97f95', 4, { opacity: 0.7 }),
     ),
     oval(0, 34, 9, 9, {
@@ -123,17 +123,17 @@ const bearFace = (x: number, y: number, size: number) =>
     size / 100,
     0,
     each(
-      [[-30], [30]],
+      [-30, 30],
       (ex) => oval(ex, -26, 16, 16, { ...lit(honey), 'stroke-width': 4 }) + oval(ex, -26, 7, 7, { fill: pink.main }),
     ),
     oval(0, 4, 42, 37, { ...lit(honey), 'stroke-width': 4 }),
     oval(0, 16, 17, 12, { fill: '#fffaf0' }),
-    each([[-18], [18]], (ex) => oval(ex, 0, 4.5, 6, { fill: walnut.line })),
+    each([-18, 18], (ex) => oval(ex, 0, 4.5, 6, { fill: walnut.line })),
     oval(0, 11, 6, 4, { fill: walnut.line }),
-    each([[-29], [29]], (ex) => oval(ex, 13, 7, 4.5, { fill: '#ff8fa8', opacity: 0.7 })),
+    each([-29, 29], (ex) => oval(ex, 13, 7, 4.5, { fill: '#ff8fa8', opacity: 0.7 })),
   );
 const daisy = (x: number, y: number, size: number) =>
-  each([[-1], [1]], (side) =>
+  each([-1, 1], (side) =>
     path(`M0,6 C${side * 14},26 ${side * 40},28 ${side * 50},12 C${side * 36},2 ${side * 14},-2 0,6Z`, {
       ...lit(leafGreen),
       'stroke-width': 4,
@@ -156,14 +156,14 @@ const pawPrint = (x: number, y: number, size: number, fill: string) =>
         [11, -27],
         [30, -8],
       ],
-      (px, py) => oval(px, py, 10, 12, { fill }),
+      ([px, py]) => oval(px, py, 10, 12, { fill }),
     ),
   );
 
 /** Two round ears, with or without something else behind the head. */
 const roundEars = (fur: Tone, inside: Tone, r: number) =>
   each(
-    [[-1], [1]],
+    [-1, 1],
     (side) => oval(side * 29, -32, r, r, lit(fur)) + oval(side * 29, -31, r * 0.55, r * 0.55, { fill: inside.main }),
   );
 
@@ -181,7 +181,7 @@ export const roomThemes = {
     print: (x, y, size, fill) => heart(x, y, size, { fill }),
     ears: (fur, inside) =>
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           `<g transform="rotate(${side * 13})">${oval(side * 17, -66, 13, 34, lit(fur))}${oval(side * 17, -64, 6, 24, { fill: inside.main })}</g>`,
       ),
@@ -195,7 +195,7 @@ export const roomThemes = {
     fur: pale('#f6fbff', '#d5e6fb', '#a9c6ee', '#6684b8'),
     back: (width, height, tone) =>
       path(scalloped(width, height, height * 0.38, 7), lit(tone)) +
-      each([[-0.62], [-0.32], [0], [0.32], [0.62]], (share) =>
+      each([-0.62, -0.32, 0, 0.32, 0.62], (share) =>
         line(
           `M${share * width * 0.16},-6 L${(share * width) / 2},${-height * (0.9 - share * share * 0.62)}`,
           tone.deep,
@@ -208,7 +208,7 @@ export const roomThemes = {
       oval(x, y, size * 0.3, size * 0.3, { fill }) +
       oval(x + size * 0.36, y - size * 0.3, size * 0.13, size * 0.13, { fill }),
     ears: (fur) =>
-      each([[-1], [1]], (side) =>
+      each([-1, 1], (side) =>
         path(
           `M${side * 30},-10 C${side * 62},-22 ${side * 66},4 ${side * 52},22 C${side * 44},16 ${side * 36},14 ${side * 30},14Z`,
           lit(fur),
@@ -227,7 +227,7 @@ export const roomThemes = {
     print: (x, y, size, fill) => star(x, y, size, { fill }),
     ears: (fur, inside) =>
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           path(`M${side * 10},-32 L${side * 40},-62 C${side * 46},-44 ${side * 46},-26 ${side * 38},-8Z`, lit(fur)) +
           path(`M${side * 20},-34 L${side * 36},-50 C${side * 40},-38 ${side * 40},-28 ${side * 36},-18Z`, {
@@ -246,7 +246,7 @@ export const roomThemes = {
       const ear = Math.min(width, height) * 0.17;
       return (
         each(
-          [[-1], [1]],
+          [-1, 1],
           (side) =>
             oval(side * width * 0.36, -height + ear * 0.95, ear, ear, lit(tone)) +
             oval(side * width * 0.36, -height + ear * 0.95, ear * 0.5, ear * 0.5, { fill: pink.main }),
@@ -275,12 +275,12 @@ export const roomThemes = {
       ),
     crest: daisy,
     print: (x, y, size, fill) =>
-      each([[0], [72], [144], [216], [288]], (turn) =>
+      each([0, 72, 144, 216, 288], (turn) =>
         oval(0, -size * 0.25, size * 0.16, size * 0.22, { fill, transform: `translate(${x} ${y}) rotate(${turn})` }),
       ) + oval(x, y, size * 0.1, size * 0.1, { fill: '#fff' }),
     ears: (fur, inside) =>
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           line(
             `M${side * 14},-34 C${side * 16},-54 ${side * 30},-54 ${side * 30},-70 M${side * 19},-50 L${side * 10},-62`,
@@ -305,14 +305,14 @@ export const roomThemes = {
           'L-1,-0.66 C-1.06,-0.78 -0.92,-0.84 -0.8,-0.78 C-0.66,-0.74 -0.6,-0.8 -0.5,-0.88 C-0.36,-0.98 -0.2,-0.9 0,-1 C0.2,-0.9 0.36,-0.98 0.5,-0.88 C0.6,-0.8 0.66,-0.74 0.8,-0.78 C0.92,-0.84 1.06,-0.78 1,-0.66',
         ),
         { ...lit(tone), stroke: gilt.deep, 'stroke-width': 6 },
-      ) + each([[-1], [1]], (side) => knob(side * width * 0.47, -height * 0.8, Math.max(4, height * 0.035), gilt)),
+      ) + each([-1, 1], (side) => knob(side * width * 0.47, -height * 0.8, Math.max(4, height * 0.035), gilt)),
     crest: (x, y, size) => crown(x, y, size),
     print: (x, y, size, fill) => star4(x, y, size * 1.2, fill),
     ears: (fur, inside) =>
       path('M-9,-34 L0,-80 L9,-34Z', lit(gold)) +
       line('M-6,-46 L7,-52 M-4,-58 L5,-64', gold.line, 2.5, { opacity: 0.6 }) +
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           path(
             `M${side * 16},-30 C${side * 20},-50 ${side * 32},-58 ${side * 38},-60 C${side * 44},-44 ${side * 42},-28 ${side * 36},-18Z`,

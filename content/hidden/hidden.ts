@@ -2,7 +2,7 @@
  * Pictures in which things can be found. One list of placed things provides the picture, the areas for the taps, and
  * the answers, so that these always agree.
  */
-import { at } from '../art/svg';
+import { each, moved } from '../art/svg';
 import { screen, touch } from '../kit/theme/metrics';
 import { degrees } from '../models/shape/numbers';
 import type { Placed } from './placed';
@@ -26,7 +26,12 @@ export interface HiddenPicture<Name extends string = string> {
 export const hidden = <Name extends string>(picture: HiddenPicture<Name>): HiddenPicture => picture;
 
 export const paint = ({ backdrop, things }: HiddenPicture): string =>
-  backdrop() + at(PICTURE.width / 2, PICTURE.height / 2, 1, 0, ...Object.values(things).map(({ draw }) => draw()));
+  backdrop() +
+  moved(
+    PICTURE.width / 2,
+    PICTURE.height / 2,
+    each(Object.values(things), ({ draw }) => draw()),
+  );
 
 /** A rectangle that can be tapped: its middle, its size and how it is tilted. */
 export interface Area {

@@ -4,7 +4,7 @@
  */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
-import { at, box, toSvg } from '../art/svg';
+import { at, box, each, moved, toSvg } from '../art/svg';
 import { inside } from '../people/pen';
 import { areasOf, FREE, PICTURE, paint } from './hidden';
 import { type PictureName, pictures } from './pictures';
@@ -19,19 +19,17 @@ const body = shown.map((word, index) => {
   const marks =
     mode === 'areas'
       ? box(FREE.left, FREE.top, FREE.right - FREE.left, FREE.bottom - FREE.top, 0, { ...frame, stroke: '#3060ff' }) +
-        [...areasOf(picture).values()]
-          .map((area) =>
-            at(
-              area.x,
-              area.y,
-              1,
-              area.rotation,
-              box(-area.width / 2, -area.height / 2, area.width, area.height, 0, frame),
-            ),
-          )
-          .join('')
+        each([...areasOf(picture).values()], (area) =>
+          at(
+            area.x,
+            area.y,
+            1,
+            area.rotation,
+            box(-area.width / 2, -area.height / 2, area.width, area.height, 0, frame),
+          ),
+        )
       : '';
-  const drawing = inside(`M0,0 H${width} V${height} H0Z`, paint(picture), at(width / 2, height / 2, 1, 0, marks));
-  return at(index * (width + 12), 0, 1, 0, drawing);
+  const drawing = inside(`M0,0 H${width} V${height} H0Z`, paint(picture), moved(width / 2, height / 2, marks));
+  return moved(index * (width + 12), 0, drawing);
 });
 writeFileSync(file, (await renderAsync(toSvg(shown.length * (width + 12), height, body.join('')))).asPng());

@@ -28,7 +28,7 @@ export const bannerOf = (name: string | number, path: string, { title, tone }: P
           [470, 30, 20],
           [300, 34, 16],
         ],
-        (x, y, size) => star4(x, y, size),
+        ([x, y, size]) => star4(x, y, size),
       ) +
       at(458, 152, 1, 14, heart(0, 0, 26, { fill: '#fff', opacity: 0.6 })),
     paste: [{ file: stripFile(name), x: EDGE, y: EDGE, width: STRIP.width }],

@@ -6,7 +6,7 @@ import { mkdirSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { FONT_FILES } from '../art/render';
-import { at, toSvg } from '../art/svg';
+import { each, moved, toSvg } from '../art/svg';
 import { POSTER, type Poster } from '../promotions/poster';
 import { activities } from './activities';
 import { STRIP, stripFile } from './banner';
@@ -25,7 +25,7 @@ const mask = Buffer.from(
 );
 
 async function take(name: string | number, { place, cast, heads = HEADS }: Poster) {
-  const svg = toSvg(width, height, at(10, 44, 1, 0, place()) + cast.map((member) => member()).join(''));
+  const svg = toSvg(width, height, moved(10, 44, place()) + each(cast, (member) => member()));
   const font = { fontFiles: FONT_FILES, loadSystemFonts: false };
   const poster = (await renderAsync(svg, { fitTo: { mode: 'width', value: width * 2 }, font })).asPng();
   const double = Object.fromEntries(

@@ -1,5 +1,5 @@
 /** A house with three floors. The upper two are closed, each by three locks. */
-import { at, box } from '../art/svg';
+import { box, moved } from '../art/svg';
 import { sound, wobble } from './deeds';
 import { guestsManners, mannersOf } from './habits';
 import type { PlaythingName } from './playthings/all';
@@ -65,7 +65,7 @@ export function house({
         .map(({ paper }, index) => {
           const drawn =
             typeof paper === 'string' ? room(source.theme, width, height, FLOOR, paper) : paper(width, height, FLOOR);
-          return at(0, topOf(index), 1, 0, drawn, beam(source.theme));
+          return moved(0, topOf(index), drawn, beam(source.theme));
         })
         .join(''),
     solution: [],

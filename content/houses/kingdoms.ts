@@ -1,9 +1,8 @@
 /** The places of the detectives' cases: the jade palace, and the land of the setting sun. */
 import { flower, star4 } from '../art/motifs';
 import { bush, cloud, dice } from '../art/scenes/nature';
-import { at, box, down, each, mirrored, oval, path, round, times } from '../art/svg';
+import { at, box, down, each, line, onBothSides, oval, path, round, times } from '../art/svg';
 import type { Backdrop } from './places';
-import { line } from './playthings/plaything';
 
 const JADE = '#9fdcc3';
 const WOOD = '#d98a80';
@@ -18,7 +17,7 @@ const bamboo = (x: number, foot: number, height: number) =>
       [-1, 0.7],
       [1, 0.9],
     ],
-    (side, share) =>
+    ([side, share]) =>
       path(`M${x},${foot - height * share} q${side * 16},-18 ${side * 40},-6 q${side * -18},12 ${side * -40},6Z`, {
         fill: '#a8dcae',
       }),
@@ -67,10 +66,10 @@ export const palaceGarden: Backdrop = (width, height, ground) => {
         [-40, 76],
         [36, 96],
       ],
-      (x, dy) => line(`M${middle + x - 24},${y + dy} q12,-7 24,0 t24,0`, '#fff', 4),
+      ([x, dy]) => line(`M${middle + x - 24},${y + dy} q12,-7 24,0 t24,0`, '#fff', 4),
     ) +
-    each([[0.06], [0.13], [0.88], [0.95]], (share) => bamboo(width * share, ground + 2, 210 + ((share * 100) % 40))) +
-    each([[0.02], [0.2], [0.8], [0.98]], (share) => bush(width * share, ground + 4, 52, ['#c5ecd0', '#a5dcb5'])) +
+    each([0.06, 0.13, 0.88, 0.95], (share) => bamboo(width * share, ground + 2, 210 + ((share * 100) % 40))) +
+    each([0.02, 0.2, 0.8, 0.98], (share) => bush(width * share, ground + 4, 52, ['#c5ecd0', '#a5dcb5'])) +
     paving(width, height, ground, ['#f1ecf6', '#ddd4ea'])
   );
 };
@@ -98,7 +97,7 @@ export const palaceHall: Backdrop = (width, height, ground) => {
     box(0, 0, width, 48, 0, { fill: down('#e39a8f', '#d98a80') }) +
     times(12, (i) => box(i * 50 + 6, 12, 38, 24, 6, { fill: i % 2 ? JADE : '#ffdf9e', opacity: 0.9 })) +
     each(
-      [[0.02], [0.98]],
+      [0.02, 0.98],
       (share) =>
         box(width * share - 26, 0, 52, ground + 10, 0, {
           fill: down('#efa79b', '#e0928a'),
@@ -118,7 +117,7 @@ const pillar = (x: number, foot: number, height: number, size = 1) =>
     size,
     0,
     box(-24, -height, 48, height, 6, { fill: down('#fff2e2', '#ffdcc2', '#f5c3a8') }),
-    each([[-12], [0], [12]], (dx) => line(`M${dx},${-height + 24} V-24`, '#f3bfa2', 3, { opacity: 0.7 })),
+    each([-12, 0, 12], (dx) => line(`M${dx},${-height + 24} V-24`, '#f3bfa2', 3, { opacity: 0.7 })),
     box(-36, -height - 16, 72, 26, 9, { fill: down('#fff6ea', '#ffd2b0') }),
     box(-36, -20, 72, 24, 8, { fill: down('#ffe6d0', '#f5c3a8') }),
   );
@@ -136,25 +135,7 @@ export const sunTemple: Backdrop = (width, height, ground) => {
       `M0,${ground} V${ground - 46} Q${width * 0.3},${ground - 96} ${width * 0.5},${ground - 44} T${width},${ground - 66} V${ground}Z`,
       { fill: down('#f7b9a7', '#f2aaa0') },
     ) +
-    each(
-      [
-        [0.09, 250],
-        [0.23, 210],
-      ],
-      (share, tall) => pillar(width * share, ground + 6, tall),
-    ) +
-    at(
-      width,
-      0,
-      1,
-      0,
-      mirrored(
-        ...[
-          [0.09, 250],
-          [0.23, 210],
-        ].map(([share, tall]) => pillar(width * share!, ground + 6, tall!)),
-      ),
-    ) +
+    onBothSides(pillar(width * 0.09, ground + 6, 250) + pillar(width * 0.23, ground + 6, 210), width) +
     box(0, ground, width, height - ground, 0, { fill: down('#ffe4c4', '#fbcfae', '#f3bca3') }) +
     times(22, (i) =>
       oval((i * 131) % width, ground + 30 + ((i * 83) % (height - ground - 50)), 22, 7, {
@@ -178,7 +159,7 @@ export const sunDunes: Backdrop = (width, height, ground) => {
       size,
       0,
       path('M-9,0 C-2,-70 -2,-120 14,-176 L24,-172 C14,-118 12,-60 13,0Z', { fill: down('#e9b48c', '#cf926f') }),
-      each([[-74], [-36], [4], [42], [84], [-104]], (turn) =>
+      each([-74, -36, 4, 42, 84, -104], (turn) =>
         at(
           19,
           -174,

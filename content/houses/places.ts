@@ -6,9 +6,8 @@
 import { flower, heart, star4 } from '../art/motifs';
 import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
 import { archedWindow, pennants } from '../art/scenes/school';
-import { at, box, down, each, group, onBothSides, oval, path, round, times } from '../art/svg';
+import { at, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
-import { line } from './playthings/plaything';
 import { outdoors } from './rooms';
 import { type Theme, type ThemeName, themes } from './themes';
 
@@ -75,7 +74,7 @@ export const seabed: Backdrop = (width, height, ground) =>
       [0.42, 0.6],
       [0.72, 1.02],
     ],
-    (from, to) =>
+    ([from, to]) =>
       path(`M${width * from},0 H${width * (from + 0.12)} L${width * to},${ground} H${width * (to - 0.22)}Z`, {
         fill: down('#fff/.55', '#fff/0'),
       }),
@@ -91,7 +90,7 @@ export const seabed: Backdrop = (width, height, ground) =>
       [0.78, 0.8, '#ffd0ae'],
       [0.94, 1.1, '#f9b9cf'],
     ],
-    (x, size, colour) => coral(width * x, ground + 6, size, colour),
+    ([x, size, colour]) => coral(width * x, ground + 6, size, colour),
   ) +
   path(`M0,${ground} Q${width * 0.3},${ground - 22} ${width * 0.55},${ground} T${width},${ground - 6} V${height} H0Z`, {
     fill: down('#fdf3d9', '#f0e3c6', '#d8d2d2'),
@@ -122,7 +121,7 @@ const pine = (x: number, y: number, size: number) =>
         [-54, 37],
         [-86, 27],
       ],
-      (top, half) =>
+      ([top, half]) =>
         path(`M${-half},${top} Q0,${top + 14} ${half},${top} L0,${top - 56}Z`, { fill: down('#c9efe4', '#9fd8cf') }) +
         path(
           `M${-half * 0.5},${top - 28} L0,${top - 56} L${half * 0.5},${top - 28} q-${half * 0.25},10 -${half * 0.5},0 q-${half * 0.25},10 -${half * 0.5},0Z`,
@@ -148,7 +147,7 @@ export const snow: Backdrop = (width, height, ground) =>
       [0.84, 0.85],
       [0.96, 1.2],
     ],
-    (x, size) => pine(width * x, ground + 4, size),
+    ([x, size]) => pine(width * x, ground + 4, size),
   ) +
   path(
     `M0,${ground} Q${width * 0.3},${ground - 26} ${width * 0.6},${ground - 2} T${width},${ground - 12} V${height} H0Z`,
@@ -200,7 +199,7 @@ export const forest: Backdrop = (width, height, ground) =>
       [0.64, 0.55],
       [0.8, 0.6],
     ],
-    (x, size) => trunk(width * x, ground - 20, size, 0.35),
+    ([x, size]) => trunk(width * x, ground - 20, size, 0.35),
   ) +
   times(6, (i) => bush((i / 5) * width, ground - 10, 70 + (i % 2) * 20, ['#cdf0cf', '#aadfb4'])) +
   each(
@@ -208,7 +207,7 @@ export const forest: Backdrop = (width, height, ground) =>
       [0.02, 1.4],
       [0.97, 1.5],
     ],
-    (x, size) => trunk(width * x, ground + 30, size, 1),
+    ([x, size]) => trunk(width * x, ground + 30, size, 1),
   ) +
   times(7, (i) => bush((i / 6) * width, -6, 74 + (i % 3) * 22, ['#a9e0b2', '#8fd4a4'])) +
   path(`M0,${ground} Q${width * 0.5},${ground - 22} ${width},${ground} V${height} H0Z`, {
@@ -233,7 +232,7 @@ const shop = (x: number, ground: number, name: ThemeName, sign: (x: number, y: n
       stroke: wall.deep,
       'stroke-width': 3,
     }) +
-    each([[24], [104]], (dx) =>
+    each([24, 104], (dx) =>
       box(x + dx, ground - 274, 50, 58, 25, { fill: down('#cfeaff', '#fff5f9'), stroke: '#fff', 'stroke-width': 7 }),
     ) +
     box(x + 16, ground - 140, 76, 100, 10, { fill: down('#cfeaff', '#fff5f9'), stroke: '#fff', 'stroke-width': 7 }) +
@@ -291,7 +290,7 @@ export const theatre: Backdrop = (width, height, ground) => {
         [0.3, 0.18],
         [0.7, 0.82],
       ],
-      (from, to) =>
+      ([from, to]) =>
         path(`M${width * from - 16},0 h32 L${width * to + 110},${ground + 60} h-220Z`, {
           fill: down('#fff4fc/.75', '#ffe6f6/0'),
         }),
@@ -354,7 +353,7 @@ export const heaven: Backdrop = (width, height, ground) =>
       ['#c3daff', 60],
       ['#dccbff', 80],
     ],
-    (colour, inner) =>
+    ([colour, inner]) =>
       path(
         `M${20 + inner},${ground} A${width / 2 - 20 - inner},${ground * 0.8 - inner} 0 0 1 ${width - 20 - inner},${ground}`,
         { fill: 'none', stroke: colour, 'stroke-width': 21, opacity: 0.7 },
@@ -398,7 +397,7 @@ export const cave: Backdrop = (width, height, ground) =>
       [0.86, 0.8, -10, '#ffdf9a'],
       [0.94, 1.1, 12, '#9fe4f2'],
     ],
-    (x, size, turn, colour) => crystal(width * x, ground + 14, size, turn, colour),
+    ([x, size, turn, colour]) => crystal(width * x, ground + 14, size, turn, colour),
   ) +
   path(`M0,${ground} Q${width * 0.4},${ground - 20} ${width},${ground} V${height} H0Z`, {
     fill: down('#e9dcf7', '#d2c2ee'),
@@ -416,7 +415,7 @@ export const castleHall =
       box(0, 0, width, ground, 0, { fill: down(wall.main, wall.light) }) +
       times(3, (i) => archedWindow(width * (i * 0.5), ground * 0.42, 150)) +
       each(
-        [[0.25], [0.75]],
+        [0.25, 0.75],
         (x) =>
           box(width * x - 26, 0, 52, ground, 0, {
             fill: down('#fff', wall.main),
@@ -460,7 +459,7 @@ export const lesson =
         'stroke-width': 3,
       }) +
       box(width / 2 - 184, ground - 294, 368, 194, 10, { fill: down('#6fc0a6', '#58aa96') }) +
-      at(width / 2, ground - 197, 1, 0, chalk) +
+      moved(width / 2, ground - 197, chalk) +
       box(width / 2 - 120, ground - 92, 50, 8, 4, { fill: '#fff' }) +
       box(width / 2 - 60, ground - 92, 30, 8, 4, { fill: tones.pink.main }) +
       box(0, ground, width, height - ground, 0, { fill: down(wood.light, wood.main) }) +
@@ -481,7 +480,7 @@ const reeds = (x: number, y: number) =>
       [8, -116],
       [34, -84],
     ],
-    (dx, dy) => box(x + dx - 6, y + dy - 18, 12, 34, 6, { fill: '#d9a97e' }),
+    ([dx, dy]) => box(x + dx - 6, y + dy - 18, 12, 34, 6, { fill: '#d9a97e' }),
   );
 const ripples = (width: number, height: number, ground: number) =>
   scattered(53, 16, [width, ground + 50, height - 20], (x, y, size) =>
@@ -528,11 +527,9 @@ export const fair: Backdrop = (width, height, ground) =>
   cloud(width * 0.2, ground * 0.18, 70) +
   group(
     { opacity: 0.75 },
-    at(
+    moved(
       width * 0.5,
       ground - 200,
-      1,
-      0,
       line('M0,0 L-80,210 M0,0 L80,210', '#ffffff', 12),
       oval(0, 0, 150, 150, { fill: 'none', stroke: '#ffffff', 'stroke-width': 12 }),
       times(8, (i) => line(`M0,0 L${Math.cos(i * 0.785) * 150},${Math.sin(i * 0.785) * 150}`, '#ffffff', 5)),
@@ -623,7 +620,7 @@ export const schoolyard: Backdrop = (width, height, ground) =>
       stroke: '#fff',
       'stroke-width': 7,
     }),
-    each([[80], [150], [width - 196], [width - 126]], (x) =>
+    each([80, 150, width - 196, width - 126], (x) =>
       box(x, ground - 146, 46, 66, 20, { fill: down('#bfe0ff', '#e2f2ff'), stroke: '#fff', 'stroke-width': 6 }),
     ),
   ) +

@@ -1,7 +1,7 @@
 /** The backdrop of a house or stage: plain and pale, so that the things stand out. */
 import { flower, heart, star4 } from '../art/motifs';
 import { bush, cloud, sunGlow } from '../art/scenes/nature';
-import { box, down, oval, path, round, times } from '../art/svg';
+import { box, down, line, oval, path, round, times } from '../art/svg';
 import { type Theme, type ThemeName, themes } from './themes';
 
 /** One floor of a house. */
@@ -70,11 +70,6 @@ export const outdoors = (width: number, height: number, ground: number) =>
     const x = (i * 137) % width;
     const y = ground + 20 + ((i * 89) % Math.max(1, height - ground - 40));
     return i % 4
-      ? path(`M${x - 7},${y} q3,-12 2,-14 M${x},${y} V${y - 18} M${x + 7},${y} q-3,-12 -2,-14`, {
-          fill: 'none',
-          stroke: '#69c493',
-          'stroke-width': 3,
-          'stroke-linecap': 'round',
-        })
+      ? line(`M${x - 7},${y} q3,-12 2,-14 M${x},${y} V${y - 18} M${x + 7},${y} q-3,-12 -2,-14`, '#69c493', 3)
       : flower(x, y, 20);
   });

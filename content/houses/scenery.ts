@@ -1,10 +1,9 @@
 /** The rooms and terraces of houses: the view from their windows, and what frames it. */
 import { flower, heart, star4 } from '../art/motifs';
 import { bush, cloud, sunGlow } from '../art/scenes/nature';
-import { at, box, down, each, oval, path, times } from '../art/svg';
+import { at, box, down, each, line, oval, path, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import type { Backdrop } from './places';
-import { line } from './playthings/plaything';
 import { boards } from './rooms';
 import { type Theme, type ThemeName, themes } from './themes';
 
@@ -32,7 +31,7 @@ export const windowed =
         fill: down(theme.wall.light, theme.wall.main, theme.wall.deep),
         'fill-rule': 'evenodd',
       }) +
-      holes.map((hole) => line(hole, theme.wall.deep, 15) + line(hole, '#ffffff', 10)).join('') +
+      each(holes, (hole) => line(hole, theme.wall.deep, 15) + line(hole, '#ffffff', 10)) +
       times(14, (i) => star4(30 + ((i * 173) % 720), 18 + ((i * 67) % 40), 12, '#fff', 0.8)) +
       boards(width, ground, height - ground, theme) +
       skirting(width, ground, theme)
@@ -68,7 +67,7 @@ export const terrace =
       times(20, (i) => path(`M${i * 42 - 11},${ground - 62} h22 q-9,16 0,46 h-22 q9,-30 0,-46Z`, stone)) +
       box(0, ground - 76, width, 18, 6, stone) +
       box(0, ground - 22, width, 26, 0, stone) +
-      each([[88], [680]], (x) => box(x - 20, 0, 40, ground, 0, stone) + box(x - 30, ground - 34, 60, 36, 6, stone)) +
+      each([88, 680], (x) => box(x - 20, 0, 40, ground, 0, stone) + box(x - 30, ground - 34, 60, 36, 6, stone)) +
       times(16, (i) =>
         path(`M${i * 48},0 h48 v36 q-24,26 -48,0Z`, {
           fill: i % 2 ? '#ffffff' : down(cloth.light, cloth.main),
@@ -128,7 +127,7 @@ export const grotto: Backdrop = (width, height, ground) =>
     stroke: '#ffe9de',
     'stroke-width': 16,
   }) +
-  each([[250], [384], [520]], (x) =>
+  each([250, 384, 520], (x) =>
     path(`M${x - 18},30 h36 l50,${ground - 20} h-136Z`, { fill: down('#fff/.5', '#fff/0') }),
   ) +
   times(16, (i) => {
@@ -147,7 +146,7 @@ export const grotto: Backdrop = (width, height, ground) =>
       [640, 1.05],
       [706, 1.6],
     ],
-    (x, size) =>
+    ([x, size]) =>
       at(
         x,
         ground + 12,

@@ -1,7 +1,7 @@
 /** Draws every look of every plaything on one sheet: `npx tsx content/houses/sheet.ts FILE candy sea`. */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
-import { at, box, path, toSvg } from '../art/svg';
+import { box, moved, path, toSvg } from '../art/svg';
 import { type PlaythingName, pictureOf, playthings } from './playthings/all';
 import { type ThemeName, themes } from './themes';
 
@@ -24,7 +24,7 @@ for (const theme of shown) {
       body += box(0, y - ROW, WIDTH, ROW, 0, { fill: themes[theme].wall.main });
       body += path(`M0,${y - 18} H${WIDTH}`, { stroke: themes[theme].wall.deep, 'stroke-width': 3 });
     }
-    body += at(x, y - 5 - picture.height, 1, 0, picture.draw());
+    body += moved(x, y - 5 - picture.height, picture.draw());
     x += picture.width;
   }
 }

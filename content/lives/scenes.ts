@@ -6,7 +6,7 @@ import { letters } from '../art/letters';
 import { flower, heart, star4 } from '../art/motifs';
 import { cloud, sparkles } from '../art/scenes/nature';
 import { musicRoom } from '../art/scenes/school';
-import { at, box, down, each, group, oval, path, times } from '../art/svg';
+import { at, box, down, each, group, moved, oval, path, times } from '../art/svg';
 import { someone, thing } from '../hidden/placed';
 import { castleHall, forest, heaven, night, schoolyard, theatre, tiled } from '../houses/places';
 import { room } from '../houses/rooms';
@@ -27,13 +27,11 @@ const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 const GREY = 330;
 const sticker = (name: string, x: number, y: number, size: number, turn = 0) =>
   at(x, y, size / 100, turn, group({ filter: stickerFilter() }, emoji(name, { grey: GREY })()));
-const put = (...things: readonly ReturnType<typeof thing>[]) => things.map(({ draw }) => draw()).join('');
+const put = (...things: readonly ReturnType<typeof thing>[]) => each(things, ({ draw }) => draw());
 const notes = (...places: readonly (readonly [x: number, y: number, size: number, turn: number])[]) =>
-  places
-    .map(([x, y, size, turn]) =>
-      at(x, y, size / 100, turn, group({ filter: stickerFilter() }, drawn.note(size > 44 ? rose : lilac))),
-    )
-    .join('');
+  each(places, ([x, y, size, turn]) =>
+    at(x, y, size / 100, turn, group({ filter: stickerFilter() }, drawn.note(size > 44 ? rose : lilac))),
+  );
 
 /** 新蓁蓁 in a pose of her own. */
 const her = (
@@ -56,7 +54,7 @@ const grand = (x: number, y: number, size: number, tone: Tone) =>
     y,
     size,
     0,
-    each([[-84], [-20], [88]], (leg) => box(leg - 6, -62, 12, 62, 4, { fill: down(tone.main, tone.deep) })),
+    each([-84, -20, 88], (leg) => box(leg - 6, -62, 12, 62, 4, { fill: down(tone.main, tone.deep) })),
     path('M-62,-118 L26,-262 C66,-258 84,-214 130,-204 C146,-198 140,-160 118,-118Z', {
       fill: down('#fff', tone.light, tone.main),
       stroke: tone.line,
@@ -72,11 +70,9 @@ const grand = (x: number, y: number, size: number, tone: Tone) =>
   );
 
 const balloon = (x: number, y: number) =>
-  at(
+  moved(
     x,
     y,
-    1,
-    0,
     path('M-74,-84 L-50,30 M74,-84 L50,30', { stroke: peach.line, 'stroke-width': 3 }),
     oval(0, -168, 122, 128, { fill: down(pink.light, pink.main, rose.main), stroke: '#fff', 'stroke-width': 5 }),
     path('M-46,-286 Q-92,-168 -40,-50 H40 Q92,-168 46,-286 Q0,-300 -46,-286Z', {
@@ -86,11 +82,9 @@ const balloon = (x: number, y: number) =>
     heart(0, -172, 54, { fill: '#fff' }),
   );
 const basket = (x: number, y: number) =>
-  at(
+  moved(
     x,
     y,
-    1,
-    0,
     path('M-62,0 H62 L50,74 Q0,84 -50,74Z', { fill: down('#f6cda8', '#dca27a'), stroke: '#a5653f', 'stroke-width': 3 }),
     times(3, (row) =>
       path(`M${-58 + row * 4},${18 + row * 18} H${58 - row * 4}`, { stroke: '#bd7d5a', 'stroke-width': 3 }),
@@ -153,7 +147,7 @@ const SCENES: Readonly<Record<EndingName, () => string>> = {
         [330, 190, 36],
         [290, 120, 24],
       ],
-      (x, y, size) => heart(x, y, size, { fill: rose.main, stroke: '#fff', 'stroke-width': 10 }),
+      ([x, y, size]) => heart(x, y, size, { fill: rose.main, stroke: '#fff', 'stroke-width': 10 }),
     ),
   traveller: () =>
     heaven(W, H, 470) +
@@ -281,7 +275,7 @@ const SCENES: Readonly<Record<EndingName, () => string>> = {
         [340, 190, 24],
         [60, 170, 26],
       ],
-      (x, y, size) => flower(x, y, size),
+      ([x, y, size]) => flower(x, y, size),
     ),
 };
 

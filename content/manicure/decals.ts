@@ -2,15 +2,12 @@
 import { emoji } from '../art/items/emoji';
 import { stickerFilter } from '../art/items/sticker';
 import { bow, flower, HEART, heart, star } from '../art/motifs';
-import { at, each, group, oval, path, times } from '../art/svg';
+import { at, each, group, line, oval, path, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, peach } = tones;
 
 // Patterns.
-
-const line = (d: string, stroke: string, width: number) =>
-  path(d, { fill: 'none', stroke, 'stroke-width': width, 'stroke-linecap': 'round', 'stroke-linejoin': 'round' });
 
 const french = () =>
   path('M-34,24 Q0,6 34,24 V80 H-34Z', { fill: '#fffdfb' }) + line('M-34,24 Q0,6 34,24', gold.main, 2.4);
@@ -36,7 +33,7 @@ const hearts = () =>
       [11, 34, 15, -10],
       [-6, 52, 14, 4],
     ],
-    (x, y, size, turn) => heart(x, y, size, { fill: '#fff' }, turn),
+    ([x, y, size, turn]) => heart(x, y, size, { fill: '#fff' }, turn),
   );
 const rainbow = () =>
   each(
@@ -47,7 +44,7 @@ const rainbow = () =>
       [16, mint.main],
       [10, sky.main],
     ] as const,
-    (r, colour) => oval(0, 44, r, r + 6, { fill: colour }),
+    ([r, colour]) => oval(0, 44, r, r + 6, { fill: colour }),
   ) + oval(0, 46, 5, 8, { fill: '#fff' });
 const spots = () =>
   each(
@@ -62,7 +59,7 @@ const spots = () =>
       [-10, 42, 10],
       [4, 58, 40],
     ],
-    (x, y, turn) =>
+    ([x, y, turn]) =>
       at(x, y, 1, turn, oval(0, 0, 4.5, 3.4, { fill: '#e2a06a' }), line('M-6,2 C-7,-5 1,-7 5,-4', '#6b3b2c', 3.2)),
   );
 const lace = () =>
@@ -77,7 +74,7 @@ const waves = () =>
       [28, sky.main],
       [42, sky.deep],
     ] as const,
-    (y, colour) =>
+    ([y, colour]) =>
       path(`M-40,${y} Q-30,${y - 9} -20,${y} T0,${y} T20,${y} T40,${y} V90 H-40Z`, {
         fill: colour,
         stroke: '#fff',

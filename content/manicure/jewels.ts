@@ -1,6 +1,6 @@
 /** Jewels for nails and rings. Each is drawn around 0, 0 in a box of 100. */
 import { bow, crown, flower, HEART, STAR5, star4 } from '../art/motifs';
-import { at, down, each, group, oval, path, round, times } from '../art/svg';
+import { at, down, line, onBothSides, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, pearl } = tones;
@@ -37,14 +37,11 @@ const pearlFlower = (middle: Tone) =>
   at(0, 0, 0.42, 0, roundStone(middle));
 const pearlRow = () => bead(0, -30, 11) + bead(0, -3, 16) + bead(0, 29, 11);
 export const butterflyJewel = (tone: Tone, other: Tone) =>
-  each([[-1], [1]], (side) =>
-    group(
-      { transform: `scale(${side} 1)` },
-      path('M2,2 C4,-30 34,-48 46,-34 C54,-18 36,4 2,4Z', { fill: metal(tone), stroke: gold.main, 'stroke-width': 5 }),
-      path('M2,4 C24,4 42,18 34,34 C24,46 4,28 2,6Z', { fill: metal(other), stroke: gold.main, 'stroke-width': 5 }),
-      oval(28, -22, 7, 6, { fill: '#fff', opacity: 0.85 }),
+  onBothSides(
+    path('M2,2 C4,-30 34,-48 46,-34 C54,-18 36,4 2,4Z', { fill: metal(tone), stroke: gold.main, 'stroke-width': 5 }) +
+      path('M2,4 C24,4 42,18 34,34 C24,46 4,28 2,6Z', { fill: metal(other), stroke: gold.main, 'stroke-width': 5 }) +
+      oval(28, -22, 7, 6, { fill: '#fff', opacity: 0.85 }) +
       oval(20, 22, 5, 5, { fill: '#fff', opacity: 0.7 }),
-    ),
   ) + path('M-4,-24 Q0,-30 4,-24 L5,26 Q0,34 -5,26Z', { fill: metal(gold), ...edge(gold, 2) });
 export const moonJewel = () =>
   path('M14,-42 C-26,-40 -42,-6 -28,20 C-14,44 20,46 36,24 C10,28 -10,10 -8,-10 C-6,-28 4,-38 14,-42Z', {
@@ -54,34 +51,8 @@ export const moonJewel = () =>
   at(20, -10, 0.36, 10, starStone(sky)) +
   bead(-18, 20, 6);
 const snowJewel = () =>
-  times(6, (i) =>
-    at(
-      0,
-      0,
-      1,
-      i * 60,
-      path('M0,0 V-42 M0,-24 L-11,-34 M0,-24 L11,-34', {
-        fill: 'none',
-        stroke: sky.main,
-        'stroke-width': 9,
-        'stroke-linecap': 'round',
-      }),
-    ),
-  ) +
-  times(6, (i) =>
-    at(
-      0,
-      0,
-      1,
-      i * 60,
-      path('M0,0 V-41 M0,-24 L-10,-33 M0,-24 L10,-33', {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 4.5,
-        'stroke-linecap': 'round',
-      }),
-    ),
-  ) +
+  times(6, (i) => at(0, 0, 1, i * 60, line('M0,0 V-42 M0,-24 L-11,-34 M0,-24 L11,-34', sky.main, 9))) +
+  times(6, (i) => at(0, 0, 1, i * 60, line('M0,0 V-41 M0,-24 L-10,-33 M0,-24 L10,-33', '#fff', 4.5))) +
   at(0, 0, 0.36, 0, roundStone(sky, pearl));
 
 /** Jewels for nails, in the order of the list. */
@@ -123,13 +94,7 @@ const ring =
   () =>
     path('M-40,-6 Q0,12 40,-6 L40,6 Q0,25 -40,6Z', { fill: '#a84a52', opacity: 0.22, transform: 'translate(0 5)' }) +
     path('M-40,-8 Q0,10 40,-8 Q42,-2 40,3 Q0,21 -40,3 Q-42,-2 -40,-8Z', { fill: metal(band), ...edge(band, 1.8) }) +
-    path('M-34,-3 Q-20,5 -6,6.5', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 2.6,
-      'stroke-linecap': 'round',
-      opacity: 0.85,
-    }) +
+    line('M-34,-3 Q-20,5 -6,6.5', '#fff', 2.6, { opacity: 0.85 }) +
     at(0, 6, size, 0, top());
 const roseGold: Tone = { light: '#ffe3da', main: '#f5b3a4', deep: '#dd8a80', line: '#a0524e' };
 

@@ -6,7 +6,7 @@ import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
 import { MPartType } from '../../src/tables/manicure';
 import type { Picture } from '../art/picture';
-import { at, box, toSvg } from '../art/svg';
+import { at, box, each, moved, toSvg } from '../art/svg';
 import partTypes from '../cfg/manicure_part_type_db';
 import { nailPlaces, ringPlaces } from './hand';
 import { nailPath } from './nails';
@@ -15,7 +15,7 @@ import { bareHand, FRAME } from './skin';
 
 const [file = 'hand.png', ...ids] = process.argv.slice(2);
 
-const middle = ({ draw, width, height }: Picture) => at(-width / 2, -height / 2, 1, 0, draw());
+const middle = ({ draw, width, height }: Picture) => moved(-width / 2, -height / 2, draw());
 
 function handWith(worn: readonly number[]): string {
   const chosen = worn.map((id) => parts.find((part) => part.id === id)!);
@@ -29,25 +29,23 @@ function handWith(worn: readonly number[]): string {
       .filter(({ type }) => !!typeOf(type).bUseShapeContainer === onNail)
       .toSorted((a, b) => typeOf(a.type).orders[0]! - typeOf(b.type).orders[0]!);
   const free = (order: (number: number) => boolean) =>
-    on(order, false)
-      .map(({ type, picture }) => {
-        const { x = 0, y = 0 } = typeOf(type).defaultLayout ?? {};
-        if (type !== MPartType.RING) return at(x, -y, 1, 0, middle(picture));
-        const place = ringPlaces[3]!;
-        return at(place.x, place.y, place.scale, place.turn, middle(picture));
-      })
-      .join('');
+    each(on(order, false), ({ type, picture }) => {
+      const { x = 0, y = 0 } = typeOf(type).defaultLayout ?? {};
+      if (type !== MPartType.RING) return moved(x, -y, middle(picture));
+      const place = ringPlaces[3]!;
+      return at(place.x, place.y, place.scale, place.turn, middle(picture));
+    });
   const nails = nailPlaces.map((place, finger) => {
     const [bare, shine] = nailPictures[shape]!.fingers[finger]!;
     const lies = (...drawing: string[]) => at(place.x, place.y, place.scale, place.turn, ...drawing);
     const clipped = on((order) => order < 10, true).map(({ picture }) => middle(picture));
-    const jewels = on((order) => order > 30, true).map(({ picture }) => at(0, -16, 1, 0, middle(picture)));
+    const jewels = on((order) => order > 30, true).map(({ picture }) => moved(0, -16, middle(picture)));
     return (
-      at(place.x, place.y, 1, 0, middle(bare)) +
+      moved(place.x, place.y, middle(bare)) +
       lies(
         `<clipPath id="nail${finger}"><path d="${form}"/></clipPath><g clip-path="url(#nail${finger})">${clipped.join('')}</g>`,
       ) +
-      at(place.x, place.y, 1, 0, middle(shine)) +
+      moved(place.x, place.y, middle(shine)) +
       lies(...jewels)
     );
   });
@@ -63,14 +61,12 @@ function handWith(worn: readonly number[]): string {
 const CELL = 116;
 const COLUMNS = 14;
 function sheet(): string {
-  return parts
-    .map(({ icon }, index) =>
-      at(CELL * ((index % COLUMNS) + 0.5), CELL * (Math.floor(index / COLUMNS) + 0.5), 1, 0, icon()),
-    )
-    .join('');
+  return each(parts, ({ icon }, index) =>
+    moved(CELL * ((index % COLUMNS) + 0.5), CELL * (Math.floor(index / COLUMNS) + 0.5), icon()),
+  );
 }
 
 const [width, height] = ids.length ? [FRAME.width, 1024] : [CELL * COLUMNS, CELL * Math.ceil(parts.length / COLUMNS)];
-const drawing = ids.length ? at(width / 2, 640, 1, 0, handWith(ids.map(Number))) : sheet();
+const drawing = ids.length ? moved(width / 2, 640, handWith(ids.map(Number))) : sheet();
 const svg = toSvg(width, height, box(0, 0, width, height, 0, { fill: '#e9dcff' }) + drawing);
 writeFileSync(file, (await renderAsync(svg, { fitTo: { mode: 'zoom', value: ids.length ? 1.5 : 1 } })).asPng());

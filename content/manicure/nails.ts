@@ -1,5 +1,5 @@
 /** The shapes of nails, drawn around 0, 0 with the free edge at the bottom, and 50 wide on the middle finger. */
-import { at, blur, down, effect, group, oval, path } from '../art/svg';
+import { at, blur, down, effect, group, line, oval, path } from '../art/svg';
 import type { Place } from './hand';
 
 /** The part of the finger that a nail takes, whatever its shape. */
@@ -57,21 +57,9 @@ export const nailGloss = (shape: NailShape, place: Place) =>
         opacity: 0.16,
         filter: blur(3),
       }),
-      path('M-16,-17 C-20,-4 -19,10 -17,22', {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 6.5,
-        'stroke-linecap': 'round',
-        opacity: 0.78,
-      }),
+      line('M-16,-17 C-20,-4 -19,10 -17,22', '#fff', 6.5, { opacity: 0.78 }),
       oval(-11.5, -26, 4, 3, { fill: '#fff', opacity: 0.8, transform: 'rotate(-40 -11.5 -26)' }),
-      path('M17,-12 C19,0 18,12 16,24', {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 3,
-        'stroke-linecap': 'round',
-        opacity: 0.35,
-      }),
+      line('M17,-12 C19,0 18,12 16,24', '#fff', 3, { opacity: 0.35 }),
     ),
     path(nailPath(shape), { fill: 'none', stroke: '#a84a72', 'stroke-width': 1.9, opacity: 0.8 }),
   );

@@ -1,20 +1,13 @@
 /** What lies on the back of the hand and at the wrist, and the pets that watch. */
 import { bow, flower, HEART, heart, shaded, star, star4 } from '../art/motifs';
-import { across, at, down, each, group, onBothSides, oval, path, times } from '../art/svg';
+import { across, at, down, each, group, line, onBothSides, oval, path, times } from '../art/svg';
 import * as critters from '../houses/playthings/critters';
 import { themes } from '../houses/themes';
 import { type Tone, tones } from '../kit/theme/color';
 import { bead, butterflyJewel, heartStone, roundStone, starStone } from './jewels';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
-const stroke = (d: string, colour: string, width: number) =>
-  path(d, {
-    fill: 'none',
-    stroke: colour,
-    'stroke-width': width,
-    'stroke-linecap': 'round',
-    'stroke-linejoin': 'round',
-  });
+const stroke = (d: string, colour: string, width: number) => line(d, colour, width);
 
 // The back of the hand: 0, 0 is its middle, the fingers are below.
 
@@ -56,7 +49,7 @@ const vine = () =>
         [26, -50, 70],
         [46, -66, -20],
       ],
-      (x, y, turn) =>
+      ([x, y, turn]) =>
         at(x, y, 0.34, turn, path('M0,0 C-22,-16 -18,-44 0,-58 C18,-44 22,-16 0,0Z', { fill: shaded(mint) })),
     ),
     flower(-58, 66, 40, 0, pink),
@@ -76,7 +69,7 @@ const butterflies = () =>
       [58, 22],
       [12, -78],
     ],
-    (x, y) => star4(x, y, 20, gold.main),
+    ([x, y]) => star4(x, y, 20, gold.main),
   );
 const mandala = () =>
   group(
@@ -109,7 +102,7 @@ const starTrail = () =>
       [34, -28, 50, lilac],
       [60, -78, 60, gold],
     ] as const,
-    (x, y, size, tone) => star(x, y, size, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 9 }, 12),
+    ([x, y, size, tone]) => star(x, y, size, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 9 }, 12),
   ) +
   each(
     [
@@ -118,7 +111,7 @@ const starTrail = () =>
       [20, 56],
       [4, -62],
     ],
-    (x, y) => star4(x, y, 18, gold.main),
+    ([x, y]) => star4(x, y, 18, gold.main),
   );
 const laceMitt = () =>
   group(
@@ -141,7 +134,7 @@ const laceMitt = () =>
         [54, -6],
         [0, 30],
       ],
-      (x, y) => flower(x, y, 26, 0, { ...pink, light: '#fff', main: pink.light }),
+      ([x, y]) => flower(x, y, 26, 0, { ...pink, light: '#fff', main: pink.light }),
     ),
   ) + bow(0, -8, 74, pink);
 
@@ -205,23 +198,18 @@ const sleeve = (isIcon: boolean, tone: Tone, frill: Tone, pattern: string, charm
   path('M-98,-34 Q0,-2 98,-34 L97,-16 Q0,16 -97,-16Z', { fill: shaded(tone), stroke: tone.line, 'stroke-width': 2 }) +
   charm;
 const scattered = (draw: (x: number, y: number, i: number) => string) =>
-  each(
-    [
-      [-58, -80, 0],
-      [6, -110, 1],
-      [62, -74, 2],
-      [-76, -180, 3],
-      [-14, -210, 4],
-      [52, -174, 5],
-      [88, -250, 6],
-      [-60, -290, 7],
-      [20, -310, 8],
-      [-96, -380, 9],
-      [-26, -410, 10],
-      [60, -390, 11],
-    ],
-    draw,
-  );
+  draw(-58, -80, 0) +
+  draw(6, -110, 1) +
+  draw(62, -74, 2) +
+  draw(-76, -180, 3) +
+  draw(-14, -210, 4) +
+  draw(52, -174, 5) +
+  draw(88, -250, 6) +
+  draw(-60, -290, 7) +
+  draw(20, -310, 8) +
+  draw(-96, -380, 9) +
+  draw(-26, -410, 10) +
+  draw(60, -390, 11);
 const bowSleeve = (isIcon = false) =>
   sleeve(
     isIcon,

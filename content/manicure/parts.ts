@@ -13,7 +13,7 @@ import {
 import { emoji } from '../art/items/emoji';
 import { sticker } from '../art/items/sticker';
 import type { Picture } from '../art/picture';
-import { at } from '../art/svg';
+import { at, moved } from '../art/svg';
 import { motifs, patterns, stuck } from './decals';
 import { nailPlaces, type Place, ringPlaces } from './hand';
 import { nailJewels, rings } from './jewels';
@@ -92,7 +92,7 @@ const MIDDLE = 2;
 const nailIcon = (shape: NailShape) => () => {
   const place: Place = { x: 0, y: 0, turn: 0, scale: 1 };
   const half = nailSide(place) / 2;
-  return at(0, -12, 0.86, 0, at(-half, -half, 1, 0, bareNail(shape, place), nailGloss(shape, place)));
+  return at(0, -12, 0.86, 0, moved(-half, -half, bareNail(shape, place), nailGloss(shape, place)));
 };
 
 /** The two pictures of each nail: the bare nail, and the shine over its varnish. */
@@ -257,7 +257,7 @@ const placed = others.map((part): Part => {
       ...picture,
       path: isCloth ? path.replace('.png', '.jpg') : path,
       isSoft: isCloth,
-      draw: lower ? () => at(0, lower, 1, 0, draw()) : draw,
+      draw: lower ? () => moved(0, lower, draw()) : draw,
     },
   };
 });
@@ -272,7 +272,7 @@ const hand: Part = {
     path: pictureOf(HAND_ID),
     width: FRAME.width,
     height: FRAME.height,
-    draw: () => at(-FRAME.left, -FRAME.top, 1, 0, bareHand()),
+    draw: () => moved(-FRAME.left, -FRAME.top, bareHand()),
   },
 };
 

@@ -1,6 +1,6 @@
 /** Paints the hand: soft light on its form, rosy joints and tips, and a fine outline. */
 import { crc32, deflateSync } from 'node:zlib';
-import { group, oval, path, round } from '../art/svg';
+import { each, group, oval, path, round } from '../art/svg';
 import { depthAt, fingerList, fingers, type Joint } from './hand';
 
 /** The area of the hand's picture, in the coordinates of the hand. */
@@ -199,7 +199,7 @@ function draw() {
     group(
       { 'clip-path': `url(#${clip})` },
       `<image ${size} preserveAspectRatio="none" xlink:href="data:image/png;base64,${toPng(shade(field))}"/>`,
-      ...fingerList.map((joints) => {
+      each(fingerList, (joints) => {
         const last = joints.length - 1;
         return (
           blush(joints[last]!, 42, 0.4) +

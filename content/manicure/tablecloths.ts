@@ -3,7 +3,7 @@ import { emoji } from '../art/items/emoji';
 import { stickerFilter } from '../art/items/sticker';
 import { flower, HEART, heart, star, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
-import { at, blur, box, down, group, oval, path, round, times } from '../art/svg';
+import { at, blur, box, down, group, moved, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
 
@@ -16,13 +16,7 @@ const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 const sprinkled = (step: number, draw: (index: number) => string) =>
   times(Math.ceil(CLOTH.height / step) + 1, (row) =>
     times(Math.ceil(CLOTH.width / step) + 1, (column) =>
-      at(
-        -CLOTH.width / 2 + step * (column + (row % 2) / 2),
-        -CLOTH.height / 2 + step * row,
-        1,
-        0,
-        draw(row * 3 + column),
-      ),
+      moved(-CLOTH.width / 2 + step * (column + (row % 2) / 2), -CLOTH.height / 2 + step * row, draw(row * 3 + column)),
     ),
   );
 const laid = (x: number, y: number, size: number, turn: number, draw: () => string) =>

@@ -92,7 +92,7 @@ const marble: Finish = ({ light, main, deep }, other) =>
         [14, 13, main],
         [44, 9, other.main],
       ] as const,
-      (y, width, stroke) =>
+      ([y, width, stroke]) =>
         path(`M-40,${y} C-20,${y - 24} -4,${y + 26} 12,${y + 4} S34,${y - 14} 44,${y + 8}`, {
           fill: 'none',
           stroke,
@@ -151,16 +151,13 @@ export const varnishes: readonly Varnish[] = [
 
 /** A bottle with the varnish in it, around 0, 0 in a box of 100. */
 export const bottle = ({ draw, tone }: Varnish, index: number) =>
-  group(
-    {},
-    path('M-9,-8 L-12,-46 Q0,-52 12,-46 L9,-8Z', {
-      fill: down('#fff', pearl.main, pearl.deep),
-      stroke: pearl.line,
-      'stroke-width': 1.6,
-    }),
-    box(-13, -14, 26, 8, 3, { fill: down(gold.light, gold.main, gold.deep) }),
-    BODIES[index % BODIES.length]!(draw(), tone),
-  );
+  path('M-9,-8 L-12,-46 Q0,-52 12,-46 L9,-8Z', {
+    fill: down('#fff', pearl.main, pearl.deep),
+    stroke: pearl.line,
+    'stroke-width': 1.6,
+  }) +
+  box(-13, -14, 26, 8, 3, { fill: down(gold.light, gold.main, gold.deep) }) +
+  BODIES[index % BODIES.length]!(draw(), tone);
 
 const glass = (form: string, name: string, coat: string, tone: Tone) =>
   `<clipPath id="bottle-${name}"><path d="${form}"/></clipPath>` +

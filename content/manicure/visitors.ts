@@ -1,6 +1,6 @@
 /** The partners who visit for a manicure: what each wishes for, and how the doll wears it afterwards. */
 import type { Picture } from '../art/picture';
-import { at, box, group } from '../art/svg';
+import { box, group, moved, times } from '../art/svg';
 import { parts } from './parts';
 
 interface Visitor {
@@ -21,14 +21,14 @@ const visitors: readonly Visitor[] = [
 const CELL = 64;
 const FINGERS = 5;
 const partOf = (id: number) => parts.find((part) => part.id === id)!;
-const middle = ({ draw, width, height }: Picture) => at(-width / 2, -height / 2, 1, 0, draw());
+const middle = ({ draw, width, height }: Picture) => moved(-width / 2, -height / 2, draw());
 
 /** Five nails side by side, each with its tip at the bottom. */
 function nailStrip([varnish, onNails]: Visitor['wishes']): string {
   const decoration = partOf(onNails);
   const isJewel = Math.floor(onNails / 1000) === 4;
-  const nail = middle(partOf(varnish).picture) + at(0, isJewel ? -10 : 0, 1, 0, middle(decoration.picture));
-  return Array.from({ length: FINGERS }, (_, finger) => {
+  const nail = middle(partOf(varnish).picture) + moved(0, isJewel ? -10 : 0, middle(decoration.picture));
+  return times(FINGERS, (finger) => {
     const clip = `nail-strip-${finger}`;
     return (
       `<clipPath id="${clip}"><rect x="${finger * CELL}" width="${CELL}" height="${2 * CELL}"/></clipPath>` +
@@ -38,7 +38,7 @@ function nailStrip([varnish, onNails]: Visitor['wishes']): string {
         box(finger * CELL + 12, 14, 9, 58, 4, { fill: '#fff', opacity: 0.7 }),
       )
     );
-  }).join('');
+  });
 }
 
 export const looks = visitors.map((visitor, index) => {

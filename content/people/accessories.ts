@@ -1,6 +1,6 @@
 /** What people wear besides their outfit. Things on the head are drawn around its middle, others around the waist. */
 import { bow, crown, flower, heart, star, star4 } from '../art/motifs';
-import { at, down, mirrored, oval, round } from '../art/svg';
+import { at, down, each, mirrored, oval, round } from '../art/svg';
 import { braid, type Cloth } from './clothes/sewing';
 import { clothTones, GOLD, paler, WHITE } from './colors';
 import { EYE } from './face';
@@ -21,7 +21,7 @@ function wing({ main }: Cloth): string {
   const vanes = ['M0,2 C20,0 62,8 66,36 C66,56 24,50 0,2Z', 'M0,0 C14,-40 66,-78 92,-62 C108,-40 70,6 0,0Z'];
   const film = round(['#ffffff/.9', '#d9f1ff/.8', `${main.light}/.9`], 0.1, 0.6, 1);
   return (
-    vanes.map((vane) => fill(vane, film) + line(vane, main.main, 2.6) + line(vane, '#fff', 1.1)).join('') +
+    each(vanes, (vane) => fill(vane, film) + line(vane, main.main, 2.6) + line(vane, '#fff', 1.1)) +
     line('M4,-2 Q44,-34 84,-56 M4,-2 Q50,-14 82,-32 M4,4 Q34,16 56,38', '#fff', 1.1) +
     star4(78, -44, 12) +
     star4(52, 26, 9)

@@ -2,9 +2,10 @@
  * The bare body. The trunk is drawn around the waist. Each part of a limb hangs straight down from its joint and starts
  * with a round end that has no outline, so that no joint is visible however it bends. Only the right limbs are drawn.
  */
+import type { Point } from '../../src/tables/types';
 import { across, oval } from '../art/svg';
 import { mix, type Tone } from '../kit/theme/color';
-import { fill, inside, line, type Point, symmetric } from './pen';
+import { fill, inside, line, symmetric } from './pen';
 
 /** The height of the waist above the ground. */
 export const WAIST = 108;

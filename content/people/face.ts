@@ -1,8 +1,9 @@
 /** The head and everything that shows a mood. It is drawn around the middle of the head: the chin is at y 57. */
+import type { Point } from '../../src/tables/types';
 import { heart, star4 } from '../art/motifs';
-import { at, down, downFrom, group, mirrored, oval, path, round, times } from '../art/svg';
+import { at, down, downFrom, group, mirrored, moved, oval, path, round, times } from '../art/svg';
 import { mix, type Tone } from '../kit/theme/color';
-import { along, both, curve, fill, inside, line, type Point, pointsOf, soft, stroke, symmetric, textOf } from './pen';
+import { along, both, curve, fill, inside, line, pointsOf, soft, stroke, symmetric, textOf } from './pen';
 
 export const FACE = symmetric('M0,-66 C36,-66 61,-48 61,-10 C61,4 62,17 57,29 C50,46 24,57 0,57');
 const EAR = 'M56,8 C64,0 72,6 70,16 C69,25 62,30 55,28Z';
@@ -36,7 +37,7 @@ export function head({ skin }: FaceLook, shade: string): string {
   return (
     both(ear) +
     fill(FACE, round([skin.light, skin.light, skin.main, mix(skin.main, skin.deep, 0.5)], 0.5, 0.58, 0.66)) +
-    inside(FACE, at(0, 5, 1, 0, fill(shade, skin.deep, 0.75))) +
+    inside(FACE, moved(0, 5, fill(shade, skin.deep, 0.75))) +
     line(FACE, skin.line)
   );
 }
@@ -49,7 +50,7 @@ export function cheeks({ skin, isBoy }: FaceLook): string {
   });
   const hatching = times(3, (index) => line(`M${35 + index * 4},34.5 l-1.6,3.6`, '#f8708f', 0.9, { opacity: 0.5 }));
   const nose = oval(0.5, 31, 1.5, 1, { fill: skin.line, opacity: 0.6 }) + oval(-0.3, 28.6, 1.3, 1, { fill: '#fff' });
-  return both(glow) + (isBoy ? '' : hatching + at(-76, 0, 1, 0, hatching)) + nose;
+  return both(glow) + (isBoy ? '' : hatching + moved(-76, 0, hatching)) + nose;
 }
 
 const lashColor = ({ hair }: FaceLook) => mix(hair.line, '#3c1838', 0.72);
@@ -107,7 +108,7 @@ function openEye(look: FaceLook, gaze: Gaze, side: 1 | -1): string {
   const ink = lashColor(look);
   const eyeball = group({ transform: `scale(${side * irisSize} ${irisSize})` }, iris(look, gaze));
   const water = fill('M-16,11 Q-8,8.5 0,12 T18,9 V20 H-16Z', '#bfeaff', 0.8);
-  const eyeShadow = soft(1.6, at(1.5, -3.2, 1, 0, fill(stroke(lidLine, 7), mix(look.iris.main, '#ff8fb8', 0.7), 0.45)));
+  const eyeShadow = soft(1.6, moved(1.5, -3.2, fill(stroke(lidLine, 7), mix(look.iris.main, '#ff8fb8', 0.7), 0.45)));
   const eye =
     (look.isBoy ? '' : eyeShadow) +
     fill(shape, '#fff') +
@@ -119,7 +120,7 @@ function openEye(look: FaceLook, gaze: Gaze, side: 1 | -1): string {
     ) +
     fill(stroke('-8,16 1,17.4 10,15.2 15.5,10', 1.3), mix(ink, look.skin.line, 0.5)) +
     fill(stroke(lidLine, look.isBoy ? 3.6 : 4.6, { belly: 0.62, root: 0.1, blunt: 4 }), ink) +
-    at(0, -5, 1, 0, fill(stroke(textOf(lid.slice(1, 4)), 1), look.skin.line, 0.7)) +
+    moved(0, -5, fill(stroke(textOf(lid.slice(1, 4)), 1), look.skin.line, 0.7)) +
     lashes(look, lid, 1);
   return group({ transform: `scale(${side * EYE_SIZE} ${EYE_SIZE})` }, eye);
 }

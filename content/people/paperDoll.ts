@@ -2,7 +2,7 @@
  * A person as a paper doll in three pieces that are placed on top of each other: the person in her clothes, her hair,
  * her accessories.
  */
-import { at, mirrored } from '../art/svg';
+import { at, mirrored, moved } from '../art/svg';
 import { accessories } from './accessories';
 import { HIP, NECK, SHOULDER, THIGH, UPPER_ARM, WAIST } from './body';
 import { clothTones, hairTones, skinTones } from './colors';
@@ -26,29 +26,28 @@ export function drawPaperDoll(recipe: Recipe, mood: Mood) {
   // The face has no shade of the fringe before the hair is put on.
   const bare = drawPerson({ ...recipe, wears: [], fringe: 'combed' }).fixed.head ?? '';
 
-  const leg = at(...HIP, 1, 0, drawn('thighRight'), at(0, THIGH, 1, 0, drawn('shinRight')));
-  const forearm = at(0, UPPER_ARM, 1, 0, changing.forearmRight('soft'));
+  const leg = moved(...HIP, drawn('thighRight'), moved(0, THIGH, drawn('shinRight')));
+  const forearm = moved(0, UPPER_ARM, changing.forearmRight('soft'));
   const arm = at(...SHOULDER, 1, -ARM_AT_REST, drawn('armRight'), forearm);
-  const body = [drawn('back') && at(0, SHOULDER[1], 1, 0, drawn('back')), both(leg), drawn('seat'), drawn('skirt')];
+  const body = [drawn('back') && moved(0, SHOULDER[1], drawn('back')), both(leg), drawn('seat'), drawn('skirt')];
   const features = [
     drawn('cheeks'),
-    at(-EYE[0], EYE[1], 1, 0, changing.eyeLeft(look.eyes)),
-    at(...EYE, 1, 0, changing.eyeRight('rightEye' in look ? look.rightEye : look.eyes)),
-    at(...MOUTH, 1, 0, changing.mouth(look.mouth)),
+    moved(-EYE[0], EYE[1], changing.eyeLeft(look.eyes)),
+    moved(...EYE, changing.eyeRight('rightEye' in look ? look.rightEye : look.eyes)),
+    moved(...MOUTH, changing.mouth(look.mouth)),
     changing.brows(look.brows),
   ];
-  const tails = (slot: string) =>
-    mirrored(at(...tie, 1, 0, drawn(`${slot}Left`))) + at(...tie, 1, 0, drawn(`${slot}Right`));
+  const tails = (slot: string) => mirrored(moved(...tie, drawn(`${slot}Left`))) + moved(...tie, drawn(`${slot}Right`));
   const finery = (recipe.wears ?? []).map((name) => accessories[name].draw(cloth));
   return {
     clothes: [
       drawn('mane'),
-      at(0, HEAD_HEIGHT - WAIST, 1, 0, ...body, drawn('trunk'), both(arm)),
+      moved(0, HEAD_HEIGHT - WAIST, ...body, drawn('trunk'), both(arm)),
       bare,
       fringe(hairTones[recipe.hair[1]], 'combed'),
-      at(GLANCE, 0, 1, 0, ...features),
+      moved(GLANCE, 0, ...features),
     ].join(''),
-    hair: tails('tail') + tails('frontTail') + both(at(...TEMPLE, 1, 0, drawn('lockRight'))) + drawn('fringe'),
+    hair: tails('tail') + tails('frontTail') + both(moved(...TEMPLE, drawn('lockRight'))) + drawn('fringe'),
     accessory: finery.join(''),
   };
 }

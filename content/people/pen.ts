@@ -1,8 +1,7 @@
 /** The strokes that people are drawn with. Lines of points are written as in SVG: '0,-80 20,-50 24,-6'. */
-import { type Attributes, blur, down, effect, group, mirrored, oval, path, round } from '../art/svg';
+import type { Point } from '../../src/tables/types';
+import { type Attributes, blur, down, effect, group, mirrored, oval, path, round, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
-
-export type Point = readonly [x: number, y: number];
 
 /** The width of every outline. */
 export const OUTLINE = 1.4;
@@ -108,5 +107,5 @@ export const bead = (x: number, y: number, radius: number, tone: Tone) =>
 /** Draws something at this many evenly spread places on a curve, from end to end. */
 export function strung(through: string, count: number, draw: (x: number, y: number, index: number) => string): string {
   const points = pointsOf(through);
-  return Array.from({ length: count }, (_, index) => draw(...along(points, index / (count - 1)), index)).join('');
+  return times(count, (index) => draw(...along(points, index / (count - 1)), index));
 }

@@ -1,5 +1,5 @@
 /** Makes a person in 2D from a recipe: drawings, bones, motions and head icon. */
-import { at, mirrored, oval, round } from '../art/svg';
+import { at, each, mirrored, moved, oval, round } from '../art/svg';
 import { color } from '../kit/theme/color';
 import type { Puppet, PuppetParts } from '../skeletons/puppet';
 import { type Accessory, accessories } from './accessories';
@@ -66,7 +66,7 @@ export function drawPerson(recipe: Recipe) {
   const fringeName = recipe.fringe ?? style.fringe;
   const garments = outfits[cut](cloth);
   const worn = (place: Accessory['on']) =>
-    (recipe.wears ?? []).map((name) => (accessories[name].on === place ? accessories[name].draw(cloth) : '')).join('');
+    each(recipe.wears ?? [], (name) => (accessories[name].on === place ? accessories[name].draw(cloth) : ''));
   const pair = (slot: string, svg: string | undefined) => ({ [`${slot}Left`]: svg, [`${slot}Right`]: svg });
   const tail = style.tail?.draw(hair, cloth.accent);
   const tailSlot = style.tail?.inFront ? 'frontTail' : 'tail';
@@ -76,12 +76,12 @@ export function drawPerson(recipe: Recipe) {
     shadow: oval(0, -1, 48, 9, { fill: shade }),
     mane: style.mane(hair, cloth.accent),
     ...(style.tail?.isSingle ? { [`${tailSlot}Left`]: tail } : pair(tailSlot, tail)),
-    ...pair('lock', style.sideLock && at(-TEMPLE[0], -TEMPLE[1], 1, 0, style.sideLock(hair, cloth.accent))),
+    ...pair('lock', style.sideLock && moved(-TEMPLE[0], -TEMPLE[1], style.sideLock(hair, cloth.accent))),
     ...pair('wing', worn('wings')),
     ...pair('thigh', garments.thigh ?? thigh(skin)),
     ...pair('shin', garments.shin),
     ...pair('arm', upperArm(skin) + (garments.sleeve ?? '')),
-    back: garments.back && at(0, -SHOULDER[1], 1, 0, garments.back),
+    back: garments.back && moved(0, -SHOULDER[1], garments.back),
     [garments.isTight ? 'seat' : 'skirt']: garments.skirt,
     trunk: neck(skin) + garments.top + worn('neck'),
     head: head(look, fringeShape(fringeName)) + worn('ears'),
@@ -140,25 +140,24 @@ export function drawPortrait(recipe: Recipe, mood: Mood = 'calm'): string {
   const { fixed, changing, tie } = drawPerson(recipe);
   const look: Expression = moods[mood];
   const drawn = (slot: string) => fixed[slot] ?? '';
-  const tails = (slot: string) =>
-    mirrored(at(...tie, 1, 0, drawn(`${slot}Left`))) + at(...tie, 1, 0, drawn(`${slot}Right`));
+  const tails = (slot: string) => mirrored(moved(...tie, drawn(`${slot}Left`))) + moved(...tie, drawn(`${slot}Right`));
   const shoulders = drawn('trunk') + both(at(...SHOULDER, 1, -ARM_AT_REST, drawn('armRight')));
   const features =
     drawn('cheeks') +
     (look.flush ? changing.flush(look.flush) : '') +
-    at(-EYE[0], EYE[1], 1, 0, changing.eyeLeft(look.eyes)) +
-    at(...EYE, 1, 0, changing.eyeRight(look.rightEye ?? look.eyes)) +
-    at(...MOUTH, 1, 0, changing.mouth(look.mouth)) +
+    moved(-EYE[0], EYE[1], changing.eyeLeft(look.eyes)) +
+    moved(...EYE, changing.eyeRight(look.rightEye ?? look.eyes)) +
+    moved(...MOUTH, changing.mouth(look.mouth)) +
     drawn('eyewear');
   const bust = [
     drawn('mane'),
-    at(0, HEAD_RISE - NECK[1], 1, 0, shoulders),
+    moved(0, HEAD_RISE - NECK[1], shoulders),
     tails('frontTail'),
     drawn('head'),
-    at(GLANCE, 0, 1, 0, features),
-    both(at(...TEMPLE, 1, 0, drawn('lockRight'))),
+    moved(GLANCE, 0, features),
+    both(moved(...TEMPLE, drawn('lockRight'))),
     drawn('fringe'),
-    at(GLANCE, 0, 1, 0, changing.brows(look.brows)),
+    moved(GLANCE, 0, changing.brows(look.brows)),
   ];
   const fitted = (...drawings: string[]) => at(0, 2, 0.46, 0, ...drawings);
   return inside(FRAME, fitted(tails('tail'))) + inside(OPEN_FRAME, fitted(...bust));

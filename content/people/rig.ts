@@ -4,9 +4,9 @@
  * lifts either arm.
  */
 import type { SkeletonFile } from '../../src/platform/skeleton/skeletonFile';
+import type { Point } from '../../src/tables/types';
 import { FOREARM, HIP, NECK, SHOULDER, THIGH, UPPER_ARM, WAIST } from './body';
 import { EYE, MOUTH } from './face';
-import type { Point } from './pen';
 
 export const SIDES = ['Left', 'Right'] as const;
 export type Side = (typeof SIDES)[number];

@@ -4,7 +4,7 @@ import { bow, flower, heart, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
 import { dice } from '../art/scenes/nature';
 import { clipped, words } from '../art/services/pieces';
-import { at, blur, box, down, group, oval, path, round, times } from '../art/svg';
+import { at, blur, box, down, group, moved, oval, path, round, times } from '../art/svg';
 import type { World } from '../cards/cards';
 import { backdrop } from '../cards/places/places';
 import type { Space } from '../cards/places/space';
@@ -138,9 +138,9 @@ function draw(poster: Poster): string {
   return (
     clipped(
       inside(),
-      at(x, y, 1, 0, place()),
+      moved(x, y, place()),
       oval(MIDDLE, 310, 270, 270, { fill: round(['#fff/.75', '#fff/.3', '#fff/0']) }),
-      at(x, y, 1, 0, drifting(air, seed)),
+      moved(x, y, drifting(air, seed)),
     ) +
     inside({ fill: 'none', stroke: '#fff', 'stroke-width': 13 }) +
     inside({ fill: 'none', stroke: main, 'stroke-width': 4 }) +

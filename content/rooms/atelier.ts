@@ -64,7 +64,7 @@ const wallpaper: Paint = (w, h) => {
   const base = h - 92;
   const button = (x: number, y: number) =>
     oval(x, y, 3, 3, { fill: '#fff', opacity: 0.8 }) +
-    [-0.9, 0.9].map((dx) => oval(x + dx, y, 0.5, 0.5, { fill: '#d8c4f4' })).join('');
+    each([-0.9, 0.9], (dx) => oval(x + dx, y, 0.5, 0.5, { fill: '#d8c4f4' }));
   return (
     box(0, 0, w, h, 0, { fill: down('#ece4ff', '#f8ecfb', '#fff2f0') }) +
     times(Math.ceil(w / STRIPE), (i) => box(i * STRIPE, 0, STRIPE / 2, base, 0, { fill: '#fff', opacity: 0.45 })) +
@@ -318,7 +318,7 @@ function sewingTable(): Piece[] {
         [0.05, '#d9f3e8'],
         [0.53, '#ffe2ec'],
       ] as const,
-      (x, fill) =>
+      ([x, fill]) =>
         box(w * x, h * 0.16, w * 0.42, h * 0.66, 3, { fill }) +
         oval(w * (x + 0.21), h * 0.5, 2.2, 2.2, { fill: '#ffcf7a' }),
     );

@@ -1,7 +1,7 @@
 /** The makeup and bath room. The doll stands at the origin; her face is in the middle of the mirror with the lamps. */
 import { heart } from '../art/motifs';
 import { cloud, flowerBank, sky, sparkles } from '../art/scenes/nature';
-import { at, blur, box, down, effect, group, oval, path, round, times } from '../art/svg';
+import { at, blur, box, down, each, effect, group, oval, path, round, times } from '../art/svg';
 import { TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { bottle } from './build/furniture';
@@ -112,7 +112,7 @@ function washstand(): Piece[] {
     box(0, 0, w, h, 0, { fill: down('#fffaff', '#f9effb') }) +
     door(w * 0.04, w * 0.44, h) +
     door(w * 0.52, w * 0.44, h) +
-    [0.455, 0.545].map((x) => oval(w * x, h * 0.32, 1.6, 1.6, { fill: '#ffd76e' })).join('');
+    each([0.455, 0.545], (x) => oval(w * x, h * 0.32, 1.6, 1.6, { fill: '#ffd76e' }));
   const chest = roundBox(white, [1.36, 0.74, 0.46], 0.03, {
     front: { paint: doors, detail: 1.3 },
     back: null,
@@ -196,7 +196,7 @@ const rug = (w: number) => {
 };
 
 const pale = effect('pale', (id) => {
-  const channels = ['R', 'G', 'B'].map((name) => `<feFunc${name} type="linear" slope=".55" intercept=".43"/>`).join('');
+  const channels = each(['R', 'G', 'B'], (name) => `<feFunc${name} type="linear" slope=".55" intercept=".43"/>`);
   return `<filter id="${id}" color-interpolation-filters="sRGB"><feComponentTransfer>${channels}</feComponentTransfer></filter>`;
 });
 const blossoms = (w: number, h: number) =>

@@ -2,12 +2,13 @@
  * The hub's room. The doll stands at (0.06, 0.12, -1.12), 3.5 m in front of the camera. It is a stage set, and looks
  * right only from there.
  */
+import type { Point } from '../../src/tables/types';
 import { heart } from '../art/motifs';
 import { box, down, oval, path, round, times } from '../art/svg';
 import { degrees } from '../models/shape/numbers';
 import { path as curve, v } from '../models/shape/vectors';
 import { curtain, cushion, nest, rabbit, swag } from './build/furniture';
-import { inPairs, type Look, type Piece, type Point, placed } from './build/piece';
+import { inPairs, type Look, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
 import { ball, board, ellipse, lathe, rectangle, roundBox, rounded, sheet } from './build/shapes';
 import { archWindow } from './build/window';

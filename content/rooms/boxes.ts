@@ -2,11 +2,12 @@
  * The shelf with the six blind boxes. The game finds the tapped box by the marks "col1" and "col2": they are between
  * the columns, at the foot of the top row.
  */
+import type { Point, Triple } from '../../src/tables/types';
 import { heart, star4 } from '../art/motifs';
 import { box, down, oval, round, times } from '../art/svg';
 import { modelOf } from '../models/file/model';
-import { type Look, type Piece, type Point, placed } from './build/piece';
-import type { Place, Room } from './build/room';
+import { type Look, type Piece, placed } from './build/piece';
+import type { Room } from './build/room';
 import { ball, board, rectangle, roundBox } from './build/shapes';
 import type { Things } from './build/things';
 import { blindBox } from './props/presents';
@@ -57,7 +58,7 @@ const pieces: Piece[] = [
 ];
 
 const columns = [-COLUMN, 0, COLUMN];
-const places = ROWS.flatMap((y) => columns.map((x): Place => [x, y, FRONT]));
+const places = ROWS.flatMap((y) => columns.map((x): Triple => [x, y, FRONT]));
 
 export const boxes: Things = {
   model: modelOf({ name: 'manghe', meshes: [{ name: 'present', slots: blindBox() }] }),

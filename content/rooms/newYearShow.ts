@@ -1,6 +1,6 @@
 /** The runway of the new-year ball: lanterns over the fans, and fireworks at its far end. */
 import { star4 } from '../art/motifs';
-import { at, box, down, each, oval, path, round, times } from '../art/svg';
+import { at, box, down, moved, oval, path, round, times } from '../art/svg';
 import { TURN } from '../models/shape/numbers';
 import { type Look, type Piece, placed, repeated } from './build/piece';
 import { ball, lathe } from './build/shapes';
@@ -87,23 +87,16 @@ function fireworks(w: number, h: number): string {
   return (
     box(0, 0, w, h, 0, { fill: down('#5a4fc0', '#a070e0', '#ff9ec4') }) +
     times(40, (i) => star4(((i * 71) % 100) * w * 0.01, ((i * 37) % 62) * h * 0.01, 4 + (i % 4) * 3, '#fff', 0.7)) +
-    each(
-      [
-        [0.5, 0.3, 1.75, '#ffe08a'],
-        [0.2, 0.46, 1.05, '#9cf0e0'],
-        [0.8, 0.5, 1.1, '#ffb0dc'],
-        [0.24, 0.15, 0.8, '#ffc09a'],
-        [0.78, 0.16, 0.85, '#b8d8ff'],
-      ] as const,
-      rocket,
-    ) +
+    rocket(0.5, 0.3, 1.75, '#ffe08a') +
+    rocket(0.2, 0.46, 1.05, '#9cf0e0') +
+    rocket(0.8, 0.5, 1.1, '#ffb0dc') +
+    rocket(0.24, 0.15, 0.8, '#ffc09a') +
+    rocket(0.78, 0.16, 0.85, '#b8d8ff') +
     // Roofs in the snow.
     times(5, (i) =>
-      at(
+      moved(
         ((i + 0.5) / 5) * w,
         h,
-        1,
-        0,
         box(-34, -74 - (i % 2) * 22, 68, 100, 0, { fill: '#7a5cc4' }) +
           path(
             `M-54,${-70 - (i % 2) * 22} Q-24,${-84 - (i % 2) * 22} 0,${-124 - (i % 2) * 22} Q24,${-84 - (i % 2) * 22} 54,${-70 - (i % 2) * 22}Z`,

@@ -1,11 +1,12 @@
 /** The studio of the quiz: two lit places, racks full of clothes, and a question on the screen behind them. */
+import type { Triple } from '../../src/tables/types';
 import { emoji } from '../art/items/emoji';
 import { heart, star, star4 } from '../art/motifs';
-import { at, box, down, oval, path, round, times } from '../art/svg';
+import { at, box, down, each, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
 import { inPairs, type Look, type Piece, placed } from './build/piece';
-import type { Part, Place, Room } from './build/room';
+import type { Part, Room } from './build/room';
 import { board, ellipse, rectangle, roundBox } from './build/shapes';
 import { carpet, podium } from './shows/catwalk';
 import { fans } from './shows/fans';
@@ -61,7 +62,7 @@ function screen(w: number, h: number): string {
 const CLOTHES = ['dress', 'kimono', 'coat', 'sari', 't-shirt'] as const;
 const rack = (w: number, h: number) =>
   box(6, 8, w - 12, 6, 3, { fill: '#ffd27a' }) +
-  [9, w - 15].map((x) => box(x, 8, 6, h - 12, 3, { fill: '#ffd27a' })).join('') +
+  each([9, w - 15], (x) => box(x, 8, 6, h - 12, 3, { fill: '#ffd27a' })) +
   times(CLOTHES.length, (i) => {
     const x = 24 + (i * (w - 48)) / (CLOTHES.length - 1);
     return (
@@ -115,7 +116,7 @@ const part = (node: string, size: number, pieces: readonly Piece[]): Part => ({
   size,
   material: 'unlit',
 });
-const place = (x: number): Place => [x, HEIGHT, STAGE];
+const place = (x: number): Triple => [x, HEIGHT, STAGE];
 
 export default {
   name: 'fashion_show_stage_ndwc',

@@ -3,7 +3,7 @@
  * Further right is the corner in which nails are painted.
  */
 import { flower, heart, star4 } from '../art/motifs';
-import { box, down, oval, path, round, times } from '../art/svg';
+import { box, down, each, oval, path, round, times } from '../art/svg';
 import type { ToneName } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
@@ -134,13 +134,12 @@ function cabinet(rows: readonly (readonly Piece[])[]): Piece[] {
     times(30, (i) => heart(10 + (i % 5) * 14, 12 + Math.floor(i / 5) * 26, 5, { fill: '#fff', opacity: 0.8 }));
   const door = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: '#d4f2e6' }) +
-    [0.05, 0.53]
-      .map(
-        (x) =>
-          box(w * x, h * 0.12, w * 0.42, h * 0.76, 4, { fill: '#e6f9f1', stroke: '#b4e2d0', 'stroke-width': 0.8 }) +
-          heart(w * (x + 0.21), h * 0.5, 12, { fill: '#ffd0e0' }),
-      )
-      .join('');
+    each(
+      [0.05, 0.53],
+      (x) =>
+        box(w * x, h * 0.12, w * 0.42, h * 0.76, 4, { fill: '#e6f9f1', stroke: '#b4e2d0', 'stroke-width': 0.8 }) +
+        heart(w * (x + 0.21), h * 0.5, 12, { fill: '#ffd0e0' }),
+    );
   const scallops = Array.from({ length: 7 }, (_, i) => ((i + 0.5) / 7 - 0.5) * WIDTH);
   return [
     ...placed({ z: -0.14, y: 0.62 }, rectangle({ paint: inside, detail: 1.2 }, WIDTH, 1.45)),

@@ -2,12 +2,13 @@
  * The stage on which the doll shows an outfit: round, lit, and high above the clouds. She stands at the origin. The
  * background behind the clouds is a picture, "res/ui/bg/suit_bg.jpg".
  */
+import type { Point } from '../../src/tables/types';
 import { flower, heart, star4 } from '../art/motifs';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../art/svg';
+import { at, blur, box, down, each, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { seeded, TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
-import { type Look, type Piece, type Point, placed } from './build/piece';
+import { type Look, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
 import { ball, board, ellipse, lathe, type Profile, rounded, tube } from './build/shapes';
 
@@ -109,13 +110,10 @@ function moonGate(): Piece[] {
       return [middle + Math.cos(angle) * radius, middle + Math.sin(angle) * radius, 1 - share * 0.55, angle];
     });
     return (
-      group(
-        {},
-        each(places, (x, y, size, angle) =>
-          at(x, y, 1, (angle / TURN) * 360 + 60, oval(0, 0, 5 * size, 12 * size, { fill: down('#b9e8c0', '#8fd3ab') })),
-        ),
+      each(places, ([x, y, size, angle]) =>
+        at(x, y, 1, (angle / TURN) * 360 + 60, oval(0, 0, 5 * size, 12 * size, { fill: down('#b9e8c0', '#8fd3ab') })),
       ) +
-      each(places, (x, y, size, _) =>
+      each(places, ([x, y, size, _]) =>
         flower(x, y, (11 + roll() * 8) * size, roll() * 72, petals[Math.floor(roll() * 5)]),
       )
     );

@@ -3,16 +3,17 @@
  * her, so the plaza is a full circle; the parts that only that flight shows have few pixels.
  */
 
+import type { Triple } from '../../src/tables/types';
 import { emoji } from '../art/items/emoji';
 import { heart, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
-import { blur, box, oval, path, round, times } from '../art/svg';
+import { blur, box, each, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { MAGIC_SECONDS, magicTurn } from '../models/clips/magicTurn';
 import { TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { type Look, type Piece, placed } from './build/piece';
-import type { Place, Room } from './build/room';
+import type { Room } from './build/room';
 import { board, ellipse, sheet } from './build/shapes';
 import { flightPaths } from './town/flights';
 import { bunting, flowerBed, glints, hedge, lamp, roseArch, tree } from './town/plants';
@@ -159,7 +160,7 @@ function cobbles(w: number, h: number): string {
       const x = ((i % columns) - (row % 2 ? 0.75 : 0.25)) * width;
       const fill = fills[Math.floor(roll() * fills.length)]!;
       // The next quarter starts with the part that is cut off at the end of this one.
-      return [x, x + w].map((left) => box(left + 1.5, row * size + 1.5, width - 3, size - 3, 6, { fill })).join('');
+      return each([x, x + w], (left) => box(left + 1.5, row * size + 1.5, width - 3, size - 3, 6, { fill }));
     })
   );
 }
@@ -277,7 +278,7 @@ const flight = (share: number) => {
   const angle = (magicTurn(share) / 360) * TURN;
   const near = Math.sin(share * Math.PI) ** 2;
   const radius = HOME.from[2] * (1 - 0.3 * near);
-  const from: Place = [Math.sin(angle) * radius, HOME.from[1] - 0.3 * near, Math.cos(angle) * radius];
+  const from: Triple = [Math.sin(angle) * radius, HOME.from[1] - 0.3 * near, Math.cos(angle) * radius];
   return { from, to: [0, HOME.to[1] + 0.12 * near, 0] as const };
 };
 

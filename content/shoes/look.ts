@@ -1,7 +1,7 @@
 /** `npx tsx content/shoes/look.ts FILE` shows each princess with her foot, her shoe and her portraits. */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
-import { at, box, toSvg } from '../art/svg';
+import { box, moved, toSvg } from '../art/svg';
 import { foot, hem, nails } from './foot';
 import { ornament } from './ornaments';
 import { card, head } from './portraits';
@@ -24,20 +24,18 @@ function tryOn(princess: Princess): string {
     foot(princess.looks.skin) +
     nails(colour, emblem) +
     nearSide(cut, colour, accent, emblem) +
-    at(-66, 56, 1, 0, ornament(setting, accent, emblem)) +
+    moved(-66, 56, ornament(setting, accent, emblem)) +
     hem(colour, accent, emblem)
   );
 }
 
 const cells = princesses.map((princess, index) =>
-  at(
+  moved(
     (index % COLUMNS) * CELL.width,
     Math.floor(index / COLUMNS) * CELL.height,
-    1,
-    0,
-    at(250, 560, 1, 0, tryOn(princess)),
-    at(10, 10, 1, 0, card(princess)),
-    at(430, 20, 1, 0, head(princess)),
+    moved(250, 560, tryOn(princess)),
+    moved(10, 10, card(princess)),
+    moved(430, 20, head(princess)),
   ),
 );
 const width = COLUMNS * CELL.width;

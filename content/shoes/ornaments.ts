@@ -1,7 +1,7 @@
 /** Ornaments: the princess's motif in a setting, around 0, 0. */
 import type { Drawing } from '../art/items/sticker';
 import { bow, star4 } from '../art/motifs';
-import { at, down, each, onBothSides, oval, path, round, times } from '../art/svg';
+import { at, down, each, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 
 const outlined = ({ line }: Tone) => ({ stroke: line, 'stroke-width': 2.5 });
@@ -10,7 +10,7 @@ const settings = {
   bow: (accent: Tone) => bow(0, 8, 168, accent),
   /** Pleated ribbon, with two ends hanging down. */
   rosette: (accent: Tone) =>
-    each([[-1], [1]], (side) =>
+    each([-1, 1], (side) =>
       path(`M${side * 4},20 L${side * 44},66 L${side * 26},64 L${side * 18},80 L${side * -8},30Z`, {
         fill: down(accent.main, accent.deep),
         ...outlined(accent),
@@ -34,11 +34,9 @@ const settings = {
       });
     }),
   wings: (accent: Tone) =>
-    at(
+    moved(
       0,
       4,
-      1,
-      0,
       onBothSides(
         path('M6,2 C14,-44 62,-78 96,-58 C108,-28 60,10 6,8Z', {
           fill: down('#fff', accent.light),

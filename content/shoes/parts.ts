@@ -1,6 +1,6 @@
 /** The parts of each princess: their pictures, their ids, and where they are on the figure. */
 import type { Picture } from '../art/picture';
-import { at } from '../art/svg';
+import { moved } from '../art/svg';
 import { foot, hem, nails, type Skin } from './foot';
 import { ornament } from './ornaments';
 import { accentOf, colourOf, emblemOf, type Princess, princesses } from './princesses';
@@ -42,7 +42,7 @@ const FRAMES = {
 /** A drawing around the middle of the shoe, cut to its frame. */
 function view(name: string, { left, top, width, height }: Frame, draw: () => string, zOrder?: number): View {
   return {
-    picture: { path: `res/ui/shoe_parts/${name}.png`, width, height, draw: () => at(-left, -top, 1, 0, draw()) },
+    picture: { path: `res/ui/shoe_parts/${name}.png`, width, height, draw: () => moved(-left, -top, draw()) },
     pos: { x: SHOE.x + left + width / 2, y: SHOE.y + top + height / 2 },
     zOrder,
   };
@@ -80,7 +80,7 @@ function partsOf(princess: Princess, index: number): ShoePart[] {
     ),
     part(
       'ornament',
-      view(`ornament_${number}`, FRAMES.ornament, () => at(FRONT.x, FRONT.y, 1, 0, ornament(setting, accent, emblem))),
+      view(`ornament_${number}`, FRAMES.ornament, () => moved(FRONT.x, FRONT.y, ornament(setting, accent, emblem))),
     ),
     part(
       'nails',

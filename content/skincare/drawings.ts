@@ -1,20 +1,13 @@
 /** How the tools of skincare look. Each is drawn around 0, 0 in a box of 100, with its tip towards the top left. */
 import { bow, crown, eyeLights, flower, heart, shaded, star, star4 } from '../art/motifs';
-import { across, at, box, down, each, onBothSides, oval, path, round, times } from '../art/svg';
+import { across, at, box, down, each, line, onBothSides, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 
 // Small things that several tools have.
 
-const stroke = (d: string, color: string, width: number) =>
-  path(d, {
-    fill: 'none',
-    stroke: color,
-    'stroke-width': width,
-    'stroke-linecap': 'round',
-    'stroke-linejoin': 'round',
-  });
+const stroke = (d: string, color: string, width: number) => line(d, color, width);
 const edged = (tone: Tone, width = 2) => ({ stroke: tone.line, 'stroke-width': width, 'stroke-linejoin': 'round' });
 const bead = (x: number, y: number, radius: number, tone: Tone = pearl) =>
   oval(x, y, radius, radius, { fill: round([tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8), ...edged(tone, 1.2) });
@@ -38,12 +31,12 @@ const smile = (x: number, y: number, size: number) =>
     y,
     size / 40,
     0,
-    each([[-1], [1]], (side) => oval(side * 10, -2, 2.8, 3.6, { fill: '#5d3a70' })),
-    each([[-1], [1]], (side) => oval(side * 17, 5, 4.6, 3, { fill: pink.main, opacity: 0.8 })),
+    each([-1, 1], (side) => oval(side * 10, -2, 2.8, 3.6, { fill: '#5d3a70' })),
+    each([-1, 1], (side) => oval(side * 17, 5, 4.6, 3, { fill: pink.main, opacity: 0.8 })),
     stroke('M-5,4 Q-2.5,8 0,4 Q2.5,8 5,4', '#5d3a70', 1.8),
   );
 const twinkles = (...places: [x: number, y: number, size: number][]) =>
-  each(places, (x, y, size) => star4(x, y, size, gold.main));
+  each(places, ([x, y, size]) => star4(x, y, size, gold.main));
 /** A long tool is drawn upright with its tip at the top, and then leans to the left. */
 const leaning = (...pieces: string[]) => at(0, 0, 1, -45, ...pieces);
 const rod = (tone: Tone) => across(tone.light, tone.main, tone.deep);
@@ -78,7 +71,7 @@ const strawberrySoap = () =>
       [18, 10],
       [2, 22],
     ],
-    (x, y) => oval(x, y, 2.2, 3.4, { fill: gold.light }),
+    ([x, y]) => oval(x, y, 2.2, 3.4, { fill: gold.light }),
   ) +
   at(
     -4,
@@ -94,7 +87,7 @@ const strawberrySoap = () =>
   bubble(27, 39, 6);
 
 const pearlSoap = () =>
-  each([[-62], [62], [-32], [32], [0]], (turn) =>
+  each([-62, 62, -32, 32, 0], (turn) =>
     at(
       0,
       26,
@@ -109,7 +102,7 @@ const pearlSoap = () =>
   path('M-42,18 C-20,28 20,28 42,18 C38,40 18,46 0,46 C-18,46 -38,40 -42,18Z', { fill: shaded(gold), ...edged(gold) }) +
   bead(0, 10, 17) +
   eyeLights(-5, 3, 20) +
-  each([[-24], [24]], (x) => bead(x, 32, 4.5, rose)) +
+  each([-24, 24], (x) => bead(x, 32, 4.5, rose)) +
   bead(0, 37, 4.5, sky) +
   twinkles([-40, -36, 20], [42, -32, 16]);
 
@@ -142,7 +135,7 @@ const cloudShower = () =>
       [3, -11, 11],
       [-18, -12, 14],
     ],
-    (x, y, radius) => oval(x, y, radius, radius, { fill: '#ffffff' }),
+    ([x, y, radius]) => oval(x, y, radius, radius, { fill: '#ffffff' }),
   ) +
   smile(-17, -16, 38) +
   heart(33, 24, 11, { fill: '#ffffff' }) +
@@ -301,7 +294,7 @@ const aloeCream = () =>
     box(-7, -41, 14, 13, 3, { fill: rod(mint), ...edged(mint, 1.2) }),
     path('M-14,-22 Q-14,-30 -6,-30 H6 Q14,-30 14,-22 L20,38 H-20Z', { fill: across('#ffffff', mint.light) }),
     box(-21, 36, 42, 9, 2, { fill: mint.deep }),
-    each([[-32], [32], [0]], (turn) =>
+    each([-32, 32, 0], (turn) =>
       at(
         0,
         24,

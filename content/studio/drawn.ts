@@ -4,7 +4,7 @@
  */
 import { renderAsync } from '@resvg/resvg-js';
 import { bow, flower, heart, star } from '../art/motifs';
-import { at, down, each, oval, path, round, toSvg } from '../art/svg';
+import { at, down, each, line, moved, oval, path, round, toSvg } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { type ClothColour, clothColours } from '../models/sewing/colours';
 
@@ -16,8 +16,8 @@ type Line = [way: string, width: number];
 const melted = (lines: readonly Line[], colour: string) => {
   const round = { fill: 'none', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' };
   return (
-    each(lines, (way, width) => path(way, { ...round, stroke: PLUM, 'stroke-width': width + 5 })) +
-    each(lines, (way, width) => path(way, { ...round, stroke: colour, 'stroke-width': width }))
+    each(lines, ([way, width]) => path(way, { ...round, stroke: PLUM, 'stroke-width': width + 5 })) +
+    each(lines, ([way, width]) => path(way, { ...round, stroke: colour, 'stroke-width': width }))
   );
 };
 
@@ -46,13 +46,7 @@ const band = (y: number, colours: readonly string[], width: number) =>
       [PLUM, width + 5],
       [down(...colours), width],
     ],
-    (stroke, size) =>
-      path(`M-14,${y - 3} Q0,${y + 7} 14,${y - 3}`, {
-        fill: 'none',
-        stroke,
-        'stroke-width': size,
-        'stroke-linecap': 'round',
-      }),
+    ([stroke, size]) => line(`M-14,${y - 3} Q0,${y + 7} 14,${y - 3}`, stroke, size),
   );
 const golden = [gold.light, gold.main, gold.deep];
 
@@ -70,7 +64,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
         [25, -34, 30],
         [39, -12, 58],
       ],
-      (x, y, turn) => at(x, y, 1, turn, oval(0, 0, 6, 12, { fill: LEAF, ...edge })),
+      ([x, y, turn]) => at(x, y, 1, turn, oval(0, 0, 6, 12, { fill: LEAF, ...edge })),
     ) +
     each(
       [
@@ -80,41 +74,24 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
         [29, -12, 27],
         [0, -12, 34],
       ],
-      (x, y, size) => flower(x, y, size, 0, tone),
+      ([x, y, size]) => flower(x, y, size, 0, tone),
     ) +
     bow(0, 26, 34, tone),
   lantern: (tone) =>
-    path('M-34,44 L18,-44 Q26,-50 30,-40 V-22', {
-      fill: 'none',
-      stroke: PLUM,
-      'stroke-width': 8,
-      'stroke-linecap': 'round',
-      'stroke-linejoin': 'round',
-    }) +
-    path('M-34,44 L18,-44 Q26,-50 30,-40 V-22', {
-      fill: 'none',
-      stroke: gold.main,
-      'stroke-width': 4,
-      'stroke-linecap': 'round',
-      'stroke-linejoin': 'round',
-    }) +
-    at(
+    line('M-34,44 L18,-44 Q26,-50 30,-40 V-22', PLUM, 8) +
+    line('M-34,44 L18,-44 Q26,-50 30,-40 V-22', gold.main, 4) +
+    moved(
       14,
       12,
-      1,
-      0,
-      [-11, 11]
-        .map((x) =>
-          at(x, -28, 1, x, oval(0, 0, 7, 17, { fill: '#fff', ...edge }) + oval(0, 2, 3, 10, { fill: tone.main })),
-        )
-        .join('') +
+      each([-11, 11], (x) =>
+        at(x, -28, 1, x, oval(0, 0, 7, 17, { fill: '#fff', ...edge }) + oval(0, 2, 3, 10, { fill: tone.main })),
+      ) +
         oval(0, 0, 28, 24, { fill: round(['#fffdf0', '#fff3c4', tone.light]), ...edge }) +
-        [-10, 10]
-          .map(
-            (x) => oval(x, -2, 3.2, 4.4, { fill: PLUM }) + oval(x * 1.7, 7, 4.4, 3, { fill: tone.main, opacity: 0.7 }),
-          )
-          .join('') +
-        path('M-4,6 Q0,10 4,6', { fill: 'none', stroke: PLUM, 'stroke-width': 2.4, 'stroke-linecap': 'round' }) +
+        each(
+          [-10, 10],
+          (x) => oval(x, -2, 3.2, 4.4, { fill: PLUM }) + oval(x * 1.7, 7, 4.4, 3, { fill: tone.main, opacity: 0.7 }),
+        ) +
+        line('M-4,6 Q0,10 4,6', PLUM, 2.4) +
         path('M0,24 V34 M-5,34 H5 L7,46 H-7Z', { fill: tone.deep, ...edge }),
     ),
   hairpin: (tone) =>
@@ -126,7 +103,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
         [18, 36],
         [32, 26],
       ],
-      (x, length) =>
+      ([x, length]) =>
         path(`M${x},-14 v${length}`, { stroke: gold.deep, 'stroke-width': 2.4 }) +
         oval(x, -14 + length * 0.5, 4, 4, { fill: tone.main, stroke: PLUM, 'stroke-width': 1.8 }) +
         path(`M${x},${-14 + length} q7,10 0,15 q-7,-5 0,-15Z`, { fill: tone.main, stroke: PLUM, 'stroke-width': 2 }),
@@ -147,7 +124,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
         [-38, -8, 15],
         [38, -8, 15],
       ],
-      (x, y, size) => star(x, y, size, { fill: '#fff', stroke: PLUM, 'stroke-width': 9 }),
+      ([x, y, size]) => star(x, y, size, { fill: '#fff', stroke: PLUM, 'stroke-width': 9 }),
     ) +
     each(
       [
@@ -157,7 +134,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
         [-34, 10, 0.46],
         [34, 10, 0.46],
       ],
-      (x, y, size) =>
+      ([x, y, size]) =>
         at(
           x,
           y,
@@ -179,7 +156,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
       ...edge,
     }) +
     at(0, -8, 0.94, 0, melted(HAND, tone.main)) +
-    path('M-17,18 Q0,25 17,18', { fill: 'none', stroke: tone.deep, 'stroke-width': 6, 'stroke-linecap': 'round' }) +
+    line('M-17,18 Q0,25 17,18', tone.deep, 6) +
     heart(0, 1, 20, { fill: '#fff', stroke: tone.deep, 'stroke-width': 10 }) +
     bow(0, 21, 26, tone),
   mittens: (tone) =>
@@ -192,12 +169,12 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
     ) +
     heart(-1, -8, 26, { fill: '#fff' }) +
     melted([['M-22,33 L22,33', 16]], '#fffaf4') +
-    each([[-20], [-7], [7], [20]], (x) => oval(x, 33, 8, 9, { fill: '#fffaf4' })),
+    each([-20, -7, 7, 20], (x) => oval(x, 33, 8, 9, { fill: '#fffaf4' })),
   bangles: (tone) =>
     bareArm +
     band(24, golden, 6) +
     band(13, [tone.light, tone.main, tone.deep], 8) +
-    each([[-9], [0], [9]], (x) => oval(x, 15 - Math.abs(x) * 0.2, 2.6, 2.6, { fill: '#fff' })) +
+    each([-9, 0, 9], (x) => oval(x, 15 - Math.abs(x) * 0.2, 2.6, 2.6, { fill: '#fff' })) +
     band(1, golden, 6) +
     heart(0, 4, 17, { fill: tone.main, stroke: PLUM, 'stroke-width': 10 }) +
     // The ring.
@@ -216,7 +193,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
         [10, 20],
         [19, 11],
       ],
-      (x, y) =>
+      ([x, y]) =>
         path(`M${x * 0.75},${y - 13} L${x},${y}`, { stroke: gold.deep, 'stroke-width': 2.4 }) +
         star(x, y, 19, { fill: Math.abs(x) < 19 ? gold.main : tone.main, stroke: PLUM, 'stroke-width': 10 }),
     ),

@@ -3,7 +3,7 @@
  */
 
 import { heart, star4 } from '../art/motifs';
-import { at, down, each, group, oval, path, round, times } from '../art/svg';
+import { at, down, each, moved, oval, path, round, times } from '../art/svg';
 import type { Drawing } from '../models/file/pictures';
 import { Swatches } from '../models/file/Swatches';
 
@@ -62,13 +62,12 @@ const swirl = () => {
 };
 /** Both eyes; `side` is 1 for the one on the right of the picture. */
 const pair = (eye: (side: 1 | -1) => string, cheeks = 0.55) =>
-  at(
+  moved(
     PAIR.width / 2,
     PAIR.height / 2 - 10,
-    1,
-    0,
-    each([[-1], [1]] as const, (side) =>
-      group({}, oval(side * 128, 50, 26, 15, { fill: BLUSH, opacity: cheeks }), at(side * ASIDE, 0, 1, 0, eye(side))),
+    each(
+      [[-1], [1]] as const,
+      ([side]) => oval(side * 128, 50, 26, 15, { fill: BLUSH, opacity: cheeks }) + moved(side * ASIDE, 0, eye(side)),
     ),
   );
 
@@ -136,9 +135,7 @@ const EMOTES: Record<Emote, string> = {
 };
 
 const middle = ({ width, height }: { width: number; height: number }, drawings: Readonly<Record<string, string>>) =>
-  Object.fromEntries(
-    Object.entries(drawings).map(([name, drawing]) => [name, at(width / 2, height / 2, 1, 0, drawing)]),
-  );
+  Object.fromEntries(Object.entries(drawings).map(([name, drawing]) => [name, moved(width / 2, height / 2, drawing)]));
 
 export const facesDrawing: Drawing = {
   ...printed.draw(

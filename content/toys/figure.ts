@@ -1,6 +1,6 @@
 /** A figure of the toy theatre: solid parts that click onto its joints, and a printed face. */
 import type { ModelFile } from '../../src/platform/files3d/write';
-import { type MeshNode, modelOf } from '../models/file/model';
+import { animator, type MeshNode, modelOf } from '../models/file/model';
 import { ball, type PictureMap, sheet, tube } from '../models/shape/forms';
 import { TURN } from '../models/shape/numbers';
 import { type BoneShare, Shape } from '../models/shape/Shape';
@@ -208,7 +208,7 @@ export function toyModel(toy: Toy): ModelFile {
   return modelOf({
     name: toy.id,
     skeleton,
-    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
+    animator,
     meshes: [
       {
         name: 'body',

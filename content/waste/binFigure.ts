@@ -1,7 +1,7 @@
 /** The lids of two bins as one 2D figure: each animation shows one of them in its lane. */
 
 import type { AnimationEntry } from '../../src/platform/skeleton/skeletonFile';
-import { at, down, oval, path } from '../art/svg';
+import { down, moved, oval, path } from '../art/svg';
 import type { Puppet } from '../skeletons/puppet';
 import { bins, face, LANE, lid, OPENING, RIM } from './bins';
 
@@ -22,11 +22,9 @@ const throat =
       fill: down('#6a2a5e', '#b8457c'),
     },
   ) +
-  at(
+  moved(
     0,
     4,
-    1,
-    0,
     path('M-26,2 C-30,-20 -10,-26 0,-17 C10,-26 30,-20 26,2 Q0,14 -26,2Z', { fill: '#ff8fae' }),
     oval(-8, -12, 5, 3, { fill: '#fff', opacity: 0.5 }),
   );

@@ -5,7 +5,7 @@
 import { emoji } from '../art/items/emoji';
 import type { Drawing } from '../art/items/sticker';
 import type { Picture } from '../art/picture';
-import { at, blur, box, down, each, oval, path } from '../art/svg';
+import { at, blur, box, down, each, moved, oval, path } from '../art/svg';
 import { color, type Tone, tones } from '../kit/theme/color';
 
 export interface Bin {
@@ -71,7 +71,7 @@ export const front: Picture = {
   path: 'res/ui/pnl_outside/laji_front.png',
   width: LANE * bins.length,
   height: HEIGHT,
-  draw: () => bins.map(body).join(''),
+  draw: () => each(bins, body),
 };
 
 /** Each bin alone, for the sheet that explains the kinds. */
@@ -89,7 +89,7 @@ export const kindPictures: readonly Picture[] = bins.map((bin, index) => {
         SMALL,
         0,
         body(bin, index),
-        at(middle, HEIGHT - RIM, 1, 0, lid(bin.tone), face('open', index)),
+        moved(middle, HEIGHT - RIM, lid(bin.tone), face('open', index)),
       ),
   };
 });
@@ -122,17 +122,17 @@ const BROWS = [
 /** The eyes on a lid: they look, blink, or are shut with joy. */
 export function face(mood: 'open' | 'shut' | 'glad', index: number): string {
   const brows = path(BROWS[index]!, { ...line, 'stroke-width': 4 });
-  const cheeks = each([[-46], [46]], (x) => oval(x, -10, 9, 6, { fill: '#ff8fae', opacity: 0.55 }));
+  const cheeks = each([-46, 46], (x) => oval(x, -10, 9, 6, { fill: '#ff8fae', opacity: 0.55 }));
   const eyes = {
-    open: each([[-25], [25]], (x) =>
+    open: each([-25, 25], (x) =>
       [
         oval(x, -22, 14, 16, { fill: '#fff', stroke: color.ink, 'stroke-width': 2.5 }),
         oval(x + (x < 0 ? 3 : -3), -20, 8.5, 10.5, { fill: color.ink }),
         oval(x + (x < 0 ? 0 : -6), -25, 3.6, 4, { fill: '#fff' }),
       ].join(''),
     ),
-    shut: each([[-25], [25]], (x) => path(`M${x - 12},-21 q12,8 24,0`, line)),
-    glad: each([[-25], [25]], (x) => path(`M${x - 12},-17 q12,-15 24,0`, line)),
+    shut: each([-25, 25], (x) => path(`M${x - 12},-21 q12,8 24,0`, line)),
+    glad: each([-25, 25], (x) => path(`M${x - 12},-17 q12,-15 24,0`, line)),
   };
   return cheeks + eyes[mood] + (mood === 'glad' ? '' : brows);
 }

@@ -22,7 +22,7 @@ export const drawings = {
     oval(5, 4, 3.5, 6, { fill: dark }),
   fishBone: () =>
     path('M-24,0 H34', { stroke: pearl.main, 'stroke-width': 7, ...outline }) +
-    each([[-8], [6], [20]], (x) =>
+    each([-8, 6, 20], (x) =>
       path(`M${x},-20 L${x + 5},0 L${x},20`, { fill: 'none', stroke: pearl.main, 'stroke-width': 6, ...outline }),
     ) +
     path('M32,0 L48,-18 V18Z', { fill: pearl.main, stroke: pearl.main, 'stroke-width': 4, ...outline }) +
@@ -60,7 +60,7 @@ export const drawings = {
       fill: down('#ffffff', '#eaf3ff'),
     }) +
     path('M-46,-30 H46 V-20 H-46Z', { fill: sky.light }) +
-    each([[-36], [36]], (x) => box(x - 9, -25, 18, 12, 4, { fill: pink.main })) +
+    each([-36, 36], (x) => box(x - 9, -25, 18, 12, 4, { fill: pink.main })) +
     heart(0, 4, 20, { fill: pink.main }),
   brokenBowl: () =>
     path('M-46,-8 H-6 L2,6 L-6,18 L4,38 C-26,40 -44,18 -46,-8Z', { fill: shaded(sky) }) +
@@ -95,7 +95,7 @@ export const drawings = {
         [-36, -48],
         [-46, -40],
       ],
-      (x, y) => oval(x, y, 3.4, 3.4, { fill: sky.main }),
+      ([x, y]) => oval(x, y, 3.4, 3.4, { fill: sky.main }),
     ) +
     oval(0, 12, 14, 14, { fill: '#fff' }) +
     path('M0,4 v16 M-7,7 l14,10 M7,7 l-14,10', { stroke: dark, 'stroke-width': 3, ...outline }) +

@@ -1,6 +1,6 @@
 /** The body of the lucky cat, which sits and shows its soles. Each limb is drawn about its joint, the right one only. */
 import { drawn } from '../../art/items/drawn';
-import { at, down, oval, path, round } from '../../art/svg';
+import { at, down, each, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { fill, inside, line, soft, symmetric } from '../../people/pen';
 import { apricot, fur, OUTLINE, pad } from './colors';
@@ -31,9 +31,9 @@ const beans = (x: number, y: number, size: number) =>
     path('M0,12 C-7,17 -17,13 -15,4 C-13,-5 -7,-6 0,-9 C7,-6 13,-5 15,4 C17,13 7,17 0,12Z', {
       fill: down(pad.light, pad.main),
     }),
-    [-18, -6.5, 6.5, 18]
-      .map((toe, index) => oval(toe, index % 3 === 0 ? -9 : -17, 5, 6.2, { fill: down(pad.light, pad.main) }))
-      .join(''),
+    each([-18, -6.5, 6.5, 18], (toe, index) =>
+      oval(toe, index % 3 === 0 ? -9 : -17, 5, 6.2, { fill: down(pad.light, pad.main) }),
+    ),
     oval(-5, 0, 3.4, 2.2, { fill: '#fff', opacity: 0.8 }),
   );
 

@@ -1,6 +1,7 @@
 /** Combines the parts of the lucky cat: its drawings, its bones, its motions, and a skin for each level of its shop. */
 import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
-import { at, mirrored } from '../../art/svg';
+import { at, mirrored, moved } from '../../art/svg';
+import { TURN } from '../../models/shape/numbers';
 import { type Value, valueAt } from '../../people/motions/language';
 import { SIGNS } from '../../people/signs';
 import { type BonePose, boneKeys, RATE, slotKeys } from '../../skeletons/keys';
@@ -24,7 +25,7 @@ function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
   const now = (value: Value = 0) => valueAt(value, phase);
   const lately = (value: Value = 0) => now(value) - valueAt(value, phase - LAG / motion.seconds);
   const beat = (seconds: number, delay = 0) =>
-    Math.sin(2 * Math.PI * (phase * Math.max(1, Math.round(motion.seconds / seconds)) - delay));
+    Math.sin(TURN * (phase * Math.max(1, Math.round(motion.seconds / seconds)) - delay));
   const { rise, shift, stretch, roll, tilt, look, nod, beckon, sink, show, fold, kick } = motion;
 
   // Loose parts lag behind when the cat turns, and fly up when it falls.
@@ -141,9 +142,9 @@ export const catHead = () =>
     at(74, -58, 1.08, 20, ear('right')),
     head(),
     cheeks(),
-    at(-50, 8, 1, 0, EYES.open(-1)),
-    at(50, 8, 1, 0, EYES.open(1)),
-    at(0, 34, 1, 0, MOUTHS.grin()),
+    moved(-50, 8, EYES.open(-1)),
+    moved(50, 8, EYES.open(1)),
+    moved(0, 34, MOUTHS.grin()),
   );
 
 export const cat: Puppet = { opening: 'idle', skins: Object.keys(FINERY), make: makeParts };

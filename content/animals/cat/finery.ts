@@ -142,7 +142,7 @@ const royalCrown = () =>
     fill('M-34,20 C-46,-14 -30,-34 0,-36 C30,-34 46,-14 34,20Z', down(velvet.main, velvet.deep)),
     crown(0, 0, 104),
     box(-42, 20, 84, 17, 8.5, { fill: '#fff', stroke: pearl.line, 'stroke-width': 2.4 }),
-    each([[-26], [-9], [9], [26]], (x) => path(`M${x},24 q4,5 0,9 q-4,-4 0,-9Z`, { fill: lilac.line })),
+    each([-26, -9, 9, 26], (x) => path(`M${x},24 q4,5 0,9 q-4,-4 0,-9Z`, { fill: lilac.line })),
   );
 
 /** By the names of the skins. */

@@ -1,6 +1,6 @@
 /** The parts of animals' heads, around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { down, onBothSides, oval, path } from '../svg';
+import { down, each, onBothSides, oval, path } from '../svg';
 
 const { rose } = tones;
 export const PLUM = '#5d2a4e';
@@ -13,14 +13,13 @@ export const HEAD = 'M0,-27 C29,-27 46,-11 46,11 C46,32 27,43 0,43 C-27,43 -46,3
 
 /** The animals have the doll's shining eyes. */
 export const eyes = (y = 8, x = 20) =>
-  [-x, x]
-    .map(
-      (at) =>
-        oval(at, y, 7.5, 9.5, { fill: down('#43246b', '#8f6ee0') }) +
-        oval(at - 2.4, y - 3.6, 3, 3.6, { fill: '#fff' }) +
-        oval(at + 2.6, y + 4, 1.6, 1.6, { fill: '#fff' }),
-    )
-    .join('');
+  each(
+    [-x, x],
+    (at) =>
+      oval(at, y, 7.5, 9.5, { fill: down('#43246b', '#8f6ee0') }) +
+      oval(at - 2.4, y - 3.6, 3, 3.6, { fill: '#fff' }) +
+      oval(at + 2.6, y + 4, 1.6, 1.6, { fill: '#fff' }),
+  );
 export const cheeks = (y = 22, x = 33) => onBothSides(oval(x, y, 7, 4.5, { fill: '#ff9fb4', opacity: 0.85 }));
 export const snout = (y = 19, nose: string = rose.deep) =>
   line(`M-8,${y + 4} Q-4,${y + 11} 0,${y + 4} Q4,${y + 11} 8,${y + 4}`) +

@@ -1,7 +1,7 @@
 /** Heads of animals and other guests, about 0,0 in a box of 100, each in two tones: fur and ornament. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, flower, heart } from '../motifs';
-import { at, box, down, onBothSides, oval, path } from '../svg';
+import { at, box, down, each, onBothSides, oval, path } from '../svg';
 import { cheeks, eyes, HEAD, line, look, pointedEar, silver } from './animalFace';
 import type { Toned } from './drawn';
 import { face, frontHair } from './girl';
@@ -43,7 +43,7 @@ export const animals = {
         path('M30,-14 C40,-30 54,-28 54,-22 C54,-10 42,-4 36,-4Z', { fill: a.main }),
     ) +
     path(HEAD, { fill: down(a.light, a.main) }) +
-    [-12, 0, 12].map((x) => oval(x, -16 + Math.abs(x) / 5, 3.2, 4.2, { fill: '#fff' })).join('') +
+    each([-12, 0, 12], (x) => oval(x, -16 + Math.abs(x) / 5, 3.2, 4.2, { fill: '#fff' })) +
     oval(0, 27, 17, 12, { fill: '#fff6ea' }) +
     look() +
     flower(26, -22, 26, 0, b),
@@ -90,7 +90,7 @@ export const animals = {
     cheeks(24, 34) +
     line('M-6,30 Q0,35 6,30'),
   bird: (a, b) =>
-    [-24, 0, 24].map((turn) => at(0, -24, 1, turn, oval(0, -14, 5.5, 13, { fill: turn ? b.main : b.deep }))).join('') +
+    each([-24, 0, 24], (turn) => at(0, -24, 1, turn, oval(0, -14, 5.5, 13, { fill: turn ? b.main : b.deep }))) +
     path(HEAD, { fill: down(a.light, a.main) }) +
     path('M-28,30 C-20,14 20,14 28,30 C20,41 -20,41 -28,30Z', { fill: '#fff6ea' }) +
     onBothSides(path('M40,2 C56,4 56,26 42,34 C34,26 34,10 40,2Z', { fill: b.deep })) +

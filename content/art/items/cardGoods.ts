@@ -60,7 +60,7 @@ export const iceLotus = () =>
       [18, '#dcf2ff'],
       [0, '#ffffff'],
     ],
-    (turn, colour) =>
+    ([turn, colour]) =>
       at(
         0,
         26,

@@ -4,7 +4,7 @@
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, crown, flower, heart, shaded, star, star4 } from '../motifs';
-import { at, box, down, each, onBothSides, oval, path, times } from '../svg';
+import { at, box, down, each, line, moved, onBothSides, oval, path, times } from '../svg';
 import { drawn } from './drawn';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
@@ -25,7 +25,7 @@ export const pawPrint = (x: number, y: number, size: number, fill: string, turn 
         [6, -13],
         [16, -5],
       ],
-      (toe, top) => oval(toe, top, 4.6, 6, { fill }),
+      ([toe, top]) => oval(toe, top, 4.6, 6, { fill }),
     ),
   );
 
@@ -46,14 +46,7 @@ const EMBLEMS = {
   lotus: () =>
     flower(0, 0, 32, 0, { light: '#ffffff', main: '#e4f8ff', deep: sky.main, line: sky.deep }) +
     oval(0, 0, 4, 4, { fill: sky.main }),
-  double: () =>
-    path('M-13,-6 L-4,6 M-4,-6 L-13,6 M2,-5 C4,-12 14,-10 12,-3 C11,1 4,5 2,9 H13', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 4.4,
-      'stroke-linecap': 'round',
-      'stroke-linejoin': 'round',
-    }),
+  double: () => line('M-13,-6 L-4,6 M-4,-6 L-13,6 M2,-5 C4,-12 14,-10 12,-3 C11,1 4,5 2,9 H13', '#fff', 4.4),
 } as const;
 type Emblem = keyof typeof EMBLEMS;
 
@@ -128,14 +121,14 @@ const catFace = (y: number, size: number, ink = '#5b2450') =>
     y,
     size,
     0,
-    each([[-14], [14]], (x) => oval(x, 0, 3.6, 4.6, { fill: ink })),
+    each([-14, 14], (x) => oval(x, 0, 3.6, 4.6, { fill: ink })),
     path('M-7,6 Q-3.5,11 0,6 Q3.5,11 7,6', {
       fill: 'none',
       stroke: ink,
       'stroke-width': 2.8,
       'stroke-linecap': 'round',
     }),
-    each([[-22], [22]], (x) => oval(x, 7, 5, 3, { fill: '#ff9fb4' })),
+    each([-22, 22], (x) => oval(x, 7, 5, 3, { fill: '#ff9fb4' })),
   );
 
 const pouch = () =>
@@ -157,7 +150,7 @@ const fishbowl = () =>
   path('M-45,8 A45,40 0 0 0 45,8 C20,14 -20,2 -45,8Z', { fill: sky.main, opacity: 0.25 }) +
   oval(0, -29, 27, 7, { fill: '#fff' }) +
   oval(0, -29, 20, 4, { fill: sky.main }) +
-  path('M-33,-6 Q-38,8 -32,22', { fill: 'none', stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' }) +
+  line('M-33,-6 Q-38,8 -32,22', '#fff', 5) +
   path('M8,-44 C18,-54 32,-50 36,-44 L45,-51 V-36 L36,-43 C32,-37 18,-34 8,-44Z', { fill: shaded(peach) }) +
   oval(17, -45, 2, 2, { fill: '#5b2450' });
 const basket = () =>
@@ -190,16 +183,16 @@ const bag = (tone: Tone, accent: Tone) =>
   bow(0, -14, 30, accent);
 const starBox = (tone: Tone) =>
   box(-34, -8, 68, 50, 7, { fill: down(tone.main, tone.deep) }) +
-  each([[-21], [21]], (x) => star(x, 18, 19, { fill: gold.light })) +
+  each([-21, 21], (x) => star(x, 18, 19, { fill: gold.light })) +
   box(-8, -8, 16, 50, 0, { fill: down(gold.light, gold.main) }) +
   box(-40, -21, 80, 19, 7, { fill: down(tone.light, tone.main) }) +
   box(-8, -21, 16, 19, 0, { fill: gold.light }) +
   star(0, -29, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 5 });
 const chest = () =>
   path('M-43,4 V-14 C-43,-40 43,-40 43,-14 V4Z', { fill: down(pink.light, pink.main, pink.deep) }) +
-  each([[-33], [25]], (x) => path(`M${x},4 V-25 h8 V4Z`, { fill: gold.main })) +
+  each([-33, 25], (x) => path(`M${x},4 V-25 h8 V4Z`, { fill: gold.main })) +
   box(-43, 4, 86, 38, 6, { fill: down(pink.main, pink.deep) }) +
-  each([[-33], [25]], (x) => box(x, 4, 8, 38, 0, { fill: gold.main })) +
+  each([-33, 25], (x) => box(x, 4, 8, 38, 0, { fill: gold.main })) +
   box(-46, -1, 92, 10, 5, { fill: shaded(gold) }) +
   box(-12, -4, 24, 26, 8, { fill: shaded(gold) }) +
   heart(0, 9, 16, { fill: rose.deep }) +
@@ -211,9 +204,9 @@ const chest = () =>
 
 const sofa = () =>
   path('M-34,6 C-34,-30 34,-30 34,6Z', { fill: down(lilac.light, lilac.main) }) +
-  each([[-44], [28]], (x) => box(x, -6, 16, 36, 8, { fill: down(lilac.main, lilac.deep) })) +
+  each([-44, 28], (x) => box(x, -6, 16, 36, 8, { fill: down(lilac.main, lilac.deep) })) +
   box(-30, 6, 60, 24, 6, { fill: down(lilac.light, lilac.main) }) +
-  each([[-36], [28]], (x) => box(x, 30, 8, 9, 3, { fill: gold.deep })) +
+  each([-36, 28], (x) => box(x, 30, 8, 9, 3, { fill: gold.deep })) +
   heart(0, -6, 20, { fill: pink.main });
 const token = (x: number, y: number, size: number) =>
   at(
@@ -230,7 +223,7 @@ const dollhouse = () =>
   path('M-46,-4 L0,-46 L46,-4Z', { fill: down(rose.light, pink.main, pink.deep) }) +
   heart(0, -21, 17, { fill: '#fff' }) +
   each(
-    [[-29], [9]],
+    [-29, 9],
     (x) =>
       box(x, 3, 20, 18, 5, { fill: sky.main }) +
       path(`M${x + 10},3 v18 M${x},12 h20`, { stroke: '#fff', 'stroke-width': 2.4 }),
@@ -266,7 +259,7 @@ export const catGoods = {
   bag_3: () =>
     at(-24, -4, 0.66, -8, bag(sky, pink)) + at(24, -4, 0.66, 8, bag(mint, gold)) + at(0, 8, 0.8, 0, bag(pink, gold)),
   fun_1: () => wallet(lilac),
-  star_1: () => at(0, 3, 1, 0, starBox(lilac)),
+  star_1: () => moved(0, 3, starBox(lilac)),
   star_2: () => at(-13, -12, 0.68, -8, starBox(pink)) + at(13, 14, 0.76, 4, starBox(lilac)),
   chest_1: () => at(0, 5, 0.94, 0, chest()),
   home_50: () => at(0, -8, 0.94, 0, sofa()) + token(-28, 33, 0.78) + token(30, 33, 0.78) + token(1, 36, 0.9),

@@ -4,7 +4,7 @@
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, crown, eyeLights, flower, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
-import { at, box, down, each, onBothSides, oval, path, round } from '../svg';
+import { at, box, down, each, line, onBothSides, oval, path, round } from '../svg';
 import { dress } from './dress';
 import { backHair, face, frontHair } from './girl';
 
@@ -61,7 +61,7 @@ export const drawn = {
         [0, 12, rose.main],
         [22, 12, tones.mint.main],
       ],
-      (x, y, c) => oval(x, y, 8.6, 8.6, { fill: c }),
+      ([x, y, c]) => oval(x, y, 8.6, 8.6, { fill: c }),
     ),
   compact: (a) =>
     oval(0, 14, 38, 30, { fill: down(gold.light, gold.main) }) +
@@ -71,13 +71,7 @@ export const drawn = {
   lips: (a) =>
     path('M-46,-4 C-30,-26 -14,-30 0,-20 C14,-30 30,-26 46,-4 C28,26 -28,26 -46,-4Z', { fill: down(a.main, a.deep) }) +
     path('M-46,-4 C-24,-10 -10,-2 0,-5 C10,-2 24,-10 46,-4 C22,4 -22,4 -46,-4Z', { fill: a.line }) +
-    path('M-16,13 Q0,18 14,12', {
-      stroke: '#fff',
-      'stroke-width': 6,
-      'stroke-linecap': 'round',
-      fill: 'none',
-      opacity: 0.85,
-    }),
+    line('M-16,13 Q0,18 14,12', '#fff', 6, { opacity: 0.85 }),
   eye: (a) =>
     path('M-46,8 C-40,-26 -10,-40 14,-36 C38,-32 46,-10 44,6 C36,30 -34,36 -46,8Z', { fill: '#fff' }) +
     oval(2, -1, 27, 32, { fill: down(a.line, a.deep, a.light), stroke: a.line, 'stroke-width': 4 }) +
@@ -88,12 +82,7 @@ export const drawn = {
       fill: '#5d2a4e',
     }),
   lash: () =>
-    path('M-42,-14 C-20,14 20,14 42,-14', {
-      fill: 'none',
-      stroke: '#6b3560',
-      'stroke-width': 9,
-      'stroke-linecap': 'round',
-    }) +
+    line('M-42,-14 C-20,14 20,14 42,-14', '#6b3560', 9) +
     each(
       [
         [-38, -8, -50, 8],
@@ -102,7 +91,7 @@ export const drawn = {
         [16, 7, 21, 28],
         [33, -3, 44, 15],
       ],
-      (x, y, u, v) =>
+      ([x, y, u, v]) =>
         path(`M${x},${y} L${u},${v}`, { stroke: '#6b3560', 'stroke-width': 7, 'stroke-linecap': 'round' }),
     ),
   brow: (a) =>
@@ -133,35 +122,27 @@ export const drawn = {
     onBothSides(
       path('M2,0 C10,-34 34,-48 46,-36 C54,-22 34,4 2,6Z', { fill: down(a.light, a.main) }) +
         path('M2,4 C24,4 38,16 34,30 C28,44 8,32 2,8Z', { fill: down(b.light, b.main) }) +
-        path('M6,-2 Q22,-24 38,-32 M6,6 Q20,12 27,26', {
-          fill: 'none',
-          stroke: '#fff',
-          'stroke-width': 3,
-          'stroke-linecap': 'round',
-        }),
+        line('M6,-2 Q22,-24 38,-32 M6,6 Q20,12 27,26', '#fff', 3),
     ) + box(-4, -14, 8, 36, 4, { fill: gold.main }),
   necklace: (a) =>
     path('M-38,-34 C-34,6 34,6 38,-34', { fill: 'none', stroke: gold.main, 'stroke-width': 5 }) +
-    [-34, -24, -12, 12, 24, 34]
-      .map((x) =>
-        oval(x, -34 + (1 - (x / 38) ** 2) * 32, 6.5, 6.5, {
-          fill: round(['#fff', pearl.main, pearl.deep], 0.35, 0.3, 0.8),
-        }),
-      )
-      .join('') +
+    each([-34, -24, -12, 12, 24, 34], (x) =>
+      oval(x, -34 + (1 - (x / 38) ** 2) * 32, 6.5, 6.5, {
+        fill: round(['#fff', pearl.main, pearl.deep], 0.35, 0.3, 0.8),
+      }),
+    ) +
     heart(0, 18, 42, { fill: down(a.light, a.main, a.deep), stroke: gold.main, 'stroke-width': 9 }),
   earring: (a) =>
-    [-22, 22]
-      .map(
-        (x) =>
-          oval(x, -30, 7, 7, { fill: gold.main }) +
-          path(`M${x},-22 V-8`, { stroke: gold.main, 'stroke-width': 4 }) +
-          path(`M${x},-12 C${x + 18},10 ${x + 16},30 ${x},30 C${x - 16},30 ${x - 18},10 ${x},-12Z`, {
-            fill: down(a.light, a.main, a.deep),
-          }) +
-          oval(x - 5, 8, 3, 6, { fill: '#fff', opacity: 0.9 }),
-      )
-      .join(''),
+    each(
+      [-22, 22],
+      (x) =>
+        oval(x, -30, 7, 7, { fill: gold.main }) +
+        path(`M${x},-22 V-8`, { stroke: gold.main, 'stroke-width': 4 }) +
+        path(`M${x},-12 C${x + 18},10 ${x + 16},30 ${x},30 C${x - 16},30 ${x - 18},10 ${x},-12Z`, {
+          fill: down(a.light, a.main, a.deep),
+        }) +
+        oval(x - 5, 8, 3, 6, { fill: '#fff', opacity: 0.9 }),
+    ),
   glove: (a, b) =>
     path(
       'M-18,40 V-4 C-20,-30 -16,-44 -8,-44 C-3,-44 -3,-36 -3,-26 C-3,-40 0,-48 6,-47 C12,-46 11,-36 11,-24 C13,-34 17,-38 22,-35 C27,-31 22,-14 20,2 L18,40Z',
@@ -203,7 +184,7 @@ export const drawn = {
         [-13, b],
         [12, sky],
       ],
-      (x, tone) => at(x, 6, 0.44, 0, dress('bell')(tone, gold)),
+      ([x, tone]) => at(x, 6, 0.44, 0, dress('bell')(tone, gold)),
     ) +
     box(-40, 34, 80, 9, 4, { fill: a.deep }),
   note: (a) =>

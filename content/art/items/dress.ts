@@ -1,7 +1,7 @@
 /** Dresses: one bodice, three skirts. */
 import type { Tone } from '../../kit/theme/color';
 import { bow } from '../motifs';
-import { box, down, oval, path } from '../svg';
+import { box, down, each, oval, path } from '../svg';
 import type { Toned } from './drawn';
 
 const skirts = {
@@ -10,19 +10,17 @@ const skirts = {
       'M-15,-8 H15 C28,10 40,26 46,38 Q34,46 23,40 Q11,48 0,41 Q-11,48 -23,40 Q-34,46 -46,38 C-40,26 -28,10 -15,-8Z',
       { fill: b.light },
     ) +
-    [-58, -30, 0, 30, 58]
-      .map((turn) =>
-        path('M0,0 C-13,10 -14,30 0,42 C14,30 13,10 0,0Z', {
-          transform: `translate(0 -10) rotate(${-turn * 0.72})`,
-          fill: down(a.deep, a.main, a.light),
-          stroke: a.deep,
-          'stroke-width': 1.2,
-        }),
-      )
-      .join(''),
+    each([-58, -30, 0, 30, 58], (turn) =>
+      path('M0,0 C-13,10 -14,30 0,42 C14,30 13,10 0,0Z', {
+        transform: `translate(0 -10) rotate(${-turn * 0.72})`,
+        fill: down(a.deep, a.main, a.light),
+        stroke: a.deep,
+        'stroke-width': 1.2,
+      }),
+    ),
   bell: (a: Tone, b: Tone) =>
     path('M-14,-8 H14 C30,2 44,18 46,36 H-46 C-44,18 -30,2 -14,-8Z', { fill: down(a.main, a.light) }) +
-    [-38, -23, -8, 8, 23, 38].map((x) => oval(x, 37, 8.6, 7, { fill: b.light })).join('') +
+    each([-38, -23, -8, 8, 23, 38], (x) => oval(x, 37, 8.6, 7, { fill: b.light })) +
     path('M-44,30 H44', { stroke: b.main, 'stroke-width': 4 }),
   gown: (a: Tone, b: Tone) =>
     path('M-14,-8 H14 C24,12 34,30 38,46 H-38 C-34,30 -24,12 -14,-8Z', { fill: down(b.light, '#fff') }) +
@@ -32,15 +30,13 @@ const skirts = {
         fill: down(a.deep, a.main),
       },
     ) +
-    [8, 24, 38]
-      .map((y) =>
-        path(`M${-y * 0.42 - 3},${y} Q0,${y + 7} ${y * 0.42 + 3},${y}`, {
-          fill: 'none',
-          stroke: b.main,
-          'stroke-width': 2.5,
-        }),
-      )
-      .join(''),
+    each([8, 24, 38], (y) =>
+      path(`M${-y * 0.42 - 3},${y} Q0,${y + 7} ${y * 0.42 + 3},${y}`, {
+        fill: 'none',
+        stroke: b.main,
+        'stroke-width': 2.5,
+      }),
+    ),
 };
 export type Skirt = keyof typeof skirts;
 export const skirtNames = Object.keys(skirts) as Skirt[];

@@ -1,7 +1,8 @@
 /** The deer's four eggs. Each hides a gem of its colour, and breaks open along a zigzag. Around 0, 0 in a box of 100. */
 import { type ToneName, tones } from '../../kit/theme/color';
+import { TURN } from '../../models/shape/numbers';
 import { eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
-import { at, effect, group, oval, path, round, times } from '../svg';
+import { effect, group, moved, oval, path, round, times } from '../svg';
 
 /** The colours of the eggs, by their names in pictures and clips. */
 export const GEM_EGGS = { red: 'rose', blue: 'sky', green: 'mint', gold: 'gold' } as const satisfies Record<
@@ -61,7 +62,7 @@ export const gemEgg = (egg: GemEgg) => shell(egg) + star4(26, -16, 11);
 export function roundGem(egg: GemEgg): string {
   const tone = tones[GEM_EGGS[egg]];
   const corner = (radius: number, index: number) => {
-    const angle = ((index + 0.5) / 8) * 2 * Math.PI;
+    const angle = ((index + 0.5) / 8) * TURN;
     return `${(radius * Math.sin(angle)).toFixed(1)},${(-radius * Math.cos(angle)).toFixed(1)}`;
   };
   const ring = (radius: number) => `M${Array.from({ length: 8 }, (_, i) => corner(radius, i)).join(' L')}Z`;
@@ -74,6 +75,6 @@ export function roundGem(egg: GemEgg): string {
       }),
     ) +
     path(ring(25), { fill: tone.light, opacity: 0.75 }) +
-    at(-9, -10, 1, 0, oval(0, 0, 9, 5, { fill: '#fff', transform: 'rotate(-35)' }))
+    moved(-9, -10, oval(0, 0, 9, 5, { fill: '#fff', transform: 'rotate(-35)' }))
   );
 }

@@ -1,6 +1,6 @@
 /** The doll's head, for hairstyles and for the portrait. */
 import type { Tone } from '../../kit/theme/color';
-import { down, oval, path } from '../svg';
+import { down, each, line, oval, path } from '../svg';
 
 export const backHair = (a: Tone) =>
   path(
@@ -15,29 +15,16 @@ export const frontHair = (a: Tone) =>
     {
       fill: down(a.light, a.main),
     },
-  ) +
-  path('M-25,-25 Q0,-37 25,-25', {
-    stroke: '#fff',
-    'stroke-width': 5,
-    fill: 'none',
-    opacity: 0.7,
-    'stroke-linecap': 'round',
-  });
+  ) + line('M-25,-25 Q0,-37 25,-25', '#fff', 5, { opacity: 0.7 });
 
 export const face = () =>
   path('M-27,-6 C-28,20 -14,34 0,34 C14,34 28,20 27,-6Z', { fill: '#ffe6d8' }) +
-  [-12, 12]
-    .map(
-      (x) =>
-        oval(x, 8, 5.6, 7.4, { fill: down('#4b3a9c', '#7fb4ff') }) +
-        oval(x - 1.8, 5, 2, 2.4, { fill: '#fff' }) +
-        path(`M${x - 8},4 Q${x},-4 ${x + 8},3`, {
-          fill: 'none',
-          stroke: '#5d2a4e',
-          'stroke-width': 3,
-          'stroke-linecap': 'round',
-        }) +
-        oval(x * 1.5, 18, 5, 3, { fill: '#ffb0b8' }),
-    )
-    .join('') +
-  path('M-5,22 Q0,27 5,22', { fill: 'none', stroke: '#d8485f', 'stroke-width': 3, 'stroke-linecap': 'round' });
+  each(
+    [-12, 12],
+    (x) =>
+      oval(x, 8, 5.6, 7.4, { fill: down('#4b3a9c', '#7fb4ff') }) +
+      oval(x - 1.8, 5, 2, 2.4, { fill: '#fff' }) +
+      line(`M${x - 8},4 Q${x},-4 ${x + 8},3`, '#5d2a4e', 3) +
+      oval(x * 1.5, 18, 5, 3, { fill: '#ffb0b8' }),
+  ) +
+  line('M-5,22 Q0,27 5,22', '#d8485f', 3);

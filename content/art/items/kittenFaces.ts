@@ -3,20 +3,13 @@
  */
 import { tones } from '../../kit/theme/color';
 import { heart, star, star4 } from '../motifs';
-import { at, down, each, onBothSides, oval, path } from '../svg';
+import { at, down, each, line, onBothSides, oval, path } from '../svg';
 import { catHead, whiskers } from './animals';
 
 const { gold, peach, pink, rose, sky } = tones;
 const PLUM = '#5d2a4e';
 
-const stroke = (d: string, width = 3.6, colour = PLUM) =>
-  path(d, {
-    fill: 'none',
-    stroke: colour,
-    'stroke-width': width,
-    'stroke-linecap': 'round',
-    'stroke-linejoin': 'round',
-  });
+const stroke = (d: string, width = 3.6, colour = PLUM) => line(d, colour, width);
 const blush = (rx: number, ry: number, y = 22) => onBothSides(oval(33, y, rx, ry, { fill: '#ff8fa8', opacity: 0.85 }));
 const nose = (y = 18) =>
   path(`M-4.5,${y - 3} H4.5 Q4.5,${y + 1.5} 0,${y + 3.5} Q-4.5,${y + 1.5} -4.5,${y - 3}Z`, { fill: rose.deep });
@@ -82,7 +75,7 @@ export const kittenFaces = {
   /** It has stars in its eyes. */
   shines: () =>
     cat(
-      each([[-19], [19]], (x) =>
+      each([-19, 19], (x) =>
         star(x, 3, 27, { fill: down(gold.light, gold.deep), stroke: gold.line, 'stroke-width': 9 }),
       ),
       blush(8, 5),

@@ -1,7 +1,7 @@
 /** Heads of the town's other people and animals, about 0,0 in a box of 100, each in two tones: fur and ornament. */
 import { tones } from '../../kit/theme/color';
 import { bow, flower, star } from '../motifs';
-import { at, box, down, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, down, each, onBothSides, oval, path, round, times } from '../svg';
 import { cheeks, eyes, HEAD, line, look, PLUM, pointedEar, silver, snout } from './animalFace';
 import { type animals, whiskers } from './animals';
 import type { Toned } from './drawn';
@@ -103,7 +103,7 @@ export const neighbours = {
     onBothSides(path('M32,2 C50,-8 62,4 56,12 C48,20 38,16 32,12Z', { fill: peach.light })) +
     times(11, (index) => at(0, 4, 1, -110 + index * 22, oval(0, -30, 14, 14, { fill: down('#fff', a.main) }))) +
     at(0, 8, 0.76, 0, head('#fffaf5', peach.light)) +
-    [-16, 0, 16].map((x) => oval(x, -18, 12, 11, { fill: '#fff' })).join('') +
+    each([-16, 0, 16], (x) => oval(x, -18, 12, 11, { fill: '#fff' })) +
     eyes(10, 15) +
     cheeks(22, 25) +
     snout(21) +
@@ -139,7 +139,7 @@ export const neighbours = {
     path('M0,-48 C32,-48 46,-26 45,0 C45,18 38,32 0,32 C-38,32 -45,18 -45,0 C-46,-26 -32,-48 0,-48Z', {
       fill: down(a.light, a.main),
     }) +
-    [-22, -4, 16].map((x, index) => oval(x, -32 + index * 3, 5, 4, { fill: b.light })).join('') +
+    each([-22, -4, 16], (x, index) => oval(x, -32 + index * 3, 5, 4, { fill: b.light })) +
     eyes(-2, 18) +
     cheeks(12, 31) +
     oval(0, 13, 4.5, 5.5, { fill: a.line }),

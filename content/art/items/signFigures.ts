@@ -25,7 +25,8 @@ const fish = (tone: Tone, fins: Tone) =>
       [0, 7],
       [12, 1],
     ],
-    (x, y) => path(`M${x - 4},${y - 4} q6,4 0,8`, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }),
+    ([x, y]) =>
+      path(`M${x - 4},${y - 4} q6,4 0,8`, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }),
   ) +
   oval(-28, -4, 5, 6.5, { fill: INK }) +
   oval(-29.5, -6.5, 2, 2.5, { fill: '#fff' }) +

@@ -3,7 +3,7 @@
  * right, a plum outline, a white border and a soft shadow.
  */
 import type { Picture } from '../picture';
-import { at, effect, group } from '../svg';
+import { at, each, effect, group } from '../svg';
 
 /** Something drawn around 0, 0 in a box of 100. */
 export type Drawing = () => string;
@@ -56,6 +56,6 @@ export const stickerFilter = () =>
       fill('#ffffff', 1, 'paper-shape', 'paper'),
       '<feGaussianBlur in="paper-shape" stdDeviation="2.2"/><feOffset dy="4" result="drop"/>',
       fill('#6a4ab0', 0.42, 'drop', 'shadow'),
-      `<feMerge>${layers.map((name) => `<feMergeNode in="${name}"/>`).join('')}</feMerge></filter>`,
+      `<feMerge>${each(layers, (name) => `<feMergeNode in="${name}"/>`)}</feMerge></filter>`,
     ].join(''),
   );

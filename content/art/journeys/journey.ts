@@ -5,7 +5,7 @@
 import { WAY } from '../../../src/features/card/paths/way';
 import { mix } from '../../kit/theme/color';
 import { dice } from '../scenes/nature';
-import { at, blur, down, downFrom, group, oval, path, times } from '../svg';
+import { at, blur, down, downFrom, each, moved, oval, path, times } from '../svg';
 
 const W = WAY.width;
 const MIDDLE = W / 2;
@@ -143,13 +143,17 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
     const from = index * size;
     const to = from + size;
     const sky = colourAt(to, ({ hills }) => hills[1]);
-    return group(
-      { transform: `translate(0 ${to})` },
+    return moved(
+      0,
+      to,
       path(`M0,${-to} H${W} V${-from} H0Z`, { fill: down(sky, sky) }),
-      ...hills.filter(({ height }) => height > from - 60 && height < to + hillStep + 220).map(({ drawing }) => drawing),
-      ...lands.flatMap(({ under }, land) => (under ? at(0, -starts[land]!, 1, 0, under) : [])),
+      each(
+        hills.filter(({ height }) => height > from - 60 && height < to + hillStep + 220),
+        ({ drawing }) => drawing,
+      ),
+      ...lands.flatMap(({ under }, land) => (under ? moved(0, -starts[land]!, under) : [])),
       road(from - 40, to + 40),
-      ...sorted.filter(isNear(from, to)).map(({ drawing }) => drawing),
+      each(sorted.filter(isNear(from, to)), ({ drawing }) => drawing),
     );
   };
 }

@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { bow, flower, heart, star, star4 } from '../motifs';
 import { bush, castle } from '../scenes/nature';
 import { cupcake, layerCake } from '../scenes/sweets';
-import { at, box, down, oval, path, times } from '../svg';
+import { at, box, down, moved, oval, path, times } from '../svg';
 import type { Land } from './journey';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -27,7 +27,7 @@ const disc = (top: string, main: string, deep: string, rim = '') =>
 const alongRim = (count: number, grow: (index: number) => string) =>
   times(count, (index) => {
     const angle = (Math.PI * (index + 0.5)) / count;
-    return at(-Math.cos(angle) * 92, Math.sin(angle) * 32, 1, 0, grow(index));
+    return moved(-Math.cos(angle) * 92, Math.sin(angle) * 32, grow(index));
   });
 
 const PETALS = [pink, CREAM, lilac, CREAM, rose, sky];
@@ -46,12 +46,12 @@ export const meadow: Land = {
   sights: [
     thing('house-with-garden', 168),
     tree(pink),
-    at(0, 0, 0.9, 0, draw.roseBush(pink)) + at(52, 4, 1, 0, thing('rabbit', 62)),
-    thing('fountain', 140) + at(-66, 10, 1, 0, thing('tulip', 56)),
-    tree(mint) + at(58, 4, 1, 0, thing('hedgehog', 54)),
-    thing('tent', 150) + at(70, 12, 1, 0, thing('basket', 56)),
+    at(0, 0, 0.9, 0, draw.roseBush(pink)) + moved(52, 4, thing('rabbit', 62)),
+    thing('fountain', 140) + moved(-66, 10, thing('tulip', 56)),
+    tree(mint) + moved(58, 4, thing('hedgehog', 54)),
+    thing('tent', 150) + moved(70, 12, thing('basket', 56)),
     at(0, 0, 0.9, 0, draw.roseArch(rose)),
-    thing('sunflower', 116) + at(54, 6, 1, 0, thing('sunflower', 84)) + at(-50, 8, 1, 0, thing('sunflower', 76)),
+    thing('sunflower', 116) + moved(54, 6, thing('sunflower', 84)) + moved(-50, 8, thing('sunflower', 76)),
   ],
   small: [
     blossom(22, pink),
@@ -83,14 +83,14 @@ export const sweets: Land = {
       layerCake(0, -50, 96, 46, lilac) +
       layerCake(0, -92, 62, 38, gold) +
       heart(0, -140, 28, { fill: rose.main }),
-    at(0, 0, 1, 0, draw.gumdrops()),
+    moved(0, 0, draw.gumdrops()),
     cupcake(0, 0, 116, mint) + cupcake(62, 8, 66, pink),
-    thing('soft-ice-cream', 150) + at(58, 8, 1, 0, thing('doughnut', 62)),
+    thing('soft-ice-cream', 150) + moved(58, 8, thing('doughnut', 62)),
     thing('carousel-horse', 150),
-    thing('bubble-tea', 132) + at(-58, 8, 1, 0, thing('candy', 58)),
+    thing('bubble-tea', 132) + moved(-58, 8, thing('candy', 58)),
     at(0, 0, 0.88, 0, draw.lollipop(gold)) +
       at(-50, 6, 0.6, -8, draw.lollipop(mint)) +
-      at(50, 6, 1, 0, thing('cookie', 56)),
+      moved(50, 6, thing('cookie', 56)),
   ],
   small: [
     sprinkle(sky.main, 30),
@@ -122,12 +122,12 @@ export const glowWood: Land = {
   sights: [
     draw.light(0, -60, 100, '#ffe9f6') + at(0, 0, 0.9, 0, draw.mushroom(rose)),
     at(0, 0, 0.86, 0, draw.pine({ light: '#c8f4e4', main: '#74ccc0', deep: '#4a9ab0', line: '' })) +
-      at(60, 8, 1, 0, thing('owl', 58)),
+      moved(60, 8, thing('owl', 58)),
     draw.light(0, -60, 100, '#e4f0ff') + at(0, 0, 0.9, 0, draw.mushroom(sky)),
-    tree(lilac) + at(-56, 6, 1, 0, thing('chipmunk', 60)),
+    tree(lilac) + moved(-56, 6, thing('chipmunk', 60)),
     thing('hut', 150) + draw.light(6, -40, 46, '#fff0a8'),
-    draw.light(0, -60, 100, '#fff3c0') + at(0, 0, 0.86, 0, draw.mushroom(gold)) + at(66, 10, 1, 0, thing('snail', 46)),
-    at(0, 0, 0.9, 0, draw.waterLily(pink)) + at(-50, 6, 1, 0, thing('frog', 46)),
+    draw.light(0, -60, 100, '#fff3c0') + at(0, 0, 0.86, 0, draw.mushroom(gold)) + moved(66, 10, thing('snail', 46)),
+    at(0, 0, 0.9, 0, draw.waterLily(pink)) + moved(-50, 6, thing('frog', 46)),
     thing('deer', 130) + at(58, 6, 0.5, 0, draw.bush(mint)),
   ],
   small: [
@@ -165,7 +165,7 @@ export const crystalPeaks: Land = {
     thing('seal', 120) + at(-58, 6, 0.4, 0, draw.pine(SNOW)),
     draw.light(0, -70, 110, '#eee0ff') + at(0, 0, 0.95, 0, draw.crystals(lilac, 170)),
     castle(0, 0, 160, sky),
-    thing('penguin', 84) + at(58, 6, 1, 0, thing('penguin', 64)) + at(-54, 6, 0.46, 0, draw.crystals(mint, 150)),
+    thing('penguin', 84) + moved(58, 6, thing('penguin', 64)) + at(-54, 6, 0.46, 0, draw.crystals(mint, 150)),
   ],
   small: [
     twinkle(26),
@@ -190,15 +190,15 @@ export const starSky: Land = {
   road: ['#f5b24c', '#ffe9a4', '#ffffff'],
   place: oval(0, 14, 96, 26, { fill: '#5b3a96', opacity: 0.2 }) + at(0, 42, 1.12, 0, draw.cloud('#ffffff', '#ecd8ff')),
   sights: [
-    thing('crescent-moon', 140) + at(-44, -96, 1, 0, twinkle(30)),
-    thing('dove', 116) + at(0, 18, 1, 0, puff(0.7)),
+    thing('crescent-moon', 140) + moved(-44, -96, twinkle(30)),
+    thing('dove', 116) + moved(0, 18, puff(0.7)),
     draw.light(0, -60, 110, '#fff3c0') +
       star(0, -62, 110, { fill: down('#fffbe0', gold.light, gold.main), stroke: '#fff', 'stroke-width': 5 }),
     thing('ringed-planet', 140),
-    castle(0, -8, 170, pink) + at(0, 20, 1, 0, puff(0.9)),
-    thing('rainbow', 150) + at(-54, 6, 1, 0, puff(0.5)) + at(54, 6, 1, 0, puff(0.5)),
-    thing('swan', 120) + at(0, 18, 1, 0, puff(0.74)),
-    castle(0, -8, 190, lilac) + at(0, 20, 1, 0, puff(1)),
+    castle(0, -8, 170, pink) + moved(0, 20, puff(0.9)),
+    thing('rainbow', 150) + moved(-54, 6, puff(0.5)) + moved(54, 6, puff(0.5)),
+    thing('swan', 120) + moved(0, 18, puff(0.74)),
+    castle(0, -8, 190, lilac) + moved(0, 20, puff(1)),
   ],
   small: [
     glimmer(26, '#fff3c9'),
@@ -248,13 +248,13 @@ export const party: Land = {
     layerCake(0, 0, 150, 56, rose) +
       layerCake(0, -52, 110, 48, gold) +
       layerCake(0, -96, 72, 40, pink) +
-      at(0, -134, 1, 0, thing('candle', 44)),
-    gift(lilac, gold, 1) + at(58, 8, 1, 0, gift(mint, rose, 0.66)),
+      moved(0, -134, thing('candle', 44)),
+    gift(lilac, gold, 1) + moved(58, 8, gift(mint, rose, 0.66)),
     thing('ferris-wheel', 168),
     thing('carousel-horse', 146),
     thing('circus-tent', 160),
-    at(-20, 0, 1, 0, balloons) + at(52, 6, 1, 0, gift(sky, pink, 0.62)),
-    thing('party-popper', 120) + at(-52, 6, 1, 0, gift(rose, gold, 0.6)),
+    moved(-20, 0, balloons) + moved(52, 6, gift(sky, pink, 0.62)),
+    thing('party-popper', 120) + moved(-52, 6, gift(rose, gold, 0.6)),
   ],
   small: [
     confetto(rose.main, 20),
@@ -263,7 +263,7 @@ export const party: Land = {
     confetto(mint.main, -15),
     heart(0, 0, 20, { fill: pink.main }, 16),
     star(0, 0, 20, { fill: gold.main }, 10),
-    at(0, 0, 1, 0, gift(sky, gold, 0.4)),
+    moved(0, 0, gift(sky, gold, 0.4)),
   ],
   rim: [
     bow(0, 0, 44, rose),
@@ -284,18 +284,18 @@ export const lanternNight: Land = {
     '#ffd9a8',
     '#d88a78',
     alongRim(7, (index) =>
-      at(0, -2, 1, 0, draw.light(0, 0, 17, '#ffd27c') + oval(0, 0, 6, 5, { fill: index % 2 ? '#fff6cf' : '#ffc3d6' })),
+      moved(0, -2, draw.light(0, 0, 17, '#ffd27c') + oval(0, 0, 6, 5, { fill: index % 2 ? '#fff6cf' : '#ffc3d6' })),
     ),
   ),
   sights: [
-    lanternInAir(92, 84) + at(-58, 0, 1, 0, lanternInAir(56, 126)),
+    lanternInAir(92, 84) + moved(-58, 0, lanternInAir(56, 126)),
     at(0, 0, 0.82, 0, draw.pagoda('#ffe0d0', '#b4568c')),
-    lanternInAir(78, 96) + at(54, 0, 1, 0, lanternInAir(54, 50)) + at(-50, 0, 1, 0, lanternInAir(44, 40)),
-    at(0, 0, 0.9, 0, draw.waterLily(pink)) + at(40, 0, 1, 0, lanternInAir(54, 120)),
+    lanternInAir(78, 96) + moved(54, 0, lanternInAir(54, 50)) + moved(-50, 0, lanternInAir(44, 40)),
+    at(0, 0, 0.9, 0, draw.waterLily(pink)) + moved(40, 0, lanternInAir(54, 120)),
     tree({ light: '#ffd6ea', main: '#f7a6cf', deep: '#c87cc0', line: '' }) +
       draw.paperLantern(36, -86, 34) +
       draw.paperLantern(-34, -92, 30),
-    at(0, 0, 0.8, 0, draw.pagoda('#fff0cc', '#6c5cc0')) + at(56, 0, 1, 0, lanternInAir(48, 130)),
+    at(0, 0, 0.8, 0, draw.pagoda('#fff0cc', '#6c5cc0')) + moved(56, 0, lanternInAir(48, 130)),
   ],
   small: [
     glimmer(20, '#ffe2a0'),
@@ -332,12 +332,12 @@ export const newYearTown: Land = {
     at(0, 0, 0.84, 0, draw.pagoda('#fff0dc', '#d6506c')),
     plum,
     thing('dragon', 150),
-    hanging(-20, 132, 56) + at(46, 6, 1, 0, thing('red-envelope', 58)),
-    thing('pine-decoration', 120) + at(56, 6, 1, 0, thing('tangerine', 56)),
-    thing('snowman', 120) + at(-56, 4, 1, 0, hanging(0, 100, 40)),
-    at(0, 0, 0.84, 0, draw.pagoda('#fffaf0', '#b4568c')) + at(-56, 8, 1, 0, thing('drum', 54)),
-    thing('firecracker', 110) + at(52, 6, 1, 0, thing('dumpling', 60)),
-    plum + at(54, 6, 1, 0, thing('rabbit', 58)),
+    hanging(-20, 132, 56) + moved(46, 6, thing('red-envelope', 58)),
+    thing('pine-decoration', 120) + moved(56, 6, thing('tangerine', 56)),
+    thing('snowman', 120) + moved(-56, 4, hanging(0, 100, 40)),
+    at(0, 0, 0.84, 0, draw.pagoda('#fffaf0', '#b4568c')) + moved(-56, 8, thing('drum', 54)),
+    thing('firecracker', 110) + moved(52, 6, thing('dumpling', 60)),
+    plum + moved(54, 6, thing('rabbit', 58)),
     thing('carp-streamer', 140),
   ],
   small: [
@@ -354,6 +354,6 @@ export const newYearTown: Land = {
     at(0, 6, 0.36, 0, plum),
     oval(0, 8, 30, 18, { fill: '#ffffff' }),
     oval(0, 8, 40, 24, { fill: '#ffffff' }),
-    at(0, 2, 1, 0, draw.paperLantern(0, -18, 26)),
+    moved(0, 2, draw.paperLantern(0, -18, 26)),
   ],
 };

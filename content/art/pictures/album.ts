@@ -4,7 +4,7 @@ import { letters } from '../letters';
 import { heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { candyPage, gardenPage, nightPage, PAGE, palacePage, pavilionPage } from '../scenes/albumPages';
-import { blur, box, down, effect, group, oval } from '../svg';
+import { blur, box, down, effect, group, moved, oval } from '../svg';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
 const MARGIN = 12;
@@ -25,8 +25,9 @@ const page = (tone: Tone, draw: () => string) => {
     (id) =>
       `<clipPath id="${id}"><rect x="10" y="10" width="${width - 20}" height="${height - 20}" rx="34"/></clipPath>`,
   );
-  return group(
-    { transform: `translate(${MARGIN} ${MARGIN})` },
+  return moved(
+    MARGIN,
+    MARGIN,
     box(4, 8, width - 8, height, 44, { fill: '#6d48a8', opacity: 0.4, filter: blur(5) }),
     box(0, 0, width, height, 44, { fill: down(tone.light, tone.main), stroke: tone.line, 'stroke-width': 2.5 }),
     box(5, 5, width - 10, height - 10, 39, { fill: '#fff' }),

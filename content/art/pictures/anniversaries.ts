@@ -4,7 +4,7 @@ import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { sticker, stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
-import { across, at, blur, box, down, group, oval, path, times } from '../svg';
+import { across, at, blur, box, down, each, group, oval, path, times } from '../svg';
 
 const FOLDER = 'res/ui/anniversary';
 
@@ -77,13 +77,14 @@ const way = (): string => {
     band(44, '#fff3c4') +
     band(26, sky.light) +
     band(10, '#ffffff', 0.9) +
-    [
-      [left, 64],
-      [left + 34, 76],
-      [left - 34, 78],
-    ]
-      .map(([x, y]) => oval(x!, y!, 34, 26, { fill: down('#ffffff', '#f4ecff') }))
-      .join('')
+    each(
+      [
+        [left, 64],
+        [left + 34, 76],
+        [left - 34, 78],
+      ],
+      ([x, y]) => oval(x!, y!, 34, 26, { fill: down('#ffffff', '#f4ecff') }),
+    )
   );
 };
 

@@ -13,7 +13,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
 import { CRADLE, cradle, nearCradle, nursery } from '../scenes/nursery';
-import { at, down, oval, path } from '../svg';
+import { at, down, moved, oval, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_make_baby';
 const CARD = { width: 120, height: 148 };
@@ -82,7 +82,7 @@ export default [
       path: `res/icon_baby/baby_${id}.png`,
       width: BABY.width,
       height: BABY.height,
-      draw: () => at(BABY.x, BABY.y, 1, 0, drawBaby(looks[look], school)),
+      draw: () => moved(BABY.x, BABY.y, drawBaby(looks[look], school)),
     },
     {
       path: `res/icon_baby/card_${id}.png`,
@@ -94,7 +94,7 @@ export default [
     path: `res/icon_baby/face_${mood}.png`,
     width: FACE.width,
     height: FACE.height,
-    draw: () => at(FACE.x, FACE.y, 1, 0, faces[mood]()),
+    draw: () => moved(FACE.x, FACE.y, faces[mood]()),
   })),
   ...parents.map(({ id, figure }, index) => ({
     path: `res/icon_baby/parent_${id}.png`,
@@ -110,7 +110,7 @@ export default [
       path: `res/icon_baby/worn_${ornament.id}.png`,
       width: ORNAMENT.width,
       height: ORNAMENT.height,
-      draw: () => at(ORNAMENT.x, ORNAMENT.y, 1, 0, drawOrnament(ornament)),
+      draw: () => moved(ORNAMENT.x, ORNAMENT.y, drawOrnament(ornament)),
     },
   ]),
   sticker('res/icon_baby/type_0.png', ornamentIcon(ornaments[0]!)),

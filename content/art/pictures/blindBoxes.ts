@@ -6,7 +6,7 @@ import { TURN } from '../../models/shape/numbers';
 import { heart, STAR5, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { cloud, lightSpots, sparkles } from '../scenes/nature';
-import { across, at, blur, box, down, group, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, group, moved, oval, path, round, times } from '../svg';
 
 const { gold, pink, lilac, mint, sky } = tones;
 const pathOf = (name: string) => `res/ui/pnl_manghe/${name}`;
@@ -64,11 +64,9 @@ const circle: Picture = {
         const y = Math.sin(angle) * 175;
         return i % 2 ? heart(x, y, 22, { fill: '#ffd0e6' }, i * 30 + 90) : star4(x, y, 30, '#fff');
       });
-    return at(
+    return moved(
       SIZE / 2,
       SIZE / 2,
-      1,
-      0,
       // Light shows only on something darker, and the party behind it is bright.
       oval(0, 0, 215, 215, { fill: round(['#7a55d8/.26', '#7a55d8/.4', '#6a48cc/.66', '#6a48cc/.8', '#8a66e0/0']) }),
       group({ filter: blur(6), opacity: 0.9 }, lines),

@@ -6,7 +6,7 @@ import { heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { boardFile } from '../portraits';
 import { photo } from '../services/pieces';
-import { at, box, path, round, times } from '../svg';
+import { at, box, moved, path, round, times } from '../svg';
 
 const TONES: readonly ToneName[] = ['pink', 'sky', 'gold', 'mint', 'lilac', 'peach'];
 /** The character is larger than the board, so that her face fills it. */
@@ -62,7 +62,7 @@ export default [
     return piecesOf(count).map(({ x, y }, index) => ({
       ...board!,
       path: `res/ui/pnl_class_role_get/${folder}/icon_${`${index + 1}`.padStart(digits, '0')}.png`,
-      draw: () => board!.draw() + at(x, y, 1, 0, pieces[index]!.draw()),
+      draw: () => board!.draw() + moved(x, y, pieces[index]!.draw()),
     }));
   }),
 ];

@@ -3,7 +3,7 @@ import { color, type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { type GlyphName, glyphs } from '../glyphs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, group, oval, path } from '../svg';
+import { at, blur, box, down, group, line, moved, oval } from '../svg';
 
 const BLEED = 10;
 const buttonHeights = { large: 84, normal: 70, small: 52 } as const;
@@ -36,8 +36,9 @@ export function roundButton(glyph: GlyphName, tone: Tone): Picture {
     bleed: BLEED,
     draw: () =>
       candy(BLEED, BLEED, ROUND, ROUND, ROUND / 2, tone, { foot: 5, lights: false }) +
-      group(
-        { transform: `translate(${side / 2} ${side / 2 - 2.5})` },
+      moved(
+        side / 2,
+        side / 2 - 2.5,
         group(
           {
             stroke: tone.line,
@@ -60,8 +61,9 @@ function sign(path: string, glyph: GlyphName, tone: Tone): Picture {
     width: 40,
     height: 40,
     draw: () =>
-      group(
-        { transform: 'translate(20 20)' },
+      moved(
+        20,
+        20,
         group(
           {
             stroke: tone.line,
@@ -102,14 +104,7 @@ function seal(path: string, tone: Tone, glyph: string): Picture {
   };
 }
 
-const tickLine = (colour: string, thick: number) =>
-  path('M10,17.5 L15,22.5 L24,12', {
-    fill: 'none',
-    stroke: colour,
-    'stroke-width': thick,
-    'stroke-linecap': 'round',
-    'stroke-linejoin': 'round',
-  });
+const tickLine = (colour: string, thick: number) => line('M10,17.5 L15,22.5 L24,12', colour, thick);
 
 /** A tab: a tongue of cloth, bright when it is chosen. */
 function tab(name: string, tone: Tone, on: boolean): Picture {

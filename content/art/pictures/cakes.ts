@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
 import { CAKE_SKY, cakeDay, cakeNight, cakeStall, cakeStand, STALL } from '../scenes/cakeLand';
-import { at, box, down, oval } from '../svg';
+import { box, down, moved, oval } from '../svg';
 
 const BOARD = { width: 320, height: 60 } as const;
 const SWEETS = [
@@ -39,6 +39,6 @@ export default [
       box(26, 21, 268, 6, 3, { fill: '#fff', opacity: 0.6 }) +
       oval(292, 29, 7, 7, { fill: tones.rose.main, stroke: tones.gold.line, 'stroke-width': 2 }),
   },
-  { path: 'res/ui/cakes/cake.png', width: 280, height: 126, draw: () => at(140, 116, 1, 0, drawCake(chocolateCake)) },
+  { path: 'res/ui/cakes/cake.png', width: 280, height: 126, draw: () => moved(140, 116, drawCake(chocolateCake)) },
   ...SWEETS.map((name, index) => sticker(`res/ui/cakes/level${index + 1}.png`, emoji(name))),
 ] satisfies Picture[];

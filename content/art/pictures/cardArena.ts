@@ -5,7 +5,7 @@ import { degrees } from '../../models/shape/numbers';
 import { crown, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { arena } from '../scenes/arena';
-import { at, box, down, each, oval, path, times } from '../svg';
+import { at, box, down, moved, onBothSides, oval, path, times } from '../svg';
 
 const { pink, gold, mint, sky, rose, lilac } = tones;
 
@@ -38,28 +38,17 @@ const beaten: Picture = {
   height: 132,
   draw: () =>
     oval(66, 66, 62, 62, { fill: '#fff', opacity: 0.62 }) +
-    each([[1], [-1]], (side) =>
-      at(
-        66,
-        66,
-        1,
-        0,
-        times(7, (index) => {
-          const angle = degrees(150 - index * 17);
-          return at(
-            side * Math.sin(angle) * 50,
-            -Math.cos(angle) * 50,
-            1,
-            side * (150 - index * 17 - 90),
-            path('M0,0 Q4,-13 20,-13 Q17,2 0,0Z', {
-              transform: side < 0 ? 'scale(-1 1)' : '',
-              fill: shaded(mint),
-              stroke: mint.line,
-              'stroke-width': 1.6,
-            }),
-          );
-        }),
-      ),
+    onBothSides(
+      times(7, (index) => {
+        const angle = 150 - index * 17;
+        const leaf = path('M0,0 Q4,-13 20,-13 Q17,2 0,0Z', {
+          fill: shaded(mint),
+          stroke: mint.line,
+          'stroke-width': 1.6,
+        });
+        return at(66 + Math.sin(degrees(angle)) * 50, 66 - Math.cos(degrees(angle)) * 50, 1, angle - 90, leaf);
+      }),
+      132,
     ) +
     crown(66, 42, 40) +
     word('已战胜', 66, 84, 27, pink),
@@ -92,7 +81,7 @@ const exchange: Picture = {
         'stroke-width': 4,
         'stroke-linejoin': 'round',
       });
-    return at(60, 36, 1, 0, arrow(pink)) + at(60, 84, 1, 180, arrow(sky)) + star4(14, 14, 20) + star4(108, 108, 18);
+    return moved(60, 36, arrow(pink)) + at(60, 84, 1, 180, arrow(sky)) + star4(14, 14, 20) + star4(108, 108, 18);
   },
 };
 

@@ -8,7 +8,7 @@ import { heart, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { cardRing, MEETING, morningHalf } from '../scenes/cardRing';
 import { cloud } from '../scenes/nature';
-import { across, at, blur, down, onBothSides, oval, path, round, times } from '../svg';
+import { across, at, blur, down, each, moved, onBothSides, oval, path, round, times } from '../svg';
 import { GUIDING_FAIRY } from './guide';
 
 const { gold, lilac, mint, peach, pink, sky } = tones;
@@ -84,11 +84,9 @@ const versus: Picture = {
   width: 300,
   height: 280,
   draw: () =>
-    at(
+    moved(
       150,
       140,
-      1,
-      0,
       path(burst(136, 96, 14), { fill: '#6d48a8', opacity: 0.4, filter: blur(6), transform: 'translate(0 6)' }),
       path(burst(132, 92, 14), { fill: '#fff', stroke: '#fff', 'stroke-width': 10, 'stroke-linejoin': 'round' }),
       path(burst(126, 88, 14), {
@@ -137,13 +135,13 @@ function result(name: string, words: string, tone: Tone): Picture {
         'stroke-width': 5,
       }),
     );
-  const side = [0.75, 1.05, 1.35, 1.65, 1.95].map(leaf).join('');
+  const side = each([0.75, 1.05, 1.35, 1.65, 1.95], leaf);
   return {
     path: `${FOLDER}/${name}.png`,
     width: 460,
     height: 210,
     draw: () =>
-      at(230, 36, 1, 0, onBothSides(side)) +
+      moved(230, 36, onBothSides(side)) +
       star(230, 34, 58, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }) +
       star(168, 50, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }, -14) +
       star(292, 50, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }, 14) +

@@ -12,7 +12,7 @@ import { crown, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { cardHall, floatingCard } from '../scenes/cardHall';
 import { clipped, stuck } from '../services/pieces';
-import { at, blur, box, down, group, oval, path } from '../svg';
+import { at, blur, box, down, line, moved, oval, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_card_main';
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -63,8 +63,9 @@ const pack = (id: keyof typeof packLooks, x: number, y: number, size: number, tu
     y,
     size / 740,
     turn,
-    group(
-      { transform: 'translate(-256 -370)' },
+    moved(
+      -256,
+      -370,
       box(6, 26, 500, 740, 20, { fill: '#43288a', opacity: 0.4, filter: blur(16) }),
       box(-14, -14, 540, 768, 30, { fill: '#fff' }),
       clipped(box(0, 0, 512, 740, 16), packFront(packLooks[id]).body),
@@ -105,8 +106,9 @@ const book: Picture = {
       64,
       116 / leafHeight,
       7,
-      group(
-        { transform: `translate(${-leafWidth / 2} ${-leafHeight / 2})` },
+      moved(
+        -leafWidth / 2,
+        -leafHeight / 2,
         box(8, 30, leafWidth, leafHeight, 30, { fill: '#43288a', opacity: 0.45, filter: blur(14) }),
         box(-18, -18, leafWidth + 50, leafHeight + 36, 34, { fill: '#fff' }),
         box(12, 10, leafWidth + 6, leafHeight - 14, 20, {
@@ -126,12 +128,8 @@ const dealSign: Picture = {
   height: 54,
   draw: () => {
     const arrow =
-      path('M-15,-4 C-13,-18 12,-20 16,-4', {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 6.5,
-        'stroke-linecap': 'round',
-      }) + path('M6,-5 L25,-5 L16,8Z', { fill: '#fff', stroke: '#fff', 'stroke-width': 2, 'stroke-linejoin': 'round' });
+      line('M-15,-4 C-13,-18 12,-20 16,-4', '#fff', 6.5) +
+      path('M6,-5 L25,-5 L16,8Z', { fill: '#fff', stroke: '#fff', 'stroke-width': 2, 'stroke-linejoin': 'round' });
     return [
       oval(27, 29, 23, 23, { fill: '#43288a', opacity: 0.35, filter: blur(2) }),
       oval(27, 27, 24, 24, { fill: down(gold.light, gold.main, gold.deep), stroke: '#fff', 'stroke-width': 4 }),

@@ -8,7 +8,7 @@ import { letters } from '../letters';
 import { heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { cloud, sparkles } from '../scenes/nature';
-import { at, blur, box, down, group, mirrored, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, inCorners, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose, sky } = tones;
 const SIZE = 66;
@@ -19,10 +19,10 @@ const seal = (name: string, tone: Tone, drawing: string): Picture => ({
   width: SIZE,
   height: SIZE,
   draw: () => {
-    const rim = Array.from({ length: 12 }, (_, index) => {
+    const rim = times(12, (index) => {
       const angle = (index * Math.PI) / 6;
       return oval(Math.cos(angle) * 36, Math.sin(angle) * 36, 10.5, 10.5);
-    }).join('');
+    });
     return at(
       SIZE / 2,
       SIZE / 2,
@@ -68,13 +68,9 @@ export const back: Picture = {
       }) +
       box(3, 3, width - 6, height - 6, r - 3, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }) +
       box(10, 10, width - 20, height - 20, r - 9, { fill: 'none', stroke: gold.main, 'stroke-width': 3 }) +
-      [0, 1]
-        .map((flip) =>
-          group({ transform: flip ? `translate(0 ${height}) scale(1 -1)` : '' }, onBothSides(corner, width)),
-        )
-        .join('') +
+      inCorners(corner, width, height) +
       oval(width / 2, height / 2, 120, 120, { fill: round(['#fff/.75', '#ffd9f0/.35', '#fff/0']) }) +
-      at(width / 2, height / 2, 0.92, 0, ...[0, 45, 90, 135, 180, 225, 270, 315].map(petal)) +
+      at(width / 2, height / 2, 0.92, 0, each([0, 45, 90, 135, 180, 225, 270, 315], petal)) +
       oval(width / 2, height / 2, 34, 34, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
       star(width / 2, height / 2 - 1, 42, { fill: '#fff', stroke: gold.line, 'stroke-width': 5 })
     );
@@ -150,9 +146,7 @@ export default [
   seal(
     'guarded',
     lilac,
-    group({ transform: 'translate(-6 -2)' }, wing) +
-      group({ transform: 'translate(6 -2)' }, mirrored(wing)) +
-      heart(0, 4, 34, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 7 }),
+    onBothSides(moved(-6, -2, wing)) + heart(0, 4, 34, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 7 }),
   ),
   back,
 ] satisfies Picture[];

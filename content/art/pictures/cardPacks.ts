@@ -13,7 +13,7 @@ import type { Picture } from '../picture';
 import { cardSky, packStage } from '../scenes/cardHall';
 import { swag } from '../scenes/furniture';
 import { clipped } from '../services/pieces';
-import { across, at, blur, box, down, group, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
 import { back } from './cardMarks';
 
 /** A line, a star, a glow and a fan of rays, from top to bottom. The packs know their places. */
@@ -96,8 +96,9 @@ const packPictures = Object.values(packLooks).flatMap((look, index): Picture[] =
           48,
           86 / FRONT.height,
           6,
-          group(
-            { transform: `translate(${-FRONT.width / 2} ${-FRONT.height / 2})` },
+          moved(
+            -FRONT.width / 2,
+            -FRONT.height / 2,
             box(6, 26, FRONT.width, FRONT.height, 20, { fill: color.night, opacity: 0.4, filter: blur(16) }),
             box(-18, -18, FRONT.width + 36, FRONT.height + 36, 30, { fill: '#fff' }),
             clipped(box(0, 0, FRONT.width, FRONT.height, 16), packFront(look).body),
@@ -116,12 +117,10 @@ const packPictures = Object.values(packLooks).flatMap((look, index): Picture[] =
       height: 40,
       draw: () =>
         box(start - 8, 3, 236 - 2 * start, 34, 17, { fill: color.night, opacity: 0.72 }) +
-        rarities
-          .map((rarity, i) => {
-            const x = start + widths.slice(0, i).reduce((sum, width) => sum + width, 0) + widths[i]! / 2;
-            return letters(rarity, x, 20 + size * 0.36, size, rarityTones[rarity]!);
-          })
-          .join(''),
+        each(rarities, (rarity, i) => {
+          const x = start + widths.slice(0, i).reduce((sum, width) => sum + width, 0) + widths[i]! / 2;
+          return letters(rarity, x, 20 + size * 0.36, size, rarityTones[rarity]!);
+        }),
     },
   ];
 });

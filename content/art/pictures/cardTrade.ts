@@ -70,7 +70,7 @@ const charm: Picture = {
         [38, 14, 26, 0],
         [61, 17, 19, 12],
       ],
-      (x, y, size, turn) =>
+      ([x, y, size, turn]) =>
         star(x, y, size, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 9, 'paint-order': 'stroke' }, turn),
     ),
 };

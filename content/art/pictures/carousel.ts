@@ -120,7 +120,7 @@ export default [
           [40, 470, 90],
           [730, 430, 80],
         ],
-        (x, y, size) => cloud(x, y, size, 0.8),
+        ([x, y, size]) => cloud(x, y, size, 0.8),
       ) +
       castle(96, 690, 250, lilac, 0.55) +
       castle(682, 690, 220, pink, 0.5) +

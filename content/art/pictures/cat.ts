@@ -8,7 +8,7 @@ import { emoji } from '../items/emoji';
 import { stickerFilter } from '../items/sticker';
 import { bow, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, group, mirrored, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, group, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
 const WIDTH = 548;
@@ -46,7 +46,7 @@ const flags = () => {
       const x = 46 + index * 41.5;
       const tone = [pink, gold, mint, sky, lilac][index % 5]!;
       const flag = { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 3, 'stroke-linejoin': 'round' };
-      return at(x, heightAt(x), 1, 0, path('M-14,0 H14 L0,25Z', flag));
+      return moved(x, heightAt(x), path('M-14,0 H14 L0,25Z', flag));
     })
   );
 };
@@ -101,11 +101,9 @@ const wall: Picture = {
 
 /** Where the shelf has nothing to sell, the arched recesses show things for cats. */
 const recess = (column: number, thing: string) =>
-  at(
+  moved(
     83 + column * 166,
     112,
-    1,
-    0,
     path('M-66,100 V-34 A66,66 0 0 1 66,-34 V100Z', {
       fill: down('#cdb6f6', '#f6e6ff', '#fff3f9'),
       stroke: '#fff',

@@ -7,7 +7,7 @@ import { star } from '../motifs';
 import type { Picture } from '../picture';
 import { CORRIDOR, corridor } from '../scenes/corridor';
 import { classroom, WOOD } from '../scenes/school';
-import { at, blur, box, down, oval, path } from '../svg';
+import { blur, box, down, moved, oval, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_room';
 const scene = (name: string, draw: () => string, width: number = screen.maxWidth): Picture => ({
@@ -20,11 +20,9 @@ const scene = (name: string, draw: () => string, width: number = screen.maxWidth
 const DESK = { width: 190, height: 118 };
 /** A desk from the front, with a book, and a star in the colour of its row. */
 const desk = ({ light, main, deep, line }: Tone) =>
-  at(
+  moved(
     DESK.width / 2,
     30,
-    1,
-    0,
     oval(0, 76, 84, 11, { fill: '#8a5a8c', opacity: 0.25, filter: blur(4) }),
     box(-72, 6, 12, 70, 4, { fill: WOOD.deep }),
     box(60, 6, 12, 70, 4, { fill: WOOD.deep }),

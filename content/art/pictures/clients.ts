@@ -7,7 +7,7 @@ import { animals } from '../items/animals';
 import { neighbours as neighbourHeads } from '../items/neighbours';
 import { type Drawing, stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
-import { at, blur, group, oval, round } from '../svg';
+import { at, blur, group, moved, oval, round } from '../svg';
 
 const SIZE = 110;
 const MIDDLE = SIZE / 2;
@@ -61,7 +61,7 @@ export function emptyPortrait(role: string, ground: ToneName): Picture {
 /** The head icon of a 2D figure, whose head fills the frame. */
 export function drawnPortrait(id: string, ground: ToneName, head: Drawing): Picture {
   const frame = emptyPortrait(id, ground);
-  return { ...frame, draw: () => frame.draw() + at(MIDDLE, MIDDLE + 1, 1, 0, head()) };
+  return { ...frame, draw: () => frame.draw() + moved(MIDDLE, MIDDLE + 1, head()) };
 }
 
 export function portrait(role: string, ground: ToneName, head?: Drawing): Picture {

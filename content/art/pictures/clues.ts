@@ -11,7 +11,7 @@ import { drawAtRest } from '../../skeletons/atRest';
 import { emoji } from '../items/emoji';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, oval, round } from '../svg';
+import { at, box, down, moved, oval, round } from '../svg';
 
 const THING = 84;
 const CARD = { width: 150, height: 200 } as const;
@@ -54,12 +54,12 @@ export default [
     path: scenePath(scene),
     ...PICTURE,
     draw: () =>
-      scene.backdrop() + at(PICTURE.width / 2, PICTURE.height / 2, 1, 0, ...scene.fixed.map((one) => one.draw())),
+      scene.backdrop() + moved(PICTURE.width / 2, PICTURE.height / 2, ...scene.fixed.map((one) => one.draw())),
   })),
   ...[...objects].map(([path, each]) => {
     const { x, y, width, height, draw } = placedThing(each);
     const size = { width: width + 2 * MARGIN, height: height + 2 * MARGIN };
-    return { path, ...size, draw: () => at(size.width / 2 - x, size.height - MARGIN - y, 1, 0, draw()) };
+    return { path, ...size, draw: () => moved(size.width / 2 - x, size.height - MARGIN - y, draw()) };
   }),
   ...suspects.map((suspect) => ({ path: figurePath(suspect), ...CARD, draw: () => card(suspect) })),
   ...culprits.flatMap((place) => suspects[place]!.clues.map(thing)),

@@ -17,7 +17,7 @@ import {
 import { classroom, night } from '../scenes/places';
 import { garden } from '../scenes/scenes';
 import { showcase } from '../scenes/showcase';
-import { at, blur, box, down, oval, path, times } from '../svg';
+import { at, blur, box, down, moved, oval, path, times } from '../svg';
 
 const { gold, pink } = tones;
 
@@ -32,7 +32,7 @@ const island = (name: string, draw: () => string, things: readonly Thing[] = [])
   path: `res/ui/pnl_collect_main/${name}.png`,
   width: SIZE,
   height: HEIGHT,
-  draw: () => at(SIZE / 2, MEADOW, 1, 0, islandShade(210), draw()),
+  draw: () => moved(SIZE / 2, MEADOW, islandShade(210), draw()),
   paste: things.map(([file, middle, bottom, width, height]) => ({
     file: icon(file),
     x: SIZE / 2 + middle - width / 2,

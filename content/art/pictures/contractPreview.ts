@@ -3,7 +3,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
 import type { Picture } from '../picture';
 import { lightSpots, sparkles } from '../scenes/nature';
-import { at, blur, box, down, oval, path, round } from '../svg';
+import { at, blur, box, down, each, moved, oval, path, round } from '../svg';
 
 const WIDTH = 778;
 const HEIGHT = 1288;
@@ -30,14 +30,15 @@ const pond = () =>
   oval(WIDTH / 2, FEET, 92, 20, { fill: '#7a6cc8', opacity: 0.35, filter: blur(6) });
 
 const trees = () =>
-  [
-    [60, 860, 1.7],
-    [176, 820, 1.15],
-    [602, 820, 1.2],
-    [716, 866, 1.75],
-  ]
-    .map(([x = 0, y = 0, size = 1]) => at(x, y, size, 0, draw.pine(sky)))
-    .join('');
+  each(
+    [
+      [60, 860, 1.7],
+      [176, 820, 1.15],
+      [602, 820, 1.2],
+      [716, 866, 1.75],
+    ],
+    ([x = 0, y = 0, size = 1]) => at(x, y, size, 0, draw.pine(sky)),
+  );
 
 export default [
   {
@@ -46,11 +47,11 @@ export default [
     height: HEIGHT,
     draw: () =>
       box(0, 0, WIDTH, BANK + 10, 0, { fill: down('#3c46a8', '#5f74d4', '#98b8f4', '#ffe0f0') }) +
-      at(-111, -120, 1, 0, draw.stars(820)) +
+      moved(-111, -120, draw.stars(820)) +
       northernLight(400, '#8affd8') +
       northernLight(540, '#f0a8ff') +
       at(WIDTH / 2, BANK + 4, 1.9, 0, draw.castle(lilac)) +
-      at(-111, BANK - 990, 1, 0, draw.hills(180, 4, '#ffffff', '#c4d8fc')) +
+      moved(-111, BANK - 990, draw.hills(180, 4, '#ffffff', '#c4d8fc')) +
       pond() +
       trees() +
       at(96, 1120, 0.9, 0, draw.crystals(sky, 130)) +

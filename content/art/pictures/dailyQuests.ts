@@ -27,7 +27,7 @@ const curtain = (side: -1 | 1) => {
         [270, 344],
         [330, 362],
       ],
-      (top, waist) =>
+      ([top, waist]) =>
         path(`M${x(top)},0 Q${x(top + 30)},200 ${x(waist)},312`, {
           fill: 'none',
           stroke: '#fff',

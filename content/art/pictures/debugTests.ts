@@ -6,7 +6,7 @@ import { rankSign } from '../items/honours';
 import { heart, shaded } from '../motifs';
 import type { Picture } from '../picture';
 import { garden } from '../scenes/scenes';
-import { at, blur, box, down, oval, path, times } from '../svg';
+import { at, blur, box, down, moved, oval, path, times } from '../svg';
 
 const { pink, lilac, sky, mint, gold, rose } = tones;
 
@@ -26,11 +26,9 @@ export default [
     width: CLOCK,
     height: CLOCK,
     draw: () =>
-      at(
+      moved(
         CLOCK / 2,
         CLOCK / 2 - 4,
-        1,
-        0,
         oval(0, 8, 108, 108, { fill: color.shadow, opacity: 0.35, filter: blur(4) }),
         oval(0, 0, 108, 108, { fill: shaded(pink) }),
         oval(0, 0, 94, 94, { fill: '#fff', stroke: gold.main, 'stroke-width': 3 }),

@@ -24,7 +24,7 @@ import { dreamPlaces, PLACE } from '../scenes/dreamPlaces';
 import { dreamSky } from '../scenes/dreamSky';
 import { cloud, sparkles } from '../scenes/nature';
 import { clipped, photo } from '../services/pieces';
-import { at, box, down, effect, group, oval, path, round, times } from '../svg';
+import { at, box, down, effect, group, moved, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dream_test';
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -57,11 +57,9 @@ function starLine(points: number, radius: number): string {
 function magicCircle([{ light, main, deep, line }, sign, points]: (typeof circles)[number]): string {
   const ring = (radius: number, width: number, dashes?: string) =>
     oval(0, 0, radius, radius, { fill: 'none', stroke: '#fff', 'stroke-width': width, 'stroke-dasharray': dashes });
-  return at(
+  return moved(
     CIRCLE / 2,
     CIRCLE / 2,
-    1,
-    0,
     oval(0, 0, 92, 92, { fill: round([`${main}/.9`, `${main}/.75`, `${main}/0`]) }),
     oval(0, 0, 80, 80, { fill: round([light, main, deep]), stroke: line, 'stroke-width': 3 }),
     ring(77, 4),
@@ -153,11 +151,9 @@ const shadow = () =>
 /** The gate of sleep that slides over the screen: a cloud that carries the moon. */
 const GATE = { width: 360, height: 300 };
 const gate = () =>
-  at(
+  moved(
     GATE.width / 2,
     130,
-    1,
-    0,
     oval(0, 0, 128, 128, { fill: round(['#fff6cf/.9', '#fff6cf/.3', '#fff6cf/0']) }),
     path('M22,-96 A92,92 0 1 0 86,48 A80,80 0 0 1 22,-96Z', {
       fill: down('#fffdea', gold.light, gold.main),

@@ -54,7 +54,7 @@ const light: Picture = {
         [62, 196, 26],
         [186, 190, 36],
       ],
-      (x, y, size) => star4(x, y, size),
+      ([x, y, size]) => star4(x, y, size),
     ),
 };
 const tool = (

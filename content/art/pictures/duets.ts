@@ -7,7 +7,7 @@ import { sticker, stickerFilter } from '../items/sticker';
 import { letters } from '../letters';
 import type { Picture } from '../picture';
 import { newYearBall } from '../scenes/newYearBall';
-import { at, blur, box, down, group, oval, path } from '../svg';
+import { at, blur, box, down, group, line, oval, path } from '../svg';
 
 const { gold, lilac, rose } = tones;
 
@@ -18,8 +18,7 @@ const ingot = () =>
     path('M-46,-18 C-34,-6 -20,0 0,0 C20,0 34,-6 46,-18 C46,14 28,30 0,30 C-28,30 -46,14 -46,-18Z', {
       fill: down(gold.light, gold.main, gold.deep),
     }),
-  ) +
-  path('M-34,2 C-28,14 -18,20 -8,21', { fill: 'none', stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' });
+  ) + line('M-34,2 C-28,14 -18,20 -8,21', '#fff', 5);
 
 const TILE = 96;
 const thrown = (name: string, drawing: string): Picture => ({

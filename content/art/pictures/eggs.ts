@@ -7,7 +7,7 @@ import { type Drawing, stickerFilter } from '../items/sticker';
 import { bow, flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { swag } from '../scenes/furniture';
-import { across, at, blur, box, down, each, effect, group, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, effect, group, line, moved, oval, path, round, times } from '../svg';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 
@@ -30,7 +30,7 @@ const wall = (name: string, frame: Tone, scene: () => string): Picture => ({
 const eggs = (y: number, ...row: readonly (readonly [shell: Tone, band: Tone, hidden: Drawing])[]) =>
   each(
     row.map((egg, index) => [index, ...egg] as [number, Tone, Tone, Drawing]),
-    (index, shell, band, hidden) =>
+    ([index, shell, band, hidden]) =>
       at(
         95 + index * 140,
         y,
@@ -68,7 +68,7 @@ const blackboard = () =>
       [36, 206, -8],
       [432, 208, 10],
     ],
-    (x, y, turn) => at(x, y, 1, turn, box(-16, -5, 32, 10, 5, { fill: '#fff' })),
+    ([x, y, turn]) => at(x, y, 1, turn, box(-16, -5, 32, 10, 5, { fill: '#fff' })),
   );
 const classroom = () =>
   blackboard() +
@@ -101,10 +101,8 @@ const openShell: Picture = {
 const hall = () =>
   box(0, 0, 470, 250, 0, { fill: down('#a893f2', '#c9a9f3', '#f5bfe2') }) +
   times(3, (index) =>
-    at(
+    moved(
       95 + index * 140,
-      0,
-      1,
       0,
       path('M-56,250 V92 A56,56 0 0 1 56,92 V250Z', { fill: down('#7fa0f3', '#c4c2fb', '#ffdff0') }),
       path('M-56,250 V92 A56,56 0 0 1 56,92 V250 M0,36 V250', { fill: 'none', stroke: '#fff', 'stroke-width': 5 }),
@@ -114,17 +112,15 @@ const hall = () =>
   ) +
   box(0, 178, 470, 80, 0, { fill: down('#fff', '#ecdcff') }) +
   times(3, (index) =>
-    at(
+    moved(
       95 + index * 140,
       174,
-      1,
-      0,
       path('M-52,-6 Q0,-22 52,-6 Q62,12 52,24 Q0,34 -52,24 Q-62,12 -52,-6Z', {
         fill: shaded(rose),
         stroke: rose.line,
         'stroke-width': 2.5,
       }),
-      each([[-54], [54]], (x) => oval(x, 10, 6, 6, { fill: shaded(gold), stroke: gold.line })),
+      each([-54, 54], (x) => oval(x, 10, 6, 6, { fill: shaded(gold), stroke: gold.line })),
     ),
   ) +
   eggs(
@@ -168,13 +164,7 @@ const egg: Picture = {
         path(crack, { fill: 'none', stroke: '#fff', 'stroke-width': 7, 'stroke-linejoin': 'round' }),
       ) +
       path(shell, { fill: 'none', stroke: gold.line, 'stroke-width': 4 }) +
-      path('M70,160 C74,112 96,66 122,48', {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 13,
-        'stroke-linecap': 'round',
-        opacity: 0.8,
-      }) +
+      line('M70,160 C74,112 96,66 122,48', '#fff', 13, { opacity: 0.8 }) +
       bow(150, 214, 84, rose) +
       flower(84, 292, 54, 10) +
       flower(214, 294, 50, -14, pink) +
@@ -202,7 +192,7 @@ const curtains: Picture = {
       oval(258, 176, 230, 150, { fill: round(['#fff8e0/.85', '#fff1e4/.4', '#ffffff/0']) }),
       box(0, 334, 516, 18, 0, { fill: shaded(gold) }),
       swag(516, -8, 4, 40, pink),
-      each([[0], [129], [258], [387], [516]], (x) => bow(x, 30, 54, gold)),
+      each([0, 129, 258, 387, 516], (x) => bow(x, 30, 54, gold)),
       each(
         [
           [60, 210, 26],
@@ -212,7 +202,7 @@ const curtains: Picture = {
           [90, 130, 16],
           [430, 120, 16],
         ],
-        (x, y, size) => star4(x, y, size),
+        ([x, y, size]) => star4(x, y, size),
       ),
     );
   },

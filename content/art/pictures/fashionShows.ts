@@ -8,7 +8,7 @@ import { letters } from '../letters';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { type BackstageLook, backstage, versus } from '../scenes/backstage';
-import { blur, box, down, group, oval, path, times } from '../svg';
+import { blur, box, down, oval, path, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_fashion_show';
 const full = { width: screen.maxWidth, height: screen.maxHeight } as const;
@@ -84,7 +84,7 @@ export default [
     width: 280,
     height: 220,
     draw: () =>
-      group({}, oval(140, 110, 100, 70, { fill: '#fff', opacity: 0.55, filter: blur(14) })) +
+      oval(140, 110, 100, 70, { fill: '#fff', opacity: 0.55, filter: blur(14) }) +
       letters('V', 88, 166, 150, tones.rose, -8) +
       letters('S', 192, 172, 150, tones.sky, 8) +
       star4(38, 40, 40, '#fff') +

@@ -7,7 +7,7 @@ import { figureInLight, jigsaw } from '../jigsaw';
 import { eyeLights, heart, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { fateGarden } from '../scenes/fateGarden';
-import { at, box, down, each, oval, path, round, times } from '../svg';
+import { at, box, down, each, moved, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_role_test';
 const { gold, lilac, pink, sky } = tones;
@@ -21,11 +21,9 @@ const LIQUID = 'M-46,10 C-28,0 -12,18 6,8 C22,0 34,10 46,8 C50,44 34,61 0,61 C-3
 function bottle(colour: number): string {
   const { light, main, deep, line } = toneOf(colour);
   const { sign } = qualities[colour]!;
-  return at(
+  return moved(
     BOTTLE.width / 2,
     74,
-    1,
-    0,
     path(GLASS, { fill: down('#ffffff/.85', `${light}/.8`), stroke: '#fff', 'stroke-width': 9 }),
     path(LIQUID, { fill: down(light, main, deep) }),
     path(GLASS, { fill: 'none', stroke: line, 'stroke-width': 4, 'stroke-linejoin': 'round' }),
@@ -123,7 +121,7 @@ const inside = {
         'stroke-width': 4,
         opacity: 0.85,
       }) +
-      each(places, (x, y, size) =>
+      each(places, ([x, y, size]) =>
         star(x, y, size, { fill: down(gold.light, gold.main), stroke: gold.line, 'stroke-width': 9 }),
       )
     );
@@ -148,7 +146,7 @@ const inside = {
         [20, 54, 26],
         [50, 60, 18],
       ],
-      (x, y, size) => oval(x, y, size, size * 0.8, { fill: '#fff' }),
+      ([x, y, size]) => oval(x, y, size, size * 0.8, { fill: '#fff' }),
     ) +
     star4(56, -34, 30) +
     star4(70, 6, 18),
@@ -158,17 +156,15 @@ const orb = (name: keyof typeof inside, colours: readonly string[], { light, mai
   path: `${FOLDER}/orb_${name}.png`,
   ...ORB,
   draw: () =>
-    at(
+    moved(
       ORB.width / 2,
       112,
-      1,
-      0,
       path('M-84,92 C-60,66 60,66 84,92 C104,108 100,132 78,130 C40,138 -40,138 -78,130 C-100,132 -104,108 -84,92Z', {
         fill: down(light, main, deep),
         stroke: line,
         'stroke-width': 4,
       }),
-      each([[-86], [86]], (x) =>
+      each([-86, 86], (x) =>
         oval(x, 118, 11, 11, { fill: down(gold.light, gold.deep), stroke: gold.line, 'stroke-width': 3 }),
       ),
       oval(0, 0, 104, 104, { fill: down(...colours), stroke: '#fff', 'stroke-width': 7 }),

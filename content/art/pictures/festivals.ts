@@ -8,7 +8,7 @@ import { figureInLight, jigsaw } from '../jigsaw';
 import { letters } from '../letters';
 import type { Picture } from '../picture';
 import { riverFestival } from '../scenes/riverFestival';
-import { blur, down, oval, round } from '../svg';
+import { blur, down, each, oval, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_make_zongzi';
 
@@ -47,14 +47,13 @@ function platform(): string {
     oval(x, 68, 272, 47, { fill: down(tones.pink.main, tones.pink.deep) }) +
     oval(x, 57, 272, 47, { fill: down('#fff7e6', '#ffe3f0'), stroke: '#ffffff', 'stroke-width': 4 }) +
     oval(x, 57, 250, 40, { fill: 'none', stroke: tones.pink.main, 'stroke-width': 3, 'stroke-dasharray': '3 11' }) +
-    places
-      .map(
-        (dx) =>
-          oval(x + dx, 57, 92, 21, { fill: tones.pink.light, opacity: 0.7 }) +
-          oval(x + dx, 57, 78, 16, { fill: '#ffffff', opacity: 0.8 }) +
-          oval(x + dx, 58, 52, 9, { fill: color.shadow, opacity: 0.3, filter: blur(5) }),
-      )
-      .join('')
+    each(
+      places,
+      (dx) =>
+        oval(x + dx, 57, 92, 21, { fill: tones.pink.light, opacity: 0.7 }) +
+        oval(x + dx, 57, 78, 16, { fill: '#ffffff', opacity: 0.8 }) +
+        oval(x + dx, 58, 52, 9, { fill: color.shadow, opacity: 0.3, filter: blur(5) }),
+    )
   );
 }
 

@@ -6,7 +6,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { radius } from '../../kit/theme/metrics';
 import { flower, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, group, mirrored, onBothSides, path } from '../svg';
+import { blur, box, down, group, mirrored, moved, onBothSides, path, times } from '../svg';
 
 const BLEED = 14;
 
@@ -18,7 +18,7 @@ function frame(name: string, width: number, height: number, corner: number, body
     height: height + 2 * BLEED,
     bleed: BLEED,
     grid: [edge, edge, edge, edge],
-    draw: () => group({ transform: `translate(${BLEED} ${BLEED})` }, body),
+    draw: () => moved(BLEED, BLEED, body),
   };
 }
 
@@ -202,7 +202,7 @@ export function ribbon(name: string, tone: Tone): Picture {
       group(
         { opacity: 0.32, filter: blur(3.5), transform: 'translate(0 5)' },
         path(`${front} ${end}`, { fill: color.shadow }),
-        at(w, 0, 1, 0, mirrored(path(end, { fill: color.shadow }))),
+        moved(w, 0, mirrored(path(end, { fill: color.shadow }))),
       ),
       onBothSides(side, w),
       path(front, { fill: down(tone.light, tone.main, tone.main, tone.deep), ...line }),
@@ -222,10 +222,10 @@ function sheet(): Picture {
   const step = 32;
   const lace = (y: number, depth: number) =>
     `M0,${h} V${y} ${Array.from({ length: w / step }, (_, i) => `Q${i * step + step / 2},${y - depth} ${(i + 1) * step},${y}`).join(' ')} V${h}Z`;
-  const holes = Array.from(
-    { length: w / step },
-    (_, i) => `<circle cx="${i * step + step / 2}" cy="16" r="3.2" fill="${tones.pink.main}"/>`,
-  ).join('');
+  const holes = times(
+    w / step,
+    (i) => `<circle cx="${i * step + step / 2}" cy="16" r="3.2" fill="${tones.pink.main}"/>`,
+  );
   return {
     path: 'res/ui/kit/sheet.png',
     width: w,

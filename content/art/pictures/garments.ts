@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { stickerFilter } from '../items/sticker';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, effect, group, oval, path, times } from '../svg';
+import { at, box, down, each, effect, group, moved, oval, path, times } from '../svg';
 
 /** The width and height of a picture for cloth. */
 const CLOTH = 256;
@@ -50,7 +50,7 @@ const drops = colours.map(
     draw: () =>
       sticked(
         path(DROP, { fill: down(main, other) }) +
-          (glitters ? inside(DROP, at(-50, -50, 1, 0, glitter(100, 16))) : '') +
+          (glitters ? inside(DROP, moved(-50, -50, glitter(100, 16))) : '') +
           oval(-14, 10, 7, 11, { fill: '#ffffff', opacity: 0.75, transform: 'rotate(24 -14 10)' }),
       ),
   }),
@@ -64,7 +64,7 @@ const PLACES = [
   [25, 77, 0.22, -14, 1],
 ] as const;
 const printed = ({ things }: PaintPrint) =>
-  PLACES.map(([x, y, size, turn, thing]) => at(x, y, size, turn, emoji(things[thing]!)())).join('');
+  each(PLACES, ([x, y, size, turn, thing]) => at(x, y, size, turn, emoji(things[thing]!)()));
 
 const PRINT = 320;
 const rolls = prints.map(

@@ -4,7 +4,7 @@ import { person, type Recipe } from '../../people/person';
 import { hand } from '../hand';
 import { shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, onBothSides, oval, path, round } from '../svg';
+import { at, blur, box, down, moved, onBothSides, oval, path, round } from '../svg';
 
 const { pink, lilac, gold, sky } = tones;
 const FOLDER = 'res/ui/pnl_guide';
@@ -85,6 +85,6 @@ const hole: Picture = {
   },
 };
 
-const finger: Picture = { path: `${FOLDER}/finger.png`, width: 100, height: 100, draw: () => at(50, 50, 1, 0, hand()) };
+const finger: Picture = { path: `${FOLDER}/finger.png`, width: 100, height: 100, draw: () => moved(50, 50, hand()) };
 
 export default [head, bubble, shade, hole, finger];

@@ -10,7 +10,7 @@ import { type Drawing, sticker, stickerFilter } from '../items/sticker';
 import { flower, heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { homeworkTable } from '../scenes/homework';
-import { at, blur, box, down, group, oval, path, round } from '../svg';
+import { at, blur, box, down, each, group, oval, path, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_stage';
 const { gold, lilac, mint, pink, rose } = tones;
@@ -38,14 +38,15 @@ const paper: Picture = {
     box(18, 18, 456, 584, 14, { fill: down('#e3f0ff', '#f6e8ff', '#ffe4f0') }) +
     oval(246, 300, 200, 250, { fill: round(['#fff/.9', '#fff/0']), filter: blur(8) }) +
     oval(246, 568, 150, 22, { fill: '#c9a8ea', opacity: 0.4, filter: blur(6) }) +
-    [
-      [62, 80, 30],
-      [428, 130, 38],
-      [76, 470, 34],
-      [424, 520, 28],
-    ]
-      .map(([x, y, size]) => heart(x!, y!, size!, { fill: '#fff', opacity: 0.75 }))
-      .join('') +
+    each(
+      [
+        [62, 80, 30],
+        [428, 130, 38],
+        [76, 470, 34],
+        [424, 520, 28],
+      ],
+      ([x, y, size]) => heart(x!, y!, size!, { fill: '#fff', opacity: 0.75 }),
+    ) +
     star4(420, 60, 30) +
     star4(60, 250, 24) +
     star4(436, 330, 24),
@@ -94,12 +95,13 @@ const stroke = (name: string, tone: Tone, sign: string): Picture => ({
   width: 96,
   height: 96,
   draw: () =>
-    [
-      { stroke: '#fff', 'stroke-width': 22 },
-      { stroke: tone.main, 'stroke-width': 13 },
-    ]
-      .map((pen) => path(sign, { ...pen, fill: 'none', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' }))
-      .join(''),
+    each(
+      [
+        { stroke: '#fff', 'stroke-width': 22 },
+        { stroke: tone.main, 'stroke-width': 13 },
+      ],
+      (pen) => path(sign, { ...pen, fill: 'none', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' }),
+    ),
 });
 const TICK = 'M22,36 L32,46 L51,24';
 const CROSS = 'M25,24 L47,46 M47,24 L25,46';

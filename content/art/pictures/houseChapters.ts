@@ -6,7 +6,7 @@ import { type Backdrop, theatre } from '../../houses/places';
 import { finished } from '../../houses/playthings/finish';
 import { inside } from '../../people/pen';
 import type { Picture } from '../picture';
-import { at, box, down } from '../svg';
+import { at, box, down, moved } from '../svg';
 
 const CARD = { width: 532, height: 432 } as const;
 const HERO = { width: 200, height: 210 } as const;
@@ -23,7 +23,7 @@ function chapter(name: Parameters<typeof chapterPictures>[0], place: Backdrop, h
         inside(
           SHAPE,
           // The list of cases covers the bottom half, so the place must be visible above it.
-          at(0, -120, 1, 0, place(CARD.width, CARD.height + 120, 360)),
+          moved(0, -120, place(CARD.width, CARD.height + 120, 360)),
           box(0, 200, CARD.width, 232, 0, { fill: down('#fff/0', '#fff/.55') }),
         ),
     },

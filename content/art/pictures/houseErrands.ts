@@ -66,7 +66,7 @@ export default errands.flatMap(({ icon, texture, house, mess, food }) => {
             [290, 48, 44],
             [180, 36, 26],
           ],
-          (x, y, size) => star4(x, y, size, '#fff3a8'),
+          ([x, y, size]) => star4(x, y, size, '#fff3a8'),
         ),
     ),
   ];

@@ -6,7 +6,7 @@ import { type ThemeName, themes } from '../../houses/themes';
 import { tones } from '../../kit/theme/color';
 import { bow, heart, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, each, oval, path, times } from '../svg';
+import { at, box, down, each, moved, oval, path, times } from '../svg';
 
 const { gold, pink, pearl, lilac, rose } = tones;
 const folder = 'res/ui/pnl_house_gifts/';
@@ -28,7 +28,7 @@ const piece = (file: string, height: number, draw: () => string): Picture => ({
   path: `${folder}${file}.png`,
   width: 290,
   height,
-  draw: () => at(145, 0, 1, 0, finished(draw())),
+  draw: () => moved(145, 0, finished(draw())),
 });
 const edge = { stroke: pink.line, 'stroke-width': 3, 'stroke-linejoin': 'round' } as const;
 
@@ -50,7 +50,7 @@ const boxBody = () =>
       [-66, 158],
       [66, 158],
     ],
-    (x, y) => heart(x, y, 36, { fill: '#fff', opacity: 0.85 }),
+    ([x, y]) => heart(x, y, 36, { fill: '#fff', opacity: 0.85 }),
   ) +
   box(-98, 66, 10, 110, 5, { fill: '#fff', opacity: 0.4 });
 
@@ -76,7 +76,7 @@ const stamp = () =>
       [-44, -44],
       [44, 46],
     ],
-    (x, y) => star(x, y, 26, { fill: gold.main, stroke: gold.line, 'stroke-width': 6 }),
+    ([x, y]) => star(x, y, 26, { fill: gold.main, stroke: gold.line, 'stroke-width': 6 }),
   );
 
 const crayon = (tone: { light: string; main: string; deep: string; line: string }) =>
@@ -104,7 +104,7 @@ export default [
     path: `${folder}crayon_${name}.png`,
     width: 64,
     height: 120,
-    draw: () => at(32, 60, 1, 0, finished(crayon(tone))),
+    draw: () => moved(32, 60, finished(crayon(tone))),
   })),
   {
     path: `${folder}easel.png`,
@@ -120,7 +120,7 @@ export default [
           [30, 570],
           [430, 570],
         ],
-        (x, y) => star(x, y, 44, { fill: gold.main, stroke: gold.line, 'stroke-width': 6 }),
+        ([x, y]) => star(x, y, 44, { fill: gold.main, stroke: gold.line, 'stroke-width': 6 }),
       ) +
       times(6, (i) => star4(80 + i * 60, 20, 14, '#fff', 0.8)),
   },
@@ -137,7 +137,7 @@ export default [
           [196, 30, 40],
           [120, 100, 22],
         ],
-        (x, y, size) => star4(x, y, size, '#fff3a8'),
+        ([x, y, size]) => star4(x, y, size, '#fff3a8'),
       ) +
       oval(64, 30, 9, 9, { fill: pearl.light, opacity: 0.9 }) +
       oval(176, 100, 12, 12, { fill: lilac.light, opacity: 0.9 }),

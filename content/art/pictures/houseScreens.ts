@@ -9,7 +9,7 @@ import { cloud, flowerBank, sunGlow } from '../scenes/nature';
 import { sail, townGround } from '../scenes/town/ground';
 import { HOUSE_FRONTS } from '../scenes/town/houses';
 import { FOOT, HOUSE_SIZE } from '../scenes/town/plan';
-import { at, blur, box, down, oval, path, times } from '../svg';
+import { at, blur, box, down, each, moved, oval, path, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 
@@ -99,7 +99,7 @@ const ground: Picture = {
   draw: townGround,
 };
 const fronts = Object.entries(HOUSE_FRONTS).map(
-  ([id, draw]): Picture => ({ path: `${MAP}/${id}.png`, ...HOUSE_SIZE, draw: () => at(FOOT.x, FOOT.y, 1, 0, draw()) }),
+  ([id, draw]): Picture => ({ path: `${MAP}/${id}.png`, ...HOUSE_SIZE, draw: () => moved(FOOT.x, FOOT.y, draw()) }),
 );
 /** Mist around the foot of a house that is still closed. */
 const mist: Picture = {
@@ -110,7 +110,7 @@ const mist: Picture = {
   draw: () => cloud(58, 52, 46, 0.9) + cloud(198, 54, 44, 0.9) + cloud(128, 58, 52, 0.95),
 };
 
-const boat: Picture = { path: `${MAP}/boat.png`, width: 80, height: 84, draw: () => at(38, 64, 1, 0, sail()) };
+const boat: Picture = { path: `${MAP}/boat.png`, width: 80, height: 84, draw: () => moved(38, 64, sail()) };
 const drift: Picture = {
   path: `${MAP}/cloud.png`,
   width: 190,
@@ -132,7 +132,7 @@ const welcome = (name: string, ...fronts: (readonly [id: keyof typeof HOUSE_FRON
     path('M0,196 Q100,160 210,184 T390,176 V256 a24,24 0 0 1 -24,24 H24 a24,24 0 0 1 -24,-24Z', {
       fill: down('#dff7cb', '#a8e3b0'),
     }) +
-    fronts.map(([id, x, size]) => at(x, 216, size, 0, HOUSE_FRONTS[id]())).join('') +
+    each(fronts, ([id, x, size]) => at(x, 216, size, 0, HOUSE_FRONTS[id]())) +
     flowerBank(5, 10, 120, 270, 26) +
     flowerBank(9, 270, 380, 270, 26),
 });

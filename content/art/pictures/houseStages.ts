@@ -6,7 +6,7 @@ import { sceneSources, scenes } from '../../houses/scenes';
 import { iconOf } from '../../houses/stageRows';
 import { inside } from '../../people/pen';
 import type { Picture } from '../picture';
-import { at, toSvg } from '../svg';
+import { moved, toSvg } from '../svg';
 
 const SIZE = 200;
 /** How many pixels of the scene are visible, depending on how large the thing is. */
@@ -38,7 +38,7 @@ function shareIn(
  * scene: it stops at things that are far outside the cut.
  */
 const crop = (drawing: string, [left, top]: readonly [number, number], view: number) => {
-  const svg = toSvg(view, view, at(-left, -top, 1, 0, drawing));
+  const svg = toSvg(view, view, moved(-left, -top, drawing));
   const data = Buffer.from(svg).toString('base64');
   return `<image width="${SIZE}" height="${SIZE}" href="data:image/svg+xml;base64,${data}"/>`;
 };

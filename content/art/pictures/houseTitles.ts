@@ -20,7 +20,7 @@ const frame = (name: string, isChosen: boolean): Picture => {
     draw: () =>
       box(2, 2, 326, 108, 30, { fill: down(tone.light, tone.main, tone.deep), stroke: tone.line, 'stroke-width': 3 }) +
       box(16, 11, 298, 90, 22, { fill: down('#efe6ff', '#ffffff', '#efe6ff'), stroke: tone.line, 'stroke-width': 2 }) +
-      each([[16], [314]], (x) =>
+      each([16, 314], (x) =>
         isChosen
           ? star(x, 56, 30, { fill: '#fff', stroke: gold.line, 'stroke-width': 6 })
           : oval(x, 56, 6, 6, { fill: pink.light }),

@@ -7,7 +7,7 @@ import { sceneSources } from '../../houses/scenes';
 import { themes } from '../../houses/themes';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
-import { at } from '../svg';
+import { at, moved } from '../svg';
 
 /** They are shown large when the player gets them. */
 const SIZE = 150;
@@ -43,7 +43,7 @@ function toy(id: string, houseId: string, nodes: Readonly<Record<string, Playthi
       (height * scale) / 2,
       scale,
       0,
-      ...placed.map(({ body, x, colours }) => at(x, 0, 1, 0, (body.looks.at(-1) ?? body.looks[0])!(colours))),
+      ...placed.map(({ body, x, colours }) => moved(x, 0, (body.looks.at(-1) ?? body.looks[0])!(colours))),
     );
   return sticker(pictureOfItem(id), drawing, SIZE);
 }

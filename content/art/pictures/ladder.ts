@@ -12,7 +12,7 @@ import { letters } from '../letters';
 import { bow, crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { duelSky, herWall, myWall, PORTRAIT_WALL, rivalMirror, stairs } from '../scenes/ladder';
-import { across, at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { drawnPortrait } from './clients';
 
 const { pink, gold, lilac, rose, sky, mint, pearl, peach } = tones;
@@ -72,7 +72,7 @@ const smileys: readonly Picture[] = [
             'stroke-width': 2.4,
             'stroke-linejoin': 'round',
           }) +
-          each([[15], [43]], (x) => oval(x, 33, 4, 2.6, { fill: rose.main, opacity: 0.6 })) +
+          each([15, 43], (x) => oval(x, 33, 4, 2.6, { fill: rose.main, opacity: 0.6 })) +
           star4(50, 9, 15),
       ),
   },
@@ -83,7 +83,7 @@ const smileys: readonly Picture[] = [
       inMirror(
         oval(29, 29, 24, 23, { fill: shaded(sky), stroke: sky.line, 'stroke-width': 2.5 }) +
           eyeLights(20, 17, 20, 0.8) +
-          each([[21], [37]], (x) => oval(x, 28, 2.8, 3.6, { fill: '#5d3a70' })) +
+          each([21, 37], (x) => oval(x, 28, 2.8, 3.6, { fill: '#5d3a70' })) +
           path('M23,39 q6,-6 12,0', FACE_LINE) +
           path('M43,31 q7,9 0,13 q-7,-4 0,-13Z', { fill: '#eaf5ff', stroke: sky.line, 'stroke-width': 1.8 }),
       ),
@@ -250,11 +250,9 @@ function rosette(tone: Tone, sign: Drawing, order: number): string {
     stroke: tone.line,
     'stroke-width': 2,
   });
-  return at(
+  return moved(
     honourSize / 2,
     honourSize / 2 - 6,
-    1,
-    0,
     onBothSides(ribbon),
     times(leaves, (index) =>
       at(

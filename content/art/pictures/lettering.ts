@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { STAR5 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, down, oval, path } from '../svg';
+import { at, blur, down, each, oval, path } from '../svg';
 
 /** One mood of the score: the word, and the bar that stands behind it. */
 function mood(state: number, word: string, tone: Tone): Picture[] {
@@ -37,7 +37,7 @@ function mood(state: number, word: string, tone: Tone): Picture[] {
           stroke: tone.deep,
           'stroke-width': 3,
         }) +
-        [50, 100, 150, 200].map((x, i) => star(x, i < state)).join(''),
+        each([50, 100, 150, 200], (x, i) => star(x, i < state)),
     },
   ];
 }

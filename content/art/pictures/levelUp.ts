@@ -4,7 +4,7 @@ import { screen } from '../../kit/theme/metrics';
 import { HEART, heart, shaded, star } from '../motifs';
 import type { Picture } from '../picture';
 import { cloud, dice, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, group, path, round, times } from '../svg';
+import { blur, box, down, group, moved, path, round, times } from '../svg';
 
 const W = screen.maxWidth;
 const H = screen.maxHeight;
@@ -54,11 +54,9 @@ function dream(): string {
 
 /** The heart's box is 106 by 110; its light starts at 6, 28 in it. */
 const body = () =>
-  at(
+  moved(
     53,
     57,
-    1,
-    0,
     path(HEART, {
       transform: 'scale(1.04)',
       fill: shaded(rose),
@@ -67,7 +65,7 @@ const body = () =>
       'stroke-linejoin': 'round',
     }),
   );
-const light = () => at(47, 29, 1, 0, path(HEART, { transform: 'scale(.84)', fill: shaded(pink) }));
+const light = () => moved(47, 29, path(HEART, { transform: 'scale(.84)', fill: shaded(pink) }));
 
 export default [
   { path: 'res/ui/bg/dream_bg2.jpg', width: W, height: H, draw: dream },

@@ -68,7 +68,7 @@ const crown = (x: number, y: number, size: number, { light, main, deep }: Tone) 
         [66, 8, 48],
         [0, 22, 58],
       ],
-      (cx, cy, r) => oval(cx, cy, r, r, { fill: deep, transform: 'translate(0 7)' }),
+      ([cx, cy, r]) => oval(cx, cy, r, r, { fill: deep, transform: 'translate(0 7)' }),
     ),
     each(
       [
@@ -78,7 +78,7 @@ const crown = (x: number, y: number, size: number, { light, main, deep }: Tone) 
         [66, 8, 46],
         [0, 22, 56],
       ],
-      (cx, cy, r) => oval(cx, cy, r, r, { fill: down(light, main) }),
+      ([cx, cy, r]) => oval(cx, cy, r, r, { fill: down(light, main) }),
     ),
   );
 const sapling = () =>
@@ -107,7 +107,7 @@ const grownTree = () =>
       [252, 190, 32],
       [196, 130, 30],
     ],
-    (x, y, size) => flower(x, y, size, x, pink),
+    ([x, y, size]) => flower(x, y, size, x, pink),
   ) +
   each(
     [
@@ -115,7 +115,7 @@ const grownTree = () =>
       [categories.wisdom, 194, 186, 0],
       [categories.kindness, 292, 206, 8],
     ],
-    ({ sign }, x, y, turn) =>
+    ([{ sign }, x, y, turn]) =>
       path(`M${x},${y - 46} V${y - 20}`, { stroke: gold.deep, 'stroke-width': 3 }) +
       at(x, y, 0.5, turn, group({ filter: stickerFilter() }, sign())),
   ) +
@@ -125,7 +125,7 @@ const grownTree = () =>
       [340, 80, 28],
       [190, 18, 22],
     ],
-    (x, y, size) => star4(x, y, size),
+    ([x, y, size]) => star4(x, y, size),
   );
 
 // The card that is scratched open, and the picture of endings that were never seen.

@@ -102,7 +102,7 @@ const superStar = loading('art1.png', 300, 110, () =>
         [262, 94, 22],
         [34, 92, 20],
       ],
-      (x, y, size) => star4(x, y, size, tones.gold.light),
+      ([x, y, size]) => star4(x, y, size, tones.gold.light),
     ),
   ].join(''),
 );

@@ -11,7 +11,7 @@ import { letters } from '../letters';
 import { bow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { stuck } from '../services/pieces';
-import { at, blur, box, down, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_turn_table';
 const { gold, lilac, pink, rose, sky } = tones;
@@ -72,7 +72,7 @@ const board: Picture = {
   path: `${FOLDER}/wheel.png`,
   width: 2 * WHEEL.radius,
   height: 2 * WHEEL.radius,
-  draw: () => at(WHEEL.radius, WHEEL.radius, 1, 0, wheel()),
+  draw: () => moved(WHEEL.radius, WHEEL.radius, wheel()),
 };
 
 /** Lies under the prize that was drawn. */
@@ -81,11 +81,9 @@ const light: Picture = {
   width: FIELD.width,
   height: FIELD.outer - FIELD.inner,
   draw: () =>
-    at(
+    moved(
       FIELD.width / 2,
       FIELD.outer,
-      1,
-      0,
       path(field(FIELD.inner + 8, FIELD.outer - 4), {
         fill: down('#fff6a8', gold.main),
         stroke: '#fff',
@@ -152,8 +150,8 @@ const standingWheel: Cast = () => {
     const [x, y] = spot((FIELD.inner + FIELD.outer) / 2, (TURN * index) / FIELDS);
     return stuck(emoji(TREATS[index % TREATS.length]!), x, y, 74, -TILT);
   });
-  const button = at(-BUTTON / 2, -BUTTON / 2, 1, 0, draw.draw(), letters('抽奖', BUTTON / 2, 98, 52, gold));
-  const pointer = at(-arrow.width / 2, -136, 1, 0, arrow.draw());
+  const button = moved(-BUTTON / 2, -BUTTON / 2, draw.draw(), letters('抽奖', BUTTON / 2, 98, 52, gold));
+  const pointer = moved(-arrow.width / 2, -136, arrow.draw());
   return at(250, 372, 0.58, TILT, wheel(), treats, pointer, button, bow(0, -WHEEL.radius + 6, 110, rose));
 };
 

@@ -5,7 +5,7 @@ import { CLOTH, shopTable } from '../../manicure/tablecloths';
 import { star } from '../motifs';
 import type { Picture } from '../picture';
 import { COUNTER, nailCounter, nailSalon } from '../scenes/nailSalon';
-import { across, at, box, down, oval, path, round, times } from '../svg';
+import { across, at, box, down, line, moved, oval, path, round, times } from '../svg';
 import { speechBubble } from './stories';
 
 const { pink, gold, lilac, rose } = tones;
@@ -14,7 +14,7 @@ const tool = (name: string, width: number, height: number, draw: () => string): 
   path: `res/ui/pnl_manicure/${name}.png`,
   width,
   height,
-  draw: () => at(width / 2, height / 2, 1, 0, draw()),
+  draw: () => moved(width / 2, height / 2, draw()),
 });
 
 /** Brushes lean to the top left. */
@@ -28,7 +28,7 @@ export default [
     path: 'res/ui/bg/manicure_table.jpg',
     ...CLOTH,
     isSoft: true,
-    draw: () => at(CLOTH.width / 2, CLOTH.height / 2, 1, 0, shopTable()),
+    draw: () => moved(CLOTH.width / 2, CLOTH.height / 2, shopTable()),
   },
   tool('brush_body', 100, 100, () =>
     leaning(
@@ -49,17 +49,7 @@ export default [
       }),
     ),
   ),
-  tool('brush_light', 70, 70, () =>
-    leaning(
-      path('M-4,-26 C-6,-8 -7,8 -5,24', {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 3.4,
-        'stroke-linecap': 'round',
-        opacity: 0.85,
-      }),
-    ),
-  ),
+  tool('brush_light', 70, 70, () => leaning(line('M-4,-26 C-6,-8 -7,8 -5,24', '#fff', 3.4, { opacity: 0.85 }))),
   tool(
     'dish',
     138,

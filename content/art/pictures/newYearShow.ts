@@ -6,7 +6,7 @@ import { sticker, stickerFilter } from '../items/sticker';
 import { letters } from '../letters';
 import { heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, each, group, oval, path } from '../svg';
+import { at, box, down, each, group, line, moved, oval, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_fashion_show3';
 const ENDING = { width: 440, height: 330 };
@@ -21,7 +21,7 @@ const won = () =>
       [96, 214, 20],
       [352, 210, 22],
     ] as const,
-    (x, y, size) => star4(x, y, size, '#fff8d8'),
+    ([x, y, size]) => star4(x, y, size, '#fff8d8'),
   ) +
   stuck(112, 150, 0.72, -16, 'bouquet') +
   stuck(330, 150, 0.72, 16, 'bouquet') +
@@ -32,22 +32,18 @@ const won = () =>
 /** A little cloud sheds two tears, and the sun is already looking out from behind it. */
 const lost = () =>
   stuck(286, 100, 1.16, 0, 'sun-with-face') +
-  at(
+  moved(
     196,
     136,
-    1,
-    0,
     group(
       { filter: stickerFilter() },
       path('M-86,44 A40,40 0 0 1 -78,-34 A52,52 0 0 1 18,-58 A44,44 0 0 1 84,-14 A32,32 0 0 1 78,44Z', {
         fill: '#eef0ff',
       }),
     ),
-    [-24, 24]
-      .map((x) => oval(x, -2, 6, 8, { fill: '#7a62b0' }) + oval(x * 1.6, 14, 9, 5, { fill: '#ffb6cf' }))
-      .join(''),
-    path('M-10,16 Q0,8 10,16', { fill: 'none', stroke: '#7a62b0', 'stroke-width': 4, 'stroke-linecap': 'round' }),
-    [-38, 38].map((x) => path(`M${x},20 q8,12 0,18 q-8,-6 0,-18Z`, { fill: tones.sky.main })).join(''),
+    each([-24, 24], (x) => oval(x, -2, 6, 8, { fill: '#7a62b0' }) + oval(x * 1.6, 14, 9, 5, { fill: '#ffb6cf' })),
+    line('M-10,16 Q0,8 10,16', '#7a62b0', 4),
+    each([-38, 38], (x) => path(`M${x},20 q8,12 0,18 q-8,-6 0,-18Z`, { fill: tones.sky.main })),
   ) +
   letters('再接再厉', 220, 288, 74, tones.sky);
 

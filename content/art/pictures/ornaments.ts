@@ -6,7 +6,7 @@ import { animals } from '../items/animals';
 import { sticker } from '../items/sticker';
 import { heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, box, down, each, group, oval, path, round } from '../svg';
+import { blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
 
 /** Rays that turn slowly behind a reward. */
 function rays(): Picture {
@@ -23,9 +23,10 @@ function rays(): Picture {
     isSoft: true,
     draw: () =>
       oval(280, 280, 276, 276, { fill: round(['#fff4d0/.95', '#ffc9ea/.6', '#c9a0ff/.22', '#b78cf0/0']) }) +
-      group(
-        { transform: 'translate(280 280)' },
-        ...Array.from({ length: 14 }, (_, i) => beam((i * 360) / 14, i % 2 ? 22 : 36)),
+      moved(
+        280,
+        280,
+        times(14, (i) => beam((i * 360) / 14, i % 2 ? 22 : 36)),
       ) +
       each(
         [
@@ -37,7 +38,7 @@ function rays(): Picture {
           [410, 508, 28],
           [404, 60, 26],
         ],
-        (x, y, s) => star4(x, y, s),
+        ([x, y, s]) => star4(x, y, s),
       ) +
       each(
         [
@@ -46,7 +47,7 @@ function rays(): Picture {
           [44, 290, 22],
           [200, 30, 24],
         ],
-        (x, y, s) => heart(x, y, s, { fill: '#ffb3d6', stroke: '#fff', 'stroke-width': 10 }, (x % 40) - 20),
+        ([x, y, s]) => heart(x, y, s, { fill: '#ffb3d6', stroke: '#fff', 'stroke-width': 10 }, (x % 40) - 20),
       ),
   };
 }
@@ -56,10 +57,10 @@ function doily(): Picture {
   const size = 300;
   const middle = 150;
   const ring = (count: number, r: number, dot: number, fill: string) =>
-    Array.from({ length: count }, (_, i) => {
+    times(count, (i) => {
       const angle = (i * TURN) / count;
       return oval(middle + Math.cos(angle) * r, middle + Math.sin(angle) * r, dot, dot, { fill });
-    }).join('');
+    });
   return {
     path: 'res/ui/kit/doily.png',
     width: size,
@@ -113,7 +114,7 @@ function awning(): Picture {
         { opacity: 0.32, filter: blur(4), transform: 'translate(0 7)' },
         box(8, 8, w - 16, 56, 18, { fill: color.shadow }),
       ) +
-      Array.from({ length: n }, (_, i) => stripe(i)).join('') +
+      times(n, (i) => stripe(i)) +
       box(2, 2, w - 4, 14, 7, {
         fill: down(tones.gold.light, tones.gold.main, tones.gold.deep),
         stroke: tones.gold.line,
@@ -161,9 +162,7 @@ function dock(): Picture {
     draw: () =>
       path(lace, { fill: color.shadow, opacity: 0.35, filter: blur(4) }) +
       path(lace, { fill: '#fff', transform: 'translate(0 3)' }) +
-      Array.from({ length: w / step }, (_, i) =>
-        oval(i * step + step / 2, 20, 4.5, 4.5, { fill: tones.pink.main }),
-      ).join('') +
+      times(w / step, (i) => oval(i * step + step / 2, 20, 4.5, 4.5, { fill: tones.pink.main })) +
       box(-4, 34, w + 8, h, 0, {
         fill: down(tones.pink.light, tones.pink.main),
         stroke: tones.pink.deep,
@@ -178,7 +177,7 @@ const rabbit = sticker(
   'res/ui/kit/rabbit.png',
   () =>
     animals.rabbit(tones.pearl, tones.pink) +
-    each([[-25], [25]], (x) => oval(x, 45, 12, 9, { fill: '#fff', stroke: tones.pearl.deep, 'stroke-width': 2 })),
+    each([-25, 25], (x) => oval(x, 45, 12, 9, { fill: '#fff', stroke: tones.pearl.deep, 'stroke-width': 2 })),
   108,
 );
 

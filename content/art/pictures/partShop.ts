@@ -4,29 +4,28 @@ import { TURN } from '../../models/shape/numbers';
 import { letters } from '../letters';
 import { heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, group, oval, path, times } from '../svg';
+import { at, blur, box, down, each, group, onBothSides, oval, path, times } from '../svg';
 
 const { gold, mint, pink, rose, sky } = tones;
 const SIZE = 66;
 const MIDDLE = { x: 33, y: 30 } as const;
 
 const tails = (tone: Tone) =>
-  [-1, 1]
-    .map((side) =>
-      at(
-        MIDDLE.x + side * 9,
-        MIDDLE.y + 10,
-        1,
-        side * -16,
-        path('M-8,0 H8 V24 L0,18 L-8,24Z', {
-          fill: down(tone.main, tone.deep),
-          stroke: tone.line,
-          'stroke-width': 1.5,
-          'stroke-linejoin': 'round',
-        }),
-      ),
-    )
-    .join('');
+  onBothSides(
+    at(
+      MIDDLE.x - 9,
+      MIDDLE.y + 10,
+      1,
+      16,
+      path('M-8,0 H8 V24 L0,18 L-8,24Z', {
+        fill: down(tone.main, tone.deep),
+        stroke: tone.line,
+        'stroke-width': 1.5,
+        'stroke-linejoin': 'round',
+      }),
+    ),
+    SIZE,
+  );
 
 /** A burst with this many rays. The sharper it is, the longer they are. */
 function burst(rays: number, sharpness: number, tone: Tone): string {
@@ -69,14 +68,13 @@ const blossom = (tone: Tone) => () =>
   });
 
 /** The zero of the title font looks like a Chinese character, so this one is drawn. */
-const nought = [
-  [pink.line, 9],
-  ['#fff', 4.5],
-]
-  .map(([stroke, width]) =>
-    oval(MIDDLE.x - 9, MIDDLE.y + 0.5, 4.5, 6.5, { fill: 'none', stroke, 'stroke-width': width }),
-  )
-  .join('');
+const nought = each(
+  [
+    [pink.line, 9],
+    ['#fff', 4.5],
+  ],
+  ([stroke, width]) => oval(MIDDLE.x - 9, MIDDLE.y + 0.5, 4.5, 6.5, { fill: 'none', stroke, 'stroke-width': width }),
+);
 const forNothing = nought + letters('折', MIDDLE.x + 8, MIDDLE.y + 8, 19, pink);
 
 /** The tab shows a price tag with a heart; code writes the remaining time over its bottom edge. */

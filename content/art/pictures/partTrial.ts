@@ -5,7 +5,7 @@ import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stickerFilter } from '../items/sticker';
 import { star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, group, oval, round, times } from '../svg';
+import { at, box, down, each, group, oval, round, times } from '../svg';
 import { speechBubble } from './stories';
 
 const BADGE = 130;
@@ -47,14 +47,13 @@ function wishCard({ light, main, deep, line }: Tone, sign: Drawing): string {
     oval(x, y, 76, 76, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +
     times(12, (index) => at(x, y, 1, index * 30, star4(0, -89, index % 3 ? 12 : 24))) +
     at(x, y, 1.16, 0, group({ filter: stickerFilter() }, sign())) +
-    [48, height - 48]
-      .map(
-        (level) =>
-          star(x, level, 34, { fill: gold.light, stroke: line, 'stroke-width': 2.5 }) +
-          star4(x - 48, level, 20) +
-          star4(x + 48, level, 20),
-      )
-      .join('')
+    each(
+      [48, height - 48],
+      (level) =>
+        star(x, level, 34, { fill: gold.light, stroke: line, 'stroke-width': 2.5 }) +
+        star4(x - 48, level, 20) +
+        star4(x + 48, level, 20),
+    )
   );
 }
 const card = (path: string, tone: Tone, sign: string): Picture => ({

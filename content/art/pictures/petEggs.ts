@@ -7,7 +7,7 @@ import { stickerFilter } from '../items/sticker';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { bush, castle, dice, flowerBank, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 const W = screen.maxWidth;
@@ -16,9 +16,10 @@ const CIRCLE = 380;
 const eggs = Object.keys(GEM_EGGS) as GemEgg[];
 
 /** A tree at the edge of the clearing. Lanterns like stars hang from its crown. */
-const tree = (x: number, side: 1 | -1) =>
-  group(
-    { transform: `translate(${x} 0) scale(${side} 1)` },
+const tree = (x: number) =>
+  moved(
+    x,
+    0,
     path('M-70,950 C-34,880 -30,740 -34,560 L-26,340 H30 L34,560 C34,740 44,880 84,950Z', {
       fill: down('#a597e8', '#b9a6ee', '#c7b4f2'),
     }),
@@ -33,7 +34,7 @@ const tree = (x: number, side: 1 | -1) =>
         [140, 268, 70],
         [8, 400, 90],
       ],
-      (lampX, y, length) =>
+      ([lampX, y, length]) =>
         path(`M${lampX},${y} v${length}`, { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.7 }) +
         oval(lampX, y + length + 14, 34, 34, { fill: round(['#fff3b8/.8', '#fff3b8/0']) }) +
         star(lampX, y + length + 14, 34, { fill: gold.light, stroke: '#fff', 'stroke-width': 3 }),
@@ -60,7 +61,7 @@ const mushroom = (x: number, y: number, size: number) =>
         [4, -68, 10],
         [28, -52, 7],
       ],
-      (cx, cy, r) => oval(cx, cy, r, r, { fill: '#fff' }),
+      ([cx, cy, r]) => oval(cx, cy, r, r, { fill: '#fff' }),
     ),
   );
 /** A moonlit clearing. The eggs lie on its meadow, and the magic circle hangs in front of the moon. */
@@ -85,8 +86,7 @@ function glade(): string {
         opacity: 0.6,
       },
     ) +
-    tree(40, 1) +
-    tree(W - 40, -1) +
+    onBothSides(tree(40), W) +
     mushroom(150, 1010, 92) +
     mushroom(106, 1034, 60) +
     mushroom(W - 132, 906, 76) +
@@ -119,11 +119,9 @@ const circle = () => {
   const middle = CIRCLE / 2;
   const ring = (radius: number, width: number, colour: string, dash?: string) =>
     oval(0, 0, radius, radius, { fill: 'none', stroke: colour, 'stroke-width': width, 'stroke-dasharray': dash });
-  return at(
+  return moved(
     middle,
     middle,
-    1,
-    0,
     oval(0, 0, 184, 184, { fill: round(['#fff6d8/.9', '#ffe9f6/.5', '#d9c6ff/.35']) }),
     ring(182, 5, '#fff'),
     ring(172, 2.5, gold.main),

@@ -6,7 +6,7 @@ import { flower, heart } from '../motifs';
 import type { Picture } from '../picture';
 import { flowerRim } from '../scenes/islands';
 import { bush, cloud, dice, flowerBank, lightSpots, sky, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
 
 const { lilac, mint, peach, pink, rose } = tones;
 const W = screen.maxWidth;
@@ -93,17 +93,17 @@ const nest = () => {
 /** The page of the picture scroll: three shelves of cloud in the evening sky, each with room for two pets. */
 const PAGE = { width: 528, height: 752 };
 const shelf = (x: number, y: number, seed: number) =>
-  at(x, y, 1, 0, oval(0, 20, 112, 24, { fill: lilac.line, opacity: 0.22, filter: blur(6) })) +
+  moved(x, y, oval(0, 20, 112, 24, { fill: lilac.line, opacity: 0.22, filter: blur(6) })) +
   cloud(x, y + 12, 96, 1) +
-  at(x, y, 1, 0, oval(0, -4, 92, 17, { fill: down('#dcf8cf', '#a9e6b9'), stroke: '#fff', 'stroke-width': 3 })) +
-  at(x, y - 4, 1, 0, flowerRim(184, seed));
+  moved(x, y, oval(0, -4, 92, 17, { fill: down('#dcf8cf', '#a9e6b9'), stroke: '#fff', 'stroke-width': 3 })) +
+  moved(x, y - 4, flowerRim(184, seed));
 const scrollPage = () =>
   box(0, 0, PAGE.width, PAGE.height, 0, { fill: down('#b7c6ff', '#d3c4fb', '#f7cfe8', '#ffe3d8') }) +
   sunGlow(264, 330, 330) +
   lightSpots(23, 16, PAGE.width, PAGE.height) +
   group(
     { opacity: 0.55, filter: blur(2) },
-    ...['#ffb0cc', '#ffd6a6', '#fff2ae', '#c3f3d5', '#bcdcff'].map((colour, i) =>
+    each(['#ffb0cc', '#ffd6a6', '#fff2ae', '#c3f3d5', '#bcdcff'], (colour, i) =>
       path(`M${20 + i * 13},620 a${244 - i * 13},${244 - i * 13} 0 0 1 ${2 * (244 - i * 13)},0`, {
         fill: 'none',
         stroke: colour,
@@ -115,7 +115,7 @@ const scrollPage = () =>
   cloud(50, 622, 70, 1) +
   cloud(478, 622, 70, 1) +
   sparkles(11, 30, PAGE.width, PAGE.height) +
-  [0, 1, 2].map((row) => shelf(134, 218 + row * 238, 7 + row) + shelf(394, 218 + row * 238, 17 + row)).join('');
+  each([0, 1, 2], (row) => shelf(134, 218 + row * 238, 7 + row) + shelf(394, 218 + row * 238, 17 + row));
 
 export default [
   ...[2, 5, 6].flatMap((pet) =>

@@ -3,7 +3,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { heart } from '../motifs';
 import type { Picture } from '../picture';
 import { seal } from '../seal';
-import { at, blur, box, down, group, mirrored, path } from '../svg';
+import { blur, box, down, mirrored, moved, path } from '../svg';
 
 /** White glass in a pink case; code stretches it to the height of the screen. */
 const phone: Picture = {
@@ -14,8 +14,9 @@ const phone: Picture = {
   grid: [98, 70, 60, 70],
   draw: () => {
     const { light, main, deep, line } = tones.pink;
-    return group(
-      { transform: 'translate(14 14)' },
+    return moved(
+      14,
+      14,
       box(4, 10, 204, 222, 46, { fill: color.shadow, opacity: 0.42, filter: blur(5) }),
       box(1.5, 7, 209, 224, 46, { fill: deep, stroke: line, 'stroke-width': 3 }),
       box(1.5, 1.5, 209, 224, 46, { fill: down(light, main), stroke: line, 'stroke-width': 3 }),
@@ -52,7 +53,7 @@ const bubble = (side: 'left' | 'right', tone: Tone, paper: readonly string[]): P
     width,
     height,
     grid: side === 'left' ? [46, 30, 28, edge] : [46, edge, 28, 30],
-    draw: () => (side === 'left' ? body : at(width, 0, 1, 0, mirrored(body))),
+    draw: () => (side === 'left' ? body : moved(width, 0, mirrored(body))),
   };
 };
 

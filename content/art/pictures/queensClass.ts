@@ -6,7 +6,7 @@ import { letters } from '../letters';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { queensClass, stranger } from '../scenes/queensClass';
-import { at, blur, down, path } from '../svg';
+import { at, blur, down, moved, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_queen';
 const { gold, lilac, rose } = tones;
@@ -27,11 +27,9 @@ const bubble = () => {
 };
 /** A cloud with spikes, for a character who is startled. */
 const startled = () =>
-  at(
+  moved(
     48,
     46,
-    1,
-    0,
     path(
       'M0,-42 L10,-24 L32,-32 L27,-10 L44,2 L26,12 L28,34 L8,26 L-12,42 L-13,23 L-36,24 L-27,7 L-42,-8 L-22,-14 L-22,-36 L-6,-25Z',
       {
@@ -45,7 +43,7 @@ const startled = () =>
 
 export default [
   { path: 'res/ui/bg/class_queen.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: queensClass },
-  { path: `${FOLDER}/stranger.png`, width: 480, height: 520, draw: () => at(240, 256, 1, 0, stranger()) },
+  { path: `${FOLDER}/stranger.png`, width: 480, height: 520, draw: () => moved(240, 256, stranger()) },
   {
     path: `${FOLDER}/key.png`,
     width: 110,

@@ -12,7 +12,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { star } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, oval, times } from '../svg';
+import { at, box, down, moved, oval, times } from '../svg';
 
 const { gold, pink, lilac } = tones;
 
@@ -47,13 +47,11 @@ const CARD = { width: 210, height: 176 };
 const pair = (one: PictureName, other: PictureName, lean: number) => {
   const card = (name: PictureName) =>
     finished(
-      at(
+      moved(
         -CARD.width / 2,
         -CARD.height / 2,
-        1,
-        0,
         box(0, 0, CARD.width, CARD.height, 20, { fill: '#fff' }),
-        at(10, 10, 1, 0, photo(name, CARD.width - 20, CARD.height - 42)),
+        moved(10, 10, photo(name, CARD.width - 20, CARD.height - 42)),
         star(CARD.width / 2, CARD.height - 16, 20, { fill: pink.main }),
       ),
     );

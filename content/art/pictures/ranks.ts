@@ -6,7 +6,7 @@ import { crown, flower, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { gala } from '../scenes/gala';
 import { dice } from '../scenes/nature';
-import { across, at, blur, box, down, each, onBothSides, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, pink, lilac, sky, rose, peach } = tones;
 const silver: Tone = { light: '#ffffff', main: '#e3e6fb', deep: '#a9b3e6', line: '#5f6bb0' };
@@ -53,11 +53,9 @@ function podium(place: number, height: number, cloth: Tone, metal: Tone): Pictur
         'stroke-width': 2,
       }) +
       star(middle, height - 42, 78, { fill: shaded(metal), stroke: metal.line, 'stroke-width': 5 }) +
-      at(
+      moved(
         middle,
         height - 29,
-        1,
-        0,
         `<text text-anchor="middle" font-family="Baloo 2 ExtraBold, Baloo 2" font-weight="800" font-size="36" fill="#fff" ` +
           `stroke="${metal.line}" stroke-width="6" paint-order="stroke" stroke-linejoin="round">${place}</text>`,
       ),
@@ -80,7 +78,7 @@ function laurels(place: number, metal: Tone): Picture {
     width: size,
     height: 156,
     draw: () =>
-      at(80, 86, 1, 0, onBothSides(branch)) +
+      moved(80, 86, onBothSides(branch)) +
       star(80, 148, 22, { fill: shaded(metal), stroke: metal.line, 'stroke-width': 8 }) +
       crown(80, 30, place === 1 ? 72 : 62, metal) +
       star4(114, 14, 16) +
@@ -130,7 +128,7 @@ const phrase: Picture = {
   grid: [0, 32, 0, 32],
   draw: () =>
     box(2, 1.5, 116, 37, 18, { fill: down('#ffffff', '#eaf3ff'), stroke: sky.main, 'stroke-width': 2.5 }) +
-    each([[17], [103]], (x) => star4(x, 20, 13, sky.main, 0.8)),
+    each([17, 103], (x) => star4(x, 20, 13, sky.main, 0.8)),
 };
 
 const arrow: Picture = {
@@ -139,13 +137,7 @@ const arrow: Picture = {
   height: 40,
   draw: () =>
     oval(20, 20, 18, 18, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 2 }) +
-    path('M12,24 L20,15 L28,24', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 5,
-      'stroke-linecap': 'round',
-      'stroke-linejoin': 'round',
-    }),
+    line('M12,24 L20,15 L28,24', '#fff', 5),
 };
 
 /** The bubble over the gift, with its tip towards the right. */
@@ -188,10 +180,10 @@ const garland: Picture = {
     const above = places.map(([x, y, chance]): (typeof places)[number] => [x + 5, y - 26 - chance * 12, 1 - chance]);
     const highest = above.map(([x, y, chance]): (typeof places)[number] => [x, y - 34, 1 - chance]);
     return (
-      each([...highest, ...above, ...places], (x, y, chance) =>
+      each([...highest, ...above, ...places], ([x, y, chance]) =>
         at(x, y + 6, 1, chance * 360, oval(0, 0, 9, 22, { fill: down('#b9e8c0', '#7fcaa0') })),
       ) +
-      each([...highest, ...above, ...places], (x, y, chance) =>
+      each([...highest, ...above, ...places], ([x, y, chance]) =>
         flower(x, y + (chance - 0.5) * 16, 26 + chance * 22, chance * 72, tonesOfFlowers[Math.floor(chance * 5)]),
       )
     );

@@ -20,7 +20,7 @@ import { phoneDesk } from '../scenes/phoneDesk';
 import { bakery, classroom, workshop } from '../scenes/places';
 import { garden, page } from '../scenes/scenes';
 import { starTent } from '../scenes/sealPlaces';
-import { at, box, down } from '../svg';
+import { at, box, down, each, moved } from '../svg';
 
 const scene = (name: string, draw: () => string): Picture => ({
   path: `res/ui/scene/${name}.jpg`,
@@ -43,14 +43,14 @@ function festiveTheatre(): string {
   const { gold, pink, rose } = tones;
   const top = (screen.maxHeight - screen.height) / 2;
   const hanging = (x: number, length: number, sign: string) =>
-    box(x - 1.5, top, 3, length, 0, { fill: '#fff', opacity: 0.8 }) + at(x, top + length, 1, 0, sign);
+    box(x - 1.5, top, 3, length, 0, { fill: '#fff', opacity: 0.8 }) + moved(x, top + length, sign);
   const golden = star(0, 0, 44, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 9 });
   const pinkHeart = heart(0, 0, 36, { fill: down(pink.light, pink.main), stroke: '#fff', 'stroke-width': 12 });
   return (
     place(theatre)() +
-    [212, 298, 384, 470, 556]
-      .map((x, index) => hanging(x, [150, 104, 136, 104, 150][index]!, index % 2 ? pinkHeart : golden))
-      .join('') +
+    each([212, 298, 384, 470, 556], (x, index) =>
+      hanging(x, [150, 104, 136, 104, 150][index]!, index % 2 ? pinkHeart : golden),
+    ) +
     pleats(screen.maxWidth, top + 2, rose) +
     swag(screen.maxWidth, top - 26, 6, 54, rose)
   );

@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { flower } from '../motifs';
 import type { Picture } from '../picture';
-import { across, at, box, times } from '../svg';
+import { across, box, each, moved, times } from '../svg';
 
 const WIDTH = 128;
 const HEIGHT = 512;
@@ -12,7 +12,7 @@ const { gold, rose } = tones;
 const scroll = (words: string) =>
   box(0, 0, WIDTH, HEIGHT, 0, { fill: across('#e0405c', '#ff6a78', '#e0405c') }) +
   box(10, 14, WIDTH - 20, HEIGHT - 28, 10, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }) +
-  [40, HEIGHT - 40].map((y) => flower(WIDTH / 2, y, 34, 0, rose)).join('') +
+  each([40, HEIGHT - 40], (y) => flower(WIDTH / 2, y, 34, 0, rose)) +
   times(words.length, (i) => letters(words[i]!, WIDTH / 2, 138 + i * 90, 78, gold));
 
 export default [
@@ -25,6 +25,6 @@ export default [
     width: WIDTH * 2,
     height: HEIGHT,
     in3D: true,
-    draw: () => pair.map((words, side) => at(side * WIDTH, 0, 1, 0, scroll(words))).join(''),
+    draw: () => each(pair, (words, side) => moved(side * WIDTH, 0, scroll(words))),
   }),
 );

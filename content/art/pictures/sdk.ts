@@ -52,7 +52,7 @@ function sampleAd(): Picture {
       [462, 126, 16],
       [40, 138, 14],
     ],
-    (x, y, size) => star4(x, y, size),
+    ([x, y, size]) => star4(x, y, size),
   );
   return {
     path: pathOf('sample_ad'),

@@ -5,7 +5,7 @@ import { TURN } from '../../models/shape/numbers';
 import { crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { bambooMoon, dreamClouds, greenhouse, iceHall, memoryClouds, roseHall } from '../scenes/sealPlaces';
-import { at, blur, box, down, each, effect, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, effect, group, moved, oval, path, round, times } from '../svg';
 import { speechBubble } from './stories';
 
 const { gold } = tones;
@@ -54,7 +54,7 @@ const plate: Picture = {
         [92, 80, 18],
         [60, 104, 12],
       ],
-      (x, y, size) => star4(x, y, size),
+      ([x, y, size]) => star4(x, y, size),
     ),
 };
 
@@ -69,7 +69,7 @@ const cardOf = (tone: Tone, sky: readonly string[], motif: string) => {
     box(0, 0, width, height, 0, { fill: down(...sky) }) +
     times(16, (index) => star4(22 + ((index * 53) % 118), 24 + ((index * 71) % 208), 5 + (index % 3) * 3)) +
     oval(width / 2, 122, 62, 74, { fill: round(['#fff/.85', '#fff/.35', '#fff/0']) }) +
-    at(width / 2, 120, 1, 0, motif) +
+    moved(width / 2, 120, motif) +
     frame(6, gold.main, 5) +
     frame(12, tone.line, 1.2) +
     corner(22, 24) +
@@ -97,10 +97,8 @@ const CARDS = [
   cardOf(
     lilac,
     ['#4a348e', '#7a54c0', '#b884e0'],
-    at(
+    moved(
       0,
-      0,
-      1,
       0,
       times(8, (index) =>
         at(
@@ -142,7 +140,7 @@ const CARDS = [
     ['#a888ec', '#d8c4ff', '#ffe4f4'],
     heart(0, 6, 92, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 2.5 }) +
       crown(0, -46, 58) +
-      at(0, 4, 1, 0, smile()),
+      moved(0, 4, smile()),
   ),
   cardOf(
     rose,
@@ -161,7 +159,7 @@ const cards: Picture = {
   width: CARD.width * CARDS.length,
   height: CARD.height,
   in3D: true,
-  draw: () => CARDS.map((card, index) => at(index * CARD.width, 0, 1, 0, card)).join(''),
+  draw: () => each(CARDS, (card, index) => moved(index * CARD.width, 0, card)),
 };
 
 /** Five closed cards, as a story shows them. */
@@ -177,7 +175,7 @@ const closedCards: Picture = {
         120 + side * side * 7,
         0.62,
         side * 10,
-        at(-CARD.width / 2, -CARD.height / 2, 1, 0, CARDS[0]!),
+        moved(-CARD.width / 2, -CARD.height / 2, CARDS[0]!),
       );
     }),
 };

@@ -8,7 +8,7 @@ import type { Picture } from '../picture';
 import { findGuides } from '../services/findSteps';
 import { clipped, ownTile, words } from '../services/pieces';
 import { postcards } from '../services/postcards';
-import { at, box, down, path } from '../svg';
+import { at, box, down, line, moved } from '../svg';
 
 const FOLDER = 'res/ui/pnl_chn';
 const { pink, mint } = tones;
@@ -56,19 +56,7 @@ const rewarded: Picture = {
   draw: () =>
     [
       candy(6, 8, 54, 56, 27, mint, { foot: 4 }),
-      at(
-        33,
-        34,
-        1,
-        0,
-        path('M-12,0 L-4,9 L12,-9', {
-          fill: 'none',
-          stroke: color.white,
-          'stroke-width': 7,
-          'stroke-linecap': 'round',
-          'stroke-linejoin': 'round',
-        }),
-      ),
+      moved(33, 34, line('M-12,0 L-4,9 L12,-9', color.white, 7)),
       letters('已领取', 130, 48, 38, mint),
     ].join(''),
 };

@@ -52,7 +52,7 @@ const praise = (index: number, words: string, tone: Tone, stars: number): Pictur
   height: 120,
   draw: () =>
     letters(words, 130, 78, 56, tone, -5) +
-    each(SPARKS.slice(0, stars), (x, y, size) => star4(x, y, size, gold.main) + star4(x, y, size * 0.6)),
+    each(SPARKS.slice(0, stars), ([x, y, size]) => star4(x, y, size, gold.main) + star4(x, y, size * 0.6)),
 });
 
 /** A place for a part: waiting, or with the part on it. */

@@ -4,25 +4,23 @@ import { emoji } from '../items/emoji';
 import { stickerFilter } from '../items/sticker';
 import { bow, flower, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { across, at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
 
 const { gold, lilac, mint, pink, rose } = tones;
 const goldTrim = { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 };
 
 const pillar = (x: number) =>
   box(x, 60, 22, 610, 8, { fill: across(pink.light, '#fff', pink.light), stroke: pink.line, 'stroke-width': 2.5 }) +
-  each([[130], [356], [618]], (y) => box(x - 1, y, 24, 10, 5, goldTrim));
+  each([130, 356, 618], (y) => box(x - 1, y, 24, 10, 5, goldTrim));
 
 /**
  * An arched recess with an ornament. A card covers it, so it is visible only where the shelf has nothing to sell. It
  * must not show anything that the player would like to buy.
  */
 const display = (column: number, y: number, thing: string) =>
-  at(
+  moved(
     108 + column * 166,
     y,
-    1,
-    0,
     path('M-68,104 V-20 A68,68 0 0 1 68,-20 V104Z', {
       fill: down('#cdb6f6', '#f6e6ff', '#fff3f9'),
       stroke: '#fff',
@@ -31,7 +29,7 @@ const display = (column: number, y: number, thing: string) =>
     oval(0, 92, 34, 7, { fill: shaded(gold) }),
     star4(-30, -58, 14),
     star4(26, -66, 10),
-    at(0, 42, 1, 0, group({ filter: stickerFilter() }, thing)),
+    moved(0, 42, group({ filter: stickerFilter() }, thing)),
   );
 
 const displays = () =>
@@ -90,19 +88,14 @@ const leaf = (x: number, y: number, turn: number) =>
 
 /** The board with the shop's name, in a ring of lamps. */
 const sign = () =>
-  each(
-    [
-      [150, 92, 190],
-      [160, 78, 235],
-      [422, 92, -10],
-      [412, 78, -55],
-    ],
-    leaf,
-  ) +
+  leaf(150, 92, 190) +
+  leaf(160, 78, 235) +
+  leaf(422, 92, -10) +
+  leaf(412, 78, -55) +
   box(164, 36, 244, 96, 48, goldTrim) +
   box(178, 50, 216, 68, 34, { fill: down(rose.light, pink.main, pink.deep), stroke: pink.line, 'stroke-width': 2 }) +
   times(8, (index) =>
-    each([[43], [125]], (y) => oval(209 + index * 22, y, 4.5, 4.5, { fill: '#fff', stroke: gold.deep })),
+    each([43, 125], (y) => oval(209 + index * 22, y, 4.5, 4.5, { fill: '#fff', stroke: gold.deep })),
   ) +
   flower(160, 98, 48, 10) +
   flower(412, 98, 48, -10) +

@@ -4,7 +4,7 @@ import { screen } from '../../kit/theme/metrics';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { bush, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/sign';
 const W = screen.maxWidth;
@@ -29,7 +29,7 @@ const rainbow = () =>
       [242, '#b8d8ff'],
       [220, '#dcc8ff'],
     ],
-    (radius, colour) =>
+    ([radius, colour]) =>
       oval(W / 2, 470, radius, radius, { fill: 'none', stroke: colour, 'stroke-width': 23, opacity: 0.7 }),
   );
 
@@ -74,25 +74,22 @@ function garden(): string {
 }
 
 const stem = () =>
-  path('M15,6 V92', { fill: 'none', stroke: '#2f9a6d', 'stroke-width': 13, 'stroke-linecap': 'round' }) +
-  path('M15,6 V92', { fill: 'none', stroke: '#7fdf9f', 'stroke-width': 8, 'stroke-linecap': 'round' }) +
-  path('M13,8 V90', { fill: 'none', stroke: '#d2ffd8', 'stroke-width': 2.5, 'stroke-linecap': 'round' });
+  line('M15,6 V92', '#2f9a6d', 13) + line('M15,6 V92', '#7fdf9f', 8) + line('M13,8 V90', '#d2ffd8', 2.5);
 
 /** The two leaves at the foot of each stem. */
-const leaves = () => {
-  const leaf = (flip: number) =>
-    group(
-      { transform: `translate(50 46) scale(${flip} 1)` },
+const leaves = () =>
+  moved(
+    50,
+    46,
+    onBothSides(
       path('M0,0 C6,-30 28,-42 46,-38 C44,-14 24,2 0,0Z', {
         fill: down('#a8f0b4', '#55c288'),
         stroke: '#2f9a6d',
         'stroke-width': 3,
         'stroke-linejoin': 'round',
-      }),
-      path('M6,-5 Q22,-22 38,-31', { fill: 'none', stroke: '#e1ffe2', 'stroke-width': 2.5, 'stroke-linecap': 'round' }),
-    );
-  return leaf(1) + leaf(-1);
-};
+      }) + line('M6,-5 Q22,-22 38,-31', '#e1ffe2', 2.5),
+    ),
+  );
 
 const SIZE = 136;
 const PETALS = 9;
@@ -110,11 +107,9 @@ function blossom(tone: Tone, isOpen: boolean): string {
         path(PETAL, { fill, stroke: tone.line, 'stroke-width': 3 / scale }),
       ),
     );
-  return at(
+  return moved(
     SIZE / 2,
     SIZE / 2,
-    1,
-    0,
     oval(0, 4, 58, 58, { fill: tone.line, opacity: 0.3, filter: blur(4) }),
     isOpen ? ring(1, 20, down(tone.light, tone.main)) : '',
     ring(isOpen ? 0.9 : 0.84, 0, down(tone.light, tone.main, tone.deep)),

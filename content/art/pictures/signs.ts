@@ -12,7 +12,7 @@ import { star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { dice } from '../scenes/nature';
 import { starrySky } from '../scenes/starrySky';
-import { at, box, down, group, oval, path, times } from '../svg';
+import { at, box, down, each, group, oval, path, times } from '../svg';
 import { speechBubble } from './stories';
 
 const figureOf = ({ figure }: Sign) => signFigures[figure] ?? emoji(figure);
@@ -42,7 +42,7 @@ function medal(sign: Sign, index: number): string {
       'stroke-width': 1.6,
       opacity: 0.7,
     }) +
-    points.map(([x, y]) => star4(x, y, 15)).join('') +
+    each(points, ([x, y]) => star4(x, y, 15)) +
     times(12, () =>
       oval(MIDDLE + (roll() - 0.5) * 96, MIDDLE + (roll() - 0.5) * 90, 1.5, 1.5, { fill: '#fff', opacity: 0.8 }),
     ) +

@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { musicRoom } from '../scenes/school';
-import { at, down, oval, path, round, times } from '../svg';
+import { at, down, each, moved, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_course_music';
 const DISC = 150;
@@ -15,13 +15,11 @@ const H = screen.maxHeight;
 
 const disc = (tone: keyof typeof tones, sign: string) => {
   const { light, main, deep, line } = tones[tone];
-  return at(
+  return moved(
     DISC / 2,
     DISC / 2,
-    1,
-    0,
     oval(0, 0, 70, 70, { fill: round([deep, main, deep, main, deep]), stroke: '#fff', 'stroke-width': 6 }),
-    ...[60, 52].map((radius) =>
+    each([60, 52], (radius) =>
       oval(0, 0, radius, radius, { fill: 'none', stroke: light, 'stroke-width': 1.5, opacity: 0.7 }),
     ),
     path('M-50,-34 A60,60 0 0 1 -18,-57', {

@@ -7,7 +7,7 @@ import type { Picture } from '../picture';
 import { resultWords } from '../resultWords';
 import { bush } from '../scenes/nature';
 import { photo } from '../services/pieces';
-import { at, blur, box, down, each, effect, group, oval, path, round } from '../svg';
+import { at, blur, box, down, each, effect, group, line, oval, path, round } from '../svg';
 
 const result = (file: string, words: string, tone: Tone, stars: number) =>
   resultWords(`res/ui/pnl_skating_show/${file}.png`, words, tone, stars);
@@ -42,7 +42,7 @@ const rink = () => {
         [620, 90, 100],
         [704, 70, 136],
       ],
-      (x, y, size) => at(x, y, size / 100, 0, emoji('evergreen-tree')()),
+      ([x, y, size]) => at(x, y, size / 100, 0, emoji('evergreen-tree')()),
     ) +
     bush(20, 150, 90, ['#ffffff', '#e6ecff']) +
     bush(748, 150, 90, ['#ffffff', '#e6ecff']) +
@@ -56,14 +56,7 @@ const rink = () => {
         [520, 188, 60],
         [300, 280, 70],
       ],
-      (x, y, length) =>
-        path(`M${x},${y} q${length / 2},-14 ${length},0`, {
-          fill: 'none',
-          stroke: '#fff',
-          'stroke-width': 5,
-          'stroke-linecap': 'round',
-          opacity: 0.85,
-        }),
+      ([x, y, length]) => line(`M${x},${y} q${length / 2},-14 ${length},0`, '#fff', 5, { opacity: 0.85 }),
     ) +
     friend(150, 186, 104, 'snowman') +
     friend(292, 192, 108, 'penguin', -8) +
@@ -92,7 +85,7 @@ const snowWindow = () =>
         [340, 126, 110],
         [286, 142, 66],
       ],
-      (x, y, size) => at(x, y, size / 100, 0, emoji('evergreen-tree')()),
+      ([x, y, size]) => at(x, y, size / 100, 0, emoji('evergreen-tree')()),
     ),
     path('M0,176 Q190,140 380,176 V236 H0Z', { fill: down('#ffffff', '#dfe9ff') }),
     oval(190, 206, 130, 18, { fill: down('#d6f1ff', '#b4dcff'), stroke: '#fff', 'stroke-width': 4 }),
@@ -107,7 +100,7 @@ const snowWindow = () =>
         [64, 110, 4],
         [326, 104, 4],
       ],
-      (x, y, size) => oval(x, y, size, size, { fill: '#fff' }),
+      ([x, y, size]) => oval(x, y, size, size, { fill: '#fff' }),
     ),
   ) + box(4, 4, 372, 228, 28, { fill: 'none', stroke: tones.sky.main, 'stroke-width': 5 });
 /** The chaser, close behind the skater. */

@@ -5,7 +5,7 @@ import { TOOL_SIZE, tools } from '../../skincare/tools';
 import { sticker } from '../items/sticker';
 import { eyeLights, heart } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, down, oval, path, round, times } from '../svg';
+import { at, blur, down, moved, oval, path, round, times } from '../svg';
 
 const { pink, lilac, sky, mint, gold } = tones;
 
@@ -28,11 +28,9 @@ const dish: Picture = {
   width: 200,
   height: 200,
   draw: () =>
-    at(
+    moved(
       100,
       98,
-      1,
-      0,
       oval(0, 6, 86, 86, { fill: '#6d48a8', opacity: 0.35, filter: blur(4) }),
       scallops(17.5, pink.deep),
       scallops(15, '#ffffff'),
@@ -56,11 +54,9 @@ const bubble: Picture = {
   width: 128,
   height: 128,
   draw: () =>
-    at(
+    moved(
       64,
       64,
-      1,
-      0,
       oval(0, 0, 60, 60, {
         fill: round(['#fff/.08', '#fff/.12', `${sky.light}/.3`, `${sky.main}/.7`]),
         stroke: '#ffffff',

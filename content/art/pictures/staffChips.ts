@@ -6,7 +6,7 @@ import { ART } from '../../models/sewing/magicStaff';
 import { stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
 import { clipped } from '../services/pieces';
-import { at, box, down, effect, group, oval, path } from '../svg';
+import { at, box, down, effect, group, moved, oval, path } from '../svg';
 
 const SIZE = 260;
 const HALF = 60;
@@ -46,21 +46,17 @@ const { gold, mint, rose } = tones;
 
 const sun = () =>
   shaft(rose) +
-  at(
+  moved(
     0,
     -10,
-    1,
-    0,
     path(around(flames, 48), { fill: down('#fff0b0', gold.main, '#f0a63c'), stroke: gold.line, 'stroke-width': 2 }),
     clipped(oval(0, 0, 30, 30), face(sunFace, 30)),
   );
 const ruyi = () =>
   shaft(mint) +
-  at(
+  moved(
     0,
     -10,
-    1,
-    0,
     clipped(path(around(cloud, 46)), face(jade, 46)),
     path(around(cloud, 46), { fill: 'none', stroke: gold.main, 'stroke-width': 4 }),
   );

@@ -6,7 +6,7 @@ import type { Picture } from '../picture';
 import { staffHall } from '../scenes/staffHall';
 import { readingRoom, starGarden } from '../scenes/staffPlaces';
 import { clipped } from '../services/pieces';
-import { at, box, down, group, oval, path, round, times } from '../svg';
+import { at, box, down, each, group, moved, oval, path, round, times } from '../svg';
 
 const page = (name: string, draw: () => string): Picture => ({
   path: `res/ui/pnl_collect_staff/${name}.jpg`,
@@ -44,11 +44,9 @@ const wing = (side: number) =>
     }),
   );
 const heartStaff = () =>
-  at(
+  moved(
     BOARD.width / 2,
     BOARD.height / 2 - 6,
-    1,
-    0,
     box(-9, 84, 18, 70, 9, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 3 }),
     wing(1),
     wing(-1),
@@ -81,7 +79,7 @@ const shadow: Picture = {
   ...BOARD,
   draw: () =>
     group({ opacity: 0.22 }, heartStaff()) +
-    PIECES.map((outline) =>
+    each(PIECES, (outline) =>
       path(outline, {
         fill: 'none',
         stroke: tones.lilac.main,
@@ -89,7 +87,7 @@ const shadow: Picture = {
         'stroke-dasharray': '7 7',
         opacity: 0.7,
       }),
-    ).join(''),
+    ),
 };
 
 /** The night behind the mirror. */

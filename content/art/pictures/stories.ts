@@ -6,7 +6,7 @@ import { type Drawing, sticker } from '../items/sticker';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { layerCake } from '../scenes/sweets';
-import { at, blur, box, down, each, group, oval, path, round } from '../svg';
+import { at, blur, box, down, each, line, oval, path, round } from '../svg';
 
 const { pink, lilac, gold, mint, sky, rose, peach } = tones;
 const pathOf = (name: string) => `res/ui/story/${name}.png`;
@@ -87,13 +87,7 @@ const staff = (tone: Tone, face: string) =>
   );
 const sleepyStaff = () =>
   staff(lilac, 'M-16,-28 q5,5 10,0 M6,-28 q5,5 10,0 M-2,-16 a2.5,3 0 1 0 0,-0.1') +
-  path('M33,-12 h9 l-9,10 h9 M37,-44 h12 l-12,14 h12', {
-    fill: 'none',
-    stroke: sky.main,
-    'stroke-width': 4,
-    'stroke-linejoin': 'round',
-    'stroke-linecap': 'round',
-  });
+  line('M33,-12 h9 l-9,10 h9 M37,-44 h12 l-12,14 h12', sky.main, 4);
 const brightStaff = () =>
   staff(rose, 'M-16,-26 q5,-7 10,0 M6,-26 q5,-7 10,0 M-6,-18 q6,8 12,0') +
   star4(-40, 6, 24, gold.main) +
@@ -125,12 +119,12 @@ const bee = () =>
 
 const owl = () =>
   path('M-34,-22 L-36,-47 L-12,-35Z M34,-22 L36,-47 L12,-35Z', { fill: lilac.deep }) +
-  each([[-1], [1]], (side) => at(side * 39, 12, 1, side * -22, oval(0, 0, 10, 21, { fill: lilac.deep }))) +
-  each([[-12], [12]], (x) => oval(x, 44, 8, 5, { fill: gold.deep })) +
+  each([-1, 1], (side) => at(side * 39, 12, 1, side * -22, oval(0, 0, 10, 21, { fill: lilac.deep }))) +
+  each([-12, 12], (x) => oval(x, 44, 8, 5, { fill: gold.deep })) +
   oval(0, 2, 39, 42, { fill: shaded(lilac) }) +
   oval(0, 23, 23, 18, { fill: '#fff6ea' }) +
   path('M-13,21 q4,5 8,0 M5,21 q4,5 8,0 M-4,30 q4,5 8,0', pen(peach.main, 2)) +
-  each([[-16], [16]], (x) => oval(x, -12, 16, 16, { fill: '#fff' }) + eye(x * 0.9, -12, 8) + blush(x * 1.7, 6)) +
+  each([-16, 16], (x) => oval(x, -12, 16, 16, { fill: '#fff' }) + eye(x * 0.9, -12, 8) + blush(x * 1.7, 6)) +
   path('M-5,-4 Q0,-8 5,-4 L0,6Z', { fill: gold.deep });
 
 const lullaby = () =>
@@ -138,13 +132,10 @@ const lullaby = () =>
   at(24, -20, 0.5, 10, drawn.note(pink));
 
 const cakeTower = () =>
-  group(
-    {},
-    layerCake(0, 46, 84, 25, peach),
-    layerCake(-5, 21, 70, 24, mint),
-    layerCake(4, -3, 56, 23, pink),
-    oval(4, -35, 9, 9, { fill: round([rose.light, rose.deep], 0.35, 0.3, 0.8) }),
-  );
+  layerCake(0, 46, 84, 25, peach) +
+  layerCake(-5, 21, 70, 24, mint) +
+  layerCake(4, -3, 56, 23, pink) +
+  oval(4, -35, 9, 9, { fill: round([rose.light, rose.deep], 0.35, 0.3, 0.8) });
 
 const DRAWINGS = {
   spray,

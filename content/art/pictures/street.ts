@@ -8,7 +8,7 @@ import { sticker } from '../items/sticker';
 import { shaded, star } from '../motifs';
 import type { Picture } from '../picture';
 import { flowerBank } from '../scenes/nature';
-import { at, mirrored } from '../svg';
+import { each, mirrored, moved } from '../svg';
 
 const pathOf = (name: string) => `res/ui/pnl_outside/${name}.png`;
 
@@ -18,8 +18,8 @@ const corner = (side: 'left' | 'right'): Picture => ({
   height: 180,
   draw: () => {
     const seed = side === 'left' ? 5 : 8;
-    const bank = [110, 142, 174].map((y, row) => flowerBank(seed + row, -20, 96, y, 46)).join('');
-    return side === 'left' ? bank : at(150, 0, 1, 0, mirrored(bank));
+    const bank = each([110, 142, 174], (y, row) => flowerBank(seed + row, -20, 96, y, 46));
+    return side === 'left' ? bank : moved(150, 0, mirrored(bank));
   },
 });
 

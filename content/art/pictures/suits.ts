@@ -6,7 +6,7 @@ import { bow, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { curtain, swag } from '../scenes/furniture';
 import { sparkles } from '../scenes/nature';
-import { blur, box, down, group, onBothSides, oval, path, round, times } from '../svg';
+import { blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
 const W = screen.maxWidth;
@@ -73,7 +73,10 @@ const niche: Picture = {
       path(`M${NICHE.width / 2 - 14},14 h28 l40,222 h-108Z`, { fill: down('#fff/.4', '#fff/.05'), filter: blur(3) }) +
       oval(NICHE.width / 2, 233, 64, 13, { fill: lilac.deep, opacity: 0.35 }) +
       oval(NICHE.width / 2, 229, 62, 12, { fill: down('#ffffff', '#ffe6f3'), stroke: pink.main, 'stroke-width': 2 }) +
-      group({}, star4(34, 66, 13), star4(140, 84, 16), star4(126, 44, 9), star4(28, 128, 9))
+      star4(34, 66, 13) +
+      star4(140, 84, 16) +
+      star4(126, 44, 9) +
+      star4(28, 128, 9)
     );
   },
 };
@@ -117,7 +120,7 @@ const board: Picture = {
         fill: down('#fff/.5', '#fff/.04'),
         filter: blur(7),
       }) +
-      group({ transform: 'translate(40 40)' }, sparkles(83, 34, width - 80, height - 130)) +
+      moved(40, 40, sparkles(83, 34, width - 80, height - 130)) +
       times(
         LAMPS,
         (index) => lamp(60 + index * gapX, 17, index % 2 === 0) + lamp(60 + index * gapX, height - 22, index % 2 === 1),

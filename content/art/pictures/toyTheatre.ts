@@ -21,7 +21,7 @@ const friends = () =>
       [76, 190, 26],
       [388, 188, 30],
     ],
-    (x, y, size) => star4(x, y, size, gold.main) + star4(x, y, size * 0.6),
+    ([x, y, size]) => star4(x, y, size, gold.main) + star4(x, y, size * 0.6),
   );
 
 export default [

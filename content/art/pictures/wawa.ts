@@ -5,7 +5,7 @@ import { stickerFilter } from '../items/sticker';
 import { flower, heart, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { sparkles } from '../scenes/nature';
-import { at, blur, box, down, each, group, oval, path, round } from '../svg';
+import { at, blur, box, down, each, group, moved, oval, path, round } from '../svg';
 
 const WIDTH = 320;
 const HEIGHT = 460;
@@ -85,12 +85,12 @@ const draw = ({ sky, tone, ornament }: Wawa) =>
   oval(MIDDLE, 196, 142, 178, { fill: '#fff' }) +
   oval(MIDDLE, 196, 134, 170, { fill: down(...sky) }) +
   oval(MIDDLE, 190, 96, 130, { fill: round(['#fff/.75', '#fff/.2', '#fff/0']) }) +
-  group({ transform: 'translate(54 40)' }, sparkles(ornament.length * 7, 16, 210, 250)) +
+  moved(54, 40, sparkles(ornament.length * 7, 16, 210, 250)) +
   oval(MIDDLE, FOOT - 10, 138, 24, { fill: tone.deep, opacity: 0.3, filter: blur(4) }) +
   box(MIDDLE - 132, FOOT - 24, 264, 20, 10, { fill: tone.main }) +
   oval(MIDDLE, FOOT - 4, 132, 17, { fill: tone.main }) +
   oval(MIDDLE, FOOT - 20, 132, 18, { fill: down('#fff', tone.light), stroke: '#fff', 'stroke-width': 2 }) +
-  each(RIM, ornaments[ornament]) +
+  each(RIM, (row) => ornaments[ornament](...row)) +
   star4(286, 218, 26) +
   star4(36, 214, 22);
 
@@ -108,7 +108,7 @@ const TREASURE: [name: 'coin' | 'diamond', x: number, y: number, size: number, t
   ['diamond', 196, 436, 46, 12],
 ];
 const treasure = () =>
-  each(TREASURE, (name, x, y, size, turn) =>
+  each(TREASURE, ([name, x, y, size, turn]) =>
     at(x, y, size / 100, turn, group({ filter: stickerFilter() }, drawn[name]())),
   );
 

@@ -5,7 +5,7 @@ import { emoji } from '../items/emoji';
 import { stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
 import { tailorRoom } from '../scenes/tailorRoom';
-import { at, box, down, group, oval, path } from '../svg';
+import { at, box, down, each, group, oval, path } from '../svg';
 
 const { pink, lilac, gold, rose } = tones;
 const FOLDER = 'res/ui/pnl_diy_operation_main/';
@@ -28,14 +28,15 @@ const can = () =>
   box(-20, -18, 40, 62, 10, { fill: down(pink.light, pink.main) }) +
   path('M-20,-16 Q-18,-34 -8,-34 H8 Q18,-34 20,-16Z', { fill: down('#fff', lilac.light) }) +
   box(-8, -46, 16, 13, 4, { fill: gold.main }) +
-  [
-    [-24, -44, 5],
-    [-38, -52, 4],
-    [-36, -36, 4],
-    [-50, -44, 3],
-  ]
-    .map(([x, y, r]) => oval(x!, y!, r!, r!, { fill: pink.main }))
-    .join('');
+  each(
+    [
+      [-24, -44, 5],
+      [-38, -52, 4],
+      [-36, -36, 4],
+      [-50, -44, 3],
+    ],
+    ([x, y, r]) => oval(x!, y!, r!, r!, { fill: pink.main }),
+  );
 
 export default [
   { path: 'res/ui/bg/tailor_bg.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: tailorRoom },

@@ -1,7 +1,7 @@
 /** The five scenes of the album of suits. In each of them the suits are in up to four rows, one below the other. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart, shaded, star, star4 } from '../motifs';
-import { across, blur, box, down, each, onBothSides, oval, path, round, times } from '../svg';
+import { across, blur, box, down, each, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain } from './furniture';
 import { bush, castle, cloud, dice, flowerBank, sparkles, sunGlow } from './nature';
 import { cupcake, lollipop } from './sweets';
@@ -42,7 +42,7 @@ export function candyPage(): string {
     times(9, (index) => box(index * 62, 0, 31, H, 0, { fill: '#fff', opacity: 0.28 })) +
     onBothSides(cloud(40, 150, 70, 0.9) + cloud(10, 260, 60, 0.8), W) +
     sparkles(5, 30, W, H) +
-    each([...ROWS.entries()], (index, y) => tier(y, index)) +
+    each([...ROWS.entries()], ([index, y]) => tier(y, index)) +
     onBothSides(
       lollipop(34, 356, 92, rose, -8) +
         cupcake(30, 612, 52, lilac) +
@@ -64,9 +64,9 @@ export function palacePage(): string {
     }) + castle(x, y, 88, lilac, 0.5);
   const column = (x: number, y: number) =>
     box(x - 13, y - 238, 26, 238, 4, { fill: across('#e9dcfa', '#ffffff', '#e3d2f6') }) +
-    each([[y - 242], [y - 12]], (top) => box(x - 18, top, 36, 12, 5, { fill: shaded(gold) }));
+    each([y - 242, y - 12], (top) => box(x - 18, top, 36, 12, 5, { fill: shaded(gold) }));
   const landing = (y: number) =>
-    each([[MIDDLE - 160], [MIDDLE], [MIDDLE + 160]], (x) => arch(x, y - 8)) +
+    each([MIDDLE - 160, MIDDLE, MIDDLE + 160], (x) => arch(x, y - 8)) +
     onBothSides(column(20, y - 4), W) +
     spotlight(y) +
     box(0, y - 8, W, 14, 0, { fill: down('#ffffff', '#f0e4fb') }) +
@@ -78,7 +78,7 @@ export function palacePage(): string {
     });
   return (
     box(0, 0, W, H, 0, { fill: down('#d9c8f8', '#eadcfb', '#f6e6f8') }) +
-    ROWS.map(landing).join('') +
+    each(ROWS, landing) +
     onBothSides(
       curtain(
         [
@@ -107,26 +107,24 @@ export function gardenPage(): string {
       fill: '#f6ffe9',
       opacity: 0.7,
     });
-  const rainbow = ['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff']
-    .map((colour, index) =>
-      oval(MIDDLE, 330, 250 - index * 13, 250 - index * 13, {
-        fill: 'none',
-        stroke: colour,
-        'stroke-width': 13,
-        opacity: 0.5,
-      }),
-    )
-    .join('');
+  const rainbow = each(['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff'], (colour, index) =>
+    oval(MIDDLE, 330, 250 - index * 13, 250 - index * 13, {
+      fill: 'none',
+      stroke: colour,
+      'stroke-width': 13,
+      opacity: 0.5,
+    }),
+  );
   return (
     box(0, 0, W, H, 0, { fill: down('#a9d8ff', '#d6ecff', '#f3fbe6') }) +
     sunGlow(MIDDLE, 200, 220) +
     rainbow +
     onBothSides(cloud(66, 170, 70) + cloud(30, 250, 50), W) +
-    each([...ROWS.entries()], (index, y) => hill(y, index)) +
+    each([...ROWS.entries()], ([index, y]) => hill(y, index)) +
     onBothSides(bush(8, 350, 66) + bush(-4, 604, 76) + bush(2, 862, 74), W) +
     each(
       [...ROWS.entries()],
-      (index, y) => flowerBank(index * 7 + 3, 0, 54, y + 4, 34) + flowerBank(index * 5 + 2, W - 54, W, y + 4, 34),
+      ([index, y]) => flowerBank(index * 7 + 3, 0, 54, y + 4, 34) + flowerBank(index * 5 + 2, W - 54, W, y + 4, 34),
     ) +
     sparkles(23, 26, W, H)
   );
@@ -152,7 +150,7 @@ export function nightPage(): string {
     path('M438,136 a58,58 0 1 0 30,82 a48,48 0 1 1 -30,-82Z', { fill: down('#fffbe2', gold.light) }) +
     path('M30,210 Q150,120 300,150', { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.5 }) +
     star4(300, 150, 40, gold.light) +
-    each([...ROWS.entries()], (index, y) => bank(y, index)) +
+    each([...ROWS.entries()], ([index, y]) => bank(y, index)) +
     sparkles(37, 44, W, H * 0.95)
   );
 }
@@ -184,15 +182,10 @@ export function pavilionPage(): string {
       `M${x - 9},${y - 22} Q${x - 15},${y} ${x - 9},${y + 22} M${x + 9},${y - 22} Q${x + 15},${y} ${x + 9},${y + 22}`,
       { fill: 'none', stroke: gold.main, 'stroke-width': 2 },
     ) +
-    each([[y - 30], [y + 22]], (top) => box(x - 10, top, 20, 8, 3, { fill: shaded(gold) })) +
+    each([y - 30, y + 22], (top) => box(x - 10, top, 20, 8, 3, { fill: shaded(gold) })) +
     path(`M${x},${y + 30} v18`, { stroke: gold.main, 'stroke-width': 5, 'stroke-linecap': 'round' });
   const branch =
-    path('M0,150 Q70,150 104,206 M52,160 Q90,140 126,150', {
-      fill: 'none',
-      stroke: '#a5705c',
-      'stroke-width': 7,
-      'stroke-linecap': 'round',
-    }) +
+    line('M0,150 Q70,150 104,206 M52,160 Q90,140 126,150', '#a5705c', 7) +
     each(
       [
         [36, 150, 30],
@@ -201,7 +194,7 @@ export function pavilionPage(): string {
         [124, 148, 26],
         [92, 144, 22],
       ],
-      (x, y, size) => flower(x, y, size, x, plum),
+      ([x, y, size]) => flower(x, y, size, x, plum),
     );
   /** Tiled roofs whose ends curve upwards. */
   const roof =
@@ -221,12 +214,12 @@ export function pavilionPage(): string {
         [90, y - 70, 90],
         [420, y - 96, 110],
       ],
-      (x, height, size) => oval(x, height, size, 14, { fill: '#fff', opacity: 0.7, filter: blur(5) }),
+      ([x, height, size]) => oval(x, height, size, 14, { fill: '#fff', opacity: 0.7, filter: blur(5) }),
     );
   return (
     box(0, 0, W, H, 0, { fill: down('#cfeee6', '#f4f4df', '#ffeedd') }) +
     oval(MIDDLE, 236, 92, 92, { fill: '#ffd9c2', opacity: 0.75 }) +
-    ROWS.map((y) => terrace(y) + mist(y)).join('') +
+    each(ROWS, (y) => terrace(y) + mist(y)) +
     roof +
     onBothSides(branch, W) +
     onBothSides(lantern(24, 520) + lantern(24, 776) + lantern(24, 1030), W) +

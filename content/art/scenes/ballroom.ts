@@ -6,7 +6,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { star4 } from '../motifs';
-import { at, blur, box, down, effect, group, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, effect, group, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, pleats, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -91,18 +91,8 @@ function chandelier(x: number, y: number, size: number): string {
     times(candles, (i) =>
       drop(-radius + (2 * radius * (i + 0.5)) / candles, cy + 14 + 14 * Math.sin(((i + 0.5) / candles) * Math.PI), 12),
     ) +
-    path(`M${-radius},${cy} Q0,${cy + 44} ${radius},${cy}`, {
-      fill: 'none',
-      stroke: '#c98a3a',
-      'stroke-width': 11,
-      'stroke-linecap': 'round',
-    }) +
-    path(`M${-radius},${cy} Q0,${cy + 44} ${radius},${cy}`, {
-      fill: 'none',
-      stroke: tones.gold.main,
-      'stroke-width': 7,
-      'stroke-linecap': 'round',
-    }) +
+    line(`M${-radius},${cy} Q0,${cy + 44} ${radius},${cy}`, '#c98a3a', 11) +
+    line(`M${-radius},${cy} Q0,${cy + 44} ${radius},${cy}`, tones.gold.main, 7) +
     times(candles, (i) => {
       const share = i / (candles - 1);
       return candle(-radius + 2 * radius * share, cy - 10 + 22 * Math.sin(share * Math.PI) * 1.0);
@@ -172,16 +162,16 @@ export function ballroom(look: BallroomLook): string {
     archWindow(look, MIDDLE + 232, 300, 150) +
     archWindow(look, MIDDLE, 206, 250) +
     (view ? at(MIDDLE, 500, 2.1, 0, view()) : '') +
-    [MIDDLE - 142, MIDDLE + 142].map(pillar).join('') +
+    each([MIDDLE - 142, MIDDLE + 142], pillar) +
     box(0, 92, W, 42, 0, { fill: down('#fffaf0', '#f6e3fb') }) +
     box(0, 128, W, 9, 0, GOLD) +
     box(0, FLOOR, W, H - FLOOR, 0, { fill: down(...floor) }) +
     // The reflection of the windows in the floor.
     group(
       { filter: blur(16), opacity: 0.5 },
-      [MIDDLE - 232, MIDDLE, MIDDLE + 232]
-        .map((x) => box(x - 58, FLOOR + 6, 116, 190, 40, { fill: down('#fff', '#fff/0') }))
-        .join(''),
+      each([MIDDLE - 232, MIDDLE, MIDDLE + 232], (x) =>
+        box(x - 58, FLOOR + 6, 116, 190, 40, { fill: down('#fff', '#fff/0') }),
+      ),
     ) +
     times(11, (i) =>
       path(`M${MIDDLE + (i - 5) * 74},${FLOOR} L${MIDDLE + (i - 5) * 196},${H}`, {
@@ -190,7 +180,7 @@ export function ballroom(look: BallroomLook): string {
         opacity: 0.4,
       }),
     ) +
-    [FLOOR + 46, FLOOR + 128, FLOOR + 268].map((y) => box(0, y, W, 2.5, 0, { fill: '#fff', opacity: 0.4 })).join('') +
+    each([FLOOR + 46, FLOOR + 128, FLOOR + 268], (y) => box(0, y, W, 2.5, 0, { fill: '#fff', opacity: 0.4 })) +
     box(0, FLOOR - 14, W, 16, 0, { fill: down('#ffffff', '#f8e2f6') }) +
     magicCircle() +
     onBothSides(drape, W) +

@@ -5,7 +5,7 @@ import { screen } from '../../kit/theme/metrics';
 import { iceLotus } from '../items/cardGoods';
 import { chain } from '../items/chains';
 import { heart, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { castle, cloud, dice, sparkles } from './nature';
 
@@ -35,16 +35,14 @@ interface Place {
 const place = ({ sky: heaven, ground, glow, far, sides, near, pedestal, over = '' }: Place) =>
   box(0, 0, W, HORIZON + 20, 0, { fill: down(...heaven) }) +
   oval(MIDDLE, HORIZON - 110, 460, 380, { fill: round([`${glow}/.8`, `${glow}/.35`, `${glow}/0`]) }) +
-  at(MIDDLE, HORIZON, 1, 0, far) +
+  moved(MIDDLE, HORIZON, far) +
   box(0, HORIZON, W, H - HORIZON, 0, { fill: down(...ground) }) +
   box(0, HORIZON - 24, W, 60, 0, { fill: down(`${ground[0]}/0`, ground[0]!, `${ground[0]}/0`) }) +
   onBothSides(at(20, HORIZON + 60, 1.5, 0, sides) + at(118, HORIZON + 20, 0.9, 0, sides), W) +
-  each([[0], [-1], [1]], (column) =>
-    at(
+  each([0, -1, 1], (column) =>
+    moved(
       MIDDLE + column * FEET.apart,
       FEET.y,
-      1,
-      0,
       path('M-16,-330 L-88,0 H88 L16,-330Z', { fill: down(`${glow}/0`, `${glow}/.55`), filter: blur(4) }),
       oval(0, 16, 108, 30, { fill: '#4b2c8a', opacity: 0.18 }),
       at(0, 0, 0.88, 0, pedestal),
@@ -62,7 +60,7 @@ const block = (top: string, main: string, deep: string, front = '') =>
 const garland = (grow: (index: number) => string) =>
   times(7, (index) => {
     const angle = (Math.PI * (index + 0.5)) / 7;
-    return at(-Math.cos(angle) * 86, 15 + Math.sin(angle) * 24, 1, 0, grow(index));
+    return moved(-Math.cos(angle) * 86, 15 + Math.sin(angle) * 24, grow(index));
   });
 
 /** A frozen lake under northern lights, with open lotus flowers of ice. */
@@ -74,7 +72,7 @@ export const lotusLake = () =>
     far:
       group(
         { filter: blur(15), opacity: 0.55 },
-        ...['#8affd8', '#7cc4ff', '#c4a0ff', '#ff9cd6'].map((colour, index) =>
+        each(['#8affd8', '#7cc4ff', '#c4a0ff', '#ff9cd6'], (colour, index) =>
           path(
             `M-420,${-440 + index * 50} C-240,${-560 + index * 60} -60,${-330 + index * 40} 120,${-470 + index * 54} S340,-500 430,${-400 + index * 40}`,
             {
@@ -85,7 +83,7 @@ export const lotusLake = () =>
           ),
         ),
       ) +
-      group({ transform: 'translate(-500 -1000)' }, draw.hills(190, 5, '#c4dcff', '#eaf6ff')) +
+      moved(-500, -1000, draw.hills(190, 5, '#c4dcff', '#eaf6ff')) +
       times(9, (index) =>
         at(
           -400 + index * 100,
@@ -121,7 +119,7 @@ export const starStage = () =>
         );
       }) +
       star(0, -330, 190, { fill: down('#fffbe0', gold.light, gold.main), stroke: '#fff', 'stroke-width': 5 }) +
-      at(0, -210, 1, 0, draw.sunRays('#fff6d0').replace(/opacity="[^"]*"/g, '')),
+      moved(0, -210, draw.sunRays('#fff6d0').replace(/opacity="[^"]*"/g, '')),
     sides: draw.column(pink),
     near: at(0, 0, 0.9, 0, draw.roseBush(rose)),
     pedestal:
@@ -151,8 +149,8 @@ export const sealHall = () =>
     ground: ['#ecdcff', '#c4a8f4', '#9478d8'],
     glow: '#f4dcff',
     far:
-      each([[-330], [-165], [0], [165], [330]], (x) => at(x, 0, x ? 1.3 : 1.55, 0, draw.archedWindow('#fff0c8'))) +
-      each([[-248], [-84], [84], [248]], (x) => at(x, 10, 2.1, 0, draw.column(lilac))),
+      each([-330, -165, 0, 165, 330], (x) => at(x, 0, x ? 1.3 : 1.55, 0, draw.archedWindow('#fff0c8'))) +
+      each([-248, -84, 84, 248], (x) => at(x, 10, 2.1, 0, draw.column(lilac))),
     sides: draw.crystals(lilac, 150),
     near: draw.crystals(pink, 120),
     pedestal:
@@ -187,7 +185,7 @@ export const snowVillage = () => {
         { fill: '#fff' },
       ),
       each(
-        [[-26], [26]],
+        [-26, 26],
         (x) =>
           draw.light(x, -36, 30, '#ffe9a0') +
           box(x - 12, -50, 24, 26, 5, { fill: '#ffe08c', stroke: '#fff', 'stroke-width': 3 }),
@@ -199,14 +197,14 @@ export const snowVillage = () => {
     ground: ['#ffffff', '#e4ecff', '#b8ccf6'],
     glow: '#fff0dc',
     far:
-      group({ transform: 'translate(-500 -1000)' }, draw.hills(260, 4, '#d8d4fa', '#ffffff')) +
+      moved(-500, -1000, draw.hills(260, 4, '#d8d4fa', '#ffffff')) +
       castle(0, -92, 190, lilac, 0.85) +
       // Without the snow, the castle's gate would look like a cap on the head of the figure in front of it.
       oval(0, -66, 200, 86, { fill: down('#ffffff', '#f0eeff') }) +
-      at(-270, 6, 1, 0, house(rose, 0.95)) +
-      at(-110, 12, 1, 0, house(sky, 0.74)) +
-      at(112, 12, 1, 0, house(gold, 0.76)) +
-      at(268, 6, 1, 0, house(mint, 0.95)),
+      moved(-270, 6, house(rose, 0.95)) +
+      moved(-110, 12, house(sky, 0.74)) +
+      moved(112, 12, house(gold, 0.76)) +
+      moved(268, 6, house(mint, 0.95)),
     sides: draw.pine(snow),
     near: at(0, 10, 1.1, 0, draw.cloud('#ffffff', '#e0eaff')) + at(0, -12, 0.5, 0, draw.pine(snow)),
     pedestal:

@@ -6,7 +6,7 @@ import { screen } from '../../kit/theme/metrics';
 import { drawn } from '../items/drawn';
 import { dress, skirtNames } from '../items/dress';
 import { bow, flower, heart, shaded } from '../motifs';
-import { at, blur, box, down, downFrom, each, group, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, downFrom, each, group, mirrored, moved, oval, path, round, times } from '../svg';
 import { cloud, lightSpots, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -51,11 +51,9 @@ const SHELF_GAP = 146;
 
 /** Things on a board, each standing on it with its bottom edge. */
 const onBoard = (y: number, things: readonly (() => string)[], scale: number) =>
-  things
-    .map((thing, index) =>
-      at(((index + 0.5) / things.length) * (CABINET.width - 24) + 12, y - 46 * scale, scale, 0, thing()),
-    )
-    .join('');
+  each(things, (thing, index) =>
+    at(((index + 0.5) / things.length) * (CABINET.width - 24) + 12, y - 46 * scale, scale, 0, thing()),
+  );
 
 /** A white cabinet with a round top, drawn for the left side. */
 function cabinet(first: number): string {
@@ -73,16 +71,14 @@ function cabinet(first: number): string {
     path(`M12,${FLOOR - CABINET.top - 12} V46 Q${width / 2},-34 ${width - 12},46 V${FLOOR - CABINET.top - 12}Z`, {
       fill: down('#c9aef2', '#ecd2f7', '#ffe1ee'),
     }) +
-    boards
-      .map(({ things, scale }, row) => {
-        const y = 116 + row * SHELF_GAP;
-        return (
-          oval(width / 2, y - 50, 84, 58, { fill: round(['#fffbe4/.8', '#fff4d0/0']) }) +
-          onBoard(y, things, scale) +
-          box(6, y, width - 12, 12, 4, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 2 })
-        );
-      })
-      .join('') +
+    each(boards, ({ things, scale }, row) => {
+      const y = 116 + row * SHELF_GAP;
+      return (
+        oval(width / 2, y - 50, 84, 58, { fill: round(['#fffbe4/.8', '#fff4d0/0']) }) +
+        onBoard(y, things, scale) +
+        box(6, y, width - 12, 12, 4, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 2 })
+      );
+    }) +
     bow(width / 2, -2, 62, rose) +
     flower(18, 30, 34, 10) +
     flower(width - 18, 30, 34, -10)
@@ -112,8 +108,8 @@ const floor = () =>
   box(0, FLOOR - 8, W, 16, 0, { fill: '#fff' });
 
 export function boutique(): string {
-  const left = at(CABINET.x, CABINET.top, 1, 0, cabinet(0));
-  const right = at(W - CABINET.x, CABINET.top, 1, 0, mirrored(cabinet(3)));
+  const left = moved(CABINET.x, CABINET.top, cabinet(0));
+  const right = moved(W - CABINET.x, CABINET.top, mirrored(cabinet(3)));
   return (
     wall() +
     archWindow() +
@@ -125,6 +121,6 @@ export function boutique(): string {
     box(0, 0, W, H, 0, { fill: '#fff2fb', opacity: 0.2 }) +
     lightSpots(11, 18, W, 860) +
     sparkles(23, 22, W, 800, 230) +
-    each([[MIDDLE - 176], [MIDDLE + 176]], (x) => oval(x, FLOOR + 6, 40, 8, { fill: '#b878b8', opacity: 0.25 }))
+    each([MIDDLE - 176, MIDDLE + 176], (x) => oval(x, FLOOR + 6, 40, 8, { fill: '#b878b8', opacity: 0.25 }))
   );
 }

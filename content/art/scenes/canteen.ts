@@ -63,7 +63,7 @@ export function canteen(): string {
     diningTable(W - 52, top + 372) +
     pennants(0, top + 12, MIDDLE.x, top + 16, 9) +
     pennants(MIDDLE.x, top + 16, W, top + 12, 9) +
-    each([[MIDDLE.x - 322], [MIDDLE.x + 322]], (x) => lamp(x, top + 152))
+    each([MIDDLE.x - 322, MIDDLE.x + 322], (x) => lamp(x, top + 152))
   );
 }
 

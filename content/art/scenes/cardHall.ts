@@ -56,7 +56,7 @@ const circle = (y: number, radius: number, glow: string) =>
   group(
     { transform: `translate(${MIDDLE} ${y}) scale(1 0.26)` },
     oval(0, 0, radius * 1.35, radius * 1.35, { fill: round([`${glow}/.95`, `${glow}/.45`, `${glow}/0`]) }),
-    ...[1, 0.94, 0.72].map((share, i) =>
+    each([1, 0.94, 0.72], (share, i) =>
       oval(0, 0, radius * share, radius * share, {
         fill: 'none',
         stroke: '#fff',
@@ -78,7 +78,7 @@ export function cardHall(): string {
     oval(MIDDLE, 240, 92, 92, { fill: round(['#fffdf0', '#fff0c0', '#ffdd94'], 0.4, 0.35, 0.75) }),
     group(
       { opacity: 0.6 },
-      each([[MIDDLE - 300], [MIDDLE - 190], [MIDDLE + 190], [MIDDLE + 300]], (x) => window(x, 1.7)),
+      each([MIDDLE - 300, MIDDLE - 190, MIDDLE + 190, MIDDLE + 300], (x) => window(x, 1.7)),
     ),
     oval(MIDDLE, 560, 440, 330, { fill: round(['#ffc9f4/.6', '#c79bff/.3', '#c79bff/0']) }),
     box(0, horizon, W, H - horizon, 0, { fill: down('#d7b0f6', '#9c74e2', '#6a46c0') }),

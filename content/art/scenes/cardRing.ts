@@ -54,7 +54,7 @@ export function cardRing(): string {
     bands() +
     group(
       { opacity: 0.2, transform: `translate(${MIDDLE.x} ${MIDDLE.y})` },
-      ...Array.from({ length: 16 }, (_, index) =>
+      times(16, (index) =>
         path('M0,0 L-46,-900 L46,-900Z', { fill: down('#fff', '#fff/.2'), transform: `rotate(${index * 22.5 + 8})` }),
       ),
     ) +

@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { heart, star } from '../motifs';
-import { at, blur, box, down, group, path, times } from '../svg';
+import { at, blur, box, down, each, group, path, times } from '../svg';
 import { castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from './nature';
 
 const W = screen.maxWidth;
@@ -14,7 +14,7 @@ const { gold, lilac, pink, sky } = tones;
 const rainbow = (x: number, y: number, radius: number) =>
   group(
     { opacity: 0.5, filter: blur(2) },
-    ...['#ffb0cc', '#ffd6a6', '#fff2ae', '#c3f3d5', '#bcdcff', '#d8c4ff'].map((colour, i) =>
+    each(['#ffb0cc', '#ffd6a6', '#fff2ae', '#c3f3d5', '#bcdcff', '#d8c4ff'], (colour, i) =>
       path(`M${x - radius + i * 15},${y} a${radius - i * 15},${radius - i * 15} 0 0 1 ${2 * (radius - i * 15)},0`, {
         fill: 'none',
         stroke: colour,

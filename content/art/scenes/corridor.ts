@@ -65,11 +65,11 @@ export function corridor(): string {
     painting(x + 44, y + 40, -4, lilac, cloud(0, 6, 24) + sunGlow(8, -6, 20));
   const bench = (x: number, y: number) =>
     oval(x, y, 112, 12, { fill: '#9a5a3c', opacity: 0.25, filter: blur(4) }) +
-    each([[x - 84], [x + 70]], (foot) => box(foot, y - 44, 14, 44, 5, { fill: WOOD.deep })) +
+    each([x - 84, x + 70], (foot) => box(foot, y - 44, 14, 44, 5, { fill: WOOD.deep })) +
     box(x - 104, y - 62, 208, 26, 13, { fill: down(lilac.light, lilac.main), stroke: '#fff', 'stroke-width': 4 });
   return (
     group({ transform: `scale(${CORRIDOR / W} 1)` }, room(wall, sky, ['#ffe9d6', '#f3c4b4'])) +
-    each([[middle - 96], [middle + 96]], (x) => archedWindow(x, top + 172, 104)) +
+    each([middle - 96, middle + 96], (x) => archedWindow(x, top + 172, 104)) +
     pennants(0, top + 10, middle, top + 14, 12) +
     pennants(middle, top + 14, CORRIDOR, top + 10, 12) +
     times(4, locker) +
@@ -80,9 +80,9 @@ export function corridor(): string {
     pottedBush(middle + 446, wall + 30, 130, rose) +
     // A carpet along the whole corridor, in the light of the windows.
     box(-20, top + 636, CORRIDOR + 40, 214, 0, { fill: down(pink.main, pink.light) }) +
-    each([[top + 652], [top + 822]], (y) => box(-20, y, CORRIDOR + 40, 12, 0, { fill: '#fff', opacity: 0.85 })) +
+    each([top + 652, top + 822], (y) => box(-20, y, CORRIDOR + 40, 12, 0, { fill: '#fff', opacity: 0.85 })) +
     times(13, (i) => heart(34 + i * 76, top + 744, 42, { fill: '#fff', opacity: 0.32 })) +
-    each([[middle - 96], [middle + 96]], (x) =>
+    each([middle - 96, middle + 96], (x) =>
       path(`M${x - 60},${wall + 20} H${x + 60} L${x + 110},${top + 900} H${x - 130}Z`, {
         fill: down('#fffbe0/.6', '#fffbe0/0'),
         filter: blur(10),

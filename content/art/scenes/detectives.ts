@@ -7,7 +7,7 @@ import { drawPortrait, type Recipe } from '../../people/person';
 import { emoji } from '../items/emoji';
 import { stickerFilter } from '../items/sticker';
 import { star4 } from '../motifs';
-import { at, box, down, group, oval, path, round, times } from '../svg';
+import { at, box, down, each, group, oval, path, round, times } from '../svg';
 
 export const DOOR = { width: 520, height: 290 } as const;
 const { width, height } = DOOR;
@@ -50,7 +50,7 @@ export const caseDoor = () =>
     times(46, (i) => star4((i * 113) % width, (i * 47) % 200, 5 + (i % 5) * 3, '#fff', 0.3 + (i % 4) * 0.16)),
     oval(420, 64, 38, 38, { fill: round(['#fffbe6', gold.light]) }),
     oval(260, 170, 240, 150, { fill: round([`${gold.light}/.55`, `${gold.light}/0`]) }),
-    CHILDREN.map((child, i) =>
+    each(CHILDREN, (child, i) =>
       at(
         112 + i * 148,
         i === 1 ? 150 : 160,
@@ -58,7 +58,7 @@ export const caseDoor = () =>
         0,
         drawPortrait(child, i === 1 ? 'winking' : 'glad'),
       ),
-    ).join(''),
+    ),
     // A hedge at night.
     path(`M0,${height} V232 ${'q26,-22 52,0 '.repeat(10)} V${height}Z`, { fill: down('#5f46bd', '#43308f') }),
     times(12, (i) => star4(20 + i * 44, 256 + (i % 3) * 10, 14, i % 2 ? gold.light : lilac.light, 0.8)),

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { stickerFilter } from '../items/sticker';
 import { flower, heart, star4 } from '../motifs';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, dice } from './nature';
 
 export const PLACE = { width: 216, height: 172 } as const;
@@ -30,7 +30,7 @@ function pavilion(x: number, y: number, size: number, roof: Tone, wall: Tone): s
     );
   const storey = (top: number, half: number) =>
     box(-half, top, half * 2, 32, 0, { fill: down(wall.light, '#fff8ec') }) +
-    each([[-half], [-half / 3], [half / 3 - 6], [half - 6]], (left) =>
+    each([-half, -half / 3, half / 3 - 6, half - 6], (left) =>
       box(left, top, 6, 32, 2, { fill: down(rose.main, rose.deep) }),
     );
   return at(
@@ -52,11 +52,9 @@ const lanterns = (y: number, ...tonesOfAll: readonly Tone[]) =>
   times(tonesOfAll.length, (i) => {
     const share = (i + 0.5) / tonesOfAll.length;
     const { light, main } = tonesOfAll[i]!;
-    return at(
+    return moved(
       share * W,
       y + 52 * share * (1 - share) + 10,
-      1,
-      0,
       oval(0, 0, 20, 20, { fill: round([`${gold.light}/.7`, `${gold.light}/0`]) }),
       oval(0, 0, 10, 9, { fill: down(light, main) }),
       path('M-5,-10 h10 M-5,10 h10 M0,10 v7', { stroke: gold.deep, 'stroke-width': 2.4 }),
@@ -74,7 +72,7 @@ const PLACES = {
         [168, 88, 50],
         [202, 92, 66],
       ],
-      (x, y, size) =>
+      ([x, y, size]) =>
         path(
           `M${x},${y - size} l${size * 0.34},${size * 0.5} h${-size * 0.14} l${size * 0.24},${size * 0.5} h${-size * 0.88} l${size * 0.24},${-size * 0.5} h${-size * 0.14}Z`,
           { fill: down('#ffffff', '#b9e4e4', '#7cc3c6') },
@@ -82,12 +80,7 @@ const PLACES = {
     ) +
     ground(92, '#ffffff', '#dbe9ff') +
     oval(MIDDLE, 134, 98, 34, { fill: down('#f2fbff', '#a8d6ff'), stroke: '#fff', 'stroke-width': 5 }) +
-    path('M40,130 C80,112 120,150 176,126 M62,148 C92,138 122,158 150,146', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 3,
-      'stroke-linecap': 'round',
-    }) +
+    line('M40,130 C80,112 120,150 176,126 M62,148 C92,138 122,158 150,146', '#fff', 3) +
     thing('ice-skate', MIDDLE, 96, 76, -8) +
     stars(4, 18, 90),
   /** A pavilion by day, among blossoms. */
@@ -97,14 +90,14 @@ const PLACES = {
     cloud(184, 46, 28) +
     ground(134, '#d6f4cf', '#94d9b2') +
     pavilion(MIDDLE, 146, 134, lilac, peach) +
-    each([[20], [196]], (x) => bush(x, 150, 28, ['#ffd9ea', '#ffa4ca'])) +
+    each([20, 196], (x) => bush(x, 150, 28, ['#ffd9ea', '#ffa4ca'])) +
     each(
       [
         [52, 154, 20],
         [166, 156, 22],
         [190, 128, 14],
       ],
-      (x, y, size) => flower(x, y, size),
+      ([x, y, size]) => flower(x, y, size),
     ),
   /** The same pavilion at night, with its lanterns lit. */
   nightPavilion: () =>
@@ -130,7 +123,7 @@ const PLACES = {
       return flower(MIDDLE - Math.cos(angle) * 56, 80 - Math.sin(angle) * 54, i % 2 ? 24 : 19);
     }) +
     heart(MIDDLE, 82, 38, { fill: down(pink.light, rose.main), stroke: '#fff', 'stroke-width': 8 }) +
-    each([[26], [190]], (x) => bush(x, 148, 26, ['#fff', '#ffc4dc'])) +
+    each([26, 190], (x) => bush(x, 148, 26, ['#fff', '#ffc4dc'])) +
     stars(3, 12, 80),
   /** Battlements in the evening sun, with flags. */
   wall: () =>
@@ -149,7 +142,7 @@ const PLACES = {
     ) +
     path(`M${MIDDLE - 24},${H} v-36 a24,26 0 0 1 48,0 v36Z`, { fill: down('#8a5a86', '#5d3a70') }) +
     thing('kite', 168, 44, 54, 10) +
-    each([[22], [192]], (x) =>
+    each([22, 192], (x) =>
       path(`M${x},92 v-40 l26,10 l-26,11`, { fill: rose.main, stroke: peach.line, 'stroke-width': 3 }),
     ),
   /** A tower of letters, from which hearts rise. */
@@ -179,28 +172,26 @@ const PLACES = {
         [34, 34, 13],
         [186, 116, 18],
       ],
-      (x, y, size) => heart(x, y, size, { fill: '#fff', opacity: 0.85 }),
+      ([x, y, size]) => heart(x, y, size, { fill: '#fff', opacity: 0.85 }),
     ),
   /** Old columns on the floor of the sea. */
   sea: () =>
     air('#7fe0ee', '#49a9dc', '#3f6cc0') +
-    each([[30], [92], [160]], (x) =>
-      path(`M${x},0 h26 l34,${H} h-56Z`, { fill: '#fff', opacity: 0.16, filter: blur(3) }),
-    ) +
+    each([30, 92, 160], (x) => path(`M${x},0 h26 l34,${H} h-56Z`, { fill: '#fff', opacity: 0.16, filter: blur(3) })) +
     ground(138, '#f7e3bd', '#d8b98e') +
     each(
       [
         [44, 66, -5],
         [168, 84, 7],
       ],
-      (x, height, turn) =>
+      ([x, height, turn]) =>
         at(
           x,
           146,
           1,
           turn,
           box(-14, -height, 28, height, 2, { fill: down('#eafcff', '#a5d3e4') }),
-          each([[-8], [0], [8]], (rib) => box(rib - 1, -height, 2, height, 1, { fill: '#6fa9cc', opacity: 0.6 })),
+          each([-8, 0, 8], (rib) => box(rib - 1, -height, 2, height, 1, { fill: '#6fa9cc', opacity: 0.6 })),
           box(-20, -height - 8, 40, 10, 4, { fill: '#fff' }),
           box(-20, -6, 40, 10, 4, { fill: '#fff' }),
         ),
@@ -216,7 +207,7 @@ const PLACES = {
         [192, 44, 7],
         [76, 100, 5],
       ],
-      (x, y, r) => oval(x, y, r, r, { fill: '#ffffff', opacity: 0.55, stroke: '#fff', 'stroke-width': 1.5 }),
+      ([x, y, r]) => oval(x, y, r, r, { fill: '#ffffff', opacity: 0.55, stroke: '#fff', 'stroke-width': 1.5 }),
     ),
   /** Ruins that float around a black hole. */
   space: () =>
@@ -237,7 +228,7 @@ const PLACES = {
         [34, 138, 1, -8],
         [178, 144, 0.86, 10],
       ],
-      (x, y, size, turn) =>
+      ([x, y, size, turn]) =>
         at(
           x,
           y,
@@ -245,7 +236,7 @@ const PLACES = {
           turn,
           path('M-34,8 L-14,32 L12,26 L34,8Z', { fill: down(lilac.main, lilac.line) }),
           oval(0, 8, 34, 8, { fill: down('#e6dcff', lilac.main) }),
-          each([[-18], [8]], (left) => box(left, -32, 11, 40, 2, { fill: down('#fff', lilac.light) })),
+          each([-18, 8], (left) => box(left, -32, 11, 40, 2, { fill: down('#fff', lilac.light) })),
           box(-24, -40, 48, 9, 3, { fill: '#fff' }),
         ),
     ) +

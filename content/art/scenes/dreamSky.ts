@@ -30,7 +30,7 @@ export function dreamSky(): string {
         [W - 60, 470, 40, mint],
         [W - 16, 360, 30, sky],
       ],
-      (x, y, size, tone) =>
+      ([x, y, size, tone]) =>
         path(`M${x},0 V${y}`, { stroke: '#fff', 'stroke-width': 2, opacity: 0.6 }) +
         star(x, y + 8, size, { fill: down('#fff', tone.light, tone.main), stroke: '#fff', 'stroke-width': 7 }, x % 20),
     ) +
@@ -41,7 +41,7 @@ export function dreamSky(): string {
         [W - 130, 620, 74],
         [90, 760, 80],
       ],
-      (x, y, size) => cloud(x, y, size, 0.45),
+      ([x, y, size]) => cloud(x, y, size, 0.45),
     ) +
     star4(MIDDLE - 60, 90, 34) +
     cloudBank(5, 930, 90, '#d9cbff', '#c99aec') +

@@ -53,12 +53,12 @@ export function friendship(): string {
         [-40, 90, 22],
         [90, -70, 18],
       ],
-      (x, y, radius) => oval(MIDDLE + x, MOON.y + y, radius, radius * 0.86, { fill: '#ffe3b8', opacity: 0.45 }),
+      ([x, y, radius]) => oval(MIDDLE + x, MOON.y + y, radius, radius * 0.86, { fill: '#ffe3b8', opacity: 0.45 }),
     ) +
     sparkles(31, 70, W, 620, 24) +
     lights(70, 34, 13, 5) +
     lights(170, 46, 11, 8) +
-    each(hearts, (x, y, size) =>
+    each(hearts, ([x, y, size]) =>
       heart(x, y, size, { fill: '#ffffff', opacity: 0.16 + roll() * 0.18 }, roll() * 40 - 20),
     ) +
     group(

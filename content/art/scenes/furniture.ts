@@ -1,7 +1,7 @@
 /** Cloth, mirrors and lamps of the rooms. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
-import { across, at, blur, box, down, group, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, group, oval, path, round, times } from '../svg';
 
 type Profile = [y: number, width: number][];
 
@@ -71,16 +71,14 @@ export function swag(width: number, y: number, drops: number, depth: number, ton
       path(`M${x},${y} H${x + w} V${y + 34} Q${x + w / 2},${y + depth * 2} ${x},${y + 34}Z`, {
         fill: down(tone.light, tone.main, tone.deep),
       }) +
-      [0.3, 0.55, 0.8]
-        .map((t) =>
-          path(`M${x},${y + 34 * t} Q${x + w / 2},${y + depth * 2 * t} ${x + w},${y + 34 * t}`, {
-            fill: 'none',
-            stroke: tone.deep,
-            'stroke-width': 2,
-            opacity: 0.45,
-          }),
-        )
-        .join('') +
+      each([0.3, 0.55, 0.8], (t) =>
+        path(`M${x},${y + 34 * t} Q${x + w / 2},${y + depth * 2 * t} ${x + w},${y + 34 * t}`, {
+          fill: 'none',
+          stroke: tone.deep,
+          'stroke-width': 2,
+          opacity: 0.45,
+        }),
+      ) +
       path(`M${x},${y + 34} Q${x + w / 2},${y + depth * 2} ${x + w},${y + 34}`, {
         fill: 'none',
         stroke: '#fff',
@@ -93,12 +91,12 @@ export function swag(width: number, y: number, drops: number, depth: number, ton
       })
     );
   };
-  return Array.from({ length: drops }, (_, i) => one(i)).join('');
+  return times(drops, (i) => one(i));
 }
 
 /** A round mirror with lamps, which looks like a halo behind the doll's head. */
 export function lampMirror(x: number, y: number, r: number): string {
-  const lamps = Array.from({ length: 18 }, (_, i) => {
+  const lamps = times(18, (i) => {
     const angle = degrees(i * 20 - 90);
     const lx = x + Math.cos(angle) * (r + 20);
     const ly = y + Math.sin(angle) * (r + 20);
@@ -110,7 +108,7 @@ export function lampMirror(x: number, y: number, r: number): string {
         'stroke-width': 2,
       })
     );
-  }).join('');
+  });
   return (
     oval(x, y + 10, r + 44, r + 44, { fill: '#8a62c9', opacity: 0.25, filter: blur(12) }) +
     oval(x, y, r + 42, r + 42, { fill: down('#ffe3f0', tones.pink.light, '#ffa9cd') }) +
@@ -141,7 +139,7 @@ export const rug = (x: number, y: number, width: number) =>
     width / 400,
     0,
     oval(0, 8, 204, 60, { fill: '#8a62c9', opacity: 0.22, filter: blur(6) }),
-    ...Array.from({ length: 40 }, (_, i) =>
+    times(40, (i) =>
       oval(Math.cos((i * Math.PI) / 20) * 196, Math.sin((i * Math.PI) / 20) * 55, 14, 6, { fill: '#fff' }),
     ),
     oval(0, 0, 192, 53, { fill: down('#ffd3e6', '#ffb9d8') }),

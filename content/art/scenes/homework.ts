@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { flower, heart, star } from '../motifs';
-import { at, blur, box, down, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, oval, path, round, times } from '../svg';
 
 const W = screen.maxWidth;
 const H = screen.maxHeight;
@@ -37,16 +37,13 @@ export function homeworkTable(): string {
     across +
     along +
     oval(W / 2, middle, 330, 520, { fill: round(['#fff/.7', '#fff/0']), filter: blur(10) }) +
-    group(
-      {},
-      pencil(56, middle - 300, 22, sky),
-      pencil(W - 60, middle - 360, -20, mint),
-      pencil(W - 44, middle + 330, 16, gold),
-      star(48, middle + 250, 46, { fill: gold.light, stroke: gold.main, 'stroke-width': 6 }, -12),
-      heart(W - 40, middle + 480, 44, { fill: pink.light, stroke: pink.main, 'stroke-width': 6 }, 14),
-      flower(52, middle + 440, 62, 10, mint),
-      flower(W - 46, middle - 540, 56, 0, pink),
-      heart(60, middle - 560, 40, { fill: lilac.light, stroke: lilac.main, 'stroke-width': 6 }, -16),
-    )
+    pencil(56, middle - 300, 22, sky) +
+    pencil(W - 60, middle - 360, -20, mint) +
+    pencil(W - 44, middle + 330, 16, gold) +
+    star(48, middle + 250, 46, { fill: gold.light, stroke: gold.main, 'stroke-width': 6 }, -12) +
+    heart(W - 40, middle + 480, 44, { fill: pink.light, stroke: pink.main, 'stroke-width': 6 }, 14) +
+    flower(52, middle + 440, 62, 10, mint) +
+    flower(W - 46, middle - 540, 56, 0, pink) +
+    heart(60, middle - 560, 40, { fill: lilac.light, stroke: lilac.main, 'stroke-width': 6 }, -16)
   );
 }

@@ -25,7 +25,7 @@ const lantern = (x: number, y: number, size: number, tone: Tone) =>
     oval(0, 0, 90, 90, { fill: round([`${gold.light}/.55`, `${gold.light}/0`]) }),
     path('M0,-62 V-40 M0,40 V66', { stroke: gold.main, 'stroke-width': 5 }),
     oval(0, 0, 42, 38, { fill: down(tone.light, tone.main, tone.deep) }),
-    each([[-20], [0], [20]], (rib) =>
+    each([-20, 0, 20], (rib) =>
       oval(0, 0, Math.abs(rib), 38, { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.5 }),
     ),
     box(-20, -44, 40, 9, 4, { fill: gold.main }),
@@ -80,7 +80,7 @@ export const ideas = {
     lantern(244, 48, 56, peach) +
     path('M92,118 H208 Q200,144 180,146 H120 Q100,144 92,118Z', { fill: down(peach.main, rose.deep) }) +
     path('M110,84 Q150,50 190,84 L200,92 H100Z', { fill: rose.main, stroke: gold.main, 'stroke-width': 3 }) +
-    each([[118], [150], [182]], (x) => box(x - 3, 90, 6, 28, 2, { fill: gold.main })) +
+    each([118, 150, 182], (x) => box(x - 3, 90, 6, 28, 2, { fill: gold.main })) +
     lantern(150, 106, 20, gold),
   stage: () =>
     box(0, 0, W, H, 0, { fill: down('#4a2f9c', '#8a4fd0') }) +
@@ -90,7 +90,7 @@ export const ideas = {
         [150, 0, blue],
         [240, -18, gold],
       ] as const,
-      (x, lean, tone) => path(`M${x - 7},0 h14 L${x + lean * 2 + 52},150 h-104Z`, { fill: tone.light, opacity: 0.3 }),
+      ([x, lean, tone]) => path(`M${x - 7},0 h14 L${x + lean * 2 + 52},150 h-104Z`, { fill: tone.light, opacity: 0.3 }),
     ) +
     oval(150, 148, 150, 26, { fill: down(lilac.light, lilac.main) }) +
     box(147, 78, 6, 68, 3, { fill: gold.main }) +

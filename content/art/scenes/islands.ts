@@ -28,7 +28,7 @@ export function island(width: number, seed: number, rock: Tone = lilac): string 
         [0.08, 0.5, 0.26],
         [0.5, 0.3, 0.18],
       ],
-      (x, y, size) =>
+      ([x, y, size]) =>
         path(`M0,${-size * half} L${size * half * 0.5},0 L0,${size * half * 0.8} L${-size * half * 0.5},0Z`, {
           transform: `translate(${x * half} ${y * deep * 1.3})`,
           fill: '#fff',
@@ -74,11 +74,11 @@ export const houseIsland = (): string =>
 export const railIsland = (): string =>
   glow(-70, 104, '#ffe3f1') +
   island(200, 11, pink) +
-  each([[-86], [86]], (x) =>
+  each([-86, 86], (x) =>
     box(x - 4, -134, 8, 136, 4, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 2 }),
   ) +
   box(-92, -138, 184, 9, 4, { fill: down(gold.light, gold.main, gold.deep), stroke: '#fff', 'stroke-width': 2 }) +
-  each([[-90], [90]], (x) => heart(x, -140, 26, { fill: rose.main, stroke: '#fff', 'stroke-width': 6 }));
+  each([-90, 90], (x) => heart(x, -140, 26, { fill: rose.main, stroke: '#fff', 'stroke-width': 6 }));
 
 /** A round stage under an arch of flowers, for the characters. */
 export const stageIsland = (): string =>

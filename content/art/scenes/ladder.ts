@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { bow, heart, star, star4 } from '../motifs';
-import { at, blur, box, down, group, mirrored, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, group, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, lampMirror, swag } from './furniture';
 import { castle, cloud, dice, sky, sparkles } from './nature';
 
@@ -81,9 +81,9 @@ export const stairs = () =>
   cloud(110, 620, 190, 0.95) +
   times(STAIRS.steps, step) +
   pole(96, 860, 0.9, blue) +
-  at(W, 0, 1, 0, mirrored(pole(96, 860, 0.9, pink))) +
+  moved(W, 0, mirrored(pole(96, 860, 0.9, pink))) +
   pole(44, 1130, 1.25, gold) +
-  at(W, 0, 1, 0, mirrored(pole(44, 1130, 1.25, mint))) +
+  moved(W, 0, mirrored(pole(44, 1130, 1.25, mint))) +
   bunting(96, 46, 13) +
   sparkles(23, 50, W, 800, 40);
 

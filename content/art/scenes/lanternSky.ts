@@ -2,7 +2,7 @@
 import * as draw from '../../films/backdrops/drawings';
 import { screen } from '../../kit/theme/metrics';
 import { skyLantern } from '../items/cardGoods';
-import { at, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, box, down, each, group, moved, oval, path, round, times } from '../svg';
 import { dice, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -26,13 +26,13 @@ export function lanternSky(): string {
       [640, 640, 92],
       [400, 190, 64],
     ],
-    (x, y, size) => lantern(x, y, size, 1),
+    ([x, y, size]) => lantern(x, y, size, 1),
   );
   return (
     box(0, 0, W, RIVER, 0, { fill: down('#2c2c7c', '#4c48ac', '#8c70cc', '#e0a0c8', '#ffd0b8') }) +
     oval(560, 250, 300, 300, { fill: round(['#fff3d0/.8', '#ffd8b8/.3', '#ffd8b8/0']) }) +
     oval(560, 250, 92, 92, { fill: down('#fffdf0', '#fff0c8') }) +
-    group({ transform: `translate(-116 ${RIVER - 1000})` }, draw.hills(240, 4, '#8c78d0', '#b890d4')) +
+    moved(-116, RIVER - 1000, draw.hills(240, 4, '#8c78d0', '#b890d4')) +
     each(
       [
         [70, 1.5],
@@ -40,7 +40,7 @@ export function lanternSky(): string {
         [580, 1.2],
         [704, 1.6],
       ],
-      (x, size) => at(x, RIVER + 6, size, 0, draw.pagoda('#ffe6cc', '#7c4ca0')),
+      ([x, size]) => at(x, RIVER + 6, size, 0, draw.pagoda('#ffe6cc', '#7c4ca0')),
     ) +
     far +
     box(0, RIVER, W, H - RIVER, 0, { fill: down('#f0b0cc', '#8c78d8', '#4c4cac') }) +
@@ -60,7 +60,8 @@ export function lanternSky(): string {
         [600, RIVER + 250, 1.3],
         [210, RIVER + 290, 1.2],
       ],
-      (x, y, size) => at(x, y, size, 0, draw.waterLily({ light: '#fff', main: '#ffb4d4', deep: '#f080b4', line: '' })),
+      ([x, y, size]) =>
+        at(x, y, size, 0, draw.waterLily({ light: '#fff', main: '#ffb4d4', deep: '#f080b4', line: '' })),
     ) +
     near +
     sparkles(23, 50, W, 620, 20)

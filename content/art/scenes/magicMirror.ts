@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { bow, crown, flower, HEART, heart, star4 } from '../motifs';
-import { at, blur, box, down, group, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -57,16 +57,12 @@ function glass(): string {
     oval(x, y + 10, across * 0.92, up * 0.9, { fill: round(['#ffffff/.9', '#ffe9fb/.5', '#ffe9fb/0']) }) +
     swirl(20, 0.5) +
     swirl(105, 0.35) +
-    at(x - across * 0.8, y - up * 0.72, 1, 0, sparkles(31, 40, across * 1.6, up * 1.44)) +
-    path(
+    moved(x - across * 0.8, y - up * 0.72, sparkles(31, 40, across * 1.6, up * 1.44)) +
+    line(
       `M${x - across * 0.78},${y - up * 0.2} Q${x - across * 0.7},${y - up * 0.66} ${x - across * 0.34},${y - up * 0.84}`,
-      {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 20,
-        'stroke-linecap': 'round',
-        opacity: 0.75,
-      },
+      '#fff',
+      20,
+      { opacity: 0.75 },
     )
   );
 }

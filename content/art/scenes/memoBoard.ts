@@ -4,7 +4,7 @@ import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { stickerFilter } from '../items/sticker';
 import { star4 } from '../motifs';
-import { at, blur, box, down, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
 
 const W = screen.maxWidth;
 const H = screen.maxHeight;
@@ -106,18 +106,16 @@ export function specialCase(): string {
     box(0, 0, width, height, 28, { fill: down('#4a3aa6', '#7a55cf', '#c584e6') }) +
     times(40, (i) => star4((i * 97) % width, (i * 53) % 190, 6 + (i % 5) * 3, '#fff', 0.35 + (i % 4) * 0.15)) +
     oval(width / 2, 130, 190, 120, { fill: round([`${gold.light}/.7`, `${gold.light}/0`]) }) +
-    things
-      .map((name, i) => {
-        const side = i - 2;
-        return at(
-          width / 2 + side * 92,
-          128 - (2 - Math.abs(side)) * 14,
-          i === 2 ? 1.15 : 0.82,
-          side * 7,
-          group({ filter: stickerFilter() }, emoji(name)()),
-        );
-      })
-      .join('') +
+    each(things, (name, i) => {
+      const side = i - 2;
+      return at(
+        width / 2 + side * 92,
+        128 - (2 - Math.abs(side)) * 14,
+        i === 2 ? 1.15 : 0.82,
+        side * 7,
+        group({ filter: stickerFilter() }, emoji(name)()),
+      );
+    }) +
     box(5, 5, width - 10, height - 10, 24, { fill: 'none', stroke: gold.main, 'stroke-width': 6 })
   );
 }

@@ -5,7 +5,7 @@ import { bottle, varnishes } from '../../manicure/varnishes';
 import { emoji } from '../items/emoji';
 import { stickerFilter } from '../items/sticker';
 import { flower, heart, shaded } from '../motifs';
-import { at, blur, box, down, each, group, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, mirrored, moved, oval, path, round, times } from '../svg';
 import { lampMirror } from './furniture';
 import { lightSpots, sparkles } from './nature';
 import { pennants, room } from './school';
@@ -45,8 +45,8 @@ export const nailSalon = () =>
   times(8, (row) =>
     times(7, (column) => heart(64 + column * 110 + (row % 2) * 55, 180 + row * 94, 15, { fill: '#fff', opacity: 0.7 })),
   ) +
-  at(0, 250, 1, 0, rack(0)) +
-  at(W, 250, 1, 0, mirrored(rack(15))) +
+  moved(0, 250, rack(0)) +
+  moved(W, 250, mirrored(rack(15))) +
   lampMirror(MIDDLE, 500, 168) +
   pennants(0, 130, MIDDLE, 120, 7) +
   pennants(MIDDLE, 120, W, 130, 7) +
@@ -77,7 +77,7 @@ export const nailCounter = () =>
       [252, 9],
       [548, 14],
     ],
-    (x, index) => stuck(x, TOP - 28, 74, bottle(varnishes[index]!, 40 + index)),
+    ([x, index]) => stuck(x, TOP - 28, 74, bottle(varnishes[index]!, 40 + index)),
   ) +
   stuck(158, TOP - 34, 92, emoji('potted-plant')()) +
   stuck(604, TOP - 34, 88, emoji('bouquet')()) +

@@ -32,7 +32,7 @@ export function cloud(x: number, y: number, size: number, opacity = 0.85): strin
           [58, -4, 40],
           [88, 14, 28],
         ],
-        (cx, cy, r) => oval(cx, cy, r, r, { fill }),
+        ([cx, cy, r]) => oval(cx, cy, r, r, { fill }),
       ),
       box(-102, 2, 218, 40, 20, { fill }),
     ),
@@ -128,7 +128,7 @@ export const bush = (x: number, y: number, size: number, colours = ['#b5ecc4', '
         [-20, 18, 46],
         [24, 20, 46],
       ],
-      (cx, cy, r) => oval(cx, cy, r, r, { fill: down(...colours) }),
+      ([cx, cy, r]) => oval(cx, cy, r, r, { fill: down(...colours) }),
     ),
   );
 

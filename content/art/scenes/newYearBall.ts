@@ -4,7 +4,7 @@ import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { flower, star4 } from '../motifs';
-import { at, box, down, each, effect, group, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, down, effect, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { sparkles } from './nature';
 
@@ -50,15 +50,10 @@ function moonWindow(): string {
       { 'clip-path': clip },
       box(0, y - radius, W, radius * 2, 0, { fill: down('#5a52b8', '#8c74d4', '#e0a4d4', '#ffd4c4') }),
       sparkles(31, 30, W, 420, y - radius),
-      each(
-        [
-          [MIDDLE - 112, y - 96, 82, '#ffd27c'],
-          [MIDDLE + 118, y - 120, 66, '#ff9cc4'],
-          [MIDDLE + 20, y - 176, 48, '#a8e4ff'],
-          [MIDDLE + 178, y + 10, 44, '#ffe8a0'],
-        ],
-        rocket,
-      ),
+      rocket(MIDDLE - 112, y - 96, 82, '#ffd27c') +
+        rocket(MIDDLE + 118, y - 120, 66, '#ff9cc4') +
+        rocket(MIDDLE + 20, y - 176, 48, '#a8e4ff') +
+        rocket(MIDDLE + 178, y + 10, 44, '#ffe8a0'),
       at(MIDDLE - 160, y + 262, 1.5, 0, draw.pagoda('#ffe6cc', '#a0609c')),
       at(MIDDLE + 150, y + 262, 1.8, 0, draw.pagoda('#ffe6cc', '#a0609c')),
     ) +
@@ -125,15 +120,10 @@ export function newYearBall(): string {
     floor() +
     onBothSides(drape, W) +
     swag(W, -6, 5, 60, VELVET) +
-    each(
-      [
-        [176, 190, 74],
-        [592, 190, 74],
-        [286, 120, 52],
-        [482, 120, 52],
-      ],
-      lantern,
-    ) +
+    lantern(176, 190, 74) +
+    lantern(592, 190, 74) +
+    lantern(286, 120, 52) +
+    lantern(482, 120, 52) +
     sparkles(57, 34, W, 800, 60)
   );
 }

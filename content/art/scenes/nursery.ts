@@ -4,7 +4,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { piece } from '../../people/pen';
 import { flower, heart, star, star4 } from '../motifs';
-import { at, blur, box, down, each, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, moved, onBothSides, oval, path, round, times } from '../svg';
 import { bush, sunGlow } from './nature';
 import { archedWindow, pennants, room, WOOD } from './school';
 
@@ -22,11 +22,9 @@ const wood = { fill: down(WOOD.light, WOOD.main), stroke: WOOD.line, 'stroke-wid
 
 /** A shelf with toys. */
 const shelf = (x: number, y: number) =>
-  at(
+  moved(
     x,
     y,
-    1,
-    0,
     box(-84, 0, 168, 12, 6, wood),
     oval(-52, -22, 24, 22, { fill: down(peach.light, peach.main), stroke: '#fff', 'stroke-width': 3 }),
     oval(-68, -40, 8, 8, { fill: peach.main, stroke: '#fff', 'stroke-width': 2 }),
@@ -61,13 +59,13 @@ const decorations = () =>
   shelf(MIDDLE.x - 176, TOP + 190) +
   pennants(0, TOP + 8, MIDDLE.x, TOP + 12, 9) +
   pennants(MIDDLE.x, TOP + 12, W, TOP + 8, 9) +
-  [70, 150, 262, 600, 700].map((x, index) => mobile(x, TOP + 70 + ((index * 37) % 60), index)).join('') +
+  each([70, 150, 262, 600, 700], (x, index) => mobile(x, TOP + 70 + ((index * 37) % 60), index)) +
   each(
     [
       [26, HORIZON + 16, 84],
       [W - 26, HORIZON + 16, 84],
     ],
-    (x, y, size) => bush(x, y - 40, size) + flower(x - 16, y - 62, 30) + flower(x + 20, y - 42, 26, 20, rose),
+    ([x, y, size]) => bush(x, y - 40, size) + flower(x - 16, y - 62, 30) + flower(x + 20, y - 42, 26, 20, rose),
   );
 
 /** The babies' toys beside the rug: a ball, bricks and a ring tower. Only wide screens show them. */
@@ -87,14 +85,12 @@ const toys = () => {
     ) +
     star(left, y + 10, 32, { fill: rose.main }) +
     oval(right, y + 44, 54, 9, { fill: '#a2698c', opacity: 0.25, filter: blur(4) }) +
-    [rose, gold, mint, sky]
-      .map((tone, index) =>
-        box(right - 48 + index * 8, y + 20 - index * 25, 96 - index * 16, 24, 12, {
-          fill: down(tone.light, tone.main),
-          ...white,
-        }),
-      )
-      .join('') +
+    each([rose, gold, mint, sky], (tone, index) =>
+      box(right - 48 + index * 8, y + 20 - index * 25, 96 - index * 16, 24, 12, {
+        fill: down(tone.light, tone.main),
+        ...white,
+      }),
+    ) +
     oval(right, y - 66, 15, 15, { fill: down(lilac.light, lilac.main), ...white })
   );
 };
@@ -124,11 +120,9 @@ const rugs = () =>
   }) +
   star(MIDDLE.x, MIDDLE.y + 210, 190, { fill: '#fff', opacity: 0.55 }) +
   toys() +
-  at(
+  moved(
     MIDDLE.x + CRADLE_PLACE.x,
     MIDDLE.y + CRADLE_PLACE.y + 58,
-    1,
-    0,
     oval(0, 4, 104, 28, { fill: round(['#a2698c/.4', '#a2698c/.3', '#a2698c/0']) }),
     oval(0, 0, 92, 23, { fill: down('#fff3c9', gold.light), stroke: '#fff', 'stroke-width': 3 }),
     oval(0, 0, 76, 17, { fill: 'none', stroke: gold.main, 'stroke-width': 1.6, 'stroke-dasharray': '7 5' }),
@@ -155,7 +149,7 @@ export function cradle(): string {
       'stroke-width': 3,
       'stroke-linejoin': 'round',
     }) +
-    at(150, 276, 1, 0, onBothSides(piece(leaf, mint))) +
+    moved(150, 276, onBothSides(piece(leaf, mint))) +
     big(-40, 1.2, lilac) +
     big(40, 1.2, lilac) +
     oval(150, 150, 120, 130, { fill: round(['#fff6c0/.9', '#ffeec0/.45', '#ffffff/0']) }) +

@@ -5,7 +5,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { bow, eyeLights, heart, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
 import { cloud, dice, flowerBank, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
@@ -121,11 +121,9 @@ function present(x: number, y: number, width: number, height: number, paper: Ton
   const lid = height * 0.26;
   const edge = (tone: Tone) => ({ stroke: tone.line, 'stroke-width': 2.5 });
   const band = width * 0.17;
-  return at(
+  return moved(
     x,
     y,
-    1,
-    0,
     box(-width / 2 + 6, -height + lid - 4, width - 12, height - lid + 4, 8, {
       fill: down(paper.main, paper.main, paper.deep),
       ...edge(paper),
@@ -177,7 +175,7 @@ export function feast(): string {
         [W - 250, floor - 14, 150],
         [W - 60, floor - 40, 150],
       ],
-      (x, y, size) => cloud(x, y, size, 1),
+      ([x, y, size]) => cloud(x, y, size, 1),
     ) +
     present(56, floor - 50, 116, 124, lilac, gold) +
     present(136, floor - 44, 104, 92, sky, rose) +

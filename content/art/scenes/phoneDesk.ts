@@ -4,7 +4,7 @@ import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { stickerFilter } from '../items/sticker';
 import { flower, heart } from '../motifs';
-import { at, blur, box, down, group, oval, round, times } from '../svg';
+import { at, blur, box, down, each, group, moved, oval, round, times } from '../svg';
 
 const W = screen.maxWidth;
 const H = screen.maxHeight;
@@ -79,12 +79,10 @@ export function phoneDesk(): string {
     boards() +
     cloth() +
     oval(W / 2, H / 2 - 40, 360, 520, { fill: round(['#fff/.6', '#fff/0']), filter: blur(10) }) +
-    at(
+    moved(
       W / 2,
       H / 2,
-      1,
-      0,
-      ...things.map(([name, x, y, scale, turn]) =>
+      each(things, ([name, x, y, scale, turn]) =>
         at(x, y, scale, turn, group({ filter: stickerFilter() }, emoji(name)())),
       ),
       flower(-336, 380, 50, 10, gold),

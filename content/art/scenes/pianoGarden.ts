@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { star4 } from '../motifs';
-import { at, blur, down, each, oval, path, times } from '../svg';
+import { blur, down, each, moved, oval, path, times } from '../svg';
 import { bush, castle, cloud, flowerBank, haze, lightSpots, sky, sparkles, sunGlow } from './nature';
 
 const { lilac, pink, rose, gold } = tones;
@@ -31,11 +31,9 @@ function stave(): string {
       'stroke-linejoin': 'round',
       'stroke-linecap': 'round',
     } as const;
-    return at(
+    return moved(
       x,
       yAt(x, line),
-      1,
-      0,
       path(isDouble ? 'M15,-4 V-62 L67,-72 V-14' : 'M15,-4 V-62 Q36,-50 34,-28', stem),
       path(isDouble ? 'M15,-4 V-62 L67,-72 V-14' : 'M15,-4 V-62 Q36,-50 34,-28', {
         ...stem,
@@ -43,7 +41,7 @@ function stave(): string {
         'stroke-width': 4,
       }),
       head(0),
-      isDouble ? at(52, -10, 1, 0, head(0)) : '',
+      isDouble ? moved(52, -10, head(0)) : '',
     );
   };
   return (
@@ -104,7 +102,7 @@ export const pianoGarden = (): string =>
       [724, 800, 64],
       [612, 778, 42],
     ],
-    (x, y, size) => bush(x, y, size),
+    ([x, y, size]) => bush(x, y, size),
   ) +
   keys() +
   flowerBank(11, -10, 150, 940, 46) +

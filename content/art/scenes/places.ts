@@ -115,7 +115,7 @@ export function workshop(): string {
   const spool = (x: number, y: number, tone: Tone) =>
     box(x - 17, y - 46, 34, 42, 5, { fill: down(tone.light, tone.main) }) +
     times(3, (index) => path(`M${x - 17},${y - 34 + index * 10} l34,-4`, whiteLine(2, 0.7))) +
-    each([[y - 52], [y - 8]], (top) => box(x - 22, top, 44, 8, 4, { fill: peach.main }));
+    each([y - 52, y - 8], (top) => box(x - 22, top, 44, 8, 4, { fill: peach.main }));
   const spools = (x: number, y: number, first: number) =>
     shelf(x, y, 220) + times(4, (index) => spool(x + 32 + index * 52, y, toneAt(first + index)));
   const dummy = (x: number, cloth: Tone, ribbon: Tone) =>
@@ -141,7 +141,7 @@ export function workshop(): string {
 
 export function classroom(): string {
   const desk = (x: number, tone: Tone) =>
-    each([[x - 74], [x + 60]], (left) => box(left, 770, 14, 104, 6, { fill: peach.main })) +
+    each([x - 74, x + 60], (left) => box(left, 770, 14, 104, 6, { fill: peach.main })) +
     box(x - 82, 764, 164, 40, 10, { fill: down(tone.light, tone.main) }) +
     box(x - 94, 750, 188, 20, 10, { fill: '#fff' }) +
     times(3, (index) => box(x - 40 + index * 5, 734 - index * 16, 80, 16, 4, { fill: toneAt(index + x).main }));

@@ -4,7 +4,7 @@ import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { emoji } from '../items/emoji';
 import { crown, eyeLights, heart, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain } from './furniture';
 import { castle, cloud, sparkles } from './nature';
 import { pennants } from './school';
@@ -35,11 +35,9 @@ const wall = () =>
 /** The window; behind it the moon rises over the castle. */
 const moonlight = () => {
   const outline = 'M-128,330 V-60 C-128,-150 -50,-190 0,-236 C50,-190 128,-150 128,-60 V330Z';
-  return at(
+  return moved(
     MIDDLE,
     TOP + 268,
-    1,
-    0,
     path(outline, { fill: down('#4f46b4', '#7a6cd8', '#c493e6', '#ffc4e0') }),
     oval(0, -60, 130, 130, { fill: round(['#fff6d0/.75', '#fff6d0/0']) }),
     oval(0, -60, 58, 58, { fill: round(['#ffffff', '#fff6cf', '#ffe08e'], 0.4, 0.35, 0.75) }),
@@ -62,22 +60,18 @@ const moonlight = () => {
 
 /** A shelf with bottles, books and a ball. */
 const shelf = (x: number, y: number, things: readonly string[]) =>
-  at(
+  moved(
     x,
     y,
-    1,
-    0,
-    ...things.map((name, i) => at(-58 + i * 58, -30, 0.62, 0, emoji(name)())),
+    each(things, (name, i) => at(-58 + i * 58, -30, 0.62, 0, emoji(name)())),
     box(-96, 0, 192, 14, 6, { fill: down('#f6d7ff', lilac.main, lilac.deep), stroke: DUSK.line, 'stroke-width': 2 }),
   );
 
 /** A candle that floats in the air. */
 const candle = (x: number, y: number) =>
-  at(
+  moved(
     x,
     y,
-    1,
-    0,
     oval(0, -36, 44, 44, { fill: round(['#fff1b8/.8', '#ffe08e/0']) }),
     box(-8, -16, 16, 46, 6, { fill: down('#ffffff', '#f3e2ff') }),
     path('M0,-46 C10,-32 8,-20 0,-18 C-8,-20 -10,-32 0,-46Z', { fill: down('#fffbe0', gold.main, gold.deep) }),
@@ -85,11 +79,9 @@ const candle = (x: number, y: number) =>
 
 /** The circle on the floor for trying out spells. */
 const circle = () =>
-  at(
+  moved(
     MIDDLE,
     FLOOR + 226,
-    1,
-    0,
     group(
       { transform: 'scale(1 .42)' },
       oval(0, 0, 330, 330, { fill: round(['#fff/.5', '#ffd9f4/.35', '#fff/0']) }),
@@ -99,7 +91,7 @@ const circle = () =>
       times(10, (i) => {
         const angle = (i / 10) * TURN;
         const sign = i % 2 ? star4(0, 0, 46, gold.light) : heart(0, 0, 34, { fill: '#fff' });
-        return at(Math.cos(angle) * 274, Math.sin(angle) * 274, 1, 0, sign);
+        return moved(Math.cos(angle) * 274, Math.sin(angle) * 274, sign);
       }),
     ),
   );
@@ -127,7 +119,7 @@ const drape = () =>
     5,
     rose,
   ) +
-  at(74, TOP + 420, 1, 0, oval(-20, 0, 62, 13, { fill: down(gold.light, gold.main, gold.deep) })) +
+  moved(74, TOP + 420, oval(-20, 0, 62, 13, { fill: down(gold.light, gold.main, gold.deep) })) +
   heart(58, TOP + 424, 30, { fill: gold.main, stroke: gold.line, 'stroke-width': 4 });
 
 export const queensClass = () =>
@@ -141,35 +133,23 @@ export const queensClass = () =>
   circle() +
   onBothSides(drape(), W) +
   pennants(0, TOP + 4, W, TOP + 4, 18) +
-  each(
-    [
-      [160, TOP + 170],
-      [W - 160, TOP + 150],
-      [262, TOP + 96],
-      [W - 254, TOP + 80],
-    ],
-    candle,
-  ) +
+  candle(160, TOP + 170) +
+  candle(W - 160, TOP + 150) +
+  candle(262, TOP + 96) +
+  candle(W - 254, TOP + 80) +
   sparkles(7, 40, W, H, TOP) +
   oval(MIDDLE, H, W * 0.8, 150, { fill: '#5a46ac', opacity: 0.25, filter: blur(30) });
 
 /** An eye as large and bright as those of the dolls. */
 const eye = (x: number) =>
-  at(
+  moved(
     x,
-    0,
-    1,
     0,
     oval(0, 0, 30, 34, { fill: '#fff', stroke: '#5b3fae', 'stroke-width': 5 }),
     oval(0, 3, 22, 27, { fill: down('#6d45c9', '#b07cf2', '#ffc2ea') }),
     oval(0, 2, 10, 13, { fill: '#3f2686' }),
     eyeLights(-7, -9, 26),
-    path('M-31,-12 C-26,-46 26,-46 31,-12', {
-      fill: 'none',
-      stroke: '#5b3fae',
-      'stroke-width': 8,
-      'stroke-linecap': 'round',
-    }),
+    line('M-31,-12 C-26,-46 26,-46 31,-12', '#5b3fae', 8),
   );
 
 /** An ear of the hood, for the right side. */
@@ -206,8 +186,8 @@ export const stranger = () =>
   }) +
   eye(-42) +
   eye(42) +
-  each([[-68], [68]], (x) => oval(x, 42, 17, 10, { fill: rose.light, opacity: 0.85 })) +
-  path('M-11,52 Q0,64 11,52', { fill: 'none', stroke: '#4a2d96', 'stroke-width': 6, 'stroke-linecap': 'round' }) +
+  each([-68, 68], (x) => oval(x, 42, 17, 10, { fill: rose.light, opacity: 0.85 })) +
+  line('M-11,52 Q0,64 11,52', '#4a2d96', 6) +
   star(0, 128, 50, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 5 }) +
   each(
     [
@@ -215,5 +195,5 @@ export const stranger = () =>
       [152, -70, pink.light],
       [160, 40, sky.light],
     ],
-    (x, y, colour) => star4(x, y, 26, colour),
+    ([x, y, colour]) => star4(x, y, 26, colour),
   );

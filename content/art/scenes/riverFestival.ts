@@ -3,7 +3,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { bow, heart } from '../motifs';
-import { at, blur, box, down, each, group, mirrored, oval, path, times } from '../svg';
+import { at, blur, box, down, each, group, line, mirrored, moved, oval, path, times } from '../svg';
 import { cloud, dice, sparkles, sunGlow } from './nature';
 import { pennants } from './school';
 import { bamboo } from './sealPlaces';
@@ -30,12 +30,7 @@ const boat = (tone: Tone) =>
     fill: down('#d0f8b8', '#68cc88'),
   }) +
   oval(92, -40, 4, 5, { fill: '#5a3450' }) +
-  path('M74,-46 C68,-58 76,-66 82,-62 M84,-50 C82,-62 92,-68 96,-62', {
-    fill: 'none',
-    stroke: tones.gold.main,
-    'stroke-width': 6,
-    'stroke-linecap': 'round',
-  }) +
+  line('M74,-46 C68,-58 76,-66 82,-62 M84,-50 C82,-62 92,-68 96,-62', tones.gold.main, 6) +
   times(4, (index) => heart(-54 + index * 32, 10, 13, { fill: '#fff', opacity: 0.85 }));
 
 /** A ball of silk on a cord. */
@@ -46,14 +41,7 @@ const sachet = (x: number, drop: number, size: number, tone: Tone) =>
     drop,
     size,
     0,
-    each([[-9], [0], [9]], (dx) =>
-      path(`M${dx},34 C${dx - 3},52 ${dx + 3},62 ${dx},80`, {
-        fill: 'none',
-        stroke: tone.main,
-        'stroke-width': 5,
-        'stroke-linecap': 'round',
-      }),
-    ),
+    each([-9, 0, 9], (dx) => line(`M${dx},34 C${dx - 3},52 ${dx + 3},62 ${dx},80`, tone.main, 5)),
     path('M0,-4 C26,-4 38,10 32,26 C26,40 -26,40 -32,26 C-38,10 -26,-4 0,-4Z', {
       fill: down(tone.light, tone.main, tone.deep),
     }),
@@ -99,7 +87,7 @@ export function riverFestival(): string {
     box(0, SHORE, W, TERRACE - SHORE, 0, { fill: down('#c8f4f4', '#84d4ec', '#64b8e4') }) +
     waves +
     at(250, SHORE + 44, 0.8, 0, boat(tones.rose)) +
-    at(560, SHORE + 96, 1, 0, mirrored(boat(tones.gold))) +
+    moved(560, SHORE + 96, mirrored(boat(tones.gold))) +
     group({ transform: `translate(0 ${TERRACE}) scale(1.3)` }, grove) +
     group({ transform: `translate(${W} ${TERRACE}) scale(-1.3 1.3)` }, grove) +
     terrace() +

@@ -2,7 +2,7 @@
 
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { down, path } from '../svg';
+import { down, each, path } from '../svg';
 import { bush, castle, cloud, flowerBank, lightSpots, sky, sparkles, sunGlow } from './nature';
 
 const W = screen.maxWidth;
@@ -20,9 +20,7 @@ export function garden(): string {
   return (
     sky(W, H) +
     sunGlow(middle, 440, 430) +
-    ['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff']
-      .map((colour, i) => arc(368 - i * 17, colour))
-      .join('') +
+    each(['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff'], (colour, i) => arc(368 - i * 17, colour)) +
     lightSpots(21, 12, W, 800) +
     cloud(120, 250, 110, 0.9) +
     cloud(668, 210, 90, 0.85) +

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { flower, heart, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain } from './furniture';
 import { bush, castle, cloud, sunGlow } from './nature';
 
@@ -84,11 +84,9 @@ const chalk = (opacity = 0.85) => ({
 });
 /** The blackboard, with some writing from the last lesson. */
 const blackboard = (x: number, y: number, width: number, height: number) =>
-  at(
+  moved(
     x,
     y,
-    1,
-    0,
     box(-width / 2 - 16, -12, width + 32, height + 30, 22, {
       fill: down(WOOD.light, WOOD.main, WOOD.deep),
       stroke: WOOD.line,
@@ -156,11 +154,9 @@ export const pottedBush = (x: number, y: number, size: number, tone: Tone) =>
 
 /** A low cupboard with books, which stands on x, y. `things` lie on its top. */
 const bookshelf = (x: number, y: number, things: string) =>
-  at(
+  moved(
     x,
     y,
-    1,
-    0,
     oval(0, 0, 92, 12, { fill: '#9a5a3c', opacity: 0.25, filter: blur(4) }),
     box(-84, -150, 168, 150, 14, { fill: down(WOOD.light, WOOD.main), stroke: WOOD.line, 'stroke-width': 3 }),
     times(2, (row) => box(-72, -138 + row * 70, 144, 58, 8, { fill: down('#e2a47a', '#f3c79c') })),
@@ -196,7 +192,7 @@ const blocks = (x: number, y: number) =>
       [0, 0, gold],
       [-17, -32, sky],
     ],
-    (dx, dy, tone) =>
+    ([dx, dy, tone]) =>
       box(x + dx, y + dy - 32, 32, 32, 7, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 3 }) +
       star(x + dx + 16, y + dy - 16, 18, { fill: '#fff' }),
   );
@@ -239,20 +235,16 @@ export function musicRoom(): string {
       oval(-16, 34, 20, 15, { fill: '#fff', opacity: 0.75, transform: 'rotate(-20 -16 34)' }),
       path('M2,30 V-38 C14,-24 30,-22 30,-2', { fill: 'none', stroke: '#fff', 'stroke-width': 8, opacity: 0.75 }),
     );
-  const drape = (side: -1 | 1) =>
-    group(
-      { transform: `translate(${side < 0 ? 0 : W} ${top - 120}) scale(${-side} 1)` },
-      curtain(
-        [
-          [0, 150],
-          [360, 118],
-          [620, 70],
-          [760, 104],
-        ],
-        7,
-        rose,
-      ),
-    );
+  const drape = curtain(
+    [
+      [0, 150],
+      [360, 118],
+      [620, 70],
+      [760, 104],
+    ],
+    7,
+    rose,
+  );
   return (
     room(top + 470, lilac, ['#ffe4c8', '#f9c9a6']) +
     sunGlow(MIDDLE.x, top + 240, 380) +
@@ -264,7 +256,7 @@ export function musicRoom(): string {
         [MIDDLE.x + 200, top + 220, 76, -8],
         [MIDDLE.x + 10, top + 90, 40, 0],
       ],
-      (x, y, size, turn) => note(x, y, size, turn),
+      ([x, y, size, turn]) => note(x, y, size, turn),
     ) +
     path(`M${MIDDLE.x - 330},${top + 470} a330,92 0 0 0 660,0 v36 a330,92 0 0 1 -660,0Z`, {
       fill: down(pink.main, pink.deep),
@@ -275,7 +267,6 @@ export function musicRoom(): string {
       const bulb = { x: MIDDLE.x + Math.cos(angle) * 328, y: top + 490 + Math.sin(angle) * 92 };
       return oval(bulb.x, bulb.y, 9, 9, { fill: i % 2 ? gold.main : '#fff', stroke: '#fff', 'stroke-width': 3 });
     }) +
-    drape(-1) +
-    drape(1)
+    onBothSides(moved(0, top - 120, drape), W)
   );
 }

@@ -6,7 +6,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { flower, heart, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -46,7 +46,7 @@ export function place({ sky: heaven, ground, glow, far, tall, low, over = '' }: 
   return (
     box(0, 0, W, HORIZON + 30, 0, { fill: down(...heaven) }) +
     oval(MIDDLE, 500, 430, 470, { fill: round([`${glow}/.75`, `${glow}/.35`, `${glow}/0`]) }) +
-    at(MIDDLE, HORIZON, 1, 0, far) +
+    moved(MIDDLE, HORIZON, far) +
     box(0, HORIZON, W, H - HORIZON, 0, { fill: down(...ground) }) +
     box(0, HORIZON - 26, W, 70, 0, { fill: down(`${ground[0]}/0`, ground[0], `${ground[0]}/0`) }) +
     circle(glow) +
@@ -58,7 +58,7 @@ export function place({ sky: heaven, ground, glow, far, tall, low, over = '' }: 
 }
 
 const windows = (frame: string) =>
-  each([[-330], [-198], [-66], [66], [198], [330]], (x) => at(x, -30, 1.35, 0, draw.archedWindow(frame)));
+  each([-330, -198, -66, 66, 198, 330], (x) => at(x, -30, 1.35, 0, draw.archedWindow(frame)));
 
 /** A hall of ice in the moonlight. */
 export const iceHall = () =>
@@ -93,7 +93,7 @@ export const roseHall = () =>
           [11, -92, 20],
           [-9, -132, 16],
         ],
-        (x, y, size) => flower(x, y, size, x * 5),
+        ([x, y, size]) => flower(x, y, size, x * 5),
       ),
     low: draw.bush(pink),
     over: swag(W, 0, 6, 62, pink),
@@ -116,9 +116,9 @@ export function greenhouse(): string {
     glow: '#fff8cc',
     far:
       at(-500, 0, 0.001, 0) +
-      group({ transform: 'translate(-500 -1000)' }, draw.hills(210, 4, '#a8e4c8', '#d8f6d8')) +
+      moved(-500, -1000, draw.hills(210, 4, '#a8e4c8', '#d8f6d8')) +
       dome +
-      [-350, -210, -75, 75, 210, 350].map(rib).join('') +
+      each([-350, -210, -75, 75, 210, 350], rib) +
       rings.join('') +
       heart(0, -572, 46, { fill: gold.main, stroke: gold.line, 'stroke-width': 4 }) +
       times(9, (index) =>
@@ -167,18 +167,16 @@ export function starTent(): string {
   const cloth: Tone = { light: '#b48cf4', main: '#8456cc', deep: '#5c35a4', line: '#3c2080' };
   const roll = dice(63);
   const sign = (x: number, y: number, points: [number, number][]) =>
-    at(
+    moved(
       x,
       y,
-      1,
-      0,
       path(`M${points.map((point) => point.join()).join(' L')}`, {
         fill: 'none',
         stroke: '#fff',
         'stroke-width': 2,
         opacity: 0.55,
       }),
-      each(points, (px, py) => draw.light(px, py, 13, '#fff3c9') + star4(px, py, 20, gold.light)),
+      each(points, ([px, py]) => draw.light(px, py, 13, '#fff3c9') + star4(px, py, 20, gold.light)),
     );
   const hem = curtain(
     [
@@ -202,7 +200,7 @@ export function starTent(): string {
     ground: ['#b488e4', '#5c3c9c'],
     glow: '#e8c4ff',
     far:
-      group({ transform: 'translate(-500 -1000)' }, draw.stars(960)) +
+      moved(-500, -1000, draw.stars(960)) +
       sign(-210, -620, [
         [0, 0],
         [52, 34],
@@ -218,7 +216,7 @@ export function starTent(): string {
         [70, 110],
         [0, 60],
       ]) +
-      times(9, (index) => at(-400 + index * 100, 20, 1, 0, draw.cloud('#d8a8f0', '#9468cc'))),
+      times(9, (index) => moved(-400 + index * 100, 20, draw.cloud('#d8a8f0', '#9468cc'))),
     tall: '',
     low: draw.crystals(lilac, 110),
     over:
@@ -278,7 +276,7 @@ export function bambooMoon(): string {
         [250, 300],
         [88, 330],
       ],
-      (x, y) => draw.light(x, y, 34, '#fdf6a0') + oval(x, y, 5, 5, { fill: '#fffde0' }),
+      ([x, y]) => draw.light(x, y, 34, '#fdf6a0') + oval(x, y, 5, 5, { fill: '#fffde0' }),
     ),
   });
 }

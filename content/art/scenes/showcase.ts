@@ -32,7 +32,7 @@ export function showcase(): string {
   return (
     box(0, 0, W, H, 0, { fill: down('#a99bf0', '#c9a9f0', '#f0b6e0', '#ffc6cf', '#ffdcc0', '#ffeccc') }) +
     oval(MIDDLE, 560, 560, 560, { fill: round(['#fffbe8', '#fff0cf/.85', '#ffdcc4/.4', '#ffd0d8/0']) }) +
-    each(lights, (x, y, radius) =>
+    each(lights, ([x, y, radius]) =>
       oval(x, y, radius, radius, { fill: roll() > 0.5 ? '#fff6dc' : '#ffe3f0', opacity: 0.12 + roll() * 0.2 }),
     ) +
     group(

@@ -7,7 +7,22 @@ import { accentOf, colourOf, emblemOf, princesses } from '../../shoes/princesses
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
 import { flower, heart, shaded, star4 } from '../motifs';
-import { at, blur, box, down, each, effect, group, mirrored, onBothSides, oval, path, round, times } from '../svg';
+import {
+  at,
+  blur,
+  box,
+  down,
+  each,
+  effect,
+  group,
+  mirrored,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../svg';
 import { curtain, swag } from './furniture';
 import { castle, sparkles } from './nature';
 
@@ -24,10 +39,8 @@ const nightWindow = (x: number, width: number, top: number, withCastle = false) 
   const shape = `M${-half},${FLOOR - 40} V${top + half} A${half},${half} 0 0 1 ${half},${top + half} V${FLOOR - 40}Z`;
   const clip = effect(shape, (id) => `<clipPath id="${id}"><path d="${shape}"/></clipPath>`);
   const bars = `${shape} M0,${top} V${FLOOR - 40} M${-half},${top + half + 20} H${half} M${-half},${top + half + 190} H${half}`;
-  return at(
+  return moved(
     x,
-    0,
-    1,
     0,
     path(shape, { fill: down('#5566cf', '#8d8cf0', '#c9a6f4', '#ffc9e3') }),
     group(
@@ -45,14 +58,12 @@ const nightWindow = (x: number, width: number, top: number, withCastle = false) 
 };
 
 const chandelier = (x: number, y: number) =>
-  at(
+  moved(
     x,
     y,
-    1,
-    0,
     oval(0, 20, 180, 110, { fill: round(['#fff6cf/.75', '#fff3c0/0']) }),
     path('M0,-120 V-20', { stroke: gold.deep, 'stroke-width': 5 }),
-    each([[-1], [1]], (side) =>
+    each([-1, 1], (side) =>
       path(
         `M0,-14 C${side * 20},44 ${side * 92},40 ${side * 96},0 M0,-14 C${side * 8},24 ${side * 46},26 ${side * 50},-8`,
         {
@@ -70,7 +81,7 @@ const chandelier = (x: number, y: number) =>
         [50, -8],
         [96, 0],
       ],
-      (cx, cy) =>
+      ([cx, cy]) =>
         box(cx - 5, cy - 26, 10, 26, 3, { fill: '#fffaf0' }) +
         oval(cx, cy - 36, 7, 12, { fill: round(['#fff', '#fff1a8', '#ffb84e']) }) +
         oval(cx, cy + 20, 6, 10, { fill: down('#fff', sky.light, sky.main) }),
@@ -140,7 +151,7 @@ export function cushion(): string {
         [18, 150],
         [232, 150],
       ],
-      (x, y) => oval(x, y, 10, 10, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
+      ([x, y]) => oval(x, y, 10, 10, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
     ) +
     at(
       130,
@@ -202,8 +213,8 @@ export function shoemakersRoom(): string {
       times(7, (column) => heart(60 + column * 110 + (row % 2) * 55, 100 + row * 90, 14, { fill: pink.light })),
     ) +
     oval(MIDDLE.x, MIDDLE.y + 30, 250, 250, { fill: round(['#fff', '#fffbe8/.9', '#fff3dc/0']) }) +
-    at(0, 190, 1, 0, rack(0)) +
-    at(W, 190, 1, 0, mirrored(rack(6))) +
+    moved(0, 190, rack(0)) +
+    moved(W, 190, mirrored(rack(6))) +
     box(0, floor, W, H - floor, 0, { fill: down('#f3c9ea', '#dcbdf6', '#c9aef2') }) +
     times(15, (i) =>
       path(`M${MIDDLE.x + (i - 7) * 48},${floor} L${MIDDLE.x + (i - 7) * 120},${H}`, {
@@ -246,5 +257,5 @@ export const stool = () =>
       [340, 170],
       [430, 150],
     ],
-    (x, y) => flower(x, y, 40, x),
+    ([x, y]) => flower(x, y, 40, x),
   );

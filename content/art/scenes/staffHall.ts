@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { star4 } from '../motifs';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
 import { cloud, dice, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -42,7 +42,7 @@ const crystal = (x: number, y: number, width: number, height: number, tone: Tone
 const aurora = () =>
   group(
     { filter: blur(16), opacity: 0.6 },
-    ...['#8affd8', '#7cc4ff', '#c4a0ff', '#ff9cd6'].map((colour, i) =>
+    each(['#8affd8', '#7cc4ff', '#c4a0ff', '#ff9cd6'], (colour, i) =>
       path(
         `M-40,${330 + i * 58} C150,${160 + i * 66} 300,${430 + i * 40} 470,${250 + i * 60} S720,${190 + i * 70} 820,${320 + i * 50}`,
         {
@@ -90,8 +90,9 @@ export function staffHall(): string {
     crystal(760, 920, 80, 260, mint, 15) +
     box(0, 838, W, H - 838, 0, { fill: down('#e8c4f4/0', '#d9b4f4/.9', '#b898ec') }) +
     ring(330, { fill: down('#ffffff', '#f2dcff', '#c8a8f4'), stroke: '#fff', 'stroke-width': 5 }) +
-    group(
-      { transform: 'translate(0 26)' },
+    moved(
+      0,
+      26,
       path(`M${MIDDLE - 330},${FEET - 26} a330,86 0 0 0 660,0 v26 a330,86 0 0 1 -660,0Z`, {
         fill: down(gold.light, gold.main, gold.deep),
       }),
@@ -105,7 +106,7 @@ export function staffHall(): string {
         [70, 1030, 130],
         [690, 1040, 140],
       ],
-      (x, y, size) => cloud(x, y, size, 0.9),
+      ([x, y, size]) => cloud(x, y, size, 0.9),
     ) +
     sparkles(31, 34, W, 800, 120)
   );

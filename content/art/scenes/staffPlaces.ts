@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { flower, star4 } from '../motifs';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
 import { bush, cloud, dice, flowerBank, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -74,14 +74,8 @@ export function readingRoom(): string {
         [150, 922, gold],
         [650, 930, pink],
       ],
-      (x, y, tone) =>
-        at(
-          x,
-          y,
-          1,
-          0,
-          box(-46, -16, 92, 18, 5, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 2 }),
-        ),
+      ([x, y, tone]) =>
+        moved(x, y, box(-46, -16, 92, 18, 5, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 2 })),
     ) +
     sparkles(17, 26, W, 860, 60)
   );

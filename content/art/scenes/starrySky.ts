@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { star, star4 } from '../motifs';
-import { blur, box, down, group, oval, path, round, times } from '../svg';
+import { blur, box, down, each, group, oval, path, round, times } from '../svg';
 import { dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
@@ -33,13 +33,12 @@ function wheel(): string {
     ring(WHEEL.radius - 34, 3, 0.45) +
     ring(WHEEL.radius + 48, 6, 0.3, '2 22') +
     path(`M${chart}`, { fill: 'none', stroke: '#fff', 'stroke-width': 1.5, opacity: 0.16 }) +
-    places
-      .map(
-        ([x, y]) =>
-          oval(x, y, 34, 34, { fill: round(['#fff3c9/.6', '#fff3c9/0']) }) +
-          star(x, y, 34, { fill: down(tones.gold.light, tones.gold.main) }),
-      )
-      .join('')
+    each(
+      places,
+      ([x, y]) =>
+        oval(x, y, 34, 34, { fill: round(['#fff3c9/.6', '#fff3c9/0']) }) +
+        star(x, y, 34, { fill: down(tones.gold.light, tones.gold.main) }),
+    )
   );
 }
 

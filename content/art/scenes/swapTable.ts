@@ -59,7 +59,7 @@ const garden = () =>
       [640, 58, 54],
       [420, 150, 30],
     ],
-    (x, y, size) => cloud(x, y, size, 0.9),
+    ([x, y, size]) => cloud(x, y, size, 0.9),
   ) +
   times(13, (index) => bush(index * 64, EDGE - 44 - ((index * 37) % 26), 58 + ((index * 23) % 20))) +
   flowerBank(28, -6, W + 10, EDGE - 6, 28);
@@ -76,6 +76,6 @@ export const swapTable = () =>
       [26, H - 60, 60, 40],
       [W - 30, H - 84, 46, 10],
     ],
-    (x, y, size, turn) =>
+    ([x, y, size, turn]) =>
       flower(x, y, size, turn, { light: '#fffdf8', main: peach.light, deep: peach.main, line: peach.deep }),
   );

@@ -1,6 +1,6 @@
 /** Cakes and sweets, for the bakery and for pictures. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { at, box, down, oval, path, times } from '../svg';
+import { at, box, down, moved, oval, path, times } from '../svg';
 
 /** One layer of a cake with dripping cream. It stands on x, y. */
 export function layerCake(x: number, y: number, width: number, height: number, tone: Tone): string {
@@ -10,11 +10,9 @@ export function layerCake(x: number, y: number, width: number, height: number, t
   const cream =
     `M0,${height * 0.3} V${corner} Q0,0 ${corner},0 H${width - corner} Q${width},0 ${width},${corner} V${height * 0.3}` +
     times(drips, (index) => ` q${-drip / 2},${height * (index % 2 ? 0.3 : 0.52)} ${-drip},0`);
-  return at(
+  return moved(
     x - width / 2,
     y - height,
-    1,
-    0,
     box(0, 0, width, height, corner, { fill: down(tone.light, tone.main) }),
     box(0, height * 0.68, width, height * 0.11, 0, { fill: tone.deep, opacity: 0.55 }),
     path(`${cream}Z`, { fill: '#fffaf2' }),

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { heart } from '../motifs';
-import { across, at, box, down, group, mirrored, oval, path, round, times } from '../svg';
+import { across, at, box, down, mirrored, moved, oval, path, round, times } from '../svg';
 import { rug, swag } from './furniture';
 
 const W = screen.maxWidth;
@@ -76,7 +76,7 @@ export function tailorRoom(): string {
     box(0, FLOOR - 16, W, 18, 0, { fill: down('#ffffff', '#f0dcf6') }) +
     rug(MIDDLE, 985, 430) +
     shelves(0, ['thread', 'ribbon']) +
-    at(W, 0, 1, 0, mirrored(shelves(3, ['yarn', 'sewing-needle']))) +
-    group({}, swag(W, 0, 8, 70, pink))
+    moved(W, 0, mirrored(shelves(3, ['yarn', 'sewing-needle']))) +
+    swag(W, 0, 8, 70, pink)
   );
 }

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart, star } from '../motifs';
-import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
+import { blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, sparkles, sunGlow } from './nature';
 import { pennants, WOOD } from './school';
 
@@ -29,7 +29,7 @@ const rainbow = () =>
       [176, '#c3f0d2'],
       [156, '#c4dcff'],
     ],
-    (radius, colour) =>
+    ([radius, colour]) =>
       path(`M${MIDDLE.x - radius},${BACK} A${radius},${radius} 0 0 1 ${MIDDLE.x + radius},${BACK}`, {
         fill: 'none',
         stroke: colour,
@@ -40,7 +40,7 @@ const rainbow = () =>
 /** Clouds and stars hang on strings, as in every toy theatre. */
 const hanging = (x: number, length: number, thing: string) =>
   path(`M${x},${TOP} V${TOP + length}`, { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.85 }) +
-  at(x, TOP + length, 1, 0, thing);
+  moved(x, TOP + length, thing);
 const golden = { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 8 };
 
 const scenery = () =>
@@ -119,6 +119,6 @@ export const toyTheatre = () =>
   scenery() +
   boards() +
   toyBox() +
-  at(MIDDLE.x, 0, 1, 0, onBothSides(curtain())) +
+  moved(MIDDLE.x, 0, onBothSides(curtain())) +
   scallops() +
   pennants(0, TOP + 6, W, TOP + 6, 15);

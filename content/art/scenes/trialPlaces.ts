@@ -1,7 +1,7 @@
 /** The places of the fire and the water trial. */
 import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
-import { at, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, box, down, each, group, moved, oval, path, round, times } from '../svg';
 import { place } from './sealPlaces';
 
 const { gold, lilac, peach, pink, rose } = tones;
@@ -16,11 +16,9 @@ export function fireTemple(): string {
       },
     );
   const bowl = (x: number, y: number) =>
-    at(
+    moved(
       x,
       y,
-      1,
-      0,
       path('M0,-400 V-30', { stroke: gold.main, 'stroke-width': 4 }),
       draw.light(0, -10, 76, '#ffe29a'),
       draw.fireLily(),
@@ -72,7 +70,7 @@ export function waterGrotto(): string {
       [140, 590, 14],
       [640, 600, 16],
     ],
-    (x, y, size) =>
+    ([x, y, size]) =>
       oval(x, y, size, size, { fill: round(['#fff/.05', '#fff/.15', '#fff/.7']), stroke: '#fff', 'stroke-width': 2 }) +
       oval(x - size * 0.35, y - size * 0.4, size * 0.22, size * 0.16, { fill: '#fff' }),
   );

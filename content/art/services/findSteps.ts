@@ -4,7 +4,7 @@ import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { heart, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, oval, path, times } from '../svg';
+import { blur, box, down, each, moved, oval, path, times } from '../svg';
 import { clipped, ownTile, stuck, tile, words } from './pieces';
 
 const { pink, lilac, gold, mint, sky, peach, rose } = tones;
@@ -78,22 +78,18 @@ function drawStep({ lines, screen }: Step, index: number) {
   const tone = [pink, lilac, peach][index]!;
   const glass = (look = {}) => box(0, 0, SCREEN.width, SCREEN.height, 16, look);
   const card = (y: number, look: Record<string, string | number>) => box(4, y, STEP.width - 8, 150, 24, look);
-  return at(
+  return moved(
     0,
     index * STEP.height,
-    1,
-    0,
     card(8, { fill: color.shadow, opacity: 0.22, filter: blur(2.5) }),
     card(4, { fill: down(color.white, tone.light), stroke: tone.main, 'stroke-width': 3 }),
     candy(18, 16, 44, 46, 22, index === 2 ? rose : tone, { foot: 4, lights: false }),
     `<text x="40" y="47" text-anchor="middle" font-family="Baloo 2" font-weight="800" font-size="30" fill="#fff">${index + 1}</text>`,
     words(lines[0], 22, 98, 24),
     words(lines[1], 22, 130, 24, color.berry),
-    at(
+    moved(
       SCREEN.x,
       SCREEN.y,
-      1,
-      0,
       glass({ fill: color.paper }),
       clipped(glass(), screen()),
       glass({ fill: 'none', stroke: lilac.deep, 'stroke-width': 3.5 }),
@@ -104,7 +100,7 @@ function drawStep({ lines, screen }: Step, index: number) {
 const guide = (channel: string, steps: readonly Step[]): Picture => ({
   path: `res/ui/pnl_chn/${channel}.png`,
   ...FIND_SIZE,
-  draw: () => steps.map(drawStep).join(''),
+  draw: () => each(steps, drawStep),
 });
 
 /** One channel's view shows no icons, so its picture includes the icon. */

@@ -11,7 +11,7 @@ import { heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { POSTER, posterFile } from '../posters';
 import { castle, cloud, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
 import { clipped, ownTile, phone, photo, stuck, tile } from './pieces';
 
 const WIDTH = 424;
@@ -40,7 +40,7 @@ function postcard(name: string, ground: readonly string[], edge: Tone, scene: ()
     height: HEIGHT,
     draw: () =>
       [
-        at(0, 4, 1, 0, card({ fill: color.shadow, opacity: 0.35, filter: blur(2.5) })),
+        moved(0, 4, card({ fill: color.shadow, opacity: 0.35, filter: blur(2.5) })),
         card({ fill: down(...ground) }),
         clipped(card(), lightSpots(name.length * 97, 9, WIDTH, HEIGHT), ...scene()),
         card({ fill: 'none', stroke: edge.main, 'stroke-width': 8 }),
@@ -50,14 +50,14 @@ function postcard(name: string, ground: readonly string[], edge: Tone, scene: ()
 }
 
 const hearts = (places: readonly [x: number, y: number, size: number, turn: number][]) =>
-  each(places, (x, y, size, turn) =>
+  each(places, ([x, y, size, turn]) =>
     heart(x, y, size, { fill: down(rose.light, rose.main), stroke: color.white, 'stroke-width': 12 }, turn),
   );
 const cloudBank = () => cloud(50, 250, 70, 0.95) + cloud(220, 258, 76, 0.95) + cloud(380, 246, 70, 0.95);
 const rainbow = (x: number, y: number, radius: number) =>
   group(
     { opacity: 0.75 },
-    ...[rose, peach, gold, mint, sky].map(({ light }, index) => {
+    each([rose, peach, gold, mint, sky], ({ light }, index) => {
       const band = radius - 11 * index;
       return oval(x, y, band, band, { fill: 'none', stroke: light, 'stroke-width': 11.5 });
     }),
@@ -218,7 +218,7 @@ const install = postcard('install', ['#cdbcff', '#e9d4fb', '#ffe9ee'], lilac, ()
       [342, 172, 28],
       [226, 50, 22],
     ],
-    (x, y, size) => star4(x, y, size, gold.main),
+    ([x, y, size]) => star4(x, y, size, gold.main),
   ),
   flowerBank(9, 10, WIDTH, 254, 42),
 ]);

@@ -1,3 +1,4 @@
+import { TURN } from '../../models/shape/numbers';
 import type { Sound } from '../sound/sound';
 
 /** The power of each frequency in a piece of sound whose length is a power of two. */
@@ -5,7 +6,7 @@ export function spectrum(sound: Sound, start: number, size: number): Float64Arra
   const real = new Float64Array(size);
   const imaginary = new Float64Array(size);
   for (let i = 0; i < size; i++) {
-    const window = 0.5 - 0.5 * Math.cos((2 * Math.PI * i) / size);
+    const window = 0.5 - 0.5 * Math.cos((TURN * i) / size);
     real[reversed(i, size)] = (sound[start + i] ?? 0) * window;
   }
   for (let half = 1; half < size; half *= 2) {

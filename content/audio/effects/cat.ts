@@ -1,4 +1,4 @@
-import { seeded } from '../sound/random';
+import { randomOf } from '../sound/random';
 import type { Sound } from '../sound/sound';
 import { type Aim, utter } from '../voice/mouth';
 import { air, brief, family, inRoom, note, often, slide, together } from './sketch';
@@ -12,7 +12,7 @@ const sung = (seconds: number, hertz: number, shape: Aim['shape'], voice: number
   voice,
   breath: 0.03,
 });
-const utterance = (...aims: Aim[]): Sound => utter(aims, MOUTH, seeded('cat'));
+const utterance = (...aims: Aim[]): Sound => utter(aims, MOUTH, randomOf('cat'));
 
 /** One beat of the purr: a soft flutter with a little tone in it. */
 const flutter = (pitch: number) =>

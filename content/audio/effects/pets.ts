@@ -1,4 +1,4 @@
-import { seeded } from '../sound/random';
+import { randomOf } from '../sound/random';
 import type { Sound } from '../sound/sound';
 import { type Aim, utter } from '../voice/mouth';
 import { brief, family, inRoom, note, often, together } from './sketch';
@@ -10,7 +10,7 @@ export const call = (name: string, mouth: number, ...parts: readonly Part[]): So
   utter(
     parts.map(([seconds, hertz, shape, voice = 0.9]) => ({ seconds, hertz, shape, voice, breath: 0.06 })),
     mouth,
-    seeded(name),
+    randomOf(name),
   );
 const bells = (...names: readonly Parameters<typeof note>[1][]) =>
   inRoom(

@@ -1,9 +1,10 @@
 /** The few functions for writing effects. Each returns a piece of sound; `together` arranges them in time. */
+import { TURN } from '../../models/shape/numbers';
 import { INSTRUMENTS, type InstrumentName, PERCUSSION, type PercussionName } from '../instruments';
 import type { Level } from '../master/levels';
 import { Filter } from '../sound/filter';
 import { hertzOf, keyOf } from '../sound/pitch';
-import { seeded } from '../sound/random';
+import { randomOf } from '../sound/random';
 import { echo, echoSeconds, type RoomName } from '../sound/reverb';
 import { gainOf, place, RATE, type Sound, samples } from '../sound/sound';
 
@@ -12,13 +13,13 @@ export interface Effect {
   play(): Sound;
 }
 
-let random = seeded('');
+let random = randomOf('');
 
 /** Effects of the same loudness. Each has its own random numbers, so that a new one does not change the others. */
 export function family<Name extends string>(level: Level, sketches: Record<Name, () => Sound>): Record<Name, Effect> {
   const effects = Object.entries<() => Sound>(sketches).map(([name, sketch]) => {
     const play = () => {
-      random = seeded(name);
+      random = randomOf(name);
       return sketch();
     };
     return [name, { level, play }] as const;
@@ -54,7 +55,7 @@ interface Shape {
 export function slide({ from, to, ...shape }: Shape & { from: number; to: number }): Sound {
   let phase = 0;
   return shaped(shape, (part) => {
-    phase += (2 * Math.PI * from * (to / from) ** part) / RATE;
+    phase += (TURN * from * (to / from) ** part) / RATE;
     return Math.sin(phase) + 0.12 * Math.sin(2 * phase);
   });
 }

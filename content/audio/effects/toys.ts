@@ -1,4 +1,4 @@
-import { seeded } from '../sound/random';
+import { randomOf } from '../sound/random';
 import type { Sound } from '../sound/sound';
 import { type Aim, utter } from '../voice/mouth';
 import { air, brief, family, inRoom, note, often, run, slide, stroke, together } from './sketch';
@@ -11,7 +11,7 @@ const voice = (
   utter(
     aims.map(([seconds, hertz, shape, strength = 0.9]) => ({ seconds, hertz, shape, voice: strength, breath: 0.05 })),
     mouth,
-    seeded(name),
+    randomOf(name),
   );
 /** A spring or a rubber ball: the tone bends down and up again. */
 const boing = (from: number, low: number, to: number) =>

@@ -1,4 +1,5 @@
 /** Soft drums and sounds of hands. */
+import { TURN } from '../../models/shape/numbers';
 import { Filter } from '../sound/filter';
 import type { Random } from '../sound/random';
 import { place, RATE, type Sound, samples } from '../sound/sound';
@@ -48,7 +49,7 @@ export const drum: Percussion = (force) => {
   let phase = 0;
   for (let i = 0; i < sound.length; i++) {
     const time = i / RATE;
-    phase += (2 * Math.PI * (62 + 70 * Math.exp(-time / 0.025))) / RATE;
+    phase += (TURN * (62 + 70 * Math.exp(-time / 0.025))) / RATE;
     sound[i] = Math.sin(phase) * Math.exp(-time / 0.075) * force;
   }
   rise(sound, 0.004);

@@ -1,4 +1,5 @@
 /** Sounds that fade by themselves: bars, bells, strings. */
+import { TURN } from '../../models/shape/numbers';
 import { RATE, type Sound, samples } from '../sound/sound';
 import type { Instrument } from './instrument';
 
@@ -42,7 +43,7 @@ export function ringing({ partials, attack, damping, shimmer = 0, touch = 0.5 }:
 }
 
 function addTone(sound: Sound, hertz: number, level: number, ring: number, phase: number): void {
-  const angle = (2 * Math.PI * hertz) / RATE;
+  const angle = (TURN * hertz) / RATE;
   const decay = 10 ** (-3 / (ring * RATE));
   const cosine = Math.cos(angle) * decay;
   const sine = Math.sin(angle) * decay;

@@ -1,4 +1,5 @@
 /** Sounds that last as long as they are held. */
+import { TURN } from '../../models/shape/numbers';
 import { Filter } from '../sound/filter';
 import { between } from '../sound/random';
 import { RATE, type Sound, samples } from '../sound/sound';
@@ -27,7 +28,7 @@ const CYCLE = 2048;
 
 function sustained({ harmonics, attack, release, spread, vibrato, breath = 0 }: Sustained): Instrument {
   const wave = Float32Array.from({ length: CYCLE + 1 }, (_, i) =>
-    harmonics.reduce((sum, level, h) => sum + level * Math.sin((2 * Math.PI * i * (h + 1)) / CYCLE), 0),
+    harmonics.reduce((sum, level, h) => sum + level * Math.sin((TURN * i * (h + 1)) / CYCLE), 0),
   );
   const players = spread === undefined ? [0] : [-spread, 0, spread];
   return (hertz, seconds, force, random) => {
@@ -55,7 +56,7 @@ function sustained({ harmonics, attack, release, spread, vibrato, breath = 0 }: 
 /** How much faster the tone swings at a moment of its vibrato. */
 function bent({ hertz, cents, after }: Vibrato, time: number): number {
   const depth = cents * Math.min(1, Math.max(0, (time - after) / 0.3));
-  return 1 + (depth / 1731) * Math.sin(2 * Math.PI * hertz * time);
+  return 1 + (depth / 1731) * Math.sin(TURN * hertz * time);
 }
 
 function shape(sound: Sound, attack: number, held: number, release: number): void {

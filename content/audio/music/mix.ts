@@ -2,7 +2,7 @@ import { INSTRUMENTS, PERCUSSION } from '../instruments';
 import { integrated } from '../master/loudness';
 import { chorus } from '../sound/chorus';
 import { hertzOf } from '../sound/pitch';
-import { between, type Random, seeded } from '../sound/random';
+import { between, type Random, randomOf } from '../sound/random';
 import { echo } from '../sound/reverb';
 import { gainOf, place, type Sound, samples } from '../sound/sound';
 import { beatsOf, type Note, perform } from './perform';
@@ -28,7 +28,7 @@ export function mix(piece: Piece): Sound {
   const toRoom = new Float32Array(dry.length);
   for (const [name, player] of Object.entries(piece.players)) {
     const own = notes.filter((note) => note.player === name);
-    const part = play(piece, player, own, seeded(name));
+    const part = play(piece, player, own, randomOf(name));
     const gain = gainOf(TUNE_LOUDNESS + player.level - integrated(part));
     place(dry, part, 0, gain);
     place(toRoom, part, 0, gain * (player.echo ?? USUAL_ECHO));

@@ -1,3 +1,4 @@
+import { TURN } from '../../models/shape/numbers';
 import { RATE, type Sound, samples } from './sound';
 
 const MIDDLE = samples(0.014);
@@ -15,7 +16,7 @@ export function chorus(ring: Sound, depth: number): Sound {
     return here + (position - whole) * (next - here);
   };
   return ring.map((x, i) => {
-    const drift = SWING * Math.sin((2 * Math.PI * turns * i) / length);
+    const drift = SWING * Math.sin((TURN * turns * i) / length);
     return x + (depth / 2) * (read(i - MIDDLE - drift) + read(i - MIDDLE * 1.6 + drift));
   });
 }

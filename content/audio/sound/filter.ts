@@ -1,3 +1,4 @@
+import { TURN } from '../../models/shape/numbers';
 import { RATE, type Sound } from './sound';
 
 export type FilterKind = 'lowpass' | 'highpass' | 'bandpass';
@@ -23,7 +24,7 @@ export class Filter {
   }
 
   tune(hertz: number): void {
-    const angle = (2 * Math.PI * Math.min(hertz, RATE * 0.47)) / RATE;
+    const angle = (TURN * Math.min(hertz, RATE * 0.47)) / RATE;
     const alpha = Math.sin(angle) / (2 * this.q);
     const cosine = Math.cos(angle);
     const scale = 1 / (1 + alpha);

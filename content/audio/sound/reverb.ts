@@ -1,4 +1,5 @@
 /** How rooms echo a sound. */
+import { TURN } from '../../models/shape/numbers';
 import { RATE, type Sound } from './sound';
 
 interface Room {
@@ -28,7 +29,7 @@ export function echo(sound: Sound, roomName: RoomName, wrap = false): Sound {
   const out = new Float32Array(length);
   const lines = CORRIDORS.map((corridor) => new Float32Array(corridor));
   const keep = CORRIDORS.map((corridor) => 10 ** ((-3 * corridor) / (room.seconds * RATE)));
-  const soft = 1 - Math.exp((-2 * Math.PI * room.softAbove) / RATE);
+  const soft = 1 - Math.exp((-TURN * room.softAbove) / RATE);
   const damped = new Float32Array(8);
   const back = new Float32Array(8);
   const warmUp = wrap ? Math.min(length, Math.round(room.seconds * 1.5 * RATE)) : 0;

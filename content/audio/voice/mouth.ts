@@ -1,3 +1,4 @@
+import { TURN } from '../../models/shape/numbers';
 import { Filter } from '../sound/filter';
 import type { Random } from '../sound/random';
 import { RATE, type Sound, samples } from '../sound/sound';
@@ -47,7 +48,7 @@ export function utter(aims: Aim[], size: number, random: Random): Sound {
     phase = (phase + (now.hertz * waver(at / RATE)) / RATE) % 1;
     const cords = buzz(phase, now.hertz) * now.voice;
     const vowel = mouth.reduce((sum, filter, i) => sum + LEVELS[i]! * filter.next(cords), 0);
-    const voiced = vowel + 0.25 * now.voice * Math.sin(2 * Math.PI * phase);
+    const voiced = vowel + 0.25 * now.voice * Math.sin(TURN * phase);
     loudness += LEVELLING * (Math.abs(voiced) - loudness);
     sound[at++] = voiced / Math.sqrt(loudness + 0.1) + now.breath * air.next(random() * 2 - 1);
   };
@@ -58,12 +59,12 @@ export function utter(aims: Aim[], size: number, random: Random): Sound {
 }
 
 /** A slight variation of the pitch, because no living voice is perfectly steady. */
-const waver = (time: number): number => 1 + 0.012 * Math.sin(2 * Math.PI * 5.4 * time);
+const waver = (time: number): number => 1 + 0.012 * Math.sin(TURN * 5.4 * time);
 
 /** The vocal cords: a soft buzz with all overtones below 6 kHz. */
 function buzz(phase: number, hertz: number): number {
   const overtones = Math.min(14, Math.floor(6000 / hertz));
   let sum = 0;
-  for (let n = 1; n <= overtones; n++) sum += Math.sin(2 * Math.PI * n * phase) / n;
+  for (let n = 1; n <= overtones; n++) sum += Math.sin(TURN * n * phase) / n;
   return sum;
 }

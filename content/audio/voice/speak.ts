@@ -1,5 +1,5 @@
 import { hertzOf, keyOf } from '../sound/pitch';
-import { seeded } from '../sound/random';
+import { randomOf } from '../sound/random';
 import type { Sound } from '../sound/sound';
 import { MOODS, type Mood, type MoodName } from './moods';
 import { type Aim, utter } from './mouth';
@@ -21,7 +21,7 @@ export function speak(line: Line): Sound {
   const speaker: Speaker = SPEAKERS[line.speaker];
   const mood: Mood = MOODS[line.mood];
   const syllables = syllablesOf(line.text);
-  const random = seeded(line.text);
+  const random = randomOf(line.text);
   const aims = syllables.flatMap((syllable, i) => {
     const along = syllables.length === 1 ? 1 : i / (syllables.length - 1);
     const nudge = i > 0 && along < 1 && random() < 0.3 ? 1 : 0;

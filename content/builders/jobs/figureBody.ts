@@ -3,7 +3,7 @@
 import { writeModel } from '../../../src/platform/files3d/write';
 import { bodySlots } from '../../models/doll/body';
 import { bones, SKULL } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { animator, modelOf } from '../../models/file/model';
 import type { SurfaceName } from '../../models/file/surfaces';
 import { type Design, skinBelow, slotsOf } from '../../models/sewing/design';
 import { Shape } from '../../models/shape/Shape';
@@ -33,7 +33,7 @@ export default onAnyCore(import.meta.url, async (clothes: readonly Garment[], sk
       ...Object.assign({}, bones, ...designs.map(({ design }) => design.bones)),
       toufa_guadian: { place: SKULL, parent: 'Bip001 Head' },
     },
-    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
+    animator,
     meshes: [
       { name: 'ty_shenti', slots: await bodySlots(skinPicture) },
       { name: 'part', slots: sewn.flatMap(({ slots }) => slots) },

@@ -1,7 +1,7 @@
 /** Draws the card book: its cover, the paper inside, and the pages with their cards. */
 import { crown, STAR5, star4 } from '../../art/motifs';
 import { clipped, photo } from '../../art/services/pieces';
-import { at, blur, box, down, group, oval, path, round, times } from '../../art/svg';
+import { at, blur, box, down, group, inCorners, oval, path, round, times } from '../../art/svg';
 import { color, type Tone, tones } from '../../kit/theme/color';
 
 /** The size of each drawing, in its own units. */
@@ -15,23 +15,13 @@ const corner = (tone: Tone) =>
     stroke: tone.line,
     'stroke-width': 3,
   }) + oval(40, 40, 11, 11, { fill: pink.main, stroke: tone.line, 'stroke-width': 3 });
-const corners = (drawing: string) =>
-  [
-    [0, 0, 1, 1],
-    [W, 0, -1, 1],
-    [0, H, 1, -1],
-    [W, H, -1, -1],
-  ]
-    .map(([x, y, flipX, flipY]) => group({ transform: `translate(${x} ${y}) scale(${flipX} ${flipY})` }, drawing))
-    .join('');
-
 export const cover = () =>
   [
     box(0, 0, W, H, 0, { fill: down('#8f62ea', '#6f45cf', '#51309f') }),
     ...Array.from({ length: 30 }, (_, i) => star4((i * 167) % W, (i * 241) % H, 12 + ((i * 5) % 16), '#fff', 0.28)),
     box(24, 24, W - 48, H - 48, 26, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }),
     box(36, 36, W - 72, H - 72, 20, { fill: 'none', stroke: gold.light, 'stroke-width': 2, opacity: 0.8 }),
-    corners(corner(gold)),
+    inCorners(corner(gold), W, H),
     oval(W / 2, H / 2, 132, 132, { fill: round(['#ffe9ff/.95', '#d9b0ff/.7', '#d9b0ff/0']) }),
     oval(W / 2, H / 2, 118, 118, { fill: 'none', stroke: gold.main, 'stroke-width': 7 }),
     times(12, (i) =>

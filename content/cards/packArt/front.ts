@@ -1,7 +1,7 @@
 /** Draws the foil of a card pack: its sky, the character, what flies around her, and the gloss over everything. */
 import { STAR5, star4 } from '../../art/motifs';
 import { clipped, photo, stuck } from '../../art/services/pieces';
-import { across, at, blur, box, down, group, oval, path, round, times } from '../../art/svg';
+import { across, at, blur, box, down, group, inCorners, moved, oval, path, round, times } from '../../art/svg';
 import { color, tones } from '../../kit/theme/color';
 import type { Drawing } from '../../models/file/pictures';
 import { degrees } from '../../models/shape/numbers';
@@ -63,18 +63,15 @@ function frame(gold: string) {
   const right = W - 20;
   const bottom = H - SEAM - 12;
   const line = { fill: 'none', stroke: gold, 'stroke-linecap': 'round' };
-  const corner = (x: number, y: number, flipX: number, flipY: number) =>
-    group(
-      { transform: `translate(${x} ${y}) scale(${flipX} ${flipY})` },
-      path('M0,64 C2,30 30,2 64,0 M8,40 C26,36 36,26 40,8', { ...line, 'stroke-width': 5 }),
-      oval(18, 18, 8, 8, { fill: gold, stroke: '#fff', 'stroke-width': 3 }),
-    );
+  const corner = moved(
+    left + 6,
+    top + 6,
+    path('M0,64 C2,30 30,2 64,0 M8,40 C26,36 36,26 40,8', { ...line, 'stroke-width': 5 }),
+    oval(18, 18, 8, 8, { fill: gold, stroke: '#fff', 'stroke-width': 3 }),
+  );
   return (
     box(left, top, right - left, bottom - top, 26, { ...line, 'stroke-width': 4, opacity: 0.9 }) +
-    corner(left + 6, top + 6, 1, 1) +
-    corner(right - 6, top + 6, -1, 1) +
-    corner(left + 6, bottom - 6, 1, -1) +
-    corner(right - 6, bottom - 6, -1, -1)
+    inCorners(corner, W, top + bottom)
   );
 }
 

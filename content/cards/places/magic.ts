@@ -2,7 +2,7 @@
 import { heart, star, star4 } from '../../art/motifs';
 import { castle, cloud } from '../../art/scenes/nature';
 import { cupcake, lollipop } from '../../art/scenes/sweets';
-import { across, at, blur, box, down, group, onBothSides, oval, path, round, times } from '../../art/svg';
+import { across, at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { hills, light, mist, type Place, scattered } from './space';
 
@@ -48,7 +48,7 @@ export const lanterns: Place = {
         0,
         path('M-72,0 C-46,-8 -26,-24 0,-46 C26,-24 46,-8 72,0 C40,-2 -40,-2 -72,0Z', { fill: '#4a2a72' }),
         box(-42, -2, 84, 46, 0, { fill: '#6a3a86' }),
-        ...[-24, 0, 24].map((dx) => box(dx - 7, 8, 14, 20, 2, { fill: '#ffd98a' })),
+        each([-24, 0, 24], (dx) => box(dx - 7, 8, 14, 20, 2, { fill: '#ffd98a' })),
       );
     return (
       firework(width * 0.2, 66, 42, '#ffb3d9') +
@@ -70,22 +70,22 @@ const crystals = (x: number, y: number, size: number, colours: readonly [string,
     y,
     size / 100,
     0,
-    ...(
+    each(
       [
         [-38, 0.62, -24],
         [36, 0.7, 22],
         [-16, 0.86, -9],
         [14, 1, 7],
-      ] as const
-    ).map(([dx, scale, turn]) =>
-      at(
-        dx,
-        4,
-        scale,
-        turn,
-        path('M-15,0 L-18,-72 L0,-106 L18,-72 L15,0Z', { fill: down(...colours) }),
-        path('M-15,0 L-18,-72 L0,-106 L-3,-66 L-2,0Z', { fill: '#fff', opacity: 0.5 }),
-      ),
+      ] as const,
+      ([dx, scale, turn]) =>
+        at(
+          dx,
+          4,
+          scale,
+          turn,
+          path('M-15,0 L-18,-72 L0,-106 L18,-72 L15,0Z', { fill: down(...colours) }),
+          path('M-15,0 L-18,-72 L0,-106 L-3,-66 L-2,0Z', { fill: '#fff', opacity: 0.5 }),
+        ),
     ),
   );
 
@@ -153,17 +153,15 @@ export const palace: Place = {
           fill: across('#e8588a', '#ff8fb4', '#f56f9c', '#ffa6c4'),
         },
       ) + oval(33, ground * 0.57, 8, 6, { fill: gold.main, stroke: gold.line, 'stroke-width': 1 });
-    const lamp = at(
+    const lamp = moved(
       width / 2,
-      0,
-      1,
       0,
       path('M0,-4 V26 M-52,44 C-44,66 44,66 52,44 M-28,38 C-22,58 22,58 28,38', {
         fill: 'none',
         stroke: gold.deep,
         'stroke-width': 3.5,
       }),
-      ...[-52, -28, 0, 28, 52].map((x) => light(x, 34, 17, '#fff3b0', 0.95) + oval(x, 34, 3, 6, { fill: '#fffbe0' })),
+      each([-52, -28, 0, 28, 52], (x) => light(x, 34, 17, '#fff3b0', 0.95) + oval(x, 34, 3, 6, { fill: '#fffbe0' })),
     );
     return (
       times(Math.max(1, Math.round(width / 190)), (index, count = Math.max(1, Math.round(width / 190))) =>
@@ -268,7 +266,7 @@ export const night: Place = {
         'stroke-width': 1.2,
         opacity: 0.65,
       }) +
-      signs.map(([x, y]) => star4(x * width, y, 18)).join('') +
+      each(signs, ([x, y]) => star4(x * width, y, 18)) +
       moon(width * 0.83, 58, 27) +
       shooting(width * 0.52, 60, 56) +
       shooting(width * 0.8, 156, 40) +
@@ -296,15 +294,12 @@ export const dream: Place = {
         y,
         size / 40,
         -14,
-        ...[1, -1].map((flip) =>
-          group(
-            { transform: `scale(${flip} 1)` },
-            path('M0,0 C6,-26 30,-28 30,-10 C30,2 12,4 0,0Z M0,0 C14,2 24,10 18,20 C12,28 2,14 0,0Z', {
-              fill: down(...colours),
-              stroke: '#fff',
-              'stroke-width': 1.5,
-            }),
-          ),
+        onBothSides(
+          path('M0,0 C6,-26 30,-28 30,-10 C30,2 12,4 0,0Z M0,0 C14,2 24,10 18,20 C12,28 2,14 0,0Z', {
+            fill: down(...colours),
+            stroke: '#fff',
+            'stroke-width': 1.5,
+          }),
         ),
       );
     return (
@@ -357,15 +352,13 @@ export const stage: Place = {
       );
     const speaker = (x: number) =>
       box(x - 25, ground - 96, 50, 100, 9, { fill: down('#6a4fc4', '#40308a'), stroke: '#b9a0ff', 'stroke-width': 2 }) +
-      [-68, -28]
-        .map((y, index) =>
-          oval(x, ground + y, 12 + index * 7, 12 + index * 7, {
-            fill: round(['#ffd0f0', '#b46fe0', '#4f3596']),
-            stroke: '#fff',
-            'stroke-width': 1.5,
-          }),
-        )
-        .join('');
+      each([-68, -28], (y, index) =>
+        oval(x, ground + y, 12 + index * 7, 12 + index * 7, {
+          fill: round(['#ffd0f0', '#b46fe0', '#4f3596']),
+          stroke: '#fff',
+          'stroke-width': 1.5,
+        }),
+      );
     return (
       beam(width * 0.1, width * 0.36, '#ffe07a') +
       beam(width * 0.9, width * 0.64, '#8fe8ff') +
@@ -419,15 +412,16 @@ export const storm: Place = {
         y,
         size / 100,
         0,
-        ...(
+        each(
           [
             [-72, 12, 30],
             [-34, -14, 44],
             [14, -24, 54],
             [58, -4, 40],
             [88, 14, 28],
-          ] as const
-        ).map(([cx, cy, r]) => oval(cx, cy, r, r, { fill: down(...colours) })),
+          ] as const,
+          ([cx, cy, r]) => oval(cx, cy, r, r, { fill: down(...colours) }),
+        ),
         box(-102, 2, 218, 40, 20, { fill: colours[1] }),
       );
     const heavy = ['#b7a6ec', '#7f70c6'] as const;

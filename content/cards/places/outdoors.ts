@@ -1,6 +1,6 @@
 /** The worlds under the open sky. */
 import { bush, cloud, flowerBank } from '../../art/scenes/nature';
-import { at, box, down, group, mirrored, oval, path, round, times } from '../../art/svg';
+import { at, box, down, each, group, line, mirrored, moved, oval, path, round, times } from '../../art/svg';
 import { degrees } from '../../models/shape/numbers';
 import { hills, light, mist, type Place, type Space, scattered } from './space';
 
@@ -24,14 +24,10 @@ function branch(space: Space, reach: number, colours: readonly (readonly [string
     return blossom(x, droop, 13 + size * 11, colours[index % colours.length]!, index * 25);
   });
   return (
-    path(
+    line(
       `M-10,34 C${reach * 0.3},8 ${reach * 0.6},16 ${reach},42 M${reach * 0.35},16 C${reach * 0.5},34 ${reach * 0.6},44 ${reach * 0.66},64`,
-      {
-        fill: 'none',
-        stroke: '#9a5f6e',
-        'stroke-width': 5,
-        'stroke-linecap': 'round',
-      },
+      '#9a5f6e',
+      5,
     ) + spots
   );
 }
@@ -102,7 +98,7 @@ export const peach: Place = {
       ) +
       box(0, ground - 20, width, height, 0, { fill: down('#ffe3ea', '#ffc3d6') }) +
       branch(space, Math.min(width * 0.72, 210), pink) +
-      group({ transform: `translate(${width} 46)` }, mirrored(branch({ ...space, seed: space.seed + 9 }, 92, pink)))
+      moved(width, 46, mirrored(branch({ ...space, seed: space.seed + 9 }, 92, pink)))
     );
   },
 };
@@ -122,14 +118,10 @@ export const sea: Place = {
         ground + 8,
         size / 100,
         turn,
-        path(
+        line(
           'M0,0 V-60 M0,-30 C-4,-46 -26,-44 -28,-74 M0,-44 C6,-58 26,-56 28,-88 M-22,-56 C-26,-66 -40,-66 -42,-80 M0,-60 C-2,-76 4,-86 2,-102',
-          {
-            fill: 'none',
-            stroke: down(...colours),
-            'stroke-width': 14,
-            'stroke-linecap': 'round',
-          },
+          down(...colours),
+          14,
         ),
       );
     const weed = (x: number, tall: number, colour: string) =>
@@ -191,12 +183,8 @@ export const rain: Place = {
     const willow = times(9, (index) => {
       const x = -8 + index * 13;
       const tall = 70 + ((index * 37) % 60);
-      return path(`M${x},-6 q${12 - index},${tall / 2} ${4 - index},${tall}`, {
-        fill: 'none',
-        stroke: '#6fbf9a',
-        'stroke-width': 4.5,
+      return line(`M${x},-6 q${12 - index},${tall / 2} ${4 - index},${tall}`, '#6fbf9a', 4.5, {
         'stroke-dasharray': '9 3',
-        'stroke-linecap': 'round',
         opacity: 0.85,
       });
     });
@@ -208,7 +196,7 @@ export const rain: Place = {
         y,
         size / 40,
         0,
-        ...[-52, -26, 0, 26, 52].map((turn) =>
+        each([-52, -26, 0, 26, 52], (turn) =>
           path('M0,6 C-11,-8 -8,-24 0,-32 C8,-24 11,-8 0,6Z', {
             fill: down('#ff9fc2', '#fff0f6'),
             transform: `rotate(${turn})`,
@@ -258,16 +246,9 @@ export const sunset: Place = {
     const horizon = ground - 70;
     const frond = (turn: number) =>
       path('M0,0 C20,-26 54,-30 84,-8 C58,-14 30,-6 0,0Z', { fill: '#4f7f86', transform: `rotate(${turn})` });
-    const palm = group(
-      {},
-      path('M0,0 C6,-50 22,-96 46,-130', {
-        fill: 'none',
-        stroke: '#7a5570',
-        'stroke-width': 8,
-        'stroke-linecap': 'round',
-      }),
-      at(46, -130, 0.95, 0, ...[-150, -112, -60, -18, 18, 160].map(frond)),
-    );
+    const palm =
+      line('M0,0 C6,-50 22,-96 46,-130', '#7a5570', 8) +
+      at(46, -130, 0.95, 0, each([-150, -112, -60, -18, 18, 160], frond));
     return (
       oval(width / 2, horizon, 82, 82, { fill: round(['#fffbe0', '#fff0a8', '#ffd070']) }) +
       light(width / 2, horizon, 170, '#fff0b0', 0.8) +
@@ -282,7 +263,7 @@ export const sunset: Place = {
         });
       }) +
       hills(space, ground - 4, 7, '#ffe9c0', '#f6c79a') +
-      at(width * 0.02, ground + 8, 1, 0, palm) +
+      moved(width * 0.02, ground + 8, palm) +
       at(width * 1.0, ground + 8, 0.8, 0, mirrored(palm)) +
       scattered(space, 10, [ground + 8, ground + 22], (x, y, size) =>
         oval(x, y, 3 + size * 3, 2.4, { fill: ['#ff9fb0', '#fff', '#ffd25c'][Math.floor(size * 3)]! }),
@@ -307,7 +288,7 @@ export const snow: Place = {
         size / 100,
         0,
         box(-5, -12, 10, 14, 2, { fill: '#a98fb8' }),
-        ...[0, 1, 2].map((tier) => {
+        each([0, 1, 2], (tier) => {
           const half = 34 - tier * 8;
           const foot = -8 - tier * 26;
           return (
@@ -404,16 +385,14 @@ export const clouds: Place = {
     const bow = ['#ffa3b8', '#ffcf8a', '#fff0a0', '#a8ecc0', '#9fd0ff', '#cdb4ff'];
     const r = Math.min(width * 0.62, 170);
     return (
-      bow
-        .map((colour, index) =>
-          oval(width / 2, ground - 20, r - index * 8, r - index * 8, {
-            fill: 'none',
-            stroke: colour,
-            'stroke-width': 8.4,
-            opacity: 0.6,
-          }),
-        )
-        .join('') +
+      each(bow, (colour, index) =>
+        oval(width / 2, ground - 20, r - index * 8, r - index * 8, {
+          fill: 'none',
+          stroke: colour,
+          'stroke-width': 8.4,
+          opacity: 0.6,
+        }),
+      ) +
       cloud(width * 0.1, 60, 44, 0.95) +
       cloud(width * 0.92, 110, 52, 0.95) +
       cloud(width * 0.8, 34, 26, 0.8) +

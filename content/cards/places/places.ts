@@ -1,5 +1,5 @@
 /** The backdrops of the cards, by their worlds. */
-import { group, mirrored } from '../../art/svg';
+import { mirrored, moved } from '../../art/svg';
 import type { World } from '../cards';
 import * as magic from './magic';
 import * as outdoors from './outdoors';
@@ -36,5 +36,5 @@ export function skyOf(world: World, look: number, space: Space): string {
 export function backdrop(world: World, look: number, space: Space): string {
   const { skies, draw } = places[world];
   const scene = skyOf(world, look, space) + draw(space);
-  return look < skies.length ? scene : group({ transform: `translate(${space.width} 0)` }, mirrored(scene));
+  return look < skies.length ? scene : moved(space.width, 0, mirrored(scene));
 }

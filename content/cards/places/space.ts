@@ -3,7 +3,7 @@
  * it.
  */
 import { dice } from '../../art/scenes/nature';
-import { blur, box, down, oval, path, round } from '../../art/svg';
+import { blur, box, down, oval, path, round, times } from '../../art/svg';
 
 export interface Space {
   readonly width: number;
@@ -50,11 +50,11 @@ export function scattered(
   draw: (x: number, y: number, size: number, index: number) => string,
 ): string {
   const roll = dice(seed * 97 + count * 13 + Math.round(to));
-  return Array.from({ length: count }, (_, index) => {
+  return times(count, (index) => {
     // One of each pair is on the left and one on the right, so that no side stays empty.
     const x = ((index + roll()) / count) * width;
     return draw(x, from + roll() * (to - from), roll(), index);
-  }).join('');
+  });
 }
 
 export const mist = ({ width }: Space, y: number, tall: number, colour = '#fff', opacity = 0.7) =>

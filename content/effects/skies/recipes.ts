@@ -1,5 +1,5 @@
 /** The skies under which the doll stands with her pets. */
-import { at, blur, box, down, group, oval, path, round, times } from '../../art/svg';
+import { at, blur, box, down, group, moved, oval, path, round, times } from '../../art/svg';
 import * as draw from '../../films/backdrops/drawings';
 import { mix as mixColours, tones } from '../../kit/theme/color';
 import type { Drawing } from '../../models/file/pictures';
@@ -44,11 +44,9 @@ function heap(width: number, light: string, shade: string, seed: number): string
 const heaps = (count: number, top: number, bottom: number, size: number, light: string, shade: string) => {
   const chance = seeded(count * 7 + top);
   return times(count, (index) =>
-    at(
+    moved(
       ((index + chance()) / count) * 1000,
       mix(top, bottom, chance()),
-      1,
-      0,
       heap(size * mix(0.6, 1.2, chance()), light, shade, index),
     ),
   );
@@ -119,7 +117,7 @@ export const skies = {
     colours: ['#8f8cf4', '#c49cf8', '#ffb0dc', '#ffd9b8'],
     far:
       draw.stars(380) +
-      at(500, 620, 1, 0, draw.rainbow(300)) +
+      moved(500, 620, draw.rainbow(300)) +
       heaps(14, 330, 570, 120, '#fff0f6', '#ffb8dc') +
       island(645, 440, 0.55, '#c8f0c8', '#c49ae0', at(0, 2, 0.55, 0, draw.castle(lilac))) +
       draw.strewn(15, 260, 540, (size) => draw.paperLantern(0, 0, 9 + 11 * size)),
@@ -162,7 +160,7 @@ const paintClouds = ({ cloud: [light, shade] }: Sky) => {
     times(count, (index) => {
       const x = ((index + 0.4 * chance()) / count) * 1000;
       const drawn = heap(width * mix(0.75, 1.25, chance()), from, to, index + y);
-      return at(x, y, 1, 0, drawn) + at(x - 1000, y, 1, 0, drawn) + at(x + 1000, y, 1, 0, drawn);
+      return moved(x, y, drawn) + moved(x - 1000, y, drawn) + moved(x + 1000, y, drawn);
     });
   const middle = mixColours(light, shade, 0.5);
   return (

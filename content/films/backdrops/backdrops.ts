@@ -1,6 +1,6 @@
 /** The places where films play. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
-import { at, blur, down, oval, path, round, times } from '../../art/svg';
+import { at, blur, down, moved, oval, path, round, times } from '../../art/svg';
 import { ALL_ROUND, inRoom, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import * as draw from './drawings';
@@ -115,7 +115,7 @@ export const backdrops = {
     ground: ['#b8f0c0', '#84dcb0'],
     glow: '#fff6c0',
     far:
-      at(500, 990, 1, 0, draw.rainbow(390)) +
+      moved(500, 990, draw.rainbow(390)) +
       clouds(8, 520, 820, '#ffffff', '#dce4ff') +
       at(610, 960, 1.05, 0, draw.castle(lilac)) +
       draw.hills(90, 6, '#98e4c0', '#d8f8d8'),
@@ -160,7 +160,7 @@ export const backdrops = {
     ground: ['#ffe0ec', '#ffb4d4'],
     glow: '#fff6d0',
     far:
-      at(500, 980, 1, 0, draw.rainbow(380)) +
+      moved(500, 980, draw.rainbow(380)) +
       clouds(9, 520, 860, '#ffffff', '#c8e4ff') +
       draw.hills(170, 6, '#fffaf0', '#ffa8cc') +
       draw.hills(90, 8, '#c8f7e2', '#fff0e4'),
@@ -174,7 +174,7 @@ export const backdrops = {
     ground: ['#f4d4f4', '#c8a0e8'],
     glow: '#ffe9a8',
     far:
-      times(7, (index) => at((500 + (index * 1000) / 7) % 1000, 950, 1, 0, draw.archedWindow('#fff0c0'))) +
+      times(7, (index) => moved((500 + (index * 1000) / 7) % 1000, 950, draw.archedWindow('#fff0c0'))) +
       times(7, (index) =>
         path(`M${(index * 1000) / 7},540 q71,110 143,0 v-40 h-143Z`, {
           fill: down(rose.deep, pink.main),
@@ -230,7 +230,7 @@ export const backdrops = {
     glow: '#c0d4ff',
     far:
       at(640, 590, 1.1, 0, draw.chalkSun()) +
-      at(400, 975, 1, 0, draw.chalkHouse()) +
+      moved(400, 975, draw.chalkHouse()) +
       draw.strewn(7, 540, 760, (size) => at(0, 0, 0.5 + 0.5 * size, 0, draw.chalkCloud())) +
       draw.strewn(60, 300, 820, (size) =>
         at(

@@ -1,6 +1,6 @@
 /** The drawings for backdrops. Pieces stand on 0, 0, and fit into a box of 200 x 200. */
 import { flower, star4 } from '../../art/motifs';
-import { across, at, blur, box, down, downFrom, each, group, oval, path, round, times } from '../../art/svg';
+import { across, at, blur, box, down, downFrom, each, group, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { mix, seeded } from '../../models/shape/numbers';
 
@@ -16,7 +16,7 @@ export const light = (x: number, y: number, radius: number, colour: string) =>
 export function strewn(count: number, top: number, bottom: number, draw: (size: number) => string): string {
   const chance = seeded(count + top);
   return times(count, (index) =>
-    at(((index + chance()) / count) * 1000, mix(top, bottom, chance()), 1, 0, draw(chance())),
+    moved(((index + chance()) / count) * 1000, mix(top, bottom, chance()), draw(chance())),
   );
 }
 
@@ -45,7 +45,7 @@ export function cloud(top: string, foot: string): string {
   ];
   return group(
     { fill: downFrom(-85, 0, top, top, foot) },
-    each(puffs, (x, y, radius) => oval(x, y, radius, Math.min(radius, -y))),
+    each(puffs, ([x, y, radius]) => oval(x, y, radius, Math.min(radius, -y))),
     box(-92, -24, 184, 24, 12),
   );
 }
@@ -53,7 +53,7 @@ export function cloud(top: string, foot: string): string {
 export const rainbow = (radius: number) =>
   group(
     { opacity: 0.6, fill: 'none', 'stroke-width': 13 },
-    ...[tones.rose, tones.peach, tones.gold, tones.mint, tones.sky, tones.lilac].map(({ main }, index) =>
+    each([tones.rose, tones.peach, tones.gold, tones.mint, tones.sky, tones.lilac], ({ main }, index) =>
       oval(0, 0, radius - 12 * index, radius - 12 * index, { stroke: main }),
     ),
   );
@@ -78,7 +78,11 @@ export function castle({ light: wall, main, deep }: Tone): string {
     [-68, 66, 22],
     [70, 70, 22],
   ];
-  return box(-70, -52, 140, 52, 0, { fill: wall }) + each(towers, tower) + box(-12, -36, 24, 46, 12, { fill: main });
+  return (
+    box(-70, -52, 140, 52, 0, { fill: wall }) +
+    each(towers, (row) => tower(...row)) +
+    box(-12, -36, 24, 46, 12, { fill: main })
+  );
 }
 
 export function paperLantern(x: number, y: number, size: number): string {
@@ -90,7 +94,7 @@ export function paperLantern(x: number, y: number, size: number): string {
 export function pagoda(wall: string, roof: string): string {
   const storey = (y: number, half: number) =>
     box(-half * 0.6, y - 34, half * 1.2, 34, 0, { fill: wall }) +
-    each([[-0.4], [-0.08], [0.24]], (x) => box(x * half, y - 19, half * 0.16, 14, 2, { fill: '#ffdf9a' })) +
+    each([-0.4, -0.08, 0.24], (x) => box(x * half, y - 19, half * 0.16, 14, 2, { fill: '#ffdf9a' })) +
     path(
       `M${-half},${y - 34} Q${-half * 0.6},${y - 28} ${-half * 0.3},${y - 48} H${half * 0.3} Q${half * 0.6},${y - 28} ${half},${y - 34} Q${half * 0.8},${y - 22} 0,${y - 24} Q${-half * 0.8},${y - 22} ${-half},${y - 34}Z`,
       { fill: roof },
@@ -119,9 +123,9 @@ const blossoms = (count: number, width: number, height: number, size: number) =>
 
 export const tree = (crown: Tone, bark: string) =>
   path('M-13,0 Q-3,-30 -6,-70 L-34,-112 L-28,-114 L0,-84 L26,-118 L32,-114 L7,-70 Q4,-30 14,0Z', { fill: bark }) +
-  at(0, -140, 1, 0, foliage(crown, 68, 36, 19), blossoms(16, 70, 38, 8));
+  moved(0, -140, foliage(crown, 68, 36, 19), blossoms(16, 70, 38, 8));
 
-export const bush = (leaves: Tone) => at(0, -42, 1, 0, foliage(leaves, 66, 20, 22), blossoms(8, 66, 26, 24));
+export const bush = (leaves: Tone) => moved(0, -42, foliage(leaves, 66, 20, 22), blossoms(8, 66, 26, 24));
 
 export function pine({ light: snow, main, deep }: Tone): string {
   const tier = (y: number, half: number) =>
@@ -153,7 +157,7 @@ export function crystals({ light: pale, main, deep }: Tone, height: number): str
     [-32, 0.42, -32],
     [34, 0.38, 36],
   ];
-  return each(spikes, spike);
+  return each(spikes, (row) => spike(...row));
 }
 
 export function waterLily({ light: pale, main, deep }: Tone): string {
@@ -168,8 +172,8 @@ export function waterLily({ light: pale, main, deep }: Tone): string {
   return (
     light(0, -50, 50, '#ffe9b0') +
     oval(0, -12, 88, 12, { fill: down('#74dfb6', '#3b9f95') }) +
-    each([[-74], [74], [-26], [26]], (turn) => petal(turn, down(main, pale))) +
-    each([[-50], [50], [0]], (turn) => petal(turn, down(pale, '#fff')))
+    each([-74, 74, -26, 26], (turn) => petal(turn, down(main, pale))) +
+    each([-50, 50, 0], (turn) => petal(turn, down(pale, '#fff')))
   );
 }
 
@@ -180,8 +184,8 @@ export function fireLily(): string {
     at(0, -8, size, turn, path(FLAME, { fill: down(...colours) }));
   return (
     light(0, -62, 84, '#ffc860') +
-    each([[-58], [58], [-32], [32]], (turn) => flame(turn, 1, '#ff6f6c', '#ff9a4c', '#ffd25c')) +
-    each([[-14], [15]], (turn) => flame(turn, 1.05, '#ff9a4c', '#ffd25c', '#fff0a8')) +
+    each([-58, 58, -32, 32], (turn) => flame(turn, 1, '#ff6f6c', '#ff9a4c', '#ffd25c')) +
+    each([-14, 15], (turn) => flame(turn, 1.05, '#ff9a4c', '#ffd25c', '#fff0a8')) +
     flame(0, 0.66, '#ffe48c', '#fffbe0')
   );
 }
@@ -212,7 +216,7 @@ export function coral({ light: pale, main }: Tone): string {
 export function lollipop({ light: pale, main, deep }: Tone): string {
   const swirl = 'M0,0 a5,5 0 0 1 10,0 a12,12 0 0 1 -24,0 a19,19 0 0 1 38,0 a26,26 0 0 1 -52,0 a33,33 0 0 1 66,0';
   const sweet = oval(0, 0, 46, 46, { fill: down(pale, main, deep) }) + line(swirl, '#fff', 6.5);
-  return box(-3.5, -120, 7, 120, 3, { fill: across('#fff', pale) }) + at(0, -148, 1, 0, sweet);
+  return box(-3.5, -120, 7, 120, 3, { fill: across('#fff', pale) }) + moved(0, -148, sweet);
 }
 
 export const gumdrops = () =>
@@ -222,7 +226,7 @@ export const gumdrops = () =>
       [54, 0.7, tones.gold],
       [0, 1, tones.pink],
     ],
-    (x, size, { light: pale, main, deep }) =>
+    ([x, size, { light: pale, main, deep }]) =>
       at(
         x,
         0,
@@ -236,7 +240,7 @@ export const gumdrops = () =>
 export const column = ({ light: pale, main }: Tone) =>
   box(-13, -172, 26, 166, 0, { fill: across(pale, '#fff', pale, main) }) +
   line('M-6,-164 V-18 M1,-164 V-18 M8,-164 V-18', main, 1, 0.6) +
-  each([[-180], [-12]], (y) => box(-20, y, 40, 12, 3, { fill: down('#fff6c8', '#ffc65c') })) +
+  each([-180, -12], (y) => box(-20, y, 40, 12, 3, { fill: down('#fff6c8', '#ffc65c') })) +
   light(0, -186, 14, '#fff') +
   oval(0, -187, 8, 8, { fill: round(['#fff', '#ffe9a0']) });
 
@@ -262,9 +266,9 @@ export function mushroom({ light: pale, main, deep }: Tone): string {
         [38, -84, 9],
         [-6, -76, 6],
       ],
-      (x, y, size) => oval(x, y, size, size * 0.8, { fill: '#fff', opacity: 0.9 }),
+      ([x, y, size]) => oval(x, y, size, size * 0.8, { fill: '#fff', opacity: 0.9 }),
     );
-  return at(-20, -3, 1, 0, one) + at(52, -3, 0.5, 8, one);
+  return moved(-20, -3, one) + at(52, -3, 0.5, 8, one);
 }
 
 /** Trunks far away in the haze. */
@@ -296,7 +300,7 @@ const roseHead = (x: number, y: number, size: number, { light: pale, main, deep 
     }),
   );
 export const roseBush = (bloom: Tone) =>
-  at(0, -42, 1, 0, foliage(tones.mint, 66, 22, 22)) +
+  moved(0, -42, foliage(tones.mint, 66, 22, 22)) +
   each(
     [
       [-48, -38, 15],
@@ -307,7 +311,7 @@ export const roseBush = (bloom: Tone) =>
       [6, -26, 17],
       [36, -14, 12],
     ],
-    (x, y, size) => roseHead(x, y, size, bloom),
+    ([x, y, size]) => roseHead(x, y, size, bloom),
   );
 /** An arch with climbing roses, to look through. */
 export function roseArch(bloom: Tone): string {
@@ -339,12 +343,12 @@ export const chalkFlower = ({ main }: Tone) =>
   times(6, (index) =>
     at(0, -96, 1, index * 60, chalk('M0,-12 C-22,-30 -14,-50 0,-50 C14,-50 22,-30 0,-12Z', main, 6)),
   ) +
-  at(0, -96, 1, 0, chalk('M10,0 A10,10 0 1 1 -10,0 A10,10 0 1 1 10,0', tones.gold.main, 6)) +
+  moved(0, -96, chalk('M10,0 A10,10 0 1 1 -10,0 A10,10 0 1 1 10,0', tones.gold.main, 6)) +
   chalk('M0,-44 Q8,-24 0,-4 M2,-22 Q30,-46 38,-20 Q22,-8 2,-18', tones.mint.main, 6);
 export const crayon = ({ light: pale, main, deep }: Tone) =>
   box(-17, -142, 34, 138, 5, { fill: across(pale, main, deep) }) +
   path('M-16,-140 L-6,-180 Q0,-188 6,-180 L16,-140Z', { fill: across('#fff', pale, main) }) +
-  each([[-128], [-24]], (y) => box(-17, y, 34, 10, 0, { fill: '#fff', opacity: 0.75 })) +
+  each([-128, -24], (y) => box(-17, y, 34, 10, 0, { fill: '#fff', opacity: 0.75 })) +
   star4(0, -72, 26);
 
 /** A stage curtain in folds, over the whole width, with its gathered top edge. */
@@ -378,6 +382,6 @@ export const stageLamp = ({ light: pale, main, deep }: Tone) =>
 export const footlights = () =>
   box(-90, -16, 180, 14, 6, { fill: down(tones.gold.light, tones.gold.deep) }) +
   each(
-    [[-66], [-22], [22], [66]],
+    [-66, -22, 22, 66],
     (x) => light(x, -28, 34, '#fff0b0') + oval(x, -24, 13, 15, { fill: round(['#fff', '#fff3c0', '#ffd25c']) }),
   );

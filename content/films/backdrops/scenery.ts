@@ -4,7 +4,7 @@
  */
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { star, star4 } from '../../art/motifs';
-import { at, box, down, group, oval, round, times } from '../../art/svg';
+import { at, box, down, group, moved, oval, round, times } from '../../art/svg';
 import { modelOf } from '../../models/file/model';
 import type { Drawing } from '../../models/file/pictures';
 import { sheet } from '../../models/shape/forms';
@@ -46,7 +46,7 @@ function wallDrawing({ sky, horizon, far }: Backdrop): Drawing {
     box(0, 0, 1000, 1000, 0, { fill: sky[0] }),
     box(0, 300, 1000, 700, 0, { fill: down(...sky, horizon) }),
     // What extends beyond one edge continues on the other side.
-    ...[-1000, 0, 1000].map((x) => at(x, 0, 1, 0, far)),
+    ...[-1000, 0, 1000].map((x) => moved(x, 0, far)),
     box(0, 920, 1000, 80, 0, { fill: down(`${horizon}/0`, `${horizon}/.7`, horizon) }),
   ];
   return { width: 1000, height: 1000, pixels: 1024, body: body.join('') };
@@ -87,7 +87,7 @@ function circleDrawing({ glow }: Backdrop): Drawing {
     height: size,
     pixels: 416,
     isLayer: true,
-    body: at(CIRCLE_OVERLAP, CIRCLE_OVERLAP, 1, 0, ...body),
+    body: moved(CIRCLE_OVERLAP, CIRCLE_OVERLAP, ...body),
   };
 }
 

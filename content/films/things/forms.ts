@@ -1,10 +1,11 @@
 /** The forms from which the things of films are built. */
 import { ShapeUtils, Vector2 } from 'three';
+import type { Point } from '../../../src/tables/types';
 import { flower, sheet } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
-import { type Point, shapeOf } from '../../rooms/build/piece';
+import { shapeOf } from '../../rooms/build/piece';
 import { lathe, type Profile, roundBox, rounded } from '../../rooms/build/shapes';
 
 const PLAIN = { paint: '' };

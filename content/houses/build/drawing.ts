@@ -1,7 +1,7 @@
 /** Draws a scene as it stands at the start, with its figures. */
 import type { NodeRecord } from '../../../src/features/rolehouse/scene/NodeRecord';
 import pictures from '../../art/pictures/houses';
-import { at } from '../../art/svg';
+import { at, moved } from '../../art/svg';
 import { allSkeletons, isPuppet } from '../../skeletons/all';
 import { drawAtRest } from '../../skeletons/atRest';
 import type { Puppet } from '../../skeletons/puppet';
@@ -25,7 +25,7 @@ export function drawScene({ record, triggers }: Pick<BuiltScene, 'record' | 'tri
     const puppet = 'spine' in comData && puppets.get(comData.spine.res);
     const own = sprite ? sprites.get(`res/house/${sprite}`)!.draw() : puppet ? drawAtRest(puppet) : '';
     const below = child.toSorted((a, b) => orderOf(a) - orderOf(b)).map(draw);
-    return at(pos[0], pos[1], scl[0], 0, at(-pivot[0], -pivot[1], 1, 0, own, ...below));
+    return at(pos[0], pos[1], scl[0], 0, moved(-pivot[0], -pivot[1], own, ...below));
   };
   return draw(record);
 }

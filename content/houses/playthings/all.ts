@@ -1,6 +1,6 @@
 /** All playthings by name, and their pictures. */
 import type { Picture } from '../../art/picture';
-import { at } from '../../art/svg';
+import { moved } from '../../art/svg';
 import { type ThemeName, themes } from '../themes';
 import * as closers from './closers';
 import * as cottage from './cottage';
@@ -86,6 +86,6 @@ export function pictureOf(name: PlaythingName, theme: ThemeName, look: number): 
     path: `res/house/${spriteOf(name, theme, look)}`,
     width: width + 2 * MARGIN,
     height: height + 2 * MARGIN,
-    draw: () => at(width / 2 + MARGIN, height + MARGIN, 1, 0, finished(looks[look]!(themes[theme]))),
+    draw: () => moved(width / 2 + MARGIN, height + MARGIN, finished(looks[look]!(themes[theme]))),
   };
 }

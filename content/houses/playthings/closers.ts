@@ -1,10 +1,10 @@
 /** The curtain in front of a closed floor, its locks and their key, and the floor on which things stand. */
 import { flower, heart, star, star4 } from '../../art/motifs';
-import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
+import { at, box, down, each, line, mirrored, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { STOREY } from '../rooms';
 import type { Theme } from '../themes';
-import { block, gleam, knob, line, lit, type Piece, type Plaything, slot, top } from './plaything';
+import { block, gleam, knob, lit, type Piece, type Plaything, slot, top } from './plaything';
 
 const { gold, mint, pearl, peach, pink, rose } = tones;
 
@@ -37,7 +37,7 @@ const rod = ({ trim }: Theme) =>
   line(`M26,20 H${HALF + 12}`, gold.main, 15) +
   line(`M26,16 H${HALF + 12}`, '#fff', 4, { opacity: 0.7 }) +
   knob(24, 20, 17, trim);
-const otherHalf = (drawing: string) => at(HALF, 0, 1, 0, mirrored(drawing));
+const otherHalf = (drawing: string) => moved(HALF, 0, mirrored(drawing));
 
 /** Two halves that open, and what stays above them for a moment. */
 const twoHalves = (half: Piece['draw'], above: Piece['draw']): Plaything => ({
@@ -81,9 +81,9 @@ export const amberGate = twoHalves(
         [146, peach],
         [248, gold],
       ],
-      (x, tone) => pane(x, 58, 84, 200, tone),
+      ([x, tone]) => pane(x, 58, 84, 200, tone),
     ) +
-    each([[86], [188], [290]], (x) => star(x, 108, 34, lit(gold, { 'stroke-width': 6 }))) +
+    each([86, 188, 290], (x) => star(x, 108, 34, lit(gold, { 'stroke-width': 6 }))) +
     times(3, (i) => box(44 + i * 102, 286, 84, 118, 18, { fill: cloth.main, stroke: cloth.light, 'stroke-width': 4 })) +
     times(3, (i) => heart(86 + i * 102, 346, 44, { fill: trim.light })) +
     path(`M${HALF - 3},0 V${STOREY.height}`, { stroke: cloth.line, 'stroke-width': 6 }),
@@ -114,7 +114,7 @@ export const shellGate = twoHalves(
         [184, 70],
         [274, 44],
       ],
-      (x, y) =>
+      ([x, y]) =>
         line(`M${HALF - 40},418 Q${(x + HALF) / 2 - 20},${y + 130} ${x + 16},${y + 6}`, '#fff', 12, { opacity: 0.45 }),
     ) +
     path(`M${HALF - 3},14 V${STOREY.height - 6}`, { stroke: cloth.line, 'stroke-width': 6, opacity: 0.6 }),
@@ -126,7 +126,7 @@ export const shellGate = twoHalves(
 const vine = (d: string, leaves: [x: number, y: number, turn: number][]) =>
   line(d, mint.line, 11) +
   line(d, mint.deep, 7) +
-  each(leaves, (x, y, turn) =>
+  each(leaves, ([x, y, turn]) =>
     at(
       x,
       y,
@@ -152,7 +152,7 @@ export const vineGate = twoHalves(
       }),
     ) +
     each(
-      [[92], [348]],
+      [92, 348],
       (y) => box(-8, y, HALF - 26, 30, 12, lit(gold)) + times(6, (i) => knob(26 + i * 58, y + 15, 7, pearl)),
     ) +
     vine('M30,470 C70,380 10,300 60,220 C100,150 50,90 90,20', [
@@ -184,7 +184,7 @@ export const vineGate = twoHalves(
         [280, 322, 50],
         [160, 66, 36],
       ],
-      (x, y, size) => flower(x, y, size, x, x % 4 ? rose : pink),
+      ([x, y, size]) => flower(x, y, size, x, x % 4 ? rose : pink),
     ) +
     path(`M${HALF - 3},0 V${STOREY.height}`, { stroke: wood.line, 'stroke-width': 6 }),
   ({ trim }) =>
@@ -220,6 +220,6 @@ export const padlock: Plaything = {
       heart(0, -24, 26, { fill: '#fff' }) +
       oval(0, -26, 4, 4, { fill: trim.line }) +
       line('M0,-25 v8', trim.line, 4) +
-      each([[-24], [24]], (x) => oval(x, -8, 2.5, 2.5, { fill: '#fff', opacity: 0.8 })),
+      each([-24, 24], (x) => oval(x, -8, 2.5, 2.5, { fill: '#fff', opacity: 0.8 })),
   ],
 };

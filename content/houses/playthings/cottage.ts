@@ -1,6 +1,6 @@
 /** Things in kitchens, workshops and halls. */
 import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
-import { at, down, each, mirrored, oval, path, round, times } from '../../art/svg';
+import { at, down, each, line, mirrored, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, type Theme } from '../themes';
 import {
@@ -10,7 +10,6 @@ import {
   gleam,
   hollow,
   knob,
-  line,
   lit,
   type Plaything,
   seat,
@@ -24,16 +23,14 @@ const BRICK: Tone = { light: '#ffe4d6', main: '#f9c3ac', deep: '#e39c86', line: 
 
 const stove = ({ cloth, trim, wood }: Theme, ...onTop: string[]) =>
   block(0, -84, 132, 78, 14, lit(cloth)) +
-  each([[-48], [48]], (x) => block(x, -8, 20, 8, 4, lit(wood))) +
+  each([-48, 48], (x) => block(x, -8, 20, 8, 4, lit(wood))) +
   block(0, -94, 146, 16, 8, lit(wood)) +
-  each([[-40], [0], [40]], (x) => knob(x, -66, 7, trim)) +
+  each([-40, 0, 40], (x) => knob(x, -66, 7, trim)) +
   block(0, -50, 96, 34, 9, { fill: down('#ff9d4f', '#ffd987'), stroke: cloth.line, 'stroke-width': 2 }) +
-  each([[-30], [0], [30]], (x) =>
-    path(`M${x},-42 q14,15 5,24 h-10 q-9,-9 5,-24Z`, { fill: '#fff6b8', opacity: 0.95 }),
-  ) +
+  each([-30, 0, 30], (x) => path(`M${x},-42 q14,15 5,24 h-10 q-9,-9 5,-24Z`, { fill: '#fff6b8', opacity: 0.95 })) +
   onTop.join('');
 const pot = ({ trim }: Theme) =>
-  each([[-1], [1]], (side) => line(`M${side * 42},-120 h${side * 12}`, trim.line, 9)) +
+  each([-1, 1], (side) => line(`M${side * 42},-120 h${side * 12}`, trim.line, 9)) +
   path('M-44,-134 H44 C44,-96 36,-92 0,-92 C-36,-92 -44,-96 -44,-134Z', lit(trim)) +
   gleam(-34, -126, 7, 20);
 /** Anything that is thrown in becomes soup. */
@@ -52,7 +49,7 @@ export const cooker: Plaything = {
     (theme) =>
       stove(
         theme,
-        each([[-20], [4], [26]], (x) => line(`M${x},-146 q-9,-9 0,-17 q8,-8 0,-15`, '#fff', 6, { opacity: 0.9 })),
+        each([-20, 4, 26], (x) => line(`M${x},-146 q-9,-9 0,-17 q8,-8 0,-15`, '#fff', 6, { opacity: 0.9 })),
         pot(theme),
         oval(0, -134, 44, 10, { fill: down('#ffd58c', '#ffb25e'), stroke: theme.trim.line, 'stroke-width': 2 }),
         each(
@@ -61,16 +58,14 @@ export const cooker: Plaything = {
             [-2, -132, mint],
             [20, -137, gold],
           ],
-          (x, y, tone) => knob(x, y, 7, tone),
+          ([x, y, tone]) => knob(x, y, 7, tone),
         ),
       ),
   ],
 };
 
 const sewing = ({ cloth, trim, wood }: Theme, cloths: string, needle: number) =>
-  each([[-1], [1]], (side) =>
-    line(`M${side * 50},-54 L${side * 58},-4 M${side * 50},-54 L${side * 30},-4`, wood.deep, 6),
-  ) +
+  each([-1, 1], (side) => line(`M${side * 50},-54 L${side * 58},-4 M${side * 50},-54 L${side * 30},-4`, wood.deep, 6)) +
   block(0, -66, 150, 15, 7, lit(wood)) +
   cloths +
   path(
@@ -93,7 +88,7 @@ export const sewingMachine: Plaything = {
       sewing(
         theme,
         path('M-76,-70 H-26 V-64 C-50,-60 -56,-40 -52,-20 H-78 C-82,-40 -80,-56 -76,-70Z', lit(theme.trim)) +
-          each([[-40], [-28]], (y) => heart(-66, y, 11, { fill: '#fff' })),
+          each([-40, -28], (y) => heart(-66, y, 11, { fill: '#fff' })),
         4,
       ),
   ],
@@ -126,7 +121,7 @@ export const dressForm: Plaything = {
               [2, -54],
               [28, -40],
             ],
-            (x, y) => flower(x, y, 18),
+            ([x, y]) => flower(x, y, 18),
           ),
       ),
     (theme) =>
@@ -149,7 +144,7 @@ export const dressForm: Plaything = {
               [2, -84],
               [34, -46],
             ],
-            (x, y) => oval(x, y, 5.5, 5.5, { fill: '#fff' }),
+            ([x, y]) => oval(x, y, 5.5, 5.5, { fill: '#fff' }),
           ) +
           bodice(rose) +
           heart(0, -124, 18, { fill: '#fff' }),
@@ -182,7 +177,7 @@ export const gramophone: Plaything = {
             [-6, -162, sky],
             [34, -146, gold],
           ],
-          (x, y, tone) => oval(x, y, 7, 5.5, lit(tone)) + line(`M${x + 6},${y} v-15 q7,2 8,8`, tone.deep, 3.5),
+          ([x, y, tone]) => oval(x, y, 7, 5.5, lit(tone)) + line(`M${x + 6},${y} v-15 q7,2 8,8`, tone.deep, 3.5),
         ),
       ),
   ],
@@ -197,7 +192,7 @@ export const drawingBoard: Plaything = {
       block(0, -118, 92, 112, 12, lit(cloth)) +
       block(0, -100, 58, 78, 4, { fill: '#fffdf8', stroke: cloth.line, 'stroke-width': 2 }) +
       bow(0, -114, 40, trim) +
-      each([[-16], [0], [16]], (x) => knob(x, -12, 5, [rose, gold, sky][(x + 16) / 16]!)),
+      each([-16, 0, 16], (x) => knob(x, -12, 5, [rose, gold, sky][(x + 16) / 16]!)),
   ],
 };
 
@@ -215,7 +210,7 @@ export const bookcase: Plaything = {
           [-100, 42],
           [-48, 42],
         ],
-        (y, height) => block(0, y, 116, height, 5, hollow(wall)),
+        ([y, height]) => block(0, y, 116, height, 5, hollow(wall)),
       ) +
       times(9, (i) => {
         const height = 26 + ((i * 7) % 4) * 4;
@@ -256,7 +251,7 @@ const hearth = ({ wood }: Theme, within: string) =>
     'stroke-width': 2.5,
   }) +
   within +
-  each([[-1], [1]], (side) => line(`M${side * 30},-8 L${side * -28},-16`, '#8a5a44', 11)) +
+  each([-1, 1], (side) => line(`M${side * 30},-8 L${side * -28},-16`, '#8a5a44', 11)) +
   block(0, -156, 176, 18, 8, lit(wood)) +
   gleam(-76, -152, 110, 4);
 export const fireplace: Plaything = {
@@ -271,7 +266,7 @@ export const fireplace: Plaything = {
         oval(0, -34, 44, 40, { fill: round(['#fff3b0', '#ffb35c/.5', '#ffb35c/0']) }) +
           path('M0,-84 C22,-62 40,-48 30,-18 H-30 C-40,-44 -16,-50 0,-84Z', { fill: down('#ffd25c', '#ff8b4a') }) +
           path('M2,-58 C14,-44 22,-34 16,-16 H-16 C-22,-32 -6,-38 2,-58Z', { fill: '#fff6b8' }) +
-          at(0, -28, 1, 0, smile(0, 0, 22)),
+          moved(0, -28, smile(0, 0, 22)),
       ),
   ],
 };
@@ -290,13 +285,11 @@ const cage = ({ cloth }: Theme, within: string) =>
   block(0, -18, 108, 16, 8, lit(cloth)) +
   knob(0, -136, 8, cloth);
 const bird = (x: number, y: number, wings: boolean) =>
-  at(
+  moved(
     x,
     y,
-    1,
-    0,
     wings
-      ? each([[-1], [1]], (side) =>
+      ? each([-1, 1], (side) =>
           path(`M${side * 8},-4 Q${side * 30},-32 ${side * 36},-6 Q${side * 24},6 ${side * 8},6Z`, lit(sky)),
         )
       : '',
@@ -329,7 +322,7 @@ export const weddingBells: Plaything = {
           [-1, gold],
           [1, gold],
         ],
-        (side, tone) =>
+        ([side, tone]) =>
           at(
             side * 10,
             -92,
@@ -351,7 +344,7 @@ export const hangingPlant: Plaything = {
   hangs: true,
   looks: [
     ({ cloth, trim }) =>
-      each([[-30], [30]], (x) => line(`M0,-166 L${x},-98`, gold.deep, 3)) +
+      each([-30, 30], (x) => line(`M0,-166 L${x},-98`, gold.deep, 3)) +
       each(
         [
           [-44, 74],
@@ -359,7 +352,7 @@ export const hangingPlant: Plaything = {
           [14, 80],
           [42, 66],
         ],
-        (x, long) =>
+        ([x, long]) =>
           line(`M${x * 0.5},-92 Q${x * 1.3},-96 ${x},${-92 + long}`, leafGreen.deep, 4) +
           times(4, (i) =>
             oval(
@@ -385,7 +378,7 @@ export const throne: Plaything = {
   places: { seat: seat(0, -62, 84) },
   looks: [
     ({ cloth, trim }) =>
-      each([[-46], [46]], (x) => path(`M${x - 10},-26 h20 l-4,26 h-12Z`, lit(gold))) +
+      each([-46, 46], (x) => path(`M${x - 10},-26 h20 l-4,26 h-12Z`, lit(gold))) +
       path('M-56,-30 V-132 C-56,-176 56,-176 56,-132 V-30Z', lit(gold)) +
       path('M-42,-44 V-130 C-42,-162 42,-162 42,-130 V-44Z', lit(cloth)) +
       each(
@@ -394,13 +387,13 @@ export const throne: Plaything = {
           [20, -118],
           [0, -98],
         ],
-        (x, y) => knob(x, y, 4, gold),
+        ([x, y]) => knob(x, y, 4, gold),
       ) +
       crown(0, -172, 54) +
       block(0, -72, 104, 30, 13, lit(trim)) +
       gleam(-40, -67, 56) +
       block(0, -44, 116, 20, 8, lit(gold)) +
-      each([[-58], [58]], (x) => block(x, -88, 22, 54, 10, lit(gold)) + knob(x, -90, 12, cloth)),
+      each([-58, 58], (x) => block(x, -88, 22, 54, 10, lit(gold)) + knob(x, -90, 12, cloth)),
   ],
 };
 
@@ -434,7 +427,7 @@ export const washstand: Plaything = {
               [36, 14],
               [52, 9],
             ],
-            (x, r) =>
+            ([x, r]) =>
               oval(x, -76, r, r, {
                 fill: round(['#ffffff', '#f5fbff', '#cfe7ff']),
                 stroke: '#a9cdf0',
@@ -457,7 +450,7 @@ export const dollsHouse: Plaything = {
       heart(0, -142, 26, { fill: '#fff' }) +
       path('M-20,0 V-44 a20,20 0 0 1 40,0 V0Z', lit(trim)) +
       each(
-        [[-46], [46]],
+        [-46, 46],
         (x) =>
           block(x, -96, 34, 36, 8, { fill: '#fff6c8', stroke: cloth.line, 'stroke-width': 2 }) +
           line(`M${x},-96 v36 M${x - 17},-78 h34`, '#fff', 4),
@@ -469,7 +462,7 @@ export const dollsHouse: Plaything = {
       block(0, -120, 140, 120, 8, lit({ ...wall, line: cloth.line })) +
       block(0, -110, 122, 96, 5, hollow({ ...trim, deep: trim.light, main: trim.light })) +
       block(0, -14, 130, 10, 4, lit(wood)) +
-      each([[-40], [40]], (x) => star4(x, -86, 18)) +
+      each([-40, 40], (x) => star4(x, -86, 18)) +
       mirrored(path('M70,-120 L92,-112 V-8 L70,0Z', lit(wall))),
   ],
 };

@@ -1,8 +1,8 @@
 /** Things in courtyards. */
 import { bow, flower, heart, star } from '../../art/motifs';
-import { each, oval, path } from '../../art/svg';
+import { each, line, oval, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { block, gleam, knob, line, lit, type Plaything } from './plaything';
+import { block, gleam, knob, lit, type Plaything } from './plaything';
 
 const { gold } = tones;
 const LENGTH = 290;
@@ -16,7 +16,7 @@ export const seesaw: Plaything = {
   places: { left: seat('guadian1', -102), right: seat('guadian2', 102) },
   looks: [
     ({ cloth, trim, wood }) =>
-      each([[-1], [1]], (side) =>
+      each([-1, 1], (side) =>
         [
           line(`M${side * 62},-16 V-50 M${side * 50},-50 H${side * 74}`, gold.line, 11),
           line(`M${side * 62},-16 V-50 M${side * 50},-50 H${side * 74}`, gold.main, 7),
@@ -26,7 +26,7 @@ export const seesaw: Plaything = {
       ) +
       block(0, -20, LENGTH, 20, 10, lit(wood)) +
       gleam(-132, -16, 190, 4) +
-      each([[-102], [102]], (x) => block(x, -28, 74, 15, 7, lit(cloth)) + heart(x, -20, 12, { fill: '#fff' })) +
+      each([-102, 102], (x) => block(x, -28, 74, 15, 7, lit(cloth)) + heart(x, -20, 12, { fill: '#fff' })) +
       star(0, -10, 20, { fill: trim.main, stroke: trim.line, 'stroke-width': 6 }),
   ],
 };
@@ -40,7 +40,7 @@ export const seesawFoot: Plaything = {
       path('M-52,0 C-44,-26 -22,-56 0,-58 C22,-56 44,-26 52,0Z', lit(cloth)) +
       oval(0, -24, 15, 15, lit(trim)) +
       flower(0, -24, 26) +
-      each([[-36], [36]], (x) => heart(x, -10, 12, { fill: '#fff', opacity: 0.9 })) +
+      each([-36, 36], (x) => heart(x, -10, 12, { fill: '#fff', opacity: 0.9 })) +
       bow(0, -52, 30, trim),
   ],
 };

@@ -1,8 +1,8 @@
 /** Small animals that sit there and want something, and are happy when they have it. */
 import { bow, heart } from '../../art/motifs';
-import { at, down, each, onBothSides, oval, path } from '../../art/svg';
+import { down, each, line, moved, onBothSides, oval, path } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
-import { line, lit, type Plaything } from './plaything';
+import { lit, type Plaything } from './plaything';
 
 const { gold, pink, rose, sky } = tones;
 const tone = (light: string, main: string, deep: string, line: string): Tone => ({ light, main, deep, line });
@@ -300,11 +300,11 @@ function critter(name: keyof typeof kinds, ...faces: readonly Mood[]): Plaything
   const paw = lit(paws ?? fur);
   const body = (trim: Tone, arms: string) =>
     tail +
-    each([[-14], [14]], (x) => oval(x, -5, 12, 7, paw)) +
+    each([-14, 14], (x) => oval(x, -5, 12, 7, paw)) +
     path('M-25,-14 C-28,-48 28,-48 25,-14 C24,-2 -24,-2 -25,-14Z', lit(fur)) +
     oval(0, -16, 15, 12, { fill: belly }) +
     arms +
-    at(0, HEAD_AT, 1, 0, ears, path(HEAD, lit(fur)), marks) +
+    moved(0, HEAD_AT, ears, path(HEAD, lit(fur)), marks) +
     bow(0, -33, 26, trim);
   return {
     width: WIDTH,
@@ -317,7 +317,7 @@ function critter(name: keyof typeof kinds, ...faces: readonly Mood[]): Plaything
           : oval(23, -22, 7, 11, { ...paw, transform: 'rotate(-16 23 -22)' });
       return (
         body(trim, onBothSides(arm)) +
-        at(0, HEAD_AT, 1, 0, moods[mood](nose)) +
+        moved(0, HEAD_AT, moods[mood](nose)) +
         (mood === 'glad' ? heart(40, HEAD_AT - 24, 15, lit(rose, { 'stroke-width': 8 }), 14) : '') +
         (mood === 'asleep' ? line('M36,-92 h8 l-8,9 h8 M48,-102 h5 l-5,6 h5', '#fff', 3) : '')
       );

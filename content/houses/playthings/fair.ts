@@ -1,6 +1,6 @@
 /** Machines and rides of a fair. */
 import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
-import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
+import { at, box, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -10,7 +10,6 @@ import {
   hollow,
   knob,
   type Layer,
-  line,
   lit,
   living,
   type Plaything,
@@ -35,7 +34,7 @@ const fluff = (x: number, y: number, size: number, tone: Theme['cloth']) =>
       [0.24, -0.3],
       [0, 0.2],
     ],
-    (dx, dy) =>
+    ([dx, dy]) =>
       oval(x + dx * size, y + dy * size, size * 0.4, size * 0.36, {
         fill: down(tone.light, tone.main),
         stroke: tone.deep,
@@ -58,8 +57,8 @@ export const cottonCandy: Plaything = {
         path('M-64,-78 C-64,-58 64,-58 64,-78 C64,-90 -64,-90 -64,-78Z', hollow(trim)) +
         path('M-64,-78 C-40,-66 40,-66 64,-78 L56,-52 H-56Z', lit(trim)) +
         block(0, -56, 116, 46, 14, lit(cloth)) +
-        each([[-32], [0], [32]], (x) => heart(x, -32, 19, { fill: '#fff', opacity: 0.9 })) +
-        each([[-38], [38]], (x) => oval(x, -10, 11, 11, lit(gold)) + oval(x, -10, 4, 4, { fill: '#fff' })) +
+        each([-32, 0, 32], (x) => heart(x, -32, 19, { fill: '#fff', opacity: 0.9 })) +
+        each([-38, 38], (x) => oval(x, -10, 11, 11, lit(gold)) + oval(x, -10, 4, 4, { fill: '#fff' })) +
         gleam(-46, -50, 60, 5),
   ),
 };
@@ -76,16 +75,11 @@ export const bubbleMachine: Plaything = {
     (isOn) =>
       ({ cloth, trim }: Theme) =>
         (isOn
-          ? each(
-              [
-                [44, -130, 24],
-                [6, -152, 17],
-                [62, -172, 14],
-                [-34, -134, 13],
-                [30, -104, 11],
-              ],
-              bubble,
-            )
+          ? bubble(44, -130, 24) +
+            bubble(6, -152, 17) +
+            bubble(62, -172, 14) +
+            bubble(-34, -134, 13) +
+            bubble(30, -104, 11)
           : '') +
         path('M10,-84 C34,-92 54,-104 60,-116 L72,-92 C62,-72 40,-60 14,-58Z', lit(trim)) +
         oval(66, -104, 8, 17, hollow(trim)) +
@@ -101,7 +95,7 @@ export const bubbleMachine: Plaything = {
           ),
         ) +
         knob(-8, -50, 5, gold) +
-        each([[-40], [24]], (x) => oval(x, -8, 12, 8, lit(trim))) +
+        each([-40, 24], (x) => oval(x, -8, 12, 8, lit(trim))) +
         gleam(-44, -82, 50, 6),
   ),
 };
@@ -115,7 +109,7 @@ export const hotAirBalloon: Plaything = {
     carries: ['basket'],
     moves: (phase) => ({ ...bobbing(26)(phase), ...rocking(3)(phase) }),
     draw: ({ cloth, trim }) =>
-      each([[-30], [30]], (x) => line(`M${x * 1.5},-112 L${x},-46`, gold.line, 3)) +
+      each([-30, 30], (x) => line(`M${x * 1.5},-112 L${x},-46`, gold.line, 3)) +
       path(
         'M0,-244 C-58,-244 -86,-206 -84,-170 C-82,-134 -40,-112 -28,-104 H28 C40,-112 82,-134 84,-170 C86,-206 58,-244 0,-244Z',
         lit(cloth),
@@ -143,7 +137,7 @@ export const iceCart: Plaything = {
   places: { counter: top(0, -86, 150, 26) },
   looks: [
     ({ cloth, trim, wood }) =>
-      each([[-68], [68]], (x) => line(`M${x},-84 V-172`, wood.deep, 7)) +
+      each([-68, 68], (x) => line(`M${x},-84 V-172`, wood.deep, 7)) +
       path('M-88,-166 C-76,-198 76,-198 88,-166Z', lit(cloth)) +
       times(
         4,
@@ -151,11 +145,9 @@ export const iceCart: Plaything = {
           path(`M${-88 + i * 44},-168 h22 v12 q-11,13 -22,0Z`, lit(cloth)) +
           path(`M${-66 + i * 44},-168 h22 v12 q-11,13 -22,0Z`, lit(pearl)),
       ) +
-      at(
+      moved(
         0,
         -100,
-        1,
-        0,
         path('M-14,6 H14 L0,40Z', lit(peach)),
         scoop(0, -2, pink),
         scoop(0, -24, mint),
@@ -166,12 +158,12 @@ export const iceCart: Plaything = {
           [-46, lilac],
           [46, gold],
         ],
-        (x, tone) => scoop(x, -88, tone),
+        ([x, tone]) => scoop(x, -88, tone),
       ) +
       block(0, -86, 168, 16, 7, lit(trim)) +
       block(0, -72, 152, 52, 12, lit(wood)) +
-      each([[-40], [0], [40]], (x) => heart(x, -46, 21, { fill: x ? trim.main : cloth.main })) +
-      each([[-44], [44]], (x) => oval(x, -17, 17, 17, lit(gold)) + star(x, -17, 22, { fill: '#fff' })) +
+      each([-40, 0, 40], (x) => heart(x, -46, 21, { fill: x ? trim.main : cloth.main })) +
+      each([-44, 44], (x) => oval(x, -17, 17, 17, lit(gold)) + star(x, -17, 22, { fill: '#fff' })) +
       gleam(-64, -67, 80, 5),
   ],
 };
@@ -211,7 +203,7 @@ const pony = (x: number, y: number, tone: Theme['cloth']) =>
     y,
     0.52,
     0,
-    each([[-26], [18]], (leg) => path(`M${leg - 8},-30 h17 l${leg < 0 ? -6 : 8},30 h-13Z`, lit(pearl))),
+    each([-26, 18], (leg) => path(`M${leg - 8},-30 h17 l${leg < 0 ? -6 : 8},30 h-13Z`, lit(pearl))),
     path('M-42,-56 C-62,-60 -62,-34 -54,-24 C-54,-40 -46,-44 -38,-46Z', lit(tone)),
     path(
       'M-44,-40 C-46,-68 -14,-66 6,-66 C12,-84 18,-104 36,-106 C58,-100 64,-84 60,-78 C52,-70 46,-76 40,-76 C40,-54 36,-28 12,-26 H-30 C-40,-26 -44,-32 -44,-40Z',
@@ -235,7 +227,7 @@ const roundabout = (isFine: boolean) => {
       draw: () =>
         line('M0,-30 V-170', gold.deep, 15) +
         line('M0,-30 V-170', gold.light, 7) +
-        each([[-62], [62]], (x) => line(`M${x},-30 V-150`, gold.deep, 5)),
+        each([-62, 62], (x) => line(`M${x},-30 V-150`, gold.deep, 5)),
     },
     rider('left', -66, -44, 0, rose),
     rider('right', 58, -44, 0.5, sky),
@@ -269,7 +261,7 @@ const LIGHTS: Layer = {
         [100, -120],
         [0, -110],
       ],
-      (x, y) => star4(x, y, 26, '#fff8c8'),
+      ([x, y]) => star4(x, y, 26, '#fff8c8'),
     ),
 };
 export const oldCarousel: Plaything = {
@@ -296,7 +288,7 @@ export const toyTrain: Plaything = {
     moves: rattling,
     draw: ({ cloth, trim }) =>
       path('M-108,-66 H-24 L-32,-20 H-100Z', lit(trim)) +
-      each([[-84], [-66], [-48]], (x) => line(`M${x},-60 V-26`, '#fff', 4, { opacity: 0.6 })) +
+      each([-84, -66, -48], (x) => line(`M${x},-60 V-26`, '#fff', 4, { opacity: 0.6 })) +
       line('M-28,-26 H6', gold.line, 8) +
       block(28, -104, 60, 88, 8, lit(cloth)) +
       block(28, -94, 38, 36, 8, { fill: down('#d8f1ff', '#a9dcff'), stroke: cloth.line, 'stroke-width': 2 }) +
@@ -308,33 +300,26 @@ export const toyTrain: Plaything = {
           [84, -112, 13],
           [98, -122, 9],
         ],
-        (x, y, r) => oval(x, y, r, r * 0.85, { fill: '#fff', stroke: '#cfc3ec', 'stroke-width': 1.5 }),
+        ([x, y, r]) => oval(x, y, r, r * 0.85, { fill: '#fff', stroke: '#cfc3ec', 'stroke-width': 1.5 }),
       ) +
       smile(84, -44, 24) +
       path('M100,-18 L114,-4 H84Z', lit(gold)) +
-      each(
-        [
-          [-84, 13],
-          [-48, 13],
-          [20, 17],
-          [62, 13],
-          [90, 11],
-        ],
-        wheel,
-      ),
+      wheel(-84, 13) +
+      wheel(-48, 13) +
+      wheel(20, 17) +
+      wheel(62, 13) +
+      wheel(90, 11),
   }),
 };
 
 const stage = ({ cloth, trim, wood }: Theme) =>
   block(0, -168, 176, 122, 8, hollow({ light: '#fff3c4', main: '#ffe9a8', deep: '#ffd98a', line: wood.line })) +
-  each([[-1], [1]], (side) => {
-    const drape =
-      path('M-88,-166 H-40 C-42,-120 -56,-96 -66,-50 H-88Z', lit(cloth)) +
-      line('M-74,-160 C-72,-120 -76,-90 -80,-56 M-56,-160 C-58,-130 -64,-110 -70,-92', '#fff', 4, { opacity: 0.45 });
-    return side < 0 ? drape : mirrored(drape);
-  }) +
+  onBothSides(
+    path('M-88,-166 H-40 C-42,-120 -56,-96 -66,-50 H-88Z', lit(cloth)) +
+      line('M-74,-160 C-72,-120 -76,-90 -80,-56 M-56,-160 C-58,-130 -64,-110 -70,-92', '#fff', 4, { opacity: 0.45 }),
+  ) +
   block(0, -60, 196, 58, 10, lit(wood)) +
-  each([[-56], [0], [56]], (x) => star(x, -30, 27, { fill: trim.main })) +
+  each([-56, 0, 56], (x) => star(x, -30, 27, { fill: trim.main })) +
   path(
     'M-98,-160 C-98,-206 98,-206 98,-160 q-16,20 -33,0 q-16,20 -33,0 q-16,20 -32,0 q-16,20 -33,0 q-16,20 -33,0 q-16,20 -32,0Z',
     lit(cloth),
@@ -342,9 +327,9 @@ const stage = ({ cloth, trim, wood }: Theme) =>
   crown(0, -198, 36);
 const puppet = (x: number, tone: Theme['cloth'], ears: string) =>
   path(`M${x - 17},-58 C${x - 20},-84 ${x + 20},-84 ${x + 17},-58Z`, lit(tone)) +
-  at(x, -92, 1, 0, ears, oval(0, 0, 20, 18, lit(pearl)), smile(0, -1, 19));
-const LONG_EARS = each([[-8], [8]], (x) => oval(x, -24, 5, 14, lit(pearl)));
-const ROUND_EARS = each([[-14], [14]], (x) => oval(x, -14, 8, 8, lit(peach)));
+  moved(x, -92, ears, oval(0, 0, 20, 18, lit(pearl)), smile(0, -1, 19));
+const LONG_EARS = each([-8, 8], (x) => oval(x, -24, 5, 14, lit(pearl)));
+const ROUND_EARS = each([-14, 14], (x) => oval(x, -14, 8, 8, lit(peach)));
 /** Before the play, then with the puppets. */
 export const puppetTheatre: Plaything = {
   width: 210,
@@ -365,8 +350,8 @@ export const television: Plaything = {
     (isOn) =>
       ({ cloth, trim }: Theme) =>
         line('M-4,-100 L-26,-126 M4,-100 L26,-126', cloth.line, 4) +
-        each([[-27], [27]], (x) => knob(x, -126, 6, trim)) +
-        each([[-44], [44]], (x) => block(x, -14, 16, 14, 5, lit(trim))) +
+        each([-27, 27], (x) => knob(x, -126, 6, trim)) +
+        each([-44, 44], (x) => block(x, -14, 16, 14, 5, lit(trim))) +
         block(0, -106, 136, 94, 24, lit(cloth)) +
         block(
           -14,
@@ -381,7 +366,7 @@ export const television: Plaything = {
             path('M-56,-36 Q-34,-58 -10,-40 Q10,-54 28,-38 V-30 H-52Z', { fill: mint.main }) +
             heart(6, -68, 18, { fill: pink.main })
           : line('M-44,-78 L-32,-88', '#fff', 6, { opacity: 0.6 })) +
-        each([[-80], [-60]], (y) => knob(48, y, 7, gold)) +
+        each([-80, -60], (y) => knob(48, y, 7, gold)) +
         line('M41,-40 h14 M41,-33 h14', cloth.line, 3),
   ),
 };
@@ -392,15 +377,15 @@ export const rainbowSlide: Plaything = {
   places: { top: seat(-66, -132, 70) },
   looks: [
     ({ cloth, wood }) =>
-      each([[-104], [-36]], (x) => block(x, -130, 12, 130, 5, lit(wood))) +
+      each([-104, -36], (x) => block(x, -130, 12, 130, 5, lit(wood))) +
       times(4, (i) => block(-70, -28 - i * 28, 60, 9, 4, lit(gold))) +
-      RAINBOW.map((tone, i) =>
+      each(RAINBOW, (tone, i) =>
         line(`M-42,${-132 + i * 7} C20,${-126 + i * 7} 24,${-46 + i * 6} 118,${-38 + i * 6}`, tone.main, 8),
-      ).join('') +
+      ) +
       line('M-42,-138 C26,-132 30,-52 118,-44', '#fff', 4, { opacity: 0.8 }) +
       block(-70, -136, 88, 13, 6, lit(wood)) +
       path('M-116,-158 C-100,-204 -42,-204 -26,-158 q-15,15 -30,0 q-15,15 -30,0 q-15,15 -30,0Z', lit(cloth)) +
-      each([[-108], [-32]], (x) => line(`M${x},-134 V-160`, wood.deep, 5)) +
+      each([-108, -32], (x) => line(`M${x},-134 V-160`, wood.deep, 5)) +
       star(-70, -196, 24, lit(gold)) +
       each(
         [
@@ -408,12 +393,12 @@ export const rainbowSlide: Plaything = {
           [118, -12, 12],
           [78, -10, 11],
         ],
-        (x, y, r) => oval(x, y, r, r * 0.8, { fill: '#fff', stroke: '#cfe4f6', 'stroke-width': 1.5 }),
+        ([x, y, r]) => oval(x, y, r, r * 0.8, { fill: '#fff', stroke: '#cfe4f6', 'stroke-width': 1.5 }),
       ),
   ],
 };
 
-const ropes = (from: number) => each([[-40], [40]], (x) => line(`M${x * 0.4},${from} L${x},-64`, gold.deep, 5));
+const ropes = (from: number) => each([-40, 40], (x) => line(`M${x * 0.4},${from} L${x},-64`, gold.deep, 5));
 export const basketSwing: Plaything = {
   width: 190,
   height: 224,
@@ -436,7 +421,7 @@ export const basketSwing: Plaything = {
             [32, -196],
             [0, -206],
           ],
-          (x, y) => flower(x, y, 30, x),
+          ([x, y]) => flower(x, y, 30, x),
         ),
     },
     {
@@ -469,10 +454,7 @@ export const lotusPedestal: Plaything = {
   width: 150,
   height: 78,
   places: { seat: seat(0, -56, 80) },
-  looks: [
-    (theme) =>
-      pedestal(theme) + each([[-76], [76], [-50], [50], [-24], [24], [0]], (turn) => petal(turn, 40, theme.cloth)),
-  ],
+  looks: [(theme) => pedestal(theme) + each([-76, 76, -50, 50, -24, 24, 0], (turn) => petal(turn, 40, theme.cloth))],
 };
 /** A bud that opens around the character in it. */
 export const lotusThrone: Plaything = {
@@ -488,12 +470,12 @@ export const lotusThrone: Plaything = {
               [80, -120],
               [0, -150],
             ],
-            (x, y) => star4(x, y, 30, '#fff6b8'),
+            ([x, y]) => star4(x, y, 30, '#fff6b8'),
           )
         : '') +
       pedestal(theme) +
-      each([[-84], [84], [-58], [58], [-30], [30], [0]], (turn) => petal(turn, 102, pink)) +
-      each([[-70], [70], [-42], [42], [-14], [14]], (turn) => petal(turn, 56, rose)) +
+      each([-84, 84, -58, 58, -30, 30, 0], (turn) => petal(turn, 102, pink)) +
+      each([-70, 70, -42, 42, -14, 14], (turn) => petal(turn, 56, rose)) +
       path('M-74,-44 C-40,-22 40,-22 74,-44 C62,-16 -62,-16 -74,-44Z', lit(mint)) +
       times(5, (i) => knob(-48 + i * 24, -27 - Math.abs(i - 2) * -1, 5, shines ? gold : pearl)),
   ),
@@ -514,7 +496,7 @@ export const candyTree: Plaything = {
           [-30, -192, 50, gold],
           [34, -194, 50, sky],
         ],
-        (x, y, r, tone) =>
+        ([x, y, r, tone]) =>
           oval(x, y, r, r * 0.9, lit(tone)) +
           line(
             `M${x - r * 0.5},${y} c4,${-r * 0.6} ${r},${-r * 0.5} ${r * 0.9},${r * 0.1} c-4,${r * 0.5} ${-r * 0.7},${r * 0.4} ${-r * 0.6},0`,
@@ -530,7 +512,7 @@ export const candyTree: Plaything = {
           [-8, -160],
           [0, -236],
         ],
-        (x, y) => star(x, y, 24, lit(gold)),
+        ([x, y]) => star(x, y, 24, lit(gold)),
       ) +
       bow(0, -84, 46, rose),
   ],
@@ -553,10 +535,10 @@ export const fairyLights: Plaything = {
             [56, -38, lilac],
             [90, -50, pink],
           ],
-          (x, y, tone) =>
+          ([x, y, tone]) =>
             (isLit ? star(x, y + 16, 38, { fill: '#fff3b0' }) : '') + star(x, y + 16, 27, lit(isLit ? gold : tone)),
         ) +
-        each([[-110], [0], [110]], (x) => bow(x, x ? -66 : -60, 28, pink)),
+        each([-110, 0, 110], (x) => bow(x, x ? -66 : -60, 28, pink)),
   ),
 };
 

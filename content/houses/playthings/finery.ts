@@ -3,9 +3,9 @@
  * under the chin.
  */
 import { flower, heart, star } from '../../art/motifs';
-import { at, down, each, oval, path, times } from '../../art/svg';
+import { at, down, each, line, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { knob, line, lit, type Plaything, smile } from './plaything';
+import { knob, lit, type Plaything, smile } from './plaything';
 
 const { gold, mint, pearl, peach, pink, rose, sky } = tones;
 
@@ -37,7 +37,7 @@ export const starScarf: Plaything = {
             [-24, -43],
             [24, -43],
           ],
-          (x, y) => star(x, y, 13, { fill: gold.light }),
+          ([x, y]) => star(x, y, 13, { fill: gold.light }),
         ) +
         oval(2, -36, 9, 10, lit(cloth))
       );
@@ -55,7 +55,7 @@ export const sunflowerClip: Plaything = {
           [-26, -10],
           [26, -10],
         ],
-        (x, y) =>
+        ([x, y]) =>
           path(
             `M0,-16 C${x * 0.4},${y - 10} ${x},${y - 6} ${x * 1.3},${y + 8} C${x * 0.8},${y + 8} ${x * 0.3},${y + 4} 0,-16Z`,
             lit(mint),
@@ -81,7 +81,7 @@ export const starfishClip: Plaything = {
           [-10, -16],
           [10, -16],
         ],
-        (x, y) => oval(x, y, 2.4, 2.4, { fill: '#fff' }),
+        ([x, y]) => oval(x, y, 2.4, 2.4, { fill: '#fff' }),
       ) +
       smile(0, -30, 20),
   ],
@@ -98,7 +98,7 @@ export const shellCrown: Plaything = {
           [28, 0.8],
           [0, 1.15],
         ],
-        (x, scale) =>
+        ([x, scale]) =>
           at(
             x,
             -10,
@@ -115,7 +115,7 @@ export const shellCrown: Plaything = {
           [0, -2],
           [28, -4],
         ],
-        (x, y) => knob(x, y, 5.5, pearl),
+        ([x, y]) => knob(x, y, 5.5, pearl),
       ),
   ],
 };
@@ -141,7 +141,7 @@ export const veil: Plaything = {
   looks: [
     () =>
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           path(
             `M${side * 26},-46 C${side * 50},-42 ${side * 54},-20 ${side * 51},-2 q${side * -6},-7 ${side * -11},0 q${side * -5},-7 ${side * -10},0 C${side * 37},-18 ${side * 38},-30 ${side * 26},-38Z`,
@@ -159,7 +159,7 @@ export const veil: Plaything = {
           [18, -50],
           [33, -40],
         ],
-        (x, y) => flower(x, y, 22, x),
+        ([x, y]) => flower(x, y, 22, x),
       ),
   ],
 };

@@ -1,5 +1,5 @@
 /** What all playthings have in common: a plum outline, a light on the top left edge and a soft shadow. */
-import { effect, group } from '../../art/svg';
+import { each, effect, group } from '../../art/svg';
 
 const flood = (colour: string, opacity: number, within: string, result: string) =>
   `<feFlood flood-color="${colour}" flood-opacity="${opacity}"/>` +
@@ -17,7 +17,7 @@ const outline = () =>
       flood('#ffffff', 0.6, 'edge', 'light') +
       '<feGaussianBlur in="wide" stdDeviation="2.4"/><feOffset dy="4" result="fallen"/>' +
       flood('#6a4ab0', 0.36, 'fallen', 'shadow') +
-      `<feMerge>${['shadow', 'line', 'SourceGraphic', 'light'].map((name) => `<feMergeNode in="${name}"/>`).join('')}</feMerge></filter>`,
+      `<feMerge>${each(['shadow', 'line', 'SourceGraphic', 'light'], (name) => `<feMergeNode in="${name}"/>`)}</feMerge></filter>`,
   );
 
 export const finished = (drawing: string) => group({ filter: outline() }, drawing);

@@ -1,21 +1,8 @@
 /** Instruments, swings and toys. */
 import { bow, heart, star, star4 } from '../../art/motifs';
-import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
+import { box, down, each, line, mirrored, moved, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import {
-  behindDoor,
-  block,
-  gleam,
-  knob,
-  line,
-  lit,
-  living,
-  type Plaything,
-  rocking,
-  seat,
-  smile,
-  top,
-} from './plaything';
+import { behindDoor, block, gleam, knob, lit, living, type Plaything, rocking, seat, smile, top } from './plaything';
 
 const { gold, pearl, pink, sky, mint } = tones;
 
@@ -28,7 +15,7 @@ export const swing: Plaything = {
     {
       draw: ({ cloth, trim, wood }) =>
         each(
-          [[-1], [1]],
+          [-1, 1],
           (side) =>
             line(`M${side * 66},-188 L${side * 82},-4`, wood.line, 15) +
             line(`M${side * 66},-188 L${side * 82},-4`, wood.main, 11),
@@ -42,7 +29,7 @@ export const swing: Plaything = {
             [36, -186],
             [70, -194],
           ],
-          (x, y) => at(x, y, 1, 0, leafAndRose(x > 0 ? cloth : trim)),
+          ([x, y]) => moved(x, y, leafAndRose(x > 0 ? cloth : trim)),
         ) +
         bow(0, -190, 44, cloth),
     },
@@ -51,7 +38,7 @@ export const swing: Plaything = {
       carries: ['seat'],
       moves: rocking(13),
       draw: ({ cloth, trim }) =>
-        each([[-36], [36]], (x) => line(`M${x},-184 V-50`, gold.deep, 5) + line(`M${x},-184 V-50`, gold.light, 2)) +
+        each([-36, 36], (x) => line(`M${x},-184 V-50`, gold.deep, 5) + line(`M${x},-184 V-50`, gold.light, 2)) +
         path('M-46,-58 C-46,-92 46,-92 46,-58Z', lit(trim)) +
         block(0, -58, 104, 17, 8, lit(cloth)) +
         gleam(-40, -55, 56, 4),
@@ -59,7 +46,7 @@ export const swing: Plaything = {
   ),
 };
 const leafAndRose = (tone: (typeof tones)['pink'] | { light: string; main: string; deep: string; line: string }) =>
-  each([[-9], [9]], (x) => oval(x, 5, 7, 4, { fill: mint.main, stroke: mint.line, 'stroke-width': 1 })) +
+  each([-9, 9], (x) => oval(x, 5, 7, 4, { fill: mint.main, stroke: mint.line, 'stroke-width': 1 })) +
   oval(0, 0, 10, 9, lit(tone)) +
   line('M-4,1 q4,-7 7,-1 q-2,5 -5,2', tone.line, 1.5);
 
@@ -71,7 +58,7 @@ export const piano: Plaything = {
   places: { top: top(0, -130, 150, 28) },
   looks: [
     ({ cloth, trim, wood }) =>
-      each([[-74], [74]], (x) => block(x, -50, 15, 50, 5, lit(wood))) +
+      each([-74, 74], (x) => block(x, -50, 15, 50, 5, lit(wood))) +
       block(0, -126, 168, 100, 12, lit(cloth)) +
       block(0, -134, 178, 15, 7, lit(wood)) +
       gleam(-76, -131, 110, 4) +
@@ -83,9 +70,9 @@ export const piano: Plaything = {
           [2, -94],
           [14, -89],
         ],
-        (x, y) => oval(x, y, 4, 3, { fill: cloth.deep }) + line(`M${x + 3.5},${y} v-12`, cloth.deep, 2),
+        ([x, y]) => oval(x, y, 4, 3, { fill: cloth.deep }) + line(`M${x + 3.5},${y} v-12`, cloth.deep, 2),
       ) +
-      each([[-60], [60]], (x) => heart(x, -92, 22, { fill: trim.light })) +
+      each([-60, 60], (x) => heart(x, -92, 22, { fill: trim.light })) +
       block(0, -64, 176, 14, 6, lit(wood)) +
       times(13, (i) =>
         box(-78 + i * 12, -62, 11.4, 20, 2, { fill: down('#ffffff', '#f3e9ff'), stroke: '#bda9d8', 'stroke-width': 1 }),
@@ -105,10 +92,7 @@ export const drum: Plaything = {
       line('M-42,-12 C-42,2 42,2 42,-12', trim.main, 8) +
       oval(0, -54, 43, 13, lit(trim)) +
       oval(0, -55, 35, 9, { fill: down('#ffffff', '#fff1de') }) +
-      each(
-        [[-1], [1]],
-        (side) => line(`M${side * 8},-58 L${side * 34},-74`, '#d99a63', 5) + knob(side * 7, -59, 6, gold),
-      ),
+      each([-1, 1], (side) => line(`M${side * 8},-58 L${side * 34},-74`, '#d99a63', 5) + knob(side * 7, -59, 6, gold)),
   ],
 };
 
@@ -141,7 +125,7 @@ export const rockingHorse: Plaything = {
       line('M-70,-14 Q0,18 70,-14', wood.line, 13) +
       line('M-70,-14 Q0,18 70,-14', wood.main, 9) +
       path('M-52,-70 C-78,-78 -80,-48 -66,-34 C-68,-50 -58,-56 -46,-58Z', lit(trim)) +
-      each([[-36], [24]], (x) => path(`M${x - 10},-46 h22 l${x < 0 ? -8 : 8},46 h-15Z`, lit(pearl))) +
+      each([-36, 24], (x) => path(`M${x - 10},-46 h22 l${x < 0 ? -8 : 8},46 h-15Z`, lit(pearl))) +
       path(
         'M-54,-52 C-58,-86 -20,-80 8,-80 C16,-96 18,-118 34,-128 C40,-134 46,-130 46,-122 C62,-116 74,-104 74,-94 C74,-82 60,-82 50,-88 C48,-70 46,-40 20,-38 H-36 C-48,-38 -52,-44 -54,-52Z',
         lit(pearl),
@@ -176,7 +160,7 @@ export const slide: Plaything = {
           [cloth.deep, 22, 2],
           [cloth.light, 16, 3],
         ],
-        (colour, width, down) =>
+        ([colour, width, down]) =>
           line(
             `M-40,${-112 + down} C2,${-110 + down} 12,${-34 + down} 62,${-26 + down} Q82,${-22 + down} 92,${-30 + down}`,
             colour,
@@ -185,7 +169,7 @@ export const slide: Plaything = {
       ) +
       line('M-30,-114 C2,-104 16,-42 58,-30', '#fff', 4, { opacity: 0.9 }) +
       block(-64, -120, 62, 12, 5, lit(wood)) +
-      each([[-90], [-38]], (x) => line(`M${x},-118 V-152`, wood.main, 6)) +
+      each([-90, -38], (x) => line(`M${x},-118 V-152`, wood.main, 6)) +
       path('M-106,-148 Q-64,-204 -22,-148 q-10,10 -21,0 q-10,10 -21,0 q-10,10 -21,0 q-10,10 -21,0Z', lit(cloth)) +
       star(-64, -166, 20, { fill: gold.main }),
   ],
@@ -228,7 +212,7 @@ export const teddy: Plaything = {
         wood.main === '#fbf3ff' ? { light: '#ffeeda', main: '#f6cfa4', deep: '#dba77b', line: '#93603f' } : wood;
       return (
         each(
-          [[-1], [1]],
+          [-1, 1],
           (side) =>
             knob(side * 20, -76, 10, fur) +
             oval(side * 24, -22, 8, 13, lit(fur)) +
@@ -238,7 +222,7 @@ export const teddy: Plaything = {
         oval(0, -20, 13, 13, { fill: '#fff7ea' }) +
         oval(0, -56, 28, 24, lit(fur)) +
         oval(0, -49, 12, 9, { fill: '#fff7ea' }) +
-        each([[-1], [1]], (side) => oval(side * 12, -58, 3.2, 4.4, { fill: '#6b3a4a' })) +
+        each([-1, 1], (side) => oval(side * 12, -58, 3.2, 4.4, { fill: '#6b3a4a' })) +
         oval(0, -53, 4, 3, { fill: '#8c4a5c' }) +
         line('M-4,-47 q4,4 8,0', '#8c4a5c', 2) +
         bow(0, -34, 34, trim) +
@@ -260,7 +244,7 @@ export const present: Plaything = {
       block(0, -66, 84, 19, 7, lit(cloth)) +
       block(0, -66, 17, 19, 3, lit(trim)) +
       bow(0, -74, 50, trim) +
-      each([[-24], [24]], (x) => star4(x, -28, 16)),
+      each([-24, 24], (x) => star4(x, -28, 16)),
     ({ cloth, trim }) =>
       path('M-36,-56 L-46,-72 H46 L36,-56Z', {
         fill: down(cloth.deep, cloth.main),
@@ -273,7 +257,7 @@ export const present: Plaything = {
           [4, -84, 24],
           [26, -74, 16],
         ],
-        (x, y, size) => star4(x, y, size, '#fff3b0'),
+        ([x, y, size]) => star4(x, y, size, '#fff3b0'),
       ) +
       block(0, -56, 72, 56, 7, lit(cloth)) +
       block(0, -56, 15, 56, 2, lit(trim)) +

@@ -1,21 +1,9 @@
 /** Things in living rooms and bedrooms. */
 import { bow, eyeLights, flower, heart, star, star4 } from '../../art/motifs';
-import { down, each, mirrored, oval, path, round, times } from '../../art/svg';
+import { down, each, line, onBothSides, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import {
-  behindDoor,
-  berth,
-  block,
-  board,
-  gleam,
-  hollow,
-  knob,
-  line,
-  lit,
-  type Plaything,
-  seat,
-  top,
-} from './plaything';
+import { TURN } from '../../models/shape/numbers';
+import { behindDoor, berth, block, board, gleam, hollow, knob, lit, type Plaything, seat, top } from './plaything';
 
 const { gold, rose, pearl } = tones;
 
@@ -25,7 +13,7 @@ export const armchair: Plaything = {
   places: { seat: seat(0, -48) },
   looks: [
     ({ cloth, trim, wood }) =>
-      each([[-50], [50]], (x) => path(`M${x - 8},-16 h16 l-3,16 h-10Z`, lit(wood))) +
+      each([-50, 50], (x) => path(`M${x - 8},-16 h16 l-3,16 h-10Z`, lit(wood))) +
       path('M-56,-20 V-84 C-56,-118 -34,-136 0,-136 C34,-136 56,-118 56,-84 V-20Z', lit(cloth)) +
       path('M-42,-40 V-82 C-42,-108 -26,-121 0,-121 C26,-121 42,-108 42,-82 V-40Z', {
         fill: cloth.light,
@@ -36,7 +24,7 @@ export const armchair: Plaything = {
       block(0, -58, 108, 30, 15, lit(trim)) +
       gleam(-40, -53, 60) +
       block(0, -34, 124, 24, 10, lit(cloth)) +
-      each([[-60], [60]], (x) => block(x, -74, 30, 64, 15, lit(cloth)) + gleam(x - 8, -68, 14, 7)) +
+      each([-60, 60], (x) => block(x, -74, 30, 64, 15, lit(cloth)) + gleam(x - 8, -68, 14, 7)) +
       heart(0, -21, 14, { fill: '#fff', opacity: 0.85 }),
   ],
 };
@@ -47,7 +35,7 @@ export const stool: Plaything = {
   places: { seat: seat(0, -52, 60) },
   looks: [
     ({ cloth, trim, wood }) =>
-      each([[-24], [24]], (x) => path(`M${x - 5},-40 h10 l${x > 0 ? 6 : -2},40 h-10Z`, lit(wood))) +
+      each([-24, 24], (x) => path(`M${x - 5},-40 h10 l${x > 0 ? 6 : -2},40 h-10Z`, lit(wood))) +
       block(0, -24, 46, 7, 3, lit(wood)) +
       path('M-38,-46 C-38,-66 38,-66 38,-46 V-38 C38,-32 -38,-32 -38,-38Z', lit(cloth)) +
       line('M-37,-40 Q0,-31 37,-40', trim.main, 5) +
@@ -61,7 +49,7 @@ export const bed: Plaything = {
   places: { pillow: berth(-6, -52, 200) },
   looks: [
     ({ cloth, trim, wood }) =>
-      each([[-106], [104]], (x) => block(x, -30, 14, 30, 5, lit(wood))) +
+      each([-106, 104], (x) => block(x, -30, 14, 30, 5, lit(wood))) +
       path('M-116,-14 V-96 C-116,-128 -98,-136 -84,-124 C-72,-116 -70,-100 -70,-84 V-14Z', lit(wood)) +
       heart(-93, -92, 26, { fill: down(trim.light, trim.main) }) +
       path('M116,-14 V-60 C116,-80 100,-82 94,-66 V-14Z', lit(wood)) +
@@ -77,7 +65,7 @@ export const bed: Plaything = {
           [46, -32],
           [86, -64],
         ],
-        (x, y) => star(x, y, 15, { fill: '#fff', opacity: 0.85 }),
+        ([x, y]) => star(x, y, 15, { fill: '#fff', opacity: 0.85 }),
       ) +
       block(0, -22, 216, 13, 6, lit(wood)) +
       gleam(-96, -19, 120, 4),
@@ -85,7 +73,7 @@ export const bed: Plaything = {
 };
 
 const cupboardBody = (theme: Parameters<Plaything['looks'][number]>[0]) =>
-  each([[-54], [54]], (x) => path(`M${x - 9},-14 h18 l-4,14 h-10Z`, lit(theme.wood))) +
+  each([-54, 54], (x) => path(`M${x - 9},-14 h18 l-4,14 h-10Z`, lit(theme.wood))) +
   path('M-72,-12 V-176 C-72,-190 -40,-192 -26,-198 C-14,-208 14,-208 26,-198 C40,-192 72,-190 72,-176 V-12Z', {
     ...lit(theme.cloth),
   }) +
@@ -104,7 +92,7 @@ export const cupboard: Plaything = {
           [-32, 1],
           [32, -1],
         ],
-        (x, side) =>
+        ([x, side]) =>
           block(x, -172, 58, 148, 10, lit(theme.wood)) +
           block(x, -162, 42, 60, 9, hollow({ ...theme.cloth, deep: theme.cloth.main, main: theme.cloth.light })) +
           block(x, -92, 42, 58, 9, hollow({ ...theme.cloth, deep: theme.cloth.main, main: theme.cloth.light })) +
@@ -119,7 +107,7 @@ export const cupboard: Plaything = {
       block(0, -100, 96, 9, 3, lit(theme.wood)) +
       block(0, -30, 96, 9, 3, lit(theme.wood)) +
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           path(`M${side * 46},-170 L${side * 76},-184 V-10 L${side * 46},-26Z`, lit(theme.wood)) +
           path(
@@ -158,7 +146,7 @@ export const lamp: Plaything = {
           [14, -128],
           [18, -106],
         ],
-        (x, y) => star4(x, y, 20),
+        ([x, y]) => star4(x, y, 20),
       ),
   ],
 };
@@ -169,14 +157,14 @@ export const table: Plaything = {
   places: { top: top(0, -80, 180, 40) },
   looks: [
     ({ cloth, trim, wood }) =>
-      each([[-66], [66]], (x) => path(`M${x - 9},-60 h18 l-4,60 h-10Z`, lit(wood))) +
+      each([-66, 66], (x) => path(`M${x - 9},-60 h18 l-4,60 h-10Z`, lit(wood))) +
       path(
         'M-92,-76 C-60,-90 60,-90 92,-76 L86,-40 q-10,14 -21,0 q-11,14 -22,0 q-11,14 -21,0 q-11,14 -22,0 q-11,14 -22,0 q-11,14 -21,0 q-11,14 -22,0 q-11,14 -21,0Z',
         lit(cloth),
       ) +
       oval(0, -77, 92, 10, { fill: down('#ffffff', cloth.light), stroke: cloth.line, 'stroke-width': 2 }) +
       line('M-87,-54 Q0,-38 87,-54', trim.light, 5) +
-      each([[-56], [0], [56]], (x) => heart(x, -34 - Math.abs(x) * 0.04, 15, { fill: '#fff', opacity: 0.9 })),
+      each([-56, 0, 56], (x) => heart(x, -34 - Math.abs(x) * 0.04, 15, { fill: '#fff', opacity: 0.9 })),
   ],
 };
 
@@ -186,7 +174,7 @@ export const shelf: Plaything = {
   places: { top: top(0, -30, 146, 30) },
   looks: [
     ({ wood, trim }) =>
-      each([[-50], [50]], (x) => path(`M${x - 7},-20 h14 c0,12 -4,18 -7,20 c-3,-2 -7,-8 -7,-20Z`, lit(trim))) +
+      each([-50, 50], (x) => path(`M${x - 7},-20 h14 c0,12 -4,18 -7,20 c-3,-2 -7,-8 -7,-20Z`, lit(trim))) +
       block(0, -32, 150, 15, 7, lit(wood)) +
       gleam(-62, -29, 90, 4),
   ],
@@ -194,7 +182,7 @@ export const shelf: Plaything = {
 
 const chestBody = (theme: Parameters<Plaything['looks'][number]>[0]) =>
   block(0, -56, 124, 56, 10, lit(theme.cloth)) +
-  each([[-44], [44]], (x) => block(x, -56, 14, 56, 3, lit(theme.trim))) +
+  each([-44, 44], (x) => block(x, -56, 14, 56, 3, lit(theme.trim))) +
   block(0, -10, 128, 10, 5, lit(theme.wood));
 
 export const chest: Plaything = {
@@ -205,7 +193,7 @@ export const chest: Plaything = {
     (theme) =>
       chestBody(theme) +
       path('M-64,-52 V-66 C-64,-104 64,-104 64,-66 V-52Z', lit(theme.cloth)) +
-      each([[-44], [44]], (x) => block(x, -90, 14, 38, 5, lit(theme.trim))) +
+      each([-44, 44], (x) => block(x, -90, 14, 38, 5, lit(theme.trim))) +
       gleam(-28, -86, 52, 7) +
       block(0, -62, 28, 30, 9, lit(gold)) +
       oval(0, -50, 4, 4, { fill: gold.line }) +
@@ -221,7 +209,7 @@ export const chest: Plaything = {
           [24, -82],
           [2, -92],
         ],
-        (x, y) => star4(x, y, 22, '#fff8d0'),
+        ([x, y]) => star4(x, y, 22, '#fff8d0'),
       ),
   ],
 };
@@ -232,7 +220,7 @@ export const mirror: Plaything = {
   looks: [
     ({ cloth, trim, wood }) =>
       path('M-40,0 L-30,-16 H30 L40,0Z', lit(wood)) +
-      each([[-42], [42]], (x) => line(`M${x},-12 V-90`, wood.main, 8) + knob(x, -92, 7, trim)) +
+      each([-42, 42], (x) => line(`M${x},-12 V-90`, wood.main, 8) + knob(x, -92, 7, trim)) +
       oval(0, -94, 44, 74, lit(cloth)) +
       oval(0, -94, 34, 63, { fill: down('#ffffff', '#dff1ff', '#bcdcff'), stroke: cloth.line, 'stroke-width': 2 }) +
       line('M-16,-130 L-24,-84 M-2,-134 L-14,-64', '#fff', 8, { opacity: 0.8 }) +
@@ -245,8 +233,8 @@ export const clock: Plaything = {
   height: 96,
   looks: [
     ({ cloth, trim, wood }) =>
-      each([[-1], [1]], (side) => line(`M${side * 20},-16 l${side * 9},14`, wood.deep, 8)) +
-      each([[-1], [1]], (side) => knob(side * 24, -80, 14, trim)) +
+      each([-1, 1], (side) => line(`M${side * 20},-16 l${side * 9},14`, wood.deep, 8)) +
+      each([-1, 1], (side) => knob(side * 24, -80, 14, trim)) +
       line('M0,-84 v-8', wood.deep, 6) +
       oval(0, -46, 38, 38, lit(cloth)) +
       oval(0, -46, 29, 29, { fill: down('#ffffff', '#fff6fb'), stroke: cloth.line, 'stroke-width': 2 }) +
@@ -274,14 +262,11 @@ export const bayWindow: Plaything = {
       oval(30, -118, 12, 12, { fill: round(['#fff6bf', '#ffe27a']) }) +
       path('M-58,-44 Q-26,-62 4,-42 Q32,-58 58,-44 V-26 H-58Z', { fill: down('#bdf0cf', '#8bdcb0') }) +
       line('M0,-160 V-26 M-58,-94 H58', '#fff', 7) +
-      each([[1], [-1]], (side) => {
-        const drape = path('M-72,-164 C-40,-172 -14,-166 -8,-156 C-16,-120 -36,-100 -56,-86 L-70,-30 H-80 V-150Z', {
-          ...lit(cloth),
-        });
-        const folds = line('M-30,-160 C-36,-130 -48,-110 -60,-92 M-52,-162 C-56,-136 -62,-112 -66,-94', cloth.deep, 2);
-        const tie = line('M-72,-86 Q-60,-80 -52,-90', trim.main, 7);
-        return side > 0 ? drape + folds + tie : mirrored(drape, folds, tie);
-      }) +
+      onBothSides(
+        path('M-72,-164 C-40,-172 -14,-166 -8,-156 C-16,-120 -36,-100 -56,-86 L-70,-30 H-80 V-150Z', lit(cloth)) +
+          line('M-30,-160 C-36,-130 -48,-110 -60,-92 M-52,-162 C-56,-136 -62,-112 -66,-94', cloth.deep, 2) +
+          line('M-72,-86 Q-60,-80 -52,-90', trim.main, 7),
+      ) +
       block(0, -174, 160, 12, 6, lit(trim)) +
       block(0, -24, 156, 16, 7, lit(wood)) +
       gleam(-66, -20, 90, 4),
@@ -294,7 +279,7 @@ export const rug: Plaything = {
   looks: [
     ({ cloth, trim }) =>
       times(26, (i) => {
-        const angle = (i / 26) * Math.PI * 2;
+        const angle = (i / 26) * TURN;
         return oval(Math.cos(angle) * 106, -26 + Math.sin(angle) * 20, 8, 6, lit(trim, { 'stroke-width': 1 }));
       }) +
       oval(0, -26, 106, 20, lit(cloth)) +

@@ -1,9 +1,9 @@
 /** Plants and things that stand outside. */
 import { flower, heart, star4 } from '../../art/motifs';
-import { at, down, each, oval, path, times } from '../../art/svg';
+import { at, down, each, line, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { leafGreen, type Theme } from '../themes';
-import { block, gleam, knob, line, lit, type Plaything, seat, slot, smile } from './plaything';
+import { block, gleam, knob, lit, type Plaything, seat, slot, smile } from './plaything';
 
 const { gold, mint, sky } = tones;
 
@@ -34,28 +34,18 @@ export const plant: Plaything = {
   height: 142,
   looks: [
     (theme) =>
-      each(
-        [
-          [-58, 46],
-          [58, 46],
-          [-28, 60],
-          [28, 60],
-        ],
-        leaf,
-      ) +
+      leaf(-58, 46) +
+      leaf(58, 46) +
+      leaf(-28, 60) +
+      leaf(28, 60) +
       line('M0,-40 V-96', leafGreen.deep, 6) +
       path('M0,-116 C-14,-106 -12,-92 0,-90 C12,-92 14,-106 0,-116Z', lit(ripe(theme))) +
       pot(theme),
     (theme) =>
-      each(
-        [
-          [-66, 56],
-          [66, 56],
-          [-34, 72],
-          [34, 72],
-        ],
-        leaf,
-      ) +
+      leaf(-66, 56) +
+      leaf(66, 56) +
+      leaf(-34, 72) +
+      leaf(34, 72) +
       line('M0,-40 V-100 M0,-62 Q-24,-74 -30,-88 M0,-62 Q24,-74 30,-88', leafGreen.deep, 6) +
       flower(-32, -94, 40, -10, ripe(theme)) +
       flower(32, -94, 40, 10, ripe(theme)) +
@@ -79,7 +69,7 @@ export const tree: Plaything = {
           [-8, -108],
           [30, -178],
         ],
-        (x, y) => knob(x, y, 11, ripe(theme)) + line(`M${x},${y - 10} q3,-6 8,-6`, leafGreen.line, 2.5),
+        ([x, y]) => knob(x, y, 11, ripe(theme)) + line(`M${x},${y - 10} q3,-6 8,-6`, leafGreen.line, 2.5),
       ),
     (theme) => crown(theme),
   ],
@@ -126,7 +116,7 @@ export const mushroom: Plaything = {
           [28, -54, 8],
           [4, -46, 5],
         ],
-        (x, y, r) => oval(x, y, r, r * 0.85, { fill: '#fff', opacity: 0.95 }),
+        ([x, y, r]) => oval(x, y, r, r * 0.85, { fill: '#fff', opacity: 0.95 }),
       ) +
       smile(0, -20, 28),
   ],
@@ -140,7 +130,7 @@ export const fountain: Plaything = {
   looks: [
     (theme) => bowls(theme),
     (theme) =>
-      each([[-1], [1]], (side) =>
+      each([-1, 1], (side) =>
         line(
           `M0,-134 C${side * 16},-156 ${side * 40},-138 ${side * 40},-92 M${side * 34},-92 C${side * 46},-98 ${side * 62},-80 ${side * 60},-44`,
           sky.main,
@@ -149,7 +139,7 @@ export const fountain: Plaything = {
         ),
       ) +
       bowls(theme) +
-      each([[-1], [1]], (side) =>
+      each([-1, 1], (side) =>
         line(`M0,-130 C${side * 10},-148 ${side * 26},-134 ${side * 28},-96`, '#fff', 4, { opacity: 0.9 }),
       ) +
       each(
@@ -159,7 +149,7 @@ export const fountain: Plaything = {
           [-24, -140],
           [26, -142],
         ],
-        (x, y) => star4(x, y, 15, '#ffffff'),
+        ([x, y]) => star4(x, y, 15, '#ffffff'),
       ),
   ],
 };
@@ -185,7 +175,7 @@ export const parasol: Plaything = {
         'M-88,-118 C-80,-186 80,-186 88,-118 q-15,12 -29,0 q-15,12 -30,0 q-14,12 -29,0 q-15,12 -29,0 q-15,12 -30,0 q-14,12 -29,0Z',
         lit(cloth),
       ) +
-      each([[-1], [1]], (side) =>
+      each([-1, 1], (side) =>
         path(
           `M0,-168 C${side * 10},-160 ${side * 26},-140 ${side * 29},-118 q${side * 15},12 ${side * 30},0 C${side * 52},-142 ${side * 30},-164 0,-168Z`,
           lit(trim),

@@ -1,6 +1,6 @@
 /** Clocks, lights and everything that belongs to the night. */
 import { heart, star, star4 } from '../../art/motifs';
-import { at, down, each, oval, path, times } from '../../art/svg';
+import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -9,7 +9,6 @@ import {
   gleam,
   hollow,
   knob,
-  line,
   lit,
   living,
   type Plaything,
@@ -46,7 +45,7 @@ const wallClock = (hour: number, tone: Tone): Plaything => ({
     () =>
       line('M0,-34 V-14', gold.deep, 4) +
       heart(0, -10, 22, lit(gold, { 'stroke-width': 8 })) +
-      each([[-1], [1]], (side) => star(side * 34, -112, 22, lit(gold, { 'stroke-width': 8 }), side * 12)) +
+      each([-1, 1], (side) => star(side * 34, -112, 22, lit(gold, { 'stroke-width': 8 }), side * 12)) +
       oval(0, -78, 44, 44, lit(tone)) +
       face(0, -78, 34, hour, tone),
   ],
@@ -90,7 +89,7 @@ const glass = ({ cloth, wood }: Theme, ...sand: string[]) =>
     'stroke-width': 2,
   }) +
   sand.join('') +
-  each([[-34], [34]], (x) => line(`M${x},-94 V-10`, wood.main, 6)) +
+  each([-34, 34], (x) => line(`M${x},-94 V-10`, wood.main, 6)) +
   block(0, -104, 84, 13, 6, lit(cloth)) +
   block(0, -13, 84, 13, 6, lit(cloth)) +
   gleam(-20, -86, 6, 16, 0.9);
@@ -121,7 +120,7 @@ const tower = ({ cloth, trim, wood }: Theme, level: number) =>
   (level ? path(`M-17,${-20 - level * 28} Q26,${-26 - level * 28} 69,${-20 - level * 28} L64,-20 H-12Z`, WATER) : '') +
   times(3, (i) => line(`M52,${-46 - i * 26} h12`, trim.deep, 4)) +
   star(22, -34 - level * 26, 34, lit(gold, { 'stroke-width': 7 })) +
-  at(22, -33 - level * 26, 1, 0, smile(0, 0, 18)) +
+  moved(22, -33 - level * 26, smile(0, 0, 18)) +
   line('M-62,-148 V-20 M-36,-148 V-20', wood.main, 9) +
   gleam(-8, -102, 7, 50, 0.9);
 export const waterClock: Plaything = {
@@ -147,7 +146,7 @@ export const moonSwing: Plaything = {
     moves: rocking(8),
     draw: ({ trim }) =>
       each(
-        [[-48], [52]],
+        [-48, 52],
         (x) =>
           line(`M${x * 0.7},-236 L${x * 1.06},-72`, gold.deep, 5) +
           line(`M${x * 0.7},-236 L${x * 1.06},-72`, gold.light, 2),
@@ -175,7 +174,7 @@ export const starMobile: Plaything = {
           [0, 54, 1],
           [62, 28, 2],
         ],
-        (x, drop, i) =>
+        ([x, drop, i]) =>
           line(`M${x},${x ? -92 : -100} V${-92 + drop - 16}`, gold.deep, 2.5) +
           (i === 1
             ? path('M6,-66 a24,24 0 1 0 16,38 a20,20 0 0 1 -16,-38Z', lit(gold))
@@ -189,9 +188,7 @@ const paperLamp = (tone: Tone, fill: string) =>
   line('M0,-128 V-92 M0,-18 V-4', gold.deep, 4) +
   block(0, -96, 34, 10, 4, lit(gold)) +
   oval(0, -55, 40, 36, { ...lit(tone), fill }) +
-  each([[-22], [0], [22]], (x) =>
-    line(`M${x * 0.5},-90 Q${x * 1.7},-55 ${x * 0.5},-20`, tone.deep, 2, { opacity: 0.5 }),
-  ) +
+  each([-22, 0, 22], (x) => line(`M${x * 0.5},-90 Q${x * 1.7},-55 ${x * 0.5},-20`, tone.deep, 2, { opacity: 0.5 })) +
   block(0, -24, 34, 10, 4, lit(gold)) +
   line('M-6,-12 v10 M0,-12 v12 M6,-12 v10', tone.deep, 3);
 export const lantern: Plaything = {
@@ -200,7 +197,7 @@ export const lantern: Plaything = {
   hangs: true,
   looks: [
     ({ cloth }) => paperLamp(cloth, down(cloth.light, cloth.main, cloth.deep)) + star4(0, -56, 26, '#fff', 0.8),
-    ({ cloth }) => paperLamp(cloth, down('#fffbe0', '#ffe98e', '#ffd25c')) + at(0, -56, 1, 0, smile(0, 0, 34)),
+    ({ cloth }) => paperLamp(cloth, down('#fffbe0', '#ffe98e', '#ffd25c')) + moved(0, -56, smile(0, 0, 34)),
   ],
 };
 
@@ -216,7 +213,7 @@ const ball = ({ cloth, wood }: Theme, turn: number) =>
       [-8, -50, 14],
       [16, -90, 12],
     ],
-    (x, y, size) => star4(x + turn, y, size, '#fff6bf'),
+    ([x, y, size]) => star4(x + turn, y, size, '#fff6bf'),
   ) +
   line(`M${-18 + turn},-82 L${12 + turn},-62 L${-8 + turn},-50`, '#fff', 1.5, { opacity: 0.8 }) +
   gleam(-20, -96, 14, 6, 0.9);
@@ -238,7 +235,7 @@ const candles = ({ cloth }: Theme, isLit: boolean) =>
       [28, -24],
       [70, -46],
     ],
-    (x, y) =>
+    ([x, y]) =>
       block(x, y - 22, 13, 22, 4, lit(pearl)) +
       oval(x, y, 13, 5, lit(gold)) +
       (isLit ? path(`M${x},${y - 46} q12,14 0,23 q-12,-9 0,-23Z`, { fill: down('#fff6b0', '#ffb53f') }) : ''),

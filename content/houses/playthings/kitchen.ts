@@ -1,32 +1,19 @@
 /** Things in kitchens and bathrooms, and food. */
 import { flower, heart, star4 } from '../../art/motifs';
-import { at, down, each, oval, path, round, times } from '../../art/svg';
+import { at, down, each, line, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
-import {
-  behindDoor,
-  block,
-  board,
-  gleam,
-  hollow,
-  knob,
-  line,
-  lit,
-  type Plaything,
-  seat,
-  smile,
-  top,
-} from './plaything';
+import { behindDoor, block, board, gleam, hollow, knob, lit, type Plaything, seat, smile, top } from './plaything';
 
 const { gold, pearl, rose, sky, peach, mint } = tones;
 const CREAM = { light: '#fffdf5', main: '#fff1d4', deep: '#f8d9a8', line: '#b57c4a' };
 
 const ovenBody = ({ cloth, trim, wood }: Theme) =>
-  each([[-48], [48]], (x) => block(x, -10, 16, 10, 4, lit(wood))) +
+  each([-48, 48], (x) => block(x, -10, 16, 10, 4, lit(wood))) +
   block(0, -128, 134, 120, 16, lit(cloth)) +
   block(0, -138, 142, 20, 9, lit(wood)) +
   gleam(-60, -134, 90, 4) +
-  each([[-44], [-20], [20], [44]], (x) => knob(x, -104, 7, trim)) +
+  each([-44, -20, 20, 44], (x) => knob(x, -104, 7, trim)) +
   oval(0, -104, 9, 9, { fill: '#fff', stroke: cloth.line, 'stroke-width': 2 }) +
   line('M0,-104 l4,-5', cloth.line, 2.5);
 
@@ -52,7 +39,7 @@ export const oven: Plaything = {
   ],
 };
 
-const fridgeBody = ({ wood }: Theme) => each([[-38], [38]], (x) => block(x, -10, 16, 10, 4, lit(wood)));
+const fridgeBody = ({ wood }: Theme) => each([-38, 38], (x) => block(x, -10, 16, 10, 4, lit(wood)));
 
 export const fridge: Plaything = {
   width: 118,
@@ -64,7 +51,7 @@ export const fridge: Plaything = {
       block(0, -192, 112, 186, 24, lit(theme.cloth)) +
       line('M-55,-126 H55', theme.cloth.line, 3) +
       line('M-54,-123 H54', '#fff', 2, { opacity: 0.6 }) +
-      each([[-168], [-112]], (y) => block(40, y, 9, 34, 4, lit(theme.trim))) +
+      each([-168, -112], (y) => block(40, y, 9, 34, 4, lit(theme.trim))) +
       gleam(-44, -176, 9, 40) +
       gleam(-44, -112, 9, 72) +
       flower(-8, -154, 34) +
@@ -78,16 +65,14 @@ export const fridge: Plaything = {
         stroke: sky.line,
         'stroke-width': 2,
       }) +
-      each([[-146], [-92], [-32]], (y) =>
-        block(0, y, 92, 7, 3, { fill: '#fff', stroke: sky.main, 'stroke-width': 1.5 }),
-      ) +
+      each([-146, -92, -32], (y) => block(0, y, 92, 7, 3, { fill: '#fff', stroke: sky.main, 'stroke-width': 1.5 })) +
       each(
         [
           [-26, rose.main],
           [-8, mint.main],
           [10, gold.main],
         ],
-        (x, colour) => path(`M${x},-148 v-14 q6,-8 12,0 v14Z`, { fill: colour }),
+        ([x, colour]) => path(`M${x},-148 v-14 q6,-8 12,0 v14Z`, { fill: colour }),
       ) +
       path('M54,-176 L68,-184 V-14 L54,-22Z', lit(theme.cloth)),
   ],
@@ -113,7 +98,7 @@ export const bath: Plaything = {
           [-30, -98, 11],
           [30, -106, 9],
         ],
-        (x, y, r) =>
+        ([x, y, r]) =>
           oval(x, y, r, r, { fill: round(['#ffffff', '#f5fbff', '#cfe7ff']), stroke: '#a9cdf0', 'stroke-width': 1.5 }) +
           oval(x - r * 0.35, y - r * 0.4, r * 0.25, r * 0.18, { fill: '#fff' }),
       ) +
@@ -130,19 +115,13 @@ const bathTub = ({ cloth, wood, trim }: Theme) =>
       [-66, 1],
       [66, -1],
     ],
-    (x, side) => path(`M${x - 12},-18 h24 q${side * -4},18 ${side * -14},18 h-8 q-8,0 -2,-18Z`, lit(gold)),
+    ([x, side]) => path(`M${x - 12},-18 h24 q${side * -4},18 ${side * -14},18 h-8 q-8,0 -2,-18Z`, lit(gold)),
   ) +
   path('M-100,-66 C-100,-26 -80,-12 -50,-12 H50 C80,-12 100,-26 100,-66Z', lit(cloth)) +
-  path('M-88,-54 C-84,-32 -70,-24 -50,-22', {
-    fill: 'none',
-    stroke: '#fff',
-    'stroke-width': 7,
-    'stroke-linecap': 'round',
-    opacity: 0.55,
-  }) +
+  line('M-88,-54 C-84,-32 -70,-24 -50,-22', '#fff', 7, { opacity: 0.55 }) +
   block(0, -74, 216, 15, 8, lit(wood)) +
   gleam(-92, -71, 120, 4) +
-  each([[-34], [0], [34]], (x) => heart(x, -38, 20, { fill: x ? '#fff' : trim.light, opacity: 0.95 }));
+  each([-34, 0, 34], (x) => heart(x, -38, 20, { fill: x ? '#fff' : trim.light, opacity: 0.95 }));
 
 export const teapot: Plaything = {
   width: 78,
@@ -179,7 +158,7 @@ export const cake: Plaything = {
           [-2, -15, 5],
           [16, -13, 6],
         ],
-        (x, y, r) => oval(x, y, r, r * 0.75, lit(CREAM, { 'stroke-width': 1 })),
+        ([x, y, r]) => oval(x, y, r, r * 0.75, lit(CREAM, { 'stroke-width': 1 })),
       ),
   ],
 };
@@ -193,7 +172,7 @@ const tiers = ({ cloth, trim }: Theme) =>
   ) +
   path('M-27,-70 V-50 C-27,-44 27,-44 27,-50 V-70Z', lit(CREAM)) +
   path('M-27,-70 C-27,-80 27,-80 27,-70 V-62 q-7,8 -13.5,0 q-7,10 -13.5,0 q-7,8 -13.5,0 q-7,9 -13.5,0Z', lit(trim)) +
-  each([[-28], [-10], [8], [26]], (x) => oval(x, -20, 4, 4, { fill: trim.main })) +
+  each([-28, -10, 8, 26], (x) => oval(x, -20, 4, 4, { fill: trim.main })) +
   gleam(-30, -50, 20, 4);
 
 export const cupcake: Plaything = {
@@ -227,7 +206,7 @@ export const juice: Plaything = {
           [5, -24],
           [-2, -30],
         ],
-        (x, y) => oval(x, y, 2.4, 2.4, { fill: '#fff', opacity: 0.8 }),
+        ([x, y]) => oval(x, y, 2.4, 2.4, { fill: '#fff', opacity: 0.8 }),
       ) +
       at(
         -15,

@@ -1,11 +1,11 @@
 /** The things for lessons: shapes, numbers, colours, shadows, heights. */
 import { emoji } from '../../art/items/emoji';
 import { flower, HEART, heart, STAR5, star4 } from '../../art/motifs';
-import { at, box, down, each, effect, group, oval, path, times } from '../../art/svg';
+import { at, box, down, each, effect, group, line, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
 import * as goods from './goods';
-import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './plaything';
+import { block, gleam, knob, lit, type Plaything, slot, smile } from './plaything';
 
 const { gold, mint, pearl, rose } = tones;
 
@@ -41,7 +41,7 @@ const shapeHome = (shape: keyof typeof SHAPES): Plaything => ({
         'M-82,-122 C-60,-150 -30,-196 0,-204 C30,-196 60,-150 82,-122 q-14,14 -27,0 q-14,14 -28,0 q-13,14 -27,0 q-14,14 -27,0 q-14,14 -28,0 q-13,14 -27,0Z',
         lit(cloth),
       ) +
-      each([[-20], [8]], (x) => line(`M${x},-176 l-16,26`, '#fff', 5, { opacity: 0.5 })) +
+      each([-20, 8], (x) => line(`M${x},-176 l-16,26`, '#fff', 5, { opacity: 0.5 })) +
       at(
         0,
         -78,
@@ -106,7 +106,7 @@ export const appleBasket: Plaything = {
     return (
       line('M-60,-46 C-60,-136 60,-136 60,-46', strawYellow.line, 13) +
       line('M-60,-46 C-60,-136 60,-136 60,-46', strawYellow.main, 9) +
-      each(places.slice(0, count), fruit) +
+      each(places.slice(0, count), (row) => fruit(...row)) +
       weave(theme)
     );
   }),
@@ -130,7 +130,7 @@ export const appleTree: Plaything = {
           [-10, -122],
           [40, -186],
         ],
-        (x, y) => at(x, y, 0.72, 0, fruit(0, 0)),
+        ([x, y]) => at(x, y, 0.72, 0, fruit(0, 0)),
       ),
   ],
 };
@@ -185,7 +185,7 @@ const pot = ({ wood }: Theme, paint: Tone) =>
   oval(0, -60, 45, 12, lit(paint)) +
   path('M20,-54 q2,22 8,24 q8,-2 6,-28Z', lit(paint, { 'stroke-width': 1 })) +
   gleam(-28, -66, 26, 5) +
-  each([[-20], [4]], (x) => star4(x, -28, 15, paint.main));
+  each([-20, 4], (x) => star4(x, -28, 15, paint.main));
 
 /** A tube of the theme's main colour. */
 export const paintTube: Plaything = {
@@ -235,7 +235,7 @@ const paper = (tone: Tone, isPainted: boolean) =>
     stroke: tone.line,
     'stroke-width': 3,
   }) +
-  each([[-54], [54]], (x) =>
+  each([-54, 54], (x) =>
     block(x, -92, 34, 34, 8, { fill: isPainted ? '#fff7c9' : '#f4effb', stroke: tone.line, 'stroke-width': 3 }),
   ) +
   (isPainted
@@ -258,7 +258,7 @@ const shadowOf = (thing: Plaything): Plaything => ({
     (theme) =>
       block(0, -130, 122, 130, 20, lit(theme.cloth)) +
       block(0, -120, 102, 110, 14, { fill: '#fffdf8' }) +
-      at(0, -26, 1, 0, group({ filter: dark() }, thing.looks[0]!(theme))),
+      moved(0, -26, group({ filter: dark() }, thing.looks[0]!(theme))),
   ],
 });
 export const trumpetShadow = shadowOf(goods.trumpet);
@@ -288,7 +288,7 @@ export const heightWall: Plaything = {
           [52, 152],
           [176, 188],
         ],
-        (x, height) =>
+        ([x, height]) =>
           block(x, -20 - height, 96, height, 20, {
             fill: trim.light,
             stroke: trim.main,
@@ -297,7 +297,7 @@ export const heightWall: Plaything = {
             opacity: 0.85,
           }),
       ) +
-      each([[-178], [-66], [52], [176]], (x) => oval(x, -14, 48, 10, lit(cloth))) +
+      each([-178, -66, 52, 176], (x) => oval(x, -14, 48, 10, lit(cloth))) +
       flower(-226, -206, 34) +
       flower(226, -206, 34),
   ],
@@ -313,7 +313,7 @@ export const coatRack: Plaything = {
       block(0, -126, 306, 34, 15, lit(wood)) +
       gleam(-130, -120, 180, 5) +
       each(
-        [[-98], [0], [98]],
+        [-98, 0, 98],
         (x) =>
           line(`M${x},-104 v16 q0,12 -12,10`, trim.line, 11) +
           line(`M${x},-104 v16 q0,12 -12,10`, trim.main, 7) +

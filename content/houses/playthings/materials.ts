@@ -1,9 +1,9 @@
 /** The materials in the houses for the merging machine. */
 import { bow, flower, heart, star, star4 } from '../../art/motifs';
-import { at, down, each, oval, path, round } from '../../art/svg';
+import { at, down, each, line, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { walnut } from '../themes';
-import { block, gleam, line, lit, type Plaything, smile } from './plaything';
+import { block, gleam, lit, type Plaything, smile } from './plaything';
 
 const { gold, mint, peach, pink, rose, sky, lilac } = tones;
 
@@ -20,7 +20,7 @@ export const shell = small(
         [11, sky],
         [22, lilac],
       ],
-      (x, tone) => line(`M${x * 0.3},-12 L${x},${-48 + Math.abs(x) * 0.45}`, tone.main, 5),
+      ([x, tone]) => line(`M${x * 0.3},-12 L${x},${-48 + Math.abs(x) * 0.45}`, tone.main, 5),
     ) +
     gleam(-16, -52, 14, 4),
 );
@@ -67,7 +67,7 @@ export const starSand = small(
         [4, -11, sky],
         [16, -17, mint],
       ],
-      (x, y, tone) => star(x, y, 13, { fill: tone.main }),
+      ([x, y, tone]) => star(x, y, 13, { fill: tone.main }),
     ) +
     block(0, -60, 34, 16, 5, lit(walnut)) +
     gleam(-18, -40, 6, 14, 0.9),
@@ -80,7 +80,7 @@ export const petals = small(
         [15, -12, -40],
         [0, -40, 90],
       ],
-      (x, y, turn) =>
+      ([x, y, turn]) =>
         at(
           x,
           y,
@@ -112,7 +112,8 @@ export const cloudWool = small(
         [-10, -32, 17],
         [11, -34, 16],
       ],
-      (x, y, r) => oval(x, y, r, r * 0.92, { fill: down('#ffffff', '#eee6ff'), stroke: '#b3a1dc', 'stroke-width': 2 }),
+      ([x, y, r]) =>
+        oval(x, y, r, r * 0.92, { fill: down('#ffffff', '#eee6ff'), stroke: '#b3a1dc', 'stroke-width': 2 }),
     ) +
     oval(0, -22, 22, 15, { fill: '#fff' }) +
     smile(0, -24, 24) +

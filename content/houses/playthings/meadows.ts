@@ -1,9 +1,9 @@
 /** Things that grow, shine or are put together in gardens and in the sky. */
 import { heart, star4 } from '../../art/motifs';
-import { at, down, each, oval, path, times } from '../../art/svg';
+import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
-import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './plaything';
+import { block, gleam, knob, lit, type Plaything, slot, smile } from './plaything';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 const EARTH: Tone = { light: '#e6bd9a', main: '#c49270', deep: '#a06f52', line: '#704634' };
@@ -35,7 +35,7 @@ const petals = (width: number, height: number, count: number): Plaything => ({
       const order = Array.from({ length: count }, (_, i) => i - (count - 1) / 2).sort(
         (a, b) => Math.abs(b) - Math.abs(a),
       );
-      return order.map((i) => petal(i * step, i % 1 === 0 && i % 2 ? { ...cloth, main: cloth.light } : cloth)).join('');
+      return each(order, (i) => petal(i * step, i % 1 === 0 && i % 2 ? { ...cloth, main: cloth.light } : cloth));
     },
   ],
 });
@@ -68,7 +68,7 @@ export const candyBed: Plaything = {
     (theme) =>
       bedOfEarth(theme) +
       line('M0,-34 V-92', leafGreen.deep, 8) +
-      each([[-1], [1]], (side) =>
+      each([-1, 1], (side) =>
         path(
           `M0,-70 C${side * 20},-98 ${side * 44},-92 ${side * 46},-82 C${side * 34},-62 ${side * 14},-60 0,-70Z`,
           lit(leafGreen),
@@ -87,7 +87,7 @@ export const candyBed: Plaything = {
           [-30, -152, 22, 3],
           [34, -150, 22, 4],
         ],
-        (x, y, r, i) => swirl(x, y, r, [pink, mint, gold, sky, lilac][i]!),
+        ([x, y, r, i]) => swirl(x, y, r, [pink, mint, gold, sky, lilac][i]!),
       ) +
       star4(-34, -262, 24) +
       star4(58, -250, 20),
@@ -113,7 +113,7 @@ export const sleepySun: Plaything = {
     () =>
       rays('#ffe9a6') +
       oval(0, -90, 58, 58, lit(gold)) +
-      each([[-1], [1]], (side) => line(`M${side * 12},-94 q${side * 8},8 ${side * 16},0`, '#8f5530', 4)) +
+      each([-1, 1], (side) => line(`M${side * 12},-94 q${side * 8},8 ${side * 16},0`, '#8f5530', 4)) +
       oval(0, -74, 4, 4, { fill: '#8f5530' }),
     () => rays('#ffd25c') + oval(0, -90, 58, 58, lit(gold)) + smile(0, -92, 66, '#8f5530'),
   ],
@@ -143,8 +143,8 @@ export const sleepyCloud: Plaything = {
         'M-58,-8 C-86,-10 -84,-48 -54,-46 C-52,-86 2,-100 18,-66 C40,-84 72,-62 62,-40 C84,-34 80,-6 58,-8Z',
         lit({ light: '#ffffff', main: '#f8f4ff', deep: '#d5ccf2', line: '#8d7cb8' }),
       ) +
-      each([[-1], [1]], (side) => line(`M${side * 10 - 2},-34 q${side * 6},6 ${side * 12},0`, '#7d6aa8', 3.4)) +
-      each([[-1], [1]], (side) => oval(side * 28 - 2, -26, 6, 4, { fill: cloth.light })) +
+      each([-1, 1], (side) => line(`M${side * 10 - 2},-34 q${side * 6},6 ${side * 12},0`, '#7d6aa8', 3.4)) +
+      each([-1, 1], (side) => oval(side * 28 - 2, -26, 6, 4, { fill: cloth.light })) +
       oval(-2, -24, 3, 3, { fill: '#7d6aa8' }),
   ],
 };
@@ -154,7 +154,7 @@ export const cloudBed: Plaything = {
   places: { pillow: slot(0, -30, 90) },
   looks: [
     ({ cloth, trim, wood }) =>
-      each([[-76], [76]], (x) => block(x, -66, 14, 66, 6, lit(wood)) + knob(x, -70, 10, trim)) +
+      each([-76, 76], (x) => block(x, -66, 14, 66, 6, lit(wood)) + knob(x, -70, 10, trim)) +
       block(0, -42, 152, 34, 14, lit(cloth)) +
       times(5, (i) => heart(-56 + i * 28, -24, 14, { fill: '#fff' })),
   ],
@@ -222,20 +222,20 @@ export const rainbowFrame: Plaything = {
   places: { red: slot(0, -6, 40), gold: slot(0, -6, 40), green: slot(0, -6, 40), blue: slot(0, -6, 40) },
   looks: [
     () =>
-      BOWS.map((_, i) => {
+      each(BOWS, (_, i) => {
         const middle = radius(i) - BOW_WIDTH / 2;
         return line(`M${-middle},-10 A${middle},${middle} 0 0 1 ${middle},-10`, PALE[i]!, BOW_WIDTH - 4, {
           'stroke-linecap': 'butt',
         });
-      }).join('') +
-      each([[-142], [142]], (x) =>
+      }) +
+      each([-142, 142], (x) =>
         each(
           [
             [-36, -12, 24],
             [-6, -24, 30],
             [30, -14, 24],
           ],
-          (dx, y, r) => oval(x + dx, y, r, r * 0.8, { fill: down('#fff', '#f0eaff') }),
+          ([dx, y, r]) => oval(x + dx, y, r, r * 0.8, { fill: down('#fff', '#f0eaff') }),
         ),
       ),
   ],
@@ -260,13 +260,11 @@ export const coralLamp: Plaything = {
       line(branches, cloth.line, 26) +
       line(branches, cloth.main, 21) +
       line(branches, cloth.light, 5, { opacity: 0.8 }) +
-      lights
-        .map(([x, y], i) =>
-          i < count
-            ? times(8, (ray) => at(x, y, 1, ray * 45, line('M0,-21 V-27', gold.main, 5))) + knob(x, y, 17, gold)
-            : oval(x, y, 17, 17, { fill: '#fffdf8', stroke: trim.main, 'stroke-width': 4 }),
-        )
-        .join('')
+      each(lights, ([x, y], i) =>
+        i < count
+          ? times(8, (ray) => at(x, y, 1, ray * 45, line('M0,-21 V-27', gold.main, 5))) + knob(x, y, 17, gold)
+          : oval(x, y, 17, 17, { fill: '#fffdf8', stroke: trim.main, 'stroke-width': 4 }),
+      )
     );
   }),
 };
@@ -299,7 +297,7 @@ export const patternArch: Plaything = {
         return at(Math.cos(angle) * 176, -96 - Math.sin(angle) * 176, 1, i * 47, oval(0, -15, 7, 13, lit(leafGreen)));
       }) +
       times(6, (i) => archFlower(...archAt(i), 1, TURN[i % 3]!)) +
-      [6, 7, 8].map((i) => oval(...archAt(i), 29, 29, { fill: '#fff', stroke: wood.line, 'stroke-width': 4 })).join(''),
+      each([6, 7, 8], (i) => oval(...archAt(i), 29, 29, { fill: '#fff', stroke: wood.line, 'stroke-width': 4 })),
   ],
 };
 export const archBloom: Plaything = { width: 66, height: 62, looks: [({ cloth }) => archFlower(0, -30, 1, cloth)] };
@@ -342,20 +340,14 @@ export const coldEgg: Plaything = {
           [26, -58],
           [-30, -70],
         ],
-        (x, y) => oval(x, y, 8, 7, { fill: '#fff', opacity: 0.85 }),
+        ([x, y]) => oval(x, y, 8, 7, { fill: '#fff', opacity: 0.85 }),
       ) +
       line('M-66,-110 q-8,10 0,20 q8,10 0,20 M66,-110 q8,10 0,20 q-8,10 0,20', sky.main, 5) +
       straw,
     ({ trim }) =>
-      at(
-        0,
-        -24,
-        1,
-        0,
-        path('M-42,-24 L-28,-40 L-14,-26 L0,-42 L14,-26 L28,-40 L42,-24 C42,2 -42,2 -42,-24Z', lit(mint)),
-      ) +
+      moved(0, -24, path('M-42,-24 L-28,-40 L-14,-26 L0,-42 L14,-26 L28,-40 L42,-24 C42,2 -42,2 -42,-24Z', lit(mint))) +
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           path(
             `M${side * 10},-104 C${side * 12},-122 ${side * 20},-128 ${side * 26},-130 C${side * 30},-118 ${side * 28},-108 ${side * 24},-98Z`,
@@ -366,13 +358,7 @@ export const coldEgg: Plaything = {
       oval(0, -78, 38, 33, lit(mint)) +
       path('M-24,-58 C-10,-70 10,-70 24,-58 C14,-46 -14,-46 -24,-58Z', { fill: '#eafff3' }) +
       smile(0, -80, 46, '#4f2a5e') +
-      at(
-        0,
-        -24,
-        1,
-        0,
-        path('M-42,-24 L-28,-12 L-14,-24 L0,-10 L14,-24 L28,-12 L42,-24 C46,4 -46,4 -42,-24Z', lit(mint)),
-      ) +
+      moved(0, -24, path('M-42,-24 L-28,-12 L-14,-24 L0,-10 L14,-24 L28,-12 L42,-24 C46,4 -46,4 -42,-24Z', lit(mint))) +
       heart(50, -122, 20, lit(rose, { 'stroke-width': 8 })) +
       straw,
   ],

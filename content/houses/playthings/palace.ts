@@ -1,10 +1,10 @@
 /** The things for the riddles of the jade palace. */
 import { flower, star4 } from '../../art/motifs';
-import { at, down, each, effect, group, oval, path, round, times } from '../../art/svg';
+import { at, down, each, effect, group, line, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen } from '../themes';
 import { bunny, elephant, kitten, owl } from './critters';
-import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './plaything';
+import { block, gleam, knob, lit, type Plaything, slot, smile } from './plaything';
 
 const { gold, rose, sky, mint, pink } = tones;
 const JADE: Tone = { light: '#e6fff1', main: '#9be8c6', deep: '#56c29c', line: '#2f8069' };
@@ -46,7 +46,7 @@ export const largeFan: Plaything = {
           [28, -150, 20],
           [18, -100, 16],
         ],
-        (x, y, size) => flower(x, y, size, 0, trim === mint ? pink : trim),
+        ([x, y, size]) => flower(x, y, size, 0, trim === mint ? pink : trim),
       ) +
       line('M0,-48 q-6,14 0,26', gold.deep, 4),
   ],
@@ -63,7 +63,7 @@ export const tallVase: Plaything = {
           [10, -160, 28],
           [-10, -146, 20],
         ],
-        (x, y, size) => flower(x, y, size, 0, rose),
+        ([x, y, size]) => flower(x, y, size, 0, rose),
       ) +
       path('M-22,-128 H22 L16,-104 C54,-90 56,-30 26,0 H-26 C-56,-30 -54,-90 -16,-104Z', lit(PORCELAIN)) +
       line('M-44,-64 q11,-10 22,0 t22,0 t22,0 t22,0', sky.deep, 4) +
@@ -78,7 +78,7 @@ export const lowTable: Plaything = {
   places: { top: slot(0, -66, 60) },
   looks: [
     () =>
-      each([[-1], [1]], (side) =>
+      each([-1, 1], (side) =>
         path(
           `M${side * 66},-50 h${side * 22} C${side * 80},-30 ${side * 96},-10 ${side * 92},0 h${side * -16} C${side * 74},-14 ${side * 60},-30 ${side * 66},-50Z`,
           lit(LACQUER),
@@ -108,10 +108,7 @@ export const crumbMouse: Plaything = {
     () =>
       line('M40,-20 q40,6 34,-26', '#f5a9bd', 6) +
       oval(0, -26, 40, 28, lit(HIDE)) +
-      each(
-        [[-1], [1]],
-        (side) => knob(side * 34, -106, 20, HIDE) + oval(side * 34, -104, 11, 11, { fill: '#ffc4d4' }),
-      ) +
+      each([-1, 1], (side) => knob(side * 34, -106, 20, HIDE) + oval(side * 34, -104, 11, 11, { fill: '#ffc4d4' })) +
       oval(0, -72, 46, 38, lit(HIDE)) +
       smile(0, -76, 56) +
       each(
@@ -122,10 +119,10 @@ export const crumbMouse: Plaything = {
           [22, -54],
           [2, -42],
         ],
-        (x, y) => oval(x, y, 4, 3, { fill: gold.main, stroke: gold.line, 'stroke-width': 1 }),
+        ([x, y]) => oval(x, y, 4, 3, { fill: gold.main, stroke: gold.line, 'stroke-width': 1 }),
       ) +
-      at(0, -14, 1, 0, oval(0, 0, 20, 13, lit(gold)), flower(0, -2, 18, 0, rose)) +
-      each([[-22], [22]], (x) => oval(x, -18, 9, 8, lit(HIDE))),
+      moved(0, -14, oval(0, 0, 20, 13, lit(gold)), flower(0, -2, 18, 0, rose)) +
+      each([-22, 22], (x) => oval(x, -18, 9, 8, lit(HIDE))),
   ],
 };
 
@@ -148,7 +145,7 @@ const clipped = (cut: keyof typeof CUTS) =>
 const shard = (cut: keyof typeof CUTS, x: number, bottom: number, width: number, height: number): Plaything => ({
   width,
   height,
-  looks: [() => at(-x, -bottom, 1, 0, clipped(cut))],
+  looks: [() => moved(-x, -bottom, clipped(cut))],
 });
 export const shardNeck = shard('neck', 0, -128, 94, 84);
 export const shardLeft = shard('left', -40, 0, 104, 160);
@@ -161,11 +158,9 @@ export const brokenVase: Plaything = {
     () =>
       block(0, -26, 150, 26, 10, lit(LACQUER)) +
       gleam(-60, -21, 80, 4) +
-      at(
+      moved(
         0,
         -26,
-        1,
-        0,
         path(VASE, { fill: '#ffffff', opacity: 0.35 }),
         path(VASE, { fill: 'none', stroke: PORCELAIN.line, 'stroke-width': 3, 'stroke-dasharray': '9 8' }),
       ),
@@ -179,7 +174,7 @@ const board = (sign: string, tone: Tone): Plaything => ({
   places: { left: slot(-78, -88, 60), middle: slot(0, -88, 60), right: slot(78, -88, 60) },
   looks: [
     () =>
-      each([[-96], [96]], (x) => block(x, -78, 18, 78, 6, lit(tone))) +
+      each([-96, 96], (x) => block(x, -78, 18, 78, 6, lit(tone))) +
       block(0, -74, 196, 50, 10, lit(tone)) +
       block(0, -94, 248, 24, 11, lit(tone)) +
       gleam(-108, -90, 150, 5) +
@@ -254,7 +249,7 @@ export const steppingPath: Plaything = {
           [54, -76, 3],
           [166, -118, 4],
         ],
-        (x, y, count) =>
+        ([x, y, count]) =>
           oval(x, y, 52, 27, { fill: '#ffffff', opacity: 0.45 }) +
           oval(x, y, 52, 27, { fill: 'none', stroke: '#ffffff', 'stroke-width': 4, 'stroke-dasharray': '10 8' }) +
           times(count, (i) => oval(x + (i - (count - 1) / 2) * 17, y, 5.5, 5.5, { fill: rose.main, opacity: 0.75 })),
@@ -270,15 +265,13 @@ export const secretScroll: Plaything = {
     (isRead) => () =>
       block(0, -128, 150, 112, 4, { fill: down('#fffef8', '#fff1d6'), stroke: '#c99a62', 'stroke-width': 2 }) +
       each(
-        [[-140], [-20]],
+        [-140, -20],
         (y) => block(0, y, 182, 20, 10, lit(LACQUER)) + knob(-92, y + 10, 9, gold) + knob(92, y + 10, 9, gold),
       ) +
       (isRead
-        ? at(
+        ? moved(
             0,
             -72,
-            1,
-            0,
             line('M-52,24 q24,-44 50,-14 t44,-26', '#e98aa8', 5, { 'stroke-dasharray': '9 9' }),
             path('M34,-30 l16,16 m0,-16 l-16,16', { stroke: '#d2566a', 'stroke-width': 7, 'stroke-linecap': 'round' }),
             flower(-54, 24, 24, 0, rose),
@@ -335,7 +328,7 @@ const paperScreen = (who: Plaything): Plaything => ({
           [-66, -166],
           [66, -166],
         ],
-        (x, y) => flower(x, y, 18, 0, gold),
+        ([x, y]) => flower(x, y, 18, 0, gold),
       ),
   ],
 });
@@ -349,14 +342,14 @@ const gem = (tone: Tone, shape: string): Plaything => ({
   width: 58,
   height: 58,
   looks: [
-    () => at(0, -29, 1, 0, path(shape, lit(tone, { 'stroke-width': 3 })), gleam(-14, -14, 14, 6, 0.9), star4(8, 8, 14)),
+    () => moved(0, -29, path(shape, lit(tone, { 'stroke-width': 3 })), gleam(-14, -14, 14, 6, 0.9), star4(8, 8, 14)),
   ],
 });
 export const gemSun = gem(gold, 'M-26,0 A26,26 0 1 1 26,0 A26,26 0 1 1 -26,0Z');
 export const gemHeart = gem(rose, 'M0,24 C-34,4 -28,-26 -8,-24 Q0,-22 0,-14 Q0,-22 8,-24 C28,-26 34,4 0,24Z');
 export const gemDrop = gem(sky, 'M0,-27 C8,-10 22,-2 22,9 A22,18 0 0 1 -22,9 C-22,-2 -8,-10 0,-27Z');
 const hole = (x: number, y: number, shape: string) =>
-  at(x, y, 1, 0, path(shape, { fill: JADE.deep, stroke: JADE.line, 'stroke-width': 3 }));
+  moved(x, y, path(shape, { fill: JADE.deep, stroke: JADE.line, 'stroke-width': 3 }));
 export const jadeSceptre: Plaything = {
   width: 420,
   height: 190,
@@ -409,7 +402,7 @@ export const lotusBud: Plaything = {
       smile(0, -58, 34),
     () =>
       oval(0, -14, 74, 14, lit(leafGreen)) +
-      each([[-64], [64], [-40], [40], [0]], (turn) =>
+      each([-64, 64, -40, 40, 0], (turn) =>
         at(0, -18, 1, turn, path('M0,0 C-24,-22 -20,-72 0,-88 C20,-72 24,-22 0,0Z', lit(pink))),
       ) +
       oval(0, -28, 22, 12, lit(gold)),

@@ -1,10 +1,10 @@
 /** The things for the plain puzzle stages. */
 import { flower, heart, star, star4 } from '../../art/motifs';
-import { at, down, each, mirrored, oval, path, round, times } from '../../art/svg';
+import { at, down, each, line, mirrored, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
 import { tree } from './garden';
-import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './plaything';
+import { block, gleam, knob, lit, type Plaything, slot, smile } from './plaything';
 
 const { gold, rose, sky, mint, peach, lilac, pink } = tones;
 const SNOW: Tone = { light: '#ffffff', main: '#f4f9ff', deep: '#cfe0f8', line: '#8fa6cf' };
@@ -24,7 +24,7 @@ export const fairyStaff: Plaything = {
         -104,
         1,
         -24,
-        each([[-1], [1]], (side) =>
+        each([-1, 1], (side) =>
           path(
             `M${side * 10},8 C${side * 34},26 ${side * 52},6 ${side * 48},-16 C${side * 34},-6 ${side * 22},-6 ${side * 10},-4Z`,
             {
@@ -43,7 +43,7 @@ export const fairyStaff: Plaything = {
           [-2, -134, 16],
           [-70, -66, 14],
         ],
-        (x, y, size) => star4(x, y, size, '#ffffff'),
+        ([x, y, size]) => star4(x, y, size, '#ffffff'),
       ),
   ],
 };
@@ -112,17 +112,17 @@ const SPOTS: [x: number, y: number][] = [
 ];
 const ladybug = (spots: number, mood: string) =>
   each(
-    [[-1], [1]],
+    [-1, 1],
     (side) =>
       line(`M${side * 12},-92 q${side * 4},-20 ${side * 18},-22`, '#5b3a5e', 5) + knob(side * 31, -114, 6, rose),
   ) +
-  each([[-40], [0], [40]], (x) => oval(x, -3, 11, 6, { fill: '#5b3a5e' })) +
+  each([-40, 0, 40], (x) => oval(x, -3, 11, 6, { fill: '#5b3a5e' })) +
   path(
     'M-66,-18 C-66,-78 66,-78 66,-18 C56,4 -56,4 -66,-18Z',
     lit({ light: '#ff9aa0', main: '#fb6a7c', deep: '#e2486a', line: '#96274f' }),
   ) +
   line('M0,-62 V-4', '#96274f', 4) +
-  each(SPOTS.slice(0, spots), (x, y) => oval(x, y, 10, 10, { fill: '#5b3a5e' })) +
+  each(SPOTS.slice(0, spots), ([x, y]) => oval(x, y, 10, 10, { fill: '#5b3a5e' })) +
   gleam(-44, -54, 22, 7) +
   oval(0, -80, 34, 25, { fill: down('#7d5a86', '#5b3a5e') }) +
   oval(0, -76, 25, 18, { fill: '#ffe3d3' }) +
@@ -146,13 +146,13 @@ export const snowBody: Plaything = {
   places: { neck: slot(4, -62, 60), nose: slot(8, -124, 40), onHead: slot(0, -196, 60), belly: slot(0, -24, 50) },
   looks: [
     () =>
-      each([[-1], [1]], (side) =>
+      each([-1, 1], (side) =>
         line(`M${side * 62},-70 L${side * 92},-112 M${side * 80},-96 l${side * 14},-2`, '#a5765a', 7),
       ) +
       oval(0, -62, 74, 62, lit(SNOW)) +
       oval(0, -152, 54, 50, lit(SNOW)) +
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           oval(side * 19, -162, 5.5, 7.5, { fill: '#5b4a72' }) +
           oval(side * 17.5, -165, 2, 2.6, { fill: '#fff' }) +
@@ -166,7 +166,7 @@ export const snowBody: Plaything = {
 export const snowButtons: Plaything = {
   width: 50,
   height: 76,
-  looks: [() => each([[-62], [-37], [-12]], (y) => knob(0, y, 10, lilac))],
+  looks: [() => each([-62, -37, -12], (y) => knob(0, y, 10, lilac))],
 };
 
 /** Toys live here. */
@@ -177,12 +177,12 @@ export const toyShelf: Plaything = {
   looks: [
     ({ cloth, trim, wood, wall }) =>
       block(0, -122, 262, 116, 16, lit(wood)) +
-      each([[-84], [0], [84]], (x) =>
+      each([-84, 0, 84], (x) =>
         block(x, -108, 76, 90, 10, { fill: down(wall.deep, wall.main), stroke: wood.line, 'stroke-width': 2 }),
       ) +
       block(0, -134, 270, 20, 10, lit(cloth)) +
-      each([[-96], [-48], [0], [48], [96]], (x) => star(x, -124, 16, { fill: trim.light })) +
-      each([[-104], [104]], (x) => block(x, -12, 26, 12, 5, lit(trim))),
+      each([-96, -48, 0, 48, 96], (x) => star(x, -124, 16, { fill: trim.light })) +
+      each([-104, 104], (x) => block(x, -12, 26, 12, 5, lit(trim))),
   ],
 };
 
@@ -202,7 +202,7 @@ export const fishBowl: Plaything = {
         fill: down('#bfe6ff', '#8ccbf8'),
       }) +
       line('M-40,-10 q-10,-24 2,-44 M-28,-10 q6,-16 -2,-30 M44,-10 q8,-18 -2,-36', leafGreen.deep, 6) +
-      each([[-20], [0], [20], [32]], (x) => oval(x, -11, 9, 5, lit(trim, { 'stroke-width': 1 }))) +
+      each([-20, 0, 20, 32], (x) => oval(x, -11, 9, 5, lit(trim, { 'stroke-width': 1 }))) +
       block(0, -126, 100, 14, 7, { fill: down('#ffffff', '#d5ecfb'), stroke: sky.line, 'stroke-width': 3 }) +
       line('M-58,-76 C-62,-56 -56,-36 -46,-26', '#fff', 7, { opacity: 0.8 }),
   ],
@@ -222,7 +222,7 @@ export const beehive: Plaything = {
           [-54, 126],
           [-28, 108],
         ],
-        (y, width) => block(0, y, width, 30, 15, lit(gold)) + gleam(-width / 2 + 14, y + 5, width * 0.36, 5),
+        ([y, width]) => block(0, y, width, 30, 15, lit(gold)) + gleam(-width / 2 + 14, y + 5, width * 0.36, 5),
       ) +
       oval(0, -36, 25, 25, { fill: down('#8a5528', '#b5763a'), stroke: gold.line, 'stroke-width': 3 }) +
       path('M40,-62 c10,0 14,8 12,18 c-2,8 -10,8 -12,0Z', { fill: down('#ffe08a', '#ffb53d') }),
@@ -244,7 +244,7 @@ export const cosyNest: Plaything = {
           [-70, -44, -30],
           [72, -42, 24],
         ],
-        (x, y, turn) => at(x, y, 0.7, turn, oval(0, -8, 8, 16, lit(leafGreen))),
+        ([x, y, turn]) => at(x, y, 0.7, turn, oval(0, -8, 8, 16, lit(leafGreen))),
       ),
   ],
 };
@@ -255,7 +255,7 @@ export const kennel: Plaything = {
   looks: [
     ({ cloth, trim, wood }) =>
       block(0, -114, 146, 110, 8, lit(wood)) +
-      each([[-88], [-62], [-36]], (y) => line(`M-70,${y} H70`, wood.deep, 2, { opacity: 0.7 })) +
+      each([-88, -62, -36], (y) => line(`M-70,${y} H70`, wood.deep, 2, { opacity: 0.7 })) +
       path('M-46,-6 V-70 C-46,-116 46,-116 46,-70 V-6Z', {
         fill: down(wood.line, wood.deep),
         stroke: trim.deep,
@@ -278,7 +278,7 @@ export const kennel: Plaything = {
             [34, -18],
             [34, 14],
           ],
-          (x, y) => oval(x, y, 15, 15, { fill: '#fff' }),
+          ([x, y]) => oval(x, y, 15, 15, { fill: '#fff' }),
         ),
       ),
   ],
@@ -292,7 +292,7 @@ const pot = ({ cloth, trim }: Theme) =>
   heart(0, -30, 28, { fill: trim.light });
 const earth = oval(0, -78, 50, 10, { fill: down('#a8714f', '#8a563c') });
 const leaves = (y: number, size: number) =>
-  each([[-1], [1]], (side) =>
+  each([-1, 1], (side) =>
     path(
       `M0,${y} C${side * 14 * size},${y - 26 * size} ${side * 44 * size},${y - 24 * size} ${side * 52 * size},${y - 6 * size} C${side * 34 * size},${y + 8 * size} ${side * 14 * size},${y + 6 * size} 0,${y}Z`,
       lit(leafGreen),
@@ -337,7 +337,7 @@ export const seedBag: Plaything = {
           [8, -36, 16],
           [0, -22, 0],
         ],
-        (x, y, turn) => at(x, y, 0.8, turn, path('M0,-9 c-7,5 -7,13 0,16 c7,-3 7,-11 0,-16Z', lit(strawYellow))),
+        ([x, y, turn]) => at(x, y, 0.8, turn, path('M0,-9 c-7,5 -7,13 0,16 c7,-3 7,-11 0,-16Z', lit(strawYellow))),
       ),
   ],
 };
@@ -350,7 +350,7 @@ const frame = ({ wood, trim }: Theme) =>
       [-74, -212],
       [74, -212],
     ],
-    (x, y) => heart(x, y, 20, { fill: trim.main }),
+    ([x, y]) => heart(x, y, 20, { fill: trim.main }),
   );
 /** A locked door; behind it all friends wait with a surprise. */
 export const partyDoor: Plaything = {
@@ -360,7 +360,7 @@ export const partyDoor: Plaything = {
     (theme) =>
       frame(theme) +
       path('M-78,0 V-186 C-78,-246 78,-246 78,-186 V0Z', lit(theme.cloth)) +
-      each([[-34], [34]], (x) =>
+      each([-34, 34], (x) =>
         block(x, -92, 50, 76, 10, { fill: theme.cloth.light, stroke: theme.cloth.deep, 'stroke-width': 3 }),
       ) +
       heart(0, -158, 62, lit(theme.trim, { 'stroke-width': 4 })) +
@@ -375,7 +375,7 @@ export const partyDoor: Plaything = {
           [0, -176, sky],
           [48, -146, gold],
         ],
-        (x, y, tone) =>
+        ([x, y, tone]) =>
           line(`M${x},${y + 20} L0,-40`, tone.deep, 2) + oval(x, y, 20, 25, lit(tone)) + gleam(x - 9, y - 14, 8, 6),
       ) +
       each(
@@ -384,14 +384,14 @@ export const partyDoor: Plaything = {
           [42, 0.62, lilac],
           [0, 0.76, rose],
         ],
-        (x, size, tone) =>
+        ([x, size, tone]) =>
           at(
             x,
             0,
             size,
             0,
             each(
-              [[-1], [1]],
+              [-1, 1],
               (side) =>
                 oval(side * 24, -88, 11, side > 0 ? 20 : 20, lit(tone)) +
                 line(`M${side * 26},-36 L${side * 46},-70`, tone.main, 13),
@@ -410,7 +410,7 @@ export const partyDoor: Plaything = {
           [26, -212, '#ffd25c'],
           [60, -196, '#9be3b4'],
         ],
-        (x, y, colour) => star4(x, y, 20, colour),
+        ([x, y, colour]) => star4(x, y, 20, colour),
       ),
   ],
 };

@@ -2,8 +2,9 @@
  * A plaything is drawn around the middle of its foot: x 0 is its middle, y 0 the ground, and its top is at a negative
  * y. A friend beside it is about 130 pixels tall.
  */
-import { type Attributes, box, down, oval, path } from '../../art/svg';
+import { type Attributes, box, down, each, line, oval, path } from '../../art/svg';
 import type { Tone } from '../../kit/theme/color';
+import { TURN } from '../../models/shape/numbers';
 import type { BonePose } from '../../skeletons/keys';
 import type { Theme } from '../themes';
 
@@ -67,14 +68,14 @@ export interface Piece {
 
 /** The pictures and the life of a toy, from its layers. */
 export const living = (seconds: number, ...layers: Layer[]): Pick<Plaything, 'looks' | 'life'> => {
-  const drawn = (shown: readonly Layer[]) => (theme: Theme) => shown.map(({ draw }) => draw(theme)).join('');
+  const drawn = (shown: readonly Layer[]) => (theme: Theme) => each(shown, ({ draw }) => draw(theme));
   const calm = layers.filter(({ isSpark }) => !isSpark);
   return {
     looks: calm.length < layers.length ? [drawn(calm), drawn(layers)] : [drawn(calm)],
     life: { seconds, layers },
   };
 };
-const wave = (phase: number, times = 1) => Math.sin(2 * Math.PI * phase * times);
+const wave = (phase: number, times = 1) => Math.sin(TURN * phase * times);
 /** Back and forth by this many degrees. */
 export const rocking =
   (degrees: number, times = 1) =>
@@ -82,7 +83,7 @@ export const rocking =
 /** Up and down by this many pixels; `lag` is the fraction of a wave by which it is late. */
 export const bobbing =
   (height: number, times = 1, lag = 0) =>
-  (phase: number): BonePose => ({ move: [0, -height * (1 - Math.cos(2 * Math.PI * (phase * times - lag))) * 0.5] });
+  (phase: number): BonePose => ({ move: [0, -height * (1 - Math.cos(TURN * (phase * times - lag))) * 0.5] });
 /** Round and round. */
 export const spinning =
   (times = 1) =>
@@ -138,16 +139,6 @@ export const block = (x: number, y: number, width: number, height: number, rx: n
 /** The light on everything glossy. */
 export const gleam = (x: number, y: number, width: number, height = 6, opacity = 0.65) =>
   box(x, y, width, height, Math.min(width, height) / 2, { fill: '#fff', opacity });
-
-export const line = (d: string, colour: string, width: number, more: Attributes = {}) =>
-  path(d, {
-    fill: 'none',
-    stroke: colour,
-    'stroke-width': width,
-    'stroke-linecap': 'round',
-    'stroke-linejoin': 'round',
-    ...more,
-  });
 
 export const knob = (x: number, y: number, r: number, tone: Tone) =>
   oval(x, y, r, r, lit(tone)) + oval(x - r * 0.3, y - r * 0.35, r * 0.32, r * 0.26, { fill: '#fff', opacity: 0.9 });

@@ -1,22 +1,9 @@
 /** Things by the sea and under it. */
 import { heart, star, star4 } from '../../art/motifs';
-import { at, down, each, mirrored, oval, path, times } from '../../art/svg';
+import { at, down, each, line, mirrored, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
-import {
-  behindDoor,
-  berth,
-  block,
-  gleam,
-  hollow,
-  knob,
-  line,
-  lit,
-  type Plaything,
-  slot,
-  smile,
-  top,
-} from './plaything';
+import { behindDoor, berth, block, gleam, hollow, knob, lit, type Plaything, slot, smile, top } from './plaything';
 
 const { gold, mint, pearl, pink, rose, sky, lilac, peach } = tones;
 const SAND: Tone = { light: '#fff3cf', main: '#fbdfa4', deep: '#ecbd76', line: '#a9723a' };
@@ -44,7 +31,7 @@ export const lounger: Plaything = {
 
 const valve = (tone: Tone) =>
   path('M-56,-30 C-62,-66 -34,-88 0,-88 C34,-88 62,-66 56,-30 Q0,-14 -56,-30Z', lit(tone)) +
-  each([[-34], [-17], [0], [17], [34]], (x) =>
+  each([-34, -17, 0, 17, 34], (x) =>
     line(`M${x * 0.5},-24 Q${x * 0.9},-52 ${x * 1.05},-${80 - Math.abs(x) * 0.35}`, tone.deep, 3.5, { opacity: 0.7 }),
   );
 const lowerValve = (tone: Tone) => path('M-58,-32 Q0,-14 58,-32 C56,-8 34,0 0,0 C-34,0 -56,-8 -58,-32Z', lit(tone));
@@ -56,7 +43,7 @@ export const giantClam: Plaything = {
   looks: [
     ({ cloth }) => valve(cloth) + lowerValve(cloth) + smile(0, -18, 30),
     ({ cloth, trim }) =>
-      at(0, -34, 1, 0, `<g transform="scale(1 0.94)">${valve(cloth)}</g>`) +
+      moved(0, -34, `<g transform="scale(1 0.94)">${valve(cloth)}</g>`) +
       path('M-50,-64 Q0,-48 50,-64 L54,-32 Q0,-14 -54,-32Z', hollow(trim)) +
       oval(0, -34, 46, 10, { fill: '#fff', opacity: 0.6 }) +
       lowerValve(cloth) +
@@ -73,7 +60,7 @@ const heap = (height: number) =>
       [36, -7],
       [-8, -24],
     ],
-    (x, y) => oval(x, y, 4, 2.4, { fill: SAND.deep }),
+    ([x, y]) => oval(x, y, 4, 2.4, { fill: SAND.deep }),
   );
 /** Something is buried here: the player must dig twice. */
 export const sandHeap: Plaything = {
@@ -95,7 +82,7 @@ export const sandHeap: Plaything = {
           [14, -42, 24],
           [30, -26, 14],
         ],
-        (x, y, size) => star4(x, y, size, '#fff8c8'),
+        ([x, y, size]) => star4(x, y, size, '#fff8c8'),
       ),
   ],
 };
@@ -112,14 +99,14 @@ const swimmer = (x: number, y: number, size: number, tone: Tone, turn = 0) =>
     line('M-2,-9 Q-6,0 -2,9', '#fff', 3, { opacity: 0.8 }),
   );
 const tank = ({ cloth, wood }: Theme, ...inside: string[]) =>
-  each([[-54], [54]], (x) => block(x, -14, 20, 14, 5, lit(wood))) +
+  each([-54, 54], (x) => block(x, -14, 20, 14, 5, lit(wood))) +
   block(0, -112, 156, 102, 18, {
     fill: down('#e3f9ff', '#bdeaf8', '#9fd9f2'),
     stroke: cloth.line,
     'stroke-width': 2,
   }) +
   path('M-74,-34 Q-40,-46 0,-36 T74,-38 V-26 Q74,-14 60,-14 H-60 Q-74,-14 -74,-26Z', { fill: SAND.main }) +
-  each([[-50], [44]], (x) => line(`M${x},-34 q-9,-14 0,-26 q8,-12 0,-24 M${x + 13},-34 q7,-12 0,-22`, WEED.main, 6)) +
+  each([-50, 44], (x) => line(`M${x},-34 q-9,-14 0,-26 q8,-12 0,-24 M${x + 13},-34 q7,-12 0,-22`, WEED.main, 6)) +
   inside.join('') +
   line('M-62,-96 V-56', '#fff', 6, { opacity: 0.7 }) +
   block(0, -120, 164, 15, 7, lit(cloth)) +
@@ -134,8 +121,8 @@ export const aquarium: Plaything = {
     (theme) =>
       tank(
         theme,
-        at(22, -72, 1, 0, mirrored(swimmer(0, 0, 1, gold, -8))),
-        at(-26, -56, 1, 0, mirrored(swimmer(0, 0, 0.8, pink, 6))),
+        moved(22, -72, mirrored(swimmer(0, 0, 1, gold, -8))),
+        moved(-26, -56, mirrored(swimmer(0, 0, 0.8, pink, 6))),
         swimmer(-8, -90, 0.6, lilac),
         each(
           [
@@ -144,7 +131,7 @@ export const aquarium: Plaything = {
             [42, -62, 3],
             [-4, -68, 4],
           ],
-          (x, y, r) => oval(x, y, r, r, { fill: '#fff', 'fill-opacity': 0.5, stroke: '#fff', 'stroke-width': 1.5 }),
+          ([x, y, r]) => oval(x, y, r, r, { fill: '#fff', 'fill-opacity': 0.5, stroke: '#fff', 'stroke-width': 1.5 }),
         ),
       ),
   ],
@@ -159,7 +146,7 @@ const jelly = (tone: Tone, belly: string) =>
       [9, 5],
       [24, -6],
     ],
-    (x, bend) => line(`M${x},-56 q${bend},14 0,26 q${-bend},12 0,${24 - Math.abs(x) * 0.4}`, tone.main, 6),
+    ([x, bend]) => line(`M${x},-56 q${bend},14 0,26 q${-bend},12 0,${24 - Math.abs(x) * 0.4}`, tone.main, 6),
   ) +
   path('M-42,-52 C-46,-108 46,-108 42,-52 q-10,9 -21,0 q-10,9 -21,0 q-10,9 -21,0 q-10,9 -21,0Z', {
     ...lit(tone),
@@ -181,7 +168,7 @@ export const jellyLamp: Plaything = {
           [36, -98, 20],
           [40, -40, 13],
         ],
-        (x, y, size) => star4(x, y, size, '#fff8c8'),
+        ([x, y, size]) => star4(x, y, size, '#fff8c8'),
       ),
   ],
 };
@@ -197,7 +184,7 @@ export const seaweed: Plaything = {
           [24, 112, 1],
           [0, 144, -1],
         ],
-        (x, height, side) => {
+        ([x, height, side]) => {
           const blade = `M${x - 9},0 C${x - 22 * side},-${height * 0.3} ${x + 24 * side},-${height * 0.6} ${x},-${height} C${x + 38 * side},-${height * 0.55} ${x - 4 * side},-${height * 0.3} ${x + 11},0Z`;
           return path(blade, lit(WEED));
         },
@@ -257,9 +244,7 @@ const chime = (size: number, tone: Tone): Plaything => ({
           'M-7,-66 H7 C28,-54 34,-34 28,-14 q-7,10 -14,0 q-7,10 -14,0 q-7,10 -14,0 q-7,10 -14,0 C-34,-34 -28,-54 -7,-66Z',
           lit(tone),
         ),
-        each([[-18], [0], [18]], (x) =>
-          line(`M${x * 0.2},-60 Q${x * 0.9},-40 ${x},-18`, '#fff', 3.5, { opacity: 0.75 }),
-        ),
+        each([-18, 0, 18], (x) => line(`M${x * 0.2},-60 Q${x * 0.9},-40 ${x},-18`, '#fff', 3.5, { opacity: 0.75 })),
         knob(0, -5, 6, gold),
       ),
   ],
@@ -281,11 +266,7 @@ export const porthole: Plaything = {
   looks: [
     (theme) => pane(theme, swimmer(-6, -66, 0.9, peach), swimmer(14, -42, 0.5, pink)),
     (theme) =>
-      pane(
-        theme,
-        path('M-22,-24 C-30,-84 30,-84 22,-24 Q0,-14 -22,-24Z', lit(lilac)),
-        at(0, -52, 1, 0, smile(0, 0, 34)),
-      ),
+      pane(theme, path('M-22,-24 C-30,-84 30,-84 22,-24 Q0,-14 -22,-24Z', lit(lilac)), moved(0, -52, smile(0, 0, 34))),
     (theme) =>
       pane(
         theme,
@@ -305,7 +286,7 @@ export const hammock: Plaything = {
   looks: [
     ({ cloth, trim, wood }) =>
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           line(`M${side * 112},-4 L${side * 100},-138`, wood.line, 15) +
           line(`M${side * 112},-4 L${side * 100},-138`, wood.main, 11) +

@@ -1,6 +1,6 @@
 /** Things from the sea: animals, shells, boats and things on the beach. */
 import { heart, star, star4 } from '../../art/motifs';
-import { at, box, down, each, onBothSides, oval, path, times } from '../../art/svg';
+import { at, box, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { leafGreen, type Theme, walnut } from '../themes';
 import {
@@ -10,7 +10,6 @@ import {
   gleam,
   hollow,
   knob,
-  line,
   lit,
   living,
   type Plaything,
@@ -37,14 +36,14 @@ export const crab: Plaything = {
       path('M-42,-26 C-42,-58 42,-58 42,-26 C40,-4 -40,-4 -42,-26Z', lit(rose)) +
       gleam(-22, -44, 24, 6) +
       each(
-        [[-13], [13]],
+        [-13, 13],
         (x) =>
           line(`M${x},-46 V-60`, rose.deep, 5) +
           oval(x, -64, 9, 9, lit(pearl)) +
           oval(x + 1, -63, 4, 5, { fill: DARK }),
       ) +
       // Its eyes are above.
-      each([[-16], [16]], (x) => oval(x, -30, 5, 3.4, { fill: '#ff7fa8', opacity: 0.6 })) +
+      each([-16, 16], (x) => oval(x, -30, 5, 3.4, { fill: '#ff7fa8', opacity: 0.6 })) +
       line('M-6,-31 q6,7 12,0', DARK, 2.6),
   ],
 };
@@ -54,7 +53,7 @@ export const tortoise: Plaything = {
   height: 76,
   looks: [
     ({ cloth }) =>
-      each([[-28], [20]], (x) => path(`M${x - 11},-14 h22 l4,14 h-24Z`, lit(mint))) +
+      each([-28, 20], (x) => path(`M${x - 11},-14 h22 l4,14 h-24Z`, lit(mint))) +
       path('M-44,-14 l-14,6 l14,2Z', lit(mint)) +
       path('M28,-22 C32,-44 56,-46 58,-30 C58,-16 42,-10 28,-12Z', lit(mint)) +
       path('M-46,-12 C-46,-74 36,-74 36,-12Z', lit(cloth)) +
@@ -65,7 +64,7 @@ export const tortoise: Plaything = {
           [-5, -40],
           [18, -28],
         ],
-        (x, y) => heart(x, y, 20, { fill: '#fff', opacity: 0.85 }),
+        ([x, y]) => heart(x, y, 20, { fill: '#fff', opacity: 0.85 }),
       ) +
       gleam(-20, -58, 24, 5) +
       oval(46, -32, 3, 4.5, { fill: DARK }) +
@@ -90,8 +89,8 @@ export const inkfish: Plaything = {
         lit(lilac),
       ) +
       gleam(-10, -94, 20, 7) +
-      each([[-14], [14]], (x) => oval(x, -58, 7, 8, { fill: DARK }) + oval(x - 2, -61, 2.6, 3, { fill: '#fff' })) +
-      each([[-24], [24]], (x) => oval(x, -48, 5, 3.4, { fill: '#ff7fa8', opacity: 0.6 })) +
+      each([-14, 14], (x) => oval(x, -58, 7, 8, { fill: DARK }) + oval(x - 2, -61, 2.6, 3, { fill: '#fff' })) +
+      each([-24, 24], (x) => oval(x, -48, 5, 3.4, { fill: '#ff7fa8', opacity: 0.6 })) +
       line('M-4,-46 q4,5 8,0', DARK, 2.6) +
       star4(14, -88, 18),
   ],
@@ -138,7 +137,7 @@ export const beachBall: Plaything = {
 const fan = (width: number, height: number) =>
   `M0,0 C-${width * 0.3},0 -${width * 0.5},-${height * 0.3} -${width * 0.5},-${height * 0.62} C-${width * 0.46},-${height * 0.84} -${width * 0.3},-${height * 0.82} -${width * 0.3},-${height * 0.86} C-${width * 0.24},-${height} -${width * 0.1},-${height * 0.98} 0,-${height * 0.94} C${width * 0.1},-${height * 0.98} ${width * 0.24},-${height} ${width * 0.3},-${height * 0.86} C${width * 0.3},-${height * 0.82} ${width * 0.46},-${height * 0.84} ${width * 0.5},-${height * 0.62} C${width * 0.5},-${height * 0.3} ${width * 0.3},0 0,0Z`;
 const ribs = (width: number, height: number, colour: string) =>
-  each([[-0.38], [-0.2], [0], [0.2], [0.38]], (side) =>
+  each([-0.38, -0.2, 0, 0.2, 0.38], (side) =>
     line(
       `M${side * width * 0.24},-${height * 0.08} L${side * width * 0.9},-${height * (0.88 - Math.abs(side) * 0.6)}`,
       colour,
@@ -158,8 +157,8 @@ export const shellBed: Plaything = {
   places: { pillow: berth(-8, -56, 190) },
   looks: [
     ({ cloth, trim }) =>
-      at(0, -28, 1, 0, scallop(190, 134, pink)) +
-      each([[-84], [84]], (x) => path(`M${x - 10},-14 h20 l-5,14 h-10Z`, lit(gold))) +
+      moved(0, -28, scallop(190, 134, pink)) +
+      each([-84, 84], (x) => path(`M${x - 10},-14 h20 l-5,14 h-10Z`, lit(gold))) +
       path(
         'M-114,-54 C-114,-8 -70,-8 0,-8 C70,-8 114,-8 114,-54 C94,-44 60,-40 0,-40 C-60,-40 -94,-44 -114,-54Z',
         lit(pink),
@@ -173,7 +172,7 @@ export const shellBed: Plaything = {
           [52, -60],
           [72, -52],
         ],
-        (x, y) => star(x, y, 13, { fill: '#fff', opacity: 0.9 }),
+        ([x, y]) => star(x, y, 13, { fill: '#fff', opacity: 0.9 }),
       ) +
       each(
         [
@@ -181,7 +180,7 @@ export const shellBed: Plaything = {
           [96, -46],
           [0, -22],
         ],
-        (x, y) => knob(x, y, 7, pearl),
+        ([x, y]) => knob(x, y, 7, pearl),
       ) +
       gleam(-70, -28, 60, 6),
   ],
@@ -192,8 +191,8 @@ export const pearlChair: Plaything = {
   height: 152,
   looks: [
     ({ cloth }) =>
-      at(0, -24, 1, 0, scallop(146, 126, cloth)) +
-      each([[-40], [40]], (x) => path(`M${x - 9},-16 h18 l-4,16 h-10Z`, lit(gold))) +
+      moved(0, -24, scallop(146, 126, cloth)) +
+      each([-40, 40], (x) => path(`M${x - 9},-16 h18 l-4,16 h-10Z`, lit(gold))) +
       path('M-62,-46 C-62,-10 62,-10 62,-46 C40,-36 -40,-36 -62,-46Z', lit(cloth)) +
       oval(0, -46, 54, 13, lit(pearl)) +
       gleam(-34, -52, 40, 5) +
@@ -203,7 +202,7 @@ export const pearlChair: Plaything = {
           [62, -50],
           [0, -22],
         ],
-        (x, y) => knob(x, y, 8, pearl),
+        ([x, y]) => knob(x, y, 8, pearl),
       ),
   ],
 };
@@ -237,20 +236,17 @@ export const cupFront: Plaything = {
           [0, -28],
           [40, -34],
         ],
-        (x, y) => heart(x, y, 19, { fill: trim.light }),
+        ([x, y]) => heart(x, y, 19, { fill: trim.light }),
       ),
   ],
 };
-export const shellCarBack = backHalf(
-  () => at(0, -20, 1, 0, scallop(186, 142, pink)) + star(0, -150, 26, lit(gold)),
-  166,
-);
+export const shellCarBack = backHalf(() => moved(0, -20, scallop(186, 142, pink)) + star(0, -150, 26, lit(gold)), 166);
 export const shellCarFront: Plaything = {
   width: 190,
   height: 84,
   looks: [
     ({ cloth }) =>
-      each([[-48], [48]], (x) => oval(x, -15, 15, 15, lit(gold)) + star(x, -15, 20, { fill: '#fff' })) +
+      each([-48, 48], (x) => oval(x, -15, 15, 15, lit(gold)) + star(x, -15, 20, { fill: '#fff' })) +
       path('M-94,-66 C-66,-54 66,-54 94,-66 C90,-30 62,-14 0,-14 C-62,-14 -90,-30 -94,-66Z', lit(cloth)) +
       times(6, (i) =>
         line(`M${-60 + i * 24},-54 Q${-52 + i * 21},-34 ${-34 + i * 14},-18`, '#fff', 3.5, { opacity: 0.65 }),
@@ -267,7 +263,7 @@ const ring = (tone: Theme['cloth'], stripes: Theme['cloth']) =>
       [-1, -12, -25, -25, -9],
       [1, -12, -25, -25, -9],
     ],
-    (side, inner, top, outer, foot) =>
+    ([side, inner, top, outer, foot]) =>
       path(
         `M${side * -inner},${top + 5} L${side * (26 - inner)},${top} L${side * (34 - outer)},${foot - 1} Q${side * (20 - outer)},${foot + 6} ${side * -outer},${foot + 4}Z`,
         { fill: stripes.main, stroke: tone.deep, 'stroke-width': 1 },
@@ -310,7 +306,7 @@ export const submarine: Plaything = {
       oval(-30, -56, 24, 24, { fill: down('#e9f8ff', '#a9dcff') }) +
       line('M-44,-62 q6,-12 18,-12', '#fff', 5) +
       each(
-        [[28], [66]],
+        [28, 66],
         (x) => oval(x, -54, 15, 15, lit(gold)) + oval(x, -54, 10, 10, { fill: down('#e9f8ff', '#a9dcff') }),
       ) +
       gleam(-34, -92, 60, 6),
@@ -330,20 +326,18 @@ export const sailBoat: Plaything = {
       line('M10,-40 V-186', wood.main, 6) +
       path('M18,-178 C60,-140 74,-100 78,-70 H18Z', lit(cloth)) +
       path('M2,-168 C-30,-134 -44,-100 -50,-72 H2Z', lit(pearl)) +
-      each([[-1], [0], [1]], (row) =>
-        line(`M20,${-112 + row * 24} q30,5 ${46 + row * 10},4`, '#fff', 6, { opacity: 0.7 }),
-      ) +
+      each([-1, 0, 1], (row) => line(`M20,${-112 + row * 24} q30,5 ${46 + row * 10},4`, '#fff', 6, { opacity: 0.7 })) +
       heart(-20, -96, 26, { fill: trim.main }) +
       path('M10,-186 l26,8 l-26,9Z', lit(rose)) +
       path('M-92,-52 C-60,-42 60,-42 92,-56 C86,-18 62,-4 44,-4 H-46 C-68,-6 -86,-22 -92,-52Z', lit(wood)) +
       line('M-88,-38 Q0,-26 88,-40', trim.main, 8) +
-      each([[-44], [0], [44]], (x) => knob(x, -18, 7, gold)),
+      each([-44, 0, 44], (x) => knob(x, -18, 7, gold)),
   }),
 };
 
 const spout = (tone: Theme['cloth']) =>
   each(
-    [[-1], [1]],
+    [-1, 1],
     (side) =>
       line(`M0,-104 C0,-150 ${side * 34},-152 ${side * 40},-118`, tone.deep, 9) +
       line(`M0,-104 C0,-150 ${side * 34},-152 ${side * 40},-118`, tone.light, 5),
@@ -354,7 +348,7 @@ const spout = (tone: Theme['cloth']) =>
       [42, -110],
       [0, -150],
     ],
-    (x, y) => oval(x, y, 6, 8, lit(tone, { 'stroke-width': 1 })),
+    ([x, y]) => oval(x, y, 6, 8, lit(tone, { 'stroke-width': 1 })),
   );
 /** Still, then blowing. */
 export const whaleFountain: Plaything = {
@@ -378,7 +372,7 @@ export const whaleFountain: Plaything = {
         path('M-96,-30 H96 L84,-2 H-84Z', lit(wood)) +
         block(0, -36, 200, 16, 8, lit(wood)) +
         gleam(-80, -33, 110, 4) +
-        each([[-56], [0], [56]], (x) => star(x, -12, 20, { fill: gold.main })),
+        each([-56, 0, 56], (x) => star(x, -12, 20, { fill: gold.main })),
   ),
 };
 
@@ -388,7 +382,7 @@ export const sandCastle: Plaything = {
   places: { roof: slot(0, -66, 60) },
   looks: [
     ({ trim }) =>
-      each([[-58], [58]], (x) => {
+      each([-58, 58], (x) => {
         return (
           block(x, -92, 42, 90, 6, lit(SAND)) +
           path(`M${x - 27},-90 L${x},-130 L${x + 27},-90Z`, lit(SAND)) +
@@ -398,7 +392,7 @@ export const sandCastle: Plaything = {
         );
       }) +
       block(0, -66, 84, 64, 4, lit(SAND)) +
-      each([[-30], [0], [30]], (x) => block(x, -78, 18, 16, 3, lit(SAND))) +
+      each([-30, 0, 30], (x) => block(x, -78, 18, 16, 3, lit(SAND))) +
       path('M-18,-2 V-26 C-18,-46 18,-46 18,-26 V-2Z', hollow(SAND)) +
       path('M-90,0 C-84,-16 84,-16 90,0Z', lit(SAND)) +
       each(
@@ -406,7 +400,7 @@ export const sandCastle: Plaything = {
           [-70, -8],
           [72, -8],
         ],
-        (x, y) => star(x, y, 18, lit(peach, { 'stroke-width': 3 })),
+        ([x, y]) => star(x, y, 18, lit(peach, { 'stroke-width': 3 })),
       ) +
       at(36, -2, 0.16, 0, scallop(100, 90, pink)),
   ],
@@ -424,7 +418,7 @@ const fruitHalf =
       [24, -28],
       [0, -19],
     ],
-    (x, y) => oval(x, y, 2.4, 4, { fill: DARK }),
+    ([x, y]) => oval(x, y, 2.4, 4, { fill: DARK }),
   );
 /** Whole, then cut. */
 export const watermelon: Plaything = {
@@ -433,12 +427,12 @@ export const watermelon: Plaything = {
   looks: [
     () =>
       oval(0, -42, 54, 42, lit(leafGreen)) +
-      each([[-32], [-11], [11], [32]], (x) =>
+      each([-32, -11, 11, 32], (x) =>
         line(`M${x * 0.5},-80 C${x * 1.5},-60 ${x * 1.5},-26 ${x * 0.5},-5`, '#3d9a74', 7, { opacity: 0.75 }),
       ) +
       line('M0,-82 q6,-8 14,-6', '#3d9a74', 5) +
       gleam(-32, -68, 22, 8),
-    () => at(0, 0, 1, 0, fruitHalf) + at(6, -42, 0.8, -8, fruitHalf),
+    () => moved(0, 0, fruitHalf) + at(6, -42, 0.8, -8, fruitHalf),
   ],
 };
 
@@ -454,11 +448,9 @@ export const palmTree: Plaything = {
     () =>
       trunk(148) +
       times(5, (i) => line(`M${-8 + i},-${24 + i * 25} q10,7 20,-1`, '#85492f', 3, { opacity: 0.5 })) +
-      at(
+      moved(
         9,
         -152,
-        1,
-        0,
         times(7, (i) =>
           at(
             0,
@@ -471,7 +463,7 @@ export const palmTree: Plaything = {
         ),
       ) +
       each(
-        [[-4], [22]],
+        [-4, 22],
         (x) => oval(x, -140, 12, 12, lit(peach)) + oval(x - 3, -144, 4, 3, { fill: '#fff', opacity: 0.8 }),
       ),
   ],
@@ -500,7 +492,7 @@ export const coralTree: Plaything = {
           [30, -106],
           [-38, -82],
         ],
-        (x, y) => knob(x, y, shines ? 14 : 11, shines ? gold : pearl),
+        ([x, y]) => knob(x, y, shines ? 14 : 11, shines ? gold : pearl),
       ) +
       (shines
         ? each(
@@ -509,7 +501,7 @@ export const coralTree: Plaything = {
               [66, -180],
               [-60, -170],
             ],
-            (x, y) => star4(x, y, 24, '#fff8c8'),
+            ([x, y]) => star4(x, y, 24, '#fff8c8'),
           )
         : ''),
   ),
@@ -522,7 +514,7 @@ export const ladder: Plaything = {
   looks: [
     ({ wood }) =>
       rungs((y) => block(0, y, 64, 11, 5, lit(wood))) +
-      each([[-32], [32]], (x) => block(x, -194, 13, 194, 6, lit(wood)) + gleam(x - 3, -180, 4, 90)),
+      each([-32, 32], (x) => block(x, -194, 13, 194, 6, lit(wood)) + gleam(x - 3, -180, 4, 90)),
   ],
 };
 export const pearlLadder: Plaything = {
@@ -530,10 +522,10 @@ export const pearlLadder: Plaything = {
   height: 204,
   looks: [
     ({ cloth }) =>
-      each([[-36], [36]], (x) => line(`M${x},-190 V-6`, cloth.deep, 5)) +
+      each([-36, 36], (x) => line(`M${x},-190 V-6`, cloth.deep, 5)) +
       rungs((y) => block(0, y, 78, 13, 6, lit(cloth)) + gleam(-28, y + 2, 34, 3)) +
-      each([[-36], [36]], (x) => times(7, (i) => knob(x, -8 - i * 30, 8, pearl))) +
-      at(0, -176, 1, 0, box(-44, -6, 88, 12, 6, lit(gold))) +
+      each([-36, 36], (x) => times(7, (i) => knob(x, -8 - i * 30, 8, pearl))) +
+      moved(0, -176, box(-44, -6, 88, 12, 6, lit(gold))) +
       star(0, -182, 34, lit(gold)),
   ],
 };

@@ -1,9 +1,9 @@
 /** Things found by and below the sea, and vehicles. */
 import { heart, star, star4 } from '../../art/motifs';
-import { at, down, each, mirrored, oval, path, times } from '../../art/svg';
+import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { leafGreen, type Theme } from '../themes';
-import { behindDoor, block, dashed, gleam, knob, line, lit, type Plaything, slot, smile, top } from './plaything';
+import { behindDoor, block, dashed, gleam, knob, lit, type Plaything, slot, smile, top } from './plaything';
 
 const { gold, lilac, mint, peach, pearl, pink, rose, sky } = tones;
 const INK = '#4f2a5e';
@@ -16,27 +16,23 @@ export const whaleTub: Plaything = {
     const rise = Math.min(buckets * 12, 38);
     const isGlad = buckets === 3;
     return (
-      at(
+      moved(
         0,
         -rise,
-        1,
-        0,
         isGlad
-          ? each([[-1], [1]], (side) =>
-              line(`M0,-150 C${side * 4},-186 ${side * 30},-190 ${side * 36},-164`, sky.main, 9),
-            )
+          ? each([-1, 1], (side) => line(`M0,-150 C${side * 4},-186 ${side * 30},-190 ${side * 36},-164`, sky.main, 9))
           : '',
         path(
           'M-82,-30 C-96,-110 -50,-150 4,-150 C66,-150 96,-106 92,-60 C112,-62 116,-84 108,-98 C126,-100 138,-78 130,-62 C122,-40 100,-34 88,-30Z',
           lit(sky),
         ),
         path('M-78,-56 C-40,-40 20,-40 60,-58 C56,-20 -70,-20 -78,-56Z', { fill: '#f2f9ff' }),
-        each([[-44], [10]], (x) =>
+        each([-44, 10], (x) =>
           isGlad
             ? line(`M${x - 8},-86 Q${x},-97 ${x + 8},-86`, INK, 4)
             : oval(x, -88, 7, 9, { fill: INK }) + oval(x - 2, -91, 2.6, 3, { fill: '#fff' }),
         ),
-        each([[-58], [26]], (x) => oval(x, -74, 8, 5, { fill: '#ff9fb4', opacity: 0.8 })),
+        each([-58, 26], (x) => oval(x, -74, 8, 5, { fill: '#ff9fb4', opacity: 0.8 })),
         isGlad
           ? path('M-28,-76 Q-17,-72 -6,-76 Q-8,-60 -17,-60 Q-26,-60 -28,-76Z', { fill: '#c8385f' })
           : line('M-24,-70 Q-17,-76 -10,-70', INK, 3.4),
@@ -77,7 +73,7 @@ export const clam: Plaything = {
   looks: [
     ({ cloth }) => path(VALVE, lit(cloth)) + ribs('#fff') + block(0, -12, 40, 12, 6, lit(cloth)),
     ({ cloth }) =>
-      at(0, -36, 1, 0, path(VALVE, lit(cloth)), oval(0, -52, 48, 36, { fill: down('#fff', '#ffe9f3') })) +
+      moved(0, -36, path(VALVE, lit(cloth)), oval(0, -52, 48, 36, { fill: down('#fff', '#ffe9f3') })) +
       path('M-66,-38 C-60,-4 60,-4 66,-38 C40,-24 -40,-24 -66,-38Z', lit(cloth)) +
       star4(-40, -98, 18) +
       star4(44, -90, 14),
@@ -102,7 +98,7 @@ export const mermaidCrab: Plaything = {
 };
 const crabBody = ({ trim }: Theme, isGlad: boolean) =>
   each(
-    [[-1], [1]],
+    [-1, 1],
     (side) =>
       line(`M${side * 38},-30 L${side * 62},-14 M${side * 34},-20 L${side * 52},-2`, rose.line, 11) +
       line(`M${side * 38},-30 L${side * 62},-14 M${side * 34},-20 L${side * 52},-2`, rose.main, 7) +
@@ -118,13 +114,13 @@ const crabBody = ({ trim }: Theme, isGlad: boolean) =>
   oval(0, -38, 48, 36, lit(rose)) +
   oval(0, -22, 30, 14, { fill: '#ffd9df' }) +
   (isGlad
-    ? each([[-16], [16]], (x) => line(`M${x - 7},-48 Q${x},-58 ${x + 7},-48`, INK, 4)) +
+    ? each([-16, 16], (x) => line(`M${x - 7},-48 Q${x},-58 ${x + 7},-48`, INK, 4)) +
       path('M-9,-38 Q0,-34 9,-38 Q8,-25 0,-25 Q-8,-25 -9,-38Z', { fill: '#a02453' }) +
       oval(0, -84, 18, 18, lit(pearl)) +
       oval(-5, -90, 5, 4, { fill: '#fff' })
-    : each([[-16], [16]], (x) => oval(x, -50, 6, 8, { fill: INK }) + oval(x - 2, -53, 2.2, 2.6, { fill: '#fff' })) +
+    : each([-16, 16], (x) => oval(x, -50, 6, 8, { fill: INK }) + oval(x - 2, -53, 2.2, 2.6, { fill: '#fff' })) +
       line('M-6,-32 Q0,-38 6,-32', INK, 3.4)) +
-  each([[-30], [30]], (x) => oval(x, -38, 6, 4, { fill: '#ffb0c0' })) +
+  each([-30, 30], (x) => oval(x, -38, 6, 4, { fill: '#ffb0c0' })) +
   star(36, -68, 20, lit(trim, { 'stroke-width': 6 }));
 
 // A submarine in pieces
@@ -137,8 +133,8 @@ export const submarineHull: Plaything = {
   places: { screw: slot(-176, -62, 70), scope: slot(26, -192, 70), port: slot(56, -72, 70) },
   looks: [
     ({ cloth, trim }) =>
-      at(26, -190, 1, 0, dashed(SCOPE, trim)) +
-      at(-176, -62, 1, 0, dashed(SCREW, trim)) +
+      moved(26, -190, dashed(SCOPE, trim)) +
+      moved(-176, -62, dashed(SCREW, trim)) +
       path(
         'M-152,-100 C-152,-40 -100,-16 0,-16 C110,-16 180,-50 180,-104 C180,-160 110,-186 10,-186 C-90,-186 -152,-160 -152,-100Z',
         lit(cloth),
@@ -149,7 +145,7 @@ export const submarineHull: Plaything = {
       smile(126, -112, 54) +
       oval(-70, -110, 32, 32, lit(gold)) +
       oval(-70, -110, 23, 23, { fill: down('#e5f7ff', '#a9dcf7') }) +
-      at(56, -72, 1, 0, dashed(PORT, trim)),
+      moved(56, -72, dashed(PORT, trim)),
   ],
 };
 export const submarineScrew: Plaything = {
@@ -190,7 +186,7 @@ const shellCar = (theme: Theme, step: number) =>
   smile(20, -114, 70) +
   wheel(-88, -36, theme) +
   (step === 0
-    ? at(84, -36, 1, 0, dashed('M-33,0 A33,33 0 1 1 33,0 A33,33 0 1 1 -33,0Z', theme.trim))
+    ? moved(84, -36, dashed('M-33,0 A33,33 0 1 1 33,0 A33,33 0 1 1 -33,0Z', theme.trim))
     : at(
         84,
         -36,
@@ -205,7 +201,7 @@ const shellCar = (theme: Theme, step: number) =>
           [-166, -60],
           [-176, -30],
         ],
-        (x, y) => line(`M${x},${y} h24`, '#fff', 7),
+        ([x, y]) => line(`M${x},${y} h24`, '#fff', 7),
       ) +
       star4(-120, -180, 30) +
       star4(90, -176, 24)
@@ -231,14 +227,14 @@ export const horseBody: Plaything = {
       line('M-140,-38 Q0,26 140,-38', wood.line, 24) +
       line('M-140,-38 Q0,26 140,-38', wood.main, 18) +
       line('M-130,-38 Q0,18 130,-38', wood.light, 4) +
-      at(88, -144, 1, 0, dashed(HEAD, trim)) +
-      at(-112, -78, 1, 0, dashed(TAIL, trim)) +
-      each([[-70], [58]], (x) => path(`M${x - 16},-100 h34 l${x < 0 ? -10 : 10},86 h-26Z`, lit(pearl))) +
+      moved(88, -144, dashed(HEAD, trim)) +
+      moved(-112, -78, dashed(TAIL, trim)) +
+      each([-70, 58], (x) => path(`M${x - 16},-100 h34 l${x < 0 ? -10 : 10},86 h-26Z`, lit(pearl))) +
       path(
         'M-104,-110 C-104,-160 -60,-164 0,-162 C60,-166 114,-164 118,-120 C116,-76 60,-72 0,-72 C-60,-72 -104,-76 -104,-110Z',
         lit(pearl),
       ) +
-      at(-4, -148, 1, 0, dashed(SEAT, trim)),
+      moved(-4, -148, dashed(SEAT, trim)),
   ],
 };
 export const horseHead: Plaything = {
@@ -279,8 +275,8 @@ const rideWith = (sign: string): Plaything => ({
       oval(0, -8, 62, 10, lit(cloth)) +
       line('M0,-8 V-200', gold.line, 13) +
       line('M0,-8 V-200', gold.main, 9) +
-      at(0, -216, 1, 0, oval(0, 0, 31, 31, lit(trim)), oval(0, 0, 24, 24, { fill: '#fff' }), sign) +
-      each([[-34], [26]], (x) => path(`M${x - 9},-54 h20 l${x < 0 ? -10 : 12},32 h-14Z`, lit(pearl))) +
+      moved(0, -216, oval(0, 0, 31, 31, lit(trim)), oval(0, 0, 24, 24, { fill: '#fff' }), sign) +
+      each([-34, 26], (x) => path(`M${x - 9},-54 h20 l${x < 0 ? -10 : 12},32 h-14Z`, lit(pearl))) +
       path(
         'M-54,-56 C-58,-92 -20,-86 6,-86 C12,-104 20,-120 36,-126 C60,-116 70,-104 68,-94 C64,-84 50,-90 44,-92 C44,-70 42,-46 16,-44 H-36 C-48,-44 -52,-48 -54,-56Z',
         lit(pearl),
@@ -293,7 +289,7 @@ const rideWith = (sign: string): Plaything => ({
 });
 export const heartRide = rideWith(heart(0, 1, 28, lit(rose, { 'stroke-width': 5 })));
 export const starRide = rideWith(star(0, 0, 32, lit(gold, { 'stroke-width': 5 })));
-export const moonRide = rideWith(at(0, 0, 1, 0, path('M6,-14 a15,15 0 1 0 8,22 a13,13 0 0 1 -8,-22Z', lit(lilac))));
+export const moonRide = rideWith(moved(0, 0, path('M6,-14 a15,15 0 1 0 8,22 a13,13 0 0 1 -8,-22Z', lit(lilac))));
 export const ticketHeart: Plaything = {
   width: 60,
   height: 60,
@@ -318,12 +314,12 @@ const card = (draw: string): Plaything => ({
     ({ cloth }) =>
       block(0, -116, 100, 116, 16, lit(cloth)) +
       block(0, -106, 82, 96, 10, { fill: down('#fffdf6', '#eafbe8') }) +
-      at(0, -58, 1, 0, draw),
+      moved(0, -58, draw),
   ],
 });
 const leafUnder = path('M-36,22 C-20,-2 24,-2 38,14 C22,36 -14,38 -36,22Z', lit(leafGreen));
 export const cardEgg = card(
-  leafUnder + each([[-10], [6]], (x) => oval(x, 8, 7, 9, lit(pearl))) + oval(-2, -2, 7, 9, lit(pearl)),
+  leafUnder + each([-10, 6], (x) => oval(x, 8, 7, 9, lit(pearl))) + oval(-2, -2, 7, 9, lit(pearl)),
 );
 export const cardCaterpillar = card(
   leafUnder +
@@ -340,16 +336,11 @@ export const cardCocoon = card(
     line('M-6,-1 q3,3 6,0 M4,-1 q3,3 6,0', INK, 2),
 );
 export const cardButterfly = card(
-  each(
-    [[1]],
-    () =>
-      path('M2,-4 C10,-38 44,-40 40,-14 C40,0 20,4 2,2 C20,8 30,32 16,34 C4,36 0,16 0,6Z', lit(pink)) +
-      mirrored(path('M2,-4 C10,-38 44,-40 40,-14 C40,0 20,4 2,2 C20,8 30,32 16,34 C4,36 0,16 0,6Z', lit(pink))),
-  ) +
+  onBothSides(path('M2,-4 C10,-38 44,-40 40,-14 C40,0 20,4 2,2 C20,8 30,32 16,34 C4,36 0,16 0,6Z', lit(pink))) +
     oval(0, 2, 5, 20, lit(lilac)) +
     oval(0, -20, 8, 8, lit(lilac)) +
     smile(0, -20, 12) +
-    each([[-22], [22]], (x) => oval(x, -14, 6, 6, { fill: '#fff' })),
+    each([-22, 22], (x) => oval(x, -14, 6, 6, { fill: '#fff' })),
 );
 export const puppetStage: Plaything = {
   width: 500,
@@ -364,24 +355,16 @@ export const puppetStage: Plaything = {
     ({ cloth, trim, wood }) =>
       block(0, -232, 484, 226, 18, lit(wood)) +
       block(0, -206, 460, 180, 10, { fill: down('#fffdf2', '#ffeec2') }) +
-      [-174, -58, 58, 174]
-        .map(
-          (x, i) =>
-            at(
-              x,
-              -40,
-              1,
-              0,
-              dashed(
-                'M-52,-16 V-102 Q-52,-118 -36,-118 H36 Q52,-118 52,-102 V-16 Q52,0 36,0 H-36 Q-52,0 -52,-16Z',
-                trim,
-              ),
-            ) + times(i + 1, (dot) => oval(x + (dot - i / 2) * 17, -98, 6, 6, { fill: trim.main })),
-        )
-        .join('') +
-      each([[-116], [0], [116]], (x) =>
-        path(`M${x - 9},-108 l16,10 l-16,10Z`, lit(gold, { 'stroke-linejoin': 'round' })),
+      each(
+        [-174, -58, 58, 174],
+        (x, i) =>
+          moved(
+            x,
+            -40,
+            dashed('M-52,-16 V-102 Q-52,-118 -36,-118 H36 Q52,-118 52,-102 V-16 Q52,0 36,0 H-36 Q-52,0 -52,-16Z', trim),
+          ) + times(i + 1, (dot) => oval(x + (dot - i / 2) * 17, -98, 6, 6, { fill: trim.main })),
       ) +
+      each([-116, 0, 116], (x) => path(`M${x - 9},-108 l16,10 l-16,10Z`, lit(gold, { 'stroke-linejoin': 'round' }))) +
       times(8, (i) => path(`M${-248 + i * 62},-250 h62 v30 q-31,36 -62,0Z`, lit(i % 2 ? trim : cloth))) +
       block(0, -28, 496, 28, 10, lit(cloth)),
   ],

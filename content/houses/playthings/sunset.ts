@@ -1,9 +1,9 @@
 /** The things for the riddles in the land of the setting sun. */
 import { heart, star, star4 } from '../../art/motifs';
-import { at, down, each, oval, path, round, times } from '../../art/svg';
+import { at, down, each, line, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { elephant, fox, lion, penguin } from './critters';
-import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './plaything';
+import { block, gleam, knob, lit, type Plaything, slot, smile } from './plaything';
 
 const { gold, rose, sky, mint, pink, lilac, peach } = tones;
 const PLANK: Tone = { light: '#ffe0b8', main: '#eeb380', deep: '#cc8a5c', line: '#81492f' };
@@ -100,7 +100,7 @@ const layers = {
     ),
   tomato: (width) =>
     each(
-      [[-0.28], [0.28]],
+      [-0.28, 0.28],
       (share) =>
         block(
           width * share,
@@ -121,7 +121,7 @@ const layers = {
         [-14, -22, 40],
         [18, -22, -10],
       ],
-      (x, y, turn) => at(x, y, 1, turn, oval(0, 0, 5, 3, { fill: '#fffaf0' })),
+      ([x, y, turn]) => at(x, y, 1, turn, oval(0, 0, 5, 3, { fill: '#fffaf0' })),
     ),
 } satisfies Record<string, Layer>;
 const slice = (layer: Layer, height: number): Plaything => ({ width: 140, height, looks: [() => layer(132)] });
@@ -152,7 +152,7 @@ export const menuBoard: Plaything = {
   looks: [
     ({ cloth }) =>
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           line(`M${side * 70},-40 L${side * 88},-4`, PLANK.line, 13) +
           line(`M${side * 70},-40 L${side * 88},-4`, PLANK.main, 8),
@@ -165,13 +165,13 @@ export const menuBoard: Plaything = {
         0.92,
         0,
         layers.bread(120),
-        at(0, -24, 1, 0, layers.cheese(120)),
-        at(0, -44, 1, 0, layers.tomato(120)),
-        at(0, -62, 1, 0, layers.salad(120)),
-        at(0, -80, 1, 0, layers.roof(120)),
+        moved(0, -24, layers.cheese(120)),
+        moved(0, -44, layers.tomato(120)),
+        moved(0, -62, layers.salad(120)),
+        moved(0, -80, layers.roof(120)),
       ) +
       heart(0, -208, 26, { fill: cloth.main }) +
-      each([[-40], [40]], (x) => star4(x, -208, 18, cloth.light)),
+      each([-40, 40], (x) => star4(x, -208, 18, cloth.light)),
   ],
 };
 
@@ -186,15 +186,13 @@ const pegs = (sign: string, tone: Tone): Plaything => ({
       sign +
       block(0, -32, 250, 22, 10, lit(tone)) +
       gleam(-108, -28, 150, 5) +
-      each([[-100], [100]], (x) => block(x, -12, 20, 12, 4, lit(tone))),
+      each([-100, 100], (x) => block(x, -12, 20, 12, 4, lit(tone))),
   ],
 });
 export const sunnyShelf = pegs(
-  at(
+  moved(
     0,
     -160,
-    1,
-    0,
     times(8, (i) => at(0, 0, 1, i * 45, line('M0,-34 V-44', gold.main, 8))),
     oval(0, 0, 27, 27, lit(gold)),
     smile(0, -2, 32),
@@ -202,12 +200,10 @@ export const sunnyShelf = pegs(
   gold,
 );
 export const rainyShelf = pegs(
-  at(
+  moved(
     0,
     -166,
-    1,
-    0,
-    each([[-22], [0], [22]], (x) => line(`M${x},22 l-5,16`, sky.main, 7)),
+    each([-22, 0, 22], (x) => line(`M${x},22 l-5,16`, sky.main, 7)),
     path('M-36,14 C-58,12 -54,-18 -32,-16 C-28,-44 14,-46 20,-22 C46,-28 56,10 34,14Z', {
       fill: '#ffffff',
       stroke: sky.line,
@@ -245,7 +241,7 @@ export const coldCaterpillar: Plaything = {
         ),
       ) +
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           line(`M${142 + side * 14},-120 q${side * 4},-22 ${side * 18},-26`, '#4e8447', 5) +
           knob(142 + side * 33, -148, 7, rose),
@@ -253,7 +249,7 @@ export const coldCaterpillar: Plaything = {
       oval(142, -84, 48, 46, lit({ light: '#f1ffd6', main: '#c5eb96', deep: '#93cf7b', line: '#4e8447' })) +
       (count === 6
         ? smile(146, -88, 56)
-        : each([[-18], [18]], (x) => oval(146 + x, -90, 5, 7, { fill: '#5b3a5e' })) +
+        : each([-18, 18], (x) => oval(146 + x, -90, 5, 7, { fill: '#5b3a5e' })) +
           line('M134,-66 q6,-6 12,0 t12,0', '#5b3a5e', 4) +
           line('M98,-110 l-10,-6 M190,-110 l10,-6', sky.main, 4))
     );
@@ -276,7 +272,7 @@ export const snoringSand: Plaything = {
           [-90, -18],
           [6, -28],
         ],
-        (x, y) => oval(x, y, 5, 3, { fill: SAND.deep }),
+        ([x, y]) => oval(x, y, 5, 3, { fill: SAND.deep }),
       ) +
       line('M74,-112 h16 l-16,18 h16 M104,-136 h10 l-10,11 h10', '#ffffff', 5),
     () =>
@@ -288,7 +284,7 @@ export const snoringSand: Plaything = {
           [42, -52, 17],
           [0, -104, 12],
         ],
-        (x, y, r) => oval(x, y, r, r * 0.8, { fill: mint.light, stroke: mint.deep, 'stroke-width': 3 }),
+        ([x, y, r]) => oval(x, y, r, r * 0.8, { fill: mint.light, stroke: mint.deep, 'stroke-width': 3 }),
       ) +
       oval(66, -92, 34, 32, lit({ light: '#eaffdf', main: '#bdeaa5', deep: '#8bcf87', line: '#41805a' })) +
       smile(70, -94, 42) +
@@ -304,7 +300,7 @@ export const beachBag: Plaything = {
   looks: [
     ({ cloth, trim }) =>
       path('M-130,-66 H130 L112,0 H-112Z', lit(cloth)) +
-      each([[-84], [-28], [28], [84]], (x) =>
+      each([-84, -28, 28, 84], (x) =>
         path(`M${x - 12},-64 h24 l${x > 0 ? -4 : 4},62 h-22Z`, { fill: '#fff', opacity: 0.7 }),
       ) +
       block(0, -76, 268, 18, 9, lit(trim)) +
@@ -329,7 +325,7 @@ export const campWood: Plaything = {
           }) +
           smile(0, -44, 26)
         : '') +
-      each([[-1], [1]], (side) =>
+      each([-1, 1], (side) =>
         at(
           0,
           -18,
@@ -365,7 +361,7 @@ export const icePenguin: Plaything = {
           [44, -140, 22],
           [54, -40, 16],
         ],
-        (x, y, size) => star4(x, y, size),
+        ([x, y, size]) => star4(x, y, size),
       ),
     (theme) =>
       path('M-84,-2 q10,-16 34,-12 q30,-14 60,-2 q44,-6 70,14Z', {
@@ -392,7 +388,7 @@ const sunAt = (y: number, tone: Tone) =>
   times(8, (i) => at(0, y, 1, i * 45, line('M0,-25 V-32', tone.main, 5))) + oval(0, y, 20, 20, lit(tone));
 export const cardDawn = card(['#ffd3e2', '#fff0c9'], sunAt(-38, peach));
 export const cardNoon = card(['#a9dcff', '#e6f6ff'], sunAt(-84, gold) + smile(0, -85, 24));
-export const cardDusk = card(['#cdaaf0', '#ffb79c'], at(0, 8, 1, 0, sunAt(-46, rose)));
+export const cardDusk = card(['#cdaaf0', '#ffb79c'], moved(0, 8, sunAt(-46, rose)));
 export const cardNight = card(
   ['#6f6cc4', '#b7a6ee'],
   path('M8,-104 a22,22 0 1 0 14,34 a18,18 0 0 1 -14,-34Z', { fill: '#fff3bd' }) +
@@ -402,7 +398,7 @@ export const cardNight = card(
         [26, -104, 12],
         [30, -62, 12],
       ],
-      (x, y, size) => star4(x, y, size),
+      ([x, y, size]) => star4(x, y, size),
     ),
 );
 export const dayLine: Plaything = {
@@ -420,7 +416,7 @@ export const dayLine: Plaything = {
           [62, -62],
           [186, -44],
         ],
-        (x, y) =>
+        ([x, y]) =>
           block(x, y - 116, 104, 126, 16, {
             fill: '#fff',
             opacity: 0.35,
@@ -435,7 +431,7 @@ export const dayLine: Plaything = {
           [0, -122],
           [124, -112],
         ],
-        (x, y) => path(`M${x - 8},${y - 11} l14,11 l-14,11Z`, { fill: rose.main, stroke: '#fff', 'stroke-width': 3 }),
+        ([x, y]) => path(`M${x - 8},${y - 11} l14,11 l-14,11Z`, { fill: rose.main, stroke: '#fff', 'stroke-width': 3 }),
       ),
   ],
 };
@@ -455,13 +451,7 @@ const scale = (width: number, tone: Tone): Plaything => ({
           'M-46,-84 C-20,-94 20,-94 46,-84 C54,-40 30,-8 0,0 C-30,-8 -54,-40 -46,-84Z',
           lit(tone, { 'stroke-width': 3 }),
         ),
-        path('M-30,-72 C-12,-78 12,-78 30,-72', {
-          fill: 'none',
-          stroke: '#fff',
-          'stroke-width': 7,
-          'stroke-linecap': 'round',
-          opacity: 0.8,
-        }),
+        line('M-30,-72 C-12,-78 12,-78 30,-72', '#fff', 7, { opacity: 0.8 }),
         star4(0, -40, 34, '#fff', 0.9),
       ),
   ],
@@ -485,7 +475,7 @@ export const sunSceptre: Plaything = {
           [-206, 96],
           [-250, 70],
         ],
-        (y, width) =>
+        ([y, width]) =>
           at(
             0,
             y + 42,
@@ -525,7 +515,7 @@ export const rainBoots: Plaything = {
   looks: [
     () =>
       each(
-        [[-24], [22]],
+        [-24, 22],
         (x) =>
           path(`M${x - 18},-80 h32 v46 q24,4 24,26 q0,8 -10,8 h-46Z`, lit(RAIN_YELLOW)) +
           line(`M${x - 18},-72 h32`, '#fff', 6) +
@@ -538,14 +528,14 @@ export const rainCoat: Plaything = {
   height: 122,
   looks: [
     () =>
-      each([[-1], [1]], (side) =>
+      each([-1, 1], (side) =>
         path(`M${side * 22},-88 L${side * 52},-34 L${side * 34},-24 L${side * 16},-54Z`, lit(RAIN_YELLOW)),
       ) +
       path('M-30,-90 H30 L42,0 H-42Z', lit(RAIN_YELLOW)) +
       path('M-24,-86 C-32,-128 32,-128 24,-86 C10,-76 -10,-76 -24,-86Z', lit(RAIN_YELLOW)) +
       oval(0, -94, 15, 13, { fill: '#fff3d8' }) +
       line('M0,-76 V-4', '#f0a93a', 3) +
-      each([[-60], [-38], [-16]], (y) => oval(8, y, 4, 4, { fill: '#fff' })),
+      each([-60, -38, -16], (y) => oval(8, y, 4, 4, { fill: '#fff' })),
   ],
 };
 export const burningStick: Plaything = {
@@ -577,7 +567,7 @@ export const crackedRock: Plaything = {
       gleam(-48, -82, 26, 9) +
       star4(24, -40, 20, '#ffe9a0'),
     () =>
-      each([[-1], [1]], (side) =>
+      each([-1, 1], (side) =>
         path(
           `M${side * 12},-2 L${side * 20},-34 L${side * 8},-54 C${side * 40},-66 ${side * 72},-40 ${side * 70},-6Z`,
           lit({ light: '#fbf3ff', main: '#d8c9ea', deep: '#ad9bcd', line: '#6e5b94' }),
@@ -589,7 +579,7 @@ export const crackedRock: Plaything = {
           [18, -90, 24],
           [0, -24, 16],
         ],
-        (x, y, size) => star4(x, y, size, '#ffe9a0'),
+        ([x, y, size]) => star4(x, y, size, '#ffe9a0'),
       ),
   ],
 };

@@ -1,11 +1,11 @@
 /** Things that detectives find behind a stage: tracks, a torn poster, crates. */
 import { emoji } from '../../art/items/emoji';
 import { bow, crown, heart, STAR5, star4 } from '../../art/motifs';
-import { at, box, down, each, effect, group, oval, path, times } from '../../art/svg';
+import { at, box, down, each, effect, group, line, moved, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import kecen from '../../skeletons/spine/q_kecen';
 import type { Theme } from '../themes';
-import { block, dashed, gleam, knob, line, lit, type Plaything, slot, smile } from './plaything';
+import { block, dashed, gleam, knob, lit, type Plaything, slot, smile } from './plaything';
 
 const { gold, lilac, pink, rose, sky } = tones;
 
@@ -23,7 +23,7 @@ const paw = (x: number, y: number, turn: number, colour: string) =>
         [5, -14],
         [13, -6],
       ],
-      (dx, dy) => oval(dx, dy, 4.4, 5.6, { fill: colour }),
+      ([dx, dy]) => oval(dx, dy, 4.4, 5.6, { fill: colour }),
     ),
   );
 /** Dust; its tracks are visible only under the magnifier. */
@@ -39,7 +39,7 @@ export const tracks: Plaything = {
           [46, -36, 46, 26],
           [4, -24, 86, 20],
         ],
-        (x, y, rx, ry) => oval(x, y, rx, ry, { fill: down('#ffffff', '#eadff5') }),
+        ([x, y, rx, ry]) => oval(x, y, rx, ry, { fill: down('#ffffff', '#eadff5') }),
       ) +
       line('M-12,-60 C-12,-80 16,-78 14,-62 C13,-52 2,-52 2,-42', lilac.deep, 8) +
       oval(2, -28, 5, 5, { fill: lilac.deep }),
@@ -73,12 +73,12 @@ const poster = () =>
     0,
     path('M-46,0 V-60 H-30 V-48 H-16 V-60 H16 V-48 H30 V-60 H46 V0Z', lit(pink)),
     path('M-14,0 V-26 C-14,-44 14,-44 14,-26 V0Z', { fill: '#fff6cf' }),
-    each([[-38], [38]], (x) => path(`M${x - 13},-58 L${x},-96 L${x + 13},-58Z`, lit(sky))),
+    each([-38, 38], (x) => path(`M${x - 13},-58 L${x},-96 L${x + 13},-58Z`, lit(sky))),
     path('M-16,-58 L0,-108 L16,-58Z', lit(gold)),
   ) +
   crown(150, 44, 86) +
   at(74, 322, 1.1, 0, path(STAR5, { ...lit(gold, { 'stroke-width': 3 }), transform: 'scale(.6)' }), smile(0, 2, 34)) +
-  at(222, 322, 1, 0, heart(0, 0, 60, lit(rose, { 'stroke-width': 5 })), smile(0, -4, 32));
+  moved(222, 322, heart(0, 0, 60, lit(rose, { 'stroke-width': 5 })), smile(0, -4, 32));
 
 /** The four pieces meet in a wavy tear. */
 const TEAR = { x: 150, y: 180 } as const;
@@ -104,11 +104,9 @@ const posterPiece = (name: PieceName): Plaything => ({
     () => {
       const [x, y] = CORNERS[name];
       const clip = effect(`tear${name}`, (id) => `<clipPath id="${id}"><path d="${PIECES[name]}"/></clipPath>`);
-      return at(
+      return moved(
         -PIECE.width / 2 - x,
         -PIECE.height - y,
-        1,
-        0,
         group({ 'clip-path': clip }, poster()),
         path(PIECES[name], { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-linejoin': 'round' }),
       );
@@ -133,8 +131,8 @@ export const posterFrame: Plaything = {
     ({ cloth, trim }) =>
       block(0, -404, 344, 404, 22, lit(gold)) +
       block(0, -382, POSTER.width, POSTER.height, 4, { fill: '#fff9ee' }) +
-      at(-POSTER.width / 2, -382, 1, 0, group({ opacity: 0.16 }, poster())) +
-      each([[-158], [158]], (x) => knob(x, -390, 9, cloth) + knob(x, -14, 9, trim)) +
+      moved(-POSTER.width / 2, -382, group({ opacity: 0.16 }, poster())) +
+      each([-158, 158], (x) => knob(x, -390, 9, cloth) + knob(x, -14, 9, trim)) +
       gleam(-120, -398, 180, 6),
   ],
 };
@@ -163,10 +161,10 @@ export const crateTower: Plaything = {
   looks: [
     ({ cloth, trim }: Theme) =>
       oval(0, -10, 96, 12, lit(cloth)) +
-      CRATES.map((size, i) => {
+      each(CRATES, (size, i) => {
         const foot = [-10, -143, -242][i]!;
         return dashed(`M${-61 * size},${foot - 3} V${foot - 95 * size} H${61 * size} V${foot - 3}Z`, trim);
-      }).join(''),
+      }),
   ],
 };
 

@@ -1,7 +1,7 @@
 /** Hats and jewellery for friends. The foot of each is its place on the head. */
 import { bow, crown as crownMotif, flower, heart, star } from '../../art/motifs';
-import { down, each, oval, path, times } from '../../art/svg';
-import { gleam, knob, line, lit, type Plaything } from './plaything';
+import { down, each, line, oval, path, times } from '../../art/svg';
+import { gleam, knob, lit, type Plaything } from './plaything';
 
 const STRAW = { light: '#fff3cf', main: '#fbdb9c', deep: '#e8b66a', line: '#a9723a' };
 
@@ -43,7 +43,7 @@ export const beanie: Plaything = {
   looks: [
     ({ cloth, trim }) =>
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           path(`M${side * 12},-42 C${side * 20},-64 ${side * 38},-60 ${side * 34},-30Z`, lit(cloth)) +
           oval(side * 25, -46, 5, 7, { fill: trim.light }),
@@ -68,7 +68,7 @@ export const glasses: Plaything = {
     ({ cloth, trim }) =>
       line('M-6,-18 q6,-6 12,0', cloth.deep, 5) +
       each(
-        [[-20], [20]],
+        [-20, 20],
         (x) =>
           heart(x, -16, 38, {
             fill: down(trim.light, trim.main),

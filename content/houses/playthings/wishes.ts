@@ -1,5 +1,5 @@
 /** Animals that dream of a thing. When they have it they are happy, and wear or hold it unless they ate it. */
-import { at, each, oval } from '../../art/svg';
+import { at, each, moved, oval } from '../../art/svg';
 import * as critters from './critters';
 import { drum } from './fun';
 import * as goods from './goods';
@@ -32,11 +32,9 @@ function wanting(animal: Plaything, wish: Plaything, keeps: Keeps = 'eats'): Pla
         wishing!(theme) +
         oval(20, top - 2, 4, 4, { fill: '#fff' }) +
         oval(26, top - 10, 6, 5, { fill: '#fff' }) +
-        at(
+        moved(
           22,
           top - 40,
-          1,
-          0,
           each(
             [
               [-24, 4, 18, 18],
@@ -45,7 +43,7 @@ function wanting(animal: Plaything, wish: Plaything, keeps: Keeps = 'eats'): Pla
               [24, 8, 18, 16],
               [0, 12, 28, 18],
             ],
-            (x, y, rx, ry) => oval(x, y, rx, ry, { fill: '#fff' }),
+            ([x, y, rx, ry]) => oval(x, y, rx, ry, { fill: '#fff' }),
           ),
           fit(wish, 46, theme),
         ),

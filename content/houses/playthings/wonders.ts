@@ -1,9 +1,9 @@
 /** Instruments, fine furniture and things with a little magic. */
 import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
-import { at, down, each, oval, path, times } from '../../art/svg';
+import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
-import { berth, block, gleam, hollow, knob, line, lit, type Plaything, seat, slot, smile, top } from './plaything';
+import { berth, block, gleam, hollow, knob, lit, type Plaything, seat, slot, smile, top } from './plaything';
 
 const { gold, mint, pearl, peach, pink, rose, sky, lilac } = tones;
 const RAINBOW = [rose, peach, gold, mint, sky, lilac];
@@ -17,7 +17,7 @@ export const telescope: Plaything = {
   height: 176,
   looks: [
     ({ cloth, trim, wood }) =>
-      each([[-46], [46], [4]], (x) => line(`M0,-84 L${x},-4`, wood.line, 11) + line(`M0,-84 L${x},-4`, wood.main, 7)) +
+      each([-46, 46, 4], (x) => line(`M0,-84 L${x},-4`, wood.line, 11) + line(`M0,-84 L${x},-4`, wood.main, 7)) +
       at(
         0,
         -98,
@@ -54,11 +54,11 @@ export const moonCradle: Plaything = {
           [0, -74],
           [30, -68],
         ],
-        (x, y) => star(x, y, 15, { fill: '#fff', opacity: 0.9 }),
+        ([x, y]) => star(x, y, 15, { fill: '#fff', opacity: 0.9 }),
       ) +
       gleam(-52, -26, 60, 7) +
       smile(0, -28, 30) +
-      each([[-94], [94]], (x) => line(`M${x},-116 v-26`, gold.deep, 3) + star(x, -150, 28, lit(x < 0 ? pink : sky))),
+      each([-94, 94], (x) => line(`M${x},-116 v-26`, gold.deep, 3) + star(x, -150, 28, lit(x < 0 ? pink : sky))),
   ],
 };
 
@@ -72,7 +72,7 @@ const lampStars = (size: number, fill: string) =>
       [20, -58],
       [-8, -50],
     ],
-    (x, y) => star(x, y, size, { fill }),
+    ([x, y]) => star(x, y, size, { fill }),
   );
 /** Dark, then throwing stars on the wall. */
 export const starLamp: Plaything = {
@@ -90,7 +90,7 @@ export const starLamp: Plaything = {
           [54, -146, mint],
           [78, -98, lilac],
         ],
-        (x, y, tone) => star(x, y, 27, lit(tone)),
+        ([x, y, tone]) => star(x, y, 27, lit(tone)),
       ) +
       lampBody(theme) +
       lampStars(20, '#fff8c0'),
@@ -119,7 +119,7 @@ export const crystalBall: Plaything = {
             [-20, -90],
             [22, -84],
           ],
-          (x, y) => star4(x, y, 20),
+          ([x, y]) => star4(x, y, 20),
         ) +
         gleam(-28, -94, 24, 8) +
         heart(0, -12, 16, { fill: trim.main }),
@@ -134,10 +134,10 @@ export const cuckooClock: Plaything = {
     (sings) =>
       ({ cloth, trim, wood }: Theme) =>
         each(
-          [[-22], [22]],
+          [-22, 22],
           (x) =>
             line(`M${x},-44 V-16`, gold.deep, 3) +
-            at(x, -10, 1, 0, path('M0,-12 C10,-6 8,10 0,10 C-8,10 -10,-6 0,-12Z', lit(peach))),
+            moved(x, -10, path('M0,-12 C10,-6 8,10 0,10 C-8,10 -10,-6 0,-12Z', lit(peach))),
         ) +
         block(0, -122, 92, 82, 10, lit(wood)) +
         path('M-64,-114 L0,-172 L64,-114 L52,-102 L0,-148 L-52,-102Z', lit(cloth)) +
@@ -158,7 +158,7 @@ export const cuckooClock: Plaything = {
             [-44, -48],
             [44, -48],
           ],
-          (x, y) => flower(x, y, 24, x),
+          ([x, y]) => flower(x, y, 24, x),
         ),
   ),
 };
@@ -182,7 +182,7 @@ export const moonFountain: Plaything = {
         basin(-104, 100, cloth) +
         (runs
           ? each(
-              [[-1], [1]],
+              [-1, 1],
               (side) =>
                 line(`M${side * 40},-104 C${side * 62},-108 ${side * 66},-80 ${side * 66},-48`, '#a5d4ff', 8) +
                 line(`M${side * 40},-104 C${side * 62},-108 ${side * 66},-80 ${side * 66},-48`, '#fff', 3),
@@ -194,12 +194,12 @@ export const moonFountain: Plaything = {
                 [-30, -50],
                 [30, -50],
               ],
-              (x, y) => oval(x, y, 12, 4, { fill: '#fff', opacity: 0.8 }),
+              ([x, y]) => oval(x, y, 12, 4, { fill: '#fff', opacity: 0.8 }),
             )
           : '') +
         moon(-4, -146, 0.74) +
         star(34, -152, 24, lit(runs ? gold : pearl)) +
-        each([[-50], [0], [50]], (x) => star(x, -24, 18, { fill: gold.main })),
+        each([-50, 0, 50], (x) => star(x, -24, 18, { fill: gold.main })),
   ),
 };
 
@@ -218,7 +218,7 @@ export const dragonEgg: Plaything = {
           [26, -48, 28],
           [-12, -38, 22],
         ],
-        (x, y, size) => heart(x, y, size, { fill: gold.main }),
+        ([x, y, size]) => heart(x, y, size, { fill: gold.main }),
       ) +
       gleam(-22, -104, 20, 9),
     ({ cloth }) =>
@@ -229,12 +229,12 @@ export const dragonEgg: Plaything = {
           [18, -94, 22],
           [26, -38, 26],
         ],
-        (x, y, size) => heart(x, y, size, { fill: gold.main }),
+        ([x, y, size]) => heart(x, y, size, { fill: gold.main }),
       ) +
       line('M-48,-62 L-28,-50 L-12,-66 L8,-48 L26,-66 L48,-56', DARK, 5) +
       star4(-6, -60, 30, '#fff8c0'),
     ({ cloth }) =>
-      each([[-1], [1]], (side) =>
+      each([-1, 1], (side) =>
         path(
           `M${side * 30},-58 C${side * 46},-88 ${side * 64},-78 ${side * 62},-56 C${side * 54},-62 ${side * 48},-54 ${side * 36},-46Z`,
           lit(lilac),
@@ -242,9 +242,9 @@ export const dragonEgg: Plaything = {
       ) +
       path('M-34,-30 V-66 C-34,-74 34,-74 34,-66 V-30Z', lit(mint)) +
       path('M-40,-84 C-42,-118 42,-118 40,-84 C38,-62 -38,-62 -40,-84Z', lit(mint)) +
-      each([[-18], [0], [18]], (x) => path(`M${x - 8},-106 L${x},-124 L${x + 8},-106Z`, lit(gold))) +
-      each([[-17], [17]], (x) => oval(x, -88, 6, 8, { fill: DARK }) + oval(x - 2, -91, 2.4, 3, { fill: '#fff' })) +
-      each([[-27], [27]], (x) => oval(x, -78, 6, 4, { fill: '#ff7fa8', opacity: 0.6 })) +
+      each([-18, 0, 18], (x) => path(`M${x - 8},-106 L${x},-124 L${x + 8},-106Z`, lit(gold))) +
+      each([-17, 17], (x) => oval(x, -88, 6, 8, { fill: DARK }) + oval(x - 2, -91, 2.4, 3, { fill: '#fff' })) +
+      each([-27, 27], (x) => oval(x, -78, 6, 4, { fill: '#ff7fa8', opacity: 0.6 })) +
       line('M-6,-77 q6,6 12,0', DARK, 3) +
       path(`${shard} C46,-2 -46,-2 -46,-44Z`, lit(cloth)) +
       each(
@@ -252,7 +252,7 @@ export const dragonEgg: Plaything = {
           [-22, -20],
           [16, -18],
         ],
-        (x, y) => heart(x, y, 22, { fill: gold.main }),
+        ([x, y]) => heart(x, y, 22, { fill: gold.main }),
       ),
   ],
 };
@@ -267,9 +267,9 @@ export const owlMailbox: Plaything = {
         block(0, -62, 17, 62, 5, lit(wood)) +
         path('M-30,0 C-26,-12 26,-12 30,0Z', lit(mint)) +
         path('M-46,-62 V-116 C-46,-166 46,-166 46,-116 V-62 C46,-52 -46,-52 -46,-62Z', lit(peach)) +
-        each([[-1], [1]], (side) => path(`M${side * 18},-146 L${side * 42},-162 L${side * 42},-132Z`, lit(peach))) +
+        each([-1, 1], (side) => path(`M${side * 18},-146 L${side * 42},-162 L${side * 42},-132Z`, lit(peach))) +
         each(
-          [[-19], [19]],
+          [-19, 19],
           (x) =>
             oval(x, -118, 18, 18, lit(pearl)) +
             oval(x, -118, 8, 10, { fill: DARK }) +
@@ -328,7 +328,7 @@ export const mushroomTable: Plaything = {
           [30, -66, 9],
           [60, -64, 11],
         ],
-        (x, y, r) => oval(x, y, r, r * 0.62, { fill: '#fff' }),
+        ([x, y, r]) => oval(x, y, r, r * 0.62, { fill: '#fff' }),
       ) +
       smile(0, -32, 28),
   ],
@@ -347,7 +347,7 @@ export const mushroomStool: Plaything = {
           [4, -44, 8],
           [26, -36, 6],
         ],
-        (x, y, r) => oval(x, y, r, r * 0.7, { fill: '#fff' }),
+        ([x, y, r]) => oval(x, y, r, r * 0.7, { fill: '#fff' }),
       ),
   ],
 };
@@ -390,13 +390,13 @@ export const musicBox: Plaything = {
                 [-40, -126],
                 [40, -130],
               ],
-              (x, y) => star4(x, y, 24, gold.light),
+              ([x, y]) => star4(x, y, 24, gold.light),
             )
           : path('M-56,-48 C-56,-84 56,-84 56,-48Z', lit(cloth)) + heart(0, -62, 20, { fill: '#fff' })) +
         block(0, -52, 112, 46, 10, lit(cloth)) +
         line('M-54,-26 H54', trim.light, 6) +
         line('M56,-28 h8 v-14', gold.deep, 5) +
-        each([[-42], [42]], (x) => oval(x, -6, 8, 6, lit(gold))) +
+        each([-42, 42], (x) => oval(x, -6, 8, 6, lit(gold))) +
         block(0, -44, 24, 20, 6, lit(gold)),
   ),
 };
@@ -410,7 +410,7 @@ export const easel: Plaything = {
       ({ wood }: Theme) =>
         line('M0,-168 L0,-10', wood.deep, 9) +
         each(
-          [[-50], [50]],
+          [-50, 50],
           (x) => line(`M${x * 0.14},-172 L${x},-4`, wood.line, 12) + line(`M${x * 0.14},-172 L${x},-4`, wood.main, 8),
         ) +
         block(0, -144, 118, 92, 5, lit(pearl)) +
@@ -428,7 +428,7 @@ export const easel: Plaything = {
             [-14, gold],
             [2, sky],
           ],
-          (x, tone) => block(x, -62, 9, 11, 3, lit(tone, { 'stroke-width': 1 })),
+          ([x, tone]) => block(x, -62, 9, 11, 3, lit(tone, { 'stroke-width': 1 })),
         ),
   ),
 };
@@ -447,7 +447,7 @@ export const palette: Plaything = {
           [16, -42, sky],
           [-20, -14, lilac],
         ],
-        (x, y, tone) => oval(x, y, 7, 5.5, lit(tone, { 'stroke-width': 1 })),
+        ([x, y, tone]) => oval(x, y, 7, 5.5, lit(tone, { 'stroke-width': 1 })),
       ) +
       line('M16,-22 L40,-50', peach.deep, 4),
   ],
@@ -461,7 +461,7 @@ export const vanity: Plaything = {
   looks: [false, true].map(
     (isLit) =>
       ({ cloth, trim, wood }: Theme) =>
-        each([[-70], [70]], (x) => path(`M${x - 9},-70 h18 l-4,70 h-10Z`, lit(wood))) +
+        each([-70, 70], (x) => path(`M${x - 9},-70 h18 l-4,70 h-10Z`, lit(wood))) +
         path(
           'M0,-190 C-44,-192 -60,-156 -54,-120 C-50,-100 -40,-88 -34,-84 H34 C40,-88 50,-100 54,-120 C60,-156 44,-192 0,-190Z',
           lit(cloth),
@@ -480,12 +480,12 @@ export const vanity: Plaything = {
             [44, -160],
             [52, -128],
           ],
-          (x, y) => knob(x, y, isLit ? 10 : 7, isLit ? gold : pearl),
+          ([x, y]) => knob(x, y, isLit ? 10 : 7, isLit ? gold : pearl),
         ) +
         crown(0, -190, 34) +
         block(0, -84, 174, 17, 8, lit(cloth)) +
         block(0, -68, 158, 36, 8, lit(wood)) +
-        each([[-40], [40]], (x) => block(x, -62, 62, 24, 6, lit(cloth)) + knob(x, -50, 5, gold)) +
+        each([-40, 40], (x) => block(x, -62, 62, 24, 6, lit(cloth)) + knob(x, -50, 5, gold)) +
         line('M-78,-76 H78', trim.light, 4),
   ),
 };
@@ -544,7 +544,7 @@ export const cakeTower: Plaything = {
             [0, -26],
             [40, -30],
           ],
-          (x, y) => heart(x, y, 18, { fill: rose.main }),
+          ([x, y]) => heart(x, y, 18, { fill: rose.main }),
         ) +
         (isCut
           ? path('M22,-14 V-52 L50,-58 V-14Z', { fill: peach.light, stroke: peach.deep, 'stroke-width': 2 }) +
@@ -555,7 +555,7 @@ export const cakeTower: Plaything = {
             [-30, -108],
             [30, -106],
           ],
-          (x, y) => flower(x, y, 24, x),
+          ([x, y]) => flower(x, y, 24, x),
         ) +
         heart(-9, -158, 30, lit(rose)) +
         heart(11, -156, 30, lit(pink)),
@@ -596,9 +596,9 @@ export const rainbowPaint: Plaything = {
       path('M38,-86 C36,-100 52,-104 52,-92 L46,-80Z', lit(sky)) +
       line('M-36,-52 C-34,-92 34,-92 36,-52', gold.deep, 4) +
       path('M-38,-54 H38 L32,0 H-32Z', lit(pearl)) +
-      RAINBOW.map((tone, i) =>
+      each(RAINBOW, (tone, i) =>
         path(`M${-36 + i * 12},-56 h12 v${16 + (i % 3) * 9} q-6,9 -12,0Z`, { fill: tone.main }),
-      ).join('') +
+      ) +
       oval(0, -55, 39, 9, lit(rose)) +
       oval(-6, -56, 18, 4, { fill: '#fff', opacity: 0.6 }) +
       smile(0, -16, 20),
@@ -611,14 +611,12 @@ export const mergingMachine: Plaything = {
   height: 190,
   looks: [
     ({ cloth, trim, wood }) =>
-      each([[-1], [1]], (side) =>
-        path(`M${side * 22},-40 L${side * 62},-56 L${side * 58},-2 H${side * 40}Z`, lit(trim)),
-      ) +
+      each([-1, 1], (side) => path(`M${side * 22},-40 L${side * 62},-56 L${side * 58},-2 H${side * 40}Z`, lit(trim))) +
       path('M-78,-96 C-86,-8 86,-8 78,-96Z', lit(cloth)) +
       oval(0, -96, 79, 15, hollow(lilac)) +
       oval(0, -97, 62, 9, { fill: '#fff3c4' }) +
       each(
-        [[-1], [1]],
+        [-1, 1],
         (side) =>
           path(`M${side * 26},-124 L${side * 76},-150 L${side * 86},-128 L${side * 40},-102Z`, lit(wood)) +
           oval(side * 81, -139, 8, 14, hollow(trim)),
@@ -631,14 +629,14 @@ export const mergingMachine: Plaything = {
           [14, -142, 34],
           [0, -172, 20],
         ],
-        (x, y, size) => star4(x, y, size, '#fff0a8'),
+        ([x, y, size]) => star4(x, y, size, '#fff0a8'),
       ) +
       each(
         [
           [-56, -70],
           [56, -70],
         ],
-        (x, y) => knob(x, y, 8, pearl),
+        ([x, y]) => knob(x, y, 8, pearl),
       ),
   ],
 };

@@ -1,7 +1,6 @@
 /** The board shows two apples and one more. The rabbit wants as many. */
-import { oval } from '../../art/svg';
+import { line, oval } from '../../art/svg';
 import { lesson } from '../places';
-import { line } from '../playthings/plaything';
 import { count, puzzle } from '../recipes';
 import { thing } from '../scene';
 

@@ -1,9 +1,8 @@
 /** The frog wants a green house, but there is only blue and yellow paint. */
 
-import { oval } from '../../art/svg';
+import { line, oval } from '../../art/svg';
 import { opens, reveals, sound } from '../deeds';
 import { lesson } from '../places';
-import { line } from '../playthings/plaything';
 import { puzzle, work } from '../recipes';
 import { thing } from '../scene';
 

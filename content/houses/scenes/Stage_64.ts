@@ -1,8 +1,7 @@
 /** Each instrument finds its shadow. */
 
-import { oval } from '../../art/svg';
+import { line, oval } from '../../art/svg';
 import { lesson } from '../places';
-import { line } from '../playthings/plaything';
 import { give, puzzle } from '../recipes';
 import { thing } from '../scene';
 

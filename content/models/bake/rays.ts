@@ -1,6 +1,7 @@
 /** Tells whether light gets past a set of triangles. */
 import { BufferAttribute, BufferGeometry, DoubleSide, Ray, Triangle } from 'three';
 import { MeshBVH, SAH } from 'three-mesh-bvh';
+import { TURN } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
 import { cross, Vector3 } from '../shape/vectors';
 
@@ -59,7 +60,7 @@ export function cone(axis: Vector3, width: number, count: number, turn = 0): Vec
   const up = cross(axis, side);
   return Array.from({ length: count }, (_, i) => {
     const radius = Math.sqrt((i * 0.7548776662466927 + turn) % 1) * width;
-    const angle = ((i * 0.5698402909980532 + turn * 1.618) % 1) * Math.PI * 2;
+    const angle = ((i * 0.5698402909980532 + turn * 1.618) % 1) * TURN;
     return new Vector3()
       .addScaledVector(side, Math.cos(angle) * radius)
       .addScaledVector(up, Math.sin(angle) * radius)

@@ -1,19 +1,18 @@
 /** Puts the doll's feet where they belong. */
 import { Euler, Quaternion } from 'three';
-import { bones } from '../doll/bones';
+import { ANKLE, placeOf } from '../doll/bones';
 import { clamp, degrees, smooth, TURN } from '../shape/numbers';
 import { type Vector3, v } from '../shape/vectors';
 import type { Pose, Turn } from './pose';
 
-export type Side = 'L' | 'R';
-const SIDES = ['L', 'R'] as const;
+export const SIDES = ['L', 'R'] as const;
+export type Side = (typeof SIDES)[number];
+/** Which way a side is along x. */
+export const SIGN = { L: 1, R: -1 } as const;
 
-const placeOf = (bone: string) => bones[bone]!.place;
 const HIP = placeOf('Bip001 Pelvis');
 const THIGH = placeOf('Bip001 L Thigh').distanceTo(placeOf('Bip001 L Calf'));
 const CALF = placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot'));
-/** The height of the doll's ankle while she stands. */
-const ANKLE = placeOf('Bip001 L Foot').y;
 
 const angle = (radians: number) => (radians * 360) / TURN;
 

@@ -1,6 +1,6 @@
 /** Keeps the doll's hands out of her skirt, however wide it is. */
 import { Quaternion, type Vector3 } from 'three';
-import { bones, inHand } from '../doll/bones';
+import { inHand, placeOf } from '../doll/bones';
 import { curve, smooth } from '../shape/numbers';
 import { mirrored } from '../shape/vectors';
 import type { BoneName, Pose, Turn } from './pose';
@@ -10,7 +10,6 @@ const WAIST = 0.942;
 /** The radius of the widest skirt, by metres below the waist. */
 const widest = curve([0, 0.086], [0.04, 0.122], [0.12, 0.18], [0.25, 0.245], [0.4, 0.29], [0.6, 0.33]);
 
-const placeOf = (bone: string) => bones[bone]!.place;
 const HIPS = placeOf('Bip001 Pelvis');
 /** The bones from the hips to the hand. */
 const WAY = [

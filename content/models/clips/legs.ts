@@ -1,15 +1,11 @@
 /** Lets the doll walk without sliding. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import { bones } from '../doll/bones';
+import { ANKLE } from '../doll/bones';
 import { mix, smooth, TURN } from '../shape/numbers';
 import { v } from '../shape/vectors';
-import { legTo, type Side } from './feet';
+import { legTo, SIGN, type Side } from './feet';
 import { clip, type Pose, type Turn } from './pose';
 import { stand } from './stand';
-
-/** The height of the doll's ankle while she stands. */
-const ANKLE = bones['Bip001 L Foot']!.place.y;
-const SIGN = { L: 1, R: -1 } as const;
 
 export interface Gait {
   /** How fast the game moves the doll, in metres per second. */

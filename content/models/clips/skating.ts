@@ -4,7 +4,7 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { mix, smooth, TURN } from '../shape/numbers';
 import { v } from '../shape/vectors';
-import { legTo } from './feet';
+import { legTo, type Side } from './feet';
 import { flowing, type Keys, onBothSides } from './gesture';
 import { arm, arms, body, onRight, together, turned } from './moves';
 import { clip, type Pose, type Turn } from './pose';
@@ -14,7 +14,6 @@ const LEAN = 15;
 /** The height of the doll's ankle above the ice, on blades. */
 const ANKLE = 0.085 + 0.02;
 
-type Side = 'L' | 'R';
 /** Where a foot is: outwards, above the ice and ahead, and how far its heel is lifted. */
 type Foot = readonly [out: number, up: number, ahead: number, heel?: number];
 

@@ -2,10 +2,10 @@
  * Lets a figure step by itself. The caller says where it is and which way it looks at each moment; a foot on the floor
  * then stays where it is until its next step.
  */
-import { bones } from '../doll/bones';
+import { ANKLE, placeOf } from '../doll/bones';
 import { clamp, degrees, mix, smooth } from '../shape/numbers';
 import { v } from '../shape/vectors';
-import { legTo, planted } from './feet';
+import { legTo, planted, SIDES, SIGN, type Side } from './feet';
 import type { BoneName, Pose } from './pose';
 
 /** Metres from the middle of the floor, and how many degrees the figure is turned. */
@@ -16,12 +16,6 @@ export interface Stand {
 }
 export type Way = (seconds: number) => Stand;
 
-const SIDES = ['L', 'R'] as const;
-type Side = (typeof SIDES)[number];
-const SIGN = { L: 1, R: -1 } as const;
-
-const placeOf = (bone: string) => bones[bone]!.place;
-const ANKLE = placeOf('Bip001 L Foot').y;
 const HIP = placeOf('Bip001 L Thigh');
 const LEG =
   HIP.distanceTo(placeOf('Bip001 L Calf')) + placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot')) - 0.001;

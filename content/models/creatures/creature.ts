@@ -5,7 +5,7 @@ import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import type { Triple } from '../../../src/tables/types';
 import { outlineOf } from '../bake/outline';
 import type { Skeleton } from '../doll/bones';
-import { modelOf } from '../file/model';
+import { animator, modelOf } from '../file/model';
 import type { Drawing } from '../file/pictures';
 import { line, surfaces } from '../file/surfaces';
 import type { Shape } from '../shape/Shape';
@@ -94,7 +94,7 @@ export async function shapeCreature(creature: Creature): Promise<{ model: ModelF
   const model = modelOf({
     name: id,
     skeleton: skeletonWithFace(bones, face),
-    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
+    animator,
     meshes: [
       {
         name: 'body',

@@ -1,5 +1,6 @@
 /** Spreads skins flat and paints them point by point. */
 import sharp, { type Sharp } from 'sharp';
+import type { Point } from '../../../src/tables/types';
 import { type Chart, type Flat, inPicture, layOut, MARGIN } from '../file/charts';
 import { copyOf, keyOf, Shape } from '../shape/Shape';
 import { cross, type Vector3, v } from '../shape/vectors';
@@ -185,4 +186,3 @@ function paint({ x: left, y: top, width, height, piece }: Chart<Island>, pixels:
     }
   }
 }
-type Point = readonly [x: number, y: number];

@@ -3,7 +3,7 @@
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { lazily } from '../../pipeline/lazily';
 import { outlineOf } from '../bake/outline';
-import { modelOf, type Slot } from '../file/model';
+import { animator, modelOf, type Slot } from '../file/model';
 import { clamp, smooth } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
@@ -54,6 +54,6 @@ export const bodyModel = async (picture: string): Promise<ModelFile> =>
   modelOf({
     name: 'body',
     skeleton: { ...bones, ...holders },
-    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
+    animator,
     meshes: [{ name: 'ty_shenti', slots: await bodySlots(picture) }],
   });

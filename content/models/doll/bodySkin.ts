@@ -1,5 +1,5 @@
 /** The doll's skin, with a vest painted on. The right half of the picture shows the doll from behind. */
-import { box, down, oval, path, round } from '../../art/svg';
+import { box, down, each, oval, path, round } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { copyOf, Shape } from '../shape/Shape';
 import { bones } from './bones';
@@ -44,12 +44,10 @@ const rose = round(['#ff9f98', '#ff9f98/.55', '#ff9f98/.2', '#ff9f98/0']);
 /** The picture of the skin: rosy at the joints, with two thin strokes for the collarbones. */
 export function bodySkin(colour: string, hasVest: boolean): Drawing {
   const glow = (x: number, y: number, rx: number, ry: number, opacity: number, isBack = false, turn = 0) =>
-    [1, -1]
-      .map((side) => {
-        const [cx, cy] = onSkin(side * x, y, isBack);
-        return oval(0, 0, rx, ry, { transform: `translate(${cx} ${cy}) rotate(${side * turn})`, fill: rose, opacity });
-      })
-      .join('');
+    each([1, -1], (side) => {
+      const [cx, cy] = onSkin(side * x, y, isBack);
+      return oval(0, 0, rx, ry, { transform: `translate(${cx} ${cy}) rotate(${side * turn})`, fill: rose, opacity });
+    });
   const wrist = bones['Bip001 L Hand']!.place;
   const elbow = bones['Bip001 L Forearm']!.place;
   const collarbone = (side: number) => {

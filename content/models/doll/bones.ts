@@ -57,6 +57,9 @@ export const bones: Skeleton = {
   ...limbs('L'),
   ...limbs('R'),
 };
+export const placeOf = (bone: string) => bones[bone]!.place;
+/** The height of the doll's ankle while she stands. */
+export const ANKLE = placeOf('Bip001 L Foot').y;
 
 /** Spheres that keep skirts off the legs: pairs by their number, and 4 to 6 for the middle of each pair. */
 const legSpheres = (['L', 'R'] as const).flatMap((side) => {

@@ -2,7 +2,7 @@
  * Signs that glow on the skin of characters with a power, and the picture that flows through them. A mask glows where
  * it is red.
  */
-import { at, box, down, group, path } from '../../art/svg';
+import { at, box, down, each, group, line, path } from '../../art/svg';
 import { facePicture } from '../face/layers';
 import type { Drawing } from '../file/pictures';
 import { seeded } from '../shape/numbers';
@@ -52,9 +52,7 @@ export function bodySigns(power: Power): Drawing {
 /** The signs on the forehead and under the eyes. */
 export function faceSigns(power: Power): Drawing {
   const cheek = (side: number) =>
-    [0, 1, 2]
-      .map((i) => mark(power, side * (250 + i * 42), -(212 + i * 18), 0.62 - i * 0.1, side * (8 + i * 14)))
-      .join('');
+    each([0, 1, 2], (i) => mark(power, side * (250 + i * 42), -(212 + i * 18), 0.62 - i * 0.1, side * (8 + i * 14)));
   const signs =
     mark(power, 0, -640, 1.1) +
     mark(power, 50, -652, 0.5, 24) +
@@ -75,17 +73,9 @@ export function flow(power: Power): Drawing {
     const x = random() * 256;
     const y = random() * 256;
     const long = 30 + random() * 60;
-    return [y, y - 256]
-      .map((top) =>
-        path(`M${x},${top} q${10 - random() * 4},${long / 2} 0,${long}`, {
-          fill: 'none',
-          stroke: '#fff',
-          'stroke-width': 3 + random() * 5,
-          'stroke-linecap': 'round',
-          opacity: 0.45,
-        }),
-      )
-      .join('');
+    return each([y, y - 256], (top) =>
+      line(`M${x},${top} q${10 - random() * 4},${long / 2} 0,${long}`, '#fff', 3 + random() * 5, { opacity: 0.45 }),
+    );
   });
   return {
     width: 256,

@@ -1,6 +1,6 @@
 /** Blush, lips and what is painted or stuck on the face. */
 import { star4 } from '../../art/motifs';
-import { at, down, each, group, oval, path, round } from '../../art/svg';
+import { at, down, each, group, line, oval, path, round } from '../../art/svg';
 import { seeded } from '../shape/numbers';
 import { both } from './eyes';
 import { facePicture } from './layers';
@@ -16,16 +16,14 @@ export function blush({ colour, opacity = 0.6, form = 'strokes' }: BlushStyle) {
   const glow = round([colour, `${colour}/.8`, `${colour}/.35`, `${colour}/0`]);
   const soft = (rx = 86, ry = 52, more = {}) => oval(0, 0, rx, ry, { fill: glow, opacity, ...more });
   const lines = (places: readonly number[]) =>
-    places
-      .map((x) =>
-        path(`M${x + 7},-10 L${x - 7},12`, {
-          stroke: '#fff',
-          'stroke-width': 5,
-          'stroke-linecap': 'round',
-          opacity: 0.6,
-        }),
-      )
-      .join('');
+    each(places, (x) =>
+      path(`M${x + 7},-10 L${x - 7},12`, {
+        stroke: '#fff',
+        'stroke-width': 5,
+        'stroke-linecap': 'round',
+        opacity: 0.6,
+      }),
+    );
   const spots = (side: number) => {
     const random = seeded(side > 0 ? 5 : 8);
     return Array.from({ length: 12 }, () => {
@@ -53,7 +51,7 @@ export function blush({ colour, opacity = 0.6, form = 'strokes' }: BlushStyle) {
           [54, -6, 18],
           [12, -4, 14],
         ],
-        (x, y, size) => star4(x, y, size, '#fff', 0.85),
+        ([x, y, size]) => star4(x, y, size, '#fff', 0.85),
       ),
     swirl: () =>
       soft(76, 50, { opacity: opacity * 0.6 }) +
@@ -111,7 +109,7 @@ export function lips({ colour, deep, form = 'smile', gloss = 0.8, glitter = fals
       [13, 21, 10],
       [20, 3, 9],
     ],
-    (x, y, size) => (glitter ? star4(x, y, size) : ''),
+    ([x, y, size]) => (glitter ? star4(x, y, size) : ''),
   );
   const closed =
     path(whole, { fill: down(deep, colour, colour), opacity: 0.94 }) +
@@ -127,7 +125,7 @@ export function lips({ colour, deep, form = 'smile', gloss = 0.8, glitter = fals
       { fill: '#fff' },
     ) +
     path('M-26,30 C-18,16 18,16 26,30 C18,40 8,43 0,43 C-8,43 -18,40 -26,30Z', { fill: '#ff8f9c' }) +
-    path('M-34,38 C-22,50 22,50 34,38', { fill: 'none', stroke: colour, 'stroke-width': 9, 'stroke-linecap': 'round' });
+    line('M-34,38 C-22,50 22,50 34,38', colour, 9);
   return facePicture('lips', at(0, -160, 0.883, 0, closed), at(0, -160, 0.883, 0, laughing));
 }
 
@@ -160,9 +158,9 @@ const blossom = (x: number, y: number, size: number, fill: string, heart = '#ffd
     -y,
     size * 0.96,
     0,
-    [0, 72, 144, 216, 288]
-      .map((turn) => oval(0, -14, 9.5, 12, { fill, stroke: '#fff', 'stroke-width': 2.5, transform: `rotate(${turn})` }))
-      .join('') + oval(0, 0, 7, 7, { fill: heart }),
+    each([0, 72, 144, 216, 288], (turn) =>
+      oval(0, -14, 9.5, 12, { fill, stroke: '#fff', 'stroke-width': 2.5, transform: `rotate(${turn})` }),
+    ) + oval(0, 0, 7, 7, { fill: heart }),
   );
 const sides = (draw: (side: 1 | -1) => string) => draw(1) + draw(-1);
 
@@ -179,15 +177,16 @@ export const patterns = {
     ),
   gems: (a: string, b: string) =>
     sides((side) =>
-      [
-        [142, 236, 9, b],
-        [188, 222, 12, a],
-        [240, 220, 14, b],
-        [292, 234, 12, a],
-        [336, 264, 9, b],
-      ]
-        .map(([x, y, r, fill]) => gem(side * (x as number), y as number, r as number, fill as string))
-        .join(''),
+      each(
+        [
+          [142, 236, 9, b],
+          [188, 222, 12, a],
+          [240, 220, 14, b],
+          [292, 234, 12, a],
+          [336, 264, 9, b],
+        ],
+        ([x, y, r, fill]) => gem(side * (x as number), y as number, r as number, fill as string),
+      ),
     ) +
     gem(0, 685, 12, a) +
     gem(0, 735, 8, b) +
@@ -197,15 +196,13 @@ export const patterns = {
     blossom(320, 215, 1.25, a) + blossom(262, 178, 0.75, '#fff0f6') + blossom(374, 264, 0.7, b),
   cat: (a: string, b: string) =>
     sides((side) =>
-      [-14, 2, 18]
-        .map((turn, i) =>
-          path(`M${side * 238},${-(196 + i * 22)} L${side * 372},${-(196 + i * 22) + turn}`, {
-            stroke: a,
-            'stroke-width': 7,
-            'stroke-linecap': 'round',
-          }),
-        )
-        .join(''),
+      each([-14, 2, 18], (turn, i) =>
+        path(`M${side * 238},${-(196 + i * 22)} L${side * 372},${-(196 + i * 22) + turn}`, {
+          stroke: a,
+          'stroke-width': 7,
+          'stroke-linecap': 'round',
+        }),
+      ),
     ) +
     path('M-15,-276 H15 C12,-262 6,-256 0,-254 C-6,-256 -12,-262 -15,-276Z', {
       fill: b,

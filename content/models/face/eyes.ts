@@ -1,5 +1,7 @@
 /** Drawings around the doll's eyes. Each eye is drawn around its own middle; x points to the ear. */
-import { across, at, box, down, downFrom, effect, group, oval, path, round } from '../../art/svg';
+
+import type { Point } from '../../../src/tables/types';
+import { across, box, down, downFrom, each, effect, group, moved, oval, path, round, times } from '../../art/svg';
 import { seeded, TURN } from '../shape/numbers';
 import { facePicture } from './layers';
 
@@ -9,11 +11,9 @@ const SIZE = 1.094;
 
 /** Draws something for each eye; `side` is 1 for the doll's left eye, and -1 for the right one, which is mirrored. */
 export const both = (draw: (side: 1 | -1) => string, x = EYE_X, y = EYE_Y, turn = -3.5, size = SIZE) =>
-  ([1, -1] as const)
-    .map((side) =>
-      group({ transform: `translate(${side * x} ${-y}) scale(${side * size} ${size}) rotate(${turn})` }, draw(side)),
-    )
-    .join('');
+  each([1, -1] as const, (side) =>
+    group({ transform: `translate(${side * x} ${-y}) scale(${side * size} ${size}) rotate(${turn})` }, draw(side)),
+  );
 
 const OPENING = 'M-100,34 C-96,-40 -52,-98 8,-100 C66,-102 104,-58 108,-6 C104,48 62,92 6,93 C-46,93 -88,74 -100,34Z';
 const inOpening = effect('eye', (id) => `<clipPath id="${id}"><path d="${OPENING}"/></clipPath>`);
@@ -57,7 +57,7 @@ const pupils: Record<Pupil, (fill: string, light: string) => string> = {
       'stroke-linejoin': 'round',
     }),
   flower: (fill, light) =>
-    [0, 72, 144, 216, 288].map((turn) => oval(0, -30, 19, 24, { fill, transform: `rotate(${turn})` })).join('') +
+    each([0, 72, 144, 216, 288], (turn) => oval(0, -30, 19, 24, { fill, transform: `rotate(${turn})` })) +
     oval(0, 0, 12, 12, { fill: light }),
   cat: (fill) => path('M0,-74 C26,-40 26,34 0,70 C-26,34 -26,-40 0,-74Z', { fill }),
   crystal: (fill, light) =>
@@ -79,14 +79,14 @@ export function iris(colours: EyeColours, pupil: Pupil = 'round') {
   const y = -5;
   const rx = 84;
   const ry = 98;
-  const rays = Array.from({ length: 40 }, (_, i) => {
+  const rays = times(40, (i) => {
     const angle = (i / 40) * TURN;
     const from = 0.52 + 0.08 * Math.sin(i * 2.7);
     const end = (far: number) =>
       `${(Math.cos(angle) * rx * far).toFixed(1)},${(Math.sin(angle) * ry * far).toFixed(1)}`;
     const opacity = Math.sin(angle) > 0 ? 0.35 : 0.12;
     return path(`M${end(from)} L${end(0.9)}`, { stroke: glow, 'stroke-width': 2 + (i % 3), opacity });
-  }).join('');
+  });
   // The lights stay on the same side of the picture in both eyes.
   const light = (side: number, lx: number, ly: number, a: number, b: number, turn: number, opacity = 1) =>
     oval(0, 0, a, b, { transform: `translate(${lx * side} ${ly}) rotate(${turn * side})`, fill: '#fff', opacity });
@@ -109,11 +109,10 @@ export function iris(colours: EyeColours, pupil: Pupil = 'round') {
         light(side, -47, -55, 16, 22, 38) + light(side, 48, 48, 11, 14, 40, 0.95) + light(side, 58, 26, 5, 6, 0, 0.8));
   return facePicture(
     'iris',
-    both((side) => group({ 'clip-path': inOpening }, at(x, y, 1, 0, body(side)))),
+    both((side) => group({ 'clip-path': inOpening }, moved(x, y, body(side)))),
   );
 }
 
-type Point = readonly [x: number, y: number];
 /**
  * The lashes of a shut eye, from the inner to the outer corner, as a curve of four points; the lid bulges above them.
  */
@@ -181,9 +180,9 @@ const jewels = {
   drop: (fill: string) =>
     path('M126,30 C142,56 142,74 126,76 C110,74 110,56 126,30Z', { fill, stroke: '#fff', 'stroke-width': 4 }),
   petal: (fill: string) =>
-    [0, 72, 144, 216, 288]
-      .map((turn) => oval(0, -11, 7, 10, { fill, transform: `translate(136 34) rotate(${turn})` }))
-      .join('') + oval(136, 34, 5, 5, { fill: '#fff6c0' }),
+    each([0, 72, 144, 216, 288], (turn) =>
+      oval(0, -11, 7, 10, { fill, transform: `translate(136 34) rotate(${turn})` }),
+    ) + oval(136, 34, 5, 5, { fill: '#fff6c0' }),
 };
 
 /** A spike that bends up. */
@@ -223,12 +222,12 @@ export function lashes(style: LashStyle = {}) {
         'C100,-44 66,-90 8,-88 C-50,-86 -90,-30 -100,34 C-102,40 -106,44 -108,42Z',
       { fill },
     ) +
-    [...spikes, ...(flick ? [flick] : [])].map((one) => spike(...one)).join('') +
+    each([...spikes, ...(flick ? [flick] : [])], (one) => spike(...one)) +
     path('M-52,86 C-20,100 30,102 62,78 C86,58 100,36 106,6 C108,40 92,70 66,86 C34,106 -18,106 -52,86Z', {
       fill: soft,
       opacity: 0.85,
     }) +
-    lower.map((one) => spike(...one)).join('') +
+    each(lower, (one) => spike(...one)) +
     path('M-78,-84 C-40,-128 14,-140 58,-128', {
       fill: 'none',
       stroke: soft,
@@ -240,14 +239,12 @@ export function lashes(style: LashStyle = {}) {
   /** `up` is how far the top lashes turn when this lid is shut; at -1 they point down. */
   const closed = (lid: string, { lashes }: ShutLid, up: number, jewelY: number) =>
     line(lid) +
-    spikes
-      .map(([x, , wayX, wayY, width]) => {
-        const [, y] = onLashes(lashes, Math.min(0.97, (x + 100) / 208));
-        return spike(x, y, wayX, wayY * up, width);
-      })
-      .join('') +
+    each(spikes, ([x, , wayX, wayY, width]) => {
+      const [, y] = onLashes(lashes, Math.min(0.97, (x + 100) / 208));
+      return spike(x, y, wayX, wayY * up, width);
+    }) +
     (flick ? spike(98, 24, flick[2], flick[3] * 0.7, flick[4] * 0.7) : '') +
-    (jewel ? at(0, jewelY, 1, 0, jewels[jewel](colour)) : '');
+    (jewel ? moved(0, jewelY, jewels[jewel](colour)) : '');
   const shut = () => closed('M-100,22 C-60,66 50,74 112,14 C62,58 -50,48 -100,22Z', shutLid, -1.1, 28);
   const joy = () => closed('M-96,44 C-62,-34 62,-40 106,34 C56,-20 -48,-16 -96,44Z', joyLid, 0.55, 0);
   return facePicture('lashes', both(open), both(shut), both(joy));
@@ -333,12 +330,10 @@ function downLid(
     under: lid,
     cloud: () =>
       lid(0.5) +
-      [0.12, 0.32, 0.52, 0.72, 0.9]
-        .map((along) => {
-          const colour = colours[Math.min(Math.floor(along * colours.length), colours.length - 1)]!;
-          return spot(along, 0.7, 36, 28, { fill: colour, opacity: opacity * 0.8 });
-        })
-        .join(''),
+      each([0.12, 0.32, 0.52, 0.72, 0.9], (along) => {
+        const colour = colours[Math.min(Math.floor(along * colours.length), colours.length - 1)]!;
+        return spot(along, 0.7, 36, 28, { fill: colour, opacity: opacity * 0.8 });
+      }),
   };
   const random = seeded(9);
   const sparkles = Array.from({ length: sparkle ? 22 : 0 }, () => {
@@ -376,8 +371,7 @@ export function eyeShadow({ colours, opacity = 0.8, form = 'lid', glitter: spark
         },
       ) + path(LID, { ...soft, opacity: opacity * 0.45 }),
     under: () => path(LID, { ...soft, opacity: opacity * 0.8 }),
-    cloud: () =>
-      [-70, -20, 34, 88, 124].map((x, i) => oval(x, -84 - 26 * Math.sin(i * 0.8) + i * 8, 50, 42, soft)).join(''),
+    cloud: () => each([-70, -20, 34, 88, 124], (x, i) => oval(x, -84 - 26 * Math.sin(i * 0.8) + i * 8, 50, 42, soft)),
   };
   const below = form === 'under' ? path(BELOW_EYE, { fill, opacity: opacity * 0.5, filter: blurred(6) }) : '';
   const open = group({ mask: fadesDown }, forms[form]()) + below + (sparkle ? glitter(sparkle, 34, 9) : '');

@@ -2,7 +2,7 @@
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { SKULL } from '../doll/bones';
 import { ear, headShape, toHead } from '../doll/head';
-import { modelOf } from '../file/model';
+import { animator, modelOf } from '../file/model';
 import { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
 import { v } from '../shape/vectors';
@@ -27,7 +27,7 @@ export async function faceModel(pictures: Readonly<Record<string, string>>): Pro
     name: 'face',
     skeleton: faceSkeleton,
     origin: SKULL,
-    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
+    animator,
     meshes: [
       {
         name: 'ty_lian00',

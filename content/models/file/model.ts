@@ -25,6 +25,9 @@ interface Options {
   readonly origin?: Vector3;
 }
 
+/** Plays only the clips that code gives it. */
+export const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
+
 /** How many steps a metre has for stored places: fine enough for the eye, and coarse enough to pack well. */
 const PLACES = 20_000;
 const NORMALS = 120;

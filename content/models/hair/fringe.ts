@@ -1,8 +1,8 @@
 /** Fringes, drawn as seen from the front in head heights. */
+import type { Point } from '../../../src/tables/types';
 import { Shape } from '../shape/Shape';
 import { before, lock } from './lock';
 
-type Point = readonly [x: number, y: number];
 /** A lock of a fringe: its path, its width, and how far it lies off the skin. */
 type FringeLock = readonly [way: readonly Point[], width: number, off: number, tip?: number];
 

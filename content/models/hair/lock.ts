@@ -1,6 +1,6 @@
 /** Locks of hair: lens-shaped tubes along a soft line, pointed at the end. */
 import { fromHead, onSkull, skull, zeroOf } from '../doll/head';
-import { degrees, smooth } from '../shape/numbers';
+import { degrees, smooth, TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { cross, path, towards, type Vector3, v } from '../shape/vectors';
 
@@ -59,7 +59,7 @@ export function lock(way: readonly Vector3[], options: LockOptions): Shape {
     const half = Math.max(width * profile(along), 0.0004) * size;
     const high = Math.max(thickness * profile(along) ** 0.8, 0.0003) * size;
     for (let side = 0; side <= sides; side++) {
-      const angle = (side / sides) * Math.PI * 2;
+      const angle = (side / sides) * TURN;
       const x = -Math.cos(angle);
       const y = Math.sin(angle);
       const place = point

@@ -1,11 +1,10 @@
 /** Pictures of cuts, drawn point by point from the sewn cloth. */
 import sharp from 'sharp';
+import type { Point } from '../../../src/tables/types';
 import { clamp } from '../shape/numbers';
 import type { Corner, Shape } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
 import type { Cut } from './cuts';
-
-type Point = readonly [x: number, y: number];
 
 /** Calls a function for each point of a picture that is in the triangle, or at most `margin` beside it. */
 function eachPoint(

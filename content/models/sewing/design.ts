@@ -20,9 +20,12 @@ import { simplify } from '../shape/surface';
 import { Vector3 } from '../shape/vectors';
 import type { ClothColours } from './colours';
 
+/** What a thing consists of, by the cloth that it is made of. */
+export type Shapes = Partial<Record<SurfaceName, Shape>>;
+
 export interface Design {
   /** The shapes by their surfaces, in the order in which `designs` lists those. */
-  readonly shapes: () => Partial<Record<SurfaceName, Shape>> | Promise<Partial<Record<SurfaceName, Shape>>>;
+  readonly shapes: () => Shapes | Promise<Shapes>;
   readonly picture: (colours: ClothColours) => Drawing;
   /** Bones of its own; things that hang on the doll have no others. */
   readonly bones?: Skeleton;

@@ -1,10 +1,8 @@
 /** Earrings hang from the left ear; the right one is its mirror image. */
 
 import { fromHead } from '../doll/head';
-import type { SurfaceName } from '../file/surfaces';
-import type { Shape } from '../shape/Shape';
 import { type Axes, axesOf, v } from '../shape/vectors';
-import type { Design } from './design';
+import type { Design, Shapes } from './design';
 import { stuff, stuffPicture } from './materials';
 import { beads, wire } from './metal';
 
@@ -19,7 +17,6 @@ export const hook = (length: number) => [
   wire([LOBE, below(length * 0.5), below(length)], 0.0011, stuff.on('gold')),
 ];
 
-type Shapes = Partial<Record<SurfaceName, Shape>>;
 export const earrings = (left: () => Shapes): Design => ({
   triangles: 1100,
   shapes: () =>

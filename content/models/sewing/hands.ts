@@ -3,14 +3,13 @@
 import { ARM, HAND, inHand, SHOULDER, UPPER_ARM } from '../doll/bones';
 import { arm } from '../doll/figure';
 import { bodyWeights } from '../doll/weights';
-import type { SurfaceName } from '../file/surfaces';
 import { common, type Field } from '../shape/fields';
 import type { PictureMap } from '../shape/forms';
 import { TURN } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
 import { along, type Vector3, v } from '../shape/vectors';
-import type { Design } from './design';
+import type { Design, Shapes } from './design';
 import { stuffPicture } from './materials';
 
 /** A glove from `from` along the arm (0.165 is the elbow, 0.315 the wrist) down to the fingertips or to `to`. */
@@ -55,7 +54,6 @@ export function aroundArm(at: number, off: number, count = 16): Vector3[] {
 export const onBack = (at: number, out = 0.014) => along(inHand(at - UPPER_ARM - 0.15, 0), HAND, 0, 0, -out);
 export const BACK = HAND[2].clone().negate();
 
-type Shapes = Partial<Record<SurfaceName, Shape>>;
 export const forHands = (left: () => Shapes | Promise<Shapes>, triangles = 2600): Design => ({
   triangles,
   shapes: async () =>

@@ -6,12 +6,11 @@
 import { down, path, round, times } from '../../art/svg';
 import { inRoom, shine, stream, TWINKLE } from '../../effects/kit';
 import { Swatches, solid } from '../file/Swatches';
-import type { SurfaceName } from '../file/surfaces';
 import { ball, type PictureMap, sheet, tube } from '../shape/forms';
 import { TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { type Axes, along, type Vector3, v } from '../shape/vectors';
-import type { Design } from './design';
+import type { Design, Shapes } from './design';
 import { lacquer, metal, pearl, soft } from './materials';
 import { FACE, held } from './props';
 import { fade } from './swatches';
@@ -36,7 +35,6 @@ type Paint = Parameters<typeof cloth.on>[0];
 export const paint = (name: Paint): PictureMap => cloth.on(name);
 
 type Outline = readonly (readonly [x: number, y: number])[];
-type Shapes = Partial<Record<SurfaceName, Shape>>;
 
 export interface StaffColours {
   readonly main: string;

@@ -2,11 +2,9 @@
 
 import { onBust } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
-import type { SurfaceName } from '../file/surfaces';
 import { degrees, TURN } from '../shape/numbers';
-import type { Shape } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
-import type { Design } from './design';
+import type { Design, Shapes } from './design';
 import { stuffPicture } from './materials';
 
 /** A chain that hangs lower in front. `back` and `front` are degrees above the chest. */
@@ -23,7 +21,6 @@ export const choker = (y = 1.232, off = 0.0022, count = 20): Vector3[] =>
     return v(Math.sin(angle) * (0.0308 + off), y, Math.cos(angle) * (0.0308 + off) - 0.0085);
   });
 
-type Shapes = Partial<Record<SurfaceName, Shape>>;
 export const necklace = (shapes: () => Shapes, triangles = 1600): Design => ({
   triangles,
   shapes: () =>

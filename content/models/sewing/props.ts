@@ -1,11 +1,10 @@
 /** Things in the doll's right hand. A stick runs along +z through her fist; she holds it upright. */
 
 import { holders } from '../doll/bones';
-import type { SurfaceName } from '../file/surfaces';
 import { ball, bow, tube } from '../shape/forms';
 import { Shape } from '../shape/Shape';
 import { type Axes, type Vector3, v } from '../shape/vectors';
-import type { Design } from './design';
+import type { Design, Shapes } from './design';
 import { stuff, stuffPicture } from './materials';
 
 const GRIP = holders.Guadian_shouchi!.place;
@@ -15,7 +14,6 @@ export const FACE: Axes = [v(1, 0, 0), v(0, 0, 1), v(0, -1, 0)];
 export const stick = (from: number, to: number, radius = 0.0042, picture = stuff.on('gold')) =>
   tube([v(0, 0, from), v(0, 0, (from + to) / 2), v(0, 0, to)], radius, { rings: 6, sides: 7, picture });
 
-type Shapes = Partial<Record<SurfaceName, Shape>>;
 export const held = (shapes: Shapes): Shapes => {
   for (const shape of Object.values(shapes)) shape.move((place) => place.clone().add(GRIP));
   return shapes;

@@ -3,7 +3,7 @@
  * break in any visible part.
  */
 import { layOut } from '../file/charts';
-import { clamp, mix } from '../shape/numbers';
+import { clamp, mix, TURN } from '../shape/numbers';
 import { type Corner, copyOf, Shape } from '../shape/Shape';
 import { type Axes, cross, type Vector3 } from '../shape/vectors';
 
@@ -59,7 +59,7 @@ function unroll({ shape, middle, down, front }: Roll) {
     const isAtSeam = Math.max(...angles) - Math.min(...angles) > Math.PI;
     const side = Math.sign(angles.reduce((sum, angle) => sum + Math.sign(angle), 0)) || 1;
     const [a, b, c] = corners.map((corner, i) =>
-      take(corner, isAtSeam && Math.sign(angles[i]!) !== side ? side * 2 * Math.PI : 0),
+      take(corner, isAtSeam && Math.sign(angles[i]!) !== side ? side * TURN : 0),
     );
     flat.triangle(a!, b!, c!);
   });

@@ -1,6 +1,6 @@
 /** Drawings of cloth, each in the units of its piece. */
 import { HEART, STAR5, star4 } from '../../art/motifs';
-import { across, at, box, down, downFrom, each, group, oval, path } from '../../art/svg';
+import { across, at, box, down, downFrom, each, group, line, moved, oval, path, times } from '../../art/svg';
 import { seeded } from '../shape/numbers';
 import type { ClothColours } from './colours';
 
@@ -16,7 +16,7 @@ const blossom: Motif = (x, y, size, fill) =>
     y,
     size / 100,
     size * 7,
-    [0, 72, 144, 216, 288].map((turn) => oval(0, -28, 20, 24, { fill, transform: `rotate(${turn})` })).join('') +
+    each([0, 72, 144, 216, 288], (turn) => oval(0, -28, 20, 24, { fill, transform: `rotate(${turn})` })) +
       oval(0, 0, 14, 14, { fill: '#fff3b0' }),
   );
 export const motifs = {
@@ -79,29 +79,29 @@ export function scattered(
   ...fills: string[]
 ) {
   const random = seeded(count);
-  return Array.from({ length: count }, (_, i) => {
+  return times(count, (i) => {
     const x = random() * width;
     const y = random() ** 0.7 * height;
     const size = sizes[0] + random() * (sizes[1] - sizes[0]);
     const places = [x, x - width, x + width].filter((place) => place > -size && place < width + size);
-    return places.map((place) => motifs[motif](place, y, size, fills[i % fills.length]!)).join('');
-  }).join('');
+    return each(places, (place) => motifs[motif](place, y, size, fills[i % fills.length]!));
+  });
 }
 export const stripes = (width: number, height: number, count: number, thick: number, colour: string) =>
-  Array.from({ length: count }, (_, i) => box((i * width) / count, 0, thick, height, 0, { fill: colour })).join('');
+  times(count, (i) => box((i * width) / count, 0, thick, height, 0, { fill: colour }));
 /** Bands at given heights. */
 export const bands = (width: number, colour: string, ...rows: readonly (readonly [y: number, height: number])[]) =>
-  rows.map(([y, height]) => box(0, y, width, height, 0, { fill: colour })).join('');
+  each(rows, ([y, height]) => box(0, y, width, height, 0, { fill: colour }));
 /** White scallops with holes, hanging from `y` or standing on it. */
 export function lace(width: number, y: number, size: number, hole: string, isUp = false): string {
   const side = isUp ? -1 : 1;
-  return Array.from({ length: Math.ceil(width / size) }, (_, i) => {
+  return times(Math.ceil(width / size), (i) => {
     const x = (i + 0.5) * size;
     return (
       oval(x, y, size * 0.53, size * 0.53, { fill: '#fff' }) +
       oval(x, y + side * size * 0.06, size * 0.16, size * 0.16, { fill: hole })
     );
-  }).join('');
+  });
 }
 /**
  * See-through lace, hanging from its top edge: `count` scallops with hearts and eyelets cut out, and a thin line in
@@ -111,20 +111,20 @@ export function openLace(width: number, height: number, count: number, thread: s
   const step = width / count;
   const hole = (x: number, y: number, rx: number, ry = rx) =>
     `M${x - rx},${y} a${rx},${ry} 0 1 0 ${2 * rx},0 a${rx},${ry} 0 1 0 ${-2 * rx},0Z`;
-  const edge = Array.from({ length: count }, (_, i) => {
+  const edge = times(count, (i) => {
     const x = width - i * step;
     return `C${x - step * 0.04},${height * 1.12} ${x - step * 0.96},${height * 1.12} ${x - step},${height * 0.5}`;
-  }).join('');
-  const holes = Array.from({ length: count }, (_, i) => {
+  });
+  const holes = times(count, (i) => {
     const x = (i + 0.5) * step;
     const heart = `M${x},${height * 0.76} C${x - step * 0.34},${height * 0.56} ${x - step * 0.16},${height * 0.36} ${x},${height * 0.5} C${x + step * 0.16},${height * 0.36} ${x + step * 0.34},${height * 0.56} ${x},${height * 0.76}Z`;
     return (
       heart +
       hole(x - step * 0.29, height * 0.64, step * 0.055, height * 0.07) +
       hole(x + step * 0.29, height * 0.64, step * 0.055, height * 0.07) +
-      [-0.34, 0, 0.34].map((aside) => hole(x + aside * step, height * 0.22, step * 0.09, height * 0.08)).join('')
+      each([-0.34, 0, 0.34], (aside) => hole(x + aside * step, height * 0.22, step * 0.09, height * 0.08))
     );
-  }).join('');
+  });
   return path(`M0,0 H${width} V${height * 0.5} ${edge} V0Z${holes}`, {
     fill: '#fff',
     'fill-rule': 'evenodd',
@@ -139,7 +139,7 @@ export function openLace(width: number, height: number, count: number, thread: s
 export const hollow = (width: number, height: number, shade: string) =>
   group(
     { style: 'mix-blend-mode:multiply' },
-    ...[0.42, 0.35, 0.28, 0.21, 0.14, 0.07].map((half) =>
+    each([0.42, 0.35, 0.28, 0.21, 0.14, 0.07], (half) =>
       path(
         `M${width / 2},0 Q${width * (0.5 - half * 0.5)},${height * 0.4} ${width * (0.5 - half)},${height} ` +
           `H${width * (0.5 + half)} Q${width * (0.5 + half * 0.5)},${height * 0.4} ${width / 2},0Z`,
@@ -152,21 +152,18 @@ export function knit(width: number, height: number, columns: number, rows: numbe
   const wide = width / columns;
   const tall = height / rows;
   const half = (side: number) =>
-    path(`M0,${tall * 0.52} Q${side * wide * 0.1},${-tall * 0.3} ${side * wide * 0.42},${-tall * 0.5}`, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': wide * 0.3,
-      'stroke-linecap': 'round',
-    });
+    line(
+      `M0,${tall * 0.52} Q${side * wide * 0.1},${-tall * 0.3} ${side * wide * 0.42},${-tall * 0.5}`,
+      '#fff',
+      wide * 0.3,
+    );
   const stitch = half(1) + half(-1);
   return (
     flat(colour) +
     path('M0,0 H1024 V1024 H0Z', { fill: '#7a3a94', opacity: 0.2 }) +
     group(
       { opacity: 0.5 },
-      ...Array.from({ length: columns * rows }, (_, i) =>
-        at(((i % columns) + 0.5) * wide, (Math.floor(i / columns) + 0.5) * tall, 1, 0, stitch),
-      ),
+      times(columns * rows, (i) => moved(((i % columns) + 0.5) * wide, (Math.floor(i / columns) + 0.5) * tall, stitch)),
     )
   );
 }
@@ -199,7 +196,7 @@ export function bodice({ deep, main, light, accent }: ClothColours): string {
     return `M25,${y} L3,${y + 16} L25,${y + 32} M487,${y} L509,${y + 16} L487,${y + 32}`;
   });
   const eyelets = Array.from({ length: 7 }, (_, i) =>
-    [25, 487].map((x) => oval(x, 44 + i * 32, 3.6, 4.6, { fill: accent })).join(''),
+    each([25, 487], (x) => oval(x, 44 + i * 32, 3.6, 4.6, { fill: accent })),
   );
   const panel = (x: number) => box(x, 0, 26, 256, 0, { fill: down('#ffffff', light) });
   return [
@@ -208,13 +205,7 @@ export function bodice({ deep, main, light, accent }: ClothColours): string {
     panel(0),
     panel(486),
     path('M27,0 V256 M485,0 V256', { stroke: deep, 'stroke-width': 4, opacity: 0.55 }),
-    path(laces.join(''), {
-      fill: 'none',
-      stroke: deep,
-      'stroke-width': 4.4,
-      'stroke-linecap': 'round',
-      'stroke-linejoin': 'round',
-    }),
+    line(laces.join(''), deep, 4.4),
     ...eyelets,
     box(0, 0, 512, 20, 0, { fill: '#fff' }),
     lace(512, 20, 16, main),
@@ -259,10 +250,10 @@ export const tulle = ({ under, underDeep }: ClothColours) =>
       [215, 372],
       [30, 250],
     ],
-    (x, y) => star4(x, y, 26, '#fff'),
+    ([x, y]) => star4(x, y, 26, '#fff'),
   ) +
   each(
-    [[0], [64], [128], [192]],
+    [0, 64, 128, 192],
     (x) =>
       path(`M${x},512 V452 A32,24 0 0 1 ${x + 64},452 V512Z`, { fill: '#fff' }) +
       at(x + 32, 466, 0.2, 0, path(HEART, { fill: underDeep })),

@@ -1,7 +1,7 @@
 /** Wings painted on clear film, each in an area of 512 x 512 with the doll's back on the left. */
 
 import { star4 } from '../../art/motifs';
-import { group, path, round } from '../../art/svg';
+import { each, group, path, round } from '../../art/svg';
 
 type Spark = readonly [x: number, y: number, size: number];
 interface Film {
@@ -22,6 +22,6 @@ export const film = ({ outline, veins, sparks, inner, outer, edge }: Film) =>
   path(outline, { fill: 'none', stroke: edge, 'stroke-width': 3 }) +
   group(
     { fill: 'none', stroke: '#fff', 'stroke-width': 4.5, 'stroke-linecap': 'round', opacity: 0.85 },
-    ...veins.map((vein) => path(vein)),
+    each(veins, (vein) => path(vein)),
   ) +
-  sparks.map(([x, y, size]) => star4(x, y, size * 20)).join('');
+  each(sparks, ([x, y, size]) => star4(x, y, size * 20));

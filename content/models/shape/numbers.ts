@@ -1,4 +1,4 @@
-/** The few number functions that all models use. */
+/** The few number functions that all content uses. */
 
 export const TURN = Math.PI * 2;
 export const degrees = (angle: number) => (angle * Math.PI) / 180;

@@ -1,6 +1,6 @@
 /** Outfits with a skirt. */
 import { bow, flower, heart, star, star4 } from '../../art/motifs';
-import { down, oval, times } from '../../art/svg';
+import { down, each, oval, times } from '../../art/svg';
 import { limb, shin, thigh } from '../body';
 import { clothTones, GOLD, paler, WHITE } from '../colors';
 import { bead, both, fill, line, piece, stroke, strung, symmetric } from '../pen';
@@ -38,16 +38,14 @@ const gem = (x: number, y: number, size: number, fillColor: string) =>
 const petals: Outfit = ({ main, accent, skin }) => {
   const bell: Bell = { length: 47, half: 52, folds: 7 };
   const row = (sides: readonly number[], depth: number, width: number, colors: readonly string[]) =>
-    sides
-      .map((side) => {
-        const shape = stroke(seam(bell, side, 0, depth), width, { belly: 0.58, root: 0.3 });
-        return (
-          fill(shape, down(...colors)) +
-          line(`M${seam(bell, side, 0.15, depth * 0.75)}`, main.light, 0.9) +
-          line(shape, main.line, 1.1)
-        );
-      })
-      .join('');
+    each(sides, (side) => {
+      const shape = stroke(seam(bell, side, 0, depth), width, { belly: 0.58, root: 0.3 });
+      return (
+        fill(shape, down(...colors)) +
+        line(`M${seam(bell, side, 0.15, depth * 0.75)}`, main.light, 0.9) +
+        line(shape, main.line, 1.1)
+      );
+    });
   const laces = line('M-7,18 L6.5,24 L-6,30 L5.6,35 M7.4,18 L-6.5,24 L6,30 L-5.6,35', main.deep, 1.3);
   return {
     top:

@@ -1,10 +1,11 @@
 /** The cuts and trims of outfits. Trunk and skirt are drawn around the waist, the rest as in `body.ts`. */
+import type { Point } from '../../../src/tables/types';
 import { bow } from '../../art/motifs';
-import { across, downFrom, oval, times } from '../../art/svg';
+import { across, downFrom, each, oval, times } from '../../art/svg';
 import { mix, type Tone } from '../../kit/theme/color';
 import { limb, shin, THIGH, tube, UPPER_ARM } from '../body';
 import { GOLD, WHITE } from '../colors';
-import { bead, both, fill, inside, line, type Point, piece, stroke, symmetric, textOf } from '../pen';
+import { bead, both, fill, inside, line, piece, stroke, symmetric, textOf } from '../pen';
 
 export interface Cloth {
   readonly main: Tone;
@@ -119,7 +120,7 @@ export const braid = (shape: string, tone: Tone, width = 2.4) =>
 export const sash = (tone: Tone, height = 7) =>
   piece(`M-17.4,${2 - height} Q0,${6 - height} 17.4,${2 - height} L17.8,2 Q0,7 -17.8,2Z`, tone);
 export const buttons = (x: number, heights: readonly number[], tone: Tone = GOLD) =>
-  heights.map((y) => bead(x, y, 1.9, tone)).join('');
+  each(heights, (y) => bead(x, y, 1.9, tone));
 export const roundCollar = (tone: Tone) => both(piece('M0,-44 Q5,-45 8,-51 L15,-47.5 C17,-38 5,-33 0,-44Z', tone));
 
 export const puffSleeve = (tone: Tone, band: Tone) =>

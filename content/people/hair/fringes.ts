@@ -1,5 +1,5 @@
 /** The hair on top of the head and in front of the forehead. */
-import { downFrom, group, times } from '../../art/svg';
+import { downFrom, each, group, times } from '../../art/svg';
 import { mix, type Tone } from '../../kit/theme/color';
 import { fill, inside, line, soft, stroke } from '../pen';
 import { type Bunch, bunch, glossColor, type Lock, paired, shapeOf } from './locks';
@@ -107,8 +107,8 @@ export function fringe(tone: Tone, name: FringeName): string {
   const paint = downFrom(-83, 0, top, tone.main, tone.deep, tone.deep);
   const tufts = (style.tufts ?? []).map((tuft) => shapeOf(tuft, { belly: 0.3, root: 0.9, blunt: 1.5 }));
   return (
-    [DOME, ...tufts].map((shape) => line(shape, tone.line, 2.6)).join('') +
-    [...tufts, CAP].map((shape) => fill(shape, paint)).join('') +
+    each([DOME, ...tufts], (shape) => line(shape, tone.line, 2.6)) +
+    each([...tufts, CAP], (shape) => fill(shape, paint)) +
     bunch(tone, { from: -80, to: 8, ...style }, style.locks) +
     inside(`${CAP} ${fringeShape(name)}`, gloss(tone))
   );

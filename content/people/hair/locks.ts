@@ -1,7 +1,8 @@
 /** Hair is built from locks. All locks of a piece share one colour gradient, so they melt together at their roots. */
-import { at, downFrom, group, oval, round, times } from '../../art/svg';
+import type { Point } from '../../../src/tables/types';
+import { at, downFrom, each, group, oval, round, times } from '../../art/svg';
 import { mix, type Tone } from '../../kit/theme/color';
-import { along, fill, inside, line, type Point, pointsOf, stroke, textOf } from '../pen';
+import { along, fill, inside, line, pointsOf, stroke, textOf } from '../pen';
 
 /** The points of a lock, from its root to its tip, and its width. */
 export type Lock = readonly [through: string, width: number];
@@ -90,7 +91,7 @@ export function bun(tone: Tone, x: number, y: number, radius: number, turn = 0):
     radius / 25,
     turn,
     oval(0, 0, 25, 24, { fill: paint, stroke: tone.line, 'stroke-width': 1.4 }),
-    ...windings.map((through) => fill(stroke(through, 5), tone.deep, 0.5) + fill(stroke(through, 1.2), tone.line, 0.7)),
+    each(windings, (through) => fill(stroke(through, 5), tone.deep, 0.5) + fill(stroke(through, 1.2), tone.line, 0.7)),
     fill(stroke('-12,-2 -5,-11 5,-16', 3.4), glossColor(tone), 0.9),
   );
 }

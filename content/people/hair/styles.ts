@@ -1,11 +1,12 @@
 /**
  * The hairstyles. Each piece is drawn around the middle of the head, except the tails, which hang from their own ties.
  */
+import type { Point } from '../../../src/tables/types';
 import { bow, flower } from '../../art/motifs';
 import { at, downFrom } from '../../art/svg';
 import { mix, type Tone } from '../../kit/theme/color';
 import { WHITE } from '../colors';
-import { bead, both, fill, line, type Point, strung, symmetric } from '../pen';
+import { bead, both, fill, line, strung, symmetric } from '../pen';
 import type { FringeName } from './fringes';
 import { bun, bunch, type Lock, paired, plait, ringlet } from './locks';
 

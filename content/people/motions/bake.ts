@@ -1,5 +1,6 @@
 /** Turns a motion into the keys of an animation. */
 import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
+import { degrees, TURN } from '../../models/shape/numbers';
 import { type BonePose, boneKeys, RATE, slotKeys } from '../../skeletons/keys';
 import { isOpen } from '../face';
 import { type Expression, moods, mouthWork } from '../moods';
@@ -22,14 +23,14 @@ const armOf = (motion: Motion, side: Side) =>
 function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
   const now = (value: Value = 0) => valueAt(value, phase);
   const lately = (value: Value = 0) => now(value) - valueAt(value, phase - LAG / motion.seconds);
-  const beat = (seconds: number) => Math.sin(2 * Math.PI * phase * Math.max(1, Math.round(motion.seconds / seconds)));
+  const beat = (seconds: number) => Math.sin(TURN * phase * Math.max(1, Math.round(motion.seconds / seconds)));
   const { rise, shift, stretch, roll, lean, tilt, look, nod, tuck } = motion;
 
   // Hanging parts stay behind when the person moves, keep hanging down when she tilts, and fly out when she falls.
   const drag = limited(lately(shift) * 0.9 - 1.3 * (lately(roll) + lately(lean) + lately(tilt)), 16);
   const hang = drag - 0.7 * (now(lean) + now(tilt));
   const flare = limited(-lately(rise), 16);
-  const lying = Math.sin((now(roll) * Math.PI) / 180) ** 2;
+  const lying = Math.sin(degrees(now(roll))) ** 2;
   const breath = beat(BREATH);
   const shadowSize = 1 - Math.max(0, now(rise)) / 130;
 

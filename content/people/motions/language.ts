@@ -5,6 +5,7 @@
  *
  *     wave: { seconds: 1.4, mood: 'glad', tilt: sway(-4, 2), rightArm: arm(100, sway(45, 25, 2), 'open') },
  */
+import { TURN } from '../../models/shape/numbers';
 import type { Hand } from '../body';
 import type { Mood, mouthWork } from '../moods';
 import { ARM_AT_REST } from '../rig';
@@ -73,7 +74,7 @@ export const valueAt = (value: Value, phase: number) =>
 export const sway =
   (middle: number, reach: number, times = 1, lag = 0): Value =>
   (phase) =>
-    middle + reach * Math.sin(2 * Math.PI * (phase * times - lag));
+    middle + reach * Math.sin(TURN * (phase * times - lag));
 
 /** Up from 0 and down again like a ball, a whole number of times. */
 export const bounce =

@@ -2,17 +2,16 @@
  * The light of a room, calculated once and stored in its picture: soft shade in corners, the glow of lamps, and the
  * colour that things reflect on each other.
  */
+import type { Triple } from '../../../src/tables/types';
 import { channelsOf } from '../../kit/theme/color';
 import { cone, Obstacles } from '../../models/bake/rays';
 import { clamp } from '../../models/shape/numbers';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { type Piece, shapeOf } from './piece';
 
-type Place = readonly [x: number, y: number, z: number];
-
 export interface LightPlan {
   /** Where the main light comes from. */
-  readonly main: Place;
+  readonly main: Triple;
   /** The main light's fraction of all light. */
   readonly mainStrength: number;
   /** How far a thing darkens its surroundings, in metres. */
@@ -21,7 +20,7 @@ export interface LightPlan {
   readonly shades: readonly string[];
   /** A lamp has lost half its strength at its `reach`, in metres. */
   readonly lamps: readonly {
-    readonly at: Place;
+    readonly at: Triple;
     readonly colour: string;
     readonly reach: number;
     readonly strength: number;

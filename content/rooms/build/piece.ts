@@ -3,6 +3,7 @@
  * chart, so a piece needs no more triangles than its outline does.
  */
 import { Euler, Matrix4, Quaternion } from 'three';
+import type { Point } from '../../../src/tables/types';
 import type { PictureMap } from '../../models/shape/forms';
 import { degrees } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
@@ -23,15 +24,13 @@ export interface Look {
   readonly isGhost?: boolean;
 }
 
-/** A point on a chart, 0 to 1 from its top left corner; or on a flat form in metres, y up. */
-export type Point = readonly [x: number, y: number];
-
 export interface Piece extends Look {
   /** From the chart to the room, in metres. */
   readonly at: (x: number, y: number) => Vector3;
   /** The size of the chart, in metres. */
   readonly width: number;
   readonly height: number;
+  /** On a chart from 0 to 1 from its top left corner; on a flat form in metres, y up. */
   readonly points: readonly Point[];
   /** Three points each. */
   readonly triangles: readonly number[];

@@ -1,6 +1,7 @@
 /** Makes the file of a room: the map in one picture, including the light, and the named places that the game needs. */
 import { Matrix4, Quaternion } from 'three';
 import type { ClipFile, MaterialFile, ModelFile, NodeFile, Track } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { inPicture, layOut } from '../../models/file/charts';
 import { type MeshNode, modelOf } from '../../models/file/model';
 import { webp } from '../../models/file/pictures';
@@ -9,8 +10,6 @@ import { v } from '../../models/shape/vectors';
 import { Light, type LightPlan } from './light';
 import { paint } from './paint';
 import { type Piece, shapeOf } from './piece';
-
-export type Place = readonly [x: number, y: number, z: number];
 
 /** Pieces that share one picture, in one node. */
 export interface Part {
@@ -28,8 +27,8 @@ const KEYS_A_SECOND = 20;
 
 /** A camera's position and what it shows. */
 export interface View {
-  readonly from: Place;
-  readonly to: Place;
+  readonly from: Triple;
+  readonly to: Triple;
   readonly fieldOfView: number;
 }
 interface RoomCamera extends View {
@@ -39,9 +38,9 @@ interface RoomCamera extends View {
 
 /** Named nodes that only mark places. */
 interface Marks {
-  readonly places?: Readonly<Record<string, Place>>;
+  readonly places?: Readonly<Record<string, Triple>>;
   /** Nodes with a child at each place. */
-  readonly paths?: Readonly<Record<string, readonly Place[]>>;
+  readonly paths?: Readonly<Record<string, readonly Triple[]>>;
   /** Nodes that contain marks of their own. */
   readonly groups?: Readonly<Record<string, Marks>>;
 }
@@ -131,7 +130,7 @@ function cameraNode(name: string, { from, to, fieldOfView, flight }: RoomCamera)
     animator,
   };
 }
-const lookingAt = (from: Place, to: Place) =>
+const lookingAt = (from: Triple, to: Triple) =>
   new Quaternion().setFromRotationMatrix(new Matrix4().lookAt(v(...from), v(...to), v(0, 1, 0))).toArray();
 
 function flightClip({ seconds, at }: NonNullable<RoomCamera['flight']>): ClipFile {

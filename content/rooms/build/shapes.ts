@@ -1,8 +1,9 @@
 /** Surfaces for building rooms, in metres. They stand on y = 0 and face the camera; charts run right and down. */
 import { ShapeUtils, Vector2 } from 'three';
+import type { Point } from '../../../src/tables/types';
 import { mix, TURN } from '../../models/shape/numbers';
 import { cross, path, times, towards, type Vector3, v } from '../../models/shape/vectors';
-import type { Look, Piece, Point } from './piece';
+import type { Look, Piece } from './piece';
 
 const steps = (count: number) => Array.from({ length: count + 1 }, (_, i) => i / count);
 

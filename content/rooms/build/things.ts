@@ -1,11 +1,11 @@
 /** Puts things into a scene that the game hides or moves one by one, at places of its own choice. */
 import type { ModelFile, NodeFile } from '../../../src/platform/files3d/write';
-import type { Place } from './room';
+import type { Triple } from '../../../src/tables/types';
 
 export interface Things {
   readonly model: ModelFile;
   /** There is a copy at each place, under this name. */
-  readonly at: Readonly<Record<string, Place>>;
+  readonly at: Readonly<Record<string, Triple>>;
 }
 
 export function withThings(scene: ModelFile, { model, at }: Things): ModelFile {

@@ -4,6 +4,7 @@ import type { Triple } from '../../../src/tables/types';
 import { type BackdropName, backdrops } from '../../films/backdrops/backdrops';
 import { sceneryOf } from '../../films/backdrops/scenery';
 import { SceneTree } from '../../films/making/SceneTree';
+import { animator } from '../../models/file/model';
 import { smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { motion } from './motion';
@@ -24,7 +25,6 @@ export function filmCamera(name: string, scenery?: Scenery): ModelFile {
     tree.model('e_sky/air', backdrops[scenery.backdrop].air);
     for (const [node, effect] of Object.entries(scenery.effects ?? {})) tree.model(node, effect);
   }
-  const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
   return { ...tree.file, root: { ...tree.file.root, name, animator } };
 }
 

@@ -8,7 +8,7 @@ import { cover, LEAF, lining, page } from '../../cards/packArt/album';
 import { light, lightMaterial } from '../../cards/packArt/light';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { animator, modelOf } from '../../models/file/model';
 import { Swatches } from '../../models/file/Swatches';
 import { type PictureMap, sheet } from '../../models/shape/forms';
 import { bell, clamp, mix, smooth, TURN } from '../../models/shape/numbers';
@@ -115,7 +115,7 @@ function cardBook(): ModelFile {
       },
     ],
     skeleton,
-    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
+    animator,
   });
 }
 

@@ -10,7 +10,7 @@ import { type PackLook, type PackModel, packLooks } from '../../cards/packArt/lo
 import { type ToneName, tones } from '../../kit/theme/color';
 import { outlineOf } from '../../models/bake/outline';
 import type { Skeleton } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { animator, modelOf } from '../../models/file/model';
 import { bow, sheet, tube } from '../../models/shape/forms';
 import { bell, clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { type BoneShare, Shape } from '../../models/shape/Shape';
@@ -226,7 +226,7 @@ function pack(id: PackModel): ModelFile {
       },
     ],
     skeleton,
-    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
+    animator,
   });
 }
 

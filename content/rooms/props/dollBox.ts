@@ -3,7 +3,7 @@ import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { animator, modelOf } from '../../models/file/model';
 import { ball, bow } from '../../models/shape/forms';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
@@ -108,7 +108,7 @@ function dollBox(): ModelFile {
     name: 'wawahe',
     meshes: [{ name: 'gift', slots: [{ shape, material: { type: 'unlit', texture: BOX_PICTURE } }] }],
     skeleton,
-    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
+    animator,
   });
 }
 

@@ -9,7 +9,7 @@ import type { ClipFile, MaterialFile, ModelFile } from '../../../src/platform/fi
 import { tones } from '../../kit/theme/color';
 import { type Hold, turnOfHand } from '../../models/clips/friends/holds';
 import { inHand, type Skeleton, WRIST } from '../../models/doll/bones';
-import { modelOf, type Slot } from '../../models/file/model';
+import { animator, modelOf, type Slot } from '../../models/file/model';
 import { ball, bow, sheet, tube } from '../../models/shape/forms';
 import { clamp, mix, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
@@ -31,7 +31,6 @@ const PICTURE = 'res/texture/prop/festival.webp';
 /** The character for luck is the first one on this scroll. */
 const LUCK = { picture: 'res/texture/other/duilian_03.png', u: [0.6, 0.9], v: [0.15, 0.3] } as const;
 const painted: MaterialFile = { type: 'unlit', texture: PICTURE };
-const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
 
 /** The coordinates of a prop as it is seen: 0, 0, 0 is in the palm, x to the right, y up, z towards the player. */
 class Grip {

@@ -4,7 +4,7 @@ import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { inRoom, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { animator, modelOf } from '../../models/file/model';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
@@ -26,7 +26,6 @@ const giftRamps = new Ramps(
 );
 const GIFT_PICTURE = 'res/texture/prop/gifts.webp';
 const material = { type: 'unlit', texture: GIFT_PICTURE } as const;
-const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
 const bones = (
   places: Readonly<Record<string, readonly [x: number, y: number, z: number, parent?: string]>>,
 ): Skeleton =>

@@ -52,7 +52,7 @@ const front =
       [90, 58, 26],
       [368, 58, 30],
     ],
-    (x, y, size) => star4(x, y, size, gold.main),
+    ([x, y, size]) => star4(x, y, size, gold.main),
   );
 const back = paper + box(0, 126, ART.width, 46, 0, { fill: down(gold.light, gold.main) }) + bow(225, 150, 150, rose);
 

@@ -56,7 +56,7 @@ function paper(): string {
         [width - 42, 96, 16],
         [44, 104, 14],
       ],
-      (x, y, size) => star4(x, y, size, gold.main),
+      ([x, y, size]) => star4(x, y, size, gold.main),
     )
   );
 }

@@ -7,7 +7,7 @@ import { inRoom, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import { outlineOf } from '../../models/bake/outline';
 import type { Skeleton } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { animator, modelOf } from '../../models/file/model';
 import type { Drawing } from '../../models/file/pictures';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
@@ -159,13 +159,11 @@ function lock(hangsAt: Vector3, bone: string): Shape {
     .on(bone);
 }
 
-const STILL = { layers: [{ name: '', playOnWake: false, states: [] }] };
-
 const lockChain = (): ModelFile =>
   modelOf({
     name: 'suolian',
     skeleton,
-    animator: STILL,
+    animator,
     meshes: [
       {
         name: 'lian',
@@ -299,7 +297,7 @@ const key = (): ModelFile =>
     modelOf({
       name: 'yaoshi',
       skeleton: keySkeleton,
-      animator: STILL,
+      animator,
       meshes: [
         { name: 'mesh', slots: [{ shape: keyShape(), material: { type: 'unlit', texture: KEY_PICTURE } }] },
         {

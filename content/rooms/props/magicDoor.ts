@@ -3,18 +3,19 @@
  * its two leaves. Clips move all of it with the node "men", and inside that the leaves and the star on top.
  */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { Point } from '../../../src/tables/types';
 import { star4 } from '../../art/motifs';
 import { box, down, oval, path, round, times } from '../../art/svg';
 import { inRoom, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { animator, modelOf } from '../../models/file/model';
 import type { Drawing } from '../../models/file/pictures';
 import { ball, flower, sheet, tube } from '../../models/shape/forms';
 import { mix, seeded, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
-import { type Point, shapeOf } from '../build/piece';
+import { shapeOf } from '../build/piece';
 import { arch, board } from '../build/shapes';
 import { withLights } from './lights';
 import { type Move, motion } from './motion';
@@ -285,7 +286,6 @@ function magicDoor(): ModelFile {
     { shape: Shape.join(frame(), crest(), ...SIDES.map(leaf)), material: { type: 'unlit', texture: DOOR_PICTURE } },
     { shape: sky(), material: { type: 'unlit', texture: SKY_PICTURE } },
   ] as const;
-  const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
   return withLights(modelOf({ name: 'tmzm', meshes: [{ name: 'door', slots }], skeleton, animator }), 'men', lights);
 }
 

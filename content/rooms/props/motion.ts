@@ -1,16 +1,16 @@
 /** Writes the clips of props. */
 import { Euler, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { degrees } from '../../models/shape/numbers';
 
-type Three = readonly [x: number, y: number, z: number];
 export interface Move {
   /** The offset from the parent node. */
-  readonly place?: Three;
+  readonly place?: Triple;
   /** Degrees. */
-  readonly turn?: Three;
+  readonly turn?: Triple;
   /** One factor for all directions, or one for each. */
-  readonly scale?: number | Three;
+  readonly scale?: number | Triple;
 }
 
 const KEYS_A_SECOND = 12;
@@ -37,6 +37,6 @@ export function motion(duration: number, at: (share: number) => Readonly<Record<
   return { duration, tracks };
 }
 
-const factors = (scale: number | Three): Three => (typeof scale === 'number' ? [scale, scale, scale] : scale);
-const rotation = ([x, y, z]: Three) =>
+const factors = (scale: number | Triple): Triple => (typeof scale === 'number' ? [scale, scale, scale] : scale);
+const rotation = ([x, y, z]: Triple) =>
   new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ')).toArray();

@@ -4,10 +4,11 @@
  */
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { down, oval, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
-import { modelOf, type Slot } from '../../models/file/model';
+import { animator, modelOf, type Slot } from '../../models/file/model';
 import type { Drawing } from '../../models/file/pictures';
 import { bow, sheet } from '../../models/shape/forms';
 import { smooth, TURN } from '../../models/shape/numbers';
@@ -44,12 +45,7 @@ interface Present {
   readonly band: Colour;
 }
 /** A soft box on y = `y`. */
-function block(
-  colour: Colour,
-  [width, height, depth]: readonly [number, number, number],
-  radius: number,
-  y: number,
-): Shape {
+function block(colour: Colour, [width, height, depth]: Triple, radius: number, y: number): Shape {
   const faces = roundBox({ paint: '' }, [width, height, depth], radius).map((piece) => shapeOf(piece).smooth());
   return ramps.paint(
     colour,
@@ -83,7 +79,6 @@ function present({ size, height, ...colours }: Present): { body: Shape; lid: Sha
 }
 
 const joint = (x: number, y: number, z: number, parent: string | null = null) => ({ place: v(x, y, z), parent });
-const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
 
 // The gift box, which the doll holds in front of her.
 

@@ -2,9 +2,9 @@
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { emoji } from '../../art/items/emoji';
 import { heart, star, star4 } from '../../art/motifs';
-import { across, at, blur, box, down, each, oval, path, round, times } from '../../art/svg';
+import { across, at, blur, box, down, each, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
-import { modelOf } from '../../models/file/model';
+import { animator, modelOf } from '../../models/file/model';
 import { type PictureMap, sheet } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
@@ -12,8 +12,6 @@ import { v } from '../../models/shape/vectors';
 import { EDGE, LIGHT_LENGTH } from '../shows/runway';
 import { motion } from './motion';
 import type { Props } from './props';
-
-const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
 
 /** An upright picture around 0, 0, which is also visible from behind. */
 function panel(width: number, height: number, front: PictureMap, back?: PictureMap): Shape {
@@ -48,13 +46,11 @@ function signFace(tone: Tone, middle: string): string {
 }
 const signDrawing =
   times(SIGNS.length, (i) =>
-    at((i + 0.5) * CELL, CELL / 2, 1, 0, signFace(SIGN_TONES[i]!, at(0, 0, 0.5, 0, emoji(SIGNS[i]!)()))),
+    moved((i + 0.5) * CELL, CELL / 2, signFace(SIGN_TONES[i]!, at(0, 0, 0.5, 0, emoji(SIGNS[i]!)()))),
   ) +
-  at(
+  moved(
     5.5 * CELL,
     CELL / 2,
-    1,
-    0,
     signFace(tones.rose, star(0, 0, 24, { fill: tones.gold.main, stroke: '#fff', 'stroke-width': 2 })),
   );
 const cell =
@@ -90,7 +86,7 @@ const lightDrawing = each(
     ['#ff9a3c', '#fff0c8', 0],
     ['#2fe0a0', '#eafff2', 50],
   ] as const,
-  (colour, core, y) =>
+  ([colour, core, y]) =>
     box(0, y, 200, 50, 0, { fill: '#000' }) +
     box(0, y + 2, 200, 46, 0, { fill: down(`${colour}/0`, `${colour}/.75`, `${colour}/0`) }) +
     box(4, y + 21, 192, 8, 4, { fill: core }),
@@ -115,11 +111,9 @@ const lightLine = (row: 0 | 1) => (): ModelFile => {
 const MARK_PICTURE = 'res/texture/prop/runway_mark.webp';
 const FEET = 0.2;
 const markDrawing =
-  at(
+  moved(
     50,
     50,
-    1,
-    0,
     oval(0, 0, 47, 47, { fill: round(['#ff7fb8/0', '#ff7fb8/0', '#ff8fc2/.75', '#ffd0e6/0']) }) +
       oval(0, 0, 36, 36, { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
       times(8, (i) => {
@@ -131,11 +125,9 @@ const markDrawing =
         });
       }),
   ) +
-  at(
+  moved(
     150,
     46,
-    1,
-    0,
     oval(0, 0, 44, 44, { fill: '#fff0f8', opacity: 0.55, filter: blur(4) }) +
       path('M0,46 L-17,18 H17Z', { fill: '#ff9f2e', stroke: '#fff', 'stroke-width': 4, 'stroke-linejoin': 'round' }) +
       heart(0, -4, 64, { fill: across('#ffe07a', '#ffb02e'), stroke: '#fff', 'stroke-width': 5 }) +

@@ -1,7 +1,7 @@
 /** Things on the doll's face during skincare: foam, drops, marks and stray hairs. Each is a picture on a card. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { eyeLights, star4 } from '../../art/motifs';
-import { at, down, each, oval, path, round } from '../../art/svg';
+import { at, down, each, line, moved, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { fromHead, onFace } from '../../models/doll/head';
 import { faceSkeleton } from '../../models/face/skeleton';
@@ -21,7 +21,7 @@ const layer = (pixels: number, body: string): Drawing => ({
   height: 100,
   pixels,
   isLayer: true,
-  body: at(50, 50, 1, 0, body),
+  body: moved(50, 50, body),
 });
 
 /** The cards are drawn after the layers of the face and before the sheets; the foam comes last of all. */
@@ -55,18 +55,18 @@ const SHEENS = [pink.light, sky.light, lilac.light];
 /** The game turns each spot randomly, so the light is in the middle of the bubbles. */
 const foam =
   oval(0, 0, 49, 49, { fill: round(['#fff', '#fff', '#fff/.85', '#fff/0']) }) +
-  each(BUBBLES, (x, y, radius) => oval(x, y, radius + 0.7, radius + 0.7, { fill: '#d9cbf7' })) +
+  each(BUBBLES, ([x, y, radius]) => oval(x, y, radius + 0.7, radius + 0.7, { fill: '#d9cbf7' })) +
   oval(0, 0, 31, 31, { fill: '#fff' }) +
-  BUBBLES.map(([x, y, radius], i) =>
+  each(BUBBLES, ([x, y, radius], i) =>
     oval(x, y, radius, radius, { fill: round(['#fff', '#fff', '#fff', SHEENS[i % SHEENS.length]!], 0.45, 0.42, 0.66) }),
-  ).join('') +
+  ) +
   each(
     [
       [17, -14, 5],
       [-20, 16, 3.5],
       [24, 24, 2.5],
     ],
-    (x, y, radius) => oval(x, y, radius, radius, { fill: '#f2f9ff', stroke: sky.main, 'stroke-width': 0.7 }),
+    ([x, y, radius]) => oval(x, y, radius, radius, { fill: '#f2f9ff', stroke: sky.main, 'stroke-width': 0.7 }),
   ) +
   star4(-18, -18, 7, pink.main, 0.7);
 const FOAM_SIZE = 0.041;
@@ -80,7 +80,7 @@ const drop =
     'stroke-width': 3.5,
     'stroke-linejoin': 'round',
   }) +
-  path('M4,37 Q20,34 23,18', { fill: 'none', stroke: '#e4f6ff', 'stroke-width': 5, 'stroke-linecap': 'round' }) +
+  line('M4,37 Q20,34 23,18', '#e4f6ff', 5) +
   eyeLights(-7, 0, 38, 1);
 /** Each wet place has a drop and two droplets. */
 const water = at(0, 0, 0.56, 0, drop) + at(-33, -26, 0.3, 0, drop) + at(32, 30, 0.36, 0, drop);

@@ -1,10 +1,9 @@
 /** Cut stones, the same from front and back, about 1 high in each direction from their middle. */
+import type { Point } from '../../../src/tables/types';
 import { clamp, degrees, mix, seeded, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { cross, type Vector3, v } from '../../models/shape/vectors';
 import { brightness } from './ramps';
-
-type Point = readonly [x: number, y: number];
 
 const round = (count: number, at: (angle: number) => Point) =>
   Array.from({ length: count }, (_, i) => at((i / count) * TURN));

@@ -6,7 +6,7 @@ import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { inRoom, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { animator, modelOf } from '../../models/file/model';
 import { ball, tube } from '../../models/shape/forms';
 import { curve, degrees, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
@@ -92,7 +92,6 @@ function largeWand(): ModelFile {
   const shape = wand()
     .move((place) => place.clone().multiplyScalar(LENGTH))
     .on('wand');
-  const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
   const meshes = [{ name: 'stick', slots: [{ shape, material }] }];
   return withLights(modelOf({ name: 'mofabang_anim', meshes, skeleton, animator }), 'wand', glimmer);
 }

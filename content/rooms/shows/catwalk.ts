@@ -1,10 +1,11 @@
 /** A complete runway stage: the carpet with its lights, arches over each section, fans on both sides, and the hall. */
+import type { Point } from '../../../src/tables/types';
 import { flower, heart, star4 } from '../../art/motifs';
 import { across, box, down, each, oval, path, round, times } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
 import { seeded, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
-import { inPairs, type Look, type Piece, type Point, placed, repeated } from '../build/piece';
+import { inPairs, type Look, type Piece, placed, repeated } from '../build/piece';
 import type { Part, Room } from '../build/room';
 import { ball, board, ellipse, lathe, rectangle, tube } from '../build/shapes';
 import { fans } from './fans';
@@ -152,8 +153,8 @@ function arch({ flowers }: CatwalkLook): Piece[] {
       return [w / 2 + x * 100 + (roll() - 0.5) * 16, h - (y - FLOOR) * 100 + (roll() - 0.5) * 16, 7 + roll() * 7];
     });
     return (
-      each(spots, (x, y, size) => oval(x, y, size * 1.15, size * 0.8, { fill: '#8fd8b0' })) +
-      each(spots, (x, y, size) =>
+      each(spots, ([x, y, size]) => oval(x, y, size * 1.15, size * 0.8, { fill: '#8fd8b0' })) +
+      each(spots, ([x, y, size]) =>
         flower(x, y, size * 1.3, roll() * 72, tones[flowers[Math.floor(roll() * flowers.length)]!]),
       )
     );

@@ -1,6 +1,6 @@
 /** The audience of a show: children on both sides of the runway, with light sticks, hearts and stars in their hands. */
 import { heart, star } from '../../art/motifs';
-import { at, blur, box, down, effect, group, oval, path } from '../../art/svg';
+import { at, blur, box, down, effect, group, line, moved, oval, path } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
 import type { Mood } from '../../people/moods';
 import { drawPortrait, type Recipe } from '../../people/person';
@@ -48,18 +48,12 @@ function drawFan([mood, clothes, holds, recipe]: Fan) {
   const tone = tones[clothes];
   const skin = '#ffdcc8';
   const arm = (side: 1 | -1, x: number, y: number) =>
-    path(`M${side * 9},22 Q${side * (x + 7)},${y + 26} ${side * x},${y}`, {
-      fill: 'none',
-      stroke: tone.main,
-      'stroke-width': 7,
-      'stroke-linecap': 'round',
-    }) + oval(side * x, y - 2, 4, 4, { fill: skin });
+    line(`M${side * 9},22 Q${side * (x + 7)},${y + 26} ${side * x},${y}`, tone.main, 7) +
+    oval(side * x, y - 2, 4, 4, { fill: skin });
   return (w: number, h: number) =>
-    at(
+    moved(
       w / 2,
       h * 0.46,
-      1,
-      0,
       group(
         { filter: dusk() },
         path('M-17,56 C-19,30 -14,17 0,17 C14,17 19,30 17,56Z', { fill: down(tone.main, tone.deep) }),

@@ -2,7 +2,7 @@
  * Where things are on a runway, in metres. The dolls walk from the far end towards the camera, one metre per second,
  * and cross five sections in which the player picks what they wear. The game puts the stage 10 m into the picture.
  */
-import type { Place } from '../build/room';
+import type { Triple } from '../../../src/tables/types';
 
 const ROUNDS = 5;
 /** The distance from the start of one section to the start of the next. A section takes four seconds. */
@@ -39,16 +39,16 @@ export const runwayMarks = {
     displayPosNode: [0, 0, DISPLAY],
     originPosMyNode2: [-ASIDE, 0, START],
     originPosEnemyNode2: [ASIDE, 0, START],
-  } satisfies Record<string, Place>,
+  } satisfies Record<string, Triple>,
   paths: {
-    paiziNodes: gates.map((z): Place => [0, SIGN_HEIGHT, z]),
-    lineLightNodes: Array.from({ length: LIGHTS }, (_, i): Place => [0, 0, START + (i + 0.5) * LIGHT_LENGTH]),
+    paiziNodes: gates.map((z): Triple => [0, SIGN_HEIGHT, z]),
+    lineLightNodes: Array.from({ length: LIGHTS }, (_, i): Triple => [0, 0, START + (i + 0.5) * LIGHT_LENGTH]),
   },
   groups: {
     eventRanges: {
       groups: Object.fromEntries(
         rounds.map((round) => {
-          const places: Record<string, Place> = {
+          const places: Record<string, Triple> = {
             size1: [0, 0, begins(round)],
             size2: [0, 0, begins(round) + STRETCH],
           };

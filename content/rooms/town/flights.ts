@@ -3,17 +3,16 @@
  * as they came. Each point says where it is seen: pixels to the right of the middle, pixels from the top edge of the
  * smallest screen, and how far in front of the doll's place, in metres.
  */
+import type { Triple } from '../../../src/tables/types';
 import { type Vector3, v } from '../../models/shape/vectors';
-import type { Place, View } from '../build/room';
-
-type Seen = readonly [x: number, y: number, z: number];
+import type { View } from '../build/room';
 
 /**
  * The tallest screen shows only 235 pixels to either side, and a near butterfly reaches 45 pixels to either side. The
  * middle of each path is over the wand, in the middle of the screen, where the last butterfly of a game waits.
  */
 // biome-ignore format: a path a line
-const PATHS: readonly (readonly Seen[])[] = [
+const PATHS: readonly (readonly Triple[])[] = [
   [[-16, 470, -7], [-120, 420, -1], [-165, 270, 1.3], [-60, 380, 1.7], [12, 482, 1.6], [140, 380, 1.7], [90, 220, 1.2], [-30, 260, -2], [20, 230, -7]],
   [[16, 480, -7], [130, 400, -1], [170, 560, 1.2], [90, 540, 1.8], [-12, 482, 1.6], [-140, 400, 1.6], [-160, 220, 1], [-10, 240, -2], [-60, 300, -7]],
   [[-150, 440, -6], [-70, 330, 0], [60, 230, 1.5], [80, 360, 1.5], [12, 486, 1.7], [-110, 540, 1.5], [-165, 400, 1.3], [-60, 260, -2], [90, 210, -7]],
@@ -25,7 +24,7 @@ const PATHS: readonly (readonly Seen[])[] = [
 const DESIGN = 512;
 
 /** The paths as places in the street, for its home camera. */
-export function flightPaths({ from, to, fieldOfView }: View): Record<string, Place[]> {
+export function flightPaths({ from, to, fieldOfView }: View): Record<string, Triple[]> {
   const camera = v(...from);
   const ahead = v(...to)
     .sub(camera)
@@ -36,7 +35,7 @@ export function flightPaths({ from, to, fieldOfView }: View): Record<string, Pla
     .normalize();
   const up = right.clone().cross(ahead);
   const half = Math.tan((fieldOfView * Math.PI) / 360);
-  const placeOf = ([x, y, z]: Seen): Place => {
+  const placeOf = ([x, y, z]: Triple): Triple => {
     const ray: Vector3 = ahead
       .clone()
       .addScaledVector(right, (half * x) / DESIGN)

@@ -1,11 +1,12 @@
 /** The fronts of small shops. Each stands on y = 0 and faces the camera; its windows shine at night. */
 
+import type { Point } from '../../../src/tables/types';
 import type { Drawing } from '../../art/items/sticker';
 import { heart } from '../../art/motifs';
 import { at, blur, box, down, group, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { v } from '../../models/shape/vectors';
-import { type Look, type Piece, type Point, placed } from '../build/piece';
+import { type Look, type Piece, placed } from '../build/piece';
 import { ball, board, ellipse, rectangle, roundBox, sheet } from '../build/shapes';
 
 export interface ShopPlan {

@@ -1,7 +1,7 @@
 /** The sky over the street. It turns, so its picture has no seam; at night only its stars still shine. */
 import { star4 } from '../../art/motifs';
 import { castle, cloud, dice } from '../../art/scenes/nature';
-import { blur, box, down, group, oval, path, round, times } from '../../art/svg';
+import { blur, box, down, each, group, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -17,8 +17,7 @@ const PARTS = 6;
 const turns = Array.from({ length: PARTS }, (_, i) => ({ turn: (i * 360) / PARTS }));
 
 /** Draws a thing again beyond each end, so that the parts of the sky fit together. */
-const overTheEdge = (width: number, x: number, draw: (x: number) => string) =>
-  [x - width, x, x + width].map(draw).join('');
+const overTheEdge = (width: number, x: number, draw: (x: number) => string) => each([x - width, x, x + width], draw);
 
 function daylight(w: number, h: number): string {
   const roll = dice(11);
@@ -107,9 +106,9 @@ export function farCastle(width: number, height: number): { solid: Piece; lights
   const shining = (w: number, h: number) => {
     const unit = CASTLE.width / 200;
     const foot = h - CASTLE.foot;
-    const lit = WINDOWS.map(([x, y]) =>
+    const lit = each(WINDOWS, ([x, y]) =>
       box(w * CASTLE.at + (x - 5) * unit, foot + (y - 12) * unit, 10 * unit, 16 * unit, 4 * unit, { fill: '#ffd27a' }),
-    ).join('');
+    );
     const halo = oval(w * CASTLE.at, foot - 130, 260, 210, {
       fill: round(['#ff9fe0/.34', '#b07aff/.14', '#b07aff/0']),
     });

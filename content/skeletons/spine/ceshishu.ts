@@ -1,13 +1,13 @@
 /** The tree of fate. It stands at 0, 0 with a ball of light in its branches; code shows it a little flattened. */
 import { bow, flower, star } from '../../art/motifs';
-import { at, down, each, oval, path, round, times } from '../../art/svg';
+import { down, each, moved, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
+import { TURN } from '../../models/shape/numbers';
 import { boneKeys } from '../keys';
 import type { Puppet } from '../puppet';
 
 const { gold, lilac, pink, rose } = tones;
 const SECONDS = 4;
-const TURN = 2 * Math.PI;
 
 /** The ball, drawn taller so that it is round when the tree is flattened. */
 const BALL = { y: -556, width: 170, height: 191 };
@@ -24,11 +24,9 @@ const trunk =
     bark,
   ) +
   path('M-12,-140 C-14,-60 -18,30 -36,100 M14,-60 C14,10 22,60 34,104', grain) +
-  at(
+  moved(
     0,
     30,
-    1,
-    0,
     path('M0,26 C-30,4 -22,-24 0,-10 C22,-24 30,4 0,26Z', { fill: pink.light, stroke: rose.deep, 'stroke-width': 4 }),
   );
 
@@ -51,9 +49,9 @@ const blossoms = (seed: number) => {
   ];
   const rim = { fill: LEAF.line, opacity: 0.75 };
   return (
-    each(puffs, (x, y, size) => oval(x, y, size + 4, size + 4, rim)) +
-    each(puffs, (x, y, size) => oval(x, y, size, size, { fill: down(LEAF.light, LEAF.main, LEAF.deep) })) +
-    each(puffs, (x, y, size) => oval(x - 6, y - 12, size * 0.6, size * 0.5, { fill: '#fff', opacity: 0.35 })) +
+    each(puffs, ([x, y, size]) => oval(x, y, size + 4, size + 4, rim)) +
+    each(puffs, ([x, y, size]) => oval(x, y, size, size, { fill: down(LEAF.light, LEAF.main, LEAF.deep) })) +
+    each(puffs, ([x, y, size]) => oval(x - 6, y - 12, size * 0.6, size * 0.5, { fill: '#fff', opacity: 0.35 })) +
     times(5, (i) => {
       const angle = (i / 5) * TURN + seed;
       const petal = i % 2 ? { ...pink, line: rose.deep } : undefined;
@@ -81,7 +79,7 @@ const ball =
       [-120, -10, 12],
       [20, -150, 10],
     ],
-    (x, y, size) => star(x, y, size, { fill: '#fff6d8' }),
+    ([x, y, size]) => star(x, y, size, { fill: '#fff6d8' }),
   );
 
 /** The clouds of blossoms: where they grow, and how large. */

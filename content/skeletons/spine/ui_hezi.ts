@@ -2,6 +2,7 @@
 import { bow, heart, star4 } from '../../art/motifs';
 import { down, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
+import { TURN } from '../../models/shape/numbers';
 import { type BonePose, boneKeys } from '../keys';
 import type { Puppet } from '../puppet';
 
@@ -46,7 +47,7 @@ function opening(time: number): Readonly<Record<string, BonePose>> {
   };
 }
 function waiting(phase: number): Readonly<Record<string, BonePose>> {
-  const breath = Math.sin(phase * 2 * Math.PI);
+  const breath = Math.sin(phase * TURN);
   return {
     box: { rotate: [1.4 * breath], scale: [1 + 0.015 * breath, 1 - 0.02 * breath] },
     lid: still,

@@ -1,5 +1,5 @@
 /** The mark around a right answer: a ring that is drawn around it, with a tick. */
-import { at, oval, path } from '../../art/svg';
+import { line, moved, oval, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { boneKeys } from '../keys';
 import type { Puppet } from '../puppet';
@@ -14,14 +14,7 @@ const ring = (colour: string, width: number) =>
     'stroke-width': width,
     'stroke-linecap': 'round',
   });
-const tick = (colour: string, width: number) =>
-  path('M-11,0 L-3,9 L12,-9', {
-    fill: 'none',
-    stroke: colour,
-    'stroke-width': width,
-    'stroke-linecap': 'round',
-    'stroke-linejoin': 'round',
-  });
+const tick = (colour: string, width: number) => line('M-11,0 L-3,9 L12,-9', colour, width);
 
 /** It pops up, and then stands still. */
 const size = (time: number) => (time < 0.2 ? 0.4 + 3.6 * time : 1 + 0.12 * Math.max(0, 1 - (time - 0.2) / 0.15));
@@ -36,7 +29,7 @@ export default {
         ring('#ffffff', 13) +
         ring(mint.deep, 7) +
         oval(44, 38, 23, 23, { fill: mint.deep, stroke: '#ffffff', 'stroke-width': 5 }) +
-        at(44, 38, 1, 0, tick('#ffffff', 7)),
+        moved(44, 38, tick('#ffffff', 7)),
     },
     animations: [
       {

@@ -1,5 +1,6 @@
 /** A wreath of small treasures around the fairy on the curtain. It bursts open, or rises from the ground and closes. */
 import type { AnimationEntry, BoneKeys, SkeletonFile } from '../../../src/platform/skeleton/skeletonFile';
+import { TURN } from '../../models/shape/numbers';
 
 const PICTURES = ['flower', 'heart', 'star', 'bow'];
 const COUNT = 12;
@@ -8,7 +9,7 @@ const RADIUS = { x: 232, y: 320 };
 const SECONDS = 2.5;
 
 const pieces = Array.from({ length: COUNT }, (_, index) => {
-  const angle = ((index + 0.5) / COUNT) * 2 * Math.PI;
+  const angle = ((index + 0.5) / COUNT) * TURN;
   const place = { x: Math.round(RADIUS.x * Math.sin(angle)), y: Math.round(-RADIUS.y * Math.cos(angle)) };
   return { name: `piece${index}`, picture: PICTURES[index % PICTURES.length]!, index, ...place };
 });

@@ -1,7 +1,7 @@
 /** A paper scroll that unrolls from its middle, and rolls up again. */
 import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
 import { star4 } from '../../art/motifs';
-import { box, down, oval, path, round } from '../../art/svg';
+import { box, down, each, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Puppet } from '../puppet';
 
@@ -21,13 +21,12 @@ const paper =
     'stroke-dasharray': '2 10',
     'stroke-linecap': 'round',
   }) +
-  [-1, 1]
-    .map(
-      (side) =>
-        star4(side * (HALF - 44), -HEIGHT / 2 + 42, 30, gold.main) +
-        star4(side * (HALF - 44), HEIGHT / 2 - 42, 30, pink.main),
-    )
-    .join('');
+  each(
+    [-1, 1],
+    (side) =>
+      star4(side * (HALF - 44), -HEIGHT / 2 + 42, 30, gold.main) +
+      star4(side * (HALF - 44), HEIGHT / 2 - 42, 30, pink.main),
+  );
 
 const rod =
   box(-18, -HEIGHT / 2 - 12, 36, HEIGHT + 24, 16, {
@@ -36,21 +35,20 @@ const rod =
     'stroke-width': 3,
   }) +
   path(`M-7,${-HEIGHT / 2} V${HEIGHT / 2}`, { stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' }) +
-  [-1, 1]
-    .map(
-      (side) =>
-        box(-12, side * (HEIGHT / 2 + 18) - 12, 24, 24, 8, {
-          fill: lilac.main,
-          stroke: lilac.line,
-          'stroke-width': 3,
-        }) +
-        oval(0, side * (HEIGHT / 2 + 36), 13, 13, {
-          fill: round([pink.light, pink.main, pink.deep]),
-          stroke: pink.line,
-          'stroke-width': 3,
-        }),
-    )
-    .join('');
+  each(
+    [-1, 1],
+    (side) =>
+      box(-12, side * (HEIGHT / 2 + 18) - 12, 24, 24, 8, {
+        fill: lilac.main,
+        stroke: lilac.line,
+        'stroke-width': 3,
+      }) +
+      oval(0, side * (HEIGHT / 2 + 36), 13, 13, {
+        fill: round([pink.light, pink.main, pink.deep]),
+        stroke: pink.line,
+        'stroke-width': 3,
+      }),
+  );
 
 /** Both rods roll along as far as the paper reaches. */
 function rolling(name: string, from: number, to: number): AnimationEntry {

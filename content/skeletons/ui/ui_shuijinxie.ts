@@ -2,7 +2,7 @@
 
 import type { AnimationEntry, BoneKeys, SlotKeys } from '../../../src/platform/skeleton/skeletonFile';
 import { heart, star4 } from '../../art/motifs';
-import { at, oval, path, round, times } from '../../art/svg';
+import { at, each, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
@@ -26,14 +26,15 @@ const rays = () =>
   oval(0, 0, 210, 210, { fill: round(['#fffbe0/.95', '#fff0b8/.6', '#ffe9a0/0']) }) +
   times(12, (i) => path('M0,0 L-26,-250 H26Z', { transform: `rotate(${i * 30})`, fill: '#fff6cc', opacity: 0.5 }));
 const cloud = () =>
-  [
-    [-46, 6, 34],
-    [-10, -12, 44],
-    [36, 0, 38],
-    [4, 16, 40],
-  ]
-    .map(([x, y, r]) => oval(x!, y!, r!, r!, { fill: round(['#fff', '#fff', '#e6dcfb']) }))
-    .join('');
+  each(
+    [
+      [-46, 6, 34],
+      [-10, -12, 44],
+      [36, 0, 38],
+      [4, 16, 40],
+    ],
+    ([x, y, r]) => oval(x!, y!, r!, r!, { fill: round(['#fff', '#fff', '#e6dcfb']) }),
+  );
 
 const CLEAR = '#ffffff00';
 const FULL = '#ffffffff';

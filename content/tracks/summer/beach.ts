@@ -1,7 +1,7 @@
 /** The beach of the summer walk: planks between two strips of sand, and the sea on both sides. */
 import { flower, heart, star } from '../../art/motifs';
 import { cloud } from '../../art/scenes/nature';
-import { at, box, down, oval, path, round, times } from '../../art/svg';
+import { at, box, down, each, oval, path, round, times } from '../../art/svg';
 import { seeded, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
@@ -28,7 +28,7 @@ const planks: Paint = (w, h) =>
     const top = (i * h) / 18;
     return (
       box(0, top + 2, w, h / 18 - 4, 5, { fill: ['#ffdcb4', '#ffe8cc', '#ffd8ae', '#ffe2c0'][i % 4]! }) +
-      [0.03, 0.97].map((x) => oval(w * x, top + h / 36, 3, 3, { fill: '#eeb98c' })).join('') +
+      each([0.03, 0.97], (x) => oval(w * x, top + h / 36, 3, 3, { fill: '#eeb98c' })) +
       (i % 5 === 2
         ? star(w * (0.2 + 0.6 * ((i * 0.37) % 1)), top + h / 36, 20, { fill: '#fff', opacity: 0.7 }, i * 30)
         : '')
@@ -388,7 +388,7 @@ const crab = (): Piece[] => {
   const shell: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: '#ff8a7a' }) +
     oval(w / 2, h * 0.62, w * 0.03, h * 0.05, { fill: '#c8504a' }) +
-    [-1, 1].map((side) => oval(w / 2 + side * w * 0.11, h * 0.58, w * 0.03, h * 0.06, { fill: '#ffc0b0' })).join('');
+    each([-1, 1], (side) => oval(w / 2 + side * w * 0.11, h * 0.58, w * 0.03, h * 0.06, { fill: '#ffc0b0' }));
   const red: Look = { paint: '#ff8a7a', detail: FINE };
   return [
     ...placed({ y: 0.24 }, ball({ paint: shell, detail: FINE }, 0.34, 0.22, 0.26, 14)),
@@ -422,7 +422,7 @@ const bucket = (): Piece[] => [
 const coconuts = (): Piece[] => {
   const nut: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: '#c98a78' }) +
-    [-1, 1].map((side) => oval(w / 2 + side * w * 0.05, h * 0.4, w * 0.018, h * 0.04, { fill: '#8a5468' })).join('') +
+    each([-1, 1], (side) => oval(w / 2 + side * w * 0.05, h * 0.4, w * 0.018, h * 0.04, { fill: '#8a5468' })) +
     oval(w / 2, h * 0.5, w * 0.018, h * 0.04, { fill: '#8a5468' });
   return repeated(
     [

@@ -1,7 +1,7 @@
 /** A frozen lake in spring, between cherry trees in blossom. */
 import { flower } from '../../art/motifs';
 import { castle, cloud } from '../../art/scenes/nature';
-import { at, box, down, oval, path, round, times } from '../../art/svg';
+import { at, box, down, each, line, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -52,12 +52,7 @@ const curtain = (w: number, h: number) =>
 /** A folding screen with a branch on it. */
 const screen = (w: number, h: number) =>
   box(0, 0, w, h, 0, { fill: down('#fffaf0', '#fff0e0') }) +
-  path(`M0,${h * 0.8} C${w * 0.3},${h * 0.7} ${w * 0.4},${h * 0.4} ${w},${h * 0.22}`, {
-    fill: 'none',
-    stroke: '#c98a86',
-    'stroke-width': 7,
-    'stroke-linecap': 'round',
-  }) +
+  line(`M0,${h * 0.8} C${w * 0.3},${h * 0.7} ${w * 0.4},${h * 0.4} ${w},${h * 0.22}`, '#c98a86', 7) +
   times(9, (i) =>
     flower(w * (0.1 + i * 0.1), h * (0.76 - i * 0.062 + 0.07 * Math.sin(i * 2)), 26, i * 33, {
       light: '#fff4f9',
@@ -66,21 +61,16 @@ const screen = (w: number, h: number) =>
       line: '#ee7aa8',
     }),
   ) +
-  [0.5].map((x) => box(w * x - 2.5, 0, 5, h, 0, { fill: '#ffb98a' })).join('') +
+  each([0.5], (x) => box(w * x - 2.5, 0, 5, h, 0, { fill: '#ffb98a' })) +
   path(`M4,4 H${w - 4} V${h - 4} H4Z`, { fill: 'none', stroke: '#ffb98a', 'stroke-width': 9 });
 
 /** A fat pot with a face, full of flowers. */
 const flowerPot = (): Piece[] => {
   const pot: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: down('#bfe0ff', '#8fb8f8') }) +
-    [-1, 1].map((side) => oval(w / 2 + side * w * 0.055, h * 0.46, w * 0.013, h * 0.05, { fill: '#4a5aa8' })).join('') +
-    [-1, 1].map((side) => oval(w / 2 + side * w * 0.09, h * 0.57, w * 0.022, h * 0.035, { fill: '#ff9fc0' })).join('') +
-    path(`M${w * 0.48},${h * 0.54} q${w * 0.02},${h * 0.06} ${w * 0.04},0`, {
-      fill: 'none',
-      stroke: '#4a5aa8',
-      'stroke-width': 2.6,
-      'stroke-linecap': 'round',
-    });
+    each([-1, 1], (side) => oval(w / 2 + side * w * 0.055, h * 0.46, w * 0.013, h * 0.05, { fill: '#4a5aa8' })) +
+    each([-1, 1], (side) => oval(w / 2 + side * w * 0.09, h * 0.57, w * 0.022, h * 0.035, { fill: '#ff9fc0' })) +
+    line(`M${w * 0.48},${h * 0.54} q${w * 0.02},${h * 0.06} ${w * 0.04},0`, '#4a5aa8', 2.6);
   const blossom = (paint: string) => ball({ paint, detail: FINE }, 0.22, 0.2, 0.22, 10);
   return [
     lathe(

@@ -1,7 +1,7 @@
 /** A land of sweets: milk ice, lollipop trees, hills of cream. */
 import { heart, star } from '../../art/motifs';
 import { cloud } from '../../art/scenes/nature';
-import { at, box, down, oval, path, times } from '../../art/svg';
+import { at, box, down, each, oval, path, times } from '../../art/svg';
 import { seeded } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
@@ -102,10 +102,8 @@ const jellyBear = (): Piece[] => {
   const jelly: Look = { paint: fade('#b6f5dc', '#6fdcb4'), detail: FINE, glow: 0.35 };
   const face: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: down('#b6f5dc', '#7fe2bf') }) +
-    [-1, 1]
-      .map((side) => oval(w / 2 + side * w * 0.075, h * 0.44, w * 0.018, h * 0.055, { fill: '#2f7d6a' }))
-      .join('') +
-    [-1, 1].map((side) => oval(w / 2 + side * w * 0.12, h * 0.56, w * 0.03, h * 0.04, { fill: '#ff9fc0' })).join('') +
+    each([-1, 1], (side) => oval(w / 2 + side * w * 0.075, h * 0.44, w * 0.018, h * 0.055, { fill: '#2f7d6a' })) +
+    each([-1, 1], (side) => oval(w / 2 + side * w * 0.12, h * 0.56, w * 0.03, h * 0.04, { fill: '#ff9fc0' })) +
     oval(w / 2, h * 0.54, w * 0.02, h * 0.03, { fill: '#2f7d6a' });
   return [
     ...placed({ y: 0.46 }, ball(jelly, 0.44, 0.5, 0.38, 14)),
@@ -239,9 +237,9 @@ function cupcake(cup: string, icing: string): Piece[] {
 function gingerHouse(): Piece[] {
   const front: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: '#f2b98a' }) +
-    [0.24, 0.76]
-      .map((x) => box(w * x - 20, h * 0.34, 40, 46, 10, { fill: '#fff0a8', stroke: '#fffaf2', 'stroke-width': 9 }))
-      .join('') +
+    each([0.24, 0.76], (x) =>
+      box(w * x - 20, h * 0.34, 40, 46, 10, { fill: '#fff0a8', stroke: '#fffaf2', 'stroke-width': 9 }),
+    ) +
     box(w / 2 - 24, h * 0.4, 48, h, 22, { fill: '#ff8dae', stroke: '#fffaf2', 'stroke-width': 9 }) +
     times(9, (i) => oval(((i + 0.5) * w) / 9, 12, 9, 9, { fill: SPRINKLES[i % 5]! }));
   return [

@@ -1,6 +1,6 @@
 /** Forms that are used in every theme, in its own colours: poles, banners, ramps, balloons, and friends who cheer. */
 import { star4 } from '../../art/motifs';
-import { box, down, oval, path, times } from '../../art/svg';
+import { box, down, each, oval, path, times } from '../../art/svg';
 import { TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
@@ -133,8 +133,8 @@ export function cheering(fur: string, inside: string, ears: 'bear' | 'rabbit'): 
   const face: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: fur }) +
     oval(w / 2, h * 0.62, w * 0.1, h * 0.17, { fill: inside }) +
-    [-1, 1].map((side) => oval(w / 2 + side * w * 0.075, h * 0.46, w * 0.016, h * 0.05, { fill: '#5d3a70' })).join('') +
-    [-1, 1].map((side) => oval(w / 2 + side * w * 0.125, h * 0.58, w * 0.028, h * 0.04, { fill: '#ff9fc0' })).join('') +
+    each([-1, 1], (side) => oval(w / 2 + side * w * 0.075, h * 0.46, w * 0.016, h * 0.05, { fill: '#5d3a70' })) +
+    each([-1, 1], (side) => oval(w / 2 + side * w * 0.125, h * 0.58, w * 0.028, h * 0.04, { fill: '#ff9fc0' })) +
     oval(w / 2, h * 0.56, w * 0.018, h * 0.024, { fill: '#a85c86' });
   const plain: Look = { paint: fur };
   const ear =

@@ -1,9 +1,10 @@
 /** The things to collect on every track. Each hangs in the air around its own middle, and faces the skater. */
+import type { Point } from '../../../src/tables/types';
 import { heart, STAR5, star4 } from '../../art/motifs';
-import { at, box, down, oval, path, round, times } from '../../art/svg';
+import { at, box, down, each, moved, oval, path, round, times } from '../../art/svg';
 import { mix, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
-import { type Look, type Piece, type Point, placed } from '../../rooms/build/piece';
+import { type Look, type Piece, placed } from '../../rooms/build/piece';
 import { ball, board, ellipse, lathe, sheet, tube } from '../../rooms/build/shapes';
 import type { PrizeKind } from '../course';
 
@@ -72,7 +73,7 @@ function badge(colours: readonly [string, string, string], sign: (size: number) 
     const r = w / 2;
     return (
       oval(r, r, r, r, { fill: round(colours, 0.38, 0.3, 0.8) }) +
-      at(r, r, 1, 0, sign(w)) +
+      moved(r, r, sign(w)) +
       oval(r * 0.66, r * 0.42, r * 0.26, r * 0.13, {
         fill: '#fff',
         opacity: 0.7,
@@ -104,7 +105,7 @@ const shield = badge(
 const magnet: Piece[] = (() => {
   const striped = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: '#ff5f95' }) +
-    [0, 0.84].map((y) => box(0, h * y, w, h * 0.16, 0, { fill: '#f4f0ff' })).join('');
+    each([0, 0.84], (y) => box(0, h * y, w, h * 0.16, 0, { fill: '#f4f0ff' }));
   const bow = tube(
     { paint: striped, glow: 0.75, detail: FINE },
     (t) => {

@@ -1,7 +1,7 @@
 /** A village in the snow, on a clear morning. */
 import { heart } from '../../art/motifs';
 import { castle, cloud } from '../../art/scenes/nature';
-import { at, box, down, oval, path, times } from '../../art/svg';
+import { at, box, down, each, line, oval, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -42,14 +42,9 @@ const flag = (w: number, h: number) =>
 const snowman = (): Piece[] => {
   const face = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: '#fff' }) +
-    [-1, 1].map((side) => oval(w / 2 + side * w * 0.07, h * 0.42, w * 0.017, h * 0.055, { fill: '#5d3a70' })).join('') +
-    [-1, 1].map((side) => oval(w / 2 + side * w * 0.11, h * 0.55, w * 0.03, h * 0.04, { fill: '#ffb3cf' })).join('') +
-    path(`M${w * 0.46},${h * 0.58} q${w * 0.04},${h * 0.07} ${w * 0.08},0`, {
-      fill: 'none',
-      stroke: '#a85c86',
-      'stroke-width': 2.4,
-      'stroke-linecap': 'round',
-    });
+    each([-1, 1], (side) => oval(w / 2 + side * w * 0.07, h * 0.42, w * 0.017, h * 0.055, { fill: '#5d3a70' })) +
+    each([-1, 1], (side) => oval(w / 2 + side * w * 0.11, h * 0.55, w * 0.03, h * 0.04, { fill: '#ffb3cf' })) +
+    line(`M${w * 0.46},${h * 0.58} q${w * 0.04},${h * 0.07} ${w * 0.08},0`, '#a85c86', 2.4);
   const scarf: Look = { paint: twisted('#ff8dbf', '#ffc9e1'), detail: FINE };
   return [
     ...placed({ y: 0.42 }, ball({ paint: '#ffffff', detail: FINE }, 0.5, 0.46, 0.46, 14)),
@@ -152,9 +147,9 @@ function pine(tone: string): Piece[] {
 function cottage(wall: string, roof: string): Piece[] {
   const front = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: wall }) +
-    [0.24, 0.76]
-      .map((x) => box(w * x - 20, h * 0.32, 40, 48, 18, { fill: '#ffe48a', stroke: '#fff', 'stroke-width': 8 }))
-      .join('') +
+    each([0.24, 0.76], (x) =>
+      box(w * x - 20, h * 0.32, 40, 48, 18, { fill: '#ffe48a', stroke: '#fff', 'stroke-width': 8 }),
+    ) +
     box(w / 2 - 22, h * 0.42, 44, h, 20, { fill: '#c77a9c', stroke: '#fff', 'stroke-width': 7 }) +
     heart(w / 2, h * 0.24, 30, { fill: '#fff' });
   return [

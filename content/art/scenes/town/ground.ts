@@ -36,7 +36,7 @@ const roundTree = (x: number, y: number, size: number, colours?: string[]) =>
   bush(x, y - size * 0.55, size * 0.66, colours);
 const fir = (x: number, y: number, size: number, light: string, deep: string) =>
   box(x - 3, y - 8, 6, 10, 2, { fill: '#b98a9f' }) +
-  each([[0], [0.26], [0.5]], (lift) =>
+  each([0, 0.26, 0.5], (lift) =>
     path(
       `M${x - size * (0.34 - lift * 0.26)},${y - 6 - size * lift} Q${x},${y + 2 - size * lift} ${x + size * (0.34 - lift * 0.26)},${y - 6 - size * lift} L${x},${y - size * (0.52 + lift)}Z`,
       { fill: down(light, deep) },
@@ -96,9 +96,7 @@ export const sail = () =>
 
 /** A bright place behind each house, so that it stands out. */
 const places = () =>
-  TOWN.map(doorOf)
-    .map(([x, y]) => oval(x, y - 66, 150, 120, { fill: round(['#fff/.7', '#fff/.3', '#fff/0']) }))
-    .join('');
+  each(TOWN.map(doorOf), ([x, y]) => oval(x, y - 66, 150, 120, { fill: round(['#fff/.7', '#fff/.3', '#fff/0']) }));
 
 export function townGround(): string {
   // The parts are positioned for the tallest screen; if that changes, all of them move together.
@@ -116,10 +114,10 @@ export function townGround(): string {
         [470, 190, 52, 0.6],
         [250, 92, 60, 0.6],
       ],
-      (x, top, size, opacity) => cloud(x, y(top), size, opacity),
+      ([x, top, size, opacity]) => cloud(x, y(top), size, opacity),
     ) +
     hill(heights(262, 232, 246, 214, 196, 226), '#cdbcf7', '#bfa9f2') +
-    each([[470], [498], [652], [688], [712], [744], [30]], (x) =>
+    each([470, 498, 652, 688, 712, 744, 30], (x) =>
       fir(x, y(262 + ((x * 7) % 23)), 46 + (x % 3) * 8, '#d8ccff', '#9c86e0'),
     ) +
     hill(heights(300, 330, 368, 402, 410, 372), '#d3f3c9', '#b3e6ba') +
@@ -130,7 +128,7 @@ export function townGround(): string {
         [376, 384, 58],
         [36, 410, 92],
       ],
-      (x, top, size) => roundTree(x, y(top), size),
+      ([x, top, size]) => roundTree(x, y(top), size),
     ) +
     hill(heights(540, 552, 520, 478, 462, 470), '#e3f9cc', '#c3edb9') +
     each(
@@ -139,17 +137,17 @@ export function townGround(): string {
         [754, 520, 70],
         [400, 512, 50],
       ],
-      (x, top, size) => roundTree(x, y(top), size, ['#ffd3e4', '#ff9fc4']),
+      ([x, top, size]) => roundTree(x, y(top), size, ['#ffd3e4', '#ff9fc4']),
     ) +
     hill(heights(566, 560, 584, 640, 690, 670), '#fff4fa', '#ffdcec', '#ffe9d6') +
-    each([[28], [62], [14], [330], [360]], (x) => fir(x, y(604 + ((x * 5) % 37)), 58, '#ffffff', '#f7b6d3')) +
+    each([28, 62, 14, 330, 360], (x) => fir(x, y(604 + ((x * 5) % 37)), 58, '#ffffff', '#f7b6d3')) +
     each(
       [
         [96, 770, pink],
         [44, 738, gold],
         [350, 668, lilac],
       ] as const,
-      (x, top, tone) => ball(x, y(top), 9, tone),
+      ([x, top, tone]) => ball(x, y(top), 9, tone),
     ) +
     hill(heights(800, 806, 790, 742, 716, 730), '#fff6d9', '#fbe3b1') +
     road() +
@@ -168,7 +166,8 @@ export function townGround(): string {
         [320, 836, 15, -14],
         [716, 880, 20, 8],
       ],
-      (x, top, size, turn) => star(x, y(top), size, { fill: peach.main, stroke: peach.line, 'stroke-width': 8 }, turn),
+      ([x, top, size, turn]) =>
+        star(x, y(top), size, { fill: peach.main, stroke: peach.line, 'stroke-width': 8 }, turn),
     ) +
     meadow(3, 22, y(420), 90) +
     meadow(8, 16, y(560), 60) +
@@ -180,7 +179,7 @@ export function townGround(): string {
         [300, 1250, 150],
         [560, 1240, 130],
       ],
-      (x, top, size) => cloud(x, y(top), size, 0.85),
+      ([x, top, size]) => cloud(x, y(top), size, 0.85),
     ) +
     group(
       { filter: blur(1) },

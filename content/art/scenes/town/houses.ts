@@ -1,7 +1,7 @@
 /** The seven houses from outside. Each stands on 0, 0 and is about 190 high, in the colours of its rooms. */
 import { type Tone, tones } from '../../../kit/theme/color';
 import { bow, flower, heart, star } from '../../motifs';
-import { across, at, box, down, each, oval, path, round, times } from '../../svg';
+import { across, at, box, down, each, moved, oval, path, round, times } from '../../svg';
 import { bush } from '../nature';
 import { ball, cone, dome, door, lawn, leaf, lights, lit, outline, pennant, porthole, steps, wall } from './masonry';
 
@@ -49,7 +49,7 @@ const icePalace = () =>
   lit(0, -99, 18, 24, pink) +
   lit(-66, -36, 18, 27, pink) +
   lit(66, -36, 18, 27, pink) +
-  each([[-26], [26]], (x) => lit(x, -44, 14, 24, pink)) +
+  each([-26, 26], (x) => lit(x, -44, 14, 24, pink)) +
   door(0, 0, 34, 52, rose) +
   heart(0, -66, 20, { fill: gold.main, stroke: gold.line, 'stroke-width': 8 }) +
   candyCane(-25, 4, 40, -1) +
@@ -62,7 +62,7 @@ const icePalace = () =>
       [-82, 8, mint],
       [82, 8, gold],
     ] as const,
-    (x, y, tone) => ball(x, y - 4, 8, tone),
+    ([x, y, tone]) => ball(x, y - 4, 8, tone),
   );
 
 /** A hut of straw on stilts, in the reeds of a sunny bay. */
@@ -84,7 +84,7 @@ const reedHut = () => {
         [30, 15, 36],
         [70, 4, 18],
       ],
-      (x, y, width) =>
+      ([x, y, width]) =>
         path(`M${x},${y} q${width / 4},-4 ${width / 2},0 t${width / 2},0`, {
           fill: 'none',
           stroke: '#fff',
@@ -92,7 +92,7 @@ const reedHut = () => {
           'stroke-linecap': 'round',
         }),
     ) +
-    each([[-58], [-22], [22], [58]], stilt) +
+    each([-58, -22, 22, 58], stilt) +
     box(-80, -44, 160, 13, 5, { fill: down(honey.light, honey.main), ...outline(honey, 2.5) }) +
     wall(0, -42, 116, 56, straw, 6) +
     times(9, (i) => path(`M${-48 + i * 12},-94 V-46`, { stroke: straw.deep, 'stroke-width': 2, opacity: 0.5 })) +
@@ -111,7 +111,7 @@ const reedHut = () => {
         [32, -90, 16, -128],
         [58, -92, 30, -118],
       ],
-      (x0, y0, x1, y1) =>
+      ([x0, y0, x1, y1]) =>
         path(`M${x0},${y0} Q${(x0 + x1) / 2 - 2},${(y0 + y1) / 2 + 6} ${x1},${y1}`, {
           fill: 'none',
           stroke: straw.line,
@@ -154,8 +154,8 @@ const amberPalace = () => {
     box(-46, -92, 92, 12, 6, { fill: down('#fff', sky.light), ...outline(sky, 2.5) }) +
     wall(0, -90, 52, 34, sky) +
     dome(0, -122, 66, 50, peach) +
-    each([[-26], [0], [26]], (x) => lit(x, -52, 16, 26, sky)) +
-    each([[-11], [11]], (x) => lit(x, -96, 12, 20, sky)) +
+    each([-26, 0, 26], (x) => lit(x, -52, 16, 26, sky)) +
+    each([-11, 11], (x) => lit(x, -96, 12, 20, sky)) +
     porthole(-64, -34, 11, sky) +
     porthole(62, -32, 11, sky) +
     path(slide, { fill: 'none', stroke: coral.line, 'stroke-width': 21, 'stroke-linecap': 'round' }) +
@@ -204,7 +204,7 @@ const nightTower = () => {
         fill: lilac.line,
       });
     }) +
-    at(0, -90, 1, 0, hand(0, 16), hand(Math.PI * 0.83, 11)) +
+    moved(0, -90, hand(0, 16), hand(Math.PI * 0.83, 11)) +
     ball(0, -90, 3.4) +
     porthole(0, -144, 9, lilac) +
     lit(-56, -22, 16, 24, lilac) +
@@ -223,9 +223,9 @@ const nightTower = () => {
         [84, -96, 15, 20],
         [-44, -176, 13, 30],
       ],
-      (x, y, size, turn) => star(x, y, size, { fill: gold.light, stroke: gold.line, 'stroke-width': 6 }, turn),
+      ([x, y, size, turn]) => star(x, y, size, { fill: gold.light, stroke: gold.line, 'stroke-width': 6 }, turn),
     ) +
-    each([[-90], [90]], (x) => path(`M${x},6 v-30`, { ...outline(lilac, 4) }) + porthole(x, -30, 8, lilac))
+    each([-90, 90], (x) => path(`M${x},6 v-30`, { ...outline(lilac, 4) }) + porthole(x, -30, 8, lilac))
   );
 };
 
@@ -240,7 +240,7 @@ const vineFort = () => {
     );
   const vine = (d: string, leaves: readonly (readonly [number, number, number])[]) =>
     path(d, { fill: 'none', stroke: '#4fae7f', 'stroke-width': 4, 'stroke-linecap': 'round' }) +
-    leaves.map(([x, y, turn]) => leaf(x, y, 17, turn)).join('');
+    each(leaves, ([x, y, turn]) => leaf(x, y, 17, turn));
   return (
     lawn(210) +
     wall(-62, 0, 52, 104, stone, 8) +
@@ -259,7 +259,7 @@ const vineFort = () => {
         [26, -128],
         [-4, -122],
       ],
-      (x, y) => ball(x, y, 6, rose),
+      ([x, y]) => ball(x, y, 6, rose),
     ) +
     each(
       [
@@ -270,7 +270,7 @@ const vineFort = () => {
         [-24, -50],
         [26, -58],
       ],
-      (x, y) => box(x - 9, y, 18, 9, 4, { fill: stone.deep, opacity: 0.4 }),
+      ([x, y]) => box(x - 9, y, 18, 9, 4, { fill: stone.deep, opacity: 0.4 }),
     ) +
     lit(-62, -62, 18, 28, stone) +
     lit(62, -62, 18, 28, stone) +
@@ -302,12 +302,12 @@ const vineFort = () => {
         [84, -60, pink],
         [0, -68, undefined],
       ] as const,
-      (x, y, petals) => flower(x, y, 19, x, petals),
+      ([x, y, petals]) => flower(x, y, 19, x, petals),
     ) +
     steps(0, 2, 42) +
     pennant(-62, -112, gold, -1) +
     pennant(62, -112, gold) +
-    each([[-96], [98]], (x) => bush(x, 2, 26))
+    each([-96, 98], (x) => bush(x, 2, 26))
   );
 };
 
@@ -319,7 +319,7 @@ const coralNest = () => {
       y,
       size,
       0,
-      ...[13, 8].map((width, i) =>
+      each([13, 8], (width, i) =>
         path(
           `M0,0 C${4 * way},-30 ${-4 * way},-44 ${6 * way},-78 M${1 * way},-34 C${16 * way},-40 ${24 * way},-50 ${26 * way},-66 M${0},-50 C${-14 * way},-56 ${-18 * way},-66 ${-18 * way},-80 M${16 * way},-44 l${14 * way},-2`,
           {
@@ -372,7 +372,7 @@ const coralNest = () => {
         [84, -146, 4],
         [-30, -150, 5],
       ],
-      (x, y, size) => oval(x, y, size, size, { fill: '#fff', opacity: 0.5, stroke: '#fff', 'stroke-width': 2 }),
+      ([x, y, size]) => oval(x, y, size, size, { fill: '#fff', opacity: 0.5, stroke: '#fff', 'stroke-width': 2 }),
     ) +
     star(-58, 8, 20, { fill: gold.main, stroke: gold.line, 'stroke-width': 8 }, -12) +
     ball(58, 8, 7, pearl)
@@ -392,12 +392,10 @@ const cottage = () => {
         [50, -170, 16],
         [62, -190, 22],
       ],
-      (x, y, size) => heart(x, y, size, { fill: '#fff', opacity: 0.9, stroke: rose.main, 'stroke-width': 8 }, 12),
+      ([x, y, size]) => heart(x, y, size, { fill: '#fff', opacity: 0.9, stroke: rose.main, 'stroke-width': 8 }, 12),
     ) +
     wall(0, 0, 136, 74, honey, 8) +
-    each([[-64], [64]], (x) =>
-      box(x - 5, -72, 10, 72, 3, { fill: across(honey.main, honey.deep), ...outline(honey, 2) }),
-    ) +
+    each([-64, 64], (x) => box(x - 5, -72, 10, 72, 3, { fill: across(honey.main, honey.deep), ...outline(honey, 2) })) +
     path(
       'M-90,-62 C-70,-80 -46,-124 0,-146 C46,-124 70,-80 90,-62 C92,-54 86,-50 78,-52 C40,-60 -40,-60 -78,-52 C-86,-50 -92,-54 -90,-62Z',
       {
@@ -419,7 +417,7 @@ const cottage = () => {
         [-4, -126],
         [-20, -118],
       ],
-      (x, y) =>
+      ([x, y]) =>
         path(`M${x - 9},${y} q9,10 18,0`, {
           fill: 'none',
           stroke: '#fff',
@@ -449,15 +447,15 @@ const cottage = () => {
     heart(0, -82, 24, { fill: down('#fff3b8', '#ffcf6b'), stroke: honey.line, 'stroke-width': 8 }) +
     door(0, 0, 34, 48, lilac) +
     each(
-      [[-42], [42]],
+      [-42, 42],
       (x) =>
         lit(x, -22, 24, 30, honey) +
         box(x - 17, -20, 34, 11, 4, { fill: down(honey.light, honey.main), ...outline(honey, 2) }) +
         times(3, (i) => flower(x - 11 + i * 11, -22, 15, i * 30, i % 2 ? pink : undefined)),
     ) +
     steps(0, 2, 40) +
-    [-92, -76, -60, -44, 44, 60, 76, 92].map(picket).join('') +
-    each([[-68], [68]], (x) => box(x - 32, -10, 64, 6, 3, { fill: '#fff', ...outline(rose, 1.6) })) +
+    each([-92, -76, -60, -44, 44, 60, 76, 92], picket) +
+    each([-68, 68], (x) => box(x - 32, -10, 64, 6, 3, { fill: '#fff', ...outline(rose, 1.6) })) +
     each(
       [
         [-84, 12],
@@ -465,7 +463,7 @@ const cottage = () => {
         [-54, 14],
         [88, 13],
       ],
-      (x, y) =>
+      ([x, y]) =>
         leaf(x - 4, y - 8, 10, -40) +
         leaf(x + 4, y - 8, 10, 40) +
         heart(x, y, 14, { fill: rose.main, stroke: rose.line, 'stroke-width': 9 }),

@@ -107,7 +107,7 @@ export const lawn = (width: number, colours: readonly [string, string] = ['#d9f7
 
 /** Steps or stones that lead to the door. */
 export const steps = (x: number, y: number, width: number) =>
-  each([[0], [1], [2]], (i) =>
+  each([0, 1, 2], (i) =>
     box(x - width / 2 - i * 4, y + i * 5, width + i * 8, 7, 3, {
       fill: down('#fff', '#f4e3ee'),
       ...outline(tones.pearl, 1.5),

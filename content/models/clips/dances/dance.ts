@@ -7,7 +7,7 @@
 import { Quaternion } from 'three';
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import type { Triple } from '../../../../src/tables/types';
-import { bones } from '../../doll/bones';
+import { ANKLE, placeOf } from '../../doll/bones';
 import { degrees, mix, smooth, TURN } from '../../shape/numbers';
 import { v } from '../../shape/vectors';
 import { faceClip } from '../face';
@@ -48,9 +48,7 @@ export interface Dance {
   readonly laugh?: Spans;
 }
 
-const placeOf = (bone: string) => bones[bone]!.place;
 const HIP = placeOf('Bip001 L Thigh');
-const ANKLE = placeOf('Bip001 L Foot').y;
 const LEG = HIP.distanceTo(placeOf('Bip001 L Calf')) + placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot'));
 
 /** How many counts later than the beat a part of the body moves. */

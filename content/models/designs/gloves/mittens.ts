@@ -5,6 +5,7 @@ import { fur } from '../../sewing/fur';
 import { aroundArm, forHands } from '../../sewing/hands';
 import { stuff } from '../../sewing/materials';
 import { capsule, ellipsoid, joined } from '../../shape/fields';
+import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { surfaceOf } from '../../shape/surface';
 import { v } from '../../shape/vectors';
@@ -32,7 +33,7 @@ export default forHands(async () => {
   return {
     cloth: Shape.join(
       whole,
-      fur((angle) => ring[Math.round((angle / (Math.PI * 2)) * 14) % 14]!, 0.0105, stuff.on('feltLight'), 14),
+      fur((angle) => ring[Math.round((angle / TURN) * 14) % 14]!, 0.0105, stuff.on('feltLight'), 14),
     ),
   };
 }, 2000);

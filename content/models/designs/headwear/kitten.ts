@@ -4,6 +4,7 @@ import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
 import { stuff, stuffPicture } from '../../sewing/materials';
 import { ball, bow, sheet, tube } from '../../shape/forms';
+import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { along, axesOf, v } from '../../shape/vectors';
 
@@ -14,8 +15,8 @@ function ear(): Shape {
   const at = (size: number, ahead: number) => (u: number, down: number) => {
     const wide = (1 - (1 - down) ** 1.6) * 0.043 * size;
     const up = 0.078 * (1 - down) * size;
-    const deep = wide * 0.36 * Math.sin(u * Math.PI * 2);
-    return along(foot, axes, Math.cos(u * Math.PI * 2) * wide, up, deep + ahead);
+    const deep = wide * 0.36 * Math.sin(u * TURN);
+    return along(foot, axes, Math.cos(u * TURN) * wide, up, deep + ahead);
   };
   return Shape.join(
     sheet(at(1, 0), { columns: 14, rows: 8, picture: stuff.on('feltLight'), isTurned: true }),

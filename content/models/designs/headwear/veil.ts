@@ -1,6 +1,6 @@
 /** A bride's veil under a row of little flowers. */
 
-import { box, down, group } from '../../../art/svg';
+import { box, down, moved } from '../../../art/svg';
 import { Swatches, solid } from '../../file/Swatches';
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
@@ -40,7 +40,7 @@ export default {
         veil:
           box(0, 0, 512, 484, 0, { fill: down(`${light}/.5`, `${light}/.36`, `${main}/.6`) }) +
           scattered(512, 480, 'spark', 46, [10, 24], '#fff') +
-          group({ transform: 'translate(0 478)' }, openLace(512, 34, 22, light)),
+          moved(0, 478, openLace(512, 34, 22, light)),
         flower: soft(under),
         heart: soft(accent),
       },

@@ -93,7 +93,7 @@ function spells(main: string, deep: string, light: string): string {
         [320, 262],
         [452, 254],
       ],
-      (x, y) => star4(x, y, 40, light),
+      ([x, y]) => star4(x, y, 40, light),
     )
   );
 }

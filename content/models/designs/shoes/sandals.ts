@@ -1,5 +1,6 @@
 /** Light sandals with shells and crossed straps. */
 
+import type { Triple } from '../../../../src/tables/types';
 import { bodyWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -16,7 +17,7 @@ export default {
   triangles: 2100,
   shapes: async () => {
     const picture = cloth.on('strap');
-    const strap = (...points: readonly [number, number, number][]) =>
+    const strap = (...points: Triple[]) =>
       tube(
         points.map(([x, y, z]) => v(x, y, z)),
         0.0032,

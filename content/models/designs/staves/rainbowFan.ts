@@ -26,7 +26,7 @@ const cloud = (x: number, y: number, size: number) =>
         [0, -10, 40],
         [42, 6, 32],
       ],
-      (cx, cy, radius) => oval(cx, cy, radius, radius, { fill: '#fff' }),
+      ([cx, cy, radius]) => oval(cx, cy, radius, radius, { fill: '#fff' }),
     ),
     path('M-70,10 H74 V36 H-70Z', { fill: '#fff' }),
   );
@@ -42,7 +42,7 @@ const silk =
       ['#8fc2ff', 86],
       ['#c0a4f8', 68],
     ],
-    (colour, radius) => oval(MIDDLE, 282, radius, radius, { fill: 'none', stroke: colour, 'stroke-width': 19 }),
+    ([colour, radius]) => oval(MIDDLE, 282, radius, radius, { fill: 'none', stroke: colour, 'stroke-width': 19 }),
   ) +
   path(`M0,286H${ART}V${ART}H0Z`, { fill: down('#9fe8c4', '#5cc8a0') }) +
   cloud(72, 270, 0.8) +

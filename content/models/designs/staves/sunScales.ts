@@ -1,23 +1,17 @@
 /** The evening sun, with two lanterns on a beam that always stays level. */
-import { at, oval, path } from '../../../art/svg';
+import { at, line, oval } from '../../../art/svg';
 import { ART, facets, horn, magicStaff, medal, paint, pendant, rim } from '../../sewing/magicStaff';
 import { ball } from '../../shape/forms';
+import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { sum, v } from '../../shape/vectors';
 
 /** Flames that all lean to one side. */
 export const flames = rim(72, (angle) => {
-  const share = ((angle / (Math.PI * 2)) * 12) % 1;
+  const share = ((angle / TURN) * 12) % 1;
   return 0.66 + 0.34 * (share < 0.66 ? share / 0.66 : (1 - share) / 0.34) ** 1.3;
 });
-const lash = (x: number) =>
-  path('M-26,0 Q0,20 26,0', {
-    fill: 'none',
-    stroke: '#8c2436',
-    'stroke-width': 9,
-    'stroke-linecap': 'round',
-    transform: `translate(${x} 0)`,
-  });
+const lash = (x: number) => line('M-26,0 Q0,20 26,0', '#8c2436', 9, { transform: `translate(${x} 0)` });
 /** It falls asleep with a smile. */
 const face = at(
   ART / 2,
@@ -26,7 +20,7 @@ const face = at(
   0,
   lash(-44),
   lash(44),
-  path('M-16,30 Q0,46 16,30', { fill: 'none', stroke: '#8c2436', 'stroke-width': 8, 'stroke-linecap': 'round' }),
+  line('M-16,30 Q0,46 16,30', '#8c2436', 8),
   oval(-68, 26, 20, 12, { fill: '#ff6a5a', opacity: 0.6 }),
   oval(68, 26, 20, 12, { fill: '#ff6a5a', opacity: 0.6 }),
 );

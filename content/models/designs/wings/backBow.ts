@@ -53,7 +53,7 @@ export default {
         loop: fade(256, deep, main, light, main) + hearts('#fff'),
         end:
           fade(512, main, light, main) +
-          each([[60], [150], [240], [330], [420]], (y) => motifs.heart(32, y, 34, '#fff')) +
+          each([60, 150, 240, 330, 420], (y) => motifs.heart(32, y, 34, '#fff')) +
           bands(64, '#fff', [484, 10]),
         knot: satin(main),
       },

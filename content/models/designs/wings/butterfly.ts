@@ -46,7 +46,7 @@ export default {
                 [354, 150, 16],
                 [180, 350, 14],
               ],
-              (x, y, r) =>
+              ([x, y, r]) =>
                 oval(x, y, r, r, { fill: accent }) + oval(x - r * 0.3, y - r * 0.3, r * 0.3, r * 0.3, { fill: '#fff' }),
             ) +
             each(
@@ -57,7 +57,7 @@ export default {
                 [428, 206],
                 [398, 254],
               ],
-              (x, y) => oval(x, y, 8, 8, { fill: '#fff' }),
+              ([x, y]) => oval(x, y, 8, 8, { fill: '#fff' }),
             ),
           lower:
             wing(
@@ -74,7 +74,7 @@ export default {
                 [262, 186, 24],
                 [210, 280, 18],
               ],
-              (x, y, r) =>
+              ([x, y, r]) =>
                 oval(x, y, r, r, { fill: accent }) + oval(x - r * 0.3, y - r * 0.3, r * 0.3, r * 0.3, { fill: '#fff' }),
             ),
         },

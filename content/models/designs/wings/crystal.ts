@@ -4,7 +4,7 @@ import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { ice } from '../../sewing/materials';
 import { beating, bothWings, wingBones } from '../../sewing/wings';
-import { degrees } from '../../shape/numbers';
+import { degrees, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { cross, sum, v } from '../../shape/vectors';
 
@@ -24,7 +24,7 @@ function splinter(
   const root = v(0.03, 1.06, -0.11).addScaledVector(way, near);
   const ring = (at: number, size: number) =>
     [0, 1, 2, 3, 4, 5].map((i) => {
-      const angle = (i / 6) * Math.PI * 2;
+      const angle = (i / 6) * TURN;
       return root
         .clone()
         .addScaledVector(way, at * length)

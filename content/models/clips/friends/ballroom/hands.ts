@@ -5,12 +5,12 @@ import type { Triple } from '../../../../../src/tables/types';
 import { ARM, bones } from '../../../doll/bones';
 import { smooth, TURN } from '../../../shape/numbers';
 import type { Vector3 } from '../../../shape/vectors';
+import type { Side } from '../../feet';
 import { onRight } from '../../moves';
 import type { BoneName, Pose, Turn } from '../../pose';
 import { leftHand, turnOf } from '../../reaching';
 import { rotation } from '../../rotation';
 
-type Side = 'L' | 'R';
 /** The bones between the hips and the shoulders, from the hips upwards. */
 const BACK = [
   ['spine', 'Bip001 Spine'],
