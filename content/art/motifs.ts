@@ -86,7 +86,7 @@ export function bow(x: number, y: number, size: number, tone: Tone = tones.pink,
 export function crown(x: number, y: number, size: number, gold: Tone = tones.gold): string {
   const line = { stroke: gold.line, 'stroke-width': 3.5, 'stroke-linejoin': 'round' };
   const body = path('M-38,30 L-46,-12 L-22,6 L0,-28 L22,6 L46,-12 L38,30 C20,36 -20,36 -38,30Z', {
-    fill: down(gold.light, gold.main, gold.deep),
+    fill: shaded(gold),
     ...line,
   });
   const ball = { fill: round([gold.light, gold.main, gold.deep], 0.35, 0.3, 0.8), ...line };

@@ -1,5 +1,6 @@
 /** A cake of the tower as a 2D figure: 260 pixels wide and 110 high. It stands on the one below, whose top it hides. */
 import type { AnimationEntry } from '../../src/platform/skeleton/skeletonFile';
+import { shaded } from '../art/motifs';
 import { at, down, downFrom, oval, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
@@ -39,10 +40,7 @@ const ICING =
 /** The cake, drawn around the middle of its foot. */
 export function drawCake({ sponge, cream, icing, berry }: CakeLook) {
   const layer = (y: number) =>
-    fill(
-      `M${-HALF},${y} Q0,${y + 13} ${HALF},${y} V${y + 13} Q0,${y + 26} ${-HALF},${y + 13}Z`,
-      down(cream.light, cream.main, cream.deep),
-    );
+    fill(`M${-HALF},${y} Q0,${y + 13} ${HALF},${y} V${y + 13} Q0,${y + 26} ${-HALF},${y + 13}Z`, shaded(cream));
   const berries = times(9, (index) => {
     const x = -HALF + 16 + index * ((2 * HALF - 32) / 8);
     return at(x, RIM + DEPTH * Math.sqrt(1 - (x / (HALF + 4)) ** 2) - 8, 0.9, (index % 3) * 9 - 9, berry());

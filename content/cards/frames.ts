@@ -1,7 +1,7 @@
 /** The frames of the cards, one for each rarity. Rarer cards have richer frames. */
 
 import { letters } from '../art/letters';
-import { bow, crown, flower, heart, star, star4 } from '../art/motifs';
+import { bow, crown, flower, heart, shaded, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
 import { across, at, blur, box, down, downFrom, inCorners, moved, onBothSides, oval, path, round } from '../art/svg';
 import { color, type Tone, tones } from '../kit/theme/color';
@@ -72,13 +72,13 @@ const gem = (x: number, y: number, size: number, tone: Tone) =>
       'stroke-width': 8,
       'stroke-linejoin': 'round',
     }),
-    path('M0,-36 L30,-11 L0,36 L-30,-11Z', { fill: down(tone.light, tone.main, tone.deep) }),
+    path('M0,-36 L30,-11 L0,36 L-30,-11Z', { fill: shaded(tone) }),
     path('M0,-36 L12,-11 L0,36 L-12,-11Z', { fill: '#fff', opacity: 0.45 }),
   );
 /** Leaves of gold in a corner, drawn for the top left one. */
 const scroll = (tone: Tone) => {
   const line = {
-    fill: down(tone.light, tone.main, tone.deep),
+    fill: shaded(tone),
     stroke: tone.line,
     'stroke-width': 2,
     'stroke-linejoin': 'round',
@@ -209,7 +209,7 @@ const dresses: Readonly<Record<Rarity, Dress>> = {
 
 function frame(rarity: Rarity): Picture {
   const { tone, rim: colours, trim, ornaments } = dresses[rarity];
-  const body = colours ? across(...colours) : down(tone.light, tone.main, tone.deep);
+  const body = colours ? across(...colours) : shaded(tone);
   const size = rarity.length === 1 ? 46 : rarity.length === 2 ? 40 : 34;
   const badge = letters(rarity, 16 + rarity.length * 13, 50, size, rarity === 'N' ? sky : tone);
   return {

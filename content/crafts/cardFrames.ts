@@ -1,7 +1,7 @@
 /** The frames of greeting cards, each with a wish. */
 
 import { letters } from '../art/letters';
-import { bow, flower, heart, star, star4 } from '../art/motifs';
+import { bow, flower, heart, shaded, star, star4 } from '../art/motifs';
 import { cloud } from '../art/scenes/nature';
 import { at, blur, box, down, each, oval, path } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
@@ -19,19 +19,19 @@ const petals = [pink, lilac, gold, sky, rose];
 const motifs = {
   hearts: (index) => {
     const tone = index % 2 ? rose : pink;
-    return heart(0, 0, 84, { fill: down(tone.light, tone.main, tone.deep), stroke: '#fff', 'stroke-width': 9 });
+    return heart(0, 0, 84, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 9 });
   },
   flowers: (index) => flower(0, 0, 100, index * 25, petals[index % petals.length]),
   stars: (index) => {
     const tone = index % 2 ? gold : sky;
-    return star(0, 0, 92, { fill: down(tone.light, tone.main, tone.deep), stroke: '#fff', 'stroke-width': 9 });
+    return star(0, 0, 92, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 9 });
   },
   bows: (index) => bow(0, 0, 104, index % 2 ? rose : lilac),
   sweets: (index) => {
     const tone = petals[index % petals.length]!;
     return (
       path('M-50,-22 L-22,0 L-50,22Z M50,-22 L22,0 L50,22Z', { fill: tone.main, stroke: '#fff', 'stroke-width': 6 }) +
-      oval(0, 0, 31, 28, { fill: down(tone.light, tone.main, tone.deep), stroke: '#fff', 'stroke-width': 7 }) +
+      oval(0, 0, 31, 28, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 7 }) +
       path('M-14,-18 Q-2,0 -14,18 M8,-20 Q20,0 8,20', { fill: 'none', stroke: '#fff', 'stroke-width': 7 })
     );
   },
@@ -108,7 +108,7 @@ export function drawFrame({ wish, tone, motif }: CardFrame): string {
   const ring = { 'fill-rule': 'evenodd' };
   return (
     path(outer + hole, { ...ring, fill: '#6d48a8', opacity: 0.3, filter: blur(6), transform: 'translate(0 6)' }) +
-    path(outer + hole, { ...ring, fill: down(tone.light, tone.main, tone.deep), stroke: '#fff', 'stroke-width': 6 }) +
+    path(outer + hole, { ...ring, fill: shaded(tone), stroke: '#fff', 'stroke-width': 6 }) +
     path(hole, { fill: 'none', stroke: tone.line, 'stroke-width': 2.5, 'stroke-dasharray': '10 7', opacity: 0.7 }) +
     box(92, height - 80, width - 184, 58, 29, { fill: '#fff', opacity: 0.5 }) +
     each(places(), ([x, y, size], index) => at(x, y, size / 100, 0, draw(index))) +

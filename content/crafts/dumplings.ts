@@ -1,7 +1,7 @@
 /** The parts of rice dumplings. Each thing is drawn around 0, 0 in a box of 100. */
 import { type MakeZongziRow, ZONGZI_STEP } from '../../src/tables/events';
 import type { Drawing } from '../art/items/sticker';
-import { bow, flower, heart, star } from '../art/motifs';
+import { bow, flower, heart, shaded, star } from '../art/motifs';
 import { clipped } from '../art/services/pieces';
 import { at, box, down, each, group, oval, path, round } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
@@ -151,7 +151,7 @@ const bowlOf =
       { fill: down(...sauce) },
     ) +
     shine(-17, -24, 8, 3.6) +
-    path('M-45,8 H45 C44,32 26,46 0,46 C-26,46 -44,32 -45,8Z', { fill: down(bowl.light, bowl.main, bowl.deep) }) +
+    path('M-45,8 H45 C44,32 26,46 0,46 C-26,46 -44,32 -45,8Z', { fill: shaded(bowl) }) +
     box(-47, 4, 94, 9, 4.5, { fill: down('#fff', bowl.light) }) +
     heart(0, 29, 15, { fill: '#fff', opacity: 0.9 }) +
     shine(-30, 22, 3, 7, 24) +
@@ -240,7 +240,7 @@ const wrapped =
         path('M60,10 L-4,38 M60,22 L0,49 M60,36 L16,56'),
         path('M-60,10 L-14,30 M-60,24 L-14,44 M-60,38 L-20,56'),
       ),
-      box(-60, 27, 120, 7, 0, { fill: down(ribbon.light, ribbon.main, ribbon.deep) }),
+      box(-60, 27, 120, 7, 0, { fill: shaded(ribbon) }),
     ) +
     face(faceAt) +
     bow(0, 31, 30, ribbon);

@@ -1,5 +1,5 @@
 /** The backdrop of a house or stage: plain and pale, so that the things stand out. */
-import { flower, heart, star4 } from '../art/motifs';
+import { flower, heart, shaded, star4 } from '../art/motifs';
 import { bush, cloud, sunGlow } from '../art/scenes/nature';
 import { box, down, line, oval, path, round, times } from '../art/svg';
 import { type Theme, type ThemeName, themes } from './themes';
@@ -43,7 +43,7 @@ export const boards = (width: number, top: number, height: number, { wood }: The
 export const room = (name: ThemeName, width: number, height: number, ground: number, paper: Paper = 'stripes') => {
   const theme: Theme = themes[name];
   return (
-    box(0, 0, width, height, 0, { fill: down(theme.wall.light, theme.wall.main, theme.wall.deep) }) +
+    box(0, 0, width, height, 0, { fill: shaded(theme.wall) }) +
     papers[paper](width, ground) +
     oval(width / 2, ground * 0.45, width * 0.55, ground * 0.5, { fill: round(['#fff/.55', '#fff/0']) }) +
     boards(width, ground, height - ground, theme) +

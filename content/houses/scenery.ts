@@ -1,5 +1,5 @@
 /** The rooms and terraces of houses: the view from their windows, and what frames it. */
-import { flower, heart, star4 } from '../art/motifs';
+import { flower, heart, shaded, star4 } from '../art/motifs';
 import { bush, cloud, sunGlow } from '../art/scenes/nature';
 import { at, box, down, each, line, oval, path, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
@@ -28,7 +28,7 @@ export const windowed =
     return (
       view(width, ground, ground - 40) +
       path(`M0,0 H${width} V${ground} H0Z ${holes.join(' ')}`, {
-        fill: down(theme.wall.light, theme.wall.main, theme.wall.deep),
+        fill: shaded(theme.wall),
         'fill-rule': 'evenodd',
       }) +
       each(holes, (hole) => line(hole, theme.wall.deep, 15) + line(hole, '#ffffff', 10)) +

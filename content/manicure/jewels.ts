@@ -1,19 +1,19 @@
 /** Jewels for nails and rings. Each is drawn around 0, 0 in a box of 100. */
-import { bow, crown, flower, HEART, STAR5, star4 } from '../art/motifs';
-import { at, down, line, onBothSides, oval, path, round, times } from '../art/svg';
+import { bow, crown, flower, HEART, STAR5, shaded, star4 } from '../art/motifs';
+import { at, line, onBothSides, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, pearl } = tones;
 
 const edge = (tone: Tone, width = 3) => ({ stroke: tone.line, 'stroke-width': width, 'stroke-linejoin': 'round' });
-const metal = (tone: Tone) => down(tone.light, tone.main, tone.deep);
+const metal = (tone: Tone) => shaded(tone);
 
 /** A cut stone in a golden frame. */
 function stone(form: string, tone: Tone, frame: Tone = gold): string {
   return (
     path(form, { fill: metal(frame), ...edge(frame, 12) }) +
     path(form, { fill: metal(frame), stroke: frame.main, 'stroke-width': 7 }) +
-    path(form, { fill: down(tone.light, tone.main, tone.deep), transform: 'scale(.88)' }) +
+    path(form, { fill: shaded(tone), transform: 'scale(.88)' }) +
     path(form, {
       fill: round(['#ffffff/.9', `${tone.light}/.7`, `${tone.main}/0`], 0.4, 0.3, 0.55),
       transform: 'scale(.62)',

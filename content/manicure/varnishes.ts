@@ -1,5 +1,5 @@
 /** The varnishes. Each covers a nail of any shape: 0, 0 is the nail's middle, and its tip points down. */
-import { star4 } from '../art/motifs';
+import { shaded, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
 import { blur, box, down, downFrom, each, group, oval, path, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
@@ -156,7 +156,7 @@ export const bottle = ({ draw, tone }: Varnish, index: number) =>
     stroke: pearl.line,
     'stroke-width': 1.6,
   }) +
-  box(-13, -14, 26, 8, 3, { fill: down(gold.light, gold.main, gold.deep) }) +
+  box(-13, -14, 26, 8, 3, { fill: shaded(gold) }) +
   BODIES[index % BODIES.length]!(draw(), tone);
 
 const glass = (form: string, name: string, coat: string, tone: Tone) =>
@@ -194,7 +194,7 @@ export const wetTip = ({ tone }: Varnish) =>
   group(
     { transform: 'rotate(-45)' },
     path('M-9,20 C-13,6 -12,-12 0,-24 C12,-12 13,6 9,20Z', {
-      fill: down(tone.light, tone.main, tone.deep),
+      fill: shaded(tone),
       stroke: tone.line,
       'stroke-width': 1.6,
     }),

@@ -1,6 +1,6 @@
 /** What people wear besides their outfit. Things on the head are drawn around its middle, others around the waist. */
-import { bow, crown, flower, heart, star, star4 } from '../art/motifs';
-import { at, down, each, mirrored, oval, round } from '../art/svg';
+import { bow, crown, flower, heart, shaded, star, star4 } from '../art/motifs';
+import { at, each, mirrored, oval, round } from '../art/svg';
 import { braid, type Cloth } from './clothes/sewing';
 import { clothTones, GOLD, paler, WHITE } from './colors';
 import { EYE } from './face';
@@ -15,7 +15,7 @@ export interface Accessory {
 }
 
 const BAND = 'M-64,-38 C-50,-80 50,-80 64,-38';
-const GOLDEN = { fill: down(GOLD.light, GOLD.main, GOLD.deep), stroke: GOLD.line, 'stroke-width': 6 };
+const GOLDEN = { fill: shaded(GOLD), stroke: GOLD.line, 'stroke-width': 6 };
 
 function wing({ main }: Cloth): string {
   const vanes = ['M0,2 C20,0 62,8 66,36 C66,56 24,50 0,2Z', 'M0,0 C14,-40 66,-78 92,-62 C108,-40 70,6 0,0Z'];

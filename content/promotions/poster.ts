@@ -1,6 +1,6 @@
 /** How a poster is drawn: a place, the people and things there, and a title over their feet. */
 import { letters } from '../art/letters';
-import { bow, flower, heart, star, star4 } from '../art/motifs';
+import { bow, flower, heart, shaded, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
 import { dice } from '../art/scenes/nature';
 import { clipped, words } from '../art/services/pieces';
@@ -116,7 +116,7 @@ const newsOf = (news: string, tone: ToneName) =>
     1,
     -38,
     path('M-104,-21 H104 L92,0 L104,21 H-104 L-92,0Z', {
-      fill: down(tones[tone].light, tones[tone].main, tones[tone].deep),
+      fill: shaded(tones[tone]),
       stroke: '#fff',
       'stroke-width': 4,
       'stroke-linejoin': 'round',

@@ -1,6 +1,6 @@
 /** The princess: her foot, her toenails and the hem of her skirt. */
 import type { Drawing } from '../art/items/sticker';
-import { star4 } from '../art/motifs';
+import { shaded, star4 } from '../art/motifs';
 import { at, blur, down, group, oval, path, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 import { skinTones } from '../people/colors';
@@ -66,7 +66,7 @@ export const nails = (tone: Tone, motif: Drawing) =>
       size,
       8,
       path('M-17,-2 C-17,-13 -6,-16 6,-14 C13,-12 13,4 6,7 C-6,10 -17,9 -17,-2Z', {
-        fill: down(tone.light, tone.main, tone.deep),
+        fill: shaded(tone),
         stroke: tone.line,
         'stroke-width': 2.6,
       }),

@@ -3,7 +3,7 @@
  * line. They are drawn, around 0, 0 in a box of 100.
  */
 import { renderAsync } from '@resvg/resvg-js';
-import { bow, flower, heart, star } from '../art/motifs';
+import { bow, flower, heart, shaded, star } from '../art/motifs';
 import { at, down, each, line, moved, oval, path, round, toSvg } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { type ClothColour, clothColours } from '../models/sewing/colours';
@@ -140,7 +140,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
           y,
           size,
           0,
-          path('M0,-19 Q13,0 9,9 Q0,18 -9,9 Q-13,0 0,-19Z', { fill: down(tone.light, tone.main, tone.deep), ...edge }) +
+          path('M0,-19 Q13,0 9,9 Q0,18 -9,9 Q-13,0 0,-19Z', { fill: shaded(tone), ...edge }) +
             oval(-3, 0, 2.2, 4, { fill: '#fff', opacity: 0.9 }),
         ),
     ),

@@ -1,5 +1,5 @@
 /** What the lucky cat wears and sits on. With each level of its shop everything becomes a little more splendid. */
-import { bow, crown, flower, heart, star } from '../../art/motifs';
+import { bow, crown, flower, heart, shaded, star } from '../../art/motifs';
 import { at, box, down, each, oval, path, round } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { bead, both, fill, inside, line, soft, strung, symmetric } from '../../people/pen';
@@ -33,7 +33,7 @@ function cushion(tone: Tone, trim: string, hasTassels: boolean): string {
     bead(160, -1, 6, gold);
   return (
     (hasTassels ? both(tassel) : '') +
-    fill(CUSHION, down(tone.light, tone.main, tone.deep)) +
+    fill(CUSHION, shaded(tone)) +
     inside(
       CUSHION,
       soft(6, oval(-50, -36, 60, 8, { fill: '#fff', opacity: 0.6 })),
@@ -78,7 +78,7 @@ const CAPE = symmetric(
   'M0,-26 C60,-28 92,-14 112,10 C138,46 150,84 148,112 C130,122 100,108 78,118 C50,126 30,112 0,120',
 );
 const cape = () =>
-  fill(CAPE, down(velvet.light, velvet.main, velvet.deep)) +
+  fill(CAPE, shaded(velvet)) +
   inside(CAPE, both(line('M92,16 Q116,66 118,120', velvet.deep, 8), line('M60,0 Q88,66 86,120', velvet.deep, 6))) +
   line(CAPE, velvet.line, OUTLINE) +
   both(
@@ -125,7 +125,7 @@ const tiara = () => {
     'M0,-38 C6,-26 10,-18 20,-14 C28,-18 32,-22 36,-28 C40,-16 46,-10 58,-8 L56,14 C30,4 14,3 0,3',
   );
   return (
-    fill(shape, down(gold.light, gold.main, gold.deep)) +
+    fill(shape, shaded(gold)) +
     line(shape, gold.line, 2.4) +
     heart(0, -10, 20, { fill: rose.main, stroke: rose.line, 'stroke-width': 9 }) +
     both(bead(29, -5, 4.6, sky), bead(46, 1, 3.6, pink), bead(36, -30, 4.6, pearl)) +

@@ -1,6 +1,6 @@
 /** Heads of animals and other guests, about 0,0 in a box of 100, each in two tones: fur and ornament. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { bow, flower, heart } from '../motifs';
+import { bow, flower, heart, shaded } from '../motifs';
 import { at, box, down, each, onBothSides, oval, path } from '../svg';
 import { cheeks, eyes, HEAD, line, look, pointedEar, silver } from './animalFace';
 import type { Toned } from './drawn';
@@ -78,7 +78,7 @@ export const animals = {
     onBothSides(oval(7, 22, 2.4, 3, { fill: a.line })) +
     line('M-12,31 Q0,38 12,31'),
   unicorn: (a, b) =>
-    path('M-7,-24 L0,-58 L7,-24Z', { fill: down(gold.light, gold.main, gold.deep) }) +
+    path('M-7,-24 L0,-58 L7,-24Z', { fill: shaded(gold) }) +
     onBothSides(path('M20,-22 C22,-38 32,-44 38,-42 C40,-30 38,-18 34,-12Z', { fill: pearl.main })) +
     path(HEAD, { fill: down('#fff', pearl.main) }) +
     path('M-42,26 C-56,4 -44,-28 -10,-32 C10,-34 20,-24 16,-14 C6,-18 -4,-12 -10,-6 C-22,-8 -30,2 -32,12Z', {

@@ -1,6 +1,6 @@
 /** Things of the card game, around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { heart, star, star4 } from '../motifs';
+import { heart, shaded, star, star4 } from '../motifs';
 import { at, box, down, each, oval, path, round, times } from '../svg';
 
 const { gold, lilac, rose } = tones;
@@ -98,10 +98,10 @@ export const sealKey = () =>
     0,
     1,
     38,
-    path('M-6,-12 H6 V36 L0,43 L-6,36Z', { fill: down(gold.light, gold.main, gold.deep) }),
+    path('M-6,-12 H6 V36 L0,43 L-6,36Z', { fill: shaded(gold) }),
     box(4, 16, 17, 8, 2, { fill: gold.main }),
     box(4, 28, 12, 8, 2, { fill: gold.deep }),
-    oval(0, -25, 23, 21, { fill: down(gold.light, gold.main, gold.deep) }),
+    oval(0, -25, 23, 21, { fill: shaded(gold) }),
     heart(0, -24, 27, { fill: lilac.main, stroke: '#fff', 'stroke-width': 8 }),
     times(2, (index) => oval(index ? 24 : -24, -25, 5, 5, { fill: gold.light })),
   );

@@ -54,7 +54,7 @@ const TICKET = 'M-27,-44 H27 V-6 A6,6 0 0 0 27,6 V44 H-27 V6 A6,6 0 0 0 -27,-6Z'
 /** A ticket that stands upright. */
 const ticket = (tone: Tone, emblem: Emblem) =>
   path(TICKET, { fill: tone.line, transform: 'scale(1.07 1.05)' }) +
-  path(TICKET, { fill: down(tone.light, tone.main, tone.deep) }) +
+  path(TICKET, { fill: shaded(tone) }) +
   path('M-18,21 H18', { stroke: '#fff', 'stroke-width': 3, 'stroke-dasharray': '5 4' }) +
   at(0, -13, 1.18, 0, EMBLEMS[emblem]()) +
   pawPrint(0, 32, 12, '#fff');
@@ -76,7 +76,7 @@ const wallet = (tone: Tone) =>
   at(-17, -17, 0.56, -14, ticket(pink, 'phone')) +
   at(0, -21, 0.56, 0, ticket(sky, 'crown')) +
   at(17, -17, 0.56, 14, ticket(rose, 'star')) +
-  path('M-37,-8 H37 L34,36 Q33,42 27,42 H-27 Q-33,42 -34,36Z', { fill: down(tone.light, tone.main, tone.deep) }) +
+  path('M-37,-8 H37 L34,36 Q33,42 27,42 H-27 Q-33,42 -34,36Z', { fill: shaded(tone) }) +
   path('M-37,-8 H37 L35,8 Q0,24 -35,8Z', { fill: tone.light }) +
   pawPrint(0, 22, 24, '#fff');
 
@@ -133,7 +133,7 @@ const catFace = (y: number, size: number, ink = '#5b2450') =>
 
 const pouch = () =>
   path('M-17,-22 C-28,-36 -12,-42 0,-34 C12,-42 28,-36 17,-22Z', { fill: rose.deep }) +
-  path('M-17,-20 C-46,-4 -44,42 0,42 C44,42 46,-4 17,-20Z', { fill: down(rose.light, rose.main, rose.deep) }) +
+  path('M-17,-20 C-46,-4 -44,42 0,42 C44,42 46,-4 17,-20Z', { fill: shaded(rose) }) +
   box(-21, -24, 42, 8, 4, { fill: shaded(gold) }) +
   pawPrint(0, 14, 36, '#fff') +
   coin(-30, 35, 0.2, -12) +
@@ -156,7 +156,7 @@ const fishbowl = () =>
 const basket = () =>
   heap(4, 0.3, 0) +
   ears(31, 5, 0.9, peach) +
-  path('M-44,6 H44 L36,40 Q35,45 29,45 H-29 Q-35,45 -36,40Z', { fill: down(peach.light, peach.main, peach.deep) }) +
+  path('M-44,6 H44 L36,40 Q35,45 29,45 H-29 Q-35,45 -36,40Z', { fill: shaded(peach) }) +
   times(5, (index) =>
     path(`M${-32 + index * 16},13 L${-27 + index * 13.5},41`, { stroke: peach.light, 'stroke-width': 3 }),
   ) +
@@ -166,7 +166,7 @@ const basket = () =>
 const goldenPot = () =>
   heap(5, 0.26, -2) +
   ears(30, -2, 1.1, gold) +
-  path('M-42,2 C-54,30 -34,46 0,46 C34,46 54,30 42,2Z', { fill: down(gold.light, gold.main, gold.deep) }) +
+  path('M-42,2 C-54,30 -34,46 0,46 C34,46 54,30 42,2Z', { fill: shaded(gold) }) +
   box(-45, -4, 90, 11, 5.5, { fill: shaded(rose) }) +
   catFace(20, 1.2) +
   star4(-36, -32, 18, gold.light) +
@@ -177,7 +177,7 @@ const goldenPot = () =>
 const bag = (tone: Tone, accent: Tone) =>
   path('M-14,-20 C-14,-42 14,-42 14,-20', { fill: 'none', stroke: accent.deep, 'stroke-width': 5 }) +
   path('M-29,-20 L-22,-26 L-15,-20 L-7,-26 L0,-20 L7,-26 L15,-20 L22,-26 L29,-20 L33,42 H-33Z', {
-    fill: down(tone.light, tone.main, tone.deep),
+    fill: shaded(tone),
   }) +
   pawPrint(0, 14, 34, '#fff') +
   bow(0, -14, 30, accent);
@@ -189,7 +189,7 @@ const starBox = (tone: Tone) =>
   box(-8, -21, 16, 19, 0, { fill: gold.light }) +
   star(0, -29, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 5 });
 const chest = () =>
-  path('M-43,4 V-14 C-43,-40 43,-40 43,-14 V4Z', { fill: down(pink.light, pink.main, pink.deep) }) +
+  path('M-43,4 V-14 C-43,-40 43,-40 43,-14 V4Z', { fill: shaded(pink) }) +
   each([-33, 25], (x) => path(`M${x},4 V-25 h8 V4Z`, { fill: gold.main })) +
   box(-43, 4, 86, 38, 6, { fill: down(pink.main, pink.deep) }) +
   each([-33, 25], (x) => box(x, 4, 8, 38, 0, { fill: gold.main })) +
@@ -215,7 +215,7 @@ const token = (x: number, y: number, size: number) =>
     size,
     0,
     oval(0, 0, 20, 20, { fill: mint.line }),
-    oval(0, 0, 17.6, 17.6, { fill: down(mint.light, mint.main, mint.deep) }),
+    oval(0, 0, 17.6, 17.6, { fill: shaded(mint) }),
     path('M-10,1 L0,-9 L10,1 H7 V9 H-7 V1Z', { fill: '#fff' }),
   );
 const dollhouse = () =>

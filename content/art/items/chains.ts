@@ -1,7 +1,7 @@
 /** Golden chains, and the lock that holds them. */
 import { tones } from '../../kit/theme/color';
-import { eyeLights, heart } from '../motifs';
-import { at, box, down, oval, path, times } from '../svg';
+import { eyeLights, heart, shaded } from '../motifs';
+import { at, box, oval, path, times } from '../svg';
 
 const { gold, rose } = tones;
 
@@ -39,8 +39,8 @@ export function chain(x0: number, y0: number, x1: number, y1: number, sag: numbe
 export const chainLock = () =>
   path('M-21,-8 V-24 A21,21 0 0 1 21,-24 V-8', { fill: 'none', stroke: gold.line, 'stroke-width': 14 }) +
   path('M-21,-8 V-24 A21,21 0 0 1 21,-24 V-8', { fill: 'none', stroke: gold.light, 'stroke-width': 8 }) +
-  box(-36, -12, 72, 58, 18, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 4 }) +
-  heart(0, 16, 38, { fill: down(rose.light, rose.main, rose.deep), stroke: '#fff', 'stroke-width': 8 }) +
+  box(-36, -12, 72, 58, 18, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 4 }) +
+  heart(0, 16, 38, { fill: shaded(rose), stroke: '#fff', 'stroke-width': 8 }) +
   oval(0, 12, 4.5, 5, { fill: rose.line }) +
   path('M0,12 V24', { stroke: rose.line, 'stroke-width': 5, 'stroke-linecap': 'round' }) +
   eyeLights(-20, -1, 22);

@@ -15,7 +15,7 @@ const { gold, lilac, rose, sky, pearl } = tones;
 
 export const drawn = {
   coin: () =>
-    oval(0, 0, 43, 43, { fill: down(gold.light, gold.main, gold.deep) }) +
+    oval(0, 0, 43, 43, { fill: shaded(gold) }) +
     oval(0, 0, 33, 33, { fill: down('#ffc23d', '#ffd968'), stroke: '#f39a2c', 'stroke-width': 3 }) +
     star(0, 1, 46, { fill: gold.light, stroke: '#f39a2c', 'stroke-width': 5 }) +
     eyeLights(-24, -25, 26),
@@ -47,7 +47,7 @@ export const drawn = {
       42,
       box(-6, -4, 12, 50, 6, { fill: down(b.light, b.main) }),
       box(-9, -14, 18, 14, 3, { fill: shaded(gold) }),
-      path('M-9,-14 C-18,-28 -14,-44 0,-50 C14,-44 18,-28 9,-14Z', { fill: down(a.light, a.main, a.deep) }),
+      path('M-9,-14 C-18,-28 -14,-44 0,-50 C14,-44 18,-28 9,-14Z', { fill: shaded(a) }),
     ),
   palette: (a, b) =>
     box(-42, -30, 84, 62, 16, { fill: down(lilac.light, lilac.main) }) +
@@ -113,7 +113,7 @@ export const drawn = {
     path(
       'M-40,-22 C-34,-4 -14,-2 2,10 C16,20 44,14 45,30 C45,36 40,38 34,38 H4 C-8,38 -16,20 -28,16 L-30,40 H-38 C-40,20 -46,0 -40,-22Z',
       {
-        fill: down(a.light, a.main, a.deep),
+        fill: shaded(a),
       },
     ) +
     path('M4,38 H40', { stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' }) +
@@ -131,7 +131,7 @@ export const drawn = {
         fill: round(['#fff', pearl.main, pearl.deep], 0.35, 0.3, 0.8),
       }),
     ) +
-    heart(0, 18, 42, { fill: down(a.light, a.main, a.deep), stroke: gold.main, 'stroke-width': 9 }),
+    heart(0, 18, 42, { fill: shaded(a), stroke: gold.main, 'stroke-width': 9 }),
   earring: (a) =>
     each(
       [-22, 22],
@@ -139,7 +139,7 @@ export const drawn = {
         oval(x, -30, 7, 7, { fill: gold.main }) +
         path(`M${x},-22 V-8`, { stroke: gold.main, 'stroke-width': 4 }) +
         path(`M${x},-12 C${x + 18},10 ${x + 16},30 ${x},30 C${x - 16},30 ${x - 18},10 ${x},-12Z`, {
-          fill: down(a.light, a.main, a.deep),
+          fill: shaded(a),
         }) +
         oval(x - 5, 8, 3, 6, { fill: '#fff', opacity: 0.9 }),
     ),
@@ -153,11 +153,11 @@ export const drawn = {
     bow(0, 32, 32, b),
   bag: (a, b) =>
     path('M-20,-14 C-20,-44 20,-44 20,-14', { fill: 'none', stroke: gold.main, 'stroke-width': 7 }) +
-    path('M-36,-14 H36 L42,34 Q42,42 34,42 H-34 Q-42,42 -42,34Z', { fill: down(a.light, a.main, a.deep) }) +
+    path('M-36,-14 H36 L42,34 Q42,42 34,42 H-34 Q-42,42 -42,34Z', { fill: shaded(a) }) +
     path('M-37,-14 H37 L39,4 Q0,22 -39,4Z', { fill: a.light }) +
     bow(0, 10, 38, b),
-  star: (a) => path(STAR5, { fill: down(a.light, a.main, a.deep), transform: 'scale(.94)' }) + eyeLights(-12, -10, 26),
-  heart: (a) => path(HEART, { fill: down(a.light, a.main, a.deep) }) + eyeLights(-24, -22, 34),
+  star: (a) => path(STAR5, { fill: shaded(a), transform: 'scale(.94)' }) + eyeLights(-12, -10, 26),
+  heart: (a) => path(HEART, { fill: shaded(a) }) + eyeLights(-24, -22, 34),
   flower: (a) => flower(0, 0, 98, 0, a),
   gift: (a, b) =>
     box(-36, -8, 72, 50, 8, { fill: down(a.main, a.deep) }) +

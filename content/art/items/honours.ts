@@ -2,7 +2,7 @@
 import { type Honour, toneOf } from '../../classroom/honours';
 import { tones } from '../../kit/theme/color';
 import { letters } from '../letters';
-import { bow, crown, flower, heart, star, star4 } from '../motifs';
+import { bow, crown, flower, heart, shaded, star, star4 } from '../motifs';
 import { at, box, down, group, path, times } from '../svg';
 
 const { gold, rose } = tones;
@@ -16,10 +16,10 @@ export function rankSign({ bars, level, tone }: Honour): string {
   return (
     path(outline, { fill: down('#ffffff', '#fffafd', light), stroke: deep, 'stroke-width': 7 }) +
     (bars === 0
-      ? star(0, 2, 60, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 5 })
+      ? star(0, 2, 60, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 5 })
       : times(bars, (bar) =>
           box(-25, first + bar * step - 7, 50, 14, 5, {
-            fill: down(rose.light, rose.main, rose.deep),
+            fill: shaded(rose),
             stroke: rose.line,
             'stroke-width': 2.5,
           }),
@@ -36,7 +36,7 @@ export function certificate(honour: Honour): string {
   const corner = (x: number, y: number) => flower(x, y, 44, x + y, { ...tone, light: '#fff' });
   return (
     box(4, 4, width - 8, height - 8, 18, {
-      fill: down(gold.light, gold.main, gold.deep),
+      fill: shaded(gold),
       stroke: gold.line,
       'stroke-width': 3,
     }) +

@@ -1,6 +1,7 @@
 /** The titles that the doll wears over her head: a scroll in the title's colour between two emblems, 240 x 64. */
 import { type ToneName, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
+import { shaded } from '../motifs';
 import type { Picture } from '../picture';
 import { at, blur, box, down, group, path } from '../svg';
 import { type Drawing, stickerFilter } from './sticker';
@@ -23,7 +24,7 @@ export function titleBanner(file: string, words: string, toneName: ToneName, emb
       tail(-1) +
       tail(1) +
       box(32, 9, 176, 44, 20, { fill: '#fff' }) +
-      box(35, 12, 170, 38, 18, { fill: down(tone.light, tone.main, tone.deep) }) +
+      box(35, 12, 170, 38, 18, { fill: shaded(tone) }) +
       box(48, 16, 144, 9, 4, { fill: '#fff', opacity: 0.4 }) +
       letters(words, 122, 31 + size * 0.36, size, tone) +
       at(30, 32, 0.46, -8, group({ filter: stickerFilter() }, emblem())) +

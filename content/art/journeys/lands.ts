@@ -3,7 +3,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
 import { skyLantern } from '../items/cardGoods';
 import { emoji } from '../items/emoji';
-import { bow, flower, heart, star, star4 } from '../motifs';
+import { bow, flower, heart, shaded, star, star4 } from '../motifs';
 import { bush, castle } from '../scenes/nature';
 import { cupcake, layerCake } from '../scenes/sweets';
 import { at, box, down, moved, oval, path, times } from '../svg';
@@ -214,7 +214,7 @@ export const starSky: Land = {
 const balloon = (tone: Tone, size: number, x: number, lean: number) =>
   path(`M0,0 Q${x * 0.2},${-size * 0.9} ${x},${-size * 1.4}`, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +
   oval(x, -size * 1.86, size * 0.4, size * 0.48, {
-    fill: down(tone.light, tone.main, tone.deep),
+    fill: shaded(tone),
     transform: `rotate(${lean} ${x} ${-size * 1.8})`,
   }) +
   oval(x - size * 0.14, -size * 2.04, size * 0.08, size * 0.13, { fill: '#fff', opacity: 0.8 });

@@ -1,6 +1,6 @@
 /** What shows how much or how good: bars, the pill behind a currency, switches, stars. */
 import { color, type ToneName, tones } from '../../kit/theme/color';
-import { eyeLights, heart, STAR5 } from '../motifs';
+import { eyeLights, heart, STAR5, shaded } from '../motifs';
 import type { Picture } from '../picture';
 import { at, blur, box, down, oval, path } from '../svg';
 
@@ -49,7 +49,7 @@ const add: Picture = {
   height: 34,
   draw: () =>
     oval(17, 17, 14.5, 14.5, {
-      fill: down(tones.mint.light, tones.mint.main, tones.mint.deep),
+      fill: shaded(tones.mint),
       stroke: tones.mint.line,
       'stroke-width': 2,
     }) +
@@ -93,7 +93,7 @@ function rating(on: boolean): Picture {
         path(
           STAR5,
           on
-            ? { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 7 }
+            ? { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7 }
             : { fill: '#e5d7f2', stroke: '#c3aede', 'stroke-width': 7 },
         ),
         on ? eyeLights(-14, -10, 28) : '',

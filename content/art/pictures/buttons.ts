@@ -2,6 +2,7 @@
 import { color, type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { type GlyphName, glyphs } from '../glyphs';
+import { shaded } from '../motifs';
 import type { Picture } from '../picture';
 import { at, blur, box, down, group, line, moved, oval } from '../svg';
 
@@ -99,7 +100,7 @@ function seal(path: string, tone: Tone, glyph: string): Picture {
     height: 34,
     draw: () =>
       oval(17, 18.5, 14, 14, { fill: color.shadow, opacity: 0.35, filter: blur(1.5) }) +
-      oval(17, 17, 14, 14, { fill: down(tone.light, tone.main, tone.deep), stroke: '#fff', 'stroke-width': 3 }) +
+      oval(17, 17, 14, 14, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 3 }) +
       glyph,
   };
 }

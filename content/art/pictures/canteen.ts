@@ -4,7 +4,7 @@ import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { star } from '../motifs';
+import { shaded, star } from '../motifs';
 import type { Picture } from '../picture';
 import { canteen, counter } from '../scenes/canteen';
 import { at, blur, box, down, oval, path, times } from '../svg';
@@ -30,7 +30,7 @@ const table = () =>
 const rating = (good: number) =>
   times(3, (index) =>
     star(50 + index * 74, index === 1 ? 44 : 54, index === 1 ? 84 : 70, {
-      fill: index < good ? down(gold.light, gold.main, gold.deep) : down('#f6f0ff', lilac.light),
+      fill: index < good ? shaded(gold) : down('#f6f0ff', lilac.light),
       stroke: index < good ? gold.line : lilac.main,
       'stroke-width': 5,
     }),
@@ -57,7 +57,7 @@ export default [
     path: `${FOLDER}/done.png`,
     width: 56,
     height: 56,
-    draw: () => star(28, 28, 52, { fill: down(gold.light, gold.main, gold.deep), stroke: '#fff', 'stroke-width': 8 }),
+    draw: () => star(28, 28, 52, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 8 }),
   },
   {
     path: `${FOLDER}/undone.png`,

@@ -29,7 +29,7 @@ function banner(name: string, words: string, tone: Tone, size = 78): Picture {
       return (
         path(band, { fill: '#6d48a8', opacity: 0.35, filter: blur(5), transform: 'translate(0 6)' }) +
         path(band, {
-          fill: down(tone.light, tone.main, tone.deep),
+          fill: shaded(tone),
           stroke: '#fff',
           'stroke-width': 7,
           'stroke-linejoin': 'round',

@@ -8,7 +8,7 @@ import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { letters } from '../letters';
-import { crown, star4 } from '../motifs';
+import { crown, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { cardHall, floatingCard } from '../scenes/cardHall';
 import { clipped, stuck } from '../services/pieces';
@@ -81,7 +81,7 @@ const flag = (x: number, y: number, size: number, tone: Tone) =>
     path('M-20,50 V-50', { stroke: '#fff', 'stroke-width': 18, 'stroke-linecap': 'round' }),
     path('M-20,50 V-50', { stroke: gold.deep, 'stroke-width': 9, 'stroke-linecap': 'round' }),
     path('M-18,-48 L44,-24 L-18,2Z', {
-      fill: down(tone.light, tone.main, tone.deep),
+      fill: shaded(tone),
       stroke: '#fff',
       'stroke-width': 6,
       'stroke-linejoin': 'round',
@@ -132,7 +132,7 @@ const dealSign: Picture = {
       path('M6,-5 L25,-5 L16,8Z', { fill: '#fff', stroke: '#fff', 'stroke-width': 2, 'stroke-linejoin': 'round' });
     return [
       oval(27, 29, 23, 23, { fill: '#43288a', opacity: 0.35, filter: blur(2) }),
-      oval(27, 27, 24, 24, { fill: down(gold.light, gold.main, gold.deep), stroke: '#fff', 'stroke-width': 4 }),
+      oval(27, 27, 24, 24, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 4 }),
       at(27, 26, 0.82, 0, arrow),
       at(27, 28, 0.82, 180, arrow),
     ].join('');
@@ -147,7 +147,7 @@ const season: Picture = {
   height: 118,
   draw: () =>
     [
-      oval(59, 58, 54, 54, { fill: down(sky.light, sky.main, sky.deep), stroke: '#fff', 'stroke-width': 6 }),
+      oval(59, 58, 54, 54, { fill: shaded(sky), stroke: '#fff', 'stroke-width': 6 }),
       clipped(
         oval(59, 58, 50, 50),
         oval(59, 112, 70, 34, { fill: '#fff' }),

@@ -91,7 +91,7 @@ const groupBox: Picture = {
     };
     return (
       path(`${ring(0, 4)}${ring(6, 18)}`, { fill: '#ffe1ef', 'fill-rule': 'evenodd' }) +
-      path(`${ring(3, 20)}${ring(7, 17)}`, { fill: down(gold.light, gold.main, gold.deep), 'fill-rule': 'evenodd' }) +
+      path(`${ring(3, 20)}${ring(7, 17)}`, { fill: shaded(gold), 'fill-rule': 'evenodd' }) +
       path(ring(7, 17), { fill: 'none', stroke: '#fff', 'stroke-width': 1.5 })
     );
   },

@@ -5,7 +5,7 @@ import { chain, chainLock } from '../items/chains';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker } from '../items/sticker';
 import { letters } from '../letters';
-import { star, star4 } from '../motifs';
+import { shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { at, blur, box, down, group, oval, path, round, times } from '../svg';
 
@@ -32,7 +32,7 @@ const selected: Picture = {
   draw: () =>
     oval(84, 84, 76, 76, { fill: 'none', stroke: '#fff3b0', 'stroke-width': 14, opacity: 0.8, filter: blur(4) }) +
     oval(84, 84, 68, 68, { fill: 'none', stroke: gold.line, 'stroke-width': 12 }) +
-    oval(84, 84, 68, 68, { fill: 'none', stroke: down(gold.light, gold.main, gold.deep), 'stroke-width': 8 }) +
+    oval(84, 84, 68, 68, { fill: 'none', stroke: shaded(gold), 'stroke-width': 8 }) +
     times(8, (index) => {
       const angle = (Math.PI * index) / 4;
       const x = 84 + 68 * Math.cos(angle);

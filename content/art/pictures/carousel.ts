@@ -26,7 +26,7 @@ function roof(): string {
   const stripe = (index: number) => {
     const [x0, y0] = eave(index / STRIPES);
     const [x1, y1] = eave((index + 1) / STRIPES);
-    const fill = index % 2 ? down('#ffffff', '#fff3fa', '#ffdcec') : down(pink.light, pink.main, pink.deep);
+    const fill = index % 2 ? down('#ffffff', '#fff3fa', '#ffdcec') : shaded(pink);
     const apex = `${MIDDLE},${ROOF.apex}`;
     const bend = (x: number) => MIDDLE + (x - MIDDLE) * 0.42;
     const cloth = `M${apex} Q${bend(x0)},${y0 - 54} ${x0},${y0} L${x1},${y1} Q${bend(x1)},${y1 - 54} ${apex}Z`;
@@ -48,9 +48,7 @@ function roof(): string {
       oval(x, y + 1, 6, 6, { fill: '#fffbe6', stroke: gold.deep, 'stroke-width': 1.5 })
     );
   });
-  return (
-    times(STRIPES, stripe) + lamps + star(MIDDLE, ROOF.apex - 12, 54, { fill: down(gold.light, gold.main, gold.deep) })
-  );
+  return times(STRIPES, stripe) + lamps + star(MIDDLE, ROOF.apex - 12, 54, { fill: shaded(gold) });
 }
 
 /** A pole like a stick of candy. */

@@ -3,8 +3,9 @@ import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { letters } from '../letters';
+import { shaded } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down } from '../svg';
+import { at, box } from '../svg';
 
 const FOLDER = 'res/ui/clue_marks';
 const { gold, lilac } = tones;
@@ -25,7 +26,6 @@ export default [
     path: `${FOLDER}/unknown.png`,
     width: 150,
     height: 200,
-    draw: () =>
-      box(3, 3, 144, 194, 21, { fill: down(lilac.light, lilac.main, lilac.deep) }) + letters('？', 75, 128, 90, lilac),
+    draw: () => box(3, 3, 144, 194, 21, { fill: shaded(lilac) }) + letters('？', 75, 128, 90, lilac),
   },
 ] satisfies Picture[];

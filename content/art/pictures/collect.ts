@@ -1,7 +1,7 @@
 /** The collection: its five islands in the evening sky, and the pages of its picture scroll. */
 import { color, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { flower, heart } from '../motifs';
+import { flower, heart, shaded } from '../motifs';
 import type { Picture } from '../picture';
 import { collectionSky } from '../scenes/collectionSky';
 import { gala } from '../scenes/gala';
@@ -97,7 +97,7 @@ const roller: Picture = {
   draw: () => {
     const knob = (x: number) =>
       box(x - 13, 9, 26, 36, 10, {
-        fill: down(gold.light, gold.main, gold.deep),
+        fill: shaded(gold),
         stroke: gold.line,
         'stroke-width': 2,
       });

@@ -8,7 +8,7 @@ import { headFile } from '../girls';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stickerFilter } from '../items/sticker';
-import { eyeLights, star4 } from '../motifs';
+import { eyeLights, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { dice } from '../scenes/nature';
 import { at, blur, box, down, group, oval, path, round, times } from '../svg';
@@ -27,7 +27,7 @@ function tablet(width: number, height: number, marks = ''): string {
   const bottom = height - EDGE;
   return (
     box(2, 2, width - 4, height - 4, 40, {
-      fill: down(gold.light, gold.main, gold.deep),
+      fill: shaded(gold),
       stroke: gold.line,
       'stroke-width': 3,
     }) +
@@ -76,7 +76,7 @@ const candy = (name: string, tone: Tone, thing: Drawing): Picture => ({
   draw: () =>
     oval(46, 50, 40, 40, { fill: tone.line, opacity: 0.35, filter: blur(3) }) +
     oval(46, 46, 42, 42, { fill: '#fff' }) +
-    oval(46, 46, 38, 38, { fill: down(tone.light, tone.main, tone.deep), stroke: tone.line, 'stroke-width': 2.5 }) +
+    oval(46, 46, 38, 38, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 2.5 }) +
     path('M16,36 A32,32 0 0 1 76,36 A40,26 0 0 0 16,36Z', { fill: '#fff', opacity: 0.45 }) +
     at(46, 47, 0.5, 0, group({ filter: stickerFilter() }, thing())),
 });
@@ -130,7 +130,7 @@ export default [
     draw: () =>
       oval(94, 98, 86, 86, { fill: lilac.line, opacity: 0.4, filter: blur(5) }) +
       oval(94, 94, 91, 91, { fill: '#fff' }) +
-      oval(94, 94, 87, 87, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 2 }),
+      oval(94, 94, 87, 87, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
   },
   candy('stars', gold, () => drawn.star(gold)),
   candy('hearts', rose, () => drawn.heart(rose)),
@@ -176,7 +176,7 @@ export default [
     width: 356,
     height: 436,
     draw: () =>
-      path(archOf(356, 436), { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 3 }) +
+      path(archOf(356, 436), { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
       path(archOf(356, 436), {
         fill: 'none',
         stroke: '#fff',

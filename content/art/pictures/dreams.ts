@@ -18,7 +18,7 @@ import { TURN } from '../../models/shape/numbers';
 import { emoji } from '../items/emoji';
 import { sticker, stickerFilter } from '../items/sticker';
 import { letters } from '../letters';
-import { eyeLights, star, star4 } from '../motifs';
+import { eyeLights, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { dreamPlaces, PLACE } from '../scenes/dreamPlaces';
 import { dreamSky } from '../scenes/dreamSky';
@@ -204,7 +204,7 @@ export default [
     'mark_on',
     () =>
       star(22, 23, 42, { fill: '#fff' }) +
-      star(22, 23, 36, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 6 }),
+      star(22, 23, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 6 }),
   ),
   { path: 'res/ui/bg/dream_bg.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: dreamSky },
 ] satisfies Picture[];

@@ -5,6 +5,7 @@ import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { sticker, stickerFilter } from '../items/sticker';
 import { letters } from '../letters';
+import { shaded } from '../motifs';
 import type { Picture } from '../picture';
 import { newYearBall } from '../scenes/newYearBall';
 import { at, blur, box, down, group, line, oval, path } from '../svg';
@@ -16,7 +17,7 @@ const ingot = () =>
     { stroke: gold.line, 'stroke-width': 3, 'stroke-linejoin': 'round' },
     oval(0, -6, 24, 22, { fill: down('#fffbe0', gold.light, gold.main) }),
     path('M-46,-18 C-34,-6 -20,0 0,0 C20,0 34,-6 46,-18 C46,14 28,30 0,30 C-28,30 -46,14 -46,-18Z', {
-      fill: down(gold.light, gold.main, gold.deep),
+      fill: shaded(gold),
     }),
   ) + line('M-34,2 C-28,14 -18,20 -8,21', '#fff', 5);
 
@@ -40,8 +41,7 @@ const title = (file: string, tone: Tone, left: string, right: string): Picture =
   draw: () => letters('与我共舞', 160, 64, 56, tone) + stuck(30, 50, 0.5, -14, left) + stuck(290, 50, 0.5, 14, right),
 });
 const isNew = () =>
-  box(2, 2, 76, 36, 17, { fill: down(rose.light, rose.main, rose.deep), stroke: '#fff', 'stroke-width': 3 }) +
-  letters('NEW', 40, 29, 24, rose);
+  box(2, 2, 76, 36, 17, { fill: shaded(rose), stroke: '#fff', 'stroke-width': 3 }) + letters('NEW', 40, 29, 24, rose);
 
 const bubble = () =>
   path(

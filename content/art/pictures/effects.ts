@@ -42,7 +42,7 @@ const petal = (tone: Tone) =>
   path(PETAL, { fill: down(tone.light, tone.main) }) +
   path('M0,36 C-4,14 -3,-8 0,-24', { stroke: '#fff', 'stroke-width': 4, fill: 'none', opacity: 0.6 });
 
-const strip = (tone: Tone) => box(-15, -42, 30, 84, 5, { fill: down(tone.light, tone.main, tone.deep) });
+const strip = (tone: Tone) => box(-15, -42, 30, 84, 5, { fill: shaded(tone) });
 const curl = (tone: Tone) =>
   path('M-22,-42 C26,-34 26,-12 -4,-6 C-32,0 -28,26 22,40', {
     fill: 'none',

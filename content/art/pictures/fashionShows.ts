@@ -5,7 +5,7 @@ import { DANCER, dancerOutline } from '../dancer';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { letters } from '../letters';
-import { star4 } from '../motifs';
+import { shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { type BackstageLook, backstage, versus } from '../scenes/backstage';
 import { blur, box, down, oval, path, times } from '../svg';
@@ -51,7 +51,7 @@ export default [
     height: 40,
     draw: () =>
       box(2, 2, 70, 34, 17, {
-        fill: down(tones.gold.light, tones.gold.main, tones.gold.deep),
+        fill: shaded(tones.gold),
         stroke: '#fff',
         'stroke-width': 3,
       }),

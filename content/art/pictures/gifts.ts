@@ -2,9 +2,9 @@
 import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { star } from '../motifs';
+import { shaded, star } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, effect, group, times } from '../svg';
+import { at, box, effect, group, times } from '../svg';
 
 const { lilac, gold } = tones;
 const CARD = { width: 240, height: 296 } as const;
@@ -21,7 +21,7 @@ const frost = () =>
   );
 
 const cardBack = () =>
-  box(4, 4, 232, 288, 26, { fill: down(lilac.light, lilac.main, lilac.deep), stroke: lilac.line, 'stroke-width': 4 }) +
+  box(4, 4, 232, 288, 26, { fill: shaded(lilac), stroke: lilac.line, 'stroke-width': 4 }) +
   box(18, 18, 204, 260, 18, { fill: 'none', stroke: '#fff', 'stroke-width': 4, opacity: 0.7 }) +
   times(6, (index) => star(60 + (index % 2) * 120, 60 + Math.floor(index / 2) * 88, 26, { fill: gold.main })) +
   at(120, 148, 1.5, 0, star(0, 0, 60, { fill: gold.main }));

@@ -4,7 +4,7 @@ import { finished } from '../../houses/playthings/finish';
 import type { Plaything } from '../../houses/playthings/plaything';
 import { type ThemeName, themes } from '../../houses/themes';
 import { tones } from '../../kit/theme/color';
-import { bow, heart, star, star4 } from '../motifs';
+import { bow, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { at, box, down, each, moved, oval, path, times } from '../svg';
 
@@ -34,12 +34,12 @@ const edge = { stroke: pink.line, 'stroke-width': 3, 'stroke-linejoin': 'round' 
 
 const boxBody = () =>
   path('M-116,16 H116 L104,196 C104,206 -104,206 -104,196Z', {
-    fill: down(pink.light, pink.main, pink.deep),
+    fill: shaded(pink),
     ...edge,
   }) +
   path('M-116,16 H116 L113,58 H-113Z', { fill: pink.deep, opacity: 0.45 }) +
   path('M-24,16 H24 L22,202 H-22Z', {
-    fill: down(gold.light, gold.main, gold.deep),
+    fill: shaded(gold),
     stroke: gold.line,
     'stroke-width': 2.5,
   }) +
@@ -55,8 +55,8 @@ const boxBody = () =>
   box(-98, 66, 10, 110, 5, { fill: '#fff', opacity: 0.4 });
 
 const boxLid = () =>
-  box(-130, 62, 260, 46, 14, { fill: down(pink.light, pink.main, pink.deep), ...edge }) +
-  box(-26, 62, 52, 46, 0, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 2.5 }) +
+  box(-130, 62, 260, 46, 14, { fill: shaded(pink), ...edge }) +
+  box(-26, 62, 52, 46, 0, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
   box(-116, 68, 84, 8, 4, { fill: '#fff', opacity: 0.6 }) +
   bow(0, 42, 112, gold);
 
@@ -81,7 +81,7 @@ const stamp = () =>
 
 const crayon = (tone: { light: string; main: string; deep: string; line: string }) =>
   path('M-19,-20 L-7,-50 H7 L19,-20Z', { fill: down(tone.light, tone.main), stroke: tone.line, 'stroke-width': 3 }) +
-  box(-21, -22, 42, 76, 9, { fill: down(tone.light, tone.main, tone.deep), stroke: tone.line, 'stroke-width': 3 }) +
+  box(-21, -22, 42, 76, 9, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 3 }) +
   box(-21, -4, 42, 36, 0, { fill: '#fff', opacity: 0.85 }) +
   heart(0, 15, 22, { fill: tone.main }) +
   box(-13, -16, 7, 60, 3, { fill: '#fff', opacity: 0.45 });

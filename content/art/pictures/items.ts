@@ -8,6 +8,7 @@ import * as cardGoods from '../items/cardGoods';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker } from '../items/sticker';
+import { shaded } from '../motifs';
 import { at, down, oval } from '../svg';
 
 const drawings = { ...drawn, ...animals };
@@ -21,7 +22,7 @@ const own =
 
 /** The coin of the doll's room, with a sofa on it. */
 const furnitureCoin: Drawing = () =>
-  oval(0, 0, 44, 44, { fill: down(tones.gold.light, tones.gold.main, tones.gold.deep) }) +
+  oval(0, 0, 44, 44, { fill: shaded(tones.gold) }) +
   oval(0, 0, 36, 36, { fill: down('#fff6d0', '#ffe9a0'), stroke: '#f39a2c', 'stroke-width': 3 }) +
   at(0, 20, 0.26, 0, forms.sofa.draw(roomThemes.strawberry));
 

@@ -197,7 +197,7 @@ const side = (name: string, isRight: boolean, tone: Tone): Picture[] => [
       turned(
         isRight,
         path(sideShape(1), { fill: '#fff' }) +
-          path(sideShape(4), { fill: down(tone.light, tone.main, tone.deep) }) +
+          path(sideShape(4), { fill: shaded(tone) }) +
           path(sideShape(SIDE.border), { fill: tone.light }),
       ),
   },

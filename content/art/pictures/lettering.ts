@@ -1,7 +1,7 @@
 /** The four moods of the score: the word, and the bar that stands behind it. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
-import { STAR5 } from '../motifs';
+import { STAR5, shaded } from '../motifs';
 import type { Picture } from '../picture';
 import { at, blur, down, each, oval, path } from '../svg';
 
@@ -14,7 +14,7 @@ function mood(state: number, word: string, tone: Tone): Picture[] {
       0.3,
       0,
       path(STAR5, {
-        fill: on ? down(tones.gold.light, tones.gold.main, tones.gold.deep) : '#e9dcf6',
+        fill: on ? shaded(tones.gold) : '#e9dcf6',
         stroke: on ? tones.gold.line : '#b9a0d8',
         'stroke-width': 8,
       }),

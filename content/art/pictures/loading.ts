@@ -5,11 +5,11 @@ import { TURN } from '../../models/shape/numbers';
 import { drawn } from '../items/drawn';
 import { sticker } from '../items/sticker';
 import { letters } from '../letters';
-import { bow, crown, flower, heart, star4 } from '../motifs';
+import { bow, crown, flower, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { posterFile } from '../posters';
 import { garden } from '../scenes/scenes';
-import { blur, box, down, each, group, oval, path } from '../svg';
+import { blur, box, each, group, oval, path } from '../svg';
 
 const loading = (name: string, width: number, height: number, draw: () => string): Picture => ({
   path: `res/ui/pnl_loading/${name}`,
@@ -23,7 +23,7 @@ const logo = (name: string, first: Tone, second: Tone) =>
   loading(name, 470, 230, () =>
     [
       path('M30,170 C120,120 350,120 440,170 L452,206 C350,160 120,160 18,206Z', {
-        fill: down(tones.gold.light, tones.gold.main, tones.gold.deep),
+        fill: shaded(tones.gold),
         stroke: tones.gold.line,
         'stroke-width': 3,
       }),
@@ -63,7 +63,7 @@ const wreath = loading('img.png', 200, 200, () => {
   const hearts = Array.from({ length: count }, (_, i) => {
     const part = (i + 1) / count;
     const angle = part * TURN - Math.PI / 2;
-    const fill = down(pink.light, pink.main, pink.deep);
+    const fill = shaded(pink);
     const x = 100 + 80 * Math.cos(angle);
     const y = 100 + 80 * Math.sin(angle);
     return group(
@@ -82,7 +82,7 @@ const wreath = loading('img.png', 200, 200, () => {
 const ageBadge = loading('tip_age.png', 84, 104, () =>
   [
     box(5, 8, 74, 92, 16, { fill: color.shadow, opacity: 0.35, filter: blur(3) }),
-    box(4, 4, 76, 92, 16, { fill: down(mint.light, mint.main, mint.deep), stroke: '#fff', 'stroke-width': 4 }),
+    box(4, 4, 76, 92, 16, { fill: shaded(mint), stroke: '#fff', 'stroke-width': 4 }),
     `<text x="42" y="54" text-anchor="middle" font-family="Baloo 2" font-weight="800" font-size="50" fill="#fff" stroke="${mint.line}" stroke-width="7" paint-order="stroke">8+</text>`,
     box(10, 66, 64, 24, 10, { fill: '#fff' }),
     `<text x="42" y="84" text-anchor="middle" font-family="ZCOOL KuaiLe" font-size="15" fill="${mint.line}">适龄提示</text>`,

@@ -8,7 +8,7 @@ import { indoors, pictureOf } from '../../promotions/poster';
 import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { letters } from '../letters';
-import { bow, star4 } from '../motifs';
+import { bow, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { stuck } from '../services/pieces';
 import { at, blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -47,7 +47,7 @@ function wheel(): string {
   return [
     oval(0, 8, radius - 4, radius - 4, { fill: '#6a4ab0', opacity: 0.4, filter: blur(6) }),
     oval(0, 0, radius - 4, radius - 4, {
-      fill: down(pink.light, pink.main, pink.deep),
+      fill: shaded(pink),
       stroke: pink.line,
       'stroke-width': 3,
     }),
@@ -99,7 +99,7 @@ const arrow: Picture = {
   height: 76,
   draw: () =>
     path('M32,6 L56,52 Q32,40 8,52Z', {
-      fill: down(rose.light, rose.main, rose.deep),
+      fill: shaded(rose),
       stroke: rose.line,
       'stroke-width': 3,
       'stroke-linejoin': 'round',

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { CLOTH, shopTable } from '../../manicure/tablecloths';
-import { star } from '../motifs';
+import { shaded, star } from '../motifs';
 import type { Picture } from '../picture';
 import { COUNTER, nailCounter, nailSalon } from '../scenes/nailSalon';
 import { across, at, box, down, line, moved, oval, path, round, times } from '../svg';
@@ -90,9 +90,7 @@ export default [
         'stroke-width': 3.5,
       }) + oval(-6, 4, 3.4, 5, { fill: '#fff', opacity: 0.9 }),
   ),
-  tool('star', 62, 62, () =>
-    star(0, 0, 52, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 5 }),
-  ),
+  tool('star', 62, 62, () => star(0, 0, 52, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 5 })),
   tool(
     'dream',
     270,

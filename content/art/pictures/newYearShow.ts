@@ -4,9 +4,9 @@ import { DANCE_ICONS, danceIcon } from '../../shows/dances';
 import { emoji } from '../items/emoji';
 import { sticker, stickerFilter } from '../items/sticker';
 import { letters } from '../letters';
-import { heart, star4 } from '../motifs';
+import { heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, each, group, line, moved, oval, path } from '../svg';
+import { at, box, each, group, line, moved, oval, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_fashion_show3';
 const ENDING = { width: 440, height: 330 };
@@ -50,7 +50,7 @@ const lost = () =>
 const QUIZ = 'res/ui/pnl_fashion_show4';
 const isNew = () =>
   box(2, 2, 76, 34, 17, {
-    fill: down(tones.rose.light, tones.rose.main, tones.rose.deep),
+    fill: shaded(tones.rose),
     stroke: '#fff',
     'stroke-width': 3,
   }) + letters('NEW', 40, 28, 24, tones.rose);

@@ -4,7 +4,7 @@ import { TURN } from '../../models/shape/numbers';
 import { candy } from '../candy';
 import { animals } from '../items/animals';
 import { sticker } from '../items/sticker';
-import { heart, star4 } from '../motifs';
+import { heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
 
@@ -116,7 +116,7 @@ function awning(): Picture {
       ) +
       times(n, (i) => stripe(i)) +
       box(2, 2, w - 4, 14, 7, {
-        fill: down(tones.gold.light, tones.gold.main, tones.gold.deep),
+        fill: shaded(tones.gold),
         stroke: tones.gold.line,
         'stroke-width': 2,
       }),

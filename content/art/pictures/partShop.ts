@@ -35,7 +35,7 @@ function burst(rays: number, sharpness: number, tone: Tone): string {
     return `${(MIDDLE.x + Math.sin(angle) * radius).toFixed(1)},${(MIDDLE.y - Math.cos(angle) * radius).toFixed(1)}`;
   });
   const line = { stroke: tone.line, 'stroke-width': 2, 'stroke-linejoin': 'round' };
-  return path(`M${points.join(' L')}Z`, { fill: down(tone.light, tone.main, tone.deep), ...line });
+  return path(`M${points.join(' L')}Z`, { fill: shaded(tone), ...line });
 }
 
 const plate = (tone: Tone) =>

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { badgePicture, keyCards, keyPicture, STARTS, startPicture, titles } from '../../trial/cards';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stickerFilter } from '../items/sticker';
-import { star, star4 } from '../motifs';
+import { shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { at, box, down, each, group, oval, round, times } from '../svg';
 import { speechBubble } from './stories';
@@ -15,7 +15,7 @@ const STARS = 5;
 /** A medal with its sign, and below it a star for every three levels. */
 function badge({ light, main, deep, line }: Tone, sign: Drawing, count: number): string {
   const middle = BADGE / 2;
-  const lit = down(gold.light, gold.main, gold.deep);
+  const lit = shaded(gold);
   return (
     oval(middle, middle - 4, 59, 59, { fill: lit, stroke: gold.line, 'stroke-width': 3 }) +
     oval(middle, middle - 4, 49, 49, { fill: down(light, main, deep), stroke: '#fff', 'stroke-width': 3 }) +
@@ -38,7 +38,7 @@ function wishCard({ light, main, deep, line }: Tone, sign: Drawing): string {
   const y = height / 2;
   return (
     box(3, 3, width - 6, height - 6, 24, {
-      fill: down(gold.light, gold.main, gold.deep),
+      fill: shaded(gold),
       stroke: gold.line,
       'stroke-width': 3,
     }) +

@@ -10,7 +10,7 @@ import { drawAtRest } from '../../skeletons/atRest';
 import ningheng from '../../skeletons/spine/q_ningheng';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { star } from '../motifs';
+import { shaded, star } from '../motifs';
 import type { Picture } from '../picture';
 import { at, box, down, moved, oval, times } from '../svg';
 
@@ -36,7 +36,7 @@ const badge = (name: PictureName) => {
   const span = Math.max(width, height) * 2.4;
   return (
     times(12, (index) => at(100, 100, 1, index * 30, star(0, -88, 20, { fill: gold.light }))) +
-    oval(100, 100, 84, 84, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 3 }) +
+    oval(100, 100, 84, 84, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
     inside('M30,100 a70,70 0 1 1 140,0 a70,70 0 1 1 -140,0Z', part(name, BADGE, BADGE, [x, y, span])) +
     oval(100, 100, 70, 70, { fill: 'none', stroke: '#fff', 'stroke-width': 5 })
   );

@@ -1,7 +1,7 @@
 /** The garden of the daily sign-in: the flower bed, the stems, and the blossoms with the presents. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { star4 } from '../motifs';
+import { shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { bush, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -112,7 +112,7 @@ function blossom(tone: Tone, isOpen: boolean): string {
     SIZE / 2,
     oval(0, 4, 58, 58, { fill: tone.line, opacity: 0.3, filter: blur(4) }),
     isOpen ? ring(1, 20, down(tone.light, tone.main)) : '',
-    ring(isOpen ? 0.9 : 0.84, 0, down(tone.light, tone.main, tone.deep)),
+    ring(isOpen ? 0.9 : 0.84, 0, shaded(tone)),
     oval(0, 0, 41, 41, {
       fill: round(['#ffffff', '#fffbe9', isOpen ? '#fff0b8' : '#f1e8fa']),
       stroke: tone.line,

@@ -8,7 +8,7 @@ import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { signFigures } from '../items/signFigures';
 import { sticker, stickerFilter } from '../items/sticker';
-import { star, star4 } from '../motifs';
+import { shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { dice } from '../scenes/nature';
 import { starrySky } from '../scenes/starrySky';
@@ -31,7 +31,7 @@ function medal(sign: Sign, index: number): string {
   });
   return (
     oval(MIDDLE, MIDDLE, 71, 71, {
-      fill: down(tones.gold.light, tones.gold.main, tones.gold.deep),
+      fill: shaded(tones.gold),
       stroke: tones.gold.line,
       'stroke-width': 3,
     }) +
@@ -64,7 +64,7 @@ export default [
     draw: () =>
       star(26, 27, 50, { fill: '#fff' }) +
       star(26, 27, 42, {
-        fill: down(tones.gold.light, tones.gold.main, tones.gold.deep),
+        fill: shaded(tones.gold),
         stroke: tones.gold.line,
         'stroke-width': 4,
       }),

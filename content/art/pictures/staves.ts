@@ -1,7 +1,7 @@
 /** The pages of the staves, and the pieces of the heart staff. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { crown, eyeLights, HEART, heart, star4 } from '../motifs';
+import { crown, eyeLights, HEART, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { staffHall } from '../scenes/staffHall';
 import { readingRoom, starGarden } from '../scenes/staffPlaces';
@@ -47,7 +47,7 @@ const heartStaff = () =>
   moved(
     BOARD.width / 2,
     BOARD.height / 2 - 6,
-    box(-9, 84, 18, 70, 9, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 3 }),
+    box(-9, 84, 18, 70, 9, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }),
     wing(1),
     wing(-1),
     at(

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
 import { stickerFilter } from '../items/sticker';
-import { flower, heart, star, star4 } from '../motifs';
+import { flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { sparkles } from '../scenes/nature';
 import { at, blur, box, down, each, group, moved, oval, path, round } from '../svg';
@@ -81,7 +81,7 @@ function paste([front, behind]: Wawa['sets']) {
 
 const draw = ({ sky, tone, ornament }: Wawa) =>
   oval(MIDDLE, 200, 150, 186, { fill: tone.deep, opacity: 0.35, filter: blur(6) }) +
-  oval(MIDDLE, 196, 148, 184, { fill: down(tones.gold.light, tones.gold.main, tones.gold.deep) }) +
+  oval(MIDDLE, 196, 148, 184, { fill: shaded(tones.gold) }) +
   oval(MIDDLE, 196, 142, 178, { fill: '#fff' }) +
   oval(MIDDLE, 196, 134, 170, { fill: down(...sky) }) +
   oval(MIDDLE, 190, 96, 130, { fill: round(['#fff/.75', '#fff/.2', '#fff/0']) }) +

@@ -5,7 +5,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
-import { star4 } from '../motifs';
+import { shaded, star4 } from '../motifs';
 import { at, blur, box, down, each, effect, group, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, pleats, swag } from './furniture';
 import { dice, sparkles } from './nature';
@@ -28,7 +28,7 @@ export interface BallroomLook {
   readonly view?: () => string;
 }
 
-const GOLD = { fill: down(tones.gold.light, tones.gold.main, tones.gold.deep), stroke: '#c98a3a', 'stroke-width': 2 };
+const GOLD = { fill: shaded(tones.gold), stroke: '#c98a3a', 'stroke-width': 2 };
 
 const arch = (x: number, top: number, width: number, bottom: number) =>
   `M${x - width / 2},${bottom} V${top + width / 2} A${width / 2},${width / 2} 0 0 1 ${x + width / 2},${top + width / 2} V${bottom}Z`;

@@ -6,7 +6,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { degrees } from '../../models/shape/numbers';
-import { STAR5, star, star4 } from '../motifs';
+import { STAR5, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
@@ -39,11 +39,11 @@ export const floatingCard = (x: number, y: number, size: number, turn: number, o
       { opacity },
       box(-37, -46, 74, 104, 12, { fill: color.night, opacity: 0.45, filter: blur(6) }),
       box(-36, -52, 72, 104, 11, {
-        fill: down(gold.light, gold.main, gold.deep),
+        fill: shaded(gold),
         stroke: gold.line,
         'stroke-width': 2,
       }),
-      box(-30, -46, 60, 92, 7, { fill: down(VIOLET.light, VIOLET.main, VIOLET.deep) }),
+      box(-30, -46, 60, 92, 7, { fill: shaded(VIOLET) }),
       oval(0, 0, 21, 21, { fill: 'none', stroke: gold.light, 'stroke-width': 2.5 }),
       path(STAR5, { fill: down(gold.light, gold.main), transform: 'scale(.34)' }),
       star4(0, -34, 12),

@@ -1,7 +1,7 @@
 /** The corridor of the fairy school. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { flower, heart, star } from '../motifs';
+import { flower, heart, shaded, star } from '../motifs';
 import { at, blur, box, down, each, group, oval, path, times } from '../svg';
 import { cloud, sunGlow } from './nature';
 import { archedWindow, pennants, pottedBush, room, WOOD } from './school';
@@ -36,7 +36,7 @@ export function corridor(): string {
       'stroke-width': 3,
     }) +
     path(`M${x - 70},${wall} V${wall - 272} a70,56 0 0 1 140,0 V${wall}Z`, {
-      fill: down(pink.light, pink.main, pink.deep),
+      fill: shaded(pink),
     }) +
     path(`M${x - 46},${wall - 168} V${wall - 262} a46,36 0 0 1 92,0 V${wall - 168}Z`, {
       fill: down('#fffbe2', '#ffe9b0'),

@@ -1,6 +1,7 @@
 /** Cloth, mirrors and lamps of the rooms. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
+import { shaded } from '../motifs';
 import { across, at, blur, box, down, each, group, oval, path, round, times } from '../svg';
 
 type Profile = [y: number, width: number][];
@@ -69,7 +70,7 @@ export function swag(width: number, y: number, drops: number, depth: number, ton
     const x = i * w;
     return (
       path(`M${x},${y} H${x + w} V${y + 34} Q${x + w / 2},${y + depth * 2} ${x},${y + 34}Z`, {
-        fill: down(tone.light, tone.main, tone.deep),
+        fill: shaded(tone),
       }) +
       each([0.3, 0.55, 0.8], (t) =>
         path(`M${x},${y + 34 * t} Q${x + w / 2},${y + depth * 2 * t} ${x + w},${y + 34 * t}`, {

@@ -1,6 +1,6 @@
 /** The ideas of the inspiration cards: small scenes of 300 x 170. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { bow, heart, star, star4 } from '../motifs';
+import { bow, heart, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
 import { castle, cloud, dice, flowerBank, sky, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
@@ -24,7 +24,7 @@ const lantern = (x: number, y: number, size: number, tone: Tone) =>
     0,
     oval(0, 0, 90, 90, { fill: round([`${gold.light}/.55`, `${gold.light}/0`]) }),
     path('M0,-62 V-40 M0,40 V66', { stroke: gold.main, 'stroke-width': 5 }),
-    oval(0, 0, 42, 38, { fill: down(tone.light, tone.main, tone.deep) }),
+    oval(0, 0, 42, 38, { fill: shaded(tone) }),
     each([-20, 0, 20], (rib) =>
       oval(0, 0, Math.abs(rib), 38, { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.5 }),
     ),

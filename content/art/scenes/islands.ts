@@ -1,6 +1,6 @@
 /** The sky islands of the collection. Each is drawn around the middle of its meadow, which has this `width`. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { flower, heart, star4 } from '../motifs';
+import { flower, heart, shaded, star4 } from '../motifs';
 import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, dice } from './nature';
 
@@ -20,7 +20,7 @@ export function island(width: number, seed: number, rock: Tone = lilac): string 
       `M${-half * 0.96},0 C${-half * 0.9},${deep * 0.6} ${-half * 0.5},${deep * 0.7} ${-half * 0.36},${deep} ` +
         `Q${-half * 0.1},${deep * 0.8} ${half * 0.02},${deep * 1.08} Q${half * 0.2},${deep * 0.8} ${half * 0.42},${deep * 0.9} ` +
         `C${half * 0.6},${deep * 0.6} ${half * 0.92},${deep * 0.6} ${half * 0.96},0Z`,
-      { fill: down(rock.light, rock.main, rock.deep), stroke: '#fff', 'stroke-width': 3, 'stroke-linejoin': 'round' },
+      { fill: shaded(rock), stroke: '#fff', 'stroke-width': 3, 'stroke-linejoin': 'round' },
     ) +
     each(
       [
@@ -77,7 +77,7 @@ export const railIsland = (): string =>
   each([-86, 86], (x) =>
     box(x - 4, -134, 8, 136, 4, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 2 }),
   ) +
-  box(-92, -138, 184, 9, 4, { fill: down(gold.light, gold.main, gold.deep), stroke: '#fff', 'stroke-width': 2 }) +
+  box(-92, -138, 184, 9, 4, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 2 }) +
   each([-90, 90], (x) => heart(x, -140, 26, { fill: rose.main, stroke: '#fff', 'stroke-width': 6 }));
 
 /** A round stage under an arch of flowers, for the characters. */

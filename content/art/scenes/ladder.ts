@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
-import { bow, heart, star, star4 } from '../motifs';
+import { bow, heart, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, group, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, lampMirror, swag } from './furniture';
 import { castle, cloud, dice, sky, sparkles } from './nature';
@@ -41,10 +41,10 @@ const pole = (x: number, y: number, size: number, tone: Tone) =>
     y,
     size,
     0,
-    box(-5, -190, 10, 190, 5, { fill: down(gold.light, gold.main, gold.deep) }),
+    box(-5, -190, 10, 190, 5, { fill: shaded(gold) }),
     oval(0, -196, 40, 40, { fill: round(['#fff6c8/.95', '#ffe79a/0']) }),
     oval(0, -196, 15, 15, { fill: round(['#ffffff', '#fffbe0', '#ffdf7e']), stroke: gold.deep, 'stroke-width': 2 }),
-    path('M5,-172 H74 L58,-142 L74,-112 H5Z', { fill: down(tone.light, tone.main, tone.deep) }),
+    path('M5,-172 H74 L58,-142 L74,-112 H5Z', { fill: shaded(tone) }),
     star(32, -142, 30, { fill: '#fff', opacity: 0.9 }),
   );
 
@@ -57,7 +57,7 @@ function bunting(y: number, sag: number, count: number): string {
       const share = (index + 0.5) / count;
       const top = y + 4 * sag * share * (1 - share);
       const tone = colours[index % colours.length]!;
-      return path(`M${share * W - 19},${top - 2} h38 l-19,42Z`, { fill: down(tone.light, tone.main, tone.deep) });
+      return path(`M${share * W - 19},${top - 2} h38 l-19,42Z`, { fill: shaded(tone) });
     })
   );
 }
@@ -130,14 +130,14 @@ function portraitWall({ tone, accent, motif }: PortraitLook, seed: number): stri
   const roll = dice(seed);
   const flying = 34;
   return (
-    box(0, 0, width, height, 0, { fill: down(tone.light, tone.main, tone.deep) }) +
+    box(0, 0, width, height, 0, { fill: shaded(tone) }) +
     times(18, (index) => at(x, y, 1, index * 20, path('M0,0 L-64,-1000 H64Z', { fill: '#fff', opacity: 0.24 }))) +
     oval(x, y, 360, 360, { fill: round(['#ffffff/.95', `${tone.light}/.7`, `${tone.light}/0`]) }) +
     times(flying, (index) => {
       const angle = (index / flying) * TURN;
       const away = 222 + roll() * 84;
       const paint = index % 3 ? accent : gold;
-      const look = { fill: down(paint.light, paint.main, paint.deep), stroke: '#fff', 'stroke-width': 8 };
+      const look = { fill: shaded(paint), stroke: '#fff', 'stroke-width': 8 };
       return motif(x + Math.cos(angle) * away, y + Math.sin(angle) * away, 34 + roll() * 46, look, roll() * 60 - 30);
     }) +
     times(40, () => star4(roll() * width, roll() * height, 12 + roll() * 26, '#fff', 0.85))

@@ -3,7 +3,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
-import { flower, star4 } from '../motifs';
+import { flower, shaded, star4 } from '../motifs';
 import { at, box, down, effect, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { sparkles } from './nature';
@@ -45,7 +45,7 @@ function moonWindow(): string {
   );
   return (
     oval(MIDDLE, y, radius + 70, radius + 70, { fill: round(['#fff3d0/.9', '#ffe0c8/.5', '#ffe0c8/0']) }) +
-    oval(MIDDLE, y, radius, radius, { fill: down(tones.gold.light, tones.gold.main, tones.gold.deep) }) +
+    oval(MIDDLE, y, radius, radius, { fill: shaded(tones.gold) }) +
     group(
       { 'clip-path': clip },
       box(0, y - radius, W, radius * 2, 0, { fill: down('#5a52b8', '#8c74d4', '#e0a4d4', '#ffd4c4') }),

@@ -3,7 +3,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { piece } from '../../people/pen';
-import { flower, heart, star, star4 } from '../motifs';
+import { flower, heart, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, moved, onBothSides, oval, path, round, times } from '../svg';
 import { bush, sunGlow } from './nature';
 import { archedWindow, pennants, room, WOOD } from './school';
@@ -144,7 +144,7 @@ export function cradle(): string {
   return (
     oval(150, 318, 96, 14, { fill: '#a2698c', opacity: 0.28, filter: blur(5) }) +
     path('M118,250 C118,286 108,298 84,312 Q150,328 216,312 C192,298 182,286 182,250Z', {
-      fill: down(gold.light, gold.main, gold.deep),
+      fill: shaded(gold),
       stroke: gold.line,
       'stroke-width': 3,
       'stroke-linejoin': 'round',

@@ -4,7 +4,7 @@ import type { ThemeName } from '../../houses/themes';
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
-import { bow, eyeLights, heart, star, star4 } from '../motifs';
+import { bow, eyeLights, heart, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
 import { cloud, dice, flowerBank, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
@@ -98,7 +98,7 @@ function flags(from: readonly [number, number], to: readonly [number, number], d
         1,
         turn,
         path('M-21,0 H21 L3,42 Q0,46 -3,42Z', {
-          fill: down(tone.light, tone.main, tone.deep),
+          fill: shaded(tone),
           stroke: '#fff',
           'stroke-width': 3,
           'stroke-linejoin': 'round',

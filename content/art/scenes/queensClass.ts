@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { emoji } from '../items/emoji';
-import { crown, eyeLights, heart, star, star4 } from '../motifs';
+import { crown, eyeLights, heart, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain } from './furniture';
 import { castle, cloud, sparkles } from './nature';
@@ -119,7 +119,7 @@ const drape = () =>
     5,
     rose,
   ) +
-  moved(74, TOP + 420, oval(-20, 0, 62, 13, { fill: down(gold.light, gold.main, gold.deep) })) +
+  moved(74, TOP + 420, oval(-20, 0, 62, 13, { fill: shaded(gold) })) +
   heart(58, TOP + 424, 30, { fill: gold.main, stroke: gold.line, 'stroke-width': 4 });
 
 export const queensClass = () =>
@@ -188,7 +188,7 @@ export const stranger = () =>
   eye(42) +
   each([-68, 68], (x) => oval(x, 42, 17, 10, { fill: rose.light, opacity: 0.85 })) +
   line('M-11,52 Q0,64 11,52', '#4a2d96', 6) +
-  star(0, 128, 50, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 5 }) +
+  star(0, 128, 50, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 5 }) +
   each(
     [
       [-150, -60, mint.light],

@@ -1,7 +1,7 @@
 /** The rooms of the fairy school. Each is drawn for the largest screen, with the middle of the canvas in its middle. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { flower, heart, star, star4 } from '../motifs';
+import { flower, heart, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain } from './furniture';
 import { bush, castle, cloud, sunGlow } from './nature';
@@ -88,7 +88,7 @@ const blackboard = (x: number, y: number, width: number, height: number) =>
     x,
     y,
     box(-width / 2 - 16, -12, width + 32, height + 30, 22, {
-      fill: down(WOOD.light, WOOD.main, WOOD.deep),
+      fill: shaded(WOOD),
       stroke: WOOD.line,
       'stroke-width': 3,
     }),
@@ -113,7 +113,7 @@ export function wideBoard(): string {
   return (
     box(4, 8, width - 8, height - 14, 30, { fill: '#6d48a8', opacity: 0.22, filter: blur(4) }) +
     box(4, 4, width - 8, height - 14, 28, {
-      fill: down(WOOD.light, WOOD.main, WOOD.deep),
+      fill: shaded(WOOD),
       stroke: WOOD.line,
       'stroke-width': 3,
     }) +

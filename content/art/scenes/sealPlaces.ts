@@ -5,7 +5,7 @@
 import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { flower, heart, star, star4 } from '../motifs';
+import { flower, heart, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
@@ -139,7 +139,7 @@ export function memoryClouds(): string {
       size,
       turn,
       box(-58, -70, 116, 140, 16, {
-        fill: down(gold.light, gold.main, gold.deep),
+        fill: shaded(gold),
         stroke: gold.line,
         'stroke-width': 2,
       }),

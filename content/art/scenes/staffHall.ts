@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
-import { star4 } from '../motifs';
+import { shaded, star4 } from '../motifs';
 import { at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
 import { cloud, dice, sparkles } from './nature';
 
@@ -94,7 +94,7 @@ export function staffHall(): string {
       0,
       26,
       path(`M${MIDDLE - 330},${FEET - 26} a330,86 0 0 0 660,0 v26 a330,86 0 0 1 -660,0Z`, {
-        fill: down(gold.light, gold.main, gold.deep),
+        fill: shaded(gold),
       }),
     ) +
     ring(286, { fill: round(['#fffdf0', '#fff0fa', '#e6ccff']), stroke: gold.main, 'stroke-width': 4 }) +

@@ -1,7 +1,7 @@
 /** The stage of the toy theatre: painted hills between two curtains. The toys stand 239 pixels below the middle. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { heart, star } from '../motifs';
+import { heart, shaded, star } from '../motifs';
 import { blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, sparkles, sunGlow } from './nature';
 import { pennants, WOOD } from './school';
@@ -77,7 +77,7 @@ const toyBox = () =>
   box(0, EDGE, W, H - EDGE, 0, { fill: down(lilac.main, '#a184e6', lilac.deep) }) +
   times(13, (i) => heart(MIDDLE.x + (i - 6) * 64, EDGE + 78 + (i % 2) * 54, 30, { fill: '#fff', opacity: 0.22 })) +
   box(-10, EDGE - 8, W + 20, 30, 12, {
-    fill: down(gold.light, gold.main, gold.deep),
+    fill: shaded(gold),
     stroke: '#fff',
     'stroke-width': 3,
   }) +
@@ -100,7 +100,7 @@ const curtain = () =>
   path(
     `M${OPEN + 26},${MIDDLE.y + 14} Q${OPEN + 120},${MIDDLE.y + 52} ${W},${MIDDLE.y + 18} V${MIDDLE.y + 44} Q${OPEN + 120},${MIDDLE.y + 80} ${OPEN + 26},${MIDDLE.y + 40}Z`,
     {
-      fill: down(gold.light, gold.main, gold.deep),
+      fill: shaded(gold),
       stroke: '#fff',
       'stroke-width': 3,
     },

@@ -1,6 +1,7 @@
 /** The places of the fire and the water trial. */
 import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
+import { shaded } from '../motifs';
 import { at, box, down, each, group, moved, oval, path, round, times } from '../svg';
 import { place } from './sealPlaces';
 
@@ -23,7 +24,7 @@ export function fireTemple(): string {
       draw.light(0, -10, 76, '#ffe29a'),
       draw.fireLily(),
       path('M-44,-10 H44 C40,22 20,32 0,32 C-20,32 -40,22 -44,-10Z', {
-        fill: down(gold.light, gold.main, gold.deep),
+        fill: shaded(gold),
         stroke: gold.line,
         'stroke-width': 3,
       }),

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { headFile } from '../girls';
 import { type Drawing, stickerFilter } from '../items/sticker';
-import { eyeLights } from '../motifs';
+import { eyeLights, shaded } from '../motifs';
 import { at, blur, box, down, effect, group, oval } from '../svg';
 
 /** A photograph of the doll is inside the drawing, so that it can be cut and things can be in front of it. */
@@ -58,7 +58,7 @@ export function phone(x: number, y: number, scale: number, turn: number, tone: T
     box(-58, -90, 116, 196, 24, { fill: color.shadow, opacity: 0.4, filter: blur(5) }),
     box(-62, -102, 124, 204, 28, { fill: color.white }),
     box(-58, -98, 116, 196, 24, {
-      fill: down(tone.light, tone.main, tone.deep),
+      fill: shaded(tone),
       stroke: tone.line,
       'stroke-width': 2.5,
     }),

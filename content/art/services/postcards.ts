@@ -7,7 +7,7 @@ import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { packs } from '../items/packs';
 import type { Drawing } from '../items/sticker';
-import { heart, star4 } from '../motifs';
+import { heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { POSTER, posterFile } from '../posters';
 import { castle, cloud, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
@@ -119,7 +119,7 @@ const download = postcard('download', ['#8f7be0', '#c3a4f2', '#ffd6ec'], lilac, 
     pink,
     ownTile(0, -42, 56),
     path('M-10,0 H10 V20 H24 L0,46 L-24,20 H-10Z', {
-      fill: down(mint.light, mint.main, mint.deep),
+      fill: shaded(mint),
       stroke: mint.line,
       'stroke-width': 3,
       'stroke-linejoin': 'round',

@@ -1,5 +1,5 @@
 /** Draws the card book: its cover, the paper inside, and the pages with their cards. */
-import { crown, STAR5, star4 } from '../../art/motifs';
+import { crown, STAR5, shaded, star4 } from '../../art/motifs';
 import { clipped, photo } from '../../art/services/pieces';
 import { at, blur, box, down, group, inCorners, oval, path, round, times } from '../../art/svg';
 import { color, type Tone, tones } from '../../kit/theme/color';
@@ -11,7 +11,7 @@ const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 
 const corner = (tone: Tone) =>
   path('M14,120 C-2,80 2,34 22,18 C44,0 96,2 128,14 C96,16 70,24 60,44 C44,30 22,46 32,74 C20,86 14,104 14,120Z', {
-    fill: down(tone.light, tone.main, tone.deep),
+    fill: shaded(tone),
     stroke: tone.line,
     'stroke-width': 3,
   }) + oval(40, 40, 11, 11, { fill: pink.main, stroke: tone.line, 'stroke-width': 3 });
@@ -30,13 +30,7 @@ export const cover = () =>
         path('M0,-142 L8,-124 L0,-106 L-8,-124Z', { fill: gold.light, stroke: gold.line, 'stroke-width': 2 }),
       ),
     ),
-    at(
-      W / 2,
-      H / 2 + 6,
-      1.5,
-      0,
-      path(STAR5, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 3 }),
-    ),
+    at(W / 2, H / 2 + 6, 1.5, 0, path(STAR5, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 })),
     crown(W / 2, 116, 86),
     box(0, 0, 46, H, 0, { fill: '#3d2388', opacity: 0.35 }),
     path(`M${W * 0.62},0 H${W * 0.78} L${W * 0.3},${H} H${W * 0.14}Z`, {

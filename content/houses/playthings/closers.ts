@@ -1,5 +1,5 @@
 /** The curtain in front of a closed floor, its locks and their key, and the floor on which things stand. */
-import { flower, heart, star, star4 } from '../../art/motifs';
+import { flower, heart, shaded, star, star4 } from '../../art/motifs';
 import { at, box, down, each, line, mirrored, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { STOREY } from '../rooms';
@@ -13,7 +13,7 @@ const HALF = STOREY.width / 2;
 /** The left half, with its top left corner at 0, 0. */
 const drape = ({ cloth, trim }: Theme) =>
   path(`M0,8 H${HALF} V440 ${times(8, () => `q-24,26 -48,0 `)}V8Z`, {
-    fill: down(cloth.light, cloth.main, cloth.deep),
+    fill: shaded(cloth),
     stroke: cloth.line,
     'stroke-width': 3,
   }) +
@@ -69,7 +69,7 @@ const pane = (x: number, y: number, width: number, height: number, tone: Tone) =
 /** The gate of a palace, with panes of amber. */
 export const amberGate = twoHalves(
   ({ cloth, trim }) =>
-    box(-8, 0, HALF + 8, STOREY.height, 0, { fill: down(cloth.light, cloth.main, cloth.deep) }) +
+    box(-8, 0, HALF + 8, STOREY.height, 0, { fill: shaded(cloth) }) +
     box(20, 30, HALF - 34, STOREY.height - 54, 26, {
       fill: down('#ffffff/.35', '#ffffff/.1'),
       stroke: cloth.light,
@@ -105,7 +105,7 @@ export const shellGate = twoHalves(
     ) +
     path(
       `M${HALF},${STOREY.height - 6} H290 C250,420 250,408 246,400 C90,372 -2,250 34,150 q10,-54 66,-52 q14,-50 76,-44 q30,-40 92,-24 q44,-30 116,-14Z`,
-      { fill: down(cloth.light, cloth.main, cloth.deep), stroke: cloth.line, 'stroke-width': 4 },
+      { fill: shaded(cloth), stroke: cloth.line, 'stroke-width': 4 },
     ) +
     each(
       [
@@ -139,7 +139,7 @@ const vine = (d: string, leaves: [x: number, y: number, turn: number][]) =>
 /** The wooden gate of a castle, overgrown with roses. */
 export const vineGate = twoHalves(
   ({ wood }) =>
-    box(-8, 0, HALF + 8, STOREY.height, 0, { fill: down(wood.light, wood.main, wood.deep) }) +
+    box(-8, 0, HALF + 8, STOREY.height, 0, { fill: shaded(wood) }) +
     times(7, (i) =>
       path(`M${i * 56 + 40},0 V${STOREY.height}`, { stroke: wood.line, 'stroke-width': 3, opacity: 0.45 }),
     ) +

@@ -1,5 +1,5 @@
 /** Clocks, lights and everything that belongs to the night. */
-import { heart, star, star4 } from '../../art/motifs';
+import { heart, shaded, star, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
@@ -196,7 +196,7 @@ export const lantern: Plaything = {
   height: 130,
   hangs: true,
   looks: [
-    ({ cloth }) => paperLamp(cloth, down(cloth.light, cloth.main, cloth.deep)) + star4(0, -56, 26, '#fff', 0.8),
+    ({ cloth }) => paperLamp(cloth, shaded(cloth)) + star4(0, -56, 26, '#fff', 0.8),
     ({ cloth }) => paperLamp(cloth, down('#fffbe0', '#ffe98e', '#ffd25c')) + moved(0, -56, smile(0, 0, 34)),
   ],
 };

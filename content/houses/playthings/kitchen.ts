@@ -1,5 +1,5 @@
 /** Things in kitchens and bathrooms, and food. */
-import { flower, heart, star4 } from '../../art/motifs';
+import { flower, heart, shaded, star4 } from '../../art/motifs';
 import { at, down, each, line, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
@@ -199,7 +199,7 @@ export const juice: Plaything = {
     ({ cloth, trim }) =>
       line('M4,-20 L12,-66 l10,-2', trim.deep, 5) +
       path('M-17,-48 H17 L12,0 H-12Z', { fill: '#ffffff', opacity: 0.75, stroke: cloth.line, 'stroke-width': 2 }) +
-      path('M-15.5,-38 H15.5 L11,-3 H-11Z', { fill: down(cloth.light, cloth.main, cloth.deep) }) +
+      path('M-15.5,-38 H15.5 L11,-3 H-11Z', { fill: shaded(cloth) }) +
       each(
         [
           [-6, -16],

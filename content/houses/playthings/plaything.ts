@@ -2,7 +2,8 @@
  * A plaything is drawn around the middle of its foot: x 0 is its middle, y 0 the ground, and its top is at a negative
  * y. A friend beside it is about 130 pixels tall.
  */
-import { type Attributes, box, down, each, line, oval, path } from '../../art/svg';
+import { shaded } from '../../art/motifs';
+import { type Attributes, box, each, line, oval, path } from '../../art/svg';
 import type { Tone } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import type { BonePose } from '../../skeletons/keys';
@@ -122,7 +123,7 @@ export const behindDoor = (place: Place): Place => ({ ...place, look: 1 });
 type Paint = Record<string, string | number>;
 /** Lit from above, with a fine line in its own colour. */
 export const lit = (tone: Tone, more: Paint = {}): Paint => ({
-  fill: down(tone.light, tone.main, tone.deep),
+  fill: shaded(tone),
   stroke: tone.line,
   'stroke-width': 2,
   'stroke-linejoin': 'round',

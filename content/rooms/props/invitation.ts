@@ -4,7 +4,7 @@
  */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
-import { bow, heart, star4 } from '../../art/motifs';
+import { bow, heart, shaded, star4 } from '../../art/motifs';
 import { box, down, each, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
@@ -44,7 +44,7 @@ const front =
     'stroke-width': 8,
     'stroke-linejoin': 'round',
   }) +
-  heart(225, 168, 96, { fill: down(rose.light, rose.main, rose.deep), stroke: '#fff', 'stroke-width': 7 }) +
+  heart(225, 168, 96, { fill: shaded(rose), stroke: '#fff', 'stroke-width': 7 }) +
   each(
     [
       [62, 232, 34],

@@ -2,7 +2,7 @@
  * The letter with the customers' orders. It flies in, opens, and holds up its paper, on which the game puts the list.
  */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
-import { bow, flower, heart, star4 } from '../../art/motifs';
+import { bow, flower, heart, shaded, star4 } from '../../art/motifs';
 import { at, box, down, each, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
@@ -89,7 +89,7 @@ function envelope(): Record<'back' | 'pocket' | 'flap', string> {
           fill: down('#ffe6f1', '#ffc3dc'),
           ...line,
         },
-      ) + at(width / 2, flap * 0.6, 0.62, 0, heart(0, 0, 100, { fill: down(rose.light, rose.main, rose.deep) })),
+      ) + at(width / 2, flap * 0.6, 0.62, 0, heart(0, 0, 100, { fill: shaded(rose) })),
   };
 }
 

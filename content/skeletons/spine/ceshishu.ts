@@ -1,5 +1,5 @@
 /** The tree of fate. It stands at 0, 0 with a ball of light in its branches; code shows it a little flattened. */
-import { bow, flower, star } from '../../art/motifs';
+import { bow, flower, shaded, star } from '../../art/motifs';
 import { down, each, moved, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
@@ -50,7 +50,7 @@ const blossoms = (seed: number) => {
   const rim = { fill: LEAF.line, opacity: 0.75 };
   return (
     each(puffs, ([x, y, size]) => oval(x, y, size + 4, size + 4, rim)) +
-    each(puffs, ([x, y, size]) => oval(x, y, size, size, { fill: down(LEAF.light, LEAF.main, LEAF.deep) })) +
+    each(puffs, ([x, y, size]) => oval(x, y, size, size, { fill: shaded(LEAF) })) +
     each(puffs, ([x, y, size]) => oval(x - 6, y - 12, size * 0.6, size * 0.5, { fill: '#fff', opacity: 0.35 })) +
     times(5, (i) => {
       const angle = (i / 5) * TURN + seed;
@@ -63,7 +63,7 @@ const blossoms = (seed: number) => {
 const lamp =
   path('M0,0 V46', { stroke: gold.line, 'stroke-width': 3 }) +
   oval(0, 74, 46, 46, { fill: round([`${gold.light}/.8`, `${gold.light}/0`]) }) +
-  star(0, 72, 52, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 7 });
+  star(0, 72, 52, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7 });
 
 /** The fairy's world in the ball: a rosy evening with a little moon. */
 const ball =

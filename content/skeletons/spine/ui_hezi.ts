@@ -1,5 +1,5 @@
 /** A present with a large bow. In "idle1" it waits; in "idle2" it opens: the lid flies off, and light comes out. */
-import { bow, heart, star4 } from '../../art/motifs';
+import { bow, heart, shaded, star4 } from '../../art/motifs';
 import { down, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
@@ -15,7 +15,7 @@ const inside =
   oval(0, 0, 96, 26, { fill: rose.deep, ...LINE }) +
   oval(0, 2, 78, 18, { fill: round(['#fffbe0', gold.light, gold.main]) });
 const bottom =
-  path('M-98,0 Q0,34 98,0 L84,118 Q0,142 -84,118Z', { fill: down(pink.light, pink.main, pink.deep), ...LINE }) +
+  path('M-98,0 Q0,34 98,0 L84,118 Q0,142 -84,118Z', { fill: shaded(pink), ...LINE }) +
   path('M-20,15 Q0,18 20,15 L17,130 Q0,133 -17,130Z', { fill: down(gold.light, gold.main) }) +
   times(6, (i) =>
     heart([-62, -46, -70, 62, 48, 68][i]!, [38, 84, 108, 40, 86, 110][i]!, 17, { fill: '#fff', opacity: 0.75 }),

@@ -48,7 +48,7 @@ const tassel = () =>
   path('M-3,-4 L3,-4 L4,20 H-4Z', { fill: gold.deep }) +
   oval(0, 22, 11, 10, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 1.5 }) +
   path('M-10,28 L-15,66 Q0,74 15,66 L10,28Z', {
-    fill: down(gold.light, gold.main, gold.deep),
+    fill: shaded(gold),
     stroke: gold.line,
     'stroke-width': 1.5,
   }) +

@@ -1,6 +1,6 @@
 /** The seven houses from outside. Each stands on 0, 0 and is about 190 high, in the colours of its rooms. */
 import { type Tone, tones } from '../../../kit/theme/color';
-import { bow, flower, heart, star } from '../../motifs';
+import { bow, flower, heart, shaded, star } from '../../motifs';
 import { across, at, box, down, each, moved, oval, path, round, times } from '../../svg';
 import { bush } from '../nature';
 import { ball, cone, dome, door, lawn, leaf, lights, lit, outline, pennant, porthole, steps, wall } from './masonry';
@@ -99,7 +99,7 @@ const reedHut = () => {
     path(
       'M-84,-88 C-56,-104 -40,-136 0,-166 C40,-136 56,-104 84,-88 C70,-76 58,-86 46,-78 C34,-70 24,-84 12,-76 C2,-70 -8,-82 -20,-76 C-32,-70 -44,-84 -54,-78 C-64,-72 -76,-78 -84,-88Z',
       {
-        fill: down(straw.light, straw.main, straw.deep),
+        fill: shaded(straw),
         ...outline(straw),
       },
     ) +
@@ -399,7 +399,7 @@ const cottage = () => {
     path(
       'M-90,-62 C-70,-80 -46,-124 0,-146 C46,-124 70,-80 90,-62 C92,-54 86,-50 78,-52 C40,-60 -40,-60 -78,-52 C-86,-50 -92,-54 -90,-62Z',
       {
-        fill: down(rose.light, rose.main, rose.deep),
+        fill: shaded(rose),
         ...outline(rose),
       },
     ) +
