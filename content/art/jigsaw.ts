@@ -5,8 +5,8 @@
 import { tones } from '../kit/theme/color';
 import type { Picture } from './picture';
 import { sparkles, sunGlow } from './scenes/nature';
-import { clipped, photo } from './services/pieces';
-import { box, down, each, moved, path } from './svg';
+import { photo } from './services/pieces';
+import { box, clipped, down, each, moved, path } from './svg';
 
 export const BOARD = { width: 300, height: 360 } as const;
 

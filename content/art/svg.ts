@@ -56,7 +56,7 @@ export const blur = (deviation: number) =>
       `<feGaussianBlur stdDeviation="${deviation}"/></filter>`,
   );
 
-/** Any other filter or clip path, written out in full. */
+/** Any other filter, written out in full. */
 export const effect = (name: string, markup: (id: string) => string) => define('f', name, markup);
 
 export type Attributes = Readonly<Record<string, string | number | undefined>>;
@@ -83,6 +83,9 @@ export const line = (d: string, colour: string, width: number, more: Attributes 
   });
 export const group = (attributes: Attributes, ...children: string[]) =>
   `<g${write(attributes)}>${children.join('')}</g>`;
+/** Shows its children only inside the shapes. */
+export const clipped = (shapes: string, ...children: string[]) =>
+  group({ 'clip-path': define('c', shapes, (id) => `<clipPath id="${id}">${shapes}</clipPath>`) }, ...children);
 /** Moves, scales and turns its children. The turn is in degrees. */
 export const at = (x: number, y: number, scale: number, turn: number, ...children: string[]) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${children.join('')}</g>`;

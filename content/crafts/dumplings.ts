@@ -2,8 +2,7 @@
 import { type MakeZongziRow, ZONGZI_STEP } from '../../src/tables/events';
 import type { Drawing } from '../art/items/sticker';
 import { bow, flower, heart, shaded, star } from '../art/motifs';
-import { clipped } from '../art/services/pieces';
-import { at, box, down, each, group, oval, path, round } from '../art/svg';
+import { at, box, clipped, down, each, group, oval, path, round } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
 

@@ -6,7 +6,7 @@ import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
 import { MPartType } from '../../src/tables/manicure';
 import type { Picture } from '../art/picture';
-import { at, box, each, moved, toSvg } from '../art/svg';
+import { at, box, clipped, each, moved, path, toSvg } from '../art/svg';
 import partTypes from '../cfg/manicure_part_type_db';
 import { nailPlaces, ringPlaces } from './hand';
 import { nailPath } from './nails';
@@ -38,13 +38,11 @@ function handWith(worn: readonly number[]): string {
   const nails = nailPlaces.map((place, finger) => {
     const [bare, shine] = nailPictures[shape]!.fingers[finger]!;
     const lies = (...drawing: string[]) => at(place.x, place.y, place.scale, place.turn, ...drawing);
-    const clipped = on((order) => order < 10, true).map(({ picture }) => middle(picture));
+    const painted = on((order) => order < 10, true).map(({ picture }) => middle(picture));
     const jewels = on((order) => order > 30, true).map(({ picture }) => moved(0, -16, middle(picture)));
     return (
       moved(place.x, place.y, middle(bare)) +
-      lies(
-        `<clipPath id="nail${finger}"><path d="${form}"/></clipPath><g clip-path="url(#nail${finger})">${clipped.join('')}</g>`,
-      ) +
+      lies(clipped(path(form), ...painted)) +
       moved(place.x, place.y, middle(shine)) +
       lies(...jewels)
     );

@@ -1,5 +1,5 @@
 /** The shapes of nails, drawn around 0, 0 with the free edge at the bottom, and 50 wide on the middle finger. */
-import { at, blur, down, effect, group, line, oval, path } from '../art/svg';
+import { at, blur, clipped, down, line, oval, path } from '../art/svg';
 import type { Place } from './hand';
 
 /** The part of the finger that a nail takes, whatever its shape. */
@@ -25,11 +25,7 @@ const onFinger = (place: Place, ...drawing: string[]) => {
   return at(middle, middle, place.scale, place.turn, ...drawing);
 };
 
-const inside = (shape: NailShape, ...drawing: string[]) =>
-  group(
-    { 'clip-path': effect(`nail-${shape}`, (id) => `<clipPath id="${id}"><path d="${nailPath(shape)}"/></clipPath>`) },
-    ...drawing,
-  );
+const inside = (shape: NailShape, ...drawing: string[]) => clipped(path(nailPath(shape)), ...drawing);
 
 /** The nail without varnish. Everything that is painted on it is cut to this shape. */
 export const bareNail = (shape: NailShape, place: Place) =>

@@ -13,7 +13,7 @@ import {
 import { emoji } from '../art/items/emoji';
 import { sticker } from '../art/items/sticker';
 import type { Picture } from '../art/picture';
-import { at, moved } from '../art/svg';
+import { at, box, clipped, moved, path } from '../art/svg';
 import { motifs, patterns, stuck } from './decals';
 import { nailPlaces, type Place, ringPlaces } from './hand';
 import { nailJewels, rings } from './jewels';
@@ -143,9 +143,11 @@ const varnishParts: Part[] = varnishes.map((varnish, index) => {
 
 /** A pattern is shown on a nail. */
 const onNail = (drawing: () => string, index: number) => () =>
-  `<clipPath id="pattern-${index}"><path d="M-34,-8 C-34,-40 34,-40 34,-8 V14 C34,54 -34,54 -34,14Z"/></clipPath>` +
-  `<g clip-path="url(#pattern-${index})"><rect x="-50" y="-50" width="100" height="100" fill="${['#ff9dc6', '#b9a0f6', '#94c2ff'][index % 3]}"/>` +
-  `${at(0, -6, 1.15, 0, drawing())}</g>`;
+  clipped(
+    path('M-34,-8 C-34,-40 34,-40 34,-8 V14 C34,54 -34,54 -34,14Z'),
+    box(-50, -50, 100, 100, 0, { fill: ['#ff9dc6', '#b9a0f6', '#94c2ff'][index % 3] }),
+    at(0, -6, 1.15, 0, drawing()),
+  );
 
 const others: Part[] = [
   ...kindOf(MPartType.DECAL_BOTTOM, patterns, {

@@ -1,6 +1,6 @@
 /** Paints the hand: soft light on its form, rosy joints and tips, and a fine outline. */
 import { crc32, deflateSync } from 'node:zlib';
-import { each, group, oval, path, round } from '../art/svg';
+import { clipped, each, group, oval, path, round } from '../art/svg';
 import { depthAt, fingerList, fingers, type Joint } from './hand';
 
 /** The area of the hand's picture, in the coordinates of the hand. */
@@ -193,11 +193,9 @@ function draw() {
   const edge = outline(field);
   const { left, top } = FRAME;
   const size = `x="${left - CELL / 2}" y="${top - CELL / 2}" width="${columns * CELL}" height="${rows * CELL}"`;
-  const clip = 'hand-form';
   return (
-    `<clipPath id="${clip}"><path d="${edge}Z"/></clipPath>` +
-    group(
-      { 'clip-path': `url(#${clip})` },
+    clipped(
+      path(`${edge}Z`),
       `<image ${size} preserveAspectRatio="none" xlink:href="data:image/png;base64,${toPng(shade(field))}"/>`,
       each(fingerList, (joints) => {
         const last = joints.length - 1;
@@ -210,7 +208,6 @@ function draw() {
         );
       }),
       path(edge, { fill: 'none', stroke: '#ef9c94', 'stroke-width': 9, opacity: 0.3 }),
-    ) +
-    path(edge, { fill: 'none', stroke: '#cf7474', 'stroke-width': 2.6, 'stroke-linejoin': 'round' })
+    ) + path(edge, { fill: 'none', stroke: '#cf7474', 'stroke-width': 2.6, 'stroke-linejoin': 'round' })
   );
 }

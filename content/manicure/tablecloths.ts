@@ -3,7 +3,7 @@ import { emoji } from '../art/items/emoji';
 import { stickerFilter } from '../art/items/sticker';
 import { flower, HEART, heart, star, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
-import { at, blur, box, down, group, moved, oval, path, round, times } from '../art/svg';
+import { at, blur, box, clipped, down, group, moved, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
 
@@ -132,7 +132,6 @@ export const tablecloths: readonly (() => string)[] = [
 const SIGNS = ['strawberry', 'spiral-shell', 'tulip', 'crescent-moon', 'lollipop', 'bouquet'];
 /** The cloth as a small picture, with its pattern shown larger. */
 export const swatch = (draw: () => string, index: number) => () =>
-  `<clipPath id="cloth-${index}"><rect x="-42" y="-42" width="84" height="84" rx="20"/></clipPath>` +
-  group({ 'clip-path': `url(#cloth-${index})` }, at(0, 0, 0.135, 0, draw())) +
+  clipped(box(-42, -42, 84, 84, 20), at(0, 0, 0.135, 0, draw())) +
   box(-42, -42, 84, 84, 20, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }) +
   at(0, 0, 0.56, 0, emoji(SIGNS[index]!)());

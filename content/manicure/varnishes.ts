@@ -1,7 +1,7 @@
 /** The varnishes. Each covers a nail of any shape: 0, 0 is the nail's middle, and its tip points down. */
 import { shaded, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
-import { blur, box, down, downFrom, each, group, oval, path, times } from '../art/svg';
+import { blur, box, clipped, down, downFrom, each, group, oval, path, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 /** The area that a varnish or a pattern covers. */
@@ -159,10 +159,9 @@ export const bottle = ({ draw, tone }: Varnish, index: number) =>
   box(-13, -14, 26, 8, 3, { fill: shaded(gold) }) +
   BODIES[index % BODIES.length]!(draw(), tone);
 
-const glass = (form: string, name: string, coat: string, tone: Tone) =>
-  `<clipPath id="bottle-${name}"><path d="${form}"/></clipPath>` +
+const glass = (form: string, coat: string, tone: Tone) =>
   path(form, { fill: tone.main }) +
-  group({ 'clip-path': `url(#bottle-${name})` }, group({ transform: 'translate(0 18) scale(1.3 .8)' }, coat)) +
+  clipped(path(form), group({ transform: 'translate(0 18) scale(1.3 .8)' }, coat)) +
   path(form, { fill: 'none', stroke: tone.line, 'stroke-width': 2, opacity: 0.7 }) +
   path('M-20,8 C-24,16 -24,26 -20,34', {
     fill: 'none',
@@ -172,21 +171,11 @@ const glass = (form: string, name: string, coat: string, tone: Tone) =>
     opacity: 0.85,
   });
 const BODIES: readonly ((coat: string, tone: Tone) => string)[] = [
-  (coat, tone) => glass('M-14,-7 H14 C34,-2 36,44 20,46 H-20 C-36,44 -34,-2 -14,-7Z', 'round', coat, tone),
+  (coat, tone) => glass('M-14,-7 H14 C34,-2 36,44 20,46 H-20 C-36,44 -34,-2 -14,-7Z', coat, tone),
   (coat, tone) =>
-    glass(
-      'M-12,-7 H12 L28,4 Q32,8 31,14 L28,40 Q27,46 20,46 H-20 Q-27,46 -28,40 L-31,14 Q-32,8 -28,4Z',
-      'cut',
-      coat,
-      tone,
-    ),
+    glass('M-12,-7 H12 L28,4 Q32,8 31,14 L28,40 Q27,46 20,46 H-20 Q-27,46 -28,40 L-31,14 Q-32,8 -28,4Z', coat, tone),
   (coat, tone) =>
-    glass(
-      'M0,-2 C6,-12 34,-12 34,10 C34,28 12,40 0,48 C-12,40 -34,28 -34,10 C-34,-12 -6,-12 0,-2Z',
-      'heart',
-      coat,
-      tone,
-    ),
+    glass('M0,-2 C6,-12 34,-12 34,10 C34,28 12,40 0,48 C-12,40 -34,28 -34,10 C-34,-12 -6,-12 0,-2Z', coat, tone),
 ];
 
 /** The wet tip of the brush, which points to the top left, around 0, 0 in a box of 48. */

@@ -1,6 +1,6 @@
 /** The partners who visit for a manicure: what each wishes for, and how the doll wears it afterwards. */
 import type { Picture } from '../art/picture';
-import { box, group, moved, times } from '../art/svg';
+import { box, clipped, group, moved, times } from '../art/svg';
 import { parts } from './parts';
 
 interface Visitor {
@@ -29,14 +29,10 @@ function nailStrip([varnish, onNails]: Visitor['wishes']): string {
   const isJewel = Math.floor(onNails / 1000) === 4;
   const nail = middle(partOf(varnish).picture) + moved(0, isJewel ? -10 : 0, middle(decoration.picture));
   return times(FINGERS, (finger) => {
-    const clip = `nail-strip-${finger}`;
-    return (
-      `<clipPath id="${clip}"><rect x="${finger * CELL}" width="${CELL}" height="${2 * CELL}"/></clipPath>` +
-      group(
-        { 'clip-path': `url(#${clip})` },
-        group({ transform: `translate(${(finger + 0.5) * CELL} 62) scale(1.25 1.62)` }, nail),
-        box(finger * CELL + 12, 14, 9, 58, 4, { fill: '#fff', opacity: 0.7 }),
-      )
+    return clipped(
+      box(finger * CELL, 0, CELL, 2 * CELL, 0),
+      group({ transform: `translate(${(finger + 0.5) * CELL} 62) scale(1.25 1.62)` }, nail),
+      box(finger * CELL + 12, 14, 9, 58, 4, { fill: '#fff', opacity: 0.7 }),
     );
   });
 }

@@ -1,6 +1,6 @@
 /** The strokes that people are drawn with. Lines of points are written as in SVG: '0,-80 20,-50 24,-6'. */
 import type { Point } from '../../src/tables/types';
-import { type Attributes, blur, down, effect, group, mirrored, oval, path, round, times } from '../art/svg';
+import { type Attributes, blur, clipped, down, group, mirrored, oval, path, round, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 
 /** The width of every outline. */
@@ -78,11 +78,7 @@ export function symmetric(half: string): string {
 export const both = (...drawings: string[]) => mirrored(...drawings) + drawings.join('');
 
 /** Shows the drawings only inside the shape. */
-export const inside = (shape: string, ...drawings: string[]) =>
-  group(
-    { 'clip-path': effect(`inside ${shape}`, (id) => `<clipPath id="${id}">${path(shape)}</clipPath>`) },
-    ...drawings,
-  );
+export const inside = (shape: string, ...drawings: string[]) => clipped(path(shape), ...drawings);
 
 export const line = (shape: string, color: string, width = OUTLINE, more: Attributes = {}) =>
   path(shape, { fill: 'none', stroke: color, 'stroke-width': width, ...ROUND, ...more });

@@ -2,7 +2,7 @@
  * The one foot that all shoes fit. Everything is drawn in the same coordinates: 0, 0 is the middle of the shoe, the
  * toes point to the left, and the ground is at `GROUND`.
  */
-import { type Attributes, down, effect, group, path } from '../art/svg';
+import { type Attributes, clipped, down, path } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 
 export const GROUND = 152;
@@ -19,11 +19,7 @@ export const drawLine = (shape: string, colour: string, width = LINE, more: Attr
   path(shape, { fill: 'none', stroke: colour, 'stroke-width': width, ...ROUND, ...more });
 
 /** Shows the drawings only inside the shape. */
-export const within = (shape: string, ...drawings: string[]) =>
-  group(
-    { 'clip-path': effect(`shoe ${shape}`, (id) => `<clipPath id="${id}">${path(shape)}</clipPath>`) },
-    ...drawings,
-  );
+export const within = (shape: string, ...drawings: string[]) => clipped(path(shape), ...drawings);
 
 /** A piece of coloured glass: light shines through it, and its rim is bright. */
 export const glass = (shape: string, tone: Tone, ...details: string[]) =>

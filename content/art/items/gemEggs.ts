@@ -2,7 +2,7 @@
 import { type ToneName, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
-import { effect, group, moved, oval, path, round, times } from '../svg';
+import { clipped, moved, oval, path, round, times } from '../svg';
 
 /** The colours of the eggs, by their names in pictures and clips. */
 export const GEM_EGGS = { red: 'rose', blue: 'sky', green: 'mint', gold: 'gold' } as const satisfies Record<
@@ -12,10 +12,7 @@ export const GEM_EGGS = { red: 'rose', blue: 'sky', green: 'mint', gold: 'gold' 
 export type GemEgg = keyof typeof GEM_EGGS;
 
 const SHELL = 'M0,-50 C23,-50 39,-15 39,10 C39,35 21,50 0,50 C-21,50 -39,35 -39,10 C-39,-15 -23,-50 0,-50Z';
-const CRACK = '-44,4 -30,-6 -18,6 -6,-7 6,6 18,-7 30,5 44,-5';
-
-const inside = (name: string, shape: string, ...drawings: string[]) =>
-  group({ 'clip-path': effect(`gem ${name}`, (id) => `<clipPath id="${id}">${shape}</clipPath>`) }, ...drawings);
+const CRACK = 'M-44,4 L-30,-6 L-18,6 L-6,-7 L6,6 L18,-7 L30,5 L44,-5';
 
 /** The whole painted shell. */
 function shell(egg: GemEgg): string {
@@ -27,8 +24,7 @@ function shell(egg: GemEgg): string {
       'stroke-width': 1.5,
     });
   return (
-    inside(
-      'shell',
+    clipped(
       path(SHELL),
       path(SHELL, { fill: round(['#ffffff', '#fffaf2', tone.light, tone.main], 0.38, 0.3, 0.85) }),
       band(12, 11),
@@ -41,12 +37,8 @@ function shell(egg: GemEgg): string {
   );
 }
 const half = (egg: GemEgg, isTop: boolean) =>
-  inside(isTop ? 'top' : 'bottom', path(`M${CRACK.replaceAll(' ', ' L')} V${isTop ? -60 : 60} H-44Z`), shell(egg)) +
-  inside(
-    'shell',
-    path(SHELL),
-    path(`M${CRACK.replaceAll(' ', ' L')}`, { fill: 'none', stroke: '#fff', 'stroke-width': 1.5, opacity: 0.8 }),
-  );
+  clipped(path(`${CRACK} V${isTop ? -60 : 60} H-44Z`), shell(egg)) +
+  clipped(path(SHELL), path(CRACK, { fill: 'none', stroke: '#fff', 'stroke-width': 1.5, opacity: 0.8 }));
 
 export const eggTop = (egg: GemEgg) => half(egg, true);
 export const eggBottom = (egg: GemEgg) => half(egg, false);

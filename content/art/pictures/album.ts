@@ -4,7 +4,7 @@ import { letters } from '../letters';
 import { heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { candyPage, gardenPage, nightPage, PAGE, palacePage, pavilionPage } from '../scenes/albumPages';
-import { blur, box, down, effect, group, moved, oval } from '../svg';
+import { blur, box, clipped, down, moved, oval } from '../svg';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
 const MARGIN = 12;
@@ -20,18 +20,13 @@ const PAGES: readonly { title: string; tone: Tone; draw: () => string }[] = [
 /** A scene on thick paper. */
 const page = (tone: Tone, draw: () => string) => {
   const { width, height } = PAGE;
-  const inside = effect(
-    'album',
-    (id) =>
-      `<clipPath id="${id}"><rect x="10" y="10" width="${width - 20}" height="${height - 20}" rx="34"/></clipPath>`,
-  );
   return moved(
     MARGIN,
     MARGIN,
     box(4, 8, width - 8, height, 44, { fill: '#6d48a8', opacity: 0.4, filter: blur(5) }),
     box(0, 0, width, height, 44, { fill: down(tone.light, tone.main), stroke: tone.line, 'stroke-width': 2.5 }),
     box(5, 5, width - 10, height - 10, 39, { fill: '#fff' }),
-    group({ 'clip-path': inside }, draw()),
+    clipped(box(10, 10, width - 20, height - 20, 34), draw()),
     box(14, 14, width - 28, height - 28, 30, {
       fill: 'none',
       stroke: '#fff',

@@ -11,8 +11,8 @@ import { letters } from '../letters';
 import { crown, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { cardHall, floatingCard } from '../scenes/cardHall';
-import { clipped, stuck } from '../services/pieces';
-import { at, blur, box, down, line, moved, oval, path } from '../svg';
+import { stuck } from '../services/pieces';
+import { at, blur, box, clipped, down, line, moved, oval, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_card_main';
 const { gold, lilac, mint, pink, rose, sky } = tones;

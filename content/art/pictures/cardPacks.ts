@@ -12,8 +12,7 @@ import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { cardSky, packStage } from '../scenes/cardHall';
 import { swag } from '../scenes/furniture';
-import { clipped } from '../services/pieces';
-import { across, at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
+import { across, at, blur, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
 import { back } from './cardMarks';
 
 /** A line, a star, a glow and a fan of rays, from top to bottom. The packs know their places. */

@@ -12,8 +12,7 @@ import { light, type Space } from '../../cards/places/space';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
-import { clipped } from '../services/pieces';
-import { blur, box, oval } from '../svg';
+import { blur, box, clipped, oval } from '../svg';
 
 const signs: Readonly<Record<Element, string>> = {
   petals: 'cherry-blossom',

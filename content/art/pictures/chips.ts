@@ -8,8 +8,8 @@ import { headFile } from '../girls';
 import { badgeOf } from '../items/badges';
 import { stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
-import { clipped, photo } from '../services/pieces';
-import { at, box, group, oval } from '../svg';
+import { photo } from '../services/pieces';
+import { at, box, clipped, group, oval } from '../svg';
 import { emptyPortrait } from './clients';
 
 const SIZE = 96;

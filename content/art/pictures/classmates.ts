@@ -4,8 +4,8 @@ import { chain, chainLock } from '../items/chains';
 import { stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
 import { sparkles } from '../scenes/nature';
-import { clipped, photo } from '../services/pieces';
-import { at, box, down, group, onBothSides, round } from '../svg';
+import { photo } from '../services/pieces';
+import { at, box, clipped, down, group, onBothSides, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_role_get';
 const SIZE = { width: 330, height: 310 };

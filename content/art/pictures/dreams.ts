@@ -23,8 +23,8 @@ import type { Picture } from '../picture';
 import { dreamPlaces, PLACE } from '../scenes/dreamPlaces';
 import { dreamSky } from '../scenes/dreamSky';
 import { cloud, sparkles } from '../scenes/nature';
-import { clipped, photo } from '../services/pieces';
-import { at, box, down, effect, group, moved, oval, path, round, times } from '../svg';
+import { photo } from '../services/pieces';
+import { at, box, clipped, down, effect, group, moved, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dream_test';
 const { gold, lilac, mint, pink, rose, sky } = tones;

@@ -13,7 +13,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { bow, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, each, effect, group, oval, round, times } from '../svg';
+import { at, blur, box, clipped, down, each, oval, round, times } from '../svg';
 import { roundButton } from './buttons';
 import { speechBubble } from './stories';
 
@@ -75,10 +75,9 @@ const ring = (halfWidth: number, halfHeight: number, radius: number, look: Param
 /** The host stands in a small room in the middle of the wheel. */
 function hostsRoom(theme: RoomTheme): string {
   const scale = 0.62;
-  const window = effect('wheel', (id) => `<clipPath id="${id}">${ring(176, 256, 104, {})}</clipPath>`);
   const ground = middle.y + 84;
-  return group(
-    { 'clip-path': window },
+  return clipped(
+    ring(176, 256, 104, {}),
     at(middle.x - (ROOM.width / 2) * scale, ground - ROOM.ground * scale, scale, 0, printed(theme)),
     at(middle.x - (ROOM.width / 2) * scale, ground, scale, 0, boarded(theme)),
     at(middle.x - 118, ground + 16, 0.8, 0, finished(forms.lamp.draw(theme))),

@@ -7,20 +7,18 @@ import { type Drawing, stickerFilter } from '../items/sticker';
 import { bow, flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { swag } from '../scenes/furniture';
-import { across, at, blur, box, down, each, effect, group, line, moved, oval, path, round, times } from '../svg';
+import { across, at, blur, box, clipped, down, each, group, line, moved, oval, path, round, times } from '../svg';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 
 const WALL = { width: 470, height: 250 } as const;
-const cut = () =>
-  effect('wall', (id) => `<clipPath id="${id}"><rect x="6" y="6" width="458" height="234" rx="28"/></clipPath>`);
 
 const wall = (name: string, frame: Tone, scene: () => string): Picture => ({
   path: `res/ui/eggs/wall_${name}.png`,
   ...WALL,
   draw: () =>
     box(6, 11, 458, 236, 30, { fill: color.shadow, opacity: 0.35, filter: blur(3) }) +
-    group({ 'clip-path': cut() }, scene()) +
+    clipped(box(6, 6, 458, 234, 28), scene()) +
     box(6, 6, 458, 234, 28, { fill: 'none', stroke: frame.line, 'stroke-width': 12 }) +
     box(6, 6, 458, 234, 28, { fill: 'none', stroke: frame.main, 'stroke-width': 8 }) +
     box(11, 11, 448, 224, 23, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.9 }),
@@ -82,10 +80,9 @@ const openShell: Picture = {
   draw: () => {
     const rim = 'M8,20 L22,6 L38,22 L56,6 L74,22 L90,6 L104,20';
     const shell = `${rim} C108,58 84,80 56,80 C28,80 4,58 8,20Z`;
-    const clip = effect('shell', (id) => `<clipPath id="${id}"><path d="${shell}"/></clipPath>`);
     return (
-      group(
-        { 'clip-path': clip },
+      clipped(
+        path(shell),
         box(0, 0, 112, 84, 0, { fill: down('#ffffff', pink.light, pink.main) }),
         box(0, 34, 112, 16, 0, { fill: shaded(gold) }),
         times(8, (index) => oval(7 + index * 14, 50, 7, 5, { fill: gold.deep })),
@@ -139,7 +136,6 @@ const egg: Picture = {
   draw: () => {
     const shell =
       'M150,20 C216,20 262,120 262,190 C262,262 210,304 150,304 C90,304 38,262 38,190 C38,120 84,20 150,20Z';
-    const clip = effect('shining', (id) => `<clipPath id="${id}"><path d="${shell}"/></clipPath>`);
     const crack = 'M62,112 L88,128 L104,104 L126,130 L148,100 L170,130 L192,104 L210,126 L238,110';
     const band = (y: number, tone: Tone) =>
       path(`M20,${y} Q150,${y + 46} 280,${y} V${y + 34} Q150,${y + 80} 20,${y + 34}Z`, {
@@ -150,8 +146,8 @@ const egg: Picture = {
     return (
       oval(150, 306, 104, 16, { fill: color.shadow, opacity: 0.35, filter: blur(5) }) +
       path(shell, { fill: round(['#ffffff', '#fff6cf', gold.light, gold.main, gold.deep], 0.36, 0.3, 0.82) }) +
-      group(
-        { 'clip-path': clip },
+      clipped(
+        path(shell),
         band(168, pink),
         times(7, (index) => {
           const x = 54 + index * 32;
@@ -182,9 +178,8 @@ const curtains: Picture = {
   width: 516,
   height: 352,
   draw: () => {
-    const room = effect('closed', (id) => `<clipPath id="${id}"><rect width="516" height="352" rx="24"/></clipPath>`);
-    return group(
-      { 'clip-path': room },
+    return clipped(
+      box(0, 0, 516, 352, 24),
       times(12, (index) =>
         box(index * 43, 0, 44, 352, 0, { fill: across('#f27fb2', '#ffa6cd', '#ffd0e5', '#ffa6cd', '#ee74aa') }),
       ),

@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { stickerFilter } from '../items/sticker';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, each, effect, group, moved, oval, path, times } from '../svg';
+import { at, box, clipped, down, each, group, moved, oval, path, times } from '../svg';
 
 /** The width and height of a picture for cloth. */
 const CLOTH = 256;
@@ -35,12 +35,6 @@ const paints = colours.map(
 const DROP = 'M0,-46 C14,-22 38,-2 38,18 A38,32 0 0 1 -38,18 C-38,-2 -14,-22 0,-46Z';
 const ICON = 96;
 const sticked = (drawing: string) => at(ICON / 2, ICON / 2, ICON / 128, 0, group({ filter: stickerFilter() }, drawing));
-/** Only what lies inside the shape. */
-const inside = (shape: string, drawing: string) =>
-  group(
-    { 'clip-path': effect(`inside${shape}`, (id) => `<clipPath id="${id}"><path d="${shape}"/></clipPath>`) },
-    drawing,
-  );
 
 const drops = colours.map(
   ({ id, tones: [main, other = main], glitters }): Picture => ({
@@ -50,7 +44,7 @@ const drops = colours.map(
     draw: () =>
       sticked(
         path(DROP, { fill: down(main, other) }) +
-          (glitters ? inside(DROP, moved(-50, -50, glitter(100, 16))) : '') +
+          (glitters ? clipped(path(DROP), moved(-50, -50, glitter(100, 16))) : '') +
           oval(-14, 10, 7, 11, { fill: '#ffffff', opacity: 0.75, transform: 'rotate(24 -14 10)' }),
       ),
   }),
@@ -82,7 +76,7 @@ const patches = prints.map(
     path: printIcon(print.id),
     width: ICON,
     height: ICON,
-    draw: () => sticked(path(PATCH, { fill: '#fff4fa' }) + inside(PATCH, at(-41, -41, 0.82, 0, printed(print)))),
+    draw: () => sticked(path(PATCH, { fill: '#fff4fa' }) + clipped(path(PATCH), at(-41, -41, 0.82, 0, printed(print)))),
   }),
 );
 

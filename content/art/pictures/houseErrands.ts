@@ -8,16 +8,10 @@ import { room } from '../../houses/rooms';
 import { type ThemeName, themes } from '../../houses/themes';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, each, effect, group } from '../svg';
+import { at, box, clipped, each } from '../svg';
 
 const SIZE = { width: 360, height: 240 } as const;
 const GROUND = 150;
-const rounded = () =>
-  effect(
-    'errand',
-    (id) =>
-      `<clipPath id="${id}"><rect x="4" y="4" width="${SIZE.width - 8}" height="${SIZE.height - 8}" rx="26"/></clipPath>`,
-  );
 
 /** Draws a plaything with its longer side at `size` and its foot at x, y. */
 function put(name: PlaythingName, theme: ThemeName, x: number, y: number, size: number, turn = 0): string {
@@ -29,7 +23,11 @@ const scene = (path: string, theme: ThemeName, things: () => string): Picture =>
   path,
   ...SIZE,
   draw: () =>
-    group({ 'clip-path': rounded() }, room(theme, SIZE.width, SIZE.height, GROUND, 'stars'), things()) +
+    clipped(
+      box(4, 4, SIZE.width - 8, SIZE.height - 8, 26),
+      room(theme, SIZE.width, SIZE.height, GROUND, 'stars'),
+      things(),
+    ) +
     box(4, 4, SIZE.width - 8, SIZE.height - 8, 26, { fill: 'none', stroke: '#fff', 'stroke-width': 7 }) +
     box(2, 2, SIZE.width - 4, SIZE.height - 4, 28, {
       fill: 'none',

@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { heart } from '../motifs';
 import type { Picture } from '../picture';
 import { IDEA, ideas } from '../scenes/ideas';
-import { box, down, group, path } from '../svg';
+import { box, clipped, down, path } from '../svg';
 
 const pathOf = (name: string) => `res/ui/pnl_outside/${name}.png`;
 const CARD = { width: 130, height: 180 } as const;
@@ -24,8 +24,7 @@ const idea = ([name, draw]: [string, () => string]): Picture => ({
   path: pathOf(`idea_${name}`),
   ...IDEA,
   draw: () =>
-    `<clipPath id="idea"><rect width="${IDEA.width}" height="${IDEA.height}" rx="24"/></clipPath>` +
-    group({ 'clip-path': 'url(#idea)' }, draw()) +
+    clipped(box(0, 0, IDEA.width, IDEA.height, 24), draw()) +
     box(2, 2, IDEA.width - 4, IDEA.height - 4, 22, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }),
 });
 

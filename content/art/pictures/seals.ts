@@ -5,7 +5,7 @@ import { TURN } from '../../models/shape/numbers';
 import { crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { bambooMoon, dreamClouds, greenhouse, iceHall, memoryClouds, roseHall } from '../scenes/sealPlaces';
-import { at, blur, box, down, each, effect, group, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
 import { speechBubble } from './stories';
 
 const { gold } = tones;
@@ -17,11 +17,10 @@ const glass: Picture = {
   height: 256,
   in3D: true,
   draw: () => {
-    const disc = effect('glass', (id) => `<clipPath id="${id}"><circle cx="128" cy="128" r="127"/></clipPath>`);
     const streak = (x: number, width: number, opacity: number) =>
       at(128, 128, 1, 32, box(x, -190, width, 380, 8, { fill: down('#fff/0', '#fff', '#fff/0'), opacity }));
-    return group(
-      { 'clip-path': disc },
+    return clipped(
+      oval(128, 128, 127, 127),
       oval(128, 128, 127, 127, { fill: round(['#e6f0ff/.05', '#e6f0ff/.08', '#eef4ff/.2', '#ffffff/.75']) }),
       group({ filter: blur(2) }, streak(-86, 44, 0.42), streak(-28, 14, 0.34), streak(72, 20, 0.2)),
       star4(66, 62, 22),

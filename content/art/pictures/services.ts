@@ -6,9 +6,9 @@ import { letters } from '../letters';
 import { flower } from '../motifs';
 import type { Picture } from '../picture';
 import { findGuides } from '../services/findSteps';
-import { clipped, ownTile, words } from '../services/pieces';
+import { ownTile, words } from '../services/pieces';
 import { postcards } from '../services/postcards';
-import { at, box, down, line, moved } from '../svg';
+import { at, box, clipped, down, line, moved } from '../svg';
 
 const FOLDER = 'res/ui/pnl_chn';
 const { pink, mint } = tones;

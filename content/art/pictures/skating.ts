@@ -7,7 +7,7 @@ import type { Picture } from '../picture';
 import { resultWords } from '../resultWords';
 import { bush } from '../scenes/nature';
 import { photo } from '../services/pieces';
-import { at, blur, box, down, each, effect, group, line, oval, path, round } from '../svg';
+import { at, blur, box, clipped, down, each, effect, group, line, oval, path, round } from '../svg';
 
 const result = (file: string, words: string, tone: Tone, stars: number) =>
   resultWords(`res/ui/pnl_skating_show/${file}.png`, words, tone, stars);
@@ -69,13 +69,8 @@ const rink = () => {
 /** A window with a view of the snow. It is the background of dialogs in the game. */
 const WINDOW = { width: 380, height: 236 };
 const snowWindow = () =>
-  group(
-    {
-      'clip-path': effect(
-        'snow',
-        (id) => `<clipPath id="${id}"><rect x="4" y="4" width="372" height="228" rx="28"/></clipPath>`,
-      ),
-    },
+  clipped(
+    box(4, 4, 372, 228, 28),
     box(0, 0, 380, 236, 0, { fill: down('#9db8fb', '#c3cdfd', '#f3d8f2') }),
     oval(190, 120, 170, 130, { fill: round(['#ffffff/.9', '#ffffff/0']) }),
     each(

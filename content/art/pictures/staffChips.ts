@@ -5,8 +5,7 @@ import { flames, sunFace } from '../../models/designs/staves/sunScales';
 import { ART } from '../../models/sewing/magicStaff';
 import { stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
-import { clipped } from '../services/pieces';
-import { at, box, down, effect, group, moved, oval, path } from '../svg';
+import { at, box, clipped, down, group, moved, oval, path } from '../svg';
 
 const SIZE = 260;
 const HALF = 60;
@@ -17,8 +16,8 @@ const corners = [
   [0, 0],
 ] as const;
 
-const cut = ([x, y]: readonly [x: number, y: number]) =>
-  effect(`chip${x},${y}`, (id) => `<clipPath id="${id}"><path d="M${x},${y}h${HALF}v${HALF}h${-HALF}z"/></clipPath>`);
+const cut = ([x, y]: readonly [x: number, y: number], drawing: string) =>
+  clipped(path(`M${x},${y}h${HALF}v${HALF}h${-HALF}z`), drawing);
 
 const picture = (name: string, draw: () => string): Picture => ({
   path: `res/ui/pnl_class_room/reward/icon_${name}.png`,
@@ -30,9 +29,7 @@ const picture = (name: string, draw: () => string): Picture => ({
 /** The pictures of one staff. The list names the whole staff first, then its chips. */
 const staff = ([whole, ...chips]: readonly string[], draw: () => string): Picture[] => [
   picture(whole!, () => group({ opacity: 0.28 }, group({ filter: stickerFilter() }, draw()))),
-  ...chips.map((name, place) =>
-    picture(name, () => group({ filter: stickerFilter() }, group({ 'clip-path': cut(corners[place]!) }, draw()))),
-  ),
+  ...chips.map((name, place) => picture(name, () => group({ filter: stickerFilter() }, cut(corners[place]!, draw())))),
 ];
 
 /** The outline around a staff's head of this size. */

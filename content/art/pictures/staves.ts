@@ -5,8 +5,7 @@ import { crown, eyeLights, HEART, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { staffHall } from '../scenes/staffHall';
 import { readingRoom, starGarden } from '../scenes/staffPlaces';
-import { clipped } from '../services/pieces';
-import { at, box, down, each, group, moved, oval, path, round, times } from '../svg';
+import { at, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
 
 const page = (name: string, draw: () => string): Picture => ({
   path: `res/ui/pnl_collect_staff/${name}.jpg`,

@@ -6,7 +6,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { shaded, star4 } from '../motifs';
-import { at, blur, box, down, each, effect, group, line, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, clipped, down, each, group, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, pleats, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -35,18 +35,14 @@ const arch = (x: number, top: number, width: number, bottom: number) =>
 
 function archWindow(look: BallroomLook, x: number, top: number, width: number): string {
   const bottom = FLOOR - 44;
-  const inside = effect(
-    `ballroom${x}${width}`,
-    (id) => `<clipPath id="${id}"><path d="${arch(x, top, width, bottom)}"/></clipPath>`,
-  );
   const roll = dice(x + 7);
   const bar = { stroke: '#fff3cf', 'stroke-width': 5, fill: 'none' } as const;
   return (
     path(arch(x, top - 16, width + 32, bottom + 8), GOLD) +
     path(arch(x, top - 7, width + 14, bottom + 4), { fill: '#fff6e0' }) +
     path(arch(x, top, width, bottom), { fill: down(...look.night) }) +
-    group(
-      { 'clip-path': inside },
+    clipped(
+      path(arch(x, top, width, bottom)),
       times(36, () => {
         const size = 0.9 + roll() * 1.9;
         return oval(x + (roll() - 0.5) * width, top + roll() * 420, size, size, {

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart, star, star4 } from '../motifs';
-import { blur, box, down, effect, group, onBothSides, oval, path, round, times } from '../svg';
+import { blur, box, clipped, down, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -23,7 +23,6 @@ const lamp = (x: number, y: number) =>
 
 function arch(): string {
   const { y, radius } = ARCH;
-  const clip = effect('gala', (id) => `<clipPath id="${id}"><path d="${archShape(radius - 20)}"/></clipPath>`);
   const beam = (index: number) =>
     path('M0,0 L-46,-520 L46,-520Z', {
       transform: `translate(${MIDDLE} ${FLOOR - 40}) rotate(${-96 + index * 16})`,
@@ -37,8 +36,8 @@ function arch(): string {
       'stroke-width': 2.5,
     }) +
     path(archShape(radius - 18), { fill: down('#8f7be6', '#b994ee', '#f2a9da') }) +
-    group(
-      { 'clip-path': clip },
+    clipped(
+      path(archShape(radius - 20)),
       oval(MIDDLE, FLOOR - 100, 300, 270, { fill: round(['#fff3d0/.95', '#ffc9e6/.5', '#ffc9e6/0']) }),
       times(13, beam),
       sparkles(19, 44, W, 420, 60),

@@ -4,7 +4,7 @@ import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { flower, shaded, star4 } from '../motifs';
-import { at, box, down, effect, group, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, clipped, down, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { sparkles } from './nature';
 
@@ -39,15 +39,11 @@ function rocket(x: number, y: number, size: number, tone: string): string {
 
 function moonWindow(): string {
   const { y, radius } = WINDOW;
-  const clip = effect(
-    'newYearWindow',
-    (id) => `<clipPath id="${id}"><circle cx="${MIDDLE}" cy="${y}" r="${radius - 14}"/></clipPath>`,
-  );
   return (
     oval(MIDDLE, y, radius + 70, radius + 70, { fill: round(['#fff3d0/.9', '#ffe0c8/.5', '#ffe0c8/0']) }) +
     oval(MIDDLE, y, radius, radius, { fill: shaded(tones.gold) }) +
-    group(
-      { 'clip-path': clip },
+    clipped(
+      oval(MIDDLE, y, radius - 14, radius - 14),
       box(0, y - radius, W, radius * 2, 0, { fill: down('#5a52b8', '#8c74d4', '#e0a4d4', '#ffd4c4') }),
       sparkles(31, 30, W, 420, y - radius),
       rocket(MIDDLE - 112, y - 96, 82, '#ffd27c') +

@@ -7,22 +7,7 @@ import { accentOf, colourOf, emblemOf, princesses } from '../../shoes/princesses
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
 import { flower, heart, shaded, star4 } from '../motifs';
-import {
-  at,
-  blur,
-  box,
-  down,
-  each,
-  effect,
-  group,
-  mirrored,
-  moved,
-  onBothSides,
-  oval,
-  path,
-  round,
-  times,
-} from '../svg';
+import { at, blur, box, clipped, down, each, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { castle, sparkles } from './nature';
 
@@ -37,14 +22,13 @@ const FLOOR = 800;
 const nightWindow = (x: number, width: number, top: number, withCastle = false) => {
   const half = width / 2;
   const shape = `M${-half},${FLOOR - 40} V${top + half} A${half},${half} 0 0 1 ${half},${top + half} V${FLOOR - 40}Z`;
-  const clip = effect(shape, (id) => `<clipPath id="${id}"><path d="${shape}"/></clipPath>`);
   const bars = `${shape} M0,${top} V${FLOOR - 40} M${-half},${top + half + 20} H${half} M${-half},${top + half + 190} H${half}`;
   return moved(
     x,
     0,
     path(shape, { fill: down('#5566cf', '#8d8cf0', '#c9a6f4', '#ffc9e3') }),
-    group(
-      { 'clip-path': clip },
+    clipped(
+      path(shape),
       times(16, (i) => star4(-half + ((i * 53) % width), top + 30 + ((i * 71) % 330), 8 + (i % 4) * 5, '#fff', 0.9)),
       withCastle
         ? oval(0, top + 120, 52, 52, { fill: round(['#fffdf0', '#fff3c4', '#ffe9a6']) }) +

@@ -4,8 +4,8 @@ import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { heart, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, box, down, each, moved, oval, path, times } from '../svg';
-import { clipped, ownTile, stuck, tile, words } from './pieces';
+import { blur, box, clipped, down, each, moved, oval, path, times } from '../svg';
+import { ownTile, stuck, tile, words } from './pieces';
 
 const { pink, lilac, gold, mint, sky, peach, rose } = tones;
 

@@ -4,17 +4,13 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { headFile } from '../girls';
 import { type Drawing, stickerFilter } from '../items/sticker';
 import { eyeLights, shaded } from '../motifs';
-import { at, blur, box, down, effect, group, oval } from '../svg';
+import { at, blur, box, clipped, down, group, oval } from '../svg';
 
 /** A photograph of the doll is inside the drawing, so that it can be cut and things can be in front of it. */
 export function photo(file: string, x: number, y: number, width: number, height: number) {
   const data = readFileSync(file).toString('base64');
   return `<image x="${x}" y="${y}" width="${width}" height="${height}" xlink:href="data:image/png;base64,${data}"/>`;
 }
-
-/** Shows the drawings only inside the shapes. */
-export const clipped = (shapes: string, ...drawings: string[]) =>
-  group({ 'clip-path': effect(shapes, (id) => `<clipPath id="${id}">${shapes}</clipPath>`) }, ...drawings);
 
 /** A sticker around x, y. */
 export const stuck = (drawing: Drawing, x: number, y: number, size: number, turn = 0) =>

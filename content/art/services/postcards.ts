@@ -11,8 +11,8 @@ import { heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { POSTER, posterFile } from '../posters';
 import { castle, cloud, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
-import { clipped, ownTile, phone, photo, stuck, tile } from './pieces';
+import { at, blur, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
+import { ownTile, phone, photo, stuck, tile } from './pieces';
 
 const WIDTH = 424;
 const HEIGHT = 250;

@@ -1,7 +1,7 @@
 /** Draws the card book: its cover, the paper inside, and the pages with their cards. */
 import { crown, STAR5, shaded, star4 } from '../../art/motifs';
-import { clipped, photo } from '../../art/services/pieces';
-import { at, blur, box, down, group, inCorners, oval, path, round, times } from '../../art/svg';
+import { photo } from '../../art/services/pieces';
+import { at, blur, box, clipped, down, group, inCorners, oval, path, round, times } from '../../art/svg';
 import { color, type Tone, tones } from '../../kit/theme/color';
 
 /** The size of each drawing, in its own units. */

@@ -1,6 +1,6 @@
 /** The things for the riddles of the jade palace. */
 import { flower, star4 } from '../../art/motifs';
-import { at, down, each, effect, group, line, moved, oval, path, round, times } from '../../art/svg';
+import { at, clipped, down, each, effect, group, line, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen } from '../themes';
 import { bunny, elephant, kitten, owl } from './critters';
@@ -140,12 +140,10 @@ const painted =
   path('M16,-72 L44,-90 V-54Z', { fill: '#ffb39c', stroke: '#d2566a', 'stroke-width': 3 }) +
   oval(-32, -76, 4, 5, { fill: '#5b3a5e' }) +
   gleam(-66, -110, 9, 44);
-const clipped = (cut: keyof typeof CUTS) =>
-  group({ 'clip-path': effect(`shard ${cut}`, (id) => `<clipPath id="${id}">${path(CUTS[cut])}</clipPath>`) }, painted);
 const shard = (cut: keyof typeof CUTS, x: number, bottom: number, width: number, height: number): Plaything => ({
   width,
   height,
-  looks: [() => moved(-x, -bottom, clipped(cut))],
+  looks: [() => moved(-x, -bottom, clipped(path(CUTS[cut]), painted))],
 });
 export const shardNeck = shard('neck', 0, -128, 94, 84);
 export const shardLeft = shard('left', -40, 0, 104, 160);

@@ -1,7 +1,7 @@
 /** Things that detectives find behind a stage: tracks, a torn poster, crates. */
 import { emoji } from '../../art/items/emoji';
 import { bow, crown, heart, STAR5, star4 } from '../../art/motifs';
-import { at, box, down, each, effect, group, line, moved, oval, path, times } from '../../art/svg';
+import { at, box, clipped, down, each, group, line, moved, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import kecen from '../../skeletons/spine/q_kecen';
 import type { Theme } from '../themes';
@@ -103,11 +103,10 @@ const posterPiece = (name: PieceName): Plaything => ({
   looks: [
     () => {
       const [x, y] = CORNERS[name];
-      const clip = effect(`tear${name}`, (id) => `<clipPath id="${id}"><path d="${PIECES[name]}"/></clipPath>`);
       return moved(
         -PIECE.width / 2 - x,
         -PIECE.height - y,
-        group({ 'clip-path': clip }, poster()),
+        clipped(path(PIECES[name]), poster()),
         path(PIECES[name], { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-linejoin': 'round' }),
       );
     },

@@ -1,7 +1,21 @@
 /** Drawings around the doll's eyes. Each eye is drawn around its own middle; x points to the ear. */
 
 import type { Point } from '../../../src/tables/types';
-import { across, box, down, downFrom, each, effect, group, moved, oval, path, round, times } from '../../art/svg';
+import {
+  across,
+  box,
+  clipped,
+  down,
+  downFrom,
+  each,
+  effect,
+  group,
+  moved,
+  oval,
+  path,
+  round,
+  times,
+} from '../../art/svg';
 import { seeded, TURN } from '../shape/numbers';
 import { facePicture } from './layers';
 
@@ -16,15 +30,14 @@ export const both = (draw: (side: 1 | -1) => string, x = EYE_X, y = EYE_Y, turn 
   );
 
 const OPENING = 'M-100,34 C-96,-40 -52,-98 8,-100 C66,-102 104,-58 108,-6 C104,48 62,92 6,93 C-46,93 -88,74 -100,34Z';
-const inOpening = effect('eye', (id) => `<clipPath id="${id}"><path d="${OPENING}"/></clipPath>`);
 
 export const white = facePicture(
   'white',
   both(
     () =>
       path(OPENING, { fill: '#fffdfd' }) +
-      group(
-        { 'clip-path': inOpening },
+      clipped(
+        path(OPENING),
         path(
           'M-110,40 C-96,-40 -52,-98 8,-100 C66,-102 104,-58 112,0 L112,20 C90,-30 50,-60 4,-60 C-50,-58 -84,-20 -100,60Z',
           { fill: '#b09ad0', opacity: 0.62 },
@@ -109,7 +122,7 @@ export function iris(colours: EyeColours, pupil: Pupil = 'round') {
         light(side, -47, -55, 16, 22, 38) + light(side, 48, 48, 11, 14, 40, 0.95) + light(side, 58, 26, 5, 6, 0, 0.8));
   return facePicture(
     'iris',
-    both((side) => group({ 'clip-path': inOpening }, moved(x, y, body(side)))),
+    both((side) => clipped(path(OPENING), moved(x, y, body(side)))),
   );
 }
 
