@@ -1,6 +1,6 @@
 /** Small forms that are used everywhere; each is drawn around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../kit/theme/color';
-import { at, box, down, each, onBothSides, oval, path, round } from './svg';
+import { at, box, down, each, line, onBothSides, oval, path, round } from './svg';
 
 /** A fill in a tone, lit from above. */
 export const shaded = (tone: Tone) => down(tone.light, tone.main, tone.deep);
@@ -67,11 +67,11 @@ export function flower(
 export function bow(x: number, y: number, size: number, tone: Tone = tones.pink, turn = 0): string {
   const wing = 'M0,-4 C-14,-26 -40,-34 -48,-24 C-54,-14 -54,14 -47,22 C-38,31 -13,20 0,4Z';
   const tail = 'M-4,4 C-10,20 -20,32 -30,44 L-16,42 L-10,50 C-4,36 2,20 4,6Z';
-  const line = { stroke: tone.line, 'stroke-width': 3.5, 'stroke-linejoin': 'round' };
+  const outline = { stroke: tone.line, 'stroke-width': 3.5, 'stroke-linejoin': 'round' };
   const gleam = { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-linecap': 'round', opacity: 0.7 };
   const half =
-    path(tail, { fill: tone.deep, ...line }) +
-    path(wing, { fill: shaded(tone), ...line }) +
+    path(tail, { fill: tone.deep, ...outline }) +
+    path(wing, { fill: shaded(tone), ...outline }) +
     path('M-10,-4 C-20,-10 -30,-12 -38,-9', gleam);
   return at(
     x,
@@ -79,37 +79,22 @@ export function bow(x: number, y: number, size: number, tone: Tone = tones.pink,
     size / 100,
     turn,
     onBothSides(half),
-    box(-11, -12, 22, 24, 9, { fill: down(tone.light, tone.main), ...line }),
+    box(-11, -12, 22, 24, 9, { fill: down(tone.light, tone.main), ...outline }),
   );
 }
 
 export function crown(x: number, y: number, size: number, gold: Tone = tones.gold): string {
-  const line = { stroke: gold.line, 'stroke-width': 3.5, 'stroke-linejoin': 'round' };
+  const outline = { stroke: gold.line, 'stroke-width': 3.5, 'stroke-linejoin': 'round' };
   const body = path('M-38,30 L-46,-12 L-22,6 L0,-28 L22,6 L46,-12 L38,30 C20,36 -20,36 -38,30Z', {
     fill: shaded(gold),
-    ...line,
+    ...outline,
   });
-  const ball = { fill: round([gold.light, gold.main, gold.deep], 0.35, 0.3, 0.8), ...line };
+  const ball = { fill: round([gold.light, gold.main, gold.deep], 0.35, 0.3, 0.8), ...outline };
   const balls = oval(-46, -16, 8, 8, ball) + oval(0, -34, 8, 8, ball) + oval(46, -16, 8, 8, ball);
   const gems =
     heart(0, 14, 24, { fill: tones.rose.main, stroke: tones.rose.line, 'stroke-width': 8 }) +
     each([-23, 23], (cx) =>
       oval(cx, 18, 5.5, 6.5, { fill: tones.sky.main, stroke: tones.sky.line, 'stroke-width': 2.5 }),
     );
-  return at(
-    x,
-    y,
-    size / 100,
-    0,
-    body,
-    balls,
-    gems,
-    path('M-34,-2 L-31,18', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 5,
-      'stroke-linecap': 'round',
-      opacity: 0.75,
-    }),
-  );
+  return at(x, y, size / 100, 0, body, balls, gems, line('M-34,-2 L-31,18', '#fff', 5, { opacity: 0.75 }));
 }

@@ -3,7 +3,21 @@
 import { letters } from '../art/letters';
 import { bow, crown, flower, heart, shaded, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
-import { across, at, blur, box, down, downFrom, inCorners, moved, onBothSides, oval, path, round } from '../art/svg';
+import {
+  across,
+  at,
+  blur,
+  box,
+  down,
+  downFrom,
+  inCorners,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+} from '../art/svg';
 import { color, type Tone, tones } from '../kit/theme/color';
 import { cardFrame, type Rarity } from './cards';
 
@@ -126,7 +140,7 @@ const lantern = (x: number, y: number, size: number) =>
     }),
     box(-16, -44, 32, 10, 4, { fill: gold.main, stroke: gold.line, 'stroke-width': 3 }),
     box(-16, 22, 32, 10, 4, { fill: gold.main, stroke: gold.line, 'stroke-width': 3 }),
-    path('M0,32 V66 M-8,32 V56 M8,32 V56', { stroke: gold.deep, 'stroke-width': 4.5, 'stroke-linecap': 'round' }),
+    line('M0,32 V66 M-8,32 V56 M8,32 V56', gold.deep, 4.5),
   );
 const flame = (x: number, y: number, size: number, turn: number) =>
   at(

@@ -1,6 +1,6 @@
 /** The runway of the new-year ball: lanterns over the fans, and fireworks at its far end. */
 import { star4 } from '../art/motifs';
-import { at, box, down, moved, oval, path, round, times } from '../art/svg';
+import { at, box, down, line, moved, oval, path, round, times } from '../art/svg';
 import { TURN } from '../models/shape/numbers';
 import { type Look, type Piece, placed, repeated } from './build/piece';
 import { ball, lathe } from './build/shapes';
@@ -76,11 +76,8 @@ function fireworks(w: number, h: number): string {
           const dx = Math.cos(angle);
           const dy = Math.sin(angle);
           return (
-            path(`M${dx * 18},${dy * 18} L${dx * 54},${dy * 54}`, {
-              stroke: colour,
-              'stroke-width': 5,
-              'stroke-linecap': 'round',
-            }) + oval(dx * 64, dy * 64, 5, 5, { fill: '#fffbe6' })
+            line(`M${dx * 18},${dy * 18} L${dx * 54},${dy * 54}`, colour, 5) +
+            oval(dx * 64, dy * 64, 5, 5, { fill: '#fffbe6' })
           );
         }),
     );

@@ -95,8 +95,8 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
         path('M0,24 V34 M-5,34 H5 L7,46 H-7Z', { fill: tone.deep, ...edge }),
     ),
   hairpin: (tone) =>
-    path('M-40,42 L20,-24', { stroke: PLUM, 'stroke-width': 9, 'stroke-linecap': 'round' }) +
-    path('M-40,42 L20,-24', { stroke: gold.main, 'stroke-width': 4.6, 'stroke-linecap': 'round' }) +
+    line('M-40,42 L20,-24', PLUM, 9) +
+    line('M-40,42 L20,-24', gold.main, 4.6) +
     each(
       [
         [4, 26],
@@ -178,8 +178,8 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
     band(1, golden, 6) +
     heart(0, 4, 17, { fill: tone.main, stroke: PLUM, 'stroke-width': 10 }) +
     // The ring.
-    path('M1,-36 h7', { stroke: PLUM, 'stroke-width': 7, 'stroke-linecap': 'round' }) +
-    path('M1,-36 h7', { stroke: gold.main, 'stroke-width': 3.6, 'stroke-linecap': 'round' }) +
+    line('M1,-36 h7', PLUM, 7) +
+    line('M1,-36 h7', gold.main, 3.6) +
     oval(4.5, -38, 4.6, 4.6, { fill: tone.main, stroke: PLUM, 'stroke-width': 2 }),
   wristBows: (tone) => bareArm + band(6, [tone.light, tone.main], 9) + bow(0, 10, 58, tone),
   starChain: (tone) =>

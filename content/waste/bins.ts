@@ -5,7 +5,7 @@
 import { emoji } from '../art/items/emoji';
 import type { Drawing } from '../art/items/sticker';
 import type { Picture } from '../art/picture';
-import { at, blur, box, down, each, moved, oval, path } from '../art/svg';
+import { at, blur, box, down, each, line, moved, oval, path } from '../art/svg';
 import { color, type Tone, tones } from '../kit/theme/color';
 
 export interface Bin {
@@ -46,12 +46,7 @@ function body({ tone, sign }: Bin, index: number): string {
   return [
     oval(x, HEIGHT - 12, half - 4, 9, { fill: color.shadow, opacity: 0.35, filter: blur(4) }),
     path(shape(0), { fill: down(tone.main, tone.main, tone.deep), stroke: tone.line, 'stroke-width': 3 }),
-    path(`M${x - half + 14},${top + 24} L${x - half + 21},${HEIGHT - 40}`, {
-      stroke: '#fff',
-      'stroke-width': 8,
-      'stroke-linecap': 'round',
-      opacity: 0.35,
-    }),
+    line(`M${x - half + 14},${top + 24} L${x - half + 21},${HEIGHT - 40}`, '#fff', 8, { opacity: 0.35 }),
     path(
       `M${x - half},${top} A${half},${OPENING.height + 1} 0 0 0 ${x + half},${top} v9 A${half},${OPENING.height + 1} 0 0 1 ${x - half},${top + 9}Z`,
       {
@@ -110,7 +105,6 @@ export const lid = (tone: Tone): string =>
   }) +
   path('M-66,2 A66,14 0 0 0 66,2', { fill: 'none', stroke: tone.line, 'stroke-width': 3, opacity: 0.6 });
 
-const line = { fill: 'none', stroke: color.ink, 'stroke-width': 4.5, 'stroke-linecap': 'round' } as const;
 /** Each bin has a character: worried, sleepy, cheerful or greedy. */
 const BROWS = [
   'M-36,-46 q9,-7 18,-1 M36,-46 q-9,-7 -18,-1',
@@ -121,7 +115,7 @@ const BROWS = [
 
 /** The eyes on a lid: they look, blink, or are shut with joy. */
 export function face(mood: 'open' | 'shut' | 'glad', index: number): string {
-  const brows = path(BROWS[index]!, { ...line, 'stroke-width': 4 });
+  const brows = line(BROWS[index]!, color.ink, 4);
   const cheeks = each([-46, 46], (x) => oval(x, -10, 9, 6, { fill: '#ff8fae', opacity: 0.55 }));
   const eyes = {
     open: each([-25, 25], (x) =>
@@ -131,8 +125,8 @@ export function face(mood: 'open' | 'shut' | 'glad', index: number): string {
         oval(x + (x < 0 ? 0 : -6), -25, 3.6, 4, { fill: '#fff' }),
       ].join(''),
     ),
-    shut: each([-25, 25], (x) => path(`M${x - 12},-21 q12,8 24,0`, line)),
-    glad: each([-25, 25], (x) => path(`M${x - 12},-17 q12,-15 24,0`, line)),
+    shut: each([-25, 25], (x) => line(`M${x - 12},-21 q12,8 24,0`, color.ink, 4.5)),
+    glad: each([-25, 25], (x) => line(`M${x - 12},-17 q12,-15 24,0`, color.ink, 4.5)),
   };
   return cheeks + eyes[mood] + (mood === 'glad' ? '' : brows);
 }

@@ -1,7 +1,7 @@
 /** Golden chains, and the lock that holds them. */
 import { tones } from '../../kit/theme/color';
 import { eyeLights, heart, shaded } from '../motifs';
-import { at, box, oval, path, times } from '../svg';
+import { at, box, line, oval, path, times } from '../svg';
 
 const { gold, rose } = tones;
 
@@ -17,7 +17,7 @@ const link = (x: number, y: number, size: number, turn: number) =>
     turn,
     path(RING, { fill: 'none', stroke: gold.line, 'stroke-width': 9 }),
     path(RING, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }),
-    path('M-13,-9 H10', { stroke: '#fff8d8', 'stroke-width': 2, 'stroke-linecap': 'round' }),
+    line('M-13,-9 H10', '#fff8d8', 2),
   );
 
 /** A chain from one point to the other. Its middle hangs down by `sag`. */
@@ -42,5 +42,5 @@ export const chainLock = () =>
   box(-36, -12, 72, 58, 18, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 4 }) +
   heart(0, 16, 38, { fill: shaded(rose), stroke: '#fff', 'stroke-width': 8 }) +
   oval(0, 12, 4.5, 5, { fill: rose.line }) +
-  path('M0,12 V24', { stroke: rose.line, 'stroke-width': 5, 'stroke-linecap': 'round' }) +
+  line('M0,12 V24', rose.line, 5) +
   eyeLights(-20, -1, 22);

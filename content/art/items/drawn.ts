@@ -91,8 +91,7 @@ export const drawn = {
         [16, 7, 21, 28],
         [33, -3, 44, 15],
       ],
-      ([x, y, u, v]) =>
-        path(`M${x},${y} L${u},${v}`, { stroke: '#6b3560', 'stroke-width': 7, 'stroke-linecap': 'round' }),
+      ([x, y, u, v]) => line(`M${x},${y} L${u},${v}`, '#6b3560', 7),
     ),
   brow: (a) =>
     path('M-44,18 C-30,-16 10,-26 44,-6 C12,-12 -16,-2 -36,22Z', {
@@ -116,7 +115,7 @@ export const drawn = {
         fill: shaded(a),
       },
     ) +
-    path('M4,38 H40', { stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' }) +
+    line('M4,38 H40', '#fff', 5) +
     bow(12, 8, 36, b, 24),
   wings: (a, b) =>
     onBothSides(

@@ -1,7 +1,7 @@
 /** The star signs that the icon set draws too plainly: two fishes that swim round each other, and a friendly scorpion. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { star } from '../motifs';
-import { at, down, each, onBothSides, oval, path, round } from '../svg';
+import { at, down, each, line, onBothSides, oval, path, round } from '../svg';
 import type { Drawing } from './sticker';
 
 const { gold, lilac, pink, rose, sky } = tones;
@@ -52,12 +52,7 @@ const scorpion = () => {
       'stroke-linecap': 'round',
     }) +
     path('M34,0 C22,-8 24,-28 36,-32 C34,-24 36,-20 39,-18 C42,-22 46,-26 48,-30 C54,-16 48,0 34,0Z', lit(pink));
-  const legs = path('M18,28 L34,34 M16,36 L30,46', {
-    fill: 'none',
-    stroke: rose.line,
-    'stroke-width': 5,
-    'stroke-linecap': 'round',
-  });
+  const legs = line('M18,28 L34,34 M16,36 L30,46', rose.line, 5);
   return (
     joint(10, -2, 11) +
     joint(18, -16, 10) +

@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { bow, flower, heart, shaded, star, star4 } from '../motifs';
 import { bush, castle } from '../scenes/nature';
 import { cupcake, layerCake } from '../scenes/sweets';
-import { at, box, down, moved, oval, path, times } from '../svg';
+import { at, box, down, line, moved, oval, path, times } from '../svg';
 import type { Land } from './journey';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -315,8 +315,8 @@ export const lanternNight: Land = {
 
 const plum = tree({ light: '#ffd9e4', main: '#ff9ab6', deep: '#ee6c94', line: '' });
 const hanging = (x: number, height: number, size: number) =>
-  path(`M${x},0 V${-height}`, { stroke: '#b8506c', 'stroke-width': 5, 'stroke-linecap': 'round' }) +
-  path(`M${x},${-height} h26`, { stroke: '#b8506c', 'stroke-width': 5, 'stroke-linecap': 'round' }) +
+  line(`M${x},0 V${-height}`, '#b8506c', 5) +
+  line(`M${x},${-height} h26`, '#b8506c', 5) +
   draw.paperLantern(x + 26, -height + size * 0.62, size);
 export const newYearTown: Land = {
   rows: 12,

@@ -2,7 +2,7 @@
 import { color, type ToneName, tones } from '../../kit/theme/color';
 import { eyeLights, heart, STAR5, shaded } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, oval, path } from '../svg';
+import { at, blur, box, down, line, oval, path } from '../svg';
 
 function bar(tone: ToneName): Picture {
   const w = 64;
@@ -26,7 +26,7 @@ const barBack: Picture = {
   grid: [0, 18, 0, 18],
   draw: () =>
     box(1.25, 1.25, 61.5, 27.5, 14, { fill: down('#8a6cc0', '#a88ad6'), stroke: '#fff', 'stroke-width': 2.5 }) +
-    path('M15,6 H49', { stroke: '#4b2f80', 'stroke-width': 4, 'stroke-linecap': 'round', opacity: 0.25 }),
+    line('M15,6 H49', '#4b2f80', 4, { opacity: 0.25 }),
 };
 
 /** The pill behind a currency: white paper that stays readable on any scene. */
@@ -53,8 +53,8 @@ const add: Picture = {
       stroke: tones.mint.line,
       'stroke-width': 2,
     }) +
-    path('M17,10.5 V23.5 M10.5,17 H23.5', { stroke: tones.mint.line, 'stroke-width': 7, 'stroke-linecap': 'round' }) +
-    path('M17,10.5 V23.5 M10.5,17 H23.5', { stroke: '#fff', 'stroke-width': 4.5, 'stroke-linecap': 'round' }),
+    line('M17,10.5 V23.5 M10.5,17 H23.5', tones.mint.line, 7) +
+    line('M17,10.5 V23.5 M10.5,17 H23.5', '#fff', 4.5),
 };
 
 /** A switch for settings. */
@@ -71,7 +71,7 @@ function onOff(on: boolean): Picture {
         stroke: on ? tone.line : '#a78fc8',
         'stroke-width': 2.5,
       }) +
-      path('M24,17 H80', { stroke: color.shadow, 'stroke-width': 4, 'stroke-linecap': 'round', opacity: 0.16 }) +
+      line('M24,17 H80', color.shadow, 4, { opacity: 0.16 }) +
       oval(x, 36, 24, 24, { fill: color.shadow, opacity: 0.4, filter: blur(2) }) +
       oval(x, 32, 24, 24, { fill: down('#fff', '#ffeef7'), stroke: on ? tone.line : '#a78fc8', 'stroke-width': 2.5 }) +
       heart(x, 33, 22, { fill: on ? tones.rose.main : '#d5c5e6' }),

@@ -78,8 +78,8 @@ const flag = (x: number, y: number, size: number, tone: Tone) =>
     y,
     size / 100,
     0,
-    path('M-20,50 V-50', { stroke: '#fff', 'stroke-width': 18, 'stroke-linecap': 'round' }),
-    path('M-20,50 V-50', { stroke: gold.deep, 'stroke-width': 9, 'stroke-linecap': 'round' }),
+    line('M-20,50 V-50', '#fff', 18),
+    line('M-20,50 V-50', gold.deep, 9),
     path('M-18,-48 L44,-24 L-18,2Z', {
       fill: shaded(tone),
       stroke: '#fff',

@@ -24,7 +24,7 @@ import { dreamPlaces, PLACE } from '../scenes/dreamPlaces';
 import { dreamSky } from '../scenes/dreamSky';
 import { cloud, sparkles } from '../scenes/nature';
 import { photo } from '../services/pieces';
-import { at, box, clipped, down, effect, group, moved, oval, path, round, times } from '../svg';
+import { at, box, clipped, down, effect, group, line, moved, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dream_test';
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -102,13 +102,7 @@ const petal = (x: number, y: number, size: number, turn: number, { light, main }
       'stroke-width': 4,
       'stroke-linejoin': 'round',
     }),
-    path('M0,-12 V-84 M0,-40 L-17,-62 M0,-40 L17,-62', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 3,
-      opacity: 0.8,
-      'stroke-linecap': 'round',
-    }),
+    line('M0,-12 V-84 M0,-40 L-17,-62 M0,-40 L17,-62', '#fff', 3, { opacity: 0.8 }),
   );
 const lotus = (tone: Tone) => {
   const middle = LOTUS.width / 2;

@@ -1,7 +1,7 @@
 /** Small coloured flags, plain or with a word, and pictures that make text readable on a scene. */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import type { Picture } from '../picture';
-import { blur, box, down, group, oval, path } from '../svg';
+import { blur, box, down, group, line, oval, path } from '../svg';
 
 /** A small coloured flag, on which a view puts text. */
 function flag(name: string, tone: Tone): Picture {
@@ -12,7 +12,7 @@ function flag(name: string, tone: Tone): Picture {
     grid: [0, 16, 0, 16],
     draw: () =>
       box(1.5, 1.5, 61, 26, 13, { fill: down(tone.main, tone.deep), stroke: '#fff', 'stroke-width': 2.5 }) +
-      path('M14,7 H50', { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.45, 'stroke-linecap': 'round' }),
+      line('M14,7 H50', '#fff', 2.5, { opacity: 0.45 }),
   };
 }
 

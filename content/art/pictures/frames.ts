@@ -6,7 +6,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { radius } from '../../kit/theme/metrics';
 import { flower, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, box, down, group, mirrored, moved, onBothSides, path, times } from '../svg';
+import { blur, box, down, group, line, mirrored, moved, onBothSides, path, times } from '../svg';
 
 const BLEED = 14;
 
@@ -151,7 +151,7 @@ function tip(): Picture {
     [
       shadow(w, h, 30, 0.35),
       box(1.25, 1.25, w - 2.5, h - 2.5, 31, { fill: down('#8a62c9', '#6a45ab'), stroke: '#fff', 'stroke-width': 2.5 }),
-      path('M26,9 H134', { stroke: '#fff', 'stroke-width': 3, 'stroke-linecap': 'round', opacity: 0.3 }),
+      line('M26,9 H134', '#fff', 3, { opacity: 0.3 }),
       star4(22, 32, 20, tones.gold.light),
       star4(w - 22, 32, 20, tones.gold.light),
     ].join(''),
@@ -171,12 +171,7 @@ function well(name: string, fill: string, edge: string, r: number): Picture {
     [
       box(1, 1, w - 2, h - 2, r, { fill, stroke: edge, 'stroke-width': 2 }),
       box(3, 3, w - 6, 12, Math.min(r - 2, 6), { fill: down(`${color.shadow}/.16`, `${color.shadow}/0`) }),
-      path(`M${r},${h + 1.5} H${w - r}`, {
-        stroke: '#fff',
-        'stroke-width': 2,
-        'stroke-linecap': 'round',
-        opacity: 0.9,
-      }),
+      line(`M${r},${h + 1.5} H${w - r}`, '#fff', 2, { opacity: 0.9 }),
     ].join(''),
   );
 }
@@ -185,13 +180,13 @@ function well(name: string, fill: string, edge: string, r: number): Picture {
 export function ribbon(name: string, tone: Tone): Picture {
   const w = 240;
   const h = 78;
-  const line = { stroke: tone.line, 'stroke-width': 2.5, 'stroke-linejoin': 'round' };
+  const outline = { stroke: tone.line, 'stroke-width': 2.5, 'stroke-linejoin': 'round' };
   const end = 'M34,22 L2,22 L15,46 L2,70 L48,70 L48,40Z';
   const fold = 'M30,58 L48,70 L48,56Z';
   const side =
-    path(end, { fill: down(tone.main, tone.deep), ...line }) +
-    path('M12,28 L32,28', { stroke: '#fff', 'stroke-width': 2, opacity: 0.6, 'stroke-linecap': 'round' }) +
-    path(fold, { fill: tone.line, ...line });
+    path(end, { fill: down(tone.main, tone.deep), ...outline }) +
+    line('M12,28 L32,28', '#fff', 2, { opacity: 0.6 }) +
+    path(fold, { fill: tone.line, ...outline });
   const front = `M38,4 H${w - 38} Q${w - 30},4 ${w - 30},12 V50 Q${w - 30},58 ${w - 38},58 H38 Q30,58 30,50 V12 Q30,4 38,4Z`;
   const picture = frame(
     name,
@@ -205,9 +200,9 @@ export function ribbon(name: string, tone: Tone): Picture {
         moved(w, 0, mirrored(path(end, { fill: color.shadow }))),
       ),
       onBothSides(side, w),
-      path(front, { fill: down(tone.light, tone.main, tone.main, tone.deep), ...line }),
-      path(`M40,10 H${w - 40}`, { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8, 'stroke-linecap': 'round' }),
-      path(`M40,52 H${w - 40}`, { stroke: '#fff', 'stroke-width': 1.5, opacity: 0.55, 'stroke-linecap': 'round' }),
+      path(front, { fill: down(tone.light, tone.main, tone.main, tone.deep), ...outline }),
+      line(`M40,10 H${w - 40}`, '#fff', 2.5, { opacity: 0.8 }),
+      line(`M40,52 H${w - 40}`, '#fff', 1.5, { opacity: 0.55 }),
       star4(50, 31, 17),
       star4(w - 50, 31, 17),
     ].join(''),

@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { heart } from '../motifs';
 import type { Picture } from '../picture';
 import { IDEA, ideas } from '../scenes/ideas';
-import { box, clipped, down, path } from '../svg';
+import { box, clipped, down, line } from '../svg';
 
 const pathOf = (name: string) => `res/ui/pnl_outside/${name}.png`;
 const CARD = { width: 130, height: 180 } as const;
@@ -18,7 +18,7 @@ const full =
   heart(44, 154, 17, { fill: pink.main });
 const empty =
   box(3, 3, 124, 172, 20, { fill: '#f4ecff', stroke: lilac.main, 'stroke-width': 3, 'stroke-dasharray': '10 8' }) +
-  path('M65,68 v44 M43,90 h44', { stroke: lilac.main, 'stroke-width': 10, 'stroke-linecap': 'round' });
+  line('M65,68 v44 M43,90 h44', lilac.main, 10);
 
 const idea = ([name, draw]: [string, () => string]): Picture => ({
   path: pathOf(`idea_${name}`),

@@ -117,7 +117,7 @@ const comment: Picture = {
   draw: () =>
     box(4, 7, 112, 32, 16, { fill: color.shadow, opacity: 0.35, filter: blur(2) }) +
     box(2, 2, 116, 34, 17, { fill: down(pink.main, pink.deep), stroke: '#fff', 'stroke-width': 3 }) +
-    path('M18,8 H102', { stroke: '#fff', 'stroke-width': 3, opacity: 0.45, 'stroke-linecap': 'round' }),
+    line('M18,8 H102', '#fff', 3, { opacity: 0.45 }),
 };
 
 /** A phrase of the list. */

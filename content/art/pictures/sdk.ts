@@ -8,7 +8,7 @@ import { type Drawing, stickerFilter } from '../items/sticker';
 import { letters } from '../letters';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, each, group, oval, path, times } from '../svg';
+import { at, box, down, each, group, line, oval, path, times } from '../svg';
 import { button } from './buttons';
 import { dialog, ribbon } from './frames';
 
@@ -20,7 +20,7 @@ const close: Picture = {
   height: 34,
   draw: () =>
     oval(17, 17, 14, 14, { fill: color.ink, 'fill-opacity': 0.75, stroke: '#fff', 'stroke-width': 2 }) +
-    path('M12,12 L22,22 M22,12 L12,22', { stroke: '#fff', 'stroke-width': 3, 'stroke-linecap': 'round' }),
+    line('M12,12 L22,22 M22,12 L12,22', '#fff', 3),
 };
 
 const tag: Picture = {

@@ -7,7 +7,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
 import { photo } from '../services/pieces';
-import { at, path } from '../svg';
+import { at, line } from '../svg';
 import { emptyPortrait } from './clients';
 import { speechBubble } from './stories';
 
@@ -18,13 +18,7 @@ const seam: Picture = {
   path: pathOf('seam'),
   width: 492,
   height: 4,
-  draw: () =>
-    path('M4,2 H488', {
-      stroke: tones.lilac.main,
-      'stroke-width': 3,
-      'stroke-dasharray': '12 8',
-      'stroke-linecap': 'round',
-    }),
+  draw: () => line('M4,2 H488', tones.lilac.main, 3, { 'stroke-dasharray': '12 8' }),
 };
 
 /** A chip of the character who can be won through the shop. */

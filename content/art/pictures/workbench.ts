@@ -5,7 +5,7 @@ import { emoji } from '../items/emoji';
 import { stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
 import { tailorRoom } from '../scenes/tailorRoom';
-import { at, box, down, each, group, oval, path } from '../svg';
+import { at, box, down, each, group, line, oval, path } from '../svg';
 
 const { pink, lilac, gold, rose } = tones;
 const FOLDER = 'res/ui/pnl_diy_operation_main/';
@@ -49,7 +49,7 @@ export default [
     height: 48,
     draw: () =>
       oval(24, 24, 21, 21, { fill: down(rose.light, rose.main), stroke: '#fff', 'stroke-width': 4 }) +
-      path('M16,16 L32,32 M32,16 L16,32', { stroke: '#fff', 'stroke-width': 6, 'stroke-linecap': 'round' }),
+      line('M16,16 L32,32 M32,16 L16,32', '#fff', 6),
   },
   tool('spray', can),
   tool('fill', emoji('bucket')),

@@ -183,7 +183,7 @@ export function pavilionPage(): string {
       { fill: 'none', stroke: gold.main, 'stroke-width': 2 },
     ) +
     each([y - 30, y + 22], (top) => box(x - 10, top, 20, 8, 3, { fill: shaded(gold) })) +
-    path(`M${x},${y + 30} v18`, { stroke: gold.main, 'stroke-width': 5, 'stroke-linecap': 'round' });
+    line(`M${x},${y + 30} v18`, gold.main, 5);
   const branch =
     line('M0,150 Q70,150 104,206 M52,160 Q90,140 126,150', '#a5705c', 7) +
     each(

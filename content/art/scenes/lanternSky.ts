@@ -2,7 +2,7 @@
 import * as draw from '../../films/backdrops/drawings';
 import { screen } from '../../kit/theme/metrics';
 import { skyLantern } from '../items/cardGoods';
-import { at, box, down, each, group, moved, oval, path, round, times } from '../svg';
+import { at, box, down, each, group, line, moved, oval, round, times } from '../svg';
 import { dice, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -46,12 +46,7 @@ export function lanternSky(): string {
     box(0, RIVER, W, H - RIVER, 0, { fill: down('#f0b0cc', '#8c78d8', '#4c4cac') }) +
     times(26, () => {
       const y = RIVER + 20 + roll() * 320;
-      return path(`M${roll() * W},${y} h${30 + roll() * 90}`, {
-        stroke: '#ffe2b0',
-        'stroke-width': 4,
-        'stroke-linecap': 'round',
-        opacity: 0.5,
-      });
+      return line(`M${roll() * W},${y} h${30 + roll() * 90}`, '#ffe2b0', 4, { opacity: 0.5 });
     }) +
     each(
       [

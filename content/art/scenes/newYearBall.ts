@@ -4,7 +4,7 @@ import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { flower, shaded, star4 } from '../motifs';
-import { at, box, clipped, down, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, clipped, down, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { sparkles } from './nature';
 
@@ -27,11 +27,8 @@ function rocket(x: number, y: number, size: number, tone: string): string {
       const sin = Math.sin(angle);
       const reach = size * (index % 2 ? 1 : 0.72);
       return (
-        path(`M${x + cos * size * 0.2},${y + sin * size * 0.2} L${x + cos * reach},${y + sin * reach}`, {
-          stroke: tone,
-          'stroke-width': 4,
-          'stroke-linecap': 'round',
-        }) + star4(x + cos * reach * 1.12, y + sin * reach * 1.12, size * 0.16)
+        line(`M${x + cos * size * 0.2},${y + sin * size * 0.2} L${x + cos * reach},${y + sin * reach}`, tone, 4) +
+        star4(x + cos * reach * 1.12, y + sin * reach * 1.12, size * 0.16)
       );
     })
   );

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { shaded, star4 } from '../motifs';
-import { at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
 import { cloud, dice, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -30,12 +30,7 @@ const crystal = (x: number, y: number, width: number, height: number, tone: Tone
       fill: tone.deep,
       opacity: 0.26,
     }),
-    path(`M${-width * 0.34},${-height * 0.66} V${-height * 0.16}`, {
-      stroke: '#fff',
-      'stroke-width': width * 0.09,
-      'stroke-linecap': 'round',
-      opacity: 0.7,
-    }),
+    line(`M${-width * 0.34},${-height * 0.66} V${-height * 0.16}`, '#fff', width * 0.09, { opacity: 0.7 }),
   );
 
 /** Light in all colours of the staves, behind an arch of stars. */

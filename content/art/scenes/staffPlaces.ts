@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { flower, star4 } from '../motifs';
-import { blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
+import { blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
 import { bush, cloud, dice, flowerBank, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -50,7 +50,7 @@ export function readingRoom(): string {
     times(46, () => {
       const x = MIDDLE - 165 + roll() * 330;
       const y = 420 + roll() * 420;
-      return path(`M${x},${y} l-5,26`, { stroke: '#fff', 'stroke-width': 3, 'stroke-linecap': 'round', opacity: 0.6 });
+      return line(`M${x},${y} l-5,26`, '#fff', 3, { opacity: 0.6 });
     }) +
     bush(MIDDLE - 110, 838, 70) +
     bush(MIDDLE + 100, 836, 80) +

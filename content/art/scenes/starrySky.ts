@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { star, star4 } from '../motifs';
-import { blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { blur, box, down, each, group, line, oval, path, round, times } from '../svg';
 import { dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
@@ -63,14 +63,7 @@ export function starrySky(): string {
     times(3, (i) => {
       const x = W * (0.2 + 0.28 * i);
       const y = 90 + 46 * ((i * 2) % 3);
-      return (
-        path(`M${x},${y} L${x + 96},${y - 44}`, {
-          stroke: '#fff',
-          'stroke-width': 3,
-          opacity: 0.5,
-          'stroke-linecap': 'round',
-        }) + star4(x, y, 26)
-      );
+      return line(`M${x},${y} L${x + 96},${y - 44}`, '#fff', 3, { opacity: 0.5 }) + star4(x, y, 26);
     }) +
     cloudBank(4, 800, 80, '#e6d2ff', '#e79fd8') +
     cloudBank(9, 900, 110, '#f6e6ff', '#f0b0de') +

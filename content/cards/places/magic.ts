@@ -2,7 +2,22 @@
 import { heart, star, star4 } from '../../art/motifs';
 import { castle, cloud } from '../../art/scenes/nature';
 import { cupcake, lollipop } from '../../art/scenes/sweets';
-import { across, at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../../art/svg';
+import {
+  across,
+  at,
+  blur,
+  box,
+  down,
+  each,
+  group,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { hills, light, mist, type Place, scattered } from './space';
 
@@ -237,11 +252,7 @@ export const night: Place = {
   draw: (space) => {
     const { width, height, ground } = space;
     const shooting = (x: number, y: number, long: number) =>
-      path(`M${x},${y} l${long},${-long * 0.5}`, {
-        stroke: across('#fff', '#fff/0'),
-        'stroke-width': 3,
-        'stroke-linecap': 'round',
-      }) + star4(x, y, 20);
+      line(`M${x},${y} l${long},${-long * 0.5}`, across('#fff', '#fff/0'), 3) + star4(x, y, 20);
     const signs = [
       [0.1, 60],
       [0.2, 96],

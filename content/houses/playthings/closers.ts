@@ -59,13 +59,7 @@ const pane = (x: number, y: number, width: number, height: number, tone: Tone) =
     fill: down('#fff6cf', tone.light, tone.main),
     stroke: gold.deep,
     'stroke-width': 6,
-  }) +
-  path(`M${x + width * 0.28},${y + 34} V${y + height * 0.5}`, {
-    stroke: '#fff',
-    'stroke-width': 8,
-    'stroke-linecap': 'round',
-    opacity: 0.8,
-  });
+  }) + line(`M${x + width * 0.28},${y + 34} V${y + height * 0.5}`, '#fff', 8, { opacity: 0.8 });
 /** The gate of a palace, with panes of amber. */
 export const amberGate = twoHalves(
   ({ cloth, trim }) =>
@@ -143,14 +137,7 @@ export const vineGate = twoHalves(
     times(7, (i) =>
       path(`M${i * 56 + 40},0 V${STOREY.height}`, { stroke: wood.line, 'stroke-width': 3, opacity: 0.45 }),
     ) +
-    times(7, (i) =>
-      path(`M${i * 56 + 22},${60 + (i % 3) * 90} v${70 + (i % 2) * 40}`, {
-        stroke: '#fff',
-        'stroke-width': 7,
-        'stroke-linecap': 'round',
-        opacity: 0.35,
-      }),
-    ) +
+    times(7, (i) => line(`M${i * 56 + 22},${60 + (i % 3) * 90} v${70 + (i % 2) * 40}`, '#fff', 7, { opacity: 0.35 })) +
     each(
       [92, 348],
       (y) => box(-8, y, HALF - 26, 30, 12, lit(gold)) + times(6, (i) => knob(26 + i * 58, y + 15, 7, pearl)),

@@ -16,14 +16,7 @@ export function blush({ colour, opacity = 0.6, form = 'strokes' }: BlushStyle) {
   const glow = round([colour, `${colour}/.8`, `${colour}/.35`, `${colour}/0`]);
   const soft = (rx = 86, ry = 52, more = {}) => oval(0, 0, rx, ry, { fill: glow, opacity, ...more });
   const lines = (places: readonly number[]) =>
-    each(places, (x) =>
-      path(`M${x + 7},-10 L${x - 7},12`, {
-        stroke: '#fff',
-        'stroke-width': 5,
-        'stroke-linecap': 'round',
-        opacity: 0.6,
-      }),
-    );
+    each(places, (x) => line(`M${x + 7},-10 L${x - 7},12`, '#fff', 5, { opacity: 0.6 }));
   const spots = (side: number) => {
     const random = seeded(side > 0 ? 5 : 8);
     return Array.from({ length: 12 }, () => {
@@ -197,11 +190,7 @@ export const patterns = {
   cat: (a: string, b: string) =>
     sides((side) =>
       each([-14, 2, 18], (turn, i) =>
-        path(`M${side * 238},${-(196 + i * 22)} L${side * 372},${-(196 + i * 22) + turn}`, {
-          stroke: a,
-          'stroke-width': 7,
-          'stroke-linecap': 'round',
-        }),
+        line(`M${side * 238},${-(196 + i * 22)} L${side * 372},${-(196 + i * 22) + turn}`, a, 7),
       ),
     ) +
     path('M-15,-276 H15 C12,-262 6,-256 0,-254 C-6,-256 -12,-262 -15,-276Z', {
@@ -234,7 +223,7 @@ export const patterns = {
         { stroke: '#fff', 'stroke-width': 3.5, 'stroke-linejoin': 'round' },
         path('M0,0 C-8,-34 -44,-40 -46,-16 C-48,2 -18,8 0,0Z M0,0 C8,-34 44,-40 46,-16 C48,2 18,8 0,0Z', { fill: a }),
         path('M0,0 C-26,2 -36,20 -24,28 C-12,34 -2,16 0,0Z M0,0 C26,2 36,20 24,28 C12,34 2,16 0,0Z', { fill: b }),
-      ) + path('M0,-12 V18', { stroke: '#7a4a8a', 'stroke-width': 5, 'stroke-linecap': 'round' }),
+      ) + line('M0,-12 V18', '#7a4a8a', 5),
     ),
 } satisfies Record<string, (a: string, b: string) => string>;
 export type Pattern = keyof typeof patterns;

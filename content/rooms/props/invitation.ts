@@ -5,7 +5,7 @@
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { bow, heart, shaded, star4 } from '../../art/motifs';
-import { box, down, each, path } from '../../art/svg';
+import { box, down, each, line, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
@@ -37,7 +37,7 @@ const paper = box(5, 5, ART.width - 10, ART.height - 10, 28, {
 });
 const front =
   paper +
-  path('M16,270 L180,140 M434,270 L270,140', { stroke: '#fff', 'stroke-width': 9, 'stroke-linecap': 'round' }) +
+  line('M16,270 L180,140 M434,270 L270,140', '#fff', 9) +
   path('M12,30 Q14,10 34,10 H416 Q436,10 438,30 L254,172 Q225,192 196,172Z', {
     fill: down('#ffe4f0', '#ff9cc8'),
     stroke: pink.deep,

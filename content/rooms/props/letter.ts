@@ -3,7 +3,7 @@
  */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { bow, flower, heart, shaded, star4 } from '../../art/motifs';
-import { at, box, down, each, path, times } from '../../art/svg';
+import { at, box, down, each, line, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
@@ -65,29 +65,26 @@ function envelope(): Record<'back' | 'pocket' | 'flap', string> {
   const width = pixels(ENVELOPE.width);
   const height = pixels(ENVELOPE.height);
   const flap = pixels(FLAP);
-  const line = { stroke: pink.deep, 'stroke-width': 5, 'stroke-linejoin': 'round' };
+  const outline = { stroke: pink.deep, 'stroke-width': 5, 'stroke-linejoin': 'round' };
   return {
     back: box(4, 4, width - 8, height - 8, 20, { fill: pink.deep }),
     pocket:
       path(
         `M5,24 Q8,8 26,22 L${width / 2},${height * 0.56} L${width - 26},22 Q${width - 8},8 ${width - 5},24 V${height - 26} Q${width - 5},${height - 5} ${width - 26},${height - 5} H26 Q5,${height - 5} 5,${height - 26}Z`,
-        { fill: down('#ffd9ea', '#ffb5d5'), ...line },
+        { fill: down('#ffd9ea', '#ffb5d5'), ...outline },
       ) +
-      path(
+      line(
         `M20,${height - 18} L${width * 0.38},${height * 0.5} M${width - 20},${height - 18} L${width * 0.62},${height * 0.5}`,
-        {
-          stroke: '#fff',
-          'stroke-width': 5,
-          'stroke-linecap': 'round',
-          opacity: 0.7,
-        },
+        '#fff',
+        5,
+        { opacity: 0.7 },
       ),
     flap:
       path(
         `M10,5 H${width - 10} L${width / 2 + 22},${flap - 18} Q${width / 2},${flap + 4} ${width / 2 - 22},${flap - 18}Z`,
         {
           fill: down('#ffe6f1', '#ffc3dc'),
-          ...line,
+          ...outline,
         },
       ) + at(width / 2, flap * 0.6, 0.62, 0, heart(0, 0, 100, { fill: shaded(rose) })),
   };

@@ -1,5 +1,5 @@
 /** The mark on a wrong answer: a cross that shakes its head. */
-import { oval, path } from '../../art/svg';
+import { line, oval } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { boneKeys } from '../keys';
 import type { Puppet } from '../puppet';
@@ -15,7 +15,7 @@ export default {
     drawings: {
       mark:
         oval(0, 0, 35, 35, { fill: rose.main, stroke: '#ffffff', 'stroke-width': 6 }) +
-        path('M-13,-13 L13,13 M13,-13 L-13,13', { stroke: '#ffffff', 'stroke-width': 10, 'stroke-linecap': 'round' }),
+        line('M-13,-13 L13,13 M13,-13 L-13,13', '#ffffff', 10),
     },
     animations: [
       {

@@ -1,7 +1,7 @@
 /** A paper scroll that unrolls from its middle, and rolls up again. */
 import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
 import { star4 } from '../../art/motifs';
-import { box, down, each, oval, path, round } from '../../art/svg';
+import { box, down, each, line, oval, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Puppet } from '../puppet';
 
@@ -34,7 +34,7 @@ const rod =
     stroke: gold.line,
     'stroke-width': 3,
   }) +
-  path(`M-7,${-HEIGHT / 2} V${HEIGHT / 2}`, { stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' }) +
+  line(`M-7,${-HEIGHT / 2} V${HEIGHT / 2}`, '#fff', 5) +
   each(
     [-1, 1],
     (side) =>

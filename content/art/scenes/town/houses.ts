@@ -1,7 +1,7 @@
 /** The seven houses from outside. Each stands on 0, 0 and is about 190 high, in the colours of its rooms. */
 import { type Tone, tones } from '../../../kit/theme/color';
 import { bow, flower, heart, shaded, star } from '../../motifs';
-import { across, at, box, down, each, moved, oval, path, round, times } from '../../svg';
+import { across, at, box, down, each, line, moved, oval, path, round, times } from '../../svg';
 import { bush } from '../nature';
 import { ball, cone, dome, door, lawn, leaf, lights, lit, outline, pennant, porthole, steps, wall } from './masonry';
 
@@ -333,12 +333,7 @@ const coralNest = () => {
     );
   const fan = times(7, (i) => {
     const angle = ((i - 3) / 3) * 1.15;
-    return path(`M0,-8 L${Math.sin(angle) * 74},${-16 - Math.cos(angle) * 104}`, {
-      stroke: coral.line,
-      'stroke-width': 3,
-      opacity: 0.4,
-      'stroke-linecap': 'round',
-    });
+    return line(`M0,-8 L${Math.sin(angle) * 74},${-16 - Math.cos(angle) * 104}`, coral.line, 3, { opacity: 0.4 });
   });
   return (
     oval(0, 6, 108, 22, { fill: down('#c9f4f6', '#7fd4e6'), stroke: '#fff', 'stroke-width': 3 }) +
