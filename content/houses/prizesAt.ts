@@ -6,8 +6,7 @@ import { type Manners, type Spot, type Thing, thing } from './scene';
 /** What a thing is, and how it gets into the house. */
 const nodes: Record<string, { thing: (at: Spot) => Thing; follows?: string }> = {};
 for (const { brings, replaces } of prizes) {
-  const [leaves, ...more] = Object.entries(replaces?.nodes ?? {});
-  const old = leaves ? [leaves, ...more] : [];
+  const old = Object.entries(replaces?.nodes ?? {});
   for (const [name, what] of old) nodes[name] = { thing: (at) => thing(what, at) };
   Object.entries(brings).forEach(([name, what], index) => {
     const follows = (old[index] ?? old[0])?.[0];

@@ -17,7 +17,7 @@ const MIDDLE = W / 2;
 const FLOOR = 800;
 const CIRCLE = { y: 978, rx: 268, ry: 68 } as const;
 
-export interface BallroomLook {
+interface BallroomLook {
   /** The wall, from the ceiling to the floor. */
   readonly wall: readonly [string, string, string];
   /** The night behind the windows. */

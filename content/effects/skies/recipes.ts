@@ -174,7 +174,7 @@ const paintClouds = ({ cloud: [light, shade] }: Sky) => {
   );
 };
 
-/** By the paths that the skies name. */
+/** The pictures of all skies and clouds, by their paths. */
 export const skyPictures: Readonly<Record<string, Drawing>> = Object.fromEntries(
   (Object.keys(skies) as SkyName[]).flatMap((name) => [
     [skyPicture(name), { width: 1000, height: 1000, pixels: 1024, body: paintSky(skies[name]) }],

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, type Mock, test, vi } from 'vitest';
 import { host, loader } from '../../platform';
 import { passTime, setFiles, step } from '../../platform/testing';
 import { Logger } from '../Logger';
@@ -8,7 +8,7 @@ const reports = vi.spyOn(Logger, 'catchError').mockImplementation(() => {});
 host.console.error = () => {};
 const view = { type: 'Sprite' };
 
-let complete: ReturnType<typeof vi.fn<(success: boolean) => void>>;
+let complete: Mock<(success: boolean) => void>;
 let progress: number[];
 function makeLoader() {
   const queue = new ResLoader();

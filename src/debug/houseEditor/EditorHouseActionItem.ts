@@ -133,7 +133,9 @@ export class EditorHouseActionItem extends withNodes(ViewBase<void>, NODES) {
   }
 
   setData(index: number, action: HouseAction, edit: HouseEdit) {
-    Object.assign(this, { index, action, edit });
+    this.index = index;
+    this.action = action;
+    this.edit = edit;
     this.refresh();
   }
 

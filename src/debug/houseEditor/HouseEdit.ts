@@ -39,14 +39,21 @@ export class HouseEdit {
   private copied: Copied | null = null;
 
   selectHouse(houseId: string, data: HouseEventData | null) {
-    Object.assign(this, { houseId, data, partId: null, event: null, action: null });
+    this.houseId = houseId;
+    this.data = data;
+    this.partId = null;
+    this.event = null;
+    this.action = null;
   }
   selectPart(partId: string) {
-    Object.assign(this, { partId, event: null, action: null });
+    this.partId = partId;
+    this.event = null;
+    this.action = null;
   }
   /** Completes the data, so that names and actions can be stored. */
   selectEvent(event: string) {
-    Object.assign(this, { event, action: null });
+    this.event = event;
+    this.action = null;
     this.data ??= { houseEvents: {}, global: { vars: {}, switchs: {} } };
     const { global } = this.data;
     global.vars = complete(global.vars);

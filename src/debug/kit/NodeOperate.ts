@@ -26,7 +26,8 @@ export class NodeOperate extends RoleOperate {
     this.keys.startProcMsg();
   }
   private hold(isCtrl: boolean, isAlt: boolean) {
-    Object.assign(this, { isCtrl, isAlt });
+    this.isCtrl = isCtrl;
+    this.isAlt = isAlt;
   }
   override dispose() {
     this.keys.stopProcMsg();

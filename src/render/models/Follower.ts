@@ -19,7 +19,8 @@ export class Follower {
   ) {}
 
   start(target: Sprite | Sprite3D, camera?: Camera, x = 0, y = 0) {
-    Object.assign(this, { target, camera });
+    this.target = target;
+    this.camera = camera;
     Object.assign(this.offset, { x, y });
     this.shown.x = Number.NaN;
     timer.frameLoop(1, this, this.update);

@@ -57,14 +57,12 @@ export class GView implements ViewFace {
     const { mgrDIY } = registry;
     const isDiy = mgrDIY.isDiy(partId, avatar.bUseTempDiy);
     const shownId = (isDiy && mgrDIY.getPartModelId(partId, avatar.bUseTempDiy)) || viewId;
-    Object.assign(this, {
-      partType,
-      partId,
-      avatar,
-      viewId: shownId,
-      viewDb: db.get_model_db(shownId),
-      isClear: false,
-    });
+    this.partType = partType;
+    this.partId = partId;
+    this.avatar = avatar;
+    this.viewId = shownId;
+    this.viewDb = db.get_model_db(shownId);
+    this.isClear = false;
     if (!this.viewDb) return;
     if (this.viewDb.type === MODEL_ROW) this.createModel(this.viewDb, avatar.baseBody, cacheGroup, isDiy);
     else this.showPicture(this.viewDb, avatar);

@@ -4,7 +4,6 @@ import { MATERIAL_STATE } from '../materials/MATERIAL_STATE';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 import type { GModel } from '../models/GModel';
 
-const LAYER = 2;
 const UP = { x: 0, y: 1, z: 0 };
 
 /**
@@ -12,13 +11,16 @@ const UP = { x: 0, y: 1, z: 0 };
  * and only if nothing is in front.
  */
 export class UVCamera extends Camera {
-  static readonly LAYER = LAYER;
+  static readonly LAYER = 2;
   readonly pixel = Object.assign(new RenderTexture(1, 1), { lock: true });
 
   constructor() {
     super(1, -50, 50);
-    Object.assign(this, { orthographic: true, orthographicVerticalSize: 0.001, cullingMask: 1 << LAYER });
-    Object.assign(this, { renderTarget: this.pixel, clearFlag: 'color' });
+    this.orthographic = true;
+    this.orthographicVerticalSize = 0.001;
+    this.cullingMask = 1 << UVCamera.LAYER;
+    this.renderTarget = this.pixel;
+    this.clearFlag = 'color';
     this.clearColor.w = 0;
   }
 

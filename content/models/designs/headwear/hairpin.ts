@@ -8,8 +8,10 @@ import { flower, gem, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
+const gold = stuff.on('gold');
+const petal = { picture: stuff.on('feltLight'), heart: gold, petals: 6 };
+
 function side(): { gold: Shape; gem: Shape } {
-  const gold = stuff.on('gold');
   const tie = over(72, 34, 0.16);
   const strings = [0, 1, 2].map((i) =>
     Array.from({ length: 7 - i }, (_, k) =>
@@ -20,7 +22,7 @@ function side(): { gold: Shape; gem: Shape } {
     gold: Shape.join(
       wire([over(58, 48, 0.1), over(74, 33, 0.15), over(92, 18, 0.2)], 0.003, gold),
       ...strings.map((string) => tube([tie, ...string], 0.0011, { rings: 4, sides: 4, picture: gold })),
-      flower(over(60, 47, 0.15), way(48, 30), 0.02, { picture: stuff.on('feltLight'), heart: gold, petals: 6 }),
+      flower(over(60, 47, 0.15), way(48, 30), 0.02, petal),
     ),
     gem: Shape.join(
       ...strings.map((string) =>
@@ -39,8 +41,6 @@ export default {
   triangles: 2300,
   shapes: () => {
     const left = side();
-    const gold = stuff.on('gold');
-    const petal = { picture: stuff.on('feltLight'), heart: gold, petals: 6 };
     return {
       gold: Shape.join(
         left.gold.withTwin(),

@@ -16,6 +16,8 @@ const leaf = (x: number, up: number, turn: number) => {
   });
 };
 
+const smallRose = { petals: 6, picture: stuff.on('feltLight'), heart: stuff.on('felt') };
+
 export default ornament(
   () => ({
     cloth: Shape.join(
@@ -24,16 +26,8 @@ export default ornament(
         picture: stuff.on('felt'),
         heart: stuff.on('feltLight'),
       }),
-      flower(onBelt(-0.046, 0.012), v(-0.5, 0.2, 1), 0.025, {
-        petals: 6,
-        picture: stuff.on('feltLight'),
-        heart: stuff.on('felt'),
-      }),
-      flower(onBelt(0.044, -0.012), v(0.5, 0, 1), 0.027, {
-        petals: 6,
-        picture: stuff.on('feltLight'),
-        heart: stuff.on('felt'),
-      }),
+      flower(onBelt(-0.046, 0.012), v(-0.5, 0.2, 1), 0.025, smallRose),
+      flower(onBelt(0.044, -0.012), v(0.5, 0, 1), 0.027, smallRose),
       leaf(-0.03, -0.026, -2.3),
       leaf(0.03, 0.028, 0.7),
       leaf(0.012, -0.04, -1.2),

@@ -4,7 +4,7 @@ import { repaint } from '../../../avatar/parts/repaint';
 import type { HangingId, ModelId } from '../../../contracts/rows';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { db } from '../../../data/tables/db';
-import { type Sprite, Vector4 } from '../../../platform';
+import { type Sprite, type Texture, Vector4 } from '../../../platform';
 import { CartoonMaterial } from '../../../render/materials/CartoonMaterial';
 import { GModel } from '../../../render/models/GModel';
 import { clothOf, showPaint } from '../../../render/paint/paintedCloth';
@@ -48,7 +48,7 @@ export function createStyleModel(modelId: ModelId, style: MakeClothesStyleRow, o
   const model = createPart(modelId);
   const color = style.colorId === undefined ? undefined : db.get_paint_color_db(style.colorId);
   const print = style.printingId === undefined ? undefined : db.get_paint_print_db(style.printingId);
-  const show = (url: string, paint: (texture: NonNullable<CartoonMaterial['paintLayer1Texture']>) => object) =>
+  const show = (url: string, paint: (texture: Texture) => object) =>
     mgrRes.loadTexture2D(url, (texture) => {
       if (!texture || owner.destroyed || model.isDisposed) return;
       texture.wrapModeU = texture.wrapModeV = 'repeat';

@@ -188,7 +188,8 @@ export class Stage {
     this.finger = this.parent.addChild(new GuideFinger());
     this.finger.name = 'finger';
     this.finger.pos(_G.canvasWidth / 2 + right, _G.canvasHeight / 2 + down);
-    Object.assign(this, { below, tapped });
+    this.below = below;
+    this.tapped = tapped;
     this.parent.on('mousedown', this, this.onTouch);
   }
   private onTouch({ stageX, stageY }: PointerInput) {
