@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Rectangle } from '../math';
 import { step, tap } from '../testing';
 import { timer } from '../timer';
 import { Sprite } from './Sprite';
@@ -102,4 +103,20 @@ test('a second tap while the game hung is not meant for what appears then', () =
   step(0.8, 800);
   tap(50, 50);
   expect(taken).toEqual(['first']);
+});
+
+test('a tap beside the shape of a node reaches what the player sees there', () => {
+  class Narrow extends Sprite {
+    override get touchAreas() {
+      return [new Rectangle(0, 0, 40, 100)];
+    }
+  }
+  button('behind');
+  const front = stage.addChild(Object.assign(new Narrow(), { width: 100, height: 100 }));
+  front.on('click', front, () => taken.push('front'));
+  step(2);
+  tap(70, 50);
+  step(2);
+  tap(20, 50);
+  expect(taken).toEqual(['behind', 'front']);
 });

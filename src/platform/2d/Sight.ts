@@ -155,7 +155,9 @@ function gather(node: Sprite, listenerAbove: Sprite, clip: Box, into: Catcher[])
   const catches = !node.touchThrough && (node.mouseEnabled || node.pointerListeners > 0);
   // Nodes that only block taps, for example while something loads, hide nothing from the player.
   if (!catches || !(node.listensItself || node.hasLook)) return;
-  into.push({ listener, ...intersect(area, boxOf(node, 0, 0, node.width, node.height)) });
+  for (const { x, y, width, height } of node.touchAreas) {
+    into.push({ listener, ...intersect(area, boxOf(node, x, y, width, height)) });
+  }
 }
 function intersect(one: Box, other: Box): Box {
   return {

@@ -57,8 +57,8 @@ export function fillAnew(fill: () => void): void {
  * Everything writable may be overridden with get and set; every change goes through them. Objects such as `scrollRect`
  * take effect when they are assigned: change one, then assign it again.
  *
- * A visible node catches the pointer inside its own width and height if it, or any node below it, has a pointer
- * listener; `mouseEnabled` overrides that. Children come first, even outside their parent.
+ * A visible node catches the pointer in its `touchAreas` if it, or any node below it, has a pointer listener;
+ * `mouseEnabled` overrides that. Children come first, even outside their parent.
  */
 export class Sprite extends TreeNode<Sprite> {
   /** The node's container in PixiJS: first what the node shows itself, then its children. @internal */
@@ -103,6 +103,10 @@ export class Sprite extends TreeNode<Sprite> {
   accessor mouseEnabled: boolean | null = null;
   /** True: the node's own box lets the pointer through, but its children still catch it. */
   accessor touchThrough = false;
+  /** Where the node itself can catch the pointer: in its box, unless a class knows its shape better. */
+  get touchAreas(): readonly Rectangle[] {
+    return [new Rectangle(0, 0, this.width, this.height)];
+  }
 
   get x(): number {
     return this.#x;

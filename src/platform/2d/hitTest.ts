@@ -16,5 +16,5 @@ export function hitTest(node: Sprite, parentX: number, parentY: number): Sprite 
     if (hit) return hit;
   }
   const catches = !node.touchThrough && (node.mouseEnabled || node.pointerListeners > 0);
-  return catches && x >= 0 && y >= 0 && x < node.width && y < node.height ? node : null;
+  return catches && node.touchAreas.some((area) => area.contains(x, y)) ? node : null;
 }

@@ -17,6 +17,7 @@ import { TableChains } from '../events/TableChains';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import { createNode } from './buildNodes';
 import { loadFromExportData } from './exportedScenes';
+import { FRIEND } from './friend';
 import { HouseEffects } from './HouseEffects';
 import type { HouseLogicNode } from './HouseLogicNode';
 import { HousePartBase } from './HousePartBase';
@@ -32,8 +33,6 @@ import { bringStraysHome, letFall } from './strays';
 
 const HOUSE_WIDTH = 768;
 const STAGE_SIZE = { width: 555, height: 903 };
-/** For an invited friend: the size of her part, and the scale of her figure in it. */
-const FRIEND = { width: 100, height: 130, figureScale: 0.5 };
 /**
  * How many seconds without changes must pass before the house is saved, and the longest wait while the player keeps
  * playing.

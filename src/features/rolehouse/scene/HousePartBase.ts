@@ -11,6 +11,7 @@ import { PartTags } from '../adornments/PartTags';
 import { HOUSE_NODE_TYPE, touch_fixed_offset } from '../constants';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { checkGuaDian } from './attachPoints';
+import { FRIEND_SHAPE } from './friend';
 import type { HouseCenter } from './HouseCenter';
 import { HouseLogicNode, type HouseNodeType } from './HouseLogicNode';
 import { tryLuckyDrop } from './luckyDrop';
@@ -104,6 +105,12 @@ export class HousePartBase extends HouseLogicNode {
 
   get row() {
     return this.house.get_house_part_event_trigger_db(this.partId);
+  }
+
+  /** Whether the part is an invited friend. */
+  get isGuest() {
+    const { bStage, houseId } = this.house;
+    return !bStage && this.partId === db.get_house_db(houseId)?.rolePartId;
   }
 
   override get y() {
@@ -230,6 +237,11 @@ export class HousePartBase extends HouseLogicNode {
 
   // The finger.
 
+  /** What is visible beside a friend can be touched there. */
+  override get touchAreas() {
+    return this.isGuest ? FRIEND_SHAPE : super.touchAreas;
+  }
+
   /** Makes the part react to the finger, or let it through to what is below. */
   checkTouchState() {
     this.off('mousedown', this, this.touchDown);
@@ -320,8 +332,7 @@ export class HousePartBase extends HouseLogicNode {
    * A friend sits down again by herself.
    */
   private get staysWhenTapped() {
-    const { bStage, houseId } = this.house;
-    if (bStage || this.bStopPutEvent || this.partId === db.get_house_db(houseId)?.rolePartId) return false;
+    if (this.house.bStage || this.bStopPutEvent || this.isGuest) return false;
     return Mathf.distance(this.startTouchPos, { x: stage.mouseX, y: stage.mouseY }) <= TAP_DISTANCE;
   }
 
