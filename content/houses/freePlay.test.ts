@@ -3,7 +3,7 @@
  * touched. `WILD_SEEDS=60 npx vitest run content/houses/freePlay` lets sixty children play in each house.
  * Every day, things are dropped all over another house, or over all of them with `SHARE=all`.
  */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { SpineId } from '../../src/contracts/rows';
 import { touch_fixed_offset } from '../../src/features/rolehouse/constants';
 import { revealSpecialParts } from '../../src/features/rolehouse/house/offers';
@@ -203,6 +203,26 @@ test.each(states)('a friend who is tapped on a seat of $id stays there, $state',
     return friend.parent!.parent !== seat;
   });
   expect(left.map(({ name }) => name)).toEqual([]);
+});
+
+test.each(houses)('what reacts to a thing in %s does so wherever the finger points to it', (id) => {
+  const house = enterFullHouse(id);
+  const child = new HouseChild(house, Math.random);
+  const met = vi.spyOn(house.scripts, 'meet').mockReturnValue(false);
+  const missed = new Set<string>();
+  for (const [name, { takes = {} }] of Object.entries(sceneSources[id]!.things)) {
+    const taker = child.parts.find((part) => part.name === name);
+    const thing = child.things.find((part) => part !== taker && part.name in takes);
+    if (!taker?.visible || !thing) continue;
+    child.scrollTo(taker);
+    for (const point of child.pointsOn(taker)) {
+      const { x, y } = house.housePartRoot!.globalToLocal(point);
+      met.mockClear();
+      child.dropAt(thing, { x: x + touch_fixed_offset.x, y: y + touch_fixed_offset.y });
+      if (!met.mock.calls.some(([, other]) => other === taker)) missed.add(`${thing.name} on ${name}`);
+    }
+  }
+  expect([...missed]).toEqual([]);
 });
 
 /** If a friend sits somewhere, at least this fraction of her stays free when another one wants to go there, too. */

@@ -1,6 +1,5 @@
 /** Finds the parts that react to a dropped one. */
 
-import { db } from '../../../data/tables/db';
 import { Rectangle, type Sprite } from '../../../platform';
 import { touch_fixed_offset } from '../constants';
 import { mgrRoleHouse } from '../mgrRoleHouse';
@@ -24,17 +23,18 @@ function reachOf(friend: HousePartBase): Rectangle {
  * The parts that overlap the dropped one, in this order: those in front first, and the parts inside a part before the
  * part itself. An invited friend only takes what is dropped directly on her. Otherwise she would take things from the
  * friends beside her. A closed floor only refuses what would land on it, and not a friend whose head touches it. A part
- * hangs a little above the finger, and a shelf or a seat to which the finger points takes it, too.
+ * hangs a little above the finger, and what the finger points to reacts, too: a plant, or a shelf. Friends only look for
+ * a place there.
  */
 export function rectTestAllPart(root: HouseLogicNode, dropped: HousePartBase) {
-  const { worldTriggerRect: area, foot, house } = dropped;
+  const { worldTriggerRect: area, foot } = dropped;
   const finger = { x: foot.x - touch_fixed_offset.x, y: foot.y - touch_fixed_offset.y };
-  const guestId = house.bStage ? undefined : db.get_house_db(house.houseId)?.rolePartId;
   return partsBelow(root, dropped, (children) => children.toReversed()).filter((part) => {
-    if (part.partId === guestId) return reachOf(part).contains(foot.x, foot.y);
+    if (part.isGuest) return reachOf(part).contains(foot.x, foot.y);
     const { worldTriggerRect: reach, containerList } = part;
     if (isGate(part)) return reach.contains(foot.x, foot.y);
-    return reach.intersects(area) || containerList.some((place) => place.worldTriggerRect.contains(finger.x, finger.y));
+    const places = (dropped.isGuest ? containerList : [part, ...containerList]).map((place) => place.worldTriggerRect);
+    return reach.intersects(area) || places.some((place) => place.contains(finger.x, finger.y));
   });
 }
 
