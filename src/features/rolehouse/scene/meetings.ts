@@ -29,11 +29,13 @@ function reachOf(friend: HousePartBase): Rectangle {
 export function rectTestAllPart(root: HouseLogicNode, dropped: HousePartBase) {
   const { worldTriggerRect: area, foot } = dropped;
   const finger = { x: foot.x - touch_fixed_offset.x, y: foot.y - touch_fixed_offset.y };
+  // In a stage a tap drops a thing, too, and then it has not hung above the finger.
+  const onlyPlaces = dropped.isGuest || dropped.house.bStage;
   return partsBelow(root, dropped, (children) => children.toReversed()).filter((part) => {
     if (part.isGuest) return reachOf(part).contains(foot.x, foot.y);
     const { worldTriggerRect: reach, containerList } = part;
     if (isGate(part)) return reach.contains(foot.x, foot.y);
-    const places = (dropped.isGuest ? containerList : [part, ...containerList]).map((place) => place.worldTriggerRect);
+    const places = (onlyPlaces ? containerList : [part, ...containerList]).map((place) => place.worldTriggerRect);
     return reach.intersects(area) || places.some((place) => place.contains(finger.x, finger.y));
   });
 }
