@@ -324,3 +324,20 @@ test('a pet that was bought while its ad was loading comes in one film', async (
   game.run(3);
   expect([before > 0, filmsOf(game)]).toEqual([true, before]);
 });
+
+test('a question that opens over a reward while an ad for more is loading does not hold the reward back', async () => {
+  const game = await enterHub();
+  game.registry.mgrAdv.checkActive = () => true;
+  game.openSample('PanelItemGet');
+  game.until(() => game.playtest.canTap('PanelItemGet/cc_buttonAdv'), 10);
+  const ads = holdAds(game);
+  game.tap('PanelItemGet/cc_buttonAdv');
+  game.run(1);
+  game.registry.mgrAlert.alertDialog('要离开游戏了吗？');
+  game.run(1);
+  ads.end();
+  game.run(2);
+  game.tap('PanelDialog/cc_buttonYes');
+  clearRewards(game);
+  expect(game.panels).toEqual(['PanelMain']);
+});

@@ -112,7 +112,7 @@ export function openWhereAsked(open: Done) {
     return !CoverScene.isPlaying && (!top || top.isHome || !!screens?.includes(top));
   };
   if (!screens || isBack()) open();
-  else lookUntil(() => isBack() && !isBusy(), open);
+  else lookUntil(() => isBack() && !isBusy(topPanel()), open);
 }
 const openPanels = () => mgrPanel.getDialogViewStack().filter(({ isClosing }) => !isClosing);
 /** The panel that the player sees. A guide covers it, but may be waiting for exactly what opens next. */

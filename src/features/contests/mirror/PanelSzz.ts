@@ -58,7 +58,11 @@ const STARS = [1, 1.05, 1.1];
 
 const STAGE = 7503;
 const EVENT = { vote: 3012, lottery: 3013, join: 7021, rank: 7025 };
-const SHARE = { shareIdx: 7, desc: '她们的妆容好看吗？让大家都来看看吧！' };
+const SHARE = {
+  shareIdx: 7,
+  desc: '她们的妆容好看吗？让大家都来看看吧！',
+  descWithoutShare: '她们的妆容真好看！',
+};
 /** The player can share the screen after this many votes. */
 const SHARE_EVERY = 5;
 
