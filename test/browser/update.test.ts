@@ -80,7 +80,8 @@ async function newPlayer() {
   const starts: string[] = [];
   const visit = async () => {
     const game = new GamePage(await context.newPage());
-    game.errors.allow(FAILED_LOAD);
+    // A clip of an older build is lost, too.
+    game.errors.allow(FAILED_LOAD, /未知动画/);
     game.page.on('domcontentloaded', () => starts.push(game.page.url()));
     await game.page.goto(address);
     return game;

@@ -56,8 +56,8 @@ export default magicStaff({
   lift: RADIUS + 0.022,
   art,
   head: (top) => {
-    const sweets = Array.from({ length: 11 }, (_, i) => {
-      const fall = 0.2 + (0.74 * i) / 10;
+    const sweets = Array.from({ length: 10 }, (_, i) => {
+      const fall = 0.2 + (0.74 * i) / 9;
       const far = RADIUS * 0.64 * Math.sin(fall * Math.PI) * (i % 4 ? 1 : 0.3);
       const angle = i * 2.4;
       const place = sum(top, v(Math.sin(angle) * far, Math.cos(angle) * far, Math.cos(fall * Math.PI) * RADIUS * 0.66));
