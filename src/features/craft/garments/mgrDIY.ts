@@ -245,7 +245,7 @@ export class mgrDIY extends _mgrBase {
   /** The steps in which the garment was painted. Designs in the old format have none. */
   static getPartPaintCommands(partId: PartId, temporary?: boolean): PaintCommand[] | undefined {
     const design = this.designOf(partId, temporary);
-    return design && 'paintCommands' in design ? (design as Design).paintCommands : undefined;
+    return design && 'paintCommands' in design ? design.paintCommands : undefined;
   }
   /** The ornament. The doll also wears the item that belongs to it. */
   static getPartDec(partId: PartId, temporary?: boolean): HangingId | undefined {

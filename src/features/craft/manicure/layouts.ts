@@ -1,9 +1,10 @@
 /** The place of everything on the hand. It comes from three files, which are loaded when the game starts. */
-import type { ManicurePartId } from '../../../contracts/rows';
+import type { ManicurePartId, ManicurePartTypeId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { callAll } from '../../../core/guarded';
 import { Logger } from '../../../core/Logger';
 import { mgrRes } from '../../../core/load/mgrRes';
+import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import type { BySlot, ManicureContainerLayout, ManicurePartLayout, ManicureResource } from '../../../tables/manicure';
 import { RING_SCHEMATIC_PART_ID } from '../constants';
@@ -65,6 +66,11 @@ export function layoutOf(partId: ManicurePartId, slot: number): ManicurePartLayo
   const type = db.get_manicure_part_type_db_map()[db.get_manicure_part_db(partId)?.type ?? 0];
   if (given || !type || slot > type.slotCount) return given;
   return { ...DEFAULT_LAYOUT, ...type.defaultLayout };
+}
+/** The slots of a part type. They count from 1. */
+export function slotsOf(partType: ManicurePartTypeId): number[] {
+  const { slotCount = 0 } = db.get_manicure_part_type_db_map()[partType] ?? {};
+  return Mathf.makeArray(slotCount).map((place) => place + 1);
 }
 /** The place of the ring on a finger. */
 export const ringLayoutOf = (slot: number) => files.part_layout?.[RING_SCHEMATIC_PART_ID]?.[slot];

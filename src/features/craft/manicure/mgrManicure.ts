@@ -16,12 +16,13 @@ import { loadManicureLayout } from './layouts';
 import { SAVED } from './saved';
 
 type StageIds = NonNullable<Saved<typeof SAVED.KEY_MANICURE_SHOP_STAGE_IDS>>;
-const PLACES = [0, 1, 2] as const;
+export const PLACES = [0, 1, 2] as const;
+const nobody = (): StageIds => ({ 0: null, 1: null, 2: null });
 const PICTURE = 1;
 
 /** The nail shop: who is waiting there, which parts the player owns, and what she has earned with them. */
 export class mgrManicure extends _mgrBase {
-  private static stageIds: StageIds = { 0: null, 1: null, 2: null };
+  private static stageIds = nobody();
   private static parts: Record<string, true> = {};
   private static awardedSuits: Record<string, true> = {};
   private static usedParts: Record<string, true> = {};
@@ -36,7 +37,7 @@ export class mgrManicure extends _mgrBase {
     this.awardedSuits = FileRecord.getData(SAVED.KEY_MANICURE_SUIT_DATA);
     this.usedParts = FileRecord.getData(SAVED.KEY_MANICURE_USED_PARTS);
     const stageIds = FileRecord.getData(SAVED.KEY_MANICURE_SHOP_STAGE_IDS);
-    this.stageIds = stageIds ?? { 0: null, 1: null, 2: null };
+    this.stageIds = stageIds ?? nobody();
     this.dropUnknownStages();
     this.freeStageCount = FREE_STAGE_COUNT;
     if (!stageIds) this.refillPlaces();

@@ -1,7 +1,6 @@
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { db } from '../../../../data/tables/db';
-import type { Sprite } from '../../../../platform';
 import { BABY_PART_TYPE, type BabyFoodId, type BabyPartId, type BabyPartTypeId } from '../../../../tables/make-baby';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -110,31 +109,33 @@ export class MakeBabyBabyItem extends withNodes(ViewBase<Context>, NODES) {
   showWantFood(foodId: BabyFoodId) {
     this.curWantFoodId = foodId;
     this.callIfLoaded(() => {
-      this.spriteFoodLeft.loadImage(db.get_make_baby_food_db_map()[foodId]?.icon ?? '');
-      this.spriteFoodRight.loadImage(db.get_make_baby_food_db_map()[foodId]?.icon ?? '');
+      const icon = db.get_make_baby_food_db_map()[foodId]?.icon ?? '';
+      for (const picture of [this.spriteFoodLeft, this.spriteFoodRight]) picture.loadImage(icon);
       this.showBubble('food');
     });
   }
   showWantPart(partId: BabyPartId) {
     this.curWantPartId = partId;
     this.callIfLoaded(() => {
-      this.spritePartLeft.loadImage(db.get_make_baby_part_db_map()[partId]?.icon ?? '');
-      this.spritePartRight.loadImage(db.get_make_baby_part_db_map()[partId]?.icon ?? '');
+      const icon = db.get_make_baby_part_db_map()[partId]?.icon ?? '';
+      for (const picture of [this.spritePartLeft, this.spritePartRight]) picture.loadImage(icon);
       this.showBubble('part');
     });
   }
   private showBubble(wish: 'food' | 'part') {
     for (const box of [this.nodeEatLeft, this.nodeEatRight]) box.visible = wish === 'food';
     for (const box of [this.nodeWearLeft, this.nodeWearRight]) box.visible = wish === 'part';
-    this.nodeTalkLeft.visible = this.isFlipped;
-    this.nodeTalkRight.visible = !this.isFlipped;
-    const bubble = this.isFlipped ? this.nodeTalkLeft : this.nodeTalkRight;
-    growIn(bubble);
+    const other = this.isFlipped ? this.nodeTalkRight : this.nodeTalkLeft;
+    other.visible = false;
+    growIn(this.isFlipped ? this.nodeTalkLeft : this.nodeTalkRight);
   }
   hideBubble() {
     this.curWantFoodId = null;
     this.curWantPartId = null;
-    const shrink = (bubble: Sprite) => tween(bubble, true).to(POP, PROP.SCALE0, OPTION.BACK_IN).hide().start();
-    this.callIfLoaded(() => [this.nodeTalkLeft, this.nodeTalkRight].forEach(shrink));
+    this.callIfLoaded(() => {
+      for (const bubble of [this.nodeTalkLeft, this.nodeTalkRight]) {
+        tween(bubble, true).to(POP, PROP.SCALE0, OPTION.BACK_IN).hide().start();
+      }
+    });
   }
 }

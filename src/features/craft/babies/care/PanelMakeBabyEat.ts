@@ -79,7 +79,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
   private enterInit() {
     this.hidePlate();
     this.allIndexs = [...mgrMakeBaby.getBabyDatas().keys()];
-    if (this.foodItems.length === 0) this.buildMenu();
+    this.buildMenu();
     this.fsm.setNextState(STATE.ready);
   }
   private buildMenu() {
@@ -150,7 +150,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
     this.nodePlate.visible = true;
   }
   private onClickFoodItem(foodId: BabyFoodId, item: MakeBabyFoodItem) {
-    if (!this.isChoosing || !db.get_make_baby_food_db_map()[foodId]) return;
+    if (!this.isChoosing) return;
     if (item.getAdv()) {
       this.ad.play(foodId);
       return;

@@ -155,7 +155,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   /** The baby is paid for, so it also comes if the player left before the ad was over. */
   private enterFinished() {
     const making = this.context.makingBabyData;
-    if (this.isFinished || !making || !this.babyId) return;
+    if (!making || !this.babyId) return;
     this.isFinished = true;
     const name = drawName(this.selectedLetter, this.selectedConstellationId, making);
     GameStatistics.statisCommonEvent(EVENT.born, Number(this.babyId));
@@ -166,7 +166,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     this.giveChip();
   }
   private welcome(name: string) {
-    const isChipGiverCollected = this.isChipGiverCollected;
+    const { isChipGiverCollected } = this;
     this.labelName.text = name;
     this.buttonBackToCollect.node.visible = isChipGiverCollected;
     this.buttonEat.node.visible = !isChipGiverCollected;

@@ -1,6 +1,7 @@
 import type { BabyRoleId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
+import { scaleTo } from '../../../../core/motion/tween';
 import { db } from '../../../../data/tables/db';
 import type { Sprite, XY } from '../../../../platform';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -94,7 +95,7 @@ export class MakeBabyRoleItem extends withNodes(Classmate<Context>, NODES) {
       this.setFlip(facing);
       this.setParent(spot);
       this.setPosition(spot.globalToLocal({ x: start.x, y: start.y }));
-      const place = { x: 0, y: 0, scaleX: PARENT_SCALE, scaleY: PARENT_SCALE };
+      const place = { x: 0, y: 0, ...scaleTo(PARENT_SCALE) };
       this.walkTo(place, { seconds: 0.5, anim: 'idle' });
     });
   }

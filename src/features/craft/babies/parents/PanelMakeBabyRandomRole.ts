@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../../core/tools/picks';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -11,6 +10,7 @@ import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import type { MakeBabyRoleRow } from '../../../../tables/make-baby';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 
 const AD = 'make_baby_reselect';
 const BANNER_SLOT = 5;
@@ -101,10 +101,8 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
     const isFree = this.randomCount === 1;
     this.buttonReselect.node.visible = isFree;
     this.buttonReselectAd.node.visible = !isFree && mgrAdv.offer(AD);
-    const { node } = this.layoutBtns;
-    Object.assign(node, PROP.SCALE0, { visible: true });
     this.layoutBtns.updateLayout(0, true);
-    tween(node, true).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.layoutBtns.node);
   }
 
   on_click_buttonMake() {

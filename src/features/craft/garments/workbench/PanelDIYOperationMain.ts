@@ -155,7 +155,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     this.begun = FileRecord.getDataFromFile(GARMENT_DRAFT);
     this.order = this.begun ?? this.takeOrder();
     mgrMakeClothMain.rewardPartId = this.order.rewardPartId;
-    this.setUpNodes(this.isOwn);
+    this.setUpNodes();
     this.ad = this.own(new AskedAd(AD, (params) => this.onAdWatched(params)));
     this.registerSteps();
     this.createScene();
@@ -325,7 +325,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     const row = begun && db.get_make_clothes_model_db_map()[begun.modelId];
     this.draft = this.own(new Draft(GARMENT_DRAFT, () => this.begunGarment, DRAFT_PAUSE));
     if (!row) return this.goNext(STEP.model);
-    const isOver = (step: Step) => PAINTED_STEPS.indexOf(begun.step) > PAINTED_STEPS.indexOf(step as never);
+    const isOver = (step: BegunGarment['step']) => PAINTED_STEPS.indexOf(begun.step) > PAINTED_STEPS.indexOf(step);
     this.models.isOut = true;
     Object.assign(this.colors, { used: begun.colors, isOut: isOver(STEP.color) });
     Object.assign(this.prints, { used: begun.prints, isOut: isOver(STEP.print) });

@@ -1,5 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import { OPTION, tween } from '../../../../core/motion/tween';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { roleOf } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import type { Sprite } from '../../../../platform';
@@ -104,9 +104,9 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
     return db.get_make_clothes_style_db_map()[this.order.styleId];
   }
 
-  protected setUpNodes(isFree: boolean) {
-    this.comDiyPreview.visible = !isFree;
-    this.nodeTitle.visible = isFree;
+  protected setUpNodes() {
+    this.comDiyPreview.visible = !this.order.bFree;
+    this.nodeTitle.visible = this.order.bFree;
     const below = { y: 500 };
     const right = { x: 200 };
     this.slides = {
@@ -121,7 +121,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
       hard: new Sliding(this.buttonHard.node, right),
       soft: new Sliding(this.buttonSoft.node, right),
     };
-    for (const mark of this.marks.flat()) Object.assign(mark, { scaleX: 0, scaleY: 0 });
+    for (const mark of this.marks.flat()) Object.assign(mark, PROP.SCALE0);
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
   }
 
@@ -169,11 +169,10 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
     ];
     const isOver = [this.models, this.colors, this.prints, this.hangings].map(({ isOut }) => isOut);
     for (const [i, [tick, cross]] of this.marks.entries()) {
-      const grown = (isShown: boolean) => ({ scaleX: isShown ? 1 : 0, scaleY: isShown ? 1 : 0 });
       if (met[i]) {
-        tween(tick, true).to(SLIDE, grown(true), OPTION.BACK_OUT).start();
-        tween(cross, true).to(SLIDE, grown(false)).start();
-      } else if (isOver[i]) tween(cross, true).to(SLIDE, grown(true), OPTION.BACK_OUT).start();
+        tween(tick, true).to(SLIDE, PROP.SCALE1, OPTION.BACK_OUT).start();
+        tween(cross, true).to(SLIDE, PROP.SCALE0).start();
+      } else if (isOver[i]) tween(cross, true).to(SLIDE, PROP.SCALE1, OPTION.BACK_OUT).start();
     }
   }
 }

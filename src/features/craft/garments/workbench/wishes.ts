@@ -1,4 +1,4 @@
-/** Which steps a style needs, and which of its wishes were fulfilled. */
+/** The steps of the workbench, and which of them a style needs. */
 import type { MakeClothesStyleRow } from '../../../../tables/make-clothes';
 
 /** The steps, in the order of the work. The values are their numbers in the state machine. */
@@ -6,7 +6,7 @@ export const STEP = { in: 1, model: 2, cut: 6, color: 3, print: 4, hangings: 5, 
 export type Step = (typeof STEP)[keyof typeof STEP];
 /** The steps that change the chosen garment. */
 export const PAINTED_STEPS = [STEP.cut, STEP.color, STEP.print, STEP.hangings] as const;
-const ORDER = [STEP.in, STEP.model, ...PAINTED_STEPS];
+const ORDER: readonly Step[] = [STEP.in, STEP.model, ...PAINTED_STEPS];
 
 /** The player's own garment goes through all steps, a customer's garment only through those that its style needs. */
 export function hasStep(step: Step, style: Readonly<MakeClothesStyleRow> | undefined, isFree: boolean): boolean {
@@ -28,4 +28,4 @@ export function hasStep(step: Step, style: Readonly<MakeClothesStyleRow> | undef
 }
 /** Whether there is another step for the player after this one. */
 export const hasNextStep = (step: Step, style: Readonly<MakeClothesStyleRow> | undefined, isFree: boolean) =>
-  ORDER.slice(ORDER.indexOf(step as never) + 1).some((later) => hasStep(later, style, isFree));
+  ORDER.slice(ORDER.indexOf(step) + 1).some((later) => hasStep(later, style, isFree));

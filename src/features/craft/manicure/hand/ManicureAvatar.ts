@@ -1,22 +1,20 @@
 import type { ManicurePartId, ManicurePartTypeId } from '../../../../contracts/rows';
-import { _G } from '../../../../core/_G';
 import { Logger } from '../../../../core/Logger';
 import { mgrRes } from '../../../../core/load/mgrRes';
 import { RES_TYPE } from '../../../../core/load/RES_TYPE';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
 import { db } from '../../../../data/tables/db';
-import { mgrAlert } from '../../../../hub/mgrAlert';
 import { type Image, Sprite, type Texture, type XY } from '../../../../platform';
 import { MPartType } from '../../../../tables/manicure';
 import { ViewBase } from '../../../../ui/base/ViewBase';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
-import { nailLayoutsOf } from '../layouts';
+import { nailLayoutsOf, slotsOf } from '../layouts';
 import { mgrManicure } from '../mgrManicure';
 import { MaskClipper } from './MaskClipper';
 import { type Nearest, nearestSlot } from './nearestSlot';
 import { type Container, createPartPictures } from './partPictures';
 import type { ReplaceOrder, SlotOrder, sManicureAvatar } from './sManicureAvatar';
+import { sparkleAt } from './sparkleAt';
 
 export interface ViewCommands {
   /** The new pictures fly in from `worldPosition`. With `bUndo`, they land without an effect. */
@@ -45,7 +43,6 @@ const FINGERS = [1, 2, 3, 4, 5];
 /** These types are cut to the shape of the nails, so they are rebuilt together with them. */
 const CLIPPED_TYPES = [MPartType.VARNISH, MPartType.DECAL_FRONT, MPartType.DECAL_BOTTOM];
 
-const SPARKLE = { effect: '196', seconds: 1, linger: 0.5 } as const;
 const MOVE = 0.3;
 const FALL = 50;
 const HINT = { bright: 200 / 255, dim: 50 / 255, seconds: 1 };
@@ -129,10 +126,8 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
     for (const { node } of this.nodeShapeContainers.values()) node.destroy();
     this.nodeShapeContainers.clear();
     this.nodeRootContainer = { node: root.addChild(new Sprite()), normalizeScale: 1 };
-    const shape = context.structAvatar.getPartId(MPartType.SHAPE);
-    for (const [slot, { x, y, width, height, apx, apy, rotate, normalizeScale }] of Object.entries(
-      nailLayoutsOf(shape ?? 0),
-    )) {
+    const nails = nailLayoutsOf(context.structAvatar.getPartId(MPartType.SHAPE) ?? 0);
+    for (const [slot, { x, y, width, height, apx, apy, rotate, normalizeScale }] of Object.entries(nails)) {
       const node = root.addChild(new Sprite());
       const pivot = { pivotX: apx * width, pivotY: Math.abs(apy - 1) * height };
       Object.assign(node, { x, y: -y, width, height, rotation: rotate, ...pivot });
@@ -216,8 +211,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
   /** Updates the slots of a type from the model. Unchanged slots keep their pictures. */
   refreshPartType(partType: ManicurePartTypeId) {
     this.callIfLoaded(() => {
-      const { slotCount = 0 } = typeOf(partType) ?? {};
-      for (let slot = 1; slot <= slotCount; slot++) {
+      for (const slot of slotsOf(partType)) {
         const shown = this.getPart(partType, slot);
         const partId = this.context.structAvatar.getPartId(partType, slot);
         if (shown.partId !== partId) {
@@ -400,9 +394,3 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
 /** The paint on a nail is cut to the first picture of the nail's shape. */
 const maskOf = (shape: ManicurePartId, finger: number) =>
   db.get_manicure_shape_db_map()[shape]?.[finger - 1]?.resources[0]?.[1] ?? '';
-
-function sparkleAt(node: Sprite) {
-  if (!node.destroyed && _G.effectScene) {
-    mgrAlert.playParticleEffect(SPARKLE.effect, getSelfGlobalPos(node), SPARKLE.seconds, SPARKLE.linger);
-  }
-}

@@ -1,10 +1,9 @@
 /** Finds the slot for a thing that is dropped on the hand. */
 import type { ManicurePartTypeId } from '../../../../contracts/rows';
 import { Mathf } from '../../../../core/tools/Mathf';
-import { db } from '../../../../data/tables/db';
 import type { Sprite, XY } from '../../../../platform';
 import { MPartType } from '../../../../tables/manicure';
-import { ringLayoutOf } from '../layouts';
+import { ringLayoutOf, slotsOf } from '../layouts';
 
 /** The slot and its distance. Slot 0 or null means none. */
 export type Nearest = readonly [slot: number | null, distance: number | null];
@@ -58,11 +57,7 @@ export function nearestSlot(
       const nail = toNail(slot);
       return nail < NAIL_REACH ? (nail + toRing(slot)) / 2 : toRing(slot);
     };
-    const { slotCount = 0 } = db.get_manicure_part_type_db_map()[partType] ?? {};
-    const slot = lowest(
-      Mathf.makeArray(slotCount).map((place) => place + 1),
-      score,
-    );
+    const slot = lowest(slotsOf(partType), score);
     return [slot, toRing(slot)];
   }
   const field = FIELDS[partType];

@@ -2,6 +2,7 @@ import type { ManicurePartId, ManicurePartTypeId } from '../../../../contracts/r
 import { Logger } from '../../../../core/Logger';
 import { db } from '../../../../data/tables/db';
 import { MPartType } from '../../../../tables/manicure';
+import { slotsOf } from '../layouts';
 
 /** The part in a slot; null is none. */
 export interface Slot {
@@ -120,11 +121,11 @@ export class sManicureAvatar {
    * @public For hands that are sent or stored as a text.
    */
   serializeToText(): string {
-    const slotsOf = (partType: ManicurePartTypeId) => {
-      const count = typeOf(partType)?.slotCount ?? 0;
-      return Array.from({ length: count }, (_, i) => `${this.getPartId(partType, i + 1) ?? ''}@`).join('');
-    };
-    return [SERIALIZE_VERSION, ...SERIALIZE_FORMAT_TYPES.map(slotsOf)].join('|');
+    const textOf = (partType: ManicurePartTypeId) =>
+      slotsOf(partType)
+        .map((slot) => `${this.getPartId(partType, slot) ?? ''}@`)
+        .join('');
+    return [SERIALIZE_VERSION, ...SERIALIZE_FORMAT_TYPES.map(textOf)].join('|');
   }
   /** @public For hands that are sent or stored as a text. */
   fillBySerializeText(text: string): this {

@@ -17,7 +17,7 @@ import { placeRefusal } from '../../../../services/ads/placeRefusal';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { mgrManicure } from '../mgrManicure';
+import { mgrManicure, PLACES } from '../mgrManicure';
 
 export const CUSTOMER_AD = 'manicure_shop_stage_add';
 
@@ -27,7 +27,6 @@ const EVENT = { opened: 2640, suits: 2642, book: 2643, started: 2644 };
 /** The place of this screen in the settings for the strip of other games. */
 const OTHER_GAMES_SLOT = 6;
 
-const PLACES = [0, 1, 2] as const;
 type Place = (typeof PLACES)[number];
 /** The horizontal offset of a customer's picture, by her number. */
 const STAGE_ID_TO_ROLE_OFFSETX: Readonly<Record<number, number>> = { 2: -50, 3: -50, 4: -50, 7: -50, 8: -50 };

@@ -7,6 +7,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { ShareButton } from '../../../../services/share/ShareButton';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { playBreathe } from '../../../../ui/effects/loops';
 import { cutToFrame } from '../hand/cutToFrame';
 import { ManicureAvatar } from '../hand/ManicureAvatar';
@@ -24,7 +25,6 @@ const ROLE_X = -100;
 const HAND_X = 125;
 const AWAY = 500;
 const SLIDE = 0.5;
-const GROW = 0.3;
 /** The horizontal offset of a customer's picture, by her number. */
 const STAGE_ID_TO_ROLE_OFFSETX: Readonly<Record<number, number>> = { 2: -50, 3: -50, 4: -50, 7: -100, 8: -50 };
 
@@ -90,22 +90,17 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
     nodeRole.x = ROLE_X - AWAY;
     imageBg.x = HAND_X + AWAY;
     Object.assign(button, PROP.SCALE0);
-    const grow = () =>
-      tween(button)
-        .to(GROW, PROP.SCALE1, OPTION.BACK_OUT)
-        .call(() => playBreathe(button))
-        .start();
+    const grow = () => growIn(button, { grown: () => playBreathe(button) });
     tween(nodeRole).to(SLIDE, { x: ROLE_X }, OPTION.BACK_OUT).start();
     tween(imageBg).to(SLIDE, { x: HAND_X }, OPTION.BACK_OUT).call(grow).start();
   }
   private showHand() {
     Object.assign(this.nodeAvatar, scaleTo(HAND_SCALE));
-    const hand = new ManicureAvatar({ structAvatar: new sManicureAvatar().fillByParts(this.context.parts) });
-    this.own(hand);
-    hand.create(() => {
-      hand.setParent(this.nodeAvatar);
-      hand.refreshAll();
-    });
+    const structAvatar = new sManicureAvatar().fillByParts(this.context.parts);
+    const hand = this.own(new ManicureAvatar({ structAvatar }));
+    hand.create();
+    hand.setParent(this.nodeAvatar);
+    hand.refreshAll();
     cutToFrame(this.nodeAvatar, this.imageBg);
   }
 

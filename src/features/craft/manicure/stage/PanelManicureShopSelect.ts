@@ -28,6 +28,7 @@ import { CurrencyBar } from '../../../../ui/widgets/CurrencyBar';
 import { NAIL_LOTTERY } from '../../constants';
 import { ManicureAvatar } from '../hand/ManicureAvatar';
 import { sManicureAvatar } from '../hand/sManicureAvatar';
+import { slotsOf } from '../layouts';
 import { mgrManicure } from '../mgrManicure';
 import { type BegunHand, nailDraft } from '../saved';
 import { Dragging } from './Dragging';
@@ -142,10 +143,9 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     this.selectedIndex = Math.min(begun?.step ?? 0, this.operateArr.length - 1);
     this.slideIn();
     this.structAvatar.showParts(customer.defaultPartIds).fillByParts(begun?.parts);
-    this.viewAvatar.create(() => {
-      this.viewAvatar.setParent(this.nodeAvatar);
-      this.viewAvatar.refreshAll();
-    });
+    this.viewAvatar.create();
+    this.viewAvatar.setParent(this.nodeAvatar);
+    this.viewAvatar.refreshAll();
     this.dragging = this.own(
       new Dragging(this.imageIcon, {
         press: (point) => this.tray?.takeUp(point),
@@ -231,20 +231,22 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     mgrGuide.sendMsgKey('MANICURE_PART_SELECT');
   }
 
+  private get curType() {
+    return this.curPartId === null ? undefined : typeOf(this.curPartId);
+  }
   /** The slots that can take the part on the tray. */
   private get openSlots(): number[] {
-    const type = this.curPartId === null ? undefined : typeOf(this.curPartId);
-    const slots = Mathf.makeArray(type?.slotCount ?? 0).map((place) => place + 1);
-    return slots.filter((slot) => !type?.banSlotIndexes.includes(slot));
+    const type = this.curType;
+    return type ? slotsOf(type.id).filter((slot) => !type.banSlotIndexes.includes(slot)) : [];
   }
   private showHints() {
     const partId = this.curPartId!;
-    const { id: partType = 0, bShowHint } = typeOf(partId) ?? {};
+    const { id: partType = 0, bShowHint } = this.curType ?? {};
     if (!bShowHint) return;
     for (const index of this.openSlots) this.viewAvatar.onCmd('CMD_AVATAR_PART_HINT_SHOW', { partType, index, partId });
   }
   private hideHints() {
-    const partType = this.curPartId === null ? 0 : (typeOf(this.curPartId)?.id ?? 0);
+    const partType = this.curType?.id ?? 0;
     for (const index of this.openSlots) this.viewAvatar.onCmd('CMD_AVATAR_PART_HINT_HIDE', { partType, index });
   }
 
@@ -265,7 +267,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   /** Puts the part on if it touches the hand, and returns whether it is now everywhere it can be. */
   private checkFinger(): boolean {
     const partId = this.curPartId;
-    const type = partId === null ? undefined : typeOf(partId);
+    const type = this.curType;
     if (partId === null || !type) return false;
     const touch = this.tray!.touch;
     if (type.slotCount <= 1) {

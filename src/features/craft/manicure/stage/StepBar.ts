@@ -1,13 +1,11 @@
-import { clearTween, tween } from '../../../../core/motion/tween';
+import { clearTween, PROP, scaleTo, tween } from '../../../../core/motion/tween';
 import { Mathf } from '../../../../core/tools/Mathf';
-import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Sprite } from '../../../../platform';
 import { UIBarMask } from '../../../../ui/components/UIBarMask';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { sparkleAt } from '../hand/sparkleAt';
 
 const RISE = 0.3;
 const POP = { scale: 1.5, seconds: 0.2 };
-const SPARKLE = { effect: '196', seconds: 1, linger: 0.5 } as const;
 const SLIDE = { out: -225, home: 25, seconds: 0.2 };
 
 interface Nodes {
@@ -51,9 +49,8 @@ export class StepBar {
   }
   private popStar() {
     const { spriteStar } = this.nodes;
-    const large = { scaleX: POP.scale, scaleY: POP.scale };
-    tween(spriteStar, true).to(POP.seconds, large).to(POP.seconds, { scaleX: 1, scaleY: 1 }).start();
-    mgrAlert.playParticleEffect(SPARKLE.effect, getSelfGlobalPos(spriteStar), SPARKLE.seconds, SPARKLE.linger);
+    tween(spriteStar, true).to(POP.seconds, scaleTo(POP.scale)).to(POP.seconds, PROP.SCALE1).start();
+    sparkleAt(spriteStar);
   }
 
   /** Slides out, and comes back empty. */

@@ -34,7 +34,6 @@ export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) 
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private hand: SuitHand | null = null;
   private readonly ad = this.own(new AskedAd(NAIL_LOTTERY.ad, () => this.missingPartIds.length > 0 && this.draw()));
 
   private get suit() {
@@ -53,8 +52,7 @@ export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) 
     const { suit } = this;
     if (!suit) return;
     this.labelSuitName.text = suit.name;
-    this.hand = this.own(new SuitHand(this.nodeAvatar, HAND_SCALE));
-    this.hand.show(suit);
+    this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show(suit);
     cutToFrame(this.nodeAvatar, this.imageBg);
     for (const [index, place] of this.itemNode.children.entries()) {
       const part = db.get_manicure_part_db_map()[suit.lotteryPartIds[index] ?? ''];

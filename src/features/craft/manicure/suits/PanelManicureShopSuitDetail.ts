@@ -44,7 +44,6 @@ export class PanelManicureShopSuitDetail extends withNodes(
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly currencyBar = this.own(new CurrencyBar());
-  private hand: SuitHand | null = null;
 
   private get suit() {
     return db.get_manicure_shop_suit_db_map()[this.context.suitId];
@@ -62,8 +61,7 @@ export class PanelManicureShopSuitDetail extends withNodes(
     if (!suit) return;
     this.labelSuitName.text = suit.name;
     this.awardCount.text = `*${suit.diamondCount}`;
-    this.hand = this.own(new SuitHand(this.nodeAvatar, HAND_SCALE));
-    this.hand.show(suit);
+    this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show(suit);
     cutToFrame(this.nodeAvatar, this.imageBg);
     const sparkles = this.getEffect(SPARKLES.effect);
     sparkles.followTarget(this.imageBg, this.cameraEffect, 0, SPARKLES.below);

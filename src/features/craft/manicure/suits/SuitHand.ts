@@ -32,7 +32,8 @@ export class SuitHand {
 
   constructor(parent: Sprite, scale: number) {
     Object.assign(parent, scaleTo(scale));
-    this.view.create(() => this.view.setParent(parent));
+    this.view.create();
+    this.view.setParent(parent);
   }
   /** `shown` runs when the hand is complete. After `preloadSuit`, that is at once. */
   show(suit: Suit, shown?: Done) {

@@ -15,6 +15,7 @@ import { type Image, type Sprite, stage, type XY } from '../../../../platform';
 import { MPartType } from '../../../../tables/manicure';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { ManicureAvatar } from '../hand/ManicureAvatar';
 import { preloadHand } from '../hand/preloadHand';
@@ -33,7 +34,6 @@ const TIP = { x: -40, y: -40 };
 const NAILS = [1, 2, 3, 4, 5];
 const HOME = { x: 0, y: 0 };
 const FADE = 0.3;
-const POP = 0.3;
 const BREATH = { seconds: 0.8, large: 1.1, small: 0.9 };
 const CHEER = { effect: '194', seconds: 4, linger: 2 } as const;
 
@@ -111,9 +111,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
     this.imageBrush.skin = part.brushIcon ?? part.icon;
     this.putBack();
     if (!pop) return;
-    Object.assign(this.nodeIcon, PROP.SCALE0);
-    const talk = () => mgrSound.playTalk('mj_02');
-    tween(this.nodeIcon, true).to(POP, PROP.SCALE1, OPTION.BACK_OUT).call(talk).start();
+    growIn(this.nodeIcon, { grown: () => mgrSound.playTalk('mj_02') });
   }
   private putBack() {
     for (const node of [this.imageIcon, this.imageBrush]) node.pos(HOME.x, HOME.y);
@@ -140,10 +138,8 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
   private drop() {
     const { carried, dragging } = this;
     const last = dragging?.last;
-    const isPlaced = this.isBrush
-      ? !!last && this.checkFinger(last)
-      : !!last && Mathf.distance(last, getSelfGlobalPos(this.nodeOperate)) < REACH.thing;
-    if (isPlaced) this.nextAction(getSelfGlobalPos(carried));
+    const isOnHand = (point: XY) => Mathf.distance(point, getSelfGlobalPos(this.nodeOperate)) < REACH.thing;
+    if (last && (this.isBrush ? this.checkFinger(last) : isOnHand(last))) this.nextAction(getSelfGlobalPos(carried));
     else dragging?.flyBack(carried, HOME, () => this.putBack());
   }
 

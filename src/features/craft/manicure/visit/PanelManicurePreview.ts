@@ -122,7 +122,8 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.cutPreview();
-    this.viewAvatar.create(() => this.viewAvatar.setParent(this.nodePreviewAvatar));
+    this.viewAvatar.create();
+    this.viewAvatar.setParent(this.nodePreviewAvatar);
     this.offerChange();
     this.nodeTips.visible = false;
     this.layoutBtns.visible = false;

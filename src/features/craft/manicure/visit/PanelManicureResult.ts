@@ -29,12 +29,10 @@ export class PanelManicureResult extends withNodes(PanelBase3D<PanelContexts['Pa
     if (!stageData) return;
     Object.assign(this.nodeAvatar, scaleTo(HAND_SCALE));
     const structAvatar = new sManicureAvatar().showParts(stageData.partIds);
-    const hand = new ManicureAvatar({ structAvatar });
-    this.own(hand);
-    hand.create(() => {
-      hand.setParent(this.nodeAvatar);
-      hand.refreshAll();
-    });
+    const hand = this.own(new ManicureAvatar({ structAvatar }));
+    hand.create();
+    hand.setParent(this.nodeAvatar);
+    hand.refreshAll();
     cutToFrame(this.nodeAvatar, this.bg!);
     const sparkles = this.getEffect(SPARKLES.effect);
     sparkles.followTarget(this.bg!, this.cameraEffect, 0, SPARKLES.below);

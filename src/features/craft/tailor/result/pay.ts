@@ -48,6 +48,7 @@ export function payFor(
   const full = amounts[1] || amounts[0] || 0;
   if (!itemId || full <= 0) return null;
   if (met === wishes) return { itemId, count: full };
-  const count = met > 0 ? Math.ceil((full * met) / wishes) : full > 1 ? minReward : 1;
+  const least = full > 1 ? minReward : 1;
+  const count = met > 0 ? Math.ceil((full * met) / wishes) : least;
   return count > 0 ? { itemId, count } : null;
 }

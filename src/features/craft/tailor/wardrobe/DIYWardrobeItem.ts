@@ -1,7 +1,7 @@
 import type { GarmentId, PartId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { db } from '../../../../data/tables/db';
-import { Sprite } from '../../../../platform';
+import { Sprite, type Texture2D } from '../../../../platform';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
@@ -49,7 +49,7 @@ export class DIYWardrobeItem extends withNodes(ViewBase<void>, NODES) {
     Object.assign(this.picture, { x: 0, y: 0, scaleX: 1, scaleY: 1, width, height });
     this.picture.loadImage(icon);
   }
-  private showOlderDesign(design: NonNullable<ReturnType<typeof mgrDIY.getPartTexture>>, mask: string) {
+  private showOlderDesign(design: Texture2D, mask: string) {
     const { place, scale, mask: maskPlace } = OLDER_DESIGN;
     this.cut.pos(maskPlace, maskPlace);
     this.cut.loadImage(mask);

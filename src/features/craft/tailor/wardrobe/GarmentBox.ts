@@ -1,12 +1,15 @@
 import type { PartId } from '../../../../contracts/rows';
+import type { ResLoader } from '../../../../core/load/ResLoader';
 import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
 import { type Sprite, Vector3, Vector4 } from '../../../../platform';
-import { GModel } from '../../../../render/models/GModel';
+import type { GModel } from '../../../../render/models/GModel';
 import type { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
+import { createPart } from '../../garments/garmentModels';
 
 const OPENS = 'idle2';
+const BOX = SPINE_DB_ID.ui_hezi;
 const FLARE = 'eff_ui_box_flare';
 /** Seconds after the box starts to open. */
 const TIME = { rises: 1.3, fades: 0.6, fading: 1 };
@@ -16,10 +19,19 @@ const MIDDLE = 0.8;
 /** The garment loses its paint, and shows this plain colour. */
 const PAINT = new Vector4(1, 0.62, 0.78, 1);
 
+const modelOf = (partId: PartId) => db.get_item_db(partId)?.viewList?.[0];
+
 /** A present opens, and an unpainted garment floats out of it. */
 export class GarmentBox {
-  private readonly box = new SpineNode(SPINE_DB_ID.ui_hezi);
+  private readonly box = new SpineNode(BOX);
   private readonly garment: GModel | null = null;
+
+  static addPreloadRes(loader: ResLoader, partId: PartId) {
+    loader.addSpine(BOX);
+    loader.addParticleId(FLARE);
+    const model = modelOf(partId);
+    if (model) loader.addModelId(model);
+  }
 
   constructor(
     private readonly panel: PanelBase3D,
@@ -29,12 +41,9 @@ export class GarmentBox {
     places.box.addChild(this.box);
     this.box.visible = false;
     panel.createScene3DEffect();
-    const modelId = db.get_item_db(partId)?.viewList?.[0];
+    const modelId = modelOf(partId);
     if (!modelId) return;
-    this.garment = new GModel(modelId);
-    this.garment.create();
-    this.garment.initAnimator();
-    this.garment.initPart();
+    this.garment = createPart(modelId);
     this.garment.setParent(panel.scene3DEffect.root);
     this.garment.hide();
   }

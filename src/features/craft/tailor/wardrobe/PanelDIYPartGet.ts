@@ -3,7 +3,7 @@ import type { EffectId } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../../core/sound/mgrSound';
-import { ANIMATION_DB_ID, SPINE_DB_ID } from '../../../../data/constants/resourceIds';
+import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
 import { Vector3 } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
@@ -19,7 +19,6 @@ const ON_HANDS: readonly (readonly [bone: string, effect: EffectId])[] = [
   ['Bip001 R Hand', 'e_jiesuo_hand_r'],
 ];
 const ON_STAGE: readonly EffectId[] = ['e_jiesuo', 'e_jiesuo_xiaosan'];
-const FLARE: EffectId = 'eff_ui_box_flare';
 /** The character moves aside, because the present needs the other half of the screen. */
 const BESIDE_PRESENT = new Vector3(-0.28, 0, -0.3);
 
@@ -51,11 +50,9 @@ export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelD
 
   override addPreloadRes(loader: ResLoader) {
     FashionShow.addPreloadRes(loader, this.context.roleId, [UNLOCKS]);
-    loader.addSpine(SPINE_DB_ID.ui_hezi);
+    GarmentBox.addPreloadRes(loader, this.shownPart);
     for (const [, effect] of ON_HANDS) loader.addParticleId(effect);
-    for (const effect of [...ON_STAGE, FLARE]) loader.addParticleId(effect);
-    const model = db.get_item_db(this.shownPart)?.viewList?.[0];
-    if (model) loader.addModelId(model);
+    for (const effect of ON_STAGE) loader.addParticleId(effect);
   }
 
   override buildUi() {
@@ -89,8 +86,7 @@ export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelD
     this.present?.open();
     const { node } = this.buttonReceive;
     this.scheduleOnce(TIME.wait, () => {
-      if (node.visible) return;
-      growIn(node);
+      if (!node.visible) growIn(node);
     });
   }
 

@@ -63,7 +63,6 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
   /** The clothes of another character, who tries on garments instead of the player's doll. */
   private outfit: PartMap | null = null;
   avatar: RoleAvatar | null = null;
-  private otherGames: vJumpOtherDragLeft | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     Atelier.addPreloadRes(loader);
@@ -78,10 +77,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     this.buttonSummit.node.visible = false;
     this.fillList();
     this.slideIn();
-    this.otherGames = this.own(
-      vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height),
-    );
-    this.spriteJumpOtherGameDrag.visible = this.otherGames !== null;
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
     if (this.context?.bFromResult) mgrSound.playTalk('diy__11');
     this.registerMsg({ SET_PARTS: ({ parts }) => this.changeCharacter(parts ?? null) });
   }
