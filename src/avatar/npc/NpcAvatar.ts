@@ -1,7 +1,9 @@
 import type { AnimationId, ModelId } from '../../contracts/rows';
+import type { ResLoader } from '../../core/load/ResLoader';
 import { Sprite3D } from '../../platform';
 import { CartoonMaterial } from '../../render/materials/CartoonMaterial';
 import { MATERIAL_STATE } from '../../render/materials/MATERIAL_STATE';
+import type { CpNpcRow } from '../../tables/partners';
 import { NpcModel } from './NpcModel';
 
 const HEAD = 'toufa_guadian';
@@ -13,6 +15,10 @@ export class NpcAvatar extends Sprite3D {
   readonly body: NpcModel;
   readonly face: NpcModel;
   readonly hair: NpcModel;
+
+  static addPreloadRes(loader: ResLoader, { bodyModelId, faceModelId, hairModelId }: Readonly<CpNpcRow>) {
+    for (const id of [bodyModelId, faceModelId, hairModelId]) loader.addModelId(id);
+  }
 
   constructor(bodyId: ModelId, faceId: ModelId, hairId: ModelId) {
     super();

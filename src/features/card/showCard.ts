@@ -16,11 +16,8 @@ export interface CardLook {
   readonly isNew?: boolean;
 }
 
-/** A label of a face; `cardFace` has the `names` of its children. */
-const labelOf = (face: Sprite, name: string) => getChild(face, name) as Label | null;
-
 function write(face: Sprite, name: string, text: string) {
-  const label = labelOf(face, name);
+  const label = getChild(face, name) as Label | null;
   if (label) label.text = text;
 }
 function mark(face: Sprite, name: string, isShown = false) {

@@ -1,7 +1,5 @@
-import { clearTween } from '../../../core/motion/tween';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { mgrAlert } from '../../../hub/mgrAlert';
 import { ColorFilter, type Label, Rectangle } from '../../../platform';
 import type { CardGroupRow, CardInGroup } from '../../../tables/cards';
 import { ViewBase } from '../../../ui/base/ViewBase';
@@ -112,24 +110,14 @@ export class CardGroupItem extends withNodes(ViewBase<object>, NODES) {
     this.rewardCount.text = reward ? `*${reward[1]}` : '';
 
     this.spriteRewardGot.visible = mgrCard.isCardGroupRewardGot(id);
-    this.stopBreathing();
-    if (mgrCard.isCardGroupRewardWaiting(id)) playBreathe(this.spriteCollectionReward);
-  }
-  private stopBreathing() {
     removeBreathe(this.spriteCollectionReward);
+    if (mgrCard.isCardGroupRewardWaiting(id)) playBreathe(this.spriteCollectionReward);
   }
 
   private takeReward() {
-    if (mgrCard.isCardGroupRewardGot(this.groupId)) return mgrAlert.alertDialog('已经领取了奖励哦！');
-    if (!mgrCard.checkCardGroupCollectedAll(this.groupId)) return mgrAlert.alertDialog('还没集齐，快去抽卡吧！');
-    this.stopBreathing();
-    mgrCard.obtainCardGroupReward(this.groupId);
+    if (!mgrCard.obtainCardGroupReward(this.groupId)) return;
+    removeBreathe(this.spriteCollectionReward);
     this.spriteRewardGot.visible = true;
     GameStatistics.statisCommonEvent(REWARD_TAKEN, this.groupId);
-  }
-
-  override dispose() {
-    if (this.isLoaded) clearTween(this.spriteCollectionReward);
-    super.dispose();
   }
 }

@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ContractIdx, EffectId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -71,7 +71,7 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
       .filter(isListed)
       .map(({ contractIdx }) => contractIdx);
     this.scrollView.onItemCreate = () =>
-      fadeInEntry(new CardFairyListItem({ fOnClickItem: (guardian: ContractIdx) => this.onClickItem(guardian) }));
+      fadeInEntry(new CardFairyListItem({ fOnClickItem: (guardian) => this.onClickItem(guardian) }));
     this.scrollView.onItemChange = (item, index) => {
       const guardian = this.cardRoleIds[index]!;
       item.refreshItem(guardian, this.cardId, guardian === this.selectCardRoleId);
@@ -100,10 +100,10 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
     if (mark?.visible) this.springUp(mark);
   }
   private springUp(mark: Sprite) {
-    Object.assign(mark, { scaleX: 2, scaleY: 2 });
+    Object.assign(mark, scaleTo(2));
     tween(mark, true)
       .to(0.3, PROP.SCALE1)
-      .to(0.1, { scaleX: 1.3, scaleY: 1.3 })
+      .to(0.1, PROP.SCALE1_3)
       .to(0.1, PROP.SCALE1)
       .call(() => this.sparkleOn(mark, HIT, 2))
       .start();
@@ -122,7 +122,7 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
     if (!guardian) return;
     this.imageFairy.loadImage(guardian.image);
     this.imageFairy.alpha = 0;
-    tween(this.imageFairy, true).to(FADE_SECONDS, { alpha: 1 }).start();
+    tween(this.imageFairy, true).to(FADE_SECONDS, PROP.ALPHA1).start();
     this.sparkleOn(this.imageFairy, FLASH, 2);
   }
 

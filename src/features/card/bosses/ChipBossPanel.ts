@@ -2,6 +2,7 @@ import type { AdPoint } from '../../../contracts/ads';
 import type { CardId, ItemId, StatisticsId } from '../../../contracts/rows';
 import { clearTween } from '../../../core/motion/tween';
 import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Label, type Sprite } from '../../../platform';
@@ -10,6 +11,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { CardBossRow } from '../../../tables/card-stages';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playRotCycle } from '../../../ui/effects/loops';
+import { mgrCard } from '../mgrCard';
 import { holdTicket } from '../rules/tickets';
 import { type BossFamily, BossPanel } from './BossPanel';
 
@@ -36,6 +38,7 @@ export interface ChipFamily extends BossFamily {
   readonly ticket: ItemId;
   readonly ticketAd: Extract<AdPoint, 'add_card_ice_lotus_ticket' | 'add_card_special_ticket'>;
   readonly chip: ItemId;
+  /** Statistics event: the chips have bought a card. */
   readonly traded: StatisticsId;
 }
 
@@ -46,7 +49,6 @@ export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NO
 
   /** What the chips buy now. */
   protected abstract trade(): ChipTrade;
-  protected abstract takeCard(cardId: CardId): void;
   protected abstract offerNextCard(): void;
 
   override buildUi() {
@@ -113,7 +115,8 @@ export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NO
     if (!models.mItem.subItem(this.family.chip, prices[index] ?? 0)) return mgrAlert.alertText('碎片不足~');
     const cardId = cards[index];
     if (cardId) {
-      this.takeCard(cardId);
+      mgrCard.addCardNum(cardId);
+      GameStatistics.statisCommonEvent(this.family.traded, cardId);
       mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [cardId] });
     }
     this.offerNextCard();

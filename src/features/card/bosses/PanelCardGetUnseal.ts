@@ -80,7 +80,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
     this.buttonAdvUnlock.node.visible = mgrAdv.offer(KEY_AD);
   }
   private init3D() {
-    for (const node of [this.mask, this.bg]) if (node) node.zOrder = -1;
+    for (const node of [this.mask, this.bg]) node.zOrder = -1;
     this.createScene3DBack(1, CAMERA.fieldOfView);
     const { y, z } = CAMERA;
     this.camera.transform.localPosition = new Vector3(0, y, distanceFor(z));
@@ -129,8 +129,8 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
     return left;
   }
   private showUnlocked(left: number) {
-    const cardIds = [this.stage.rewardCardId];
     if (this.isClosing) return;
+    const cardIds = [this.stage.rewardCardId];
     const burst = this.addEffect(left === 0 ? BURST.card : BURST.chain);
     burst.align(this.spriteLock, this.cameraEffect);
     burst.play();

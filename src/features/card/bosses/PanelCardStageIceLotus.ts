@@ -1,5 +1,3 @@
-import type { CardId } from '../../../contracts/rows';
-import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
@@ -27,10 +25,6 @@ export class PanelCardStageIceLotus extends ChipBossPanel {
       prices: config?.cardIceLotusStageRewardNums ?? [],
       index: mgrCard.getCardIceLotusStageRewardIndex(),
     };
-  }
-  protected takeCard(cardId: CardId) {
-    mgrCard.addCardNum(cardId);
-    GameStatistics.statisCommonEvent(this.family.traded, cardId);
   }
   protected offerNextCard() {
     mgrCard.addCardIceLotusStageRewardIndex();

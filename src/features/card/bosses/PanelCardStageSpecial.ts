@@ -1,5 +1,3 @@
-import type { CardId } from '../../../contracts/rows';
-import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
@@ -27,10 +25,6 @@ export class PanelCardStageSpecial extends ChipBossPanel {
       prices: config?.cardSpecialStageRewardNums ?? [],
       index: mgrCard.getCardSpecialStageRewardIndex(),
     };
-  }
-  protected takeCard(cardId: CardId) {
-    GameStatistics.statisCommonEvent(this.family.traded, cardId);
-    mgrCard.addCardNum(cardId);
   }
   protected offerNextCard() {
     mgrCard.addCardSpecialStageRewardIndex();

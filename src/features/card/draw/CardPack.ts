@@ -39,7 +39,7 @@ export class CardPack {
   private isGone = false;
 
   constructor(
-    readonly modelId: ModelId,
+    modelId: ModelId,
     private readonly scene: Sprite3D,
   ) {
     this.model = _G.poolManager.get(GModel, modelId);
@@ -61,14 +61,10 @@ export class CardPack {
     this.model.setScale(scale, scale, scale);
   }
   flyTo(to: PackPlace, done: Done = () => {}, easing = OPTION.SINE_OUT) {
-    const from = this.place;
-    const between = (start: number, end: number, share: number) => start + (end - start) * share;
-    const move = (_: object, share: number) => {
-      const [x, y, z] = (['x', 'y', 'z'] as const).map((axis) =>
-        between(from.position[axis], to.position[axis], share),
-      );
-      this.stand({ position: new Vector3(x, y, z), scale: between(from.scale, to.scale, share) });
-    };
+    const { scale } = this.place;
+    const start = new Vector3().set(this.place.position);
+    const move = (_: object, share: number) =>
+      this.stand({ position: start.lerp(to.position, share), scale: scale + (to.scale - scale) * share });
     tween(this)
       .to(FLIGHT_TIME, {}, { onUpdate: move, ...easing })
       .call(done)

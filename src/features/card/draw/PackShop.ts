@@ -66,7 +66,6 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
   protected isOpening = false;
   /** Tears the pack in the middle; null unless it waits for the finger. */
   private tear: Done | null = null;
-  private currencyBar: CurrencyBar | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     addPackFiles(loader);
@@ -76,9 +75,9 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
     this.createScene3DBack(backIndex, CAMERA.fieldOfView);
     this.camera.transform.localPositionZ = CAMERA.z;
     this.createScene3DEffect(1);
-    this.currencyBar = this.own(new CurrencyBar());
-    this.currencyBar.setParent(this.topNode);
-    this.currencyBar.setPosition(CURRENCY_PLACE.x, CURRENCY_PLACE.y);
+    const currencyBar = this.own(new CurrencyBar());
+    currencyBar.setParent(this.topNode);
+    currencyBar.setPosition(CURRENCY_PLACE.x, CURRENCY_PLACE.y);
     registerTouchEvent(this.boxTearCard, null, null, () => this.tear?.());
     this.playEntrance();
   }

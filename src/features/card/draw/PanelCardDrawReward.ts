@@ -16,13 +16,11 @@ export class PanelCardDrawReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private rewards: SpecialRewards | null = null;
-
   override buildUi() {
-    this.rewards = this.own(
+    const rewards = this.own(
       new SpecialRewards([this.nodeRewardCard1, this.nodeRewardCard2], this.barMask, this.labelProgress),
     );
-    const refresh = () => this.rewards?.refresh();
+    const refresh = () => rewards.refresh();
     this.registerMsg({ CARD_SPECIAL_DRAW_NUM_CHANGE: refresh, CARD_NUM_CHANGE: refresh });
   }
   on_click_buttonClose() {

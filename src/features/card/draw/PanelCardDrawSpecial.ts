@@ -61,7 +61,6 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
   private isAdOffered = false;
   /** The pack on display. */
   private cardModel: CardPack | null = null;
-  private rewards: SpecialRewards | null = null;
   private readonly ad = this.own(new AskedAd(PACK_AD, () => this.giveOne()));
 
   static getMovePosArr() {
@@ -77,12 +76,12 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
   override buildUi() {
     this.openShop(1);
     this.cameraEffect.transform.localPositionZ = CAMERA_Z;
-    this.rewards = this.own(
+    const rewards = this.own(
       new SpecialRewards([this.nodeRewardCard1, this.nodeRewardCard2], this.barMask, this.labelProgress),
     );
     this.refreshButtons();
     this.slideIn();
-    this.registerMsg({ CARD_SPECIAL_DRAW_NUM_CHANGE: () => this.rewards?.refresh() });
+    this.registerMsg({ CARD_SPECIAL_DRAW_NUM_CHANGE: () => rewards.refresh() });
   }
 
   /** The pack on display always comes from the usual table, even in the new-year edition. */

@@ -14,6 +14,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { registerTouchEvent } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
+import type { GivenCards } from '../saved';
 import { addPackFiles, CardPack, type PackPlace } from './CardPack';
 import { loadAhead } from './cardFiles';
 import { tearingPlaces } from './PackShop';
@@ -42,6 +43,8 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
+  /** The packs that were given, with their cards. */
+  private given: GivenCards = { cardIdsArr: [], cardDrawIds: [] };
   private curShowCardDrawIdsIndex = 0;
   /** Whether the pack waits for the finger. */
   private bClick = false;
@@ -70,6 +73,7 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     this.camera.transform.localPosition = new Vector3(0, CAMERA.y, CAMERA.z);
     this.boxTearCard.visible = false;
     if ('isCardBook' in this.context) return this.openBook();
+    this.given = this.context;
     registerTouchEvent(this.boxTearCard, null, null, () => this.tear());
     this.showPack();
   }
@@ -92,11 +96,14 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
 
   // Opening packs.
 
+  /** The cards of the current pack. */
+  private get cardIds() {
+    return this.given.cardIdsArr[this.curShowCardDrawIdsIndex] ?? [];
+  }
   private showPack() {
-    if (!('cardDrawIds' in this.context)) return;
-    const modelId = mgrCard.getCardDraw(this.context.cardDrawIds[this.curShowCardDrawIdsIndex]!)?.modelId;
+    const modelId = mgrCard.getCardDraw(this.given.cardDrawIds[this.curShowCardDrawIdsIndex]!)?.modelId;
     if (!modelId || !isModelLoaded(modelId)) return this.showCards();
-    loadAhead(this.context.cardIdsArr[this.curShowCardDrawIdsIndex] ?? []);
+    loadAhead(this.cardIds);
     mgrVideoRecorder.startRecordGameVideo();
     this.boxTearCard.visible = false;
     const pack = this.own(new CardPack(modelId, this.scene3DBack.root));
@@ -118,14 +125,12 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     }, false);
   }
   private showCards() {
-    if (!('cardIdsArr' in this.context)) return;
-    const cardIds = this.context.cardIdsArr[this.curShowCardDrawIdsIndex] ?? [];
-    mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds, fOnClose: () => this.showNext() });
+    mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: this.cardIds, fOnClose: () => this.showNext() });
   }
   private showNext() {
-    if (this.isDisposed || !('cardIdsArr' in this.context)) return;
+    if (this.isDisposed) return;
     this.curShowCardDrawIdsIndex += 1;
-    if (this.curShowCardDrawIdsIndex < this.context.cardIdsArr.length) this.showPack();
+    if (this.curShowCardDrawIdsIndex < this.given.cardIdsArr.length) this.showPack();
     else this.close();
   }
 

@@ -1,5 +1,4 @@
 import type { CardId } from '../../../contracts/rows';
-import { PROP, tween } from '../../../core/motion/tween';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
@@ -31,8 +30,6 @@ export class CardBattleChangeItem extends withNodes(ViewBase<Context>, NODES) {
   private choice: CardChoice | null = null;
 
   override onCreateComplete() {
-    this.resNode.alpha = 0;
-    tween(this.resNode).to(0.2, PROP.ALPHA1).start();
     addScrollViewClick(this.btnClick, () => {
       if (this.choice) this.context.fOnClickItem(this.choice, this.nodeAd.visible);
     });

@@ -6,6 +6,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrCard } from '../mgrCard';
 import { SLOTS } from '../rules/lineUp';
 import { CardBattleChangeItem, type CardChoice } from './CardBattleChangeItem';
@@ -30,7 +31,7 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
     const { scrollView } = this;
     const current = mgrCard.getInBattleCardInfo()[this.context.cardIndex];
     const fOnClickItem = (choice: CardChoice, isLent: boolean) => this.onClickItem(choice, isLent);
-    scrollView.onItemCreate = () => new CardBattleChangeItem({ fOnClickItem });
+    scrollView.onItemCreate = () => fadeInEntry(new CardBattleChangeItem({ fOnClickItem }));
     scrollView.onItemChange = (item, index) => {
       const choice = this.choices[index];
       if (choice) item.refreshItem(choice, current);

@@ -138,7 +138,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
 
     const slide = (pick: (side: FightSide) => Sprite) =>
       tween<Sprite>().parallel(...[mine, enemy].map((side) => side.slideHome(pick(side))));
-    const chain = tween(this.resNode)
+    tween(this.resNode)
       .then(slide(({ nodes }) => nodes.card))
       .then(this.copiesCome())
       .call(() => mine.showEvolution(this.scene3DEffect, this.cameraEffect))
@@ -146,8 +146,8 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
       .then(slide(({ nodes }) => nodes.evolutionBonus))
       .parallel(mine.guardianComes(), enemy.guardianComes())
       .then(this.roundIsCalled())
-      .call(() => this.doFightUiAction(isWon));
-    chain.start();
+      .call(() => this.doFightUiAction(isWon))
+      .start();
   }
   /** The banner names what the stronger card can do. */
   private showSkill(cardId: CardId) {

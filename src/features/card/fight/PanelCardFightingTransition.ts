@@ -6,7 +6,7 @@ import { introduceRivals, portraitOf } from '../../../hub/cast/introduceRivals';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { addCardFiles } from './attacks';
+import { addFightFiles } from './attacks';
 
 const NODES = {
   cc_spriteEnemyRole: 'Sprite',
@@ -26,18 +26,18 @@ export class PanelCardFightingTransition extends withNodes(
     for (const character of [this.context.enemyRoleIdx, this.context.myRoleIdx]) loader.addImage(portraitOf(character));
   }
   override buildUi() {
-    this.effects.loadAll();
+    this.createLoader().loadAll();
     introduceRivals(this, this.context, 1, () =>
-      mgrAlert.openWait(this.effects, () => {
+      mgrAlert.openWait(this.createLoader(), () => {
         if (!this.isDisposed) mgrAlert.openPanelLoading('PanelCardFighting', this.context, () => this.close());
       }),
     );
   }
-  /** Loads the effects of all cards. */
-  private get effects(): ResLoader {
+  /** A loader for the effects of all cards. */
+  private createLoader(): ResLoader {
     const loader = new ResLoader('PanelCardFighting');
     for (const { mine, enemy } of this.context.rounds) {
-      for (const { cardId } of [mine, enemy]) addCardFiles(loader, cardId);
+      for (const { cardId } of [mine, enemy]) addFightFiles(loader, cardId);
     }
     return loader;
   }

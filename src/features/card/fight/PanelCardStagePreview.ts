@@ -102,6 +102,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     this.refreshButtons();
     this.playUiAction();
   }
+
   // The two sides.
 
   private fillData(stage: FightStage) {

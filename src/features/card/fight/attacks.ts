@@ -42,7 +42,7 @@ export function attackOf(cardId: CardId): Attack {
   };
 }
 /** Loads what a fight with this card shows. */
-export function addCardFiles(loader: ResLoader, cardId: CardId) {
+export function addFightFiles(loader: ResLoader, cardId: CardId) {
   const card = db.get_card_db(cardId);
   if (!card) return;
   const { effect, hit } = attackOf(cardId);

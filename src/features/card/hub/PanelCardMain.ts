@@ -21,7 +21,6 @@ import { CardMainItem } from './CardMainItem';
 
 const MUSIC = 'kp_bj_01';
 const GRID_AD = 'grid_ad_card_main';
-const NEW_YEAR_TITLE = 'res/ui/pnl_card_main/art_17.png';
 
 /** The statistics stage that lasts while the hub is open. */
 const STAGE = 29024;
@@ -97,14 +96,8 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
       new UITip(this.buttonCardBook.node, () => (mgrCard.hasCardGroupRewardCanGet() ? 0 : -1), GROUP_PERIOD),
     );
     this.cardTip = this.own(new UITip(this.buttonCardDraw.node, () => (mgrCard.checkIfRewardSGR() ? 0 : -1)));
-    this.showSeason();
+    this.nodeRoleHouseHot2.visible = mgrCard.isNewYearEdition();
     openResult();
-  }
-  private showSeason() {
-    const isNewYear = mgrCard.isNewYearEdition();
-    this.spriteTitleBg.visible = false;
-    this.nodeRoleHouseHot2.visible = isNewYear;
-    if (isNewYear) this.spriteTitleBg.skin = NEW_YEAR_TITLE;
   }
 
   /** Leads through the first pack to the first fight, even if the page has closed between them. */

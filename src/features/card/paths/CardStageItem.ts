@@ -4,6 +4,7 @@ import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CARD_STAGE_TYPE, type CardStageRow, type CardTwoYearsStageRow } from '../../../tables/card-stages';
 import { withNodes } from '../../../ui/base/withNodes';
+import { CARD_AD } from '../fight/endFight';
 import { mgrCard } from '../mgrCard';
 import { StageRow } from './StageRow';
 
@@ -12,7 +13,6 @@ export const STAGE_LIST = { stages: 1, twoYears: 2 } as const;
 type StageList = (typeof STAGE_LIST)[keyof typeof STAGE_LIST];
 
 const FIRST_STAGE = 1;
-const CARD_AD = 'get_two_years_stage_card';
 
 const NODES = { cc_buttonAdvRewardLeft: 'UIButton', cc_buttonAdvRewardRight: 'UIButton' } as const;
 
@@ -30,7 +30,7 @@ function currentOf({ type }: Readonly<CardStageRow | CardTwoYearsStageRow>) {
 function hasCardWaiting({ id, type, collectReward2 }: Readonly<CardStageRow | CardTwoYearsStageRow>) {
   return (
     type === CARD_STAGE_TYPE.twoYears &&
-    !!mgrCard.ismarkCardTwoYearStagePass(id) &&
+    mgrCard.ismarkCardTwoYearStagePass(id) &&
     collectReward2?.length === 2 &&
     !mgrCard.ismarkCardTwoYearStageReward(id)
   );

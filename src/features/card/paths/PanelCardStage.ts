@@ -4,6 +4,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { CARD_ITEM } from '../constants';
+import { CARD_AD } from '../fight/endFight';
 import { mgrCard } from '../mgrCard';
 import { CardStageItem, STAGE_LIST } from './CardStageItem';
 import { TicketPath } from './TicketPath';
@@ -29,9 +30,7 @@ const NODES = {
 export class PanelCardStage extends withNodes(TicketPath, NODES) {
   protected override readonly events = { challenged: 29020, usedUp: 29023 };
   private curStageType: (typeof STAGE_LIST)[keyof typeof STAGE_LIST] = STAGE_LIST.stages;
-  private readonly cardAd = this.own(
-    new AskedAd('get_two_years_stage_card', (paid) => paid && this.giveCard(paid.stageId)),
-  );
+  private readonly cardAd = this.own(new AskedAd(CARD_AD, (paid) => paid && this.giveCard(paid.stageId)));
 
   override buildUi() {
     this.own(GameStatistics.stay(STAGE));

@@ -65,7 +65,7 @@ type Stage = Readonly<Pick<CardOpponent, 'id' | 'name' | 'icon'>> & Parameters<t
  */
 export abstract class StageRow extends withNodes(ViewBase<void>, NODES) {
   protected stageId = 0;
-  protected halves!: { readonly left: Half; readonly right: Half };
+  private halves!: { readonly left: Half; readonly right: Half };
 
   override onCreateComplete() {
     this.halves = {
@@ -109,11 +109,8 @@ export abstract class StageRow extends withNodes(ViewBase<void>, NODES) {
     this.challenge(this.stageId);
   }
 
-  /**
-   * Shows a stage, and returns the side that it is on. `current` is the stage that the player has reached; undefined
-   * when she has passed them all.
-   */
-  protected showStage(stage: Stage, current: number | undefined, packOf: PackOf): Half {
+  /** `current` is the stage that the player has reached; undefined when she has passed them all. */
+  protected showStage(stage: Stage, current: number | undefined, packOf: PackOf) {
     this.stageId = stage.id;
     const { left, right } = this.halves;
     const [shown, other] = stage.id % 2 ? [left, right] : [right, left];
@@ -132,7 +129,6 @@ export abstract class StageRow extends withNodes(ViewBase<void>, NODES) {
     shown.name.text = stage.name;
     shown.icon.loadImage(stage.icon);
     this.showReward(shown, stage, packOf);
-    return shown;
   }
 
   private showReward(half: Half, stage: Stage, packOf: PackOf) {

@@ -117,7 +117,6 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
   override dispose() {
     // A player who leaves while the ticket is being spent keeps it.
     if (!this.bTrigger) returnHeldTicket();
-    this.bTrigger = true;
     super.dispose();
   }
 }

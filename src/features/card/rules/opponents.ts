@@ -63,13 +63,10 @@ export function getAllCardIdsByPower(power: number, usedCards: readonly CardId[]
   }
   const highest = Math.max(...cards.map((card) => powerAt(card, card.superEvolutionNum)));
   let target = Math.min(power, highest);
-  let able = cards.filter((card) => canHavePower(card, target));
+  const able = () => cards.filter((card) => canHavePower(card, target));
   // Ends at the highest power at the latest, because some card has that.
-  while (able.length === 0) {
-    target += 1;
-    able = cards.filter((card) => canHavePower(card, target));
-  }
-  return able.map(({ id }) => id);
+  while (able().length === 0) target += 1;
+  return able().map(({ id }) => id);
 }
 
 /** How many copies bring an opponent's card close to this power. */

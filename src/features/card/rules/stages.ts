@@ -123,21 +123,18 @@ export function getCardSpecialStageRewardIndex() {
   return FileRecord.getData(SAVED.card_special_stage_reward_index);
 }
 export function addCardSpecialStageRewardIndex() {
-  const cards = db.get_card_config_db(1)?.cardSpecialStageRewardCardIds ?? [];
-  const next = nextIndex(getCardSpecialStageRewardIndex(), cards);
-  FileRecord.setData(SAVED.card_special_stage_reward_index, next);
+  offerNext(SAVED.card_special_stage_reward_index, db.get_card_config_db(1)?.cardSpecialStageRewardCardIds);
 }
 /** The reward card that the ice lotus stages offer now, as an index. */
 export function getCardIceLotusStageRewardIndex() {
   return FileRecord.getData(SAVED.card_ice_lotus_stage_reward_index);
 }
 export function addCardIceLotusStageRewardIndex() {
-  const cards = db.get_card_config_db(1)?.cardIceLotusStageRewardCardIds ?? [];
-  const next = nextIndex(getCardIceLotusStageRewardIndex(), cards);
-  FileRecord.setData(SAVED.card_ice_lotus_stage_reward_index, next);
+  offerNext(SAVED.card_ice_lotus_stage_reward_index, db.get_card_config_db(1)?.cardIceLotusStageRewardCardIds);
 }
-function nextIndex(index: number, cards: readonly CardId[]) {
-  return cards.length > 0 ? (index + 1) % cards.length : 0;
+function offerNext(key: SaveKey<number>, cards: readonly CardId[] = []) {
+  const next = FileRecord.getData(key) + 1;
+  FileRecord.setData(key, next < cards.length ? next : 0);
 }
 
 /** Breaks one chain of a sealed card. */

@@ -14,7 +14,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CardType } from '../../../tables/cards';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { fadeInEntry } from '../../../ui/effects/entrances';
+import { fadeInEntry, growIn } from '../../../ui/effects/entrances';
 import { local2local } from '../../../ui/helper/places';
 import { type CardFilter, filterButton, highlightFilter } from '../filters';
 import { mgrCard } from '../mgrCard';
@@ -155,12 +155,12 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
       fadeInEntry(
         new CardDealItem({
           bDealSelect: true,
-          fOnClickItem: (cardId: CardId, count: number, item: CardDealItem) => this.offer(cardId, count, item),
+          fOnClickItem: (cardId, count, item) => this.offer(cardId, count, item),
         }),
       );
     listCard.onItemChange = (item, index) => item.refreshItem(this.curCardIds[index]!, false, this.selectedCardIds);
     listDealCard.onItemCreate = () =>
-      fadeInEntry(new CardDealItem({ bDealUsed: true, fOnCardDelete: (index: number) => this.takeBack(index) }));
+      fadeInEntry(new CardDealItem({ bDealUsed: true, fOnCardDelete: (index) => this.takeBack(index) }));
     listDealCard.onItemChange = (item, index) => {
       item.refreshItem(this.selectedCardIds[index]!, false, this.selectedCardIds, index, this.isMyRound);
     };
@@ -268,8 +268,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   }
   private flyToTable({ cardId, startPos }: Flight, place: CardDealItem | undefined) {
     place?.setCardVisible(false);
-    const card = this.layCard(cardId, this.resNode);
-    this.own(card);
+    const card = this.own(this.layCard(cardId, this.resNode));
     card.setPosition(startPos);
     card.callIfLoaded(() => {
       const end = this.middleOf(place?.isLoaded ? place.node : this.nodeNoDealCard);
@@ -312,8 +311,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   }
   private say(words: string) {
     this.labelBubble.text = words;
-    Object.assign(this.nodeBubble, { ...PROP.SCALE0, visible: true });
-    tween(this.nodeBubble, true).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.nodeBubble);
   }
   private pressFor(answer: Answer) {
     const buttons = { agrees: this.buttonEnemySure, leaves: this.buttonEnemyCancel, wantsMore: this.buttonEnemyAdd };

@@ -1,5 +1,5 @@
 import type { CardId } from '../../../contracts/rows';
-import { PROP, tween } from '../../../core/motion/tween';
+import { PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../core/tools/picks';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -52,7 +52,7 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     this.refreshChangeButtons();
     this.scrollView.onItemCreate = () =>
-      fadeInEntry(new CardDealItem({ bCardSelect: true, fOnClickItem: (cardId: CardId) => this.choose(cardId) }));
+      fadeInEntry(new CardDealItem({ bCardSelect: true, fOnClickItem: (cardId) => this.choose(cardId) }));
     this.scrollView.onItemChange = (item, index) => {
       const cardId = this.cardIds[index]!;
       item.refreshItem(cardId, cardId === this.selectedCardId);
@@ -140,7 +140,7 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
       }
       const middle = { x: (-node.width / 2) * SHOWN_SCALE, y: (-node.height / 2) * SHOWN_SCALE };
       tween(node)
-        .to(0.3, { scaleX: SHOWN_SCALE, scaleY: SHOWN_SCALE, ...middle })
+        .to(0.3, { ...scaleTo(SHOWN_SCALE), ...middle })
         .start();
       this.spriteMask.alpha = 0;
       tween(this.spriteMask).show().to(0.3, { alpha: MASK_ALPHA }).start();

@@ -14,6 +14,7 @@ import { mgrSound } from '../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
+import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../data/constants/resourceIds';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { type Sprite3D, Vector3 } from '../../../platform';
@@ -24,8 +25,6 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { GroundShadow } from '../track/GroundShadow';
 import { RunwayStage } from './stage/RunwayStage';
-
-const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
 
 export const WALK: AnimationId = CLIP.zouxiu_move_zouxiu_move;
 export const IDLES: readonly AnimationId[] = [
@@ -118,7 +117,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   }
   protected addNpc(loader: ResLoader, id: NpcId | undefined) {
     const row = id === undefined ? undefined : db.get_cp_npc(id);
-    if (row) for (const model of [row.bodyModelId, row.faceModelId, row.hairModelId]) loader.addModelId(model);
+    if (row) NpcAvatar.addPreloadRes(loader, row);
   }
 
   /** The parts that a character wears when she comes to the show, one of each type. */
@@ -189,6 +188,12 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     this.shadows = this.shadows.filter(([, owner]) => owner !== guest);
     this.guests = this.guests.filter((other) => other !== guest);
     guest.destroy();
+  }
+
+  /** Both characters, the winner first. */
+  protected winnerFirst(hasWon: boolean): readonly [winner: RoleAvatar, loser: RoleAvatar] {
+    const { myRoleAvatar: mine, enemyRoleAvatar: hers } = this;
+    return hasWon ? [mine, hers] : [hers, mine];
   }
 
   /** Two different idle clips. */

@@ -82,8 +82,11 @@ class Skating extends _mgrBase {
   static getFanFanEnergy(): number {
     return record()._fanFanEnergy;
   }
+  static get neededEnergy(): number {
+    return db.cop.fan_fan_need_energy_num || (db.get_skating_config_db(1)?.fanFanNeedEnergy ?? Infinity);
+  }
   static addFanFanEnergy(amount: number) {
-    const needed = db.cop.fan_fan_need_energy_num || (db.get_skating_config_db(1)?.fanFanNeedEnergy ?? Infinity);
+    const needed = this.neededEnergy;
     const energy = Math.min(needed, this.getFanFanEnergy() + amount);
     change({ _fanFanEnergy: energy });
     if (energy >= needed) models.mItem.addItem(STAFFID_NAME_MAP.JHWS, 1);

@@ -4,10 +4,8 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
 import type { SkatingStageRankRow } from '../../../tables/running';
+import { NO_TIME } from '../constants';
 import { type Racer, SAVED, type StageRanking } from '../saved';
-
-/** The player's time before she has won the stage. */
-const NO_TIME = 100;
 
 const record = () => FileRecord.getData(SAVED.SKATING_RECODE);
 const rowOf = (stageId: number) =>

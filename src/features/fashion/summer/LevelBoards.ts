@@ -6,7 +6,7 @@ import type { PanelSummerParkour } from './PanelSummerParkour';
 
 const LEVEL_UP: SoundId = 'xzsjsj';
 
-/** The two boards in the menu, where the player raises her charm and her energy for coins. */
+/** The two boards in the menu, where the player raises her charm for coins, and her energy for diamonds. */
 export class LevelBoards {
   constructor(private readonly panel: PanelSummerParkour) {
     this.showCharm();

@@ -12,6 +12,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
+import { Mathf } from '../../../core/tools/Mathf';
 import { registerTouchHander } from '../../../core/tools/nodes';
 import { randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
@@ -131,7 +132,6 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   avatar!: RoleAvatar;
   private walk!: SummerWalk;
   private readonly shadow = new GroundShadow();
-  private currencyBar: CurrencyBar | null = null;
   private readonly fsm = this.own(new SimpleFSM());
 
   private bWin = false;
@@ -203,8 +203,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     const questions = drawQuestions(category, gates.length);
     for (const [index, gate] of gates.entries()) gate.ask(questions[index]!);
 
-    this.currencyBar = this.own(new CurrencyBar());
-    this.currencyBar.setParent(this.boxTop);
+    this.own(new CurrencyBar()).setParent(this.boxTop);
     this.avatar = this.scene3DBack.root.addChild(new RoleAvatar());
     this.avatar.transform.localPosition = new Vector3(0, 0, marks.start);
     this.avatar.transform.localRotationEuler = new Vector3(LEAN, 0, 0);
@@ -324,7 +323,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   private fillGauge(done: Done) {
-    const share = Math.min(1, Math.max(0, this.score.charmNum / this.stageData.needCharmNum));
+    const share = Mathf.clamp01(this.score.charmNum / this.stageData.needCharmNum);
     const whole = (value: number) => `${Math.floor(value)}`;
     mgrSound.playSound(SOUND.gauge);
     this.nodeCharmProgress.visible = true;

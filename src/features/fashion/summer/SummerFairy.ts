@@ -11,6 +11,7 @@ import { db } from '../../../data/tables/db';
 import { type Sprite3D, Vector3 } from '../../../platform';
 import type { ViewBase } from '../../../ui/base/ViewBase';
 import { mgrFashionShow } from '../shows/mgrFashionShow';
+import { clipsOf } from '../shows/stage/Partner';
 
 const FAIRY = ROLEIDX_NAME_MAP.PWJSB;
 const { zouxiu_jc_nan_zouxiu_nan_idle: IDLE, zouxiu_jc_nan_zouxiu_nan_move: WALK } = ANIMATION_DB_ID;
@@ -31,10 +32,8 @@ export class SummerFairy {
     const { couple, row } = this;
     mgrPart.addPartResList(this.parts, loader);
     if (!row || !couple) return;
-    for (const id of [row.bodyModelId, row.faceModelId, row.hairModelId]) loader.addModelId(id);
-    const { npcBodyAnimationId1, npcBodyAnimationId2, roleBodyAnimationId1, roleBodyAnimationId2 } = couple;
-    const poses = [npcBodyAnimationId1, npcBodyAnimationId2, roleBodyAnimationId1, roleBodyAnimationId2];
-    for (const id of [IDLE, WALK, ...poses.flat()]) loader.addAnimationId(id);
+    NpcAvatar.addPreloadRes(loader, row);
+    for (const id of [IDLE, WALK, ...clipsOf(couple)]) loader.addAnimationId(id);
   }
 
   /** The partner comes, and the two strike a pose. */

@@ -1,7 +1,7 @@
 import type { ModelId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { Mathf } from '../../../core/tools/Mathf';
-import { db } from '../../../data/tables/db';
+import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import type { Sprite3D } from '../../../platform';
 import { Model } from '../../../render/models/Model';
 import { TrackScenery } from '../track/TrackScenery';
@@ -13,7 +13,7 @@ const SEGMENTS = 4;
 const FIRST_Z = -3;
 const SKY_Y = -10;
 
-const { map_summer_stage_end, map_summer_stage_start, map_summer_sky_box } = db.MODEL_DB_ID;
+const { map_summer_stage_end, map_summer_stage_start, map_summer_sky_box } = MODEL_DB_ID;
 
 /** Draws the segments of a run. None is repeated before all have been used. */
 export function drawSegments(numbers: readonly number[]): ModelId[] {
@@ -75,14 +75,17 @@ export class SummerTrack {
     });
     this.marks = { start: ends[0]! / 2, end: ends.at(-2)!, stop: ends.at(-1)! };
     this.gates = this.childrenOf('men').map((node) => new SummerGate(node));
-    [this.coins, this.butterflies, this.obstacles] = ['jinbi', 'hudie', 'luzhang'].map((group) =>
-      this.childrenOf(group).map((node) => new TrackThing(node)),
-    ) as [TrackThing[], TrackThing[], TrackThing[]];
+    this.coins = this.thingsOf('jinbi');
+    this.butterflies = this.thingsOf('hudie');
+    this.obstacles = this.thingsOf('luzhang');
     this.sceneries = this.models.map(({ node }) => new TrackScenery(node));
     this.follow(this.marks.start);
   }
   private childrenOf(group: string): readonly Sprite3D[] {
     return this.models.flatMap((model) => model.getChild(group)?.children ?? []);
+  }
+  private thingsOf(group: string): readonly TrackThing[] {
+    return this.childrenOf(group).map((node) => new TrackThing(node));
   }
 
   /** Moves the sky with the doll, and draws only what she can see. */

@@ -2,6 +2,7 @@ import type { EffectId, SoundId } from '../../../contracts/rows';
 import { tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
+import { Mathf } from '../../../core/tools/Mathf';
 import { registerTouchHander, type Touch, unRegisterTouchHander } from '../../../core/tools/nodes';
 import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { db } from '../../../data/tables/db';
@@ -69,7 +70,7 @@ export class SummerWalk {
     this.fingerX = pos.x;
     if (!isMove || !this.bCanOperate) return;
     const { transform } = this.panel.avatar;
-    transform.localPositionX = Math.min(FARTHEST_X, Math.max(-FARTHEST_X, transform.localPositionX + way));
+    transform.localPositionX = Mathf.clamp(transform.localPositionX + way, -FARTHEST_X, FARTHEST_X);
   }
 
   /** Moves the doll on for one frame, with the camera behind her. */

@@ -2,7 +2,7 @@ import type { EffectId } from '../../../contracts/rows';
 import type { Sprite3D } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 
-/** Effects on the skater. Each slot holds one effect, which the next one replaces. */
+/** Effects on a runner. Each slot holds one effect, which the next one replaces. */
 export class EffectSlots<Slot extends string> {
   private readonly shown = new Map<Slot, ParticleNode>();
 

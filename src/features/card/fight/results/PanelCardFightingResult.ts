@@ -94,16 +94,16 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
   }
   private countResult({ family, id, levels }: FightStage, hasWon: boolean) {
     if (levels.ended) GameStatistics.statisOnStageEnd(levels.ended, Number(hasWon), family === 'twoYears' ? 0 : id);
-    this.countWin(WHEN_WON.shown, hasWon);
-    this.countLoss(WHEN_LOST.shown, !hasWon);
+    if (hasWon) this.countWin(WHEN_WON.shown);
+    else this.countLoss(WHEN_LOST.shown);
   }
-  private countWin(value: number, hasWon = true) {
+  private countWin(value: number) {
     const events = this.stage && EVENTS[this.stage.family];
-    if (events && hasWon) GameStatistics.statisCommonEvent(events.won, value);
+    if (events) GameStatistics.statisCommonEvent(events.won, value);
   }
-  private countLoss(value: number, hasLost = true) {
+  private countLoss(value: number) {
     const events = this.stage && EVENTS[this.stage.family];
-    if (events && hasLost) GameStatistics.statisCommonEvent(events.lost, value);
+    if (events) GameStatistics.statisCommonEvent(events.lost, value);
   }
 
   // A won fight.

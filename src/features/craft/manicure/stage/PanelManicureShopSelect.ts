@@ -85,7 +85,6 @@ const typeOf = (partId: ManicurePartId) => db.get_manicure_part_type_db(db.get_m
 export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['PanelManicureShopSelect']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly currencyBar = this.own(new CurrencyBar());
   private readonly structAvatar = new sManicureAvatar();
   private readonly viewAvatar = this.own(new ManicureAvatar({ structAvatar: this.structAvatar }));
   private readonly operateArr = Object.values(db.get_manicure_shop_operate_db_map()).sort((a, b) => a.order - b.order);
@@ -129,7 +128,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   }
 
   override buildUi() {
-    this.currencyBar.setParent(this.topNode);
+    this.own(new CurrencyBar()).setParent(this.topNode);
     this.tray = new Tray(this);
     this.bar = new StepBar(this);
     this.buttonNext.node.visible = false;

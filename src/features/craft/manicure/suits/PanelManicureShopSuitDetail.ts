@@ -43,8 +43,6 @@ export class PanelManicureShopSuitDetail extends withNodes(
 ) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly currencyBar = this.own(new CurrencyBar());
-
   private get suit() {
     return db.get_manicure_shop_suit_db_map()[this.context.suitId];
   }
@@ -55,7 +53,7 @@ export class PanelManicureShopSuitDetail extends withNodes(
   }
 
   override buildUi() {
-    this.currencyBar.setParent(this.topNode);
+    this.own(new CurrencyBar()).setParent(this.topNode);
     const { suit } = this;
     this.buttonAward.node.visible = !!suit && !mgrManicure.isShopSuitAwarded(suit.id);
     if (!suit) return;

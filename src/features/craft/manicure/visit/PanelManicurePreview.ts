@@ -81,7 +81,7 @@ const visitorOf = ({ npcId }: ManicureStageRow) => db.get_cp_npc_map()[npcId];
 function addVisitor(loader: ResLoader, look: ManicureStageRow) {
   const visitor = visitorOf(look);
   if (!visitor) return;
-  for (const id of [visitor.bodyModelId, visitor.faceModelId, visitor.hairModelId]) loader.addModelId(id);
+  NpcAvatar.addPreloadRes(loader, visitor);
   const clips = [...(visitor.manicureBodyAnimIds ?? []), ...(visitor.manicureFaceAnimIds ?? [])];
   for (const id of clips) loader.addAnimationId(id);
 }

@@ -1,5 +1,4 @@
 import type { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
-import type { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
 import { typeOf } from '../../../../avatar/parts/outfits';
 import type { AnimationId, ContractIdx, PartId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
@@ -11,24 +10,24 @@ import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
 import { PART_TYPE } from '../../../../data/constants/PART_TYPE';
+import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { Vector3 } from '../../../../platform';
-import type { FashionShowResultAnimationRow, OutfitUnitId } from '../../../../tables/fashion-show';
+import type { OutfitUnitId } from '../../../../tables/fashion-show';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playPopup } from '../../../../ui/effects/flights';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { mgrFashionShow } from '../mgrFashionShow';
 import { type CameraPose, FACES, ShowPanel, WALK } from '../ShowPanel';
 import { getJudgeScoresByTotalScore } from '../scores';
+import { clipsOf, Partner } from '../stage/Partner';
 import { PickBox } from '../stage/PickBox';
 import { SCORE_MARK_NODES, SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
 import { type DuelRound, ROUND_NUM, roundsOf, scoreOf } from './duelRounds';
 import { JudgeRow } from './JudgeRow';
 import { payDuel } from './payDuel';
-
-const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
 
 const STATE = { init: 1, avatarMoving: 2, display: 3, finish: 4 } as const;
 
@@ -56,10 +55,6 @@ const MOODS = [CLIP.xiaodongzuo_huaixiao_xiaodongzuo_huaixiao, CLIP.xiaodongzuo_
 const LOSES: AnimationId = CLIP.xz_nanguo_nanguo;
 /** Seconds for the walk from the end of the runway to the judges. */
 const WALKS = 1.2;
-
-const PARTNER = { walks: CLIP.zouxiu_jc_nan_zouxiu_nan_move, waits: CLIP.zouxiu_jc_nan_zouxiu_nan_idle } as const;
-/** How many dances a winner can do. */
-const VARIANTS = 4;
 
 const NODES = {
   ...SCORE_NODES,
@@ -109,9 +104,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   private bCanChoose = true;
   private pickBox!: PickBox;
   private isBoxUp = false;
-  /** The winner's partner, and the dance of the two. */
-  private partner: NpcAvatar | null = null;
-  private danceData: FashionShowResultAnimationRow | null = null;
+  private partner: Partner | null = null;
 
   /** Shows what the duel has paid. Null once the player has seen it. */
   private pay: Done | null = null;
@@ -132,16 +125,14 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
-    for (const id of [PARTNER.walks, PARTNER.waits, ...POSES, ...MOODS, LOSES, ...FACES]) loader.addAnimationId(id);
+    Partner.addPreloadRes(loader);
+    for (const id of [...POSES, ...MOODS, LOSES, ...FACES]) loader.addAnimationId(id);
     for (const { units } of this.rounds) for (const unit of units) this.addOutfit(loader, this.partsOf(unit));
     const { myRoleIdx, enemyRoleIdx } = this.context;
     for (const idx of [myRoleIdx, enemyRoleIdx]) {
       this.addOutfit(loader, this.getOriginPartIds(idx));
-      const dance = mgrFashionShow.getNpcDataByRoleIdx(idx);
-      if (!dance) continue;
-      const { roleBodyAnimationId1, roleBodyAnimationId2, npcBodyAnimationId1, npcBodyAnimationId2 } = dance;
-      const clips = [roleBodyAnimationId1, roleBodyAnimationId2, npcBodyAnimationId1, npcBodyAnimationId2];
-      for (const id of clips.flat()) loader.addAnimationId(id);
+      const couple = mgrFashionShow.getNpcDataByRoleIdx(idx);
+      if (couple) for (const id of clipsOf(couple)) loader.addAnimationId(id);
     }
   }
   /** The character's own look, but with a plain dress, so that everything she picks is visible. */
@@ -307,7 +298,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     this.unschedule(this.pickForEnemy);
     const { myRoleAvatar: me, enemyRoleAvatar: she, stage } = this;
     const [myIdle, herIdle] = this.idleBoth();
-    const [myPose, herPose] = Math.random() < 0.5 ? POSES : [POSES[1], POSES[0]];
+    const [myPose, herPose] = Mathf.randomEnable(50) ? POSES : [POSES[1], POSES[0]];
     const display = stage.placeOf('displayPosNode');
     const end = stage.placeOf('endPosNode');
     const myPlace = { x: stage.placeOf('originPosMyNode2').x, z: end.z };
@@ -362,41 +353,25 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
 
   /** The winner steps forward, and her partner joins her. */
   private honour(display: { readonly x: number; readonly z: number }, idle: AnimationId) {
-    const [winner, loser] = this.bWin
-      ? [this.myRoleAvatar, this.enemyRoleAvatar]
-      : [this.enemyRoleAvatar, this.myRoleAvatar];
+    const [winner, loser] = this.winnerFirst(this.bWin);
     loser.playAnimation(LOSES, true);
     this.moveCamera(POSE.dance, WALKS);
     this.goTo(winner, display, 0);
     winner.playFaceAnim(FACES[2]!, 0, false);
     this.scheduleOnce(WALKS, () => this.standStill(winner, idle));
-
-    const { partner } = this;
-    if (partner) {
-      partner.active = true;
-      partner.playAnimations([PARTNER.walks, PARTNER.waits], [FACES[1]!]);
-    }
+    this.partner?.comeIn();
     this.scheduleOnce(2, () => {
       this.burstRibbons();
       this.applaud(8);
       this.moveCamera(POSE.end, 3);
-      this.danceTogether(winner);
+      this.partner?.poseWith(winner);
     });
   }
   /** The partner already comes before the winner knows that she has won. */
   private callPartner(z: number) {
-    this.danceData = mgrFashionShow.getNpcDataByRoleIdx(this.bWin ? this.mine.idx : this.hers.idx);
-    this.partner = this.danceData && this.addGuest(this.danceData.npcId);
-    if (!this.partner) return;
-    this.partner.transform.localPosition = new Vector3(0, 0, z);
-    this.partner.active = false;
-  }
-  private danceTogether(winner: RoleAvatar) {
-    const { danceData: dance, partner } = this;
-    if (!dance || !partner) return;
-    const k = Mathf.random(VARIANTS) - 1;
-    winner.playAnimations([dance.roleBodyAnimationId1[k]!, dance.roleBodyAnimationId2[k]!], true, 0.1);
-    partner.playAnimations([dance.npcBodyAnimationId1[k]!, dance.npcBodyAnimationId2[k]!], [FACES[2]!]);
+    const couple = mgrFashionShow.getNpcDataByRoleIdx(this.bWin ? this.mine.idx : this.hers.idx);
+    const avatar = couple && this.addGuest(couple.npcId);
+    if (avatar) this.partner = new Partner(avatar, couple, new Vector3(0, 0, z));
   }
 
   on_click_buttonClose() {

@@ -6,7 +6,7 @@ import type { Outfit } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../../core/tools/picks';
-import { db } from '../../../../data/tables/db';
+import { ANIMATION_DB_ID as CLIP } from '../../../../data/constants/resourceIds';
 import { CastList } from '../../../../hub/cast/CastList';
 import { type CastManager, performers } from '../../../../hub/cast/CastManager';
 import { whenInFront } from '../../../../hub/game/afterGame';
@@ -18,8 +18,6 @@ import { distanceFor } from '../../../../render/camera/distanceFor';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { FashionshowRoleItem } from './FashionshowRoleItem';
-
-const { ANIMATION_DB_ID: CLIP } = db;
 
 const FIELD_OF_VIEW = 25;
 /** The camera is further away on a taller screen, so that a doll always has the same height in pixels. */

@@ -7,6 +7,7 @@ import { Mathf } from '../../../../core/tools/Mathf';
 import { getChild } from '../../../../core/tools/nodes';
 import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
 import { noteChipOffer } from '../../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../../hub/game/afterGame';
@@ -21,8 +22,6 @@ import { genScores } from '../scores';
 import { PickBox } from '../stage/PickBox';
 import { SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
 import { drawDances } from './drawDances';
-
-const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
 
 const STATE = { init: 1, npcShow: 2, avatarMoving: 3, display: 4, dance: 5, finish: 6 } as const;
 
@@ -283,8 +282,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
       payWinner();
       noteChipOffer(ROLEIDX_NAME_MAP.DCGZ);
     }
-    const both = [this.myRoleAvatar, this.enemyRoleAvatar] as const;
-    const [winner, loser] = this.bWin ? both : [both[1], both[0]];
+    const [winner, loser] = this.winnerFirst(this.bWin);
     const [idle] = this.drawIdles();
     winner.playAnimation(WALK, true, null, 0.1);
     winner.playFaceAnim(FACES[2]!, 0, false);
@@ -323,7 +321,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
   private exeDance() {
     if (this.waitDanceTime <= 0) return;
     this.waitDanceTime -= Timer.deltaTime;
-    this.danceBox.timeLeft = Mathf.clamp(this.waitDanceTime / CHOOSES, 0, 1);
+    this.danceBox.timeLeft = Mathf.clamp01(this.waitDanceTime / CHOOSES);
     if (this.waitDanceTime > 0) return;
     const unknown = this.danceDatas.filter(({ id }) => !mgrFashionShow3.isAnimShowed(id));
     const dance = randomOne(unknown.filter(({ bNew }) => bNew)) ?? randomOne(unknown) ?? randomOne(this.danceDatas);

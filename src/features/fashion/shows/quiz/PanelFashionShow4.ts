@@ -1,32 +1,32 @@
 import type { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
-import type { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
 import { typeOf } from '../../../../avatar/parts/outfits';
 import type { AnimationId, PartId } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
 import { ResLoader } from '../../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { PROP } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { getChild } from '../../../../core/tools/nodes';
 import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
 import { noteChipOffer } from '../../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import type { FashionShow4StageRow, FashionShowResultAnimationRow } from '../../../../tables/fashion-show';
+import type { FashionShow4StageRow } from '../../../../tables/fashion-show';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { playVerdict } from '../../../../ui/effects/verdict';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow } from '../mgrFashionShow';
 import { payWinner } from '../prize';
 import { type CameraPose, FACES, IDLES, LONGEST_STEP, WALK } from '../ShowPanel';
+import { Partner } from '../stage/Partner';
 import { SCORE_MARK_NODES, SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
 import { SlidingNode } from '../stage/SlidingNode';
 import { drawAnswers } from './questions';
-
-const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
 
 const STATE = { init: 1, npcShow: 2, avatarMoving: 3, avatarOneTurn: 4, display: 5, finish: 6 } as const;
 
@@ -43,8 +43,6 @@ const CLOSE_UPS: readonly CameraPose[] = [
 
 const HAPPY: AnimationId = CLIP.xz_gaoxin_gaoxin;
 const SAD: AnimationId = CLIP.xz_nanguo_nanguo;
-const PARTNER = { comes: CLIP.zouxiu_jc_nan_zouxiu_nan_move, waits: CLIP.zouxiu_jc_nan_zouxiu_nan_idle } as const;
-const COUPLE_POSES = 4;
 
 const ROUNDS = 5;
 /** How many answers fill a gauge, and the points for each answer. */
@@ -97,9 +95,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   private myScore!: ScoreBox;
   private enemyScore!: ScoreBox;
 
-  /** The winner's partner, and how the two pose. */
-  private partner: NpcAvatar | null = null;
-  private couple: Readonly<FashionShowResultAnimationRow> | null = null;
+  private partner: Partner | null = null;
 
   private curRoundNum = 0;
   private myRightCount = 0;
@@ -115,7 +111,8 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
-    for (const id of [PARTNER.comes, PARTNER.waits, HAPPY, SAD, ...FACES]) loader.addAnimationId(id);
+    Partner.addPreloadRes(loader);
+    for (const id of [HAPPY, SAD, ...FACES]) loader.addAnimationId(id);
     loader.addAnimationId(CLIP.zouxiu_win_nan_zouxiu_nan01);
     loader.addAnimationId(CLIP.zouxiu_win_nan_zouxiu_nan02);
     this.addRound(loader, 0);
@@ -301,15 +298,14 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.refreshRightCount();
     this.endRound();
     this.labelEnemyBubble.text = this.round?.rightTitle ?? '';
-    tween(this.nodeEnemyBubble, true).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.nodeEnemyBubble);
   }
   private endRound() {
     this.bTurnChooseOver = true;
     this.fsm.setNextState(STATE.avatarOneTurn);
   }
   private enterAvatarOneTurn() {
-    const both = [this.myRoleAvatar, this.enemyRoleAvatar] as const;
-    const [winner, loser] = this.bEnemyChoose ? [both[1], both[0]] : both;
+    const [winner, loser] = this.winnerFirst(!this.bEnemyChoose);
     winner.playAnimation(HAPPY, true);
     loser.playAnimation(SAD, true);
     this.stage.cheer(4);
@@ -337,12 +333,11 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   }
   private enterDisplay() {
     const { bWin, stage } = this;
-    const both = [this.myRoleAvatar, this.enemyRoleAvatar] as const;
-    const [winner, loser] = bWin ? both : [both[1], both[0]];
+    const [winner, loser] = this.winnerFirst(bWin);
     const [winnersIdle, losersIdle] = this.drawIdles();
     this.myTitleNode.hide();
     const end = stage.placeOf('endPosNode');
-    for (const avatar of both) {
+    for (const avatar of [winner, loser]) {
       this.face(avatar, bWin ? 70 : -110);
       avatar.playAnimation(WALK, true, null, 0.1);
     }
@@ -357,31 +352,21 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
       this.scheduleOnce(2, () => loser.playAnimation(SAD, true));
     });
 
-    const { partner, couple } = this;
-    if (partner) {
-      partner.active = true;
-      partner.playAnimations([PARTNER.comes, PARTNER.waits], [FACES[1]!], true, 0);
-    }
+    this.partner?.comeIn();
     this.scheduleOnce(WALKS + 2, () => {
       this.burstRibbons();
       stage.cheer(8);
       this.moveCamera(POSE.end, 3);
-      if (couple && partner) {
-        const pose = Mathf.random(COUPLE_POSES) - 1;
-        winner.playAnimations([couple.roleBodyAnimationId1[pose]!, couple.roleBodyAnimationId2[pose]!], true, 0.1);
-        partner.playAnimations([couple.npcBodyAnimationId1[pose]!, couple.npcBodyAnimationId2[pose]!], [FACES[2]!]);
-      }
+      this.partner?.poseWith(winner);
       this.scheduleOnce(6, () => this.fsm.setNextState(STATE.finish));
     });
   }
   /** The partner waits beside the stage while the last answer is celebrated. */
   private callPartner() {
     const { myRoleIdx, enemyRoleIdx } = this.context;
-    this.couple = mgrFashionShow.getNpcDataByRoleIdx(this.bWin ? myRoleIdx : enemyRoleIdx);
-    this.partner = this.couple && this.addGuest(this.couple.npcId);
-    if (!this.partner) return;
-    this.partner.transform.localPosition = this.stage.placeOf('endPosNode');
-    this.partner.active = false;
+    const couple = mgrFashionShow.getNpcDataByRoleIdx(this.bWin ? myRoleIdx : enemyRoleIdx);
+    const avatar = couple && this.addGuest(couple.npcId);
+    if (avatar) this.partner = new Partner(avatar, couple, this.stage.placeOf('endPosNode'));
   }
   private enterFinish() {
     _G.poolManager.gc();

@@ -3,13 +3,13 @@ import type { Done } from '../../../../contracts/shared';
 import { Logger } from '../../../../core/Logger';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
-import { db } from '../../../../data/tables/db';
+import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { type Sprite3D, type Transform, Vector3 } from '../../../../platform';
 import { Model } from '../../../../render/models/Model';
 
-const { paizi01, paizi02, paizi03, paizi04, paizi05, fx_orange_line, fx_green_line } = db.MODEL_DB_ID;
+const { paizi01, paizi02, paizi03, paizi04, paizi05, fx_orange_line, fx_green_line } = MODEL_DB_ID;
 const SIGNS: readonly ModelId[] = [paizi01, paizi02, paizi03, paizi04, paizi05];
-const FLIP: AnimationId = db.ANIMATION_DB_ID.paizi_fan;
+const FLIP: AnimationId = ANIMATION_DB_ID.paizi_fan;
 
 /** The z of the stage in the scene. */
 const DEPTH = -10;

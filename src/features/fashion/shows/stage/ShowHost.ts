@@ -3,10 +3,9 @@ import type { AnimationId, NpcId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, tween } from '../../../../core/motion/tween';
+import { ANIMATION_DB_ID as CLIP } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
 import type { Transform } from '../../../../platform';
-
-const { ANIMATION_DB_ID: CLIP } = db;
 
 type Manners = Readonly<Record<'waits' | 'greets' | 'judges' | 'invites' | 'walks', AnimationId>>;
 const MAN: Manners = {

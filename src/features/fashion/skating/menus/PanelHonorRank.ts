@@ -6,11 +6,10 @@ import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../../ui/effects/entrances';
+import { NO_TIME } from '../../constants';
 import { mgrSkating } from '../mgrSkating';
 import { HonorRankItem } from './HonorRankItem';
 
-/** The time of a player who has never won the stage. */
-const NO_TIME = 100;
 const BANNER_SLOT = 22;
 
 const NODES = {

@@ -23,7 +23,6 @@ export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
   private readonly outfit = mgrPart.checkDefaultParts([
     ...(db.get_role_contract_db_map()[ROLEIDX_NAME_MAP.ZSY]?.defaultParts ?? []),
   ]);
-  private avatar!: RoleAvatar;
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.outfit, loader, true);
@@ -33,8 +32,8 @@ export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
     this.createScene3DBack(2, FIELD_OF_VIEW);
     const middle = _G.canvasHeight / 2;
     frameFigure(this.camera, { top: middle + ROOM.top, bottom: middle + ROOM.bottom });
-    this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.outfit)));
-    this.avatar.playAnimation(MODEL_ANIM.MAIN_IDLE, true);
+    const avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.outfit)));
+    avatar.playAnimation(MODEL_ANIM.MAIN_IDLE, true);
   }
   on_click_buttonSure() {
     this.close();

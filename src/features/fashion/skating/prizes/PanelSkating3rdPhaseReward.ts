@@ -8,7 +8,6 @@ import { STAFFID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Sprite } from '../../../../platform';
 import { GConfig } from '../../../../sdk/GConfig';
@@ -54,8 +53,7 @@ export class PanelSkating3rdPhaseReward extends withNodes(
   override openAndCloseAnimEnabled = true;
 
   private readonly fanNum = this.context.fanNum ?? 0;
-  private readonly needed =
-    db.cop.fan_fan_need_energy_num || (db.get_skating_config_db(1)?.fanFanNeedEnergy ?? Number.POSITIVE_INFINITY);
+  private readonly needed = mgrSkating.neededEnergy;
   private isInjected = false;
   private isCalled = false;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => !this.isInjected && this.injectEnergy(ACT.ad)));
@@ -84,7 +82,6 @@ export class PanelSkating3rdPhaseReward extends withNodes(
     if (!this.isInjected) this.ad.play();
   }
   private injectEnergy(act: number) {
-    if (this.isInjected) return;
     this.isInjected = true;
     GameStatistics.statisCommonEvent(DONE, act);
     const before = mgrSkating.getFanFanEnergy();

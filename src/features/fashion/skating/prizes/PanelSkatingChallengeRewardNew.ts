@@ -89,7 +89,6 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
 
   /** Gives all parts at once, then shows them one after the other. */
   private give(isBought = false) {
-    if (this.isGiven) return;
     this.isGiven = true;
     const { fOnClose, fOnTaken, stageId, suitIdx } = this.context;
     fOnTaken?.();

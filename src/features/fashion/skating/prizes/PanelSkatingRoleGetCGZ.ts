@@ -1,5 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import { tween } from '../../../../core/motion/tween';
+import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
@@ -52,9 +52,9 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
     for (const [index, chip] of chips.entries()) chip.visible = index < count;
     const newest = chips[count - 1];
     if (hasNew && newest) {
-      const blink = tween().to(BLINK, { alpha: 1 }).delay(BLINK).to(BLINK, { alpha: 0 }).delay(BLINK);
+      const blink = tween().to(BLINK, PROP.ALPHA1).delay(BLINK).to(BLINK, PROP.ALPHA0).delay(BLINK);
       newest.alpha = 0;
-      tween(newest, true).repeat(3, blink).to(BLINK, { alpha: 1 }).start();
+      tween(newest, true).repeat(3, blink).to(BLINK, PROP.ALPHA1).start();
     }
     this.showButtons(hasNew);
   }
