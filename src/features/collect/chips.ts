@@ -6,7 +6,6 @@ import { registry } from '../../core/registry';
 import { CHIP_GIFTS } from '../../data/constants/chipGifts';
 import {
   PETID_NAME_MAP as PET,
-  PET_INDEX_TO_NAME,
   ROLEIDX_NAME_MAP as ROLE,
   STAFFID_NAME_MAP as STAFF,
 } from '../../data/constants/collectIds';
@@ -15,7 +14,7 @@ import { models } from '../../data/models/models';
 import { isCharacter } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
-import { mgrPet } from './pets/mgrPet';
+import { mgrPet, nameOfPet } from './pets/mgrPet';
 
 export type Chips = [held: number, needed: number];
 
@@ -149,7 +148,7 @@ const PETS: Readonly<Record<number, ItemId>> = {
 const COMING_PETS: readonly number[] = [PET.TWD, PET.TUZI];
 
 export function petInChips(petId: number): Whole {
-  const name = PET_INDEX_TO_NAME[petId as keyof typeof PET_INDEX_TO_NAME];
+  const name = nameOfPet(petId);
   return {
     isThere: () => mgrPet.isPetAdUnlocked(name),
     bring: COMING_PETS.includes(petId) ? () => mgrPet.setPetAdUnlocked(name) : undefined,

@@ -51,7 +51,7 @@ export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NOD
   }
   /** Starts the ceremony, which ends on the hub. */
   protected call() {
-    if (this.isCalling || this.isClosing) return;
+    if (this.isBusy) return;
     this.makeRoom();
     callCharacter(this, this.role);
   }

@@ -64,8 +64,7 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
   /** Gives a chip that was paid for. */
   private unlockOnce() {
     if (!mgrCollect.giveChipOfRole(this.role)) return false;
-    if (this.isDisposed) return true;
-    this.refreshUi(true);
+    if (!this.isDisposed) this.refreshUi(true);
     return true;
   }
   on_click_buttonBuyUnlock() {

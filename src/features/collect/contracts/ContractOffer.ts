@@ -37,8 +37,7 @@ export class ContractOffer {
   refresh() {
     const { role, adPoint, node, adButton } = this.terms;
     node.visible = !mgrGame.isContractUnlock(role);
-    if (!node.visible) return;
-    adButton.node.visible = mgrAdv.offer(adPoint);
+    if (node.visible) adButton.node.visible = mgrAdv.offer(adPoint);
   }
   buy() {
     if (this.isTaken || this.isOver) return;
@@ -48,7 +47,6 @@ export class ContractOffer {
     if (!this.isTaken) this.ad.play();
   }
   private take(way: 'bought' | 'watched') {
-    if (this.isTaken) return;
     this.isTaken = true;
     const { role, buyButton, adButton, begin } = this.terms;
     // The panel was closed while the ad was playing. The player still gets what the ad has paid for.

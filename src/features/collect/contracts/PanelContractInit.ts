@@ -97,8 +97,8 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
   private bClickOk = false;
   private guideFinger: Particle | null = null;
 
-  constructor(context?: unknown) {
-    super(context);
+  constructor() {
+    super();
     for (const doll of DOLLS) Object.assign(this, { [`on_click_buttonRole${doll}`]: () => this.selectRole(doll) });
   }
   override addPreloadRes(loader: ResLoader) {
@@ -131,7 +131,6 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     tween(this.boxButtons).to(0.5, { rotation: 0 }).start();
     tween(this.spriteCenterCircle).to(0.2, scaleTo(1.05)).to(0.1, scaleTo(0.97)).to(0.2, scaleTo(1)).start();
     for (const [index, doll] of DOLLS.entries()) {
-      const isLast = index === DOLLS.length - 1;
       tween(this.petal(doll))
         .delay(index / 30)
         .to(0.2, { scaleX: 0.5, scaleY: 0 })
@@ -139,10 +138,11 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
         .to(0.22, { scaleX: 1, scaleY: 0.95 })
         .to(0.28, scaleTo(1))
         .start();
-      // A tap on a petal stops its animation, but must not stop what follows.
-      if (isLast) this.scheduleOnce(index / 30 + 0.3, () => this.showDolls());
-      if (isLast) this.scheduleOnce(index / 30 + 0.8, () => this.endIntro());
     }
+    // These are timers, because a tap on a petal stops its animation, but must not stop what follows.
+    const lastOpens = (DOLLS.length - 1) / 30;
+    this.scheduleOnce(lastOpens + 0.3, () => this.showDolls());
+    this.scheduleOnce(lastOpens + 0.8, () => this.endIntro());
   }
   private showDolls() {
     const { x, y } = this.spriteCenterCircle.localToGlobal({
@@ -218,7 +218,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     }
   }
   private zoomIn(chosen: Doll) {
-    const ceremony = this.startCeremony(chosen);
+    const ceremony = this.addCeremony(chosen);
     const [x, y] = ZOOM_POINTS[chosen];
     const { bg } = this;
     Object.assign(bg, { x, y, pivotX: x, pivotY: y });
@@ -230,7 +230,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     // A player who skips the tutorial here was given a doll by it, but has never seen her. So nobody says goodbye.
     this.scheduleOnce(0.71, () => ceremony.startAnim(undefined, true));
   }
-  private startCeremony(nextContract: ContractIdx): ContractAnim {
+  private addCeremony(nextContract: ContractIdx): ContractAnim {
     const finishCallback = () => this.close();
     const ceremony = new ContractAnim({ nextContract, bSwitch: false, powerId: null, finishCallback });
     return this.resNode.addChild(ceremony);

@@ -17,6 +17,8 @@ import { SAVED } from './saved';
 
 type States = Record<string, PetState>;
 
+export const nameOfPet = (petId: number) => PET_INDEX_TO_NAME[petId as keyof typeof PET_INDEX_TO_NAME];
+
 /**
  * Which pets each character has, and which one stands beside her on the hub. Only one pet is shown at a time, beside
  * one character. If no pet is named, the deer is meant.

@@ -1,10 +1,9 @@
 /** Which pets the player has, and how far she is with the others. */
 import { PET_INDEX_TO_NAME, PETID_NAME_MAP } from '../../../data/constants/collectIds';
 import { chipsOfPet } from '../chips';
-import { mgrPet } from './mgrPet';
+import { mgrPet, nameOfPet } from './mgrPet';
 
 export const petIds = Object.keys(PET_INDEX_TO_NAME).map(Number);
-export const nameOfPet = (petId: number) => PET_INDEX_TO_NAME[petId as keyof typeof PET_INDEX_TO_NAME];
 
 /**
  * Whether the player has the pet: one of her characters has it, or it was unlocked. For the deer, having all chips is

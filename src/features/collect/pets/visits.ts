@@ -10,8 +10,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import type { StoryFilm } from '../../../scripts/timeline/StoryFilm';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { GPet } from './GPet';
-import { mgrPet } from './mgrPet';
-import { nameOfPet } from './ownedPets';
+import { mgrPet, nameOfPet } from './mgrPet';
 import { PetBackAnim } from './scenes/PetBackAnim';
 import { PetCallAnim } from './scenes/PetCallAnim';
 import {

@@ -22,7 +22,6 @@ const NODES = {
 /** A character in the lists from which the player calls one. */
 export class ContractItem extends withNodes(ViewBase<void>, NODES) {
   static readonly RESOURCE = 'res/prefab/ContractItem.json';
-  override resourceName = ContractItem.RESOURCE;
 
   constructor(readonly contractIndex: ContractIdx) {
     super();

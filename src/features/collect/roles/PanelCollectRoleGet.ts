@@ -11,16 +11,15 @@ import { type Chips, chipsOfRole } from '../chips';
 import { mgrCollect } from '../mgrCollect';
 import { ROLEIDX_DICT } from './roleSources';
 
-const VIEW = 'res/ui/PanelCollectRoleGet.json';
-
 /** Shows where a character's chips are won, and leads there. A player who has all of them calls her here. */
 export class PanelCollectRoleGet extends ChipSourcePanel<PanelContexts['PanelCollectRoleGet']> {
-  override resourceName = VIEW;
-
   private isCalling = false;
 
+  /** @public For code that loads the panel in advance. */
   static getResLoader() {
-    return new ResLoader(VIEW);
+    const loader = new ResLoader('PanelCollectRoleGet');
+    loader.addPrefab2D('res/ui/PanelCollectRoleGet.json');
+    return loader;
   }
 
   override buildUi() {

@@ -21,7 +21,6 @@ import type { ContractItem } from './ContractItem';
 import { listedRoles } from './listedRoles';
 import { RoleListPanel } from './RoleListPanel';
 
-const VIEW = 'res/ui/PanelContract.json';
 const HOME_MUSIC = 'bj_ip_001';
 
 /** The ad that gives a doll who is still locked. */
@@ -46,7 +45,6 @@ const NODES = { cc_buttonCancel: 'UIButton' } as const;
 
 /** The player changes the character who lives with her. */
 export class PanelContract extends withNodes(RoleListPanel, NODES) {
-  override resourceName = VIEW;
   protected override readonly systemType = ROLE_SYSTEM_TYPE.PanelContract;
   protected override readonly offersDolls = db.cop.b_contract_show_adv === 1;
 
@@ -55,10 +53,10 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
   /** The doll for whom the ad plays. The player may look at others until it has ended. */
   private askedDoll: ContractItem | null = null;
 
-  /** What the screen and the ceremony need. */
+  /** What the screen and the ceremony need. @public For code that loads them in advance. */
   static getResLoader(): ResLoader {
     const loader = new ContractAnim().getResLoader();
-    loader.addPrefab2D(VIEW);
+    loader.addPrefab2D('res/ui/PanelContract.json');
     return loader;
   }
   override addPreloadRes(loader: ResLoader) {

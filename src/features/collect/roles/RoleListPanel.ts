@@ -12,6 +12,7 @@ import { freeUnusedPictures } from '../../../core/pool/unusedFiles';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import type { ROLE_SYSTEM_TYPE } from '../../../data/constants/collectIds';
+import { isHuman } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
@@ -20,7 +21,6 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../../tables/items';
-import { CONTRACT_TYPE } from '../../../tables/roles';
 import type { ValueOf } from '../../../tables/types';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -185,8 +185,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   private refreshChipOffer(isOffered: boolean) {
     this.boxButtons.visible = !isOffered;
     this.layoutButtonOneAd.node.visible = isOffered;
-    if (!isOffered) return;
-    this.buttonAdvUnlock.node.visible = mgrAdv.offer(CHIP_AD);
+    if (isOffered) this.buttonAdvUnlock.node.visible = mgrAdv.offer(CHIP_AD);
   }
 
   on_click_buttonEntry() {
@@ -235,8 +234,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     const { selectIndex } = this;
     if (this.contractAnim) return;
     if (!mgrGame.isContractUnlock(selectIndex)) return mgrAlert.alertText('该角色尚未解锁');
-    const isHuman = db.get_role_contract_db(selectIndex)?.type === CONTRACT_TYPE.human;
-    const { one, change } = isHuman ? WORDS.human : WORDS.doll;
+    const { one, change } = isHuman(db.get_role_contract_db(selectIndex)) ? WORDS.human : WORDS.doll;
     const isCurrent = selectIndex === mgrGame.contractIndex;
     const question = isCurrent ? `你的契约${one}就是当前的${one}，${AGAIN[this.heldPower ?? 'none']}` : change;
     mgrAlert.alertDialog(question, '提示', () => this.startContract(), _G.EMPTY_FUN);

@@ -51,7 +51,6 @@ const NODES = {
 export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   protected abstract readonly seal: Seal;
-  private otherGames: vJumpOtherDragLeft | null = null;
 
   protected get keyCount() {
     return Math.min(models.mItem.getItemCount(this.seal.key), this.seal.keys);
@@ -82,11 +81,8 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
     const { stage, otherGames } = this.seal;
     this.own(GameStatistics.stay(stage));
     if (otherGames) {
-      this.otherGames = this.own(
-        vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, otherGames.slot, otherGames.height),
-      );
+      this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, otherGames.slot, otherGames.height));
     }
-    this.spriteJumpOtherGameDrag.visible = this.otherGames !== null;
     this.refreshUnlockProgress();
     if (this.context?.bAddKey) this.unlockOnce();
   }

@@ -1,12 +1,13 @@
+import { _G } from '../../../core/_G';
 import { OPTION, scaleTo, tween } from '../../../core/motion/tween';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { isHuman } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { CURRENCY } from '../../../tables/items';
-import { CONTRACT_TYPE } from '../../../tables/roles';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { chipsOfRole } from '../chips';
@@ -97,14 +98,9 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
 
   on_click_buttonUnlock() {
     GameStatistics.statisCommonEvent(CALLS);
-    const isHuman = db.get_role_contract_db(ROLE)?.type === CONTRACT_TYPE.human;
-    const question = isHuman ? '你已经召唤了其他角色，要换角色吗？' : '你已经和其他仙子缔结了契约，要换仙子吗？';
-    mgrAlert.alertDialog(
-      question,
-      '提示',
-      () => this.onSelect(),
-      () => {},
-    );
+    const isPerson = isHuman(db.get_role_contract_db(ROLE));
+    const question = isPerson ? '你已经召唤了其他角色，要换角色吗？' : '你已经和其他仙子缔结了契约，要换仙子吗？';
+    mgrAlert.alertDialog(question, '提示', () => this.onSelect(), _G.EMPTY_FUN);
   }
   private onSelect() {
     if (this.isCalling || this.isClosing) return;

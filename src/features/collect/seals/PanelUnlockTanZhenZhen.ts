@@ -57,8 +57,7 @@ export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
   override refreshUi() {
     super.refreshUi();
     this.nodeBubble.visible = !this.isOpen;
-    if (this.isOpen) return;
-    growIn(this.nodeBubble);
+    if (!this.isOpen) growIn(this.nodeBubble);
   }
   protected override hideHints() {
     super.hideHints();

@@ -47,9 +47,8 @@ export class FlowerSeal extends StaffProp {
   burst(number: number) {
     this.playAnim(CLIP.tm_fzbk_tm_idle, 0.1, false);
     this.putBack(number);
-    for (const [index, [, opening]] of FLOWERS.entries()) {
-      if (index === number - 1) this.callIfLoaded(() => playOnce(opening, this.resNode, undefined, FLOWER_SIZE));
-    }
+    const opening = FLOWERS[number - 1]?.[1];
+    if (opening) this.callIfLoaded(() => playOnce(opening, this.resNode, undefined, FLOWER_SIZE));
   }
   fade() {
     this.playAnim(CLIP.tm_fzbk_tm_out, 0.1, false);

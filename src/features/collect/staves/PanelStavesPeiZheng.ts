@@ -94,7 +94,7 @@ export class PanelStavesPeiZheng extends withNodes(
 
   override buildUi() {
     this.refreshUi();
-    this.showButtons(this.bNewPiece ? ['buttonPlay'] : ['buttonContine', 'buttonClose']);
+    if (this.bNewPiece) this.showButtons(['buttonPlay']);
   }
   override onOpenComplete() {
     super.onOpenComplete();

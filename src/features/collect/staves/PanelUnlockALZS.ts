@@ -3,7 +3,6 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -24,6 +23,7 @@ import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragL
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 import { mgrCollect } from '../mgrCollect';
 import { BrokenBook } from './BrokenBook';
 import { playStaffFilm, takeStaffHome } from './callStaff';
@@ -121,10 +121,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     if (this.chips < CHIPS) {
       this.broken = this.own(new BrokenBook(root));
       this.cry();
-    } else {
-      this.showBook();
-      this.girl.playAnimation(CLIP.tzz_shuhuifu_shouchi02_idle, true);
-    }
+    } else this.girl.playAnimation(CLIP.tzz_shuhuifu_shouchi02_idle, true);
     this.refreshUi();
     this.own(GameStatistics.stay(STAGE));
     this.refreshUnlockProgress();
@@ -149,10 +146,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     this.buttonAdvGet.node.visible = isOffered && mgrAdv.offer(AD_POINT);
     this.layoutGet.setDirty();
     this.nodeBubble.visible = isOffered;
-    if (isOffered) {
-      Object.assign(this.nodeBubble, { scaleX: 0.01, scaleY: 0.01 });
-      tween(this.nodeBubble).to(0.3, scaleTo(1), OPTION.BACK_OUT).start();
-    }
+    if (isOffered) growIn(this.nodeBubble);
     if (this.broken) this.broken.enable = isBroken;
     if (!isBroken) this.showBook();
     this.broken?.refresh(this.chips);

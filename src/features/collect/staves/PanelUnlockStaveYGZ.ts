@@ -155,7 +155,6 @@ export class PanelUnlockStaveYGZ extends withNodes(
     return true;
   }
   private unlockOnce(way: number) {
-    if (!this.bAddKey) return;
     this.bAddKey = mgrSpecialLevel.mayBreakSeal = false;
     mgrCollect.giveChipOfStaff(STAFF);
     const { chips } = this;

@@ -2,6 +2,7 @@ import { POWER } from '../../../contracts/shared';
 import { PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { FIRE_CONTRACT_ADV_COUNT } from '../../../data/constants/features';
 import { askBeforeContract } from '../../../hub/game/callCharacter';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -16,8 +17,7 @@ import { ContractAnim } from '../contracts/ContractAnim';
 import { CALL_PET_ADV_COUNT, CONTRACT_NINGHENG_ADV_COUNT } from './constants';
 import { mgrWelfare } from './mgrWelfare';
 
-/** 宁蘅. */
-const NINGHENG_UNLOCK_CONTRACT_IDX = 12;
+const ROLE = ROLEIDX_NAME_MAP.NH;
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -58,7 +58,7 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
 
   /** The offers that were counted since the panel opened. */
   private readonly bStatic = new Set<WelfareAd>();
-  private contractAnim: InstanceType<typeof ContractAnim> | null = null;
+  private contractAnim: ContractAnim | null = null;
   private readonly petAd = this.own(new AskedAd('welfare_pet', () => mgrWelfare.countAd('pet')));
   private readonly ningHengAd = this.own(new AskedAd('welfare_ningheng', () => mgrWelfare.countAd('ningheng')));
   private readonly fireAd = this.own(new AskedAd('welfare_fire_contract', () => mgrWelfare.countAd('fire')));
@@ -94,7 +94,7 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
         point: 'welfare_ningheng',
         count: ningHengCount,
         goal: CONTRACT_NINGHENG_ADV_COUNT,
-        isOpen: mgrGame.isContractUnlock(NINGHENG_UNLOCK_CONTRACT_IDX) || ningHengCount >= CONTRACT_NINGHENG_ADV_COUNT,
+        isOpen: mgrGame.isContractUnlock(ROLE) || ningHengCount >= CONTRACT_NINGHENG_ADV_COUNT,
         take: this.buttonNingHengContract,
         watch: this.buttonNingHengAdv,
         progress: this.labelNingHengAdvProgress,
@@ -135,7 +135,7 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
     this.ningHengAd.play();
   }
   on_click_buttonNingHengContract() {
-    askBeforeContract(NINGHENG_UNLOCK_CONTRACT_IDX, () => this.playContractAnim());
+    askBeforeContract(ROLE, () => this.playContractAnim());
   }
   private playContractAnim() {
     if (this.contractAnim || this.isDisposed) return;
@@ -143,7 +143,7 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
       this.contractAnim?.destroy();
       this.close();
     };
-    this.contractAnim = new ContractAnim({ nextContract: NINGHENG_UNLOCK_CONTRACT_IDX, finishCallback });
+    this.contractAnim = new ContractAnim({ nextContract: ROLE, finishCallback });
     this.resNode.addChild(this.contractAnim).startAnim();
     tween(this.mask).to(0.1, PROP.ALPHA0).hide().start();
     this.bg.visible = false;

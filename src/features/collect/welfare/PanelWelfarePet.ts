@@ -1,5 +1,4 @@
 import type { ContractIdx } from '../../../contracts/rows';
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../core/tools/picks';
 import { PET_STATE, PETID_NAME_MAP } from '../../../data/constants/collectIds';
 import { listedCharacters } from '../../../data/tables/characters';
@@ -45,8 +44,6 @@ const NODES = {
 
 /** Four ads give the deer to a character whom the player chooses. No way leads here yet. */
 export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
-  override panelStyle = PANEL_STYLE.popup;
-
   private selectedContractIdx: ContractIdx | null = null;
   private readonly contractArr = listedCharacters().map(({ contractIdx }) => contractIdx);
   private bStatistics = false;

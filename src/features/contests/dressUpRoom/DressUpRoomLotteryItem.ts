@@ -1,6 +1,7 @@
 import type { Done } from '../../../contracts/shared';
 import { clearTween, PROP, tween } from '../../../core/motion/tween';
 import { db } from '../../../data/tables/db';
+import type { Sprite } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
@@ -31,9 +32,8 @@ export class DressUpRoomLotteryItem extends withNodes(ViewBase<{ readonly idx: n
   }
   blink() {
     this.callIfLoaded(() => {
-      const motion = tween(this.resNode, true);
-      for (let i = 0; i < BLINKS; i++) motion.to(BLINK, PROP.ALPHA0).to(BLINK, PROP.ALPHA1);
-      motion.start();
+      const once = tween<Sprite>().to(BLINK, PROP.ALPHA0).to(BLINK, PROP.ALPHA1);
+      tween(this.resNode, true).repeat(BLINKS, once).start();
     });
   }
   /** Pops up after a delay. */

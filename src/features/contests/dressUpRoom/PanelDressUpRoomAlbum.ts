@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../../core/tools/Mathf';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
@@ -22,7 +21,6 @@ const NODES = {
 
 /** The album of the doll's room: a large photo, and the saved rooms to choose from. */
 export class PanelDressUpRoomAlbum extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomAlbum']>, NODES) {
-  override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 
   private selectedIndex = -1;

@@ -3,7 +3,6 @@ import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { SPINE_DB_ID } from '../../../data/constants/resourceIds';
@@ -53,7 +52,6 @@ const NODES = {
 
 /** The wheel that gives furniture coins for the doll's room. */
 export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
-  override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 
   private bLottery = false;

@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { BannerButton } from '../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -20,7 +19,6 @@ const NODES = {
 
 /** Shows the furnished room before it is saved. */
 export class PanelDressUpRoomSaveTip extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomSaveTip']>, NODES) {
-  override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 
   private readonly banner = this.own(new BannerButton(BANNER_SLOT));

@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ContractIdx } from '../../../contracts/rows';
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { isListed } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
@@ -27,7 +26,6 @@ const NODES = {
 
 /** Chooses the character who stands in the doll's room. */
 export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['PanelDressUpSwitchRole']>, NODES) {
-  override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 
   private selectedContractIdx = this.context.curRoleIdx;

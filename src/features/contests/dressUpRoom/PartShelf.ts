@@ -44,8 +44,9 @@ export class PartShelf {
     };
     listPart.onItemCreate = () => fadeInEntry(new DressUpRoomPartItem({ fOnClickPart: options.onPart }));
     listPart.onItemChange = (item, index) => {
-      const id = this.shelf?.ids[index];
-      if (id !== undefined) item.refreshItem(id, this.isMarked(id), options.isUsed(id), this.tryParts.has(id));
+      const { ids = [], lent } = this.shelf ?? {};
+      const id = ids[index];
+      if (id !== undefined) item.refreshItem(id, !!lent?.has(id), options.isUsed(id), this.tryParts.has(id));
     };
   }
 
@@ -78,9 +79,6 @@ export class PartShelf {
   /** Whether the player owns the part, or it was lent this time. */
   isFree(partId: string) {
     return mgrDressUpRoom.isPartUnlocked(partId) || this.tryParts.has(partId);
-  }
-  private isMarked(partId: string) {
-    return [...this.shelves.values()].some(({ lent }) => lent.has(partId));
   }
 
   get lent(): string[] {

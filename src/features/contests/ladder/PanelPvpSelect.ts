@@ -20,9 +20,9 @@ import { playFadein, playMoveIn, playScaleOnce } from '../../../ui/effects/entra
 import { loadTagIconWithData } from '../../../ui/helper/icons';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { CHANGE_OPPONENT_CD } from '../constants';
+import { POSES, randomPose } from '../poses';
 import { mgrPvp } from './mgrPvp';
 import { takePortrait } from './portrait';
-import { POSES, randomPose } from './poses';
 
 const TICKET_AD = 'pvp_count';
 /** Statistics event: the first match is started. */

@@ -1,17 +1,17 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import type { AnimationId, PartId } from '../../../contracts/rows';
+import type { PartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { Mathf } from '../../../core/tools/Mathf';
-import { ANIMATION_DB_ID as CLIP } from '../../../data/constants/resourceIds';
 import { MeshSprite3D, PrimitiveMesh, Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { Veil } from '../../../render/camera/Veil';
 import { PaintMaterialTest } from '../../../render/materials/PaintMaterialTest';
 import { photograph } from '../../../room/result/photos';
 import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { POSES } from '../poses';
 
 export const MIRROR = 'res/texture/mirror.png';
 
@@ -22,7 +22,6 @@ const WALL = { width: 2.3, height: 3.2, place: new Vector3(0, 1.2, -2.4), turn: 
 /** The resolution of the still picture, which is that of a phone's screen. */
 const PHONE_DENSITY = 1.5;
 const DISSOLVE_SECONDS = 2;
-export const POSES: readonly AnimationId[] = [CLIP.zbs_xuanze01, CLIP.zbs_xuanze02, CLIP.zbs_xuanze03];
 
 /** The magic mirror, with a doll in front of it who dissolves into the next one. */
 export class ContestantScene {

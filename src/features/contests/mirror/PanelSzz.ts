@@ -29,7 +29,8 @@ import { playRotCycle } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { UITip } from '../../../ui/widgets/UITip';
-import { ContestantScene, POSES } from './ContestantScene';
+import { POSES } from '../poses';
+import { ContestantScene } from './ContestantScene';
 import { type Contestant, mgrSzz } from './mgrSzz';
 
 const TICKET = CURRENCY.likeTicket;

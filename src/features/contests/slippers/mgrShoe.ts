@@ -81,10 +81,10 @@ export class mgrShoe extends _mgrBase {
    * princess herself.
    */
   static randomShoeSuits(princessId: ShoeSuitId): Record<0 | 1 | 2 | 3, ShoeSuitId[]> {
-    const others = Object.keys(db.get_shoe_suit_db_map()).filter((id) => id !== `${princessId}`);
+    const others = Object.keys(db.get_shoe_suit_db_map()).filter((id) => id !== princessId);
     Mathf.shuffle(others);
     const offer = () => {
-      const ids = [...others.slice(0, OTHERS), `${princessId}`];
+      const ids = [...others.slice(0, OTHERS), princessId];
       Mathf.shuffle(ids);
       return ids;
     };
@@ -152,7 +152,7 @@ export class mgrShoe extends _mgrBase {
   }
   private static countPieces(type: ShoeType) {
     const { list, total } = this.boards[type];
-    return this.shoeData[list].slice(0, total).filter((isWon) => isWon).length;
+    return this.shoeData[list].slice(0, total).filter(Boolean).length;
   }
   /** @public For screens that show how far a suit is. */
   static getPieceCount() {

@@ -161,12 +161,11 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
   }
   private showSuc() {
     growIn(this.spriteSuc);
-    Object.assign(this.boxBtns, { y: BELOW.buttons }).visible = true;
+    Object.assign(this.boxBtns, { y: BELOW.buttons, visible: true });
     tween(this.boxBtns).to(SECONDS, { y: 0 }, OPTION.BACK_OUT).start();
     const isForAd = mgrAdv.offer(AD);
     this.spriteAdFlag.visible = isForAd;
-    if (!isForAd) return;
-    mgrAdv.setAdFlag(this.spriteAdFlag);
+    if (isForAd) mgrAdv.setAdFlag(this.spriteAdFlag);
   }
 
   on_click_buttonAgain() {

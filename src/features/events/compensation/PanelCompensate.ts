@@ -51,7 +51,7 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
   private readonly offered = new Set<Task>();
-  private ads!: Readonly<Record<Task, { play(): boolean; dispose(): void }>>;
+  private ads!: Readonly<Record<Task, { play(): boolean }>>;
 
   override buildUi() {
     const adOf = (task: Task) => this.own(new AskedAd(ADS[task], () => this.onAdWatched(task)));

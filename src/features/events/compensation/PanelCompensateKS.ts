@@ -38,7 +38,7 @@ export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private ads!: Readonly<Record<keyof typeof ADS, { play(): boolean; dispose(): void }>>;
+  private ads!: Readonly<Record<keyof typeof ADS, { play(): boolean }>>;
 
   override buildUi() {
     const adOf = (row: keyof typeof ADS) =>

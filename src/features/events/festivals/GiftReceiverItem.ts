@@ -34,9 +34,6 @@ export abstract class GiftReceiverItem extends withNodes(ViewBase<Context>, NODE
   }
 }
 
-export class sendZongZiItem extends GiftReceiverItem {
-  override resourceName = 'res/prefab/sendZongZiItem.json';
-}
-export class sendGreetingCardItem extends GiftReceiverItem {
-  override resourceName = 'res/prefab/sendGreetingCardItem.json';
-}
+// The two lists differ only in their view files, which have the names of the classes.
+export class sendZongZiItem extends GiftReceiverItem {}
+export class sendGreetingCardItem extends GiftReceiverItem {}

@@ -1,5 +1,5 @@
 import type { EffectId, SoundId } from '../../../contracts/rows';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -148,9 +148,9 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
   /** The three choices become one dumpling, which is put into the gift box. */
   private pack() {
     this.isPacking = true;
-    tween(this.spriteAnimIcon, true);
+    clearTween(this.spriteAnimIcon);
     this.land();
-    this.showControls(false);
+    this.hideControls();
     const { x, y } = this.spriteMerge;
     for (const slot of [this.spriteFilling, this.spriteFlavour]) tween(slot, true).to(FLIGHT, { x, y }).start();
     tween(this.spriteShape, true)
@@ -158,10 +158,10 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
       .call(() => this.showBox())
       .start();
   }
-  private showControls(areThere: boolean) {
+  private hideControls() {
     const { boxBg, scrollView, buttonClose, spritePanzi, imageTip, spriteTitle } = this;
     for (const node of [boxBg, scrollView.node, buttonClose.node, spritePanzi, imageTip, spriteTitle]) {
-      node.visible = areThere;
+      node.visible = false;
     }
     for (const button of [this.buttonNext, this.buttonNext2]) button.node.visible = false;
   }

@@ -5,7 +5,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import type { GoalRow } from '../../../tables/progress';
 
-/** What an ad or diamonds pay for, a player without either cannot do. */
+/** How often the player can do what costs an ad or this many diamonds. */
 const paid = (point: AdPoint, price = Infinity) =>
   mgrAdv.getActive(point) ? Infinity : Math.floor(models.mItem.getItemCount(CURRENCY.diamond) / price);
 

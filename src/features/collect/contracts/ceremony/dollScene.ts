@@ -5,13 +5,7 @@ import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { Gemstone } from '../../Gemstone';
 import { atEnd, atSecond, atShare, type Stage } from './Stage';
-import { awaitContract, bringHer, GEM_HEIGHT, ON_BOX, openCarrier, SKY, SURPRISE } from './steps';
-
-/** The box sinks from the sky, and then something inside wants to come out. */
-const BOX_COMES = [
-  [MODEL_ANIM.WAWAHE_COME01, MODEL_ANIM.SHEXIANGJI_COME01],
-  [MODEL_ANIM.WAWAHE_COME02, MODEL_ANIM.SHEXIANGJI_COME02],
-] as const;
+import { awaitContract, BOX_COMES, bringHer, GEM_HEIGHT, ON_BOX, openCarrier, SKY, SURPRISE } from './steps';
 
 /** A gift box sinks from the sky. A tap opens it, the doll leaps out, and a tap on her gem makes the contract. */
 export function playDollScene(stage: Stage, role: Readonly<RoleContractRow>, done: Done) {

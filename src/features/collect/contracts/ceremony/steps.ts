@@ -3,6 +3,7 @@
 import type { AnimationId, EffectId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { mgrSound } from '../../../../core/sound/mgrSound';
+import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import type { Model } from '../../../../render/models/Model';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { atEnd, type Stage, type TapPlace } from './Stage';
@@ -10,6 +11,13 @@ import { atEnd, type Stage, type TapPlace } from './Stage';
 /** Where a tap opens the box or the door. Without a power, the tap on the gem or the book is at the same place. */
 export const ON_BOX: TapPlace = { finger: [100, -50], below: 60 };
 export const ON_DOOR: TapPlace = { finger: [100, 160], below: 60 };
+/**
+ * The clips of a doll's box and of the camera: the box sinks from the sky, and then something inside wants to come out.
+ */
+export const BOX_COMES = [
+  [MODEL_ANIM.WAWAHE_COME01, MODEL_ANIM.SHEXIANGJI_COME01],
+  [MODEL_ANIM.WAWAHE_COME02, MODEL_ANIM.SHEXIANGJI_COME02],
+] as const;
 /** Nodes of the camera's model: the light when a box opens, and the sky. */
 export const SURPRISE = 'e_wawahe_come';
 export const SKY = 'e_sky';

@@ -3,6 +3,7 @@ import type { ContractIdx } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { Mathf } from '../../../../core/tools/Mathf';
+import { randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
 import { Sprite, timer } from '../../../../platform';
 import { PlayableDirector } from '../../../../scripts/timeline/PlayableDirector';
@@ -29,7 +30,7 @@ export class OwnScene {
     before: ContractIdx | null,
   ) {
     const isOther = before !== null && !own.roles.includes(before);
-    this.before = isOther ? before : FRIENDS[Mathf.random(FRIENDS.length) - 1]!;
+    this.before = isOther ? before : randomOne(FRIENDS)!;
   }
 
   addFiles(loader: ResLoader) {

@@ -12,14 +12,14 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
 import { chipsOfPet } from '../../chips';
 import { mgrCollect } from '../../mgrCollect';
-import { mgrPet } from '../mgrPet';
-import { isPetOwned, nameOfPet } from '../ownedPets';
+import { mgrPet, nameOfPet } from '../mgrPet';
+import { isPetOwned } from '../ownedPets';
 import { callPet, sendPetAway } from '../visits';
 import { collectPetItem } from './collectPetItem';
 
-/** The list: the distance from one pet to the next, its place, and its height. */
+/** Statistics event: the player goes to the picture scroll. */
 const TO_SCROLL = 37020;
-/** The list: the way from one pet to the next, and its height. */
+/** The list: the distance from one pet to the next, their place, and the height. */
 const LINE = { step: 130, y: 7.5, height: 188 };
 
 const NODES = {
@@ -111,12 +111,10 @@ export class PanelCollectPetDetail extends withNodes(
   private readonly end = () => this.close();
 
   on_click_buttonClose() {
-    this.closeWith(() => mgrAlert.openPanelLoading('PanelCollectMain'));
+    mgrAlert.openInstead(this, 'PanelCollectMain');
   }
   on_click_buttonToPetEmaki() {
-    this.closeWith(() => {
-      GameStatistics.statisCommonEvent(TO_SCROLL);
-      mgrAlert.openPanelLoading('PanelCollectPetEmaki');
-    });
+    GameStatistics.statisCommonEvent(TO_SCROLL);
+    mgrAlert.openInstead(this, 'PanelCollectPetEmaki');
   }
 }

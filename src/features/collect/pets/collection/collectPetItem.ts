@@ -7,7 +7,6 @@ const NODES = { cc_spriteIcon: 'Sprite', cc_spriteFocus: 'Image' } as const;
 /** A pet in the list of its page. */
 export class collectPetItem extends withNodes(ViewBase<void>, NODES) {
   static readonly RESOURCE = 'res/prefab/collectPetItem.json';
-  override resourceName = collectPetItem.RESOURCE;
 
   constructor(petId: number) {
     super();

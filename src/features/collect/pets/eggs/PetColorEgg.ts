@@ -42,7 +42,6 @@ const NODES = {
 /** One of the deer's eggs on the wall: the player looks for it, it ripens, and she opens it. */
 export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
   static readonly RESOURCE = 'res/prefab/PetColorEgg.json';
-  override resourceName = PetColorEgg.RESOURCE;
 
   questId: QuestId = '';
   /** The step that is shown; -1 before the search for the egg has begun. */

@@ -90,6 +90,7 @@ export class PetBearBackAnim extends StoryFilm {
   };
 }
 
+const BEAR_SHARE = 28;
 /** The bear is found in the ice, and woken. */
 export class PetBearLockAnim extends StoryFilm {
   protected readonly script = {
@@ -108,13 +109,12 @@ export class PetBearLockAnim extends StoryFilm {
   };
 
   override load() {
-    const SHARE_SLOT = 28;
     const before = mgrSound.getPlayingMusicSoundId();
     mgrVideoRecorder.startRecordGameVideo();
     this.director.once('LOADED', this, () => mgrSound.playMusic('bj_ymx'));
     this.director.once('STOPPED', this, () => {
       if (before) mgrSound.playMusic(before);
-      mgrAlert.tryOpenShare(StoryFilm, SHARE_SLOT, '快和小伙伴一起唤醒雾崖绵熊吧！', '快去唤醒雾崖绵熊吧！');
+      mgrAlert.tryOpenShare(StoryFilm, BEAR_SHARE, '快和小伙伴一起唤醒雾崖绵熊吧！', '快去唤醒雾崖绵熊吧！');
     });
     super.load();
   }

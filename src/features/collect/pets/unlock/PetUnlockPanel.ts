@@ -11,8 +11,7 @@ import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrCollect } from '../../mgrCollect';
 import { GPet } from '../GPet';
-import { mgrPet } from '../mgrPet';
-import { nameOfPet } from '../ownedPets';
+import { mgrPet, nameOfPet } from '../mgrPet';
 import { callPet, sendPetAway } from '../visits';
 
 /** What a pet costs in diamonds. */
@@ -47,7 +46,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
   protected abstract report(button: 'buy' | 'ad' | 'bought' | 'watched' | 'show' | 'hide' | 'close'): void;
   protected abstract getView(): View;
   protected abstract startIdle(pet: GPet): void;
-  /** Leads back to where the player came from. Returns false if that is the pets' page or the hub. */
+  /** Leads back to where the player came from. Returns false if that is the hub. */
   protected abstract tryGoBack(): boolean;
 
   /** The pet, until the hub takes it over. */
@@ -96,8 +95,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
     this.nodeBtns.visible = isUnlocked;
     this.buttonShow.node.visible = !isShown;
     this.buttonHide.node.visible = isShown;
-    if (!this.layoutAd.node.visible) return;
-    this.buttonAdvUnlock.node.visible = mgrAdv.offer(adPoint);
+    if (this.layoutAd.node.visible) this.buttonAdvUnlock.node.visible = mgrAdv.offer(adPoint);
   }
 
   on_click_buttonBuyUnlock() {
@@ -145,17 +143,13 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
 
   on_click_buttonClose() {
     this.report('close');
-    if (this.tryGoBack()) return;
-    this.goHome();
+    if (!this.tryGoBack()) mgrGame.tryEnterMain(this.leave);
   }
   protected get isCollected() {
     return mgrCollect.getCollectPetId() === this.petId;
   }
   protected goToPetPage() {
     mgrAlert.openGameLoading('PanelCollectPetDetail', undefined, this.leave);
-  }
-  private goHome() {
-    mgrGame.tryEnterMain(this.leave);
   }
   private readonly leave = () => this.close();
 

@@ -11,11 +11,9 @@ import { db } from '../../../../data/tables/db';
 import { callCharacter } from '../../../../hub/game/callCharacter';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
-import { type Sprite, Vector3 } from '../../../../platform';
+import { Vector3 } from '../../../../platform';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../../ui/base/withNodes';
-import type { UIBarMask } from '../../../../ui/components/UIBarMask';
-import type { UIButton } from '../../../../ui/components/UIButton';
+import { type FieldsOf, withNodes } from '../../../../ui/base/withNodes';
 import { ContractOffer } from '../../contracts/ContractOffer';
 
 export const CONTRACT_PRICE = 100;
@@ -24,18 +22,8 @@ const CAMERA = { fieldOfView: 25, place: new Vector3(0.06, 1.4, 5.68), turn: new
 
 /** The nodes of a page that offers a contract for diamonds or an ad. */
 export const OFFER_NODES = { cc_nodeContract: 'Box', cc_buttonBuy: 'UIButton', cc_buttonAdv: 'UIButton' } as const;
-interface OfferNodes {
-  readonly nodeContract: Sprite;
-  readonly buttonBuy: UIButton;
-  readonly buttonAdv: UIButton;
-}
 /** The nodes that show how many parts of the character's suit the player has. */
 export const SUIT_NODES = { cc_nodeSuit: 'Box', cc_labelSuitProgress: 'Label', cc_barMaskSuit: 'UIBarMask' } as const;
-interface SuitNodes {
-  readonly nodeSuit: Sprite;
-  readonly labelSuitProgress: { text: string };
-  readonly barMaskSuit: UIBarMask;
-}
 
 /** The page at the end of a long search: a character in her suit waits to be called. */
 export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_buttonClose: 'UIButton' }) {
@@ -65,7 +53,7 @@ export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_bu
   }
 
   protected makeOffer(
-    { nodeContract, buttonBuy, buttonAdv }: OfferNodes,
+    { nodeContract, buttonBuy, buttonAdv }: FieldsOf<typeof OFFER_NODES>,
     adPoint: AdPoint,
     count?: (way: 'bought' | 'watched') => void,
   ) {
@@ -86,7 +74,7 @@ export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_bu
     this.offer.refresh();
   }
   /** Shows how many parts of the character's suit the player has, once the character is unlocked. */
-  protected showSuit({ nodeSuit, labelSuitProgress, barMaskSuit }: SuitNodes) {
+  protected showSuit({ nodeSuit, labelSuitProgress, barMaskSuit }: FieldsOf<typeof SUIT_NODES>) {
     nodeSuit.visible = mgrGame.isContractUnlock(this.role);
     const owned = mgrSuit.hasPartCount(this.suit);
     const all = this.suitParts.length;

@@ -36,7 +36,6 @@ const NODES = {
 export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
   protected readonly role = ROLEIDX_NAME_MAP.RX;
   protected readonly suit = SUITID_NAME_MAP.BBRX;
-  private otherGames: vJumpOtherDragLeft | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
@@ -47,7 +46,7 @@ export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
     this.own(GameStatistics.stay(STAGE));
     this.makeOffer(this, 'unlock_ruanxiao');
     this.showSuit(this);
-    this.showOtherGames();
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
     this.stepOut();
   }
   private stepOut() {
@@ -62,12 +61,6 @@ export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
     // If the film fails to load, the page lacks the girl, but still gets its buttons.
     film.director.once('STOPPED', this, () => !this.isDisposed && show());
     film.load();
-  }
-  private showOtherGames() {
-    this.otherGames = this.own(
-      vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height),
-    );
-    this.spriteJumpOtherGameDrag.visible = this.otherGames !== null;
   }
 
   override on_click_buttonBuy() {

@@ -7,11 +7,11 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, tween } from '../../../../core/motion/tween';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
+import { isHuman } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { type Sprite3D, Vector3 } from '../../../../platform';
 import type { DanceId } from '../../../../tables/dance';
-import { CONTRACT_TYPE } from '../../../../tables/roles';
 
 const FACE: AnimationId = ANIMATION_DB_ID.face_zjm_face_dianji03;
 const IDLE: AnimationId = MODEL_ANIM.MAIN_IDLE;
@@ -62,7 +62,6 @@ export class DancePartner {
       this.npcAvatar.playAnimations([SPIRIT.idle], [SPIRIT.idleFace], true);
       return;
     }
-    const isHuman = db.get_role_contract_db(contractIndex)?.type === CONTRACT_TYPE.human;
     this.avatar = root.addChild(
       new RoleAvatar(
         outfitOf(contractIndex),
@@ -70,7 +69,7 @@ export class DancePartner {
           if (!avatar.curBodyAnim) avatar.playIdle();
           avatar.playZaYang();
         },
-        isHuman,
+        isHuman(db.get_role_contract_db(contractIndex)),
       ),
     );
   }

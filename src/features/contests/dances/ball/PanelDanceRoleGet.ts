@@ -12,7 +12,6 @@ import { Sprite } from '../../../../platform';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
-const VIEW = 'res/ui/PanelDanceRoleGet.json';
 /** Statistics events: the panel is shown, and the player's answer. */
 const EVENT = { shown: 2545, answered: 2546 } as const;
 const ANSWER = { later: 0, calls: 1 } as const;
@@ -28,13 +27,12 @@ const NODES = {
 
 /** The character of the ball is won, and can be called at once. No way leads here yet. */
 export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
-  override resourceName = VIEW;
   override openAndCloseAnimEnabled = true;
   private isCalling = false;
 
   static getResLoader() {
     const loader = new ResLoader('PanelDanceRoleGet');
-    loader.addPrefab2D(VIEW);
+    loader.addPrefab2D('res/ui/PanelDanceRoleGet.json');
     return loader;
   }
   /** Unlocks the character of the ball, and opens the panel. */

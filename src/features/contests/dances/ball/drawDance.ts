@@ -1,14 +1,13 @@
 /** What a magic circle calls: the colours decide on the partner, the cells on the dance. */
 import type { ContractIdx } from '../../../../contracts/rows';
-import { Mathf } from '../../../../core/tools/Mathf';
-import { calcWheelTarget, randomOne } from '../../../../core/tools/picks';
+import { calcWheelTarget } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
 import type { DanceId } from '../../../../tables/dance';
+import { drawFromCells } from '../pad/DancePad';
 
 /** The player's own doll can always be drawn. All colours together share the rest of a hundred. */
 const OWN_WEIGHT = 10;
 const COLOURS_WEIGHT = 90;
-const CELLS = 9;
 
 /** Draws the partner. A character who is listed under several of the colours comes more often. */
 export function drawPartner(own: ContractIdx | null, colorIds: readonly number[]): ContractIdx | null {
@@ -21,9 +20,5 @@ export function drawPartner(own: ContractIdx | null, colorIds: readonly number[]
   return calcWheelTarget(candidates, 'weight')?.contractIndex ?? own;
 }
 
-/** Draws the dance from the lists of all cells, or from a random cell if these lists are empty. */
-export function drawDance(cells: readonly number[]): DanceId | null {
-  const dancesOf = (cell: number) => db.get_dance_box_animation(cell)?.animationIds ?? [];
-  const dances = cells.flatMap(dancesOf);
-  return randomOne(dances.length ? dances : dancesOf(Mathf.random(CELLS) - 1));
-}
+export const drawDance = (cells: readonly number[]): DanceId | null =>
+  drawFromCells(cells, (cell) => db.get_dance_box_animation(cell)?.animationIds ?? []);

@@ -1,4 +1,6 @@
 import { mgrSound } from '../../../../core/sound/mgrSound';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { randomOne } from '../../../../core/tools/picks';
 import { type PointerInput, Sprite, stage, type XY } from '../../../../platform';
 import { DANCE_LINE_WIDTH } from '../../constants';
 
@@ -27,6 +29,15 @@ export function cellAt({ x, y }: XY, width: number, height: number): number | nu
   const row = Math.ceil((y * GRID) / height) - 1;
   const isInside = Math.min(column, row) >= 0 && Math.max(column, row) < GRID;
   return isInside ? row * GRID + column : null;
+}
+
+/** Draws from the lists of the cells that a stroke has used, or from that of a random cell if these lists are empty. */
+export function drawFromCells<DanceId>(
+  cells: readonly number[],
+  dancesOf: (cell: number) => readonly DanceId[],
+): DanceId | null {
+  const dances = cells.flatMap(dancesOf);
+  return randomOne(dances.length ? dances : dancesOf(Mathf.random(GRID ** 2) - 1));
 }
 
 /**

@@ -95,6 +95,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     onAd: () => GameStatistics.statisCommonEvent(EVENT.summons, SUMMONS.byAd),
     onRefuse: () => GameStatistics.statisCommonEvent(EVENT.summons, SUMMONS.refused),
   };
+  protected override readonly dueKey = SAVED.duet_partner_due;
   private readonly isNewYear = isNewYearOpen();
   private cast!: CastList;
   private duet!: DuetStage;
@@ -105,7 +106,6 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   private bInDraw = false;
   /** An ad has lent a character, and also pays for the next summon. */
   private isAlreadyAd = false;
-  protected override readonly dueKey = SAVED.duet_partner_due;
   private npcId: NpcId = 0;
   private dance: Readonly<DanceWithMeAnimRow> | null = null;
 
@@ -306,6 +306,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   private danceAgain() {
     if (!this.isDisposed) mgrAlert.openGameLoading('PanelDanceWithMe', undefined, () => this.close());
   }
+
   // The other buttons.
 
   on_click_buttonDancePre() {

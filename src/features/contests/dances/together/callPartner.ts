@@ -1,14 +1,13 @@
 /** What a magic circle calls in dance-with-me: the colours decide on the partner, the cells on the dance. */
 import type { ContractIdx, NpcId } from '../../../../contracts/rows';
-import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { db } from '../../../../data/tables/db';
 import type { DanceWithMeId } from '../../../../tables/dance';
+import { drawFromCells } from '../pad/DancePad';
 
 /** This partner comes when nobody else can. He is also the only one who dances with the girl of dreams. */
 const FAITHFUL: NpcId = 3;
-const CELLS = 9;
 
 export const isNewYearOpen = () => db.cop.b_version_open.includes(1);
 
@@ -23,12 +22,8 @@ export function drawPartner(dancer: ContractIdx | null, colorIds: readonly numbe
   return randomOne(called.filter((id) => id !== herself)) ?? FAITHFUL;
 }
 
-/** Draws the dance from the lists of all cells, or from a random cell if these lists are empty. */
-export function drawDuet(cells: readonly number[]): DanceWithMeId | null {
-  const dancesOf = (cell: number) => {
+export const drawDuet = (cells: readonly number[]): DanceWithMeId | null =>
+  drawFromCells(cells, (cell) => {
     const row = db.get_dance_with_me_box_animation_map()[cell];
     return (isNewYearOpen() ? row?.newAnimationIds : row?.animationIds) ?? [];
-  };
-  const dances = cells.flatMap(dancesOf);
-  return randomOne(dances.length ? dances : dancesOf(Mathf.random(CELLS) - 1));
-}
+  });

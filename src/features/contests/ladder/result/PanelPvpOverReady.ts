@@ -11,8 +11,8 @@ import { Texture, timer, Vector3 } from '../../../../platform';
 import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
 import { photograph, putUpWall, type Wall } from '../../../../room/result/photos';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { POSES, randomPose } from '../../poses';
 import { mgrPvp } from '../mgrPvp';
-import { POSES, randomPose } from '../poses';
 import { Duel } from './Duel';
 
 type Context = PanelContexts['PanelPvpOverReady'];

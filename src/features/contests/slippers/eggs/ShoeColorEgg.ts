@@ -16,7 +16,6 @@ const NODES = { cc_buttonAdvGet: 'UIButton' } as const;
 /** An egg of the slipper. */
 export class ShoeColorEgg extends withNodes(WallEgg, NODES) {
   static readonly RESOURCE = 'res/prefab/ShoeColorEgg.json';
-  override resourceName = ShoeColorEgg.RESOURCE;
 
   /** The ad counts even if the wall has been closed meanwhile. */
   private readonly ad = this.own(

@@ -321,7 +321,6 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   }
   /** The try is paid for, so it counts now and its piece is booked: the player may leave before she sees it. */
   private beginTry() {
-    if (this.outcome) return;
     mgrShoe.addPlayCount();
     models.mGoal.commit('SHOE', 1);
     registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.slipper);

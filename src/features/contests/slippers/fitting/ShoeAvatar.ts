@@ -65,7 +65,9 @@ export class ShoeAvatar extends Sprite {
     const { layoutList = [] } = db.get_shoe_config_data(part) ?? {};
     for (const [index, source] of viewList.entries()) {
       if (!source) continue;
-      const view: Sprite = this.addChild(source.endsWith('.png') ? makePicture(source) : makeFigure(source as SpineId));
+      const view: Sprite = this.addChild(
+        source.endsWith('.png') ? makePicture(source) : new SpineNode(source as SpineId),
+      );
       const place = layoutList[index];
       if (place) {
         view.pos(place.pos.x, place.pos.y);
@@ -108,4 +110,3 @@ export class ShoeAvatar extends Sprite {
 }
 
 const makePicture = (skin: string) => Object.assign(new Image(), { anchorX: 0.5, anchorY: 0.5, skin });
-const makeFigure = (id: SpineId) => new SpineNode(id);

@@ -25,7 +25,6 @@ const NODES = {
 /** A princess in the list, with the condition that still locks her. */
 export class ShoeRoleItem extends withNodes(ViewBase<Context>, NODES) {
   static readonly RESOURCE = 'res/prefab/ShoeRoleItem.json';
-  override resourceName = ShoeRoleItem.RESOURCE;
   private princess: ShoeSuitId = '';
 
   override onCreateComplete() {

@@ -37,17 +37,14 @@ export abstract class PieceBoard extends withNodes(ViewBase<void>, NODES) {
 }
 
 export class PieceWanJun extends PieceBoard {
-  override resourceName = 'res/prefab/PieceWanJun.json';
   protected readonly type = SHOE_TYPE.WAN_JUN;
   protected readonly count = mgrShoe.totalWanJunPieceCount;
 }
 export class PieceRuiQiao extends PieceBoard {
-  override resourceName = 'res/prefab/PieceRuiQiao.json';
   protected readonly type = SHOE_TYPE.RUI_QIAO;
   protected readonly count = mgrShoe.totalRuiQiaoPieceCount;
 }
 export class PieceShaoNvQiongQu extends PieceBoard {
-  override resourceName = 'res/prefab/PieceShaoNvQiongQu.json';
   protected readonly type = SHOE_TYPE.SHAO_NV_QIONG_QU;
   protected readonly count = mgrShoe.totalShaoNvQiongQuPieceCount;
 }

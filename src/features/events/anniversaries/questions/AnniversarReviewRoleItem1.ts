@@ -17,8 +17,7 @@ interface Context {
 
 /** A character whose chip the player can choose. A mark shows that she is already unlocked. */
 export class AnniversarReviewRoleItem1 extends withNodes(ViewBase<Context>, NODES) {
-  static readonly file = 'res/prefab/AnniversarReviewRoleItem1.json';
-  override resourceName = AnniversarReviewRoleItem1.file;
+  static readonly RESOURCE = 'res/prefab/AnniversarReviewRoleItem1.json';
   private role: RoleId = '';
 
   override onCreateComplete() {

@@ -45,11 +45,11 @@ export class PanelAnniversarReviewRole1 extends withNodes(
   }
 
   override addPreloadRes(loader: ResLoader) {
-    loader.addPrefab2D(AnniversarReviewRoleItem1.file);
+    loader.addPrefab2D(AnniversarReviewRoleItem1.RESOURCE);
   }
   /** The player cannot leave before she has chosen, so the panel needs its list. */
   protected override get canStand() {
-    return mgrRes.tryLoadRes(AnniversarReviewRoleItem1.file) !== null;
+    return mgrRes.tryLoadRes(AnniversarReviewRoleItem1.RESOURCE) !== null;
   }
   override buildUi() {
     this.buttonClose.node.visible = false;

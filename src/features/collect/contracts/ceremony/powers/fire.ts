@@ -1,7 +1,7 @@
 import { MODEL_ANIM } from '../../../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../../data/constants/resourceIds';
 import type { TapPlace } from '../Stage';
-import { ON_BOX, ON_DOOR } from '../steps';
+import { BOX_COMES, ON_BOX, ON_DOOR } from '../steps';
 import type { PowerForm } from './PowerForm';
 
 /** The sky, and the ring of flames on the ground. */
@@ -17,10 +17,7 @@ export const FIRE: { readonly doll: PowerForm; readonly human: PowerForm } = {
     camera: MODEL_DB_ID.shexiangji_come,
     fieldOfView: FIELD_OF_VIEW,
     air: AIR,
-    comes: [
-      [MODEL_ANIM.WAWAHE_COME01, MODEL_ANIM.SHEXIANGJI_COME01],
-      [MODEL_ANIM.WAWAHE_COME02, MODEL_ANIM.SHEXIANGJI_COME02],
-    ],
+    comes: BOX_COMES,
     tapToOpen: ON_BOX,
     opens: [MODEL_ANIM.WAWAHE_COME03, MODEL_ANIM.SHEXIANGJI_COME03_HQY],
     goneAt: 45,

@@ -1,6 +1,6 @@
 import { MODEL_ANIM } from '../../../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../../data/constants/resourceIds';
-import { ON_BOX, ON_DOOR } from '../steps';
+import { BOX_COMES, ON_BOX, ON_DOOR } from '../steps';
 import type { PowerForm } from './PowerForm';
 
 /** The frame of the contract at which the wave breaks over the character. */
@@ -11,10 +11,7 @@ export const WATER: { readonly doll: PowerForm; readonly human: PowerForm } = {
     carrier: MODEL_DB_ID.wawahe,
     camera: MODEL_DB_ID.shexiangji_come,
     air: ['221'],
-    comes: [
-      [MODEL_ANIM.WAWAHE_COME01, MODEL_ANIM.SHEXIANGJI_COME01],
-      [MODEL_ANIM.WAWAHE_COME02, MODEL_ANIM.SHEXIANGJI_COME02],
-    ],
+    comes: BOX_COMES,
     tapToOpen: ON_BOX,
     opens: [MODEL_ANIM.WAWAHE_COME03, MODEL_ANIM.SHEXIANGJI_COME03_SQY],
     goneAt: 45,
