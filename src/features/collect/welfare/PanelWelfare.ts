@@ -2,8 +2,7 @@ import { POWER } from '../../../contracts/shared';
 import { PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
-import { FIRE_CONTRACT_ADV_COUNT } from '../../../data/constants/features';
+import { FIRE_CONTRACT_ADV_COUNT, NINGHENG_UNLOCK_CONTRACT_IDX } from '../../../data/constants/features';
 import { askBeforeContract } from '../../../hub/game/callCharacter';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -16,8 +15,6 @@ import type { UIButton } from '../../../ui/components/UIButton';
 import { ContractAnim } from '../contracts/ContractAnim';
 import { CALL_PET_ADV_COUNT, CONTRACT_NINGHENG_ADV_COUNT } from './constants';
 import { mgrWelfare } from './mgrWelfare';
-
-const ROLE = ROLEIDX_NAME_MAP.NH;
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -94,7 +91,7 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
         point: 'welfare_ningheng',
         count: ningHengCount,
         goal: CONTRACT_NINGHENG_ADV_COUNT,
-        isOpen: mgrGame.isContractUnlock(ROLE) || ningHengCount >= CONTRACT_NINGHENG_ADV_COUNT,
+        isOpen: mgrGame.isContractUnlock(NINGHENG_UNLOCK_CONTRACT_IDX) || ningHengCount >= CONTRACT_NINGHENG_ADV_COUNT,
         take: this.buttonNingHengContract,
         watch: this.buttonNingHengAdv,
         progress: this.labelNingHengAdvProgress,
@@ -135,7 +132,7 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
     this.ningHengAd.play();
   }
   on_click_buttonNingHengContract() {
-    askBeforeContract(ROLE, () => this.playContractAnim());
+    askBeforeContract(NINGHENG_UNLOCK_CONTRACT_IDX, () => this.playContractAnim());
   }
   private playContractAnim() {
     if (this.contractAnim || this.isDisposed) return;
@@ -143,7 +140,7 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
       this.contractAnim?.destroy();
       this.close();
     };
-    this.contractAnim = new ContractAnim({ nextContract: ROLE, finishCallback });
+    this.contractAnim = new ContractAnim({ nextContract: NINGHENG_UNLOCK_CONTRACT_IDX, finishCallback });
     this.resNode.addChild(this.contractAnim).startAnim();
     tween(this.mask).to(0.1, PROP.ALPHA0).hide().start();
     this.bg.visible = false;
