@@ -83,7 +83,6 @@ export class MsgHandler {
     this.deliver('sendMsgWithArray', name, list);
   }
 
-  /** An error in a handler ends the send; the sender continues. */
   private deliver(operation: string, name: MessageName, value: unknown) {
     try {
       this.target.event(name, (value ?? undefined) as Passing);

@@ -1,6 +1,7 @@
 import type { MessageName, Messages } from '../contracts/messages';
 import type { Camera, Scene3D, ShaderVariant } from '../platform';
 import type { requireModule } from '../ui/base/requireModule';
+import { DESIGN } from './DESIGN';
 import { MsgHandler, type Sending } from './MsgHandler';
 import { PATCH_INFO } from './PATCH_INFO';
 import type { Pool } from './pool/Pool';
@@ -28,10 +29,10 @@ export class _G {
   static effectCamera: Camera | undefined;
 
   // `UIRoot` sets these four when it fits the screen. The fitted area is in the middle of the canvas.
-  static canvasWidth = 576;
-  static canvasHeight = 1024;
-  static canvasFitWidth = 576;
-  static canvasFitHeight = 1024;
+  static canvasWidth: number = DESIGN.width;
+  static canvasHeight: number = DESIGN.height;
+  static canvasFitWidth: number = DESIGN.width;
+  static canvasFitHeight: number = DESIGN.height;
 
   static get left() {
     return Math.max(0, (this.canvasWidth - this.canvasFitWidth) / 2);

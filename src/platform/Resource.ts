@@ -13,8 +13,6 @@ export abstract class Resource extends EventDispatcher<{ ready: void }> {
   #url = '';
   #ready = true;
   #destroyed = false;
-  #lock = false;
-  #count = 0;
 
   /** The url from which the resource was loaded, or "" if code created it. */
   get url(): string {
@@ -37,19 +35,8 @@ export abstract class Resource extends EventDispatcher<{ ready: void }> {
   }
 
   /** A locked resource is kept, whatever its count. */
-  get lock(): boolean {
-    return this.#lock;
-  }
-  set lock(lock: boolean) {
-    this.#lock = lock;
-  }
-
-  get _referenceCount(): number {
-    return this.#count;
-  }
-  set _referenceCount(count: number) {
-    this.#count = count;
-  }
+  accessor lock = false;
+  accessor _referenceCount = 0;
   addReference(): void {
     this._referenceCount += 1;
   }

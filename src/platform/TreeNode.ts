@@ -14,7 +14,6 @@ export type ClassOf<T> = abstract new (...args: never[]) => T;
  * for both kinds takes a `TreeNode<Kind>`.
  */
 export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatcher<NodeEvents> implements Living {
-  #name = '';
   #parent: Kind | null = null;
   readonly #children: Kind[] = [];
   readonly #components: Component<Kind>[] = [];
@@ -35,12 +34,7 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
   outlivesParent = false;
 
   /** The name is kept exactly as written. Several nodes may share one. */
-  get name(): string {
-    return this.#name;
-  }
-  set name(name: string) {
-    this.#name = name;
-  }
+  accessor name = '';
   get parent(): Kind | null {
     return this.#parent;
   }

@@ -15,7 +15,7 @@ const listener = (name: string, log: string[], also: () => void = () => {}) => (
 });
 
 describe('EventDispatcher', () => {
-  it('it calls each pair of caller and function once, in order, and skips those removed meanwhile', () => {
+  it('calls each pair of caller and function once, in order, and skips those removed meanwhile', () => {
     const log: string[] = [];
     const bell = new Sender();
     const last = listener('last', log);
@@ -44,7 +44,7 @@ describe('EventDispatcher', () => {
     expect(log).toEqual(['again 1', 'again 2']);
   });
 
-  it('it passes an error on to the sender and ends only that send', () => {
+  it('passes an error on to the sender and ends only that send', () => {
     const log: string[] = [];
     const bell = new Sender();
     const broken = listener('broken', log, () => {
@@ -59,7 +59,7 @@ describe('EventDispatcher', () => {
     expect(log).toEqual(['broken 1', 'after 2']);
   });
 
-  it('it stops at once if a listener destroys the sender, and stays silent', () => {
+  it('stops at once if a listener destroys the sender, and stays silent', () => {
     const log: string[] = [];
     const bell = new Sender();
     const killer = listener('killer', log, () => bell.end());

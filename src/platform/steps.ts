@@ -1,6 +1,6 @@
 /** The steps of a frame that components take part in, in the order in which they woke. */
 import type { Component } from './Component';
-import { loop, reportError } from './loop';
+import { guarded, loop } from './loop';
 
 /** Running components that wait for one step of the frame, in the order in which they woke. */
 export class StepList {
@@ -42,11 +42,7 @@ export class StepList {
     for (this.next = 0; this.next < this.list.length; ) {
       const component = this.list[this.next]!;
       this.next += 1;
-      try {
-        this.step(component);
-      } catch (error) {
-        reportError(error);
-      }
+      guarded(this.step, component);
     }
     this.next = 0;
     return true;

@@ -21,7 +21,7 @@ describe('timer', () => {
     clerk = new Clerk();
   });
 
-  it('it replaces an entry with the same caller and function, including delay and arguments', () => {
+  it('replaces an entry with the same caller and function, including delay and arguments', () => {
     timer.once(100, clerk, clerk.note, 'old');
     timer.once(300, clerk, clerk.note, 'new');
     step(0.2);
@@ -42,7 +42,7 @@ describe('timer', () => {
     timer.clearAll(clerk);
   });
 
-  it('it drops missed calls and keeps the rhythm', () => {
+  it('drops missed calls and keeps the rhythm', () => {
     timer.loop(100, clerk, clerk.note, 0);
     loop.run(350);
     expect(clerk.calls).toHaveLength(1);
@@ -53,7 +53,7 @@ describe('timer', () => {
     timer.clearAll(clerk);
   });
 
-  it('it calls nothing in the frame that created it; frame 1 is the next one', () => {
+  it('calls nothing in the frame that created it; frame 1 is the next one', () => {
     const frames: number[] = [];
     const maker = {
       make() {
@@ -71,7 +71,7 @@ describe('timer', () => {
     expect(frames).toEqual([now + 1, now + 2]);
   });
 
-  it('it never runs what an earlier entry of the same pass has cleared', () => {
+  it('never runs what an earlier entry of the same pass has cleared', () => {
     const killer = {
       kill() {
         timer.clear(clerk, clerk.note);
@@ -84,7 +84,7 @@ describe('timer', () => {
     expect(clerk.calls).toEqual([2]);
   });
 
-  it('it runs later calls once per frame, in the first order and with the last arguments, before drawing', () => {
+  it('runs later calls once per frame, in the first order and with the last arguments, before drawing', () => {
     const order: unknown[] = [];
     const asker = {
       ask() {
@@ -100,7 +100,7 @@ describe('timer', () => {
     expect(clerk.calls).toEqual(['first, renewed', 'second']);
   });
 
-  it('it runs a waiting later call at once, and then not again', () => {
+  it('runs a waiting later call at once, and then not again', () => {
     timer.callLater(clerk, clerk.note, 1);
     timer.runCallLater(clerk, clerk.note);
     timer.runCallLater(clerk, clerk.note);
@@ -109,7 +109,7 @@ describe('timer', () => {
     expect(clerk.calls).toEqual([1]);
   });
 
-  it('it reports the error of one entry and runs the others', () => {
+  it('reports the error of one entry and runs the others', () => {
     const onError = vi.spyOn(host, 'onError').mockImplementation(() => {});
     const broken = {
       fail() {

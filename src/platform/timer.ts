@@ -8,7 +8,7 @@
  * While the page is hidden there are no frames, and everything in this list stands still.
  */
 
-import { HAIR, loop, reportError } from './loop';
+import { guarded, HAIR, loop } from './loop';
 
 type Call = (this: never, ...args: never[]) => void;
 
@@ -182,13 +182,8 @@ export class FrameTimer {
   }
 }
 
-/** Runs the call of an entry, and catches its errors. */
 function fire({ caller, call, args }: Pick<Entry, 'caller' | 'call' | 'args'>) {
-  try {
-    call.apply(caller as never, args as never[]);
-  } catch (error) {
-    reportError(error);
-  }
+  guarded(() => call.apply(caller as never, args as never[]));
 }
 
 /** The next point of the entry's rhythm in the future. */

@@ -5,6 +5,7 @@ import { _G } from '../_G';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
+import { Mathf } from '../tools/Mathf';
 import { keepFresh } from './freshness';
 import { mgrRes } from './mgrRes';
 import { RES_TYPE } from './RES_TYPE';
@@ -14,7 +15,7 @@ type Item = string | ResourceRequest;
 /** A piece of work that runs after the files. It must call `next` when it has finished. */
 type Step = (next: Done) => void;
 
-const twoDigits = (value: number) => Math.round(value * 100) / 100;
+const secondsSince = (time: number) => Mathf.round(Timer.time - time, 2);
 
 /** Whether a cached file can be used at once. A view also needs its pictures, which may still be loading. */
 function isComplete(cached: unknown) {
@@ -174,8 +175,8 @@ export class ResLoader {
 
     let missing = 2;
     let success = true;
-    const onListLoaded = (isComplete: boolean) => {
-      success &&= isComplete;
+    const onListLoaded = (isLoaded: boolean) => {
+      success &&= isLoaded;
       missing -= 1;
       if (missing > 0) return;
       if (!success) Logger.error(`ResLoader${this.taskName} 资源加载错误.`);
@@ -249,7 +250,7 @@ export class ResLoader {
 
   private onResourcesLoaded(success: boolean) {
     if (this.destroyed) return;
-    this.log(`资源加载结束:${success}，耗时：${twoDigits(Timer.time - this.resStartTime)}`);
+    this.log(`资源加载结束:${success}，耗时：${secondsSince(this.resStartTime)}`);
     this.callStartTime = Timer.time;
     if (!success) return this.end(false);
     for (const { url, type } of this.urls) keepFresh(loader.getRes(url, type));
@@ -293,12 +294,12 @@ export class ResLoader {
     if (this.destroyed) return Logger.log('TaskManager 已经死亡，为啥还在调用？');
     this.progressCallback(progress);
     this.parent?.setCallProgress(progress);
-    this.log(`加载进度: [${twoDigits(progress)}]`);
+    this.log(`加载进度: [${Mathf.round(progress, 2)}]`);
   }
 
   private end(success: boolean) {
-    this.log(`执行完成，耗时：${twoDigits(Timer.time - this.callStartTime)}`);
-    this.log(`总耗时：${twoDigits(Timer.time - this.resStartTime)}`);
+    this.log(`执行完成，耗时：${secondsSince(this.callStartTime)}`);
+    this.log(`总耗时：${secondsSince(this.resStartTime)}`);
     this.isLoaded = true;
     try {
       this.completeCallback(success);

@@ -129,7 +129,7 @@ test.each([
       { x: 40, y: 80 },
     ]),
   },
-])("the reverse of $name leads back over the same points'", ({ action }) => {
+])('the reverse of $name leads back over the same points', ({ action }) => {
   const target = Object.assign(point(), { x: 10, y: 20 });
   tween(target).then(action).start();
   step(0.25);

@@ -3,7 +3,7 @@ import { type Handlers, MsgHandler } from '../MsgHandler';
 
 /** A scene: the files to load before it starts, and what happens then. */
 export abstract class SceneBase<Params = unknown> {
-  private msgHandler: MsgHandler | null = null;
+  private readonly msgHandler = new MsgHandler();
 
   /** The loader with the scene's files, or null if there is nothing to load. */
   abstract getResLoader(): ResLoader | null;
@@ -12,12 +12,11 @@ export abstract class SceneBase<Params = unknown> {
 
   /** Registers message handlers, which start to listen at once. */
   protected registerMsg(handlers: Handlers) {
-    this.msgHandler ??= new MsgHandler();
     this.msgHandler.registerListeners(handlers);
     this.msgHandler.startProcMsg();
   }
   /** @public For a scene that another one follows. */
   protected stopMsgHandler() {
-    this.msgHandler?.stopProcMsg();
+    this.msgHandler.stopProcMsg();
   }
 }

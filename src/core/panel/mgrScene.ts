@@ -1,6 +1,4 @@
-import type { PanelName } from '../../contracts/panels';
-import type { ClassOf } from '../../platform';
-import type { PanelBase } from '../../ui/base/PanelBase';
+import type { PanelTarget } from '../../contracts/panels';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
 import { mgrPanel } from './mgrPanel';
@@ -16,18 +14,14 @@ export class mgrScene {
     return this._isBusy;
   }
 
-  static runScene<Params>(
-    type: new () => SceneBase<Params>,
-    loadingPanel?: PanelName | ClassOf<PanelBase>,
-    params?: Params,
-  ) {
+  static runScene<Params>(type: new () => SceneBase<Params>, loadingPanel?: PanelTarget, params?: Params) {
     Logger.log('mgrScene startRun.');
     if (this._isBusy) return Logger.error('mgr scene is busy');
     this._isBusy = true;
     const start = () => this.startLoading(type, params as Params);
     if (!loadingPanel) return start();
     mgrPanel.onload();
-    mgrPanel.openPanelWithSingleton(loadingPanel as ClassOf<PanelBase>, undefined, start);
+    mgrPanel.openPanelWithSingleton(loadingPanel, undefined, start);
   }
 
   private static startLoading<Params>(type: new () => SceneBase<Params>, params: Params) {

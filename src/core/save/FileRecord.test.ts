@@ -59,7 +59,7 @@ test.each([
   { text: undefined, left: null },
   { text: textOf(7, 15), left: null },
   { text: '{"__age__":7,', left: '{"__age__":7,' },
-])("a record that is missing, old or broken starts afresh: $text'", ({ text, left }) => {
+])('a record that is missing, old or broken starts afresh: $text', ({ text, left }) => {
   storage.removeItem(`${KEY}_broken`);
   restart(text);
   expect(FileRecord.getData(SAVED.free_lottery)).toBe(false);
@@ -139,7 +139,7 @@ test.each([
   { cloud: 42, version: 16, local: 41, age: 42 },
   { cloud: 3, version: 16, local: 0, age: 3 },
   { cloud: 50, version: 15, local: 41, age: 41 },
-])("of two copies the newer one wins: $cloud (version $version) and $local'", ({ cloud, version, local, age }) => {
+])('of two copies the newer one wins: $cloud (version $version) and $local', ({ cloud, version, local, age }) => {
   restart(textOf(local));
   FileRecord.receiveCloudRecord(textOf(cloud, version), () => {});
   FileRecord.flush();
@@ -173,7 +173,7 @@ test("the channel's copy is checked like the record that it replaces", () => {
 test.each([
   { what: 'an ordinary one', ahead: -3600, days: 0 },
   { what: 'one of a player who was left waiting by a wrong date', ahead: YEAR, days: 366 },
-])("a record from before both clocks were saved continues: $what'", ({ ahead, days }) => {
+])('a record from before both clocks were saved continues: $what', ({ ahead, days }) => {
   const now = host.now() / 1000;
   restart(JSON.stringify({ __age__: 5, __version__: 16, __files__: {}, __time__: now + ahead }));
   expect(Math.round((Timer.time - now) / DAY)).toBe(days);
@@ -199,7 +199,7 @@ test('side items are listed, read back and deleted with the rest', () => {
 test.each([
   ['[{"score":5},{"score":"high"},7]', [{ score: 5 }]],
   ['[{"score":', []],
-])("a damaged side item keeps its good parts: %s'", (text, ranks) => {
+])('a damaged side item keeps its good parts: %s', (text, ranks) => {
   storage.setItem(RANKS.name, text);
   expect(FileRecord.getDataFromFile(RANKS)).toEqual(ranks);
 });
@@ -230,7 +230,7 @@ test('of two visible windows, only the one that the player turns to restarts', (
 test.each([
   { how: 'shows', comeBack: () => setPageHidden(false) },
   { how: 'taps', comeBack: () => tap(10, 10) },
-])("a tab in the background restarts only when the player $how it'", ({ comeBack }) => {
+])('a tab in the background restarts only when the player $how it', ({ comeBack }) => {
   restart(textOf(10));
   setPageHidden(false);
   setPageHidden(true);

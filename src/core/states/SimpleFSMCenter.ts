@@ -5,22 +5,21 @@ import { SimpleFSM } from './SimpleFSM';
 export class SimpleFSMCenter extends SimpleFSM {
   private static nextId = 1;
 
-  private m_MsgHandler: MsgHandler | null = null;
+  private readonly m_MsgHandler = new MsgHandler();
   /** The machines it contains, in the order of their ids. */
   private readonly children = new Map<number, SimpleFSM>();
   private removed: SimpleFSM[] = [];
 
   /** Registers message handlers, which start to listen at once. */
   registerMsg(handlers: Handlers) {
-    this.m_MsgHandler ??= new MsgHandler();
     this.m_MsgHandler.registerListeners(handlers, this);
     this.startProcMsg();
   }
   startProcMsg() {
-    this.m_MsgHandler?.startProcMsg();
+    this.m_MsgHandler.startProcMsg();
   }
   stopProcMsg() {
-    this.m_MsgHandler?.stopProcMsg();
+    this.m_MsgHandler.stopProcMsg();
   }
 
   /** @public For a game with figures that have their own states. */

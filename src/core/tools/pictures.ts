@@ -10,6 +10,7 @@ import {
   unzip,
   zlib,
 } from '../../platform';
+import { DESIGN } from '../DESIGN';
 import { Logger } from '../Logger';
 
 export function getTexturePixels(texture: Texture2D, x: number, y: number, width: number, height: number) {
@@ -64,7 +65,7 @@ export function decodeBase64ToPixels(text: string): Bitmap | null {
   return jpeg && fromJpeg(jpeg);
 }
 /** Creates a texture from a stored drawing. The texture stays empty if the text is broken. */
-export function decodeTexture(text: string, width = 576, height = 1024) {
+export function decodeTexture(text: string, width: number = DESIGN.width, height: number = DESIGN.height) {
   const texture = new Texture2D(width, height);
   const bitmap = decodeBase64ToPixels(text);
   if (bitmap) texture.setPixels(bitmap.data);

@@ -32,6 +32,10 @@ export class ColorFilter {
   private readonly added = new Float32Array(4);
   private filter: Filter | null = null;
 
+  constructor() {
+    this.update();
+  }
+
   /** Changes the contrast, from -100 (one flat grey) to 100. */
   adjustContrast(amount: number): this {
     const factor = 1 + amount / 100;
@@ -58,7 +62,7 @@ export class ColorFilter {
   /** Adds to each channel, -255 to 255. */
   color(red: number, green: number, blue: number): this {
     this.offset = [this.offset[0]! + red, this.offset[1]! + green, this.offset[2]! + blue, 0];
-    return this.add(UNCHANGED);
+    return this.update();
   }
 
   /** 4 rows of 5: the new r, g, b, a from the old r, g, b, a and 1, all from 0 to 255. Replaces all steps so far. */
@@ -70,13 +74,12 @@ export class ColorFilter {
   reset(): this {
     this.rows = UNCHANGED;
     this.offset = [0, 0, 0, 0];
-    return this.add(UNCHANGED);
+    return this.update();
   }
 
   private add(step: Rows): this {
     this.rows = multiply(step, this.rows);
-    this.update();
-    return this;
+    return this.update();
   }
 
   /** The PixiJS filter, created at the first drawing. @internal */
@@ -92,14 +95,14 @@ export class ColorFilter {
       resolution: 'inherit',
       antialias: 'inherit',
     });
-    this.update();
     return this.filter;
   }
-  private update() {
+  private update(): this {
     for (let row = 0; row < 4; row += 1) {
       for (let column = 0; column < 4; column += 1) this.factors[column * 4 + row] = this.rows[row * 5 + column]!;
       this.added[row] = (this.rows[row * 5 + 4]! + this.offset[row]!) / 255;
     }
+    return this;
   }
 }
 

@@ -17,8 +17,7 @@ export class Image extends Box {
   set skin(skin: string) {
     if (skin === this.#skin) return;
     this.#skin = skin;
-    if (skin) this.loadImage(skin);
-    else this.texture = null;
+    this.loadImage(skin);
   }
   /** "top,right,bottom,left": borders that keep their size, in its own pixels. A fifth value 1 tiles the middle. */
   get sizeGrid(): string {

@@ -45,7 +45,7 @@ afterEach(() => {
 });
 
 describe('catching', () => {
-  it('it hits nodes that listen or contain a listener, and skips plain pictures', () => {
+  it('hits nodes that listen or contain a listener, and skips plain pictures', () => {
     const button = heard(box('button', 10, 10, 20));
     stage.addChild(box('below', 0, 0, 500, heard(box('deep', 0, 0, 500))));
     const panel = stage.addChild(box('panel', 0, 0, 100, button, box('picture', 50, 50, 50)));
@@ -78,7 +78,7 @@ describe('catching', () => {
     expect(hit(50, 50)).toBe(name);
   });
 
-  it('it reaches children outside their parent, the last drawn first, unless a node is closed', () => {
+  it('reaches children outside their parent, the last drawn first, unless a node is closed', () => {
     const group = stage.addChild(box('group', 0, 0, 0, heard(box('a', 50, 50, 50)), heard(box('b', 50, 50, 50))));
     expect(hit(60, 60)).toBe('b');
     group.touchThrough = true;

@@ -17,13 +17,18 @@ const NOTICED = 1;
 const DOUBLE_TAP = 0.6;
 const SPOT = 80;
 
-/** Something that caught the pointer in an area of the stage, and the node that heard of it. */
-interface Catcher {
-  readonly listener: Sprite;
+/** A part of the stage. */
+interface Area {
   readonly left: number;
   readonly top: number;
   readonly right: number;
   readonly bottom: number;
+}
+const WHOLE_STAGE: Area = { left: -Infinity, top: -Infinity, right: Infinity, bottom: Infinity };
+
+/** An area where something caught the pointer, and the node that heard of it. */
+interface Catcher extends Area {
+  readonly listener: Sprite;
 }
 /** Everything that caught the pointer at one moment, the topmost first. */
 interface Look {
@@ -130,10 +135,7 @@ export class Sight {
   }
 }
 
-const WHOLE_STAGE = { left: -Infinity, top: -Infinity, right: Infinity, bottom: Infinity };
-type Box = Omit<Catcher, 'listener'>;
-
-const contains = ({ left, top, right, bottom }: Box, x: number, y: number) =>
+const contains = ({ left, top, right, bottom }: Area, x: number, y: number) =>
   x >= left && y >= top && x < right && y < bottom;
 const listenerAt = (catchers: readonly Catcher[], x: number, y: number) =>
   catchers.find((each) => contains(each, x, y))?.listener;
@@ -146,20 +148,19 @@ function listenerOf(target: Sprite): Sprite {
 }
 
 /** Visits the nodes in the same order as `hitTest`. */
-function gather(node: Sprite, listenerAbove: Sprite, clip: Box, into: Catcher[]) {
+function gather(node: Sprite, listenerAbove: Sprite, clip: Area, into: Catcher[]) {
   if (!node.visible || node.mouseEnabled === false) return;
   const listener = node.listensItself ? node : listenerAbove;
   const rect = node.scrollRect;
-  const area = rect ? intersect(clip, boxOf(node, rect.x, rect.y, rect.width, rect.height)) : clip;
+  const area = rect ? intersect(clip, areaOf(node, rect.x, rect.y, rect.width, rect.height)) : clip;
   for (let i = node.children.length - 1; i >= 0; i -= 1) gather(node.children[i]!, listener, area, into);
-  const catches = !node.touchThrough && (node.mouseEnabled || node.pointerListeners > 0);
   // Nodes that only block taps, for example while something loads, hide nothing from the player.
-  if (!catches || !(node.listensItself || node.hasLook)) return;
+  if (!node.catchesPointer || !(node.listensItself || node.hasLook)) return;
   for (const { x, y, width, height } of node.touchAreas) {
-    into.push({ listener, ...intersect(area, boxOf(node, x, y, width, height)) });
+    into.push({ listener, ...intersect(area, areaOf(node, x, y, width, height)) });
   }
 }
-function intersect(one: Box, other: Box): Box {
+function intersect(one: Area, other: Area): Area {
   return {
     left: Math.max(one.left, other.left),
     top: Math.max(one.top, other.top),
@@ -168,7 +169,7 @@ function intersect(one: Box, other: Box): Box {
   };
 }
 /** The area that a part of a node covers on the stage. A rotated node is treated as if it were not rotated. */
-function boxOf(node: Sprite, x: number, y: number, width: number, height: number): Box {
+function areaOf(node: Sprite, x: number, y: number, width: number, height: number): Area {
   const one = node.localToGlobal({ x, y });
   const other = node.localToGlobal({ x: x + width, y: y + height });
   return {

@@ -516,6 +516,10 @@ export class Sprite extends TreeNode<Sprite> {
   get listensItself(): boolean {
     return this.#pointerNames > 0;
   }
+  /** Whether the node catches the pointer in its `touchAreas`, if it is visible. @internal */
+  get catchesPointer(): boolean {
+    return !this.touchThrough && (this.mouseEnabled ?? this.pointerListeners > 0);
+  }
   #countListeners(more: number) {
     if (more === 0) return;
     for (let node: Sprite | null = this; node; node = node.parent) node.pointerListeners += more;

@@ -15,6 +15,5 @@ export function hitTest(node: Sprite, parentX: number, parentY: number): Sprite 
     const hit = hitTest(children[i]!, x, y);
     if (hit) return hit;
   }
-  const catches = !node.touchThrough && (node.mouseEnabled || node.pointerListeners > 0);
-  return catches && node.touchAreas.some((area) => area.contains(x, y)) ? node : null;
+  return node.catchesPointer && node.touchAreas.some((area) => area.contains(x, y)) ? node : null;
 }

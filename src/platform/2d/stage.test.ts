@@ -41,7 +41,7 @@ it.each([
   expect(loop.time - before).toBeLessThan(1020);
 });
 
-it('it stands still while the page is hidden, and counts the first frame from the moment it becomes visible', () => {
+it('stands still while the page is hidden, and counts the first frame from the moment it becomes visible', () => {
   const changed = vi.fn();
   stage.on('visibilitychange', changed, changed);
   showPictures(60);
@@ -97,7 +97,7 @@ it('waits until the window has a size', () => {
   expect([ready.mock.calls.length, stage.frameWidth]).toEqual([1, 768]);
 });
 
-it('it keeps its size under a keyboard, and pushes up the text field', () => {
+it('keeps its size under a keyboard, and pushes up the text field', () => {
   setWindow(360, 640);
   startPlatform(576, 1024, () => {});
   const input = stage.addChild(new TextInput());

@@ -77,7 +77,7 @@ it('plays a scene from disk: a tap on its button, then the clock', () => {
   expect(label?.text).toBe('0');
 });
 
-it('it has each view at once when the file of all views has loaded', () => {
+it('has each view at once when the file of all views has loaded', () => {
   const find = (url: string) => loader.getRes(url, 'prefab')?.create().name;
   loader.loadViews('all.json');
   expect(find('Packed.json')).toBeUndefined();
@@ -85,7 +85,7 @@ it('it has each view at once when the file of all views has loaded', () => {
   expect([find('Packed.json'), find('Missing.json')]).toEqual(['packed', undefined]);
 });
 
-it('it builds what it can from a faulty file, with one clear line for each fault', () => {
+it('builds what it can from a faulty file, with one clear line for each fault', () => {
   const answers: (Sprite | undefined)[] = [];
   for (const url of ['Odd.json', 'Broken.json', 'Missing.json'])
     loader.load(url, 'prefab', (prefab) => answers.push(prefab?.create()));

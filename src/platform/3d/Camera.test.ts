@@ -52,7 +52,7 @@ test.each<[string, (camera: Camera) => void]>([
   ['its shape', (camera) => Object.assign(camera, { aspectRatio: 2 })],
   ['its near plane', (camera) => Object.assign(camera, { nearPlane: 1 })],
   ['its far plane', (camera) => Object.assign(camera, { farPlane: 7 })],
-])("after a change a camera sees like a new one: %s'", (_, change) => {
+])('after a change a camera sees like a new one: %s', (_, change) => {
   const [used, fresh] = [0, 1].map(() => new Sprite3D().addChild(new Camera()));
   const look = (camera: Camera) => [
     camera.worldToViewport(new Vector3(1, 1, -5)),

@@ -119,20 +119,33 @@ export class UnlitMaterial extends Material {
   }
 }
 
-type RenderMode = 0 | 1 | 2 | 3;
+const SOLID = {
+  renderQueue: Material.RENDERQUEUE_OPAQUE,
+  alphaTest: false,
+  depthWrite: true,
+  blend: false,
+  blendSrc: 'one',
+  blendDst: 'zero',
+} as const;
+const TRANSPARENT = {
+  renderQueue: Material.RENDERQUEUE_TRANSPARENT,
+  alphaTest: false,
+  depthWrite: false,
+  blend: true,
+  blendSrc: 'sourceAlpha',
+  blendDst: 'oneMinusSourceAlpha',
+} as const;
+const RENDER_MODES = {
+  [UnlitMaterial.RENDERMODE_OPAQUE]: SOLID,
+  [UnlitMaterial.RENDERMODE_CUTOUT]: { ...SOLID, renderQueue: Material.RENDERQUEUE_ALPHATEST, alphaTest: true },
+  [UnlitMaterial.RENDERMODE_TRANSPARENT]: TRANSPARENT,
+  [UnlitMaterial.RENDERMODE_ADDTIVE]: { ...TRANSPARENT, blendDst: 'one' },
+} as const;
+type RenderMode = keyof typeof RENDER_MODES;
 
 /** The modes of `UnlitMaterial` also work for the lit kind. @internal */
 export function setRenderMode(material: Material, mode: RenderMode): void {
-  const isBlended = mode >= UnlitMaterial.RENDERMODE_TRANSPARENT;
-  material.alphaTest = mode === UnlitMaterial.RENDERMODE_CUTOUT;
-  material.blend = isBlended;
-  material.depthWrite = !isBlended;
-  material.blendSrc = isBlended ? 'sourceAlpha' : 'one';
-  material.blendDst = (['zero', 'zero', 'oneMinusSourceAlpha', 'one'] as const)[mode];
-  const { RENDERQUEUE_OPAQUE, RENDERQUEUE_ALPHATEST, RENDERQUEUE_TRANSPARENT } = Material;
-  material.renderQueue = [RENDERQUEUE_OPAQUE, RENDERQUEUE_ALPHATEST, RENDERQUEUE_TRANSPARENT, RENDERQUEUE_TRANSPARENT][
-    mode
-  ]!;
+  Object.assign(material, RENDER_MODES[mode]);
 }
 
 /**

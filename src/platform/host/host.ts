@@ -1,15 +1,10 @@
 /** The page or app around the game. */
 import { system } from '#system';
 import { EventDispatcher } from '../events';
+import type { ErrorReport } from '../system/types';
 import { native } from './native';
 
-export interface ErrorReport {
-  readonly message: string;
-  readonly source: string;
-  readonly line: number;
-  readonly column: number;
-  readonly error?: Error;
-}
+export type { ErrorReport };
 
 /** The page's own signals that the player leaves or returns, unfiltered: several may report the same change. */
 export interface HostEvents {

@@ -346,8 +346,10 @@ export class Texture2D extends Texture {
       const { style } = this.#pixiSource;
       style.scaleMode = this.#filter === 'point' ? 'nearest' : 'linear';
       // Otherwise the opposite edge of a loaded picture would show through.
-      if (!this.#picture) style.addressModeU = this.#modeU === 'repeat' ? 'repeat' : 'clamp-to-edge';
-      if (!this.#picture) style.addressModeV = this.#modeV === 'repeat' ? 'repeat' : 'clamp-to-edge';
+      if (!this.#picture) {
+        style.addressModeU = this.#modeU === 'repeat' ? 'repeat' : 'clamp-to-edge';
+        style.addressModeV = this.#modeV === 'repeat' ? 'repeat' : 'clamp-to-edge';
+      }
       style.update();
     }
     if (!this.#three) return;

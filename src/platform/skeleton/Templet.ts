@@ -86,7 +86,7 @@ function cutRegions({ regions }: SheetEntry, sheet: Texture | null | undefined):
 
 function parseFigure(url: string, bytes: Uint8Array): Figure | null {
   try {
-    return readFigure(JSON.parse(fromUtf8(bytes[0] === 0x1f ? (unzip(bytes) ?? bytes) : bytes)));
+    return readFigure(JSON.parse(fromUtf8(unzip(bytes) ?? bytes)));
   } catch (error) {
     host.console.error(`${url} is no figure: ${error instanceof Error ? error.message : error}`);
     return null;

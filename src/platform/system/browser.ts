@@ -2,7 +2,7 @@
 import { BrowserSound } from './BrowserSound';
 import { editText } from './browserText';
 import { Signals } from './Signals';
-import type { ErrorSignal, KeySignal, PointerSignal, System } from './types';
+import type { ErrorReport, KeySignal, PointerSignal, System } from './types';
 
 declare global {
   interface Document {
@@ -32,7 +32,7 @@ const findStorage = () => {
 /** A request hangs if nothing has arrived for this long. Another one may get through. */
 const PATIENCE_MS = 15_000;
 
-function readFile(...[url, done, progress]: Parameters<System['readFile']>) {
+const readFile: System['readFile'] = (url, done, progress) => {
   const request = new XMLHttpRequest();
   request.open('GET', url);
   request.responseType = 'arraybuffer';
@@ -46,7 +46,7 @@ function readFile(...[url, done, progress]: Parameters<System['readFile']>) {
     done(request.status, request.status === 200 ? new Uint8Array(request.response as ArrayBuffer) : null);
   request.onerror = request.ontimeout = () => done(0, null);
   request.send();
-}
+};
 
 const unzip: System['unzip'] = (bytes, format, done) => {
   const stream = new Blob([bytes as Uint8Array<ArrayBuffer>]).stream().pipeThrough(new DecompressionStream(format));
@@ -56,7 +56,7 @@ const unzip: System['unzip'] = (bytes, format, done) => {
   );
 };
 
-function ask(...[{ url, method, headers, data }, answer]: Parameters<System['ask']>) {
+const ask: System['ask'] = ({ url, method, headers, data }, answer) => {
   const request = new XMLHttpRequest();
   request.open(method, url);
   request.responseType = 'arraybuffer';
@@ -65,7 +65,7 @@ function ask(...[{ url, method, headers, data }, answer]: Parameters<System['ask
   request.onerror = () => answer(0, new Uint8Array());
   request.send(data as XMLHttpRequestBodyInit | null);
   return () => request.abort();
-}
+};
 
 export const system: System = {
   get windowWidth() {
@@ -220,7 +220,7 @@ for (const name of ['blur', 'focus', 'pagehide', 'pageshow', 'resize'] as const)
 }
 
 const asError = (value: unknown) => (value instanceof Error ? value : undefined);
-const sendError = (signal: ErrorSignal) => signals.send('error', signal);
+const sendError = (report: ErrorReport) => signals.send('error', report);
 window.addEventListener('error', ({ message, filename, lineno, colno, error }) =>
   sendError({ message, source: filename, line: lineno, column: colno, error: asError(error) }),
 );

@@ -10,7 +10,7 @@ import type { Adapter } from 'pixi.js';
 import { NodeSound } from './NodeSound';
 import { pictureSize } from './pictureSize';
 import { Signals } from './Signals';
-import type { DecodedPicture, NetRequest, PageNotice, System, TextEditing, TextEditor } from './types';
+import type { DecodedPicture, NetAnswer, NetRequest, PageNotice, System, TextEditing, TextEditor } from './types';
 
 /** PixiJS needs both while it loads. */
 Object.assign(globalThis, { self: globalThis });
@@ -223,7 +223,7 @@ class NodeSystem implements System {
   };
   /** Requests to servers on this machine that have no response yet. */
   openRequests = 0;
-  private askThisMachine(...[{ url, method, headers, data }, answer]: Parameters<System['ask']>) {
+  private askThisMachine({ url, method, headers, data }: NetRequest, answer: NetAnswer) {
     const control = new AbortController();
     const body = data as string | Uint8Array<ArrayBuffer> | null;
     this.openRequests += 1;

@@ -30,7 +30,7 @@ export interface KeySignal {
 }
 
 /** An error that nobody caught. */
-export interface ErrorSignal {
+export interface ErrorReport {
   readonly message: string;
   readonly source: string;
   readonly line: number;
@@ -52,7 +52,7 @@ export interface SystemSignals {
   pageshow: void;
   /** The window's size has changed. */
   resize: void;
-  error: ErrorSignal;
+  error: ErrorReport;
 }
 
 /** A decoded picture, as canvases and textures accept it. */

@@ -44,6 +44,8 @@ interface Layout {
   readonly fonts: number;
 }
 
+const countSigns = ({ lines }: Layout) => lines.reduce((sum, { signs }) => sum + signs.length, 0);
+
 /** The share of the free space that is before the text. */
 const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 } as const;
 
@@ -312,7 +314,7 @@ export class Text extends Box {
     const font = face.css(size);
     const fill: Ink = { font, color: this.shownColor, outline: 0 };
     const outline: Ink = { font, color: strokeColor, outline: stroke * layout.scale * density };
-    const count = layout.lines.reduce((sum, line) => sum + line.signs.length, 0);
+    const count = countSigns(layout);
     stamps.begin(sheet.texture, stroke ? count * 2 : count);
     // All outlines are below all characters.
     for (const ink of stroke ? [outline, fill] : [fill]) {
@@ -342,10 +344,7 @@ export class Text extends Box {
   #drawPictures(font: BitmapFont, layout: Layout) {
     const scale = (this.#look.fontSize / font.fontSize) * layout.scale;
     const stamps = this.#stamps!;
-    stamps.begin(
-      font.texture.bitmap.pixi,
-      layout.lines.reduce((sum, line) => sum + line.signs.length, 0),
-    );
+    stamps.begin(font.texture.bitmap.pixi, countSigns(layout));
     this.#walk(layout, (sign, x, y) => {
       const { uvs, trim } = font.glyph(sign)?.texture.pixi ?? {};
       if (!uvs || !trim) return;

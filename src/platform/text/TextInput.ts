@@ -40,8 +40,7 @@ export class TextInput extends Label {
   }
   set skin(skin: string) {
     this.#skin = skin;
-    if (skin) this.loadImage(skin);
-    else this.texture = null;
+    this.loadImage(skin);
   }
 
   protected override get shownText() {

@@ -14,7 +14,7 @@ const MAY_COMBINE = /\p{Mark}|\u200d|\p{Regional_Indicator}|\p{Emoji_Modifier}/u
 let segmenter: Intl.Segmenter | null = null;
 
 /** Splits a text into what a reader sees as single characters. */
-export function signsOf(text: string): string[] {
+function signsOf(text: string): string[] {
   if (!MAY_COMBINE.test(text)) return [...text];
   segmenter ??= new Intl.Segmenter('zh');
   return Array.from(segmenter.segment(text), ({ segment }) => segment);
@@ -23,7 +23,7 @@ export function signsOf(text: string): string[] {
 let dictionary: Intl.Segmenter | null = null;
 
 /** The places inside the words of the dictionary, as numbers of the signs that follow. Chinese has no spaces. */
-export function insideWords(signs: readonly string[]): Set<number> {
+function insideWords(signs: readonly string[]): Set<number> {
   const inside = new Set<number>();
   // Old browsers without a dictionary break between any two signs.
   if (!('Segmenter' in Intl)) return inside;

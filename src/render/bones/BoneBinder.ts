@@ -38,18 +38,20 @@ export class BoneBinder {
     }
   }
   private createBone(bodyNode: Sprite3D, partBone: Sprite3D, isEffect: boolean) {
-    const bone = isEffect ? partBone.clone() : new Sprite3D();
-    bone.name = partBone.name;
-    if (isEffect) {
-      BoneBinder.particleSystemSeriverNumber += 1;
-      bone.name = `_auto_create_particle${BoneBinder.particleSystemSeriverNumber}`;
-      partBone.getComponent(ParticleSystem)?.stop();
-    }
+    const bone = isEffect ? this.copyEffect(partBone) : Object.assign(new Sprite3D(), { name: partBone.name });
     bodyNode.addChild(bone);
     bone.transform.localPosition = partBone.transform.localPosition;
     bone.transform.localRotation = partBone.transform.localRotation;
     this.newBuildBones.push(bone);
     return bone;
+  }
+  /** The copy plays instead of the original, under its own name. */
+  private copyEffect(effect: Sprite3D) {
+    const copy = effect.clone();
+    BoneBinder.particleSystemSeriverNumber += 1;
+    copy.name = `_auto_create_particle${BoneBinder.particleSystemSeriverNumber}`;
+    effect.getComponent(ParticleSystem)?.stop();
+    return copy;
   }
   private rebind(renderer: SkinnedMeshRenderer) {
     const bones: Sprite3D[] = [];

@@ -124,7 +124,7 @@ export class CameraFollow extends Script3D<Camera> {
   private moveByTime() {
     if (!this.ease) return;
     const { easing, rotation, position, startTime } = this.ease;
-    const share = easing(Mathf.clamp((Timer.now - startTime) / this.lerpValue, 0, 1));
+    const share = easing(Mathf.clamp01((Timer.now - startTime) / this.lerpValue));
     this.turn(rotation, share);
     this.owner.transform.position = position.lerp(this.placeAt(this.newDistance, this.newOffset), share);
     this.zoom(share);
@@ -156,7 +156,7 @@ export class CameraFollow extends Script3D<Camera> {
     changes[keyCode]?.();
   }
   private logView() {
-    const round = (value: number) => Math.round(value * 100) / 100;
+    const round = (value: number) => Mathf.round(value, 2);
     const all = ({ x, y, z }: Vector3) => [x, y, z].map(round).join(', ');
     Logger.log('fov:', Math.round(this.fov));
     Logger.log('dis:', round(this.distance));

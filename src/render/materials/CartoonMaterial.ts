@@ -1,6 +1,7 @@
 import { Logger } from '../../core/Logger';
 import { tween } from '../../core/motion/tween';
 import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
 import { Material, Shader3D, type Texture, timer, Vector4 } from '../../platform';
 import { CLEAR_PICTURE } from './CLEAR_PICTURE';
 import { CARTOON_FRAGMENT, CARTOON_VERTEX } from './cartoonShader';
@@ -109,7 +110,7 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
     return this.getValue('u_AlbedoIdentity') as number;
   }
   set albedoIdentity(identity: number) {
-    this.setValue('u_AlbedoIdentity', Math.min(Math.max(identity, 0), 10));
+    this.setValue('u_AlbedoIdentity', Mathf.clamp(identity, 0, 10));
     this.refreshTint();
   }
   private refreshTint() {

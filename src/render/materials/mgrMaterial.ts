@@ -7,19 +7,11 @@ import { RES_TYPE } from '../../core/load/RES_TYPE';
 import { registry } from '../../core/registry';
 import { getChild } from '../../core/tools/nodes';
 import { compressToBase64, decompressArrToStr } from '../../core/tools/packing';
-import {
-  type Material,
-  MeshRenderer,
-  type Renderer,
-  SkinnedMeshRenderer,
-  type Sprite3D,
-  Texture2D,
-  Vector3,
-  Vector4,
-} from '../../platform';
+import { type Material, type Renderer, type Sprite3D, Texture2D, Vector3, Vector4 } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { findAllMeshRenderers, findAllSkinnedMeshRenderers } from '../../ui/helper/nodes';
 import { BoneManager } from '../bones/BoneManager';
+import { rendererOf } from '../tools/rendererOf';
 import { CartoonMaterial } from './CartoonMaterial';
 import { LightMapMaterial } from './LightMapMaterial';
 import { createMaterialInfo, type MaterialInfo } from './MaterialInfo';
@@ -163,7 +155,7 @@ export class mgrMaterial extends _mgrBase {
   /** Gives the meshes of a model toon materials. Without `create`, slots without settings keep their material. */
   static setCartonShader(root: Sprite3D, modelId: ModelId, create = true): CartoonMaterial[] {
     return root.children.flatMap((child) => {
-      const renderer = child.getComponent(SkinnedMeshRenderer) ?? child.getComponent(MeshRenderer);
+      const renderer = rendererOf(child);
       const materials = renderer ? this.__setCartonMaterial(renderer, modelId, child.name, create) : [];
       return materials.filter((material) => material instanceof CartoonMaterial);
     });
@@ -243,11 +235,12 @@ export class mgrMaterial extends _mgrBase {
   static getDynamicBone(modelId: ModelId, route: string): DynamicBoneInfo {
     this.dynamicBoneInfos[modelId] ??= [];
     const infos = this.dynamicBoneInfos[modelId];
+    const known = infos.find((info) => info.route === route);
+    if (known) return known;
     const sizes = { c1s: 0.05, c2s: 0.05, c3s: 0.05, c4s: 0.05, c5s: 0.05, c6s: 0.05 };
     const usual = { route, cr: 0.05, df: 0.3, dl: 0.01, ...sizes, gravity: 0.02 };
-    const known = infos.find((info) => info.route === route);
-    if (!known) infos.push(usual);
-    return known ?? usual;
+    infos.push(usual);
+    return usual;
   }
   static hasDynamicBone(modelId: ModelId, route: string): boolean {
     return this.dynamicBoneInfos[modelId]?.some((info) => info.route === route) ?? false;
@@ -287,11 +280,12 @@ export class mgrMaterial extends _mgrBase {
       return;
     }
     const { settings, packed } = this.getSaveData();
-    const keep = (filePath: string, data: unknown, bBase64?: boolean) =>
-      instance.sendMsgToServer({ route: 'keepInFile', data: { filePath, data, ...(bBase64 && { bBase64 }) } });
-    keep(SETTINGS_FILE, packed, true);
-    keep(`${FOLDER}3dConfig.json`, settings);
-    keep(EDITOR_FILE, { ...this.editorConfig, ...VERSION });
+    const files = [
+      { filePath: SETTINGS_FILE, data: packed, bBase64: true },
+      { filePath: `${FOLDER}3dConfig.json`, data: settings },
+      { filePath: EDITOR_FILE, data: { ...this.editorConfig, ...VERSION } },
+    ];
+    for (const data of files) instance.sendMsgToServer({ route: 'keepInFile', data });
     this.resetPanel3DLight();
     registry.mgrAlert.alertText('保存数据成功！');
   }

@@ -1,4 +1,5 @@
 /** Tables of material properties: the name that the program uses for each one, and its allowed values. */
+import { Mathf } from '../../core/tools/Mathf';
 import { ShaderMaterial, type ShaderValue, type Texture, Vector4 } from '../../platform';
 
 interface Property<Value> {
@@ -20,7 +21,7 @@ export const number = (uniform: string, first: number): Property<number> => ({ u
 /** A number that is kept between 0 and `most`. */
 export const share = (uniform: string, first: number, most = 1): Property<number> => ({
   ...number(uniform, first),
-  fit: (value) => Math.min(Math.max(value, 0), most),
+  fit: (value) => Mathf.clamp(value, 0, most),
 });
 /**
  * A colour, or a tiling with its offset. It is referenced, not copied: changing one of its numbers takes effect at the

@@ -1,6 +1,6 @@
 /** How surfaces blend with what is behind them: the sets of states for the `renderMode` of the game's materials. */
 import { Logger } from '../../core/Logger';
-import { Material } from '../../platform';
+import { Material, UnlitMaterial } from '../../platform';
 
 type States = Partial<
   Pick<Material, 'renderQueue' | 'alphaTest' | 'depthWrite' | 'cull' | 'blend' | 'blendSrc' | 'blendDst' | 'depthTest'>
@@ -36,7 +36,7 @@ const behind = {
   depthTest: 'lessOrEqual',
 } satisfies States;
 
-/** The render modes of models. Their numbers are indices in `MODEL_MODES`. */
+/** The render modes of models. */
 export const MODEL_MODE_NAMES = {
   RENDERMODE_OPAQUE: 0,
   RENDERMODE_OPAQUE_CULL_NONE: 1,
@@ -45,18 +45,23 @@ export const MODEL_MODE_NAMES = {
   RENDERMODE_TRANSPARENT: 4,
   RENDERMODE_TRANSPARENT_CULL_NONE: 5,
 } as const;
-export const MODEL_MODES: readonly States[] = [
-  opaque,
-  { ...opaque, ...bothSides },
-  cutout,
-  { ...cutout, ...bothSides },
-  transparent,
-  { ...transparent, ...bothSides },
-];
+export const MODEL_MODES: Readonly<Record<number, States>> = {
+  [MODEL_MODE_NAMES.RENDERMODE_OPAQUE]: opaque,
+  [MODEL_MODE_NAMES.RENDERMODE_OPAQUE_CULL_NONE]: { ...opaque, ...bothSides },
+  [MODEL_MODE_NAMES.RENDERMODE_CUTOUT]: cutout,
+  [MODEL_MODE_NAMES.RENDERMODE_CUTOUT_CULL_NONE]: { ...cutout, ...bothSides },
+  [MODEL_MODE_NAMES.RENDERMODE_TRANSPARENT]: transparent,
+  [MODEL_MODE_NAMES.RENDERMODE_TRANSPARENT_CULL_NONE]: { ...transparent, ...bothSides },
+};
 
 const { depthTest: _, ...additive } = { ...transparent, ...bothSides };
-/** The states of painted things, by the modes of `UnlitMaterial`. The last one blends normally, despite its name. */
-export const PAINTED_MODES: readonly States[] = [opaque, cutout, transparent, additive];
+/** The states of painted things. Here the additive mode blends normally, despite its name. */
+export const PAINTED_MODES: Readonly<Record<number, States>> = {
+  [UnlitMaterial.RENDERMODE_OPAQUE]: opaque,
+  [UnlitMaterial.RENDERMODE_CUTOUT]: cutout,
+  [UnlitMaterial.RENDERMODE_TRANSPARENT]: transparent,
+  [UnlitMaterial.RENDERMODE_ADDTIVE]: additive,
+};
 
 /** The render modes of all other materials. The numbers start at 1, and no opaque mode shows both sides. */
 export const MODE_NAMES = {

@@ -95,7 +95,6 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
     this.duration = 0;
     this.offAll();
     this.clearTimeCallbacks();
-    timer.clearAll(this);
     return this;
   }
   dispose() {

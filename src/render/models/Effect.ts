@@ -30,30 +30,27 @@ export class Effect extends SpriteBase3D {
   play() {
     const sound = db.get_effect_db(this.effectId)?.sound;
     if (sound) mgrSound.playSoundIfTimeout(sound, 'effect', SOUND_PAUSE);
-    this.callIfLoaded(() => {
-      for (const system of this.systems) system.play();
-    });
+    this.eachSystem((system) => system.play());
   }
   /** Stops creating particles; the last ones die out. */
   stop() {
-    this.callIfLoaded(() => {
-      for (const system of this.systems) system.stop();
-    });
+    this.eachSystem((system) => system.stop());
   }
   simulate(seconds: number, restart?: boolean) {
-    this.callIfLoaded(() => {
-      for (const system of this.systems) system.simulate(seconds, restart);
-    });
+    this.eachSystem((system) => system.simulate(seconds, restart));
   }
   /** Moves the effect to a time, in seconds since its start. */
   setCurrentTime(time: number) {
-    this.callIfLoaded(() => {
-      for (const system of this.systems) system.simulate(time - system.time);
-    });
+    this.eachSystem((system) => system.simulate(time - system.time));
   }
   setColor(color: Vector4) {
+    this.eachSystem((system) => {
+      system.startColorMin = system.startColorMax = color.clone();
+    });
+  }
+  private eachSystem(call: (system: ParticleSystem) => void) {
     this.callIfLoaded(() => {
-      for (const system of this.systems) system.startColorMin = system.startColorMax = color.clone();
+      for (const system of this.systems) call(system);
     });
   }
   /** Clears the trails that the effect has left behind. */

@@ -4,7 +4,7 @@ import { ResLoader } from '../../core/load/ResLoader';
 import { clearTween, tween } from '../../core/motion/tween';
 import { findChild } from '../../core/tools/nodes';
 import { db } from '../../data/tables/db';
-import { loader, MeshRenderer, type Renderer, SkinnedMeshRenderer, type Sprite3D, Vector4 } from '../../platform';
+import { loader, type Renderer, SkinnedMeshRenderer, type Sprite3D, Vector4 } from '../../platform';
 import type { MaterialDataRow } from '../../tables/looks';
 import { findSkinnedMeshSprite } from '../../ui/helper/nodes';
 import { BoneBinder } from '../bones/BoneBinder';
@@ -13,6 +13,7 @@ import { cloudNoise } from '../materials/cloudNoise';
 import { MATERIAL_STATE } from '../materials/MATERIAL_STATE';
 import { mgrMaterial } from '../materials/mgrMaterial';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
+import { rendererOf } from '../tools/rendererOf';
 import { Model } from './Model';
 
 type GameMaterial = CartoonMaterial | PaintMaterialTest;
@@ -251,9 +252,7 @@ export class GModel extends Model {
 
 /** The renderers of a node's direct children. */
 function renderersOf(node: Sprite3D): Renderer[] {
-  return node.children.flatMap(
-    (child) => child.getComponent<Renderer>(SkinnedMeshRenderer) ?? child.getComponent(MeshRenderer) ?? [],
-  );
+  return node.children.flatMap((child) => rendererOf(child) ?? []);
 }
 
 function burn(material: CartoonMaterial, row: MaterialDataRow) {

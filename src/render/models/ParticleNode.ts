@@ -1,6 +1,5 @@
 import type { EffectId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
-import { Timer } from '../../core/Timer';
 import { type Camera, type Sprite, Sprite3D, timer, type Vector3, type Vector4 } from '../../platform';
 import { Effect } from './Effect';
 import { Follower } from './Follower';
@@ -40,16 +39,7 @@ export class ParticleNode extends Sprite3D {
   }
   /** Plays for this many seconds, and destroys the node `linger` seconds later. */
   playAndAutoDestroy(seconds?: number, linger?: number) {
-    this.callIfLoaded(() => {
-      this.effect.play();
-      if (!seconds) return;
-      const end = () => {
-        this.stop();
-        if (linger) Timer.callLater(linger, () => this.destroy(), this);
-        else this.destroy();
-      };
-      Timer.callLater(seconds, end, this);
-    });
+    this.play(null, seconds, linger);
   }
   stopAndPutback(linger?: number) {
     this.stop();

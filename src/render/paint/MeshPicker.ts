@@ -10,7 +10,8 @@ import {
   type Vector4,
   type XYZ,
 } from '../../platform';
-import { calcSkinnedMeshVerts, cornersOf, isSkinned, placeOf, rendererOf } from './meshCorners';
+import { rendererOf } from '../tools/rendererOf';
+import { calcSkinnedMeshVerts, cornersOf, isSkinned, placeOf } from './meshCorners';
 
 export interface MeshHit {
   bHit: boolean;

@@ -5,8 +5,9 @@ export class PaintCavas {
   private static readonly cavasPool: Record<string, RenderTexture[]> = {};
 
   private static freeOnes(width: number, height: number) {
-    this.cavasPool[`${width}_${height}`] ??= [];
-    return this.cavasPool[`${width}_${height}`]!;
+    const size = `${width}_${height}`;
+    this.cavasPool[size] ??= [];
+    return this.cavasPool[size];
   }
   static createCavas(width = 256, height = 256): RenderTexture {
     const free = this.freeOnes(width, height);

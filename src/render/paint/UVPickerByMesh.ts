@@ -1,7 +1,7 @@
 import type { Ray, Sprite3D } from '../../platform';
 import { MeshPicker } from './MeshPicker';
 
-/** Finds what a ray hits on a mesh, closest first. */
+/** Finds all places where a ray hits a mesh. */
 export class UVPickerByMesh {
   /** Where a ray hits the mesh of a node, closest first. If it misses, there is one entry that says so. */
   static pick(ray: Ray, mesh: Sprite3D, facingOnly = false, subMeshes?: readonly number[]) {

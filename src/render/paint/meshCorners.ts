@@ -1,13 +1,6 @@
 /** The vertices of meshes for hit tests: where the bones have moved them, and which ones each part uses. */
 import { Timer } from '../../core/Timer';
-import {
-  type Mesh,
-  MeshRenderer,
-  type Renderer,
-  SkinnedMeshRenderer,
-  type Sprite3D,
-  type Vector3,
-} from '../../platform';
+import { type Mesh, type Renderer, SkinnedMeshRenderer, type Vector3 } from '../../platform';
 
 /** Seconds for which the positions of moved vertices are accurate enough. */
 const skinnedVertsWorldPosCalcDeltaTime = 0.1;
@@ -22,9 +15,6 @@ interface Pose {
 const poses = new WeakMap<SkinnedMeshRenderer, Pose>();
 const used = new WeakMap<Mesh, Uint32Array[]>();
 
-export function rendererOf(node: Sprite3D): Renderer | null {
-  return node.getComponent<Renderer>(SkinnedMeshRenderer) ?? node.getComponent(MeshRenderer);
-}
 /** Whether bones move the mesh. A skinned renderer without bones shows its mesh where the node is. */
 export function isSkinned(renderer: Renderer): renderer is SkinnedMeshRenderer {
   return renderer instanceof SkinnedMeshRenderer && renderer.bones.length > 0;

@@ -9,7 +9,7 @@ import { CartoonMaterial } from '../../../render/materials/CartoonMaterial';
 import type { MaterialInfo } from '../../../render/materials/MaterialInfo';
 import { mgrMaterial } from '../../../render/materials/mgrMaterial';
 import { GModel } from '../../../render/models/GModel';
-import { rendererOf } from '../../../render/paint/meshCorners';
+import { rendererOf } from '../../../render/tools/rendererOf';
 import { PropEditorGroup } from '../../kit/propEditors/PropEditorGroup';
 import { TextList } from '../../kit/TextList';
 import { create_input } from '../../kit/widgets';

@@ -136,9 +136,8 @@ export class Program {
   /** For developers' tools: runs for everything that is drawn. */
   static onDraw: ((variant: Variant) => void) | null = null;
 
-  static add(name: string, vertex: string, fragment: string): Program {
+  static add(name: string, vertex: string, fragment: string): void {
     Program.all[name] = new Program(name, vertex, fragment);
-    return Program.all[name];
   }
   static get(name: string): Program | null {
     return Program.all[name] ?? null;

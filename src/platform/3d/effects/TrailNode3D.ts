@@ -32,7 +32,7 @@ export class TrailNode3D extends Sprite3D {
   get points(): readonly Point[] {
     return this.#ribbon.points;
   }
-  /** Adds the node's current position to the ribbon, in every frame. @internal */
+  /** Adds the node's current position to the ribbon, as every frame does. @internal For tests. */
   follow(seconds: number): void {
     this.#ribbon.trace(seconds);
   }
