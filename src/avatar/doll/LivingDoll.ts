@@ -165,16 +165,16 @@ export abstract class LivingDoll extends GlowingDoll {
 
   // The ids of the current clips. Each is "" once its clip has ended; those of the last clips stay.
   get curBodyAnim(): AnimationId {
-    return this.baseBody?.curAnimationId ?? '';
+    return this.isInit ? this.baseBody.curAnimationId : '';
   }
   get curFaceAnim(): AnimationId {
-    return this.baseFace?.curAnimationId ?? '';
+    return this.isInit ? this.baseFace.curAnimationId : '';
   }
   get lastBodyAnim(): AnimationId {
-    return this.baseBody?.lastAnimationId ?? '';
+    return this.isInit ? this.baseBody.lastAnimationId : '';
   }
   get lastFaceAnim(): AnimationId {
-    return this.baseFace?.lastAnimationId ?? '';
+    return this.isInit ? this.baseFace.lastAnimationId : '';
   }
 
   private later([from, to]: readonly [number, number], call: () => void) {

@@ -16,7 +16,7 @@ import type { UIButton } from '../../ui/components/UIButton';
 import { playBreathe, removeBreathe } from '../../ui/effects/loops';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { mgrSuit } from '../suits/mgrSuit';
-import { mgrPartLottery } from './mgrPartLottery';
+import { isNew, mgrPartLottery } from './mgrPartLottery';
 import { PrizeBoard } from './PrizeBoard';
 
 /** Seconds from the draw to its prize. */
@@ -165,5 +165,3 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     this.showPrize();
   }
 }
-
-const isNew = ({ itemId }: ItemInfo) => models.mItem.isMissing(itemId);

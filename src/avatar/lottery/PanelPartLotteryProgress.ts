@@ -2,7 +2,7 @@ import type { PartId } from '../../contracts/rows';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
-import type { Image, Label } from '../../platform';
+import type { Image } from '../../platform';
 import { withNodes } from '../../ui/base/withNodes';
 import { LotteryOffer } from './LotteryOffer';
 import { ADS_FOR_SUIT, mgrPartLottery, type SuitKey } from './mgrPartLottery';
@@ -39,7 +39,7 @@ export class PanelPartLotteryProgress extends withNodes(LotteryOffer, { cc_partL
     return true;
   }
   private showProgress() {
-    (this.labelProgress as Label).text = `${mgrPartLottery.getSuitAdProgress(this.suitKey)}/${ADS_FOR_SUIT}`;
+    this.labelProgress.text = `${mgrPartLottery.getSuitAdProgress(this.suitKey)}/${ADS_FOR_SUIT}`;
   }
 
   protected override onWatched() {

@@ -10,7 +10,6 @@ import { UIHVLayout } from '../../ui/components/UIHVLayout';
 import { playScaleOnce } from '../../ui/effects/entrances';
 import { setStars } from '../../ui/effects/stars';
 
-const STARS = 5;
 /** The order in which the cells pop up. */
 const ENTRANCE = [4, 5, 6, 7, 0, 1, 2, 3] as const;
 /** A light that circles each prize during the draw, and the seconds from one to the next. */
@@ -71,7 +70,7 @@ function fill(cell: Sprite, { itemId, count, isGone }: Prize) {
   cell.getChildByName('focus')!.visible = false;
   const stars = cell.getChildByName('stars')!;
   stars.visible = isPart;
-  if (isPart) setStars(stars.getComponent(UIHVLayout)!, quality, STARS);
+  if (isPart) setStars(stars.getComponent(UIHVLayout)!, quality);
   const label = cell.getChildByName('count') as Label;
   label.visible = !isPart;
   label.text = `+${count}`;

@@ -123,7 +123,8 @@ export class mgrPartLottery extends _mgrBase {
   }
 }
 
-const isNew = ({ itemId }: ItemInfo) => models.mItem.isMissing(itemId);
+/** Whether the item is something that the player lacks and can have only once. */
+export const isNew = ({ itemId }: ItemInfo) => models.mItem.isMissing(itemId);
 
 registry.mgrPartLottery = mgrPartLottery;
 declare module '../../core/registry' {

@@ -116,9 +116,8 @@ function addPartner(loader: ResLoader, result: PartnerResult, outfit: PartMap) {
   for (const number of COUPLET_PICTURES) loader.addTexture2D(coupletPicture(number));
 }
 function addPair(loader: ResLoader, result: PairResult) {
-  const { nanBodyModelId, nanFaceModelId, nanHairModelId, nvBodyModelId, nvFaceModelId, nvHairModelId } = result;
-  const models = [nanBodyModelId, nanFaceModelId, nanHairModelId, nvBodyModelId, nvFaceModelId, nvHairModelId];
-  for (const id of models) loader.addModelId(id);
+  for (const id of [result.nanBodyModelId, result.nanFaceModelId, result.nanHairModelId]) loader.addModelId(id);
+  for (const id of [result.nvBodyModelId, result.nvFaceModelId, result.nvHairModelId]) loader.addModelId(id);
   const { nanBodyAnimIds, nanFaceAnimIds, nvBodyAnimIds, nvFaceAnimIds } = result;
   addClips(loader, nanBodyAnimIds, nanFaceAnimIds, nvBodyAnimIds, nvFaceAnimIds);
   addLook(loader, nanBodyAnimIds[0], result.effectId);

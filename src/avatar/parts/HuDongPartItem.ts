@@ -11,7 +11,6 @@ import { setStars } from '../../ui/effects/stars';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import { addScrollViewClick } from '../../ui/helper/taps';
 
-const MOST_STARS = 5;
 /** Statistics event: a part is tapped for a customer's order. */
 const TAPPED_FOR_ORDER = 3063;
 
@@ -75,7 +74,7 @@ export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
     const row = db.get_item_db(partId);
     this.partId = partId;
     this.icon.loadImage(row?.icon ?? '');
-    setStars(this.stars, row?.quality ?? 0, MOST_STARS);
+    setStars(this.stars, row?.quality ?? 0);
     this.tipText.text = text;
     this.spriteCoin.visible = this.offer !== null;
     for (const mark of [this.lockNode, this.select, this.adv]) mark.visible = false;

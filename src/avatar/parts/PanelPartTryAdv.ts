@@ -31,11 +31,11 @@ export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPar
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private bTrySuc = !!this.context?.bTrySuc;
+  private bTrySuc = !!this.context.bTrySuc;
   private readonly ad = this.own(new AskedAd('try_part', (lent) => this.onWatched(lent)));
 
   override buildUi() {
-    const part = db.get_item_db(this.context?.partId);
+    const part = db.get_item_db(this.context.partId);
     if (!part) return this.close(true);
     this.spritePart.loadImage(part.icon);
     const friend = randomOne(listedCharacters());

@@ -1,6 +1,6 @@
 /** An outfit is a list of parts, or a map of them by type. Both may hold parts that the tables no longer know. */
 
-import type { ItemRow, PartId, PartType } from '../../contracts/rows';
+import type { ItemRow, PartId, PartType, SuitId } from '../../contracts/rows';
 import type { Outfit, PartMap } from '../../contracts/shared';
 import { db } from '../../data/tables/db';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
@@ -18,6 +18,9 @@ const knownOf = (outfit: Outfit) => partsOf(outfit).filter((partId) => typeOf(pa
 /** The parts of an outfit by their types. Parts without a row are left out. */
 export const byType = (outfit: Outfit): PartMap =>
   Object.fromEntries(knownOf(outfit).map((partId) => [typeOf(partId), partId]));
+
+/** The parts of a suit. An id without a row has none. */
+export const partsOfSuit = (suitId: SuitId): readonly PartId[] => db.get_suit_db_map()[suitId]?.parts ?? [];
 
 export const isPart = ({ type, subType }: Readonly<ItemRow>) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part;
 

@@ -14,7 +14,6 @@ import { PART_SOURCE } from './PART_SOURCE';
 import { PartGetter } from './PartGetter';
 import { FREE_PART_LABEL } from './sourceWays';
 
-const MOST_STARS = 5;
 /** The paper grows and the buttons move down to make room for a native ad, and the whole page moves up. */
 const WITH_AD = { paperHeight: 550, buttonsY: 110, centerY: 0 } as const;
 /** The strip of other games is placed lower, so that it is below the page. */
@@ -54,7 +53,7 @@ export class PanelPartInfo extends withNodes(PanelBase<PanelContexts['PanelPartI
     this.icon.loadImage(part.icon);
     this.partName.text = part.name;
     this.desc.text = part.desc ?? '';
-    setStars(this.stars, part.quality ?? 0, MOST_STARS);
+    setStars(this.stars, part.quality ?? 0);
     this.showButton(partId);
     if (this.buttonGet.node.visible) this.showSource(partId);
 

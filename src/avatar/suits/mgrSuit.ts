@@ -12,6 +12,7 @@ import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { isInEdition } from '../../data/tables/editions';
 import { CURRENCY } from '../../tables/items';
+import { partsOfSuit } from '../parts/outfits';
 import { SAVED } from '../saved';
 import { PartGetter } from '../sources/PartGetter';
 
@@ -34,7 +35,7 @@ export class mgrSuit extends _mgrBase {
   /** The suits of this edition of the game, either of one group or of all. */
   static getAllSuits(group?: number): SuitId[] {
     return Object.values(db.get_suit_db_map())
-      .filter((row) => isInEdition(row) && (group === undefined || row.gid === Number(group)))
+      .filter((row) => isInEdition(row) && (group === undefined || row.gid === group))
       .map(({ id }) => id);
   }
   /** The suits of which the player has all parts. */
@@ -50,7 +51,7 @@ export class mgrSuit extends _mgrBase {
     return this.getSuitTypeTitle(id)[0];
   }
   static getSuitTypeTitle(id: SuitId): [owned: number, all: number] {
-    const parts = partsOf(id);
+    const parts = partsOfSuit(id);
     return [parts.filter((partId) => models.mItem.isOwned(partId)).length, parts.length];
   }
 
@@ -89,7 +90,7 @@ export class mgrSuit extends _mgrBase {
 
   /** A random part of the suit that the player lacks; with `source`, only one that comes from there. */
   static getOnePartBySuitId(id: SuitId, source?: number): PartId | null {
-    const missing = partsOf(id).filter((partId) => !models.mItem.isOwned(partId));
+    const missing = partsOfSuit(id).filter((partId) => !models.mItem.isOwned(partId));
     return randomOne(source ? missing.filter((partId) => PartGetter.getPartJumpType(partId) === source) : missing);
   }
 }
@@ -100,5 +101,3 @@ declare module '../../core/registry' {
     mgrSuit: typeof mgrSuit;
   }
 }
-
-const partsOf = (id: SuitId): readonly PartId[] => (id ? db.get_suit_db(id)?.parts : undefined) ?? [];

@@ -6,7 +6,7 @@ import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
-import { Image, timer } from '../../platform';
+import { Image, type Sprite, timer } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -63,7 +63,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
     this.buttonGet.clickDelta = TAP_PAUSE;
     this.cat = new LuckyCat().sitIn(this.catSprite);
     this.cat.act('wave');
-    const turn = (seconds: number, rotation: number) => tween<typeof this.catSprite>().to(seconds, { rotation });
+    const turn = (seconds: number, rotation: number) => tween<Sprite>().to(seconds, { rotation });
     tween(this.catSprite).sequence(turn(0.1, 5), turn(0.2, -5), turn(0.1, 0), tween().delay(1)).repeatForever().start();
   }
 

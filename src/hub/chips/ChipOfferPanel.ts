@@ -56,8 +56,7 @@ export abstract class ChipOfferPanel<Context> extends withNodes(PanelBase3D, NOD
   }
   override onOpenComplete() {
     super.onOpenComplete();
-    if (!this.hasFrame) return;
-    this.playEffectOn(FRAME, this.nodeAll);
+    if (this.hasFrame) this.playEffectOn(FRAME, this.nodeAll);
   }
 
   on_click_buttonAdd() {

@@ -52,10 +52,7 @@ export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
   override buildUi() {
     const { adPoint } = this;
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    if (!mgrAdv.offer(adPoint)) {
-      this.close(true);
-      return;
-    }
+    if (!mgrAdv.offer(adPoint)) return this.close(true);
     playTurning(this.spriteLight, RAYS_TURN);
     playBreathe(this.buttonAdvGet.node);
     mgrAlert.celebrateThing(this.spriteLight);

@@ -2,7 +2,6 @@ import type { QuestId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
-import { jumpTo, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
@@ -13,6 +12,7 @@ import { QUEST_STATE } from '../../data/models/QUEST_STATE';
 import { db } from '../../data/tables/db';
 import { type Sprite, stage, timer, Vector2 } from '../../platform';
 import { type EGGS_TYPE, QUEST_TYPE } from '../../tables/progress';
+import { playColorEgg } from '../../ui/effects/jumps';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { offerInTurn } from '../game/afterGame';
 import { mgrJumpPanel } from '../game/mgrJumpPanel';
@@ -152,12 +152,7 @@ export class mgrColorEggs extends _mgrBase {
   /** A hidden step was found: it jumps to the middle of the screen, and counts for its egg. */
   static playAndCommitColorEggStep(button: Sprite, targetId: string) {
     button.mouseEnabled = false;
-    const { x, y } = button.parent!.globalToLocal(new Vector2(stage.width / 2, stage.height / 2));
-    tween(button)
-      .to(0.3, scaleTo(1.5), OPTION.BACK_OUT)
-      .parallel(tween<Sprite>().to(0.5, PROP.SCALE1), jumpTo(0.5, x, y, 100, 1))
-      .hide()
-      .start();
+    playColorEgg(button, button.parent!.globalToLocal(new Vector2(stage.width / 2, stage.height / 2)));
     models.mGoal.commit('EGG_STEP', 1, targetId);
   }
 }

@@ -11,7 +11,6 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { getMidnightTime } from '../../core/tools/dates';
 import { SHARE_AWARD_SUIT_ID } from '../../data/constants/features';
-import { PAY_ID } from '../../data/constants/PAY_ID';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -121,5 +120,5 @@ export function onMsgSdkOpenUrlAkp(code: number) {
 
 /** The row in `pay_db` for the free diamonds or the gift of coins. */
 export function getPayDbCount(payId: '101' | '102') {
-  return payId === PAY_ID.FREE_DIAMON || payId === PAY_ID.COIN_GIFT ? db.get_pay_db(payId) : undefined;
+  return db.get_pay_db(payId);
 }

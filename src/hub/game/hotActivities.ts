@@ -6,7 +6,7 @@ import type { HotActivityRow } from '../../tables/events';
 export function hotActivities(): Readonly<HotActivityRow>[] {
   const rows = db.get_hot_activity_db_map();
   return db.cop.hot_activity_list_v2.flatMap((id) => {
-    const row = id === null ? undefined : rows[id];
+    const row = rows[id];
     return row && isInEdition(row) ? row : [];
   });
 }

@@ -264,7 +264,7 @@ export class mgrJumpPanel extends _mgrBase {
   }
   static tryAlertJumpToUnlockStaff(staffId: ItemId) {
     registry.mgrCollect.setCollectStaffId(staffId);
-    if (Object.hasOwn(STAVES, staffId)) STAVES[staffId]?.();
+    STAVES[staffId]?.();
   }
 }
 

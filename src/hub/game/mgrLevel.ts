@@ -94,8 +94,9 @@ export class mgrLevel extends _mgrBase {
     this.curLevelIdx = index;
   }
   static endLevel(won: boolean) {
-    const { curLevelIdx, curLevelDb } = this;
-    if (curLevelIdx === null || !curLevelDb) return;
+    const { curLevelIdx } = this;
+    if (curLevelIdx === null) return;
+    const { curLevelDb } = this;
     if (curLevelDb.statistics) GameStatistics.statisCommonEvent(curLevelDb.statistics);
     if (won) this.advance(curLevelIdx, curLevelDb.gid);
   }

@@ -58,7 +58,7 @@ const alertPromptCd: Record<number, number> = {};
 export function tryOpenAdvertisingTips() {
   const { alert_hud_prompt_list_v2, alert_hud_prompt_cds_v2, alert_hud_prompt_ratios_v2 } = db.cop;
   if (_G.isGuiding) return false;
-  for (const slot of alert_hud_prompt_list_v2 ?? []) {
+  for (const slot of alert_hud_prompt_list_v2) {
     const panel = PROMOTIONS[slot];
     if (!panel || isEnded(slot) || !isInEdition({ versionIdx: EDITIONS[slot] })) continue;
     const isPausing = Timer.time <= (alertPromptCd[slot] ?? 0) + (alert_hud_prompt_cds_v2[slot] ?? 0);

@@ -32,7 +32,7 @@ export function addRecordDanceCount(danceId: string) {
 /** Draws the first nails that are offered, unless there are some. */
 export function initManicure() {
   if (FileRecord.getData(SAVED.MANICURE_STAGE_DATA)) return;
-  const look = randomOne(Object.values(db.get_manicure_stage_db_map() ?? {}));
+  const look = randomOne(Object.values(db.get_manicure_stage_db_map()));
   if (look) FileRecord.setData(SAVED.MANICURE_STAGE_DATA, look);
 }
 

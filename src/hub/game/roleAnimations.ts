@@ -16,7 +16,7 @@ const ARMBAND_LEVEL = 2;
 /** The character under contract as a student of the classroom, if she is one. */
 export const getStudent = () => {
   const { contractIndex } = registry.mgrGame;
-  return Object.values(db.get_class_room_role_db_map() ?? {}).find((row) => row.contractIdx === contractIndex);
+  return Object.values(db.get_class_room_role_db_map()).find((row) => row.contractIdx === contractIndex);
 };
 const owns = (id: ItemId) => () => models.mItem.isOwned(id);
 
@@ -30,7 +30,7 @@ const CHECKS: Readonly<Record<string, (avatar: RoleAvatar) => boolean>> = {
   },
   checkPiJuan: () => registry.mgrGame.isPiJuan,
   checkShouChi: (avatar) => {
-    const inHand = db.get_special_part_anim_db_map() ?? {};
+    const inHand = db.get_special_part_anim_db_map();
     return Object.values(avatar.getWearParts()).some((partId) => partId && Object.hasOwn(inHand, partId));
   },
   checkNewYear1: owns('cp_new_year_anim2'),
@@ -53,7 +53,7 @@ export function markPanelMainRoleAnimPlayed(key: string) {
 /** Plays an animation of the group that is possible now, drawn by weight. */
 export function playRandomAnim(avatar: RoleAvatar, group: 'panelmain' | 'dianji') {
   const methodOf = (name: string) => Reflect.get(avatar, name) as Done | undefined;
-  const rows = (db.get_ui_role_anim_db_map()?.[group] ?? []).filter(({ animId, animFuncName, checkFunName, cd }) => {
+  const rows = (db.get_ui_role_anim_db_map()[group] ?? []).filter(({ animId, animFuncName, checkFunName, cd }) => {
     if (animFuncName && typeof methodOf(animFuncName) !== 'function') return false;
     if (checkFunName && Object.hasOwn(CHECKS, checkFunName) && !CHECKS[checkFunName]!(avatar)) return false;
     return !cd || getPanelMainRoleAnimLastPlayTime(animId || animFuncName || '') + cd < Timer.time;

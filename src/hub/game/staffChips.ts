@@ -9,12 +9,12 @@ import { STAFFID_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { CHIPS_OF_STAFF } from '../constants';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 
 /** The staves in the order in which they are offered, with the statistics events for completing them. */
 const STAVES: Readonly<Record<ItemId, number>> = { [STAFFID_NAME_MAP.ZYQ]: 25106, [STAFFID_NAME_MAP.YRY]: 25112 };
-const CHIPS = 4;
 
 let nextAlertTime = 0;
 
@@ -25,7 +25,7 @@ export function addItemChipCount(itemId: ItemId) {
   const count = getItemChipCount(itemId) + 1;
   FileRecord.setData(SAVED.KEY_ITEM_CHIP_COUNT, { ...FileRecord.getData(SAVED.KEY_ITEM_CHIP_COUNT), [itemId]: count });
   _G.sendMsg('ITEM_CHIP_COUNT_CHANGE');
-  if (count < CHIPS || models.mItem.isOwned(itemId)) return false;
+  if (count < CHIPS_OF_STAFF || models.mItem.isOwned(itemId)) return false;
   models.mItem.addItem(itemId, 1);
   const event = STAVES[itemId];
   if (event) GameStatistics.statisCommonEvent(event);
@@ -41,7 +41,7 @@ export function tryAlertGetItemChip() {
   if (_G.isGuiding || Timer.time < nextAlertTime || !Mathf.randomEnable(alert_get_item_chip_ratio)) return;
   const itemId = Object.keys(STAVES).find((id) => !models.mItem.isOwned(id));
   if (!itemId) return;
-  if (getItemChipCount(itemId) >= CHIPS) return models.mItem.addItem(itemId, 1);
+  if (getItemChipCount(itemId) >= CHIPS_OF_STAFF) return models.mItem.addItem(itemId, 1);
   nextAlertTime = Timer.time + alert_get_item_chip_ratiot_cd;
   mgrAlert.openPanelLoading('PanelItemChipGet', { itemId });
 }

@@ -17,12 +17,12 @@ import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { CHIPS_OF_STAFF } from '../constants';
 import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
 
 const AD_POINT = 'class_reward_chip';
 const PRICE = 150;
-const CHIPS = 4;
 const SHARE_SLOT = 30;
 const BLINK = 0.15;
 /** How the player gets a chip, as a value for the statistics. */
@@ -104,7 +104,7 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
       newest.alpha = 0;
       tween(newest).repeat(3, once).to(BLINK, PROP.ALPHA1).start();
     }
-    const isMissing = count < CHIPS && !models.mItem.isOwned(this.itemId);
+    const isMissing = count < CHIPS_OF_STAFF && !models.mItem.isOwned(this.itemId);
     this.layoutUnlock.visible = isMissing;
     this.buttonAdvUnlock.node.visible = isMissing && mgrAdv.offer(AD_POINT);
   }

@@ -30,7 +30,6 @@ import { swapOrPulse } from './swapOrPulse';
 
 const MORE = 'more_award';
 const GRID = 'grid_ad_item_get';
-const STARS = 5;
 const CAT_SLOT = 2;
 /** The places of this screen in four online parameters. */
 const SLOT = { bannerButton: 16, adFlag: 1, moreGames: 2, buttonStyle: 1 };
@@ -121,7 +120,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     for (const node of [this.tag1, this.tag2, this.stars.node]) node.visible = isPart;
     if (!isPart) return;
     loadTagIconWithPart(itemId, this.tag1, this.tag2);
-    setStars(this.stars, quality, STARS);
+    setStars(this.stars, quality);
   }
 
   // Buttons.

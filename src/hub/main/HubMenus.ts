@@ -97,7 +97,7 @@ export class HubMenus {
   /** Makes a button move up and down. This moves its parent, because the button itself may still be sliding in. */
   private bob() {
     const place = this.hub.buttonHotPlay.node.parent!;
-    const move = (y: number) => tween<typeof place>().by(0.5, { y });
+    const move = (y: number) => tween<Sprite>().by(0.5, { y });
     tween(place, true).delay(0.1).sequence(move(10), move(-10), move(-10), move(10)).repeatForever().start();
   }
 

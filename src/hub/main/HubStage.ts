@@ -20,6 +20,8 @@ const GATE_OF_DAY = '119';
 const GATE_OF_NIGHT = '120';
 /** How many seconds a gate stays open, and how many it takes to fade. */
 export const GATE = { open: 5, lingers: 0.5 } as const;
+/** Seconds until the doll comes out of the gate. */
+const BEHIND_GATE = 0.5;
 
 /** A tap wakes the doll if it is this close to the middle of the screen, in pixels. */
 const WAKING_DISTANCE = 200;
@@ -147,10 +149,9 @@ export abstract class HubStage {
     else this.comeOut();
   }
   private comeOut() {
-    const BEFORE_GATE = 0.5;
     mgrSound.playSound('zlvsd_26');
     this.openGate(GATE_OF_DAY);
-    this.hub.scheduleOnce(BEFORE_GATE, () =>
+    this.hub.scheduleOnce(BEHIND_GATE, () =>
       this.play({
         ...this.wakeupPlan(),
         glow: WAKE_GLOW,
@@ -192,8 +193,9 @@ export abstract class HubStage {
     this.film?.dispose();
     this.gem?.dispose();
     // A film can leave the doll small, but her body goes back to the pool.
-    const hips = this.avatar?.baseBody?.findChild('Bip001');
+    const { avatar } = this;
+    const hips = avatar?.isInit ? avatar.baseBody.findChild('Bip001') : null;
     if (hips) hips.transform.localScale = new Vector3(1, 1, 1);
-    this.avatar?.destroy();
+    avatar?.destroy();
   }
 }

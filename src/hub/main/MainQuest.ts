@@ -49,7 +49,7 @@ export class MainQuest {
   }
   private wiggle() {
     const { node } = this.hub.buttonMainQuest;
-    const turn = (seconds: number, rotation: number) => tween<typeof node>().to(seconds, { rotation });
+    const turn = (seconds: number, rotation: number) => tween<Sprite>().to(seconds, { rotation });
     // The button may still be sliding in.
     this.wiggling?.stop();
     this.wiggling = tween(node)

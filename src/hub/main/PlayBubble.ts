@@ -63,7 +63,7 @@ export class PlayBubble {
     imagePlayBubble.skin = game ? this.pictureOf(game) : '';
     imagePlayBubble.visible = imagePlayBubble.skin !== '';
   }
-  private pictureOf({ id, icon = '' }: Readonly<AccompanyGameRow>): string {
+  private pictureOf({ id, icon }: Readonly<AccompanyGameRow>): string {
     if (id !== VISIT) return mgrAccompany.getGameCount() < ENOUGH_PLAYS ? DRESS_UP_ICON : icon;
     const index = registry.mgrCollect.randomNoUnlockContractIdx();
     if (index === null) return icon;

@@ -48,10 +48,10 @@ export function refreshFollowTip(hub: HubView) {
   if (wasThanked(THANKS.following)) hub.tipButtonFollow.visible = false;
 }
 
-export const refreshPrivacyText = (hub: HubView) => {
+export function refreshPrivacyText(hub: HubView) {
   hub.labelAdvanced.text = mgrSdk.h5_channel === 'qq' ? '用户与隐私' : '隐私政策';
   hub.buttonAdvanced.node.visible = !!cop.b_advanced_setting_main;
-};
+}
 
 /** Gives the button for activities the picture of the newest one in this edition. */
 export function refreshActivityIcon(hub: HubView) {

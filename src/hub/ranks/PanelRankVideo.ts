@@ -82,7 +82,7 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
     return this.tag === null ? undefined : this.rankings[this.tag];
   }
   private switchTo(tab: keyof typeof TABS) {
-    const tag = db.cop[TABS[tab]] ?? '';
+    const tag = db.cop[TABS[tab]];
     if (tag === this.tag) return;
     this.tag = tag;
     if (!this.ranking) mgrSdk.getRankData(ROWS, '', 1, VIDEO_RANKING, tag);

@@ -15,8 +15,7 @@ export class PanelDiamondGift extends PanelGiftBase {
     this.showOnly(this.freeNode);
     if (!mgrAdv.getActive(PACK_AD)) {
       Logger.log('没有获取钻石的渠道');
-      this.close(true);
-      return;
+      return this.close(true);
     }
     const count = db.get_pay_db(PAY_ID.FREE_DIAMON)!.getCount;
     this.offerForAd({ itemId: CURRENCY.diamond, count }, ITEM_REASON.diamondsByAd);

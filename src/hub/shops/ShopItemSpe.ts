@@ -7,8 +7,6 @@ import { withNodes } from '../../ui/base/withNodes';
 import { setStars } from '../../ui/effects/stars';
 import { addScrollViewClick } from '../../ui/helper/taps';
 
-const STARS = 5;
-
 const NODES = {
   cc_bg: 'Image',
   cc_icon: 'Sprite',
@@ -30,7 +28,6 @@ export class ShopItemSpe extends withNodes(ViewBase<void>, NODES) {
   }
 
   setPayId(payId: PayRow['id']) {
-    if (!payId) return;
     this.payId = payId;
     this.callIfLoaded(() => {
       const row = db.get_pay_db(payId);
@@ -40,7 +37,7 @@ export class ShopItemSpe extends withNodes(ViewBase<void>, NODES) {
   private showPart({ id, icon, getItemId = '', costItemId, costCount }: Readonly<PayRow>) {
     const part = db.get_item_db(getItemId);
     this.icon.loadImage(icon);
-    setStars(this.stars, part?.quality ?? 0, STARS);
+    setStars(this.stars, part?.quality ?? 0);
     this.name.text = part?.name ?? '';
     const isActive = models.mPay.getActive(id);
     this.price.visible = isActive;
@@ -55,6 +52,6 @@ export class ShopItemSpe extends withNodes(ViewBase<void>, NODES) {
   }
 
   private askToBuy() {
-    if (this.payId && models.mPay.getActive(this.payId)) _G.sendMsg('UI_CLICK_SHOP_ITEM', this.payId);
+    if (models.mPay.getActive(this.payId)) _G.sendMsg('UI_CLICK_SHOP_ITEM', this.payId);
   }
 }

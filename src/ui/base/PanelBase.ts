@@ -50,7 +50,8 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   isCovered = false;
   isClosing = false;
   /**
-   * Whether the player is on this panel, and no ceremony or film covers it. If not, a late event, such as the end of an ad, must not take her elsewhere.
+   * Whether the player is on this panel, and no ceremony or film covers it. If not, a late event, such as the end of an
+   * ad, must not take her elsewhere.
    */
   get isInFront(): boolean {
     return this.isFocus && !this.isClosing && !CoverScene.isPlaying;

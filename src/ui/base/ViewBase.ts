@@ -83,8 +83,9 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     }
   }
   private bind(node: Sprite, field: string, type: string) {
-    const script = NODE_TYPES.includes(type) ? null : ViewBase.getClass(type);
-    if (!script && !NODE_TYPES.includes(type)) Logger.error(`${this.resourceName}: ${node.name} has no type "${type}"`);
+    const isNode = NODE_TYPES.includes(type);
+    const script = isNode ? null : ViewBase.getClass(type);
+    if (!script && !isNode) Logger.error(`${this.resourceName}: ${node.name} has no type "${type}"`);
     if (type === 'Button') Logger.warn('LayaButton 不会自动注册点击事件');
     Reflect.set(this, field, script ? (node.getComponent(script) ?? node.addComponent(script)) : node);
     if (CLICKED_TYPES.includes(type)) this._bindClickFunc(`on_click_${field}`, node, this.btnsClickSound?.[field]);

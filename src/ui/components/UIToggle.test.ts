@@ -63,7 +63,7 @@ describe('a group that keeps one on', () => {
   test.each([
     { on: '', shown: 'c', told: 'c.click c.true' },
     { on: 'ab', shown: 'b', told: '' },
-  ])('corrects "$on" when it starts\'', ({ on, shown, told }) => {
+  ])('corrects "$on" when it starts', ({ on, shown, told }) => {
     expect(makeGroup(on, false).shown()).toEqual([shown]);
     expect(take()).toBe(told);
   });

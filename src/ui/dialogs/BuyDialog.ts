@@ -31,7 +31,6 @@ interface Goods {
 /** Asks the player before buying something. */
 export abstract class BuyDialog<Context extends Answers> extends withNodes(PanelBase, NODES)<Context> {
   override openAndCloseAnimEnabled = true;
-  private currencyBar: CurrencyBar | null = null;
 
   protected describe({ icon, costItem, costCount = 0 }: Goods) {
     this.spriteIcon.loadImage(icon);
@@ -40,10 +39,10 @@ export abstract class BuyDialog<Context extends Answers> extends withNodes(Panel
   }
   /** Shows what the player has to spend. */
   protected showMoney(node: Sprite) {
-    this.currencyBar = this.own(new CurrencyBar());
-    this.currencyBar.setParent(node);
-    this.currencyBar.y = BAR_WAITS;
-    this.currencyBar.moveIn();
+    const bar = this.own(new CurrencyBar());
+    bar.setParent(node);
+    bar.y = BAR_WAITS;
+    bar.moveIn();
   }
 
   protected override get isQuestion() {

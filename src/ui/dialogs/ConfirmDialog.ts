@@ -11,7 +11,6 @@ export const BUTTON_X = 105;
 const CLICK_TYPE = { buttonOnly: 1, dialog: 2, shade: 3 } as const;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_spriteBg: 'Image',
   cc_titleLabel: 'Label',
   cc_descLabel: 'Label',

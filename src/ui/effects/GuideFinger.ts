@@ -33,10 +33,10 @@ export class GuideFinger extends Sprite {
   }
 
   private update() {
-    const shallPlay = isShown(this);
-    if (shallPlay === this.isPlaying) return;
-    this.isPlaying = shallPlay;
-    if (shallPlay) {
+    const shouldPlay = isShown(this);
+    if (shouldPlay === this.isPlaying) return;
+    this.isPlaying = shouldPlay;
+    if (shouldPlay) {
       this.clickFinger.show();
       this.clickFinger.play();
     } else {

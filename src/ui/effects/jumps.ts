@@ -105,7 +105,7 @@ export function playNodeElasticAndMove(
   playElasticAndMove(node, target, { x: scaleX, y: scaleY }, withMask, done);
 }
 
-/** @public For eggs that are found. */
+/** Makes an egg that was found jump to a point, where it vanishes. */
 export function playColorEgg(node: Sprite, point: XY) {
   tween(node)
     .to(0.3, { scaleX: node.scaleX * 1.5, scaleY: node.scaleY * 1.5 }, OPTION.BACK_OUT)

@@ -1,12 +1,15 @@
 /** Rows of stars that tell how good something is. The children of the row are the stars. */
 import { Logger } from '../../core/Logger';
 import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
+import type { Sprite } from '../../platform';
 import type { UIHVLayout } from '../components/UIHVLayout';
 
 /** Seconds between two stars that appear or vanish. */
 const STEP = 0.15;
 /** Seconds in which one star appears or vanishes. */
 const POP = 0.2;
+/** How many stars the best parts have. */
+const MOST_STARS = 5;
 
 function starsOf(row: UIHVLayout, max: number) {
   const stars = row.node.children;
@@ -15,13 +18,15 @@ function starsOf(row: UIHVLayout, max: number) {
   return null;
 }
 
-export function setStars(row: UIHVLayout, count: number, max: number, animate = false, delay = 0) {
+export function setStars(row: UIHVLayout, count: number, max = MOST_STARS, animate = false, delay = 0) {
   const stars = starsOf(row, max);
   if (!stars) return;
   for (const [index, star] of stars.entries()) star.visible = index < count;
   row.updateLayout(0, true);
-  if (!animate) return;
-  for (const [index, star] of stars.slice(0, count).entries()) {
+  if (animate) popUp(stars.slice(0, count), delay);
+}
+function popUp(stars: readonly Sprite[], delay: number) {
+  for (const [index, star] of stars.entries()) {
     Object.assign(star, PROP.SCALE0);
     tween(star)
       .delay(delay + STEP * index)
@@ -42,13 +47,7 @@ export function changeStars(row: UIHVLayout, count: number, max: number, delay =
   }
   // The other stars make room while the new ones are still too small to be seen.
   if (coming.length > 0) row.updateLayout(POP, true);
-  for (const [index, star] of coming.entries()) {
-    Object.assign(star, PROP.SCALE0);
-    tween(star)
-      .delay(delay + STEP * index)
-      .to(POP, PROP.SCALE1, OPTION.BACK_OUT)
-      .start();
-  }
+  popUp(coming, delay);
   for (const [index, star] of going.reverse().entries()) {
     tween(star, true)
       .delay(delay + STEP * index)

@@ -14,6 +14,8 @@ import {
   type XYZ,
 } from '../../platform';
 
+const RED = new Vector4(1, 0, 0, 1);
+
 function showInMiddle(texture: Texture) {
   const sprite = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new Sprite());
   sprite.texture = texture;
@@ -47,5 +49,3 @@ export function debug_point(parent: Sprite3D, point: XYZ, radius = 0.1) {
   const sphere = parent.addChild(new MeshSprite3D(createSphere(radius, 10, 10)));
   sphere.transform.localPosition = point;
 }
-
-const RED = new Vector4(1, 0, 0, 1);

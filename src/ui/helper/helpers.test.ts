@@ -60,7 +60,7 @@ test.each([
 test.each([
   { steps: [5], calls: 0 },
   { steps: Array(10).fill(3), calls: 1 },
-])("a finger that moves by $steps in a list taps $calls times'", ({ steps, calls }) => {
+])('a finger that moves by $steps in a list taps $calls times', ({ steps, calls }) => {
   addScrollViewClick(node, call, '');
   let y = 110;
   pointer('down', 110, y);

@@ -1,7 +1,7 @@
 /** Pictures and texts that depend on data: style tags, the logo, times. */
 import type { PartId } from '../../contracts/rows';
 import { formatDate } from '../../core/tools/dates';
-import { HOUR, MINUTE } from '../../core/tools/seconds';
+import { DAY, HOUR, MINUTE } from '../../core/tools/seconds';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
 import { host, Image, type Sprite } from '../../platform';
@@ -46,7 +46,7 @@ export function setLogoImage(picture: Sprite, _title?: string) {
 /** How long ago a time in milliseconds was; after a day, its date. @public For labels that count down. */
 export function formatLastTime(time: number) {
   const seconds = (host.now() - time) / 1000;
-  if (seconds > 24 * HOUR) return formatDate(time);
+  if (seconds > DAY) return formatDate(time);
   if (seconds >= HOUR) return `${Math.round(seconds / HOUR)}小时前`;
   if (seconds >= MINUTE) return `${Math.round(seconds / MINUTE)}分钟前`;
   return '刚刚';

@@ -71,8 +71,10 @@ function copyLook(node: Sprite): Sprite {
     const label = copyFields(node, new Label(), TEXT_LOOK);
     return node instanceof Label ? copyAnchor(node, label) : label;
   }
-  const copy = node instanceof Image ? copyFields(node, new Image(), ['skin', 'sizeGrid']) : new Sprite();
-  if (!(node instanceof Image)) copy.texture = node.texture;
+  const copy =
+    node instanceof Image
+      ? copyFields(node, new Image(), ['skin', 'sizeGrid'])
+      : copyFields(node, new Sprite(), ['texture']);
   copyFields(node, copy, ['pivotX', 'pivotY']);
   return copyAnchor(node, copy);
 }

@@ -1,7 +1,7 @@
 /** Taps and touches on nodes. The click sound '' is silent; no value means the usual sound. */
 import type { SoundId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
-import { tween } from '../../core/motion/tween';
+import { PROP, tween } from '../../core/motion/tween';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { type PointerInput, type Sprite, stage } from '../../platform';
@@ -22,7 +22,7 @@ const SERIES = 0.4;
 const toucher = {};
 
 function playBounce(node: Sprite) {
-  tween(node).to(0.05, { scaleX: 1.2, scaleY: 1.2 }).to(0.05, { scaleX: 1, scaleY: 1 }).start();
+  tween(node).to(0.05, PROP.SCALE1_2).to(0.05, PROP.SCALE1).start();
 }
 
 /** Lets one tap through, and the next one only after this many seconds. */

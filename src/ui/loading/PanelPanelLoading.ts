@@ -7,7 +7,7 @@ import { clearTween, PROP, tween } from '../../core/motion/tween';
 import { type Ended, mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
-import { type ClassOf, Image, Sprite, timer } from '../../platform';
+import { Image, Sprite, timer } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
 import { LoadingWords } from '../components/LoadingWords';
 import { BACK_SIGN, offerWayBack } from './wayBack';
@@ -60,9 +60,9 @@ export class PanelPanelLoading<
 
   override buildUi() {
     const { panelClass, context } = this.context ?? {};
-    const type = panelClass && (mgrPanel.getPanelClass(panelClass) as ClassOf<PanelBase> | null);
+    const type = panelClass && (mgrPanel.getPanelClass(panelClass) as (new (context: unknown) => PanelBase) | null);
     if (!type) return this.finish(false, true);
-    timer.frameOnce(1, this, this.openTarget, new (type as new (context: unknown) => PanelBase)(context));
+    timer.frameOnce(1, this, this.openTarget, new type(context));
   }
   private openTarget(panel: PanelBase) {
     const { panelClass, bCloseMsg } = this.context ?? {};

@@ -24,8 +24,7 @@ const NODES = {
 } as const;
 
 /** A student as a 2D figure, who walks, rests and talks. Each lesson has a subclass with its own actions. */
-export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NODES) {
-  declare readonly context: Context;
+export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Context> {
   /** The figure's size. */
   protected abstract readonly figureScale: number;
   protected figure: SpineNode | null = null;

@@ -136,7 +136,7 @@ describe('coins won in a game', () => {
     { coins: 50, icons: 3, midway: [20, 30] },
     { coins: 1000, icons: 20, midway: [450, 550] },
     { coins: 10, icons: 1, midway: [0, 0] },
-  ])("$coins fly as $icons, and are counted up'", ({ coins, icons, midway }) => {
+  ])('$coins fly as $icons, and are counted up', ({ coins, icons, midway }) => {
     const bar = show(coinsBar);
     const count = () => Number(bar.labelCointsCount.text);
     bar.init();

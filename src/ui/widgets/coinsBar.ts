@@ -14,9 +14,9 @@ const OUT_X = -300;
 const COINS_PER_ICON = 20;
 const MOST_ICONS = 20;
 
-/** The number counts up in this many steps, each of this many milliseconds. */
+/** The number counts up in this many steps, each of this many seconds. */
 const STEPS = 20;
-const STEP_MS = 40;
+const STEP_SECONDS = 0.04;
 
 const NODES = {
   cc_spriteCoinIcon: 'Sprite',
@@ -39,9 +39,9 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
     this.labelTimes.font = registry.GConfig.bmf_over;
     this.registerMsg({
       ADD_COINS_HUDONG_GAME: ({ count, itemId, startP, numTimes }) => {
-        if (!count || !itemId) return;
+        if (!count || itemId !== CURRENCY.coin) return;
         this.startP = { x: startP.x, y: startP.y };
-        if (itemId === CURRENCY.coin) this.actionAddCoins(count, numTimes);
+        this.actionAddCoins(count, numTimes);
       },
     });
   }
@@ -93,7 +93,7 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
       this.unschedule(tick);
       this.spriteTimes.visible = false;
     };
-    this.schedule(STEP_MS / 1000, tick);
+    this.schedule(STEP_SECONDS, tick);
   }
   private showCount(count: number) {
     this.curCoinsCount = count;

@@ -3,15 +3,11 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { db } from '../../../data/tables/db';
 import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
+import { COUPLET_PICTURES, coupletPicture } from '../../partners/actProps';
 import { Prop } from './Prop';
 
 const UNROLLS = db.ANIMATION_DB_ID.chunlian_chunlian;
 const HOLDS_UP = db.ANIMATION_DB_ID.zjm_chunjie05_zjm_chunjie05;
-const PICTURES = [
-  'res/texture/other/duilian_01.png',
-  'res/texture/other/duilian_02.png',
-  'res/texture/other/duilian_03.png',
-] as const;
 
 /** The doll unrolls a pair of new-year scrolls. */
 export class Couplets extends Prop {
@@ -21,10 +17,10 @@ export class Couplets extends Prop {
    * Unrolls the scrolls. With `keep` the doll goes on with what she is doing, and the scrolls stay until her animation
    * ends.
    */
-  play(keep: boolean, picture = Mathf.random(PICTURES.length)) {
+  play(keep: boolean, picture = Mathf.random(COUPLET_PICTURES.length)) {
     if (!this.doll.isInit) return;
     this.clear();
-    const url = PICTURES[picture - 1]!;
+    const url = coupletPicture(picture);
     this.load(
       (loader) => {
         if (!keep) loader.addAnimationId(HOLDS_UP);

@@ -4,12 +4,8 @@ import { mgrRes } from '../../../core/load/mgrRes';
 import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
 import { GModel } from '../../../render/models/GModel';
+import type { ManicureStageRow } from '../../../tables/manicure';
 import type { LivingDoll } from '../LivingDoll';
-
-/** Which texture each nail model wears. */
-export interface ManicureLook {
-  readonly modelMaps?: Readonly<Record<string, string>>;
-}
 
 /** The doll's nails, as the last visitor of the nail shop wanted them. */
 export class Fingernails {
@@ -32,11 +28,11 @@ export class Fingernails {
     nail.initPart();
     return nail;
   }
-  private paint(nail: GModel, { modelMaps }: ManicureLook) {
-    const url = modelMaps?.[nail.modelId];
+  private paint(nail: GModel, { modelMaps }: ManicureStageRow) {
+    const url = modelMaps[nail.modelId];
     if (!url) return;
     mgrRes.loadTexture2D(url, (texture) => {
-      const isCurrent = registry.mgrGame.getUsedManicureStageData()?.modelMaps?.[nail.modelId] === url;
+      const isCurrent = registry.mgrGame.getUsedManicureStageData()?.modelMaps[nail.modelId] === url;
       if (!texture || !isCurrent) return;
       nail.callIfLoaded(() => {
         nail.sharedMaterial.albedoTexture = texture;

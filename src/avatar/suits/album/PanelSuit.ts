@@ -3,9 +3,9 @@ import { OPTION, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { isPart } from '../../parts/outfits';
 import { SUIT_GROUP, SuitGroup } from './SuitGroup';
 
 const PAGES = 5;
@@ -49,7 +49,7 @@ export class PanelSuit extends withNodes(PanelBase<void>, NODES) {
     const refresh = () => this.shown.refresh();
     this.registerMsg({
       ITEM_CHANGE: ({ itemDb }) => {
-        if (itemDb.type === ITEM_TYPE.wear && itemDb.subType === WEAR_KIND.part) refresh();
+        if (isPart(itemDb)) refresh();
       },
       SUIT_UPDATE: refresh,
     });

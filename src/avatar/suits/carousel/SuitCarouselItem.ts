@@ -4,11 +4,11 @@ import { clearTween, PROP, tween } from '../../../core/motion/tween';
 import { registry } from '../../../core/registry';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
-import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrPart } from '../../parts/mgrPart';
+import { isPart } from '../../parts/outfits';
 import { mgrSuit } from '../mgrSuit';
 
 export const CAROUSEL_CELL = 'res/prefab/SuitItem.json';
@@ -42,7 +42,7 @@ export class SuitCarouselItem extends withNodes(ViewBase<void>, NODES) {
     addScrollViewClick(this.resNode, () => this.openSuit());
     this.registerMsg({
       ITEM_CHANGE: ({ itemDb }) => {
-        if (itemDb.type === ITEM_TYPE.wear && itemDb.subType === WEAR_KIND.part) this.refreshState();
+        if (isPart(itemDb)) this.refreshState();
       },
     });
   }

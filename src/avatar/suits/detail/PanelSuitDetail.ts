@@ -11,14 +11,14 @@ import { CurrencyBar2 } from '../../../ui/widgets/CurrencyBar2';
 import { UITip } from '../../../ui/widgets/UITip';
 import { offerPartLottery, openPartLottery } from '../../lottery/offers';
 import { buyPart } from '../../parts/buyPart';
-import { typeOf } from '../../parts/outfits';
+import { partsOfSuit, typeOf } from '../../parts/outfits';
 import { freePartAd } from '../../parts/partAds';
 import { type Framing, Showcase } from '../../showcase/Showcase';
 import { slideUp } from '../../showcase/slideUp';
 import { mgrSuit } from '../mgrSuit';
 import { leaveForPart } from './leaveForPart';
 import { SuitDetailView } from './SuitDetailView';
-import { partsOfSuit, shownFirst } from './shownParts';
+import { shownFirst } from './shownParts';
 import { vSuitDetailPartItem } from './vSuitDetailPartItem';
 
 /** What the camera shows for the `cameraIdx` of a part's type. */
@@ -44,11 +44,10 @@ export class PanelSuitDetail extends SuitDetailView {
   private selectedPartId: PartId = '';
 
   private showcase!: Showcase;
-  private currencyBar: CurrencyBar2 | null = null;
   private awardTip: UITip | null = null;
 
   override addPreloadRes(loader: ResLoader) {
-    Object.assign(this, shownFirst(this.context ?? {}));
+    Object.assign(this, shownFirst(this.context));
     Showcase.addPreloadRes(loader, this.parts);
   }
 
@@ -61,8 +60,7 @@ export class PanelSuitDetail extends SuitDetailView {
     this.buttonSuitLottery.node.visible = !!db.cop.b_show_suit_lottery_btn && mgrAdv.checkActive(LOTTERY);
     this.gameIcon.visible = false;
     if (db.cop.jump_icon_switch[ICON_SLOT]) this.own(new MoreGameIcon(this.gameIcon));
-    this.currencyBar = this.own(new CurrencyBar2(true));
-    this.currencyBar.setParent(this.spriteBar);
+    this.own(new CurrencyBar2(true)).setParent(this.spriteBar);
     this.awardTip = this.own(new UITip(this.buttonAward.node, () => (this.hasAward() ? 0 : -1)));
     if (!_G.isGuiding) offerPartLottery();
 
@@ -76,7 +74,7 @@ export class PanelSuitDetail extends SuitDetailView {
       const partId = this.parts[index]!;
       cell.setHuDongPart(partId, partId === this.selectedPartId);
     };
-    const { suitIds } = this.context ?? {};
+    const { suitIds } = this.context;
     const hasNeighbours = !suitIds || suitIds.length > 1;
     this.buttonPre1.node.visible = hasNeighbours;
     this.buttonNext1.node.visible = hasNeighbours;
@@ -149,7 +147,7 @@ export class PanelSuitDetail extends SuitDetailView {
     this.turnPage(1);
   }
   private turnPage(step: 1 | -1) {
-    const { suitIds, suitType } = this.context ?? {};
+    const { suitIds, suitType } = this.context;
     const cycle = suitIds ?? mgrSuit.getAllSuits(suitType);
     const index = cycle.indexOf(this.suitId ?? '');
     if (index < 0) return;

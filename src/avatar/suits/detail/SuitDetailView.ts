@@ -16,8 +16,6 @@ import { FREE_PART_LABEL } from '../../sources/sourceWays';
 import { mgrSuit } from '../mgrSuit';
 import type { vSuitDetailPartItem } from './vSuitDetailPartItem';
 
-const MOST_STARS = 5;
-
 const NODES = {
   cc_touchNode: 'Sprite',
   cc_buttonClose: 'UIButton',
@@ -57,8 +55,7 @@ const NODES = {
 export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts['PanelSuitDetail']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** The part that the page is about, and where it comes from. */
-  protected partDb: Readonly<ItemRow> | undefined;
+  /** Where the part that the page is about comes from. */
   protected jumpType: number = PART_SOURCE.none;
 
   /** Shows the name of a suit, its reward, and how many of its parts the player has. */
@@ -84,14 +81,13 @@ export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts
     this.buttonAd.node.visible = false;
     const part = db.get_item_db(partId);
     if (!part) return;
-    this.partDb = part;
     this.jumpType = PartGetter.getPartJumpType(partId);
     const wayText = PartGetter.getPartJumpDesc(this.jumpType);
     this.getLabel.text = wayText;
     this.labelPartName.text = part.name;
     this.labelDesc.text = part.desc ?? '';
     loadTagIconWithPart(partId, this.tag1, this.tag2);
-    setStars(this.layoutStar, part.quality ?? 0, MOST_STARS);
+    setStars(this.layoutStar, part.quality ?? 0);
     this.showButton(part, wayText);
   }
   private showButton(part: Readonly<ItemRow>, wayText: string) {

@@ -10,8 +10,8 @@ import { PartGetter } from '../../sources/PartGetter';
 
 /** These suits are won in the game of choosing parts. */
 const CHOSEN_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.TLZY, SUITID_NAME_MAP.XZY];
-/** These suits are won as the character's level rises, and so in the companion games. */
-const COMPANION_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.NRDT, SUITID_NAME_MAP.ZKHD];
+/** These suits are won as the character's level rises, which the companion games make happen. */
+const LEVEL_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.NRDT, SUITID_NAME_MAP.ZKHD];
 /** The companion games that are other apps. */
 const OUTSIDE: readonly string[] = [ACCOMPANY_GAMES.LAJI, ACCOMPANY_GAMES.LINGGAN];
 
@@ -21,7 +21,7 @@ export function leaveForPart(suitId: SuitId | null, partId: PartId, source: numb
   if (suitId) mgrCollect.setCollectSuitId(suitId);
   else mgrCollect.resetCurCollectSuitId();
 
-  if (suitId && COMPANION_SUITS.includes(suitId) && source === PART_SOURCE.playerLevel) offerCompanionGame(leave);
+  if (suitId && LEVEL_SUITS.includes(suitId) && source === PART_SOURCE.playerLevel) offerCompanionGame(leave);
   else if (suitId && CHOSEN_SUITS.includes(suitId) && source === PART_SOURCE.pupilsTrial)
     registry.mgrSelectPartGame.enter(leave);
   else PartGetter.onClickJump(source, { partId });

@@ -1,8 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { PartId, SuitId } from '../../../contracts/rows';
-import { db } from '../../../data/tables/db';
 import { mgrPart } from '../../parts/mgrPart';
-import { partsOf } from '../../parts/outfits';
+import { partsOf, partsOfSuit } from '../../parts/outfits';
 
 type Context = PanelContexts['PanelSuitDetail'];
 
@@ -11,8 +10,6 @@ export interface Shown {
   readonly suitId: SuitId | null;
   readonly parts: readonly PartId[];
 }
-
-export const partsOfSuit = (suitId: SuitId): readonly PartId[] => db.get_suit_db(suitId)?.parts ?? [];
 
 /** What the page shows first: the first of several suits, a single suit, or the wearable items of an outfit. */
 export function shownFirst({ suitIds, suitIdOrParts = [] }: Context): Shown {

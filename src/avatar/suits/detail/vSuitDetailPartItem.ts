@@ -10,8 +10,6 @@ import { addScrollViewClick } from '../../../ui/helper/taps';
 import { priceToday } from '../../parts/buyPart';
 import { PartGetter } from '../../sources/PartGetter';
 
-const MOST_STARS = 5;
-
 const NODES = {
   cc_icon: 'Sprite',
   cc_stars: 'UIHVLayout',
@@ -44,7 +42,7 @@ export class vSuitDetailPartItem extends withNodes(ViewBase<Context>, NODES) {
     const { partId } = this;
     const part = db.get_item_db(partId);
     this.icon.loadImage(part?.icon ?? '');
-    setStars(this.stars, part?.quality ?? 0, MOST_STARS);
+    setStars(this.stars, part?.quality ?? 0);
     this.select.visible = isSelected;
 
     const isOwned = models.mItem.isOwned(partId);

@@ -6,9 +6,9 @@ import { type RoleHouseChapterRow, STAGE_GROUP } from '../../../tables/role-hous
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { HuDongPartItem } from '../../parts/HuDongPartItem';
 import { mgrPart } from '../../parts/mgrPart';
+import { partsOfSuit } from '../../parts/outfits';
 import { Showcase } from '../../showcase/Showcase';
 import { slideUp } from '../../showcase/slideUp';
-import { partsOfSuit } from '../detail/shownParts';
 import { DollPreview } from './DollPreview';
 
 /** The chapters of the second detective story give parts. */

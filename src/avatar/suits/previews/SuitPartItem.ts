@@ -5,8 +5,6 @@ import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { setStars } from '../../../ui/effects/stars';
 
-const MOST_STARS = 5;
-
 const NODES = { cc_icon: 'Sprite', cc_stars: 'UIHVLayout', cc_owned: 'Sprite' } as const;
 
 /** A part of a suit, for viewing only: its stars, and a mark if the player has it. */
@@ -15,7 +13,7 @@ export class SuitPartItem extends withNodes(ViewBase<void>, NODES) {
     this.callIfLoaded(() => {
       const part = db.get_item_db(partId);
       this.icon.loadImage(part?.icon ?? '');
-      setStars(this.stars, part?.quality ?? 0, MOST_STARS);
+      setStars(this.stars, part?.quality ?? 0);
       this.owned.visible = models.mItem.isOwned(partId);
     });
   }

@@ -1,9 +1,9 @@
 import type { PartId, SuitId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { partsOfSuit } from '../../parts/outfits';
 import { Showcase } from '../../showcase/Showcase';
 import { slideUp } from '../../showcase/slideUp';
-import { partsOfSuit } from '../detail/shownParts';
 import { DollPreview } from './DollPreview';
 import { SuitPartItem } from './SuitPartItem';
 

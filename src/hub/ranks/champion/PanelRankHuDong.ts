@@ -132,7 +132,10 @@ export class PanelRankHuDong extends withNodes(PanelBase3D<Board>, NODES) {
     clearTween(node);
     node.rotation = 0;
     if (canSendGift) playRotCycle(node);
-    for (const tip of [this.giftTip, this.giftTip2]) canSendGift ? popIn(tip) : popOut(tip);
+    for (const tip of [this.giftTip, this.giftTip2]) {
+      if (canSendGift) popIn(tip);
+      else popOut(tip);
+    }
   }
   on_click_buttonGift() {
     this.closeList();

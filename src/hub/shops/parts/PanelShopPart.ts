@@ -36,7 +36,6 @@ const SALE_SOLD_OUT = '今天的特惠商品已经买完了，明天再来吧！
 
 /** The tabs: today's sale, and one for each type of part. */
 const SHELVES = [SALE, ...Object.values(PART_TYPE)];
-const FULL_PRICE = 10;
 /** The statistics stage that lasts while the shop is open. */
 const STAGE = 13013;
 
@@ -89,7 +88,7 @@ export class PanelShopPart extends ShopPartView {
       UI_SELECT_SHOP_MENU: (shelf) => {
         if (shelf !== this.curSelectType) this.fill(shelf);
       },
-      UI_SELECT_SHOP_PART: ({ partId, sell = FULL_PRICE }) => this.showPart(partId, sell),
+      UI_SELECT_SHOP_PART: ({ partId, sell }) => this.showPart(partId, sell),
       GET_NEW_PART: (partId) => this.takeOffShelf(partId),
       JUMP_PANEL_BEFORE: () => {
         this.bEnterMainWhenClose = false;
@@ -122,7 +121,7 @@ export class PanelShopPart extends ShopPartView {
     });
   }
 
-  private showPart(partId: PartId | null, sell: number) {
+  private showPart(partId: PartId | null, sell?: number) {
     this.curSelectPartId = partId;
     if (!partId) return;
     this.showInfo(partId, sell);
@@ -171,10 +170,7 @@ export class PanelShopPart extends ShopPartView {
   }
 
   override dispose() {
-    this.scrollMenu?.clearAllItems();
-    this.scrollPart?.clearAllItems();
     super.dispose();
-    if (!this.showcase) return;
-    if (this.bEnterMainWhenClose) mgrGame.tryEnterMain();
+    if (this.showcase && this.bEnterMainWhenClose) mgrGame.tryEnterMain();
   }
 }

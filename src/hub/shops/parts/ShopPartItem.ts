@@ -10,7 +10,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { setStars } from '../../../ui/effects/stars';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 
-const MOST_STARS = 5;
 /** The discounts that have a ribbon, in tenths of the price. A part that is free has a ribbon of its own. */
 const DISCOUNTS = [5, 6, 7];
 
@@ -74,12 +73,12 @@ export class ShopPartItem extends withNodes(ViewBase<void>, NODES) {
   }
   private showPart({ id, icon, quality = 0 }: Readonly<ItemRow>) {
     this.spriteIcon.loadImage(icon);
-    setStars(this.layoutStar, quality, MOST_STARS);
+    setStars(this.layoutStar, quality);
     showPrice(this.labelCost, this.spriteCost, priceOf(id));
   }
   private showOffer({ id, icon, quality = 0 }: Readonly<ItemRow>, sell: number) {
     this.spriteSpeIcon.loadImage(icon);
-    setStars(this.layoutSpeStar, quality, MOST_STARS);
+    setStars(this.layoutSpeStar, quality);
     showPrice(this.labelSpeCostOrigin, this.spriteSpeCostOrigin, priceOf(id));
     showPrice(this.labelSpeCost, this.spriteSpeCost, priceOf(id, sell));
     const line = this.labelSpeCostOrigin.getChildByName('line') as Sprite;

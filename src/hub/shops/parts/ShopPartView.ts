@@ -21,7 +21,6 @@ import type { ShopPartItem } from './ShopPartItem';
 
 /** The ad point for those parts of the daily sale that are free. */
 export const FREE_OFFER = 'shop_part_get';
-const MOST_STARS = 5;
 
 /** Where the groups wait outside the screen. They all slide in to 0. */
 const WAITING = {
@@ -66,8 +65,6 @@ const NODES = {
 export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['PanelShopPart'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private currencyBar: CurrencyBar | null = null;
-
   protected placeOutside() {
     for (const [name, place] of Object.entries(WAITING)) Object.assign(this[name as keyof typeof WAITING], place);
     this.nodeInfo.x = INFO_X.waiting;
@@ -80,8 +77,7 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
     tween(this.scrollMenu.node).to(0.3, { y: MENU_Y.home }, OPTION.BACK_OUT).start();
   }
   protected addCurrencyBar() {
-    this.currencyBar = this.own(new CurrencyBar());
-    this.currencyBar.setParent(this.topNode);
+    this.own(new CurrencyBar()).setParent(this.topNode);
   }
   protected addOtherGames() {
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
@@ -91,7 +87,7 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
   protected hideInfo(gone: () => void) {
     tween(this.nodeInfo, true).to(INFO_SECONDS, { x: INFO_X.waiting }, OPTION.SINE_IN).call(gone).start();
   }
-  protected showInfo(partId: PartId, sell: number) {
+  protected showInfo(partId: PartId, sell?: number) {
     tween(this.nodeInfo, true).to(INFO_SECONDS, { x: INFO_X.home }, OPTION.SINE_OUT).start();
     const part = db.get_item_db(partId);
     this.labelPartName.text = part?.name ?? '';
@@ -100,7 +96,7 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
     this.costCount.text = `${price?.count ?? 0}`;
     this.costIcon.loadImage(db.get_item_db(price?.itemId ?? '')?.icon ?? '');
     loadTagIconWithPart(partId, this.tag1, this.tag2);
-    setStars(this.layoutStar, part?.quality ?? 0, MOST_STARS);
+    setStars(this.layoutStar, part?.quality ?? 0);
 
     const isFree = sell === 0;
     const isStrict = db.cop.b_headline_strict_ad === 1;
