@@ -734,6 +734,7 @@ interface CraftPanels
     | 'PanelMakeBabyTip'
     | 'PanelMakeClothContract'
     | 'PanelMakeClothMainBook'
+    | 'PanelManicurePreview'
     | 'PanelManicureShopBook'
     | 'PanelManicureShopLottery'
     | 'PanelManicureShopSuit'
@@ -777,7 +778,6 @@ interface CraftPanels
   PanelManicure: { stageData: ManicureStageRow; fOnCancel: Done };
   PanelManicureItemBuyDialog: Purchase<ManicurePartId>;
   PanelManicureItemGet: { partId: ManicurePartId };
-  PanelManicurePreview: { fOnOpend?: Done };
   PanelManicureResult: { stageData?: ManicureStageRow };
   /** The index says which entrance the player used. */
   PanelManicureShop: { index?: number } | undefined;

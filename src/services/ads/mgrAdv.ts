@@ -84,6 +84,9 @@ export class mgrAdv extends AdGate {
   /** The last native ad of each point, for views that are still loading when it arrives. */
   private static readonly nativeAds = new Map<string, Messages['NATIVE_ADV_LOADED']>();
 
+  /** The points that were counted as shown, by screen. */
+  private static readonly countedOn = new WeakMap<object, Set<AdPoint>>();
+
   private static panelNativeAdv: PanelName | null = null;
   private static panelAdvLoading: ClassOf<PanelBase> | null = null;
   private static panelNativeBanner: PanelName | null = null;
@@ -136,6 +139,12 @@ export class mgrAdv extends AdGate {
   static statisVideoShow(point: AdPoint) {
     const tag = rowOf(point)?.tag;
     if (tag) GameStatistics.statisVideoPointEvent(tag, BUTTON_EVENT.shown);
+  }
+  /** Counts an ad as shown only once for this screen, however often its button appears there. */
+  static statisVideoShowOnce(screen: object, point: AdPoint) {
+    const counted = this.countedOn.get(screen) ?? new Set();
+    if (!counted.has(point)) this.statisVideoShow(point);
+    this.countedOn.set(screen, counted.add(point));
   }
   static statisVideoClick(point: AdPoint) {
     const tag = rowOf(point)?.tag;

@@ -64,12 +64,13 @@ function fillPage(
     if (!entry) continue;
     entry.visible = id <= last;
     if (!entry.visible) continue;
-    const icon = entry.getChildByName('icon');
-    icon?.loadImage(bookIcon);
-    if (icon && isLocked(id)) addMaskFilter2(icon);
-    if (icon) icon.alpha = isLocked(id) ? LOCKED_ALPHA : 1;
-    const label = entry.getChildByName('nameBg')?.getChildByName('name') as Label | null;
-    if (label) label.text = name;
-    entry.getChildByName('lock')?.setVisible(isLocked(id));
+    const icon = entry.getChildByName('icon')!;
+    icon.loadImage(bookIcon);
+    if (isLocked(id)) {
+      addMaskFilter2(icon);
+      icon.alpha = LOCKED_ALPHA;
+    }
+    (entry.getChildByName('nameBg')!.getChildByName('name') as Label).text = name;
+    entry.getChildByName('lock')!.visible = isLocked(id);
   }
 }

@@ -18,17 +18,15 @@ export class PanelCpNewYearQuest extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private questArr: readonly QuestId[] = [];
-
   override buildUi() {
     const orderOf = (id: QuestId) => db.get_quest_db(id)?.order ?? 0;
-    this.questArr = models.mQuest.getQuestByType(QUEST_TYPE.newYear).sort((a, b) => orderOf(a) - orderOf(b));
+    const quests = models.mQuest.getQuestByType(QUEST_TYPE.newYear).sort((a, b) => orderOf(a) - orderOf(b));
     this.scrollView.onItemCreate = () => fadeInEntry(new CpNewYearQuestItem());
     this.scrollView.onItemChange = (item, index) => {
-      const id = this.questArr[index];
+      const id = quests[index];
       if (id) item.refreshItem(id);
     };
-    this.scrollView.updateList(this.questArr.length);
+    this.scrollView.updateList(quests.length);
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questDb }) => {
         if (questDb?.type === QUEST_TYPE.newYear) this.scrollView.updateList(null, null, 0, true, false);

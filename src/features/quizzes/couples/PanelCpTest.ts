@@ -29,7 +29,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { playScaleOnce } from '../../../ui/effects/entrances';
 import { playRotCycle } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
-import { mgrCp } from './mgrCp';
+import { mgrCp, TEST_MODE } from './mgrCp';
 import { PartnerShow } from './PartnerShow';
 import { calcNpc, calcNpcFixed, calcResult, calcResultNpc, pairAct, partnerAct } from './results';
 import { fillButton, POP, STORED, SymbolPicks } from './SymbolPicks';
@@ -47,7 +47,6 @@ const STAGE = 13005;
 const EVENT = { pick: 2302, pairPick: 2542, act: 2303, start: 2304, bought: 2557, boughtPair: 2558 };
 const CAT_SLOT = 5;
 
-const PARTNER_MODE = 1;
 /** Seconds until the nodes slide in. */
 const INTRO_DELAY = 1;
 
@@ -119,7 +118,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   private isPlaying = false;
 
   private get isPartnerMode() {
-    return this.context?.index === PARTNER_MODE;
+    return this.context?.index === TEST_MODE.partner;
   }
 
   override addPreloadRes(loader: ResLoader) {
@@ -357,9 +356,12 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   private endShow() {
     this.isPlaying = false;
     const goOn = () => this.scheduleOnce(0.1, () => this.leave());
-    const result = { resultData: this.result!, bCp: !this.isPartnerMode };
-    const context = { ...result, closeCallback: goOn, shareSucCallback: goOn };
-    mgrAlert.openPanelLoading('PanelCpOver', context);
+    mgrAlert.openPanelLoading('PanelCpOver', {
+      resultData: this.result!,
+      bCp: !this.isPartnerMode,
+      closeCallback: goOn,
+      shareSucCallback: goOn,
+    });
   }
   /** Closes the panel after the player has seen her chip. */
   private leave() {

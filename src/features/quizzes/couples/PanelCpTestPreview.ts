@@ -17,7 +17,7 @@ import { addMaskFilter2 } from '../../../ui/helper/pictures';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { mgrPowerTest } from '../mgrPowerTest';
-import { HEARTS_FOR_NAILS, mgrCp } from './mgrCp';
+import { HEARTS_FOR_NAILS, mgrCp, TEST_MODE } from './mgrCp';
 
 const FAIRY = ROLEIDX_NAME_MAP.PWJ;
 /** Statistics events. `nails` is 0 if hearts are missing, and 1 if the player lets herself be led to a test. */
@@ -29,7 +29,7 @@ const OTHER_GAMES = { slot: 17, height: 240 };
 const HEART = { rise: 100, seconds: 0.5, large: 0.6, size: 0.5, beat: 0.1, effect: '195' };
 const NAILS_PAUSE = 0.5;
 
-const MODE = { partner: 1, pair: 2 } as const;
+type TestMode = (typeof TEST_MODE)[keyof typeof TEST_MODE];
 
 const NODES = {
   cc_buttonRandom: 'UIButton',
@@ -60,8 +60,7 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
   /** Whether a heart was won that has not been shown yet. */
   private bAddHeart = false;
   /** The test that the player opened last. */
-  private lastIndex: (typeof MODE)[keyof typeof MODE] | 0 = 0;
-  private bOpenManicure = false;
+  private lastIndex: TestMode | 0 = 0;
   private finger: Particle | null = null;
 
   private get hearts() {
@@ -106,7 +105,7 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
   /** The new heart flies from the button of its test to its place. */
   private flyIn(heart: Sprite) {
     const { x, y } = heart;
-    const { node } = this.lastIndex === MODE.partner ? this.buttonRandom : this.buttonFixed;
+    const { node } = this.lastIndex === TEST_MODE.partner ? this.buttonRandom : this.buttonFixed;
     const from = this.spriteManicure.globalToLocal(getSelfGlobalPos(node));
     heart.pos(from.x, from.y - HEART.rise);
     tween(heart, true)
@@ -119,26 +118,21 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
 
   on_click_buttonRandom() {
     GameStatistics.statisCommonEvent(EVENT.partner);
-    this.enterTest(MODE.partner);
+    this.enterTest(TEST_MODE.partner);
   }
   on_click_buttonFixed() {
     GameStatistics.statisCommonEvent(EVENT.pair);
-    this.enterTest(MODE.pair);
+    this.enterTest(TEST_MODE.pair);
   }
-  private enterTest(index: 1 | 2) {
+  private enterTest(index: TestMode) {
     mgrAlert.openGameLoading('PanelCpTest', { index, fOnClose: () => this.close() });
     this.finger?.hide();
     this.lastIndex = index;
   }
 
   private openManicure() {
-    if (this.bOpenManicure) return;
-    if (mgrCp.getTestCount() < HEARTS_FOR_NAILS) return this.explainHearts();
-    const opened = () => {
-      this.bOpenManicure = false;
-    };
-    this.bOpenManicure = true;
-    mgrAlert.openPanelLoading('PanelManicurePreview', { fOnOpend: opened });
+    if (mgrCp.getTestCount() < HEARTS_FOR_NAILS) this.explainHearts();
+    else mgrAlert.openPanelLoading('PanelManicurePreview');
   }
   private explainHearts() {
     GameStatistics.statisCommonEvent(EVENT.nails, 0);

@@ -8,6 +8,8 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import type { NpcPairId } from '../../../tables/partners';
 import { SAVED } from './saved';
 
+/** The two tests, as `PanelCpTest` gets them: a partner comes for the player's character, or a pair. */
+export const TEST_MODE = { partner: 1, pair: 2 } as const;
 /** How many finished tests open the nails of visitors. Each is shown as a heart. */
 export const HEARTS_FOR_NAILS = 3;
 /** Statistics event: one of the first hearts is won. Its value is 0 for the first. */

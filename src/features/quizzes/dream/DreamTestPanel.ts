@@ -104,8 +104,7 @@ export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES)
     for (const [index, mark] of this.emptyMarks.entries()) {
       growIn(mark, { delay: GROW + 0.2 * index, seconds: 0.2 });
     }
-    const { node } = this.buttonClose;
-    growIn(node, { delay: GROW, grown: () => this.isDisposed || this.switchRound(1) });
+    growIn(this.buttonClose.node, { delay: GROW, grown: () => this.isDisposed || this.switchRound(1) });
 
     const dust = this.addEffect(DUST);
     dust.align(this.nodeParticle, this.cameraEffect);

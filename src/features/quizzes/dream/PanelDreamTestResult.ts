@@ -131,8 +131,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     playUiBackOutFrom(this.spriteTitle, 0, FROM.title);
     playUiBackOutFrom(this.spriteUnlock, 0, FROM.buttons);
     playUiBackOutFrom(this.spriteShadow, FROM.shadow, 0, 0.3);
-    const { node } = this.buttonClose;
-    growIn(node, { delay: 0.6 });
+    growIn(this.buttonClose.node, { delay: 0.6 });
   }
 
   // Ways to pay.

@@ -29,8 +29,6 @@ const NODES = {
 export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['PanelDreamTestReward']>, NODES) {
   override openAndCloseAnimEnabled = true;
 
-  private balloon: GModel | null = null;
-
   private get part() {
     return db.get_item_db(this.context.rewardPartId);
   }
@@ -54,17 +52,17 @@ export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['P
   private showBalloon() {
     const id = this.part?.viewList?.[0];
     if (!id) return;
-    this.balloon = this.own(new GModel(id));
-    this.balloon.create();
-    this.balloon.initAnimator();
-    this.balloon.initPart();
+    const balloon = this.own(new GModel(id));
+    balloon.create();
+    balloon.initAnimator();
+    balloon.initPart();
     // The scene becomes larger on taller screens, but the text around the balloon does not.
     const share = DESIGN.height / _G.canvasHeight;
     const size = STANDS.size * share;
-    this.balloon.setPosition(STANDS.x * share, STANDS.y * share, 0);
-    this.balloon.setRotation(...STANDS.turn);
-    this.balloon.setScale(size, size, size);
-    this.balloon.setParent(this.scene3DBack.root);
+    balloon.setPosition(STANDS.x * share, STANDS.y * share, 0);
+    balloon.setRotation(...STANDS.turn);
+    balloon.setScale(size, size, size);
+    balloon.setParent(this.scene3DBack.root);
   }
 
   on_click_buttonReward() {

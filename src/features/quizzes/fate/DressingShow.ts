@@ -39,16 +39,15 @@ export class DressingShow {
     places: { readonly petals: Sprite; readonly flash: Sprite },
     ended: Done,
   ) {
-    this.playOver(places.petals, PETALS);
+    panel.playEffectOn(PETALS, places.petals);
     this.avatar = panel.scene3DBack.root.addChild(new RoleAvatar());
     this.avatar.once('Enter', this, () => this.playOnBody(MAGIC));
     this.avatar.playAnimation(PRESENTS, false);
-    panel.scheduleOnce(AT.flash, () => this.playOver(places.flash, FLASH).setScale(FLASH_SIZE, FLASH_SIZE, FLASH_SIZE));
+    panel.scheduleOnce(AT.flash, () =>
+      panel.playEffectOn(FLASH, places.flash).setScale(FLASH_SIZE, FLASH_SIZE, FLASH_SIZE),
+    );
     panel.scheduleOnce(AT.change, () => this.change());
     panel.scheduleOnce(AT.end, ended);
-  }
-  private playOver(node: Sprite, id: EffectId) {
-    return this.panel.playEffectOn(id, node);
   }
   private playOnBody(id: EffectId) {
     if (this.avatar.destroyed) return;

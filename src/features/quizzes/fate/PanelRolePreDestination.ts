@@ -1,4 +1,3 @@
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { sort_db_by_order } from '../../../core/tools/lists';
 import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -13,7 +12,6 @@ const NODES = {
 
 /** All characters whom the fate test can find. */
 export class PanelRolePreDestination extends withNodes(PanelBase<void>, NODES) {
-  override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

@@ -1,5 +1,4 @@
 import type { RoleId } from '../../../contracts/rows';
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -18,7 +17,6 @@ const NODES = {
 
 /** The colours that lead to each character. For characters whom the player has not met, an ad reveals them. */
 export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
-  override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 
   private readonly ad = this.own(new AskedAd(AD_POINT, (paid) => paid && this.reveal(paid.roleId)));

@@ -31,7 +31,6 @@ import { ROLE_ID_TO_POS } from './figurePlaces';
 import { FRAGMENT } from './gift';
 import { closeWithHall, isHallOpen } from './hall';
 
-const VIEW = 'res/ui/PanelRoleTestOver.json';
 /** Statistics: this stage lasts from the first question until the result closes. */
 export const STAGE = 36021;
 /** Statistics events. */
@@ -83,13 +82,12 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
   }
   static getResLoader() {
     const loader = new ResLoader('PanelRoleTestOver');
-    loader.addPrefab2D(VIEW);
+    loader.addPrefab2D('res/ui/PanelRoleTestOver.json');
     for (const id of [RISING, APPEARS]) loader.addParticleId(id);
     DressingShow.addPreloadRes(loader);
     return loader;
   }
 
-  override resourceName = VIEW;
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** The contract index of the result. */

@@ -22,6 +22,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { SpineNode } from '../../../ui/spine/SpineNode';
+import { RABBIT_DREAM } from '../dream/dreams';
 
 const STAGE = 13004;
 /** Statistics events. */
@@ -105,7 +106,9 @@ export class PanelRoleTestPreview extends withNodes(
       });
     bind(this.nodeRoleTest, EVENT.fate, () => mgrAlert.openPanelLoading('PanelRoleTest', { bFromPre: true }));
     bind(this.nodeConstellationTest, EVENT.stars, () => mgrAlert.openPanelLoading('PanelConstellationTestBook'));
-    bind(this.nodeDreamTest, EVENT.dream, () => mgrAlert.openPanelLoading('PanelDreamTestTransition', { type: 1 }));
+    bind(this.nodeDreamTest, EVENT.dream, () =>
+      mgrAlert.openPanelLoading('PanelDreamTestTransition', { type: RABBIT_DREAM }),
+    );
   }
   private listen() {
     const stay = () => {

@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { PROP, tween } from '../../../core/motion/tween';
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { models } from '../../../data/models/models';
 import type { Sprite } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -21,7 +20,6 @@ export class PanelRoleTestSuitReward extends withNodes(
   PanelBase<PanelContexts['PanelRoleTestSuitReward'] | undefined>,
   NODES,
 ) {
-  override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

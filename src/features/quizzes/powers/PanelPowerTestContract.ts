@@ -88,7 +88,6 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
   private readonly contractArr: readonly ContractIdx[] = listedCharacters().map(({ contractIdx }) => contractIdx);
   private selectedContractIdx: ContractIdx = mgrGame.contractIndex ?? -1;
   private readonly effects = this.own(new EndlessEffects());
-  private bStatistics = false;
   private contractAnim: InstanceType<typeof registry.ContractAnim> | null = null;
 
   private readonly contractAd = this.own(
@@ -185,8 +184,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     placeRefusal(this.buttonCancel, this.buttonAdvUpContract, { isOffered: isAdOffered, aside: BESIDE_CANCEL });
     if (!isAdOffered) return;
     this.labelAdProgress.text = `${ads}/${FIRE_CONTRACT_ADV_COUNT}`;
-    if (!this.bStatistics) mgrAdv.statisVideoShow(WELFARE_AD);
-    this.bStatistics = true;
+    mgrAdv.statisVideoShowOnce(this, WELFARE_AD);
   }
 
   // The upgrade.

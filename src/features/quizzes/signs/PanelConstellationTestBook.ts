@@ -25,17 +25,17 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private clickId = -1;
-  private readonly allData = mgrConstellationTest.getAllConstellation();
 
   override buildUi() {
+    const signs = mgrConstellationTest.getAllConstellation();
     this.buttonGo.node.visible = false;
     this.scrollView.onItemCreate = () =>
       fadeInEntry(new constellationTestItem({ fOnClickItem: (id) => this.onClickItem(id) }));
     this.scrollView.onItemChange = (item, index) => {
-      const row = this.allData[index];
+      const row = signs[index];
       if (row) item.setData(row.id, row.id === this.clickId);
     };
-    this.scrollView.updateList(this.allData.length);
+    this.scrollView.updateList(signs.length);
     mgrVideoRecorder.startRecordGameVideo();
     GameStatistics.statisOnStageStart(STAGE);
     if (openPaidShow(() => this.close())) mgrAlert.alertText('上次的星座表演来啦~');

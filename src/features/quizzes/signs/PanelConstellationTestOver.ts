@@ -41,12 +41,14 @@ type Act = (typeof ACT)[keyof typeof ACT];
 const AD_POINT = 'video_role_test_start_suit';
 /** How many percent each act adds to the sign. */
 const STEP = 10;
-/** Statistics events: the card before an act was pressed; the dress was refused or worn; the player starts again. */
-const EVENT = {
-  next: { [ACT.box]: 20843, [ACT.dance]: 20844, [ACT.dress]: 20845 },
-  dress: 20840,
-  again: 20846,
-} as const;
+/** Statistics events: the card before an act was pressed. */
+const NEXT_EVENTS: Readonly<Partial<Record<Act, number>>> = {
+  [ACT.box]: 20843,
+  [ACT.dance]: 20844,
+  [ACT.dress]: 20845,
+};
+/** Statistics events: the dress was refused or worn; the player starts again. */
+const EVENT = { dress: 20840, again: 20846 };
 const DRESS = { refused: 0, worn: 1 } as const;
 const CAT_SLOT = 25;
 const OTHER_GAMES = { slot: 22, height: 350 };
@@ -144,7 +146,6 @@ export class PanelConstellationTestOver extends withNodes(
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.wearDress()));
   private speech: SimpleRichText | null = null;
   private description: SimpleRichText | null = null;
-  private jumpOtherDrag: vJumpOtherDragLeft | null = null;
   /** Whether the player has seen what the test has given. */
   private isGiftShown = false;
 
@@ -173,10 +174,8 @@ export class PanelConstellationTestOver extends withNodes(
   override buildUi() {
     Object.assign(this.nodeBubble, PROP.SCALE0);
     Object.assign(this.spritePartIcon, PROP.SCALE0);
-    this.jumpOtherDrag = this.own(
-      vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height),
-    );
-    this.spriteJumpOtherGameDrag.visible = this.jumpOtherDrag !== null;
+    const strip = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.spriteJumpOtherGameDrag.visible = this.own(strip) !== null;
     this.offerAd();
     this.refreshUi();
     this.showRole();
@@ -203,8 +202,7 @@ export class PanelConstellationTestOver extends withNodes(
     mgrAdv.setAdFlag(this.spriteAdIcon3);
     const hasAd = mgrAdv.offer(AD_POINT);
     this.buttonStartSuitAd.node.visible = hasAd;
-    if (!hasAd) return;
-    playBreathe(this.buttonStartSuitAd.node, 0.96, 1.04);
+    if (hasAd) playBreathe(this.buttonStartSuitAd.node, 0.96, 1.04);
   }
   private refreshUi() {
     const icon = mgrConstellationTest.getConstellationDb(this.sign)?.icon ?? '';
@@ -271,7 +269,8 @@ export class PanelConstellationTestOver extends withNodes(
         this.buttonNext.interactable = true;
         this.spriteNext.visible = false;
         const { curNext } = this;
-        if (curNext in EVENT.next) GameStatistics.statisCommonEvent(EVENT.next[curNext as keyof typeof EVENT.next]);
+        const event = NEXT_EVENTS[curNext];
+        if (event) GameStatistics.statisCommonEvent(event);
         this.fsm.setNextState(curNext);
       })
       .start();

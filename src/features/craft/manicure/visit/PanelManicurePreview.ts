@@ -1,6 +1,5 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
-import type { PanelContexts } from '../../../../contracts/panels';
 import type { ManicureStageRow } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
@@ -87,7 +86,7 @@ function addVisitor(loader: ResLoader, look: ManicureStageRow) {
 }
 
 /** A visitor comes to the shop and shows which nails she wants. Afterwards the player's doll wears them. */
-export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['PanelManicurePreview']>, NODES) {
+export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly room = this.own(new registry.RoomInside());
@@ -142,7 +141,6 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     mgrVideoRecorder.startRecordGameVideo();
     GameStatistics.statisCommonEvent(EVENT.opened);
     this.own(GameStatistics.stay(STAGE));
-    this.context?.fOnOpend?.();
     const hasChip = registry.mgrCollect.lacksChipsOfStaff(STAFF) && mgrAdv.offer(CHIP_AD);
     this.layout.visible = hasChip;
     this.buttonOk.node.visible = !hasChip;
