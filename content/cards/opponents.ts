@@ -2,6 +2,7 @@
 import type { CardBossRow, CardOpponent } from '../../src/tables/card-stages';
 import { CURRENCY } from '../../src/tables/items';
 import { figureOf, headOf } from '../models/wardrobe/characters';
+import { byId } from '../pipeline/byId';
 import { bossLineUp, type PathName, pathLineUp } from './balance';
 import { cards } from './cards';
 
@@ -25,10 +26,6 @@ const opponent = (id: number, name: string, character: number, lineUp: LineUp) =
   ...lineUp,
   ...guardiansOf(lineUp),
 });
-
-/** The rows of a table by their ids. */
-export const byId = <Row extends { readonly id: number }>(rows: readonly Row[]): Record<number, Row> =>
-  Object.fromEntries(rows.map((row) => [row.id, row]));
 
 /** A stage of a path: the name of its place, her contract index, and what it gives. */
 export type Stage<Rewards> = readonly [name: string, character: number, rewards: Rewards];

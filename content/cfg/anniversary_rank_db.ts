@@ -4,6 +4,7 @@
  */
 import type { TableContent } from '../../src/tables/registry';
 import type { Range } from '../../src/tables/types';
+import { byId } from '../pipeline/byId';
 
 const ranges: Readonly<Record<number, Range>> = {
   1: [86000, 99900],
@@ -18,6 +19,6 @@ const ranges: Readonly<Record<number, Range>> = {
   20: [60000, 89000],
 };
 
-export default Object.fromEntries(
-  Object.entries(ranges).map(([id, popularity]) => [id, { id: Number(id), popularity }]),
+export default byId(
+  Object.entries(ranges).map(([id, popularity]) => ({ id: Number(id), popularity })),
 ) satisfies TableContent<'anniversary_rank_db'>;

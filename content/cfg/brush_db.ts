@@ -1,6 +1,7 @@
 /** The brushes: 1, 3 and 4 spray, print and cut cloth; 10 to 15 are for the doll's face, the rest for skincare. */
 import type { BrushRow } from '../../src/tables/looks';
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 import { tools } from '../skincare/tools';
 
 const stamp = (name: string) => `res/paint/paint_brush/${name}.png`;
@@ -33,4 +34,4 @@ const rows: readonly BrushRow[] = [
   })),
 ];
 
-export default Object.fromEntries(rows.map((row) => [row.id, row])) satisfies TableContent<'brush_db'>;
+export default byId(rows) satisfies TableContent<'brush_db'>;

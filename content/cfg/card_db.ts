@@ -4,6 +4,7 @@ import type { TableContent } from '../../src/tables/registry';
 import { fightOf } from '../cards/attacks';
 import { numbersOf } from '../cards/balance';
 import { type Card, cardFigure, cardFrame, cardIcon, cardPicture, cards, elementIcon } from '../cards/cards';
+import { byId } from '../pipeline/byId';
 
 function row(card: Card): CardRow {
   const { id, rarity, name, skill, element } = card;
@@ -23,4 +24,4 @@ function row(card: Card): CardRow {
   };
 }
 
-export default Object.fromEntries(cards.map((card) => [card.id, row(card)])) satisfies TableContent<'card_db'>;
+export default byId(cards.map(row)) satisfies TableContent<'card_db'>;

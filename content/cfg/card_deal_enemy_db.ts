@@ -2,6 +2,7 @@
 import type { CardDealEnemyRow } from '../../src/tables/cards';
 import type { TableContent } from '../../src/tables/registry';
 import { cards, type Rarity, type World } from '../cards/cards';
+import { byId } from '../pipeline/byId';
 
 /** The festival card is for players who offer one. */
 type Trader = readonly [worlds: readonly World[], festivalCard?: number];
@@ -44,6 +45,4 @@ const rows = traders.map(
   }),
 );
 
-export default Object.fromEntries(
-  [...rows, FIRST_TRADER].map((row) => [row.id, row]),
-) satisfies TableContent<'card_deal_enemy_db'>;
+export default byId([...rows, FIRST_TRADER]) satisfies TableContent<'card_deal_enemy_db'>;

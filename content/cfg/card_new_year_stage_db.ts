@@ -1,7 +1,8 @@
 /** The path through the town of the new year. Its cards wait until the child takes them. */
 import type { CardNewYearStageRow } from '../../src/tables/card-stages';
 import type { TableContent } from '../../src/tables/registry';
-import { byId, card, coins, diamonds, path, type Stage } from '../cards/opponents';
+import { card, coins, diamonds, path, type Stage } from '../cards/opponents';
+import { byId } from '../pipeline/byId';
 
 type Rewards = Pick<CardNewYearStageRow, 'collectReward1' | 'collectReward2'>;
 

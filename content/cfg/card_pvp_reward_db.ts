@@ -2,6 +2,7 @@
 import type { CardPvpRewardRow } from '../../src/tables/cards';
 import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 
 type Reward = Omit<CardPvpRewardRow, 'id'>;
 
@@ -16,6 +17,6 @@ const rewards: readonly Reward[] = [
   { winCount: 8, collectReward3: [3, 1] },
 ];
 
-export default Object.fromEntries(
-  rewards.map((reward, index) => [index + 1, { id: index + 1, ...reward }]),
+export default byId(
+  rewards.map((reward, index) => ({ id: index + 1, ...reward })),
 ) satisfies TableContent<'card_pvp_reward_db'>;

@@ -1,7 +1,8 @@
 /** The journey through five lands, and the path of the lantern festival. */
 import { CARD_STAGE_TYPE, type CardStageRow } from '../../src/tables/card-stages';
 import type { TableContent } from '../../src/tables/registry';
-import { byId, card, coins, diamonds, lanterns, pack, path, type Stage } from '../cards/opponents';
+import { card, coins, diamonds, lanterns, pack, path, type Stage } from '../cards/opponents';
+import { byId } from '../pipeline/byId';
 
 type Rewards = Pick<CardStageRow, 'collectReward1' | 'collectReward2' | 'collectReward3' | 'fragmentReward'>;
 

@@ -1,7 +1,8 @@
 /** The anniversary's party. Each friend there gives a card that was made for it. */
 import { CARD_STAGE_TYPE, type CardTwoYearsStageRow } from '../../src/tables/card-stages';
 import type { TableContent } from '../../src/tables/registry';
-import { byId, card, coins, diamonds, path, type Stage } from '../cards/opponents';
+import { card, coins, diamonds, path, type Stage } from '../cards/opponents';
+import { byId } from '../pipeline/byId';
 
 type Rewards = Pick<CardTwoYearsStageRow, 'collectReward1' | 'collectReward2'>;
 

@@ -2,19 +2,17 @@
 import { CardType } from '../../src/tables/cards';
 import type { TableContent } from '../../src/tables/registry';
 import { rarityEffect } from '../effects/cards';
+import { byId } from '../pipeline/byId';
 
 const { ALL: _, ...rarities } = CardType;
 
-export default Object.fromEntries(
-  (Object.keys(rarities) as (keyof typeof rarities)[]).map((rarity) => {
-    const row = {
-      id: rarities[rarity],
-      evolutionEffName: rarityEffect(rarity, 'evolved'),
-      superEvolutionEffName: rarityEffect(rarity, 'evolvedAgain'),
-      cardGetBackEff: rarityEffect(rarity, 'behind'),
-      turnCardEff: rarityEffect(rarity, 'turning'),
-      cardGetFrontEff: rarityEffect(rarity, 'before'),
-    };
-    return [row.id, row];
-  }),
+export default byId(
+  (Object.keys(rarities) as (keyof typeof rarities)[]).map((rarity) => ({
+    id: rarities[rarity],
+    evolutionEffName: rarityEffect(rarity, 'evolved'),
+    superEvolutionEffName: rarityEffect(rarity, 'evolvedAgain'),
+    cardGetBackEff: rarityEffect(rarity, 'behind'),
+    turnCardEff: rarityEffect(rarity, 'turning'),
+    cardGetFrontEff: rarityEffect(rarity, 'before'),
+  })),
 ) satisfies TableContent<'card_type_db'>;

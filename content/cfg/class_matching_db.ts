@@ -1,13 +1,14 @@
 import { MATCHING_GROUP } from '../../src/tables/classroom';
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 import { cards } from './class_matching_item_db';
 
 const numbered = cards.map((card, index) => ({ ...card, id: index + 1 }));
 const lefts = numbered.filter(({ side }) => side === 'left');
 
-export default Object.fromEntries(
+export default byId(
   lefts.map(({ id, group, tone }, index) => {
     const partner = numbered.find((card) => card.side === 'right' && card.group === group && card.tone === tone)!;
-    return [index + 1, { id: index + 1, gid: MATCHING_GROUP[group], itemId1: id, itemId2: partner.id }];
+    return { id: index + 1, gid: MATCHING_GROUP[group], itemId1: id, itemId2: partner.id };
   }),
 ) satisfies TableContent<'class_matching_db'>;

@@ -1,6 +1,7 @@
 import { MATCHING_GROUP } from '../../src/tables/classroom';
 import type { TableContent } from '../../src/tables/registry';
 import { cardUrl, pairs } from '../classroom/homework/pairs';
+import { byId } from '../pipeline/byId';
 
 const groups = Object.keys(MATCHING_GROUP) as (keyof typeof MATCHING_GROUP)[];
 /** All cards in the order of their ids. */
@@ -8,6 +9,6 @@ export const cards = groups.flatMap((group) =>
   pairs[group].flatMap(([tone]) => (['left', 'right'] as const).map((side) => ({ group, tone, side }))),
 );
 
-export default Object.fromEntries(
-  cards.map(({ group, tone, side }, index) => [index + 1, { id: index + 1, icon: cardUrl(group, tone, side) }]),
+export default byId(
+  cards.map(({ group, tone, side }, index) => ({ id: index + 1, icon: cardUrl(group, tone, side) })),
 ) satisfies TableContent<'class_matching_item_db'>;

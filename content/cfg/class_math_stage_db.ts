@@ -1,6 +1,7 @@
 /** Thirty sums in pictures. */
 import type { TableContent } from '../../src/tables/registry';
 import { operatorUrl, type Thing, thingUrl } from '../classroom/homework/things';
+import { byId } from '../pipeline/byId';
 
 type Sum = readonly [count: number, thing: Thing, operator: '+' | '-', count: number, thing?: Thing];
 
@@ -44,11 +45,11 @@ const MISTAKES = [
   [-1, 2],
 ] as const;
 
-export default Object.fromEntries(
+export default byId(
   sums.map(([itemCount1, thing, operator, itemCount2, other = thing], index) => {
     const correctScore = operator === '+' ? itemCount1 + itemCount2 : itemCount1 - itemCount2;
     const [one, two] = MISTAKES[index % MISTAKES.length]!;
-    const row = {
+    return {
       id: index + 1,
       itemIcon1: thingUrl(thing),
       itemCount1,
@@ -58,6 +59,5 @@ export default Object.fromEntries(
       displayScores: [correctScore, correctScore + one, correctScore + two],
       correctScore,
     };
-    return [row.id, row];
   }),
 ) satisfies TableContent<'class_math_stage_db'>;

@@ -3,13 +3,12 @@ import type { ClassRoomLevelRow } from '../../src/tables/classroom';
 import type { TableContent } from '../../src/tables/registry';
 import { armbandModel, armbandPicture, certificateModel, certificatePicture, honours } from '../classroom/honours';
 import { dressesWithSleeves } from '../models/wardrobe/sleeves';
+import { byId } from '../pipeline/byId';
 
-const row = (row: ClassRoomLevelRow): [number, ClassRoomLevelRow] => [row.id, row];
-
-export default Object.fromEntries([
-  row({ id: 0, name: '', xbIcon: '', yxPartIds: [], wxModelId: '', yxModelId: '', jzModelId: '' }),
-  ...honours.map((honour) =>
-    row({
+export default byId([
+  { id: 0, name: '', xbIcon: '', yxPartIds: [], wxModelId: '', yxModelId: '', jzModelId: '' },
+  ...honours.map(
+    (honour): ClassRoomLevelRow => ({
       id: honour.level,
       name: honour.title,
       icon: armbandPicture(honour),

@@ -6,6 +6,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { type ColorEggRow, EGGS_TYPE } from '../../src/tables/progress';
 import type { TableContent } from '../../src/tables/registry';
 import type { GemEgg } from '../art/items/gemEggs';
+import { byId } from '../pipeline/byId';
 
 const MINUTE = 60;
 const { ROOM, CLASS_ROOM, DANCE_DRAW, SHOE, SIGN, PVP, RANK, INSIDE, OUTSIDE, MANG_HE, SZZ, ENTRUST } = JUMP_PANEL;
@@ -71,4 +72,4 @@ const eggs = [
   ofDeer('6023', '金宝石彩蛋', 'gold', ['彩蛋藏在点赞墙', '彩蛋滚进了比赛场'], [SZZ, PVP]),
 ];
 
-export default Object.fromEntries(eggs.map((row) => [row.id, row])) satisfies TableContent<'color_egg_db'>;
+export default byId(eggs) satisfies TableContent<'color_egg_db'>;

@@ -2,6 +2,7 @@
 import type { ConstellationTestOverRow } from '../../src/tables/quizzes';
 import type { TableContent } from '../../src/tables/registry';
 import type { Range } from '../../src/tables/types';
+import { byId } from '../pipeline/byId';
 import { signs } from '../signs/signs';
 
 const AGES: readonly Range[] = [
@@ -22,6 +23,4 @@ const row = (index: number): ConstellationTestOverRow => {
   };
 };
 
-export default Object.fromEntries(
-  signs.map((_, index) => [index + 1, row(index)]),
-) satisfies TableContent<'constellation_test_over_db'>;
+export default byId(signs.map((_, index) => row(index))) satisfies TableContent<'constellation_test_over_db'>;

@@ -1,16 +1,14 @@
 import type { TableContent } from '../../src/tables/registry';
 import { headOf, studentsIn } from '../classroom/students';
+import { byId } from '../pipeline/byId';
 
-export default Object.fromEntries(
-  studentsIn('singing').map(({ id, name, figure, joins, isBoy }) => [
+export default byId(
+  studentsIn('singing').map(({ id, name, figure, joins, isBoy }) => ({
     id,
-    {
-      id,
-      name,
-      icon: headOf({ figure }),
-      spineId: figure,
-      type: isBoy ? '1' : '2',
-      ...(joins === 'ad' && { bAdUnlock: true }),
-    },
-  ]),
+    name,
+    icon: headOf({ figure }),
+    spineId: figure,
+    type: isBoy ? '1' : '2',
+    ...(joins === 'ad' && { bAdUnlock: true }),
+  })),
 ) satisfies TableContent<'course_music_role_db'>;

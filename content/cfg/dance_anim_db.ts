@@ -5,15 +5,22 @@
 import type { TableContent } from '../../src/tables/registry';
 import { dancePicture, idOfDance, moodPicture, soloDances, wordsOfCell } from '../dances/dances';
 import { soloClips } from '../models/clips/dances/solos';
+import { byId } from '../pipeline/byId';
 
-export default Object.fromEntries(
+export default byId(
   soloDances.map((dance, order) => {
     const id = idOfDance(dance);
     const { name, star, cell, clip, mood } = dance;
     const pictures = { iconTexture: dancePicture(dance), bgTexture: moodPicture(mood) };
-    return [
+    return {
       id,
-      { id, name, star, order, ...pictures, tips: wordsOfCell(cell), tipPos: cell, faceAnimId: soloClips(clip).face },
-    ];
+      name,
+      star,
+      order,
+      ...pictures,
+      tips: wordsOfCell(cell),
+      tipPos: cell,
+      faceAnimId: soloClips(clip).face,
+    };
   }),
 ) satisfies TableContent<'dance_anim_db'>;

@@ -1,6 +1,7 @@
 /** The characters that each pen of the magic ball can call: those in its colour. */
 import type { TableContent } from '../../src/tables/registry';
 import { pens } from '../dances/pens';
+import { byId } from '../pipeline/byId';
 
 const called: Readonly<Record<string, readonly number[]>> = {
   red: [7, 27, 37],
@@ -13,6 +14,6 @@ const called: Readonly<Record<string, readonly number[]>> = {
   yellow: [1, 18, 35],
 };
 
-export default Object.fromEntries(
-  pens.map(({ name, color }, id) => [id, { id, color, contractIndexs: called[name]! }]),
+export default byId(
+  pens.map(({ name, color }, id) => ({ id, color, contractIndexs: called[name]! })),
 ) satisfies TableContent<'dance_draw_color'>;

@@ -4,6 +4,7 @@
  */
 import type { TableContent } from '../../src/tables/registry';
 import { pens } from '../dances/pens';
+import { byId } from '../pipeline/byId';
 
 /** The partners' ids, in the order of the pens. */
 const CALLED = [
@@ -16,6 +17,6 @@ const CALLED = [
   [7, 5, 0],
 ];
 
-export default Object.fromEntries(
-  CALLED.map((npcIds, id) => [id, { id, color: pens[id]!.color, npcIds }]),
+export default byId(
+  CALLED.map((npcIds, id) => ({ id, color: pens[id]!.color, npcIds })),
 ) satisfies TableContent<'dance_with_me_color'>;

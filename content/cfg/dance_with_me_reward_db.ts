@@ -2,6 +2,7 @@
 import type { TableContent } from '../../src/tables/registry';
 import { characters } from '../models/wardrobe/characters';
 import { partsOfSet } from '../models/wardrobe/wardrobe';
+import { byId } from '../pipeline/byId';
 
 /** The numbers of the characters. */
 const DREAMER = 23;
@@ -17,6 +18,6 @@ function treasures(character: number): string[][] {
 const dreams = treasures(DREAMER);
 const illusions = treasures(PRINCESS);
 
-export default Object.fromEntries(
-  dreams.map((partIds, index) => [index + 1, { id: index + 1, partIds, HJTGZpartIds: illusions[index]! }]),
+export default byId(
+  dreams.map((partIds, index) => ({ id: index + 1, partIds, HJTGZpartIds: illusions[index]! })),
 ) satisfies TableContent<'dance_with_me_reward_db'>;

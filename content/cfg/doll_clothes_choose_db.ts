@@ -2,11 +2,12 @@
 import type { TableContent } from '../../src/tables/registry';
 import { type Candidate, type Step, steps } from '../guessing/candidates';
 import { clientPicture, clients } from '../guessing/clients';
+import { byId } from '../pipeline/byId';
 
-export default Object.fromEntries(
+export default byId(
   clients.map(({ wishes, thanks, sighs }, index) => {
     const all = Object.entries(wishes) as [Step, readonly [string, string]][];
-    const row = {
+    return {
       id: index + 1,
       icon: clientPicture(index),
       talks: all.map(([, [, hint]]) => hint),
@@ -14,6 +15,5 @@ export default Object.fromEntries(
       failTalk: sighs,
       partIds: all.map(([step, [wish]]) => (steps[step] as Readonly<Record<string, Candidate>>)[wish]!.partId),
     };
-    return [row.id, row];
   }),
 ) satisfies TableContent<'doll_clothes_choose_db'>;

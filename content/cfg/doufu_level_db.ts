@@ -1,5 +1,6 @@
 import type { DoufuLevelRow } from '../../src/tables/arcade';
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 
 /** From a few slow cakes to many quick ones. */
 const LEVELS: readonly (readonly [name: string, makeCount: number, moveInTime: number])[] = [
@@ -33,7 +34,7 @@ const level = (id: number, name: string, makeCount: number, moveInTime: number):
 });
 
 export default {
-  ...Object.fromEntries(LEVELS.map(([name, count, time], index) => [index + 1, level(index + 1, name, count, time)])),
+  ...byId(LEVELS.map(([name, count, time], index) => level(index + 1, name, count, time))),
   // A cake can come in a third of this time, and must still be visible on its way.
   21: level(21, '云端蛋糕', 1000000, 1.25),
 } satisfies TableContent<'doufu_level_db'>;

@@ -1,7 +1,8 @@
 /** What can be seen in a dream. */
 import type { TableContent } from '../../src/tables/registry';
 import { thingPicture, things } from '../dreams/dreams';
+import { byId } from '../pipeline/byId';
 
-export default Object.fromEntries(
-  things.map(({ name }, index) => [index + 1, { id: index + 1, name, icon: thingPicture(index + 1) }]),
+export default byId(
+  things.map(({ name }, index) => ({ id: index + 1, name, icon: thingPicture(index + 1) })),
 ) satisfies TableContent<'dream_item_db'>;

@@ -2,15 +2,13 @@
 import type { TableContent } from '../../src/tables/registry';
 import { printNames, printPicture } from '../dreams/dreams';
 import { printedBalloons } from '../models/wardrobe/balloons';
+import { byId } from '../pipeline/byId';
 
-export default Object.fromEntries(
-  printedBalloons.map(([print, balloons], index) => [
-    index + 1,
-    {
-      id: index + 1,
-      name: printNames[print],
-      icon: printPicture(print),
-      rewardPartIds: balloons.map(({ id }) => id),
-    },
-  ]),
+export default byId(
+  printedBalloons.map(([print, balloons], index) => ({
+    id: index + 1,
+    name: printNames[print],
+    icon: printPicture(print),
+    rewardPartIds: balloons.map(({ id }) => id),
+  })),
 ) satisfies TableContent<'dream_printing_db'>;

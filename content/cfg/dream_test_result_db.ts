@@ -3,6 +3,7 @@ import type { DreamTestResultRow } from '../../src/tables/quizzes';
 import type { TableContent } from '../../src/tables/registry';
 import { type Dream, dreams, meetingOf, printOrder, things, thingsOf } from '../dreams/dreams';
 import { characters, largeFigureOf } from '../models/wardrobe/characters';
+import { byId } from '../pipeline/byId';
 
 const resultsOf = (dream: Dream): Omit<DreamTestResultRow, 'id'>[] =>
   dream.circles.flatMap((_, circle) =>
@@ -19,6 +20,6 @@ const resultsOf = (dream: Dream): Omit<DreamTestResultRow, 'id'>[] =>
     }),
   );
 
-export default Object.fromEntries(
-  dreams.flatMap(resultsOf).map((row, index) => [index + 1, { id: index + 1, ...row }]),
+export default byId(
+  dreams.flatMap(resultsOf).map((row, index) => ({ id: index + 1, ...row })),
 ) satisfies TableContent<'dream_test_result_db'>;

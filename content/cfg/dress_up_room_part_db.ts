@@ -1,23 +1,21 @@
 /** What can be put into the doll's room: see `content/furniture`. */
 import type { TableContent } from '../../src/tables/registry';
 import { pieces } from '../furniture/catalogue';
+import { byId } from '../pipeline/byId';
 
 const SCALES = [0.6, 1.5] as const;
 const FIXED = [1, 1] as const;
 
-export default Object.fromEntries(
-  pieces.map(({ id, type, price, isOwned, anchor, texture, icon }) => [
+export default byId(
+  pieces.map(({ id, type, price, isOwned, anchor, texture, icon }) => ({
     id,
-    {
-      id,
-      type,
-      texture: texture.path,
-      icon: icon.path,
-      anchor,
-      scaleRange: anchor[0] === 0 ? FIXED : SCALES,
-      costItemId: 'room_part_exchange_energy',
-      costCount: price,
-      bDefaultOwend: isOwned,
-    },
-  ]),
+    type,
+    texture: texture.path,
+    icon: icon.path,
+    anchor,
+    scaleRange: anchor[0] === 0 ? FIXED : SCALES,
+    costItemId: 'room_part_exchange_energy',
+    costCount: price,
+    bDefaultOwend: isOwned,
+  })),
 ) satisfies TableContent<'dress_up_room_part_db'>;

@@ -2,6 +2,7 @@
 import type { TableContent } from '../../src/tables/registry';
 import type { EffectId, SoundId } from '../../src/tables/types';
 import { allEffects, effectFile } from '../effects/all';
+import { byId } from '../pipeline/byId';
 
 /** Effects with their own sound. All others are silent, or the game that shows them plays one. */
 const sounds: Readonly<Record<EffectId, SoundId>> = {
@@ -35,6 +36,6 @@ const sounds: Readonly<Record<EffectId, SoundId>> = {
 };
 
 const ids = Object.keys(await allEffects());
-export default Object.fromEntries(
-  ids.map((id) => [id, { id, res: effectFile(id), ...(sounds[id] && { sound: sounds[id] }) }]),
+export default byId(
+  ids.map((id) => ({ id, res: effectFile(id), ...(sounds[id] && { sound: sounds[id] }) })),
 ) satisfies TableContent<'effect_db'>;

@@ -1,5 +1,6 @@
 /** The player's opponents in the new-year show: those who love a ball come more often. */
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 
 const WEIGHTS: Readonly<Record<number, number>> = {
   0: 2,
@@ -14,9 +15,10 @@ const WEIGHTS: Readonly<Record<number, number>> = {
   31: 1,
 };
 
-export default Object.fromEntries(
-  Object.entries(WEIGHTS).map(([contractIdx, weight], index) => [
-    index + 1,
-    { id: index + 1, contractIdx: Number(contractIdx), weight },
-  ]),
+export default byId(
+  Object.entries(WEIGHTS).map(([contractIdx, weight], index) => ({
+    id: index + 1,
+    contractIdx: Number(contractIdx),
+    weight,
+  })),
 ) satisfies TableContent<'fashion_show3_enemy_db'>;

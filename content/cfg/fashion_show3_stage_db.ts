@@ -4,6 +4,7 @@ import type { FashionShow3StageRow } from '../../src/tables/fashion-show';
 import type { TableContent } from '../../src/tables/registry';
 import { roleOf } from '../models/wardrobe/characters';
 import { idOf } from '../models/wardrobe/wear';
+import { byId } from '../pipeline/byId';
 
 /** The sets from which the parts come, by their numbers. */
 interface Ball extends Pick<FashionShow3StageRow, 'title' | 'desc' | 'winRate' | 'npcId'> {
@@ -92,21 +93,18 @@ const balls: readonly Ball[] = [
 
 const parts = (type: number, sets: readonly number[]) => sets.map((set) => idOf(type, set));
 
-export default Object.fromEntries(
-  balls.map(({ title, desc, npcId, guest, winRate, dresses, shoes, hair, headdresses, last }, index) => [
-    index + 1,
-    {
-      id: index + 1,
-      npcId,
-      roleId: roleOf(guest),
-      title,
-      desc,
-      winRate,
-      partIds1: parts(PART_TYPE.dress, dresses),
-      partIds2: parts(PART_TYPE.shoes, shoes),
-      partIds3: parts(PART_TYPE.hair, hair),
-      partIds4: parts(PART_TYPE.headdress, headdresses),
-      partIds5: parts(...last),
-    },
-  ]),
+export default byId(
+  balls.map(({ title, desc, npcId, guest, winRate, dresses, shoes, hair, headdresses, last }, index) => ({
+    id: index + 1,
+    npcId,
+    roleId: roleOf(guest),
+    title,
+    desc,
+    winRate,
+    partIds1: parts(PART_TYPE.dress, dresses),
+    partIds2: parts(PART_TYPE.shoes, shoes),
+    partIds3: parts(PART_TYPE.hair, hair),
+    partIds4: parts(PART_TYPE.headdress, headdresses),
+    partIds5: parts(...last),
+  })),
 ) satisfies TableContent<'fashion_show3_stage_db'>;

@@ -3,13 +3,16 @@
  * shown.
  */
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 import { outfits } from '../shows/quiz';
 
 const answerTime = (index: number) => 31 + 2 * (index % 4);
 
-export default Object.fromEntries(
-  outfits.map(({ theme, parts }, index) => [
-    index + 1,
-    { id: index + 1, showPartIds: parts, rightTitle: theme, enemyAnswerTime: answerTime(index) },
-  ]),
+export default byId(
+  outfits.map(({ theme, parts }, index) => ({
+    id: index + 1,
+    showPartIds: parts,
+    rightTitle: theme,
+    enemyAnswerTime: answerTime(index),
+  })),
 ) satisfies TableContent<'fashion_show4_stage_db'>;

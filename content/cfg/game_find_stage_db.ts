@@ -1,6 +1,7 @@
 /** The cases. Any other child may stand beside the culprit, because nobody else has her things. */
 import type { TableContent } from '../../src/tables/registry';
 import { culprits, idOf, suspects, thingPath } from '../clues/suspects';
+import { byId } from '../pipeline/byId';
 
 const rows = culprits.map((place, id) => {
   const culprit = suspects[place]!;
@@ -13,4 +14,4 @@ const rows = culprits.map((place, id) => {
   };
 });
 
-export default Object.fromEntries(rows.map((row) => [row.id, row])) satisfies TableContent<'game_find_stage_db'>;
+export default byId(rows) satisfies TableContent<'game_find_stage_db'>;

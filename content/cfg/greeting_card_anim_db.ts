@@ -2,6 +2,7 @@
 import type { TableContent } from '../../src/tables/registry';
 import { postures } from '../art/poses';
 import { cardPoses, poseClip } from '../crafts/cardPoses';
+import { byId } from '../pipeline/byId';
 
 /** The mood of the face, and the moment when it is most visible. */
 const MOODS = {
@@ -11,12 +12,12 @@ const MOODS = {
   amazed: ['face_doll-amazed', '0.4'],
 } as const;
 
-export default Object.fromEntries(
+export default byId(
   cardPoses.map(({ name, isForAd, x = 0 }, index) => {
     const [face, faceAt] = MOODS[postures[name].mood];
     const id = index + 1;
     const icon = `res/icon/greeting/pose${id}.png`;
     const animationInfo = [poseClip(name), face, '0', faceAt, `${x}`, '0.12', '0'] as const;
-    return [id, { id, icon, bAd: isForAd, animationInfo }];
+    return { id, icon, bAd: isForAd, animationInfo };
   }),
 ) satisfies TableContent<'greeting_card_anim_db'>;

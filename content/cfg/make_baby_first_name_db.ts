@@ -1,6 +1,5 @@
 import type { TableContent } from '../../src/tables/registry';
 import { letters } from '../babies/names';
+import { byId } from '../pipeline/byId';
 
-export default Object.fromEntries(
-  letters.map((row) => [row.id, row]),
-) satisfies TableContent<'make_baby_first_name_db'>;
+export default byId(letters) satisfies TableContent<'make_baby_first_name_db'>;

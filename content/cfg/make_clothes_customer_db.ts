@@ -4,6 +4,7 @@ import type { TableContent } from '../../src/tables/registry';
 import { garments } from '../garments/garments';
 import { characters, headOf } from '../models/wardrobe/characters';
 import { partOf } from '../models/wardrobe/garments';
+import { byId } from '../pipeline/byId';
 import { customerIds, friendsOf, mannersOf } from '../tailor/customers';
 
 /** The characters who give a garment for the player's designs, with that garment. */
@@ -32,4 +33,4 @@ const rows = customerIds.map((id): MakeClothesCustomerRow => {
   };
 });
 
-export default Object.fromEntries(rows.map((row) => [row.id, row])) satisfies TableContent<'make_clothes_customer_db'>;
+export default byId(rows) satisfies TableContent<'make_clothes_customer_db'>;

@@ -5,6 +5,7 @@
 import { CURRENCY } from '../../src/tables/items';
 import type { MakeClothesLevelRow } from '../../src/tables/make-clothes';
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 
 const coins = (amount: number) => ({ itemsId: [CURRENCY.coin], amounts: [amount], minReward: amount / 4 });
 const diamonds = (amount: number) => ({ itemsId: [CURRENCY.diamond], amounts: [amount], minReward: 1 });
@@ -24,6 +25,6 @@ const pays = [
 /** How many come in this order; the others are drawn. */
 const ORDERED = 6;
 
-export default Object.fromEntries(
-  pays.map((pay, i): [number, MakeClothesLevelRow] => [i + 1, { id: i + 1, rounter: i < ORDERED ? 1 : 0, ...pay }]),
+export default byId(
+  pays.map((pay, i): MakeClothesLevelRow => ({ id: i + 1, rounter: i < ORDERED ? 1 : 0, ...pay })),
 ) satisfies TableContent<'make_clothes_level_db'>;

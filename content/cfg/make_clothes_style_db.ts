@@ -6,6 +6,7 @@ import { ornaments } from '../garments/ornaments';
 import { prints } from '../garments/prints';
 import type { DesignName } from '../models/wardrobe/designs';
 import { partOf } from '../models/wardrobe/garments';
+import { byId } from '../pipeline/byId';
 
 interface Wish {
   readonly garment?: DesignName;
@@ -64,4 +65,4 @@ const styles = [
   style(29, { garment: 'princess', colour: '星光金', print: '皇冠' }),
 ];
 
-export default Object.fromEntries(styles.map((row) => [row.id, row])) satisfies TableContent<'make_clothes_style_db'>;
+export default byId(styles) satisfies TableContent<'make_clothes_style_db'>;

@@ -1,6 +1,7 @@
 import type { TableContent } from '../../src/tables/registry';
 import { nailModels } from '../manicure/visitors';
+import { byId } from '../pipeline/byId';
 
-export default Object.fromEntries(
-  nailModels.map((modelId, index) => [index + 1, { id: index + 1, modelId }]),
+export default byId(
+  nailModels.map((modelId, index) => ({ id: index + 1, modelId })),
 ) satisfies TableContent<'manicure_model_db'>;

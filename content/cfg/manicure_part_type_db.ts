@@ -1,6 +1,7 @@
 import { type ManicurePartTypeRow, MPartType } from '../../src/tables/manicure';
 import type { TableContent } from '../../src/tables/registry';
 import { handMiddle, ROUND, wristRise } from '../manicure/parts';
+import { byId } from '../pipeline/byId';
 
 const NAILS = [1, 2, 3, 4, 5];
 const THUMB = 1;
@@ -105,4 +106,4 @@ const rows: readonly ManicurePartTypeRow[] = [
   },
 ];
 
-export default Object.fromEntries(rows.map((row) => [row.id, row])) satisfies TableContent<'manicure_part_type_db'>;
+export default byId(rows) satisfies TableContent<'manicure_part_type_db'>;

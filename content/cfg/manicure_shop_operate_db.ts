@@ -1,5 +1,6 @@
 import { MPartType } from '../../src/tables/manicure';
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 
 /** The steps of work in the nail shop, and how many things are put on in each. */
 const steps = [
@@ -11,9 +12,6 @@ const steps = [
   [MPartType.HAND_DECORATION, 1],
 ] as const;
 
-export default Object.fromEntries(
-  steps.map(([type, needOperateCount], index) => [
-    index + 1,
-    { id: index + 1, order: index + 1, type, needOperateCount },
-  ]),
+export default byId(
+  steps.map(([type, needOperateCount], index) => ({ id: index + 1, order: index + 1, type, needOperateCount })),
 ) satisfies TableContent<'manicure_shop_operate_db'>;

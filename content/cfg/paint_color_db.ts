@@ -1,23 +1,21 @@
 import type { TableContent } from '../../src/tables/registry';
 import { colourIcon, colourPicture, colours } from '../garments/colours';
 import { channelsOf } from '../kit/theme/color';
+import { byId } from '../pipeline/byId';
 
 /** Glitter is fine; colours that fade do so once from the neck to the hem. */
 const GLITTER = [5, 5, 0, 0] as const;
 const WHOLE = [1, 1, 0, 0] as const;
 
-export default Object.fromEntries(
-  colours.map(({ id, name, desc, tones, glitters, isFree }) => [
+export default byId(
+  colours.map(({ id, name, desc, tones, glitters, isFree }) => ({
     id,
-    {
-      id,
-      name,
-      desc,
-      icon: colourIcon(id),
-      paint: colourPicture(id),
-      tillingOffset: glitters ? GLITTER : WHOLE,
-      color: channelsOf(tones[0]),
-      defaultAmount: isFree ? 1 : 0,
-    },
-  ]),
+    name,
+    desc,
+    icon: colourIcon(id),
+    paint: colourPicture(id),
+    tillingOffset: glitters ? GLITTER : WHOLE,
+    color: channelsOf(tones[0]),
+    defaultAmount: isFree ? 1 : 0,
+  })),
 ) satisfies TableContent<'paint_color_db'>;

@@ -5,6 +5,7 @@ import { ORNAMENT_TYPE, PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PartTypeRow } from '../../src/tables/parts';
 import type { TableContent } from '../../src/tables/registry';
 import { partPlaces } from '../models/wardrobe/places';
+import { byId } from '../pipeline/byId';
 
 /** The close-ups of the makeup room's camera. */
 const CLOSE_UP = { head: 0, upperBody: 1, wholeDoll: 2 } as const;
@@ -70,6 +71,4 @@ const ornament: PartTypeRow = {
   shopWearParts: [],
 };
 
-export default Object.fromEntries(
-  [...types, ornament, ...skincare].map((row) => [row.id, row]),
-) satisfies TableContent<'part_type_db'>;
+export default byId([...types, ornament, ...skincare]) satisfies TableContent<'part_type_db'>;

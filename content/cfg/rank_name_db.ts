@@ -1,5 +1,6 @@
 /** The children whom the player meets in the card game, each with her own name and face. */
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 
 /** The player herself has the first head, "res/icon_head/1.png". */
 const FIRST_HEAD = 2;
@@ -10,6 +11,6 @@ const names =
     ' ',
   );
 
-export default Object.fromEntries(
-  names.map((name, index) => [index + 1, { id: index + 1, name, icon: `res/icon_head/${FIRST_HEAD + index}.png` }]),
+export default byId(
+  names.map((name, index) => ({ id: index + 1, name, icon: `res/icon_head/${FIRST_HEAD + index}.png` })),
 ) satisfies TableContent<'rank_name_db'>;

@@ -4,6 +4,7 @@
  */
 import type { RoleTestRow } from '../../src/tables/quizzes';
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 
 const GENTLE = 0;
 const BRAVE = 1;
@@ -83,4 +84,4 @@ export const fateRows = groups
   )
   .map((row, index): RoleTestRow => ({ id: index + 1, ...row }));
 
-export default Object.fromEntries(fateRows.map((row) => [row.id, row])) satisfies TableContent<'role_test'>;
+export default byId(fateRows) satisfies TableContent<'role_test'>;

@@ -3,6 +3,7 @@ import type { RoleTestRow } from '../../src/tables/quizzes';
 import type { TableContent } from '../../src/tables/registry';
 import { titlePicture } from '../fate/answers';
 import { qualities } from '../fate/qualities';
+import { byId } from '../pipeline/byId';
 import contracts from './role_contract_db';
 import { fateRows } from './role_test';
 
@@ -16,9 +17,9 @@ function answerOf({ maxColorIds, colorMaxRatio }: RoleTestRow): number[] {
   return [...favourites, ...others].slice(0, DROPS);
 }
 
-export default Object.fromEntries(
+export default byId(
   fateRows.map((row) => {
     const { roleId: id, headIcon: headUrl } = contracts[row.contractIdx]!;
-    return [id, { id, headUrl, titleUrl: titlePicture(id), answer: answerOf(row), order: row.contractIdx }];
+    return { id, headUrl, titleUrl: titlePicture(id), answer: answerOf(row), order: row.contractIdx };
   }),
 ) satisfies TableContent<'role_test_answer'>;

@@ -1,10 +1,12 @@
 /** The parts of all shoes, and those of the feet that wear them. */
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 import { shoeParts } from '../shoes/parts';
 
-export default Object.fromEntries(
-  shoeParts.map(({ id, views }) => [
+export default byId(
+  shoeParts.map(({ id, views }) => ({
     id,
-    { id, viewList: views.map(({ picture }) => picture.path), zOrderList: views.map(({ zOrder = 0 }) => zOrder) },
-  ]),
+    viewList: views.map(({ picture }) => picture.path),
+    zOrderList: views.map(({ zOrder = 0 }) => zOrder),
+  })),
 ) satisfies TableContent<'shoe_part_db'>;

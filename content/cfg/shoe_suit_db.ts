@@ -1,5 +1,6 @@
 /** The princesses of the slipper game. */
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 import { wornBy } from '../shoes/parts';
 import { princesses } from '../shoes/princesses';
 
@@ -24,4 +25,4 @@ const rows = princesses.map(({ name, plays, isByAd }, index) => {
   };
 });
 
-export default Object.fromEntries(rows.map((row) => [row.id, row])) satisfies TableContent<'shoe_suit_db'>;
+export default byId(rows) satisfies TableContent<'shoe_suit_db'>;

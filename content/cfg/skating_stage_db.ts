@@ -1,7 +1,8 @@
 /** The stages against the clock. Each gives a part of the suit for skating. */
 import type { TableContent } from '../../src/tables/registry';
 import { partsOfSet } from '../models/wardrobe/wardrobe';
-import { byId, trackRows } from '../skating/stages';
+import { byId } from '../pipeline/byId';
+import { trackRows } from '../skating/stages';
 
 const NAMES = ['初雪小路', '糖霜弯道', '松林晨光', '月牙冰湖', '铃兰冰谷', '彩灯长街', '极光回廊', '星辰冰宫'];
 /** The stages give the parts of the suit, and then the skates. */

@@ -1,6 +1,7 @@
 /** The other skaters. A good run can still reach the first place. */
 import type { TableContent } from '../../src/tables/registry';
-import { byId, trackRows } from '../skating/stages';
+import { byId } from '../pipeline/byId';
+import { trackRows } from '../skating/stages';
 
 /** How many seconds the first track takes without a stop, and how many more each later one. */
 const SECONDS = { first: 30, more: 2 };

@@ -1,5 +1,5 @@
 import type { TableContent } from '../../src/tables/registry';
-import { byId } from '../skating/stages';
+import { byId } from '../pipeline/byId';
 import { iconOf, suits } from '../skating/suits';
 
 export default byId(

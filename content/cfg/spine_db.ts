@@ -1,6 +1,7 @@
 /** Every figure of content/skeletons has its row. */
 import type { SpineRow } from '../../src/tables/looks';
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 import { allSkeletons, type FoundSkeleton, isPuppet } from '../skeletons/all';
 import { skeletonFile } from '../skeletons/file';
 
@@ -19,6 +20,4 @@ function row({ id, path, source }: FoundSkeleton): SpineRow {
   };
 }
 
-export default Object.fromEntries(
-  (await allSkeletons()).map((skeleton) => [skeleton.id, row(skeleton)]),
-) satisfies TableContent<'spine_db'>;
+export default byId((await allSkeletons()).map(row)) satisfies TableContent<'spine_db'>;

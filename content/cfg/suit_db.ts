@@ -6,6 +6,7 @@ import type { TableContent } from '../../src/tables/registry';
 import { sets } from '../models/wardrobe/sets';
 import { partsOfSet } from '../models/wardrobe/wardrobe';
 import { idOf, type Style } from '../models/wardrobe/wear';
+import { byId } from '../pipeline/byId';
 import { ratings } from './item_db/worth';
 
 /** A set is a suit only if it has parts of these types. */
@@ -47,4 +48,4 @@ const rows = sets.flatMap(({ number, name }): SuitRow[] => {
   ];
 });
 
-export default Object.fromEntries(rows.map((row) => [row.id, row])) satisfies TableContent<'suit_db'>;
+export default byId(rows) satisfies TableContent<'suit_db'>;

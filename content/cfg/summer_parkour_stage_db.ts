@@ -1,4 +1,5 @@
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 import { stages } from '../summer/stages';
 
-export default Object.fromEntries(stages.map((row) => [row.id, row])) satisfies TableContent<'summer_parkour_stage_db'>;
+export default byId(stages) satisfies TableContent<'summer_parkour_stage_db'>;

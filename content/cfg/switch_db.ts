@@ -1,6 +1,7 @@
 /** When a new day and a new week start, and how often goods can be bought. */
 import { SWITCH_TYPE, type SwitchRow } from '../../src/tables/progress';
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 import { goods } from './pay_db/catShop';
 
 const HOURS_OF_WEEK = 7 * 24;
@@ -30,4 +31,4 @@ const once = (id: string): SwitchRow => ({ id, type: SWITCH_TYPE.cycle, count: 1
 
 const switches = [daily('1', 1), weekly, daily('101', 5), daily('103', 5), ...goods.map(({ id }) => once(id))];
 
-export default Object.fromEntries(switches.map((row) => [row.id, row])) satisfies TableContent<'switch_db'>;
+export default byId(switches) satisfies TableContent<'switch_db'>;

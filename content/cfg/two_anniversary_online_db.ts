@@ -2,6 +2,7 @@
 
 import type { TwoAnniversaryOnlineRow } from '../../src/tables/events';
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 
 type Quest = Pick<TwoAnniversaryOnlineRow, 'day' | 'desc' | 'jumpPanel'>;
 
@@ -15,6 +16,6 @@ const quests: readonly Quest[] = [
   { day: 3, desc: '试穿1次水晶鞋', jumpPanel: 'PanelShoe' },
 ];
 
-export default Object.fromEntries(
-  quests.map((quest, index) => [index + 1, { id: index + 1, ...quest, rewardItemId: 'tm_kc_chip', rewardCount: 1 }]),
+export default byId(
+  quests.map((quest, index) => ({ id: index + 1, ...quest, rewardItemId: 'tm_kc_chip', rewardCount: 1 })),
 ) satisfies TableContent<'two_anniversary_online_db'>;

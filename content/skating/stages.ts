@@ -12,6 +12,3 @@ export const trackRows = (phase: 'stage' | '2nd_stage' | '3rd_stage') =>
       quickenSpeed: speed + RUSH.more,
       quickenDuration: RUSH.seconds,
     }));
-
-export const byId = <Row extends { readonly id: number }>(rows: readonly Row[]): Record<number, Row> =>
-  Object.fromEntries(rows.map((row) => [row.id, row]));

@@ -1,7 +1,8 @@
 /** The doll's clips. */
 import type { TableContent } from '../../../src/tables/registry';
 import { allClips, clipFile } from '../../models/clips/clips';
+import { byId } from '../../pipeline/byId';
 
-export default Object.fromEntries(
-  Object.keys(await allClips()).map((id) => [id, { id, path: clipFile(id) }]),
+export default byId(
+  Object.keys(await allClips()).map((id) => ({ id, path: clipFile(id) })),
 ) satisfies TableContent<'animation_db'>;

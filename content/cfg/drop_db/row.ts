@@ -1,6 +1,7 @@
 /** The functions with which the sources of `drop_db` write their rows. */
 import { DROP_TYPE, type DropEntry, type DropRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
+import { byId } from '../../pipeline/byId';
 
 const CERTAIN = 10_000;
 
@@ -26,5 +27,4 @@ export const one = (id: string, ...items: readonly DropEntry[]): DropRow => ({
   items,
 });
 
-export const table = (rows: readonly DropRow[]): TableContent<'drop_db'> =>
-  Object.fromEntries(rows.map((row) => [row.id, row]));
+export const table = (rows: readonly DropRow[]): TableContent<'drop_db'> => byId(rows);

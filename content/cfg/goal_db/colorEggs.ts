@@ -1,6 +1,7 @@
 /** How the surprises of `color_egg_db` are found. Their steps report by name. */
 import type { GoalRow } from '../../../src/tables/progress';
 import type { TableContent } from '../../../src/tables/registry';
+import { byId } from '../../pipeline/byId';
 
 const goal = (id: string, actionId: GoalRow['actionId'], value: number, targetId = ''): GoalRow => ({
   id,
@@ -24,4 +25,4 @@ const goals = [
   goal('6023', 'EGG_STEP', 3, 'zuoqi4'),
 ];
 
-export default Object.fromEntries(goals.map((row) => [row.id, row])) satisfies TableContent<'goal_db'>;
+export default byId(goals) satisfies TableContent<'goal_db'>;

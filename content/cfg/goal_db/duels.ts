@@ -2,7 +2,8 @@
 import type { TableContent } from '../../../src/tables/registry';
 import { awardGoals } from '../../ladder/awards';
 import { honourTasks } from '../../ladder/honours';
+import { byId } from '../../pipeline/byId';
 
 const goals = [...awardGoals, ...honourTasks.map(({ goal }) => goal)];
 
-export default Object.fromEntries(goals.map((goal) => [goal.id, goal])) satisfies TableContent<'goal_db'>;
+export default byId(goals) satisfies TableContent<'goal_db'>;

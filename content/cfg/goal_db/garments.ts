@@ -1,5 +1,6 @@
 /** The quests that unlock garments. */
 import type { TableContent } from '../../../src/tables/registry';
 import { garmentTasks } from '../../garments/quests';
+import { byId } from '../../pipeline/byId';
 
-export default Object.fromEntries(garmentTasks.map(({ goal }) => [goal.id, goal])) satisfies TableContent<'goal_db'>;
+export default byId(garmentTasks.map(({ goal }) => goal)) satisfies TableContent<'goal_db'>;

@@ -2,10 +2,17 @@
 import type { GoalRow } from '../../../src/tables/progress';
 import type { TableContent } from '../../../src/tables/registry';
 import { errands } from '../../houses/errands';
+import { byId } from '../../pipeline/byId';
 
-export default Object.fromEntries(
-  errands.map(({ goal, snacks }): [string, GoalRow] => [
-    goal,
-    { id: goal, actionId: 'ROLE_HOUSE', targetId: 'eat', type: 'min', value: snacks, name: '给小伙伴送点心' },
-  ]),
+export default byId(
+  errands.map(
+    ({ goal, snacks }): GoalRow => ({
+      id: goal,
+      actionId: 'ROLE_HOUSE',
+      targetId: 'eat',
+      type: 'min',
+      value: snacks,
+      name: '给小伙伴送点心',
+    }),
+  ),
 ) satisfies TableContent<'goal_db'>;

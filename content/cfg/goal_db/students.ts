@@ -1,4 +1,5 @@
 import type { TableContent } from '../../../src/tables/registry';
+import { byId } from '../../pipeline/byId';
 import { studentTasks } from '../quest_db/tasks';
 
-export default Object.fromEntries(studentTasks.map(({ goal }) => [goal.id, goal])) satisfies TableContent<'goal_db'>;
+export default byId(studentTasks.map(({ goal }) => goal)) satisfies TableContent<'goal_db'>;

@@ -1,6 +1,7 @@
 /** The functions with which the sources of `item_db` write their rows. */
 import type { ItemRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
+import { byId } from '../../pipeline/byId';
 
 type More = Partial<Omit<ItemRow, 'id' | 'name' | 'type'>>;
 
@@ -13,5 +14,4 @@ export const item = (type: ItemRow['type'], id: string, name: string, more: More
   ...more,
 });
 
-export const table = (rows: readonly ItemRow[]): TableContent<'item_db'> =>
-  Object.fromEntries(rows.map((row) => [row.id, row]));
+export const table = (rows: readonly ItemRow[]): TableContent<'item_db'> => byId(rows);

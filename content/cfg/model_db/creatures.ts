@@ -2,7 +2,8 @@
 import type { TableContent } from '../../../src/tables/registry';
 import { creatureFile } from '../../models/creatures/creature';
 import { allCreatures } from '../../models/creatures/creatures';
+import { byId } from '../../pipeline/byId';
 
-export default Object.fromEntries(
-  Object.values(await allCreatures()).map(({ id }) => [id, { id, type: 0 as const, resPath: creatureFile(id) }]),
+export default byId(
+  Object.values(await allCreatures()).map(({ id }) => ({ id, type: 0 as const, resPath: creatureFile(id) })),
 ) satisfies TableContent<'model_db'>;

@@ -1,5 +1,6 @@
 /** The rooms that the game loads as models, and the props. */
 import type { TableContent } from '../../../src/tables/registry';
+import { byId } from '../../pipeline/byId';
 import { allProps, propFile } from '../../rooms/props/props';
 import { rooms } from '../../rooms/rooms';
 
@@ -10,7 +11,5 @@ export default {
       'model' in room ? [[room.model, { id: room.model, type: 0 as const, resPath: room.file }]] : [],
     ),
   ),
-  ...Object.fromEntries(
-    Object.keys(models).map((id) => [id, { id, type: 0, resPath: propFile(id), attachNode: attachNodes[id] }]),
-  ),
+  ...byId(Object.keys(models).map((id) => ({ id, type: 0, resPath: propFile(id), attachNode: attachNodes[id] }))),
 } satisfies TableContent<'model_db'>;

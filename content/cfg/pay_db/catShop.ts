@@ -7,6 +7,7 @@ import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { CURRENCY, PAY_GROUP, type PayRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
 import { idOf } from '../../models/wardrobe/wear';
+import { byId } from '../../pipeline/byId';
 
 /** Its picture is named after the thing and its amount. */
 type Good = readonly [thing: keyof typeof THINGS, count: number, diamonds: number];
@@ -118,4 +119,4 @@ const pieces = shelve(clothes, LEVEL_ORDER / 2).map(({ entry: [type, diamonds], 
 export const catClothes = pieces.map(({ getItemId }) => getItemId);
 export const goods = [...things, ...pieces];
 
-export default Object.fromEntries(goods.map((good) => [good.id, good])) satisfies TableContent<'pay_db'>;
+export default byId(goods) satisfies TableContent<'pay_db'>;

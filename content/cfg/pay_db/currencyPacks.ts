@@ -1,6 +1,7 @@
 /** The shop's packs. The content of coin packs grows with the player's income: the shop calculates it. */
 import { CURRENCY, PAY_GROUP, type PayRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
+import { byId } from '../../pipeline/byId';
 
 const { diamond: diamonds, coin: coins, money, ad } = CURRENCY;
 
@@ -33,4 +34,4 @@ const packs = [
   pack('106', 'diamond_4', [diamonds, 800], [money, 68], { payCode: '3' }),
 ];
 
-export default Object.fromEntries(packs.map((row) => [row.id, row])) satisfies TableContent<'pay_db'>;
+export default byId(packs) satisfies TableContent<'pay_db'>;

@@ -2,10 +2,11 @@
 
 import { QUEST_TYPE } from '../../../src/tables/progress';
 import type { TableContent } from '../../../src/tables/registry';
+import { byId } from '../../pipeline/byId';
 import { chipTasks } from './tasks';
 
 export default {
-  ...Object.fromEntries(chipTasks.map(({ quest }) => [quest.id, quest])),
+  ...byId(chipTasks.map(({ quest }) => quest)),
   /** Logging in during the event completes this one. */
   '7047': {
     id: '7047',

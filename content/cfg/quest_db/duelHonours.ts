@@ -1,4 +1,5 @@
 import type { TableContent } from '../../../src/tables/registry';
 import { honourTasks } from '../../ladder/honours';
+import { byId } from '../../pipeline/byId';
 
-export default Object.fromEntries(honourTasks.map(({ quest }) => [quest.id, quest])) satisfies TableContent<'quest_db'>;
+export default byId(honourTasks.map(({ quest }) => quest)) satisfies TableContent<'quest_db'>;

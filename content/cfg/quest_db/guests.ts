@@ -1,5 +1,6 @@
 /** The quests that bring friends into the houses. */
 import type { TableContent } from '../../../src/tables/registry';
+import { byId } from '../../pipeline/byId';
 import { guestTasks } from './tasks';
 
-export default Object.fromEntries(guestTasks.map(({ quest }) => [quest.id, quest])) satisfies TableContent<'quest_db'>;
+export default byId(guestTasks.map(({ quest }) => quest)) satisfies TableContent<'quest_db'>;

@@ -1,7 +1,6 @@
 /** The quests of the new year. */
 import type { TableContent } from '../../../src/tables/registry';
+import { byId } from '../../pipeline/byId';
 import { newYearTasks } from './tasks';
 
-export default Object.fromEntries(
-  newYearTasks.map(({ quest }) => [quest.id, quest]),
-) satisfies TableContent<'quest_db'>;
+export default byId(newYearTasks.map(({ quest }) => quest)) satisfies TableContent<'quest_db'>;

@@ -1,7 +1,6 @@
 /** The quests that bring new students to class. */
 import type { TableContent } from '../../../src/tables/registry';
+import { byId } from '../../pipeline/byId';
 import { studentTasks } from './tasks';
 
-export default Object.fromEntries(
-  studentTasks.map(({ quest }) => [quest.id, quest]),
-) satisfies TableContent<'quest_db'>;
+export default byId(studentTasks.map(({ quest }) => quest)) satisfies TableContent<'quest_db'>;

@@ -1,6 +1,7 @@
 /** The characters who can be under contract. */
 import type { TableContent } from '../../../src/tables/registry';
 import { characters, headOf, largeFigureOf, roleOf } from '../../models/wardrobe/characters';
+import { byId } from '../../pipeline/byId';
 import { fightPlaceOf } from './fightPlaces';
 import { requests } from './requests';
 import { reviewPlaces } from './reviewPlaces';
@@ -17,6 +18,4 @@ const rows = Object.entries(characters).map(([index, { name }]) => ({
   ...reviewPlaces,
 }));
 
-export default Object.fromEntries(
-  rows.filter(({ id }) => id !== PLAYER).map((row) => [row.id, row]),
-) satisfies TableContent<'role_db'>;
+export default byId(rows.filter(({ id }) => id !== PLAYER)) satisfies TableContent<'role_db'>;

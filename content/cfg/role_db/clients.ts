@@ -2,6 +2,7 @@
 import type { TableContent } from '../../../src/tables/registry';
 import { neighbours } from '../../levels/neighbours';
 import { largeFigureOf, roleOf } from '../../models/wardrobe/characters';
+import { byId } from '../../pipeline/byId';
 import { fightPlaceOf } from './fightPlaces';
 import { requests } from './requests';
 import { reviewPlaces } from './reviewPlaces';
@@ -36,16 +37,13 @@ const PLAYER = roleOf(1);
 const player = { image: largeFigureOf(1), ...fightPlaceOf(1), ...reviewPlaces };
 const picture = (id: string) => `res/icon_head/${id}.png`;
 
-export default Object.fromEntries(
-  Object.entries(names).map(([id, name]) => [
+export default byId(
+  Object.entries(names).map(([id, name]) => ({
     id,
-    {
-      id,
-      name,
-      head: picture(id),
-      image: picture(id),
-      text1: neighbours[id]?.request ?? requests[id],
-      ...(id === PLAYER && player),
-    },
-  ]),
+    name,
+    head: picture(id),
+    image: picture(id),
+    text1: neighbours[id]?.request ?? requests[id],
+    ...(id === PLAYER && player),
+  })),
 ) satisfies TableContent<'role_db'>;

@@ -2,11 +2,11 @@
 import type { TableContent } from '../../../src/tables/registry';
 import { type RoleHouseStageTitleRow, TITLE_TYPE } from '../../../src/tables/role-house';
 import { lotteryTitles, pictureOfTitle } from '../../houses/titles';
+import { byId } from '../../pipeline/byId';
 
-export default Object.fromEntries(
-  lotteryTitles.map(({ id, name, effect, isSpecial }, index): [string, RoleHouseStageTitleRow] => [
-    id,
-    {
+export default byId(
+  lotteryTitles.map(
+    ({ id, name, effect, isSpecial }, index): RoleHouseStageTitleRow => ({
       id,
       type: TITLE_TYPE.lottery,
       order: index + 1,
@@ -14,6 +14,6 @@ export default Object.fromEntries(
       textureUrl: pictureOfTitle(id),
       effectId: effect,
       ...(isSpecial && { bSpecial: true }),
-    },
-  ]),
+    }),
+  ),
 ) satisfies TableContent<'role_house_stage_title_db'>;

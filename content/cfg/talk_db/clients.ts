@@ -1,6 +1,7 @@
 /** Chats before some clients' levels, by the client. */
 import type { TableContent } from '../../../src/tables/registry';
 import { type Talk, talkRow } from '../../levels/talks';
+import { byId } from '../../pipeline/byId';
 
 const chats: Readonly<Record<string, Talk>> = {
   r1: [
@@ -153,6 +154,6 @@ const chats: Readonly<Record<string, Talk>> = {
   ],
 };
 
-export default Object.fromEntries(
-  Object.entries(chats).map(([client, talk]) => [client, talkRow(client, client, talk)]),
+export default byId(
+  Object.entries(chats).map(([client, talk]) => talkRow(client, client, talk)),
 ) satisfies TableContent<'talk_db'>;

@@ -1,5 +1,6 @@
 /** Chats before the special, butterfly and candy-box levels. */
 import type { TableContent } from '../../../src/tables/registry';
 import { sideTalks } from '../../levels/sideLevels';
+import { byId } from '../../pipeline/byId';
 
-export default Object.fromEntries(sideTalks.map((talk) => [talk.id, talk])) satisfies TableContent<'talk_db'>;
+export default byId(sideTalks) satisfies TableContent<'talk_db'>;
