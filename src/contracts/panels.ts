@@ -116,7 +116,6 @@ type WithoutName =
   | 'PanelWait';
 
 type Plain<Names extends string> = Record<Names, void>;
-type Target = PanelName | ClassOf<PanelBase>;
 
 interface DialogText {
   desc?: string;
@@ -273,18 +272,18 @@ interface StartPanels
     'PanelAgeTip' | 'PanelAgeTipDialog2' | 'PanelLoading' | 'PanelSplash' | 'PanelLoadingBase' | 'PanelWait'
   > {
   /** Opens another panel behind a curtain. */
-  PanelGameLoading1: { loader?: ResLoader; panel: Target; context?: unknown; onOpenBefore?: Done };
+  PanelGameLoading1: { loader?: ResLoader; panel: PanelTarget; context?: unknown; onOpenBefore?: Done };
   PanelReconnectDialog: { resUrl?: string; clickCallback?: Done };
   /** Opens another panel behind a small overlay. */
   PanelPanelLoading: {
-    panelClass: Target;
+    panelClass: PanelTarget;
     context?: unknown;
     callback?: Ended;
     bCloseMsg?: boolean;
   };
   PanelResLoaderLoading: { loader: ResLoader };
   /** Opens another panel when a loader has its files. */
-  PanelSPELoading: { loader: ResLoader; panel: Target; context?: unknown; callback?: Done };
+  PanelSPELoading: { loader: ResLoader; panel: PanelTarget; context?: unknown; callback?: Done };
 }
 
 /** Common dialogs. */
@@ -321,7 +320,7 @@ interface HubPanels
   PanelMain: { data?: HubHandover; bSwitch?: boolean; bZhaoHuan?: boolean; bFromSceneMain?: boolean };
   /** With `partId` the phone shows where that part can be won. `index` is the level that a seal requires. */
   PanelPhone: { partId?: PartId; index?: number; bOpenTongMou?: boolean };
-  PanelPhoto: { roomType?: RoomType; onFinish?: Done };
+  PanelPhoto: { roomType?: RoomType };
   /** The context is the board to show. */
   PanelRank: Board | undefined;
   PanelRankHuDong: Board;

@@ -53,7 +53,6 @@ export class PanelRoom extends RoomView {
   // These are set once the scene has loaded.
   private avatar: RoleAvatar | null = null;
   private operatePaint: OptPaintPart | null = null;
-  private roleOpt: RoleOperate | null = null;
   private brush: RoomBrush | null = null;
   private menus: RoomMenus | null = null;
   /** Whether the player has put on a part. */
@@ -145,10 +144,10 @@ export class PanelRoom extends RoomView {
     avatar.playIdle();
     this.avatar = this.own(avatar);
     this.operatePaint = this.own(new OptPaintPart(avatar, room.scene.root, room.camera));
-    this.roleOpt = this.own(new RoleOperate(this.touchNode, avatar));
+    const roleOpt = this.own(new RoleOperate(this.touchNode, avatar));
     const menus = new RoomMenus(look, trials, this.scrollMenu, this.scrollPart);
     this.menus = menus;
-    this.brush = this.own(new RoomBrush(this, avatar, this.operatePaint, this.roleOpt, () => menus.subMenu.data));
+    this.brush = this.own(new RoomBrush(this, avatar, this.operatePaint, roleOpt, () => menus.subMenu.data));
     this.moveCamera(menus.subMenu);
     this.scheduleOnce(SLIDE_DELAY, this.slideIn);
     avatar.checkPowerState();

@@ -7,8 +7,5 @@ export type MaskStyle = (typeof MaskStyle)[keyof typeof MaskStyle];
 /** After this many seconds without the expected action, a hint appears. */
 export const OPT_IDLE_DELAY_TIME = 2;
 
-/** What moves on the stage of a story. */
-export const ResourceType = { sprite: 1, spine: 2, animNode: 3, particle: 4 } as const;
-
 /** What a control clip of a timeline controls: a node of its scene, or something that it loads. */
 export const ControlType = { ChildNode: 0, Resource: 1 } as const;

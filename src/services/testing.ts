@@ -26,7 +26,6 @@ const requests: Request[] = [];
 
 /** The requests that the game has sent since the last call. */
 export const asked = () => requests.splice(0);
-export const askedFor = () => asked().map(({ cmd }) => cmd);
 /** Lets the channel send this answer to the game. */
 export const answer = (cmd: string, data: object) => callbacks.get(cmd)!(data as Record<string, unknown>);
 

@@ -111,7 +111,7 @@ export class Shortcuts {
   /** Opens a promotion, as if it had come by itself in the hub. */
   promote(slot: number): void {
     const { cop } = db;
-    const chances = new Array<number>(slot + 1).fill(100);
+    const chances = new Array<number>(slot + 1).fill(ALWAYS);
     Object.assign(cop, { alert_hud_prompt_list_v2: [slot], alert_hud_prompt_ratios_v2: chances });
     mgrGame.tryOpenAdvertisingTips();
     cop.alert_hud_prompt_list_v2 = [];

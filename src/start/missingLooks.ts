@@ -1,16 +1,15 @@
 /** For tests: what a player should see now, but does not. */
 import { DressedDoll } from '../avatar/doll/DressedDoll';
 import { PART_TYPE } from '../data/constants/PART_TYPE';
-import { Scene3D, type Sprite, type Sprite3D, stage, Vector2 } from '../platform';
+import { Scene3D, type Sprite, type Sprite3D, stage } from '../platform';
 import { findAllMeshRenderers, findAllSkinnedMeshRenderers } from '../ui/helper/nodes';
+import { boxOf } from './boxes';
 
 const FAINTEST = 0.05;
 
 function isOnScreen(node: Sprite): boolean {
-  const { x: left, y: top } = node.localToGlobal(new Vector2(0, 0));
-  const { x: right, y: bottom } = node.localToGlobal(new Vector2(node.width, node.height));
-  const isWide = Math.max(left, right) > 0 && Math.min(left, right) < stage.width;
-  return isWide && Math.max(top, bottom) > 0 && Math.min(top, bottom) < stage.height;
+  const { x, y, width, height } = boxOf(node);
+  return x + width > 0 && x < stage.width && y + height > 0 && y < stage.height;
 }
 
 /** The path of a node: its name after those of its parents. */

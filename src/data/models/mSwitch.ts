@@ -3,7 +3,7 @@ import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Saved } from '../../core/save/keys';
 import { Timer } from '../../core/Timer';
-import { HOUR } from '../../core/tools/seconds';
+import { HOUR, YEAR } from '../../core/tools/seconds';
 import { splitToNumber } from '../../core/tools/texts';
 import { SWITCH_TYPE, type SwitchRow } from '../../tables/progress';
 import { SAVED } from '../saved';
@@ -17,7 +17,7 @@ type State = Saved<typeof SAVED.switch_data>[SwitchId];
 export const BASE_SWITCH_ID = { DAILY: '1', WEEKLY: '2' } as const;
 
 /** A time that never comes. */
-const LONG_DELTA_TIME = 365 * 86400 * 1000;
+const LONG_DELTA_TIME = 1000 * YEAR;
 
 /**
  * Decides whether something may happen now, and how often. A cycle repeats its window, a cooldown pauses when its uses

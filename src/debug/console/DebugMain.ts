@@ -1,7 +1,7 @@
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { utf8Len } from '../../core/tools/texts';
-import { type Button, type Label, Sprite } from '../../platform';
+import { type Button, Sprite } from '../../platform';
 import { maskCredentials } from '../../sdk/settings/credentials';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { ScrollView } from '../../ui/components/ScrollView';
@@ -77,7 +77,7 @@ export class DebugMain extends DebugBase {
     button.name = caption;
     button.pos(CELL.width * (this.index % COLUMNS), CELL.height * Math.floor(this.index / COLUMNS));
     this.index += 1;
-    const label: Label = button.addChild(create_label(2, 0, BUTTON.width - 4, fontSize(caption), color));
+    const label = button.addChild(create_label(2, 0, BUTTON.width - 4, fontSize(caption), color));
     Object.assign(label, { text: caption, height: BUTTON.height, align: 'center', valign: 'middle' });
     const paint = (shade: string) => () => {
       label.color = shade;

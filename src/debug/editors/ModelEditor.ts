@@ -34,10 +34,8 @@ export abstract class ModelEditor extends DebugBase {
     this.createScene3DBack(0, FIELD_OF_VIEW);
     this.camera.transform.localPosition = CAMERA;
     this.scene3DBack.root.addChild(this.root);
-    const size = { width: _G.canvasWidth, height: _G.canvasHeight };
-    this.node.addChildAt(new Sprite(), 0).graphics.drawRect(0, 0, size.width, size.height, BACKDROP);
-    const touchArea = this.node.addChildAt(Object.assign(new Sprite(), size), 2);
-    this.own(new NodeOperate(touchArea, this.root, this.roleRoot));
+    this.node.addChildAt(new Sprite(), 0).graphics.drawRect(0, 0, _G.canvasWidth, _G.canvasHeight, BACKDROP);
+    this.own(new NodeOperate(this.addTouchArea(), this.root, this.roleRoot));
     this.registerMsg({ SYS_KEY_DOWN: (key) => this.onKeyDown(key) });
   }
   protected abstract onKeyDown(key: KeyInput): void;

@@ -14,8 +14,9 @@ import type { HousePartRow } from '../../tables/house-scenes';
 import type { HouseScene } from '../../tables/types';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
+import type { ReuseScrollList } from '../../ui/components/ReuseScrollList';
 import { DebugList } from '../kit/DebugList';
-import { EditorScrollText } from '../kit/EditorScrollText';
+import { type Answers, EditorScrollText } from '../kit/EditorScrollText';
 import { actionText, displayName } from './conditions';
 import { EditorHouseActionItem, openEntryMenu } from './EditorHouseActionItem';
 import { HouseEdit } from './HouseEdit';
@@ -71,10 +72,13 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
     for (const area of [scrollEvent, scrollCondition, scrollAction]) area.height = _G.canvasHeight - AROUND_LISTS;
     scrollAction.width = _G.canvasWidth - scrollAction.node.x - RIGHT_EDGE;
 
-    scrollEvent.onItemCreate = () => this.createLine(scrollEvent.itemWidth, scrollEvent.itemHeight, 'selectEvent');
+    scrollEvent.onItemCreate = () => lineFor(scrollEvent, { onClick: (index) => this.selectEvent(index) });
     scrollEvent.onItemChange = (line, index) => this.showEvent(line, index);
     scrollCondition.onItemCreate = () =>
-      this.createLine(scrollCondition.itemWidth, scrollCondition.itemHeight, 'selectAction');
+      lineFor(scrollCondition, {
+        onClick: (index) => this.selectAction(index),
+        onRightClick: (index) => this.openActionMenu(index),
+      });
     scrollCondition.onItemChange = (line, index) => this.showAction(line, index);
 
     this.actionItem = this.own(new EditorHouseActionItem());
@@ -96,19 +100,12 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
 
   // The lists.
 
-  private createLine(width: number, height: number, select: 'selectEvent' | 'selectAction') {
-    const openMenu = (index: number) =>
-      openEntryMenu(this.edit.actions, index, (actions) => {
-        this.edit.actions = actions;
-        this.edit.action = null;
-        this.refresh();
-      });
-    const line = new EditorScrollText({
-      onClick: (index) => this[select](index),
-      ...(select === 'selectAction' && { onRightClick: openMenu }),
+  private openActionMenu(index: number) {
+    openEntryMenu(this.edit.actions, index, (actions) => {
+      this.edit.actions = actions;
+      this.edit.action = null;
+      this.refresh();
     });
-    line.setSize(width - 2, height - 2);
-    return line;
   }
   private showEvent(line: EditorScrollText, index: number) {
     const { id, name } = this.edit.events[index]!;
@@ -264,6 +261,13 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
     };
     mgrAlert.alertDialog(question, '警告', paste, _G.EMPTY_FUN);
   }
+}
+
+/** Creates a line of a list. */
+function lineFor({ itemWidth, itemHeight }: ReuseScrollList<EditorScrollText>, answers: Answers) {
+  const line = new EditorScrollText(answers);
+  line.setSize(itemWidth - 2, itemHeight - 2);
+  return line;
 }
 
 /** How often each node name occurs in a scene. */

@@ -1,5 +1,7 @@
+import { _G } from '../../core/_G';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { Sprite } from '../../platform';
 import { GConfig } from '../../sdk/GConfig';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { create_btn } from './widgets';
@@ -22,5 +24,10 @@ export abstract class DebugBase<Context = void> extends PanelBase3D<Context> {
     close.pos(10, 10);
     root.addChild(close);
     return root;
+  }
+  /** Adds an area for drags that covers the screen. It lies over the 3D scene, and under the buttons. */
+  protected addTouchArea(): Sprite {
+    const area = Object.assign(new Sprite(), { width: _G.canvasWidth, height: _G.canvasHeight });
+    return this.node.addChildAt(area, this.node.children.indexOf(this.scene3DBack) + 1);
   }
 }

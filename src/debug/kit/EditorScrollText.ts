@@ -4,7 +4,7 @@ import { withNodes } from '../../ui/base/withNodes';
 import { addScrollViewClick } from '../../ui/helper/taps';
 
 type Answer = (index: number) => void;
-interface Answers {
+export interface Answers {
   readonly onClick?: Answer;
   readonly onClickClose?: Answer;
   readonly onRightClick?: Answer;
@@ -19,7 +19,7 @@ const NODES = { cc_labelName: 'Label', cc_buttonClose: 'UIButton' } as const;
 export class EditorScrollText extends withNodes(ViewBase<Answers>, NODES) {
   index = 0;
 
-  constructor(context: Answers = {}) {
+  constructor(context: Answers) {
     super(context);
     this.create();
   }

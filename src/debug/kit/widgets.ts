@@ -21,7 +21,8 @@ export function create_btn(label: string, owner: object, click: Done, width = 10
 
 /** With a width, the label breaks its text into lines. */
 export function create_label(x = 0, y = 0, width?: number, fontSize = LABEL_SIZE, color = WHITE): Label {
-  return Object.assign(new Label(), { x, y, fontSize, color, ...(width && { width, wordWrap: true }) });
+  const label = Object.assign(new Label(), { x, y, fontSize, color });
+  return width ? Object.assign(label, { width, wordWrap: true }) : label;
 }
 
 /** @public For a panel with words to tap. */

@@ -1,8 +1,7 @@
-import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
 import { clearTween, tween } from '../../core/motion/tween';
-import { Sprite, Vector3 } from '../../platform';
+import { Vector3 } from '../../platform';
 import { PaintMaterialTest } from '../../render/materials/PaintMaterialTest';
 import { GModel } from '../../render/models/GModel';
 import { RenderMask } from '../../render/paint/RenderMask';
@@ -65,9 +64,10 @@ export class DebugDraw extends DebugBase {
     });
   }
   private addBrush() {
-    const size = { width: _G.canvasWidth, height: _G.canvasHeight };
-    const touchArea = this.node.addChildAt(Object.assign(new Sprite(), size), 1);
-    followPointer(touchArea, { drag: () => this.paintMask.drawBrush(), release: () => this.paintMask.endDraw() });
+    followPointer(this.addTouchArea(), {
+      drag: () => this.paintMask.drawBrush(),
+      release: () => this.paintMask.endDraw(),
+    });
   }
 
   private swing() {

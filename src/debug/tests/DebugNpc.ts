@@ -1,6 +1,5 @@
 import { NpcAvatar } from '../../avatar/npc/NpcAvatar';
-import { _G } from '../../core/_G';
-import { Sprite, Sprite3D, Vector3, Vector4 } from '../../platform';
+import { Sprite3D, Vector3, Vector4 } from '../../platform';
 import { DebugBase } from '../kit/DebugBase';
 import { NodeOperate } from '../kit/NodeOperate';
 
@@ -23,8 +22,6 @@ export class DebugNpc extends DebugBase {
     const inner = outer.addChild(new Sprite3D());
     inner.addChild(new NpcAvatar('body_npc12', 'face_npc12', 'toufa_npc12')).changeToFireRim();
 
-    const size = { width: _G.canvasWidth, height: _G.canvasHeight };
-    const touchArea = this.node.addChildAt(Object.assign(new Sprite(), size), 1);
-    this.own(new NodeOperate(touchArea, outer, inner));
+    this.own(new NodeOperate(this.addTouchArea(), outer, inner));
   }
 }

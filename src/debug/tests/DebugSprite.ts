@@ -59,7 +59,7 @@ export class DebugSprite extends DebugBase {
       graphics.drawRect(0, 0, width, height, null, CHOSEN, 5);
       this.marker = picture.addChild(new Sprite());
       this.marker.graphics.drawCircle(0, 0, 4, MARKER);
-      const [x = 0, y = 0] = row.anchor ?? [];
+      const [x, y] = row.anchor;
       this.anchorX.text = short(x);
       this.anchorY.text = short(y);
       this.scale.text = '1';

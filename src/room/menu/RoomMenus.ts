@@ -83,15 +83,13 @@ export class RoomMenus {
    * wear it now.
    */
   refreshOwned(partId: PartId): boolean {
-    for (const menu of this.curMenu.children) {
-      const entry = menu.getMenu(partId);
-      if (!entry) continue;
-      entry.data.owned = this.look.isOwned(partId);
-      if (menu !== this.subMenu) return false;
-      this.showParts();
-      return entry.data.owned;
-    }
-    return false;
+    const menu = this.listOf(partId);
+    const entry = menu?.getMenu(partId);
+    if (!entry) return false;
+    entry.data.owned = this.look.isOwned(partId);
+    if (menu !== this.subMenu) return false;
+    this.showParts();
+    return entry.data.owned;
   }
   showParts() {
     this.parts.updateItems();
@@ -115,9 +113,10 @@ export class RoomMenus {
     if (!this.prepared.has(menu)) {
       this.prepared.add(menu);
       for (const { data } of menu.children) {
-        const { partId } = data;
-        Object.assign(data, { score: this.scoreOf(partId), owned: this.look.isOwned(partId) });
-        Object.assign(data, { bAdv: false, bTuiJian: false });
+        data.score = this.scoreOf(data.partId);
+        data.owned = this.look.isOwned(data.partId);
+        data.bAdv = false;
+        data.bTuiJian = false;
       }
       this.trials.placeMarks(menu.children);
       menu.children.sort(_G.isGuiding ? byLowScore : byWorth);

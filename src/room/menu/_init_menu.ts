@@ -12,7 +12,7 @@ import { db } from '../../data/tables/db';
 import { isInEdition } from '../../data/tables/editions';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
-import { NestedMenu, type PartMenu, type RootMenu, type TypeMenu } from './NestedMenu';
+import { NestedMenu, type PartMenu, type RootMenu } from './NestedMenu';
 
 const ALL_TYPES: readonly PartType[] = Object.values(PART_TYPE);
 /** Once the player knows the room, the clothes come first. */
@@ -43,7 +43,7 @@ export function _init_menu(types = usualTypes(), roomType: RoomType = ROOM_TYPE.
   const root: RootMenu = new NestedMenu('root', null);
   const isOffered = offer();
   for (const type of types) {
-    const menu: TypeMenu = root.addMenu(new NestedMenu(db.get_part_type_db(type)?.name ?? '', type));
+    const menu = root.addMenu(new NestedMenu(db.get_part_type_db(type)?.name ?? '', type));
     const entries = partsOfType(type)
       .filter(isOffered)
       .map((partId) => entryOf(partId, roomType === ROOM_TYPE.client));

@@ -80,7 +80,6 @@ const NODES = {
 export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFriends'] | null | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private currencyBar: CurrencyBar | null = null;
   private shareButton: ShareButton | null = null;
   /** Whether the player has been offered an ad that wins the client over. That happens only once. */
   private isRemedyOffered = false;
@@ -100,8 +99,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
 
   override buildUi() {
     this.labelScore.font = GConfig.bmf_over;
-    this.currencyBar = this.own(new CurrencyBar());
-    this.currencyBar.setParent(this.topNode);
+    this.own(new CurrencyBar()).setParent(this.topNode);
     this.countLevel();
     const client = db.get_role_db(this.level.roleId);
     for (const head of [this.head, this.headNpc]) head.loadImage(client?.head ?? '');
@@ -110,10 +108,8 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     this.buttonFullScreenShare.visible = false;
     this.showTexts();
     this.playEntrance();
-    this.registerMsg({
-      SDK_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
-      SDK_VIDEO_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
-    });
+    const shared = () => this.scheduleOnce(0, this.showOk);
+    this.registerMsg({ SDK_SHARE_SUC: shared, SDK_VIDEO_SHARE_SUC: shared });
   }
   private countLevel() {
     countResult(this.roomType, LEVEL_STEP.clientAnswered);
@@ -212,8 +208,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   }
   private showOk() {
     for (const node of [this.buttonFullScreenShare, this.shareLayout, this.buttonClose.node]) node.visible = false;
-    const { node } = this.buttonOk;
-    growIn(node);
+    growIn(this.buttonOk.node);
   }
 
   // The reward, and the way on.

@@ -18,7 +18,7 @@ export class ButterflyEgg {
   /** Releases the butterfly if its egg is open and the room has a path for it. It reacts to touches on `screen`. */
   static checkColorEggs(room: RoomBath, screen: Sprite): ButterflyEgg | null {
     if (!mgrColorEggs.isEnable(COLOR_EGGS_QUEST.CLICK_BUTTERFLY)) return null;
-    const points = room.butteryCurve?.children.map(({ transform }) => transform) ?? [];
+    const points = room.butteryCurve.children.map(({ transform }) => transform);
     if (points.length === 0) return null;
     const butterfly = new EggButterfly(new Curve(points));
     butterfly.setParent(room.scene.root);

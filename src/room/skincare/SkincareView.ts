@@ -62,7 +62,6 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   protected coinsBar: coinsBar | null = null;
-  private currencyBar: CurrencyBar | null = null;
   private gridAd: vGridAdNode | null = null;
   private toolButtons: SkincareItem[] = [];
   /** The tool that is flying from its button to the holder. */
@@ -75,8 +74,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     this.coinsBar = this.own(new coinsBar());
     this.coinsBar.setParent(this.topLeftNode);
     this.coinsBar.setPosition(COINS_BAR.x, COINS_BAR.y);
-    this.currencyBar = this.own(new CurrencyBar());
-    this.currencyBar.setParent(this.topNode);
+    this.own(new CurrencyBar()).setParent(this.topNode);
 
     const tool = this.itemIcon.owner;
     tool.pivotX = tool.width / 2;

@@ -35,7 +35,7 @@ export function closeAndSave(): GuideStep {
 export function gotoTag(label: GuideStep): GuideStep {
   return (guide) => guide.gotoTag(label);
 }
-/** Stops the script: no further step runs. */
+/** Stops the script: no further step runs. @public For guides that something else ends. */
 export function stop(): GuideStep {
   return (guide) => guide.stop();
 }
@@ -217,19 +217,21 @@ export function showClickMsg(text: string, x = 0, offsetY = 0, delay = 0): Guide
     guide.showClickMsg(text, x, bubbleY(offsetY), delay);
   };
 }
-/** Waits for a tap on the bubble's mask. */
+/** Waits for a tap on the bubble's mask. @public For guides that show several bubbles before they wait. */
 export function setStateToWaitTalk(): GuideStep {
   return (guide) => guide.setStateToWaitTalk();
 }
 export function hideMsg(): GuideStep {
   return (guide) => guide.hideMsg();
 }
+/** @public For guides in which somebody speaks. */
 export function setHead(name: string, picture: string | null, x: number, y: number): GuideStep {
   return (guide) => guide.setHead(name, picture, x, y);
 }
 export function playTalk(voice: SoundId): GuideStep {
   return () => mgrSound.playTalk(voice);
 }
+/** @public For guides with sounds. */
 export function playSound(sound: SoundId): GuideStep {
   return () => mgrSound.playSound(sound);
 }

@@ -1,12 +1,12 @@
 /** Turns the channel's answer about a gift code into a tip and the code's goods. */
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
-import type { ItemId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { safeParseInt } from '../../core/tools/texts';
+import { summedUp } from '../../data/models/mItem';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { send } from './ChannelRequests';
@@ -65,8 +65,6 @@ export function takeGiftCodeAnswer({ code, data, message }: GiftCodeAnswer) {
 /** Shows what one code has given, each kind once. Items that this version of the game does not know are left out. */
 function show(items: readonly ItemInfo[]) {
   const rows = db.get_item_db_map();
-  const counts = new Map<ItemId, number>();
-  for (const { itemId, count } of items) if (rows[itemId]) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
-  const list = [...counts].map(([itemId, count]) => ({ itemId, count }));
-  new MsgHandler().sendMsgWithArray('UI_SHOW_ITEMS', list);
+  const known = items.filter(({ itemId }) => rows[itemId]);
+  new MsgHandler().sendMsgWithArray('UI_SHOW_ITEMS', summedUp(known));
 }

@@ -13,7 +13,6 @@ const NODES = { cc_leftNode: 'Sprite', cc_imageBanner: 'Image', cc_scroll2: 'Spr
 /** The strip of other games at the side of a screen. The screen must dispose of it. */
 export class vJumpOtherDragLeft extends withNodes(ViewBase<void>, NODES) {
   private readonly stripHeight: number;
-  private games: GameRow | null = null;
 
   /** Adds the strip to a node, unless `jump_banner_switch` has switched this slot off. */
   static addTo(node: Sprite, slot: number, height?: number) {
@@ -33,7 +32,7 @@ export class vJumpOtherDragLeft extends withNodes(ViewBase<void>, NODES) {
     scroll2.height += (this.stripHeight - imageBanner.height) / scroll2.scaleY;
     imageBanner.height = this.stripHeight;
     const games = new GameRow(scroll2, 'y', CELL);
-    this.games = games;
+    this.own({ dispose: () => games.stop() });
     // An empty frame would only cover the screen.
     this.leftNode.visible = false;
     this.registerMsg({
@@ -44,10 +43,5 @@ export class vJumpOtherDragLeft extends withNodes(ViewBase<void>, NODES) {
       },
     });
     mgrSdk.openJump('list');
-  }
-
-  override dispose() {
-    this.games?.stop();
-    super.dispose();
   }
 }

@@ -137,7 +137,7 @@ function preload(next: Done, loader: ResLoader) {
   const report = (progress: number) => loader.setCallProgress(progress);
   const soon = new ResLoader('soon');
   soon.add([...BASE_FILES, TITLE]);
-  if (PreloadAllResource_Laya240.isWanted) PreloadAllResource_Laya240.preLoadRes(next, report);
+  if (mgrSdk.b_pre_load_res) PreloadAllResource_Laya240.preLoadRes(next, report);
   else {
     Logger.log('---> 跳过资源预加载.');
     soon.setLoadingCallback(() => next(), report);

@@ -1,8 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { replaceMembers } from '../../core/testing';
 import { host, loader } from '../../platform';
 import { setFiles, step } from '../../platform/testing';
-import { mgrSdk } from '../../services/channel/mgrSdk';
 import { PreloadAllResource_Laya240 } from './PreloadAllResource_Laya240';
 import { LOG_TYPES } from './resLog';
 
@@ -11,7 +9,6 @@ test('the files of the list are loaded in advance, and a missing one is skipped'
   const urls = Array.from({ length: 120 }, (_, index) => `res/${index}.txt`);
   const res_log = ['res/missing.txt', ...urls].map((url) => ({ url, type }));
   setFiles({ 'res/cfg/res_log.json': { res_log }, ...Object.fromEntries(urls.map((url) => [url, url])) });
-  replaceMembers(mgrSdk, { COP_INFO: '{"i_preload_res":"1"}' });
   host.console.error = () => {};
   const { parallelLoads } = loader;
 

@@ -2,9 +2,7 @@ import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
 import { getTemplet } from '../../core/load/templets';
-import { safeParseBool } from '../../core/tools/texts';
 import { type KeyInput, loader, type ResourceRequest } from '../../platform';
-import { mgrSdk } from '../../services/channel/mgrSdk';
 import { LAYA240ResRecorder } from './LAYA240ResRecorder';
 import { LoadWatch } from './LoadWatch';
 import { LOG_TYPES, RES_LOG, type ResLog } from './resLog';
@@ -23,15 +21,6 @@ export class PreloadAllResource_Laya240 {
 
   static init() {
     if (this.recorder.isOpen) this.recorder.start();
-  }
-
-  /** Whether the channel wants this. The online parameter has no default, so it is not in `db.cop`. */
-  static get isWanted(): boolean {
-    try {
-      return safeParseBool(JSON.parse(mgrSdk.COP_INFO).i_preload_res);
-    } catch {
-      return false;
-    }
   }
 
   /** Loads the files once; later calls continue at once. `next` runs even if files fail. */

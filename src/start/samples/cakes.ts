@@ -1,4 +1,3 @@
-import { db } from '../../data/tables/db';
 import { ENDLESS_LEVEL } from '../../features/arcade/cakes/cakeStages';
 import { winLevel } from '../../features/arcade/cakes/levelChips';
 import { PeiZhengEnergy } from '../../features/arcade/cakes/PeiZhengEnergy';
@@ -9,6 +8,7 @@ import { Sprite } from '../../platform';
 import { own } from '../own';
 import type { Playtest } from '../playtest';
 import { nothing, type Samples } from '../Sample';
+import { withoutShare } from '../withoutShare';
 
 /** The endless cakes need their settings, and their result screens need a finished run. */
 const afterRun = (open: () => void) => () =>
@@ -19,8 +19,6 @@ const afterRun = (open: () => void) => () =>
   });
 
 const begin = (playtest: Playtest) => playtest.close('PanelDouFuLevelStart');
-/** The share dialog would cover the result. */
-const withoutShare = () => Object.assign(db.cop, { isShareEnabled: false });
 
 export default {
   PanelDaiRongPiece: {

@@ -4,7 +4,6 @@ import { drawRounds } from '../../features/card/fight/rounds';
 import { stageOf } from '../../features/card/fight/stageOf';
 import { mgrCard } from '../../features/card/mgrCard';
 import { mgrAlert } from '../../hub/mgrAlert';
-import type { Playtest } from '../playtest';
 import { nothing, type Samples } from '../Sample';
 
 const HERS = [1, 6, 48];
@@ -36,7 +35,7 @@ export default {
   PanelCardStagePreview: {
     prepare: collectCards,
     context: { stageId: STAGE },
-    isComplete: (playtest: Playtest) => playtest.canTap('PanelCardStagePreview/cc_buttonFight'),
+    isComplete: (playtest) => playtest.canTap('PanelCardStagePreview/cc_buttonFight'),
   },
   PanelCardBattleChange: { prepare: collectCards, context: { cardIndex: 1, fOnClick: nothing } },
   PanelCardFightingTransition: { open: () => openFight('PanelCardFightingTransition') },

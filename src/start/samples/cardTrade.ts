@@ -1,6 +1,5 @@
 import { mgrCard } from '../../features/card/mgrCard';
 import { ownCards } from '../ownCards';
-import type { Playtest } from '../playtest';
 import { nothing, type Samples } from '../Sample';
 
 /** Cards of which the player can spare one to five copies. */
@@ -17,7 +16,7 @@ export default {
   PanelCardDealOperation: {
     prepare: meetTrader,
     context: { targetCardId: 31 },
-    isComplete: (playtest: Playtest) => playtest.canTap('PanelCardDealOperation/cc_buttonMySure'),
+    isComplete: (playtest) => playtest.canTap('PanelCardDealOperation/cc_buttonMySure'),
   },
   PanelCardDealResult: { context: { bSuc: true, fOnCloseCall: nothing } },
 } satisfies Samples;

@@ -3,11 +3,9 @@ import { db } from '../../data/tables/db';
 import { mgrRoleHouseStage } from '../../features/rolehouse/stages/mgrRoleHouseStage';
 import { STAGE_GROUP } from '../../tables/role-house';
 import { nothing, type Samples } from '../Sample';
+import { withoutShare } from '../withoutShare';
 
 const stageId = '1';
-
-/** No share dialog may come before the result. */
-const shareNothing = () => Object.assign(db.cop, { isShareEnabled: false });
 
 /** Solves all cases, so that the last one is shown. */
 function solveCases() {
@@ -34,9 +32,9 @@ export default {
   PanelRoleHouseStagePreviewWithReward: {
     context: { stageId: '201', eventId: '201', houseId: 'House_TGZ', fCloseCallback: nothing },
   },
-  PanelRoleHouseStageResult: { prepare: shareNothing, context: { stageId } },
+  PanelRoleHouseStageResult: { prepare: withoutShare, context: { stageId } },
   PanelRoleHouseStageResult2: {
-    prepare: shareNothing,
+    prepare: withoutShare,
     context: { stageId: '31', roleId: '1', bReward: true, won: [] },
   },
   PanelRoleHouseStageResult3: { context: { stageId: '61', bInStage: false } },

@@ -1,5 +1,5 @@
-import { db } from '../../data/tables/db';
 import { nothing, type Samples } from '../Sample';
+import { withoutShare } from '../withoutShare';
 
 export default {
   PanelAnsweringGameEnergyAdd: { context: { bAdd: true } },
@@ -9,8 +9,7 @@ export default {
     isComplete: (playtest) => playtest.isOpen('PanelAnsweringGameStageLoading'),
   },
   PanelAnsweringGameStageResult: {
-    // The share dialog would cover the result.
-    prepare: () => Object.assign(db.cop, { isShareEnabled: false }),
+    prepare: withoutShare,
     context: { stageId: '1', fOnClose: nothing },
     uncover: (playtest) => playtest.close('PanelCollectOverRole'),
   },

@@ -1,7 +1,7 @@
-import { db } from '../../data/tables/db';
 import type { Playtest } from '../playtest';
 import type { Samples } from '../Sample';
 import { takeLotterySuits } from '../takeLotterySuits';
+import { withoutShare } from '../withoutShare';
 
 /** The parts slide in last. */
 const canScroll = (page: string) => (playtest: Playtest) =>
@@ -17,8 +17,7 @@ export default {
   PanelSuitDetailDIY: { context: { suitId: '45' }, isComplete: canScroll('DIY') },
   PanelSuitDetailDaiRong: {
     context: { bReward: true },
-    // The share dialog would cover the page.
-    prepare: () => Object.assign(db.cop, { isShareEnabled: false }),
+    prepare: withoutShare,
     isComplete: canScroll('DaiRong'),
   },
   PanelSuitDetailKeCen: { context: { bResult: true }, isComplete: canScroll('KeCen') },

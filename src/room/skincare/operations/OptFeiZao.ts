@@ -41,7 +41,7 @@ export class OptFeiZao extends FaceOperation {
     return this.spots;
   }
   private faceNode(name: string): Sprite3D | null {
-    return this.avatar.baseFace?.findChild(name) ?? null;
+    return this.avatar.baseFace.findChild(name);
   }
   private seenAt({ transform }: Sprite3D): XY {
     const point = new Vector2();

@@ -28,7 +28,7 @@ export class TimelineClip<Track extends TrackBase = TrackBase> {
     return this.state === CLIP_STATE.running;
   }
 
-  update(time: number, hasJumped = false, crossFade = false) {
+  update(time: number, hasJumped: boolean, crossFade: boolean) {
     if (this.state === CLIP_STATE.idle) this.tryStart(time, crossFade);
     else if (this.isUpdating) this.tryUpdate(time, hasJumped, crossFade);
   }
