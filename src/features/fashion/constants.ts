@@ -6,5 +6,5 @@ export const SKATING_STATISTICS = { [SKATING_PHASE.second_phase]: 52008, [SKATIN
 /** Until the player has won a skating stage, this is her time there, in seconds. */
 export const NO_TIME = 100;
 
-/** The states of a skating run, in order. */
+/** The states of a run, in order. */
 export const FASHION_SKATING_STATE = { init: 1, avatarMoving: 2, display: 3, finish: 4 } as const;

@@ -47,7 +47,6 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
 
   private cardIds: number[] = [];
   private groupIds: number[] = [];
-  private groupTip: UITip | null = null;
 
   constructor() {
     super();
@@ -69,10 +68,10 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     this.buttonDebug.node.visible = mgrCard.bCardDev;
 
     const hasReward = () => (mgrCard.hasCardGroupRewardCanGet() ? 0 : -1);
-    this.groupTip = this.own(new UITip(this.buttonTypeCardGroup.node, hasReward, TIP_SECONDS));
+    const groupTip = this.own(new UITip(this.buttonTypeCardGroup.node, hasReward, TIP_SECONDS));
     this.registerMsg({
-      CARD_NUM_CHANGE: () => this.groupTip?.updateTip(),
-      CARD_GROUP_REWARD_GOT: () => this.groupTip?.updateTip(),
+      CARD_NUM_CHANGE: () => groupTip.updateTip(),
+      CARD_GROUP_REWARD_GOT: () => groupTip.updateTip(),
     });
     mgrCard.alertCardAdDraw(AD_DRAW_PLACE.book);
   }

@@ -52,7 +52,6 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
   private readonly ads = PACK_ADS.map(
     (point) => [point, this.own(new AskedAd(point, (params) => params && this.getCard(params.cardDrawId)))] as const,
   );
-  private festivalTip: UITip | null = null;
 
   static getMovePosArr() {
     return tearingPlaces(mgrPanel.findPanel(PanelCardDraw));
@@ -67,7 +66,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
     this.own(GameStatistics.stay(STAGE));
     this.openShop(BACK_INDEX);
     this.createList();
-    this.festivalTip = this.own(
+    const festivalTip = this.own(
       new UITip(this.buttonReceiveFestivalReward.node, () => (mgrCard.checkIfRewardSGR() ? 0 : -1)),
     );
     this.refreshProgress();
@@ -75,7 +74,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
       ITEM_CHANGE: ({ itemId }) => {
         if (itemId !== CARD_ITEM.festivalItem) return;
         this.refreshProgress();
-        this.festivalTip?.updateTip();
+        festivalTip.updateTip();
       },
     });
   }

@@ -23,20 +23,19 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private choices: readonly CardChoice[] = [];
   private readonly ad = this.own(new AskedAd(AD_POINT, (lent) => lent && this.borrow(lent)));
 
   override buildUi() {
-    this.choices = this.findChoices();
+    const choices = this.findChoices();
     const { scrollView } = this;
     const current = mgrCard.getInBattleCardInfo()[this.context.cardIndex];
     const fOnClickItem = (choice: CardChoice, isLent: boolean) => this.onClickItem(choice, isLent);
     scrollView.onItemCreate = () => fadeInEntry(new CardBattleChangeItem({ fOnClickItem }));
     scrollView.onItemChange = (item, index) => {
-      const choice = this.choices[index];
+      const choice = choices[index];
       if (choice) item.refreshItem(choice, current);
     };
-    scrollView.updateList(this.choices.length);
+    scrollView.updateList(choices.length);
   }
   /** The cards on loan come first, the latest offer at the top. */
   private findChoices(): CardChoice[] {

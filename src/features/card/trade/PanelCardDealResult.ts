@@ -28,13 +28,11 @@ export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['Pane
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
-
   override buildUi() {
     const { bSuc } = this.context;
     this.nodeSuc.visible = bSuc;
     this.nodeFail.visible = !bSuc;
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
   }
 
   on_click_buttonSure() {

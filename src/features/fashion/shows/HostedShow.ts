@@ -3,9 +3,9 @@ import { PROP, tween } from '../../../core/motion/tween';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { withNodes } from '../../../ui/base/withNodes';
+import { SlidingNode } from '../../../ui/effects/SlidingNode';
 import { ShowPanel } from './ShowPanel';
 import { ShowHost } from './stage/ShowHost';
-import { SlidingNode } from './stage/SlidingNode';
 
 const BELOW = 500;
 

@@ -254,7 +254,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     }
     return mine.localPositionZ;
   }
-  /** The character turns to `angle`, and arrives after `seconds`. */
+  /** The character moves to a place, and arrives after `seconds`. */
   protected walkTo(avatar: Sprite3D, place: { readonly x: number; readonly z: number }, seconds: number, done?: Done) {
     const motion = tween(avatar.transform, true).to(seconds, { localPositionX: place.x, localPositionZ: place.z });
     if (done) motion.call(this.ifOpen(done));

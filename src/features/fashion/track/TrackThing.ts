@@ -2,8 +2,8 @@ import { tween } from '../../../core/motion/tween';
 import { getChild } from '../../../core/tools/nodes';
 import { type Sprite3D, Vector3 } from '../../../platform';
 
-/** The space that the skater takes up: a vertical line from her feet to her head. */
-export interface SkaterBody {
+/** The space that the runner takes up: a vertical line from her feet to her head. */
+export interface RunnerBody {
   readonly x: number;
   readonly z: number;
   readonly bottom: number;
@@ -19,11 +19,11 @@ const FLAT = { height: 0.12, seconds: 0.25 };
 
 const place = new Vector3();
 
-/** An obstacle or a prize on the track. Two marker nodes mark the corners of the box in which the skater touches it. */
+/** An obstacle or a prize on the track. Two marker nodes mark the corners of the box in which the runner touches it. */
 export class TrackThing {
-  /** Whether the skater has hit or taken the thing, which only counts once. */
+  /** Whether the runner has hit or taken the thing, which only counts once. */
   isTouched = false;
-  /** Whether the skater has passed the thing, and was praised if she did it well. */
+  /** Whether the runner has passed the thing, and was praised if she did it well. */
   isJudged = false;
   /** Whether a magnet has begun to pull the thing. */
   beMagneted = false;
@@ -49,13 +49,13 @@ export class TrackThing {
   get z() {
     return this.node.transform.getPosition(place).z;
   }
-  /** Where the skater has passed the thing. */
+  /** Where the runner has passed the thing. */
   get end() {
     return this.name.startsWith(LONG) ? this.z + this.low.z : this.z;
   }
 
-  /** A skater exactly on an edge of the box also touches the thing. */
-  touches({ x, z, bottom, top }: SkaterBody): boolean {
+  /** A runner exactly on an edge of the box also touches the thing. */
+  touches({ x, z, bottom, top }: RunnerBody): boolean {
     this.node.transform.getPosition(place);
     const isLong = this.name === LONG;
     const near = isLong ? this.high.z : effZdis;
@@ -64,12 +64,12 @@ export class TrackThing {
     if (x < place.x + this.low.x || x > place.x + this.high.x) return false;
     return top >= place.y + this.low.y && bottom <= place.y + this.high.y;
   }
-  isInLaneOf({ x }: SkaterBody): boolean {
+  isInLaneOf({ x }: RunnerBody): boolean {
     this.node.transform.getPosition(place);
     return x >= place.x + this.low.x && x <= place.x + this.high.x;
   }
 
-  /** Presses the thing flat, so that it does not hide the skater who has hit it. */
+  /** Presses the thing flat, so that it does not hide the runner who has hit it. */
   flatten() {
     const { transform } = this.node;
     const show = (_thing: TrackThing, progress: number) => {

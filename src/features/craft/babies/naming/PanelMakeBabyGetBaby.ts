@@ -64,7 +64,6 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   override openAndCloseAnimEnabled = true;
 
   private readonly ad = this.own(new AskedAd(AD, () => !this.isFinished && this.enterFinished()));
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
   private babyId: BabyId | null = null;
   private letters: string[] = [];
   private selectedLetter = '';
@@ -80,7 +79,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     const making = this.context.makingBabyData;
     this.babyId = making && mgrMakeBaby.revealBaby(making);
     if (!this.babyId) return this.close(true);
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     this.imageRole.loadImage(db.get_make_baby_baby_db_map()[this.babyId]?.texture ?? '');
     this.prepareLists();
     this.showBox(this.nodeGet);

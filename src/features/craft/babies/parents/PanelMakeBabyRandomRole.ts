@@ -45,14 +45,13 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
   private randomCount = 0;
   private flickered = 0;
   private secondsLeft = 0;
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     const roles = Object.values(db.get_make_baby_role_db_map());
     this.roleDatas = roles.filter(({ id }) => id !== this.context.selectedRoleId);
     for (const { node } of [this.buttonStop, this.layoutBtns]) node.visible = false;
     for (const node of [this.labelCountDown, this.imageRole]) node.visible = false;
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
   }
 
   on_click_buttonStart() {

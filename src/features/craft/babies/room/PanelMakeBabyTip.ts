@@ -11,10 +11,9 @@ const NODES = { cc_bg: 'Box', cc_buttonYes: 'UIButton' } as const;
 export class PanelMakeBabyTip extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
   }
   on_click_buttonYes() {
     this.close();

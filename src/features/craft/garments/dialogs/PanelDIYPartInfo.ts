@@ -22,14 +22,12 @@ export class PanelDIYPartInfo extends withNodes(PanelBase<PanelContexts['PanelDI
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
-
   override buildUi() {
     const { name = '', icon = '', desc = '' } = this.context ?? {};
     this.partName.text = name;
     this.desc.text = desc;
     if (icon) this.icon.loadImage(icon);
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
   }
   on_click_buttonOk() {
     this.leave();

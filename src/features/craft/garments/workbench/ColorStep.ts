@@ -32,9 +32,9 @@ export class ColorStep extends PaintStep<PaintColorRow> {
     const { bench } = this;
     const { colorId } = bench.style ?? {};
     if (colorId) bench.spritePart.loadImage(db.get_paint_color_db(colorId)?.icon ?? '');
-    bench.slides.next.goOut();
-    bench.slides.back.comeIn();
-    bench.slides.colors.comeIn();
+    bench.slides.next.slideOut();
+    bench.slides.back.slideIn();
+    bench.slides.colors.slideIn();
     this.openList(bench.listColors, () => new CustomDIYPartColor((row) => this.choose(row)));
     this.refreshBrush();
   }
@@ -42,7 +42,7 @@ export class ColorStep extends PaintStep<PaintColorRow> {
     const { bench } = this;
     this.choices.isOut = true;
     bench.refreshGou();
-    for (const slide of ['colors', 'next', 'hard', 'soft'] as const) bench.slides[slide].goOut();
+    for (const slide of ['colors', 'next', 'hard', 'soft'] as const) bench.slides[slide].slideOut();
     bench.leaveTool();
     bench.stand?.moveTo(HOME, 0.3);
   }
@@ -50,8 +50,8 @@ export class ColorStep extends PaintStep<PaintColorRow> {
   /** Shows the two ways to colour a garment: with the spray can, and all at once. */
   refreshBrush() {
     const { bench } = this;
-    bench.slides.hard.comeIn();
-    bench.slides.soft.comeIn();
+    bench.slides.hard.slideIn();
+    bench.slides.soft.slideIn();
     if (this.isSprayReady) return;
     this.isSprayReady = true;
     bench.buttonSoft.node.loadImage('res/ui/pnl_diy_operation_main/select.png');

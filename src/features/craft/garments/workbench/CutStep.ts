@@ -39,7 +39,7 @@ export class CutStep {
     const { bench } = this;
     bench.leaveTool();
     bench.painting?.endCut();
-    bench.slides.next.goOut();
+    bench.slides.next.slideOut();
   }
 
   private useOf(tool: ToolInHand): Use {

@@ -16,9 +16,9 @@ export class HangingStep {
     const { hangings, slides } = bench;
     const { decorativeId } = bench.style ?? {};
     if (decorativeId) bench.spritePart.loadImage(db.get_paint_hangings_db(decorativeId)?.icon ?? '');
-    for (const slide of ['next', 'hard', 'soft'] as const) slides[slide].goOut();
-    slides.submit.comeIn();
-    slides.hangings.comeIn();
+    for (const slide of ['next', 'hard', 'soft'] as const) slides[slide].slideOut();
+    slides.submit.slideIn();
+    slides.hangings.slideIn();
     hangings.openForAds();
     hangings.fill(bench.listHangings, () => new CustomDIYPartHangings((row) => this.choose(row)));
     bench.stand?.moveTo(NEAR, 0.8);
@@ -27,8 +27,8 @@ export class HangingStep {
     const { bench } = this;
     bench.hangings.isOut = true;
     bench.refreshGou();
-    bench.slides.hangings.goOut();
-    bench.slides.submit.goOut();
+    bench.slides.hangings.slideOut();
+    bench.slides.submit.slideOut();
   }
 
   choose(row: Readonly<PaintHangingsRow>) {

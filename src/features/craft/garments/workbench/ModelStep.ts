@@ -17,13 +17,13 @@ export class ModelStep {
   constructor(private readonly bench: PanelDIYOperationMain) {}
 
   enter() {
-    this.bench.slides.models.comeIn();
+    this.bench.slides.models.slideIn();
     this.open();
   }
   leave() {
     const { bench } = this;
-    bench.slides.models.goOut();
-    bench.slides.next.goOut();
+    bench.slides.models.slideOut();
+    bench.slides.next.slideOut();
     bench.models.isOut = true;
     bench.refreshGou();
   }
@@ -33,7 +33,7 @@ export class ModelStep {
     const { bench } = this;
     const { models, wishedGarment } = bench;
     if (wishedGarment) bench.spritePart.loadImage(wishedGarment.icon);
-    bench.slides.back.comeIn();
+    bench.slides.back.slideIn();
     if (!bench.isOwn) bench.showCustomer();
     const isAdOpen = mgrAdv.checkActive('unlock_diy_part');
     models.open(({ questId, bAdv }) => !!questId || (!!bAdv && isAdOpen));
@@ -49,7 +49,7 @@ export class ModelStep {
     const { bench } = this;
     const painting = bench.own(new GarmentPainting(bench.scene3DBack));
     bench.painting = painting;
-    bench.slides.back.comeIn();
+    bench.slides.back.slideIn();
     if (!bench.isOwn) bench.showCustomer();
     const garment = this.hang(row);
     garment.callIfLoaded(() => painting.repeat(paintCommands, bench.cloth, hung));

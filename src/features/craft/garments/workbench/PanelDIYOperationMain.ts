@@ -251,8 +251,8 @@ export class PanelDIYOperationMain extends WorkbenchView {
   }
   /** Shows the button that goes on. */
   nextIn() {
-    if (hasNextStep(this.step, this.style, this.isOwn)) this.slides.next.comeIn();
-    else this.slides.submit.comeIn();
+    if (hasNextStep(this.step, this.style, this.isOwn)) this.slides.next.slideIn();
+    else this.slides.submit.slideIn();
   }
   private countStep(value: number, more?: { own?: number; job?: number }) {
     const events = EVENTS[this.step];
@@ -425,7 +425,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
       this.draft?.end();
     }
     const { back, wishes, ...others } = this.slides;
-    for (const slide of Object.values(others)) slide.goOut();
+    for (const slide of Object.values(others)) slide.slideOut();
     this.stand?.moveTo(HOME, 0.5);
     this.scheduleOnce(0.3, () => {
       this.celebrate(EFFECT.done);

@@ -30,16 +30,16 @@ export class PrintStep extends PaintStep<PaintPrintRow> {
     const { bench } = this;
     const { printingId } = bench.style ?? {};
     if (printingId) bench.spritePart.loadImage(db.get_paint_print_db(printingId)?.icon ?? '');
-    for (const slide of ['next', 'hard', 'soft'] as const) bench.slides[slide].goOut();
-    bench.slides.prints.comeIn();
+    for (const slide of ['next', 'hard', 'soft'] as const) bench.slides[slide].slideOut();
+    bench.slides.prints.slideIn();
     this.openList(bench.listPrints, () => new CustomDIYPartPrint((row) => this.choose(row)));
   }
   leave() {
     const { bench } = this;
     this.choices.isOut = true;
     bench.refreshGou();
-    bench.slides.prints.goOut();
-    bench.slides.next.goOut();
+    bench.slides.prints.slideOut();
+    bench.slides.next.slideOut();
     bench.leaveTool();
     this.roll = null;
     bench.stand?.moveTo(HOME, 0.3);

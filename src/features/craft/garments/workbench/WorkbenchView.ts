@@ -2,7 +2,6 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { roleOf } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
-import type { Sprite } from '../../../../platform';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import type {
   MakeClothesModelRow,
@@ -13,6 +12,7 @@ import type {
 } from '../../../../tables/make-clothes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { SlidingNode } from '../../../../ui/effects/SlidingNode';
 import type { Order } from '../saved';
 import { Choices } from './Choices';
 import type { CustomDIYPart } from './CustomDIYPart';
@@ -65,28 +65,6 @@ const NODES = {
   cc_pointEffectBg: 'Sprite',
 } as const;
 
-/** A node that slides in from outside the screen, and out again. */
-class Sliding {
-  private readonly rest: { x: number; y: number };
-
-  constructor(
-    private readonly node: Sprite,
-    private readonly away: { x?: number; y?: number },
-  ) {
-    this.rest = { x: node.x, y: node.y };
-    Object.assign(node, this.outside);
-  }
-  private get outside() {
-    return { x: this.rest.x + (this.away.x ?? 0), y: this.rest.y + (this.away.y ?? 0) };
-  }
-  comeIn(delay = 0) {
-    tween(this.node, true).delay(delay).to(SLIDE, this.rest, OPTION.BACK_OUT).start();
-  }
-  goOut() {
-    tween(this.node, true).to(SLIDE, this.outside).start();
-  }
-}
-
 /** The nodes of the workbench: four lists, the customer's wishes, and everything that slides in and out. */
 export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts['PanelDIYOperationMain']>, NODES) {
   readonly models = new Choices<MakeClothesModelRow>(db.get_make_clothes_model_db_map, 'modelId');
@@ -96,7 +74,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
 
   slides!: Record<
     'back' | 'wishes' | 'models' | 'colors' | 'prints' | 'hangings' | 'next' | 'submit' | 'hard' | 'soft',
-    Sliding
+    SlidingNode
   >;
 
   order!: Order;
@@ -105,21 +83,20 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
   }
 
   protected setUpNodes() {
-    this.comDiyPreview.visible = !this.order.bFree;
     this.nodeTitle.visible = this.order.bFree;
-    const below = { y: 500 };
-    const right = { x: 200 };
+    const below = { below: 500 };
+    const aside = { aside: 200 };
     this.slides = {
-      back: new Sliding(this.btnBack.node, { x: -200 }),
-      wishes: new Sliding(this.comDiyPreview, { x: -600 }),
-      models: new Sliding(this.comModelList, below),
-      colors: new Sliding(this.comColorList, below),
-      prints: new Sliding(this.comPrintList, below),
-      hangings: new Sliding(this.comHangingList, below),
-      next: new Sliding(this.buttonNext.node, right),
-      submit: new Sliding(this.buttonSummit.node, right),
-      hard: new Sliding(this.buttonHard.node, right),
-      soft: new Sliding(this.buttonSoft.node, right),
+      back: new SlidingNode(this.btnBack.node, { aside: -200 }),
+      wishes: new SlidingNode(this.comDiyPreview, { aside: -600 }),
+      models: new SlidingNode(this.comModelList, below),
+      colors: new SlidingNode(this.comColorList, below),
+      prints: new SlidingNode(this.comPrintList, below),
+      hangings: new SlidingNode(this.comHangingList, below),
+      next: new SlidingNode(this.buttonNext.node, aside),
+      submit: new SlidingNode(this.buttonSummit.node, aside),
+      hard: new SlidingNode(this.buttonHard.node, aside),
+      soft: new SlidingNode(this.buttonSoft.node, aside),
     };
     for (const mark of this.marks.flat()) Object.assign(mark, PROP.SCALE0);
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
@@ -156,7 +133,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
   showCustomer() {
     const head = roleOf(this.order.roleId)?.head;
     if (head) this.spriteRoleIcon.loadImage(head);
-    this.slides.wishes.comeIn(WISHES_COME);
+    this.slides.wishes.slideIn(WISHES_COME);
   }
   /** Ticks the wishes that were fulfilled, and crosses out those that can no longer be. */
   refreshGou() {

@@ -18,7 +18,6 @@ export class PanelDIYRewardGet extends withNodes(PanelBase3D<PanelContexts['Pane
 }) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private stage: FashionShow | null = null;
   private isPresentShown = false;
 
   override addPreloadRes(loader: ResLoader) {
@@ -28,8 +27,8 @@ export class PanelDIYRewardGet extends withNodes(PanelBase3D<PanelContexts['Pane
     const { roleId, partId } = this.context;
     // Taps have a sound, but don't stop the show.
     addClickEvent(this.resNode, () => {});
-    this.stage = this.own(
-      new FashionShow(this, roleId, partId, () => this.stage?.play([GIVES], () => this.showPresent())),
+    const show: FashionShow = this.own(
+      new FashionShow(this, roleId, partId, () => show.play([GIVES], () => this.showPresent())),
     );
     this.scheduleOnce(PATIENCE, () => {
       if (!this.isPresentShown) this.close();

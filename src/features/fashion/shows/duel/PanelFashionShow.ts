@@ -25,6 +25,7 @@ import { getJudgeScoresByTotalScore } from '../scores';
 import { clipsOf, Partner } from '../stage/Partner';
 import { PickBox } from '../stage/PickBox';
 import { SCORE_MARK_NODES, SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
+import { Sections } from '../stage/Sections';
 import { type DuelRound, ROUND_NUM, roundsOf, scoreOf } from './duelRounds';
 import { JudgeRow } from './JudgeRow';
 import { payDuel } from './payDuel';
@@ -95,6 +96,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
 
   private readonly stageData = randomOne(Object.values(db.get_fashion_show_stage_db_map()));
   private readonly rounds: readonly DuelRound[] = this.stageData ? roundsOf(this.stageData) : [];
+  private sections!: Sections;
   private curRoundNum = 0;
   private mine!: Side;
   private hers!: Side;
@@ -103,15 +105,10 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   /** False while a chosen piece is flying. */
   private bCanChoose = true;
   private pickBox!: PickBox;
-  private isBoxUp = false;
   private partner: Partner | null = null;
 
   /** Shows what the duel has paid. Null once the player has seen it. */
   private pay: Done | null = null;
-
-  /** The last round that has begun, and the last one that was scored. */
-  private entered = -1;
-  private judged = -1;
 
   private get buttons() {
     return [this.buttonItem1, this.buttonItem2, this.buttonItem3];
@@ -186,6 +183,10 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     this.setUpStage(() => {
       const { myRoleIdx, enemyRoleIdx } = this.context;
       this.createWalkers(this.getOriginPartIds(myRoleIdx), this.getOriginPartIds(enemyRoleIdx));
+      this.sections = new Sections(this.stage, this.pickBox, {
+        begin: (round) => this.enterRound(round),
+        end: (round) => this.endRound(round),
+      });
       this.flyIn(() => {
         this.stage.flipSigns();
         for (const { box } of [this.mine, this.hers]) box.slideIn(SLIDE);
@@ -200,33 +201,19 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   private exeAvatarMoving() {
     const end = this.stage.placeOf('endPosNode').z;
     const z = this.walkOn(Timer.deltaTime, end);
-    this.checkRounds(z);
+    this.sections.follow(z);
     if (z >= end) this.fsm.setNextState(STATE.display);
   }
-  private checkRounds(z: number) {
-    const { ranges } = this.stage;
-    for (const [i, [start, end]] of ranges.entries()) {
-      if (z > start && i > this.entered) this.enterRound(i);
-      if (z >= start && z < end) this.pickBox.timeLeft = 1 - (z - start) / (end - start);
-      if (z >= end && i > this.judged) {
-        this.judged = i;
-        this.calcScore();
-      }
-    }
-    if (this.entered >= 0) this.stage.lightUpTo(z);
-    if (this.isBoxUp && z >= (ranges.at(-1)?.[1] ?? 0)) {
-      this.isBoxUp = false;
-      this.pickBox.slideOut();
-    }
-  }
   private enterRound(round: number) {
-    this.entered = this.curRoundNum = round;
-    this.stage.flipSigns(round);
+    this.curRoundNum = round;
     this.refreshChoosePartInfo();
     if (round > 0) return;
-    this.isBoxUp = true;
     this.pickBox.slideIn();
     this.schedule(ENEMY_PICKS_EVERY, this.pickForEnemy);
+  }
+  private endRound(round: number) {
+    this.calcScore();
+    if (round === this.stage.ranges.length - 1) this.pickBox.slideOut();
   }
 
   /** Shows what the current round offers. The three buttons change places. */

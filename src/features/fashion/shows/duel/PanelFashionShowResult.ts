@@ -51,11 +51,10 @@ export class PanelFashionShowResult extends withNodes(
   private dropId: DropId = DUEL_DROP.parts;
   private rewardInfo: ItemInfo | null = null;
   private readonly ad = this.own(new AskedAd(PART_AD, () => this.giveReward()));
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     const isWon = this.context?.bSuccess ?? false;
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     this.chooseReward();
     this.nodeSuccess.visible = isWon;
     this.nodeFail.visible = !isWon;

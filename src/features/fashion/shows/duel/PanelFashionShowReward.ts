@@ -30,10 +30,9 @@ export class PanelFashionShowReward extends withNodes(PanelBase<PanelContexts['P
   override openAndCloseAnimEnabled = true;
 
   private readonly ad = this.own(new AskedAd(SPECIAL_AD, () => this.giveReward()));
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     const [first] = this.context.dropRewards;
     this.spritePartReward.loadImage((first && db.get_item_db(first.itemId)?.icon) || '');
     GameStatistics.statisCommonEvent(DIALOG, HAPPENS.opens);

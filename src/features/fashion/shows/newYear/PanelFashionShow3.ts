@@ -21,6 +21,7 @@ import { type CameraPose, FACES, WALK } from '../ShowPanel';
 import { genScores } from '../scores';
 import { PickBox } from '../stage/PickBox';
 import { SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
+import { Sections } from '../stage/Sections';
 import { drawDances } from './drawDances';
 
 const STATE = { init: 1, npcShow: 2, avatarMoving: 3, display: 4, dance: 5, finish: 6 } as const;
@@ -103,11 +104,9 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
   private myScore!: ScoreBox;
   private enemyScore!: ScoreBox;
 
+  private sections!: Sections;
   private curRoundNum = 0;
   private hasPicked = false;
-  /** The last round that has begun, and the last one that counts. */
-  private entered = -1;
-  private judged = -1;
 
   private danceDatas: readonly Readonly<FashionShow3AnimRow>[] = [];
   private waitDanceTime = 0;
@@ -161,6 +160,10 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
   private enterInit() {
     this.setUpStage(() => {
       this.createWalkers(...this.outfits);
+      this.sections = new Sections(this.stage, this.pickBox, {
+        begin: (round) => this.enterRound(round),
+        end: () => this.endRound(),
+      });
       this.createHost();
       this.flyIn(() => {
         this.stage.flipSigns();
@@ -181,23 +184,16 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
   private exeAvatarMoving() {
     const end = this.stage.placeOf('endPosNode').z;
     const z = this.walkOn(Timer.deltaTime, end);
-    for (const [round, [from, to]] of this.stage.ranges.entries()) {
-      if (z >= from && round > this.entered) this.enterRound(round);
-      if (z >= from && z < to) this.pickBox.timeLeft = 1 - (z - from) / (to - from);
-      if (z >= to && round > this.judged) this.endRound(round);
-    }
-    if (this.entered >= 0) this.stage.lightUpTo(z);
+    this.sections.follow(z);
     if (z >= end) this.fsm.setNextState(STATE.display);
   }
   private enterRound(round: number) {
-    this.entered = this.curRoundNum = round;
-    this.stage.flipSigns(round);
+    this.curRoundNum = round;
     this.refreshChoosePartInfo();
     this.pickBox.slideIn();
   }
   /** If the player has picked nothing, one of the three things is drawn. */
-  private endRound(round: number) {
-    this.judged = round;
+  private endRound() {
     this.calcScore();
     this.choosePartItem(Mathf.random(OFFERED) - 1);
     this.enemyChoosePartItem(Mathf.random(OFFERED) - 1);

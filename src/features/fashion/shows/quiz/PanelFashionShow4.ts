@@ -18,6 +18,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { FashionShow4StageRow } from '../../../../tables/fashion-show';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
+import { SlidingNode } from '../../../../ui/effects/SlidingNode';
 import { playVerdict } from '../../../../ui/effects/verdict';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow } from '../mgrFashionShow';
@@ -25,7 +26,6 @@ import { payWinner } from '../prize';
 import { type CameraPose, FACES, IDLES, LONGEST_STEP, WALK } from '../ShowPanel';
 import { Partner } from '../stage/Partner';
 import { SCORE_MARK_NODES, SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
-import { SlidingNode } from '../stage/SlidingNode';
 import { drawAnswers } from './questions';
 
 const STATE = { init: 1, npcShow: 2, avatarMoving: 3, avatarOneTurn: 4, display: 5, finish: 6 } as const;

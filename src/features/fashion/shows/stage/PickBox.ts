@@ -5,8 +5,8 @@ import type { Sprite } from '../../../../platform';
 import type { UIBarMask } from '../../../../ui/components/UIBarMask';
 import type { UIButton } from '../../../../ui/components/UIButton';
 import { playBezierTo } from '../../../../ui/effects/flights';
+import { SlidingNode } from '../../../../ui/effects/SlidingNode';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
-import { SlidingNode } from './SlidingNode';
 
 const BELOW = 500;
 const FLIGHT = 0.3;

@@ -27,7 +27,6 @@ const NODES = {
 export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHonorRank']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     const { stageId = 1 } = this.context ?? {};
@@ -36,7 +35,7 @@ export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHono
     this.scrollView.onItemChange = (item, index) => item.setData(racers[index]!);
     this.scrollView.updateList(racers.length);
 
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     this.headPlayer.loadImage(mgrGame.head);
     const own = mgrSkating.getRankDatas(stageId, mgrRank.uid);
     this.nodeMyRank.visible = !!own && own.time < NO_TIME;

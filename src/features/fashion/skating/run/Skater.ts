@@ -8,7 +8,7 @@ import { type Camera, type Sprite3D, timer } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { EffectSlots } from '../../track/EffectSlots';
 import { GroundShadow } from '../../track/GroundShadow';
-import type { SkaterBody } from '../../track/TrackThing';
+import type { RunnerBody } from '../../track/TrackThing';
 
 /** Where the skater and the camera are in each lane, from left to right. */
 const xPosArr = [-1.34, 0, 1.34] as const;
@@ -51,7 +51,7 @@ export const SKATER_EFFECTS: readonly EffectId[] = [TRAIL];
 export type Move = 'aside' | 'up' | 'down';
 
 /** The skater: she changes lanes, jumps, ducks and falls. The camera follows her from lane to lane. */
-export class Skater implements SkaterBody {
+export class Skater implements RunnerBody {
   readonly avatar: RoleAvatar;
   private readonly shadow = new GroundShadow();
   readonly effects: EffectSlots<'pickUp' | 'pickUp2' | 'rush' | 'shield' | 'magnet'>;

@@ -1,5 +1,5 @@
-import { OPTION, tween } from '../../../../core/motion/tween';
-import type { Sprite, XY } from '../../../../platform';
+import { OPTION, tween } from '../../core/motion/tween';
+import type { Sprite, XY } from '../../platform';
 
 const SLIDE = 0.3;
 
