@@ -46,7 +46,6 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
 
   protected override readonly offer =
     this.context.bHideGetButton || this.context.fOnTaken ? null : this.own(new ShownChipOffer(this.roleIdx));
-  private isCalling = false;
 
   private get roleIdx() {
     return this.context.roleIdx;
@@ -160,8 +159,7 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
   /** Calls the character. The ceremony ends on the hub. */
   on_click_buttonToUnlock() {
     const { roleIdx } = this;
-    if (this.isCalling || this.isBusy) return;
-    this.isCalling = true;
+    if (this.isBusy) return;
     if (roleIdx === ROLE.GZKC) GameStatistics.statisCommonEvent(CALLS_PRINCESS);
     mgrBannerInt.pauseBanner(this.panelName);
     callCharacter(this, roleIdx);

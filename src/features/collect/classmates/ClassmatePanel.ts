@@ -25,9 +25,6 @@ export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NOD
     return this.isCalling || this.isClosing;
   }
 
-  protected showChips(chips: readonly Sprite[], count: number) {
-    for (const [index, chip] of chips.entries()) chip.visible = index < count;
-  }
   protected blink(chip: Sprite | undefined) {
     if (!chip) return;
     Object.assign(chip, PROP.ALPHA1, { visible: true });

@@ -2,6 +2,7 @@ import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { showChips } from '../../../hub/chips/ChipOffer';
 import { askBeforeContract } from '../../../hub/game/callCharacter';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
@@ -45,7 +46,7 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
   private refreshUi(isNew = false) {
     const chips = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];
     const [count] = chipsOfRole(this.role);
-    this.showChips(chips, count);
+    showChips(chips, count);
     if (isNew) this.blink(chips[count - 1]);
     const isSearched = mgrCollect.lacksChipsOfRole(this.role);
     this.layoutUnlock.visible = isSearched;

@@ -3,6 +3,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { showChips } from '../../../hub/chips/ChipOffer';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -58,7 +59,7 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
     const { bReward = false, bSuccess = false } = this.context ?? {};
     const isFull = !mgrCollect.lacksChipsOfRole(this.role);
     const isReward = bReward && !isFull;
-    this.showChips(this.chips, this.count);
+    showChips(this.chips, this.count);
     this.layoutUnlock.visible = isReward;
     this.buttonContract.node.visible = isFull;
     this.nodeTips.visible = !bReward && !isFull;

@@ -67,7 +67,6 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
   private readonly places = new Map<Sprite, XY>();
   private readonly count = new SimpleRichText();
   private glow: Particle | null = null;
-  private isCalling = false;
   private enterMainWhenClose = true;
 
   private get chips() {
@@ -181,11 +180,9 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     askBeforeContract(ROLE, () => this.contract());
   }
   private contract() {
-    if (this.isCalling || this.isClosing) return;
-    this.isCalling = true;
+    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(CONTRACTS, 1);
     callCharacter(this, ROLE);
-    this.buttonContract.interactable = false;
   }
   on_click_buttonClose() {
     this.close();

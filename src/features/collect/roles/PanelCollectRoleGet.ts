@@ -13,8 +13,6 @@ import { ROLEIDX_DICT } from './roleSources';
 
 /** Shows where a character's chips are won, and leads there. A player who has all of them calls her here. */
 export class PanelCollectRoleGet extends ChipSourcePanel<PanelContexts['PanelCollectRoleGet']> {
-  private isCalling = false;
-
   /** @public For code that loads the panel in advance. */
   static getResLoader() {
     const loader = new ResLoader('PanelCollectRoleGet');
@@ -40,16 +38,11 @@ export class PanelCollectRoleGet extends ChipSourcePanel<PanelContexts['PanelCol
   on_click_buttonGo() {
     const { roleIdx } = this.context;
     const source = ROLEIDX_DICT[roleIdx];
-    if (!source || this.isCalling || this.isClosing) return;
+    if (!source || this.isClosing) return;
     const [held, counted] = chipsOfRole(roleIdx);
-    if (held >= (source.needed ?? counted)) return this.call();
+    if (held >= (source.needed ?? counted)) return callCharacter(this, roleIdx);
     const { mgrClassRoom } = registry;
     if (source.isLesson && mgrClassRoom.getDailyCourseCount() <= 0) return mgrClassRoom.tryAlertCourseCountNotEnough();
     mgrJumpPanel.jumpTo(source.jump, null, source.context);
-  }
-  /** The ceremony unlocks the character, and ends on the hub. */
-  private call() {
-    this.isCalling = true;
-    callCharacter(this, this.context.roleIdx);
   }
 }

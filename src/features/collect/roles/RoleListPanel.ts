@@ -119,7 +119,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     }
     if (this.context?.doJump && !mgrGame.isContractUnlock(this.selectIndex)) this.on_click_buttonEntry();
     mgrSound.playMusic(MUSIC);
-    this.addEffect(SPARKLES, { x: _G.canvasWidth / 2, y: _G.canvasHeight / 2 }).play();
+    this.addEffect(SPARKLES, { x: _G.centerX, y: _G.centerY }).play();
     if (!mgrVideoRecorder.isRecording()) mgrVideoRecorder.startRecordGameVideo();
   }
   /** The character who is selected when the screen opens. */

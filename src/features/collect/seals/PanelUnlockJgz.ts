@@ -4,6 +4,7 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { isHuman } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
+import { showChips } from '../../../hub/chips/ChipOffer';
 import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -42,7 +43,6 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
       return this.refreshClipAciton();
     }),
   );
-  private isCalling = false;
   private hasTaken = false;
 
   private get gems() {
@@ -55,7 +55,7 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
   }
   private refresh() {
     const { gems } = this;
-    for (const [slot, gem] of this.spriteUnItems.children.entries()) gem.visible = gems > slot;
+    showChips(this.spriteUnItems.children, gems);
     for (const [slot, socket] of this.spriteHsItems.children.entries()) socket.visible = gems <= slot;
     const isFull = !mgrCollect.lacksChipsOfRole(ROLE);
     this.buttonUnlock.node.visible = isFull;
@@ -103,14 +103,12 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
     mgrAlert.alertDialog(question, '提示', () => this.onSelect(), _G.EMPTY_FUN);
   }
   private onSelect() {
-    if (this.isCalling || this.isClosing) return;
-    this.isCalling = true;
     GameStatistics.statisCommonEvent(CHOOSES + ROLE, 0);
     callCharacter(this, ROLE);
   }
 
   on_click_buttonClose() {
-    if (this.isClosing || this.isCalling) return;
+    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(PAGE, PAGE_USE.closes);
     this.close();
   }

@@ -4,6 +4,7 @@ import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { showChips } from '../../../hub/chips/ChipOffer';
 import { ShownChipOffer } from '../../../hub/chips/dueOffers';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -69,7 +70,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     const [count] = this.staff.chips();
-    for (const [index, chip] of this.chips.entries()) chip.visible = count > index;
+    showChips(this.chips, count);
     this.layoutBtns.node.visible = lacksChips(this.staff) && this.context?.bReward === true;
     if (this.layoutBtns.node.visible) this.offerChip();
     else this.labelTips.y = TIPS_ALONE_Y;

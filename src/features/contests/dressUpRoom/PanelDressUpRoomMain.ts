@@ -9,7 +9,6 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import type { Saved } from '../../../core/save/keys';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { PETID_NAME_MAP } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
@@ -25,7 +24,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { type DressUpRoomPartRow, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../../tables/dress-up-room';
 import { addClickEvent } from '../../../ui/helper/taps';
-import { FOX_CHIP, FOX_CHIPS, ROOM_ITEM } from './constants';
+import { FOX_CHIP, ROOM_ITEM } from './constants';
 import { DollsRoomView, FIRST_SIGHT } from './DollsRoomView';
 import { mgrDressUpRoom } from './mgrDressUpRoom';
 import { PartShelf, TRIAL_AD } from './PartShelf';
@@ -314,7 +313,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     this.curRoleIdx = mgrGame.contractIndex;
     this.resident.dress(mgrPart.partsWear, () => this.welcomeBack());
     mgrSound.playSound('mm');
-    if (this.foxChips < FOX_CHIPS) {
+    if (this.lacksFoxChips) {
       noteChipOffer(FOX_CHIP);
       mgrAlert.openPanelLoading('PanelPetChipGetRewardDNDH', {
         bDressUpRoom: true,
@@ -323,12 +322,12 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     }
     mgrAlert.tryOpenShare(this, SHARE_SLOT, '快叫小伙伴们来看看你装扮的房间吧！', '你装扮得真好看！');
   }
-  private get foxChips() {
-    return models.mItem.getItemCount(FOX_CHIP);
+  private get lacksFoxChips() {
+    return registry.mgrCollect.lacksChipsOf(FOX_CHIP);
   }
   private goOnWithFox() {
     if (!this.isFoxWanted) return;
-    if (this.foxChips < FOX_CHIPS) this.backToFox();
+    if (this.lacksFoxChips) this.backToFox();
     else mgrJumpPanel.jumpTo(JUMP_PANEL.PET_DNDH);
   }
 

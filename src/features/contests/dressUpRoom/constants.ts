@@ -8,6 +8,5 @@ export const ROOM_ITEM = {
   coin: 'room_part_exchange_energy',
 } as const;
 
-/** The fox's chip, and how many the player needs. */
+/** A furnished room can give a chip of the fox. */
 export const FOX_CHIP = 'pet_dndh_chip';
-export const FOX_CHIPS = 4;

@@ -1,6 +1,7 @@
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { formatTime } from '../../../core/tools/dates';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { showChips } from '../../../hub/chips/ChipOffer';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -86,8 +87,7 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     this.showChips();
   }
   private showChips() {
-    const chips = mgrAnniversary.getChipCount();
-    for (const [index, chip] of this.spriteFragment.children.entries()) chip.visible = index < chips;
+    showChips(this.spriteFragment.children, mgrAnniversary.getChipCount());
   }
 
   private updateButtons() {

@@ -1,5 +1,6 @@
 import type { PanelName } from '../../../contracts/panels';
 import { db } from '../../../data/tables/db';
+import { showChips } from '../../../hub/chips/ChipOffer';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { panelOfQuest } from '../../../hub/quests/jumpOfQuest';
 import type { TwoAnniversaryOnlineRow } from '../../../tables/events';
@@ -66,7 +67,7 @@ export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
     const { curDay } = this;
     const chips = mgrTwoAnniversary.getChipCount();
     this.buttonDjqy.node.visible = chips >= TWO_ANNIVERSARY_CHIPS;
-    for (const [index, chip] of this.spriteFragment.children.entries()) chip.visible = chips > index;
+    showChips(this.spriteFragment.children, chips);
     for (const [index, mark] of [this.nodeClick1, this.nodeClick2, this.nodeClick3].entries()) {
       mark.visible = index + 1 === curDay;
     }

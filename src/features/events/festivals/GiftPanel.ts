@@ -6,6 +6,7 @@ import type { Done } from '../../../contracts/shared';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { ANNIVERSARY_QUEST } from '../../../data/constants/features';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
@@ -114,7 +115,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     context: GiftReceiverItem['context'],
   ) => GiftReceiverItem;
   /** The chip that the player collects with such gifts. */
-  protected abstract readonly chip: { readonly itemId: ItemId; readonly needed: number; readonly dropId: string };
+  protected abstract readonly chip: { readonly itemId: ItemId; readonly dropId: string };
   /** Statistics stages that end when the player leaves, before and after the gift. */
   protected abstract readonly stages: { readonly back: number; readonly done: number };
 
@@ -126,7 +127,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   protected abstract goBack(left: Done): void;
 
   protected get lacksChips() {
-    return models.mItem.getItemCount(this.chip.itemId) < this.chip.needed;
+    return registry.mgrCollect.lacksChipsOf(this.chip.itemId);
   }
   private get outfit() {
     return db.get_role_contract_db(ROLEIDX_NAME_MAP.YGZ)?.defaultParts ?? [];

@@ -17,7 +17,7 @@ const RECEIVER = 57012;
 /** The player chooses who gets the greeting card. */
 export class PanelSendGreetingCard extends GiftPanel {
   protected readonly Item = sendGreetingCardItem;
-  protected readonly chip = { itemId: 'pet_twd_chip', needed: 4, dropId: '63' };
+  protected readonly chip = { itemId: 'pet_twd_chip', dropId: '63' };
   protected readonly stages = { back: LEVEL_STAGE.butterfly, done: LEVEL_STAGE.butterfly };
 
   protected countGift(npcId: NpcId) {

@@ -17,7 +17,7 @@ const GIVES = 67006;
 /** The player chooses who gets the rice dumpling. */
 export class PanelSendZongZi extends GiftPanel {
   protected readonly Item = sendZongZiItem;
-  protected readonly chip = { itemId: 'candy_box_chip', needed: 4, dropId: '63' };
+  protected readonly chip = { itemId: 'candy_box_chip', dropId: '63' };
   protected readonly stages = { back: LEVEL_STAGE.candyBoxTalk, done: LEVEL_STAGE.candyBox };
 
   override buildUi() {

@@ -187,14 +187,14 @@ export class Stage {
   awaitTap({ finger: [right, down], below }: TapPlace, tapped: Done) {
     this.finger = this.parent.addChild(new GuideFinger());
     this.finger.name = 'finger';
-    this.finger.pos(_G.canvasWidth / 2 + right, _G.canvasHeight / 2 + down);
+    this.finger.pos(_G.centerX + right, _G.centerY + down);
     this.below = below;
     this.tapped = tapped;
     this.parent.on('mousedown', this, this.onTouch);
   }
   private onTouch({ stageX, stageY }: PointerInput) {
-    const right = stageX - _G.canvasWidth / 2;
-    const down = stageY - _G.canvasHeight / 2 - this.below;
+    const right = stageX - _G.centerX;
+    const down = stageY - _G.centerY - this.below;
     if (Math.abs(right) >= TAP_REACH || Math.abs(down) >= TAP_REACH) return;
     this.stopWaiting();
     this.tapped();

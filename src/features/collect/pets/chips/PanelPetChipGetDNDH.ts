@@ -6,7 +6,7 @@ import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { CHIP_NODES, showChips } from './shownChips';
+import { CHIP_NODES, showPetChips } from './shownChips';
 
 /** Statistics events: the panel opens (0) or closes (1), and the player goes to the room. */
 const EVENTS = { panel: 36001, toRoom: 36002 };
@@ -26,7 +26,7 @@ export class PanelPetChipGetDNDH extends withNodes(PanelBase<PanelContexts['Pane
 
   override buildUi() {
     const { bDressUpRoom = false, bTest = false } = this.context ?? {};
-    showChips(this, models.mItem.getItemCount('pet_dndh_chip'));
+    showPetChips(this, models.mItem.getItemCount('pet_dndh_chip'));
     this.nodeGet.visible = !bDressUpRoom && !bTest;
     this.nodeDressUpRoomTips.visible = bDressUpRoom;
     this.nodeTestTips.visible = bTest;

@@ -9,7 +9,7 @@ import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { type Got, PetChipPanel } from './PetChipPanel';
-import { showChips } from './shownChips';
+import { showPetChips } from './shownChips';
 
 /**
  * Statistics event of the panel. When a chip is given, the number of chips is added, and the value says how the chip
@@ -42,7 +42,7 @@ export class PanelPetChipGetPYQ extends withNodes(PetChipPanel<PanelContexts['Pa
 
   override buildUi() {
     GameStatistics.statisCommonEvent(EVENT, LEFT.opened);
-    showChips(this, this.count);
+    showPetChips(this, this.count);
     this.createScene3DEffect();
     const { bJump = false } = this.context ?? {};
     this.layoutUnlock.node.visible = this.isReward;

@@ -11,7 +11,7 @@ import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { type Got, PetChipPanel } from './PetChipPanel';
-import { CHIPS, showChips } from './shownChips';
+import { CHIPS, showPetChips } from './shownChips';
 
 /**
  * Statistics events: a chip is given (the number of chips is added), the player chooses how to pay, the fox can be
@@ -46,7 +46,7 @@ export class PanelPetChipGetRewardDNDH extends withNodes(
   }
 
   override buildUi() {
-    showChips(this, this.count);
+    showPetChips(this, this.count);
     this.createScene3DEffect();
     this.playEffectOn(RING, this.nodeParticle);
     this.buttonContract.node.visible = this.count >= CHIPS;

@@ -8,7 +8,7 @@ import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { chipsOfPet } from '../../chips';
 import { mgrCollect } from '../../mgrCollect';
-import { CHIP_NODES, showChips } from './shownChips';
+import { CHIP_NODES, showPetChips } from './shownChips';
 
 /** What a chip costs in diamonds. */
 const PRICE = 150;
@@ -76,7 +76,7 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
     this.layoutUnlock.node.visible = false;
     this.playChipEffect(count);
     this.scheduleOnce(this.revealsAfter, () => {
-      showChips(this, count);
+      showPetChips(this, count);
       this.buttonContract.node.visible = this.isFull;
       this.buttonSure.node.visible = !this.isFull;
     });

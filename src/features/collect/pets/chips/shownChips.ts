@@ -1,4 +1,5 @@
 /** The four chips of a pet, as its small panels show them. */
+import { showChips } from '../../../../hub/chips/ChipOffer';
 import type { FieldsOf } from '../../../../ui/base/withNodes';
 
 export const CHIPS = 4;
@@ -11,7 +12,6 @@ export const CHIP_NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-export function showChips(panel: FieldsOf<typeof CHIP_NODES>, count: number) {
-  const chips = [panel.spriteChip1, panel.spriteChip2, panel.spriteChip3, panel.spriteChip4];
-  for (const [index, chip] of chips.entries()) chip.visible = index < count;
+export function showPetChips(panel: FieldsOf<typeof CHIP_NODES>, count: number) {
+  showChips([panel.spriteChip1, panel.spriteChip2, panel.spriteChip3, panel.spriteChip4], count);
 }

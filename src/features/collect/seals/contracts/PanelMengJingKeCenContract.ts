@@ -10,14 +10,12 @@ const CALLS = 49014;
 export class PanelMengJingKeCenContract extends withNodes(ContractPanel, { cc_buttonCall: 'UIButton' }) {
   protected readonly role = ROLEIDX_NAME_MAP.MJKC;
   protected readonly suit = SUITID_NAME_MAP.MJKC;
-  private isCalling = false;
 
   override buildUi() {
     this.init3D();
   }
   on_click_buttonCall() {
-    if (this.isCalling || this.isClosing) return;
-    this.isCalling = true;
+    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(CALLS);
     this.call();
   }

@@ -28,7 +28,6 @@ const NODES = {
 /** The character of the ball is won, and can be called at once. No way leads here yet. */
 export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
   override openAndCloseAnimEnabled = true;
-  private isCalling = false;
 
   static getResLoader() {
     const loader = new ResLoader('PanelDanceRoleGet');
@@ -58,15 +57,13 @@ export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
   }
 
   on_click_buttonContract() {
-    if (this.isCalling || this.isClosing) return;
+    if (this.isClosing) return;
     mgrAlert.alertDialog(contractQuestion(DANCE_UNLOCK_CONTRACT_IDX), '提示', () => {
       GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.calls);
       this.playContractAnim();
     });
   }
   private playContractAnim() {
-    if (this.isCalling || this.isClosing || this.isDisposed) return;
-    this.isCalling = true;
     tween(this.mask).to(0.1, PROP.ALPHA0).hide().start();
     this.bg.visible = false;
     this.buttonClose.node.visible = false;
