@@ -74,6 +74,7 @@ export abstract class GlowingDoll extends DressedDoll {
   enableDisToWhite(on: boolean) {
     for (const model of this.models) model.enableDisToWhite(on);
   }
+  /** @public For a film in which she turns into light. */
   playDis2WhiteAnim(seconds = 0.5) {
     this.setDisValue(0);
     this.enableDisToWhite(true);

@@ -125,7 +125,7 @@ function lookUntil(isSo: () => boolean, call: Done) {
     call();
   };
   timer.loop(LOOK_PAUSE, owner, look);
-  // Not at once, because the order of the screens may still change.
+  // Not at once, because the order of the screens may still change. With `look` itself, this would replace the loop.
   timer.frameOnce(1, owner, () => look());
 }
 

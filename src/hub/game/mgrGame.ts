@@ -42,7 +42,7 @@ const BECOMES_AVAILABLE = 47011;
 
 /** The character under contract, and what is reset with each start and each day. */
 class Game extends _mgrBase {
-  /** The type of quest whose list the player came from. */
+  /** The type of quest whose list the player came from. Nothing reads it yet. */
   static jumpQuestType: number | undefined;
   private static roleData: Role;
 

@@ -30,17 +30,24 @@ export class PhoneItem extends withNodes(ViewBase<void>, NODES) {
     const level = db.get_level_db(index);
     if (!level) return Logger.warn('关卡不存在 id = ', index);
     this.head.loadImage(db.get_role_db(level.roleId)?.head ?? '');
-    const isServed = index < mgrLevel.getLastLevel();
-    const isLater = index > mgrLevel.getLastLevel();
+    const turn = turnOf(index);
+    const isServed = turn === 'served';
     const pay = { itemId: level.itemId ?? '', count: level.itemCount ?? 1 };
     const { itemId, count } = isServed ? pay : models.mItem.worthOf(pay);
     this.itemIcon.loadImage(db.get_item_db(itemId)?.icon ?? '');
     this.itemCount.text = `*${count}`;
-    const { color, picture } = isServed ? LOOKS.served : isLater ? LOOKS.later : LOOKS.waiting;
+    const { color, picture } = LOOKS[turn];
     this.bg.skin = picture;
     this.title.text = level.title;
     this.title.color = color;
     this.getted.visible = isServed;
-    this.resNode.gray = isLater;
+    this.resNode.gray = turn === 'later';
   }
+}
+
+/** The clients are served one after the other. */
+function turnOf(index: number): keyof typeof LOOKS {
+  const next = mgrLevel.getLastLevel();
+  if (index < next) return 'served';
+  return index > next ? 'later' : 'waiting';
 }

@@ -39,7 +39,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   bCloseMsg = false;
   /** Whether the interstitial ad that belongs to this panel is left out. */
   bSkipInt = false;
-  /** Whether this screen is the end of every way back. So while it loads, there is no way back. */
+  /** Whether this is the hub, where every way back ends. So while it loads, there is no way back. */
   isHome = false;
   /** Whether taps are blocked until the panel is open. False for panels that open unasked, such as a banner. */
   blocksWhileLoading = true;

@@ -9,7 +9,7 @@ type Changeable = 'x' | 'y' | 'width' | 'height' | 'scaleX' | 'scaleY' | 'rotati
 
 /**
  * An object whose file holds a 2D node. Changes wait until it has loaded; questions before that are logged and return
- * nothing.
+ * nothing. @public For all views: they can do whatever a node can do, even if none of them needs it yet.
  */
 export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Context> {
   /** The node. It exists once the file has loaded. */

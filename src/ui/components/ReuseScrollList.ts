@@ -127,6 +127,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     if (!items || index < items.first || index >= this.totalCount) return;
     return items.at(index)?.item;
   }
+  /** @public For code that asks how many rows there are. */
   getItemCount() {
     return this.totalCount;
   }

@@ -195,6 +195,7 @@ export class ScrollView extends Script {
   scrollToPercentHorizontal(share: number, seconds?: number, eased?: boolean) {
     this.scrollToShare(share, null, seconds, eased);
   }
+  /** @public For lists that scroll in both directions. */
   scrollTo(share: XY, seconds?: number, eased?: boolean) {
     this.scrollToShare(share.x, share.y, seconds, eased);
   }

@@ -72,6 +72,7 @@ export class UIToggle extends Script {
     if (this.autoUpdateCheckMark) this.updateCheckMark();
   }
 
+  /** @public For groups that may have all toggles off. */
   isAllSwitchOff() {
     return this.toggleGroup?.isAllSwitchOff ?? false;
   }

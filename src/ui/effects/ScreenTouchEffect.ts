@@ -25,7 +25,7 @@ export class ScreenTouchEffect {
     stage.on('mouseup', this, this.clear);
     stage.on('mouseout', this, this.clear);
   }
-  /** Sets the offset from the finger to the effect. */
+  /** Sets the offset from the finger to the effect. @public For an effect beside the finger. */
   setOffset(x = 0, y = 0) {
     Object.assign(this.offset, { x, y });
   }

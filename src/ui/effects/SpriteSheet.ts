@@ -3,7 +3,7 @@ import { mgrRes } from '../../core/load/mgrRes';
 import { sprintf } from '../../core/sprintf';
 import { host, Sprite, type Texture, timer, type XY } from '../../platform';
 
-/** Plays pictures one after the other, like a flip-book. Pooled. */
+/** Plays pictures one after the other, like a flip-book. Pooled. @public For effects that were drawn by hand. */
 export class SpriteSheet extends Sprite {
   /** Pictures per second. */
   fps = 30;
@@ -11,10 +11,7 @@ export class SpriteSheet extends Sprite {
   private textures: (Texture | null)[] = [];
   private curIndex = 0;
 
-  /**
-   * Loads the pictures from number `first` to `last`. "%d" in the pattern stands for the number.
-   * @public For pictures that are numbered.
-   */
+  /** Loads the pictures from number `first` to `last`. "%d" in the pattern stands for the number. */
   loadTextures(pattern: string, first: number, last: number) {
     if (first > last) return host.console.error('SpriteSheet size error.');
     this.textures = Array(last - first + 1).fill(null);

@@ -47,6 +47,7 @@ export function tweenCamera(
   tween(camera, true).to(seconds, { fieldOfView }).start();
   moveTransform(camera.transform, { localPosition, localRotation }, seconds, easing, 0, done);
 }
+/** @public For models that move to another one. */
 export function tweenPosition(
   node: Sprite3D,
   target: Sprite3D,

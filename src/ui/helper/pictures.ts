@@ -30,7 +30,10 @@ export function screenShot(camera: Camera, width: number, height: number): Textu
 
 /** Takes a picture of a node and everything below it, in the node's own size. */
 export function spriteScreenShot(node: Sprite): Texture2D | undefined {
-  if (!node.width || !node.height) return void Logger.error('sprite 必须要有尺寸');
+  if (!node.width || !node.height) {
+    Logger.error('sprite 必须要有尺寸');
+    return undefined;
+  }
   const target = new RenderTexture(node.width, node.height);
   drawToRtx(node, 0, 0, target);
   return takePixels(target);

@@ -102,6 +102,7 @@ export class SpineResNode extends Sprite {
   get curAnimName() {
     return this.player?.curAnimName ?? null;
   }
+  /** @public For figures that go back to what they did before. */
   get lastAnimName() {
     return this.player?.lastAnimName ?? null;
   }

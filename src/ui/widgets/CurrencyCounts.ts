@@ -1,4 +1,5 @@
 import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
 import { OPTION, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
@@ -55,14 +56,12 @@ export abstract class CurrencyCounts extends withNodes(ViewBase, NODES) {
       SDK_COP_CHANGED: () => this.refreshAddMarks(),
     });
   }
-  moveIn(done?: Done) {
+  moveIn(done: Done = _G.EMPTY_FUN) {
     this.callIfLoaded(() => {
-      tween(this.node, true)
-        .to(0.3, { y: 0 }, OPTION.BACK_OUT)
-        .call(() => done?.())
-        .start();
+      tween(this.node, true).to(0.3, { y: 0 }, OPTION.BACK_OUT).call(done).start();
     });
   }
+  /** @public For screens that hide their bar. */
   moveOut() {
     this.callIfLoaded(() => tween(this.node, true).to(0.3, { y: OUT_Y }, OPTION.SINE_OUT).start());
   }

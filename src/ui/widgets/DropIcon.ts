@@ -13,7 +13,7 @@ type Clicked = (icon: DropIcon, auto?: boolean) => void;
 
 /** The picture of an item that bursts out of a place, may wait for a tap, and flies to where it is counted. Pooled. */
 export class DropIcon extends Sprite {
-  /** Callers may store their own values here. */
+  /** Callers may store their own values here. @public For games that drop rewards. */
   readonly userData: Record<string, unknown> = {};
   private readonly picture = this.addChild(new Image());
   private trail: Particle | null = null;
@@ -142,6 +142,7 @@ export class DropIcon extends Sprite {
     this.trail = null;
   }
 
+  /** @public For games that drop rewards. */
   onClick() {
     this.click();
   }

@@ -42,7 +42,10 @@ export class SimpleRichText extends Sprite {
     this.build();
     return this;
   }
-  /** Adds to the text. It becomes visible with the next `build`; with `later` that runs at the end of the frame. */
+  /**
+   * Adds to the text. It becomes visible with the next `build`; with `later` that runs at the end of the frame.
+   * @public For texts that change while they are visible.
+   */
   addText(text: string, later = false) {
     this._text += text;
     if (later) timer.callLater(this, this.build);

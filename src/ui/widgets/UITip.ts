@@ -48,6 +48,7 @@ export class UITip {
     this.m_Dirty = true;
     this.m_leftUpdateTime = this.m_updateTime;
   }
+  /** @public For buttons that do something else while something is waiting. */
   get isActive() {
     return this.tipSprite?.visible ?? false;
   }

@@ -57,7 +57,7 @@ export class vSuitDetailPartItem extends withNodes(ViewBase<Context>, NODES) {
       this.costLayout2.updateLayout(0, true);
     } else if (!isOwned) this.tipText1.text = PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(partId));
   }
-  /** The place of the icon on the stage. */
+  /** The place of the icon on the stage. @public For a part that flies from there. */
   getIconPos(): XY {
     return getSelfGlobalPos(this.icon);
   }

@@ -113,7 +113,8 @@ export class PanelShopPart extends ShopPartView {
     this.scrollPart.stopAutoScroll();
     this.scrollPart.updateList(this.goods.length, 0);
     const comesAgain = isSale && mgrPart.getBuyParts().length > 0;
-    this.labelEmptyInfo.text = first ? '' : comesAgain ? SALE_SOLD_OUT : SOLD_OUT;
+    const whyEmpty = comesAgain ? SALE_SOLD_OUT : SOLD_OUT;
+    this.labelEmptyInfo.text = first ? '' : whyEmpty;
     if (!isSale) this.frame(shelf);
     this.hideInfo(() => {
       ShopPartItem.selectPart = first?.itemId ?? null;

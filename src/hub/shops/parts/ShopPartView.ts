@@ -97,8 +97,9 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
     this.costIcon.loadImage(db.get_item_db(price?.itemId ?? '')?.icon ?? '');
     loadTagIconWithPart(partId, this.tag1, this.tag2);
     setStars(this.layoutStar, part?.quality ?? 0);
-
-    const isFree = sell === 0;
+    this.showButtons(sell === 0);
+  }
+  private showButtons(isFree: boolean) {
     const isStrict = db.cop.b_headline_strict_ad === 1;
     this.buttonBuy.node.visible = !isFree;
     this.buttonAdvBuy.node.visible = isFree && !isStrict;
