@@ -1,4 +1,4 @@
-/** The steps of a frame that components take part in, in the order in which they woke. */
+/** The steps of a frame that components take part in. */
 import type { Component } from './Component';
 import { guarded, loop } from './loop';
 

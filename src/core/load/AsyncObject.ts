@@ -21,10 +21,10 @@ export abstract class AsyncObject<Context = unknown> {
   resourceName = '';
   abstract readonly resourceType: ResourceType;
 
+  /** Whether it has been disposed of. */
   destroyed = false;
   protected _isLoading = false;
   protected _isLoaded = false;
-  protected _isDisposed = false;
   private delayCalls: (() => void)[] = [];
   private _owned: Owned[] = [];
 
@@ -41,11 +41,11 @@ export abstract class AsyncObject<Context = unknown> {
     return this._isLoaded;
   }
   get isDisposed() {
-    return this._isDisposed;
+    return this.destroyed;
   }
   /** Whether the object has loaded and has not been disposed of. */
   get callable() {
-    return this._isLoaded && !this._isDisposed;
+    return this._isLoaded && !this.destroyed;
   }
 
   /**
@@ -66,7 +66,7 @@ export abstract class AsyncObject<Context = unknown> {
   }
   /** Calls `create`, unless that has already happened. */
   tryCreate() {
-    if (!this._isDisposed && !this._isLoaded && !this._isLoading) this.create();
+    if (!this.destroyed && !this._isLoaded && !this._isLoading) this.create();
   }
 
   /** Receives the file. Calls made inside `loaded` still wait until the object is built. */
@@ -78,10 +78,10 @@ export abstract class AsyncObject<Context = unknown> {
       return;
     }
     loaded(true);
-    if (this._isDisposed) return;
+    if (this.destroyed) return;
     this._isLoaded = true;
     this.onResourceLoaded(resource);
-    if (!this._isDisposed) this.processDelayCalls();
+    if (!this.destroyed) this.processDelayCalls();
   }
   /** Builds the object. */
   protected abstract onResourceLoaded(resource: unknown): void;
@@ -98,7 +98,7 @@ export abstract class AsyncObject<Context = unknown> {
     this.callIfLoaded(() => method.apply(this, args));
   }
   callIfLoaded(call: () => void) {
-    if (this._isDisposed) return;
+    if (this.destroyed) return;
     if (this._isLoaded) call();
     else this.delayCalls.push(call);
   }
@@ -117,7 +117,7 @@ export abstract class AsyncObject<Context = unknown> {
 
   /** Makes a thing end together with this object: `private readonly ad = this.own(new AskedAd(…))`. */
   own<Thing extends Owned | null>(thing: Thing): Thing {
-    if (thing && this._isDisposed) end(thing);
+    if (thing && this.destroyed) end(thing);
     else if (thing) this._owned.push(thing);
     return thing;
   }
@@ -126,9 +126,8 @@ export abstract class AsyncObject<Context = unknown> {
    * Also ends what this object owns, the last thing first. While they end, this object already counts as disposed of.
    */
   dispose() {
-    if (this._isDisposed) return Logger.warn('AsyncObject has already disposed. resourceName:', this.resourceName);
+    if (this.destroyed) return Logger.warn('AsyncObject has already disposed. resourceName:', this.resourceName);
     this.destroyed = true;
-    this._isDisposed = true;
     this._isLoaded = false;
     this.clearDelayCalls();
     for (const thing of this._owned.reverse()) end(thing);

@@ -20,6 +20,8 @@ export type Ended = (created: boolean, canAskAgain: boolean) => void;
 
 const TOP_DOWN = Object.values(PANEL_LAYER).reverse();
 
+const isGiven = (context: unknown) => context !== null && context !== undefined;
+
 /** Whether a panel hides the one below while it is open. */
 const hides = (above: PanelStyle, below: PanelStyle) =>
   below !== PANEL_STYLE.overlay && (below === above || above === PANEL_STYLE.fullScreen);
@@ -95,7 +97,7 @@ export class mgrPanel extends _mgrBase {
    */
   static goBackOr(open: (ended?: Ended) => void, target: PanelTarget, context: unknown, ended: Ended) {
     const type = this.getPanelClass(target);
-    const screen = type && (context ?? null) === null ? this.findPanels(type).find(isOnceBelow) : undefined;
+    const screen = type && !isGiven(context) ? this.findPanels(type).find(isOnceBelow) : undefined;
     if (!screen) return open(ended);
     ended(true, true);
     // The caller may have closed all screens.
@@ -182,7 +184,7 @@ export class mgrPanel extends _mgrBase {
     this.pushStack(panel, panel.panelLayer);
     panel.setParent(this.getLayerNode(panel.panelLayer));
     this.arrange(panel.panelLayer);
-    if ((panel.context ?? null) === null) return;
+    if (!isGiven(panel.context)) return;
     const old = this.findPanels(panel.constructor as PanelClass).find(isOnceBelow);
     old?.close(true);
   }

@@ -93,21 +93,28 @@ export class Downloads {
     this.running -= 1;
     if (status === 0) this.bearable = CAREFUL_LOADS;
     else this.bearable += 1 / ANSWERS_FOR_MORE;
-    const isOwn = this.awaited.has(file);
-    const isAnswered = !!bytes || !isPassing(status);
-    if (isAnswered && isOwn) this.line.hear(number, file.address, bytes);
-    const wasBusy = isBusy(status);
-    if (wasBusy && isOwn) this.endSilence();
-    const isLost = !isAnswered && isOwn && !wasBusy && this.line.hasLost(file, file.asked + file.paused);
-    if (isAnswered || isLost) delete this.failCounts[file.url];
-    const isPending = !isAnswered && !isLost && file.retries !== 'never' && this.tryAgain(file, wasBusy);
-    if (!isPending && this.awaited.delete(file)) this.endSilence();
+    const isAnswered = !isPassing(status);
+    if (!isAnswered && this.tryAgain(file, isBusy(status))) return this.next();
+    if (isAnswered) {
+      delete this.failCounts[file.url];
+      if (this.awaited.has(file)) this.line.hear(number, file.address, bytes);
+    }
+    if (this.awaited.delete(file)) this.endSilence();
     this.next();
-    if (!isPending) file.done(status, bytes);
+    file.done(status, bytes);
   }
-  /** Returns false if the file has used up all its tries. */
+  /** Returns false if the file is lost, or has used up all its tries. */
   private tryAgain(file: Download, wasBusy: boolean): boolean {
-    if (!wasBusy) this.failCounts[file.url] = (this.failCounts[file.url] ?? 0) + 1;
+    if (file.retries === 'never') return false;
+    const isOwn = this.awaited.has(file);
+    if (wasBusy) {
+      if (isOwn) this.endSilence();
+    } else if (isOwn && this.line.hasLost(file, file.asked + file.paused)) {
+      delete this.failCounts[file.url];
+      return false;
+    } else {
+      this.failCounts[file.url] = (this.failCounts[file.url] ?? 0) + 1;
+    }
     const pause = Math.min(this.retryDelay * file.tries, LONGEST_PAUSE);
     const isWornOut = file.tries > this.retryCount || file.paused + pause > PATIENCE;
     if (file.retries === 'aFewTimes' && isWornOut) return false;

@@ -63,8 +63,7 @@ function fill(
   let start = 0;
   let width = 0;
   const end = (next: number) => {
-    const line = signs.slice(start, next);
-    lines.push({ signs: line, width: widthOfAll(line, widthOf) });
+    lines.push(lineOf(signs.slice(start, next), widthOf));
     start = next;
   };
   for (let i = 0; i < signs.length; i += 1) {
@@ -120,14 +119,17 @@ function even(signs: readonly string[], room: number, widthOf: (sign: string) =>
   if (!Number.isFinite(ways[0]!.cost)) return null;
   const lines: Line[] = [];
   for (let start = 0; start < signs.length; start = ways[start]!.end) {
-    const line = signs.slice(start, ways[start]!.end);
-    lines.push({ signs: line, width: widthOfAll(line, widthOf) });
+    lines.push(lineOf(signs.slice(start, ways[start]!.end), widthOf));
   }
   return lines;
 }
 
 const paragraphsOf = (text: string) => text.replaceAll('\r', '').split('\n');
 
+const lineOf = (signs: readonly string[], widthOf: (sign: string) => number): Line => ({
+  signs,
+  width: widthOfAll(signs, widthOf),
+});
 function widthOfAll(signs: readonly string[], widthOf: (sign: string) => number): number {
   return signs.reduce((sum, sign) => sum + widthOf(sign), 0);
 }

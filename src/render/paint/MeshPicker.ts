@@ -61,14 +61,8 @@ export class MeshPicker {
    * The first hit found, or with `all` every hit, closest first. If there is none, the list has one entry that says so.
    */
   static pick(node: Sprite3D, ray: Ray, facingOnly = true, subMeshes?: readonly number[], all = false): MeshHit[] {
-    const hits: MeshHit[] = [];
     const aim = aimAt(node, ray, subMeshes);
-    for (const corners of aim ? trianglesOf(aim) : []) {
-      const hit = meet(aim!, corners, facingOnly);
-      if (!hit) continue;
-      hits.push(hit);
-      if (!all) return hits;
-    }
+    const hits = aim ? hitsOf(aim, facingOnly, all) : [];
     if (!hits.length) return [{ bHit: false, uv: new Vector2(), normal: new Vector3(), point: new Vector3() }];
     const distance = ({ point }: MeshHit) => ray.origin.distanceSqr(point);
     return hits.sort((one, other) => distance(one) - distance(other));
@@ -203,6 +197,17 @@ function crossTriangle(origin: Vector3, direction: Vector3, facingOnly: boolean)
   if (u < 0 || v < 0 || u + v > 1) return null;
   const t = -face.dot(way) / area;
   return { t, u, v, p: direction.mul(t).add(origin) };
+}
+
+/** All hits, or only the first one that is found. */
+function hitsOf(aim: Aim, facingOnly: boolean, all: boolean): MeshHit[] {
+  const hits: MeshHit[] = [];
+  for (const corners of trianglesOf(aim)) {
+    const hit = meet(aim, corners, facingOnly);
+    if (hit) hits.push(hit);
+    if (hit && !all) break;
+  }
+  return hits;
 }
 
 function meet(aim: Aim, [a, b, c]: Triangle<number>, facingOnly: boolean): MeshHit | null {
