@@ -76,8 +76,7 @@ export class ResLoader {
 
   add(item: Item | readonly Item[], type: ResourceType = RES_TYPE.PREFAB2D) {
     if (this.isLoading) return Logger.error(`ResLoader${this.taskName} is loading!`);
-    const items = Array.isArray(item) ? (item as readonly Item[]) : [item as Item];
-    for (const each of items) if (each) this.urls.push(typeof each === 'string' ? { url: each, type } : each);
+    for (const each of [item].flat()) if (each) this.urls.push(typeof each === 'string' ? { url: each, type } : each);
   }
   addPrefab2D(url: string) {
     this.add(url, RES_TYPE.PREFAB2D);

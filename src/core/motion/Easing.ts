@@ -1,6 +1,6 @@
 import { Mathf } from '../tools/Mathf';
 
-/** A curve from the progress of a movement to the share of the distance. */
+/** A curve from the progress of a movement to the share of the distance, both from 0 to 1. */
 export type Easing = (progress: number) => number;
 
 const OVERSHOOT = 1.70158;
@@ -34,7 +34,6 @@ const outIn =
   (t) =>
     t < 0.5 ? out(ease)(2 * t) / 2 : ease(2 * t - 1) / 2 + 0.5;
 
-/** Curves from the progress of a movement to the share of the distance, both from 0 to 1. */
 export const Easing = {
   constant: () => 0,
   linear: (t) => t,

@@ -1,5 +1,13 @@
 import { Rectangle, Vector2, Vector3, type XY, type XYZ } from '../../platform';
 
+// Vectors for temporary use within one call.
+const rayEnd = new Vector3();
+const edge1 = new Vector3();
+const edge2 = new Vector3();
+const normal = new Vector3();
+const way = new Vector3();
+const cross = new Vector3();
+
 /** Random values, numbers and distances. */
 export class Mathf {
   static readonly PI = 3.14159274;
@@ -15,8 +23,6 @@ export class Mathf {
   static readonly TempRect = new Rectangle();
   /** A vector for temporary use within one call. @public For code that runs in each frame. */
   static readonly TEMP_VEC3 = new Vector3();
-  private static readonly edges = Array.from({ length: 5 }, () => new Vector3());
-  private static readonly rayEnd = new Vector3();
 
   // Random values.
 
@@ -201,12 +207,11 @@ export class Mathf {
     return way * Math.sqrt(Math.max(0, 1 - cosine ** 2));
   }
   static point2Ray(origin: XYZ, direction: XYZ, point: XYZ) {
-    return this.point2line(origin, this.rayEnd.set(origin).add(direction, this.rayEnd), point);
+    return this.point2line(origin, rayEnd.set(origin).add(direction, rayEnd), point);
   }
 
   /** Whether a ray, extended infinitely both ways, meets a triangle. `out` receives the point. */
   static intersectTriangle(origin: XYZ, direction: XYZ, one: XYZ, two: XYZ, three: XYZ, out?: Vector3) {
-    const [edge1, edge2, normal, way, cross] = this.edges as [Vector3, Vector3, Vector3, Vector3, Vector3];
     edge1.set(two).sub(one, edge1);
     edge2.set(three).sub(one, edge2);
     normal.set(direction).cross(edge2, normal);

@@ -457,10 +457,7 @@ export class Sprite extends TreeNode<Sprite> {
   getBounds(): Rectangle {
     const edges = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
     const cover = (node: Sprite) => {
-      const { width, height } = node;
-      const corners = width && height ? [0, 0, width, 0, 0, height, width, height] : [];
-      for (let i = 0; i < corners.length; i += 2) {
-        const corner = { x: corners[i]!, y: corners[i + 1]! };
+      for (const corner of cornersOf(node)) {
         this.#toParent(node.localToAncestor(corner, this));
         edges.left = Math.min(edges.left, corner.x);
         edges.top = Math.min(edges.top, corner.y);
@@ -543,3 +540,9 @@ export class Sprite extends TreeNode<Sprite> {
 }
 
 const NO_SIZE = { width: 0, height: 0 };
+
+/** The corners of a node's own box; none if it has no size. */
+function cornersOf({ width, height }: Sprite): XY[] {
+  if (!width || !height) return [];
+  return [0, width].flatMap((x) => [0, height].map((y) => ({ x, y })));
+}

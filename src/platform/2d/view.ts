@@ -53,10 +53,11 @@ export class Scene extends View {
   /** Loads a scene file (".scene", stored as ".json") and adds the scene to the stage. Null if it fails to load. */
   static open(url: string, complete?: (scene: Scene | null) => void): void {
     loader.load(url.replace(/\.scene$/, '.json'), 'prefab', (prefab) => {
-      const scene = prefab?.create();
-      if (scene instanceof Scene) stage.addChild(scene);
+      const root = prefab?.create();
+      const scene = root instanceof Scene ? root : null;
+      if (scene) stage.addChild(scene);
       else host.console.error(`${url} holds no scene`);
-      complete?.(scene instanceof Scene ? scene : null);
+      complete?.(scene);
     });
   }
 }

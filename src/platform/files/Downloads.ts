@@ -8,12 +8,14 @@ import { Line } from './Line';
  */
 export type Retries = 'never' | 'aFewTimes' | 'untilItComes';
 
-export interface Download {
+export interface Order {
   readonly url: string;
   readonly address: string;
   readonly retries: Retries;
   readonly done: (status: number, bytes: Uint8Array | null) => void;
   readonly report: (progress: number) => void;
+}
+interface Download extends Order {
   tries: number;
   /** Ms spent on tries, and between them. */
   asked: number;
@@ -59,7 +61,7 @@ export class Downloads {
   private readonly line = new Line(() => this.endSilence());
 
   /** `bytes` is null if the file fails to load; `status` tells why, and 0 means no response. */
-  get(order: Omit<Download, 'tries' | 'asked' | 'paused'>): void {
+  get(order: Order): void {
     const file = { ...order, tries: 1, asked: 0, paused: 0 };
     delete this.failCounts[file.url];
     if (file.retries === 'untilItComes') {

@@ -8,7 +8,7 @@ import type { PictureTable } from '../pictures/pictureTable';
 import { sendPicture } from '../pictures/sendPicture';
 import { type PagePicture, Texture, Texture2D } from '../pictures/textures';
 import { Resource } from '../Resource';
-import { type Download, Downloads, isPassing, type Retries } from './Downloads';
+import { Downloads, isPassing, type Order, type Retries } from './Downloads';
 import { kindOf, typeOf } from './kinds';
 import { readers } from './readers';
 import type { ResourceRequest, ResourceType, ResourceTypes } from './resourceTypes';
@@ -237,7 +237,7 @@ export class Loader {
     report: Report,
     done: (bytes: Uint8Array | null, mayComeLater: boolean) => void,
   ) {
-    const onAnswer: Download['done'] = (status, bytes) => {
+    const onAnswer: Order['done'] = (status, bytes) => {
       if (!bytes) this.complain(url, status > 0 ? `failed to load (status ${status})` : 'failed to load (no answer)');
       done(bytes, !bytes && isPassing(status));
     };

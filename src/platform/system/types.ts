@@ -4,6 +4,7 @@
  */
 
 import type { Adapter } from 'pixi.js';
+import type { KeyInput } from '../events';
 
 /** One movement of a finger or of the mouse. */
 export interface PointerSignal {
@@ -19,12 +20,8 @@ export interface PointerSignal {
   readonly y: number;
 }
 
-export interface KeySignal {
+export interface KeySignal extends KeyInput {
   readonly kind: 'down' | 'up';
-  readonly keyCode: number;
-  readonly ctrlKey: boolean;
-  readonly shiftKey: boolean;
-  readonly altKey: boolean;
   /** Stops the page from handling it too. */
   readonly cancel: () => void;
 }

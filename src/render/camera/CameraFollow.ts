@@ -11,6 +11,14 @@ const HAIR = 0.000001;
 const UP = new Vector3(0, 1, 0);
 const ORIGIN = new Vector3();
 
+/** A movement that takes `lerpValue` seconds, and where it started. */
+interface Ease {
+  readonly easing: (share: number) => number;
+  readonly rotation: Vector3;
+  readonly position: Vector3;
+  readonly startTime: number;
+}
+
 const mix = (from: number, to: number, share: number) => from * (1 - share) + to * share;
 
 /**
@@ -35,8 +43,7 @@ export class CameraFollow extends Script3D<Camera> {
   private newDistance = 5;
   private oldOffset = new Vector3();
   private newOffset = new Vector3();
-  private ease: { easing: (share: number) => number; rotation: Vector3; position: Vector3; startTime: number } | null =
-    null;
+  private ease: Ease | null = null;
 
   constructor() {
     super();

@@ -1,8 +1,8 @@
-import { BufferAttribute, DynamicDrawUsage, InstancedBufferGeometry, InstancedInterleavedBuffer } from 'three';
+import { BufferAttribute, InstancedBufferGeometry, InstancedInterleavedBuffer } from 'three';
 import type { Vector3, Vector4 } from '../../math';
-import { Surface } from '../draw/painter';
+import type { Surface } from '../draw/painter';
 import type { Material } from '../material';
-import { interleave, sendStart } from './interleave';
+import { interleaved, sendStart } from './interleave';
 
 /** What the shader reads for each quad, and how many numbers that is. */
 const COLUMNS = { a_Place: 4, a_Tint: 4, a_Look: 4, a_Way: 3 };
@@ -22,12 +22,7 @@ export class Quads {
     this.geometry.setAttribute('a_Position', new BufferAttribute(corners, 3));
     this.geometry.setIndex([0, 1, 2, 2, 1, 3]);
     this.numbers = new InstancedInterleavedBuffer(new Float32Array(most * NUMBERS), NUMBERS);
-    this.numbers.setUsage(DynamicDrawUsage);
-    interleave(this.geometry, this.numbers, COLUMNS);
-    const surface = new Surface(this.geometry);
-    surface.three.frustumCulled = false;
-    surface.material = material;
-    this.surfaces = [surface];
+    this.surfaces = [interleaved(this.geometry, this.numbers, COLUMNS, material)];
   }
 
   /**

@@ -1,12 +1,12 @@
-import { BufferGeometry, DynamicDrawUsage, InterleavedBuffer } from 'three';
+import { BufferGeometry, InterleavedBuffer } from 'three';
 import type { TrailData } from '../../files3d/format';
 import { loop } from '../../loop';
 import { type Vector3, Vector4 } from '../../math';
-import { Drawn, Surface } from '../draw/painter';
+import { Drawn, type Surface } from '../draw/painter';
 import { Sprite3D } from '../Sprite3D';
 import { sample, tint } from './curves';
 import type { EffectMaterial } from './EffectMaterial';
-import { interleave, sendStart } from './interleave';
+import { interleaved, sendStart } from './interleave';
 
 /** The most points that a ribbon can have. */
 const MOST_POINTS = 120;
@@ -127,12 +127,7 @@ class Strip {
       [0, 1, 2, 2, 1, 3].map((corner) => piece * 2 + corner),
     );
     this.geometry.setIndex(triangles.flat());
-    this.numbers.setUsage(DynamicDrawUsage);
-    interleave(this.geometry, this.numbers, COLUMNS);
-    const surface = new Surface(this.geometry);
-    surface.three.frustumCulled = false;
-    surface.material = material;
-    this.surfaces = [surface];
+    this.surfaces = [interleaved(this.geometry, this.numbers, COLUMNS, material)];
   }
 
   put(index: number, place: Vector3, width: number, color: Vector4, way: Vector3, part: number) {
