@@ -90,9 +90,6 @@ export abstract class LotteryOffer extends withNodes(
   on_click_buttonRewardBox() {
     this.tick?.toggle();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
   on_click_buttonClose2() {
     this.close();
   }

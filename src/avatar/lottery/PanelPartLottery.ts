@@ -155,9 +155,6 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
   on_click_buttonCancel() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 
   override dispose() {
     super.dispose();

@@ -87,7 +87,4 @@ export class PanelPartInfo extends withNodes(PanelBase<PanelContexts['PanelPartI
   on_click_buttonOk() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

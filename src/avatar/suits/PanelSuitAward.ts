@@ -69,7 +69,7 @@ export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
   on_click_buttonGet() {
     this.take();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.take();
   }
   on_click_buttonAdvGet() {

@@ -58,7 +58,4 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
     if (!advId) return this.ad?.play(null, false);
     this.closeWith(() => this.ad?.play(roleId ?? null));
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -220,9 +220,6 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
   private save() {
     saveHouseEventData(this.edit.houseId, this.edit.data);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 
   // Keys.
 

@@ -62,7 +62,4 @@ export class EditorRoleHouseCmdInput extends withNodes(PanelBase<PanelContexts['
   on_click_buttonOk() {
     this.closeWith(() => this.context.confirmed(this.values));
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

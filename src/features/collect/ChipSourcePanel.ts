@@ -44,7 +44,4 @@ export abstract class ChipSourcePanel<Context> extends withNodes(PanelBase, NODE
   }
 
   abstract on_click_buttonGo(): void;
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -139,7 +139,7 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
     Object.assign(this.mask, { alpha: 0, visible: isShown });
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     const leave = () => mgrGame.tryEnterMain(() => this.close());
     mgrAlert.askToLeave('collection', leave);
   }

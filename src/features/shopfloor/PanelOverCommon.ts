@@ -95,7 +95,7 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
     const goOn = this.context?.fOnClose ?? (() => PanelDialogCat.tryOpenPanel(CAT_SLOTS.closed));
     this.closeWith(goOn);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.on_click_buttonOk();
   }
 

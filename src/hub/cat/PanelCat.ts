@@ -123,7 +123,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
   }
 
   /** The countdown stops until the player has answered. */
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isOver || this.isClosing) return;
     this.bStart = false;
     const stay = () => {

@@ -44,7 +44,4 @@ export class PanelCatLvup extends withNodes(PanelBase<PanelContexts['PanelCatLvu
     this.close();
     if (mgrCat.lvup()) mgrAlert.alertDialog('升级成功', undefined, this.context?.fOnLevelUp);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -172,10 +172,6 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
     mgrSound.playTalk('zlvsd_21');
     PanelDialogCat.tryOpenPanel(VISIT_SLOT);
   }
-
-  on_click_buttonClose() {
-    this.close();
-  }
 }
 
 const tipLayer = (): Sprite => mgrPanel.getLayerNode(PANEL_LAYER.TIP);

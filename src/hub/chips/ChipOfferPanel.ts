@@ -80,7 +80,4 @@ export abstract class ChipOfferPanel<Context> extends withNodes(PanelBase3D, NOD
   on_click_buttonSure() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

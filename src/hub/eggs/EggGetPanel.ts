@@ -78,9 +78,6 @@ export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
   on_click_buttonAdvGet() {
     if (!this.isClosing) this.ad.play(this.context);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
   on_click_buttonCancel() {
     this.close();
   }

@@ -20,7 +20,4 @@ export class PanelColorEggPreview extends withNodes(PanelBase, NODES) {
   on_click_buttonClassEgg() {
     mgrAlert.openPanelLoading('PanelClassColorEggs');
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -114,7 +114,7 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
   on_click_buttonRewardBox() {
     this.tick?.toggle();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (!this.isClosing) this.leaveWithCoins(EVENT.left);
   }
   private leaveWithCoins(event: number) {

@@ -69,9 +69,6 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
     this.bg.height = this.fullHeight - hidden.reduce((sum, { height }) => sum + height + GAP, 0);
   }
 
-  on_click_buttonClose() {
-    this.close();
-  }
   on_click_buttonCdkey() {
     if (this.input.text) mgrInnerCdk.receiveInnerCdk(this.input.text.trim());
   }

@@ -123,9 +123,6 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
     if (!this.staff) return;
     GameStatistics.statisCommonEvent(this.staff.event + 1 + mgrGame.getItemChipCount(this.itemId), way);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 
   private unlockOnce() {
     const isComplete = mgrGame.addItemChipCount(this.itemId);

@@ -233,7 +233,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.close();
     if (this.context) mgrAlert.alertItemFromBtn(this.context.item, this.itemIcon);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.on_click_buttonOk();
   }
   on_click_buttonAdv() {

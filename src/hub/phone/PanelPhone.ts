@@ -214,7 +214,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   on_click_buttonNo() {
     this.on_click_buttonClose();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.close();
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.client);
   }

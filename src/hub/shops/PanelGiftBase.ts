@@ -71,7 +71,4 @@ export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
   on_click_buttonCancel() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -107,9 +107,6 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
   on_click_toggle2() {
     this.showTab(TAB.rareParts);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }
 
 /** Returns the packs that are on offer now. If packs for an ad are among them, that counts as offering the ad. */

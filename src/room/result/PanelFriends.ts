@@ -261,7 +261,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   on_click_buttonOk() {
     this.leave();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
   private leave() {

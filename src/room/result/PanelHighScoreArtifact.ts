@@ -68,7 +68,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
     countAdChosen();
     this.ad.play();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (!this.settle(false)) return;
     // This dialog would hide the flash, and the client's answer.
     PanelOverNormal.openPanel(_G.EMPTY_FUN, { roomType: this.context.roomType }, () => this.close());

@@ -104,7 +104,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
   on_click_buttonRewardBox() {
     this.tick?.toggle();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isSettled) return;
     this.bManualClose = true;
     this.close();

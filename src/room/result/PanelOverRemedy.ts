@@ -59,9 +59,6 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
   on_click_buttonNo() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 
   override dispose() {
     super.dispose();

@@ -294,7 +294,7 @@ export class PanelSkincare extends SkincareView {
     else leave();
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.phase === 'leaving') return;
     this.phase = 'leaving';
     const close = () => this.close();

@@ -287,9 +287,6 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
     const steps = listSteps(this.player.cinemaData);
     registry.DebugList?.openList(steps.map(String), (index) => this.player.choose(steps[index]));
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 
   override dispose() {
     if (this.isDisposed) return;

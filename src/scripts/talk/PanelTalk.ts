@@ -125,7 +125,7 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
     if (!_G.isGuiding) GameStatistics.statisCommonEvent(EVENT.starts);
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     const { bSpecial, bCandyBox } = this.context ?? {};
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.client);
     if (bSpecial) GameStatistics.statisOnStageEnd(LEVEL_STAGE.special, 0, 0);

@@ -48,7 +48,4 @@ export abstract class GiftOffer extends withNodes(PanelBase3D, NODES) {
   on_click_buttonThank() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

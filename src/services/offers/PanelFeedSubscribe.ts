@@ -58,7 +58,4 @@ export class PanelFeedSubscribe extends withNodes(PanelBase, NODES) {
     registry.mgrAlert.addAndAlert({ ...FEED_GIFT });
     this.showStatus();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -47,8 +47,4 @@ export class PanelFind extends withNodes(PanelBase, NODES) {
     }
     mgrSound.playSound(VOICE);
   }
-
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -81,7 +81,4 @@ export class PanelFollow extends withNodes(ThanksOffer, NODES) {
   on_click_buttonThank() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

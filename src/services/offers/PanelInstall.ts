@@ -15,7 +15,4 @@ export class PanelInstall extends withNodes(PanelBase, NODES) {
   on_click_buttonOk() {
     mgrSdk.installShortcut();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

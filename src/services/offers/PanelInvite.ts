@@ -46,7 +46,4 @@ export class PanelInvite extends withNodes(ThanksOffer, NODES) {
     giveThanks(THANKS.rating);
     _G.sendMsg('CLOSE_BUTTON_INVITE');
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -47,7 +47,4 @@ export class PanelJumpOherDialog extends withNodes(PanelBase, NODES) {
   on_click_buttonGo() {
     this.on_click_buttonYes();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

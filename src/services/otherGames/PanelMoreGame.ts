@@ -55,7 +55,4 @@ export class PanelMoreGame extends withNodes(GameListPanel, NODES) {
   protected visit({ index }: OtherGame) {
     mgrSdk.jumpOtherGame(index, 'list');
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -46,7 +46,7 @@ export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | 
   on_click_buttonOk() {
     this.answer(this.context?.closeCallback);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.on_click_buttonOk();
   }
   /** The opener gets only one answer, even if a share succeeds after the player has left. */

@@ -61,7 +61,7 @@ export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
     registry.mgrGame.tryGetSharePartAward(true);
     this.close();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.giveNormalAward();
     this.close();
   }

@@ -223,6 +223,10 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     this.scheduleOnce(0.2, done);
   }
 
+  /** What the button `buttonClose` does, if the panel has one. */
+  on_click_buttonClose() {
+    this.close();
+  }
   /** Closes the panel. Later calls do nothing. */
   close(immediately = false) {
     if (this.isClosing) return;

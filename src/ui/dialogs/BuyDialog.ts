@@ -48,9 +48,6 @@ export abstract class BuyDialog<Context extends Answers> extends withNodes(Panel
   protected override get isQuestion() {
     return true;
   }
-  on_click_buttonClose() {
-    this.close();
-  }
   on_click_buttonNo() {
     this.closeWith(this.context.fOnCancel);
   }

@@ -61,7 +61,7 @@ export abstract class ConfirmDialog<Context extends PanelContexts['PanelImgDialo
   on_click_buttonCancel() {
     this.closeWith(this.context?.cancel);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(this.context?.close ?? this.context?.cancel);
   }
 }

@@ -72,7 +72,7 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
   on_click_buttonNo() {
     this.closeWith(this.context?.cancel);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(this.context?.close);
   }
   /** The message named by the context's `closeMsg` has arrived, so the question is no longer needed. */

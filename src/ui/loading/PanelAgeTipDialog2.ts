@@ -23,7 +23,4 @@ export class PanelAgeTipDialog2 extends withNodes(PanelBase, NODES) {
   on_click_buttonYes() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

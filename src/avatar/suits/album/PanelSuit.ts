@@ -84,7 +84,4 @@ export class PanelSuit extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonRight() {
     this.turn(-1);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

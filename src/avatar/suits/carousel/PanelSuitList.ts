@@ -90,10 +90,6 @@ export class PanelSuitList extends withNodes(PanelBase<PanelContexts['PanelSuitL
     }
   }
 
-  on_click_buttonClose() {
-    this.close();
-  }
-
   override dispose() {
     clearTween(this);
     super.dispose();

@@ -157,7 +157,7 @@ export class PanelSuitDetail extends SuitDetailView {
     this.fill(0);
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     registry.mgrAlert.openInstead(this, 'PanelSuitType', this.suitId ?? undefined);
   }
 }

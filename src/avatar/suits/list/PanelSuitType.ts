@@ -67,7 +67,7 @@ export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODE
   private openSuit(suitId: SuitId) {
     registry.mgrAlert.openInstead(this, 'PanelSuitDetail', { suitIds: [suitId] });
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     registry.mgrAlert.openInstead(this, 'PanelCollectMain');
   }
 }

@@ -43,8 +43,4 @@ export abstract class DollPreview extends withNodes(PanelBase3D, NODES) {
     this.touchNode.height -= ROOM.buttons;
     this.frameHer(ROOM.below + ROOM.buttons);
   }
-
-  on_click_buttonClose() {
-    this.close();
-  }
 }

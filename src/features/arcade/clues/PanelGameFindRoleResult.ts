@@ -128,7 +128,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   on_click_buttonCancel() {
     this.leave();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
   /** What has been revealed is paid for, even if the player leaves by this button. */

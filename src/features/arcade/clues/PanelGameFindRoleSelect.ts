@@ -42,7 +42,7 @@ export class PanelGameFindRoleSelect extends withNodes(PanelBase<PanelContexts['
     const stage = db.get_game_find_stage_db(this.context.stageId);
     if (stage && this.suspects) accuse(this, this.roleIds[this.suspects.chosen]!, stage.findRoleId);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(() => _G.sendMsg('GAME_FIND_CLOSE'));
   }
 }

@@ -47,7 +47,7 @@ export class PanelGameLineSelect extends withNodes(PanelBase<PanelContexts['Pane
     const chosen = this.rows[this.suspects.chosen];
     if (chosen) accuse(this, chosen.roleID, this.answer.roleID);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
   private leave() {

@@ -83,9 +83,6 @@ export class PanelEgg extends withNodes(PanelBase, NODES) {
     mgrEgg.eggCount += 1;
     mgrAlert.addAndAlert(prize, REASON, () => this.close());
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 
   private useChance() {
     if (this.isChanceUsed) return;

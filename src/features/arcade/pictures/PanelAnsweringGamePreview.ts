@@ -48,7 +48,7 @@ export class PanelAnsweringGamePreview extends withNodes(PanelBase, NODES) {
     GameStatistics.statisCommonEvent(EVENT.started);
     mgrAlert.openPanelLoading('PanelAnsweringGameStageSelect', undefined, () => this.close());
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     backToCollection(ROLEIDX_NAME_MAP.NH, { covered: () => this.close(), doJump: true });
   }
 }

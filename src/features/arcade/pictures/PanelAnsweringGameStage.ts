@@ -361,7 +361,7 @@ export class PanelAnsweringGameStage extends withNodes(
     this.count(HAPPENS.wantsHint);
     this.tipsAd.play();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     const leave = () => {
       if (this.isClosing) return;
       this.count(HAPPENS.leaves);

@@ -54,7 +54,7 @@ export class PanelAnsweringGameStageSelect extends withNodes(PanelBase, NODES) {
   on_click_buttonStrengthAdd() {
     mgrAlert.openPanelLoading('PanelAnsweringGameEnergyAdd', { bAdd: true });
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     mgrAlert.openPanelLoading('PanelAnsweringGamePreview', undefined, () => this.close());
   }
 }

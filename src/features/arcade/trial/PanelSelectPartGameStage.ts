@@ -367,7 +367,7 @@ export class PanelSelectPartGameStage extends TrialView {
 
   // Leaving.
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT.level + this.curLevel, LEVEL_ENDS.closed);
     mgrAlert.askBeforeLeaving(TEXT.leave, () => this.leave(), '退出', '再想想');
   }

@@ -144,7 +144,4 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(EVENT.ranking);
     mgrAlert.openPanelLoading('PanelRankCardPvp');
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -111,7 +111,4 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonDebug() {
     this.scrollViewCardGroup.vertical = !this.scrollViewCardGroup.vertical;
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

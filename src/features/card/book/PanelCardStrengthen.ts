@@ -187,7 +187,7 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
   on_click_buttonOk() {
     this.leave();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
   private leave() {

@@ -113,8 +113,4 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
       if (!this.isDisposed) this.refreshBoss();
     });
   }
-
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -150,7 +150,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
     GameStatistics.statisCommonEvent(EVENT, SEAL.left);
     this.close();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
   on_click_buttonOk() {

@@ -141,9 +141,6 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
     GameStatistics.statisCommonEvent(ODDS);
     mgrAlert.openPanelLoading('PanelDialogCardRatioTip');
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 
   override dispose() {
     mgrVideoRecorder.stopRecordGameVideo();

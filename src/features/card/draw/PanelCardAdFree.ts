@@ -53,7 +53,4 @@ export class PanelCardAdFree extends withNodes(PanelBase<PanelContexts['PanelCar
       this.context?.fOnClick?.();
     });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -23,7 +23,4 @@ export class PanelCardDrawReward extends withNodes(PanelBase<void>, NODES) {
     const refresh = () => rewards.refresh();
     this.registerMsg({ CARD_SPECIAL_DRAW_NUM_CHANGE: refresh, CARD_NUM_CHANGE: refresh });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -230,7 +230,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
   on_click_buttonOk() {
     this.finish();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.finish();
   }
 

@@ -24,7 +24,7 @@ export class PanelCardFestivalDetail extends withNodes(PanelBase<Opener | undefi
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT, WAYS.close);
     this.close();
   }

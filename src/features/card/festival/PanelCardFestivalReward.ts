@@ -37,8 +37,4 @@ export class PanelCardFestivalReward extends withNodes(PanelBase<void>, NODES) {
   private refreshProgress() {
     showLanterns(this.barMaskProgress, this.labelProgress);
   }
-
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -70,7 +70,4 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
     fOnClick();
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -261,7 +261,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
 
   // Leaving the screen.
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     const { stage } = this;
     if (!stage || stage.family === 'duel') return this.leave();
     const question = FILMED.includes(stage.family) ? QUESTION.path : QUESTION.boss;

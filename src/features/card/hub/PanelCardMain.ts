@@ -186,7 +186,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     if (mgrCard.isNewYearEdition()) this.go(EVENT.newYear, 'PanelCardStageNewYear');
     else this.go(EVENT.winter, 'PanelCardStageWinter');
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     const leave = () => {
       GameStatistics.statisCommonEvent(EVENT.left);
       mgrGame.tryEnterMain(() => this.close());

@@ -53,8 +53,4 @@ export abstract class StagePath<Row extends StageRow> extends withNodes(PanelBas
     this.scrollView.updateItems();
     this.scrollView.centerTo(this.indexOf(this.currentStage()), GLIDE.refresh);
   }
-
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -356,7 +356,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   on_click_buttonMyCancel() {
     if (this.isMyRound) this.askToLeave();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.askToLeave();
   }
   private askToLeave() {

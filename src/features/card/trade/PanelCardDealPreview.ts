@@ -72,7 +72,7 @@ export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(USED, ACT.watchedAd);
     this.moreAd.play();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
   on_click_buttonCancel() {

@@ -39,7 +39,7 @@ export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['Pane
     GameStatistics.statisCommonEvent(EVENT.traded);
     this.leave();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT.refused, WHEN_REFUSED.left);
     this.leave();
   }

@@ -150,7 +150,7 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
     });
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(TRADE_STAGE);
     mgrAlert.openPanelLoading('PanelCardDealPreview', undefined, () => this.close());

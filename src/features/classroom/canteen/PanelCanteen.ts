@@ -417,7 +417,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const isBusy = state === DUTY.stepUp || state === DUTY.outcome;
     if (!isBusy && tapped?.item.isAdRole()) this.ad.play({ roleId });
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     const text = '中途退出不能获得奖励哦，确定退出吗？';
     const isOver = () => this.fsm.getState() === DUTY.reward;
     const wasOver = isOver();

@@ -75,7 +75,7 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'Pa
   on_click_buttonCancel() {
     this.answer(null);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.answer(null);
   }
 }

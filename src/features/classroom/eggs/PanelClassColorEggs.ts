@@ -22,7 +22,4 @@ export class PanelClassColorEggs extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     WallEgg.hang(this, ClassColorEgg, EGGS_TYPE.CLASS, [this.nodeEgg0, this.nodeEgg1, this.nodeEgg2]);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

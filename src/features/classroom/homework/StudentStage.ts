@@ -56,7 +56,7 @@ export abstract class StudentStage<Context extends Seat = Seat> extends withNode
     whenInFront(this, () => mgrAlert.openPanelLoading(result, context, () => this.close()));
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isHandedIn) return;
     this.closeWith(() => {
       mgrVideoRecorder.stopRecordGameVideo();

@@ -93,7 +93,7 @@ export abstract class TeacherStage extends withNodes(MarkingPanel, NODES) {
     if (!this.isConfirmed) models.mGoal.commit('CLASS_ROOM', 1, 'teacher');
     super.on_click_buttonSure();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isConfirmed) return;
     this.closeWith(() => {
       mgrVideoRecorder.stopRecordGameVideo();

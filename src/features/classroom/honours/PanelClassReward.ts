@@ -168,7 +168,7 @@ export class PanelClassReward extends withNodes(PanelBase3D, NODES) {
   on_click_buttonCancel() {
     this.leave();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
 }

@@ -14,7 +14,4 @@ export class PanelClassQueenLock extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonToGo() {
     this.closeWith(() => mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_QUEEN));
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

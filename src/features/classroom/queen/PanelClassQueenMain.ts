@@ -347,7 +347,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     if (this.isForHeroine) backToCollection(HEROINE, { doJump: true, covered: close });
     else if (!backToSuit(SUITS, close)) close();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
 

@@ -90,7 +90,4 @@ export class PanelClassOutSide extends withNodes(PanelBase<ContextOf<'PanelClass
     GameStatistics.statisCommonEvent(BACK_TO_CLASS);
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -238,7 +238,7 @@ export class PanelClassRoom extends ClassRoomView {
 
   // The other buttons.
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.seats.bLeave) return mgrAlert.alertText(WAIT);
     const leave = () => {
       this.cancelOperate();

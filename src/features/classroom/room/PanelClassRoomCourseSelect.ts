@@ -93,7 +93,4 @@ export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<
     GameStatistics.statisCommonEvent(TO_BABIES);
     this.closeWith(() => mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_BABY));
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

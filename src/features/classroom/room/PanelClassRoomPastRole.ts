@@ -51,7 +51,4 @@ export class PanelClassRoomPastRole extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(TO_EGGS);
     mgrAlert.openPanelLoading('PanelClassColorEggs');
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -43,7 +43,4 @@ export class PanelSchoolYearbook extends withNodes(PanelBase, NODES) {
       },
     });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

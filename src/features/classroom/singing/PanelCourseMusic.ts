@@ -394,7 +394,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     const tapped = this.singers.find((singer) => singer.getRoleId() === roleId);
     if (!isBusy && tapped?.isAdRole()) this.singerAd.play({ roleId });
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     const isOver = () => this.fsm.getState() === STATE.end;
     const wasOver = isOver();
     const leave = () => {

@@ -53,7 +53,7 @@ export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'P
       this.context?.fOnSelectSong(songId);
     });
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     askToLeave(() => this.leave());
   }
   private leave() {

@@ -136,7 +136,7 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
   protected leave() {
     this.closeWith(this.goOn);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
 }

@@ -52,7 +52,4 @@ export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NOD
     this.makeRoom();
     callCharacter(this, this.role);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -184,9 +184,6 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(CONTRACTS, 1);
     callCharacter(this, ROLE);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);

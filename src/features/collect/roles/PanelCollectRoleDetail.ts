@@ -29,7 +29,7 @@ export class PanelCollectRoleDetail extends withNodes(RoleListPanel, NODES) {
     GameStatistics.statisCommonEvent(TO_SCROLL);
     mgrAlert.openInstead(this, 'PanelCollectRoleEmaki', { collectType: this.context?.collectType ?? 0 });
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     mgrAlert.openInstead(this, 'PanelCollectMain');
   }
 }

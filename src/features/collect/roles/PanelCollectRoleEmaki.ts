@@ -109,7 +109,7 @@ export class PanelCollectRoleEmaki extends withNodes(
     GameStatistics.statisCommonEvent(EVENTS.all);
     mgrAlert.openInstead(this, 'PanelCollectRoleDetail', { collectType: this.collectType });
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     mgrAlert.openInstead(this, 'PanelCollectMain');
   }
 }

@@ -62,7 +62,4 @@ export class PanelCollectUnlockPower extends withNodes(PanelBase<PanelContexts['
     registry.mgrPowerTest.setRolePower(roleIdx, powerType);
     this.closeWith(fUnlockSuc);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

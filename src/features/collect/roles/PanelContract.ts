@@ -137,7 +137,7 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
     this.fadeOut();
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     const leave = () => mgrGame.tryEnterMain(() => this.close());
     mgrAlert.askToLeave('characters', leave);
   }

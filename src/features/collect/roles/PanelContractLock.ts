@@ -12,7 +12,4 @@ export class PanelContractLock extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonSure() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

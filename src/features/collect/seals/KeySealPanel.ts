@@ -103,7 +103,7 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
   protected abstract breakLock(number: number): void;
 
   protected countClose() {}
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isClosing) return;
     this.countClose();
     backToCollection(this.seal.role, { covered: () => this.close() });

@@ -107,7 +107,7 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
     callCharacter(this, ROLE);
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isClosing) return;
     GameStatistics.statisCommonEvent(PAGE, PAGE_USE.closes);
     this.close();

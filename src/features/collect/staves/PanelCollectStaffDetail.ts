@@ -142,7 +142,7 @@ export class PanelCollectStaffDetail extends withNodes(
     this.isCalling = true;
     callStaff(this.selectedId, this);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isCalling) return;
     mgrAlert.openInstead(this, 'PanelCollectMain');
   }

@@ -128,7 +128,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
     GameStatistics.statisCommonEvent(ANSWERS, ANSWER.watchesAd);
     this.ad.play();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
   on_click_buttonCancel() {

@@ -188,7 +188,7 @@ export class PanelStavesPeiZheng extends withNodes(
   on_click_buttonContine() {
     this.leave(ANSWER.playsOn);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave(ANSWER.closes);
   }
   private leave(answer: number) {

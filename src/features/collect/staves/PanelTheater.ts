@@ -148,7 +148,4 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
       mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new PetCallAnim({ finishCallback })).startAnim();
     });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -242,7 +242,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   on_click_buttonGo() {
     mgrAlert.openInstead(this, 'PanelManicurePreview');
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isTaking || this.isClosing) return;
     if (mgrCollect.getCollectStaffId() !== STAFF) return closeOrGoHome(this);
     mgrAlert.openGameLoading('PanelCollectStaffDetail', undefined, () => this.close());

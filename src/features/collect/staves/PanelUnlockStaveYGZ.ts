@@ -230,7 +230,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     const level = db.get_spe_level_db(mgrSpecialLevel.getCurLevel());
     if (level) openLevel(level, { bSpecial: true }, ROOM_TYPE.special, () => this.close());
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isTaking || this.isClosing) return;
     if (this.isWanted) mgrAlert.openGameLoading('PanelCollectStaffDetail', undefined, () => this.close());
     else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, () => this.close());

@@ -159,8 +159,4 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
     const contractCallback = () => this.close(true);
     mgrAlert.openPanelLoading('PanelPowerTestContract', { powerId: POWER.fire, bWelfare: true, contractCallback });
   }
-
-  on_click_buttonClose() {
-    this.close();
-  }
 }

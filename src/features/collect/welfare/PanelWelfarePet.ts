@@ -143,9 +143,6 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonCancel() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
   override dispose() {
     this.stopProcMsg();
     this.grantPet();

@@ -53,7 +53,4 @@ export class PanelDressUpRoomAlbum extends withNodes(PanelBase<PanelContexts['Pa
   on_click_buttonSure() {
     this.closeWith(() => this.context.fOnChangeBg(this.selectedIndex));
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

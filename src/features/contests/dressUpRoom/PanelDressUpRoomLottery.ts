@@ -192,7 +192,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(EVENT.odds);
     mgrAlert.alertDialog(ODDS, '概率公示');
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.bLottery) mgrAlert.alertText('等一等~');
     else this.close();
   }

@@ -49,7 +49,4 @@ export class PanelDressUpRoomLotteryTicketSource extends withNodes(PanelBase<voi
     GameStatistics.statisCommonEvent(CHOSEN, SOURCE.ad);
     this.ticketAd.play();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -78,7 +78,4 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
     if (!this.isAvailable(idx)) return mgrAlert.alertDialog('还没有获得该角色，不能更换哦~');
     this.closeWith(() => this.context.fOnSwitchRole(idx));
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -321,7 +321,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   on_click_buttonClose1() {
     this.leave();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
   private leave() {

@@ -32,7 +32,4 @@ export class PanelPvpCard extends withNodes(PanelBase<void>, NODES) {
       GameStatistics.statisCommonEvent(SIGNS_UP);
     });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -126,7 +126,7 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonEnding() {
     mgrAlert.openPanelLoading('PanelZhenZhenLifeEndingCollect');
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     backToPageOrHome(() => this.close());
   }
 }

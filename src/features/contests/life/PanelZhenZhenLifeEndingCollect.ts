@@ -27,7 +27,4 @@ export class PanelZhenZhenLifeEndingCollect extends withNodes(PanelBase<void>, N
     this.scrollView.onItemChange = (item, index) => item.refreshItem(endings[index]);
     this.scrollView.updateList(endings.length);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

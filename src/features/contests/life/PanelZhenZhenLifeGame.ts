@@ -141,9 +141,6 @@ export class PanelZhenZhenLifeGame extends withNodes(
     this.scheduleOnce(ADMIRE, () => openLifeCard(leave) || leave());
   }
 
-  on_click_buttonClose() {
-    this.close();
-  }
   override dispose() {
     if (this.isDisposed) return;
     mgrVideoRecorder.stopRecordGameVideo();

@@ -38,9 +38,6 @@ export class PanelChallengePreview extends withNodes(PanelBase, NODES) {
     GameStatistics.statisCommonEvent(SIGNS_UP);
     mgrAlert.openPanelLoading('PanelPvpCard', undefined, () => this.close());
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }
 
 const hasVotes = () => models.mItem.getItemCount(CURRENCY.likeTicket) > 0 || mgrAdv.getActive('free_like');

@@ -31,7 +31,4 @@ export class PanelJoinSuc extends withNodes(PanelBase3D, NODES) {
   on_click_buttonOk() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -103,7 +103,4 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
     this.board.stopCircles();
     _G.sendMsg('LOTTERY_SUC');
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

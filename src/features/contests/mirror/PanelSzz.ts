@@ -284,9 +284,6 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
 
   // The other buttons.
 
-  on_click_buttonClose() {
-    this.close();
-  }
   on_click_buttonRank() {
     GameStatistics.statisCommonEvent(EVENT.rank);
     mgrAlert.openPanelLoading('PanelRank');

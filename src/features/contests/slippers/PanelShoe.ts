@@ -104,7 +104,7 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
     playBreathe(this.buttonFind.node);
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     mgrVideoRecorder.stopRecordGameVideo();
     const { mgrCollect } = registry;
     const collected = mgrCollect.getCollectRoleIdx();

@@ -15,7 +15,4 @@ export class PanelShoeOldRole extends withNodes(PanelBase<PanelContexts['PanelSh
       if (context?.callback) this.closeWith(context.callback);
     });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -186,7 +186,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
   on_click_buttonBack() {
     this.leave();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
   private leave() {

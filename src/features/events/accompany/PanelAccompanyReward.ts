@@ -58,7 +58,4 @@ export class PanelAccompanyReward extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(LOOKS, row);
     mgrAlert.openPanelLoading('PanelSuitDetailAccompany', { suitId: COMPANION_SUITS[row]! });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

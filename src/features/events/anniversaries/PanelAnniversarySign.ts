@@ -146,7 +146,4 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonWait() {
     this.closeWith(() => mgrAlert.alertText('等一等~'));
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -118,7 +118,4 @@ export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonDjqy() {
     mgrAlert.openGameLoading('PanelCollectRoleDetail', { roleIdx: TWO_ANNIVERSARY_ROLE }, () => this.close());
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -55,7 +55,4 @@ export class PanelOneYearAnniversary extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(GOES, PLACE.skating);
     mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SKATING);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

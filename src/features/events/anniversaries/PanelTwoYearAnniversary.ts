@@ -50,7 +50,4 @@ export class PanelTwoYearAnniversary extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(event, 1);
     mgrAlert.openInstead(this, panel);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -39,7 +39,4 @@ export class PanelLaunchReward extends withNodes(PanelBase<void>, NODES) {
     if (mgrLaunchReward.recieveReward()) mgrAlert.addAndAlert(GIFT);
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -41,8 +41,4 @@ export class PanelShareReward extends withNodes(PanelBase<void>, NODES) {
     this.tasks = tasks.sort((one, other) => placeOf(one) - placeOf(other) || one.id - other.id);
     this.listItem.updateList(this.tasks.length);
   }
-
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -135,7 +135,4 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
     this.buttonToGo.node.gray = true;
     this.labelToGoState.text = '已领取';
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -97,7 +97,4 @@ export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonAd4() {
     this.ads[4].play();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -280,7 +280,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     this.goBack(() => this.close());
     return true;
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave(this.stages.back);
   }
   on_click_buttonOk() {

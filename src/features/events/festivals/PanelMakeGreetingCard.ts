@@ -168,7 +168,7 @@ export class PanelMakeGreetingCard extends withNodes(
     if (curSelecType === CARD_STEP.pose) return this.startStep(CARD_STEP.frame);
     mgrAlert.openPanelLoading('PanelSendGreetingCard', undefined, () => this.close());
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isClosing) return;
     leaveButterfly(() => this.close());
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.butterfly);

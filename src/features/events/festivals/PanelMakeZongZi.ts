@@ -175,7 +175,7 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
     mgrPanel.openPanel('PanelSendZongZi', undefined, false, () => this.close());
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     leaveCandyBox(() => this.close());
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.candyBoxTalk, 0);
   }

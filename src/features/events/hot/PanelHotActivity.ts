@@ -31,7 +31,4 @@ export class PanelHotActivity extends withNodes(PanelBase<void>, NODES) {
     this.scrollView.updateList(rows.length);
     GameStatistics.statisCommonEvent(OPENED);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -51,9 +51,6 @@ export class PanelHotPlay extends withNodes(PanelBase<void>, NODES) {
     if (this.spriteAdFlagStory.visible) this.storyAd.play();
     else this.openStory();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
   override dispose() {
     super.dispose();
     freeView(this.resourceName, PICTURES);

@@ -34,7 +34,4 @@ export class PanelActiveRule extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonOk() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

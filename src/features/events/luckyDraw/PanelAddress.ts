@@ -41,7 +41,4 @@ export class PanelAddress extends withNodes(PanelBase<PanelContexts['PanelAddres
     }
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -26,7 +26,4 @@ export class PanelAddressTipDialog extends withNodes(PanelBase<PanelContexts['Pa
   on_click_buttonNo() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

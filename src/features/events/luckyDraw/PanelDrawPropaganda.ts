@@ -34,7 +34,7 @@ export class PanelDrawPropaganda extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonActiveRule() {
     mgrAlert.openPanelLoading('PanelActiveRule');
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isClosing) return;
     GameStatistics.statisCommonEvent(CARD, STEP.closed);
     this.close();

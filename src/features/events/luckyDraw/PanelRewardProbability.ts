@@ -26,9 +26,6 @@ export class PanelRewardProbability extends withNodes(PanelBase<void>, NODES) {
       addLine(this.layoutRate, this.templateRate, rate);
     }
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }
 
 function addLine(layout: UIHVLayout, template: Label, text: string) {

@@ -234,9 +234,6 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonActivityRules() {
     mgrAlert.openPanelLoading('PanelActiveRule');
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 
   override dispose() {
     if (this.isDisposed) return;

@@ -48,7 +48,4 @@ export class PanelActiveNingHeng extends withNodes(PanelBase, NODES) {
     mgrAlert.openPanelLoading('PanelNingHengQuest');
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -65,7 +65,7 @@ export class PromotionCard extends withNodes(PanelBase, NODES) {
     if (this.promotion.closes) this.close();
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isClosing) return;
     this.close();
     count(this.promotion.counts.closed);

@@ -164,7 +164,4 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
   on_click_buttonAdAll() {
     this.adForAll.play();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

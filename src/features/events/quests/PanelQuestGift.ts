@@ -52,7 +52,7 @@ export class PanelQuestGift extends withNodes(PanelBase<void>, NODES) {
     // If an ad is playing, it will give more. If it fails, the gift is still there.
     this.closeWith(() => this.ad.isPlaying || mgrDailyQuest.getDailyAward(false));
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.on_click_buttonGet();
   }
   on_click_buttonAdvGet() {

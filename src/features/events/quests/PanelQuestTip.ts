@@ -12,7 +12,4 @@ export class PanelQuestTip extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonOk() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

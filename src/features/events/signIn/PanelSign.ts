@@ -317,7 +317,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   on_click_buttonCancel() {
     this.on_click_buttonClose();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isClosing) return;
     const { index, nextTime } = mgrSign.signData;
     if (nextTime <= Timer.time) GameStatistics.statisCommonEvent(LEAVES, index);

@@ -61,8 +61,4 @@ export abstract class HostedShow extends withNodes(ShowPanel, NODES) {
     if (this.host) this.host.greetAndLeave(done);
     else done();
   }
-
-  on_click_buttonClose() {
-    this.close();
-  }
 }

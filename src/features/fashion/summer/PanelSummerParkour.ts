@@ -367,7 +367,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   on_click_buttonSure() {
     mgrJumpPanel.jumpTo(JUMP_PANEL.SUMMER_PARKOUR);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     backToPageOrHome(() => this.close());
   }
   private offerChip() {

@@ -47,9 +47,6 @@ export class PanelCpBooks extends withNodes(PanelBase<void>, NODES) {
   on_click_toggleCp() {
     this.turnPage(this.listCp.node, this.listNpc.node);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }
 
 /** Fills the entries of a page. The name of each node is the id of its row. */

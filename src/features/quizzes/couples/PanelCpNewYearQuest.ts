@@ -33,7 +33,4 @@ export class PanelCpNewYearQuest extends withNodes(PanelBase<void>, NODES) {
       },
     });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -44,7 +44,7 @@ export class PanelCpOver extends withNodes(PanelBase3D<PanelContexts['PanelCpOve
   on_click_buttonOk() {
     this.closeWith(this.context?.closeCallback);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.on_click_buttonOk();
   }
 }

@@ -375,7 +375,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     });
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isPlaying) return mgrAlert.alertText('请稍候');
     mgrVideoRecorder.stopRecordGameVideo();
     this.leave();

@@ -158,9 +158,6 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
   on_click_buttonColorEggYiKeFu() {
     mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggYiKeFu.node, ColorEggTargetId.yi_ke_fu);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 
   override dispose() {
     super.dispose();

@@ -28,7 +28,4 @@ export class PanelNewYearItemGet extends withNodes(PanelBase<PanelContexts['Pane
   on_click_buttonYes() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

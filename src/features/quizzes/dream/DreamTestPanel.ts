@@ -152,7 +152,7 @@ export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES)
     mgrAlert.openPanelLoading('PanelDreamTestResult', this.contextOf([this.circle, seen]), () => this.close());
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isClosing) return;
     GameStatistics.statisCommonEvent(this.dream.stepEvent + this.curRound, STEP.left);
     GameStatistics.statisOnStageEnd(this.dream.stage);

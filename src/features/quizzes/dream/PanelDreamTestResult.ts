@@ -198,7 +198,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     const fOnClose = () => this.close();
     mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose });
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isClosing || this.gifts) return;
     this.report('left');
     this.close();

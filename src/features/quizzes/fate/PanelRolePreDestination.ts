@@ -23,7 +23,4 @@ export class PanelRolePreDestination extends withNodes(PanelBase<void>, NODES) {
     };
     this.scrollView.updateList(rows.length);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -236,7 +236,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     GameStatistics.statisCommonEvent(EVENT.suit);
     mgrAlert.openPanelLoading('PanelRoleTestSuitReward', { bHideGetButton: true });
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT.left);
     GameStatistics.statisOnStageEnd(STAGE);
     const covered = () => closeWithHall(this);

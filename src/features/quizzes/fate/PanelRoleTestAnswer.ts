@@ -38,7 +38,4 @@ export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
     mgrRoleTest.addRecordAdTest(roleId);
     if (!this.isDisposed) this.scrollView.updateList(null, null, 0, true, false);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -245,7 +245,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
 
   // Going back.
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.backToCollectFunc();
   }
   on_click_buttonCollectOk() {

@@ -164,7 +164,7 @@ export class PanelRoleTestPreview extends withNodes(
     GameStatistics.statisCommonEvent(EVENT.list);
     mgrAlert.openPanelLoading('PanelRolePreDestination');
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     mgrAlert.askToLeave('fate', () => this.close());
   }
 

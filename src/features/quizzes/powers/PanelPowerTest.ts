@@ -53,7 +53,4 @@ export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
   on_click_buttonUpContract() {
     mgrAlert.openPanelLoading('PanelPowerTestContract', { powerId: POWER.fire });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

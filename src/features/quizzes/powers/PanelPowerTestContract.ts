@@ -278,9 +278,6 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
   on_click_buttonCancel() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 
   override dispose() {
     this.stopProcMsg();

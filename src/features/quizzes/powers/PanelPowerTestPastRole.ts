@@ -17,7 +17,4 @@ export class PanelPowerTestPastRole extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonOk() {
     mgrAlert.openInstead(this, 'PanelPowerTest');
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -155,7 +155,4 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
     if (this.isRewardReady) mgrAlert.openPanelLoading('PanelPowerTestWaterReward');
     else mgrAlert.alertDialog(`需要完成${this.questCount}个试炼任务哦~`);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

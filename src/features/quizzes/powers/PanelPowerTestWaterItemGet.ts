@@ -118,7 +118,4 @@ export class PanelPowerTestWaterItemGet extends withNodes(
       this.close();
     });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

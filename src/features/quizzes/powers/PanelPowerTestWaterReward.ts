@@ -68,7 +68,4 @@ export class PanelPowerTestWaterReward extends withNodes(PanelBase<void>, NODES)
       mgrAlert.addAndAlert({ itemId, count: 1 });
     });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -100,7 +100,7 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     return true;
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isStarted) return;
     GameStatistics.statisOnStageEnd(STAGE);
     if (registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER)

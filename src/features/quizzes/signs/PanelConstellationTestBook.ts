@@ -49,7 +49,7 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
     mgrPanel.openPanel('PanelAgeconstellation', { fOnNext: () => this.close() });
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(STAGE);
     const { mgrCollect } = registry;

@@ -459,7 +459,7 @@ export class PanelConstellationTestOver extends withNodes(
     GameStatistics.statisCommonEvent(EVENT.again, 0);
     this.backToBook();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     // A player who leaves early still sees what she has won.
     this.showGift(() => this.leave());
   }

@@ -89,7 +89,7 @@ export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['Panel
   on_click_buttonClear() {
     this.nodeDraw.graphics.clear();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isClosing) return;
     mgrRoleHouse.setDrawTexture(this.nodeDraw);
     this.closeWith(this.context?.callback);

@@ -88,7 +88,4 @@ export class PanelRoleHouseItemGet extends withNodes(PanelBase3D<PanelContexts['
     mgrRoleHouseSpecialEvent.tryGetReward();
     this.closeWith(this.context.fOnSuccess);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

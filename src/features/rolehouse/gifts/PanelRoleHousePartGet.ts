@@ -35,7 +35,7 @@ export class PanelRoleHousePartGet extends withNodes(PuzzlePrize, NODES) {
   on_click_buttonCancel() {
     this.leave();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
 }

@@ -50,7 +50,7 @@ export class PanelRoleHousePartUpgrade extends withNodes(PuzzlePrize, NODES) {
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.cancel);
     this.leave();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.close);
     this.leave();
   }

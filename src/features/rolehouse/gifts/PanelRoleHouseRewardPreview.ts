@@ -25,7 +25,4 @@ export class PanelRoleHouseRewardPreview extends withNodes(PanelBase, NODES) {
     scrollView.onItemChange = (item, index) => item.refreshItem(rewards[index]?.id ?? '');
     scrollView.updateList(rewards.length);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -211,7 +211,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
   on_click_buttonSpecialEvent() {
     this.specialEvent?.tap();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     const { bFromCollect } = this.context ?? {};
     mgrAlert.openGameLoading('PanelRoleHouseMap', { bFromCollect }, this.leaveHouse);
   }

@@ -137,7 +137,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     registry.DebugList?.openList(ids, open, DEBUG_COLUMNS);
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     mgrAlert.askToLeave('houses', () => this.leave());
   }
   private leave() {

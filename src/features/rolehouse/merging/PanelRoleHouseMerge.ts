@@ -213,7 +213,7 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
   on_click_buttonCancel() {
     this.close();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isClosing) return;
     if (this.nodeFinished.visible) this.claim();
     this.close();

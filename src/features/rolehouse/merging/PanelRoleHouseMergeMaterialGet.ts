@@ -55,7 +55,4 @@ export class PanelRoleHouseMergeMaterialGet extends withNodes(
       mgrAlert.openPanelLoading('PanelRoleHouseMerge');
     });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

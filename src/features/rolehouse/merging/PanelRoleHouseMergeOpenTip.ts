@@ -16,7 +16,4 @@ export class PanelRoleHouseMergeOpenTip extends withNodes(
   on_click_buttonSure() {
     this.closeWith(this.context.fOnSure);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -48,7 +48,4 @@ export abstract class SpecialEventPage<Context> extends withNodes(PanelBase, NOD
   on_click_buttonRewardPreview() {
     mgrAlert.openPanelLoading('PanelRoleHouseRewardPreview');
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -138,7 +138,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
     if (this.isSpinning) mgrAlert.alertText(WAIT);
     else this.ad.play(null, false);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isSpinning) mgrAlert.alertText(WAIT);
     else this.close();
   }

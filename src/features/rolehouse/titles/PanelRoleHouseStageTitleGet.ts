@@ -35,7 +35,4 @@ export class PanelRoleHouseStageTitleGet extends withNodes(
   on_click_buttonYes() {
     this.closeWith(() => mgrAlert.openPanelLoading('PanelRoleHouseStageTitle'));
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -202,7 +202,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
   on_click_buttonColorEggClock() {
     mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggClock.node, ColorEggTargetId.huai_biao);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     mgrAlert.askToLeave('boxes', () => this.leave());
   }
   /** Leads back to the page of the suit that the player is collecting, or to the hub. */

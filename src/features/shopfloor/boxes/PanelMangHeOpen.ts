@@ -262,7 +262,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
 
   // Giving up.
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(() => _G.sendMsg('MANG_HE_RESET'));
   }
   on_click_buttonCancel() {

@@ -124,7 +124,7 @@ export abstract class AccompanyPanel extends AccompanyView {
     if (place === this.panelName) this.startGame(gameId);
     else if (place) mgrAlert.openGameLoading(place, undefined, () => this.close());
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.offer.isShown) return this.offer.partBuyFadeOut(() => this.invitation.infoFadeIn());
     if (this.putAway()) return;
     const close = () => this.close();

@@ -24,7 +24,4 @@ export class PanelSuitSelect extends withNodes(PanelBase, NODES) {
     // Closes one frame later, because the other panel first takes the picture of the chosen card.
     this.registerMsg({ UI_CLICK_LING_GAN_ITEM: () => Timer.callLaterFrame(1, () => this.close(), this) });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

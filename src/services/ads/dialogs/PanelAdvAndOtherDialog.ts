@@ -27,7 +27,7 @@ export class PanelAdvAndOtherDialog extends withNodes(OfferDialog<PanelContexts[
   on_click_buttonAdv() {
     this.closeWith(this.context?.fOnClickAdv);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith();
   }
 }

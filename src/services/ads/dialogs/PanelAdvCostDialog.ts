@@ -47,7 +47,7 @@ export class PanelAdvCostDialog extends withNodes(OfferDialog<PanelContexts['Pan
   on_click_buttonCancel() {
     this.leave();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
   private leave() {

@@ -68,9 +68,6 @@ export class PanelNativeAdv extends withNodes(PanelBase<PanelContexts['PanelNati
   on_click_buttonPnlSmall() {
     this.face.click();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
   override dispose() {
     mgrAdv.closeAdv(this.context.userData.advName);
     super.dispose();

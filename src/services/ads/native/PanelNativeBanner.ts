@@ -78,7 +78,7 @@ export class PanelNativeBanner extends withNodes(PanelBase<PanelContexts['PanelN
     this.face.click();
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeAd(true);
   }
   override close() {

@@ -11,7 +11,4 @@ export class PanelVideoRankTipsRemote extends withNodes(PanelBase, NODES) {
   override buildUi() {
     this.rankBg.skin = db.cop.get_rank_tip_url;
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -22,8 +22,4 @@ export abstract class VideoRankPanel<Context = unknown> extends PanelBase<Contex
     this.count(value);
     this.close();
   }
-
-  on_click_buttonClose() {
-    this.close();
-  }
 }

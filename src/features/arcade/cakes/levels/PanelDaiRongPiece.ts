@@ -112,7 +112,7 @@ export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
   private count(use: number) {
     if (this.isOffered) GameStatistics.statisCommonEvent(USED, use);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.count(USE.close);
     this.close();
   }

@@ -46,7 +46,7 @@ export class PanelDouFuLevelStart extends withNodes(PanelBase<PanelContexts['Pan
   on_click_buttonOk() {
     this.closeWith(this.context.callback);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(() => _G.sendMsg('MSG_CLOSE_DOU_FU_GAME'));
   }
 }

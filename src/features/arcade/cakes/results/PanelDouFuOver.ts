@@ -66,7 +66,7 @@ export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
     stars.followTarget(this.animNode, this.cameraEffect, 0, -130);
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(() => _G.sendMsg('MSG_CLOSE_DOU_FU_GAME'));
   }
   on_click_buttonAgain() {

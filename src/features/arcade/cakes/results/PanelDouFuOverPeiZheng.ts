@@ -62,7 +62,7 @@ export class PanelDouFuOverPeiZheng extends withNodes(CakeResultPanel, NODES) {
     PeiZhengEnergy.holdScore(this.score);
     super.revive();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.on_click_buttonContinue();
   }
   on_click_buttonContinue() {

@@ -143,7 +143,7 @@ export class PanelCardFightingResultNewYear extends withNodes(
   on_click_buttonOk() {
     this.leave(this.stageId);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave(this.stageId);
   }
   on_click_buttonGiveup() {

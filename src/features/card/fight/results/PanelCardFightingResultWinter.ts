@@ -131,9 +131,6 @@ export class PanelCardFightingResultWinter extends withNodes(
   on_click_buttonOk() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
   on_click_buttonGiveup() {
     _G.sendMsg('REFRESH_CARD_STAGE', undefined);
     this.close();

@@ -33,7 +33,7 @@ export class PanelPetChipGetDNDH extends withNodes(PanelBase<PanelContexts['Pane
     GameStatistics.statisCommonEvent(EVENTS.panel, 0);
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENTS.panel, 1);
     this.close();
   }

@@ -67,7 +67,7 @@ export class PanelPetChipGetPYQ extends withNodes(PetChipPanel<PanelContexts['Pa
   on_click_buttonSure() {
     this.on_click_buttonClose();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT, LEFT.closed);
     this.close();
   }

@@ -77,7 +77,7 @@ export class PanelPetChipGetRewardDNDH extends withNodes(
   on_click_buttonSure() {
     this.on_click_buttonClose();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(this.context?.fOnBackToCollect);
   }
   on_click_buttonContract() {

@@ -48,7 +48,7 @@ export class PanelBeautifulRabbit extends withNodes(
   on_click_buttonOk() {
     this.closeWith(this.context?.fOnClose);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(this.context?.fOnClose);
   }
   /** The rabbit arrives in its film, and then stands on the hub. */

@@ -110,7 +110,7 @@ export class PanelCollectPetDetail extends withNodes(
   private readonly makeWay = () => this.hide();
   private readonly end = () => this.close();
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     mgrAlert.openInstead(this, 'PanelCollectMain');
   }
   on_click_buttonToPetEmaki() {

@@ -71,7 +71,7 @@ export class PanelCollectPetEmaki extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(EVENTS.all);
     mgrAlert.openInstead(this, 'PanelCollectPetDetail');
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     mgrAlert.openInstead(this, 'PanelCollectMain');
   }
 }

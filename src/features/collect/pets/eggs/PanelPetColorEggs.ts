@@ -213,9 +213,6 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonCancel() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 
   override dispose() {
     mgrGuide.sendMsgKey('CLOSE_GUIDE');

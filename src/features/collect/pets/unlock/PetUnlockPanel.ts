@@ -141,7 +141,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
     this.close();
   };
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.report('close');
     if (!this.tryGoBack()) mgrGame.tryEnterMain(this.leave);
   }

@@ -91,7 +91,7 @@ export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_bu
   on_click_buttonAdv() {
     this.offer?.watch();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (!this.isClosing) backToCollection(this.role, { covered: () => this.close() });
   }
 }

@@ -66,7 +66,4 @@ export class PanelDanceAnswer extends withNodes(PanelBase<PanelContexts['PanelDa
   on_click_buttonJump() {
     this.closeWith(this.context.fOnJump);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -243,7 +243,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     if (this.mustWait()) return;
     mgrAlert.openPanelLoading('PanelDancePreDestination');
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.tellGuide();
     if (this.mustWait()) return;
     const isForRole = registry.mgrCollect.getCollectRoleIdx() === ROLE.JJW;

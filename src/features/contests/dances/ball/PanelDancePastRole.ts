@@ -85,7 +85,4 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
   on_click_buttonCancel() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

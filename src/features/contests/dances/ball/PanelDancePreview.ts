@@ -189,7 +189,7 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
     GameStatistics.statisCommonEvent(EVENT.colorEgg);
     mgrAlert.openPanelLoading('PanelShoeColorEggs');
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(() => GameStatistics.statisOnStageEnd(VISIT));
   }
 

@@ -69,7 +69,7 @@ export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
     this.buttonClose.node.visible = false;
     callCharacter(this, DANCE_UNLOCK_CONTRACT_IDX);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(() => GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.later));
   }
 }

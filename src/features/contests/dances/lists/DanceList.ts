@@ -64,9 +64,6 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
     this.showAnswer(danceId);
     this.scrollView.updateItems();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }
 
 /** The dances that have a hint, in their order. */

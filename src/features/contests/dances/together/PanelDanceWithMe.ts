@@ -328,7 +328,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     } else mgrAlert.openPanelLoading('PanelCollectOverRole', { bHideGetButton: true, roleIdx: role });
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (!this.bClickBegin) return;
     if (this.bInDraw) return this.leavePad();
     if (this.mustWait()) return;

@@ -71,7 +71,4 @@ export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
     if (award.statistics) GameStatistics.statisCommonEvent(award.statistics);
     if (mgrPvp.isAllPartsGetted) GameStatistics.statisCommonEvent(HAS_ALL);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -53,8 +53,4 @@ export class PanelPvpRongYao extends withNodes(PanelBase<void>, NODES) {
     if (!bg) return done();
     tween(bg, true).to(BOARD_FALLS, { y: BOARD_Y.waits }, OPTION.BACK_IN).call(done).start();
   }
-
-  on_click_buttonClose() {
-    this.close();
-  }
 }

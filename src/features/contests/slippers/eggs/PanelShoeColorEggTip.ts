@@ -35,7 +35,4 @@ export class PanelShoeColorEggTip extends withNodes(PanelBase<PanelContexts['Pan
     const { questId, stepIdx } = this.context;
     this.closeWith(() => mgrColorEggs.tryJumpToColorEgg(questId, stepIdx));
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -57,7 +57,4 @@ export class PanelShoeColorEggs extends withNodes(PanelBase3D<void>, NODES) {
     tween(node).to(0.4, PROP.ALPHA0).hide().start();
     for (const place of this.places) playRotShake(place, Mathf.random(40, 60) / 100);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -395,7 +395,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   on_click_buttonCancel() {
     this.on_click_buttonClose();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.fsm.getState() === STATE.choose) GameStatistics.statisCommonEvent(STEP_EVENT[this.curShoePartType], LEFT);
     this.close();
   }

@@ -80,7 +80,4 @@ export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['Pane
   on_click_buttonOk() {
     this.closeWith(() => this.context?.fOnClick?.(this.selected));
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

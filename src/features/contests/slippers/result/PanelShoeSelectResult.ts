@@ -163,7 +163,7 @@ export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['Pa
     callCharacter(this, mgrShoe.contractOf(this.context.type));
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (!this.context.bSuccess) GameStatistics.statisCommonEvent(EVENT.leftLoser);
     this.close();
   }

@@ -17,7 +17,4 @@ export class PanelMakeBabyBook extends withNodes(PanelBase<void>, NODES) {
     this.scrollView.onItemChange = (item, index) => item.setData(babyIds[index]!);
     this.scrollView.updateList(babyIds.length);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

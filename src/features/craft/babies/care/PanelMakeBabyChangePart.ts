@@ -132,7 +132,7 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
     mgrAlert.alertText(`恭喜你解锁了【${db.get_make_baby_part_db_map()[partId]?.name}】`);
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(() =>
       mgrAlert.tryOpenShare(mgrMakeBaby, SHARE_SLOT, '快叫小伙伴一起来给你的玩偶装扮吧！', '快给玩偶装扮吧！'),
     );

@@ -193,7 +193,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
     this.fsm.setNextState(STATE.ready);
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
   private leave() {

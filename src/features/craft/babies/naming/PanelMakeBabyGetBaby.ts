@@ -192,7 +192,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.makeAnother);
     this.askToLose('重新制作将无法获得当前宝宝哦~', '重新制作');
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isFinished) return this.closeWith(this.isChipGiverCollected ? this.context.fOnClose : null);
     if (this.nodeGet.visible) GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.close);
     this.askToLose('退出后将无法获得当前宝宝哦~', '确定退出');

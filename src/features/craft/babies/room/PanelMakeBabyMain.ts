@@ -365,7 +365,7 @@ export class PanelMakeBabyMain extends NurseryView {
     mgrAlert.openPanelLoading('PanelMakeBabyTip');
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isIn(MAKING_STATE.WAIT_MAKING)) {
       hideAtOnce(this.nodeLeftTop);
       this.backToIdle();

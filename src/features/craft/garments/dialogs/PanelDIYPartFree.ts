@@ -29,7 +29,4 @@ export class PanelDIYPartFree extends withNodes(PanelBase<PanelContexts['PanelDI
   on_click_buttonOk() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

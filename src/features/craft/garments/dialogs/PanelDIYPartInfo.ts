@@ -32,7 +32,7 @@ export class PanelDIYPartInfo extends withNodes(PanelBase<PanelContexts['PanelDI
   on_click_buttonOk() {
     this.leave();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.leave();
   }
   private leave() {

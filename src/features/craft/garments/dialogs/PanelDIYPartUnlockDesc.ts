@@ -37,7 +37,7 @@ export class PanelDIYPartUnlockDesc extends withNodes(PanelBase<PanelContexts['P
   on_click_buttonOk() {
     this.closeWith(this.context.closeCallback);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(this.context.closeCallback);
   }
 }

@@ -41,7 +41,4 @@ export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
     };
     this.scrollView.updateList(customers.length, 0);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -213,7 +213,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
   }
 
   /** Leads back to what the player is collecting, or to the hub. */
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     const { mgrCollect } = registry;
     const leave = () => {
       this.enterMainWhenClose = false;

@@ -110,7 +110,7 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
     if (earned.length > 0) mgrAlert.alertItems(earned, true, offerKeyAndPart);
     this.close();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.on_click_buttonSure();
   }
 }

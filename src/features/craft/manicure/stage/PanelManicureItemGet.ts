@@ -19,9 +19,6 @@ export class PanelManicureItemGet extends withNodes(PanelBase<PanelContexts['Pan
     mgrAlert.celebrateThing(this.spriteIcon);
   }
 
-  on_click_buttonClose() {
-    this.close();
-  }
   on_click_buttonYes() {
     this.close();
   }

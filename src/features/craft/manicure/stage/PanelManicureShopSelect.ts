@@ -348,7 +348,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     return fresh.length;
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     const leave = () => {
       this.draft?.end();
       mgrVideoRecorder.stopRecordGameVideo();

@@ -81,9 +81,6 @@ export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) 
   on_click_buttonLottery() {
     this.ad.play();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
   on_click_buttonCancel() {
     this.close();
   }

@@ -58,7 +58,4 @@ export class PanelManicureShopSuit extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonType2() {
     this.onSelectType(2);
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -99,7 +99,4 @@ export class PanelManicureShopSuitDetail extends withNodes(
     };
     tween(node, true).to(FADE, PROP.ALPHA0).call(hide).start();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -188,7 +188,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
     _G.sendMsg('MANICURE_STAGE_FINISH');
     this.close();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT.firstPart + this.curIndex, LEFT);
     this.closeWith(this.context?.fOnCancel);
   }

@@ -351,7 +351,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   private leaveForSuit() {
     if (!backToSuit([SUIT], () => this.close())) closeOrGoHome(this);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     mgrVideoRecorder.stopRecordGameVideo();
     this.countVisit(VISIT.left);
     if (registry.mgrCollect.getCollectStaffId() !== STAFF) return this.leaveForSuit();

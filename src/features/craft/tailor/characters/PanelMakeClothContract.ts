@@ -83,7 +83,4 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
     _G.sendMsg('SET_PARTS', idx === mgrGame.contractIndex ? {} : { parts: mgrGame.getContractPart(idx) });
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

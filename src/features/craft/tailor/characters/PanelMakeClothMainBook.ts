@@ -27,7 +27,4 @@ export class PanelMakeClothMainBook extends withNodes(PanelBase<void>, NODES) {
     this.scrollView.updateList(roleIds.length);
     this.registerMsg({ SET_LAST_ROLEID: () => this.close() });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

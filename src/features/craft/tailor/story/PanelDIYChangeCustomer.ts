@@ -33,7 +33,7 @@ export class PanelDIYChangeCustomer extends withNodes(PanelBase<PanelContexts['P
   on_click_buttonNo() {
     this.closeWith(this.context.cancel);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(this.context.close);
   }
 }

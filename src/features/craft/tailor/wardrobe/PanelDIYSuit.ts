@@ -38,9 +38,6 @@ export class PanelDIYSuit extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonSuitRuiQiao() {
     mgrAlert.openPanelLoading('PanelSuitDetailDIY', { suitId: SUITID_NAME_MAP.WDRQ });
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }
 
 function showProgress(suit: SuitId, bar: UIBarMask, label: Label) {

@@ -53,7 +53,7 @@ export class PanelAnniversarReviewRole extends withNodes(PanelBase<void>, NODES)
       _G.sendMsg('ANNIVERSAR_SUR_CLICK');
     });
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(() => GameStatistics.statisCommonEvent(EVENT, ANSWER.refused));
   }
 }

@@ -74,7 +74,7 @@ export class PanelAnniversarReviewTime extends withNodes(PanelBase<void>, NODES)
       _G.sendMsg('ANNIVERSAR_SUR_CLICK');
     });
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(() => GameStatistics.statisCommonEvent(EVENT, ANSWER.refused));
   }
 }

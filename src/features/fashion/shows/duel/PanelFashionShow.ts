@@ -361,7 +361,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     if (avatar) this.partner = new Partner(avatar, couple, new Vector3(0, 0, z));
   }
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT.leaves);
     // A player who does not wait for the end of the applause sees it now.
     this.closeWith(() => this.showPay());

@@ -171,7 +171,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
 
   protected count(_act: EntryAct, _value?: number) {}
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.bClickBegin) this.leave(() => this.close());
   }
   /** Leads to the next screen. `covered` closes this one. */

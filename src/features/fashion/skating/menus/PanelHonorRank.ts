@@ -48,7 +48,7 @@ export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHono
     this.context?.fOnClose?.();
     this.close();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.on_click_buttonSure();
   }
 }

@@ -90,7 +90,7 @@ export class PanelSkatingPreview extends withNodes(PanelBase<void>, NODES) {
   }
 
   /** A player who is collecting a prize of the skating goes back to its page; others go to the hub. */
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     const { mgrCollect } = registry;
     const close = () => this.close();
     const { CGZ } = ROLEIDX_NAME_MAP;

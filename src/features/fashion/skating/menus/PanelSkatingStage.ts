@@ -44,7 +44,7 @@ export class PanelSkatingStage extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(EVENT.suit);
     mgrAlert.openPanelLoading('PanelSkatingChallengeReward', { suitId: SUITID_NAME_MAP.ZSY });
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     const { mgrCollect } = registry;
     const { ZSY: roleIdx } = ROLEIDX_NAME_MAP;
     const { ZSY: suitId } = SUITID_NAME_MAP;

@@ -105,7 +105,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
     const { partIds } = this.curClickData;
     mgrAlert.openGameLoading(RUNS[skatingPhase], { partIds: [...partIds], stageId }, () => this.close());
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     const stage = STAGES[this.context.skatingPhase];
     if (stage && !this.isClosing) GameStatistics.statisOnStageEnd(stage);
     this.close();

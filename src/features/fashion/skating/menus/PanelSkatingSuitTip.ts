@@ -38,7 +38,4 @@ export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
   on_click_buttonSure() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -139,7 +139,7 @@ export class PanelSkating3rdPhaseReward extends withNodes(
   on_click_buttonSure() {
     this.close();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isClosing) return;
     GameStatistics.statisCommonEvent(DONE, ACT.left);
     this.close();

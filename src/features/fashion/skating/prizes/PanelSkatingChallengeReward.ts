@@ -36,7 +36,4 @@ export class PanelSkatingChallengeReward extends withNodes(
   on_click_buttonSure() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -99,7 +99,7 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
     mgrAlert.alertItems(items, isBought, isOpen ? fOnClose : undefined);
     this.close();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isGiven || this.isClosing) return;
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.left);
     this.context.fOnClose();

@@ -93,7 +93,7 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
     this.context?.fOnClose?.();
     this.close();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.on_click_buttonSure();
   }
 }

@@ -43,7 +43,7 @@ export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['Pan
     this.answer(true);
     return true;
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.answer();
   }
   private answer(isPaid?: true) {

@@ -441,7 +441,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
 
   // Leaving.
 
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     if (this.isFinished) return this.close();
     this.isAsking = this.waitsForExit;
     const leave = () => (this.isFinished ? mgrAlert.alertText('请先领取奖励！') : this.close());

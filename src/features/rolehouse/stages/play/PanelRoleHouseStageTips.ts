@@ -94,7 +94,7 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
   on_click_buttonFinish() {
     this.goBack();
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.goBack();
   }
   /** This scene and its finger must be gone before the stage builds its own. */

@@ -29,7 +29,4 @@ export class PanelRoleHouseTip extends withNodes(PanelBase<PanelContexts['PanelR
   on_click_buttonYes() {
     this.close();
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }

@@ -71,7 +71,7 @@ export class PanelRoleHouseStagePreviewWithReward extends withNodes(
   on_click_buttonCancel() {
     this.refuse(ANSWER.refused);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.refuse(ANSWER.closed);
   }
   private refuse(answer: number) {

@@ -43,7 +43,7 @@ export class PanelRoleHouseUnlockTTB extends withNodes(
   on_click_buttonCancel() {
     this.closeWith(this.context?.fOnCancel);
   }
-  on_click_buttonClose() {
+  override on_click_buttonClose() {
     this.closeWith(this.context?.fOnCancel);
   }
 }

@@ -75,7 +75,4 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
   protected openStage(context: PanelContexts['PanelRoleHouseStage']) {
     mgrAlert.openPanelLoading('PanelRoleHouseStage', context, null, () => this.giveBack(this.cost));
   }
-  on_click_buttonClose() {
-    this.close();
-  }
 }
