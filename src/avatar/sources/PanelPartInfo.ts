@@ -32,7 +32,6 @@ const NODES = {
   cc_buttonGet: 'UIButton',
   cc_spriteAdFlag: 'Sprite',
   cc_getLabel: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Shows one part. If the player lacks it, a button leads to where it is obtained. */

@@ -17,7 +17,6 @@ const NODES = {
   cc_buttonYes: 'UIButton',
   cc_yesLabel: 'Label',
   cc_spriteAdv: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /**

@@ -23,7 +23,6 @@ import { HouseEdit } from './HouseEdit';
 import { saveHouseEventData } from './saveEvents';
 
 const NODES = {
-  cc_buttonClose: 'UIButton',
   cc_buttonSelectHouseId: 'UIButton',
   cc_labelSelectHouseId: 'Label',
   cc_buttonSelectPartId: 'UIButton',

@@ -21,7 +21,6 @@ const NODES = {
   cc_nodeDialog: 'Box',
   cc_nodeParams: 'Sprite',
   cc_buttonOk: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Asks for the parameters of a command. */

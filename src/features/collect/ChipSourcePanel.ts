@@ -24,7 +24,6 @@ const NODES = {
   cc_labelNote: 'Label',
   cc_labelBtn: 'Label',
   cc_buttonGo: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** A dialog that shows where chips are won, and leads there. A player who has all of them can make the call here. */

@@ -37,7 +37,6 @@ const NODES = {
   cc_catSprite: 'Sprite',
   cc_coinSprite: 'Image',
   cc_topLeftNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_bottomNode: 'Sprite',
   cc_buttonGet: 'UIButton',
 } as const;

@@ -14,7 +14,6 @@ const NODES = {
   cc_descLabel2: 'Label',
   cc_costCount: 'Label',
   cc_buttonLvup: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Offers the next level of the lucky cat: what it gives, what it costs, and how the cat will look. */

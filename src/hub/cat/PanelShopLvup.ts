@@ -47,7 +47,6 @@ const NODES = {
   cc_spriteCat: 'Sprite',
   cc_scrollView1: listOf<ShopItemCurrency>(),
   cc_labelNoneGood: 'Label',
-  cc_buttonClose: 'UIButton',
   cc_barMaskExp: 'UIBarMask',
   cc_barValue: 'Label',
   cc_desc: 'Label',

@@ -4,7 +4,6 @@ import { withNodes } from '../../ui/base/withNodes';
 import { mgrAlert } from '../mgrAlert';
 
 const NODES = {
-  cc_buttonClose: 'UIButton',
   cc_buttonShoeEgg: 'UIButton',
   cc_buttonClassEgg: 'UIButton',
 } as const;

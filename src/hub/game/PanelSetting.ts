@@ -19,7 +19,6 @@ const GAP = 16;
 
 const NODES = {
   cc_bg: 'Box',
-  cc_buttonClose: 'UIButton',
   cc_buttonDebug: 'UIButton',
   cc_btnMusic: 'UIToggle',
   cc_btnSound: 'UIToggle',

@@ -61,7 +61,6 @@ const NODES = {
   cc_buttonBuyUnlock: 'UIButton',
   cc_buttonAdvUnlock: 'UIButton',
   cc_spriteAdvUnlock: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /**

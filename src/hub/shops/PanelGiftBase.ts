@@ -31,7 +31,6 @@ const NODES = {
   cc_buttonFree: 'UIButton',
   cc_textButtonFreeText: 'Label',
   cc_spriteButtonFreeAdFlag: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** What the coin gift and the diamond gift share: the pack that an ad gives. */

@@ -36,7 +36,6 @@ const NODES = {
   cc_toggle2: 'UIToggle',
   cc_scrollView1: listOf<ShopItemCurrency>(),
   cc_scrollView2: listOf<ShopItemSpe>(),
-  cc_buttonClose: 'UIButton',
   cc_advNode: 'Sprite',
 } as const;
 

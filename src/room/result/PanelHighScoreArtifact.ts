@@ -23,7 +23,6 @@ const NODES = {
   cc_labelDesc: 'Label',
   cc_buttonAdv: 'UIButton',
   cc_spriteAdFlag: 'Image',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The look is finished: for an ad, a part with great charm is added and the client is happy. */

@@ -35,7 +35,6 @@ const NODES = {
   cc_buttonRewardBox: 'UIButton',
   cc_spriteRewardConfirm: 'Sprite',
   cc_labelRewardHint: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The look is finished: show it as it is, add points with an ad, or go on dressing. */

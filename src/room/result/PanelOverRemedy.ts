@@ -19,7 +19,6 @@ const AD_FLAG_SLOT = 4;
 const WORDS_X = { alone: 44, besideFlag: 62 };
 
 const NODES = {
-  cc_buttonClose: 'UIButton',
   cc_nodeButtons: 'Sprite',
   cc_buttonNo: 'UIButton',
   cc_buttonAdv: 'UIButton',

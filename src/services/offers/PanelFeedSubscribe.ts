@@ -12,7 +12,6 @@ import { showGift } from './looks';
 const FEED_SCENE = 3;
 
 const NODES = {
-  cc_buttonClose: 'UIButton',
   cc_item1: 'Sprite',
   cc_itemAmount1: 'Label',
   cc_buttonSub: 'UIButton',

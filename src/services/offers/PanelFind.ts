@@ -24,7 +24,6 @@ const NODES = {
   cc_spriteIcon4: 'Sprite',
   cc_spriteIcon5: 'Sprite',
   cc_spriteIcon6: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Shows how to find the game again in the channel's app. */

@@ -2,7 +2,7 @@ import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrSdk } from '../channel/mgrSdk';
 
-const NODES = { cc_buttonOk: 'UIButton', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_buttonOk: 'UIButton' } as const;
 
 /** Offers to put the game on the desktop, if the channel does not offer that itself. */
 export class PanelInstall extends withNodes(PanelBase, NODES) {

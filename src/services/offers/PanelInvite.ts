@@ -13,7 +13,6 @@ const RATING_SECONDS = 5;
 const NODES = {
   cc_buttonToGo: 'UIButton',
   cc_labelBtnName: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** `enabled` is true until the page for ratings has been opened. */

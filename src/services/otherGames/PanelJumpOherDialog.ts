@@ -16,7 +16,6 @@ const NODES = {
   cc_buttonGo: 'UIButton',
   cc_spriteJumpIcon: 'Sprite',
   cc_buttonYes: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Recommends one other game, picked at random. */

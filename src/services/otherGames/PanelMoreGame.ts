@@ -12,7 +12,7 @@ const REST_SECONDS = 0.3;
 /** The list changes direction after this time at the earliest, however short it is. */
 const LEAST_TURN_SECONDS = 6;
 
-const NODES = { cc_mask: 'Sprite', cc_leftNode: 'Sprite', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_mask: 'Sprite', cc_leftNode: 'Sprite' } as const;
 
 /** A drawer with all other games. It slides in from the left, and its list scrolls down and up by itself. */
 export class PanelMoreGame extends withNodes(GameListPanel, NODES) {

@@ -10,6 +10,7 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { db } from '../../data/tables/db';
 import { Sprite, stage } from '../../platform';
+import type { UIButton } from '../components/UIButton';
 import { isShown } from '../helper/places';
 import { CoverScene } from './CoverScene';
 import { ViewBase } from './ViewBase';
@@ -67,10 +68,18 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   /** The files that the panel waits for before it opens. */
   private files: ResLoader | null = null;
 
-  /** Every panel binds these two if its view has them: `mask` darkens what is behind, and `bg` is the dialog's body. */
-  override _exportNodeInfo: Readonly<Record<string, string>> = { cc_mask: 'Sprite', cc_bg: 'Sprite' };
+  /**
+   * Every panel binds these three if its view has them: `mask` darkens what is behind, `bg` is the dialog's body, and
+   * `buttonClose` its cross.
+   */
+  override _exportNodeInfo: Readonly<Record<string, string>> = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Sprite',
+    cc_buttonClose: 'UIButton',
+  };
   declare readonly mask?: Sprite;
   declare readonly bg?: Sprite;
+  declare readonly buttonClose?: UIButton;
 
   override create(created: (success: boolean) => void = () => {}) {
     if (!this.panelName && this.resourceName.startsWith(VIEW_FOLDER)) {
@@ -223,7 +232,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     this.scheduleOnce(0.2, done);
   }
 
-  /** What the button `buttonClose` does, if the panel has one. */
+  /** What the cross does, if the panel has one. */
   on_click_buttonClose() {
     this.close();
   }

@@ -12,7 +12,6 @@ const BAR_WAITS = -240;
 const NODES = {
   cc_spriteIcon: 'Sprite',
   cc_descLabel: 'Label',
-  cc_buttonClose: 'UIButton',
   cc_buttonNo: 'UIButton',
   cc_buttonYes: 'UIButton',
 } as const;

@@ -8,7 +8,6 @@ const NODES = {
   cc_descLabel: 'Label',
   cc_badge: 'Sprite',
   cc_buttonYes: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /**

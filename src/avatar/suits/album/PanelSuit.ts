@@ -20,7 +20,6 @@ const EVENT = { firstOpened: 7051, opened: 7401, turned: 7052 };
 
 const NODES = {
   cc_centerNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_buttonLeft: 'UIButton',
   cc_buttonRight: 'UIButton',
 } as const;

@@ -17,7 +17,7 @@ const OPENING = { from: -4, seconds: 0.6 };
 /** How many pixels the finger moves to turn the ring by one place. */
 const PLACE_WIDTH = 400;
 
-const NODES = { cc_centerNode: 'Sprite', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_centerNode: 'Sprite' } as const;
 
 /** A carousel of suits that a finger turns. Four cells are enough for any number of suits. No way leads here yet. */
 export class PanelSuitList extends withNodes(PanelBase<PanelContexts['PanelSuitList']>, NODES) {

@@ -18,7 +18,6 @@ import type { vSuitDetailPartItem } from './vSuitDetailPartItem';
 
 const NODES = {
   cc_touchNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_spriteBar: 'Sprite',
   cc_gameIcon: 'Sprite',
   cc_buttonSuitLottery: 'UIButton',

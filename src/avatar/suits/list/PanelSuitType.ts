@@ -20,7 +20,6 @@ const NODES = {
   cc_labelAllSuitTitle: 'Label',
   cc_labelTipDesc: 'Label',
   cc_scrollView: listOf<collectSuitItem>(),
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** All suits, and how many parts of each the player has. */

@@ -12,7 +12,6 @@ const ROOM = { above: 150, below: 312, buttons: 80 };
 
 const NODES = {
   cc_touchNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_bottomNode: 'Sprite',
   cc_imagePartBg: 'Image',
 } as const;

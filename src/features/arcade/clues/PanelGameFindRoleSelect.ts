@@ -18,7 +18,6 @@ const NODES = {
   cc_buttonRole2: 'UIButton',
   cc_buttonRole3: 'UIButton',
   cc_buttonSure: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** All clues are found. Now the player says whom they point to. */

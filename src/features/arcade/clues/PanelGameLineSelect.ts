@@ -16,7 +16,6 @@ const NODES = {
   cc_buttonRole2: 'UIButton',
   cc_buttonRole3: 'UIButton',
   cc_buttonSure: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Somebody talks about herself. The player says which of the three it is. */

@@ -21,7 +21,6 @@ const FILLS = 0.1;
 const NODES = {
   cc_timeLabel: 'Label',
   cc_timeBar: 'UIBarMask',
-  cc_buttonClose: 'UIButton',
   cc_buttonGet: 'UIButton',
 } as const;
 

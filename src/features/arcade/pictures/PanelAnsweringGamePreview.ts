@@ -19,7 +19,6 @@ const NODES = {
   cc_nodeBubble: 'Sprite',
   cc_nodeBtn: 'Sprite',
   cc_buttonStart: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The way into the picture quiz. */

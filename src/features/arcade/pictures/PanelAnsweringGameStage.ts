@@ -76,7 +76,6 @@ const NODES = {
   cc_nodeTips: 'Sprite',
   cc_buttonTips: 'UIButton',
   cc_gameIcon: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** A tap to be judged: on an area, or on a part of the picture where nothing is asked for. */

@@ -19,7 +19,6 @@ const NODES = {
   cc_labelEnergy: 'Label',
   cc_buttonStrengthAdd: 'UIButton',
   cc_listStage: listOf<answeringGameStageSelectItem>(),
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The stages of the picture quiz. */

@@ -7,7 +7,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
 
 const NODES = {
-  cc_buttonClose: 'UIButton',
   cc_nodeBubble: 'Sprite',
   cc_labelQuestion: 'Label',
   cc_heart1: 'Sprite',

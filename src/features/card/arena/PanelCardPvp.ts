@@ -40,7 +40,6 @@ const NODES = {
   cc_buttonEnemy3: 'UIButton',
   cc_buttonEnemy4: 'UIButton',
   cc_buttonEnemy5: 'UIButton',
-  cc_buttonClose: 'UIButton',
   cc_buttonRank: 'UIButton',
 } as const;
 

@@ -38,7 +38,6 @@ const NODES = {
   cc_boxCardGroup: 'Sprite',
   cc_scrollViewCardGroup: listOf<CardGroupItem>(),
   cc_buttonDebug: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The book of the player's cards, by rarity, and of the pictures on which cards meet. */

@@ -48,7 +48,6 @@ const NODES = {
   cc_boxSureButtons: 'Sprite',
   cc_buttonCancel: 'UIButton',
   cc_buttonSure: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Gives a card its guardian. The more the card likes her, the more power she adds. She can be changed at any time. */

@@ -30,7 +30,6 @@ const NODES = {
   cc_buttonBoos2: 'UIButton',
   cc_buttonBoos3: 'UIButton',
   cc_nodeLeftTop: 'Box',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** What distinguishes a family of opponents. */

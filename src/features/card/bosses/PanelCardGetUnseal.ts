@@ -42,7 +42,6 @@ const NODES = {
   cc_buttonBuyUnlock: 'UIButton',
   cc_buttonAdvUnlock: 'UIButton',
   cc_buttonOk: 'UIButton',
-  cc_buttonClose: 'UIButton',
   cc_boxLock: 'Box',
   cc_spriteChain1: 'Sprite',
   cc_spriteChain2: 'Sprite',

@@ -18,7 +18,6 @@ const NODES = {
   cc_labelCount: 'Label',
   cc_buttonAd: 'UIButton',
   cc_buttonToPvp: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Tells a player who is short of diamonds how to get some: for an ad, or in the arena. */

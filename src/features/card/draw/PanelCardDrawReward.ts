@@ -8,7 +8,6 @@ const NODES = {
   cc_nodeRewardCard2: 'Sprite',
   cc_barMask: 'UIBarMask',
   cc_labelProgress: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The cards that special draws buy. No way leads here yet. */

@@ -9,7 +9,6 @@ const EVENT = 39017;
 const WAYS = { close: 1, stages: 2, packs: 3 };
 
 const NODES = {
-  cc_buttonClose: 'UIButton',
   cc_buttonStageFestival: 'UIButton',
   cc_buttonCardDraw: 'UIButton',
 } as const;

@@ -12,7 +12,6 @@ const NODES = {
   cc_labelProgress: 'Label',
   cc_listCard: listOf<CardFestivalItem>(),
   cc_nodeLeftTop: 'Box',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The choice of a festival card. */

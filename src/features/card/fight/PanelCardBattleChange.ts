@@ -15,7 +15,6 @@ const AD_POINT = 'exchange_higher_power_card';
 
 const NODES = {
   cc_scrollView: listOf<CardBattleChangeItem>(),
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Chooses a card for one place of the line-up. Stronger cards can be borrowed for an ad. */

@@ -58,7 +58,6 @@ const NODES = {
   cc_listCard: listOf<CardDealItem>(),
   cc_nodeNoCard: 'Sprite',
   cc_buttonDrawCard: 'UIButton',
-  cc_buttonClose: 'UIButton',
   cc_enemyBtns: 'Sprite',
   cc_buttonEnemyCancel: 'Sprite',
   cc_buttonEnemyAdd: 'Sprite',

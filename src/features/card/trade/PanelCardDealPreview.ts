@@ -15,7 +15,6 @@ const ACT = { opened: 0, left: 1, started: 2, watchedAd: 3 } as const;
 const MORE_AD = 'card_deal_count_add';
 
 const NODES = {
-  cc_buttonClose: 'UIButton',
   cc_buttonStart: 'UIButton',
   cc_labelRemainCount: 'Label',
   cc_nodeAd: 'Sprite',

@@ -19,7 +19,6 @@ const NODES = {
   cc_nodeSuc: 'Sprite',
   cc_buttonSure: 'UIButton',
   cc_nodeFail: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_buttonCardDraw: 'UIButton',
 } as const;
 

@@ -62,7 +62,6 @@ const NODES = {
   cc_nodeGiftBag2: 'Sprite',
   cc_spriteRoleHead: 'Sprite',
   cc_nodeGridAdNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 interface Waiting {

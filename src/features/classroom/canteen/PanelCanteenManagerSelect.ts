@@ -16,7 +16,6 @@ const ASIDE = 110;
 
 const NODES = {
   cc_scrollView: listOf<CanteenManagerItem>(),
-  cc_buttonClose: 'UIButton',
   cc_buttonCancel: 'UIButton',
   cc_buttonYes: 'UIButton',
   cc_spriteAdFlag: 'Sprite',

@@ -9,7 +9,6 @@ const NODES = {
   cc_nodeEgg0: 'Sprite',
   cc_nodeEgg1: 'Sprite',
   cc_nodeEgg2: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The colour eggs of the classroom, side by side on the ledge of its blackboard. */

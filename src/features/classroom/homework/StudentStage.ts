@@ -18,7 +18,6 @@ type Seat = PanelContexts['PanelClassStudentMatchingStage'];
 const NODES = {
   cc_spriteRoleIcon: 'Sprite',
   cc_labelTitle: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The player does a student's homework, and hands it in. Each course has its own subclass. */

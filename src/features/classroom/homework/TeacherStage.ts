@@ -17,7 +17,6 @@ const NODES = {
   cc_buttonChange: 'UIButton',
   cc_labelScoreChange: 'Label',
   cc_nodeLayoutBtns: 'UIHVLayout',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The player marks a student's homework as she likes, and may change the score once. */

@@ -47,7 +47,6 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
   cc_buttonSure: 'UIButton',
   cc_nodeSpine: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /**

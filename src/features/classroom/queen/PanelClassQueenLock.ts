@@ -4,7 +4,7 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
-const NODES = { cc_buttonToGo: 'UIButton', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_buttonToGo: 'UIButton' } as const;
 
 /** A notice that somebody is locked up, with a button to the queen's class. No way leads here yet. */
 export class PanelClassQueenLock extends withNodes(PanelBase<void>, NODES) {

@@ -27,7 +27,6 @@ const NODES = {
   cc_buttonStartTeacher: 'UIButton',
   cc_labelOperateTips: 'Label',
   cc_nodeLeftTop: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_nodeLeftTop2: 'Sprite',
   cc_buttonClose2: 'UIButton',
   cc_nodeGiftBag1: 'Sprite',

@@ -32,7 +32,6 @@ const NODES = {
   cc_buttonCanteen: 'UIButton',
   cc_buttonMusic: 'UIButton',
   cc_buttonMakeBaby: 'UIButton',
-  cc_buttonClose: 'UIButton',
   cc_bg: 'Box',
 } as const;
 

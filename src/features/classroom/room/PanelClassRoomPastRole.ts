@@ -16,7 +16,6 @@ const BUTTON_X = 70;
 const NODES = {
   cc_buttonContract: 'UIButton',
   cc_buttonColorEgg: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The card of a student from earlier classes, who can still be unlocked. No way leads here yet. */

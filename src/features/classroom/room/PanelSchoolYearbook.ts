@@ -11,7 +11,6 @@ const NODES = {
   cc_scrollView: listOf<schoolYearbookItem>(),
   cc_labelLeft: 'Label',
   cc_labelRight: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** All students of the school, and how many of them come to class. */

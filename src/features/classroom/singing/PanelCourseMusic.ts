@@ -71,7 +71,6 @@ const NODES = {
   cc_nodeGiftBag1: 'Sprite',
   cc_nodeGiftBag2: 'Sprite',
   cc_spriteRoleHead: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_nodeInfo: 'Sprite',
   cc_labelSongName: 'Label',
   cc_spriteMusic1: 'Sprite',

@@ -18,7 +18,7 @@ import { mgrCourseMusic } from './mgrCourseMusic';
 const CHOSEN = 20106;
 const AD = 'unlock_course_music_song';
 
-const NODES = { cc_scrollView: listOf<CourseMusicSongItem>(), cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_scrollView: listOf<CourseMusicSongItem>() } as const;
 
 /** Chooses the song of the lesson. Without one, the lesson ends. */
 export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'PanelCourseMusicSongSelect'>>, NODES) {

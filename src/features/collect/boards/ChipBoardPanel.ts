@@ -24,7 +24,6 @@ const NODES = {
   cc_buttonAdvUnlock: 'UIButton',
   cc_spriteAdvUnlock: 'Sprite',
   cc_buttonToUnlock: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 interface Context {

@@ -53,7 +53,6 @@ const NODES = {
   cc_scrollView: listOf<NingHengQuestItem>(),
   cc_spriteContract: 'Sprite',
   cc_buttonContract: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The board of character 12: quests give the pieces of her picture, and when it is full she can be called. */

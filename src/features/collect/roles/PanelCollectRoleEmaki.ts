@@ -43,7 +43,6 @@ const NODES = {
   cc_buttonType4: 'UIButton',
   cc_buttonType5: 'UIButton',
   cc_buttonToRoleDetail: 'UIButton',
-  cc_buttonClose: 'UIButton',
   ...ofRoles('buttonRole', 'UIButton'),
   ...ofRoles('spriteRole', 'Sprite'),
   ...ofRoles('spriteRoleGray', 'Sprite'),

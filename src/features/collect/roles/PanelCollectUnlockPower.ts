@@ -25,7 +25,6 @@ const NODES = {
   cc_labelDesc: 'Label',
   cc_buttonBuyUnlock: 'UIButton',
   cc_buttonAdvUnlock: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Gives a character the power of fire or water, for diamonds or an ad. */

@@ -31,7 +31,6 @@ const NODES = {
   cc_buttonUnlock: 'UIButton',
   cc_buttonAdv: 'UIButton',
   cc_buttonBuy: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Six gems free a princess, and each brings a part of her suit. Each visit gives one. */

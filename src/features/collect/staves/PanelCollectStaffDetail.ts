@@ -43,7 +43,6 @@ const NODES = {
   cc_labelProgress: 'Label',
   cc_buttonCall: 'UIButton',
   cc_topLeftNode: 'Box',
-  cc_buttonClose: 'UIButton',
   cc_labelStaffName: 'Label',
 } as const;
 

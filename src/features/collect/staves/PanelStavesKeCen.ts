@@ -42,7 +42,6 @@ const NODES = {
   cc_spriteChip5: 'Image',
   cc_spriteChip6: 'Image',
   cc_labelTips: 'Label',
-  cc_buttonClose: 'UIButton',
   cc_layoutBtns: 'UIHVLayout',
   cc_buttonCost: 'UIButton',
   cc_costCount: 'Label',

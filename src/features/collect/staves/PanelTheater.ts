@@ -46,7 +46,6 @@ const NODES = {
   cc_buttonStavesPZ: 'UIButton',
   cc_buttonStavesPZAd: 'UIButton',
   cc_buttonPetCall: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Shows films of the story again. There are no rewards here. */

@@ -33,7 +33,6 @@ const NODES = {
   cc_spriteFireAdvFlag: 'Sprite',
   cc_labelFireAdvProgress: 'Label',
   cc_buttonFireContract: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 type WelfareAd = 'welfare_pet' | 'welfare_ningheng' | 'welfare_fire_contract';

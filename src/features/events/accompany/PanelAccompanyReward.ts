@@ -22,7 +22,6 @@ const NODES = {
   cc_barMaskSuitZKHD: 'UIBarMask',
   cc_labelSuitProgressZKHD: 'Label',
   cc_buttonDetailSuitZKHD: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** How many parts of the three suits the player has. No way leads here yet. */

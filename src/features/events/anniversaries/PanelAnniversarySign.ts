@@ -33,7 +33,6 @@ const NODES = {
   cc_buttonType2: 'UIButton',
   cc_buttonType3: 'UIButton',
   cc_listItem: listOf<AnniversarySignItem>(),
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /**

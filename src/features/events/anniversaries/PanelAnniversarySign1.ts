@@ -42,7 +42,6 @@ const NODES = {
   cc_labelTip1: 'Label',
   cc_labelTip2: 'Label',
   cc_buttonDjqy: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 type Quest = Readonly<TwoAnniversaryOnlineRow>;

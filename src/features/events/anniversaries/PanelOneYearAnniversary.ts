@@ -20,7 +20,6 @@ const NODES = {
   cc_buttonGitGo: 'UIButton',
   cc_spriteTip: 'Sprite',
   cc_button3: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /**

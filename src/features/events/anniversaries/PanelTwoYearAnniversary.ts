@@ -18,7 +18,6 @@ const NODES = {
   cc_buttonGitGo: 'UIButton',
   cc_spriteTip: 'Sprite',
   cc_button3: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The second anniversary: its review, its quests and the card game. */

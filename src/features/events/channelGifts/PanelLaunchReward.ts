@@ -14,7 +14,6 @@ const NODES = {
   cc_labelRewardCount: 'Label',
   cc_buttonToGo: 'UIButton',
   cc_labelToGoState: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Shows how to start the game from the channel's side bar, and rewards a player who has done so. */

@@ -8,7 +8,7 @@ import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrShareReward } from './mgrShareReward';
 import { ShareRewardItem } from './ShareRewardItem';
 
-const NODES = { cc_listItem: listOf<ShareRewardItem>(), cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_listItem: listOf<ShareRewardItem>() } as const;
 
 /** The tasks for inviting friends. The channel knows how many friends have come. */
 export class PanelShareReward extends withNodes(PanelBase<void>, NODES) {

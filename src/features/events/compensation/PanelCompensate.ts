@@ -42,7 +42,6 @@ const NODES = {
   cc_labelState4: 'Label',
   cc_buttonToGo: 'UIButton',
   cc_labelToGoState: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Four gifts for watching ads, and one more for all four. */

@@ -30,7 +30,6 @@ const NODES = {
   cc_spriteAdFlag4: 'Sprite',
   cc_buttonToGo: 'UIButton',
   cc_labelToGoState: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Five gifts for the players of one channel. Two of them need an ad. */

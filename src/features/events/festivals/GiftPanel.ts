@@ -86,7 +86,6 @@ const GIVEN = 57013;
 
 const NODES = {
   cc_topLeftNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_scrollBg: 'Sprite',
   cc_scrollView: listOf<GiftReceiverItem>(),
   cc_nodeNpcTalkBubble: 'Sprite',

@@ -40,7 +40,6 @@ const NODES = {
   cc_scrollView: listOf<makeGreetingCardItem>(),
   cc_spriteFrame: 'Sprite',
   cc_buttonNext: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The doll poses for a greeting card, which then gets a frame. */

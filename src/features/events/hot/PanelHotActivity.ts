@@ -12,7 +12,7 @@ const OPENED = 2631;
 /** How many entries fit into the window. */
 const SHOWN = 4;
 
-const NODES = { cc_scrollView: listOf<HotActivityItem>(), cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_scrollView: listOf<HotActivityItem>() } as const;
 
 /** The current activities: a list of pictures, each of which leads to a game. */
 export class PanelHotActivity extends withNodes(PanelBase<void>, NODES) {

@@ -17,7 +17,6 @@ const NODES = {
   cc_buttonFashionShow4: 'UIButton',
   cc_buttonStory: 'UIButton',
   cc_spriteAdFlagStory: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Four games that are offered as fun right now. */

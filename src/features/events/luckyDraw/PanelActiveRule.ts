@@ -20,7 +20,7 @@ const LAST_RULES = [
   '5、本次抽奖与积分兑换活动的最终解释权归游戏官方所有。',
 ];
 
-const NODES = { cc_labelRuleContent: 'Label', cc_buttonOk: 'UIButton', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_labelRuleContent: 'Label', cc_buttonOk: 'UIButton' } as const;
 
 /** The rules of the prize wheel. The view has the first three; this adds the end of the third one and the rest. */
 export class PanelActiveRule extends withNodes(PanelBase<void>, NODES) {

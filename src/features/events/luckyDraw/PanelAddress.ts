@@ -12,7 +12,6 @@ const NODES = {
   cc_inputAddress: 'TextInput',
   cc_labelNotice: 'Label',
   cc_buttonYes: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The form for the address to which a prize is sent. */

@@ -8,7 +8,6 @@ const NODES = {
   cc_descLabel: 'Label',
   cc_buttonNo: 'UIButton',
   cc_buttonYes: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Asks whether the player wants to enter the address for her prize. */

@@ -13,7 +13,6 @@ const NODES = {
   cc_spriteContent: 'Image',
   cc_buttonOk: 'UIButton',
   cc_buttonActiveRule: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The poster that leads to the prize wheel. */

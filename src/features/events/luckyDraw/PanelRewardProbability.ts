@@ -13,7 +13,6 @@ const NODES = {
   cc_layoutRate: 'UIHVLayout',
   cc_templateName: 'Label',
   cc_templateRate: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** How likely each prize of the wheel is. */

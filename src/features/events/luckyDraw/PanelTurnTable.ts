@@ -51,7 +51,6 @@ const NODES = {
   cc_spriteMask: 'Sprite',
   cc_buttonPointsExchange: 'UIButton',
   cc_buttonActivityRules: 'UIButton',
-  cc_buttonClose: 'UIButton',
   cc_spriteArrowRoot: 'Sprite',
   cc_buttonDraw: 'UIButton',
   cc_spriteDraw: 'Sprite',

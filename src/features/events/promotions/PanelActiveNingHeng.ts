@@ -13,7 +13,6 @@ const EVENT = 2720;
 const TIP = stress(26, '活动期间登录游戏，即可\n领取', '宁蘅仙子', '碎片！');
 
 const NODES = {
-  cc_buttonClose: 'UIButton',
   cc_labelCount: 'Label',
   cc_buttonReceive: 'UIButton',
   cc_nodeLayoutTips: 'Box',

@@ -19,7 +19,6 @@ const NODES = {
   cc_spriteContent: 'Image',
   cc_buttonToGo: 'UIButton',
   cc_buttonGo: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** A poster that can open by itself on the hub. It leads to the feature that it shows. */

@@ -52,7 +52,6 @@ const NODES = {
   cc_giftTip: 'Sprite',
   cc_itemNode: 'Sprite',
   cc_buttonAdAll: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Today's six quests, and the gift for finishing all of them. */

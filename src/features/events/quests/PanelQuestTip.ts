@@ -2,7 +2,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
-const NODES = { cc_buttonOk: 'UIButton', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_buttonOk: 'UIButton' } as const;
 
 /** After each quest, the two characters whose clothes can be won ask to be taken home. */
 export class PanelQuestTip extends withNodes(PanelBase<void>, NODES) {

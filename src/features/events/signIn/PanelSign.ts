@@ -81,7 +81,6 @@ const NODES = {
   cc_buttonRewardBox: 'UIButton',
   cc_spriteRewardConfirm: 'Sprite',
   cc_labelRewardHint: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The places of the buttons, from the middle of their group. A button without a place is hidden. */

@@ -21,7 +21,6 @@ const NODES = {
   cc_contentCp: 'Sprite',
   cc_toggleNpc: 'UIToggle',
   cc_toggleCp: 'UIToggle',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The books of partners and of couples. Those whom the player has not met are pale and locked. */

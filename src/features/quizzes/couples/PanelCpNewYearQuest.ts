@@ -10,7 +10,6 @@ import { CpNewYearQuestItem } from './CpNewYearQuestItem';
 
 const NODES = {
   cc_scrollView: listOf<CpNewYearQuestItem>(),
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The new-year quests. Each gives a gesture, which the player's character then shows on the hub. */

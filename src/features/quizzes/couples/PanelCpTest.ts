@@ -65,7 +65,6 @@ const TEXT = {
 
 const NODES = {
   cc_topLeftNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_nodeBar: 'Sprite',
   cc_barMask: 'UIBarMask',
   cc_nodeSelectBox: 'Sprite',

@@ -46,7 +46,6 @@ const NODES = {
   cc_buttonNewYear: 'UIButton',
   cc_nodeGridAdNode: 'Sprite',
   cc_spriteJumpOtherGameDrag: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /**

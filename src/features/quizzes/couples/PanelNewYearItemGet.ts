@@ -8,7 +8,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 const NODES = {
   cc_spriteIcon: 'Sprite',
   cc_labelName: 'Label',
-  cc_buttonClose: 'UIButton',
   cc_buttonYes: 'UIButton',
 } as const;
 

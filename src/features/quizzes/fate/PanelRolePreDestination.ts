@@ -7,7 +7,6 @@ import { preDestinationItem } from './preDestinationItem';
 
 const NODES = {
   cc_scrollView: listOf<preDestinationItem>(),
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** All characters whom the fate test can find. */

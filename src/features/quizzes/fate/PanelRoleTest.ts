@@ -70,7 +70,6 @@ const NODES = {
   cc_spriteAdv: 'Sprite',
   cc_buttonColorEggMianJu: 'UIButton',
   cc_gameIcon: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_buttonRoleTestAnswer: 'UIButton',
   cc_spriteAnswerHead: 'Sprite',
   cc_buttonSuitReward: 'UIButton',

@@ -12,7 +12,6 @@ const AD_POINT = 'role_test_answer';
 
 const NODES = {
   cc_scrollView: listOf<RoleTestAnswerItem>(),
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The colours that lead to each character. For characters whom the player has not met, an ad reveals them. */

@@ -56,7 +56,6 @@ const NODES = {
   cc_spriteJumpOtherGameDrag: 'Sprite',
   cc_topLeftNode: 'Sprite',
   cc_topCenterNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The hall of the tests: fate, star signs and dreams. */

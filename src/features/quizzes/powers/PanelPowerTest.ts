@@ -19,7 +19,6 @@ const NODES = {
   cc_scrollView: listOf<PowerTestQuestItem>(),
   cc_buttonUpContract: 'UIButton',
   cc_spriteJumpOtherGameDrag: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The fire trial. When all its quests are done, it leads to the contract that gives the power of fire. */

@@ -5,7 +5,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = {
   cc_scrollView: 'ScrollView',
-  cc_buttonClose: 'UIButton',
   cc_buttonOk: 'UIButton',
 } as const;
 

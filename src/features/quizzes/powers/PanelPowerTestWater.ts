@@ -51,7 +51,6 @@ const NODES = {
   cc_labelPogressReward: 'Label',
   cc_buttonReward: 'UIButton',
   cc_spriteTopLeft: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_buttonPastRole: 'UIButton',
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;

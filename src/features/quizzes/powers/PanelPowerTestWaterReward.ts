@@ -13,7 +13,6 @@ const NODES = {
   cc_button4: 'UIButton',
   cc_button5: 'UIButton',
   cc_buttonSure: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The player chooses one of the five drops as the reward of the water trial, and gets new quests. */

@@ -39,7 +39,6 @@ const NODES = {
   cc_buttonStartAd: 'UIButton',
   cc_spriteAdIcon: 'Sprite',
   cc_gameIcon: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The screen that starts the show of a star sign, for diamonds or an ad. */

@@ -17,7 +17,6 @@ import { openPaidShow } from './paidShow';
 const NODES = {
   cc_scrollView: listOf<constellationTestItem>(),
   cc_buttonGo: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The book of the star signs, in which the player chooses hers. */

@@ -103,7 +103,6 @@ const NODES = {
   cc_labelNextAge: 'Label',
   cc_imageNext: 'Sprite',
   cc_topLeftNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_spriteRoleTestPre: 'Sprite',
   cc_spriteRoleTest: 'Sprite',
   cc_labelTestName: 'Label',

@@ -18,7 +18,6 @@ const NODES = {
   cc_buttonRed: 'UIButton',
   cc_buttonYellow: 'UIButton',
   cc_buttonClear: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The player paints the picture that hangs in one of the houses. No way leads here yet. */

@@ -30,7 +30,6 @@ const NODES = {
   cc_buttonAdv: 'UIButton',
   cc_spriteButtonAdvAdFlag: 'Sprite',
   cc_buttonGet: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /**

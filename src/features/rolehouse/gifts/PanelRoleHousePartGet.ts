@@ -11,7 +11,6 @@ const NODES = {
   cc_spriteIcon: 'Sprite',
   cc_buttonCancel: 'UIButton',
   cc_buttonGetAdv: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** A new thing for the house. */

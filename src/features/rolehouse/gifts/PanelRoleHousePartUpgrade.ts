@@ -18,7 +18,6 @@ const NODES = {
   cc_buttonCancel: 'UIButton',
   cc_spriteButtonAd: 'Sprite',
   cc_buttonUpgradeAd: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** A better thing, which replaces an old one. */

@@ -9,7 +9,7 @@ import { RoleHouseRewardItem } from './RoleHouseRewardItem';
 /** Statistics event: the list is opened. */
 const OPENED = 20308;
 
-const NODES = { cc_scrollView: listOf<RoleHouseRewardItem>(), cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_scrollView: listOf<RoleHouseRewardItem>() } as const;
 
 /** All gifts that special quests can give. */
 export class PanelRoleHouseRewardPreview extends withNodes(PanelBase, NODES) {

@@ -49,7 +49,6 @@ const NODES = {
   cc_nodeRoof: 'Box',
   cc_spriteTitle: 'Sprite',
   cc_gameIcon: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_nodeSpecialEvent: 'Box',
   cc_buttonSpecialEvent: 'UIButton',
   cc_nodeRoleScroll: 'Box',

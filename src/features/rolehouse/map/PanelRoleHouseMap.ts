@@ -53,7 +53,6 @@ const NODES = {
   cc_spriteAdFlag7: 'Sprite',
   cc_nodeRoleHouseHot1: 'Sprite',
   cc_spriteJumpOtherGameDrag: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 /** The buttons of the houses that must be opened by an ad. */
 type ClosedButton = 3 | 4 | 5 | 6 | 7;

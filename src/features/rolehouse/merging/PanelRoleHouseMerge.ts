@@ -51,7 +51,6 @@ const NODES = {
   cc_imageLight: 'Sprite',
   cc_spritePart: 'Sprite',
   cc_buttonSure: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The machine that turns two materials into one new toy. It takes an hour, and works while the screen is closed. */

@@ -22,7 +22,6 @@ const NODES = {
   cc_nodeSpine: 'Sprite',
   cc_buttonGo: 'UIButton',
   cc_labelGo: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The player has found a new material in a house. With two materials, she can go on to the merging machine. */

@@ -3,7 +3,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
-const NODES = { cc_buttonSure: 'UIButton', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_buttonSure: 'UIButton' } as const;
 
 /** Says that all floors of the palace are open, and that materials can now be merged. */
 export class PanelRoleHouseMergeOpenTip extends withNodes(

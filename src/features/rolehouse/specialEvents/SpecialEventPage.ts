@@ -13,7 +13,6 @@ const NODES = {
   cc_barMask: 'UIBarMask',
   cc_labelTitle: 'Label',
   cc_imageRewardIcon: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_buttonRewardPreview: 'UIButton',
 } as const;
 

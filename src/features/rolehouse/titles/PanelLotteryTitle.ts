@@ -32,7 +32,6 @@ const NODES = {
   cc_buttonStart: 'UIButton',
   cc_buttonStartAd: 'UIButton',
   cc_spriteAdFlag: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_spriteInput: 'Sprite',
 } as const;
 

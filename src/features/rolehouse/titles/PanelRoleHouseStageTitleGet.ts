@@ -13,7 +13,6 @@ const NODES = {
   cc_spriteLight: 'Sprite',
   cc_imageIcon: 'Sprite',
   cc_buttonYes: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The player has a new title, and can put it on at once. */

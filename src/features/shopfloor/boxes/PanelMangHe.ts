@@ -60,7 +60,6 @@ const NODES = {
   cc_labelRewardMax: 'Label',
   cc_buttonRatioTips: 'UIButton',
   cc_buttonColorEggClock: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The shelf with the blind boxes. A tapped box flies over to `PanelMangHeOpen`. */

@@ -7,7 +7,6 @@ import { LingGanItem } from './LingGanItem';
 const NODES = {
   cc_reuseScrollView: listOf<LingGanItem>(),
   cc_emptyLabel: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The suits from which one is chosen for a slot of `PanelLingGan`. */

@@ -4,7 +4,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { OfferDialog, setText } from './OfferDialog';
 
 const NODES = {
-  cc_buttonClose: 'UIButton',
   cc_buttonOther: 'UIButton',
   cc_otherLabel: 'Label',
   cc_buttonAdv: 'UIButton',

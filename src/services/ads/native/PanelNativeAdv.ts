@@ -23,7 +23,6 @@ const NODES = {
   cc_labelAdSource: 'Label',
   cc_buttonClick: 'UIButton',
   cc_textBtn: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** An interstitial that the game draws itself from the channel's data. */

@@ -16,7 +16,6 @@ const NODES = {
   cc_desc: 'Label',
   cc_icon: 'Image',
   cc_labelAdSource: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /**

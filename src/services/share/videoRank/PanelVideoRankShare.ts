@@ -7,7 +7,6 @@ import { VideoRankPanel } from './VideoRankPanel';
 
 const NODES = {
   cc_labelTips: 'Label',
-  cc_buttonClose: 'UIButton',
   cc_buttonShare: 'UIButton',
 } as const;
 

@@ -2,7 +2,7 @@ import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
-const NODES = { cc_rankBg: 'Image', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_rankBg: 'Image' } as const;
 
 /** The rules of the video ranking, as a picture from the channel. */
 export class PanelVideoRankTipsRemote extends withNodes(PanelBase, NODES) {

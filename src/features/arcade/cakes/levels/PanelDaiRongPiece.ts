@@ -25,7 +25,6 @@ const USED = 20103;
 const USE = { close: 0, buy: 1, ad: 2, free: 3, call: 4 } as const;
 
 const NODES = {
-  cc_buttonClose: 'UIButton',
   cc_piece1: 'Sprite',
   cc_piece2: 'Sprite',
   cc_piece3: 'Sprite',

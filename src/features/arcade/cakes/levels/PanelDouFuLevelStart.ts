@@ -19,7 +19,6 @@ const NODES = {
   cc_barMask: 'UIBarMask',
   cc_labelPercent: 'Label',
   cc_buttonOk: 'UIButton',
-  cc_buttonClose: 'UIButton',
   cc_nodeAnim: 'Sprite',
   cc_nodeGridAdNode: 'Sprite',
 } as const;

@@ -40,7 +40,6 @@ const NODES = {
   cc_buttonBuyUnlock: 'UIButton',
   cc_buttonAdvUnlock: 'UIButton',
   cc_buttonOk: 'UIButton',
-  cc_buttonClose: 'UIButton',
   cc_buttonGiveup: 'UIButton',
   cc_buttonToBeStronger: 'UIButton',
 } as const;

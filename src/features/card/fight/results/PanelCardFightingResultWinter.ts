@@ -36,7 +36,6 @@ const NODES = {
   cc_labelunlockDesc: 'Label',
   cc_buttonAdvUnlock: 'UIButton',
   cc_buttonOk: 'UIButton',
-  cc_buttonClose: 'UIButton',
   cc_buttonGiveup: 'UIButton',
   cc_buttonToBeStronger: 'UIButton',
 } as const;

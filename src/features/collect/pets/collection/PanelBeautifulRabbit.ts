@@ -21,7 +21,6 @@ const NODES = {
   cc_labelDesc: 'Label',
   cc_buttonOk: 'UIButton',
   cc_buttonUnlock: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The rabbit's chips, shown after a dream has given one. The fourth unlocks the rabbit. */

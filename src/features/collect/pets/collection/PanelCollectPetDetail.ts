@@ -34,7 +34,6 @@ const NODES = {
   cc_spriteProgress: 'Sprite',
   cc_barMask: 'UIBarMask',
   cc_labelProgress: 'Label',
-  cc_buttonClose: 'UIButton',
   cc_buttonToPetEmaki: 'UIButton',
 } as const;
 

@@ -36,7 +36,6 @@ const NODES = {
   cc_spritePetGray4: 'Sprite',
   cc_spritePetGray5: 'Sprite',
   cc_spritePetGray6: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_buttonToPetDetail: 'UIButton',
 } as const;
 

@@ -24,7 +24,6 @@ const NODES = {
   cc_nodeBtns: 'Sprite',
   cc_buttonShow: 'UIButton',
   cc_buttonHide: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** How the pet is shown. */

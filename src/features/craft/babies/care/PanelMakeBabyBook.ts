@@ -5,7 +5,7 @@ import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { MakeBabyBookItem } from './MakeBabyBookItem';
 
-const NODES = { cc_scrollView: listOf<MakeBabyBookItem>(), cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_scrollView: listOf<MakeBabyBookItem>() } as const;
 
 /** The book with all babies that fairies can have. */
 export class PanelMakeBabyBook extends withNodes(PanelBase<void>, NODES) {

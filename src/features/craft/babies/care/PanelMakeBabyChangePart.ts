@@ -31,7 +31,6 @@ const NODES = {
   cc_buttonNext: 'UIButton',
   cc_listType: listOf<MakeBabyPartTypeItem>(),
   cc_listPart: listOf<MakeBabyPartItem>(),
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The player puts ornaments on the babies' heads. */

@@ -37,7 +37,6 @@ const NODES = {
   cc_nodeBaby: 'Sprite',
   cc_nodePlate: 'Sprite',
   cc_buttonFinishSelect: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The player feeds all babies, one after the other. Each wants one food, and gets up to two. */

@@ -36,7 +36,6 @@ const PAID_BY = { diamonds: 0, ad: 1 } as const;
 const NODES = {
   cc_bg: 'Box',
   cc_imageRole: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_nodeGet: 'Sprite',
   cc_buttonSelectName: 'UIButton',
   cc_buttonRemake: 'UIButton',

@@ -49,7 +49,6 @@ const NODES = {
   cc_nodeLeftTop: 'Sprite',
   cc_nodeLeftBottom: 'Sprite',
   cc_nodeRightBottom: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_buttonEat: 'UIButton',
   cc_buttonWear: 'UIButton',
   cc_buttonBook: 'UIButton',

@@ -12,7 +12,6 @@ const NODES = {
   cc_imageRole: 'Sprite',
   cc_spritePart: 'Sprite',
   cc_buttonOk: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Says that a locked thing can be used this once. */

@@ -14,7 +14,6 @@ const NODES = {
   cc_icon: 'Sprite',
   cc_desc: 'Label',
   cc_buttonOk: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Describes a garment, a colour, a print or an ornament. */

@@ -12,7 +12,6 @@ const NODES = {
   cc_labelCount: 'Label',
   cc_progress: 'UIBarMask',
   cc_buttonOk: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Shows how many designs for a customer unlock her garment, and how many the player has made. */

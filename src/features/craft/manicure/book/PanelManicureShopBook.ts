@@ -12,7 +12,6 @@ import { ManicureShopBookItem } from './ManicureShopBookItem';
 
 const NODES = {
   cc_scrollView: listOf<ManicureShopBookItem>(),
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The customers of the nail shop. For an ad, the player chooses who comes next. */

@@ -58,7 +58,6 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
   cc_topLeftNode: 'Sprite',
   cc_topCenterNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_buttonSuit: 'UIButton',
   cc_buttonRole: 'UIButton',
   cc_spriteJumpOtherGameDrag: 'Sprite',

@@ -5,7 +5,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
-const NODES = { cc_spriteIcon: 'Sprite', cc_buttonClose: 'UIButton', cc_buttonYes: 'UIButton' } as const;
+const NODES = { cc_spriteIcon: 'Sprite', cc_buttonYes: 'UIButton' } as const;
 
 /** Shows a part of the nail shop that the player has just got. */
 export class PanelManicureItemGet extends withNodes(PanelBase<PanelContexts['PanelManicureItemGet']>, NODES) {

@@ -56,7 +56,6 @@ const NODES = {
   cc_topLeftNode: 'Sprite',
   cc_bottomCenterNode: 'Sprite',
   cc_spriteJumpOtherGameDrag: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_nodeProgress: 'Sprite',
   cc_barMaskProgress: 'UIBarMask',
   cc_imageProgress: 'Image',

@@ -15,7 +15,6 @@ const NODES = {
   cc_scrollView: listOf<ManicureShopSuitItem>(),
   cc_buttonType1: 'UIButton',
   cc_buttonType2: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** All suits of the nail shop, in two tabs. */

@@ -32,7 +32,6 @@ const NODES = {
   cc_awardCount: 'Label',
   cc_labelSuitName: 'Label',
   cc_topNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_scrollView: listOf<ManicureShopPartItem>(),
 } as const;
 

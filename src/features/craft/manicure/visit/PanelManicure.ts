@@ -45,7 +45,6 @@ const NODES = {
   cc_nodeOperate: 'Sprite',
   cc_buttonOk: 'UIButton',
   cc_topLeftNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The nails of a visitor. The things that she wants are ready, one after the other. */

@@ -17,7 +17,6 @@ const NODES = {
   cc_scrollView: listOf<makeCllothContractIem>(),
   cc_buttonSur: 'UIButton',
   cc_spriteAdFlag: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Chooses who tries on the garments of the handmade wardrobe. A locked character does so for an ad. */

@@ -8,7 +8,6 @@ import { INVITE_AD, makeClothItem } from './makeClothItem';
 
 const NODES = {
   cc_scrollView: listOf<makeClothItem>(),
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The customers of the shop. For an ad, the player invites one of them, who then comes next. No way leads here yet. */

@@ -16,7 +16,6 @@ const NODES = {
   cc_barMaskSuitRuiQiao: 'UIBarMask',
   cc_labelProgressSuitRuiQiao: 'Label',
   cc_buttonSuitRuiQiao: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /**

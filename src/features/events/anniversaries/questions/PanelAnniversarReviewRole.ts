@@ -17,7 +17,6 @@ const EVENT = 42004;
 const NODES = {
   cc_listRole: listOf<AnniversarReviewRoleItem>(),
   cc_buttonSure: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** A question of the review: who the player's favourite is. */

@@ -18,7 +18,6 @@ const NODES = {
   cc_listAge: listOf<AnniversarAgeItem>(),
   cc_listMonth: listOf<AnniversarMonthItem>(),
   cc_buttonSure: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** A question of the review: when the player made her first contract. */

@@ -40,7 +40,6 @@ const NODES = {
   cc_spriteEnemyShadow: 'Sprite',
   cc_buttonChangeRole: 'UIButton',
   cc_buttonBegin: 'UIButton',
-  cc_buttonClose: 'UIButton',
   cc_spriteRoleListBg: 'Sprite',
   cc_scrollView: listOf<FashionshowRoleItem>(),
   cc_boxSureButtons: 'Sprite',

@@ -20,7 +20,6 @@ const NODES = {
   cc_labelMyRank: 'Label',
   cc_labelMyTime: 'Label',
   cc_buttonSure: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The fastest players of a stage, and the player's own place. */

@@ -18,7 +18,6 @@ const CHIPS_PAGE = 5;
 const NODES = {
   cc_scrollView: listOf<SkatingStageItem>(),
   cc_buttonReward: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The stages against the clock. */

@@ -35,7 +35,6 @@ const ROOM = { above: 84, below: 376 };
 const NODES = {
   cc_scrollView: listOf<SkatingSuitItem>(),
   cc_buttonSure: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The player chooses what the doll wears for skating. */

@@ -13,7 +13,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 const FIELD_OF_VIEW = 30;
 /** The space for the doll above the dialog, in pixels from the middle of the screen. */
 const ROOM = { top: -420, bottom: 190 };
-const NODES = { cc_buttonSure: 'UIButton', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_buttonSure: 'UIButton' } as const;
 
 /** Says that this suit belongs to 邹凇怡, and only she can skate in it. */
 export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {

@@ -14,7 +14,6 @@ const NODES = {
   cc_labelDesc: 'Label',
   cc_scrollView: listOf<SkatingChallengePartItem>(),
   cc_buttonSure: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The parts of a suit that is won by skating or dancing. */

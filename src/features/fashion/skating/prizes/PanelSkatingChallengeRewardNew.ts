@@ -36,7 +36,6 @@ const NODES = {
   cc_buttonBuy: 'UIButton',
   cc_buttonGet: 'UIButton',
   cc_spriteAdFlag: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Parts of a suit after a won run, for diamonds or an ad. After a dance they are free. */

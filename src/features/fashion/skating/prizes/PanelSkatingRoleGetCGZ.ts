@@ -31,7 +31,6 @@ const NODES = {
   cc_buttonGo: 'UIButton',
   cc_buttonSure: 'UIButton',
   cc_buttonUnlock: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The chips of 蝉公主, who chases skaters. A player who has all four can call her. No way leads here yet. */

@@ -12,7 +12,6 @@ type RevivePoint = 'skating_revive' | 'skating_2nd_revive';
 const NODES = {
   cc_buttonBuy: 'UIButton',
   cc_buttonAdv: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Offers to continue a lost run for diamonds or an ad. Only the first answer counts. */

@@ -9,7 +9,6 @@ const NODES = {
   cc_sprite2: 'Sprite',
   cc_sprite3: 'Sprite',
   cc_buttonYes: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Says that all floors of a house are open, and shows the new toys there. */

@@ -25,7 +25,6 @@ const NODES = {
   cc_labelRemianCount: 'Label',
   cc_buttonStartAd: 'UIButton',
   cc_spriteBannerBtn: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Something has happened in a house: a free stage, and what it wins for the house. */

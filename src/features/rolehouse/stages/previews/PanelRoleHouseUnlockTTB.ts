@@ -11,7 +11,6 @@ const NODES = {
   cc_titleLabel: 'Label',
   cc_spriteIcon: 'Sprite',
   cc_nodeSpine: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_buttonCancel: 'UIButton',
   cc_buttonYes: 'UIButton',
 } as const;

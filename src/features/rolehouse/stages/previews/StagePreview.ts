@@ -18,7 +18,6 @@ const NODES = {
   cc_buttonStartAd: 'UIButton',
   cc_spriteAdFlag: 'Sprite',
   cc_labelEnergy: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Shows a stage before it starts, and takes its price in energy. A player with too little can watch an ad. */
