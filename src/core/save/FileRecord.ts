@@ -48,7 +48,7 @@ const CLOUD_SUCCESS = 1;
 export class FileRecord {
   private static record = newRecord();
   /** The keys whose values have been checked against their shapes. */
-  private static readonly soundKeys = new Set<string>();
+  private static readonly checkedKeys = new Set<string>();
   private static readonly item = new SharedItem(STORAGE_KEY);
   private static readonly savers = new Map<object, Done>();
   private static bNeedFlush = false;
@@ -113,7 +113,7 @@ export class FileRecord {
 
   private static setRecord(record: SaveRecord) {
     this.record = record;
-    this.soundKeys.clear();
+    this.checkedKeys.clear();
     const { __time__: time, __device__: device = time } = record;
     Timer.goOnFrom({ time, device });
   }
@@ -124,9 +124,9 @@ export class FileRecord {
    */
   static getData<Value>({ name, shape: declared }: SaveKey<Value>): Value {
     if (!Object.hasOwn(this.record, name)) return shape.read(declared, undefined);
-    if (!this.soundKeys.has(name)) {
+    if (!this.checkedKeys.has(name)) {
       this.record[name] = shape.read(declared, this.record[name]);
-      this.soundKeys.add(name);
+      this.checkedKeys.add(name);
     }
     return this.record[name] as Value;
   }
@@ -144,7 +144,7 @@ export class FileRecord {
   }
   private static keep<Value>({ name }: SaveKey<Value>, value: Value) {
     this.record[name] = value;
-    this.soundKeys.add(name);
+    this.checkedKeys.add(name);
     this.record.__age__ += 1;
   }
 

@@ -65,12 +65,13 @@ export const flag = plain<boolean>(v.boolean());
  */
 export function moment(longestWait: number | (() => number), start?: number, perSecond = 1): Safe<number> {
   const waitFor = typeof longestWait === 'number' ? () => longestWait : longestWait;
-  const isSound = (value: unknown) => {
+  const isValid = (value: unknown) => {
     if (!Number.isFinite(value)) return false;
     const time = (value as number) / perSecond;
+    // The wait may come from a table, which is read only if it matters.
     return time <= Timer.time || time <= Timer.time + waitFor();
   };
-  return startingAs(checked<number>(isSound), () => start ?? Timer.time * perSecond);
+  return startingAs(checked<number>(isValid), () => start ?? Timer.time * perSecond);
 }
 /** The moment when something happened or started. */
 export const past = (start?: number) => moment(0, start);
@@ -86,9 +87,9 @@ export function oneOf<Code>(codes: readonly Code[], start?: Code): Shape<Code> {
   return start === undefined ? shape : startingAs<Code>(shape, () => start);
 }
 
-/** For what the other functions cannot express: `isSound` decides whether a value is good. */
-export function checked<Value>(isSound: (value: unknown) => boolean): Shape<Value> {
-  return v.custom<Value>(isSound);
+/** For what the other functions cannot express: `isValid` decides whether a value is good. */
+export function checked<Value>(isValid: (value: unknown) => boolean): Shape<Value> {
+  return v.custom<Value>(isValid);
 }
 
 /** The library also accepts lists as objects. */

@@ -92,7 +92,7 @@ export class Scene3D extends Sprite {
       return;
     }
     this.#refresh();
-    // New things are drawn all the same, so that they are ready on the GPU when the backdrop disappears.
+    // New things are drawn anyway, so that they are ready on the GPU when the backdrop disappears.
     const isNew = this.#changes !== this.#drawnChanges;
     this.#drawnChanges = this.#changes;
     if (!isNew && gl.isOnCanvas && isBehindBackdrop(this)) return;

@@ -1,5 +1,5 @@
 import { system } from '#system';
-import { Line } from './Line';
+import { Connection } from './Connection';
 
 /**
  * What happens if there is no response. The game's own files are requested `untilItComes`, because the game cannot
@@ -58,7 +58,7 @@ export class Downloads {
   private silenceTimer = 0;
   /** Whether nothing has arrived for a while, although something is expected. */
   isSilent = false;
-  private readonly line = new Line(() => this.endSilence());
+  private readonly connection = new Connection(() => this.endSilence());
 
   /** `bytes` is null if the file fails to load; `status` tells why, and 0 means no response. */
   get(order: Order): void {
@@ -81,7 +81,7 @@ export class Downloads {
         this.endSilence();
         file.report(progress);
       };
-      const number = this.line.ask();
+      const number = this.connection.ask();
       const begun = system.runningTime();
       const answer = (status: number, bytes: Uint8Array | null) => {
         file.asked += system.runningTime() - begun;
@@ -99,7 +99,7 @@ export class Downloads {
     if (!isAnswered && this.tryAgain(file, isBusy(status))) return this.next();
     if (isAnswered) {
       delete this.failCounts[file.url];
-      if (this.awaited.has(file)) this.line.hear(number, file.address, bytes);
+      if (this.awaited.has(file)) this.connection.hear(number, file.address, bytes);
     }
     if (this.awaited.delete(file)) this.endSilence();
     this.next();
@@ -111,7 +111,7 @@ export class Downloads {
     const isOwn = this.awaited.has(file);
     if (wasBusy) {
       if (isOwn) this.endSilence();
-    } else if (isOwn && this.line.hasLost(file, file.asked + file.paused)) {
+    } else if (isOwn && this.connection.hasLost(file, file.asked + file.paused)) {
       delete this.failCounts[file.url];
       return false;
     } else {

@@ -115,9 +115,9 @@ test('a single file that never arrives on a working connection is lost, and nobo
   write('res/late.txt', 'late');
   loadSmall();
   const { readFile } = system;
-  let isLineDead = true;
+  let isOffline = true;
   vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
-    if (isLineDead || url === 'res/blocked.txt') done(0, null);
+    if (isOffline || url === 'res/blocked.txt') done(0, null);
     else readFile(url, done);
   });
   loader.retryDelay = 50;
@@ -127,7 +127,7 @@ test('a single file that never arrives on a working connection is lost, and nobo
   loader.load('res/late.txt', 'text', late);
   passTime(60);
   expect([blocked.mock.calls, late.mock.calls, [...system.notices]]).toEqual([[], [], ['waiting']]);
-  isLineDead = false;
+  isOffline = false;
   passTime(3);
   expect([blocked.mock.calls, late.mock.calls, [...system.notices]]).toEqual([[], [['late']], []]);
   passTime(30);

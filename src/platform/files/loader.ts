@@ -60,7 +60,7 @@ export class Loader {
   ): void {
     this.request(url, type, (resource) => complete?.(resource as ResourceTypes[Type] | null), progress);
   }
-  /** `complete` gets true if all have loaded, and false if one has failed; the others are loaded all the same. */
+  /** `complete` gets true if all have loaded, and false if one has failed; the others are loaded anyway. */
   loadAll(
     requests: readonly (string | ResourceRequest)[],
     complete?: (success: boolean) => void,

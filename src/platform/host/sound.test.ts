@@ -33,15 +33,15 @@ test('only one piece of music at a time, the last one requested', () => {
 
 test('music whose file was lost plays once the connection is back, and nobody requests again what does not exist', () => {
   const { readFile } = system;
-  let isLineDead = true;
+  let isOffline = true;
   const asked = vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
-    if (isLineDead) system.setTimeout(() => done(0, null), 0);
+    if (isOffline) system.setTimeout(() => done(0, null), 0);
     else readFile.call(system, url, done);
   });
   sound.playMusic('late.mp3');
   passTime(12);
   expect(output.playing).toEqual([]);
-  isLineDead = false;
+  isOffline = false;
   passTime(6);
   expect(output.playing).toEqual(['late.mp3']);
 

@@ -18,7 +18,7 @@ interface Refused {
  * Distinguishes a dead connection, for which the game waits, from a single file that is held back by a blocker or a
  * broken server.
  */
-export class Line {
+export class Connection {
   /**
    * Requests are numbered. The latest one with a response matters most, because a slow connection serves them in order.
    */
