@@ -142,17 +142,8 @@ export class AnimatorLayer {
     if (run.hasEnded && run === this.#run) guarded(() => run.state.tell('onExit'));
   }
   #pose({ state, clipTime }: Run, root: Sprite3D, fadeSeconds: number) {
-    const fade = this.#fade;
-    const isBeginning = fade?.isNew ?? false;
-    if (fade) {
-      if (fade.isNew) fade.isNew = false;
-      else fade.passed += fadeSeconds;
-    }
-    const share = fade ? Math.min(1, fade.passed / fade.seconds) : 1;
-    if (share === 1) this.#fade = null;
-
+    const share = this.#advanceFade(fadeSeconds);
     this.#steps += 1;
-    if (isBeginning) for (const target of this.#held) target.read(target.from);
     const bindings = this.#bind(state.clip, root);
     for (const binding of bindings) {
       const { track, target, key } = binding;
@@ -162,6 +153,20 @@ export class AnimatorLayer {
       target.write(sampled, share);
     }
     if (this.#held.size > bindings.length) this.#letOthersGo(share);
+  }
+  /** Returns the share of the fade that has passed, 1 without a fade. A new fade starts from the current pose. */
+  #advanceFade(seconds: number): number {
+    const fade = this.#fade;
+    if (!fade) return 1;
+    if (fade.isNew) {
+      fade.isNew = false;
+      for (const target of this.#held) target.read(target.from);
+    } else {
+      fade.passed += seconds;
+    }
+    if (fade.passed < fade.seconds) return fade.passed / fade.seconds;
+    this.#fade = null;
+    return 1;
   }
   #hold(target: Target) {
     target.read(target.rest);
