@@ -18,6 +18,7 @@ import { getStudent } from '../../hub/game/roleAnimations';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
+import { HOMEWORK_RATING, type HomeworkRating } from '../../tables/classroom';
 import { QUEST_TYPE } from '../../tables/progress';
 import {
   alertClassRoomRoleCd,
@@ -55,12 +56,14 @@ const COURSE_OPENED: Readonly<Record<string, string>> = {
 const COUNTED_COURSES: readonly string[] = [CLASS_COURSE.PUZZLE, CLASS_COURSE.MATCHING];
 
 type Id = string | number | null;
-function gamesOf(...ids: [student: Id, canteen: Id, singer: Id, parent: Id]) {
-  const games = [GAMES.classroom, GAMES.canteen, GAMES.singing, GAMES.babies];
-  return games.flatMap((game, index) => {
-    const id = ids[index];
-    return id === null || id === undefined ? [] : [[game, id] as const];
-  });
+function gamesOf(studentId: Id, canteenId: Id, singerId: Id, parentId: Id) {
+  const games = [
+    [GAMES.classroom, studentId],
+    [GAMES.canteen, canteenId],
+    [GAMES.singing, singerId],
+    [GAMES.babies, parentId],
+  ] as const;
+  return games.flatMap(([game, id]) => (id === null ? [] : [[game, id] as const]));
 }
 
 /** The classroom: who sits there, stands in the corridor or is on her way, and what the students have achieved. */
@@ -186,14 +189,9 @@ export class mgrClassRoom extends _mgrBase {
   static hasStudentReady(): boolean {
     return this.seated.some(([, student]) => this.isArriving(student));
   }
-  /** The student who is on her way arrives now, and takes the given seat. */
-  static setStudentFinishReady(targetSeat?: number) {
-    for (const [seat, student] of this.seated.filter(([, each]) => this.isArriving(each))) {
-      student.startTime = Timer.time;
-      if (targetSeat === undefined || targetSeat === seat) continue;
-      this.seatDatas[targetSeat] = student;
-      this.seatDatas[seat] = null;
-    }
+  /** The student who is on her way arrives now. */
+  static setStudentFinishReady() {
+    for (const [, student] of this.seated) if (this.isArriving(student)) student.startTime = Timer.time;
     this.saveData();
   }
 
@@ -217,7 +215,7 @@ export class mgrClassRoom extends _mgrBase {
    * An ad brings a student in: the one who is on her way, or else anyone. Returns false if the seat has been taken
    * meanwhile.
    */
-  private static letIn(seatIdx?: number): boolean {
+  private static letIn(seatIdx: number | undefined): boolean {
     const sitting = seatIdx === undefined ? null : this.seatDatas[seatIdx];
     if (sitting && !this.isArriving(sitting)) return false;
     const arriving = this.seated.find(([, student]) => this.isArriving(student));
@@ -278,8 +276,8 @@ export class mgrClassRoom extends _mgrBase {
   /** Frees a seat. With `roleId`, only if this student still has it. */
   static setStudentLeave(seatIdx: number, roleId?: ClassRoleId) {
     const student = this.seatDatas[seatIdx];
-    if (student && roleId !== undefined && student.roleId !== roleId) return;
     if (!student) return Logger.warn('该座位上没有数据 seatIdx = ', seatIdx);
+    if (roleId !== undefined && student.roleId !== roleId) return;
     this.seatDatas[seatIdx] = null;
     this.saveData();
   }
@@ -393,8 +391,10 @@ export class mgrClassRoom extends _mgrBase {
   }
   static getXiuBiaoModelData(): { bYouXiu: boolean | null; wxModelId: ModelId | null; yxModelId: ModelId | null } {
     const level = this.earnedLevel;
-    if (!level) Logger.log('当前角色没有对应的课堂角色，不佩戴袖标！！！');
-    if (!level) return { bYouXiu: null, wxModelId: null, yxModelId: null };
+    if (!level) {
+      Logger.log('当前角色没有对应的课堂角色，不佩戴袖标！！！');
+      return { bYouXiu: null, wxModelId: null, yxModelId: null };
+    }
     const worn = Object.values(mgrPart.partsWear);
     const { wxModelId, yxModelId } = level;
     return { bYouXiu: level.yxPartIds.some((id) => worn.includes(id)), wxModelId, yxModelId };
@@ -412,18 +412,18 @@ export class mgrClassRoom extends _mgrBase {
     return lessons.count;
   }
   /** Adds lessons for today. Some ways lead into a lesson even when none is left; that one is free. */
-  static addDailyCourseCount(count = 1) {
-    lessons.count += count || 1;
+  static addDailyCourseCount(count: number) {
+    lessons.count += count;
     _G.sendMsg('CLASS_ROOM_COURSE_COUNT_CHANGED');
   }
   static finishCourse() {
     this.addDailyCourseCount(-1);
   }
   static tryAlertCourseCountNotEnough() {
-    const { lessons } = this.ads;
+    const ad = this.ads.lessons;
     if (!mgrAdv.offer('add_class_course_count')) return mgrAlert.alertDialog('今天已经没有次数了，明天再来吧~');
     const question = '今日免费上课次数已经耗尽，是否获取2次上课次数？';
-    mgrAlert.alertAdvDialog(lessons, question, '提示', () => lessons.play(), '免费获取');
+    mgrAlert.alertAdvDialog(ad, question, '提示', () => ad.play(), '免费获取');
   }
   /** Every course is open. */
   static isCourseUnlocked(_course: string): boolean {
@@ -437,9 +437,9 @@ export class mgrClassRoom extends _mgrBase {
     if (text) mgrAlert.alertDialog(text);
   }
   /** The rating for homework with this score, from 0 to 100. */
-  static calcRating(score: number) {
+  static calcRating(score: number): HomeworkRating {
     const ratings = db.get_student_stage_score_mapping_db_arr();
-    return (ratings.findLast((row) => row.score <= score) ?? ratings[0])?.rating;
+    return ratings.findLast((row) => row.score <= score)?.rating ?? HOMEWORK_RATING.fail;
   }
 
   // Invitations.

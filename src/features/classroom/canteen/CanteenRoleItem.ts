@@ -1,6 +1,5 @@
 import type { CanteenRoleId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import type { Sprite3D } from '../../../platform';
@@ -67,13 +66,13 @@ export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
     });
   }
 
-  moveToSeat(delay = 0) {
-    this.walkTo({ x: 0 }, { delay }, () => this.playAnim('idle'));
+  moveToSeat() {
+    this.walkTo({ x: 0 }, {}, () => this.playAnim('idle'));
   }
-  moveToOut(delay = 0, done: Done = _G.EMPTY_FUN) {
+  moveToOut(done: Done) {
     this.luckEffect?.destroy();
     this.luckEffect = null;
-    this.walkTo({ x: EXIT }, { delay }, done);
+    this.walkTo({ x: EXIT }, {}, done);
   }
   /** The classmate steps up to the counter, from the place with this number. */
   moveToUp(place: number, done: Done) {
@@ -85,17 +84,17 @@ export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
       done();
     });
   }
-  moveToManager(done: Done = _G.EMPTY_FUN) {
+  moveToManager(done: Done) {
     this.walkTo({ x: 0, y: 0, scaleX: COUNTER.scale, scaleY: COUNTER.scale }, { seconds: 1 }, () => {
       this.playAnim('idle');
       done();
     });
   }
   randomIdleAnim() {
-    this.passTime(IDLE_SECONDS, () => this.playAnim((Math.random() < 0.5 && randomOne(PASTIMES)) || 'idle'));
+    this.passTime(IDLE_SECONDS, () => this.playAnim(Math.random() < 0.5 ? randomOne(PASTIMES)! : 'idle'));
   }
-  showTalkBubble(text: string, delay = 0, done?: Done) {
-    this.say(text, { delay }, done);
+  showTalkBubble(text: string, delay = 0) {
+    this.say(text, { delay });
   }
   /** Puts the classmate on duty: she wears the badge, and no longer reacts to taps. */
   changeManagerData() {

@@ -41,9 +41,8 @@ export class Dishes {
   /** Draws a wish from the menu, and returns the classmate's words for it. */
   drawWish(): string {
     const texts = this.curConfigData?.foodTextArr ?? [];
-    const wish = Mathf.random(texts.length) - 1;
-    this.curFoodType = wish + 1;
-    return texts[wish] ?? '';
+    this.curFoodType = Mathf.random(texts.length);
+    return texts[this.curFoodType - 1] ?? '';
   }
 
   dispose() {

@@ -74,7 +74,7 @@ interface Waiting {
 export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly fsm = new SimpleFSM();
+  private readonly fsm = this.own(new SimpleFSM());
   private line: Waiting[] = [];
   private managerItem: CanteenRoleItem | null = null;
   private selected: Waiting | null = null;
@@ -157,7 +157,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.fsm.updateState(0);
   }
   private go(state: number, data?: Outcome) {
-    if (!this.isDisposed) this.fsm.setNextState(state, data);
+    this.fsm.setNextState(state, data);
   }
   private showControls({ start = false, foods = false, plates = false }) {
     this.buttonStart.node.visible = start;
@@ -168,7 +168,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
 
   private makeReady() {
     this.bUsedAdv = false;
-    const next = this.line.toSorted((one, other) => other.idx - one.idx)[0] ?? null;
     for (const { item } of this.line) item.randomIdleAnim();
     this.plates.clear();
     this.dishes.show(MENU.usual);
@@ -176,6 +175,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     if (!this.managerItem) return this.pulseStart();
     for (const [idx, stand] of this.stands.entries()) stand.zOrder = this.stands.length - idx;
     this.nodeManager.zOrder = 101;
+    const next = this.line.toSorted((one, other) => other.idx - one.idx)[0];
     if (next) this.select(next);
     else this.go(DUTY.reward);
   }
@@ -332,7 +332,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
       managerItem?.closeAllBubble();
       managerItem?.playAnim('idle');
       item.setFlip(-1);
-      item.moveToOut(0, () => this.onGone(selected));
+      item.moveToOut(() => this.onGone(selected));
     });
   }
   private act(who: CanteenRoleItem, { anim, after, says }: Act) {

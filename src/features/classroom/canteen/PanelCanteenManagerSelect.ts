@@ -1,4 +1,4 @@
-import type { ContextOf } from '../../../contracts/panels';
+import type { PanelContexts } from '../../../contracts/panels';
 import type { CanteenRoleId } from '../../../contracts/rows';
 import { db } from '../../../data/tables/db';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -22,13 +22,12 @@ const NODES = {
 } as const;
 
 /** Chooses who is on duty today. Calls back once: with a student, or with null. */
-export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'PanelCanteenManagerSelect'>>, NODES) {
+export class PanelCanteenManagerSelect extends withNodes(PanelBase<PanelContexts['PanelCanteenManagerSelect']>, NODES) {
   override openAndCloseAnimEnabled = true;
 
   private readonly managerIds = Object.keys(db.get_canteen_role_db_map());
   private selectedManagerId: CanteenRoleId | null = null;
   private bAd = false;
-  private bStatistics = false;
   private readonly ad = this.own(
     new AskedAd(AD, (params) => {
       if (!params) return;
@@ -57,14 +56,13 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'Pa
     this.scrollView.updateList(this.managerIds.length, null, 0, true, false);
     const isLocked = !mgrCanteen.isRoleUnlock(roleId);
     const isOffered = isLocked && this.bAd;
-    if (isOffered && !this.bStatistics) mgrAdv.statisVideoShow(AD);
-    this.bStatistics ||= isOffered;
+    if (isOffered) mgrAdv.statisVideoShowOnce(this, AD);
     this.spriteAdFlag.visible = isOffered;
     this.buttonYes.node.visible = isOffered || !isLocked;
     placeRefusal(this.buttonCancel, this.buttonYes, { isOffered, aside: ASIDE });
   }
   private answer(roleId: CanteenRoleId | null) {
-    this.closeWith(() => this.context?.fOnSelectManager(roleId));
+    this.closeWith(() => this.context.fOnSelectManager(roleId));
   }
   on_click_buttonYes() {
     const roleId = this.selectedManagerId;

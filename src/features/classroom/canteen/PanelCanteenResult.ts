@@ -1,4 +1,4 @@
-import type { ContextOf } from '../../../contracts/panels';
+import type { PanelContexts } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -48,12 +48,11 @@ const NODES = {
 } as const;
 
 /** Shows how the classmate likes her plate. The player decides who eats it, or changes it. */
-export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCanteenResult'>>, NODES) {
+export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['PanelCanteenResult']>, NODES) {
   override openAndCloseAnimEnabled = true;
 
   private bCorrect = false;
   private guest: CanteenRoleItem | null = null;
-  private readonly dishes: CanteenFoodItem[] = [];
   private readonly ads = {
     help: this.own(new AskedAd(AD.help, () => this.decide('help'))),
     advise: this.own(new AskedAd(AD.advise, () => this.decide('advise'))),
@@ -62,7 +61,6 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
   };
 
   override buildUi() {
-    if (!this.context) return;
     const { roleId, selectedFoodIds, curFoodType } = this.context;
     const row = db.get_canteen_role_db(roleId);
     if (!row) return;
@@ -80,11 +78,10 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
   private layOutDishes() {
     const plates = [this.nodePlate1, this.nodePlate2];
     for (const plate of plates) plate.visible = false;
-    for (const [index, foodId] of this.context!.selectedFoodIds.entries()) {
+    for (const [index, foodId] of this.context.selectedFoodIds.entries()) {
       const plate = plates[Math.floor(index / PER_PLATE)]!;
       const dish = this.own(new CanteenFoodItem({ foodId }));
       plate.visible = true;
-      this.dishes.push(dish);
       dish.create();
       dish.setParent(plate);
       dish.callIfLoaded(() => Object.assign(dish.node, placeInHeap(index, 25)));
@@ -114,7 +111,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
     this.markAd(this.spriteAdAdvise, 'advise', !this.bCorrect);
   }
   private markAd(flag: Sprite, choice: Choice, isDue: boolean) {
-    flag.visible = isDue && !this.context?.bUsedAdv && mgrAdv.offer(AD[choice]);
+    flag.visible = isDue && !this.context.bUsedAdv && mgrAdv.offer(AD[choice]);
   }
 
   private choose(choice: Choice, flag: Sprite | null, act: () => void) {

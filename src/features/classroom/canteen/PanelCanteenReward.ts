@@ -1,4 +1,4 @@
-import type { ContextOf } from '../../../contracts/panels';
+import type { PanelContexts } from '../../../contracts/panels';
 import { registry } from '../../../core/registry';
 import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -28,23 +28,22 @@ const NODES = {
 } as const;
 
 /** How well the student on duty has done. Leads to the chips of the school's staff. */
-export class PanelCanteenReward extends withNodes(PanelBase<ContextOf<'PanelCanteenReward'>>, NODES) {
+export class PanelCanteenReward extends withNodes(PanelBase<PanelContexts['PanelCanteenReward']>, NODES) {
   override openAndCloseAnimEnabled = true;
-  private student: CanteenRoleItem | null = null;
 
   private get needsChips() {
     return registry.mgrCollect.lacksChipsOfStaff(STAFFID_NAME_MAP.KCFZ);
   }
 
   override buildUi() {
-    const { roleId, correctCount = 0 } = this.context ?? {};
-    const row = roleId ? db.get_canteen_role_db(roleId) : undefined;
+    const { roleId, correctCount } = this.context;
+    const row = db.get_canteen_role_db(roleId);
     if (!row) return;
-    this.student = this.own(new CanteenRoleItem({ roleId: row.id }));
-    this.student.create();
-    this.student.setParent(this.nodeSpine);
-    this.student.setScale(1.2, 1.2);
-    this.student.playAnim(correctCount > 1 ? 'happy' : 'idle');
+    const student = this.own(new CanteenRoleItem({ roleId }));
+    student.create();
+    student.setParent(this.nodeSpine);
+    student.setScale(1.2, 1.2);
+    student.playAnim(correctCount > 1 ? 'happy' : 'idle');
     this.labelName.text = row.name;
     this.spriteRate.loadImage(`res/ui/pnl_canteen/icon_0${correctCount + 1}.png`);
     this.labelSure.text = this.needsChips ? '领取奖励' : '再来一次';

@@ -9,7 +9,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { RECORD_STATUS } from '../../../services/channel/codes';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
-import { HOMEWORK_RATING } from '../../../tables/classroom';
+import { HOMEWORK_RATING, type HomeworkRating } from '../../../tables/classroom';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
@@ -86,7 +86,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
   protected curIndex = 0;
   /** The marks so far: 1 for a tick, 0 for a cross. */
   protected readonly checkArr: (0 | 1)[] = [];
-  protected rating = 0;
+  protected rating: HomeworkRating = HOMEWORK_RATING.fail;
   protected isConfirmed = false;
   private spine: SpineNode | null = null;
   private roleId!: ClassRoleId;
@@ -198,16 +198,12 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     tween(this.labelScore, true).to(0.2, PROP.SCALE1_2).delay(0.2).to(0.2, PROP.SCALE1).start();
   }
   protected rate(score: number) {
-    this.rating = mgrClassRoom.calcRating(score) ?? 0;
-    this.refreshLabel();
-  }
-  private refreshLabel() {
-    const verdict = Object.entries(VERDICTS).find(([rating]) => Number(rating) === this.rating)?.[1];
-    this.spriteGou.visible = !!verdict && !verdict.hasFlower;
-    this.spriteFlower.visible = !!verdict?.hasFlower;
-    if (!verdict) return;
-    this.labelSure.text = verdict.words;
-    this.spine?.play(verdict.mood);
+    this.rating = mgrClassRoom.calcRating(score);
+    const { words, mood, hasFlower } = VERDICTS[this.rating];
+    this.spriteGou.visible = !hasFlower;
+    this.spriteFlower.visible = hasFlower;
+    this.labelSure.text = words;
+    this.spine?.play(mood);
     mgrSound.playSound(this.rating > HOMEWORK_RATING.fail ? SOUND.passed : SOUND.failed);
   }
 

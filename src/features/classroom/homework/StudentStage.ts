@@ -50,7 +50,7 @@ export abstract class StudentStage<Context extends Seat = Seat> extends withNode
     this.isHandedIn = true;
     const { seatIdx } = this.context;
     models.mGoal.commit('CLASS_ROOM', 1, 'student');
-    const pay = endHomework(this.course, seatIdx, mgrClassRoom.calcRating(scoreOf(points)) ?? 0);
+    const pay = endHomework(this.course, seatIdx, mgrClassRoom.calcRating(scoreOf(points)));
     const context = contextOf({ seatIdx, points, pay });
     whenInFront(this, () => mgrAlert.openPanelLoading(result, context, () => this.close()));
   }

@@ -53,8 +53,7 @@ const NODES = {
  * What a student has earned. Very good homework has brought her one more flower. With more flowers than ranks she may
  * rise: for free the first time, later for an ad.
  */
-export class PanelClassReward extends withNodes(PanelBase3D, NODES) {
-  declare readonly context: PanelContexts['PanelClassReward'];
+export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['PanelClassReward']>, NODES) {
   private readonly ad = this.own(
     new AskedAd(AD, (params) => {
       if (params) mgrClassRoom.upgradeLevel(params.roleId);

@@ -20,7 +20,6 @@ type StudentAd = 'class_role_unlock' | 'class_role_summon';
 /** The two students who stand beside the class, and join it for an ad. */
 export class Bystanders {
   private readonly students: (StudentItem | null)[] = [null, null];
-  private readonly counted = new Set<StudentAd>();
 
   constructor(
     private readonly layout: UIHVLayout,
@@ -63,8 +62,7 @@ export class Bystanders {
     student.moveToCenter();
     student.setAdvIconVisible(true);
     this.students[index] = student;
-    if (!this.counted.has(ad)) mgrAdv.statisVideoShow(ad);
-    this.counted.add(ad);
+    mgrAdv.statisVideoShowOnce(this, ad);
   }
   private clear(index: number) {
     this.students[index]?.dispose();

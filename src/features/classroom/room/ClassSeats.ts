@@ -27,7 +27,6 @@ export class ClassSeats {
   readonly students = new Map<number, StudentItem>();
   /** The seats whose students are on their way out. */
   private readonly leaving = new Set<number>();
-  private isAdCounted = false;
 
   constructor(
     private readonly nodes: readonly Sprite[],
@@ -64,13 +63,9 @@ export class ClassSeats {
     student.x = -facing * DOOR;
     student.setFlip(facing);
     student.setAdvIconVisible(!!bAdv);
-    if (bAdv) this.countAd();
+    if (bAdv) mgrAdv.statisVideoShowOnce(this, 'class_role_unlock');
     if (this.events.isCourseOn()) this.raiseHand(student);
     student.moveToSeat();
-  }
-  private countAd() {
-    if (!this.isAdCounted) mgrAdv.statisVideoShow('class_role_unlock');
-    this.isAdCounted = true;
   }
 
   raiseHands() {

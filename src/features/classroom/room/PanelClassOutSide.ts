@@ -1,4 +1,4 @@
-import type { ContextOf } from '../../../contracts/panels';
+import type { PanelContexts } from '../../../contracts/panels';
 import { tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -25,7 +25,7 @@ const NODES = {
 } as const;
 
 /** The corridor, with students who have cried. An ad comforts them. No way leads here yet. */
-export class PanelClassOutSide extends withNodes(PanelBase<ContextOf<'PanelClassOutSide'>>, NODES) {
+export class PanelClassOutSide extends withNodes(PanelBase<PanelContexts['PanelClassOutSide'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   /** The students who stand here, by place. */
   private readonly students = new Map<number, StudentItem>();
@@ -42,7 +42,7 @@ export class PanelClassOutSide extends withNodes(PanelBase<ContextOf<'PanelClass
     if (crying !== undefined) this.bringOut(crying);
     this.registerMsg({
       ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === 'class_role_leave' && params?.bOutSide) this.sendHome(params.roleId);
+        if (advName === 'class_role_leave' && params.bOutSide) this.sendHome(params.roleId);
       },
     });
   }

@@ -1,4 +1,4 @@
-import type { ContextOf } from '../../../contracts/panels';
+import type { PanelContexts } from '../../../contracts/panels';
 import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -16,12 +16,11 @@ const NODES = {
 } as const;
 
 /** The card of a student. */
-export class PanelClassRoleDetail extends withNodes(PanelBase<ContextOf<'PanelClassRoleDetail'>>, NODES) {
+export class PanelClassRoleDetail extends withNodes(PanelBase<PanelContexts['PanelClassRoleDetail']>, NODES) {
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
-    const roleId = this.context?.roleId;
-    const row = roleId === undefined ? undefined : db.get_class_room_role_db(roleId);
+    const row = db.get_class_room_role_db(this.context.roleId);
     if (!row) return;
     this.labelName.text = row.name;
     this.labelLevel.text = db.get_class_room_level_db_map()[mgrClassRoom.getRoleLevel(row.id)]?.name || '暂无奖励';

@@ -61,7 +61,6 @@ export class PanelClassRoom extends ClassRoomView {
   private bFindAdv = false;
   /** Whether closing leads to the hub. It does not once another scene has begun. */
   private enterMainWhenClose = true;
-  private isFindCounted = false;
 
   private get isOpenedForCourse() {
     return !!(this.context?.bOpenPuzzle || this.context?.bOpenMaching);
@@ -158,8 +157,7 @@ export class PanelClassRoom extends ClassRoomView {
     const isStrict = db.cop.b_headline_strict_ad === 1;
     node.getChildByName('normal')!.visible = !isStrict;
     node.getChildByName('strict')!.visible = isStrict;
-    if (!this.isFindCounted) mgrAdv.statisVideoShow('class_role_enter');
-    this.isFindCounted = true;
+    mgrAdv.statisVideoShowOnce(this, 'class_role_enter');
   }
   /** Shows the button with the student who is on her way. */
   private showArrival(student: Student | null) {

@@ -1,4 +1,4 @@
-import type { ContextOf } from '../../../contracts/panels';
+import type { PanelContexts } from '../../../contracts/panels';
 import type { EffectId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
@@ -36,7 +36,10 @@ const NODES = {
 } as const;
 
 /** Choosing today's course: homework in class, or one of the other games. */
-export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<'PanelClassRoomCourseSelect'>>, NODES) {
+export class PanelClassRoomCourseSelect extends withNodes(
+  PanelBase3D<PanelContexts['PanelClassRoomCourseSelect'] | undefined>,
+  NODES,
+) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
   private readonly banner = this.own(new BannerButton(BANNER_SLOT));

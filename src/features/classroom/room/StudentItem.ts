@@ -1,6 +1,5 @@
 import type { ClassRoleId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
 import { clearTween, PROP, tween } from '../../../core/motion/tween';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
@@ -86,14 +85,14 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
   moveToSeat() {
     this.walkTo({ x: 0 }, {}, () => {
       this.randomIdleAnim();
-      if (this.bHandUp) this.setHandUp(_G.EMPTY_FUN, true);
+      if (this.bHandUp) this.setHandUp(true);
     });
   }
-  moveToCenter(anim = 'idle') {
-    this.walkTo({ x: 0 }, { delay: 0.6 }, () => this.playAnim(anim));
+  moveToCenter() {
+    this.walkTo({ x: 0 }, { delay: 0.6 }, () => this.playAnim('idle'));
   }
   /** The student raises her hand. While she walks or leaves, she only does so with `force`. */
-  setHandUp(done: Done = _G.EMPTY_FUN, force = false) {
+  setHandUp(force = false) {
     this.bHandUp = true;
     const { row } = this;
     const current = this.getCurAnimName() ?? '';
@@ -102,12 +101,11 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
       this.stopAnimTween();
       this.playAnim(row.handAnimId);
     }
-    done();
   }
-  setHandDown(done?: Done) {
+  setHandDown() {
     this.bHandUp = false;
     if (this.getCurAnimName() === this.row?.handAnimId) this.randomIdleAnim();
-    this.closeAllBubble(done);
+    this.closeAllBubble();
   }
   showRandomTalkBubble() {
     const text = randomOne(this.row?.talkContents);
@@ -119,8 +117,8 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
     );
   }
   /** The student calls out to be chosen. */
-  showTalkBubble(done?: Done) {
-    this.say('选我', { fontSize: 28 }, done);
+  showTalkBubble() {
+    this.say('选我', { fontSize: 28 });
   }
   playScorn() {
     if (!this.row?.scornAnimId) return;
@@ -146,14 +144,14 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
       done();
     });
   }
-  leaveHappy(done: Done = _G.EMPTY_FUN) {
+  leaveHappy(done: Done) {
     this.leaveSeat('happy', done);
   }
-  leaveCrying(done: Done = _G.EMPTY_FUN) {
+  leaveCrying(done: Done) {
     this.leaveSeat('move', done);
   }
   /** The student leaves because somebody else has got her seat. */
-  leaveAndReplace(done: Done = _G.EMPTY_FUN) {
+  leaveAndReplace(done: Done) {
     this.leave('walk', done);
   }
 

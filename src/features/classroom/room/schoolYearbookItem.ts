@@ -7,7 +7,6 @@ import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { jumpOfQuest } from '../../../hub/quests/jumpOfQuest';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
-import type { JumpId } from '../../../tables/codes';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { INK } from '../../../ui/widgets/inks';
@@ -92,7 +91,7 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
     if (!jump || models.mQuest.isCommitable(questId)) return;
     const go = () => {
       if (event) GameStatistics.statisCommonEvent(event, 1);
-      mgrJumpPanel.jumpTo(jump as JumpId);
+      mgrJumpPanel.jumpTo(jump);
     };
     mgrAlert.alertDialog(`解锁${name},需要${quest.name}`, '提示', go, _G.EMPTY_FUN);
   }

@@ -1,6 +1,5 @@
 import type { CourseMusicRoleId, EffectId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -93,12 +92,12 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
     this.setFlip(this.context.idx === 2 ? -1 : 1);
     this.playAnim('idle');
   }
-  moveToSeat(delay = 0) {
-    this.walkTo({ x: 0 }, { delay }, () => this.rest());
+  moveToSeat() {
+    this.walkTo({ x: 0 }, {}, () => this.rest());
   }
-  moveToOut(delay = 0, done: Done = _G.EMPTY_FUN) {
+  moveToOut(done: Done) {
     this.setFlip(1);
-    this.walkTo({ x: EXIT }, { delay }, done);
+    this.walkTo({ x: EXIT }, {}, done);
   }
   moveToUp(done: Done) {
     const x = SPOTS[this.context.idx] ?? 0;
@@ -126,7 +125,7 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
   randomListenAnim() {
     this.passTime(3, () => {
       const isListening = this.getCurAnimName() === 'idle' || Math.random() < 0.5;
-      this.playAnim((isListening && randomOne(LISTENS)) || 'idle');
+      this.playAnim(isListening ? randomOne(LISTENS)! : 'idle');
     });
   }
   /** How the others listen to a great performance. */
@@ -134,10 +133,10 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
     this.passTime(3, () => this.playAnim(randomOne(MARVELS)!));
   }
   randomSingAnim() {
-    this.passTime(5, () => this.playAnim((Math.random() < 0.5 && randomOne(VARIES)) || 'sing1'));
+    this.passTime(5, () => this.playAnim(Math.random() < 0.5 ? randomOne(VARIES)! : 'sing1'));
   }
-  showTalkBubble(text: string, delay = 0, done?: Done) {
-    this.say(text, { delay }, done);
+  showTalkBubble(text: string) {
+    this.say(text, {});
   }
 
   override dispose() {

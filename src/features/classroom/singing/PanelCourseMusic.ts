@@ -97,7 +97,7 @@ const NODES = {
 export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly fsm = new SimpleFSM();
+  private readonly fsm = this.own(new SimpleFSM());
   private singers: CourseMusicRoleItem[] = [];
   private selected: CourseMusicRoleItem | null = null;
   private selectedSongId: string | null = null;
@@ -154,7 +154,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.fsm.updateState(0);
   }
   private go(state: number, data?: unknown) {
-    if (!this.isDisposed) this.fsm.setNextState(state, data);
+    this.fsm.setNextState(state, data);
   }
 
   // Choosing the singer.
@@ -230,7 +230,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
       this.bringIn(newRoleId, singer.getIndex(), DOOR.newStep);
     }
     singer.closeAllBubble();
-    singer.moveToOut(0, () => {
+    singer.moveToOut(() => {
       this.singers = this.others;
       singer.dispose();
       this.go(STATE.ready);
@@ -362,6 +362,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     if (effect && singer.callable)
       this.singerEffects.set(singer, this.addParticle(effect.id, singer.node, effect.rise));
   }
+
   // Buttons.
 
   /** A button only counts in its own step, and once the board has stopped moving. */

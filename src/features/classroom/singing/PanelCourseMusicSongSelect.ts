@@ -1,4 +1,4 @@
-import type { ContextOf } from '../../../contracts/panels';
+import type { PanelContexts } from '../../../contracts/panels';
 import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -21,7 +21,10 @@ const AD = 'unlock_course_music_song';
 const NODES = { cc_scrollView: listOf<CourseMusicSongItem>() } as const;
 
 /** Chooses the song of the lesson. Without one, the lesson ends. */
-export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'PanelCourseMusicSongSelect'>>, NODES) {
+export class PanelCourseMusicSongSelect extends withNodes(
+  PanelBase<PanelContexts['PanelCourseMusicSongSelect']>,
+  NODES,
+) {
   override openAndCloseAnimEnabled = true;
 
   /** A song that an ad unlocks is chosen at once. */
@@ -50,7 +53,7 @@ export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'P
   private onSelectSong(songId: string, byAd = false) {
     this.closeWith(() => {
       GameStatistics.statisCommonEvent(CHOSEN, byAd ? 0 : 1);
-      this.context?.fOnSelectSong(songId);
+      this.context.fOnSelectSong(songId);
     });
   }
   override on_click_buttonClose() {
@@ -58,7 +61,7 @@ export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'P
   }
   private leave() {
     const isCollecting = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TGZ;
-    if (isCollecting) this.closeWith(this.context?.fOnClick);
+    if (isCollecting) this.closeWith(this.context.fOnClick);
     else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
   }
 }

@@ -1,4 +1,4 @@
-import type { ContextOf } from '../../../contracts/panels';
+import type { PanelContexts } from '../../../contracts/panels';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -18,25 +18,24 @@ const NODES = {
 } as const;
 
 /** A classmate wants to sing again, and better. */
-export class PanelCourseMusicSuperSing extends withNodes(PanelBase<ContextOf<'PanelCourseMusicSuperSing'>>, NODES) {
+export class PanelCourseMusicSuperSing extends withNodes(PanelBase<PanelContexts['PanelCourseMusicSuperSing']>, NODES) {
   override openAndCloseAnimEnabled = true;
-  private singer: CourseMusicRoleItem | null = null;
-  private readonly ad = this.own(new AskedAd(AD, () => this.closeWith(this.context?.fOnPaid)));
+  private readonly ad = this.own(new AskedAd(AD, () => this.closeWith(this.context.fOnPaid)));
 
   override buildUi() {
-    const row = this.context ? db.get_course_music_role_db(this.context.roleId) : undefined;
+    const row = db.get_course_music_role_db(this.context.roleId);
     if (!row) return;
-    this.singer = this.own(new CourseMusicRoleItem({ roleId: row.id, idx: 0 }));
-    this.singer.create();
-    this.singer.setParent(this.nodeSpine);
-    this.singer.setScale(1.1, 1.1);
-    this.singer.playAnim('chongbai');
+    const singer = this.own(new CourseMusicRoleItem({ roleId: row.id, idx: 0 }));
+    singer.create();
+    singer.setParent(this.nodeSpine);
+    singer.setScale(1.1, 1.1);
+    singer.playAnim('chongbai');
     this.labelName.text = row.name;
   }
   on_click_buttonCancel() {
     this.closeWith(() => {
       GameStatistics.statisCommonEvent(ANSWERED, 1);
-      this.context?.fOnCancel();
+      this.context.fOnCancel();
     });
   }
   on_click_buttonSure() {

@@ -12,14 +12,13 @@ export class PanelClassStudenMatchingStageResult extends withNodes(
   NODES,
 ) {
   protected override readonly course = MATCHING;
-  private board: ClassStageMatchingItem | null = null;
 
   protected override showHomework() {
     const { result, leftDatas, rightDatas } = this.context;
     if (!result || !leftDatas || !rightDatas) return false;
-    this.board = this.own(new ClassStageMatchingItem({ bTeacher: true, result, leftDatas, rightDatas }));
-    this.board.create();
-    this.board.setParent(this.nodeTest);
+    const board = this.own(new ClassStageMatchingItem({ bTeacher: true, result, leftDatas, rightDatas }));
+    board.create();
+    board.setParent(this.nodeTest);
     return true;
   }
 }

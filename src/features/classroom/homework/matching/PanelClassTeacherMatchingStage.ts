@@ -9,16 +9,15 @@ const NODES = { cc_nodeTest: 'Sprite' } as const;
 /** The player marks the lines that a student has drawn. */
 export class PanelClassTeacherMatchingStage extends withNodes(TeacherStage, NODES) {
   protected override readonly course = MATCHING;
-  private board: ClassStageMatchingItem | null = null;
 
   protected override showHomework() {
     const pairs = drawPairs();
     if (pairs.length < PAIRS) return false;
     const { leftDatas, rightDatas } = layOut(pairs);
     const result = guessLines(leftDatas, rightDatas);
-    this.board = this.own(new ClassStageMatchingItem({ bTeacher: true, leftDatas, rightDatas, result }));
-    this.board.create();
-    this.board.setParent(this.nodeTest);
+    const board = this.own(new ClassStageMatchingItem({ bTeacher: true, leftDatas, rightDatas, result }));
+    board.create();
+    board.setParent(this.nodeTest);
     return true;
   }
 }

@@ -37,6 +37,5 @@ export function guessLines(left: Side, right: Side): Lines {
 
 /** Whether the line to this right picture comes from its partner. */
 export function isRightLine(lines: Lines, pairs: readonly ClassMatchingRow[], end: number): boolean {
-  const start = Object.keys(lines).find((itemId) => lines[Number(itemId)] === end);
-  return pairs.find(({ itemId1 }) => itemId1 === Number(start))?.itemId2 === end;
+  return pairs.some(({ itemId1, itemId2 }) => itemId2 === end && lines[itemId1] === end);
 }

@@ -139,9 +139,9 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
     if (this.isAnswered || answer === undefined) return;
     this.isAnswered = true;
     const isRight = answer === this.row?.correctScore;
-    for (const [index, button] of this.buttons.entries()) {
+    this.showLook(chosen, isRight ? 'correct' : 'wrong');
+    for (const button of this.buttons) {
       button.interactable = false;
-      this.showLook(index, index !== chosen ? 'normal' : isRight ? 'correct' : 'wrong');
       tween(button.node, true).to(QUICK, PROP.SCALE0).hide().start();
     }
     this.sendNumber(this.buttons[chosen]!.node.getChildByName('answer') as Label);
