@@ -139,15 +139,18 @@ export class mgrPowerTest extends _mgrBase {
     return false;
   }
 
-  // The special level of the fire trial.
+  // The special level of the fire trial, to which no way leads yet.
 
   static curLevelDb: ReturnType<typeof db.get_spe_level_db>;
+  /** @public For a client of the fire trial. */
   static startLevel(index: number) {
     this.curLevelDb = db.get_spe_level_db(index);
   }
+  /** @public For a client of the fire trial. */
   static endLevel(isWon: boolean) {
     if (isWon) models.mGoal.commit('FIRE_LEVEL_FINISH', 1);
   }
+  /** @public For a client of the fire trial. */
   static getCurLevel() {
     return 0;
   }

@@ -1,6 +1,7 @@
 import type { OtherGame } from '../../contracts/messages';
 import { MsgHandler } from '../../core/MsgHandler';
 import { clearTween, tween } from '../../core/motion/tween';
+import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { addClickEvent } from '../../ui/helper/taps';
 import { mgrSdk } from '../channel/mgrSdk';
@@ -16,6 +17,12 @@ export class MoreGameIcon {
   private readonly room: Size;
   private game: OtherGame | null = null;
 
+  /** Adds the icon if the online parameters want one in this place. Otherwise hides the sprite. */
+  static addTo(sprite: Sprite, slot: number): MoreGameIcon | null {
+    if (db.cop.jump_icon_switch[slot]) return new MoreGameIcon(sprite);
+    sprite.visible = false;
+    return null;
+  }
   constructor(private readonly sprite: Sprite) {
     this.room = { width: sprite.width, height: sprite.height };
     sprite.visible = false;

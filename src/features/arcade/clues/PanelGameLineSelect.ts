@@ -26,7 +26,7 @@ export class PanelGameLineSelect extends withNodes(PanelBase<PanelContexts['Pane
   private suspects!: Suspects;
 
   override buildUi() {
-    this.rows = (this.context?.roleKeys ?? []).flatMap((key) => db.get_game_line_item_db(key) ?? []);
+    this.rows = this.context.roleKeys.flatMap((key) => db.get_game_line_item_db(key) ?? []);
     if (this.rows.length === 0) return this.leave();
     this.answer = this.rows[Mathf.random(this.rows.length) - 1]!;
     this.labelHint.text = this.answer.hint;

@@ -133,8 +133,7 @@ export class PanelAnsweringGameStage extends withNodes(
     this.floatStart = { x, y };
     this.refreshEnergy();
     this.buttonStrengthAdd.node.visible = mgrAdv.checkActive(ENERGY_AD);
-    if (db.cop.jump_icon_switch[ICON_SLOT]) this.own(new MoreGameIcon(this.gameIcon));
-    else this.gameIcon.visible = false;
+    this.own(MoreGameIcon.addTo(this.gameIcon, ICON_SLOT));
     this.createScene3DEffect();
 
     this.labelQuestion.visible = false;
@@ -269,8 +268,7 @@ export class PanelAnsweringGameStage extends withNodes(
     if (this.effects.length) return;
     for (const answerId of this.question?.answerIds ?? []) {
       const area = this.stageItem?.getArea(answerId);
-      if (!area) continue;
-      this.effects.push(this.playEffectOn(HINT, area));
+      if (area) this.effects.push(this.playEffectOn(HINT, area));
     }
   }
 

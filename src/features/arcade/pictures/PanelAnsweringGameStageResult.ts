@@ -92,8 +92,7 @@ export class PanelAnsweringGameStageResult extends withNodes(
   private offerReward() {
     const isOffered = mgrAdv.offer(REWARD_AD);
     this.buttonGet.node.visible = isOffered;
-    if (!isOffered) return;
-    playBreathe(this.buttonGet.node, 0.96, 1.04);
+    if (isOffered) playBreathe(this.buttonGet.node, 0.96, 1.04);
   }
   private offerChip() {
     if (!registry.mgrCollect.lacksChipsOfRole(HOST)) return;

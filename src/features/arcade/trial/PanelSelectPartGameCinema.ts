@@ -44,8 +44,6 @@ export class PanelSelectPartGameCinema extends withNodes(
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private allData: ReturnType<typeof resolveAct> = null;
-  private cast: ActCast | null = null;
-  private eye: ActEye | null = null;
   private isOver = false;
 
   private get outfit(): PartMap {
@@ -68,12 +66,12 @@ export class PanelSelectPartGameCinema extends withNodes(
     if (bgUrl) this.bg.loadImage(bgUrl);
     const isNear = this.allData?.act === NEAR.act;
     this.createScene3DBack(1, fieldOfViewFor(isNear ? NEAR.fieldOfView : FIELD_OF_VIEW));
-    this.eye = this.own(new ActEye(this.scene3DBack.root, this.camera));
-    this.cast = this.own(new ActCast(this.scene3DBack.root));
+    const eye = this.own(new ActEye(this.scene3DBack.root, this.camera));
+    const cast = this.own(new ActCast(this.scene3DBack.root));
     if (this.allData) {
-      this.cast.play(this.allData, this.outfit);
-      this.eye.lookAt({ ...this.allData, cameraY: this.allData.cameraY + (isNear ? NEAR.rise : 0) });
-    } else this.cast.playMagicCircle();
+      cast.play(this.allData, this.outfit);
+      eye.lookAt({ ...this.allData, cameraY: this.allData.cameraY + (isNear ? NEAR.rise : 0) });
+    } else cast.playMagicCircle();
 
     if (!cinemaId) return this.end();
     mgrPanel.openPanel('vCinemaDialog', {

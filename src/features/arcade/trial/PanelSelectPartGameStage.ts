@@ -119,7 +119,7 @@ export class PanelSelectPartGameStage extends TrialView {
     this.fsm.registerState(GAME_STATE.INIT, this, this.enterInit);
     this.fsm.registerState(GAME_STATE.SELECT, this);
     this.fsm.registerState(GAME_STATE.WEAR, this, this.enterWear);
-    this.fsm.registerState(GAME_STATE.CINEMA, this, () => whenInFront(this, () => this.enterCinema()));
+    this.fsm.registerState(GAME_STATE.CINEMA, this, this.enterCinema);
     this.fsm.registerState(GAME_STATE.REWARD, this, this.enterReward);
     this.fsm.registerState(GAME_STATE.RESULT, this, this.enterResult);
     this.hideBoxes();

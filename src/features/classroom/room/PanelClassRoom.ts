@@ -69,8 +69,7 @@ export class PanelClassRoom extends ClassRoomView {
   override buildUi() {
     this.own(gridAd(GRID_AD));
     new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2, this.nodeGiftBag3], this.spriteRoleHead);
-    if (db.cop.jump_icon_switch[SLOT.icon]) this.own(new MoreGameIcon(this.gameIcon));
-    else this.gameIcon.visible = false;
+    this.own(MoreGameIcon.addTo(this.gameIcon, SLOT.icon));
     vGridAdNode.addTo(this.gridAdNode, SLOT.grid, this.panelName);
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip, STRIP_HEIGHT));
 

@@ -65,6 +65,7 @@ export class mgrDream extends _mgrBase {
   static canGetPart(suitId: SuitId): boolean {
     return this.partsOf(suitId).some((part) => !models.mItem.isOwned(part));
   }
+  /** @public For a list that shows which suits are complete. */
   static hasSuit(suitId: SuitId): boolean {
     return !this.canGetPart(suitId);
   }

@@ -117,7 +117,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     this.refreshButtons();
     GameStatistics.statisCommonEvent(EVENT.shown);
     GameStatistics.statisOnStageStart(STAGE);
-    if (db.cop.jump_icon_switch[ICON_SLOT]) this.own(new MoreGameIcon(this.gameIcon));
+    this.own(MoreGameIcon.addTo(this.gameIcon, ICON_SLOT));
     this.showNextAnswer();
     for (const { node } of [this.buttonRoleTestAnswer, this.buttonSuitReward]) node.visible = false;
     this.isPaid = this.showResult();

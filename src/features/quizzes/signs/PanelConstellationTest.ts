@@ -2,7 +2,6 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
 import { closeOrGoHome } from '../../../hub/wayBack/closeOrGoHome';
@@ -55,8 +54,7 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     const adButton = this.buttonStartAd.node;
     adButton.visible = mgrAdv.offer(AD_POINT);
     if (adButton.visible) playBreathe(adButton, 0.96, 1.04);
-    if (db.cop.jump_icon_switch[ICON_SLOT]) this.own(new MoreGameIcon(this.gameIcon));
-    else this.gameIcon.visible = false;
+    this.own(MoreGameIcon.addTo(this.gameIcon, ICON_SLOT));
   }
   private describe() {
     const id = mgrConstellationTest.getConstellationId();

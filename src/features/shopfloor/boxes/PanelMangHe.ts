@@ -95,8 +95,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
       if (!this.isDisposed && scene instanceof Scene3D) this.onSceneLoaded(scene);
     });
     this.refreshCount();
-    const hasClock = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.HUAI_BIAO, EGGS_STEP.SECOND);
-    this.buttonColorEggClock.node.visible = hasClock;
+    this.buttonColorEggClock.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.HUAI_BIAO, EGGS_STEP.SECOND);
     this.registerMsg({
       OPEN_MANG_HE_SUC: () => this.onOpened(),
       MANG_HE_RESET: () => this.onGivenUp(),

@@ -22,7 +22,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { placeRefusal } from '../../../services/ads/placeRefusal';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playStampEffect } from '../../../ui/effects/entrances';
+import { playScaleOnce, playStampEffect } from '../../../ui/effects/entrances';
 import { playItemJumpFromTo } from '../../../ui/effects/flights';
 import { playTurning } from '../../../ui/effects/loops';
 import { worldToScreen } from '../../../ui/helper/places';
@@ -157,11 +157,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     spriteButtonOpenBoxAdFlag.visible = !isPlain;
     placeRefusal(buttonCancel, buttonOpenBox, { isOffered: !isPlain, aside: BUTTONS.x });
     for (const { node } of [buttonCancel, buttonOpenBox]) {
-      Object.assign(node, scaleTo(0), PROP.ALPHA0);
-      tween(node)
-        .delay(BUTTONS.delay)
-        .to(BUTTONS.pop, { ...scaleTo(1), ...PROP.ALPHA1 }, OPTION.BACK_OUT)
-        .start();
+      playScaleOnce(node, BUTTONS.delay, BUTTONS.pop);
     }
   }
   on_click_buttonOpenBox() {

@@ -1,3 +1,4 @@
+import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { tryOpenPartLottery } from '../../../avatar/lottery/offers';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelName } from '../../../contracts/panels';
@@ -21,11 +22,11 @@ import { mgrSdk } from '../../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../../tables/items';
 import { AccompanyView } from './AccompanyView';
-import { Invitation } from './Invitation';
+import { EXTRA_PLAYS_AD, Invitation } from './Invitation';
 import { PartOffer } from './PartOffer';
 
 const GRID_AD = 'grid_ad_accompany';
-const EXTRA_PLAYS = { ad: 'add_accompany_count', diamonds: 100, count: 3 } as const;
+const EXTRA_PLAYS = { diamonds: 100, count: 3 };
 
 /** The place of these screens in the online parameters for other games. */
 const OTHER_GAME_SLOT = 5;
@@ -53,8 +54,10 @@ export abstract class AccompanyPanel extends AccompanyView {
   protected abstract readonly gridSlot: number;
   private readonly invitation = new Invitation(this);
   private readonly offer = new PartOffer(this);
-  private readonly playsAd = this.own(new AskedAd(EXTRA_PLAYS.ad, () => this.addPlays()));
+  private readonly playsAd = this.own(new AskedAd(EXTRA_PLAYS_AD, () => this.addPlays()));
   private isPlaying = false;
+  /** The character, once her place has loaded. */
+  protected avatar: RoleAvatar | null = null;
 
   /** Asks whether to start one of the panel's own games. */
   protected abstract startGame(gameId: string): void;
@@ -89,6 +92,12 @@ export abstract class AccompanyPanel extends AccompanyView {
     const isOffered = afterGame && this.offer.partBuyFadeIn();
     if (isOffered) this.nodeInfo.visible = false;
     else this.invitation.infoFadeIn();
+    this.standBy();
+  }
+  /** The character waits for the next game, or rests if there is none left today. */
+  protected standBy() {
+    if (mgrAccompany.isTired) this.avatar?.playPiJuan();
+    else this.avatar?.playIdle();
   }
   /** Clears the screen for a game. `cleared` starts it. */
   protected leaveHome(cleared: () => void) {

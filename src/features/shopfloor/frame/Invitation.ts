@@ -10,7 +10,7 @@ import type { AccompanyView } from './AccompanyView';
 
 /** How many seconds the boxes of the home view take to fade in or out. */
 export const FADE = 0.5;
-const EXTRA_PLAYS = 'add_accompany_count';
+export const EXTRA_PLAYS_AD = 'add_accompany_count';
 
 interface Words {
   readonly invites: (name: string) => string;
@@ -73,7 +73,7 @@ export class Invitation {
   }
   private offerAd() {
     const { buttonStartAdv, layoutAddCount } = this.view;
-    buttonStartAdv.node.visible = mgrAdv.offer(EXTRA_PLAYS);
+    buttonStartAdv.node.visible = mgrAdv.offer(EXTRA_PLAYS_AD);
     layoutAddCount.updateLayout(0, true);
   }
 

@@ -48,7 +48,6 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
   protected override readonly gridSlot = 3;
 
   private readonly room = this.own(new RoomInside());
-  private avatar: RoleAvatar | null = null;
   private paiShouGame: PaiShouGame | null = null;
   /** The letter with the orders, and the box for packing an order. */
   private xinfeng: GModel | null = null;
@@ -79,15 +78,6 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
     this.room.changeToMain();
     this.avatar = this.own(new RoleAvatar());
     this.room.root.addChild(this.avatar);
-    this.standBy();
-  }
-  /** The doll waits for the next game, or rests if there is none left today. */
-  private standBy() {
-    if (mgrAccompany.isTired) this.avatar?.playPiJuan();
-    else this.avatar?.playIdle();
-  }
-  protected override switchToHome(afterGame = false) {
-    super.switchToHome(afterGame);
     this.standBy();
   }
   override update() {

@@ -28,7 +28,6 @@ export class PanelOrderList extends PanelBase<XY> {
   override panelStyle = PANEL_STYLE.overlay;
 
   private readonly container = new Sprite();
-  private list!: ReuseScrollList<OrderItem>;
 
   protected override makeNodes() {
     const root = this.makeRoot();
@@ -56,14 +55,14 @@ export class PanelOrderList extends PanelBase<XY> {
     const window = this.container.addChild(new Sprite());
     Object.assign(window, { x: -width / 2, y: -height / 2, width, height });
     window.addChild(Object.assign(new Sprite(), { width, height }));
-    this.list = window.addComponent(ReuseScrollList<OrderItem>);
-    Object.assign(this.list, { itemWidth: width, itemHeight: row, itemCreateDeltaFrame: ROW_PAUSE });
-    this.list.onItemCreate = () => fadeInEntry(new OrderItem());
-    this.list.onItemChange = (item, index) => {
+    const list = window.addComponent(ReuseScrollList<OrderItem>);
+    Object.assign(list, { itemWidth: width, itemHeight: row, itemCreateDeltaFrame: ROW_PAUSE });
+    list.onItemCreate = () => fadeInEntry(new OrderItem());
+    list.onItemChange = (item, index) => {
       item.setData(mgrInside.curOrders?.[index]);
       if (index === 0) item.callIfLoaded(() => mgrGuide.registerGuideNode('PanelOutside.orderItem', item.node, true));
     };
-    this.list.updateList(mgrInside.curOrders?.length ?? 0);
+    list.updateList(mgrInside.curOrders?.length ?? 0);
   }
   private addCloseButton() {
     const { x, y, size, picture } = CLOSE;

@@ -10,7 +10,6 @@ import { Timer } from '../../../core/Timer';
 import { ACCOMPANY_GAMES } from '../../../data/constants/features';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { mgrAccompany } from '../../../hub/game/mgrAccompany';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { GConfig } from '../../../sdk/GConfig';
@@ -46,7 +45,6 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
   protected override readonly gridSlot = 4;
 
   private readonly room = this.own(new RoomOutside());
-  private avatar: RoleAvatar | null = null;
   private butterflies: ButterflyGame | null = null;
   private laJiMaker: LaJiMaker | null = null;
 
@@ -94,17 +92,12 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
     avatar.on('Exit', this, (id) => {
       if (id === MODEL_ANIM.MAIN_IDLE) avatar.playHuDie();
     });
-    this.showMood();
-  }
-  private showMood() {
-    if (mgrAccompany.isTired) this.avatar?.playPiJuan();
-    else this.avatar?.playIdle();
+    this.standBy();
   }
 
   protected override switchToHome(afterGame = false) {
     super.switchToHome(afterGame);
     this.showCountdown(false);
-    this.showMood();
   }
   private showCountdown(isShown: boolean) {
     for (const node of [this.timeCountdown, this.spriteCountdown, this.buttonLaJiType.node]) node.visible = isShown;

@@ -73,15 +73,15 @@ export class RoomOutside extends RoomBase {
     this.createRoot(this.mainNode);
     for (const node of [this.mainCamera, this.lajiCamera, this.lingGanCamera]) node.active = false;
   }
-  moveToLaji(arrived?: Done) {
-    this.moveTo(this.lajiCamera, arrived);
+  moveToLaji() {
+    this.moveTo(this.lajiCamera);
   }
-  moveToMain(arrived?: Done) {
-    this.moveTo(this.mainCamera, arrived);
+  moveToMain() {
+    this.moveTo(this.mainCamera);
   }
-  private moveTo({ transform, fieldOfView }: Camera, arrived?: Done) {
+  private moveTo({ transform, fieldOfView }: Camera) {
     const { localPosition, localRotation } = transform;
-    tweenCamera(this.camera, MOVE, localPosition, localRotation, fieldOfView, Ease.sineIn, arrived);
+    tweenCamera(this.camera, MOVE, localPosition, localRotation, fieldOfView, Ease.sineIn);
   }
 
   /** The camera flies once around the doll. She turns with it, and her wand appears. */

@@ -91,16 +91,14 @@ export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
     registry.mgrCollect.giveChipOfRole(CHARACTER);
     const { isFull } = this;
     if (this.isDisposed) return true;
-    const piece = this.pieces[this.chips - 1]!;
-    growIn(piece, { seconds: 0.5 });
+    growIn(this.pieces[this.chips - 1]!, { seconds: 0.5 });
     Timer.callLater(1, () => (isFull ? this.offerCall() : this.goOn()), this);
     return true;
   }
   private offerCall() {
     this.layout.visible = false;
     this.nodeTip.visible = false;
-    const { node } = this.buttonContrack;
-    growIn(node, { seconds: 0.2 });
+    growIn(this.buttonContrack.node, { seconds: 0.2 });
   }
   private goOn() {
     this.closeWith(() => {

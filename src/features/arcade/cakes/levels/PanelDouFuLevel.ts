@@ -8,6 +8,7 @@ import { db } from '../../../../data/tables/db';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
+import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../../ui/base/PanelBase';
@@ -117,10 +118,8 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
   }
   on_click_buttonBack() {
     const covered = () => this.close();
-    const { mgrCollect } = registry;
-    const isForSuit = mgrCollect.getCollectSuitId() === SUITID_NAME_MAP.AYDR;
-    if (isForSuit && mgrCollect.getCollectRoleIdx() !== ROLEIDX_NAME_MAP.AYDR) {
-      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [SUITID_NAME_MAP.AYDR] }, covered);
-    } else backToCollection(ROLEIDX_NAME_MAP.AYDR, { covered, doJump: true });
+    const isForCharacter = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.AYDR;
+    if (!isForCharacter && backToSuit([SUITID_NAME_MAP.AYDR], covered)) return;
+    backToCollection(ROLEIDX_NAME_MAP.AYDR, { covered, doJump: true });
   }
 }

@@ -5,11 +5,12 @@ import { registry } from '../../../../core/registry';
 import { FileRecord } from '../../../../core/save/FileRecord';
 import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
-import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { playCinema } from '../../../../scripts/cinema/playCinema';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -108,13 +109,10 @@ export class PanelDouFuLevelPZ extends withNodes(PanelBase, NODES) {
     mgrAlert.openGameLoading('PanelDouFuLevel', undefined, () => this.close());
   }
   on_click_buttonBack() {
-    const { mgrCollect } = registry;
     const close = () => this.close();
-    if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.PZFZ) {
+    if (registry.mgrCollect.getCollectStaffId() === STAFF) {
       mgrAlert.openGameLoading('PanelCollectStaffDetail', { doJump: true }, close);
-    } else if (mgrCollect.getCollectSuitId() === SUITID_NAME_MAP.GLGZ) {
-      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [SUITID_NAME_MAP.GLGZ] }, close);
-    } else mgrGame.tryEnterMain(close);
+    } else if (!backToSuit([SUITID_NAME_MAP.GLGZ], close)) mgrGame.tryEnterMain(close);
   }
 }
 

@@ -5,7 +5,7 @@ import { GConfig } from '../../../../sdk/GConfig';
 import { vGridAdNode } from '../../../../services/otherGames/vGridAdNode';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { DOUFU_VERSIONS } from '../../constants';
+import { DOUFU_VERSION, DOUFU_VERSIONS } from '../../constants';
 import { ENDLESS_LEVEL } from '../cakeStages';
 import { showDancer } from '../dancer';
 import { showEnergy } from '../energyBar';
@@ -29,13 +29,14 @@ export class PanelDouFuLevelStart extends withNodes(PanelBase<PanelContexts['Pan
 
   override buildUi() {
     const { levelIdx } = this.context;
-    const endless = levelIdx === ENDLESS_LEVEL;
-    this.layout.visible = !endless;
-    this.nodePeiZhengJump.visible = endless;
+    const isEndless = levelIdx === ENDLESS_LEVEL;
+    this.layout.visible = !isEndless;
+    this.nodePeiZhengJump.visible = isEndless;
     this.targetScore.font = GConfig.bmf_math;
-    if (endless) showEnergy(this, PeiZhengEnergy.curPeiZhengEnergy);
+    if (isEndless) showEnergy(this, PeiZhengEnergy.curPeiZhengEnergy);
     else this.targetScore.text = `${db.get_doufu_level_db(levelIdx)?.makeCount ?? ''}`;
-    showDancer(this.nodeAnim, DOUFU_VERSIONS[endless ? 1 : 0].role, 'idle2', 0.8);
+    const version = isEndless ? DOUFU_VERSION.endless : DOUFU_VERSION.levels;
+    showDancer(this.nodeAnim, DOUFU_VERSIONS[version].role, 'idle2', 0.8);
   }
   override onOpenComplete() {
     super.onOpenComplete();

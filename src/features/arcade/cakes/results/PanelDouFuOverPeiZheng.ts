@@ -1,4 +1,3 @@
-import { _G } from '../../../../core/_G';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -74,7 +73,6 @@ export class PanelDouFuOverPeiZheng extends withNodes(CakeResultPanel, NODES) {
         return;
       }
       leaveForStaff({ bNewPiece, levelIdx, score, from: this.labelPercent });
-      _G.sendMsg('MSG_CLOSE_DOU_FU_GAME');
     });
   }
 }

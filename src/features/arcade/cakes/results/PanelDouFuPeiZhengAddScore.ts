@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { tween } from '../../../../core/motion/tween';
 import { Timer } from '../../../../core/Timer';
@@ -79,7 +78,6 @@ export class PanelDouFuPeiZhengAddScore extends withNodes(
       GameStatistics.statisCommonEvent(OFFER, ANSWER.declined);
       const { levelIdx, score } = this.context;
       leaveForStaff({ bNewPiece, levelIdx, score, from: this.labelPercent });
-      _G.sendMsg('MSG_CLOSE_DOU_FU_GAME');
     });
   }
 }

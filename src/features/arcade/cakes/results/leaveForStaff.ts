@@ -1,3 +1,4 @@
+import { _G } from '../../../../core/_G';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Sprite } from '../../../../platform';
@@ -12,12 +13,12 @@ interface Run {
   readonly from: Sprite;
 }
 
-/** After a run, shows a new chip in its mirror. Without one, the energy flies to the bar of the level screen. */
+/**
+ * Leaves a run, and shows a new chip in its mirror. Without one, the energy flies to the bar of the level screen.
+ */
 export function leaveForStaff({ bNewPiece, levelIdx, score, from }: Run) {
-  if (bNewPiece) {
-    mgrAlert.openPanelLoading('PanelStavesPeiZheng', { levelIdx, bNewPiece, score: 0 });
-    return;
-  }
   const levels = mgrPanel.findPanel(PanelDouFuLevelPZ);
-  if (score > 0 && levels) flyEnergy(from.localToGlobal({ x: 0, y: 0 }), levels.barMask, 3, 1);
+  if (bNewPiece) mgrAlert.openPanelLoading('PanelStavesPeiZheng', { levelIdx, bNewPiece, score: 0 });
+  else if (score > 0 && levels) flyEnergy(from.localToGlobal({ x: 0, y: 0 }), levels.barMask, 3, 1);
+  _G.sendMsg('MSG_CLOSE_DOU_FU_GAME');
 }

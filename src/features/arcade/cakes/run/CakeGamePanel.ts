@@ -1,7 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { Timer } from '../../../../core/Timer';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -9,7 +8,7 @@ import { GConfig } from '../../../../sdk/GConfig';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { DOUFU_VERSIONS, type DouFuVersion } from '../../constants';
+import { DOUFU_VERSION, DOUFU_VERSIONS, type DouFuVersion } from '../../constants';
 import { DouFuGame } from './DouFuGame';
 
 const COUNTDOWN = 3;
@@ -35,7 +34,7 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
   override addPreloadRes(loader: ResLoader) {
     const { role, cake } = DOUFU_VERSIONS[this.version];
     for (const id of EFFECTS) loader.addParticleId(id);
-    for (const figure of new Set([role, cake, DOUFU_VERSIONS[0].role])) loader.addSpine(figure);
+    for (const figure of new Set([role, cake, DOUFU_VERSIONS[DOUFU_VERSION.levels].role])) loader.addSpine(figure);
   }
 
   override buildUi() {
@@ -65,8 +64,7 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
   private offerStart() {
     mgrVideoRecorder.startRecordGameVideo();
     const { levelIdx } = this.context;
-    const callback: Done = () => this.begin();
-    mgrAlert.openPanelLoading('PanelDouFuLevelStart', { levelIdx, callback });
+    mgrAlert.openPanelLoading('PanelDouFuLevelStart', { levelIdx, callback: () => this.begin() });
   }
   protected restart() {
     this.countDown?.stop();
@@ -91,10 +89,8 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
   }
   private showNumber(left: number) {
     this.labelCountDown.text = `${left}`;
-    Object.assign(this.nodeCountDown, { ...PROP.SCALE0, alpha: 0 });
-    tween(this.nodeCountDown, true)
-      .to(0.2, { ...scaleTo(1), alpha: 1 }, OPTION.BACK_OUT)
-      .start();
+    Object.assign(this.nodeCountDown, PROP.SCALE_ALPHA0);
+    tween(this.nodeCountDown, true).to(0.2, PROP.SCALE_ALPHA1, OPTION.BACK_OUT).start();
   }
 
   private onPress() {

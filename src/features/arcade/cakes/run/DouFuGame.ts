@@ -186,6 +186,7 @@ export class DouFuGame extends SimpleFSMCenter {
     this.isPlaying = true;
     this.setNextState(STATE.IDLE);
   }
+  /** @public For a screen that pauses the game. */
   stop() {
     this.setNextState(STATE.EMPTY);
   }

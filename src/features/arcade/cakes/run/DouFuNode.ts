@@ -33,9 +33,6 @@ export class DouFuNode extends Sprite {
   get right() {
     return this.left + this.width;
   }
-  get bottom() {
-    return this.top + this.height;
-  }
 
   /** For developers: draws the outline of the box. */
   show_debug_rect() {

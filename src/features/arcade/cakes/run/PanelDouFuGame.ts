@@ -1,5 +1,5 @@
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { tween } from '../../../../core/motion/tween';
+import { PROP, tween } from '../../../../core/motion/tween';
 import { db } from '../../../../data/tables/db';
 import { GConfig } from '../../../../sdk/GConfig';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
@@ -46,7 +46,7 @@ export class PanelDouFuGame extends withNodes(CakeGamePanel, NODES) {
     this.startCountDown();
   }
   private exchange(leaves: UIButton, comes: UIButton) {
-    tween(leaves.node, true).to(CHANGES, { scaleX: 0, scaleY: 0 }).hide().start();
-    tween(comes.node, true).show().to(CHANGES, { scaleX: 1, scaleY: 1 }).start();
+    tween(leaves.node, true).to(CHANGES, PROP.SCALE0).hide().start();
+    tween(comes.node, true).show().to(CHANGES, PROP.SCALE1).start();
   }
 }

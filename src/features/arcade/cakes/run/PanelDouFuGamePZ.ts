@@ -1,6 +1,6 @@
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
+import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { GConfig } from '../../../../sdk/GConfig';
@@ -71,11 +71,7 @@ export class PanelDouFuGamePZ extends withNodes(CakeGamePanel, NODES) {
   private showGain(gain: number) {
     this.addScore.text = `+${gain}`;
     Object.assign(this.addScore, { scaleX: 0.001, scaleY: 0.001, alpha: 0 });
-    tween(this.addScore, true)
-      .to(0.2, { scaleX: 1, scaleY: 1, alpha: 1 }, OPTION.BACK_OUT)
-      .delay(0.2)
-      .to(0.1, { alpha: 0 })
-      .start();
+    tween(this.addScore, true).to(0.2, PROP.SCALE_ALPHA1, OPTION.BACK_OUT).delay(0.2).to(0.1, PROP.ALPHA0).start();
   }
 
   protected override restart() {

@@ -6,7 +6,7 @@ import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { DOUFU_VERSIONS } from '../../constants';
+import { DOUFU_VERSION, DOUFU_VERSIONS } from '../../constants';
 import { showDancer } from '../dancer';
 import { PeiZhengEnergy } from '../PeiZhengEnergy';
 import { DouFuGame } from './DouFuGame';
@@ -15,6 +15,9 @@ const AD = 'add_dou_fu_partner';
 /** Statistics event: the player's answer. */
 const ANSWERED = 20413;
 const ANSWER = { no: 0, ad: 1, free: 2 } as const;
+
+/** The partner is the dancer of the levels. */
+const PARTNER = DOUFU_VERSIONS[DOUFU_VERSION.levels].role;
 
 const NODES = {
   cc_animNode: 'Sprite',
@@ -31,11 +34,11 @@ export class PanelDouFuPartnerConfirm extends withNodes(PanelBase<PanelContexts[
   private readonly ad = this.own(new AskedAd(AD, () => this.closeWith(this.context.onSuccess)));
 
   override addPreloadRes(loader: ResLoader) {
-    loader.addSpine(DOUFU_VERSIONS[0].role);
+    loader.addSpine(PARTNER);
   }
   override buildUi() {
     const game = DouFuGame.instance;
-    showDancer(this.animNode, DOUFU_VERSIONS[0].role, 'wave', 0.7);
+    showDancer(this.animNode, PARTNER, 'wave', 0.7);
     this.labelDesc.font = GConfig.bmf_math;
     this.labelDesc.text = `${game?.curPartnerCfg?.time ?? ''}`;
     const percent = PeiZhengEnergy.percentOf(PeiZhengEnergy.curPeiZhengEnergy + (game?.curScore ?? 0));
