@@ -4,6 +4,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
+import { turnBack } from './presses';
 import { beginDailyQuest, clearRewards, enterHub, holdChannel, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -50,6 +51,21 @@ test('the last chip says that its fairy can be called now', async () => {
     game.tap('PanelItemGet/cc_buttonOk');
     game.waitFor('PanelCpTestPreview');
   }
+});
+
+test('who turns back on the way to the nails can try again', async () => {
+  const game = await enterHub();
+  for (let heart = 0; heart < 3; heart += 1) game.registry.mgrCp.addTestCount();
+  enterPreview(game);
+  game.run(1);
+  game.setLine(() => ({ failure: 0 }));
+  game.tap('PanelCpTestPreview/cc_spriteManicure');
+  turnBack(game);
+  game.setLine(() => ({}));
+  game.waitFor('PanelCpTestPreview', 20);
+  game.run(1);
+  game.tap('PanelCpTestPreview/cc_spriteManicure');
+  game.waitFor('PanelManicurePreview', 20);
 });
 
 test('a partner and a pair come, and are still in the book on the next day', async () => {
