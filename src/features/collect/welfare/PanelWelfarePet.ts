@@ -67,7 +67,7 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
   private select(idx: ContractIdx) {
     if (idx === this.selectedContractIdx) return;
     this.selectedContractIdx = idx;
-    this.scrollView.updateList(null, null, 0, true, false);
+    this.scrollView.updateItems();
     this.spriteRole.loadImage(db.get_role_contract_db_map()[idx]?.contractImage ?? '');
     this.refreshBtns();
   }

@@ -45,7 +45,7 @@ export class PanelDressUpRoomAlbum extends withNodes(PanelBase<PanelContexts['Pa
     if (index === this.selectedIndex) return;
     this.selectedIndex = index;
     const rooms = mgrDressUpRoom.getAllRoomDatas();
-    this.listPhoto.updateList(rooms.length, null, 0, true, false);
+    this.listPhoto.updateList(rooms.length);
     const room = rooms[index];
     if (room) this.photo.show(room);
   }

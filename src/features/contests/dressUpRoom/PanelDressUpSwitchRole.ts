@@ -1,8 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ContractIdx } from '../../../contracts/rows';
 import { registry } from '../../../core/registry';
-import { isListed } from '../../../data/tables/characters';
-import { db } from '../../../data/tables/db';
+import { listedCharacters } from '../../../data/tables/characters';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -29,10 +28,7 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
   override openAndCloseAnimEnabled = true;
 
   private selectedContractIdx = this.context.curRoleIdx;
-  private readonly contractArr: readonly ContractIdx[] = Object.values(db.get_role_contract_db_map())
-    .filter(isListed)
-    .sort((one, other) => other.order - one.order)
-    .map(({ contractIdx }) => contractIdx);
+  private readonly contractArr = listedCharacters().map(({ contractIdx }) => contractIdx);
   private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   private readonly trialAd = this.own(
@@ -69,7 +65,7 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
   }
   private select(idx: ContractIdx) {
     this.selectedContractIdx = idx;
-    this.scrollView.updateList(null, null, 0, true, false);
+    this.scrollView.updateItems();
   }
 
   on_click_buttonOk() {

@@ -1,3 +1,4 @@
+import { sort_db_by_order } from '../../../core/tools/lists';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -30,9 +31,7 @@ export class PartShelf {
   private tryParts = new Set<string>();
   /** For each type, the order of its parts, and those that an ad can lend. Both are drawn once per visit. */
   private readonly shelves = new Map<RoomPartTypeId, { readonly ids: readonly string[]; readonly lent: Set<string> }>();
-  private readonly types = Object.values(db.get_dress_up_room_part_type_db_map()).sort(
-    (one, other) => one.order - other.order,
-  );
+  private readonly types = Object.values(db.get_dress_up_room_part_type_db_map()).sort(sort_db_by_order);
 
   constructor(private readonly options: Options) {
     const { listType, listPart } = options;
@@ -60,7 +59,7 @@ export class PartShelf {
     if (type === this.selectedType) return;
     this.selectedType = type;
     const { listType, listPart, hasAd, onType } = this.options;
-    listType.updateList(this.types.length, null, 0, true, false);
+    listType.updateList(this.types.length);
     onType();
     if (!this.shelf) this.shelves.set(type, this.fillShelf(type));
     if (hasAd) mgrAdv.statisVideoShow(TRIAL_AD);
@@ -90,6 +89,6 @@ export class PartShelf {
   }
   /** Draws the parts again, without scrolling. */
   refresh() {
-    this.options.listPart.updateList(null, null, 0, true, false);
+    this.options.listPart.updateItems();
   }
 }

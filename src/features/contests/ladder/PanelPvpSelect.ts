@@ -205,7 +205,6 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     super.dispose();
     this.dropPortrait();
   }

@@ -84,7 +84,6 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelCon
     this.close();
   }
   override dispose() {
-    if (this.isDisposed) return;
     super.dispose();
     this.context.fOnCloseCall?.();
   }

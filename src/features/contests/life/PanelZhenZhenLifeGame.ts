@@ -142,7 +142,6 @@ export class PanelZhenZhenLifeGame extends withNodes(
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     mgrVideoRecorder.stopRecordGameVideo();
     for (const node of [this.nodeLeftItem, this.nodeRightItem]) if (node) clearTween(node);
     super.dispose();

@@ -105,7 +105,7 @@ export class PanelMakeGreetingCard extends withNodes(
   }
   private refreshList() {
     const { ad } = STEPS[this.curSelecType];
-    this.scrollView.updateList(this.ids.length, null, 0, true, false);
+    this.scrollView.updateList(this.ids.length);
     const isOffered = this.ids.some((id) => isCardPartLocked(id, this.curSelecType) && mgrAdv.checkActive(ad));
     if (isOffered) mgrAdv.statisVideoShow(ad);
   }

@@ -95,7 +95,7 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
     this.selectId = null;
     this.imageTip.loadImage(TIPS[step].picture);
     this.showNext(false);
-    this.scrollView.updateList(this.ids.length, null, 0, true, false);
+    this.scrollView.updateList(this.ids.length);
   }
   private showNext(isChosen: boolean) {
     this.buttonNext.node.visible = isChosen;

@@ -235,7 +235,6 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     if (this.spriteArrowRoot) clearTween(this.spriteArrowRoot);
     super.dispose();
   }

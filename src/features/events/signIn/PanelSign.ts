@@ -324,7 +324,6 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     super.dispose();
     mgrGame.tryOpenReview();
   }

@@ -345,7 +345,6 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     mgrDanceWithMe.clearTrialedRoleId();
     super.dispose();
   }

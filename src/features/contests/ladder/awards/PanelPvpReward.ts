@@ -47,7 +47,7 @@ export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
     this.refresh();
   }
   private refresh() {
-    this.scroll.updateList(mgrPvp.allPvpPartAward.length, null);
+    this.scroll.updateList(mgrPvp.allPvpPartAward.length);
     const { award } = this;
     if (!award) return;
     const { partId, goalId } = award;

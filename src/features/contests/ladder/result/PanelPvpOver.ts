@@ -290,7 +290,6 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     for (const { box } of [this.left, this.right]) clearTween(box);
     const { selfTex, otherTex } = this.context;
     super.dispose();

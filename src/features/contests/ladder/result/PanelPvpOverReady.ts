@@ -82,7 +82,6 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     this.avatar?.destroy();
     super.dispose();
     this.context.onFinish();

@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { sort_db_by_order } from '../../../../core/tools/lists';
 import { randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
 import { whenInFront } from '../../../../hub/game/afterGame';
@@ -45,7 +46,7 @@ export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['Pane
     loader.addPrefab2D(ShoeRoleItem.RESOURCE);
   }
   override buildUi() {
-    const rows = Object.values(db.get_shoe_suit_db_map()).sort((one, other) => one.order - other.order);
+    const rows = Object.values(db.get_shoe_suit_db_map()).sort(sort_db_by_order);
     this.ids = rows.map(({ id }) => id);
     const free = rows.filter((row) => !isAdLocked(row));
     if (free.length < rows.length) mgrAdv.statisVideoShow(AD);

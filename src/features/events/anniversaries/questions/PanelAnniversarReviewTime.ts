@@ -51,8 +51,8 @@ export class PanelAnniversarReviewTime extends withNodes(PanelBase<void>, NODES)
     GameStatistics.statisCommonEvent(EVENT, ANSWER.asked);
   }
   private refresh() {
-    this.listAge.updateList(this.years.length, null, 0, true, false);
-    this.listMonth.updateList(this.months.length, null, 0, true, false);
+    this.listAge.updateList(this.years.length);
+    this.listMonth.updateList(this.months.length);
   }
   /** The month stays chosen, even if the new year does not list it. */
   private chooseYear(year: number) {

@@ -90,7 +90,6 @@ export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();
   }
