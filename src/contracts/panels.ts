@@ -145,6 +145,14 @@ export interface AdOfQuestion {
 interface AdDialog extends LongDialog {
   ad: AdOfQuestion;
 }
+/** The player may watch an ad or do something else. */
+interface AdOrElse {
+  ad: AdOfQuestion;
+  title?: string;
+  desc?: string;
+  advText?: string;
+  fOnClickAdv: Done;
+}
 interface Purchase<Id> {
   partId: Id;
   fOnYes: Done;
@@ -438,24 +446,11 @@ interface ServicePanels
     | 'PaneOpenUrlReward'
     | 'DebugBanner'
   > {
-  PanelAdvAndOtherDialog: {
-    ad: AdOfQuestion;
-    title?: string;
-    desc?: string;
-    advText?: string;
-    otherText?: string;
-    fOnClickAdv: Done;
-    fOnClickOther: Done;
-  };
-  PanelAdvCostDialog: {
-    ad: AdOfQuestion;
-    title?: string;
-    desc?: string;
-    advText?: string;
+  PanelAdvAndOtherDialog: AdOrElse & { otherText?: string; fOnClickOther: Done };
+  PanelAdvCostDialog: AdOrElse & {
     costText?: string;
     /** The price in diamonds. */
     cost: number;
-    fOnClickAdv: Done;
     fOnClickCost: Done;
     bFromDanceWithMe?: boolean;
   };

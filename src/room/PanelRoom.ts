@@ -164,8 +164,9 @@ export class PanelRoom extends RoomView {
       TRY_PART: (partId) => this.tryPart(partId),
       FREE_TRY_PART: () => this.menus?.resetMenu(),
       ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === 'try_part' && params && PanelRoom.canLend(params))
+        if (advName === 'try_part' && params && PanelRoom.canLend(params)) {
           this.trials.onWatched(params, () => this.tryPart(params));
+        }
       },
       ITEM_CHANGE: ({ itemId }) => this.onItemChange(itemId),
       SDK_COP_CHANGED: () => this.showMoreGamesButton(),

@@ -191,8 +191,9 @@ const butterfly: RoomMode = {
     replaceBy('PanelMakeGreetingCard', { wearParts }, close);
   },
   back(close) {
-    if (registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.TWD)
+    if (registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.TWD) {
       GameStatistics.statisOnStageEnd(LEVEL_STAGE.butterfly);
+    }
     leaveButterfly(close);
   },
 };

@@ -222,8 +222,9 @@ export class mItem extends _mBase {
     }
     if (depth === DEEPEST_PACK) return Logger.error('a pack leads back to itself', gain.itemId);
     for (let opened = 0; opened < gain.count; opened += 1) {
-      for (const { itemId, count } of models.mDrop.makeDrop(row.wrapId))
+      for (const { itemId, count } of models.mDrop.makeDrop(row.wrapId)) {
         this.unpack({ itemId, count }, list, depth + 1);
+      }
     }
   }
 }

@@ -38,8 +38,9 @@ export class mQuest extends _mBase {
   override onload() {
     this.entries = FileRecord.getData(SAVED.quest_data);
     for (const [id, { type, goals }] of Object.entries(db.get_quest_db_map())) {
-      if (this.isUpdatable(id))
+      if (this.isUpdatable(id)) {
         for (const goal of goals) models.mGoal.restore(goal, { type: GOAL_TYPE.QUEST, data: id });
+      }
       if (ALWAYS.includes(type) && !this.entries[id]) this.accept(id);
     }
     this.registerMsg({

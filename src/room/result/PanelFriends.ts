@@ -9,7 +9,7 @@ import { mgrSound } from '../../core/sound/mgrSound';
 import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
-import { LEVEL_STAGE, LEVEL_STEP } from '../../data/statistics/levels';
+import { countLevelStep, LEVEL_STAGE, LEVEL_STEP } from '../../data/statistics/levels';
 import { db } from '../../data/tables/db';
 import { whenInFront } from '../../hub/game/afterGame';
 import { mgrGame } from '../../hub/game/mgrGame';
@@ -29,7 +29,7 @@ import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
 import { openTanZhenZhen, showCollected } from './collectedNext';
 import { DIAMONDS_FOR_AD, forgetOwedReward, payOwedReward } from './owedReward';
 import { PHOTO_HEIGHT, PHOTO_WIDTH } from './photos';
-import { ADD_SCORE, countedLevel, countResult, isSpecial, levelOf } from './shownLevel';
+import { ADD_SCORE, countedLevel, isSpecial, levelOf } from './shownLevel';
 
 const SHARE_SLOT = 3;
 
@@ -112,8 +112,8 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     this.registerMsg({ SDK_SHARE_SUC: shared, SDK_VIDEO_SHARE_SUC: shared });
   }
   private countLevel() {
-    countResult(this.roomType, LEVEL_STEP.clientAnswered);
     const index = countedLevel(this.roomType);
+    countLevelStep(index, LEVEL_STEP.clientAnswered);
     if (index > 0) GameStatistics.statisOnStageEnd(LEVEL_STAGE.clientLevel + index, Number(this.result.suc), 0);
   }
   private get canBeRemedied() {
@@ -246,8 +246,9 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     this.isPaid = true;
     forgetOwedReward();
     const { itemId, itemCount = 1 } = this.level;
-    if (!isSpecial(this.roomType) && itemId)
+    if (!isSpecial(this.roomType) && itemId) {
       mgrAlert.addAndAlert({ itemId, count: itemCount }, ITEM_REASON.clientLevel, next);
+    }
     if (this.context?.bAd || this.isRemedied) this.giveDiamonds();
     models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
     mgrAlert.letRibbonsFall();

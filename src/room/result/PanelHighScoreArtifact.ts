@@ -6,7 +6,6 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../core/tools/picks';
 import { mItem } from '../../data/models/mItem';
-import { LEVEL_STEP } from '../../data/statistics/levels';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -16,7 +15,7 @@ import { withNodes } from '../../ui/base/withNodes';
 import { payLateAd } from './owedReward';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
-import { ADD_SCORE, countAdChosen, countResult } from './shownLevel';
+import { ADD_SCORE, countAdChosen, endLevel } from './shownLevel';
 
 const NODES = {
   cc_spriteIcon: 'Sprite',
@@ -49,8 +48,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   private settle(hasBonus: boolean): boolean {
     if (this.isSettled || this.isClosing) return false;
     this.isSettled = true;
-    this.context.fOnClick?.(hasBonus);
-    countResult(this.context.roomType, hasBonus ? LEVEL_STEP.shownWithBonus : LEVEL_STEP.shownAsItIs);
+    endLevel(this.context, hasBonus);
     return true;
   }
   private showWithPart() {

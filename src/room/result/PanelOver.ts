@@ -2,7 +2,6 @@ import type { PanelContexts } from '../../contracts/panels';
 import { _G } from '../../core/_G';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../core/tools/Mathf';
-import { LEVEL_STEP } from '../../data/statistics/levels';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { AskedAd } from '../../services/ads/AskedAd';
@@ -14,7 +13,7 @@ import { RewardTick } from '../../ui/widgets/RewardTick';
 import { payLateAd } from './owedReward';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
-import { ADD_SCORE, countAdChosen, countResult, levelOf } from './shownLevel';
+import { ADD_SCORE, countAdChosen, endLevel, levelOf } from './shownLevel';
 
 /** This screen's places in the online parameters of banner buttons and of hidden ad marks. */
 const BANNER_SLOT = 25;
@@ -79,8 +78,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
   private settle(hasBonus: boolean): boolean {
     if (this.isSettled || this.isClosing) return false;
     this.isSettled = true;
-    this.context.fOnClick?.(hasBonus);
-    countResult(this.context.roomType, hasBonus ? LEVEL_STEP.shownWithBonus : LEVEL_STEP.shownAsItIs);
+    endLevel(this.context, hasBonus);
     return true;
   }
   on_click_buttonOk() {

@@ -128,8 +128,9 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
   /** When all photos are taken and the player has not chosen one, one is chosen automatically. */
   private onLanded() {
     const isComplete = this._textures.length === this.limitNum;
-    if (!this.isDisposed && isComplete && this._selectIdx < 0)
+    if (!this.isDisposed && isComplete && this._selectIdx < 0) {
       this.onClickPhoto(Mathf.random(0, this.limitNum - 1) as Slot);
+    }
   }
   private showResult() {
     for (const toggle of this.toggles) toggle.enabled = true;

@@ -1,8 +1,9 @@
 /** What the result screens need to know about the level just played, and the ad that makes up for missing points. */
 
+import type { PanelContexts } from '../../contracts/panels';
 import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
-import { countLevelStep, LEVEL_STEP, type LevelStep } from '../../data/statistics/levels';
+import { countLevelStep, LEVEL_STEP } from '../../data/statistics/levels';
 import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import type { DressLevelRow } from '../../tables/levels';
@@ -24,10 +25,11 @@ export const levelOf = (roomType?: RoomType): Readonly<DressLevelRow> | undefine
  * not counted.
  */
 export const countedLevel = (roomType?: RoomType) => (isSpecial(roomType) ? 0 : (mgrLevel.curLevelIdx ?? 0));
-/** Tells the statistics which step the result has reached. */
-export function countResult(roomType: RoomType | undefined, step: LevelStep) {
-  countLevelStep(countedLevel(roomType), step);
-  if (step === LEVEL_STEP.shownAsItIs) GameStatistics.statisCommonEvent(ANSWER_EVENT, ANSWER.noAd);
+/** Ends the level, with or without the bonus for an ad, and counts how its result is shown. */
+export function endLevel({ fOnClick, roomType }: PanelContexts['PanelOver'], hasBonus: boolean) {
+  fOnClick?.(hasBonus);
+  countLevelStep(countedLevel(roomType), hasBonus ? LEVEL_STEP.shownWithBonus : LEVEL_STEP.shownAsItIs);
+  if (!hasBonus) GameStatistics.statisCommonEvent(ANSWER_EVENT, ANSWER.noAd);
 }
 /** The first screen of a result counts whether the player takes the ad; the remedy does not. */
 export function countAdChosen() {

@@ -54,8 +54,9 @@ function open(tracks: Partial<TimelineAsset>) {
   });
   const director = stage.addChild(new Scene3D()).root.addChild(new PlayableDirector());
   const heard: string[] = [];
-  for (const name of ['LOADED', 'START', 'LOOP_START', 'STOPPED'] as const)
+  for (const name of ['LOADED', 'START', 'LOOP_START', 'STOPPED'] as const) {
     director.on(name, heard, () => heard.push(name));
+  }
   director.load(`film${films}.json`, (success) => heard.push(`loaded ${success}`));
   return { director, heard };
 }

@@ -69,11 +69,10 @@ export abstract class StoryFilm extends TimelineNode {
     if (!this.stays) director.on('STOPPED', this, this.destroy);
     director.once('START', this, () => this.perform(script.start));
     this.perform(script.ready);
-    if (script.isSudden || this.parentNode) this.play();
-    else
-      playBlackFlash(DARK, () => {
-        if (!this.destroyed) this.play();
-      });
+    if (script.isSudden || this.parentNode) return this.play();
+    playBlackFlash(DARK, () => {
+      if (!this.destroyed) this.play();
+    });
   }
   perform(deeds: readonly Deed[] = []) {
     for (const deed of deeds) if (!this.destroyed) deed(this);

@@ -51,12 +51,13 @@ export const jump =
 export const dissolve =
   (...names: string[]): Deed =>
   (film) => {
-    for (const name of names)
+    for (const name of names) {
       for (const material of mgrMaterial.setDrawShader(film.director.findChild(name))) {
         // The outline is an inside-out shell around a model, and would show dark through the holes.
         if (material.name === OUTLINE) material.setDissolved();
         else material.playDissolveOut(DISSOLVES);
       }
+    }
   };
 /** The thing appears out of thin air as the film starts. Use this in `ready`. */
 export const appear =
@@ -96,8 +97,9 @@ export const stiffen =
   (figure: number): Deed =>
   ({ figures }) => {
     const body = figures[figure]?.baseBody.node;
-    for (const manager of body ? getComponentsInChildren<Sprite3D, BoneManager>(body, BoneManager) : [])
+    for (const manager of body ? getComponentsInChildren<Sprite3D, BoneManager>(body, BoneManager) : []) {
       manager.destroy();
+    }
   };
 /** A figure wears the clothes of a character with these parts, and nothing else. */
 export const wearOnly =

@@ -5,7 +5,6 @@ import type { ChannelAnswer, Messages } from '../../contracts/messages';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { safeParseInt } from '../../core/tools/texts';
@@ -20,6 +19,7 @@ import { type GiftCodeAnswer, takeGiftCodeAnswer } from './giftCodes';
 import type { mgrSdk } from './mgrSdk';
 import { type Order, Payments } from './Payments';
 import { readNote } from './readNote';
+import { toggleGuides } from './toggleGuides';
 
 /** What the channel says about the game. */
 export interface ChannelInfo {
@@ -259,14 +259,10 @@ const aboutGame = (sdk: typeof mgrSdk): Answers => ({
     SDKBridge.sendToSdk('/c/changePatchInfoResult', { code: ANSWER_CODE.success });
   },
   '/c/jumpNewGuide': () => {
-    const { mgrGuide, mgrGame } = registry;
     // The hub is already loading.
     if (mgrPanel.findViewByName('PanelGameLoading1')) return;
     tip('收到跳过引导消息');
-    mgrGuide.forceClose(false);
-    mgrPanel.closeLayer(PANEL_LAYER.UI);
-    mgrGuide.skipAll(!mgrGuide.isSkipAll);
-    mgrGame.tryEnterMain();
+    toggleGuides();
     tip('跳过引导成功');
   },
 });

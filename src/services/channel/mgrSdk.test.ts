@@ -103,8 +103,9 @@ describe('a share counts', () => {
 
 test('each answer about a payment ends the payment for these goods, and no other', () => {
   const paid: string[] = [];
-  for (const id of ['104', '105'])
+  for (const id of ['104', '105']) {
     mgrSdk.openPay(`code_${id}`, id, (success, text) => paid.push(`${id} ${success}${text}`));
+  }
   const [first, second] = asked();
   expect(first!.data.payId).toBe('code_104');
   answer('/c/payResult', { code: '1', userData: first!.data.userData });

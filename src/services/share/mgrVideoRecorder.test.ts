@@ -45,7 +45,7 @@ test('the seconds of a pause do not count', () => {
   mgrVideoRecorder.resumeRecordGameVideo();
   reply('resume');
   step(3);
-  expect(asked().map(({ data }) => data.action)).toEqual(['start', 'pause', 'resume']);
+  expect(actions()).toEqual(['start', 'pause', 'resume']);
   expect([mgrVideoRecorder.getLastRecordVideoTime(), stop()]).toEqual([8, [1, false]]);
 });
 

@@ -13,8 +13,9 @@ const unlockSome = () => {
 
 /** Starts the quests for chips, and gives the player some chips. */
 function takeQuests() {
-  for (const { id, type } of Object.values(db.get_quest_db_map()))
+  for (const { id, type } of Object.values(db.get_quest_db_map())) {
     if (type === QUEST_TYPE.chips) models.mQuest.accept(id);
+  }
   own('ningheng_chip', 7);
 }
 

@@ -11,8 +11,9 @@ const stageId = '1';
 function solveCases() {
   mgrRoleHouseStage.setCinemaFinished();
   const chapters = Object.values(db.get_role_house_chapter_db_map()).filter(({ gid }) => gid === STAGE_GROUP.role);
-  for (const { checkFunc, stageIds } of chapters)
+  for (const { checkFunc, stageIds } of chapters) {
     if (!checkFunc) for (const id of stageIds) mgrRoleHouseStage.finishStage(id);
+  }
 }
 
 export default {

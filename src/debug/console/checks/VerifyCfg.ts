@@ -143,8 +143,9 @@ export class VerifyCfg {
       if (!db.get_part_type_db(gid)?.paintable) continue;
       for (const model of viewList) {
         const path = db.get_model_db(model)?.resPath;
-        if (path && !mgrPart.getPaintData(path))
+        if (path && !mgrPart.getPaintData(path)) {
           wrong(`找不到部件[${id}][${model}]的涂抹区域数据，请重新执行脚本[npm run content]`);
+        }
       }
     }
     done('验证模型涂抹区域数据结束!!!');

@@ -1,28 +1,18 @@
 import { _G } from '../../../core/_G';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { Timer } from '../../../core/Timer';
 import { mItem } from '../../../data/models/mItem';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
-import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { GModel } from '../../../render/models/GModel';
 import { RenderMask } from '../../../render/paint/RenderMask';
-import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { toggleGuides } from '../../../services/channel/toggleGuides';
 import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
 import { type ConsoleEntry, direct, loading } from '../ConsoleEntry';
 
 const EFFECT_SECONDS = 5;
 const MODEL_SECONDS = 1;
-
-/** Using this again lets the guides start again. */
-function toggleGuides() {
-  mgrGuide.forceClose();
-  mgrPanel.closeLayer(PANEL_LAYER.UI);
-  mgrGuide.skipAll(!mgrGuide.isSkipAll);
-  mgrGame.tryEnterMain();
-}
 
 function togglePaintDebug() {
   RenderMask.debug = !RenderMask.debug;
