@@ -1,5 +1,5 @@
 import type { AdPoints } from '../../../../contracts/ads';
-import type { EffectId, GarmentId, ModelId } from '../../../../contracts/rows';
+import type { EffectId, ModelId } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
@@ -362,9 +362,9 @@ export class PanelDIYOperationMain extends WorkbenchView {
     if (choices.isOut || (isTap && this.fsm.isSwitching)) return false;
     if (choices.isFree(row.id)) mgrAlert.openPanelLoading('PanelDIYPartFree', { partIcon: row.icon });
     else if (!mgrDIY.isPartUnlocked(row.id)) {
-      const garment = 'questId' in row ? db.get_make_clothes_model_db(row.id as GarmentId) : undefined;
-      if (garment?.questId && !garment.bAdv) {
-        mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', { roleId: this.order.roleId, modelId: garment.id });
+      const thing: Readonly<Thing> = row;
+      if ('questId' in thing && thing.questId && !thing.bAdv) {
+        mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', { roleId: this.order.roleId, modelId: thing.id });
       } else this.ad?.play({ [choices.word]: row.id });
       return false;
     }
@@ -374,7 +374,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
   private tryExplain(row: Readonly<Thing>) {
     if (Timer.time < this.nextAlertTime || !Mathf.randomEnable(db.cop.alert_diy_part_info_ratio)) return;
     this.nextAlertTime = Timer.time + db.cop.alert_diy_part_info_cd;
-    const about = 'itemId' in row && 'cutIcons' in row ? db.get_item_db(row.itemId) : (row as PaintColorRow);
+    const about = 'cutIcons' in row ? db.get_item_db(row.itemId) : row;
     const { name = '', icon = '', desc = '' } = about ?? {};
     mgrAlert.openPanelLoading('PanelDIYPartInfo', { name, icon, desc });
   }
