@@ -262,10 +262,10 @@ const eyesOf = (friend: HousePartBase) => {
 /** Half the width of a tip, and the corner of an eye. */
 const TIP = 24 + 6;
 
-test.each(houses)('no tip in %s covers the eyes of a friend who sits there', (id) => {
+test.each(states)('no tip in $id covers the eyes of a friend who sits there, $state', ({ id, enter }) => {
   const covering = new Set<string>();
   for (const spineId of [FRIEND, GROWN_UP]) {
-    const house = enterFullHouse(id);
+    const house = enter(id);
     const child = new HouseChild(house, Math.random);
     for (const { id: name, offset = [0, 0] } of Object.values(tipRows())) {
       const thing = house.findChildByName(name);
@@ -333,3 +333,24 @@ test.each(houses.filter((_, index) => hasTurn(index, houses.length)))(
     expect([...buried]).toEqual([]);
   },
 );
+
+test.each(houses)('nothing that is let go before a friend in %s hides her eyes', (id) => {
+  const house = enterFullHouse(id);
+  const child = new HouseChild(house, Math.random);
+  const friend = house.createRole(GUEST, FRIEND as SpineId)!;
+  step(0.1, 50);
+  const [floor] = (house.findChildByName('ground1') as HousePartBase).containerList;
+  floor!.addChild(friend).pos(floor!.width / 2, 20);
+  const hiding = child.things.filter((thing) => {
+    if (thing === friend) return false;
+    const { parent, x, y } = thing;
+    child.dropAt(thing, house.housePartRoot!.globalToLocal(friend.foot));
+    if (thing.destroyed) return false;
+    const area = thing.worldTriggerRect;
+    const isHiding = thing.foot.y >= friend.foot.y && eyesOf(friend).some((eye) => area.contains(eye.x, eye.y));
+    parent!.addChild(thing);
+    thing.pos(x, y);
+    return isHiding;
+  });
+  expect(hiding.map(({ name }) => name)).toEqual([]);
+});

@@ -19,6 +19,10 @@ import { sceneSources, scenes } from './scenes';
 
 const puzzles = Object.keys(scenes).filter((id) => sceneSources[id]!.solution.length);
 
+/** Things hang above the finger. */
+const ABOVE_FINGER = 30;
+const EDGE = 5;
+
 beforeAll(() => {
   replaceMembers(mgrAlert, { playParticleEffect: () => null });
   const records = Object.entries(scenes).map(([id, { record }]) => [id, record]);
@@ -31,7 +35,8 @@ beforeEach(() => {
   replaceMembers(mgrRoleHouseStage, { endStageCount: 0 });
 });
 
-function open(id: string) {
+/** `isPointing` lets things go with the finger on the upper edge of what takes them. */
+function open(id: string, isPointing = false) {
   setTables(id, scenes[id]!.triggers, scenes[id]!.checks);
   const center = openHouse(id);
   let ends = 0;
@@ -41,9 +46,11 @@ function open(id: string) {
   const play = (move: Move) => {
     if ('tap' in move) tap(...middleOf(center, move.tap));
     else {
-      const [x, y] = middleOf(center, move.onto);
-      hold(middleOf(center, move.drag), [x, y + 30]);
-      letGo([x, y + 30]);
+      const [x, middle] = middleOf(center, move.onto);
+      const { height } = center.findChildByName(move.onto)!;
+      const y = isPointing ? middle - height / 2 + EDGE : middle + ABOVE_FINGER;
+      hold(middleOf(center, move.drag), [x, y]);
+      letGo([x, y]);
     }
     step(2);
   };
@@ -58,6 +65,13 @@ test.each(puzzles)('%s is solved by its last move', (id) => {
     return ends();
   });
   expect(solved).toEqual(solved.map((_, index) => (index < solved.length - 1 ? 0 : 1)));
+  close();
+});
+
+test.each(puzzles)('%s is also solved by a finger that points to the upper edge of things', (id) => {
+  const { play, ends, close } = open(id, true);
+  for (const move of sceneSources[id]!.solution) play(move);
+  expect(ends()).toBe(1);
   close();
 });
 

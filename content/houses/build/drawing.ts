@@ -31,4 +31,5 @@ export function drawScene({ record, triggers }: Pick<BuiltScene, 'record' | 'tri
 }
 
 /** A figure of content/skeletons, about 300 pixels tall above 0, 0. */
-export const drawFigure = (id: string) => drawAtRest(puppets.get(`${id}.sk`)!);
+export const drawFigure = (id: string, moment?: Parameters<typeof drawAtRest>[1]) =>
+  drawAtRest(puppets.get(`${id}.sk`)!, moment);

@@ -14,7 +14,7 @@ export default house({
       paper: beach,
       things: {
         ...prizesAt({
-          penquan: [[326, 354], { size: 0.9, theme: 'sea', offers: '204', tipAt: [0, -36] }],
+          penquan: [[326, 354], { size: 0.9, theme: 'sea', offers: '204', tipAt: [46, 40] }],
           ltw_fountain: [[326, 354], { size: 0.85 }],
           bc_07: [[610, 354], { size: 0.65, theme: 'candy' }],
           watermelon: [[214, 458], { size: 0.5 }],

@@ -24,6 +24,8 @@ export const EFFECT_SECONDS = 2;
 const APART = 42;
 /** Closer together than this, one friend would hide the face of another. */
 const FRIENDS_APART = 70;
+/** From the middle of a friend to the outer corner of her eye. */
+const EYE = 20;
 /** The distance between the places that are tried for a part. */
 const STEP = 6;
 /** A part that makes room keeps this distance from the ends of a shelf, so that it doesn't hang in the air. */
@@ -65,11 +67,13 @@ function besideOthers(container: HouseLogicNode, part: HousePartBase, { x, y }: 
     .filter(({ isHeld }) => !isHeld)
     .map((friend) => local2local(friend.parent!, container, friend.restingPlace))
     .filter((friend) => Math.abs(friend.y - y) < part.height);
+  // A large thing would hide her face, too.
+  const friendsApart = part.isGuest ? FRIENDS_APART : part.width / 2 + EYE;
   const roomAt = (place: number) =>
     Math.min(
       1,
       ...things.map((thing) => Mathf.distance(thing, { x: place, y }) / APART),
-      ...friends.map((friend) => Math.abs(friend.x - place) / FRIENDS_APART),
+      ...friends.map((friend) => Math.abs(friend.x - place) / friendsApart),
     );
   const isOnScreen = (place: number) => {
     const seenAt = container.localToGlobal({ x: place, y }).x;

@@ -11,7 +11,7 @@ import { PartTags } from '../adornments/PartTags';
 import { HOUSE_NODE_TYPE, touch_fixed_offset } from '../constants';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { checkGuaDian } from './attachPoints';
-import { FRIEND_SHAPE } from './friend';
+import { FRIEND_SHAPE, LYING_FRIEND_SHAPE } from './friend';
 import type { HouseCenter } from './HouseCenter';
 import { HouseLogicNode, type HouseNodeType } from './HouseLogicNode';
 import { tryLuckyDrop } from './luckyDrop';
@@ -74,8 +74,8 @@ export class HousePartBase extends HouseLogicNode {
   private scaleBefore: Scale | null = null;
 
   isTouched = false;
-  /** The finger has moved the part. A tap does not lift it, or a friend would fall off her chair. */
-  private isCarried = false;
+  /** The finger has not moved the part. A tap does not lift it, or a friend would fall off her chair. */
+  isOnlyTapped = false;
   private startTouchPos: XY = { x: 0, y: 0 };
   private curTouchPos: XY = { x: 0, y: 0 };
 
@@ -239,7 +239,8 @@ export class HousePartBase extends HouseLogicNode {
 
   /** What is visible beside a friend can be touched there. */
   override get touchAreas() {
-    return this.isGuest ? FRIEND_SHAPE : super.touchAreas;
+    if (!this.isGuest) return super.touchAreas;
+    return this.views.isPlaying('sleep') ? LYING_FRIEND_SHAPE : FRIEND_SHAPE;
   }
 
   /** Makes the part react to the finger, or let it through to what is below. */
@@ -261,7 +262,7 @@ export class HousePartBase extends HouseLogicNode {
     // After an interrupted touch, the part still waits for the finger to be lifted.
     if (!this.tags.livingTag) this.touchUp();
     this.isTouched = true;
-    this.isCarried = false;
+    this.isOnlyTapped = true;
     this.startTouchPos = { x: press.stageX, y: press.stageY };
     this.curTouchPos = this.startTouchPos;
     if (this.tags.livingTag) return;
@@ -292,8 +293,8 @@ export class HousePartBase extends HouseLogicNode {
     }
     const way = stage.mouseX - this.curTouchPos.x;
     this.curTouchPos = { x: stage.mouseX, y: stage.mouseY };
-    this.isCarried ||= Mathf.distance(this.startTouchPos, this.curTouchPos) > TAP_DISTANCE;
-    if (!this.isCarried) return;
+    this.isOnlyTapped &&= Mathf.distance(this.startTouchPos, this.curTouchPos) <= TAP_DISTANCE;
+    if (this.isOnlyTapped) return;
     const goal = this.parent.globalToLocal({
       x: stage.mouseX + touch_fixed_offset.x,
       y: stage.mouseY + touch_fixed_offset.y,

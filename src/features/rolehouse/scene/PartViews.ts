@@ -57,6 +57,9 @@ export class PartViews {
       end();
     });
   }
+  isPlaying(animation: string) {
+    return this.spineList.some(({ curAnimName }) => curAnimName === animation);
+  }
   /** The first figure that has the animation. */
   getSpine(animation: string) {
     const view = this.spineList.find(({ animNames }) => animNames.includes(animation));

@@ -5,11 +5,9 @@ import type { HousePartBase } from './HousePartBase';
 const PLACES = [0, 70, -70, 140, -140] as const;
 const NEAR = 35;
 
-/** The other friends in the house, or nobody if the part is not a friend. */
+/** The friends in the house, without the part itself. */
 export const friendsBeside = (part: HousePartBase): HousePartBase[] =>
-  part.house.allSpineNode
-    .map(({ node }) => node)
-    .filter((node) => node !== part && node.partId === part.partId && !node.destroyed);
+  part.house.allSpineNode.map(({ node }) => node).filter((node) => node !== part && node.isGuest && !node.destroyed);
 
 /**
  * How far from the middle of the house a friend lands. Starting with another place for each friend also separates those

@@ -10,3 +10,5 @@ export const FRIEND_SHAPE: readonly Rectangle[] = [
   new Rectangle(26, 72, 48, 36),
   new Rectangle(38, 108, 24, 22),
 ];
+/** The same while she lies, with her head on the left. */
+export const LYING_FRIEND_SHAPE: readonly Rectangle[] = [new Rectangle(-20, 60, 68, 72), new Rectangle(48, 94, 60, 38)];

@@ -11,12 +11,17 @@ import { isBehindGate, isGate } from './strays';
 /** How high above a friend's hair a hat may be let go. */
 const ABOVE_HAIR = 20;
 
-/** The area in which a friend takes things. She may be taller than her part, and a hat is put on top of her hair. */
+/**
+ * The area in which a friend takes things. It is as wide as she is drawn. She may be taller than her part, and a hat is
+ * put on top of her hair.
+ */
 function reachOf(friend: HousePartBase): Rectangle {
-  const { x, y, width, height } = friend.worldTriggerRect;
+  const { x, y, height } = friend.worldTriggerRect;
+  const sides = friend.touchAreas.flatMap((area) => [area.x, area.x + area.width]);
+  const left = Math.min(...sides);
   const slots = friend.containerList.map(({ worldTriggerRect: slot }) => slot.y + slot.height / 2 - ABOVE_HAIR);
   const top = Math.min(y, ...slots);
-  return new Rectangle(x, top, width, y + height - top);
+  return new Rectangle(x + left, top, Math.max(...sides) - left, y + height - top);
 }
 
 /**
@@ -29,14 +34,14 @@ function reachOf(friend: HousePartBase): Rectangle {
 export function rectTestAllPart(root: HouseLogicNode, dropped: HousePartBase) {
   const { worldTriggerRect: area, foot } = dropped;
   const finger = { x: foot.x - touch_fixed_offset.x, y: foot.y - touch_fixed_offset.y };
-  // In a stage a tap drops a thing, too, and then it has not hung above the finger.
-  const onlyPlaces = dropped.isGuest || dropped.house.bStage;
   return partsBelow(root, dropped, (children) => children.toReversed()).filter((part) => {
     if (part.isGuest) return reachOf(part).contains(foot.x, foot.y);
     const { worldTriggerRect: reach, containerList } = part;
     if (isGate(part)) return reach.contains(foot.x, foot.y);
-    const places = (onlyPlaces ? containerList : [part, ...containerList]).map((place) => place.worldTriggerRect);
-    return reach.intersects(area) || places.some((place) => place.contains(finger.x, finger.y));
+    if (reach.intersects(area)) return true;
+    // A thing that was only tapped has not hung above the finger.
+    const pointedTo = dropped.isOnlyTapped ? [] : dropped.isGuest ? containerList : [part, ...containerList];
+    return pointedTo.some(({ worldTriggerRect: place }) => place.contains(finger.x, finger.y));
   });
 }
 
