@@ -10,7 +10,7 @@ export function performers(): ContractIdx[] {
     .map(({ contractIdx }) => contractIdx);
 }
 
-/** What the managers of all shows and dances share: the characters whom an ad has lent for one of them. */
+/** What the managers of shows, dances and the doll's room share: the characters whom ads have lent for a visit. */
 export abstract class CastManager extends _mgrBase {
   /** Each manager has its own list. */
   static trialedRoleIdxes: readonly ContractIdx[] = [];

@@ -110,7 +110,7 @@ export class PanelCollectStaffDetail extends withNodes(
     if (entry) entry.isFocus = true;
     this.showInHand(staffId);
 
-    const isOwned = models.mItem.getItemCount(staffId) > 0;
+    const isOwned = models.mItem.isOwned(staffId);
     this.buttonCall.node.visible = isOwned;
     this.buttonEntry.node.visible = !isOwned;
     this.spriteProgress.visible = !isOwned;

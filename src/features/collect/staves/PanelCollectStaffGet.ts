@@ -40,7 +40,7 @@ export class PanelCollectStaffGet extends ChipSourcePanel<PanelContexts['PanelCo
     if (this.isCalling || this.isClosing) return;
     const { staffId } = this.context;
     const way = WAYS[staffId];
-    if (way && models.mItem.getItemCount(staffId) > 0) {
+    if (way && models.mItem.isOwned(staffId)) {
       this.isCalling = true;
       return callStaff(staffId, this);
     }

@@ -100,7 +100,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
   private refreshCount() {
     if (this.bLottery) return;
     const { mItem } = models;
-    const isDouble = mItem.getItemCount(ROOM_ITEM.double) > 0;
+    const isDouble = mItem.isOwned(ROOM_ITEM.double);
     tween(this.spriteDouble, true)
       .to(FADE, isDouble ? PROP.ALPHA1 : PROP.ALPHA0)
       .start();
@@ -112,7 +112,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     if (this.bLottery) return mgrAlert.alertText('等一等~');
     GameStatistics.statisCommonEvent(EVENT.spin);
     const { mItem } = models;
-    if (!mItem.enoughItem(ROOM_ITEM.ticket, 1)) {
+    if (!mItem.isOwned(ROOM_ITEM.ticket)) {
       GameStatistics.statisCommonEvent(EVENT.noTicket);
       mgrAlert.alertText('次数不足~');
       mgrAlert.openPanelLoading('PanelDressUpRoomLotteryTicketSource');

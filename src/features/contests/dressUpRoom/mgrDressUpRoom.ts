@@ -1,5 +1,3 @@
-import type { ContractIdx } from '../../../contracts/rows';
-import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { calcWheelTarget } from '../../../core/tools/picks';
@@ -7,6 +5,7 @@ import { DailyCount } from '../../../data/models/DailyCount';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { CastManager } from '../../../hub/cast/CastManager';
 import type { Sprite } from '../../../platform';
 import {
   type DressUpRoomLotteryRow,
@@ -37,10 +36,7 @@ export interface Spin {
 }
 
 /** The doll's room: what the player can put into it, how it looks now, and her album of rooms. */
-export class mgrDressUpRoom extends _mgrBase {
-  /** The characters that ads have lent to the room for this visit. */
-  static trialedRoleIdxes: ContractIdx[] = [];
-
+export class mgrDressUpRoom extends CastManager {
   private static unlockedPartIds: Record<RoomPartId, true> = {};
   private static dressUpRoomDatas: RoomDesign[] = [];
   private static curDressUpRoomData: RoomDesign = { partDatas: [] };
@@ -48,7 +44,6 @@ export class mgrDressUpRoom extends _mgrBase {
   static override onload() {
     const unlocked = FileRecord.getData(SAVED.DRESS_UP_ROOM_PART_IDS);
     this.unlockedPartIds = unlocked ?? {};
-    this.trialedRoleIdxes = [];
     if (!unlocked) {
       this.ownFirstParts();
       models.mItem.addItem(ROOM_ITEM.ticket, this.config.initLotteryTicketCount);
@@ -99,7 +94,7 @@ export class mgrDressUpRoom extends _mgrBase {
 
   /** Draws a prize of the wheel, without using up anything. */
   static calcLotteryResult(): Spin | null {
-    const bDouble = models.mItem.getItemCount(ROOM_ITEM.double) > 0;
+    const bDouble = models.mItem.isOwned(ROOM_ITEM.double);
     const rows = db.get_dress_up_room_lottery_db_map()[bDouble ? 2 : 1];
     if (!rows?.length) return null;
     return { lotteryData: calcWheelTarget(rows, 'weight') ?? {}, bDouble };
@@ -132,15 +127,6 @@ export class mgrDressUpRoom extends _mgrBase {
   static createPartItem(part: Partial<RoomPart>, parent: Sprite): RoomItem | null {
     const row = part.partId ? db.get_dress_up_room_part_db(part.partId) : undefined;
     return row ? parent.addChild(new RoomItem(row).restore(part)) : null;
-  }
-
-  // The characters who can be in the room.
-
-  static addTrialedRoleId(idx: ContractIdx) {
-    this.trialedRoleIdxes.push(idx);
-  }
-  static clearTrialedRoleId() {
-    this.trialedRoleIdxes = [];
   }
 }
 

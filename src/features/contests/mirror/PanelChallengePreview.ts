@@ -40,7 +40,7 @@ export class PanelChallengePreview extends withNodes(PanelBase, NODES) {
   }
 }
 
-const hasVotes = () => models.mItem.getItemCount(CURRENCY.likeTicket) > 0 || mgrAdv.getActive('free_like');
+const hasVotes = () => models.mItem.isOwned(CURRENCY.likeTicket) || mgrAdv.getActive('free_like');
 
 /** Not by `curTicket`, which would draw the ad's chance and start its pause. */
 function isDuelReady() {

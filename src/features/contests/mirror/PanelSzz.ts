@@ -238,7 +238,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   }
   /** On some channels a tap anywhere plays the ad for a ticket. */
   private clickMask() {
-    if (this.isBusy || models.mItem.getItemCount(TICKET) > 0 || !mgrAdv.getActive(AD_POINT)) return;
+    if (this.isBusy || models.mItem.isOwned(TICKET) || !mgrAdv.getActive(AD_POINT)) return;
     if (mgrSzz.canLottery()) return;
     this.ad.play(0, false);
   }
