@@ -20,8 +20,8 @@ type Phase = (typeof PHASES)[number];
 
 /** At most 60 frames per second on every screen: drags and hair count frames. */
 export const FRAME_MS = 1000 / 60;
-/** A tolerance in ms, because sums of frame times miss round numbers by a tiny bit. */
-export const HAIR = 0.001;
+/** Sums of frame times miss round numbers by less than this many ms. */
+export const ROUNDING_MS = 0.001;
 /** Screens are not exact; a frame may come this much too early. */
 const TOLERANCE_MS = 2;
 

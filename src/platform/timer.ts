@@ -8,7 +8,7 @@
  * While the page is hidden there are no frames, and everything in this list stands still.
  */
 
-import { guarded, HAIR, loop } from './loop';
+import { guarded, loop, ROUNDING_MS } from './loop';
 
 type Call = (this: never, ...args: never[]) => void;
 
@@ -164,7 +164,7 @@ export class FrameTimer {
   run(): void {
     for (const entry of this.entries.snapshot()) {
       const now = entry.unit === 'time' ? loop.time : loop.frame;
-      if (entry.cleared || entry.made === loop.frame || now + HAIR < entry.due) continue;
+      if (entry.cleared || entry.made === loop.frame || now + ROUNDING_MS < entry.due) continue;
       if (entry.repeats) entry.due = nextDue(entry, now);
       else this.entries.remove(entry);
       fire(entry);
@@ -189,7 +189,7 @@ function fire({ caller, call, args }: Pick<Entry, 'caller' | 'call' | 'args'>) {
 /** The next point of the entry's rhythm in the future. */
 function nextDue({ due, span }: Entry, now: number) {
   if (span <= 0) return now;
-  return due + span * (Math.floor((now + HAIR - due) / span) + 1);
+  return due + span * (Math.floor((now + ROUNDING_MS - due) / span) + 1);
 }
 
 export const timer: FrameTimer = new FrameTimer();

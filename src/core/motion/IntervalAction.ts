@@ -1,8 +1,6 @@
+import { Mathf } from '../tools/Mathf';
 import type { Easing } from './Easing';
 import type { Run, Step } from './step';
-
-/** Sums of frame times miss round numbers by a tiny bit. */
-const HAIR = 0.000001;
 
 /** Something that happens to a target over a period of time. */
 export abstract class IntervalAction<Target extends object> implements Step {
@@ -27,7 +25,8 @@ export abstract class IntervalAction<Target extends object> implements Step {
       const left = passed - this.duration;
       // The end is applied only once, even if it throws.
       if (!ended) {
-        ended = left > -HAIR;
+        // Sums of frame times miss round numbers by a tiny bit.
+        ended = left > -Mathf.EPSILON;
         const progress = ended ? 1 : passed / this.duration;
         advance ??= this.start(target as Target);
         advance(this.ease ? this.ease(progress) : progress);

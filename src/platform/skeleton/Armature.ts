@@ -2,7 +2,7 @@ import { Sprite } from '../2d/Sprite';
 import { guarded, loop } from '../loop';
 import type { Texture } from '../pictures/textures';
 import { Container, Sprite as PixiSprite } from '../pixi';
-import { type Animation, type DrawnSlot, type Figure, NO_PLACE, type Pose } from './Figure';
+import { type Animation, type DrawnSlot, type Figure, NO_PLACE, type Pose, TOLERANCE } from './Figure';
 
 /** The pictures of a figure, by the names that its file gives them. */
 export type FigurePictures = Readonly<Record<string, Texture | null>>;
@@ -129,7 +129,7 @@ export class Armature extends Sprite {
     if (!this.#animation || !this.#isPlaying) return;
     const { duration } = this.#animation;
     this.#time += seconds * this.playbackRate;
-    const isAtEnd = this.#time >= duration - 1e-6;
+    const isAtEnd = this.#time >= duration - TOLERANCE;
     if (isAtEnd) this.#time = this.#isLooping ? Math.max(0, this.#time - duration) % duration : duration;
     this.#isPlaying = this.#isLooping || !isAtEnd;
     this.#showFrame();
@@ -144,7 +144,7 @@ export class Armature extends Sprite {
     if (!this.#animation) return { index: 0, total: 0 };
     const total = this.#figure.frameCount(this.#animation, this.cacheRate);
     const isLast = this.#time >= this.#animation.duration;
-    return { index: isLast ? total - 1 : Math.floor(this.#time * this.cacheRate + 1e-6), total };
+    return { index: isLast ? total - 1 : Math.floor(this.#time * this.cacheRate + TOLERANCE), total };
   }
   #showFrame() {
     if (!this.#animation) return;

@@ -72,6 +72,9 @@ export interface Animation {
   readonly order: Track<readonly number[]>;
 }
 
+/** Seconds, or poses, by which sums of frame times may miss a round number. */
+export const TOLERANCE = 1e-6;
+
 export const NO_PLACE: Affine = affineOf({});
 
 const EASES: Record<KeyEase, (t: number) => number> = {
@@ -129,7 +132,7 @@ export class Figure {
 
   /** How many poses an animation has at `rate` poses per second. The last one is its exact end. */
   frameCount(animation: Animation, rate: number): number {
-    return Math.ceil(animation.duration * rate - 1e-6) + 1;
+    return Math.ceil(animation.duration * rate - TOLERANCE) + 1;
   }
   frame(animation: Animation, rate: number, index: number): Pose {
     let rates = this.frames.get(animation);

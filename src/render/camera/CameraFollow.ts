@@ -6,8 +6,6 @@ import { type Camera, type KeyInput, Script3D, type Sprite3D, stage, Vector3 } f
 
 export const E_CAMERA_MODE = { fixMode: 1, targetDistance: 2, targetPosition: 3, easeMode: 4 } as const;
 
-/** Changes smaller than this are ignored. */
-const HAIR = 0.000001;
 const UP = new Vector3(0, 1, 0);
 const ORIGIN = new Vector3();
 
@@ -58,7 +56,7 @@ export class CameraFollow extends Script3D<Camera> {
   }
   /** Sets the distance. The movement starts from the distance that was set before. */
   set distance(distance: number) {
-    if (Math.abs(distance - this.newDistance) < HAIR) return;
+    if (Mathf.fuzzyEquals(distance, this.newDistance)) return;
     this.oldDistance = this.newDistance;
     this.newDistance = distance;
   }
@@ -67,7 +65,7 @@ export class CameraFollow extends Script3D<Camera> {
     return this.newOffset;
   }
   set offset(offset: Vector3) {
-    if (offset.distance(this.newOffset) < HAIR) return;
+    if (offset.distance(this.newOffset) < Mathf.EPSILON) return;
     this.oldOffset = this.newOffset.clone();
     this.newOffset = offset.clone();
   }
