@@ -1,4 +1,4 @@
-import { Rectangle, Vector2, Vector3, type XY, type XYZ } from '../../platform';
+import { DEGREE, Rectangle, Vector2, Vector3, type XY, type XYZ } from '../../platform';
 
 // Vectors for temporary use within one call.
 const rayEnd = new Vector3();
@@ -193,7 +193,7 @@ export class Mathf {
   }
   /** The point on a circle at an angle in degrees. @public For things that stand in a ring. */
   static calcPointOnArc(x: number, y: number, radius: number, angle: number): [x: number, y: number] {
-    const radians = (angle * Math.PI) / 180;
+    const radians = angle * DEGREE;
     return [x + radius * Math.cos(radians), y + radius * Math.sin(radians)];
   }
 

@@ -30,7 +30,8 @@ const { RENDERMODE_OPAQUE: REPLACES, RENDERMODE_TRANSPARENT_BLEND_ADD: FILLS_UP 
 
 /** How many pixels a hand trembles to both sides. */
 const JITTER = 2;
-const UNTILED = new Vector4(1, 1, 0, 0);
+/** The tiling of a picture that is shown once, at its usual place. */
+export const UNTILED = new Vector4(1, 1, 0, 0);
 
 interface Tip {
   readonly texture: Texture;

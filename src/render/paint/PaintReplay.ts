@@ -9,7 +9,7 @@ import { Timer } from '../../core/Timer';
 import { db } from '../../data/tables/db';
 import { type RenderTexture, type Texture, Vector4, type XY } from '../../platform';
 import type { CartoonMaterial } from '../materials/CartoonMaterial';
-import { PaintBrush } from './PaintBrush';
+import { PaintBrush, UNTILED } from './PaintBrush';
 import { PaintCavas } from './PaintCavas';
 import type { PaintCommand } from './PaintRecorder';
 import { type Channels, flowOf, type Paint, type PaintSteps, type PicturePaint, pointOf } from './paintCommands';
@@ -24,8 +24,6 @@ const STAMPS: ReadonlySet<string> = new Set<StepName>(['DG', 'DG2']);
 
 /** Each stamp adds at least one of a pixel's 255 levels, or no later stamp at that place adds any. */
 const MOST_STAMPS = 255;
-
-const UNTILED = new Vector4(1, 1, 0, 0);
 
 /** The look of a colour or a print; colours do not change the alpha. */
 function findPaint(id: number) {
