@@ -16,7 +16,7 @@ export class PanelPartLotteryProgress1 extends withNodes(LotteryOffer, { cc_scro
   private offered: Readonly<LotteryPartRow> | undefined;
 
   protected override showSuit() {
-    const suitKey = `${this.context?.suitKey ?? ''}` as LotteryPartRow['suitKey'] | '';
+    const suitKey = `${this.context?.suitKey ?? ''}` as const;
     const sets = db.get_lottery_part_db_map();
     const set = sets[mgrPartLottery.getLotteryPartId(suitKey) ?? FIRST_SET] ?? sets[FIRST_SET];
     if (!set) return false;

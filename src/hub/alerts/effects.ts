@@ -22,10 +22,7 @@ export function global2camera(point: XYZ, out = new Vector3()): Vector3 {
   return _G.effectCamera!.screenToOrthographic(point, out);
 }
 
-/**
- * Plays an effect in front of all panels for some seconds, then lets it fade out. Returns null if there is no such
- * effect.
- */
+/** Plays an effect in front of all panels for some seconds, then lets it fade out. Null if the pool is used up. */
 export function playParticleEffect(id: EffectId | number, point?: XY, seconds = 1, linger?: number, scale?: number) {
   return playParticle(id, point, scale, seconds, linger);
 }

@@ -7,8 +7,7 @@ import { wait } from '../../data/testing';
 import { items, startHub } from '../testing';
 import { mgrGame } from './mgrGame';
 
-type Tables = Parameters<typeof startHub>[1];
-const start = (tables: object = {}, isNewPlayer = true) => startHub([mgrGame], tables as Tables, isNewPlayer);
+const start = (tables: object = {}, isNewPlayer = true) => startHub([mgrGame], tables, isNewPlayer);
 
 afterEach(() => void vi.restoreAllMocks());
 

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
-import type { ClassOf, Sprite } from '../../platform';
+import type { ClassOf } from '../../platform';
 import { step, tap } from '../../platform/testing';
 import type { PanelBase } from '../base/PanelBase';
 import { clearStage, load, setViews, startPanels, viewOf } from '../testing';
@@ -34,7 +34,7 @@ function open<Panel extends PanelBase>(type: ClassOf<Panel>, context?: object): 
 /** Which of these nodes are visible. */
 const shown = (panel: PanelBase, ...names: string[]) => names.filter((name) => panel.getChild(`cc_${name}`)!.visible);
 function press(panel: PanelBase, name: string) {
-  const { x, y } = panel.getChild<Sprite>(`cc_${name}`)!.localToGlobal({ x: 50, y: 20 });
+  const { x, y } = panel.getChild(`cc_${name}`)!.localToGlobal({ x: 50, y: 20 });
   tap(x, y);
 }
 

@@ -172,7 +172,7 @@ test('the level follows only its own track', () => {
   const label = new Label();
   let level = 3;
   Object.assign(registry.mgrGame, { getRoleLevel: () => level, getRoleProgress: () => level / 10 });
-  const widget = new RoleLevel(bar as never, label);
+  const widget = new RoleLevel(bar, label);
   level = 4;
   _G.sendMsg('UP_STATE_CHANGE', { itemId: 'cat' } as never);
   expect(label.text).toBe('3');
