@@ -1,4 +1,4 @@
-import type { ItemInfo } from '../../../contracts/shared';
+import type { Done, ItemInfo } from '../../../contracts/shared';
 import { scaleTo, tween } from '../../../core/motion/tween';
 import { db } from '../../../data/tables/db';
 import type { XY } from '../../../platform';
@@ -22,7 +22,7 @@ interface Opening {
   readonly item: ItemInfo;
   /** The middle of the card in the list. */
   readonly from: XY;
-  readonly onFclose: () => void;
+  readonly onFclose: Done;
 }
 
 /** A card that comes to the front, turns over, and goes back to its place. */

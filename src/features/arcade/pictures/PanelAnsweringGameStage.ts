@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { SoundId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PROP, stringOneByOne, tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -281,7 +282,7 @@ export class PanelAnsweringGameStage extends withNodes(
     this.sendTrail(() => this.goOn());
   }
   /** A light flies from the last answer to the question's mark. */
-  private sendTrail(arrived: () => void) {
+  private sendTrail(arrived: Done) {
     const selected = this.curSelectAnswerData;
     const item = this.progressItems[this.curStep];
     if (!selected || !('btnNode' in selected) || !item?.isLoaded) return arrived();

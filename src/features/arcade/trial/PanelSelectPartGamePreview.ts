@@ -1,5 +1,6 @@
 import type { AdPoint } from '../../../contracts/ads';
 import type { PanelContexts } from '../../../contracts/panels';
+import type { Done } from '../../../contracts/shared';
 import { Logger } from '../../../core/Logger';
 import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -196,7 +197,7 @@ export class PanelSelectPartGamePreview extends withNodes(
     this.buttonAd.node.visible = mgrAdv.offer(AD.again);
   }
   /** Turns one row away, and the other one towards the player. */
-  private turn(from: readonly Sprite[], fromRow: Sprite, to: readonly Sprite[], toRow: Sprite, done: () => void) {
+  private turn(from: readonly Sprite[], fromRow: Sprite, to: readonly Sprite[], toRow: Sprite, done: Done) {
     for (const node of from) tween(node, true).to(TURN, { scaleX: 0 }).start();
     for (const node of to) node.scaleX = 0;
     this.scheduleOnce(TURN, () => {

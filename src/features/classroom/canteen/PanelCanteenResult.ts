@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
+import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -114,7 +115,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['Panel
     flag.visible = isDue && !this.context.bUsedAdv && mgrAdv.offer(AD[choice]);
   }
 
-  private choose(choice: Choice, flag: Sprite | null, act: () => void) {
+  private choose(choice: Choice, flag: Sprite | null, act: Done) {
     const isAd = !!flag?.visible;
     GameStatistics.statisCommonEvent(CHOSEN, isAd ? 0 : 1);
     if (isAd) this.ads[choice].play();

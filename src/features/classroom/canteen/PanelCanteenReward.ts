@@ -56,8 +56,8 @@ export class PanelCanteenReward extends withNodes(PanelBase<PanelContexts['Panel
     else mgrAlert.tryOpenShare(this, SHARE.shareIdx, SHARE.desc, SHARE.descWithoutShare);
   }
   on_click_buttonSure() {
-    if (!this.needsChips) return this.closeWith(() => mgrJumpPanel.jumpTo(JUMP_PANEL.CANTEEN));
     this.closeWith(() => {
+      if (!this.needsChips) return mgrJumpPanel.jumpTo(JUMP_PANEL.CANTEEN);
       GameStatistics.statisCommonEvent(TO_STAFF);
       mgrAlert.openPanelLoading('PanelStavesKeCen', { bReward: true });
     });

@@ -1,4 +1,5 @@
 /** How marking homework differs between the courses. */
+import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { registry } from '../../../core/registry';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
@@ -11,7 +12,7 @@ export interface Course {
   /** The chip that is offered after the reward. */
   readonly chip?: Offered;
   /** Runs after the player has seen her reward. */
-  readonly afterReward?: () => void;
+  readonly afterReward?: Done;
   /** Whether praise also honours the student. */
   readonly hasHonours?: true;
 }

@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { EffectId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PROP, scaleTo, tween } from '../../../core/motion/tween';
@@ -113,7 +114,7 @@ export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['Panel
       .call(() => this.shine(FLOWER_LIGHT, flower))
       .start();
   }
-  private showAward(shown: ClassRoomLevelRow | undefined, isNew: boolean, cheer: () => void) {
+  private showAward(shown: ClassRoomLevelRow | undefined, isNew: boolean, cheer: Done) {
     const award = this.imageReward;
     if (shown?.texture) award.loadImage(shown.texture);
     const celebrate = () => {

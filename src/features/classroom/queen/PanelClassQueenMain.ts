@@ -336,8 +336,8 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   private get isForHeroine() {
     return registry.mgrCollect.getCollectRoleIdx() === HEROINE;
   }
-  private get suit() {
-    return SUITS.find((id) => id === registry.mgrCollect.getCollectSuitId());
+  private get isForSuit() {
+    return SUITS.some((id) => id === registry.mgrCollect.getCollectSuitId());
   }
   /** Leads back to what the player is collecting, or to the hub. */
   private leave() {
@@ -353,7 +353,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
 
   override dispose() {
     clearTween(this);
-    const isExpected = this.isForHeroine || this.suit !== undefined;
+    const isExpected = this.isForHeroine || this.isForSuit;
     super.dispose();
     if (this.enterMainWhenClose && !isExpected) mgrGame.tryEnterMain();
   }

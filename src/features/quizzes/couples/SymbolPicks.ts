@@ -1,4 +1,5 @@
 import type { EffectId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -8,7 +9,9 @@ import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import type { PanelCpTest } from './PanelCpTest';
 
+/** How many rows there are, and how many symbols in each. */
 const ROWS = 3;
+const PER_ROW = 3;
 /** How many seconds a symbol takes to pop up, and how many pass until the next one in its row. */
 export const POP = { seconds: 0.3, step: 0.2 };
 export const STORED: EffectId = '104';
@@ -36,7 +39,7 @@ export class SymbolPicks {
     panel.barMask.style = 'vertical';
     panel.barMask.progress = 0;
     for (const [row, node] of this.rows.entries()) {
-      for (let id = ROWS * row; id < ROWS * (row + 1); id++) {
+      for (let id = PER_ROW * row; id < PER_ROW * (row + 1); id++) {
         fillButton(node.getChildByName(`cc_button${id}`), db.get_cp_items(id)?.iconUrl, () => this.clickItems(id));
       }
     }
@@ -56,14 +59,14 @@ export class SymbolPicks {
     if (this.bAction || turn >= ROWS) return;
     this.bAction = true;
     this.events.onPick(id, turn);
-    const row = this.rows[Math.floor(id / ROWS)]!;
+    const row = this.rows[Math.floor(id / PER_ROW)]!;
     for (const button of row.children) tween(button, true).to(0.2, PROP.SCALE_ALPHA0).start();
     const button = row.getChildByName(`cc_button${id}`);
     const picture = db.get_cp_items(id)?.iconUrl;
     if (button && picture) this.flyToBar(picture, button, () => this.store(id));
     else this.store(id);
   }
-  private flyToBar(picture: string, button: Sprite, done: () => void) {
+  private flyToBar(picture: string, button: Sprite, done: Done) {
     const { panel } = this;
     const from = getSelfGlobalPos(button);
     mgrAlert.openResWait(picture, 'image', () => {
@@ -86,7 +89,7 @@ export class SymbolPicks {
 }
 
 /** Gives a button its picture. The button pops up later. */
-export function fillButton(button: Sprite | null | undefined, picture: string | undefined, click: () => void) {
+export function fillButton(button: Sprite | null | undefined, picture: string | undefined, click: Done) {
   if (!button) return;
   button.visible = false;
   button.getChildByName('icon')?.loadImage(picture ?? '');

@@ -2,7 +2,7 @@ import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { tryOpenPartLottery } from '../../../avatar/lottery/offers';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelName } from '../../../contracts/panels';
-import { type ItemInfo, ROOM_TYPE } from '../../../contracts/shared';
+import { type Done, type ItemInfo, ROOM_TYPE } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { FileRecord } from '../../../core/save/FileRecord';
@@ -100,7 +100,7 @@ export abstract class AccompanyPanel extends AccompanyView {
     else this.avatar?.playIdle();
   }
   /** Clears the screen for a game. `cleared` starts it. */
-  protected leaveHome(cleared: () => void) {
+  protected leaveHome(cleared: Done) {
     this.isPlaying = true;
     this.invitation.infoFadeOut();
     this.slideAway(cleared);

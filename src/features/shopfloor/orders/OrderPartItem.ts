@@ -1,4 +1,5 @@
 import type { PartId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { db } from '../../../data/tables/db';
 import type { XY } from '../../../platform';
@@ -20,7 +21,7 @@ const NODES = {
 } as const;
 
 interface Context {
-  readonly onFclick?: () => void;
+  readonly onFclick?: Done;
 }
 
 /** A place for one of the parts that a customer asks for. */

@@ -1,4 +1,5 @@
 import type { EffectId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { Logger } from '../../../../core/Logger';
 import { tween } from '../../../../core/motion/tween';
@@ -314,7 +315,7 @@ export class DouFuGame extends SimpleFSMCenter {
   }
 
   /** Moves the dancer and the clock. A landing or a hit may already have ended the state. */
-  private play(seconds: number, timeIsOver: () => void) {
+  private play(seconds: number, timeIsOver: Done) {
     const state = this.getState();
     this.updateRole(seconds);
     this.updatePartnerTime(seconds);
@@ -469,7 +470,7 @@ export class DouFuGame extends SimpleFSMCenter {
       mgrAlert.openPanelLoading('PanelDouFuOver', { success: true, levelIdx: this.levelIdx });
     });
   }
-  private later(seconds: number, openResult: () => void) {
+  private later(seconds: number, openResult: Done) {
     Timer.callLater(
       seconds,
       () => {

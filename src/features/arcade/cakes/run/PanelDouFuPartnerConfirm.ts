@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
+import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { GConfig } from '../../../../sdk/GConfig';
@@ -54,7 +55,7 @@ export class PanelDouFuPartnerConfirm extends withNodes(PanelBase<PanelContexts[
   on_click_buttonFree() {
     this.answer(ANSWER.free, this.context.onSuccess);
   }
-  private answer(answer: number, goOn: () => void) {
+  private answer(answer: number, goOn: Done) {
     this.closeWith(() => {
       GameStatistics.statisCommonEvent(ANSWERED, answer);
       goOn();
