@@ -249,12 +249,17 @@ test('a skip runs only the last line, and does not take the story past the choic
 test('a finger shows the skip button in the first story of the houses, until its stage is finished', async () => {
   const viewer = await Viewer.inHub();
   const { registry } = viewer.game;
-  viewer.game.setFiles({ 'res/cfg/cinema/zt2_01.json': [['0', '0', 'talk', '', '零']] });
+  const lines = ['零', '一'].map((line, step) => [`${step}`, '0', 'talk', '', line]);
+  viewer.game.setFiles({ 'res/cfg/cinema/zt2_01.json': lines });
   for (const isFinished of [false, true]) {
     registry.mgrRoleHouseStage.isStageFinished = (id) => id === '31' && isFinished;
     viewer.open('zt2_01');
     const dialog = registry.mgrPanel.findViewByName('vCinemaDialog') as vCinemaDialog;
     expect(dialog.getEffect('135', false) === null).toBe(isFinished);
+    // The next line adds no second finger.
+    viewer.tap();
+    dialog.removeEffect('135');
+    expect(dialog.getEffect('135', false)).toBeNull();
     viewer.tap('cc_buttonSkip');
   }
 });

@@ -10,6 +10,7 @@ import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
 import type { PointerInput } from '../../platform';
+import { pointAt } from '../../services/pointAt';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { CINEMA_STATE, type CinemaContext, CinemaPlayer, type CinemaScreen } from './CinemaPlayer';
@@ -32,7 +33,6 @@ const PREFABS = [
 
 /** In this story a finger points at the skip button, until the player has finished the stage that follows. */
 const SKIP_LESSON = { cinemaId: 'zt2_01', stageId: '31' };
-const POINTING_FINGER = '135';
 
 /** The names of the states in the developers' line. */
 const STATE_TEXTS: Readonly<Record<string, string>> = {
@@ -157,10 +157,7 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
     node.visible = canSkip && !bHideSkip;
     if (!node.visible || cinemaId !== SKIP_LESSON.cinemaId) return;
     if (registry.mgrRoleHouseStage.isStageFinished(SKIP_LESSON.stageId)) return;
-    const finger = this.addEffect(POINTING_FINGER);
-    finger.setScale(1, 1, 1);
-    finger.followTarget(node, this.cameraEffect, node.width / 2 - node.pivotX);
-    finger.play();
+    pointAt(this, node, node.width / 2 - node.pivotX);
   }
 
   startClip(clip: Clip, skipType: SkipType): number {
