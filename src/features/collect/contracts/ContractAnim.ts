@@ -42,7 +42,7 @@ const FREED_AFTER = 35;
 /** What a human character says at the end, by her power. */
 const HUMAN_TALKS = { [POWER.fire]: 'heihua', [POWER.water]: 'keai', none: 'wenrou' } as const;
 
-const roleOf = (index: ContractIdx | null | undefined): Readonly<RoleContractRow> | undefined =>
+const contractOf = (index: ContractIdx | null | undefined): Readonly<RoleContractRow> | undefined =>
   db.get_role_contract_db_map()[index ?? -1];
 
 export interface ContractContext {
@@ -80,11 +80,11 @@ export class ContractAnim extends SceneBox {
   }
 
   private get role() {
-    return roleOf(this.context.nextContract);
+    return contractOf(this.context.nextContract);
   }
   /** The character who leaves, if there is one. */
   private get oldRole() {
-    return this.oldParts ? roleOf(this.oldContractIdx) : undefined;
+    return this.oldParts ? contractOf(this.oldContractIdx) : undefined;
   }
 
   getResLoader(loader = new ResLoader('ContractAnim')) {

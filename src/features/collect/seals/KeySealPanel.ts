@@ -96,9 +96,7 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
   }
   /** Breaks the lock that belongs to the newest key. */
   unlockOnce() {
-    const { keyCount } = this;
-    this.refreshUnlockProgress();
-    if (keyCount >= 1) this.breakLock(keyCount);
+    if (this.keyCount >= 1) this.breakLock(this.keyCount);
   }
   protected abstract breakLock(number: number): void;
 

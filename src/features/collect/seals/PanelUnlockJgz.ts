@@ -1,5 +1,4 @@
 import { _G } from '../../../core/_G';
-import { OPTION, scaleTo, tween } from '../../../core/motion/tween';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { isHuman } from '../../../data/tables/characters';
@@ -11,6 +10,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 import { chipsOfRole } from '../chips';
 import { mgrCollect } from '../mgrCollect';
 
@@ -76,13 +76,11 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
     this.refresh();
     const gem = this.spriteUnItems.children[gems - 1];
     if (!gem) return;
-    Object.assign(gem, scaleTo(0));
-    tween(gem)
-      .to(0.3, scaleTo(1), OPTION.BACK_OUT)
-      .call(() => {
+    growIn(gem, {
+      grown: () => {
         if (mgrCollect.lacksChipsOfRole(ROLE)) this.close();
-      })
-      .start();
+      },
+    });
   }
 
   on_click_buttonBuy() {

@@ -111,7 +111,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
     this.scheduleOnce(POSING, this.showPortrait);
   }
   private showPortrait() {
-    if (!this.avatar.isInit) return void this.scheduleOnce(POSING, this.showPortrait);
+    if (!this.avatar.isInit) return this.scheduleOnce(POSING, this.showPortrait);
     this.dropPortrait();
     this.portrait = takePortrait(this.avatar);
     this.spriteHead.texture = new Texture(this.portrait);

@@ -233,8 +233,9 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     // The meter is full, so another vote would add nothing.
     if (mgrSzz.canLottery()) return mgrAlert.alertText('心心已经集满啦，先去抽奖吧！');
     const play = () => this.ad.play(vote, false);
-    if (db.cop.b_headline_strict_ad !== 1) return void play();
-    mgrAlert.alertAdvDialog(this.ad, '今天的投票次数用完啦，要看广告免费投票吗？', '提示', play, '免费投票');
+    if (db.cop.b_headline_strict_ad === 1) {
+      mgrAlert.alertAdvDialog(this.ad, '今天的投票次数用完啦，要看广告免费投票吗？', '提示', play, '免费投票');
+    } else play();
   }
   /** On some channels a tap anywhere plays the ad for a ticket. */
   private clickMask() {

@@ -1,5 +1,5 @@
 import type { EffectId, SoundId } from '../../../contracts/rows';
-import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { clearTween, PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -12,7 +12,7 @@ import type { Sprite } from '../../../platform';
 import { ZONGZI_STEP } from '../../../tables/events';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { fadeInEntry } from '../../../ui/effects/entrances';
+import { fadeInEntry, growIn } from '../../../ui/effects/entrances';
 import { ZongZiItem } from './ZongZiItem';
 
 type Step = (typeof ZONGZI_STEP)[keyof typeof ZONGZI_STEP];
@@ -168,7 +168,7 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
   private showBox() {
     for (const slot of Object.values(this.slots)) Object.assign(slot, PROP.SCALE0);
     this.playEffectOn(BURST, this.spriteBox);
-    tween(this.spriteBox).delay(BOX_SHOWS).to(FADE, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.spriteBox, { delay: BOX_SHOWS, seconds: FADE });
     this.scheduleOnce(BOX_SHOWS + BOX_STAYS, () => this.giveAway());
   }
   private giveAway() {

@@ -1,7 +1,7 @@
 import { ITEM_REASON } from '../../../../contracts/ITEM_REASON';
 import type { QuestId } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { bezierFromTo, OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { bezierFromTo, OPTION, tween } from '../../../../core/motion/tween';
 import { PET_NAME, PET_STATE, PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -129,8 +129,8 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
       gem.visible = isWon || (egg !== undefined && mgrColorEggs.isFinished(egg.questId));
     }
     if (isCallOffered) this.offerCall();
-    else if (deerState === PET_STATE.HIDE) popIn(this.buttonShow.node, true);
-    else if (deerState === PET_STATE.SHOW) popIn(this.buttonHide.node);
+    else if (deerState === PET_STATE.HIDE) growAndBreathe(this.buttonShow.node);
+    else if (deerState === PET_STATE.SHOW) growIn(this.buttonHide.node);
   }
   /** Calling the deer costs an ad, or diamonds if there is none. */
   private offerCall() {
@@ -138,8 +138,8 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     const isStrict = hasAd && db.cop.b_headline_strict_ad === 1;
     this.buttonCancel.node.x = -BUTTON_X;
     this.buttonAdvGet.node.x = isStrict ? BUTTON_X : 0;
-    if (isStrict) popIn(this.buttonCancel.node);
-    popIn(hasAd ? this.buttonAdvGet.node : this.buttonGet.node, true);
+    if (isStrict) growIn(this.buttonCancel.node);
+    growAndBreathe(hasAd ? this.buttonAdvGet.node : this.buttonGet.node);
     if (hasAd) mgrAdv.statisVideoShow('call_pet');
   }
 
@@ -221,12 +221,4 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   }
 }
 
-function popIn(node: Sprite, breathes = false) {
-  Object.assign(node, PROP.SCALE0, { visible: true });
-  tween(node, true)
-    .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)
-    .call(() => {
-      if (breathes) playBreathe(node);
-    })
-    .start();
-}
+const growAndBreathe = (node: Sprite) => growIn(node, { grown: () => playBreathe(node) });

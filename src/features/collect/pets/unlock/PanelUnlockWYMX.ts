@@ -65,7 +65,10 @@ const WAKING: readonly Waking[] = [
 ];
 const WAKING_SECONDS = 3;
 
-const idleAt = (energy: number) => (energy < 2 ? ASLEEP : energy < NEEDED ? STIRRING : AWAKE);
+function idleAt(energy: number) {
+  if (energy < 2) return ASLEEP;
+  return energy < NEEDED ? STIRRING : AWAKE;
+}
 
 const NODES = {
   cc_spriteBall1: 'Sprite',

@@ -2,7 +2,7 @@ import type { AdPoint } from '../../../../contracts/ads';
 import type { EffectId, SoundId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
-import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../../../core/save/FileRecord';
 import type { SaveKey } from '../../../../core/save/keys';
@@ -22,6 +22,7 @@ import type { DanceRow } from '../../../../tables/dance';
 import { CURRENCY } from '../../../../tables/items';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { ScreenTouchEffect } from '../../../../ui/effects/ScreenTouchEffect';
 import { moveNodeToNodeByKeepPos } from '../../../../ui/helper/places';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
@@ -315,10 +316,9 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     const { nodeResult, buttonDance } = this;
     nodeResult.visible = true;
     dissolved();
-    Object.assign(buttonDance.node, PROP.SCALE0);
     nodeResult.scaleY = 0;
     tween(nodeResult, true).to(0.5, { scaleY: 1 }, OPTION.BACK_OUT).start();
-    tween(buttonDance.node, true).delay(0.5).to(1, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(buttonDance.node, { delay: 0.5, seconds: 1 });
   }
   /** Writes who has come, and which dance. */
   protected showDanceInfo(who: string, dance: Readonly<DanceRow> | null | undefined) {
