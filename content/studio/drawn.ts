@@ -178,9 +178,10 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
     band(1, golden, 6) +
     heart(0, 4, 17, { fill: tone.main, stroke: PLUM, 'stroke-width': 10 }) +
     // The ring.
-    line('M1,-36 h7', PLUM, 7) +
-    line('M1,-36 h7', gold.main, 3.6) +
-    oval(4.5, -38, 4.6, 4.6, { fill: tone.main, stroke: PLUM, 'stroke-width': 2 }),
+    line('M0,-35 h9', PLUM, 9) +
+    line('M0,-35 h9', gold.main, 5) +
+    oval(4.5, -41, 7.4, 7.4, { fill: shaded(tone), stroke: PLUM, 'stroke-width': 2.4 }) +
+    oval(2.4, -43.4, 2.2, 2.2, { fill: '#fff' }),
   wristBows: (tone) => bareArm + band(6, [tone.light, tone.main], 9) + bow(0, 10, 58, tone),
   starChain: (tone) =>
     bareArm +
@@ -204,12 +205,13 @@ const TURNS: Readonly<Record<string, number>> = { opera: 24, bouquet: 14, lanter
 
 export const isDrawn = (piece: string | undefined) => piece !== undefined && piece in drawings;
 
-/** The picture of a part, as large as the photographs of the others. */
-export async function drawPart(piece: string, colour: string, size: number): Promise<Buffer> {
+/** The drawing of a part, as large as the photographs of the others. */
+export function drawingOf(piece: string, colour: string, size: number): string {
   const { light, main, deep } = clothColours[colour as ClothColour];
   const draw = drawings[piece];
   if (!draw) throw new Error(`content/studio/drawn.ts has no drawing of "${piece}"`);
   const thing = draw({ light, main, deep, line: PLUM });
-  const svg = toSvg(size, size, at(size / 2, size / 2, size / 112, TURNS[piece] ?? 10, thing));
-  return (await renderAsync(svg)).asPng();
+  return toSvg(size, size, at(size / 2, size / 2, size / 112, TURNS[piece] ?? 10, thing));
 }
+export const drawPart = async (piece: string, colour: string, size: number) =>
+  (await renderAsync(drawingOf(piece, colour, size))).asPng();

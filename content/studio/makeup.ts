@@ -26,7 +26,7 @@ interface View {
 const eyes = ['white', 'iris', 'lashes'] as const;
 const VIEWS: Readonly<Record<number, View>> = {
   [PART_TYPE.eyebrows]: { x: -206, y: 570, side: 240, with: eyes },
-  [PART_TYPE.lashes]: { x: -232, y: 340, side: 300, look: 'shut', with: [] },
+  [PART_TYPE.lashes]: { x: -224, y: 332, side: 304, look: 'shut', with: [] },
   [PART_TYPE.eyeShadow]: { x: -206, y: 400, side: 330, look: 'shut', with: ['lashes'] },
   [PART_TYPE.lenses]: { x: -196, y: 396, side: 216, with: ['white', 'lashes'] },
   [PART_TYPE.blush]: { x: -272, y: 286, side: 310, look: 'joy', with: ['lashes'] },
@@ -62,7 +62,11 @@ function layer(name: FaceLayerName, { width, height, body }: Drawing, look: Look
   );
 }
 
-export async function drawMakeup(wear: Makeup, size: number): Promise<Sharp> {
+interface Piece extends Pick<View, 'x' | 'y' | 'side'> {
+  readonly face: string;
+}
+/** The whole drawing, and which piece of it is shown. */
+export function pieceOfFace(wear: Makeup): Piece {
   const {
     x,
     y,
@@ -76,6 +80,11 @@ export async function drawMakeup(wear: Makeup, size: number): Promise<Sharp> {
   // The whole face is drawn, because the renderer fails at clipped shapes beyond the edges.
   const face =
     box(0, 0, FACE, FACE, 0, { fill: SKIN }) + group({ transform: `translate(${FACE / 2} ${FACE})` }, ...layers);
+  return { face, x, y, side };
+}
+
+export async function drawMakeup(wear: Makeup, size: number): Promise<Sharp> {
+  const { face, x, y, side } = pieceOfFace(wear);
   const scale = size / side;
   const whole = await drawn({ width: FACE, height: FACE, pixels: Math.round(FACE * scale), body: face });
   const left = Math.round((FACE / 2 + x - side / 2) * scale);

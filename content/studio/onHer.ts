@@ -1,6 +1,7 @@
 /** Jewels and headdresses that nobody would recognize without a bit of the doll: they are photographed on her. */
 import sharp, { type Sharp } from 'sharp';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { designs, isDesign } from '../models/wardrobe/designs';
 import { modelsOf, type Wear } from '../models/wardrobe/wear';
 import { outlined } from './outline';
 import { piece } from './piece';
@@ -38,12 +39,15 @@ const byType: Readonly<Record<number, Place>> = { [PART_TYPE.earrings]: ear, [PA
 const byPiece: Readonly<Record<string, Place>> = {
   veil: { ...head, shot: square([0, 1.4, 4], [0, 1.33, 0], 9.2), isSheer: true },
   turban: { shot: square([0, 1.45, 4], [0, 1.41, 0], 10.4), with: [PINNED_UP, '12080'] },
-  pearlSwags: { shot: square([0, 1.05, 3], [0, 0.95, 0], 10), with: ['12301'], room: 1.8 },
 };
+/** On a plain dress. */
+const ornament: Place = { shot: square([0, 1.05, 3], [0, 0.95, 0], 10), with: ['12301'], room: 1.8 };
 
+const isFrom = (folder: string, look: Wear['look']) =>
+  !!look && isDesign(look.piece) && designs[look.piece].folder === folder;
 /** Where on her the part is photographed, unless it is shown alone. */
 const placeOf = ({ type, look, more }: Wear): Place | undefined =>
-  byPiece[look?.piece ?? ''] ?? byType[more.gid ?? type];
+  isFrom('ornaments', look) ? ornament : (byPiece[look?.piece ?? ''] ?? byType[more.gid ?? type]);
 export const isShownOnHer = (wear: Wear) => placeOf(wear) !== undefined;
 
 /** So many metres of her are visible around small things. */

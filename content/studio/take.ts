@@ -72,33 +72,19 @@ async function headOf(shot: Buffer, share: number): Promise<Buffer> {
     .toBuffer();
 }
 
-const isFrom = (folder: string, { look }: Wear) =>
-  !!look && isDesign(look.piece) && designs[look.piece].folder === folder;
 /** Of what she holds like this, the top is shown: how much, as a fraction of its width. */
 const HEADS = [
   [holdClips.staff, 1.12],
   [holdClips.raised, 1.12],
   [holdClips.floating, 1.35],
 ] as const;
-/** Ornaments sit on the belt or on the chest of a garment. */
-const ORNAMENT = view([0, 1, 3], [0, 0.985, 0], 6.5);
 
-/** Multiplies the differences from white, and the opacity. */
-const stronger = (shot: Buffer, colour: number, opacity: number) =>
-  sharp(shot)
-    .ensureAlpha()
-    .linear([colour, colour, colour, opacity], [...Array(3).fill(255 * (1 - colour)), 0])
-    .png()
-    .toBuffer();
-/**
- * Transparent things would hardly be visible on a card, so they get more colour, and glass gets a body. Garments that
- * are still white get deeper folds.
- */
+const denser = (shot: Buffer) => sharp(shot).ensureAlpha().linear([1, 1, 1, 1.5], [0, 0, 0, 0]).png().toBuffer();
+/** Transparent things would hardly be visible on a card, so they get more colour, and glass gets a body. */
 async function clearer({ look }: Wear, shot: Buffer): Promise<Buffer> {
   const surfaces: readonly SurfaceName[] = look && isDesign(look.piece) ? designs[look.piece].surfaces : [];
-  if (surfaces.includes('canvas')) return outlined(await stronger(shot, 1.4, 1));
   const isGlass = surfaces.includes('glass');
-  return outlined(isGlass || surfaces.includes('sheer') ? await stronger(shot, 1, 1.5) : shot, isGlass);
+  return outlined(isGlass || surfaces.includes('sheer') ? await denser(shot) : shot, isGlass);
 }
 async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
   const { id, type, more, look } = wear;
@@ -106,9 +92,7 @@ async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
   // The thing is shown as the doll holds it.
   if (more.idleAnim) await studio.call('pose', more.idleAnim, 0);
   await studio.call('show', modelsOf(wear));
-  const shot = await (
-    await studio.shoot(isFrom('ornaments', wear) ? ORNAMENT : (OWN_VIEWS[look?.piece ?? ''] ?? VIEWS[type] ?? whole))
-  )
+  const shot = await (await studio.shoot(OWN_VIEWS[look?.piece ?? ''] ?? VIEWS[type] ?? whole))
     .trim({ threshold: 4 })
     .png()
     .toBuffer();

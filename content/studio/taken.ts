@@ -6,6 +6,9 @@ import { bareParts } from '../models/wardrobe/nothing';
 import { wardrobe } from '../models/wardrobe/wardrobe';
 import { itemRow, type Wear } from '../models/wardrobe/wear';
 import { hashOf } from '../pipeline/output';
+import { drawingOf, isDrawn } from './drawn';
+import { isMakeup, pieceOfFace } from './makeup';
+import { SIZE } from './piece';
 
 /** The sources of each picture. */
 const LIST = 'content/taken/sources.json';
@@ -29,12 +32,18 @@ const digestOf = (value: unknown) => createHash('sha256').update(JSON.stringify(
 /** The parts that are photographed: all except those that show nothing. */
 export const photographed = wardrobe.filter((wear) => !bareParts.includes(wear));
 
+/** What the picture of a part is made from: a drawing, or the part itself. */
+function pictureSource(wear: Wear): string {
+  if (isMakeup(wear)) return digestOf(pieceOfFace(wear));
+  const { look } = wear;
+  return look && isDrawn(look.piece) ? digestOf(drawingOf(look.piece, look.colour, SIZE)) : sourceOf(wear);
+}
 export function outdated(): Wear[] {
   const list = readList();
-  return photographed.filter((wear) => list[wear.id] !== sourceOf(wear) || !existsSync(pictureOf(wear)));
+  return photographed.filter((wear) => list[wear.id] !== pictureSource(wear) || !existsSync(pictureOf(wear)));
 }
 export function remember(taken: readonly Wear[]): void {
-  const list = { ...readList(), ...Object.fromEntries(taken.map((wear) => [wear.id, sourceOf(wear)])) };
+  const list = { ...readList(), ...Object.fromEntries(taken.map((wear) => [wear.id, pictureSource(wear)])) };
   const kept = new Set(photographed.map(({ id }) => id));
   writeList(Object.fromEntries(Object.entries(list).filter(([key]) => key.includes('/') || kept.has(key))));
 }

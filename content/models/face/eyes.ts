@@ -16,7 +16,7 @@ import {
   round,
   times,
 } from '../../art/svg';
-import { seeded, TURN } from '../shape/numbers';
+import { mix, seeded, TURN } from '../shape/numbers';
 import { facePicture } from './layers';
 
 const EYE_X = 200;
@@ -152,6 +152,8 @@ const joyLid: ShutLid = {
   bulge: 74,
 };
 
+const SHUT_LASHES = 9;
+
 /** A place on the lashes of a shut eye, from the inner to the outer corner. */
 function onLashes(lashes: ShutLid['lashes'], along: number): Point {
   const rest = 1 - along;
@@ -249,17 +251,28 @@ export function lashes(style: LashStyle = {}) {
       opacity: 0.55,
     }) +
     (jewel ? jewels[jewel](colour) : '');
-  /** `up` is how far the top lashes turn when this lid is shut; at -1 they point down. */
-  const closed = (lid: string, { lashes }: ShutLid, up: number, jewelY: number) =>
+  const closed = (lid: string, lashes: string, jewelY: number) =>
     line(lid) +
-    each(spikes, ([x, , wayX, wayY, width]) => {
-      const [, y] = onLashes(lashes, Math.min(0.97, (x + 100) / 208));
-      return spike(x, y, wayX, wayY * up, width);
-    }) +
-    (flick ? spike(98, 24, flick[2], flick[3] * 0.7, flick[4] * 0.7) : '') +
+    lashes +
+    (flick ? spike(102, 21, flick[2], flick[3] * 0.7, flick[4] * 0.45) : '') +
     (jewel ? moved(0, jewelY, jewels[jewel](colour)) : '');
-  const shut = () => closed('M-100,22 C-60,66 50,74 112,14 C62,58 -50,48 -100,22Z', shutLid, -1.1, 28);
-  const joy = () => closed('M-96,44 C-62,-34 62,-40 106,34 C56,-20 -48,-16 -96,44Z', joyLid, 0.55, 0);
+  /** They lie on the cheek from corner to corner, and are longest where the style has its longest ones. */
+  const lowered = times(SHUT_LASHES, (i) => {
+    const along = mix(0.07, 0.97, i / (SHUT_LASHES - 1));
+    const [x, y] = onLashes(shutLid.lashes, along);
+    const near = Math.max(
+      ...spikes.map(([at, , wayX, wayY]) => Math.hypot(wayX, wayY) * Math.exp(-(((at - x) / 26) ** 2))),
+    );
+    const far = 38 + 0.42 * near;
+    const angle = mix(-0.5, 1.15, along);
+    return spike(x, y, Math.sin(angle) * far, Math.cos(angle) * far, 5.5);
+  });
+  const raised = each(spikes, ([x, , wayX, wayY, width]) => {
+    const [, y] = onLashes(joyLid.lashes, Math.min(0.97, (x + 100) / 208));
+    return spike(x, y, wayX, wayY * 0.55, width);
+  });
+  const shut = () => closed('M-100,22 C-60,64 50,72 112,14 C62,62 -50,54 -100,22Z', lowered, 28);
+  const joy = () => closed('M-96,44 C-62,-34 62,-40 106,34 C56,-20 -48,-16 -96,44Z', raised, 0);
   return facePicture('lashes', both(open), both(shut), both(joy));
 }
 

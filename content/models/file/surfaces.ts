@@ -72,7 +72,7 @@ export const surfaces = {
   facePattern: surface(plain, { renderMode: 4 }),
   cloth,
   /** Cloth that can be cut and painted. Its inner side is visible, too. */
-  canvas: surface(cloth, { shadowRange: 0.62, shadowBoundary: 0.3, shadowColor: colour('#c9aee6'), renderMode: 3 }),
+  canvas: surface(cloth, { shadowRange: 0.82, shadowBoundary: 0.36, shadowColor: colour('#cdb8ea'), renderMode: 3 }),
   /** It shines where a fold faces the camera. */
   satin: surface(cloth, { specularRange: 1, specularIntensity: 0.22, specularColor: colour('#ffe6f6') }),
   /** Lace around the doll. Its inner side is invisible, or the far half would show through the near one. */

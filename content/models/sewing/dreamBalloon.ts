@@ -5,7 +5,7 @@
 
 import { stickerFilter } from '../../art/items/sticker';
 import { star4 } from '../../art/motifs';
-import { at, box, group, oval, round } from '../../art/svg';
+import { at, box, each, group, line, oval, round } from '../../art/svg';
 import { type PrintName, prints } from '../../dreams/prints';
 import { inRoom, stream } from '../../effects/kit';
 import { Swatches, solid } from '../file/Swatches';
@@ -38,18 +38,49 @@ const discs = (...all: readonly (readonly [x: number, y: number, radius: number]
     return Math.max(...reach);
   });
 
-/** The shapes of the foil, each with the size of its print. All of a shape is visible from its middle. */
+/** The ribs of a shell, which meet in its hinge. */
+const ribs = each([-2.5, -1.5, -0.5, 0.5, 1.5, 2.5], (turn) => {
+  const angle = turn * 0.42;
+  const tip = `${ART * (0.5 + 0.62 * Math.sin(angle))},${ART * (0.84 - 0.86 * Math.cos(angle))}`;
+  return (
+    line(`M${ART / 2},${ART * 0.84} L${tip}`, '#e0604c', 9) +
+    line(`M${ART / 2 + 9},${ART * 0.84} L${tip}`, '#fff4ea', 5)
+  );
+});
+const craters = each(
+  [
+    [0.2, 0.42, 26],
+    [0.3, 0.78, 34],
+    [0.74, 0.2, 30],
+    [0.84, 0.5, 20],
+    [0.72, 0.83, 24],
+    [0.46, 0.1, 18],
+  ],
+  ([x, y, size]) =>
+    oval(ART * x, ART * y, size, size * 0.86, { fill: '#eda63c', opacity: 0.6 }) +
+    oval(ART * x + 3, ART * y + 5, size * 0.8, size * 0.66, { fill: '#ffe9a0', opacity: 0.7 }),
+);
+
+/** An outline that is visible as a whole from its middle, the size of the print, and what is below that. */
+type Foil = readonly [outline: ReturnType<typeof rim>, print: number, below?: string];
 const shapes = {
-  disc: [disc, 2.3],
+  moon: [disc, 2, craters],
   heart: [heart, 1.85],
   star: [rim(40, (angle) => 0.78 + 0.22 * Math.cos(5 * angle)), 1.8],
   flower: [rim(40, (angle) => 0.84 + 0.16 * Math.abs(Math.cos(2.5 * angle)) ** 0.7), 2.2],
   cloud: [discs([0, 0, 0.62], [-0.56, -0.14, 0.42], [0.56, -0.14, 0.42], [-0.26, 0.3, 0.44], [0.32, 0.24, 0.4]), 1.9],
   cat: [rim(44, (angle) => 0.8 + bump(angle, 0.66, 0.17, 0.3) + bump(angle, -0.66, 0.17, 0.3)), 2.1],
   bear: [discs([0, -0.08, 0.82], [-0.58, 0.56, 0.32], [0.58, 0.56, 0.32]), 2.1],
-  shell: [rim(40, (angle) => 0.86 + 0.08 * Math.abs(Math.cos(4 * angle)) - bump(angle, Math.PI, 0.5, 0.12)), 2.1],
+  shell: [
+    rim(72, (angle) => {
+      const hinge = bump(angle, Math.PI - 0.34, 0.14, 0.2) + bump(angle, Math.PI + 0.34, 0.14, 0.2);
+      return 0.9 + 0.1 * Math.abs(Math.cos(4.5 * angle)) - bump(angle, Math.PI, 0.85, 0.34) + hinge;
+    }),
+    1.7,
+    ribs,
+  ],
   drop: [rim(32, (angle) => 0.8 + bump(angle, 0, 0.35, 0.2)), 2.1],
-} as const;
+} satisfies Record<string, Foil>;
 
 interface Balloon {
   readonly print: PrintName;
@@ -66,16 +97,21 @@ const SIZE = 0.12;
 const KNOT = v(0, 0, 0.07);
 
 /** The print with its white border, on shiny foil. */
-const printed = ({ print, shape, foil: [light, main, deep] }: Balloon) =>
-  box(0, 0, ART, ART, 0, { fill: round([light, main, deep], 0.42, 0.36, 0.72) }) +
-  star4(ART * 0.2, ART * 0.66, 34, '#fff', 0.8) +
-  star4(ART * 0.8, ART * 0.62, 26, '#fff', 0.8) +
-  at(ART / 2, ART * 0.51, shapes[shape][1], 0, group({ filter: stickerFilter() }, prints[print]())) +
-  oval(ART * 0.3, ART * 0.22, 34, 17, {
-    fill: '#fff',
-    opacity: 0.75,
-    transform: `rotate(-38 ${ART * 0.3} ${ART * 0.22})`,
-  });
+const printed = ({ print, shape, foil: [light, main, deep] }: Balloon) => {
+  const [, size, below = '']: Foil = shapes[shape];
+  return (
+    box(0, 0, ART, ART, 0, { fill: round([light, main, deep], 0.42, 0.36, 0.72) }) +
+    below +
+    star4(ART * 0.2, ART * 0.66, 34, '#fff', 0.8) +
+    star4(ART * 0.8, ART * 0.62, 26, '#fff', 0.8) +
+    at(ART / 2, ART * 0.51, size, 0, group({ filter: stickerFilter() }, prints[print]())) +
+    oval(ART * 0.3, ART * 0.22, 34, 17, {
+      fill: '#fff',
+      opacity: 0.75,
+      transform: `rotate(-38 ${ART * 0.3} ${ART * 0.22})`,
+    })
+  );
+};
 
 const string = (from: Vector3, bend: number) =>
   wire(

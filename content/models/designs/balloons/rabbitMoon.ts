@@ -3,7 +3,7 @@ import { dreamBalloon } from '../../sewing/dreamBalloon';
 
 export default dreamBalloon({
   print: 'rabbit',
-  shape: 'disc',
-  foil: ['#a9a4f4', '#6d6ad4', '#40409c'],
-  small: ['#ffdc78', '#eef4ff'],
+  shape: 'moon',
+  foil: ['#fffbe0', '#ffe48a', '#f6b648'],
+  small: ['#6d6ad4', '#eef4ff'],
 });

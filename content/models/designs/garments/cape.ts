@@ -1,15 +1,30 @@
 /** A winter dress with a little cape. */
-import { trunkWeights } from '../../doll/weights';
+import { bodyWeights, trunkWeights } from '../../doll/weights';
 import { all, edges, hem, holes } from '../../sewing/cuts';
 import { garment, plain } from '../../sewing/garment';
 import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
-import { blouse, buttonPlaces, cape, necklines } from '../../sewing/tops';
-import { ball, bow } from '../../shape/forms';
-import { mix, smooth } from '../../shape/numbers';
+import { blouse, buttonPlaces, necklines } from '../../sewing/tops';
+import { ball, bow, sheet } from '../../shape/forms';
+import { curve, mix, smooth, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
 const HEM = 0.5;
+
+/** Half the width and half the depth of the cape, by height. It lies on her arms, too. */
+const width = curve([1.02, 0.284], [1.1, 0.214], [1.15, 0.158], [1.178, 0.112], [1.196, 0.054]);
+const depth = curve([1.02, 0.152], [1.1, 0.112], [1.15, 0.078], [1.178, 0.06], [1.196, 0.05]);
+const FOLDS = 12;
+const cape = () =>
+  sheet(
+    (u, down) => {
+      const angle = u * TURN;
+      const y = mix(1.196, 1.02, down);
+      const fold = 0.015 * down * Math.cos(FOLDS * angle);
+      return v(Math.sin(angle) * (width(y) + fold), y, Math.cos(angle) * (depth(y) + fold));
+    },
+    { columns: 84, rows: 9, picture: plain },
+  ).lead(bodyWeights);
 
 export default garment({
   hem: [HEM, 0.18],
@@ -29,7 +44,7 @@ export default garment({
       }),
     ),
   sleeves: () => sleeves({ to: 0.28, off: 0.008, flare: 0.012, picture: plain, rows: 14 }),
-  layers: () => [cape(plain)],
+  layers: () => [cape()],
   trimmings: () =>
     Shape.join(
       collar({

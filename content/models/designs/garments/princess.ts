@@ -18,16 +18,16 @@ export default garment({
       skirt({
         top: 0.945,
         bottom: HEM,
-        radius: curve([0, 0.066], [0.06, 0.11], [0.2, 0.17], [0.45, 0.22], [0.75, 0.262], [1, 0.285]),
+        radius: curve([0, 0.066], [0.06, 0.118], [0.2, 0.195], [0.45, 0.262], [0.75, 0.305], [1, 0.325]),
         folds: 12,
-        depth: (down) => 0.016 * smooth(0.06, 1, down),
+        depth: (down) => 0.02 * smooth(0.06, 0.8, down),
         picture: plain,
         columns: 96,
         rows: 22,
         lining: 0,
       }),
     ),
-  sleeves: () => puffs({ from: 0.008, to: 0.078, radius: 0.052, drop: 0.01, picture: plain }),
+  sleeves: () => puffs({ from: 0.008, to: 0.078, radius: 0.058, drop: 0.01, picture: plain }),
   trimmings: () =>
     Shape.join(
       hug({ top: dipped(0.957, 0.016), bottom: dipped(0.936, 0.02), off: 0.01, full: 0.004, rows: 3, picture: plain }),

@@ -3,7 +3,7 @@ import { trunkWeights } from '../../doll/weights';
 import { all, edges, hem, holes } from '../../sewing/cuts';
 import { garment, plain } from '../../sewing/garment';
 import { hug, onChest, skirt, straps, sweetheart } from '../../sewing/pieces';
-import { ball, bow } from '../../shape/forms';
+import { bow } from '../../shape/forms';
 import { curve, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
@@ -18,7 +18,7 @@ export default garment({
       skirt({
         top: 0.945,
         bottom: HEM,
-        radius: curve([0, 0.07], [0.1, 0.11], [0.3, 0.168], [0.6, 0.205], [1, 0.23]),
+        radius: curve([0, 0.07], [0.1, 0.1], [0.3, 0.134], [0.6, 0.17], [1, 0.21]),
         folds: 10,
         depth: (down) => 0.012 * smooth(0.1, 1, down),
         picture: plain,
@@ -29,11 +29,11 @@ export default garment({
     ),
   trimmings: () =>
     Shape.join(
-      straps(plain, { width: 0.01 }),
+      straps(plain, { width: 0.015 }),
       hug({ top: () => 0.956, bottom: () => 0.936, off: 0.0105, rows: 2, picture: plain }),
       Shape.join(
         bow(onChest(0, 0.947, 0.016), v(0, 0.1, 1), 0.036, { tails: 1, picture: plain }),
-        ...[-0.05, 0.05].map((x) => ball(onChest(x, 1.104, 0.008), 0.0055, { picture: plain })),
+        ...[-0.05, 0.05].map((x) => bow(onChest(x, 1.108, 0.012), v(x, 0.3, 1), 0.022, { tails: 0.8, picture: plain })),
       ).lead(trunkWeights),
     ),
   cuts: [

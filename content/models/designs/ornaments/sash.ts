@@ -6,8 +6,8 @@ import { Shape } from '../../shape/Shape';
 
 export default ornament(() => ({
   satin: Shape.join(
-    bow(onBelt(), ahead[2], 0.078, { tails: 1.9, picture: stuff.on('silk') }),
-    bow(onBelt(0, 0.002, 0.012), ahead[2], 0.046, { tails: 0, picture: stuff.on('silkLight') }),
+    bow(onBelt(), ahead[2], 0.086, { tails: 1.2, picture: stuff.on('silk'), below: (drop) => 0.85 * drop }),
+    bow(onBelt(0, 0.002, 0.012), ahead[2], 0.05, { tails: 0, picture: stuff.on('silkLight') }),
     ball(onBelt(0, 0.002, 0.022), 0.011, { picture: stuff.on('silk') }),
   ),
 }));

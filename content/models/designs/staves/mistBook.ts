@@ -1,6 +1,6 @@
 /** An open book in which it rains softly. One drop floats above its pages. */
-import { flower, star4 } from '../../../art/motifs';
-import { across, each, oval, path, round, times } from '../../../art/svg';
+import { flower } from '../../../art/motifs';
+import { across, each, line, oval, path, round, times } from '../../../art/svg';
 import { ART, horn, magicStaff, paint } from '../../sewing/magicStaff';
 import { FACE } from '../../sewing/props';
 import { ball, bow, type PictureMap, sheet } from '../../shape/forms';
@@ -28,7 +28,19 @@ interface Leaf {
   /** Only this quarter, with a torn edge. */
   readonly half?: Half;
 }
-/** An open leaf over the whole book; `size` 1 is a page. */
+/**
+ * Places on an open leaf; `size` 1 is a page. From the spine the paper swells up and ahead, so that everybody sees a book
+ * and not a scroll.
+ */
+const onLeaf = (middle: Vector3, size: number, off: number) => (u: number, down: number) => {
+  const x = (u - 0.5) * WIDTH * size;
+  const away = Math.min(1, Math.abs(u - 0.5) * 2);
+  const arch = 0.016 * Math.sin(away * Math.PI) ** 0.8;
+  const swell = 0.026 * Math.sin(0.74 * Math.PI * away ** 0.7);
+  return along(middle, FACE, x, (0.5 - down) * HEIGHT * size + swell, arch - OPEN * Math.abs(x) + off);
+};
+
+/** An open leaf over the whole book. */
 function leaf(middle: Vector3, { size, off, picture, half }: Leaf): Shape {
   const torn = (share: number) => 0.02 * Math.sin(share * 23) + 0.014 * Math.sin(share * 41 + 1);
   const inside = (u: number, down: number): readonly [number, number] => {
@@ -37,22 +49,19 @@ function leaf(middle: Vector3, { size, off, picture, half }: Leaf): Shape {
     const below = half[1] > 0 ? down * (0.5 + torn(u)) : 1 - (1 - down) * (0.5 - torn(u));
     return [across, below];
   };
-  const place = (u: number, down: number, more: number) => {
-    const x = (u - 0.5) * WIDTH * size;
-    const arch = 0.016 * Math.sin(Math.min(1, Math.abs(u - 0.5) * 2) * Math.PI) ** 0.8;
-    return along(middle, FACE, x, (0.5 - down) * HEIGHT * size, arch - OPEN * Math.abs(x) + off + more);
-  };
+  const front = onLeaf(middle, size, off);
+  const back = onLeaf(middle, size, off - 0.004);
   const rows = half ? 12 : 3;
   return Shape.join(
-    sheet((u, down) => place(...inside(u, down), 0), {
+    sheet((u, down) => front(...inside(u, down)), {
       columns: 20,
       rows,
       picture: (u, down) => picture(...inside(u, down)),
     }),
-    sheet((u, down) => place(...inside(1 - u, down), -0.004), { columns: 20, rows, picture: paint('deep') }),
+    sheet((u, down) => back(...inside(1 - u, down)), { columns: 20, rows, picture: paint('deep') }),
   );
 }
-const cover = { size: 1.1, off: -0.006, picture: paint('main') };
+const cover = { size: 1.13, off: -0.006, picture: paint('main') };
 const pages = { size: 1, off: 0.003, picture: paint('art') };
 
 /** A quarter of the book with its golden corner, around the middle of the whole book. */
@@ -60,37 +69,42 @@ export function pieceOfBook(half: Half): Shape {
   const middle = v(0, 0, 0);
   return Shape.join(leaf(middle, { ...cover, half }), leaf(middle, { ...pages, half }), corner(middle, ...half));
 }
-const corner = (middle: Vector3, x: number, y: number) =>
-  ball(along(middle, FACE, x * WIDTH * 0.53, y * HEIGHT * 0.53, -OPEN * WIDTH * 0.53), 0.0115, {
-    picture: paint('gold'),
-    columns: 8,
-    rows: 6,
-  });
+/** A golden triangle over a corner of the cover. */
+function corner(middle: Vector3, x: number, y: number): Shape {
+  const place = onLeaf(middle, 1.15, 0.006);
+  const at = (aside: number, down: number) =>
+    place(Math.abs((x > 0 ? 1 : 0) - aside * (1 - down) * 0.15), Math.abs((y > 0 ? 0 : 1) - down * 0.22));
+  return sheet(at, { columns: 3, rows: 3, picture: paint('gold'), isTurned: x * y > 0 });
+}
 
-/** A stream runs from the left page into the right one, under a rainy moon. */
+const SPINE = ART / 2;
+/** Rain over a stream on the left page, and its tale on the right one, under a moon. */
 const scene =
-  path(`M0,0H${ART}V${ART}H0Z`, { fill: across('#fff6dc', '#fffdf4', '#e8dcc4', '#fffdf4', '#fff6dc') }) +
-  path('M22,300 C90,220 140,330 190,270 S300,180 362,250 V350 H22Z', { fill: '#7fd0f4' }) +
-  path('M22,318 C90,250 140,350 190,296 S300,214 362,280', { fill: 'none', stroke: '#fff', 'stroke-width': 10 }) +
-  oval(282, 108, 52, 52, { fill: round(['#fffbe0', '#ffe48a']) }) +
-  oval(306, 94, 46, 46, { fill: '#fffaf0' }) +
+  path(`M0,0H${ART}V${ART}H0Z`, { fill: '#fffdf4' }) +
+  path(`M22,290 C70,220 120,320 ${SPINE},262 V356 H22Z`, { fill: '#7fd0f4' }) +
+  path(`M22,312 C70,246 120,342 ${SPINE},288`, { fill: 'none', stroke: '#fff', 'stroke-width': 10 }) +
   each(
     [
-      [54, 90],
-      [92, 140],
-      [136, 84],
-      [70, 196],
-      [124, 196],
+      [46, 70],
+      [92, 116],
+      [140, 66],
+      [48, 170],
+      [138, 172],
     ],
     ([x, y]) =>
       path('M0,-22 C10,-4 14,2 14,10 A14,14 0 1 1 -14,10 C-14,2 -10,-4 0,-22Z', {
         fill: '#5aa8f0',
-        transform: `translate(${x} ${y})`,
+        transform: `translate(${x} ${y}) scale(1.25)`,
       }),
   ) +
-  flower(330, 226, 60) +
-  flower(44, 290, 54) +
-  times(3, (i) => star4(216 + i * 30, 60 + (i % 2) * 46, 34, '#ffd25c'));
+  flower(44, 300, 56) +
+  oval(290, 84, 44, 44, { fill: round(['#fff0a0', '#ffcf58']) }) +
+  oval(310, 72, 38, 38, { fill: '#fffdf4' }) +
+  times(6, (i) => line(`M226,${154 + i * 34} H${i === 5 ? 290 : 350}`, '#8fa6dc', 11)) +
+  // The edges of the pages below, and the hollow at the spine.
+  each([5, 13, ART - 13, ART - 5], (x) => line(`M${x},0 V${ART}`, '#cdb894', 3)) +
+  path(`M${SPINE - 34},0 h68 V${ART} h-68Z`, { fill: across('#a98a6a/0', '#a98a6a/.75', '#a98a6a/0') }) +
+  line(`M${SPINE},0 V${ART}`, '#7c5a48', 5);
 
 export default magicStaff({
   magic: 'drop',
