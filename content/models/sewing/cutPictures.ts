@@ -70,20 +70,24 @@ export function cutPictureOf(cloth: Shape, cut: Cut): Promise<Buffer> {
 const ICON = 240;
 /** The room around the garment, as a fraction of its size. */
 const ROOM = 1.07;
-const LIGHT = v(0.35, 0.5, 0.8).normalize();
+const LIGHT = v(0.12, 0.2, 1).normalize();
 const CLOTH = [255, 255, 255];
 const SHADE = [206, 184, 230];
 const CUT_OFF = [255, 130, 184];
 const LINE = [138, 90, 134];
+const INNER_LINE = [178, 146, 204];
+/** Where the cloth lies this many metres behind its neighbour, a piece ends. */
+const STEP = 0.0075;
 
 /** The garment from the front. What will be cut off is pink. */
 export function cutIconOf(cloth: Shape, trimmings: Shape, cut: Cut): Promise<Buffer> {
   const data = Buffer.alloc(ICON * ICON * 4);
   const depths = new Float32Array(ICON * ICON).fill(Number.NEGATIVE_INFINITY);
-  const heights = cloth.corners.map(({ place }) => place.y);
+  const places = [...cloth.corners, ...trimmings.corners].map(({ place }) => place);
+  const heights = places.map(({ y }) => y);
   const low = Math.min(...heights);
   const high = Math.max(...heights);
-  const wide = 2 * Math.max(...cloth.corners.map(({ place }) => place.x));
+  const wide = 2 * Math.max(...places.map(({ x }) => x));
   const zoom = ICON / (ROOM * Math.max(high - low, wide));
   const onIcon = ({ x, y }: Vector3): Point => [ICON / 2 + x * zoom, ICON / 2 - (y - (low + high) / 2) * zoom];
   const draw = (shape: Shape, colourAt: (place: Vector3) => readonly number[]) =>
@@ -95,7 +99,8 @@ export function cutIconOf(cloth: Shape, trimmings: Shape, cut: Cut): Promise<Buf
         const place = blend(places, shares);
         if (place.z < depths[at]!) return;
         depths[at] = place.z;
-        const lit = clamp(0.25 + blend(normals, shares).normalize().dot(LIGHT) * 1.1);
+        // As soft as on the doll, so that folds show in front, too.
+        const lit = clamp((blend(normals, shares).normalize().dot(LIGHT) - 0.6) / 0.36);
         const colour = colourAt(place);
         for (const [i, part] of colour.entries()) data[at * 4 + i] = part * (lit + ((1 - lit) * SHADE[i]!) / 255);
         data[at * 4 + 3] = 255;
@@ -103,10 +108,19 @@ export function cutIconOf(cloth: Shape, trimmings: Shape, cut: Cut): Promise<Buf
     });
   draw(cloth, (place) => (cut(place) > 0 ? CUT_OFF : CLOTH));
   draw(trimmings, () => CLOTH);
+  innerLines(data, depths);
   outline(data);
   return sharp(data, { raw: { width: ICON, height: ICON, channels: 4 } })
     .webp({ quality: 90 })
     .toBuffer();
+}
+
+/** Draws a fine line where one piece lies on another: a cape, a collar, a bow. */
+function innerLines(data: Buffer, depths: Float32Array) {
+  for (let at = ICON; at < ICON * (ICON - 1); at++) {
+    const isEdge = [1, -1, ICON, -ICON].some((way) => depths[at + way]! - depths[at]! > STEP);
+    if (isEdge && data[at * 4 + 3]) data.set(INNER_LINE, at * 4);
+  }
 }
 
 /** Draws a line around everything that is visible. */
