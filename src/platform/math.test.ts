@@ -16,8 +16,9 @@ describe('matrices', () => {
     const inverse = skewed.invert();
     const product = inverse.mul(skewed, inverse);
     expect(product).toBe(inverse);
-    for (const [index, value] of new Matrix4x4().elements.entries())
+    for (const [index, value] of new Matrix4x4().elements.entries()) {
       expect(product.elements[index]).toBeCloseTo(value, 4);
+    }
   });
   test('a product applies the right one first', () => {
     const move = matrix(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 10, 0, 0, 1);

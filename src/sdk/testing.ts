@@ -15,7 +15,7 @@ import { CVConfig } from './settings/CVConfig';
 function endEarlierRun() {
   host.offAll();
   stage.offAll('tap');
-  for (let id = host.setInterval(() => {}, 1000); id > 0; id -= 1) host.clearInterval(id);
+  for (let id = host.setInterval(() => {}, 1000); id > 0; id--) host.clearInterval(id);
 }
 
 /** A channel with a storage and a clipboard that leaves all requests to the SDK. */

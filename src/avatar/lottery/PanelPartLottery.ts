@@ -133,8 +133,9 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
   private setButtons(isOn: boolean) {
     const draws: UIButton[] = [this.buttonLottery, this.buttonAdvLottery];
     for (const button of draws) button.gray = !isOn;
-    for (const button of [...draws, this.buttonClose, this.buttonCancel, this.buttonSurLottery])
+    for (const button of [...draws, this.buttonClose, this.buttonCancel, this.buttonSurLottery]) {
       button.interactable = isOn;
+    }
     if (isOn) playBreathe(this.buttonAdvLottery.node);
     else removeBreathe(this.buttonAdvLottery.node);
   }

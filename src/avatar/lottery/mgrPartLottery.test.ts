@@ -42,7 +42,7 @@ const own = (...items: string[]) => {
   for (const id of items) models.mItem.addItem(id, 1);
 };
 const watch = (suitKey: SuitKey, ads = ADS_FOR_SUIT) => {
-  for (let ad = 0; ad < ads; ad += 1) mgrPartLottery.addSuitAdProgress(suitKey);
+  for (let ad = 0; ad < ads; ad++) mgrPartLottery.addSuitAdProgress(suitKey);
 };
 
 test.each([

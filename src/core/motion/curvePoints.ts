@@ -4,11 +4,11 @@
  */
 export function curvePoints(points: readonly number[], segments: number, order: number): number[] {
   const samples: number[] = [];
-  for (let piece = 0; piece <= segments; piece += 1) {
+  for (let piece = 0; piece <= segments; piece++) {
     const t = piece / segments;
     const row = points.slice(0, 2 * (order + 1));
     for (let left = row.length - 2; left > 0; left -= 2) {
-      for (let i = 0; i < left; i += 1) row[i] = row[i]! + (row[i + 2]! - row[i]!) * t;
+      for (let i = 0; i < left; i++) row[i] = row[i]! + (row[i + 2]! - row[i]!) * t;
     }
     samples.push(...row.slice(0, 2));
   }

@@ -111,7 +111,7 @@ test('a jump rises by its height on the stage and lands at its destination', () 
   const jump = jumpTo(1, 40, 80, 100, 2);
   expect(jump).toBeInstanceOf(JumpTo);
   tween(target).then(jump).start();
-  for (let quarter = 1; quarter <= 4; quarter += 1) {
+  for (let quarter = 1; quarter <= 4; quarter++) {
     step(0.25);
     heights.push(2 * target.x - target.y);
   }

@@ -82,8 +82,8 @@ export class AStar {
     const grid = this.grid!;
     if (!walkable && !this.allowsDiagonal) return [];
     const list: AStarNode[] = [];
-    for (let row = Math.max(0, y - 1); row <= Math.min(grid.height - 1, y + 1); row += 1) {
-      for (let column = Math.max(0, x - 1); column <= Math.min(grid.width - 1, x + 1); column += 1) {
+    for (let row = Math.max(0, y - 1); row <= Math.min(grid.height - 1, y + 1); row++) {
+      for (let column = Math.max(0, x - 1); column <= Math.min(grid.width - 1, x + 1); column++) {
         const steps = Math.abs(column - x) + Math.abs(row - y);
         if (steps === 0 || (steps === 2 && !this.allowsDiagonal)) continue;
         if (grid.isWalkable(column, row)) list.push(grid.getNode(column, row));
@@ -105,8 +105,8 @@ export class AStar {
   /** Sorts the open cells by swapping, not with `sort`: the order of equal cells decides between equal paths. */
   private sortOpen() {
     const { open } = this;
-    for (let i = 0; i < open.length; i += 1) {
-      for (let j = i + 1; j < open.length; j += 1) {
+    for (let i = 0; i < open.length; i++) {
+      for (let j = i + 1; j < open.length; j++) {
         if (open[i]!.f > open[j]!.f) [open[i], open[j]] = [open[j]!, open[i]!];
       }
     }

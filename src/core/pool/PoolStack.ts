@@ -48,7 +48,7 @@ export class PoolStack {
     return this.referenceCount + this.idle.size + this.temporary.size;
   }
   get isAllLoaded() {
-    for (let index = 0; index < this.idle.size; index += 1) if (!this.idle.indexOf(index)?.isLoaded) return false;
+    for (let index = 0; index < this.idle.size; index++) if (!this.idle.indexOf(index)?.isLoaded) return false;
     return true;
   }
 

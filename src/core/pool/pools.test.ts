@@ -108,7 +108,7 @@ test('when memory is short, the least used pools are emptied until there is enou
     const item = pools.get(type, 'x');
     pools.put(item);
     // The later the class, the less it is used.
-    for (let more = uses; more < classes.length; more += 1) pools.put(pools.get(type, 'x'));
+    for (let more = uses; more < classes.length; more++) pools.put(pools.get(type, 'x'));
     step(0);
     return item;
   });

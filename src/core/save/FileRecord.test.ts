@@ -77,7 +77,7 @@ test.each([
 test('changes within one second are written together, and at once when the game is hidden', () => {
   restart(textOf(40));
   const write = vi.spyOn(storage, 'setItem');
-  for (let count = 0; count < 10; count += 1) FileRecord.setData(SAVED.gift_count, count);
+  for (let count = 0; count < 10; count++) FileRecord.setData(SAVED.gift_count, count);
   step(1.1);
   expect([write.mock.calls.length, stored().__age__, stored().gift_count]).toEqual([1, 50, 9]);
   FileRecord.setData(SAVED.gift_count, 3);
@@ -93,7 +93,7 @@ test('changes within one second are written together, and at once when the game 
 test('counted time waits ten seconds for another change, and is written when the game is hidden', () => {
   restart(textOf(1));
   const write = vi.spyOn(storage, 'setItem');
-  for (let second = 1; second <= 9; second += 1) {
+  for (let second = 1; second <= 9; second++) {
     FileRecord.setTime(SAVED.gift_count, second);
     step(1);
   }
@@ -209,7 +209,7 @@ test('a tab never overwrites what another tab has saved, however much it has cha
   FileRecord.receiveCloudRecord('', () => {});
   storage.setItem(KEY, textOf(11));
   storage.setItem(HOUSE.name, 'of the other tab');
-  for (let count = 0; count < 5; count += 1) FileRecord.setData(SAVED.gift_count, count);
+  for (let count = 0; count < 5; count++) FileRecord.setData(SAVED.gift_count, count);
   FileRecord.setDataToFile(HOUSE, 'of this tab');
   step(3);
   expect([storage.getItem(KEY), storage.getItem(HOUSE.name), copies()]).toEqual([textOf(11), 'of the other tab', []]);

@@ -144,8 +144,8 @@ export class GameUtility {
     const to = { x: x1 + 0.5, y: y1 + 0.5 };
     const size = 1 - 2 * CELL_EDGE;
     const { TempRect } = Mathf;
-    for (let x = Math.min(x0, x1); x <= Math.max(x0, x1); x += 1) {
-      for (let y = Math.min(y0, y1); y <= Math.max(y0, y1); y += 1) {
+    for (let x = Math.min(x0, x1); x <= Math.max(x0, x1); x++) {
+      for (let y = Math.min(y0, y1); y <= Math.max(y0, y1); y++) {
         if (grid.isWalkable(x, y)) continue;
         if (this.isLineRectInstersection(from, to, TempRect.setTo(x + CELL_EDGE, y + CELL_EDGE, size, size))) {
           return false;

@@ -51,7 +51,7 @@ export class Mathf {
   /** @public For random values that stay close to their mean. */
   static nextGaussian(mean: number, deviation: number) {
     let sum = 0;
-    for (let index = 0; index < 12; index += 1) sum += Math.random();
+    for (let index = 0; index < 12; index++) sum += Math.random();
     return mean + deviation * (sum - 6);
   }
 
@@ -87,7 +87,7 @@ export class Mathf {
   }
   /** Shuffles the list in place. */
   static shuffle(list: unknown[]) {
-    for (let index = list.length - 1; index > 0; index -= 1) this.swap(list, index, this.random(0, index));
+    for (let index = list.length - 1; index > 0; index--) this.swap(list, index, this.random(0, index));
   }
   static swap(list: unknown[], one: number, other: number) {
     [list[one], list[other]] = [list[other], list[one]];

@@ -44,7 +44,7 @@ export class Queue<Item> {
     return index >= 0 && index < this.count ? this.slots[this.slotOf(index)]! : null;
   }
   contains(item: Item) {
-    for (let index = 0; index < this.count; index += 1) if (this.indexOf(index) === item) return true;
+    for (let index = 0; index < this.count; index++) if (this.indexOf(index) === item) return true;
     return false;
   }
 

@@ -26,6 +26,7 @@ export function printTrace() {
 
 /** Prints what `deepCopy` makes of four kinds of values. @public For developers who want to know what a copy loses. */
 export function testDeepCopy() {
-  for (const sample of [1, 'text', [1, [2, 3]], { name: 'Mei', parts: [{ id: 1 }] }])
+  for (const sample of [1, 'text', [1, [2, 3]], { name: 'Mei', parts: [{ id: 1 }] }]) {
     dump(deepCopy(sample), 'deepCopy');
+  }
 }

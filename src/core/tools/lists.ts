@@ -62,7 +62,7 @@ export function mergeArray<Item>(list: readonly Item[], into: Item[]) {
 export function arrayCopy<Item>(from: readonly Item[], start: number, into: Item[], at: number, count: number) {
   if (from.length < start + count) throw new Error('arrayCopy: src out of bound');
   if (into.length < at + count) throw new Error('arrayCopy: dest out of bound');
-  for (let index = 0; index < count; index += 1) into[at + index] = from[start + index]!;
+  for (let index = 0; index < count; index++) into[at + index] = from[start + index]!;
 }
 /** @public For lists that start with the same value everywhere. */
 export function arrayFill<Item>(list: Item[], value: Item) {

@@ -30,7 +30,7 @@ export function createTextureFromRenderTexture(texture: RenderTexture) {
 export function reverseBitmap(pixels: Uint8Array, width: number, height: number) {
   const reversed = new Uint8Array(pixels.length);
   const row = width * 4;
-  for (let y = 0; y < height; y += 1) reversed.set(pixels.subarray(y * row, (y + 1) * row), (height - 1 - y) * row);
+  for (let y = 0; y < height; y++) reversed.set(pixels.subarray(y * row, (y + 1) * row), (height - 1 - y) * row);
   return reversed;
 }
 /**
@@ -40,8 +40,8 @@ export function reverseBitmap(pixels: Uint8Array, width: number, height: number)
 export function scaleBitmap(pixels: Uint8Array, width: number, height: number, newWidth: number, newHeight: number) {
   if (newWidth > width || newHeight > height) return undefined;
   const scaled = new Uint8Array(newWidth * newHeight * 4);
-  for (let y = 0; y < newHeight; y += 1) {
-    for (let x = 0; x < newWidth; x += 1) {
+  for (let y = 0; y < newHeight; y++) {
+    for (let x = 0; x < newWidth; x++) {
       const from = (Math.floor((y * height) / newHeight) * width + Math.floor((x * width) / newWidth)) * 4;
       scaled.set(pixels.subarray(from, from + 4), (y * newWidth + x) * 4);
     }

@@ -221,7 +221,7 @@ export class mItem extends _mBase {
       return;
     }
     if (depth === DEEPEST_PACK) return Logger.error('a pack leads back to itself', gain.itemId);
-    for (let opened = 0; opened < gain.count; opened += 1) {
+    for (let opened = 0; opened < gain.count; opened++) {
       for (const { itemId, count } of models.mDrop.makeDrop(row.wrapId)) {
         this.unpack({ itemId, count }, list, depth + 1);
       }

@@ -77,7 +77,7 @@ export class DebugColorSelector extends PanelBase<PanelContexts['DebugColorSelec
   }
 
   private paintStrip() {
-    for (let y = 0; y <= SIDE; y += 1) {
+    for (let y = 0; y <= SIDE; y++) {
       this.spriteSide.graphics.drawRect(0, y, STRIP_WIDTH + 1, 1, toHexColor(hueAt(y, SIDE)));
     }
   }
@@ -85,10 +85,10 @@ export class DebugColorSelector extends PanelBase<PanelContexts['DebugColorSelec
   private paintSquare() {
     const { graphics } = this.spriteMain;
     graphics.clear();
-    for (let x = 0; x <= SIDE; x += 1) {
+    for (let x = 0; x <= SIDE; x++) {
       graphics.drawRect(x, 0, 1, SIDE + 1, toHexColor(shadeAt(x, 0, SIDE, SIDE, this.mainColor)));
     }
-    for (let y = 0; y <= SIDE; y += 1) {
+    for (let y = 0; y <= SIDE; y++) {
       const alpha = Math.round((y / SIDE) * 255);
       graphics.drawRect(0, y, SIDE + 1, 1, `#000000${alpha.toString(16).padStart(2, '0')}`);
     }

@@ -84,7 +84,7 @@ export class DebugDraw extends DebugBase {
    */
   private timeReading(title: string, pixels?: number) {
     const start = performance.now();
-    for (let read = 0; read < READS; read += 1) this.paintMask.seen.getPixels(0, 0, pixels, pixels);
+    for (let read = 0; read < READS; read++) this.paintMask.seen.getPixels(0, 0, pixels, pixels);
     Logger.log(title, (performance.now() - start) / 1000);
   }
   private dissolve(play: (material: PaintMaterialTest) => void) {

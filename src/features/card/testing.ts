@@ -101,6 +101,6 @@ export function startCards(tables: Partial<Configuration> = {}, isNewPlayer = tr
 /** Gives the player this many copies of each card. */
 export function own(copies: Readonly<Record<number, number>>) {
   for (const [cardId, count] of Object.entries(copies)) {
-    for (let added = 0; added < count; added += 1) mgrCard.addCardNum(Number(cardId));
+    for (let added = 0; added < count; added++) mgrCard.addCardNum(Number(cardId));
   }
 }

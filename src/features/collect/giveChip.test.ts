@@ -82,8 +82,9 @@ test('an item that is only the picture of a chip still adds the real one', () =>
 });
 
 test('pets and staves also come with their last chip, unless they must still be paid for', () => {
-  for (const [chip, count] of Object.entries({ beautiful_rabbit_chip: 4, pet_bear_energy: 4, ruanxiao_key: 5 }))
+  for (const [chip, count] of Object.entries({ beautiful_rabbit_chip: 4, pet_bear_energy: 4, ruanxiao_key: 5 })) {
     add(chip, count);
+  }
   add('kecen_staves_chip', 5);
   expect(models.mItem.isOwned(STAFF.KCFZ)).toBe(false);
   mgrCollect.giveChipOfStaff(STAFF.KCFZ);

@@ -47,7 +47,7 @@ export function onItemChange({ itemId, changeCount }: Messages['ITEM_CHANGE']) {
   if (!whole) return;
   if (whole.isCounted) return complete(whole);
   // The item is only a picture of what really counts.
-  for (let chip = 0; chip < changeCount; chip += 1) giveChip(whole);
+  for (let chip = 0; chip < changeCount; chip++) giveChip(whole);
 }
 /**
  * Gives the garments of all chips that the player has, and the character, pet or staff itself if no chip is missing.

@@ -82,7 +82,7 @@ test('each butterfly pays; the end of the game gives one play, five points of ex
   replaceMembers(mgrVideoRecorder, { startRecordGameVideo() {}, stopRecordGameVideo() {} });
   const plays = mgrAccompany.getGameCount();
   mgrOutside.startLingGan();
-  for (let caught = 0; caught < 3; caught += 1) mgrOutside.addButterflyScore();
+  for (let caught = 0; caught < 3; caught++) mgrOutside.addButterflyScore();
   expect(paid).toEqual([]);
   step(0.9);
   expect(paid).toEqual([15, 15, 15]);

@@ -52,7 +52,7 @@ export function playIconTo(
 ): Sprite | null {
   let last: DropIcon | null = null;
   if (!target) return last;
-  for (let flown = 0; flown < count; flown += 1) {
+  for (let flown = 0; flown < count; flown++) {
     last = _G.poolManager.get(DropIcon);
     mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(last);
     last.setIcon(icon);

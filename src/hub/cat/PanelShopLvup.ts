@@ -176,7 +176,7 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
 const tipLayer = (): Sprite => mgrPanel.getLayerNode(PANEL_LAYER.TIP);
 
 function fly({ picture, count, seconds, scale }: typeof STARS, from: XY, to: XY, landed?: () => void) {
-  for (let index = 0; index < count; index += 1) {
+  for (let index = 0; index < count; index++) {
     playBezierTo(picture, from, to, seconds + index * FLIGHT_STEP, scale, landed);
   }
 }

@@ -96,8 +96,9 @@ export function onMsgSdkAddSubscribeResult() {
 }
 /** When the game starts after the pause, the player can get the present again. */
 export function reopenSubscription() {
-  if (Timer.time * 1000 >= FileRecord.getData(SAVED.SUBSCRIBE_OUT_TIME))
+  if (Timer.time * 1000 >= FileRecord.getData(SAVED.SUBSCRIBE_OUT_TIME)) {
     FileRecord.setData(OF_SERVICES.SUBSCRIBE_COUNT, 1);
+  }
 }
 
 /** Gives the present for putting the game on the desktop. The channel reports this once. */

@@ -39,7 +39,7 @@ test('the character starts with skincare and plays five games a day', () => {
 
 test('an extra game after those of the day does not reduce the games that are bought next', () => {
   start();
-  for (let game = 0; game < 7; game += 1) mgrAccompany.randomNextGame();
+  for (let game = 0; game < 7; game++) mgrAccompany.randomNextGame();
   mgrAccompany.addGameCount(3);
   expect(mgrAccompany.getGameCount()).toBe(3);
 });

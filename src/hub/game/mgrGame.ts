@@ -185,8 +185,9 @@ class Game extends _mgrBase {
   /** Reports the unlocked characters again, so that they also count for newer goals. */
   static checkRoleUnlockState() {
     for (const { contractIdx } of Object.values(db.get_role_contract_db_map())) {
-      if (this.isContractUnlock(contractIdx))
+      if (this.isContractUnlock(contractIdx)) {
         models.mGoal.commit('CONTRACT_UNLOCK', 1, contractIdx, COMMIT_MODE.keepLarger);
+      }
     }
   }
 

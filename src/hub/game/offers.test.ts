@@ -27,7 +27,7 @@ afterEach(() => {
 });
 
 test('unless the channel sets a chance, nothing interrupts the player', () => {
-  for (let slot = 0; slot < 8; slot += 1) {
+  for (let slot = 0; slot < 8; slot++) {
     mgrGame.tryOpenPanelRankVideoTips(slot);
     mgrGame.shwoJumpOtherGame(slot);
   }
@@ -87,7 +87,7 @@ test("a review is requested once, and not before the player's second day", () =>
 });
 
 test('three links a day bring diamonds; recordings give the suit part by part, and then diamonds as well', () => {
-  for (let share = 0; share < 4; share += 1) _G.sendMsg('SDK_SHARE_SUC');
+  for (let share = 0; share < 4; share++) _G.sendMsg('SDK_SHARE_SUC');
   expect(models.mItem.getItemCount('1000')).toBe(30);
   wait(DAY);
   start(false);

@@ -9,9 +9,9 @@ export function leavePhone() {
   const roleIdx = mgrCollect.getCollectRoleIdx();
   const suitId = mgrCollect.getCollectSuitId();
   const petId = mgrCollect.getCollectPetId();
-  if (roleIdx === ROLEIDX_NAME_MAP.JGZ)
+  if (roleIdx === ROLEIDX_NAME_MAP.JGZ) {
     mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType: 4 });
-  else if (roleIdx === ROLEIDX_NAME_MAP.TZZ) mgrAlert.openPanelLoading('PanelUnlockTanZhenZhen');
+  } else if (roleIdx === ROLEIDX_NAME_MAP.TZZ) mgrAlert.openPanelLoading('PanelUnlockTanZhenZhen');
   else if (suitId === SUITID_NAME_MAP.ZLV || suitId === SUITID_NAME_MAP.WWKK) {
     mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suitId] });
   } else if (petId === PETID_NAME_MAP.TWD) mgrAlert.openPanelLoading('PanelCollectPetDetail', { petId });

@@ -80,8 +80,9 @@ export class PanelRank extends withNodes(PanelBase<Board | undefined>, NODES) {
     const { board, rows } = this;
     if (board === null || rows.length === 0) return Logger.error('没有排行榜数据.');
     this.scroll.updateList(rows.length, 0);
-    for (const [index, row] of (mgrRank.headRankData[board] ?? []).entries())
+    for (const [index, row] of (mgrRank.headRankData[board] ?? []).entries()) {
       this.champions[index]?.setData(row, board);
+    }
   }
   private showMyRank() {
     const own = this.rows.find(({ selfFlag }) => selfFlag);

@@ -108,7 +108,7 @@ export class mgrRank extends _mgrBase {
     const names = db.get_name_db_arr();
     const draw = () => `${randomOne(names)?.name}${randomOne(names)?.name1}`;
     let name = draw();
-    for (let tries = 1; name === this.playerName && tries < NAME_TRIES; tries += 1) name = draw();
+    for (let tries = 1; name === this.playerName && tries < NAME_TRIES; tries++) name = draw();
     return name;
   }
   /** The number of a head picture. */

@@ -16,9 +16,9 @@ export class PanelCoinGift extends PanelGiftBase {
   private readonly price = db.get_pay_db(PAY_ID.COIN_GIFT)!.costCount;
 
   override buildUi() {
-    if (mgrAdv.getActive(PACK_AD))
+    if (mgrAdv.getActive(PACK_AD)) {
       this.offerForAd({ itemId: CURRENCY.coin, count: freeCoins() }, ITEM_REASON.coinsByAd);
-    else this.showOnly(this.superNode);
+    } else this.showOnly(this.superNode);
     this.superCount.text = `*${GameUtility.convertCoinString(this.paidPack.count)}`;
     this.superPrice.text = `${this.price}购买`;
   }

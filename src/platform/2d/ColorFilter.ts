@@ -98,8 +98,8 @@ export class ColorFilter {
     return this.filter;
   }
   private update(): this {
-    for (let row = 0; row < 4; row += 1) {
-      for (let column = 0; column < 4; column += 1) this.factors[column * 4 + row] = this.rows[row * 5 + column]!;
+    for (let row = 0; row < 4; row++) {
+      for (let column = 0; column < 4; column++) this.factors[column * 4 + row] = this.rows[row * 5 + column]!;
       this.added[row] = (this.rows[row * 5 + 4]! + this.offset[row]!) / 255;
     }
     return this;
@@ -116,7 +116,7 @@ function multiply(second: Rows, first: Rows): Rows {
     const row = index - (index % 5);
     const column = index % 5;
     let sum = column === 4 ? second[row + 4]! : 0;
-    for (let k = 0; k < 4; k += 1) sum += second[row + k]! * first[k * 5 + column]!;
+    for (let k = 0; k < 4; k++) sum += second[row + k]! * first[k * 5 + column]!;
     return sum;
   });
 }

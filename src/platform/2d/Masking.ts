@@ -50,8 +50,9 @@ export class Masking {
     this.chooseEffect();
     this.place();
     let alpha = 1;
-    for (let view: Container | null = this.node.pixi; view && !view.renderGroup; view = view.parent)
+    for (let view: Container | null = this.node.pixi; view && !view.renderGroup; view = view.parent) {
       alpha *= view.alpha;
+    }
     this.carrier.alpha = alpha > 0 ? 1 / alpha : 1;
   }
 

@@ -49,7 +49,7 @@ test.each(CHANGES)('what %s under the finger does not take the second half of a 
 
 /** Taps for three seconds. */
 function drum() {
-  for (let taps = 0; taps < 18; taps += 1) {
+  for (let taps = 0; taps < 18; taps++) {
     tap(50, 50);
     step(0.17);
   }
@@ -88,7 +88,7 @@ test('what stands still loses no tap, however fast they come, and neither does w
   const still = button('still');
   const chased = button('chased', 200);
   step(2);
-  for (let taps = 0; taps < 15; taps += 1) {
+  for (let taps = 0; taps < 15; taps++) {
     chased.x += 20;
     tap(still.x + 50, 50);
     tap(chased.x + 50, 50);

@@ -153,7 +153,7 @@ function gather(node: Sprite, listenerAbove: Sprite, clip: Area, into: Catcher[]
   const listener = node.listensItself ? node : listenerAbove;
   const rect = node.scrollRect;
   const area = rect ? intersect(clip, areaOf(node, rect.x, rect.y, rect.width, rect.height)) : clip;
-  for (let i = node.children.length - 1; i >= 0; i -= 1) gather(node.children[i]!, listener, area, into);
+  for (let i = node.children.length - 1; i >= 0; i--) gather(node.children[i]!, listener, area, into);
   // Nodes that only block taps, for example while something loads, hide nothing from the player.
   if (!node.catchesPointer || !(node.listensItself || node.hasLook)) return;
   for (const { x, y, width, height } of node.touchAreas) {

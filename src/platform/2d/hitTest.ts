@@ -11,7 +11,7 @@ export function hitTest(node: Sprite, parentX: number, parentY: number): Sprite 
   if (clip && !clip.contains(x, y)) return null;
 
   const { children } = node;
-  for (let i = children.length - 1; i >= 0; i -= 1) {
+  for (let i = children.length - 1; i >= 0; i--) {
     const hit = hitTest(children[i]!, x, y);
     if (hit) return hit;
   }

@@ -17,7 +17,7 @@ afterEach(() => timer.clearAll(frames));
 
 /** Simulates a screen with this many pictures per second, for one second. */
 function showPictures(rate: number, jitter = 0) {
-  for (let picture = 1; picture <= rate; picture += 1) {
+  for (let picture = 1; picture <= rate; picture++) {
     passTime(1 / rate);
     system.send('frame', system.runningTime() + (picture % 2 ? jitter : -jitter));
   }

@@ -222,7 +222,7 @@ const MOST_TURNS = 100;
 // Before drawing, new nodes are started, children are sorted, and the calls that wait for the end of the frame have
 // run.
 loop.on('later', () => {
-  for (let turn = 0; turn < MOST_TURNS; turn += 1) {
+  for (let turn = 0; turn < MOST_TURNS; turn++) {
     const hasStarted = starts.run();
     const hasCalled = timer.runLaters();
     const hasSorted = sortUnsorted();

@@ -87,8 +87,9 @@ it('has each view at once when the file of all views has loaded', () => {
 
 it('builds what it can from a faulty file, with one clear line for each fault', () => {
   const answers: (Sprite | undefined)[] = [];
-  for (const url of ['Odd.json', 'Broken.json', 'Missing.json'])
+  for (const url of ['Odd.json', 'Broken.json', 'Missing.json']) {
     loader.load(url, 'prefab', (prefab) => answers.push(prefab?.create()));
+  }
   step(0);
   expect(answers.map((node) => node?.getChildByName('odd')?.x)).toEqual([7, undefined, undefined]);
   expect(answers.slice(1)).toEqual([undefined, undefined]);

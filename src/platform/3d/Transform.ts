@@ -313,8 +313,9 @@ export class Transform {
   }
   private unlink(child: Transform) {
     if (this.firstBelow === child) this.firstBelow = child.nextBeside;
-    for (let each = this.firstBelow; each; each = each.nextBeside)
+    for (let each = this.firstBelow; each; each = each.nextBeside) {
       if (each.nextBeside === child) each.nextBeside = child.nextBeside;
+    }
   }
   private touch() {
     if (this.stale) return;
@@ -343,7 +344,7 @@ function compose(place: Vector3, { x, y, z, w }: Quaternion, size: Vector3, abov
   const zx = 2 * (x * z + w * y) * size.z;
   const zy = 2 * (y * z - w * x) * size.z;
   const zz = (1 - 2 * (x * x + y * y)) * size.z;
-  for (let row = 0; row < 3; row += 1) {
+  for (let row = 0; row < 3; row++) {
     const a = above[row]!;
     const b = above[row + 4]!;
     const c = above[row + 8]!;

@@ -8,8 +8,9 @@ import { host } from './host';
 import { sound } from './sound';
 
 system.root = mkdtempSync(join(tmpdir(), 'sound-'));
-for (const name of ['a.mp3', 'b.mp3', 'c.mp3', 'late.mp3', 'click.mp3', 'rain.mp3', 'wind.mp3'])
+for (const name of ['a.mp3', 'b.mp3', 'c.mp3', 'late.mp3', 'click.mp3', 'rain.mp3', 'wind.mp3']) {
   writeFileSync(join(system.root, name), 'ID3');
+}
 host.console.error = () => {};
 
 const output = system.sound;

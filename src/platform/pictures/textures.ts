@@ -401,7 +401,7 @@ export class Texture2D extends Texture {
     out: Uint8Array = new Uint8Array(width * height * 4),
   ): Uint8Array {
     const all = this.#readAll();
-    for (let row = 0; row < height; row += 1) {
+    for (let row = 0; row < height; row++) {
       const start = ((y + row) * this.pixelWidth + x) * 4;
       out.set(all.subarray(start, start + width * 4), row * width * 4);
     }
@@ -416,7 +416,7 @@ export class Texture2D extends Texture {
     const { data } = pen.getImageData(0, 0, this.pixelWidth, this.pixelHeight);
     for (let i = 0; i < data.length; i += 4) {
       const alpha = data[i + 3]! / 255;
-      for (let channel = i; channel < i + 3; channel += 1) data[channel] = data[channel]! * alpha;
+      for (let channel = i; channel < i + 3; channel++) data[channel] = data[channel]! * alpha;
     }
     return new Uint8Array(data.buffer);
   }

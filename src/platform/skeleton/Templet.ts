@@ -47,11 +47,12 @@ export class Templet extends EventDispatcher<{ COMPLETE: void; ERROR: void }> {
       this.event('COMPLETE');
     };
     if (missing.length === 0) finish();
-    else
+    else {
       loader.loadAll(
         missing.map((image) => ({ url: folder + image, type: 'image' })),
         finish,
       );
+    }
   }
 
   get parsed(): boolean {

@@ -19,8 +19,9 @@ function checkKeys(entry: object, where: string, allowed: readonly string[]) {
 function checkNames(entries: readonly { readonly name: string }[], where: string) {
   const names = entries.map(({ name }) => name);
   for (const [index, name] of names.entries()) {
-    if (typeof name !== 'string' || names.indexOf(name) !== index)
+    if (typeof name !== 'string' || names.indexOf(name) !== index) {
       fail(where, `the name "${name}" is wrong or used twice`);
+    }
   }
 }
 

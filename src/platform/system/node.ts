@@ -157,7 +157,7 @@ class NodeSystem implements System {
   /** Advances the clock and runs the calls that are due on the way, each at its own time. */
   passTime(ms: number) {
     const end = this.time + ms;
-    for (let calls = 0; calls < CALLS_AT_ONCE; calls += 1) {
+    for (let calls = 0; calls < CALLS_AT_ONCE; calls++) {
       const task = this.nextTask();
       if (!task || task.due > end) break;
       this.time = Math.max(this.time, task.due);

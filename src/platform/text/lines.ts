@@ -66,7 +66,7 @@ function fill(
     lines.push(lineOf(signs.slice(start, next), widthOf));
     start = next;
   };
-  for (let i = 0; i < signs.length; i += 1) {
+  for (let i = 0; i < signs.length; i++) {
     width += widthOf(signs[i]!);
     while (room !== null && width > room && i > start) {
       end(lastBreak(signs, start, i, unbroken));
@@ -102,10 +102,10 @@ function even(signs: readonly string[], room: number, widthOf: (sign: string) =>
   const ways: { cost: number; end: number }[] = [];
   const inside = insideWords(signs);
   ways[signs.length] = { cost: 0, end: signs.length };
-  for (let start = signs.length - 1; start >= 0; start -= 1) {
+  for (let start = signs.length - 1; start >= 0; start--) {
     let way = { cost: Number.POSITIVE_INFINITY, end: start };
     let width = 0;
-    for (let end = start + 1; end <= signs.length; end += 1) {
+    for (let end = start + 1; end <= signs.length; end++) {
       width += widthOf(signs[end - 1]!);
       if (width > room) break;
       if (!canBreak(signs, end)) continue;
@@ -136,8 +136,8 @@ function widthOfAll(signs: readonly string[], widthOf: (sign: string) => number)
 
 /** Where the line that begins at `start` may end, at `limit` or before: outside of these words if it can. */
 function lastBreak(signs: readonly string[], start: number, limit: number, unbroken: ReadonlySet<number>): number {
-  for (let i = limit; i > start; i -= 1) if (canBreak(signs, i) && !unbroken.has(i)) return i;
-  for (let i = limit; i > start; i -= 1) if (canBreak(signs, i)) return i;
+  for (let i = limit; i > start; i--) if (canBreak(signs, i) && !unbroken.has(i)) return i;
+  for (let i = limit; i > start; i--) if (canBreak(signs, i)) return i;
   return limit;
 }
 /** Whether a line may break before the character at `index`, or after the last one. */

@@ -33,7 +33,7 @@ test('all models are at the same share of their clips; calls come in order, one 
   step(0);
   expect(heights()).toEqual([0.25, 0.25]);
   expect(calls).toEqual(['0.2']);
-  for (let frame = 0; frame < 6; frame += 1) step(0);
+  for (let frame = 0; frame < 6; frame++) step(0);
   expect(calls).toEqual(['0.2', '0.25', 'end', '1']);
   expect(models[0]?.getSpeed()).toBe(1);
 });
@@ -64,7 +64,7 @@ test('in a loop there is no end', () => {
   player.addTimeCallback(0, () => calls.push('call'));
   player.on('COMPLETE', calls, () => calls.push('end'));
   player.play(true);
-  for (let frame = 0; frame < 9; frame += 1) step(0);
+  for (let frame = 0; frame < 9; frame++) step(0);
   expect(calls).toEqual(['call', 'call', 'call']);
   player.dispose();
 });

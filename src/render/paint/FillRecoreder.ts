@@ -33,8 +33,8 @@ export class FillRecoreder {
   fill(x: number, y: number, halfWidth: number, halfHeight: number) {
     const [left, right] = cellsBetween(x, halfWidth, this.scaleX, this.dataWidth);
     const [top, bottom] = cellsBetween(y, halfHeight, this.scaleY, this.dataHeight);
-    for (let column = left; column < right; column += 1) {
-      for (let row = top; row < bottom; row += 1) this.visit(column, row);
+    for (let column = left; column < right; column++) {
+      for (let row = top; row < bottom; row++) this.visit(column, row);
     }
   }
   /**

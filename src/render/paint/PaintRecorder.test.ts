@@ -67,7 +67,7 @@ function replay(commands: PaintCommand[], owner = {}) {
   recorder.restore(main, stamps, material, owner, () => log.push('done'));
   // The pictures are looked up, one per frame.
   const frames = (count: number) => {
-    for (let frame = 0; frame < count; frame += 1) step(0);
+    for (let frame = 0; frame < count; frame++) step(0);
     return log.splice(0);
   };
   return { frames, recorder, material, main, stamps };
@@ -111,7 +111,7 @@ test('each place of a series gets as many stamps as before, and then the paint i
 test('garbage collection frees no picture that is still needed for painting', () => {
   const { frames } = replay([...canvases, ['RB', 'mask'], ['RB', 'to'], ['DG', 0.1, 'mask', 10, 20, 4, ...rest]]);
   const log: unknown[] = [];
-  for (let frame = 0; frame < 8; frame += 1) {
+  for (let frame = 0; frame < 8; frame++) {
     log.push(...frames(1));
     endFreshness();
     log.push(...frames(1));

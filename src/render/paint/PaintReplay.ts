@@ -97,7 +97,7 @@ export class PaintReplay {
   }
 
   private playFrame(timer: Timer, done: Done) {
-    for (let count = 0; count < drawCommandCountFrame; count += 1) {
+    for (let count = 0; count < drawCommandCountFrame; count++) {
       const command = this.commands[this.next];
       if (!command) {
         timer.stop();

@@ -143,7 +143,7 @@ export class RenderMask {
     if (!from) return [point];
     const steps = Mathf.distance(from.screen, screen) / STAMP_DISTANCE;
     const stamps: XY[] = [];
-    for (let step = 1; step < steps; step += 1) {
+    for (let step = 1; step < steps; step++) {
       const along = (axis: keyof XY) => Mathf.lerp(from.point[axis], point[axis], step / steps);
       stamps.push({ x: along('x'), y: along('y') });
     }

@@ -54,9 +54,9 @@ function movePlace(mesh: Mesh, matrices: Float32Array, corner: number, out: Floa
   const bones = mesh.getBoneIndices();
   const weights = mesh.getBoneWeights();
   const [x, y, z] = stored.subarray(corner * 3, corner * 3 + 3) as unknown as [number, number, number];
-  for (let axis = 0; axis < 3; axis += 1) {
+  for (let axis = 0; axis < 3; axis++) {
     let place = 0;
-    for (let i = corner * 4; i < corner * 4 + 4; i += 1) {
+    for (let i = corner * 4; i < corner * 4 + 4; i++) {
       const row = bones[i]! * 16 + axis;
       const moved = matrices[row]! * x + matrices[row + 4]! * y + matrices[row + 8]! * z + matrices[row + 12]!;
       place += weights[i]! * moved;

@@ -31,7 +31,7 @@ export class Curve {
   /** The sum of the straight distances between the points. @public For things that fly at constant speed. */
   getLength(inWorld = false) {
     let length = 0;
-    for (let index = 1; index < this.points.length; index += 1) {
+    for (let index = 1; index < this.points.length; index++) {
       const from = this.placeOf(index - 1, inWorld);
       const to = this.placeOf(index, inWorld);
       length += Math.hypot(to.x - from.x, to.y - from.y, to.z - from.z);

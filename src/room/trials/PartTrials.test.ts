@@ -55,7 +55,7 @@ test('everything the player lacks can be tried, and in a level the best part is 
 });
 
 test('on a day of free trials everything can be tried, without limit and without ads', () => {
-  for (let ads = 0; ads < 4; ads += 1) mgrPart.addFreeTryPartAdvCount();
+  for (let ads = 0; ads < 4; ads++) mgrPart.addFreeTryPartAdvCount();
   isAdReady = false;
   const { trials, root, menu, marked } = enter(0);
   const tried = menu.children.filter(({ data }) => data.bAdv).slice(0, 5) as PartMenu[];

@@ -39,7 +39,7 @@ function splitOutside(text: string, signs: string): string[] {
   const pieces: string[] = [];
   let depth = 0;
   let start = 0;
-  for (let at = 0; at < text.length; at += 1) {
+  for (let at = 0; at < text.length; at++) {
     if (text[at] === '(') depth += 1;
     if (text[at] === ')') depth -= 1;
     if (depth !== 0 || !text.startsWith(signs, at)) continue;

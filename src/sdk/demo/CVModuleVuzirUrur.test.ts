@@ -88,7 +88,7 @@ test('other games are drawn without repeats, in their order, and reward one visi
     return (jumpInfo as { index: string }[]).map(({ index }) => index);
   };
   expect(draw('list')).toHaveLength(10);
-  for (let turn = 0; turn < 30; turn += 1) {
+  for (let turn = 0; turn < 30; turn++) {
     const three = draw('list', 3);
     expect(three).toEqual([...new Set(three)].sort());
     expect(three).toHaveLength(3);

@@ -51,15 +51,15 @@ test('every row arrives once and in order, whatever happens on the way', async (
   server.fail = null;
   const next = startSdk(settings);
   next.ask('/c/postMegadata', ['commonEvent', '3', '0', '0']);
-  for (let turn = 0; turn < 3; turn += 1) await passUpload();
+  for (let turn = 0; turn < 3; turn++) await passUpload();
   expect(server.batches.flatMap(idsOf)).toEqual(['1', '2', '3']);
 });
 
 test('a crowd of rows is sent in batches, and rows that arrive meanwhile are not lost', async () => {
   const server = await startCollector();
   const { ask } = startSdk({ ...ON, s_sdk_megadata_url: server.address });
-  for (let id = 0; id < 250; id += 1) ask('/c/postMegadata', ['commonEvent', id]);
-  for (let turn = 0; turn < 4; turn += 1) await passUpload();
+  for (let id = 0; id < 250; id++) ask('/c/postMegadata', ['commonEvent', id]);
+  for (let turn = 0; turn < 4; turn++) await passUpload();
   expect(server.batches.map((batch) => batch.length)).toEqual([100, 100, 50]);
   expect(server.batches.flatMap(idsOf)).toEqual(Array.from({ length: 250 }, (_, id) => `${id}`));
 });
@@ -90,7 +90,7 @@ test('what a closing page reports arrives once, even if the page never gets the 
   // The next run starts while the server is still receiving what the first one may have sent.
   startSdk(settings);
   await serverAnswers();
-  for (let turn = 0; turn < 4; turn += 1) await passUpload();
+  for (let turn = 0; turn < 4; turn++) await passUpload();
   setPageHidden(false);
   const rows = server.batches.flat().map(({ typeid, updata }) => `${typeid} ${updata[3]}`);
   expect(rows.filter((row) => row === '61-7 last')).toHaveLength(1);
@@ -102,8 +102,8 @@ test('two tabs send each row once, and neither forgets what the other has stored
   const settings = { ...ON, s_sdk_megadata_url: server.address };
   const one = startSdk(settings);
   const other = startSdk(settings, undefined, true);
-  for (let id = 0; id < 6; id += 1) (id % 2 ? one : other).ask('/c/postMegadata', ['commonEvent', id, '0', '0']);
-  for (let turn = 0; turn < 4; turn += 1) await passUpload();
+  for (let id = 0; id < 6; id++) (id % 2 ? one : other).ask('/c/postMegadata', ['commonEvent', id, '0', '0']);
+  for (let turn = 0; turn < 4; turn++) await passUpload();
   expect(server.batches.flatMap(idsOf)).toEqual(['0', '1', '2', '3', '4', '5']);
   expect(cachedRows()).toEqual([]);
 });
@@ -151,7 +151,7 @@ test('the time in a level counts only while the page is visible', () => {
 
 test('a row that arrives while the oldest are being sent is not lost, however many are waiting', async () => {
   const offline = startSdk({ ...ON, s_sdk_megadata_url: '' });
-  for (let id = 0; id < 1000; id += 1) offline.ask('/c/postMegadata', ['commonEvent', id]);
+  for (let id = 0; id < 1000; id++) offline.ask('/c/postMegadata', ['commonEvent', id]);
   const server = await startCollector();
   const { ask } = startSdk({ ...ON, s_sdk_megadata_url: server.address });
   ask('/c/postMegadata', ['commonEvent', 'one']);
@@ -162,7 +162,7 @@ test('a row that arrives while the oldest are being sent is not lost, however ma
 
 test('rows that no server accepts do not fill the storage', () => {
   const { ask } = startSdk({ ...ON, s_sdk_megadata_url: '' });
-  for (let id = 0; id < 1003; id += 1) ask('/c/postMegadata', ['commonEvent', id]);
+  for (let id = 0; id < 1003; id++) ask('/c/postMegadata', ['commonEvent', id]);
   const { cacheItems } = JSON.parse(storage.getItem(KEY) ?? '');
   expect(cacheItems).toHaveLength(1000);
   expect(idsOf(cacheItems)[0]).toBe('3');

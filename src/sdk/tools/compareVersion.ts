@@ -5,7 +5,7 @@
 export function compareVersion(one: string, other: string): number {
   const oneParts = one.split('.');
   const otherParts = other.split('.');
-  for (let place = 0; place < Math.max(oneParts.length, otherParts.length); place += 1) {
+  for (let place = 0; place < Math.max(oneParts.length, otherParts.length); place++) {
     const difference = Number.parseInt(oneParts[place] ?? '0', 10) - Number.parseInt(otherParts[place] ?? '0', 10);
     // Parts that are not numbers count as equal.
     if (difference) return Math.sign(difference);

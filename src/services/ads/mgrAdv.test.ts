@@ -126,7 +126,7 @@ describe('a video', () => {
     ]);
   });
   test('is requested once by two taps, and again after it has failed', () => {
-    for (let tap = 0; tap < 2; tap += 1) expect(mgrAdv.dispatchAdv(VIDEO, 'coin', true)).toBe(true);
+    for (let tap = 0; tap < 2; tap++) expect(mgrAdv.dispatchAdv(VIDEO, 'coin', true)).toBe(true);
     const [{ data }, ...more] = asked() as [ReturnType<typeof asked>[0]];
     expect(more).toEqual([]);
     answer('/c/openAdvResult', { code: 0, userData: data.userData });

@@ -154,14 +154,14 @@ test('a gift code pays once, and the player is told if the channel never answers
   const gift = { code: 1, data: [{ goodsid: '1000', count: 7 }] };
   const diamonds = () => models.mItem.getItemCount('1000');
   expect([ask('one'), ask('one')]).toEqual([1, 0]);
-  for (let time = 0; time < 2; time += 1) answer('/c/useCdkey', gift);
+  for (let time = 0; time < 2; time++) answer('/c/useCdkey', gift);
   expect(diamonds()).toBe(7);
   heard.length = 0;
   expect(ask('two')).toBe(1);
   step(30);
   expect([heard.length, ask('three')]).toEqual([1, 1]);
   // Both codes are used up, however late the channel says so.
-  for (let time = 0; time < 3; time += 1) answer('/c/useCdkey', gift);
+  for (let time = 0; time < 3; time++) answer('/c/useCdkey', gift);
   expect(diamonds()).toBe(21);
 });
 
@@ -170,7 +170,7 @@ test('the goods of a payment are given once, however often the channel reports i
   const paid = vi.fn();
   mgrSdk.openPay('code', '104', paid);
   const { userData } = asked()[0]!.data;
-  for (let time = 0; time < 3; time += 1) answer('/c/prePayResult', { code: 1, userData });
+  for (let time = 0; time < 3; time++) answer('/c/prePayResult', { code: 1, userData });
   answer('/c/payResult', { code: 1, userData });
   expect([heard, paid.mock.calls]).toEqual([[['SDK_PRE_PAY', '104']], []]);
 });

@@ -37,7 +37,7 @@ export class PreloadAllResource_Laya240 {
       if (this.files.length > 0) watch.start();
       done();
     });
-    for (let batch = 0; batch < BATCHES; batch += 1) tasks.addCall((done) => this.loadBatch(batch, tasks, done));
+    for (let batch = 0; batch < BATCHES; batch++) tasks.addCall((done) => this.loadBatch(batch, tasks, done));
     tasks.addCall((done) => {
       loader.parallelLoads = parallelLoads;
       watch.isComplete = true;

@@ -12,7 +12,7 @@ const STAGE = 3;
 /** Gives the player some cards, one of them evolved twice, and two guardians. */
 function collectCards() {
   for (const cardId of [...HERS, 7, 12, 30, 42]) mgrCard.addCardNum(cardId);
-  for (let copies = 1; copies < 6; copies += 1) mgrCard.addCardNum(HERS[0]!);
+  for (let copies = 1; copies < 6; copies++) mgrCard.addCardNum(HERS[0]!);
   mgrCard.setCardFairy(HERS[0]!, 1);
   mgrCard.setCardFairy(HERS[2]!, 0);
   mgrCard.setInBattleCards({ 1: HERS[0]!, 2: HERS[1]!, 3: HERS[2]! });

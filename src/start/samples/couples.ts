@@ -8,7 +8,7 @@ const canPick = (playtest: Playtest) => playtest.canTap('PanelCpTest/cc_button2'
 function meetSome() {
   for (const id of [0, 2, 5, 6]) mgrCp.unlockNpc(id);
   mgrCp.unlockCp(1);
-  for (let hearts = mgrCp.getTestCount(); hearts < 2; hearts += 1) mgrCp.addTestCount();
+  for (let hearts = mgrCp.getTestCount(); hearts < 2; hearts++) mgrCp.addTestCount();
 }
 
 export default {

@@ -9,7 +9,7 @@ const PRINCESS = 1;
 
 /** Gives the student four flowers, the last of them new, and the first rank. */
 function earnFlowers() {
-  for (let flower = 0; flower < 4; flower += 1) mgrClassRoom.addRoleFlowerCount(PRINCESS);
+  for (let flower = 0; flower < 4; flower++) mgrClassRoom.addRoleFlowerCount(PRINCESS);
   mgrClassRoom.upgradeLevel(PRINCESS);
 }
 

@@ -8,8 +8,9 @@ function chooseSign() {
     [1, 40],
     [5, 100],
     [9, 80],
-  ] as const)
+  ] as const) {
     mgrConstellationTest.addConstellationProgress(id, progress);
+  }
   mgrConstellationTest.setConstellationId(5);
   mgrConstellationTest.setConstellationAge(8);
 }

@@ -23,7 +23,7 @@ export function readFileTable(bytes: Uint8Array): string | null {
   const head = word(2) === HAS_HEADER ? HEAD : OLD_HEAD;
   Logger.log(head === HEAD ? '---> 开始更新dccbin' : '---> old format');
   let text = '';
-  for (let pair = head; pair < Math.floor(bytes.length / 8); pair += 1) {
+  for (let pair = head; pair < Math.floor(bytes.length / 8); pair++) {
     text += `${word(2 * pair).toString(16)} ${word(2 * pair + 1).toString(16)}\n`;
   }
   return text || null;

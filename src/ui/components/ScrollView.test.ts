@@ -21,7 +21,7 @@ function drag(perFrame: number, frames: number, lift = true) {
   let y = 200;
   pointer('down', 100, y);
   step(0);
-  for (let frame = 0; frame < frames; frame += 1) {
+  for (let frame = 0; frame < frames; frame++) {
     y += perFrame;
     pointer('move', 100, y);
     step(0);
@@ -112,7 +112,7 @@ describe('after a flick', () => {
       makeView(500, { elastic });
       let lowest = 0;
       drag(-15, 5);
-      for (let frame = 0; frame < 300; frame += 1) {
+      for (let frame = 0; frame < 300; frame++) {
         step(0);
         lowest = Math.min(lowest, content.y);
       }

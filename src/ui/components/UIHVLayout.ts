@@ -80,10 +80,10 @@ export class UIHVLayout extends Script {
   private place(child: Sprite, edge: number, seconds: number) {
     const axis = this.horizon ? 'x' : 'y';
     const place = edge + (this.horizon ? child.pivotX * child.scaleX : child.pivotY * child.scaleY);
-    if (seconds > 0)
+    if (seconds > 0) {
       tween(child)
         .to(seconds, { [axis]: place }, OPTION.SINE_IN_OUT)
         .start();
-    else child[axis] = place;
+    } else child[axis] = place;
   }
 }

@@ -27,8 +27,8 @@ export class ScreenPieceEffect extends Sprite {
   private cut(capture: Texture) {
     const width = Math.ceil(capture.width / COLUMNS);
     const height = Math.ceil(capture.height / ROWS);
-    for (let column = 0; column < COLUMNS; column += 1) {
-      for (let row = 0; row < ROWS; row += 1) {
+    for (let column = 0; column < COLUMNS; column++) {
+      for (let row = 0; row < ROWS; row++) {
         const node = this.addChild(new Sprite());
         node.name = `${column}_${row}`;
         node.texture = Texture.cut(capture, column * width, row * height, width, height);

@@ -27,7 +27,7 @@ beforeEach(() => {
 
 /** Seconds until `done` runs. */
 function length() {
-  for (let frames = 1; frames < 600; frames += 1) {
+  for (let frames = 1; frames < 600; frames++) {
     step(0);
     if (done.mock.calls.length > 0) return frames / 60;
   }
@@ -84,7 +84,7 @@ describe('stars', () => {
   let row: UIHVLayout;
   const seen = () => row.node.children.map(({ visible, scaleX }) => (visible ? Math.round(scaleX * 10) / 10 : '-'));
   beforeEach(() => {
-    for (let count = 0; count < 5; count += 1) node.addChild(Object.assign(new Image(), { width: 30, height: 30 }));
+    for (let count = 0; count < 5; count++) node.addChild(Object.assign(new Image(), { width: 30, height: 30 }));
     row = node.addComponent(UIHVLayout);
     step(0);
   });

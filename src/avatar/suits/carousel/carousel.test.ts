@@ -46,7 +46,7 @@ test('only the last five moves count, and a touch within one frame has no speed'
     finger.onTouchMove(x, 0);
   };
   move(500);
-  for (let step = 1; step <= 5; step += 1) move(500 + 10 * step);
+  for (let step = 1; step <= 5; step++) move(500 + 10 * step);
   expect([finger.velocity.x, finger.totalDeltaX]).toEqual([expect.closeTo(100), 550]);
   finger.onTouchEnd(550, 0);
   finger.onTouchMove(900, 0);

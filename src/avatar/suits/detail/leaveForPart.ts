@@ -22,9 +22,9 @@ export function leaveForPart(suitId: SuitId | null, partId: PartId, source: numb
   else mgrCollect.resetCurCollectSuitId();
 
   if (suitId && LEVEL_SUITS.includes(suitId) && source === PART_SOURCE.playerLevel) offerCompanionGame(leave);
-  else if (suitId && CHOSEN_SUITS.includes(suitId) && source === PART_SOURCE.pupilsTrial)
+  else if (suitId && CHOSEN_SUITS.includes(suitId) && source === PART_SOURCE.pupilsTrial) {
     registry.mgrSelectPartGame.enter(leave);
-  else PartGetter.onClickJump(source, { partId });
+  } else PartGetter.onClickJump(source, { partId });
 }
 
 function offerCompanionGame(leave: Done) {

@@ -8,7 +8,7 @@ const PACKS = [1, 2, 3];
 const GROUP = 1;
 
 const addAllCards = (copies: number) => () => {
-  for (const { id } of mgrCard.openCards()) for (let copy = 0; copy < copies; copy += 1) mgrCard.addCardNum(id);
+  for (const { id } of mgrCard.openCards()) for (let copy = 0; copy < copies; copy++) mgrCard.addCardNum(id);
 };
 
 export const cardEntries: readonly ConsoleEntry[] = [

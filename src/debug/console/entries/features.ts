@@ -30,7 +30,7 @@ const chooseStage = (
   );
 
 function addCards() {
-  for (let copy = 0; copy < 40; copy += 1) mgrCard.addCardNum(GIVEN_CARD);
+  for (let copy = 0; copy < 40; copy++) mgrCard.addCardNum(GIVEN_CARD);
 }
 
 /** The entries for single features, in the order of their buttons. */

@@ -66,7 +66,7 @@ export class PeiZhengEnergy {
   static refreshChip(energy: number): boolean {
     const earned = chipsOf(this.gameCfg.unlockScore.findLast((percent) => energy >= this.energyOf(percent)) ?? 0);
     let isNew = false;
-    for (let chip = models.mItem.getItemCount(STAFF_CHIP); chip < earned; chip += 1) {
+    for (let chip = models.mItem.getItemCount(STAFF_CHIP); chip < earned; chip++) {
       if (isAwarded(FIRST_CHIP + chip)) continue;
       award(FIRST_CHIP + chip);
       models.mItem.addItem(STAFF_CHIP, 1);

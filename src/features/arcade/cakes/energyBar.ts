@@ -23,7 +23,7 @@ export const percentText = (energy: number) => `${Math.floor(Math.min(100, PeiZh
 /** Sends sparks from a point of the stage to the end of a bar. `arrived` runs for each spark. */
 export function flyEnergy(from: XY, bar: UIBarMask, count: number, scale: number, arrived?: Done) {
   const to = bar.node.localToGlobal({ x: bar.progressPosition, y: bar.node.height / 2 });
-  for (let spark = 0; spark < count; spark += 1) {
+  for (let spark = 0; spark < count; spark++) {
     playBezierToBySpeed(INVISIBLE, from, to, SPEED, scale, arrived, SPARKS);
   }
 }

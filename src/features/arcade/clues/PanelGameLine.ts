@@ -79,7 +79,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
     this.bg.on('mouseout', this, this.onRelease);
   }
   private layOutItems(urls: string[]) {
-    for (let swap = 0; swap < ROLES; swap += 1) {
+    for (let swap = 0; swap < ROLES; swap++) {
       const one = Mathf.random(ROLES) - 1;
       const other = Mathf.random(ROLES) - 1;
       [urls[one], urls[other]] = [urls[other]!, urls[one]!];

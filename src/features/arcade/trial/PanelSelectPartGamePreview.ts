@@ -164,7 +164,7 @@ export class PanelSelectPartGamePreview extends withNodes(
       Object.assign(light, { visible: true, alpha: 0 });
       const { blink, step } = LIGHT;
       const motion = tween(light, true).delay(step * index);
-      for (let round = 0; round < (index < chosen ? rounds + 1 : rounds); round += 1) {
+      for (let round = 0; round < (index < chosen ? rounds + 1 : rounds); round++) {
         motion.to(blink, PROP.ALPHA1).to(blink, PROP.ALPHA0).delay(blink);
       }
       if (index === chosen) motion.to(blink, PROP.ALPHA1).call(() => this.onDrawn(chosen));

@@ -52,8 +52,9 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
 
   constructor() {
     super();
-    for (const place of PLACES)
+    for (const place of PLACES) {
       Object.assign(this, { [`on_click_buttonEnemy${place}`]: () => this.challenge(place - 1) });
+    }
   }
 
   override buildUi() {

@@ -58,8 +58,9 @@ export interface FightStage {
 export function stageOf(key: StageKey): FightStage | null {
   const { specialStageId, iceLotusStageId, sealStageId, winterStageId, newYearStageId, stageId, twoYearsStageId } = key;
   if (specialStageId) return boss('special', db.get_card_special_stage_db(specialStageId), CARD_ITEM.specialTicket);
-  if (iceLotusStageId)
+  if (iceLotusStageId) {
     return boss('iceLotus', db.get_card_stage_ice_lotus_db(iceLotusStageId), CARD_ITEM.iceLotusTicket);
+  }
   if (sealStageId) return boss('seal', db.get_card_stage_seal_db(sealStageId));
   if (winterStageId) return boss('winter', db.get_card_stage_winter_db(winterStageId));
   if (newYearStageId) return newYearStage(db.get_card_new_year_stage_db(newYearStageId));

@@ -52,7 +52,7 @@ test('wins earn rewards in turn; extra wins are dropped, and the last reward rep
   mgrCard.randomEnemyDatas();
   expect(mgrCard.tryReceivePvpReward()).toBe(false);
   const win = (times: number) => {
-    for (let won = 0; won < times; won += 1) mgrCard.markPvpEnemyDefeated(0);
+    for (let won = 0; won < times; won++) mgrCard.markPvpEnemyDefeated(0);
     return mgrCard.tryReceivePvpReward();
   };
   expect([win(5), mgrCard.getPvpWinCount(), win(3), win(2), win(1)]).toEqual([true, 0, true, false, true]);
@@ -68,7 +68,7 @@ test('in the ranking the player is above rivals with equal wins, who win more ea
   const ownPlace = () => mgrCard.getRankDatas(1, 101).findIndex(({ uid }) => uid === mgrRank.uid) + 1;
   expect([ownPlace(), mgrCard.getRankDatas(4, 100).length]).toEqual([101, 97]);
   const best = mgrCard.getRankDatas(1, 1)[0]!.winCount;
-  for (let won = 0; won < best; won += 1) mgrCard.addPvpWinCount();
+  for (let won = 0; won < best; won++) mgrCard.addPvpWinCount();
   expect([ownPlace(), mgrCard.findRankPlayer(mgrRank.uid)?.rank]).toEqual([1, 1]);
   wait(DAY);
   startCards(tables, false);

@@ -125,8 +125,8 @@ function sortedCards() {
  */
 export function strongestFirst(cardIds: readonly CardId[]): CardId[] {
   const cards = cardIds.map((cardId) => ({ cardId, power: calcCardPower(cardId) }));
-  for (let place = 0; place < cards.length; place += 1) {
-    for (let behind = place + 1; behind < cards.length; behind += 1) {
+  for (let place = 0; place < cards.length; place++) {
+    for (let behind = place + 1; behind < cards.length; behind++) {
       if (cards[behind]!.power > cards[place]!.power) Mathf.swap(cards, place, behind);
     }
   }

@@ -17,7 +17,7 @@ const OPPONENTS = 5;
 export function randomEnemyDatas(): ArenaOpponent[] {
   const difficulties = Object.values(db.get_card_pvp_range_db_map());
   const opponents: ArenaOpponent[] = [];
-  for (let made = 0; made < OPPONENTS; made += 1) {
+  for (let made = 0; made < OPPONENTS; made++) {
     const drawn = calcWheelTarget(difficulties, 'weight');
     const names = opponents.map(({ rankNameId }) => rankNameId);
     const opponent = drawn && getEnemyDataByDifficulty(drawn.id, names);

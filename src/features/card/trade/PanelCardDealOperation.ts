@@ -133,7 +133,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   }
   /** The first trade is a present: the player gets the cards that she needs for it. */
   private prepareFirstTrade() {
-    for (let copy = 0; copy < 3; copy += 1) mgrCard.addCardNum(FIRST_TRADE.offered);
+    for (let copy = 0; copy < 3; copy++) mgrCard.addCardNum(FIRST_TRADE.offered);
     mgrGuide.registerGuideNode('PANELCARDOPERATION_BUTTONMYSURE', this.buttonMySure.node);
   }
   /** Puts a plain card on a node, centred on its origin. */

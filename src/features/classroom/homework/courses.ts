@@ -23,16 +23,18 @@ export const PUZZLE: Course = {
   rowStep: 200,
   chip: ROLEIDX_NAME_MAP.QX,
   afterReward() {
-    if (registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.QX))
+    if (registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.QX)) {
       mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx: ROLEIDX_NAME_MAP.QX, fOnClick2 });
+    }
   },
 };
 export const MATCHING: Course = {
   rowStep: 160,
   chip: 'pet_bear_energy',
   afterReward() {
-    if (registry.mgrCollect.lacksChipsOfPet(PETID_NAME_MAP.WYMX))
+    if (registry.mgrCollect.lacksChipsOfPet(PETID_NAME_MAP.WYMX)) {
       mgrAlert.openPanelLoading('PanelCollectOverPet', { petId: PETID_NAME_MAP.WYMX, fOnClick2 });
+    }
   },
 };
 export const MATH: Course = { rowStep: 160, hasHonours: true };

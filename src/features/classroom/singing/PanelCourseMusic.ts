@@ -359,8 +359,9 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     if (shown && shown.effectId === effect?.id) return;
     shown?.destroy();
     this.singerEffects.delete(singer);
-    if (effect && singer.callable)
+    if (effect && singer.callable) {
       this.singerEffects.set(singer, this.addParticle(effect.id, singer.node, effect.rise));
+    }
   }
 
   // Buttons.

@@ -60,8 +60,9 @@ export class PanelCollectRoleEmaki extends withNodes(
 
   constructor(context?: PanelContexts['PanelCollectRoleEmaki']) {
     super(context);
-    for (const index of ROLES)
+    for (const index of ROLES) {
       Object.assign(this, { [`on_click_buttonRole${index}`]: () => this.checkRoleDetail(index) });
+    }
     for (const page of PAGES) Object.assign(this, { [`on_click_buttonType${page}`]: () => this.showEmakiType(page) });
   }
 

@@ -25,8 +25,9 @@ export class BrokenBook extends StaffProp {
   static addPreloadRes(files: ResLoader) {
     files.addModelId(MODEL_DB_ID.posuishu);
     for (const url of [...REPAIRED, ...MISSING]) files.addMaterail(url);
-    for (const id of [ANIMATION_DB_ID.posuishu_pss_idle, ANIMATION_DB_ID.posuishu_pss_hecheng])
+    for (const id of [ANIMATION_DB_ID.posuishu_pss_idle, ANIMATION_DB_ID.posuishu_pss_hecheng]) {
       files.addAnimationId(id);
+    }
     for (const id of [PIECE_FLASH, BOOK_FLASH]) files.addParticleId(id);
   }
   constructor(parent: Sprite3D) {

@@ -68,8 +68,9 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
       WELFARE_ADV_COUNT_CHANGE: (gift) => {
         this.refresh();
         if (gift === 'pet' && mgrWelfare.getPetAdvCount() >= CALL_PET_ADV_COUNT) this.on_click_buttonPetCall();
-        if (gift === 'fire' && mgrWelfare.getFireAdvCount() >= FIRE_CONTRACT_ADV_COUNT)
+        if (gift === 'fire' && mgrWelfare.getFireAdvCount() >= FIRE_CONTRACT_ADV_COUNT) {
           this.on_click_buttonFireContract();
+        }
       },
       JUMP_PANEL: () => this.close(),
     });

@@ -84,7 +84,7 @@ test('after nine matches without five wins the series starts again, and nothing 
 });
 
 test('the last rank stays, however many series are won', () => {
-  for (let series = 0; series < 4; series += 1) play(won, won, won, won, won);
+  for (let series = 0; series < 4; series++) play(won, won, won, won, won);
   expect(play(won, won, won, won, won)).not.toContain(true);
   expect([mgrPvp.totalStar, mgrPvp.duanwei, mgrPvp.calcRealDuamwei(mgrPvp.totalStar)]).toEqual([26, 4, 5]);
 });
@@ -117,7 +117,7 @@ test.each([
   { index: 1, extras: 1 },
   { index: 8, extras: 2 },
 ])('an opponent wears what match $index allows, until her score is used up', ({ index, extras }) => {
-  for (let made = 0; made < 40; made += 1) {
+  for (let made = 0; made < 40; made++) {
     const outfit = mgrPvp.randomParts(0, index);
     // The gown is too good for her and the tiara too plain; wings are never chosen.
     expect(outfit.slice(0, 3)).toEqual(['brows', 'lashes', 'hair']);

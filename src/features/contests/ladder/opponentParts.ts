@@ -36,7 +36,7 @@ export function inventOutfit(match: PvpRow): PartId[] {
 
   for (const type of ALWAYS) choose(type);
   const first = Mathf.random(FIRST_EXTRA);
-  for (let step = 0; step < FIRST_EXTRA && budget > 0; step += 1) {
+  for (let step = 0; step < FIRST_EXTRA && budget > 0; step++) {
     const type = (first + step) % FIRST_EXTRA;
     if (!ALWAYS.includes(type)) choose(type);
   }

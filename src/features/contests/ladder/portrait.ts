@@ -34,14 +34,14 @@ export function takePortrait(avatar: RoleAvatar): Texture2D {
 function frame(picture: Texture2D) {
   const pixels = picture.getPixels();
   const middle = (SIZE - 1) / 2;
-  for (let row = 0; row < SIZE; row += 1) {
-    for (let column = 0; column < SIZE; column += 1) {
+  for (let row = 0; row < SIZE; row++) {
+    for (let column = 0; column < SIZE; column++) {
       const far = Math.hypot(row - middle, column - middle) / middle;
       const start = (row * SIZE + column) * 4;
       const ring = RINGS.find(({ to }) => far > to);
       if (ring) pixels.set(ring.color, start);
       const alpha = Math.min(Math.max((1 - far) * middle, 0), 1);
-      for (let i = start; i < start + 3; i += 1) pixels[i] = pixels[i]! * alpha;
+      for (let i = start; i < start + 3; i++) pixels[i] = pixels[i]! * alpha;
       pixels[start + 3] = 255 * alpha;
     }
   }

@@ -37,7 +37,7 @@ export class ContestWardrobe {
   /** Draws a look, in the order of the types. Every contestant wears a dress; other types may be missing. */
   drawLook(previous?: readonly PartId[]): PartId[] {
     let look = this.drawOnce();
-    for (let draws = 1; draws < DRAWS && previous && isSame(look, previous); draws += 1) look = this.drawOnce();
+    for (let draws = 1; draws < DRAWS && previous && isSame(look, previous); draws++) look = this.drawOnce();
     return look;
   }
   private drawOnce() {
@@ -53,7 +53,7 @@ export class ContestWardrobe {
   }
   /** Any piece that is not loaded yet, or null. What is easiest to see in the mirror is drawn most often. */
   drawMissing(): PartId | null {
-    for (let tries = 0; tries < TRIES; tries += 1) {
+    for (let tries = 0; tries < TRIES; tries++) {
       const type = Mathf.arrCircleRandom(this.weights);
       if (type < 0) return null;
       const partId = this.drawMissingOf(type);

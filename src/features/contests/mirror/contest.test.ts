@@ -31,7 +31,7 @@ describe('the prizes', () => {
   });
   test('the next prize is on the board that is shown', () => {
     for (const prizes of [8, 20, 24]) {
-      for (let drawn = 0; drawn < 50; drawn += 1) {
+      for (let drawn = 0; drawn < 50; drawn++) {
         const place = prizePlace(drawn, prizes) - boardStart(drawn, prizes);
         expect(place).toBe(drawn % 8);
       }
@@ -65,7 +65,7 @@ describe('what the contestants wear', () => {
     expect(wardrobe.drawLook(['gown'])).toEqual(['gown']);
     wardrobe.add('coat', dress);
     // One draw in 65,536 finds no other look.
-    for (let draw = 0; draw < 20; draw += 1) expect(wardrobe.drawLook(['gown'])).toEqual(['coat']);
+    for (let draw = 0; draw < 20; draw++) expect(wardrobe.drawLook(['gown'])).toEqual(['coat']);
   });
   test('every piece is loaded once, but for shoes, which the mirror does not show', () => {
     const gids = Object.fromEntries(parts.map(({ id, gid }) => [id, gid]));

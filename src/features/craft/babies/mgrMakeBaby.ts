@@ -103,8 +103,9 @@ export class mgrMakeBaby extends _mgrBase {
     return FileRecord.getData(SAVED.KEY_MAKE_BAKY_AD_DATA);
   }
   static unlockRole(roleId: BabyRoleId) {
-    if (this.mark(SAVED.KEY_MAKE_BAKY_AD_DATA, roleId))
+    if (this.mark(SAVED.KEY_MAKE_BAKY_AD_DATA, roleId)) {
       registry.mgrClassRoom.statisRoleUnlock(null, null, null, roleId);
+    }
   }
   /** A character unlocked in a lesson is also unlocked here, and the other way round. */
   static isRoleUnlock(roleId: BabyRoleId): boolean {

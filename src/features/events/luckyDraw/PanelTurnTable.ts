@@ -126,7 +126,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
     mgrLuckDraw.requestExchangeList();
   }
   private startNews() {
-    for (let row = 0; row < ROWS; row += 1) {
+    for (let row = 0; row < ROWS; row++) {
       const line = this.own(new RandPlayer());
       line.create();
       line.setParent(this.imageRoot);

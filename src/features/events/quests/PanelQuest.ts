@@ -155,9 +155,9 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
     if (mgrDailyQuest.isDailyAward) return mgrAlert.alertDialog('该奖励已领取啦~');
     this.giftTip.visible = false;
     mgrDailyQuest.giveTickets(() => {
-      if (mgrDailyQuest.hasGarmentGift)
+      if (mgrDailyQuest.hasGarmentGift) {
         mgrAlert.openPanelLoading('PanelPartLottery', { bDailyQuest: true, bFree: true });
-      else mgrAlert.openPanelLoading('PanelQuestGift');
+      } else mgrAlert.openPanelLoading('PanelQuestGift');
     });
   }
   on_click_buttonAdAll() {

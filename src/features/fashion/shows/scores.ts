@@ -15,7 +15,7 @@ export function getJudgeScoresByTotalScore(total: number): [number, number, numb
 export function splitScore(total: number): number[] {
   const scores: number[] = [];
   let rest = total;
-  for (let left = ROUNDS - 1; left > 0; left -= 1) {
+  for (let left = ROUNDS - 1; left > 0; left--) {
     const score = Mathf.random(Math.max(1, rest - BEST_ROUND * left), Math.min(BEST_ROUND, rest - left));
     scores.push(score);
     rest -= score;

@@ -58,8 +58,8 @@ test('won runs are counted if the online parameters want it, and four of them pa
   const reward = vi.fn();
   mgrSkating.addPassStage2ndCount();
   db.cop.show_over_role_extra_button_switch = 1;
-  for (let run = 0; run < 5; run += 1) mgrSkating.addPassStage2ndCount();
-  for (let turn = 0; turn < 2; turn += 1) mgrSkating.tryGetRewardByPassStage2ndCount(reward);
+  for (let run = 0; run < 5; run++) mgrSkating.addPassStage2ndCount();
+  for (let turn = 0; turn < 2; turn++) mgrSkating.tryGetRewardByPassStage2ndCount(reward);
   expect([mgrSkating.getPassStage2ndCount(), reward.mock.calls.length, told.mock.calls.length]).toEqual([1, 1, 1]);
 });
 

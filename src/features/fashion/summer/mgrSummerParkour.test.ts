@@ -19,7 +19,7 @@ test('each passed stage opens the next one; after the last, it stays the same', 
   startHub([mgrSummerParkour], tables);
   const progress = () => [mgrSummerParkour.getPassedStageId(), mgrSummerParkour.getStageId()];
   const seen = [progress()];
-  for (let stage = 0; stage < 4; stage += 1) {
+  for (let stage = 0; stage < 4; stage++) {
     mgrSummerParkour.passStage();
     seen.push(progress());
   }

@@ -96,8 +96,9 @@ export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES)
     GameStatistics.statisOnStageStart(this.dream.stage);
     for (const box of this.stepBoxes) box.visible = false;
     for (const mark of this.filledMarks) Object.assign(mark, PROP.SCALE0, { visible: false });
-    for (const [step, buttons] of this.buttons.entries())
+    for (const [step, buttons] of this.buttons.entries()) {
       for (const [index, button] of buttons.entries()) addUIButtonClick(button, () => this.answer(step + 1, index));
+    }
 
     playUiBackOutFrom(this.spriteTitle, 0, FROM.title);
     this.labelTitle.text = '';

@@ -240,8 +240,9 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     GameStatistics.statisOnStageEnd(STAGE);
     const covered = () => closeWithHall(this);
     const collected = registry.mgrCollect.getCollectRoleIdx();
-    if (collected !== null && WON_HERE.includes(collected))
+    if (collected !== null && WON_HERE.includes(collected)) {
       return backToCollection(collected, { covered, doJump: true });
+    }
     if (backToSuit([ROLE_TEST_SUIT_ID], covered)) return;
     if (this.context?.bFromPre) this.close();
     else mgrGame.tryEnterMain(covered);

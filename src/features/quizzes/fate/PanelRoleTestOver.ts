@@ -254,11 +254,11 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
   private backToCollectFunc() {
     const { mgrCollect } = registry;
     const suit = mgrCollect.getCollectSuitId();
-    if (suit === SUITID_NAME_MAP.DQQ || suit === SUITID_NAME_MAP.SNQQ)
+    if (suit === SUITID_NAME_MAP.DQQ || suit === SUITID_NAME_MAP.SNQQ) {
       mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suit] }, () => this.close());
-    else if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ)
+    } else if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ) {
       backToCollection(ROLEIDX_NAME_MAP.DQQ, { covered: () => closeWithHall(this), doJump: true });
-    else this.playAgain();
+    } else this.playAgain();
   }
 
   override dispose() {

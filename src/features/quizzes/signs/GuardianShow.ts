@@ -129,8 +129,9 @@ export class GuardianShow {
   /** The guardian walks in, or the spirit floats in. */
   enter() {
     if (this.spirit) this.initNpcAvater(this.spirit);
-    else if (this.guardian !== null)
+    else if (this.guardian !== null) {
       this.initAvatar(this.guardian, ALONE.guardian, 0, CLIP.guke_zoujinlai, CLIP.idle_ningheng_idle01);
+    }
   }
   private initAvatar(idx: ContractIdx, place: Vector3, turn: number, ...clips: readonly [AnimationId, AnimationId]) {
     const row = db.get_role_contract_db(idx);
@@ -160,8 +161,9 @@ export class GuardianShow {
   bringBox(come: Done) {
     if (this.spirit) {
       const { character, characterTurn } = BESIDE_SPIRIT;
-      if (mgrGame.contractIndex !== null)
+      if (mgrGame.contractIndex !== null) {
         this.initAvatar(mgrGame.contractIndex, character, characterTurn, CLIP.guke_zoujinlai, CLIP.guke_daiji01);
+      }
       this.actSpirit([CLIP.jinchang_nan_shifa, CLIP.xingzuo01_nan_idle_xingzuo]);
     } else this.act(CLIP.jinchang_jinchang, CLIP.xingzuo01_idle_xingzuo);
     const { box, light } = this.spirit ? BESIDE_SPIRIT : ALONE;

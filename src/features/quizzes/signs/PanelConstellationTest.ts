@@ -100,9 +100,9 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
   override on_click_buttonClose() {
     if (this.isStarted) return;
     GameStatistics.statisOnStageEnd(STAGE);
-    if (registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER)
+    if (registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER) {
       backToCollection(CHIP_GIVER, { covered: () => closeWithHall(this), doJump: true });
-    else closeOrGoHome(this);
+    } else closeOrGoHome(this);
     offerShare();
   }
 }

@@ -54,8 +54,8 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
     const { mgrCollect } = registry;
     // The book stays open below the next screen.
     if (mgrCollect.getCollectRoleIdx() === CHIP_GIVER) backToCollection(CHIP_GIVER, { doJump: true });
-    else if (mgrCollect.getCollectSuitId() === SUIT)
+    else if (mgrCollect.getCollectSuitId() === SUIT) {
       mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] }, () => this.close());
-    else closeOrGoHome(this);
+    } else closeOrGoHome(this);
   }
 }

@@ -447,9 +447,9 @@ export class PanelConstellationTestOver extends withNodes(
     const { mgrCollect } = registry;
     const character = mgrCollect.getCollectRoleIdx();
     const collectsCharacter = character !== null && mgrCollect.getRoleSystemType();
-    if (!collectsCharacter && mgrCollect.getCollectSuitId() === SUIT)
+    if (!collectsCharacter && mgrCollect.getCollectSuitId() === SUIT) {
       mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] }, () => this.close());
-    else backToCollection(character ?? CHIP_GIVER, { covered: () => closeWithHall(this), doJump: true });
+    } else backToCollection(character ?? CHIP_GIVER, { covered: () => closeWithHall(this), doJump: true });
   }
   private backToBook() {
     mgrAlert.openPanelLoading('PanelConstellationTestBook', undefined, () => this.close());

@@ -121,7 +121,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     const { x, y } = this.resNode.globalToLocal(this.onScreen('label'));
     this.labelReward.pos(x, y + COUNT_Y);
     this.buttonRatioTips.node.pos(x, y + COUNT_Y - ODDS_UP);
-    for (let index = 0; index < BOX_COUNT; index += 1) this.boxAt(index).active = mgrMangHe.isOpened(index);
+    for (let index = 0; index < BOX_COUNT; index++) this.boxAt(index).active = mgrMangHe.isOpened(index);
     addClickEvent(this.boxesNode, () => this.onTap({ x: stage.mouseX, y: stage.mouseY }));
   }
   private findNode(name: string) {

@@ -71,7 +71,7 @@ export class PanelLingGan extends withNodes(PanelBase, NODES) {
     this.curSuits = offers.splice(0, SLOTS);
     mgrOutside.unusedSuits = offers;
     if (!mgrAdv.getActive('suit_try') || others.length === 0) return;
-    for (let tries = 0; tries < TRIES; tries += 1) {
+    for (let tries = 0; tries < TRIES; tries++) {
       const suitId = Mathf.randomFromArray(others, true);
       if (suitId) offers.unshift({ suitId, bAdv: true });
     }

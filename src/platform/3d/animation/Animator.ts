@@ -49,8 +49,9 @@ export class Animator extends Part3D {
     this.playDefaults();
   }
   private playDefaults() {
-    for (const [index, layer] of this.#layers.entries())
+    for (const [index, layer] of this.#layers.entries()) {
       if (layer.playOnWake && !layer.playing) this.play(undefined, index);
+    }
   }
   protected override onAwake(): void {
     this.playDefaults();

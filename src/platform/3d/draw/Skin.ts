@@ -29,7 +29,7 @@ export class Skin {
     const { matrices, texture } = boneSheet;
     const start = this.place.first * 16;
     const known = this.#version;
-    for (let index = 0; index < bones.length; index += 1) {
+    for (let index = 0; index < bones.length; index++) {
       const bone = bones[index]!;
       const { version } = bone;
       if (version <= known) continue;
@@ -39,7 +39,7 @@ export class Skin {
       else matrices.set(bone.currentWorld.elements, at);
     }
     if (this.#version === known) return this;
-    for (let index = 0; index < 16; index += 1) this.first.elements[index] = matrices[start + index]!;
+    for (let index = 0; index < 16; index++) this.first.elements[index] = matrices[start + index]!;
     texture.needsUpdate = true;
     return this;
   }
@@ -53,7 +53,7 @@ export class Skin {
  * last rows are 0, 0, 0, 1.
  */
 function pose(bone: Float32Array, poses: Float32Array, start: number, out: Float32Array, at: number) {
-  for (let row = 0; row < 3; row += 1) {
+  for (let row = 0; row < 3; row++) {
     const a = bone[row]!;
     const b = bone[row + 4]!;
     const c = bone[row + 8]!;

@@ -76,7 +76,7 @@ const isLater = (a: Surface, b: Surface) => (a.queue - b.queue || a.turn - b.tur
 /** Inserts a surface at its place. For the few dozen in a scene this is faster than sorting afterwards. */
 function insertInOrder(list: Surface[], surface: Surface) {
   let place = list.length;
-  for (; place > 0 && isLater(list[place - 1]!, surface); place -= 1) list[place] = list[place - 1]!;
+  for (; place > 0 && isLater(list[place - 1]!, surface); place--) list[place] = list[place - 1]!;
   list[place] = surface;
 }
 

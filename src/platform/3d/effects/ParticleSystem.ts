@@ -133,7 +133,7 @@ export class ParticleSystem extends Drawn {
       const life = rows[row + AGE]! / rows[row + LIFETIME]!;
       if (life >= 1) continue;
       const way = speedOverLife ? sample(speedOverLife, life) * seconds : seconds;
-      for (let axis = 0; axis < 3; axis += 1) {
+      for (let axis = 0; axis < 3; axis++) {
         rows[row + PLACE + axis]! += rows[row + SPEED + axis]! * way;
         rows[row + SPEED + axis]! *= speedLeft;
       }
@@ -160,7 +160,7 @@ export class ParticleSystem extends Drawn {
       if (due < to && due >= from) this.#owed += Math.round(this.#chance.between([min, max]));
     }
     // The fractions do not add up to exactly 1.
-    for (; this.#owed > 0.999; this.#owed -= 1) if (this.#end < this.#rows.length) this.#addParticle();
+    for (; this.#owed > 0.999; this.#owed--) if (this.#end < this.#rows.length) this.#addParticle();
     if (isOver) this.#isEmitting = false;
   }
 

@@ -132,7 +132,7 @@ class Strip {
 
   put(index: number, place: Vector3, width: number, color: Vector4, way: Vector3, part: number) {
     const { array } = this.numbers;
-    for (let side = 0; side < 2; side += 1) {
+    for (let side = 0; side < 2; side++) {
       const at = (index * 2 + side) * NUMBERS;
       array[at] = side - 0.5;
       array[at + 1] = part;

@@ -38,7 +38,7 @@ export function startLevel(version: DouFuVersion, levelIdx: number) {
 /** Plays until `isOver`. Each cake is tapped this many seconds after a third of its way. */
 export function play(game: DouFuGame, isOver: () => boolean, late: () => number = () => 0.05) {
   let toWait: number | null = null;
-  for (let frame = 0; frame < 60 * 120 && !isOver(); frame += 1) {
+  for (let frame = 0; frame < 60 * 120 && !isOver(); frame++) {
     const isComing = game.getState() === STATE.MOVE_IN;
     if (!isComing) toWait = null;
     else if (toWait === null && Math.abs(game.cakeX) < offsetX * 0.74) toWait = late();

@@ -160,8 +160,9 @@ export class Stage {
 
   private playerOf(plays: readonly Play[]): AnimatorFixedPlayer {
     const player = new AnimatorFixedPlayer();
-    for (const [actor, clip] of plays)
+    for (const [actor, clip] of plays) {
       if (actor?.callable && clip && isClipLoaded(clip)) player.addModelAnim(actor, clip);
+    }
     if (!player.duration) player.setDuration(WITHOUT_CLIPS);
     this.players.push(player);
     return player;

@@ -41,12 +41,13 @@ export class PanelUnlockDNDH extends withNodes(PetUnlockPanel<PanelContexts['Pan
   protected getView() {
     const wide = _G.canvasFitWidth / DESIGN.width;
     const tall = _G.canvasFitHeight / DESIGN.height;
-    if (this.isShown)
+    if (this.isShown) {
       return {
         fieldOfView: 45,
         position: new Vector3(0.6 / wide, 0.19 / tall, 4.4),
         rotation: new Vector3(0, 5 / wide, 2),
       };
+    }
     return {
       fieldOfView: 45,
       position: new Vector3(0.6 / wide, 1.33 / tall, 4.5),

@@ -227,16 +227,17 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     const { mgrCollect } = registry;
     const close = () => this.close();
     if (mgrCollect.getCollectRoleIdx() === ROLE.JJW) this.leave();
-    else if ((mgrCollect.getCollectSuitId() ?? '') in HOSTS)
+    else if ((mgrCollect.getCollectSuitId() ?? '') in HOSTS) {
       mgrAlert.openGameLoading('PanelDanceDraw', undefined, close);
+    }
   }
 
   /** Leads back to where the player started to collect the character of the ball, or else to the hub. */
   private leave() {
     const { mgrCollect } = registry;
-    if (mgrCollect.getCollectRoleIdx() === ROLE.JJW && mgrCollect.getRoleSystemType())
+    if (mgrCollect.getCollectRoleIdx() === ROLE.JJW && mgrCollect.getRoleSystemType()) {
       backToCollection(ROLE.JJW, { covered: () => this.close(), doJump: true });
-    else mgrGame.tryEnterMain();
+    } else mgrGame.tryEnterMain();
   }
 
   on_click_buttonDancePre() {
@@ -259,8 +260,9 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
 }
 
 function describePartner(partner: ContractIdx | null) {
-  if (partner === null || partner === mgrGame.contractIndex)
+  if (partner === null || partner === mgrGame.contractIndex) {
     return white('这次就和') + green('自己的娃娃') + white('，');
+  }
   const name = roleOf(partner)?.name ?? '';
   if (partner === WATER_SPIRIT) return white('水之试炼的') + green(name) + white('出现了！');
   if (mgrGame.isContractUnlock(partner)) return white('召唤出了') + green(name) + white('，');

@@ -295,11 +295,12 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   private danced() {
     this.offerShare(SHARE.id, SHARE.words, () =>
       mgrAlert.alertItems(REWARD, true, () => {
-        if (!this.isDisposed)
+        if (!this.isDisposed) {
           offerPrize(
             () => this.danceAgain(),
             () => this.close(),
           );
+        }
       }),
     );
   }

@@ -219,11 +219,11 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
       this.close();
     };
     const suit = mgrCollect.getCollectSuitId();
-    if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.LJW)
+    if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.LJW) {
       mgrAlert.openPanelLoading('PanelUnlockJiaoWei', undefined, leave);
-    else if (suit !== null && COLLECTED_SUITS.includes(suit))
+    } else if (suit !== null && COLLECTED_SUITS.includes(suit)) {
       mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suit] }, leave);
-    else this.close();
+    } else this.close();
   }
   on_click_buttonCancel() {
     this.on_click_buttonClose();

@@ -16,11 +16,12 @@ const roleIdx = ROLEIDX_NAME_MAP.LJW;
  */
 export function offerKeyAndPart() {
   offerInTurn(offerPart);
-  if (registry.mgrCollect.lacksChipsOfRole(roleIdx))
+  if (registry.mgrCollect.lacksChipsOfRole(roleIdx)) {
     mgrAlert.openPanelLoading('PanelCollectOverRole', {
       roleIdx,
       fOnClick2: () => mgrAlert.openPanelLoading('PanelUnlockJiaoWei', { bAddKey: true }),
     });
+  }
 }
 /** Draws a part of her suit that the player does not have. */
 export const drawHerPart = () => mgrSuit.getOnePartBySuitId(SUITID_NAME_MAP.DNW, PART_SOURCE.manicureShop);

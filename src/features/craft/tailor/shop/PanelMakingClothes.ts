@@ -312,8 +312,9 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     const close = () => this.close();
     if (mgrCollect.getCollectRoleIdx() === DANCER) return backToCollection(DANCER, { covered: close, doJump: true });
     if (backToSuit([BALLET_SUIT], close)) return;
-    if (mgrCollect.getCollectPetId() === BIRD)
+    if (mgrCollect.getCollectPetId() === BIRD) {
       return mgrAlert.openGameLoading('PanelCollectPetDetail', { doJump: true }, close);
+    }
     mgrAlert.askToLeave('tailor', () => mgrGame.tryEnterMain(close));
   }
 }

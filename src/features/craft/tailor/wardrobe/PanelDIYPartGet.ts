@@ -73,10 +73,12 @@ export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelD
     if (!avatar) return;
     avatar.transform.localPosition = BESIDE_PRESENT;
     mgrSound.playTalk('diy__10');
-    for (const [bone, effect] of ON_HANDS)
+    for (const [bone, effect] of ON_HANDS) {
       avatar.baseBody.findChild(bone)?.addChild(new ParticleNode(effect)).playAndAutoDestroy(TIME.effects);
-    for (const effect of ON_STAGE)
+    }
+    for (const effect of ON_STAGE) {
       this.scene3DBack.root.addChild(new ParticleNode(effect)).playAndAutoDestroy(TIME.effects);
+    }
     this.stage?.play([UNLOCKS], () => {
       avatar.playIdle();
       this.openPresent();

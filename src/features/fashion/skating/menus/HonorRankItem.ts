@@ -19,8 +19,9 @@ const NODES = {
 export class HonorRankItem extends withNodes(ViewBase<void>, NODES) {
   setData({ uid, rank, name, time }: Racer) {
     this.callIfLoaded(() => {
-      for (const [index, medal] of [this.medal1, this.medal2, this.medal3].entries())
+      for (const [index, medal] of [this.medal1, this.medal2, this.medal3].entries()) {
         medal.visible = rank === index + 1;
+      }
       const color = uid === mgrRank.uid ? OWN : OTHERS;
       Object.assign(this.labelRank, { text: `${rank}`, color });
       Object.assign(this.labelName, { text: name, color });

@@ -92,7 +92,7 @@ export class PanelSkating3rdPhaseReward extends withNodes(
     this.buttonInject.node.visible = this.buttonInjectAd.node.visible = false;
     this.barMask.progressTo(1 - energy / this.needed, null, 1);
     const sparks = Math.min(this.needed - before, MOST_SPARKS);
-    for (let index = 0; index < sparks; index += 1) this.scheduleOnce(0.01 * index, () => this.flySpark(index));
+    for (let index = 0; index < sparks; index++) this.scheduleOnce(0.01 * index, () => this.flySpark(index));
     tween(this.labelFanNum)
       .then(numberTo(1, this.fanNum, 0, (value) => `*${Math.floor(value)}`))
       .call(() => {
