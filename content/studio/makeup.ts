@@ -26,7 +26,7 @@ interface View {
 const eyes = ['white', 'iris', 'lashes'] as const;
 const VIEWS: Readonly<Record<number, View>> = {
   [PART_TYPE.eyebrows]: { x: -206, y: 570, side: 240, with: eyes },
-  [PART_TYPE.lashes]: { x: -224, y: 332, side: 304, look: 'shut', with: [] },
+  [PART_TYPE.lashes]: { x: -224, y: 354, side: 304, look: 'shut', with: [] },
   [PART_TYPE.eyeShadow]: { x: -206, y: 400, side: 330, look: 'shut', with: ['lashes'] },
   [PART_TYPE.lenses]: { x: -196, y: 396, side: 216, with: ['white', 'lashes'] },
   [PART_TYPE.blush]: { x: -272, y: 286, side: 310, look: 'joy', with: ['lashes'] },
