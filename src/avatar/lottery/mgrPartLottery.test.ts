@@ -41,8 +41,8 @@ beforeEach(() => {
 const own = (...items: string[]) => {
   for (const id of items) models.mItem.addItem(id, 1);
 };
-const watch = (suitKey: SuitKey, ads = ADS_FOR_SUIT) => {
-  for (let ad = 0; ad < ads; ad++) mgrPartLottery.addSuitAdProgress(suitKey);
+const watch = (suitKey: SuitKey) => {
+  for (let ad = 0; ad < ADS_FOR_SUIT; ad++) mgrPartLottery.addSuitAdProgress(suitKey);
 };
 
 test.each([

@@ -59,7 +59,7 @@ export class Showcase {
 
   constructor(
     private readonly panel: PanelBase3D,
-    { outfit, touchNode, fieldOfView = 25 }: Options = {},
+    { outfit, touchNode, fieldOfView = 25 }: Options,
   ) {
     panel.createScene3DBack(1, fieldOfView);
     const { root } = panel.scene3DBack;

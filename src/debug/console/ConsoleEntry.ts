@@ -50,7 +50,7 @@ export const jump =
 
 /** Opens a list of more entries, one of which the developer chooses and confirms; with `isTapped` a tap is enough. */
 export const choose =
-  (entries: () => readonly ConsoleEntry[], eachCount = 1, isTapped = false) =>
+  (entries: () => readonly ConsoleEntry[], eachCount: number, isTapped = false) =>
   (console: DebugMain) => {
     const choices = entries();
     const rows = choices.map(({ caption, color }) => ({ name: caption, color }));

@@ -27,7 +27,7 @@ replaceMembers(mgrGame, {
   getRecordDanceCount: () => dances,
 });
 
-const row = (contractIdx: number, more: Partial<RoleContractRow> = {}) =>
+const row = (contractIdx: number, more: Partial<RoleContractRow>) =>
   partly<RoleContractRow>({ contractIdx, type: CONTRACT_TYPE.doll, ...more });
 const chip = (id: string): ItemRow => ({ id, name: id, icon: '', type: ITEM_TYPE.currency });
 

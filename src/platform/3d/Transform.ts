@@ -231,7 +231,7 @@ export class Transform {
     return out.setTo(x < 0 ? -out.x : out.x, y < 0 ? -out.y : out.y, z < 0 ? -out.z : out.z);
   }
   /** Converts a point of the node's own space to the scene. */
-  toWorld(point: XYZ, out = new Vector3()): Vector3 {
+  toWorld(point: XYZ, out: Vector3): Vector3 {
     return this.currentWorld.transformCoordinate(point, out);
   }
   /** The direction in which the node looks in the world, with length 1. */

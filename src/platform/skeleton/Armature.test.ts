@@ -55,8 +55,8 @@ startPlatform(576, 1024, () => {});
 afterEach(() => {
   for (const node of [...stage.children]) node.destroy();
 });
-function figure(mode: 0 | 1 | 2 = 1) {
-  const armature = stage.addChild(templetOf(FILE).templet.buildArmature(mode));
+function figure() {
+  const armature = stage.addChild(templetOf(FILE).templet.buildArmature(1));
   const heard: string[] = [];
   armature.on('COMPLETE', heard, () => heard.push('COMPLETE'));
   armature.on('STOPPED', heard, () => heard.push('STOPPED'));

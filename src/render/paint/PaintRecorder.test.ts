@@ -25,8 +25,8 @@ beforeEach(() => {
 });
 
 const flags = [true, true, false, true] as const;
-const stampAt = (recorder: PaintRecorder, u: number, v: number, flow = 0.25, paint: number | string = 7) =>
-  recorder.recordDG('mask', [u, v], 1, 'to', 'from', 'paintLayer1Texture', paint, flow, ...flags);
+const stampAt = (recorder: PaintRecorder, u: number, v: number) =>
+  recorder.recordDG('mask', [u, v], 1, 'to', 'from', 'paintLayer1Texture', 7, 0.25, ...flags);
 
 test('stamps at one place become one, until the canvases change', () => {
   const recorder = new PaintRecorder();

@@ -48,11 +48,11 @@ export function addPicture(parent: Sprite, skin: string, area: Area, sizeGrid = 
 }
 
 /** Creates a text, by default white and 20 high. */
-export function createLabel(text: string, look: Partial<Label> = {}): Label {
+export function createLabel(text: string, look: Partial<Label>): Label {
   return Object.assign(new Label(), { fontSize: 20, color: '#ffffff' }, look, { text });
 }
 
-export function addLabel(parent: Sprite, text: string, look: Partial<Label> = {}): Label {
+export function addLabel(parent: Sprite, text: string, look: Partial<Label>): Label {
   return parent.addChild(createLabel(text, look));
 }
 

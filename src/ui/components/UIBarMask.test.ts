@@ -6,7 +6,7 @@ import { UIBarMask } from './UIBarMask';
 
 beforeEach(() => clearStage());
 
-function makeBar(settings: Partial<UIBarMask> = {}) {
+function makeBar(settings: Partial<UIBarMask>) {
   const node = stage.addChild(Object.assign(new Sprite(), { width: 200, height: 40 }));
   return Object.assign(node.addComponent(UIBarMask), settings);
 }

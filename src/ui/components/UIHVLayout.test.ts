@@ -8,7 +8,7 @@ beforeEach(() => clearStage());
 
 const box = (size: number, more: Partial<Sprite> = {}) =>
   Object.assign(new Sprite(), { width: size, height: size, ...more });
-function makeLine(children: Sprite[], settings: Partial<UIHVLayout> = {}) {
+function makeLine(children: Sprite[], settings: Partial<UIHVLayout>) {
   const node = stage.addChild(new Sprite());
   for (const child of children) node.addChild(child);
   const layout = Object.assign(node.addComponent(UIHVLayout), settings);

@@ -5,7 +5,7 @@ import type { CardNewYearStageRow, CardStageRow } from '../../../tables/card-sta
 import { mgrCard } from '../mgrCard';
 import { lookAtShown, startCards } from '../testing';
 
-const stage = (id: number, row: Partial<CardStageRow> = {}): CardStageRow => partly({ id, type: 1, ...row });
+const stage = (id: number, row: Partial<CardStageRow>): CardStageRow => partly({ id, type: 1, ...row });
 const stages = byId(
   stage(10, { fragmentReward: ['chip', 1], collectReward2: [1, 1] }),
   stage(9, { collectReward1: ['1000', 5], collectReward2: [2, 1] }),

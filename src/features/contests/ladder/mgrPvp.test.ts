@@ -13,11 +13,11 @@ import { mgrPvp } from './mgrPvp';
 const match: PvpRow = { tag1: 1, tag1Weight: 1, tag2: 0, tag2Weight: 0, score: 25, qualityMin: 2, qualityMax: 3 };
 const part = (gid: number, quality: number, worth: number) =>
   ({ type: 2, subType: 1, gid, quality, it: [worth] }) as const;
-const goal = (id: string, actionId: GoalRow['actionId'], value: number, targetId = ''): GoalRow => ({
+const goal = (id: string, actionId: GoalRow['actionId'], value: number): GoalRow => ({
   id,
   actionId,
   value,
-  targetId,
+  targetId: '',
   type: 'min',
   name: id,
 });

@@ -143,7 +143,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
 
   // The customer.
 
-  private letIn(isFirst = false, isInvited = false) {
+  private letIn(isFirst: boolean, isInvited = false) {
     this.bClick = false;
     const roleId = this.chooseCustomer(isInvited);
     if (roleId === null) return;

@@ -320,9 +320,9 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.burst(EFFECT.breaks, obstacle.position);
     obstacle.vanish();
   }
-  protected burst(id: EffectId, { x, z }: XYZ, y = BURST_Y) {
+  protected burst(id: EffectId, { x, z }: XYZ) {
     const effect = this.scene3DBack.root.addChild(new ParticleNode(id));
-    effect.transform.localPosition = { x, y, z };
+    effect.transform.localPosition = { x, y: BURST_Y, z };
     effect.playAndAutoDestroy(...BURST);
   }
   protected abstract doFall(): void;
