@@ -714,7 +714,7 @@ interface FashionPanels
   PanelSkatingRevive: Revive;
   PanelSkatingRoleGetCGZ: { bAd?: boolean; fOnClose?: Done };
   PanelSkatingSuit: { stageId: number; skatingPhase: 1 | 2 | 3 };
-  PanelSummerParkour: { stageId?: number };
+  PanelSummerParkour: { stageId?: number } | undefined;
   PanelSummerParkourContract: { fOnContract: Done };
 }
 

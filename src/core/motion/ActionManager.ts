@@ -26,7 +26,7 @@ export class ActionManager {
     };
   }
 
-  removeAllActionsFromTarget(target: object) {
+  removeAllActionsFromTarget(target: object | null | undefined) {
     for (const motion of this.motions) if (motion.target === target) motion.removed = true;
   }
 

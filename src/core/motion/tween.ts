@@ -16,12 +16,12 @@ import { TweenSystem } from './TweenSystem';
  * one.
  */
 export function tween<Target extends object>(target?: Target, clear = false): TweenBuilder<Target> {
-  if (target && clear) clearTween(target);
+  if (clear) clearTween(target);
   return new TweenBuilder(target);
 }
 
-/** Ends all tweens of this object, but not those of its children. */
-export function clearTween(target: object) {
+/** Ends all tweens of this object, but not those of its children. Nodes of a view that never loaded have none. */
+export function clearTween(target: object | null | undefined) {
   TweenSystem.create().ActionManager.removeAllActionsFromTarget(target);
 }
 

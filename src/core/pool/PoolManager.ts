@@ -83,7 +83,7 @@ export class PoolManager {
         Logger.warn(`PoolManager.get poolId:[${id}] poolKey:[${poolKey}] is full.`);
         return null!;
       }
-      item = new type((key ?? DEFAULT_KEY) as Key) as PooledObject;
+      item = new type((key ?? DEFAULT_KEY) as Key);
       item.__pool_id = id;
       item.__pool_key = poolKey;
     }

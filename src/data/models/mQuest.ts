@@ -147,7 +147,7 @@ export class mQuest extends _mBase {
     const entry = this.entries[id];
     const row = entry?.state === QUEST_STATE.UPDATABLE && db.get_quest_db(id);
     if (!row || row.goals.some((goal) => goal !== goalId && models.mGoal.isDone(goal) !== isDone)) return;
-    this.end(row, entry!, isDone);
+    this.end(row, entry, isDone);
   }
   private end(row: Row, entry: Entry, isDone: boolean) {
     entry.state = isDone ? QUEST_STATE.COMMITABLE : QUEST_STATE.FAIL;

@@ -39,7 +39,7 @@ export class CfgLoader {
   }
   static loadFromJson(loaded: (success: boolean) => void) {
     mgrRes.loadJson(PLAIN_FILE, (configuration) => {
-      if (configuration) CfgLoader.initCfg(configuration as Configuration);
+      if (configuration) CfgLoader.initCfg(configuration);
       loaded(!!configuration);
     });
   }

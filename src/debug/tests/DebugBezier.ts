@@ -63,7 +63,7 @@ export class DebugBezier extends DrawingBoard {
   }
 
   override dispose() {
-    if (this.mover) clearTween(this.mover);
+    clearTween(this.mover);
     super.dispose();
   }
 }

@@ -94,7 +94,7 @@ export class DebugDraw extends DebugBase {
   }
 
   override dispose() {
-    clearTween(this.face.resNode?.transform ?? {});
+    clearTween(this.face.resNode?.transform);
     super.dispose();
   }
 }

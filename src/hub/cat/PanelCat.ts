@@ -134,7 +134,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
   override dispose() {
     if (this.isDisposed) return;
     PanelDialogCat.nextTime = Timer.time + db.cop.cat_delta_time;
-    if (this.catSprite) clearTween(this.catSprite);
+    clearTween(this.catSprite);
     for (const coin of this.bg?.children ?? []) clearTween(coin);
     super.dispose();
   }

@@ -114,11 +114,11 @@ export class BoneManager extends Script3D {
   }
 
   setDisplacementFactor(value: number) {
-    this.displacementFactor = Number(value);
-    for (const bone of this.bones) bone.displacementFactor = this.displacementFactor;
+    this.displacementFactor = value;
+    for (const bone of this.bones) bone.displacementFactor = value;
   }
   setMaxDisplacement(value: number) {
-    for (const bone of this.bones) bone.maxDisplacement = Number(value);
+    for (const bone of this.bones) bone.maxDisplacement = value;
   }
   setGravity(gravity: XYZ | null) {
     if (gravity) for (const bone of this.bones) bone.gravity.set(gravity);
@@ -152,7 +152,7 @@ export class BoneManager extends Script3D {
   }
   /** Sets the radius of the colliders whose names contain the text. */
   private resize(text: string, radius: number) {
-    for (const collider of this.colliders) if (collider.owner.name.includes(text)) collider.radius = Number(radius);
+    for (const collider of this.colliders) if (collider.owner.name.includes(text)) collider.radius = radius;
   }
 }
 

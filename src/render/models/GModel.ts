@@ -232,7 +232,8 @@ export class GModel extends Model {
   }
   /** Undoes all fading and dissolving, so that the next user gets the whole model. */
   private resetLook() {
-    for (const target of [this, this.resNode]) if (target) clearTween(target);
+    clearTween(this);
+    clearTween(this.resNode);
     this.enableDisToWhite(false);
     this.enableDis(false);
     this.setDisValue(-1);

@@ -6,7 +6,6 @@ import { Timer } from '../../core/Timer';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
-import type { GModel } from '../models/GModel';
 import { OperateBase } from './OperateBase';
 import { HALVES } from './RenderMask';
 
@@ -47,7 +46,7 @@ export class OptPaintPart extends OperateBase {
     const url = db.get_model_db(part.viewList?.[0] ?? '')?.resPath;
     if (!worn?.depModel || !url) return;
     const slot = db.get_model_db(worn.viewId)?.matIndex ?? 0;
-    const model = worn.depModel as GModel;
+    const model = worn.depModel;
     registry.mgrAlert.openResWait(url, RES_TYPE.TEXTURE2D, () => {
       if (this.partDb === part) OperateBase.renderMask?.setPaintMaterail(model, slot, url);
     });

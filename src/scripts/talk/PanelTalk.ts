@@ -105,7 +105,7 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
     if (!line) return;
     const last = this.comesAt.at(-1);
     this.comesAt[index] ??= Math.max(Timer.time, last === undefined ? 0 : last + LINE_PAUSE);
-    const delay = this.comesAt[index]! - Timer.time;
+    const delay = this.comesAt[index] - Timer.time;
     item.setData(line.bLeft, line.roleId, line.text, delay >= 0, delay);
   }
 

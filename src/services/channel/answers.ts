@@ -15,7 +15,7 @@ import { CURRENCY } from '../../tables/items';
 import { SAVED } from '../saved';
 import { type ChannelResult, takeChannelResult } from './channelResult';
 import { ACCOUNT, ANSWER_CODE, FEED_STATUS, FOLLOW_STATE, isEmpty, isSuccess, SHORTCUT_POSSIBLE } from './codes';
-import { type GiftCodeAnswer, takeGiftCodeAnswer } from './giftCodes';
+import { takeGiftCodeAnswer } from './giftCodes';
 import type { mgrSdk } from './mgrSdk';
 import { type Order, Payments } from './Payments';
 import { readNote } from './readNote';
@@ -119,7 +119,7 @@ const aboutPayment = (sdk: typeof mgrSdk): Answers => ({
     );
     Logger.log('已恢复购买payId:', payId);
   },
-  '/c/useCdkey': (answer) => takeGiftCodeAnswer(answer as unknown as GiftCodeAnswer),
+  '/c/useCdkey': takeGiftCodeAnswer,
   '/c/extraBonus': (answer) => {
     if (!isSuccess(answer)) return;
     sdk.whenModelsAreLoaded(() => {

@@ -100,5 +100,5 @@ declare module '../../core/registry' {
   }
 }
 
-const rowsOf = (group: number) => Object.values(db.get_pay_db_map()).filter(({ gid }) => Number(gid) === Number(group));
+const rowsOf = (group: number) => Object.values(db.get_pay_db_map()).filter(({ gid }) => gid === group);
 const isSold = (payCode: string) => db.cop.isPayEnabled && payCode in mgrSdk.payInfo;

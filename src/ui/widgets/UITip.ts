@@ -70,7 +70,7 @@ export class UITip {
     if (this.tipSprite) playTipRot(this.tipSprite);
   }
   stopAnim() {
-    if (this.tipSprite) clearTween(this.tipSprite);
+    clearTween(this.tipSprite);
   }
 
   dispose() {

@@ -134,7 +134,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
     burst.align(this.spriteLock, this.cameraEffect);
     burst.play();
     tween<Sprite>(this.boxCard).repeat(2, shake()).start();
-    tween(this.chains[left]!)
+    tween(this.chains[left])
       .delay(SHAKEN)
       .to(1, PROP.ALPHA0)
       .call(() => {

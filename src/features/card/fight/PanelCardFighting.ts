@@ -327,7 +327,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
 
   override dispose() {
     // Without this, the animation would go on and play the next rounds.
-    if (this.resNode) clearTween(this.resNode);
+    clearTween(this.resNode);
     mgrSound.playMusic(MUSIC.cards);
     super.dispose();
   }

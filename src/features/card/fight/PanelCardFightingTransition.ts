@@ -43,7 +43,7 @@ export class PanelCardFightingTransition extends withNodes(
   }
 
   override dispose() {
-    if (this.spriteVS) clearTween(this.spriteVS);
+    clearTween(this.spriteVS);
     super.dispose();
   }
 }

@@ -164,7 +164,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
 
   private go<Name extends PanelName>(event: number, panel: Name, context?: ContextOf<Name>) {
     GameStatistics.statisCommonEvent(event);
-    mgrAlert.openPanelLoading<PanelName>(panel, context as never);
+    mgrAlert.openPanelLoading<PanelName>(panel, context);
   }
   on_click_buttonCardDraw() {
     this.go(EVENT.packs, 'PanelCardDraw');

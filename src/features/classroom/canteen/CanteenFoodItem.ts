@@ -25,7 +25,7 @@ export class CanteenFoodItem extends withNodes(ViewBase<FoodContext>, NODES) {
   }
   override dispose() {
     // The dish may still be flying to its plate.
-    if (this.resNode) clearTween(this.resNode);
+    clearTween(this.resNode);
     super.dispose();
   }
 }

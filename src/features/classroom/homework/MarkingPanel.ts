@@ -242,7 +242,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
   }
 
   override dispose() {
-    if (this.nodeSelected) clearTween(this.nodeSelected);
+    clearTween(this.nodeSelected);
     super.dispose();
   }
 }

@@ -205,7 +205,7 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
   }
 
   override dispose() {
-    if (this.nodeSpine) clearTween(this.nodeSpine);
+    clearTween(this.nodeSpine);
     super.dispose();
   }
 }

@@ -94,7 +94,7 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
     ground.loadImage(`${folder}gray_bg.png`);
     for (const [place, piece] of ground.children.entries()) {
       piece.visible = place < count;
-      if (piece.visible) (piece as Sprite).loadImage(`${folder}fragment_0${place + 1}.png`);
+      if (piece.visible) piece.loadImage(`${folder}fragment_0${place + 1}.png`);
     }
   }
   /** Shows the button that a full board leads on with. */

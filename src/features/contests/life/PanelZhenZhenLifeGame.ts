@@ -143,7 +143,7 @@ export class PanelZhenZhenLifeGame extends withNodes(
 
   override dispose() {
     mgrVideoRecorder.stopRecordGameVideo();
-    for (const node of [this.nodeLeftItem, this.nodeRightItem]) if (node) clearTween(node);
+    for (const node of [this.nodeLeftItem, this.nodeRightItem]) clearTween(node);
     super.dispose();
   }
 }

@@ -21,6 +21,6 @@ export class PanelZhenzhenLifeContract extends ChipOfferPanel<PanelContexts['Pan
 
   protected override playContractAnim() {
     super.playContractAnim();
-    this.context?.fOnContract?.();
+    this.context.fOnContract?.();
   }
 }

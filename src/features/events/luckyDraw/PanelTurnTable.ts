@@ -235,7 +235,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   }
 
   override dispose() {
-    if (this.spriteArrowRoot) clearTween(this.spriteArrowRoot);
+    clearTween(this.spriteArrowRoot);
     super.dispose();
   }
 }

@@ -31,7 +31,7 @@ export class SignItem extends ViewBase<void> {
     const item = db.get_item_db(itemId);
     if (!item) return;
     this.part('icon').loadImage(item.icon);
-    (this.part('count') as Label).text = item.type === ITEM_TYPE.wear ? (item.name ?? '') : `x${count}`;
+    (this.part('count') as Label).text = item.type === ITEM_TYPE.wear ? item.name : `x${count}`;
   }
 
   fillCanGet() {

@@ -35,5 +35,5 @@ export const FEELINGS: Dream = {
 /** The result for a circle and a thing. The last row that fits counts. */
 export function findResult([circle, seen]: readonly [number, DreamItemId]): DreamTestResultRow | undefined {
   const rows = Object.values(db.get_dream_test_result_db_map());
-  return rows.findLast(({ selectIdArr }) => Number(selectIdArr[0]) === circle && Number(selectIdArr[1]) === seen);
+  return rows.findLast(({ selectIdArr }) => selectIdArr[0] === circle && selectIdArr[1] === seen);
 }

@@ -471,7 +471,7 @@ export class PanelConstellationTestOver extends withNodes(
 
   override dispose() {
     markSeen();
-    for (const node of [this.spriteEffcet, this.spritePartIcon]) if (node) clearTween(node);
+    for (const node of [this.spriteEffcet, this.spritePartIcon]) clearTween(node);
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
   }

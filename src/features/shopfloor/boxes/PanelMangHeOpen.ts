@@ -279,7 +279,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
 
   override dispose() {
     this.stopDrawing();
-    if (this.mangHe) clearTween(this.mangHe);
+    clearTween(this.mangHe);
     super.dispose();
     _G.sendMsg('OPEN_MANG_HE_FINISH');
   }

@@ -25,7 +25,7 @@ export function startCakes(levels: Readonly<Record<number, DoufuLevelRow>>, sett
   });
   registry.mgrCollect = partly({ lacksChipsOf: () => false });
   vi.spyOn(mgrAlert, 'playParticleEffect').mockReturnValue(null);
-  vi.spyOn(mgrVideoRecorder, 'stopRecordGameVideo').mockReturnValue(undefined as never);
+  vi.spyOn(mgrVideoRecorder, 'stopRecordGameVideo').mockReturnValue(undefined);
   PeiZhengEnergy.gameCfg = settings;
 }
 export function startLevel(version: DouFuVersion, levelIdx: number) {

@@ -119,7 +119,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     const land = () => {
       this.bAction = false;
     };
-    tween(this.piece!, true).to(seconds, WAITING).call(land).start();
+    tween(this.piece, true).to(seconds, WAITING).call(land).start();
   }
 
   private inPhoto({ stageX: x, stageY: y }: PointerInput) {

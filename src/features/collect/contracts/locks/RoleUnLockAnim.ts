@@ -8,7 +8,7 @@ import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { type Material, SkinnedMeshRenderer } from '../../../../platform';
+import { SkinnedMeshRenderer } from '../../../../platform';
 import type { Model } from '../../../../render/models/Model';
 import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
 import { addFiles } from '../ceremony/files';
@@ -145,7 +145,7 @@ export class RoleUnLockAnim extends SceneBox {
   }
   private showOpen(lock: string) {
     const renderer = this.chain?.callable && this.chain.findChild(lock)?.getComponent(SkinnedMeshRenderer);
-    const material = mgrRes.tryLoadRes(OPEN_LOCK, RES_TYPE.MATERIAL) as Material | null;
+    const material = mgrRes.tryLoadRes(OPEN_LOCK, RES_TYPE.MATERIAL);
     if (renderer && material) renderer.sharedMaterial = material;
   }
 

@@ -279,7 +279,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     if (this.isDisposed) return true;
     this.buttonOk.node.visible = false;
     this.closePad();
-    mgrAlert.playParticleForever(EFFECT.rises)?.followTarget(this.nodePad, _G.effectCamera!, 0, RISES.up);
+    mgrAlert.playParticleForever(EFFECT.rises)?.followTarget(this.nodePad, _G.effectCamera, 0, RISES.up);
     this.onSummoned(called);
     return true;
   }

@@ -43,7 +43,7 @@ export class MakeBabyFoodItem extends withNodes(ViewBase<Context>, NODES) {
 
   override dispose() {
     // The food may still be flying to the plate.
-    if (this.resNode) clearTween(this.resNode);
+    clearTween(this.resNode);
     super.dispose();
   }
 }

@@ -2,7 +2,6 @@ import { Mathf } from '../../../../core/tools/Mathf';
 import { getChild } from '../../../../core/tools/nodes';
 import { randomGotArrayDatas } from '../../../../core/tools/picks';
 import type { Sprite } from '../../../../platform';
-import type { BabyPartTypeId } from '../../../../tables/make-baby';
 import { MakeBabyBabyItem } from '../care/MakeBabyBabyItem';
 import { drawFoodWish, drawPartWish } from '../care/wishes';
 import { mgrMakeBaby } from '../mgrMakeBaby';
@@ -63,7 +62,7 @@ export class BabyFloor {
   dress(idx: number, parts: NonNullable<Baby['parts']>) {
     for (const item of this.babyItems) {
       if (item.curIdx !== idx) continue;
-      for (const [type, partId] of Object.entries(parts)) item.setPart(type as BabyPartTypeId, partId);
+      for (const [type, partId] of Object.entries(parts)) item.setPart(type, partId);
     }
   }
 

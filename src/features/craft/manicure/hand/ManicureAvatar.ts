@@ -186,7 +186,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
    * coordinates of the view.
    */
   private addMaskBox(parent: Sprite, nail: Image, url: string): Sprite {
-    const texture = mgrRes.tryLoadRes(url, RES_TYPE.IMAGE) as Texture | null;
+    const texture = mgrRes.tryLoadRes(url, RES_TYPE.IMAGE);
     const { width, height } = texture ?? nail;
     const box = parent.addChild(new Sprite());
     Object.assign(box, { width, height, x: nail.x - width / 2, y: nail.y - height / 2 });

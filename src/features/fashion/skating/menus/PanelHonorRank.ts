@@ -28,7 +28,7 @@ export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHono
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
-    const { stageId = 1 } = this.context ?? {};
+    const { stageId = 1 } = this.context;
     const racers = mgrSkating.getStageRandDatas(stageId) ?? [];
     this.scrollView.onItemCreate = () => fadeInEntry(new HonorRankItem());
     this.scrollView.onItemChange = (item, index) => item.setData(racers[index]!);
@@ -44,7 +44,7 @@ export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHono
 
   on_click_buttonSure() {
     if (this.isClosing) return;
-    this.context?.fOnClose?.();
+    this.context.fOnClose?.();
     this.close();
   }
   override on_click_buttonClose() {

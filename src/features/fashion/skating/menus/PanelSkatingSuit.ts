@@ -100,7 +100,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
   }
 
   on_click_buttonSure() {
-    const { skatingPhase, stageId = 1 } = this.context;
+    const { skatingPhase, stageId } = this.context;
     const { partIds } = this.curClickData;
     mgrAlert.openGameLoading(RUNS[skatingPhase], { partIds: [...partIds], stageId }, () => this.close());
   }

@@ -60,12 +60,12 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
   private showButtons(hasNew: boolean) {
     const hasAll = !registry.mgrCollect.lacksChipsOfRole(ROLE);
     const isHers = mgrGame.contractIndex === ROLE;
-    const canAdd = !hasNew && !!this.context?.bAd && !hasAll && !isHers;
+    const canAdd = !hasNew && !!this.context.bAd && !hasAll && !isHers;
     this.buttonAdd.node.visible = canAdd;
     this.buttonAddAd.node.visible = canAdd && mgrAdv.offer(AD_POINT);
-    this.buttonUnlock.node.visible = hasAll && (hasNew || (!!this.context?.bAd && !isHers));
+    this.buttonUnlock.node.visible = hasAll && (hasNew || (!!this.context.bAd && !isHers));
     this.buttonSure.node.visible = hasNew && !hasAll;
-    this.buttonGo.node.visible = !hasNew && !this.context?.bAd;
+    this.buttonGo.node.visible = !hasNew && !this.context.bAd;
   }
 
   private unlockOnce(byAd: 0 | 1) {
@@ -89,7 +89,7 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
   }
   on_click_buttonSure() {
     if (this.isClosing) return;
-    this.context?.fOnClose?.();
+    this.context.fOnClose?.();
     this.close();
   }
   override on_click_buttonClose() {
