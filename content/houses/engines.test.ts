@@ -91,7 +91,7 @@ describe.each(['House_tables', 'House_events'])('%s', (id) => {
     press('lamp');
     press('lamp');
     expect(looks('lamp')).toEqual([0]);
-    for (let round = 0; round < 9; round += 1) tap(...middleOf(center, 'lamp'));
+    for (let round = 0; round < 9; round++) tap(...middleOf(center, 'lamp'));
     step(1);
     press('lamp');
     press('lamp');

@@ -62,7 +62,7 @@ test.each(plays)('nothing is lost in $id by free play $seed', ({ id, seed }) => 
   let child = new HouseChild(enterHouse(id), random);
   const isThere = (name: string) => !!child.house.findChildByName(name);
   for (const [index, moves] of sceneSources[id]!.ways!.entries()) {
-    for (let move = 0; move < MOVES; move += 1) {
+    for (let move = 0; move < MOVES; move++) {
       // Every second child plays alone.
       if (seed % 2 && random() < 0.3) child.playWithFriends();
       const prize = random() < 0.1 && toWin.pop();
@@ -74,7 +74,7 @@ test.each(plays)('nothing is lost in $id by free play $seed', ({ id, seed }) => 
       child = new HouseChild(enterHouse(id, false), random, child.told);
     }
     for (const { key, way } of riddlesOf(moves)) {
-      for (let round = 0; round < TRIES && isThere(key.tap); round += 1) {
+      for (let round = 0; round < TRIES && isThere(key.tap); round++) {
         // Things that go on and off with every tap need another combination each time.
         for (const move of way) if (round === 0 || random() < 0.7) child.play(move, round > 0);
         child.play(key, round > 0);

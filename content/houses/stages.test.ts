@@ -102,7 +102,7 @@ test.each(puzzles)('after the hints of %s only the last move is missing', (id) =
   const { center, play, ends, close } = open(id);
   const { hints } = scenes[id]!;
   const { solution } = sceneSources[id]!;
-  for (let n = 1; n < solution.length; n += 1) {
+  for (let n = 1; n < solution.length; n++) {
     runChain(
       center.findChildByName(hints[`triggerNode${n}`]!) as HousePartBase,
       hints[`triggerEvent${n}`] as EventChain,

@@ -22,7 +22,7 @@ test('a prize replaces an old toy, and is saved with its house', () => {
   const center = openHouse(HOUSE);
   for (const name of ['ttbRubbish_1', 'constructor']) triggerHouseMapEvent(center, name);
   expect(loadFromRecord(HOUSE)).toBeNull();
-  for (let round = 0; round < 2; round += 1) {
+  for (let round = 0; round < 2; round++) {
     triggerHouseMapEvent(center, 'ttbSpe2');
     expect(loadFromRecord(HOUSE)?.child.map(({ name }) => name)).toEqual(['carousel']);
   }

@@ -218,7 +218,7 @@ class Houses extends _mgrBase {
   static addRoleHouseEventStageCount(count: number) {
     FileRecord.setData(SAVED.role_house_event_stage_count, this.getRoleHouseEventStageCount() + count);
   }
-  /** Whether there was a long enough pause since the last offer of a stage, by the device's clock. */
+  /** Whether there was a long enough pause since the last offer of a stage. */
   static couldAlertEvent(): boolean {
     return Timer.time - FileRecord.getData(SAVED.alert_event_time) > alertEventCd;
   }

@@ -84,10 +84,11 @@ export class HousePartChuangLian extends HousePartBase {
   private drawApart() {
     for (const [view, way] of Object.entries(HALVES)) {
       const half = this.getChildByName(view);
-      if (half)
+      if (half) {
         tween<Sprite>(half)
           .to(TIMES.drawing, { x: half.x + way }, OPTION.SINE_IN_OUT)
           .start();
+      }
     }
     for (const view of RODS) {
       const rod = this.getChildByName(view);

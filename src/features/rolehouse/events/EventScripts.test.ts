@@ -81,7 +81,7 @@ test('conditions depend on what earlier actions have done', () => {
       ],
     },
   });
-  for (let round = 0; round < 4; round += 1) press('bell');
+  for (let round = 0; round < 4; round++) press('bell');
   expect(['taps', 'lit', 'always', 'never'].map(value)).toEqual([4, 2, 4, 0]);
 });
 
@@ -129,7 +129,7 @@ test('a dropped part that sends another away stays in the room itself', () => {
     drop('ball', 'box');
     step(2);
     expect(find('cube').x).toBe(500);
-    expect(find('ball')?.parent).toBe(center.housePartRoot);
+    expect(find('ball').parent).toBe(center.housePartRoot);
   }
 });
 

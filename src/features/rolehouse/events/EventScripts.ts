@@ -59,7 +59,7 @@ export class EventScripts implements HouseScripts {
   }
   private startQueue({ part, cause, key }: Run, commands: NonNullable<HouseAction['cmd']>) {
     const queue = new HouseCmd(part, cause);
-    for (const { name, params } of commands) if (Object.hasOwn(COMMANDS, name)) COMMANDS[name](queue, params ?? []);
+    for (const { name, params } of commands) if (Object.hasOwn(COMMANDS, name)) COMMANDS[name](queue, params);
     if (!this.queues.has(part)) this.queues.set(part, new Map());
     this.queues.get(part)!.set(key, queue);
     queue.start();

@@ -47,8 +47,7 @@ export class HouseCmd {
   }
   private process() {
     const step = this.steps.shift();
-    if (!step) this.end();
-    else if (this.node.destroyed) this.end();
+    if (!step || this.node.destroyed) this.end();
     else step(() => this.process());
   }
   /** Whether there are steps left. */

@@ -1,6 +1,6 @@
 /** What parts can do. The verbs of event chains and the commands of event files both use this. */
 
-import type { EffectId, StatisticsId } from '../../../contracts/rows';
+import type { EffectId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
@@ -140,7 +140,7 @@ export function remove(house: HouseCenter, node: Sprite) {
 export function destroyPart(part: HousePartBase) {
   const statistics = part.row?.statistics;
   remove(part.house, part);
-  if (statistics) GameStatistics.statisCommonEvent(statistics as StatisticsId);
+  if (statistics) GameStatistics.statisCommonEvent(statistics);
 }
 export function destroyNode(house: HouseCenter, name: string) {
   const node = findNode(house, name);

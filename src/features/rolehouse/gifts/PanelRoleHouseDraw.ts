@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
+import { scaleTo } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
-import { type PointerInput, type Sprite, stage } from '../../../platform';
+import { type PointerInput, stage } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrRoleHouse } from '../mgrRoleHouse';
@@ -39,7 +40,8 @@ export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['Panel
     nodeDraw.on('mouseover', this, setOver(true));
     nodeDraw.on('mouseout', this, setOver(false));
     nodeDraw.on('mousedown', this, (input) => {
-      this.isDown = this.isOver = true;
+      this.isDown = true;
+      this.isOver = true;
       this.last = this.placeOf(input);
     });
     nodeDraw.on('mousemove', this, (input) => this.drawTo(this.placeOf(input)));
@@ -50,9 +52,8 @@ export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['Panel
     stage.on('mouseup', this, lift);
     stage.on('mouseout', this, lift);
   }
-  private placeOf({ stageX: x, stageY: y }: PointerInput) {
-    const { x: left, y: top } = this.nodeDraw.globalToLocal({ x, y });
-    return { x: left, y: top };
+  private placeOf({ stageX, stageY }: PointerInput) {
+    return this.nodeDraw.globalToLocal({ x: stageX, y: stageY });
   }
   private drawTo(place: { x: number; y: number }) {
     if (!this.isDown || !this.isOver || Mathf.distance(this.last, place) < LINE_WIDTH) return;
@@ -66,8 +67,7 @@ export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['Panel
     this.color = COLORS[color];
     const { buttonBlue: blue, buttonGreen: green, buttonPurple: purple, buttonRed: red, buttonYellow: yellow } = this;
     for (const [name, { node }] of Object.entries({ blue, green, purple, red, yellow })) {
-      const crayon = node.children[0] as Sprite;
-      crayon.scaleX = crayon.scaleY = name === color ? IN_HAND : 1;
+      Object.assign(node.children[0]!, scaleTo(name === color ? IN_HAND : 1));
     }
   }
   on_click_buttonBlue() {

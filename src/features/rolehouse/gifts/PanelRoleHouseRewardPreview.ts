@@ -21,8 +21,8 @@ export class PanelRoleHouseRewardPreview extends withNodes(PanelBase, NODES) {
     const rewards = Object.values(db.get_role_house_special_event_reward_db_map());
     rewards.sort((one, other) => one.level - other.level);
     const { scrollView } = this;
-    scrollView.onItemCreate = () => fadeInEntry(new RoleHouseRewardItem({}));
-    scrollView.onItemChange = (item, index) => item.refreshItem(rewards[index]?.id ?? '');
+    scrollView.onItemCreate = () => fadeInEntry(new RoleHouseRewardItem());
+    scrollView.onItemChange = (item, index) => item.refreshItem(rewards[index]!.id);
     scrollView.updateList(rewards.length);
   }
 }

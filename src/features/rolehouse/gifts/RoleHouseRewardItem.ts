@@ -8,7 +8,7 @@ import { addMaskFilter, removeColorMaskFilter } from '../../../ui/helper/picture
 const NODES = { cc_imageItemIcon: 'Sprite', cc_labelName: 'Label', cc_labelTip: 'Label' } as const;
 
 /** A gift of the special quests: its picture and name, or only its outline. */
-export class RoleHouseRewardItem extends withNodes(ViewBase<object>, NODES) {
+export class RoleHouseRewardItem extends withNodes(ViewBase, NODES) {
   refreshItem(itemId: ItemId) {
     this.callIfLoaded(() => {
       const item = db.get_item_db(itemId);

@@ -72,7 +72,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
   private unlockOffer: UnlockOffer | null = null;
 
   private get houseId() {
-    return this.context?.houseId ?? '';
+    return this.context.houseId;
   }
   private get row() {
     return db.get_house_db_map()[this.houseId];
@@ -95,9 +95,8 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     this.house = this.own(house);
     this.createScene3DEffect(this.resNode.children.indexOf(this.anchorCenter) + 1);
     house.screen = this;
-    const { debug = false } = this.context ?? {};
     this.own(gridAd(GRID_AD));
-    this.nodeDebug.visible = debug;
+    this.nodeDebug.visible = !!this.context.debug;
     this.gameIcon.visible = false;
     if (db.cop.jump_icon_switch[GAME_ICON]) this.own(new MoreGameIcon(this.gameIcon));
     if (this.row) this.spriteTitle.loadImage(this.row.titleImage);
@@ -129,12 +128,13 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
 
   private fillHouse(house: HouseCenter) {
     this.anchorCenter.addChild(house.root);
-    const floor = db.get_item_db_map()[this.context?.itemId ?? '']?.order ?? 0;
+    const { itemId = '', percent } = this.context;
+    const floor = db.get_item_db_map()[itemId]?.order ?? 0;
     const isFloor = floor >= 1 && floor <= FLOORS;
     // On a tall screen the title is lower.
     this.nodeRoof.height += _G.top;
     house.roof = this.nodeRoof;
-    house.loadHouse(false, isFloor ? (FLOORS - floor) / 2 : this.context?.percent);
+    house.loadHouse(false, isFloor ? (FLOORS - floor) / 2 : percent);
     this.runMapEvents();
     mgrRoleHouse.isShowSpeciaTip(house.houseId, FLOORS);
     if (mgrRoleHouse.isFloorUnlock(house.houseId, FLOORS)) revealSpecialParts(house);
@@ -211,7 +211,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     this.specialEvent?.tap();
   }
   override on_click_buttonClose() {
-    const { bFromCollect } = this.context ?? {};
+    const { bFromCollect } = this.context;
     mgrAlert.openGameLoading('PanelRoleHouseMap', { bFromCollect }, this.leaveHouse);
   }
 

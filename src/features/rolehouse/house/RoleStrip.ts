@@ -46,16 +46,21 @@ export class RoleStrip {
   }
 
   updateList() {
-    const canWatch = mgrAdv.checkActive('house_role_unlock');
     const { houseId } = this;
+    const canWatch = mgrAdv.checkActive('house_role_unlock');
+    const canCome = (id: string) => {
+      if (mgrRoleHouse.isRoleUnlock(id, houseId)) return true;
+      if (mgrRoleHouse.isVideoUnlock(id, houseId)) return canWatch;
+      return mgrRoleHouse.getUnlockQuestId(id, houseId) !== undefined;
+    };
+    /** Some friends are in the house from the start, as parts that are still locked. */
+    const isLockedPart = (id: string) => {
+      const quest = mgrRoleHouse.getUnlockQuestId(id, houseId);
+      return !!quest && !mgrRoleHouse.isPartUnlock(quest) && !!HouseCenter.instance?.findRole(id);
+    };
     this.roleIds = Object.keys(db.get_house_role_db_map())
       .sort((one, other) => Number(other) - Number(one))
-      .filter((id) => {
-        const quest = mgrRoleHouse.getUnlockQuestId(id, houseId);
-        const isUnlocked = mgrRoleHouse.isRoleUnlock(id, houseId);
-        if (!isUnlocked && (!quest || (!canWatch && mgrRoleHouse.isVideoUnlock(id, houseId)))) return false;
-        return !(quest && !mgrRoleHouse.isPartUnlock(quest) && HouseCenter.instance?.findRole(id));
-      });
+      .filter((id) => canCome(id) && !isLockedPart(id));
     mgrRoleHouse.setroleList(this.roleIds, houseId);
     this.nodes.list.updateList(this.roleIds.length);
     this.nodes.inviteButton.visible = this.roleIds.length > 0 && !this.isOpen;

@@ -8,11 +8,8 @@ import type { Sprite } from '../../../platform';
 import { playCinema } from '../../../scripts/cinema/playCinema';
 import { UITip } from '../../../ui/widgets/UITip';
 import { mgrRoleHouse } from '../mgrRoleHouse';
-import { mgrRoleHouseSpecialEvent } from '../specialEvents/mgrRoleHouseSpecialEvent';
+import { FULL_PROGRESS, LEVELS, mgrRoleHouseSpecialEvent, PROGRESS } from '../specialEvents/mgrRoleHouseSpecialEvent';
 
-const PROGRESS = 'role_house_event_progress';
-const FULL_PROGRESS = 2;
-const LEVELS = 3;
 /** Statistics event: the button is tapped. */
 const TAPPED = 20303;
 /** Seconds between two checks whether a quest waits. */

@@ -14,6 +14,7 @@ const count = (event: Offer['shown']) => {
 /** Asks a player who came straight into a closed house to watch the ad that opens it. */
 export class UnlockOffer {
   private readonly ad: AskedAd<Offer['ad']>;
+  private isOver = false;
 
   /** `opened` runs when the house is open, `refused` when the player prefers to leave. */
   constructor(
@@ -30,7 +31,6 @@ export class UnlockOffer {
     };
     this.ad = new AskedAd(house.offer.ad, watched, askAgain);
   }
-  private isOver = false;
 
   tryShowAdvUnlock() {
     const { house, refused } = this;

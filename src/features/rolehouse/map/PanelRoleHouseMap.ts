@@ -103,8 +103,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
   }
 
   private tapHouse(house: MapHouse) {
-    const [event, value] = house.tapped;
-    GameStatistics.statisCommonEvent(event, value);
+    GameStatistics.statisCommonEvent(...house.tapped);
     if (isClosed(house)) this.ads.get(house)?.play({ houseId: house.houseId });
     else this.openHouse(house);
   }
@@ -129,9 +128,8 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     const open = (index: number) => {
       const id = ids[index]!;
       if (!isStage(id)) return mgrAlert.openInstead(this, 'PanelRoleHouse', { houseId: id, debug: true });
-      for (const { id: stageId, houseId } of Object.values(db.get_role_house_stage_db_map())) {
-        if (houseId === id) mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId });
-      }
+      const stage = Object.values(db.get_role_house_stage_db_map()).find(({ houseId }) => houseId === id);
+      if (stage) mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId: stage.id });
     };
     registry.DebugList?.openList(ids, open, DEBUG_COLUMNS);
   }

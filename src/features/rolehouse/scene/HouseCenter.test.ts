@@ -102,7 +102,7 @@ test.each([
 
 test('a child who plays without a pause loses a few seconds at most when the page closes', () => {
   const center = openHouse(HOUSE);
-  for (let seconds = 0; seconds < 12; seconds += 1) {
+  for (let seconds = 0; seconds < 12; seconds++) {
     center.setDataDirty();
     step(1);
     Timer.updateTime();
@@ -112,7 +112,7 @@ test('a child who plays without a pause loses a few seconds at most when the pag
 
 test('a part that finds no place goes back, however often it is grabbed on its way', () => {
   const center = openHouse(HOUSE);
-  for (let round = 0; round < 5; round += 1) {
+  for (let round = 0; round < 5; round++) {
     hold(middleOf(center, 'cup'), FREE);
     letGo(FREE);
     tap(...middleOf(center, 'cup'));

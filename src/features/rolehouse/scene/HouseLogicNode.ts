@@ -91,11 +91,11 @@ export class HouseLogicNode extends Sprite {
 
   /** For developers: outlines the areas in which parts touch others in blue, and containers in green. */
   showDebugRect() {
+    const colors: { [type in HouseNodeType]?: string } = {
+      [HOUSE_NODE_TYPE.PART]: '#0000ff',
+      [HOUSE_NODE_TYPE.CONTAINER]: '#00ff00',
+    };
     this.foreachNode((node) => {
-      const colors: { [type in HouseNodeType]?: string } = {
-        [HOUSE_NODE_TYPE.PART]: '#0000ff',
-        [HOUSE_NODE_TYPE.CONTAINER]: '#00ff00',
-      };
       const color = node.houseNodeType !== null && colors[node.houseNodeType];
       if (color) node.graphics.drawRect(0, 0, node.width, node.height, null, color, 2);
     });

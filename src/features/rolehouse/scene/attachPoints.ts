@@ -24,7 +24,7 @@ const GRIP = 18;
 /** Adds the attach points from the part's row. */
 export function checkGuaDian(part: HousePartBase) {
   for (const column of COLUMNS) {
-    const point = part.row?.[column] as AttachPoint | undefined;
+    const point = part.row?.[column];
     if (point?.length) addGuaDian(part, point);
   }
 }

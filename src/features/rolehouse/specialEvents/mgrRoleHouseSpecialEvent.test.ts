@@ -42,7 +42,7 @@ beforeEach(() => {
   start();
 });
 function playInHouses() {
-  for (let second = 0; second < 3; second += 1) events.addOnlineTime();
+  for (let second = 0; second < 3; second++) events.addOnlineTime();
 }
 function finishQuest() {
   models.mQuest.finishQuest(events.curQuestId ?? '');

@@ -20,7 +20,7 @@ import { floorChecks } from './floorChecks';
 /** Each finished quest gives one of these items, and the reward costs `FULL_PROGRESS` of them. */
 export const PROGRESS = 'role_house_event_progress';
 export const FULL_PROGRESS = 2;
-const LEVELS = 3;
+export const LEVELS = 3;
 /** How often a quest can be offered. */
 const MOST_OFFERS = 2;
 const LUCKY_CAT_SLOT = 19;

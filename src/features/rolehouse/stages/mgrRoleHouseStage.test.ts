@@ -108,9 +108,9 @@ test('stages are opened and finished once, and belong to the first chapter that 
 });
 
 test('the progress towards a reward stops when it is full, and detectives can be unlocked', () => {
-  for (let finished = 0; finished < 3; finished += 1) stages.addRewardProgress();
+  for (let finished = 0; finished < 3; finished++) stages.addRewardProgress();
   expect([stages.rewardProgress, lookAtSent()]).toEqual([2, ['progress', 'progress']]);
-  for (let taken = 0; taken < 2; taken += 1) stages.resetRewardProgress();
+  for (let taken = 0; taken < 2; taken++) stages.resetRewardProgress();
   expect([stages.rewardProgress, lookAtSent()]).toEqual([0, ['progress']]);
 
   expect(['a', 'b', 'gone'].map((id) => stages.isRoleUnlock(id))).toEqual([true, false, false]);
@@ -125,7 +125,7 @@ test("the ranking counts the player's titles; the others get more each day, up t
   expect(stages.findRankPlayer(mgrRank.uid)?.rank).toBe(13);
   for (const id of ['neat', 'quick']) models.mItem.addItem(id, 1);
   expect(board()[0]).toEqual([1, 2, 1]);
-  for (let day = 0; day < 3; day += 1) {
+  for (let day = 0; day < 3; day++) {
     wait(DAY);
     start(false);
   }

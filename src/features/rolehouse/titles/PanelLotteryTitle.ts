@@ -61,8 +61,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
       mask.scrollRect = new Rectangle(0, 0, mask.width, mask.height);
       return new TitleReel(mask.getChildByName('tiltname')!, index);
     });
-    const isOffered = mgrAdv.offer(AD);
-    this.offerAd(isOffered);
+    this.offerAd(mgrAdv.offer(AD));
     mgrLotteryTitle.setRewardsType(DRAW.usual);
     this.spin();
   }

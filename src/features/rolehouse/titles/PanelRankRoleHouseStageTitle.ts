@@ -23,7 +23,7 @@ export class PanelRankRoleHouseStageTitle extends withNodes(PanelBase, NODES) {
   override buildUi() {
     const rows = mgrRoleHouseStage.getRankDatas(1, PLACES);
     const { scroll } = this;
-    scroll.onItemCreate = () => fadeInEntry(new RankRoleHouseStageTitleItem({}));
+    scroll.onItemCreate = () => fadeInEntry(new RankRoleHouseStageTitleItem());
     scroll.onItemChange = (item, index) => item.refreshItem(rows[index]!);
     scroll.updateList(rows.length);
     const rank = mgrRoleHouseStage.findRankPlayer(mgrRank.uid)?.rank ?? 0;

@@ -12,7 +12,7 @@ const NODES = {
 } as const;
 
 /** A player in the ranking by titles. The first three have medals. */
-export class RankRoleHouseStageTitleItem extends withNodes(ViewBase<object>, NODES) {
+export class RankRoleHouseStageTitleItem extends withNodes(ViewBase, NODES) {
   refreshItem({ rank, name, titleCount }: TitleRank) {
     this.callIfLoaded(() => {
       const medals = [this.spriteRank1, this.spriteRank2, this.spriteRank3];

@@ -22,7 +22,7 @@ test('a draw has three different titles, and prefers those that the player does 
   });
   expect(new Set(draw(DRAW.usual, '1')).size).toBe(3);
   for (const id of ['a', 'b', 'c']) models.mItem.addItem(id, 1);
-  for (let tries = 0; tries < 10; tries += 1) {
+  for (let tries = 0; tries < 10; tries++) {
     const drawn = draw(DRAW.usual, '1');
     expect([drawn.slice(0, 2).sort(), new Set(drawn).size]).toEqual([['d', 'e'], 3]);
   }

@@ -78,7 +78,7 @@ function drawTitles(titles: readonly ItemId[]): ItemId[] {
   const wanted = mixed.filter((id) => !models.mItem.isOwned(id));
   if (wanted.length < SLOTS) Logger.log('奖励数量不足3个');
   const drawn = [...new Set([...wanted, ...mixed])].slice(0, SLOTS);
-  for (let next = 0; titles.length > 0 && drawn.length < SLOTS; next += 1) drawn.push(titles[next % titles.length]!);
+  for (let next = 0; titles.length > 0 && drawn.length < SLOTS; next++) drawn.push(titles[next % titles.length]!);
   return drawn;
 }
 function iconOf(id: ItemId | null): string {

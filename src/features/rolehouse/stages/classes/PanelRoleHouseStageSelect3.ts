@@ -10,7 +10,7 @@ import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { UITip } from '../../../../ui/widgets/UITip';
 import { EnergyPanel } from '../lists/EnergyPanel';
-import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
+import { CLASS_ENERGY_BY_AD, mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { RoleHouseStageItem3 } from './RoleHouseStageItem3';
 
 const LEVEL = 38022;
@@ -35,7 +35,7 @@ function classTitles() {
 /** The class stages. They have their own energy, and some of them must be found. */
 export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
   protected override readonly energyAd = 'add_strength_role_house_class';
-  protected override readonly energyPerAd = 4;
+  protected override readonly energyPerAd = CLASS_ENERGY_BY_AD;
   protected override get energyText() {
     return `${mgrRoleHouseStage.classEnergyCount}`;
   }
@@ -47,8 +47,7 @@ export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
     this.listStage.onItemChange = (item, index) => item.refreshItem(stageIds[index]!);
     this.listStage.updateList(stageIds.length);
 
-    const dot = new UITip(this.buttonTitle.node, () => (hasTitleToWear() ? 0 : -1), DOT_PERIOD);
-    this.own(dot);
+    const dot = this.own(new UITip(this.buttonTitle.node, () => (hasTitleToWear() ? 0 : -1), DOT_PERIOD));
     const refresh = () => this.listStage.updateItems();
     this.registerMsg({
       ROLE_HOUSE_STAGE_FINISHED: refresh,
@@ -65,9 +64,8 @@ export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
 
   private onStageTap(stageId: HouseStageId) {
     if (!db.get_role_house_stage_db_map()[stageId]) return;
-    if (mgrRoleHouseStage.isStageUnlocked(stageId))
-      mgrAlert.openPanelLoading('PanelRoleHouseStageClassPreview', { stageId });
-    else mgrAlert.alertDialog('彩蛋关卡要在普通关卡中触发才能打开哦~');
+    if (!mgrRoleHouseStage.isStageUnlocked(stageId)) mgrAlert.alertDialog('彩蛋关卡要在普通关卡中触发才能打开哦~');
+    else mgrAlert.openPanelLoading('PanelRoleHouseStageClassPreview', { stageId });
   }
   override on_click_buttonStrengthAdd() {
     GameStatistics.statisCommonEvent(EVENTS.energyAd, IN_LIST);

@@ -1,4 +1,3 @@
-import type { PanelName } from '../../../../contracts/panels';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -41,19 +40,16 @@ export class PanelRoleHouseStageMain extends withNodes(EnergyPanel, NODES) {
   }
 
   on_click_btnIcon1() {
-    this.openScreen('PanelRoleHouseStageSelect');
+    mgrAlert.openPanelLoading('PanelRoleHouseStageSelect');
   }
   on_click_btnReward1() {
-    this.openScreen('PanelRoleHouseStageTitle');
+    mgrAlert.openPanelLoading('PanelRoleHouseStageTitle');
   }
   on_click_btnIcon2() {
-    this.openScreen('PanelRoleHouseStageSelect2');
+    mgrAlert.openPanelLoading('PanelRoleHouseStageSelect2');
   }
   on_click_btnReward2() {
-    this.openScreen('PanelSuitDetailRoleHouseStage');
-  }
-  private openScreen(panel: PanelName) {
-    mgrAlert.openPanelLoading(panel);
+    mgrAlert.openPanelLoading('PanelSuitDetailRoleHouseStage');
   }
   on_click_btnClose() {
     mgrGame.tryEnterMain(() => this.close());

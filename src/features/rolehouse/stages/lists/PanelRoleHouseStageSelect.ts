@@ -45,6 +45,7 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
     super.buildUi();
     this.buildList();
     this.showProgress();
+    // The titles have a button on the screen before this one. No way leads to their ranking yet.
     for (const { node } of [this.buttonTitle, this.buttonRank]) node.visible = false;
     this.registerMsg({
       ROLE_HOUSE_STAGE_REWARD_PROGRESS_CHANGE: () => this.showProgress(),
@@ -70,8 +71,9 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
         const item = this.makeItem(stageId);
         const row = Math.floor(index / COLUMNS);
         entries.add(item, (index % COLUMNS) * CELL.width, y + row * CELL.height);
-        if (stageId === FIRST_STAGE)
+        if (stageId === FIRST_STAGE) {
           item.callIfLoaded(() => mgrGuide.registerGuideNode('PANELROLEHOUSESTAGE_STAGEITEM1', item.node));
+        }
         hasLocked ||= !mgrRoleHouseStage.isStageUnlocked(stageId);
       }
       y += Math.ceil(stageIds.length / COLUMNS) * CELL.height + CHAPTER_GAP;

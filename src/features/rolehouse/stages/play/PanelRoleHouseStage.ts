@@ -96,6 +96,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     this.descLabel.text = desc;
     if (soundId) mgrSound.playTalk(soundId);
     this.window = new StageWindow(this.nodeCenter, this.spriteContent);
+    this.own({ dispose: () => this.window.close() });
     this.openScene();
     this.offerHints(this.stageData);
     this.countStart(this.stageData);
@@ -224,13 +225,11 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     mgrVideoRecorder.stopRecordGameVideo();
-    this.window?.close();
+    super.dispose();
     // Stages follow each other without a loading curtain, which would free these pictures.
     freeUnusedPictures(IMAGE_ROOT);
     const { fOnCloseStage } = this.context;
-    super.dispose();
     if (fOnCloseStage) fOnCloseStage(this.closeCallback);
     else this.closeCallback?.();
   }

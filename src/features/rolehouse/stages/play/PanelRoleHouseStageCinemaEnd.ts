@@ -42,9 +42,7 @@ export class PanelRoleHouseStageCinemaEnd extends withNodes(PanelBase, NODES) {
     this.scheduleOnce(UNROLLED, () => {
       this.nodeDesc.visible = true;
       this.nodeDesc.alpha = 0;
-      fade(this.nodeDesc, 1, () => {
-        growIn(button);
-      });
+      fade(this.nodeDesc, 1, () => growIn(button));
     });
   }
 

@@ -52,6 +52,7 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
 
   override buildUi() {
     this.window = new StageWindow(this.nodeCenter, this.spriteContent);
+    this.own({ dispose: () => this.window.close() });
     if (this.stageData) this.window.open(this.stageData.houseId);
     this.buttonNextStep.node.visible = false;
     this.buttonFinish.node.visible = false;
@@ -101,16 +102,7 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
   private goBack() {
     if (this.isClosing) return;
     mgrGuide.forceClose();
-    this.leaveScene();
+    this.window.close();
     this.closeWith(this.context.fOnCloseTips);
-  }
-  private leaveScene() {
-    this.window?.close();
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    this.leaveScene();
-    super.dispose();
   }
 }

@@ -63,7 +63,7 @@ export class PanelRoleHouseStagePreviewWithReward extends withNodes(
     GameStatistics.statisCommonEvent(OFFER.event, OFFER.accepted);
     const { stageId, eventId, houseId, fCloseCallback } = this.context;
     playStory(this.stageData, () => {
-      fCloseCallback?.();
+      fCloseCallback();
       mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId, eventId, houseId });
     });
   }

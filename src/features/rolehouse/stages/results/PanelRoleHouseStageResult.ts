@@ -51,8 +51,7 @@ export class PanelRoleHouseStageResult extends withNodes(
     this.buttonReceive.node.visible = !!isAded;
     this.buttonOk.node.visible = !isAded;
     this.buttonAdv.node.visible = !isAded && mgrAdv.offer(CHIP_AD);
-    const chip = db.get_collect_pet_db(PETID_NAME_MAP.BWCL)?.chipId ?? PET_CHIP;
-    this.imageReward.loadImage(db.get_item_db(chip)?.icon ?? '');
+    this.imageReward.loadImage(db.get_item_db(PET_CHIP)?.icon ?? '');
     offerShare(this);
   }
   override onOpenComplete() {
