@@ -22,7 +22,6 @@ const NODES = {
 /** Asks before money is spent on a part of the room's list. */
 export class PanelRoomPartBuyDialog extends withNodes(BuyDialog<PanelContexts['PanelRoomPartBuyDialog']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     const { partId } = this.context;
@@ -34,6 +33,6 @@ export class PanelRoomPartBuyDialog extends withNodes(BuyDialog<PanelContexts['P
     loadTagIconWithPart(partId, this.tag1, this.tag2);
     setStars(this.stars, quality, MOST_STARS);
     this.showMoney(this.topNode);
-    this.banner.replace(this.buttonNo.node, this.spriteBannerBtn);
+    this.own(new BannerButton(BANNER_SLOT)).replace(this.buttonNo.node, this.spriteBannerBtn);
   }
 }

@@ -43,7 +43,6 @@ export abstract class LotteryOffer extends withNodes(
   protected ad: AskedAd<'part_lottery'> | null = null;
   /** The tick box that decides whether "OK" plays the ad, in the mode that has one. */
   private tick: RewardTick | null = null;
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   /** Where the ad button stands beside the one that taps the banner. */
   protected abstract readonly adButtonX: number;
@@ -60,7 +59,7 @@ export abstract class LotteryOffer extends withNodes(
     if (asksBefore) this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
     if (!this.showSuit()) return;
     this.ad = this.own(new AskedAd('part_lottery', () => this.onWatched()));
-    if (this.banner.addTo(this.spriteBannerBtn)) this.makeRoomForBanner();
+    if (this.own(new BannerButton(BANNER_SLOT)).addTo(this.spriteBannerBtn)) this.makeRoomForBanner();
   }
   private makeRoomForBanner() {
     for (const node of [this.buttonClose2.node, this.buttonSure.node, this.spriteRewardLayout]) node.visible = false;

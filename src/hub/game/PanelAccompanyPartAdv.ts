@@ -48,7 +48,6 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
 
   /** The tick box. It only exists if OK may play the ad. */
   private tick: RewardTick | null = null;
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
   private ad: AskedAd<AdPoint> | null = null;
 
   private get adPoint() {
@@ -70,7 +69,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
     this.buttonSure.node.visible = this.spriteRewardLayout.visible = isAsking;
     this.buttonCancel.node.visible = !isAsking;
     if (isAsking) this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
-    else this.banner.addBelow(this.bg);
+    else this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
 
     this.ad = this.own(new AskedAd<AdPoint>(this.adPoint, () => this.onAdWatched()));
   }

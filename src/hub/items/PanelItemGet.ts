@@ -84,7 +84,6 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   /** The tick box. It only exists while OK can still play the ad. */
   private tick: RewardTick | null = null;
   private shareBtn: ShareButton | null = null;
-  private readonly banner = this.own(new BannerButton(SLOT.bannerButton));
 
   override addPreloadRes(loader: ResLoader) {
     const icon = this.context && db.get_item_db(this.context.item.itemId)?.icon;
@@ -104,7 +103,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.chooseButtons();
     MoreGameBanner.setBannerVisible(this, true, SLOT.moreGames, STRIP_OFFSET_Y);
     this.spriteButtonAdvAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[SLOT.adFlag]);
-    const hasBannerButton = this.banner.addTo(this.spriteBanner);
+    const hasBannerButton = this.own(new BannerButton(SLOT.bannerButton)).addTo(this.spriteBanner);
     if (hasBannerButton && MoreGameBanner.isShownFor(this)) this.spriteBanner.y = BANNER_BUTTON_ABOVE_Y;
   }
 

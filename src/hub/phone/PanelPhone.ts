@@ -76,7 +76,6 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   private levelTip: UITip | null = null;
   /** How the price looked before it flew away with the call. */
   private costPlace = {};
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT, vbuttonAdBanner1));
   private readonly ad = this.own(
     new AskedAd(AD_POINT, () => {
       models.mItem.addItem(CURRENCY.clientTicket, TICKETS_FOR_AD);
@@ -85,7 +84,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   );
 
   override buildUi() {
-    this.banner.replace(this.buttonNo.node, this.spriteBannerBtn);
+    this.own(new BannerButton(BANNER_SLOT, vbuttonAdBanner1)).replace(this.buttonNo.node, this.spriteBannerBtn);
     mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrSound.playSound(RING);
     if (!registry.mgrGuide.dispatchGuide('ENTER_PHONE')) GameStatistics.statisCommonEvent(EVENT.opened);

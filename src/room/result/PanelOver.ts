@@ -46,7 +46,6 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
   /** Whether the level has ended. It ends only once, whatever is tapped or answered later. */
   private isSettled = false;
   private bManualClose = false;
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
   private readonly ad = this.own(new AskedAd(ADD_SCORE, () => this.showWithPoints()));
 
   override buildUi() {
@@ -63,7 +62,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
     this.nodeAdv.visible = isOffered && !isStrict;
     this.nodeAdvStrict.visible = isOffered && isStrict;
     if (isOffered) this.offerPoints(asksBefore);
-    this.banner.addBelow(this.bg, this.tick ? this.spriteRewardLayout.height : 0);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg, this.tick ? this.spriteRewardLayout.height : 0);
   }
   private offerPoints(asksBefore: boolean) {
     if (asksBefore) {

@@ -42,7 +42,6 @@ export class PanelClassRoomCourseSelect extends withNodes(
 ) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(STARS);
@@ -58,7 +57,7 @@ export class PanelClassRoomCourseSelect extends withNodes(
     addClickEvent(this.nodeHotCourse, () => randomOne(courses)?.call(this));
     for (const { node } of [this.buttonCanteen, this.buttonMakeBaby]) this.strewStars(node);
     GameStatistics.statisCommonEvent(SHOWN);
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
   }
   private strewStars(node: Sprite) {
     const stars = this.addEffect(STARS);

@@ -23,11 +23,9 @@ export class PanelDressUpRoomFullTip extends withNodes(PanelBase<PanelContexts['
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
-
   override buildUi() {
     const { type } = this.context;
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     this.spriteWallHangings.visible = type === TYPE.WALL_HANGINGS;
     this.spriteFurniture.visible = type === TYPE.FURNITURE;
     const limit = mgrDressUpRoom.limitOf(type);

@@ -28,7 +28,6 @@ export class PanelDressUpRoomLotteryTicketSource extends withNodes(PanelBase<voi
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
   private readonly ticketAd = this.own(
     new AskedAd(TICKET_AD, () => {
       mgrAlert.addAndAlert({ itemId: ROOM_ITEM.ticket, count: 1 });
@@ -37,7 +36,7 @@ export class PanelDressUpRoomLotteryTicketSource extends withNodes(PanelBase<voi
   );
 
   override buildUi() {
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     this.nodeSouceAd.visible = mgrAdv.offer(TICKET_AD);
     this.nodeSources.updateLayout();
   }

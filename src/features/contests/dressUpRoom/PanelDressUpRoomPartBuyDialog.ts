@@ -15,7 +15,6 @@ export class PanelDressUpRoomPartBuyDialog extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     const part = db.get_dress_up_room_part_db(this.context.partId);
@@ -23,6 +22,6 @@ export class PanelDressUpRoomPartBuyDialog extends withNodes(
     const { icon, costItemId: costItem, costCount } = part;
     this.describe({ icon, costItem, costCount });
     this.showMoney(this.topNode);
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
   }
 }

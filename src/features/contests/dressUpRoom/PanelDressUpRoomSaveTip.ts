@@ -21,13 +21,11 @@ const NODES = {
 export class PanelDressUpRoomSaveTip extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomSaveTip']>, NODES) {
   override openAndCloseAnimEnabled = true;
 
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
-
   override addPreloadRes(loader: ResLoader) {
     RoomPicture.addPreloadRes(this.context.partDatas, loader);
   }
   override buildUi() {
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     const { bg2: bg, nodeWall, nodeFloor } = this;
     new RoomPicture({ bg, nodeWall, nodeFloor }).show(this.context.partDatas);
     RoomPicture.clip(this.spriteMask);

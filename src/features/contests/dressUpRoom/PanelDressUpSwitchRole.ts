@@ -29,7 +29,6 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
 
   private selectedContractIdx = this.context.curRoleIdx;
   private readonly contractArr = listedCharacters().map(({ contractIdx }) => contractIdx);
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   private readonly trialAd = this.own(
     new AskedAd(TRIAL_AD, (asked) => {
@@ -40,7 +39,7 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
   );
 
   override buildUi() {
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     // Each call may open the ad for a while, so every character is checked.
     const offers = this.contractArr.filter((idx) => !mgrGame.isContractUnlock(idx) && mgrAdv.checkActive(TRIAL_AD));
     if (offers.length > 0) mgrAdv.statisVideoShow(TRIAL_AD);

@@ -28,11 +28,10 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
 
   private clickIdx = -1;
   private ageNum = '';
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
   private isLeaving = false;
 
   override buildUi() {
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     this.labelAge.font = GConfig.bmf_over;
     this.setAge('');
     this.scrollView.onItemCreate = () => new ageNumberItem({ fOnClickItem: (idx, num) => this.onClickItem(idx, num) });
