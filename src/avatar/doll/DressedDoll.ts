@@ -6,6 +6,7 @@ import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
 import { ORNAMENT_TYPE, PART_TYPE } from '../../data/constants/PART_TYPE';
+import { MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
 import { Sprite3D } from '../../platform';
 import { GBody } from '../../render/models/GBody';
@@ -80,7 +81,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     this.baseBody = _G.poolManager.get(GBody);
     this.baseBody.initBody();
     this.baseBody.setParent(this);
-    this.baseFace = _G.poolManager.get(GModel, db.MODEL_DB_ID.face);
+    this.baseFace = _G.poolManager.get(GModel, MODEL_DB_ID.face);
     this.baseFace.callIfLoaded(() => {
       const layer = this.baseFace.getAnimator()?.layers[0];
       if (layer) layer.playOnWake = false;

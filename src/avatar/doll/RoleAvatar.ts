@@ -7,6 +7,7 @@ import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID, EFFECT_DB_ID, MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
 import { ParticleNode } from '../../render/models/ParticleNode';
 import { mgrPart } from '../parts/mgrPart';
@@ -28,8 +29,8 @@ const ASKS_AGAIN = { forGame: 8, anyway: 300 };
 const LIVELY = 50;
 
 const PAINTS_NAILS: HandAct = {
-  animation: db.ANIMATION_DB_ID.xiaodongzuo01_xiaodongzuo01,
-  model: db.MODEL_DB_ID.zjc,
+  animation: ANIMATION_DB_ID.xiaodongzuo01_xiaodongzuo01,
+  model: MODEL_DB_ID.zjc,
   node: 'Guadian_shouchi',
   showAt: 5 / 30,
   hideAt: 110 / 30,
@@ -92,7 +93,7 @@ export class RoleAvatar extends LivingDoll {
     else this.hideLuckyPartEffect();
   }
   showLuckyPartEffect() {
-    this.luckyPartEffect ??= this.addChild(new ParticleNode(db.EFFECT_DB_ID['83_e_loop_lucky_01']));
+    this.luckyPartEffect ??= this.addChild(new ParticleNode(EFFECT_DB_ID['83_e_loop_lucky_01']));
     this.luckyPartEffect.active = true;
     this.luckyPartEffect.play();
   }
@@ -104,7 +105,7 @@ export class RoleAvatar extends LivingDoll {
   /** @public For a character who comes with a light. */
   showVipEffect() {
     if (!this.isInit) return Logger.error('avatar加载完后才能添加特效.');
-    this.vipEffect ??= this.baseBody.node.addChild(new ParticleNode(db.EFFECT_DB_ID.eff_ui_vip));
+    this.vipEffect ??= this.baseBody.node.addChild(new ParticleNode(EFFECT_DB_ID.eff_ui_vip));
     this.vipEffect.play();
   }
   clearVipEffect() {
@@ -226,7 +227,7 @@ export class RoleAvatar extends LivingDoll {
     } else this.onRoleAnimFinish2(id);
   }
   private callPlayer() {
-    this.playAnimation(db.ANIMATION_DB_ID.chenghao_chenghao, undefined, MODEL_ANIM.MAIN_IDLE);
+    this.playAnimation(ANIMATION_DB_ID.chenghao_chenghao, undefined, MODEL_ANIM.MAIN_IDLE);
     _G.sendMsg('SHOW_PLAY_BUBBLE');
   }
   /** Lets the doll act by herself as in other rooms, where she asks for nothing. */

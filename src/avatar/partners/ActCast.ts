@@ -3,7 +3,7 @@ import type { PartMap } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { Mathf } from '../../core/tools/Mathf';
-import { db } from '../../data/tables/db';
+import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../data/constants/resourceIds';
 import type { Sprite3D } from '../../platform';
 import { Particle } from '../../render/models/Particle';
 import { RoleAvatar } from '../doll/RoleAvatar';
@@ -111,8 +111,8 @@ function addPartner(loader: ResLoader, result: PartnerResult, outfit: PartMap) {
   addClips(loader, roleBodyAnimIds, roleFaceAnimIds, npcBodyAnimIds, npcFaceAnimIds);
   addLook(loader, npcBodyAnimIds[0], result.effectId);
   if (roleBodyAnimIds[0] !== UNROLLS_COUPLET) return;
-  loader.addModelId(db.MODEL_DB_ID.chunlian);
-  loader.addAnimationId(db.ANIMATION_DB_ID.chunlian_chunlian);
+  loader.addModelId(MODEL_DB_ID.chunlian);
+  loader.addAnimationId(ANIMATION_DB_ID.chunlian_chunlian);
   for (const number of COUPLET_PICTURES) loader.addTexture2D(coupletPicture(number));
 }
 function addPair(loader: ResLoader, result: PairResult) {

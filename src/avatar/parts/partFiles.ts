@@ -8,6 +8,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
 import { CartoonMaterial } from '../../render/materials/CartoonMaterial';
 import { isPart, partsOf, typeOf, usualParts } from './outfits';
@@ -18,7 +19,7 @@ const FIRST_CLIPS = [MODEL_ANIM.MAIN_IDLE, MODEL_ANIM.FACE_IDLE01, MODEL_ANIM.FA
 
 export function addPartFiles(outfit: Outfit, loader: ResLoader, withBody: boolean, isTemporary: boolean) {
   if (withBody) {
-    for (const id of [db.MODEL_DB_ID.body, db.MODEL_DB_ID.face]) loader.addModelId(id);
+    for (const id of [MODEL_DB_ID.body, MODEL_DB_ID.face]) loader.addModelId(id);
     for (const id of FIRST_CLIPS) loader.addAnimationId(id);
   }
   for (const partId of partsOf(outfit)) {
@@ -32,7 +33,7 @@ function isLoaded(modelId: ModelId) {
   const row = db.get_model_db(modelId);
   return !row || mgrRes.tryLoadRes(row.resPath) !== null;
 }
-export const isBodyLoaded = () => [db.MODEL_DB_ID.body, db.MODEL_DB_ID.face].every(isLoaded);
+export const isBodyLoaded = () => [MODEL_DB_ID.body, MODEL_DB_ID.face].every(isLoaded);
 
 export function isPartLoaded(partId: PartId, isTemporary: boolean) {
   const { mgrDIY } = registry;

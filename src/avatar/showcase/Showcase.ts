@@ -2,7 +2,7 @@ import type { AnimationId, EffectId, ModelId } from '../../contracts/rows';
 import type { Done, Outfit } from '../../contracts/shared';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
-import { db } from '../../data/tables/db';
+import { MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { type Sprite, Vector3 } from '../../platform';
 import { CameraFollow } from '../../render/camera/CameraFollow';
 import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
@@ -52,7 +52,7 @@ export class Showcase {
   /** Adds all that the showcase needs to the files that a panel waits for. */
   static addPreloadRes(loader: ResLoader, outfit: Outfit | null = mgrPart.partsWear) {
     loader.addModelId(STAGE);
-    loader.addModelId(db.MODEL_DB_ID.jingzi);
+    loader.addModelId(MODEL_DB_ID.jingzi);
     for (const id of [MODEL_ANIM.ZJZ, MODEL_ANIM.FACE_ZJZ]) loader.addAnimationId(id);
     mgrPart.addPartResList(outfit, loader, true);
   }

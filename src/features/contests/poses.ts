@@ -1,8 +1,8 @@
 import type { AnimationId } from '../../contracts/rows';
 import { randomOne } from '../../core/tools/picks';
-import { db } from '../../data/tables/db';
+import { ANIMATION_DB_ID } from '../../data/constants/resourceIds';
 
-const { zbs_xuanze01, zbs_xuanze02, zbs_xuanze03 } = db.ANIMATION_DB_ID;
+const { zbs_xuanze01, zbs_xuanze02, zbs_xuanze03 } = ANIMATION_DB_ID;
 
 /** The poses of the opponents in a duel, and of the dolls in the magic mirror. */
 export const POSES: readonly AnimationId[] = [zbs_xuanze01, zbs_xuanze02, zbs_xuanze03];

@@ -10,6 +10,7 @@ import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -31,11 +32,11 @@ const BUTTERFLIES: PlayStatistics = { stage: 7511, finished: 3054 };
 const WASTE: PlayStatistics = { stage: 7512, finished: 3043 };
 
 const BUTTERFLY_FILES = {
-  models: [db.MODEL_DB_ID.mofabang, db.MODEL_DB_ID.mofabang_anim, db.MODEL_DB_ID.hudie],
+  models: [MODEL_DB_ID.mofabang, MODEL_DB_ID.mofabang_anim, MODEL_DB_ID.hudie],
   clips: [
     MODEL_ANIM.MFB_IDLE,
-    db.ANIMATION_DB_ID.mozhang_anim_mz_atk01,
-    db.ANIMATION_DB_ID.mozhang_anim_mz_atk02,
+    ANIMATION_DB_ID.mozhang_anim_mz_atk01,
+    ANIMATION_DB_ID.mozhang_anim_mz_atk02,
     MODEL_ANIM.ZHUAN_SHEN,
     MODEL_ANIM.HUDIE_IDLE,
   ],
@@ -149,7 +150,7 @@ export class mgrOutside extends _mgrBase {
     for (const id of BUTTERFLY_FILES.models) loader.addModelId(id);
     for (const id of BUTTERFLY_FILES.clips) loader.addAnimationId(id);
     for (const id of BUTTERFLY_FILES.effects) loader.addParticleId(id);
-    mgrAlert.openWait(loader, (hasWaited) => loaded(hasWaited && isModelLoaded(db.MODEL_DB_ID.hudie)));
+    mgrAlert.openWait(loader, (hasWaited) => loaded(hasWaited && isModelLoaded(MODEL_DB_ID.hudie)));
   }
   static startLingGan() {
     this.lingGanScore = 0;

@@ -5,7 +5,7 @@ import { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
-import { db } from '../../data/tables/db';
+import { ANIMATION_DB_ID } from '../../data/constants/resourceIds';
 import type { Gemstone } from '../../features/collect/Gemstone';
 import type { Sprite3D } from '../../platform';
 import { ParticleNode } from '../../render/models/ParticleNode';
@@ -45,7 +45,7 @@ export class ContractGem {
     this.gemstone.setPosition(...at);
     this.gemstone.setRotation(0, turn, 0);
     if (this.isBook) this.gemstone.callIfLoaded(() => this.lightBook());
-    const usual = type === CONTRACT_TYPE.human ? db.ANIMATION_DB_ID.mb_ruchuang_idle : MODEL_ANIM.GEMSTONE_YUANDIAN;
+    const usual = type === CONTRACT_TYPE.human ? ANIMATION_DB_ID.mb_ruchuang_idle : MODEL_ANIM.GEMSTONE_YUANDIAN;
     this.gemstone.playAnim(gemstoneIdleAnim || usual, undefined, true);
   }
   private get isBook() {
@@ -83,7 +83,7 @@ export class ContractGem {
   /** If the clip is missing, the doll still comes out. */
   private openBook(out: Done) {
     const loader = new ResLoader('ContractGem');
-    loader.addAnimationId(db.ANIMATION_DB_ID.mb_ruchuang_ruchang);
+    loader.addAnimationId(ANIMATION_DB_ID.mb_ruchuang_ruchang);
     loader.addParticleId(BOOK_OPENS);
     mgrAlert.openWait(loader, () => {
       if (!this.gemstone.isDisposed) this.playBook(out);
@@ -97,7 +97,7 @@ export class ContractGem {
       out();
     };
     this.gemstone.node.once('Exit', this, () => Timer.callLaterFrame(1, end, this.gemstone));
-    this.gemstone.playAnim(db.ANIMATION_DB_ID.mb_ruchuang_ruchang, undefined, false);
+    this.gemstone.playAnim(ANIMATION_DB_ID.mb_ruchuang_ruchang, undefined, false);
   }
 
   dispose() {

@@ -5,8 +5,8 @@ import { _G } from '../../core/_G';
 import { clearTween, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { isHuman } from '../../data/tables/characters';
-import { db } from '../../data/tables/db';
 import { type Camera, type Material, Vector3, Vector4 } from '../../platform';
 import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
 import { GModel } from '../../render/models/GModel';
@@ -34,7 +34,7 @@ const BOOK_GLITTER = '279';
 
 /** The doll in her bedroom, which is dark while she sleeps. */
 export class HubRoom extends HubStage {
-  private readonly mainScene = this.hub.own(new GModel(db.MODEL_DB_ID.MainScene));
+  private readonly mainScene = this.hub.own(new GModel(MODEL_DB_ID.MainScene));
   private background!: Material;
   private readonly light = { level: DAY };
   private glitter: ParticleNode | null = null;
@@ -100,7 +100,7 @@ export class HubRoom extends HubStage {
     if (!isHuman(mgrGame.character)) return { body: MODEL_ANIM.XING_LAI, cues };
     this.glitter = this.ground.addChild(new ParticleNode(BOOK_GLITTER));
     this.glitter.play();
-    const { rl_ruchang_rl_ruchang, face_rl_ruchang_face_rl_ruchang } = db.ANIMATION_DB_ID;
+    const { rl_ruchang_rl_ruchang, face_rl_ruchang_face_rl_ruchang } = ANIMATION_DB_ID;
     return { body: rl_ruchang_rl_ruchang, face: face_rl_ruchang_face_rl_ruchang, cues };
   }
   protected override stand() {

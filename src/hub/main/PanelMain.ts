@@ -6,6 +6,7 @@ import { ResLoader } from '../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
+import { MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
 import { loader, type Sprite } from '../../platform';
 import { gridAd } from '../../services/ads/gridAd';
@@ -85,7 +86,7 @@ export class PanelMain extends HubView {
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
     const pet = HubPet.findShown();
     if (pet) HubPet.addPreloadRes(pet, loader);
-    else loader.addModelId(db.MODEL_DB_ID.MainScene);
+    else loader.addModelId(MODEL_DB_ID.MainScene);
   }
 
   override buildUi() {

@@ -2,7 +2,7 @@
 import type { AnimationId, EffectId, ModelId } from '../../contracts/rows';
 import { PET_NAME, type PetName } from '../../data/constants/collectIds';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
-import { db } from '../../data/tables/db';
+import { ANIMATION_DB_ID as CLIP, EFFECT_DB_ID as EFFECT } from '../../data/constants/resourceIds';
 
 export interface PetAct {
   readonly size: number;
@@ -23,9 +23,6 @@ export interface PetAct {
   readonly isReady?: true;
 }
 
-const clips = db.ANIMATION_DB_ID;
-const effects = db.EFFECT_DB_ID;
-
 const ACTS: Readonly<Record<PetName, PetAct>> = {
   [PET_NAME.BXCL]: {
     size: 1,
@@ -40,55 +37,55 @@ const ACTS: Readonly<Record<PetName, PetAct>> = {
   [PET_NAME.TUZI]: {
     size: 0.7,
     at: [0.07, 0.44, 0],
-    sky: effects.tuzi_zhao_huan_sky,
+    sky: EFFECT.tuzi_zhao_huan_sky,
     view: 'near',
     firstView: 'far',
     idle: MODEL_ANIM.TUZI_IDEO01,
     loops: true,
     comes: MODEL_ANIM.TUZI_CHUCHANG,
     plays: MODEL_ANIM.TUZI_IDEO02,
-    dollPlays: clips.zj_tuzi_idel02_idel02,
+    dollPlays: CLIP.zj_tuzi_idel02_idel02,
   },
   [PET_NAME.WYMX]: {
     size: 0.8,
-    sky: effects.e_wymx_sky,
+    sky: EFFECT.e_wymx_sky,
     view: 'far',
     firstView: 'far',
-    idle: clips.wymx_zjmidle_wymx_idle01,
-    comes: clips.wymx_zjmidle_wymx_come,
-    plays: clips.wymx_zjmidle_wymx_idle02,
-    dollPlays: clips.zjm_wymx_zjm_wymx_idle02,
+    idle: CLIP.wymx_zjmidle_wymx_idle01,
+    comes: CLIP.wymx_zjmidle_wymx_come,
+    plays: CLIP.wymx_zjmidle_wymx_idle02,
+    dollPlays: CLIP.zjm_wymx_zjm_wymx_idle02,
   },
   [PET_NAME.DNDH]: {
     size: 1.1,
-    sky: effects.e_hl_sky,
+    sky: EFFECT.e_hl_sky,
     view: 'far',
     firstView: 'far',
-    idle: clips.hl_zjmidle_hl_idle01,
-    comes: clips.hl_zjmidle_hl_come,
-    plays: clips.hl_zjmidle_hl_idle02,
-    dollPlays: clips.zjm_wymx_zjm_wymx_idle02,
+    idle: CLIP.hl_zjmidle_hl_idle01,
+    comes: CLIP.hl_zjmidle_hl_come,
+    plays: CLIP.hl_zjmidle_hl_idle02,
+    dollPlays: CLIP.zjm_wymx_zjm_wymx_idle02,
   },
   [PET_NAME.PYQ]: {
     size: 1,
-    sky: effects.e_hl_sky,
+    sky: EFFECT.e_hl_sky,
     view: 'far',
     firstView: 'far',
-    idle: clips.poyuque_chuchang_idle,
-    comes: clips.poyuque_chuchang_chuchang,
-    plays: clips.poyuque_chuchang_idle02,
-    dollPlays: clips.poyuque_idle02_idle02_poyuque,
+    idle: CLIP.poyuque_chuchang_idle,
+    comes: CLIP.poyuque_chuchang_chuchang,
+    plays: CLIP.poyuque_chuchang_idle02,
+    dollPlays: CLIP.poyuque_idle02_idle02_poyuque,
     isReady: true,
   },
   [PET_NAME.TWD]: {
     size: 1,
-    sky: effects.e_hl_sky,
+    sky: EFFECT.e_hl_sky,
     view: 'far',
     firstView: 'far',
-    idle: clips.twd_chushang_twd_idle02,
-    comes: clips.twd_chushang_twd_chuchang,
-    plays: clips.twd_chushang_twd_idle01,
-    dollPlays: clips.twd_zj_idle02_twd_zj_idle02,
+    idle: CLIP.twd_chushang_twd_idle02,
+    comes: CLIP.twd_chushang_twd_chuchang,
+    plays: CLIP.twd_chushang_twd_idle01,
+    dollPlays: CLIP.twd_zj_idle02_twd_zj_idle02,
     isReady: true,
   },
 };

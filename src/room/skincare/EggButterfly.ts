@@ -3,7 +3,7 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Timer } from '../../core/Timer';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
-import { db } from '../../data/tables/db';
+import { MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { timer } from '../../platform';
 import { GModel } from '../../render/models/GModel';
 import { Particle } from '../../render/models/Particle';
@@ -26,7 +26,7 @@ export class EggButterfly extends GModel {
     curve: Curve,
     private readonly lifeTime = 15,
   ) {
-    super(db.MODEL_DB_ID.hudie2);
+    super(MODEL_DB_ID.hudie2);
     this.flight = new CurveFlight(this, curve);
     this.leftTime = lifeTime;
     this.create();

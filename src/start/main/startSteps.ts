@@ -10,6 +10,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
+import { MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { CfgLoader, TABLES_FILE } from '../../data/tables/CfgLoader';
 import { db } from '../../data/tables/db';
@@ -102,7 +103,7 @@ function initBaseModule() {
 }
 /** These models must load: without them there is no doll or no bedroom. */
 function markIrreplaceable() {
-  const { body, face, MainScene } = db.MODEL_DB_ID;
+  const { body, face, MainScene } = MODEL_DB_ID;
   for (const id of [body, face, MainScene]) {
     const row = db.get_model_db(id);
     if (row) fileLoader.irreplaceable.add(row.resPath);

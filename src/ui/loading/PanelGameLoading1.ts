@@ -9,6 +9,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
+import { SPINE_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
 import type { PanelBase as Target } from '../base/PanelBase';
 import { ReusePrefab } from '../base/ReusePrefab';
@@ -65,7 +66,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
   override buildUi() {
     this.openTime = Timer.time;
     this.freshSince = endFreshness();
-    this.spine = this.takeFromPool(Spine, db.SPINE_DB_ID.qieping);
+    this.spine = this.takeFromPool(Spine, SPINE_DB_ID.qieping);
     this.spine.setParent(this.animNode);
     this.spine.setPosition(0, 0);
     this.spine.setAlpha(0);

@@ -1,13 +1,13 @@
 import { mgrRes } from '../../../core/load/mgrRes';
 import { Mathf } from '../../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
-import { db } from '../../../data/tables/db';
+import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
 import { COUPLET_PICTURES, coupletPicture } from '../../partners/actProps';
 import { Prop } from './Prop';
 
-const UNROLLS = db.ANIMATION_DB_ID.chunlian_chunlian;
-const HOLDS_UP = db.ANIMATION_DB_ID.zjm_chunjie05_zjm_chunjie05;
+const UNROLLS = ANIMATION_DB_ID.chunlian_chunlian;
+const HOLDS_UP = ANIMATION_DB_ID.zjm_chunjie05_zjm_chunjie05;
 
 /** The doll unrolls a pair of new-year scrolls. */
 export class Couplets extends Prop {
@@ -24,7 +24,7 @@ export class Couplets extends Prop {
     this.load(
       (loader) => {
         if (!keep) loader.addAnimationId(HOLDS_UP);
-        loader.addModelId(db.MODEL_DB_ID.chunlian);
+        loader.addModelId(MODEL_DB_ID.chunlian);
         loader.addAnimationId(UNROLLS);
         loader.addTexture2D(url);
       },
@@ -33,7 +33,7 @@ export class Couplets extends Prop {
   }
   private unroll(keep: boolean, url: string) {
     if (!keep) this.doll.playAnimation(HOLDS_UP, undefined, MODEL_ANIM.MAIN_IDLE);
-    const model = this.take(db.MODEL_DB_ID.chunlian, 'Guadian_chunjie');
+    const model = this.take(MODEL_DB_ID.chunlian, 'Guadian_chunjie');
     model.initAnimator();
     model.initPart();
     model.sharedMaterial.albedoTexture = mgrRes.tryLoadRes(url, 'texture2D');

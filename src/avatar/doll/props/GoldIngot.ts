@@ -1,11 +1,11 @@
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
-import { db } from '../../../data/tables/db';
+import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
 import { Prop } from './Prop';
 
-const INGOT = db.MODEL_DB_ID.yuanbao;
-const FALLS = db.ANIMATION_DB_ID.yuanbao_luoxia_yuanbao_luoxia;
-const CATCHES = db.ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04;
+const INGOT = MODEL_DB_ID.yuanbao;
+const FALLS = ANIMATION_DB_ID.yuanbao_luoxia_yuanbao_luoxia;
+const CATCHES = ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04;
 
 /** Gold falls from above, and the doll catches it. */
 export class GoldIngot extends Prop {

@@ -1,6 +1,6 @@
 import { clearTween } from '../../../core/motion/tween';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
-import { db } from '../../../data/tables/db';
+import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { dissolveIn, dissolveOut } from './dissolve';
 import { Prop } from './Prop';
 
@@ -13,10 +13,10 @@ export class HandMirror extends Prop {
     if (!this.model) {
       this.load(
         (loader) => {
-          loader.addModelId(db.MODEL_DB_ID.jingzi);
+          loader.addModelId(MODEL_DB_ID.jingzi);
           for (const id of [MODEL_ANIM.ZJZ, MODEL_ANIM.FACE_ZJZ]) loader.addAnimationId(id);
         },
-        () => this.take(db.MODEL_DB_ID.jingzi, 'Guadian_jingzi').initPaint(),
+        () => this.take(MODEL_DB_ID.jingzi, 'Guadian_jingzi').initPaint(),
       );
     }
     // The first time, the mirror still has to load.

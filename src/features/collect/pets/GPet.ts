@@ -4,13 +4,13 @@ import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
-import { db } from '../../../data/tables/db';
+import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { Material, Vector4 } from '../../../platform';
 import { CartoonMaterial } from '../../../render/materials/CartoonMaterial';
 import { MATERIAL_STATE } from '../../../render/materials/MATERIAL_STATE';
 import { GModel } from '../../../render/models/GModel';
 
-const DEER = db.MODEL_DB_ID.bxcl;
+const DEER = MODEL_DB_ID.bxcl;
 /** The shortest and the longest time, in seconds, between two of the deer's livelier idles. */
 const LIVELY_PAUSE = [3, 6] as const;
 
@@ -23,7 +23,7 @@ const {
   poyuque_chuchang_idle02,
   twd_chushang_twd_idle01,
   twd_chushang_twd_idle02,
-} = db.ANIMATION_DB_ID;
+} = ANIMATION_DB_ID;
 /**
  * What follows the end of a clip. The deer also has a livelier idle; clips that are missing here hold their last pose.
  */

@@ -3,9 +3,8 @@ import { DESIGN } from '../../../core/DESIGN';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { Timer } from '../../../core/Timer';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
-import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
+import { EFFECT_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -47,11 +46,11 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
     stage: 20919,
     otherGames: { slot: 20, height: 320 },
   };
-  private readonly mirror = this.own(new GModel(db.MODEL_DB_ID.jingzi01));
+  private readonly mirror = this.own(new GModel(MODEL_DB_ID.jingzi01));
   private locks: readonly Particle[] = [];
 
   override addPreloadRes(loader: ResLoader) {
-    loader.addModelId(db.MODEL_DB_ID.jingzi01);
+    loader.addModelId(MODEL_DB_ID.jingzi01);
     loader.addParticleId(SEAL);
     for (const { lock, trail, burst } of MIRROR_LOCKS) for (const id of [lock, trail, burst]) loader.addParticleId(id);
     if (!this.isSeen) addSealFilm(loader, 'ruanxiao_beisuo');

@@ -5,12 +5,10 @@ import type { AnimationId, EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { randomOne } from '../../../core/tools/picks';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
-import { db } from '../../../data/tables/db';
+import { ANIMATION_DB_ID as CLIP } from '../../../data/constants/resourceIds';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
 import { distanceFor } from '../../../render/camera/distanceFor';
-
-const { ANIMATION_DB_ID: CLIP } = db;
 
 /** The clips of the body and the face. One of `faces` is drawn. */
 interface Act {

@@ -10,6 +10,7 @@ import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { ANNIVERSARY_QUEST } from '../../../data/constants/features';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -25,8 +26,6 @@ import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrTwoAnniversary } from '../anniversaries/mgrTwoAnniversary';
 import type { GiftReceiverItem } from './GiftReceiverItem';
-
-const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
 
 /** The clips of the sender and her envelope: they come, wait, and hand the gift over. */
 const SENDER = {

@@ -7,7 +7,7 @@ import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, tween } from '../../../core/motion/tween';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
-import { ANIMATION_DB_ID, EFFECT_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
+import { ANIMATION_DB_ID as CLIP, EFFECT_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { timer, Vector3 } from '../../../platform';
@@ -17,7 +17,6 @@ import { Particle } from '../../../render/models/Particle';
 import { CONTRACT_TYPE } from '../../../tables/roles';
 import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 
-const CLIP = ANIMATION_DB_ID;
 /** The whole guardian is visible above the card with the next sign. */
 const CAMERA = { fieldOfView: 29, place: new Vector3(0.06, 0.73, 5.68), turn: new Vector3(-6, 0, 0) };
 const FLASH = EFFECT_DB_ID['83_e_once_flash_01'];

@@ -10,6 +10,7 @@ import { mgrSound } from '../../../core/sound/mgrSound';
 import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
@@ -82,7 +83,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
   override addPreloadRes(loader: ResLoader) {
     loader.addModel(SCENE);
     loader.addPrefab2D('res/ui/PanelMangHeOpen.json');
-    loader.addModelId(db.MODEL_DB_ID.manghe);
+    loader.addModelId(MODEL_DB_ID.manghe);
     for (const clip of [MODEL_ANIM.MH_IDLE1, MODEL_ANIM.MH_IDLE2, MODEL_ANIM.MH_OPEN]) loader.addAnimationId(clip);
   }
   override buildUi() {

@@ -8,6 +8,7 @@ import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -81,7 +82,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   }
 
   override addPreloadRes(loader: ResLoader) {
-    loader.addModelId(db.MODEL_DB_ID.manghe);
+    loader.addModelId(MODEL_DB_ID.manghe);
     loader.addAnimationId(MODEL_ANIM.MH_OPEN);
     for (const id of ['132', '133', '134']) loader.addParticleId(id);
   }
@@ -93,7 +94,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     this.createScene3DBack(1, camera.fieldOfView);
     const { position, rotation } = camera.transform;
     Object.assign(this.camera.transform, { position, rotation });
-    const box = this.takeFromPool(GModel, db.MODEL_DB_ID.manghe);
+    const box = this.takeFromPool(GModel, MODEL_DB_ID.manghe);
     this.mangHe = box;
     box.setParent(this.scene3DBack.root);
     box.setPosition(from);

@@ -7,8 +7,8 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { ACCOMPANY_GAMES, COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
 import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAccompany } from '../../../hub/game/mgrAccompany';
@@ -129,7 +129,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
     mgrInside.loadCaiZhuangTuiGuang(() => {
       if (this.isDisposed) return;
       this.removeLetter();
-      const letter = _G.poolManager.get(GModel, db.MODEL_DB_ID.xinfeng);
+      const letter = _G.poolManager.get(GModel, MODEL_DB_ID.xinfeng);
       this.xinfeng = letter;
       letter.setParent(this.room.letterNode);
       letter.setScale(LETTER.scale, LETTER.scale, LETTER.scale);
@@ -156,7 +156,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
 
   private onOrderOpened() {
     this.removeProps();
-    const box = _G.poolManager.get(GModel, db.MODEL_DB_ID.lihe);
+    const box = _G.poolManager.get(GModel, MODEL_DB_ID.lihe);
     this.lihe = box;
     box.setParent(this.room.root);
     box.playAnim(MODEL_ANIM.P_LIHE_IDLE, 0.1, true);

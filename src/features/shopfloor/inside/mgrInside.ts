@@ -8,6 +8,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../../data/constants/PART_TYPE';
+import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { CaizhuangRow, PaishouRow } from '../../../tables/accompany';
@@ -87,7 +88,7 @@ export class mgrInside extends _mgrBase {
   }
   static loadCaiZhuangTuiGuang(loaded: Done) {
     const loader = new ResLoader();
-    for (const model of [db.MODEL_DB_ID.xinfeng, db.MODEL_DB_ID.lihe]) loader.addModelId(model);
+    for (const model of [MODEL_DB_ID.xinfeng, MODEL_DB_ID.lihe]) loader.addModelId(model);
     const { LIHE_IDLE, LIHE_CLOSE, P_LIHE_IDLE, P_LIHE_CLOSE } = MODEL_ANIM;
     for (const clip of [LIHE_IDLE, LIHE_CLOSE, P_LIHE_IDLE, P_LIHE_CLOSE]) loader.addAnimationId(clip);
     mgrAlert.openWait(loader, loaded);

@@ -3,7 +3,7 @@ import { _G } from '../../../core/_G';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
-import { db } from '../../../data/tables/db';
+import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { type Camera, type Sprite3D, stage, timer } from '../../../platform';
 import { GModel } from '../../../render/models/GModel';
 import type { Curve } from '../../../render/tools/Curve';
@@ -20,7 +20,7 @@ const CAUGHT = { seconds: 0.5, delay: 0.75 };
 /** A butterfly of the game. It flies along its path and away, unless the player catches it with a tap. */
 export class Butterfly {
   private state: 'flying' | 'leaving' | 'caught' | 'dead' = 'flying';
-  private readonly view = _G.poolManager.get(GModel, db.MODEL_DB_ID.hudie);
+  private readonly view = _G.poolManager.get(GModel, MODEL_DB_ID.hudie);
   private readonly flight: CurveFlight;
   private leftTime: number;
 

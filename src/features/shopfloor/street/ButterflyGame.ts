@@ -2,7 +2,7 @@ import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { _G } from '../../../core/_G';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
-import { db } from '../../../data/tables/db';
+import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { GModel } from '../../../render/models/GModel';
 import { Particle } from '../../../render/models/Particle';
 import { ButterflyMaker } from './ButterflyMaker';
@@ -16,8 +16,8 @@ const AWAY = 100;
  * butterflies for her.
  */
 export class ButterflyGame {
-  private readonly handWand = _G.poolManager.get(GModel, db.MODEL_DB_ID.mofabang);
-  private readonly wand = _G.poolManager.get(GModel, db.MODEL_DB_ID.mofabang_anim);
+  private readonly handWand = _G.poolManager.get(GModel, MODEL_DB_ID.mofabang);
+  private readonly wand = _G.poolManager.get(GModel, MODEL_DB_ID.mofabang_anim);
   private readonly maker: ButterflyMaker;
 
   constructor(

@@ -4,8 +4,8 @@ import { clearTween, OPTION, tween } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { type Camera, type Sprite3D, timer, type Vector3 } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
 import { Particle } from '../../../render/models/Particle';
@@ -16,7 +16,7 @@ import { Butterfly } from './Butterfly';
 const PATH = 'curve';
 /** The tip of the wand. */
 const TIP = 'effect';
-const STRIKES = [db.ANIMATION_DB_ID.mozhang_anim_mz_atk01, db.ANIMATION_DB_ID.mozhang_anim_mz_atk02];
+const STRIKES = [ANIMATION_DB_ID.mozhang_anim_mz_atk01, ANIMATION_DB_ID.mozhang_anim_mz_atk02];
 
 /**
  * Seconds after a catch: until the spark leaves the wand, until the wand is at rest again, and until the last catch

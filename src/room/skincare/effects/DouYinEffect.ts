@@ -1,5 +1,5 @@
 import { _G } from '../../../core/_G';
-import { db } from '../../../data/tables/db';
+import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import type { Sprite3D } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
 import { putOnFace, setFaded, undoFade } from './faceModels';
@@ -18,7 +18,7 @@ export class DouYinEffect {
     node: Sprite3D,
     readonly name: string,
   ) {
-    this.model = putOnFace(db.MODEL_DB_ID.ty_douyin, node);
+    this.model = putOnFace(MODEL_DB_ID.ty_douyin, node);
     this.model.setRotation(0, 90, 0);
   }
 

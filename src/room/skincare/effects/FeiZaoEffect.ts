@@ -1,7 +1,7 @@
 import { _G } from '../../../core/_G';
 import { clearTween, tween } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
-import { db } from '../../../data/tables/db';
+import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import type { Sprite3D, XY, XYZ } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
 import { putOnFace } from './faceModels';
@@ -22,7 +22,7 @@ export class FeiZaoEffect {
     place: XYZ,
     readonly pos: Readonly<XY>,
   ) {
-    this.model = putOnFace(db.MODEL_DB_ID.paopao, anchor);
+    this.model = putOnFace(MODEL_DB_ID.paopao, anchor);
     this.model.setPosition(place);
     this.model.setRotation(0, Mathf.random(-20, 20), Mathf.random(1, 360));
     this.model.setScale(0, 0, 0);

@@ -1,5 +1,5 @@
 import { _G } from '../../../core/_G';
-import { db } from '../../../data/tables/db';
+import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import type { Sprite3D, XY } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
 import { fadeOut, putOnFace, undoFade } from './faceModels';
@@ -15,7 +15,7 @@ export class ShuiDiEffect {
     readonly name: string,
     readonly pos: Readonly<XY>,
   ) {
-    this.model = putOnFace(db.MODEL_DB_ID.ty_shuidi, node);
+    this.model = putOnFace(MODEL_DB_ID.ty_shuidi, node);
     this.model.setRotation(0, 90, 0);
   }
 

@@ -4,6 +4,7 @@ import { Logger } from '../../../../core/Logger';
 import { clearTween } from '../../../../core/motion/tween';
 import { formatSimpleTime } from '../../../../core/tools/dates';
 import { COLOR_EGGS_QUEST, EGGS_STATE } from '../../../../data/constants/features';
+import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -72,7 +73,7 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
     this.step = -1;
     const clips = db.get_color_egg_db(questId)?.colorEggSpine;
     if (isNew) {
-      this.spine = this.takeFromPool(Spine, db.SPINE_DB_ID.ui_caidan);
+      this.spine = this.takeFromPool(Spine, SPINE_DB_ID.ui_caidan);
       this.spine.setParent(this.spriteEgg);
       this.spine.setPosition(0, 0);
       if (clips) this.spine.play(clips[0]);

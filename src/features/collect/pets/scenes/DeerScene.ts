@@ -4,7 +4,7 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
 import { Timer } from '../../../../core/Timer';
-import { db } from '../../../../data/tables/db';
+import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { type Camera, DirectionLight, Scene3D, type Sprite3D } from '../../../../platform';
 import { Model } from '../../../../render/models/Model';
@@ -12,7 +12,7 @@ import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { CoverScene } from '../../../../ui/base/CoverScene';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 
-const RIG = db.MODEL_DB_ID.shexiangji_come;
+const RIG = MODEL_DB_ID.shexiangji_come;
 /** Other nodes of the rig, which only the contracts of dolls use. */
 const FOR_CONTRACTS = ['e_wawahe_come', 'e_sky'];
 const NEAR_PLANE = 0.01;

@@ -1,7 +1,7 @@
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { registry } from '../../../../core/registry';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
-import { db } from '../../../../data/tables/db';
+import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { GPet } from '../GPet';
 import { DeerScene } from './DeerScene';
@@ -21,7 +21,7 @@ export class PetBackAnim extends DeerScene {
 
   getResLoader(loader = new ResLoader('PetBackAnim')) {
     const clips = [MODEL_ANIM.BXCL_XIAO_SHI, MODEL_ANIM.SHEXIANGJI_BXCL_XIAO_SHI];
-    return this.fill(loader, [db.MODEL_DB_ID.bxcl], clips, [TRAIL, SKY, GOODBYE]);
+    return this.fill(loader, [MODEL_DB_ID.bxcl], clips, [TRAIL, SKY, GOODBYE]);
   }
 
   protected build() {

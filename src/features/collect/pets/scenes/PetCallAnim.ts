@@ -6,14 +6,14 @@ import { ResLoader } from '../../../../core/load/ResLoader';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { registry } from '../../../../core/registry';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
-import { db } from '../../../../data/tables/db';
+import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { GModel } from '../../../../render/models/GModel';
 import { GPet } from '../GPet';
 import { DeerScene } from './DeerScene';
 
-const WAND = db.MODEL_DB_ID.zhaohuanzuoqi;
+const WAND = MODEL_DB_ID.zhaohuanzuoqi;
 const TIP = 'zhaohuanzuoqi_guadian';
-const DEER = db.MODEL_DB_ID.bxcl;
+const DEER = MODEL_DB_ID.bxcl;
 const SKY = '234';
 const WAND_GLOW = '232';
 const CIRCLE = '233';

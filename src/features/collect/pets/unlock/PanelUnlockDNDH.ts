@@ -3,8 +3,8 @@ import { _G } from '../../../../core/_G';
 import { DESIGN } from '../../../../core/DESIGN';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { db } from '../../../../data/tables/db';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { Vector3 } from '../../../../platform';
 import { JUMP_PANEL } from '../../../../tables/codes';
@@ -31,11 +31,11 @@ export class PanelUnlockDNDH extends withNodes(PetUnlockPanel<PanelContexts['Pan
   }
 
   private get idle() {
-    const { hl_zjm_daiji_hl_zjm_daiji, huli_dengdai_huli_dengdai } = db.ANIMATION_DB_ID;
+    const { hl_zjm_daiji_hl_zjm_daiji, huli_dengdai_huli_dengdai } = ANIMATION_DB_ID;
     return this.isShown ? hl_zjm_daiji_hl_zjm_daiji : huli_dengdai_huli_dengdai;
   }
   override addPreloadRes(loader: ResLoader) {
-    loader.addModelId(db.MODEL_DB_ID.dndh);
+    loader.addModelId(MODEL_DB_ID.dndh);
     loader.addAnimationId(this.idle);
   }
   protected getView() {

@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { db } from '../../../../data/tables/db';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { Vector3 } from '../../../../platform';
 import { JUMP_PANEL } from '../../../../tables/codes';
@@ -27,7 +27,7 @@ export class PanelUnlockPYQ extends withNodes(PetUnlockPanel<PanelContexts['Pane
     return { fieldOfView: 60, position: new Vector3(0, 0.2, 5.5) };
   }
   protected startIdle(pet: GPet) {
-    pet.playAnim(db.ANIMATION_DB_ID.poyuque_zjm_idle_zjm_idle, 0, true);
+    pet.playAnim(ANIMATION_DB_ID.poyuque_zjm_idle_zjm_idle, 0, true);
   }
   protected override refreshButtons() {
     super.refreshButtons();

@@ -9,9 +9,9 @@ import { FileRecord } from '../../../../core/save/FileRecord';
 import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -39,11 +39,10 @@ const CAT_SLOT = 30;
 /** Statistics events. The stage lasts while the page is open. */
 const EVENTS = { opened: 24002, film: 24003, closedEarly: 24004, unlock: 24010, hide: 24011, stage: 24012 };
 
-const clips = db.ANIMATION_DB_ID;
-const ASLEEP = clips.wymx_chenshui_wymx_cs_idle01;
-const STIRRING = clips.wymx_chenshui_wymx_cs_idle02;
-const AWAKE = clips.wymx_zhjm_wymx_daizhaohuan01;
-const AWAKE_LIVELY = clips.wymx_zhjm_wymx_daizhaohuan02;
+const ASLEEP = CLIP.wymx_chenshui_wymx_cs_idle01;
+const STIRRING = CLIP.wymx_chenshui_wymx_cs_idle02;
+const AWAKE = CLIP.wymx_zhjm_wymx_daizhaohuan01;
+const AWAKE_LIVELY = CLIP.wymx_zhjm_wymx_daizhaohuan02;
 const BLEND = 0.1;
 /** The shortest and the longest time, in seconds, between two livelier idles. */
 const LIVELY_PAUSE = [5, 10] as const;
@@ -58,10 +57,10 @@ interface Waking {
 }
 /** What each energy does to the bear. */
 const WAKING: readonly Waking[] = [
-  { clip: clips.wymx_chenshui_wymx_suxing01 },
-  { clip: clips.wymx_chenshui_wymx_suxing02, light: '83_ui_once_open01', seconds: 2 },
-  { clip: clips.wymx_chenshui_wymx_suxing03, light: '83_ui_once_open02', seconds: 0.5 },
-  { clip: clips.wymx_chenshui_wymx_suxing04, light: '83_ui_once_open03' },
+  { clip: CLIP.wymx_chenshui_wymx_suxing01 },
+  { clip: CLIP.wymx_chenshui_wymx_suxing02, light: '83_ui_once_open01', seconds: 2 },
+  { clip: CLIP.wymx_chenshui_wymx_suxing03, light: '83_ui_once_open02', seconds: 0.5 },
+  { clip: CLIP.wymx_chenshui_wymx_suxing04, light: '83_ui_once_open03' },
 ];
 const WAKING_SECONDS = 3;
 
@@ -115,7 +114,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   }
 
   override addPreloadRes(loader: ResLoader) {
-    loader.addModelId(db.MODEL_DB_ID.wymx);
+    loader.addModelId(MODEL_DB_ID.wymx);
     if (!this.hasSeenStory) addFilmFiles(loader, 'jqdh', FILM_CUES.jqdh);
     if (this.isReady) {
       for (const clip of [AWAKE, AWAKE_LIVELY]) loader.addAnimationId(clip);

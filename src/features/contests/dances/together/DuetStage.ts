@@ -7,12 +7,11 @@ import type { AnimationId, ContractIdx, NpcId } from '../../../../contracts/rows
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { tween } from '../../../../core/motion/tween';
 import { randomOne } from '../../../../core/tools/picks';
+import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { type Sprite3D, Vector3 } from '../../../../platform';
 import type { DanceWithMeAnimRow } from '../../../../tables/dance';
-
-const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
 
 const IDLES: readonly AnimationId[] = [CLIP.tzzs_tz_idle02, CLIP.tzzs_tz_idle04];
 const DANCING_FACE: AnimationId = CLIP.face_zjm_face_dianji03;

@@ -9,6 +9,7 @@ import { SimpleFSM } from '../../../../core/states/SimpleFSM';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
 import { ANNIVERSARY_QUEST } from '../../../../data/constants/features';
+import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -336,7 +337,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.buttonClose.node.visible = false;
     tween(this.nodeTry, true).to(0.3, PROP.ALPHA0).hide().start();
     mgrSound.playSound(SOUND.curtain);
-    playFigure(this.nodeCurtain, db.SPINE_DB_ID.ui_lianzi, 'l1', (curtain) => {
+    playFigure(this.nodeCurtain, SPINE_DB_ID.ui_lianzi, 'l1', (curtain) => {
       // The curtain rises while the princess comes in behind it.
       curtain?.play('l2', false);
       this.scheduleOnce(0.3, () => this.comeIn());
@@ -356,7 +357,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
 
   private enterTryResult(isSuccess: boolean) {
     mgrSound.playTalk(isSuccess ? 'shoe_4' : 'shoe_5');
-    playFigure(this.nodeVerdict, db.SPINE_DB_ID.ui_shuijinxie, isSuccess ? 'idle1' : 'idle2', (slipper) =>
+    playFigure(this.nodeVerdict, SPINE_DB_ID.ui_shuijinxie, isSuccess ? 'idle1' : 'idle2', (slipper) =>
       this.scheduleOnce(0.5, () => {
         slipper?.destroy();
         GameStatistics.statisCommonEvent(EVENT.tried, isSuccess ? 0 : 1);
