@@ -35,7 +35,7 @@ export class DebugSpine extends DebugBase {
   private frameInfo!: Label;
 
   override buildUi() {
-    const middle = _G.canvasWidth / 2;
+    const middle = _G.centerX;
     const bottom = _G.canvasHeight;
     this.stand = addDot(this.node, middle, bottom - 100);
     new TextList(this.node, FIGURES, (index) => this.showFigure(this.ids[index]!)).setRows(this.ids);

@@ -25,7 +25,7 @@ export class DebugSprite extends DebugBase {
   private scale!: TextInput;
 
   override buildUi() {
-    const middle = _G.canvasWidth / 2;
+    const middle = _G.centerX;
     const bottom = _G.canvasHeight;
     this.list = new TextList(this.node, LIST, (index) => this.choose(this.ids[index]!));
     this.showList(false);

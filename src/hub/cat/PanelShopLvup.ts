@@ -1,5 +1,6 @@
 import type { PayRow } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
+import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
@@ -8,7 +9,7 @@ import { GameUtility } from '../../core/tools/GameUtility';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import { type Sprite, stage, type XY } from '../../platform';
+import type { Sprite, XY } from '../../platform';
 import { ITEM_TYPE } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
@@ -127,7 +128,7 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
     this.cat.act('joy');
     const { node, progressPosition } = this.barMaskExp;
     const end = local2local(node, tipLayer(), { x: progressPosition, y: node.height / 2 });
-    fly(STARS, { x: stage.width / 2, y: stage.height / 2 }, end, () => {
+    fly(STARS, { x: _G.centerX, y: _G.centerY }, end, () => {
       if (!this.isDisposed) this.refreshLevel(true);
     });
   }

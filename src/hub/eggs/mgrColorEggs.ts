@@ -1,5 +1,6 @@
 import type { QuestId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
+import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
@@ -10,7 +11,7 @@ import { models } from '../../data/models/models';
 import { mQuest } from '../../data/models/mQuest';
 import { QUEST_STATE } from '../../data/models/QUEST_STATE';
 import { db } from '../../data/tables/db';
-import { type Sprite, stage, timer, Vector2 } from '../../platform';
+import { type Sprite, timer, Vector2 } from '../../platform';
 import { type EGGS_TYPE, QUEST_TYPE } from '../../tables/progress';
 import { playColorEgg } from '../../ui/effects/jumps';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
@@ -152,7 +153,7 @@ export class mgrColorEggs extends _mgrBase {
   /** A hidden step was found: it jumps to the middle of the screen, and counts for its egg. */
   static playAndCommitColorEggStep(button: Sprite, targetId: string) {
     button.mouseEnabled = false;
-    playColorEgg(button, button.parent!.globalToLocal(new Vector2(stage.width / 2, stage.height / 2)));
+    playColorEgg(button, button.parent!.globalToLocal(new Vector2(_G.centerX, _G.centerY)));
     models.mGoal.commit('EGG_STEP', 1, targetId);
   }
 }

@@ -110,7 +110,7 @@ export class OperateBase {
   touchMove() {
     if (!this.isTouched) return;
     this.synchMousePoint();
-    if (this.lockRight && OperateBase.anchorPos.x > _G.canvasWidth / 2) return;
+    if (this.lockRight && OperateBase.anchorPos.x > _G.centerX) return;
     if (this.brushDb) OperateBase.renderMask?.drawBrush();
     this.onTouchMove();
   }

@@ -96,8 +96,8 @@ export class OptPaintPart extends OperateBase {
   }
   private play(place: { readonly aside: number; readonly y: number } | undefined, half: number) {
     if (!place) return;
-    const x = _G.canvasWidth / 2 + (half === HALVES.left ? -place.aside : place.aside);
-    registry.mgrAlert.playParticleEffect(SPARKLE, { x, y: _G.canvasHeight / 2 + place.y }, 1, 0.5);
+    const x = _G.centerX + (half === HALVES.left ? -place.aside : place.aside);
+    registry.mgrAlert.playParticleEffect(SPARKLE, { x, y: _G.centerY + place.y }, 1, 0.5);
   }
 
   override dispose() {

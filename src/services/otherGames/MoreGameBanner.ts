@@ -83,7 +83,7 @@ export class MoreGameBanner {
   private show(offsetY: number) {
     this.isWanted = true;
     mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(this.frame);
-    this.frame.pos(_G.canvasWidth / 2, _G.canvasHeight - USUAL_LIFT - offsetY);
+    this.frame.pos(_G.centerX, _G.canvasHeight - USUAL_LIFT - offsetY);
     this.games.restart();
     this.refresh();
   }

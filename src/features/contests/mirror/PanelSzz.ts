@@ -16,7 +16,7 @@ import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToSuit } from '../../../hub/wayBack/backToSuit';
-import { type Sprite, stage, Vector2 } from '../../../platform';
+import { type Sprite, Vector2 } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -308,7 +308,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   }
 }
 
-const middleOfScreen = (below = 0) => ({ x: stage.width / 2, y: stage.height / 2 + below });
+const middleOfScreen = (below = 0) => ({ x: _G.centerX, y: _G.centerY + below });
 
 function preload(parts: readonly PartId[]) {
   const loader = new ResLoader('PanelSzz');

@@ -33,7 +33,7 @@ export class PaoPaoEffect {
     const { sprite } = this;
     const rise = Mathf.random(RISE.least, RISE.most);
     const scale = Mathf.lerpFromInverseLerp(SCALE.largest, SCALE.smallest, RISE.least, RISE.most, rise);
-    sprite.pos(_G.canvasWidth / 2 + Mathf.random(-230, 230), _G.canvasHeight / 2 + Mathf.random(-150, 0));
+    sprite.pos(_G.centerX + Mathf.random(-230, 230), _G.centerY + Mathf.random(-150, 0));
     sprite.scaleX = scale;
     sprite.scaleY = scale;
     mgrPanel.getLayerNode(PANEL_LAYER.TIP).addChild(sprite);

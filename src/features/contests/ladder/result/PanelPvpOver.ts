@@ -7,7 +7,7 @@ import { models } from '../../../../data/models/models';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrRank } from '../../../../hub/ranks/mgrRank';
-import { type Label, Sprite, stage, type Texture, Vector3 } from '../../../../platform';
+import { type Label, Sprite, type Texture, Vector3 } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { GConfig } from '../../../../sdk/GConfig';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -223,7 +223,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   private onAdWatched() {
     models.mItem.addItem(CURRENCY.crystal, HELP.crystals);
     if (this.isDisposed || this.isDecided) return;
-    this.help(STAR, { x: stage.width / 2, y: stage.height / 2 }, () => this.duel.rivalScore);
+    this.help(STAR, { x: _G.centerX, y: _G.centerY }, () => this.duel.rivalScore);
   }
   /**
    * Help flies to the player's points. The match is only decided after it has arrived, so nobody pays for help that
@@ -258,7 +258,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     }
     this.scheduleOnce(BUTTONS_AFTER, () => this.showButtons());
     const { effect, sound } = isWon ? WON : LOST;
-    const middle = { x: stage.width / 2, y: stage.height / 2 };
+    const middle = { x: _G.centerX, y: _G.centerY };
     mgrAlert.playParticleEffect(effect, middle, CHEERING.plays, CHEERING.lingers);
     mgrSound.playSound(sound);
   }

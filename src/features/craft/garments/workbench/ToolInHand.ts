@@ -132,7 +132,7 @@ export class ToolInHand {
   private work() {
     const { transform } = this.model;
     transform.localPosition = this.pointAt(this.finger);
-    const aside = Mathf.clamp((_G.canvasWidth / 2 - this.finger.x) / TURN_WIDTH, -1, 1);
+    const aside = Mathf.clamp((_G.centerX - this.finger.x) / TURN_WIDTH, -1, 1);
     transform.localRotationEuler = { x: this.lean, y: -MOST_TURN * aside, z: 0 };
     this.use?.work();
   }

@@ -10,7 +10,7 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { type Sprite, stage } from '../../../../platform';
+import type { Sprite } from '../../../../platform';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { placeRefusal } from '../../../../services/ads/placeRefusal';
@@ -161,7 +161,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
   private showCustomer(stageId: number, picture: string, withMagic: boolean) {
     this.imageNpc.x = STAGE_ID_TO_ROLE_OFFSETX[stageId] ?? 0;
     this.imageNpc.skin = picture;
-    const middle = { x: stage.width / 2, y: stage.height / 2 - ARRIVAL.above };
+    const middle = { x: _G.centerX, y: _G.centerY - ARRIVAL.above };
     if (withMagic) mgrAlert.playParticleEffect(ARRIVAL.effect, middle);
   }
   /** Offers to call somebody for an ad, because this place is empty. */

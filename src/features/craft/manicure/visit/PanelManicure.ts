@@ -121,7 +121,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
     const { seconds, large, small } = BREATH;
     const breath = tween<Sprite>().to(seconds, scaleTo(large)).to(seconds, scaleTo(small));
     tween(this.buttonOk.node, true).repeatForever(breath).start();
-    const middle = { x: stage.width / 2, y: stage.height / 2 };
+    const middle = { x: _G.centerX, y: _G.centerY };
     mgrAlert.playParticleEffect(CHEER.effect, middle, CHEER.seconds, CHEER.linger);
   }
 

@@ -13,7 +13,6 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { stage } from '../../../../platform';
 import { frameFigure } from '../../../../render/camera/frameFigure';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { JUMP_PANEL } from '../../../../tables/codes';
@@ -117,7 +116,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     else this.scrollView.scrollToLeft(SCROLL);
     this.scheduleOnce(2 * SCROLL, () => {
       const icon = this.scrollView.getItem(place)?.icon;
-      if (icon) playItemJumpFromTo(partId, { x: stage.width / 2, y: stage.height / 2 }, getSelfGlobalPos(icon));
+      if (icon) playItemJumpFromTo(partId, { x: _G.centerX, y: _G.centerY }, getSelfGlobalPos(icon));
     });
   }
 
