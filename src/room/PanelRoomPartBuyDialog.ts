@@ -9,7 +9,6 @@ import { setStars } from '../ui/effects/stars';
 import { loadTagIconWithPart } from '../ui/helper/icons';
 
 const BANNER_SLOT = 27;
-const MOST_STARS = 5;
 
 const NODES = {
   cc_topNode: 'Sprite',
@@ -31,7 +30,7 @@ export class PanelRoomPartBuyDialog extends withNodes(BuyDialog<PanelContexts['P
     const price = priceToday(partId);
     this.describe({ icon, costItem: price?.itemId, costCount: price?.count });
     loadTagIconWithPart(partId, this.tag1, this.tag2);
-    setStars(this.stars, quality, MOST_STARS);
+    setStars(this.stars, quality);
     this.showMoney(this.topNode);
     this.own(new BannerButton(BANNER_SLOT)).replace(this.buttonNo.node, this.spriteBannerBtn);
   }

@@ -1,5 +1,4 @@
 import { ROOM_TYPE } from '../../../contracts/shared';
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { db } from '../../../data/tables/db';
 import { mgrLevel } from '../../../hub/game/mgrLevel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -17,8 +16,6 @@ const CLIENTS = 0;
  * the field closes the panel.
  */
 export class PanelTestInput extends withNodes(PanelBase<void>, NODES) {
-  override panelStyle = PANEL_STYLE.popup;
-
   override buildUi() {
     this.mask?.on('click', this, () => this.close());
   }

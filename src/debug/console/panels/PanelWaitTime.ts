@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { tween } from '../../../core/motion/tween';
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
@@ -9,7 +8,6 @@ const USUAL_TURNS = 3;
 
 /** A clock whose hand turns once per second, as many times as the opener says. Then the panel closes. */
 export class PanelWaitTime extends withNodes(PanelBase<PanelContexts['PanelWaitTime']>, NODES) {
-  override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

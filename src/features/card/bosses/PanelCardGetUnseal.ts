@@ -1,6 +1,5 @@
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PROP, tween } from '../../../core/motion/tween';
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { whenInFront } from '../../../hub/game/afterGame';
@@ -58,7 +57,6 @@ function shake() {
 
 /** A sealed card in its chains. Each won fight lets the player break one chain; the last one frees the card. */
 export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: number }>, NODES) {
-  override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 
   private readonly stage = db.get_card_stage_seal_db(this.context.sealStageId)!;

@@ -4,8 +4,6 @@ import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { setStars } from '../../../../ui/effects/stars';
 
-const MOST_STARS = 5;
-
 const NODES = {
   cc_labelName: 'Label',
   cc_spriteBg: 'Sprite',
@@ -53,7 +51,7 @@ export abstract class DanceCard extends withNodes(ViewBase<Context>, NODES) {
       this.spriteIcon.loadImage(row.iconTexture);
       this.spriteIcon.gray = !isTested;
       this.spriteNew.visible = !isTested;
-      setStars(this.stars, row.star, MOST_STARS);
+      setStars(this.stars, row.star);
       this.buttonShow.node.visible = isKnown;
       this.buttonAdv.node.visible = !isKnown && isOffered;
     });

@@ -12,7 +12,6 @@ import { PvpRewardItem } from './PvpRewardItem';
 
 /** Statistics event: the player has all parts that the ladder gives. */
 const HAS_ALL = 6022;
-const MOST_STARS = 5;
 
 const NODES = {
   cc_spriteSuit: 'Sprite',
@@ -55,7 +54,7 @@ export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
     this.labelDesc.text = db.get_goal_db(goalId)?.name ?? '';
     this.barProgress.progress = models.mGoal.getProgress(goalId);
     this.spriteReward.loadImage(part?.icon ?? '');
-    setStars(this.stars, part?.quality ?? 0, MOST_STARS);
+    setStars(this.stars, part?.quality ?? 0);
     const isOwned = models.mItem.isOwned(partId);
     const canReceive = !isOwned && mgrPvp.getPartFrom(partId) === null;
     this.buttonReceive.node.visible = canReceive;

@@ -8,8 +8,6 @@ import { setStars } from '../../../../ui/effects/stars';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
 import { mgrPvp } from '../mgrPvp';
 
-const MOST_STARS = 5;
-
 const NODES = { cc_icon: 'Sprite', cc_stars: 'UIHVLayout', cc_owned: 'Sprite' } as const;
 
 /** A part that the ladder gives. */
@@ -25,7 +23,7 @@ export class PvpRewardItem extends withNodes(ViewBase<void>, NODES) {
       const part = db.get_item_db(partId);
       this.partId = partId;
       this.icon.loadImage(part?.icon ?? '');
-      setStars(this.stars, part?.quality ?? 0, MOST_STARS);
+      setStars(this.stars, part?.quality ?? 0);
       this.owned.visible = models.mItem.isOwned(partId);
     });
   }

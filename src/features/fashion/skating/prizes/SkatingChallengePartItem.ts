@@ -5,7 +5,6 @@ import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { setStars } from '../../../../ui/effects/stars';
 
-const STARS = 5;
 const NODES = { cc_spriteIcon: 'Sprite', cc_layoutStars: 'UIHVLayout', cc_labelOwned: 'Label' } as const;
 
 /** A part of a suit, and whether the player has it. */
@@ -14,7 +13,7 @@ export class SkatingChallengePartItem extends withNodes(ViewBase<void>, NODES) {
     this.callIfLoaded(() => {
       const { icon = '', quality = 0 } = db.get_item_db(partId) ?? {};
       this.spriteIcon.loadImage(icon);
-      setStars(this.layoutStars, quality, STARS);
+      setStars(this.layoutStars, quality);
       this.labelOwned.text = models.mItem.isOwned(partId) ? '已拥有' : '未拥有';
     });
   }
