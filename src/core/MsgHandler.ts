@@ -16,7 +16,6 @@ export type Handlers = { [Name in MessageName]?: (value: Messages[Name]) => void
 
 /** Values are checked where they are sent and where they are handled; in between, anything may pass. */
 type Dispatcher = EventDispatcher<Record<string, object | string | number | boolean | null | undefined>>;
-type Passing = Parameters<Dispatcher['event']>[1];
 
 /** The game's only bus. */
 const shared: Dispatcher = new EventDispatcher();
@@ -85,7 +84,7 @@ export class MsgHandler {
 
   private deliver(operation: string, name: MessageName, value: unknown) {
     try {
-      this.target.event(name, (value ?? undefined) as Passing);
+      this.target.event(name, value ?? undefined);
     } catch (error) {
       Logger.catchError(`MsgHandler.${operation}:${name}`, error);
     }

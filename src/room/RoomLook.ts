@@ -1,5 +1,5 @@
 import { mgrPart } from '../avatar/parts/mgrPart';
-import type { PartId, PartType, Scored } from '../contracts/rows';
+import type { PartId, Scored } from '../contracts/rows';
 import type { PartMap, RoomType } from '../contracts/shared';
 import { models } from '../data/models/models';
 import { db } from '../data/tables/db';
@@ -51,7 +51,7 @@ export class RoomLook {
     this.wear(parts);
   }
   private wear(parts: PartMap) {
-    for (const type of Object.keys(this.wearParts)) delete this.wearParts[Number(type) as PartType];
+    for (const type of Object.keys(this.wearParts)) delete this.wearParts[Number(type)];
     Object.assign(this.wearParts, parts);
   }
 }

@@ -34,7 +34,7 @@ interface Way<Name extends PanelName> {
   readonly context?: ContextOf<Name>;
   readonly progress: () => Progress;
 }
-const way = <Name extends PanelName>(order: Way<Name>) => order as Way<PanelName>;
+const way = <Name extends PanelName>(order: Way<Name>) => order;
 
 /** The collections, in the order in which their islands start to float. */
 const WAYS: Readonly<Record<Collection, Way<PanelName>>> = {

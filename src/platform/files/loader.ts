@@ -212,7 +212,7 @@ export class Loader {
   private readView(url: string) {
     const text = this.views[url];
     if (text === undefined) return undefined;
-    readers.prefab?.(toUtf8(text), url, (view) => this.keep(url, 'prefab', view as AnyResource));
+    readers.prefab?.(toUtf8(text), url, (view) => this.keep(url, 'prefab', view));
     return this.cache.get(url);
   }
   /** The texture of a picture that is loading, for nodes that show it as soon as it arrives. @internal */

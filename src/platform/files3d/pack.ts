@@ -71,9 +71,7 @@ export function pack(data: unknown): Uint8Array {
   const writer = new Writer();
   const isList = (value: unknown) =>
     value instanceof Float32Array || value instanceof Uint32Array || value instanceof Coarse;
-  const header = toUtf8(
-    JSON.stringify(data, (_key, value) => (isList(value) ? { $list: writer.add(value as List | Coarse) } : value)),
-  );
+  const header = toUtf8(JSON.stringify(data, (_key, value) => (isList(value) ? { $list: writer.add(value) } : value)));
   const parts = [new Uint8Array(Uint32Array.of(header.length).buffer), header, ...writer.chunks];
   const whole = new Uint8Array(parts.reduce((sum, part) => sum + part.length, 0));
   let at = 0;

@@ -3,7 +3,7 @@ import { system } from '#system';
 import type { Sprite } from '../2d/Sprite';
 import { gl } from '../gl';
 import { loop } from '../loop';
-import { Container, type GlRenderTargetAdaptor, TextureSource } from '../pixi';
+import { Container, TextureSource } from '../pixi';
 import { Texture2D } from './textures';
 
 const CLEAR: [number, number, number, number] = [0, 0, 0, 0];
@@ -113,7 +113,7 @@ export class RenderTexture extends Texture2D {
     const { gl: context, renderTarget } = gl.pixi!;
     const { resolveTargetFramebuffer } = renderTarget.getGpuRenderTarget(renderTarget.getRenderTarget(this.pixi));
     // PixiJS remembers what is bound, so it must bind the framebuffer itself.
-    (renderTarget.adaptor as GlRenderTargetAdaptor).bindFramebuffer(resolveTargetFramebuffer);
+    renderTarget.adaptor.bindFramebuffer(resolveTargetFramebuffer);
     context.readPixels(x, y, width, height, context.RGBA, context.UNSIGNED_BYTE, out);
     return out;
   }

@@ -5,7 +5,7 @@ import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { replaceMembers } from '../../core/testing';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-import { NestedMenu, type PartMenu, type RootMenu, type TypeMenu } from '../menu/NestedMenu';
+import { NestedMenu, type RootMenu, type TypeMenu } from '../menu/NestedMenu';
 import { RoomLook } from '../RoomLook';
 import { PartTrials } from './PartTrials';
 
@@ -58,14 +58,14 @@ test('on a day of free trials everything can be tried, without limit and without
   for (let ads = 0; ads < 4; ads++) mgrPart.addFreeTryPartAdvCount();
   isAdReady = false;
   const { trials, root, menu, marked } = enter(0);
-  const tried = menu.children.filter(({ data }) => data.bAdv).slice(0, 5) as PartMenu[];
+  const tried = menu.children.filter(({ data }) => data.bAdv).slice(0, 5);
   for (const entry of tried) trials.lend(entry, root);
   expect(marked()).toBe(13);
 });
 
 test('after three ads no list offers any more trials, however long it is', () => {
   const { trials, root, menu, marked } = enter(0);
-  const tried = menu.children.filter(({ data }) => data.bAdv).slice(0, 3) as PartMenu[];
+  const tried = menu.children.filter(({ data }) => data.bAdv).slice(0, 3);
   const offersLeft = tried.map((entry) => {
     trials.onWatched(entry.data.partId, () => trials.lend(entry, root));
     return marked();

@@ -54,7 +54,7 @@ export class Surface {
     readonly world = IDENTITY,
     isLines = false,
   ) {
-    this.three = new (isLines ? LineSegments : ThreeMesh)(geometry) as Surface['three'];
+    this.three = new (isLines ? LineSegments : ThreeMesh)(geometry);
     // The matrix is shared, so three.js always finds the current one.
     this.three.matrixWorld.elements = world.elements as unknown as Matrix4['elements'];
     this.three.onBeforeRender = () => painter.prepare(this);

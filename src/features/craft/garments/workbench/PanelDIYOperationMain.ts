@@ -166,7 +166,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     this.registerMsg({
       // Only the offer of a garment in a dialog is handled here.
       ADV_SHOW_SUC: ({ advName, params }) => {
-        const isPrompt = advName === AD && !!(params as AdPoints[typeof AD] | undefined)?.bPrompt;
+        const isPrompt = advName === AD && !!params?.bPrompt;
         if (isPrompt) this.scheduleOnce(0.1, () => this.models.refreshList());
       },
     });

@@ -95,7 +95,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   private npcAvatar: NpcAvatar | null = null;
   private avatar: RoleAvatar | null = null;
 
-  private readonly stageDataArr = Object.values(db.get_manicure_stage_db_map()) as ManicureStageRow[];
+  private readonly stageDataArr = Object.values(db.get_manicure_stage_db_map());
   private stageData = FileRecord.getData(SAVED.MANICURE_STAGE_DATA);
   /** The next visitor. She stays the same until an ad brings her. */
   private nextStageData: ManicureStageRow | null = null;
