@@ -34,6 +34,7 @@ await runBuilders();
 
 const tables = await readTables();
 const stock = readStock(tables);
+const views = await allViews();
 
 const old = outdated();
 if (old.length) console.log(`${old.length} parts have changed since their pictures were taken: npm run taken`);
@@ -45,10 +46,10 @@ const hasFile = (path: string) => stock.file.has(path);
 const faults = [
   ...findPanelsWithoutClass(),
   ...findEmptyTables(tables),
-  ...findUndrawnPictures((await allViews()).values(), hasFile),
-  ...(await checkNodes()),
-  ...(await checkEdges((await allViews()).values())),
-  ...checkTitles((await allViews()).values()),
+  ...findUndrawnPictures(views.values(), hasFile),
+  ...checkNodes(views),
+  ...(await checkEdges(views.values())),
+  ...checkTitles(views.values()),
   ...checkRows(tables, scenes, hasFile),
   ...checkUses(findUses('tsconfig.json', code), stock),
   ...checkUses(soundsOfTalks(tables.talk_db as TableContent<'talk_db'>), stock),

@@ -1,7 +1,7 @@
 /** Checks that every node used by a panel class is in its view, and that each node can do what its view asks for. */
 import type { ViewNode } from '../../src/platform';
-import { lineAt, readSources } from '../../tools/sources';
-import { allViews } from '../pipeline/views';
+import { isTest, lineAt, readSources } from '../../tools/sources';
+import type { ViewSource } from '../pipeline/views';
 
 /** The types that a node can be used as. Scripts may be on any node. */
 const KINDS: Readonly<Record<string, readonly string[]>> = {
@@ -25,7 +25,7 @@ interface Binding {
 function readBindings(): Map<string, Binding> {
   const bindings = new Map<string, Binding>();
   for (const { path, text } of readSources('src')) {
-    if (path.endsWith('.test.ts') || path.startsWith('src/platform/')) continue;
+    if (isTest(path) || path.startsWith('src/platform/')) continue;
     const [, name, parent = ''] = text.match(/class (\w+)(?:<[^{]*?>)? extends (?:withNodes\(\s*)?(\w+)/) ?? [];
     if (!name) continue;
     const start = text.indexOf('const NODES');
@@ -55,15 +55,14 @@ function findIgnored({ type, name, props = {}, children = [] }: ViewNode): strin
   return [...(ignored.length > 0 ? [fault] : []), ...children.flatMap(findIgnored)];
 }
 
-export async function checkNodes(): Promise<string[]> {
-  const views = await allViews();
+export function checkNodes(views: ReadonlyMap<string, ViewSource>): string[] {
   const ignored = [...views.values()].flatMap(({ source, root }) =>
     findIgnored(root).map((fault) => `${source}: ${fault}`),
   );
   return [...ignored, ...checkBindings(views)];
 }
 
-function checkBindings(views: Awaited<ReturnType<typeof allViews>>): string[] {
+function checkBindings(views: ReadonlyMap<string, ViewSource>): string[] {
   const bindings = readBindings();
   return [...bindings].flatMap(([name, { place }]) => {
     const line = lineOf(bindings, name);
