@@ -2,14 +2,14 @@
  * The fire and the water of contracts with a power. Sizes and places are in centimetres from where the character
  * stands.
  */
-import type { ClipFile, ModelFile } from '../../src/platform/files3d/write';
+import type { ModelFile } from '../../src/platform/files3d/write';
 import { tones } from '../kit/theme/color';
 import { modelOf } from '../models/file/model';
 import { sheet } from '../models/shape/forms';
 import { TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { withLights } from '../rooms/props/lights';
-import { motion } from '../rooms/props/motion';
+import { loop, playing } from '../rooms/props/motion';
 import { signsOfBook } from './contracts';
 import { ALL_ROUND, burst, type Effects, flash, inRoom, shine, stream, TWINKLE, trail } from './kit';
 
@@ -248,10 +248,10 @@ function groundSigns(): ModelFile {
   const radius = 2.9;
   const shape = sheet((u, down) => v((2 * u - 1) * radius, -0.014, (2 * down - 1) * radius), { columns: 1, rows: 1 });
   const texture = 'res/texture/film/embers_circle.webp';
-  const clip: ClipFile = { ...motion(48, (t) => ({ signs: { turn: [0, 360 * t, 0] } })), looping: true };
+  const clip = loop(48, (t) => ({ signs: { turn: [0, 360 * t, 0] } }));
   return modelOf({
     name: 'ground',
-    animator: { layers: [{ name: '', default: 'turn', states: [{ name: 'turn', clip }] }] },
+    animator: playing('turn', clip),
     // They are drawn after the floor of the sky's scenery.
     meshes: [
       {

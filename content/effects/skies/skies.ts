@@ -6,6 +6,7 @@ import { TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { withLights } from '../../rooms/props/lights';
+import { playing } from '../../rooms/props/motion';
 import type { Effects } from '../kit';
 import { cloudPicture, type SkyName, skies, skyPicture } from './recipes';
 
@@ -52,7 +53,7 @@ function skyOf(name: SkyName): ModelFile {
   const { size, middle, z } = WALL;
   const model = modelOf({
     name: 'sky',
-    animator: { layers: [{ name: '', default: 'drift', states: [{ name: 'drift', clip: drift }] }] },
+    animator: playing('drift', drift),
     meshes: [
       {
         name: 'wall',

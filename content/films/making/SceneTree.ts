@@ -1,4 +1,4 @@
-/** The scene of a film, built node by node. */
+/** A scene, built node by node. */
 import type { MaterialFile, MeshData, ModelFile, NodeFile } from '../../../src/platform/files3d/write';
 
 type Look = Omit<NodeFile, 'name' | 'children'>;
@@ -7,9 +7,13 @@ interface Growing extends NodeFile {
 }
 
 export class SceneTree {
-  private readonly root: Growing = { name: 'film', children: [] };
+  private readonly root: Growing;
   private readonly meshes: MeshData[] = [];
   private readonly materials: (MaterialFile | string)[] = [];
+
+  constructor(name = 'film') {
+    this.root = { name, children: [] };
+  }
 
   get file(): ModelFile {
     return { root: this.root, meshes: this.meshes, materials: this.materials };

@@ -1,13 +1,13 @@
 /**
  * A bud as tall as a girl. It opens from the outside in, its leaves curl like those of a rose, and a girl stands in it.
  */
-import { Euler, Quaternion } from 'three';
+import { Quaternion } from 'three';
 import type { ToneName } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { ball, sheet } from '../../models/shape/forms';
-import { mix, smooth, TURN } from '../../models/shape/numbers';
+import { degrees, mix, smooth, TURN } from '../../models/shape/numbers';
 import { type Vector3, v } from '../../models/shape/vectors';
-import { type Move, motion } from '../../rooms/props/motion';
+import { type Move, motion, turnOf } from '../../rooms/props/motion';
 import { build, type Paint, type Thing } from '../language/things';
 import { bold } from './forms';
 
@@ -84,12 +84,9 @@ export const bud = (tone: ToneName): Thing =>
     ramps.paint('gold', ball(v(0, 0.03, 0), v(0.16, 0.05, 0.16))).on('foot'),
   ]);
 
-/** The leaf tips over, away from the middle. */
-function tipped(angle: number, degrees: number): Move['turn'] {
-  const turn = new Quaternion().setFromAxisAngle(v(Math.cos(angle), 0, -Math.sin(angle)), (degrees / 360) * TURN);
-  const { x, y, z } = new Euler().setFromQuaternion(turn, 'YXZ');
-  return [x, y, z].map((part) => (part / TURN) * 360) as [number, number, number];
-}
+/** The leaf tips over by this many degrees, away from the middle. */
+const tipped = (angle: number, over: number) =>
+  turnOf(new Quaternion().setFromAxisAngle(v(Math.cos(angle), 0, -Math.sin(angle)), degrees(over)));
 /** `openOf` says how far each ring is open. */
 const look = (openOf: (row: number) => number): Record<string, Move> =>
   Object.fromEntries(

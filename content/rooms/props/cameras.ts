@@ -18,33 +18,34 @@ interface Scenery {
 
 /** An invisible model that carries the camera which films the doll. */
 export function filmCamera(name: string, scenery?: Scenery): ModelFile {
-  const tree = new SceneTree();
+  const tree = new SceneTree(name);
   tree.node('camera', { position: [0, 1, 3.4], camera: { fieldOfView: 40, near: 0.01, far: 30 } });
   if (scenery) {
     tree.model('e_sky', sceneryOf(scenery.backdrop));
     tree.model('e_sky/air', backdrops[scenery.backdrop].air);
     for (const [node, effect] of Object.entries(scenery.effects ?? {})) tree.model(node, effect);
   }
-  return { ...tree.file, root: { ...tree.file.root, name, animator } };
+  return { ...tree.file, root: { ...tree.file.root, animator } };
 }
 
 /** At a second of the clip: the position of the camera, and the point that it looks at. */
 export type Station = readonly [second: number, from: Triple, to: Triple];
 
-/** The camera glides from station to station. */
-export const cameraRide = (seconds: number, stations: readonly Station[]): ClipFile =>
-  motion(seconds, (t) => {
+/** The camera glides from station to station, from second 0 on. */
+export function cameraRide(stations: readonly Station[]): ClipFile {
+  const [seconds] = stations.at(-1)!;
+  return motion(seconds, (t) => {
     const now = t * seconds;
     const next = stations.findIndex(([second]) => second >= now);
-    const [end, ...goals] = stations.at(next)!;
-    const [start, ...begins] = stations[next - 1] ?? stations.at(next)!;
+    const [end, nextPlace, nextAim] = stations.at(next)!;
+    const [start, lastPlace, lastAim] = stations[next - 1] ?? stations.at(next)!;
     const share = end > start ? smooth(start, end, now) : 1;
-    const [from, to] = [0, 1].map((i) => v(...begins[i]!).lerp(v(...goals[i]!), share)) as [
-      ReturnType<typeof v>,
-      ReturnType<typeof v>,
-    ];
-    const way = to.clone().sub(from);
+    const place = v(...lastPlace).lerp(v(...nextPlace), share);
+    const way = v(...lastAim)
+      .lerp(v(...nextAim), share)
+      .sub(place);
     const lean = (Math.atan2(way.y, Math.hypot(way.x, way.z)) / TURN) * 360;
     const aside = (Math.atan2(-way.x, -way.z) / TURN) * 360;
-    return { camera: { place: from.toArray(), turn: [lean, aside, 0] } };
+    return { camera: { place: place.toArray(), turn: [lean, aside, 0] } };
   });
+}

@@ -15,7 +15,7 @@ import { bow, sheet, tube } from '../../models/shape/forms';
 import { bell, clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { type BoneShare, Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
-import { type Move, motion } from './motion';
+import { loop, type Move, motion } from './motion';
 import type { Props } from './props';
 import { Ramps } from './ramps';
 import { stone } from './stones';
@@ -261,7 +261,7 @@ const twinkle = (second: number, i: number, seconds: number): Move => ({
 });
 
 const IDLE = 4;
-const idle = motion(IDLE, (t) => {
+const idle = loop(IDLE, (t) => {
   const second = t * IDLE;
   const hop = bell(second - 3.2, 0.12);
   const sway = 7 * Math.sin(t * TURN);
@@ -358,7 +358,7 @@ const tearing = motion(TEARING, (t) => {
   };
 });
 
-const clips: Readonly<Record<string, ClipFile>> = { 'kb-idle': { ...idle, looping: true }, 'kb-si': tearing };
+const clips: Readonly<Record<string, ClipFile>> = { 'kb-idle': idle, 'kb-si': tearing };
 
 const ids = Object.keys(packLooks) as PackModel[];
 export default {

@@ -78,31 +78,31 @@ export default {
   models: { zhaohuanzuoqi: wand },
   pictures: { [PICTURE]: ramps.drawing },
   clips: {
-    [MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN1]: cameraRide(1.6, [
+    [MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN1]: cameraRide([
       [0, [0.5, 0.7, 4.4], [0, 1.1, 0]],
       [1.6, [0, 1.1, 3.5], [0, 0.95, 0]],
     ]),
-    [MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN2]: cameraRide(1.5, [
+    [MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN2]: cameraRide([
       [0, [-0.3, 1.3, 2.3], [-0.05, 1.25, 0]],
       [1.5, [-0.15, 1.35, 2], [-0.05, 1.3, 0]],
     ]),
-    [MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN3]: cameraRide(2.4, [
+    [MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN3]: cameraRide([
       [0, [0.4, 0.8, 3.6], [0, 0.95, 0]],
       [2.4, [0, 1, 3.9], [0, 0.95, 0]],
     ]),
-    [MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN1]: cameraRide(2.4, [
+    [MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN1]: cameraRide([
       [0, [0, 0.8, 3.9], [0, 0.7, 0]],
       [2.4, [-0.3, 0.75, 2.7], [0, 0.68, 0]],
     ]),
-    [MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN2]: cameraRide(2.3, [
+    [MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN2]: cameraRide([
       [0, [0.5, 0.55, 2.9], [0, 0.75, 0]],
       [2.3, [0, 0.85, 3.2], [0, 0.7, 0]],
     ]),
-    [MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_IDLE]: cameraRide(1, [
+    [MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_IDLE]: cameraRide([
       [0, [0, 0.85, 3.2], [0, 0.7, 0]],
       [1, [0, 0.85, 3.2], [0, 0.7, 0]],
     ]),
-    [MODEL_ANIM.SHEXIANGJI_BXCL_XIAO_SHI]: cameraRide(3.4, [
+    [MODEL_ANIM.SHEXIANGJI_BXCL_XIAO_SHI]: cameraRide([
       [0, [0.12, 0.55, 1.75], [0, 0.42, 0]],
       [0.75, [0.08, 0.5, 1.85], [0, 0.44, 0]],
       [2.5, [0.25, 0.5, 2.1], [1.1, 0.95, -1.5]],

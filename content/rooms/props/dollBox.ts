@@ -1,6 +1,7 @@
 /** The gift box in which dolls come. Its lid flies off, and its four walls fall open like the petals of a flower. */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
+import { block, moved, turnedAbout } from '../../films/things/forms';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { animator, modelOf } from '../../models/file/model';
@@ -8,10 +9,8 @@ import { ball, bow } from '../../models/shape/forms';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
-import { placed, shapeOf } from '../build/piece';
-import { roundBox } from '../build/shapes';
 import { cameraRide, filmCamera, type Station } from './cameras';
-import { type Move, motion } from './motion';
+import { loop, type Move, motion } from './motion';
 import type { Props } from './props';
 import { Ramps } from './ramps';
 
@@ -23,6 +22,7 @@ const RIBBON = 0.17;
 const LID = { width: WIDTH + 0.09, height: 0.17 };
 const HALF = WIDTH / 2;
 const TINY = 0.001;
+const UP = v(0, 1, 0);
 
 const skeleton: Skeleton = {
   box: { place: v(0, 0, 0), parent: null },
@@ -44,11 +44,8 @@ const boxRamps = new Ramps(
 );
 const BOX_PICTURE = 'res/texture/prop/wawahe.webp';
 
-function slab(size: Triple, x: number, y: number, z: number, radius: number): Shape {
-  return Shape.join(
-    ...placed({ x, y, z }, roundBox({ paint: '' }, size, radius)).map((piece) => shapeOf(piece)),
-  ).smooth();
-}
+const slab = (size: Triple, x: number, y: number, z: number, radius: number) =>
+  moved(block(...size, radius), x, y, z).smooth();
 
 /** Places of the dots on one half of a wall, from its middle. */
 const DOTS = [
@@ -61,24 +58,17 @@ const DOTS = [
 
 /** The front wall, turned to its side of the box. */
 function wall(side: 'front' | 'back' | 'left' | 'right', angle: number): Shape {
+  const turned = (shape: Shape) => turnedAbout(shape, UP, angle);
   const dots = [-1, 1].flatMap((half) =>
     DOTS.map(([x, y]) => ball(v(half * x, y, HALF + WALL / 2), v(0.042, 0.042, 0.012), { columns: 12, rows: 6 })),
   );
   return boxRamps
     .outlined(
-      boxRamps.paint('paper', turned(slab([WIDTH, HEIGHT, WALL], 0, 0, HALF, 0.012), angle)),
-      boxRamps.paint('ribbon', turned(slab([RIBBON, HEIGHT + 0.01, WALL + 0.02], 0, 0, HALF, 0.01), angle)),
-      boxRamps.paint('dot', turned(Shape.join(...dots), angle)),
+      boxRamps.paint('paper', turned(slab([WIDTH, HEIGHT, WALL], 0, 0, HALF, 0.012))),
+      boxRamps.paint('ribbon', turned(slab([RIBBON, HEIGHT + 0.01, WALL + 0.02], 0, 0, HALF, 0.01))),
+      boxRamps.paint('dot', turned(Shape.join(...dots))),
     )
     .on(side);
-}
-function turned(shape: Shape, angle: number): Shape {
-  const up = v(0, 1, 0);
-  for (const { place, normal } of shape.corners) {
-    place.applyAxisAngle(up, angle * TURN);
-    normal.applyAxisAngle(up, angle * TURN);
-  }
-  return shape;
 }
 
 function lid(): Shape {
@@ -96,14 +86,7 @@ function lid(): Shape {
 const floor = () => boxRamps.outlined(boxRamps.paint('paper', slab([WIDTH, WALL, WIDTH], 0, 0, 0, 0.012))).on('box');
 
 function dollBox(): ModelFile {
-  const shape = Shape.join(
-    floor(),
-    wall('front', 0),
-    wall('right', 0.25),
-    wall('back', 0.5),
-    wall('left', 0.75),
-    lid(),
-  );
+  const shape = Shape.join(floor(), wall('front', 0), wall('right', 90), wall('back', 180), wall('left', 270), lid());
   return modelOf({
     name: 'wawahe',
     meshes: [{ name: 'gift', slots: [{ shape, material: { type: 'unlit', texture: BOX_PICTURE } }] }],
@@ -154,15 +137,12 @@ const descends = motion(3.4, (t) => {
 });
 
 /** Something inside wants to come out: two hops, and a rest. */
-const jiggles: ClipFile = {
-  ...motion(2.4, (t) => {
-    const now = t * 2.4;
-    const hops = now < 1.2 ? Math.abs(Math.sin((now / 0.6) * Math.PI)) : 0;
-    const shake = now < 1.2 ? Math.sin((now / 0.3) * TURN) * Math.sin((now / 1.2) * Math.PI) : 0;
-    return boxMoves({ place: [0, 0.08 * hops, 0], turn: [0, ASIDE, 5 * shake] }, { lift: 0.09 * hops });
-  }),
-  looping: true,
-};
+const jiggles: ClipFile = loop(2.4, (t) => {
+  const now = t * 2.4;
+  const hops = now < 1.2 ? Math.abs(Math.sin((now / 0.6) * Math.PI)) : 0;
+  const shake = now < 1.2 ? Math.sin((now / 0.3) * TURN) * Math.sin((now / 1.2) * Math.PI) : 0;
+  return boxMoves({ place: [0, 0.08 * hops, 0], turn: [0, ASIDE, 5 * shake] }, { lift: 0.09 * hops });
+});
 
 /** When the box bursts open, and when it is gone. */
 const BURSTS = 0.8;
@@ -214,14 +194,14 @@ const clips: Readonly<Record<string, ClipFile>> = {
   'wawahe_come-wawahe_come03': opens,
   'wawahe_jiechu-jiechu': takesHerHome,
   'wawahe_gj_jiesuan-wawahe_gj_jiesuan': photographed,
-  'shexiangji_gj_jiesuan-shexiangji_gj_jiesuan': cameraRide(7, [
+  'shexiangji_gj_jiesuan-shexiangji_gj_jiesuan': cameraRide([
     [0, [0, 0.98, 3.3], [0, 0.98, 0]],
     [1.12, [0.35, 1.05, 2.9], [0.05, 1.05, 0]],
     [2.1, [0, 1, 2.6], [0, 1, 0]],
     ...AFTER_HER_ENTRANCE,
   ]),
   /** The camera ride for human characters starts far enough away to show the whole magic door. */
-  'shexiangji_rl_gjjiesuan-rl_gjjiesuan': cameraRide(7, [
+  'shexiangji_rl_gjjiesuan-rl_gjjiesuan': cameraRide([
     [0, [0, 1.1, 3.7], [0, 1.04, 0]],
     [1.12, [0, 1.1, 4.1], [0, 1.03, 0]],
     [2.24, [0.25, 1.1, 3.3], [0.02, 1.04, 0]],

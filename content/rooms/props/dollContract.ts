@@ -3,16 +3,14 @@
  * her.
  */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
-import { ALL_ROUND, burst, flash, inRoom, stream } from '../../effects/kit';
+import { ALL_ROUND, burst, flash, GLITTER, inRoom, stream } from '../../effects/kit';
 import { gemRing } from '../../films/language/things';
-import { tones } from '../../kit/theme/color';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
-import { cameraRide, filmCamera, type Station } from './cameras';
-import { motion } from './motion';
+import { cameraRide, filmCamera } from './cameras';
+import { loop, motion, playing } from './motion';
 import type { Props } from './props';
 
 const TINY = 0.001;
-const GLITTER = ['#ffffff', tones.gold.light] as const;
 
 /** The game switches it on when the box is tapped. Everything waits until the box bursts. */
 const BURSTS = 0.78;
@@ -61,8 +59,7 @@ function circlingStars(): ModelFile {
       scale: Math.max(TINY, smooth(0.02, 0.2, t) * 0.95 - 0.95 * smooth(0.84, 0.98, t)),
     },
   }));
-  const animator = { layers: [{ name: '', default: 'rise', states: [{ name: 'rise', clip }] }] };
-  return { ...rest, root: { name: 'come', animator, children: [{ ...root, name: 'ring' }] } };
+  return { ...rest, root: { name: 'come', animator: playing('rise', clip), children: [{ ...root, name: 'ring' }] } };
 }
 
 /** The views at which the game waits for a tap: on the box, and on the gem in front of the doll. */
@@ -75,71 +72,53 @@ const ON_GEM = [
   [0, 0.88, 0],
 ] as const;
 
-const rides: Readonly<Record<string, readonly [seconds: number, stations: readonly Station[]]>> = {
-  'shexiangji_come-shexiangji_come01': [
-    3.4,
-    [
-      [0, [0.7, 0.7, 4.9], [0.1, 3, 0]],
-      [0.4, [0.7, 0.7, 4.9], [0.1, 3, 0]],
-      [2.8, [0, 1, 4.5], [0, 0.66, 0]],
-      [3.4, [0, 1, 4.5], [0, 0.66, 0]],
-    ],
-  ],
-  'shexiangji_come-shexiangji_come02': [
-    2.4,
-    [
-      [0, [0, 1, 4.5], [0, 0.66, 0]],
-      [1.8, ...ON_BOX],
-      [2.4, ...ON_BOX],
-    ],
-  ],
-  'shexiangji_come-shexiangji_come03': [
-    5,
-    [
-      [0, ...ON_BOX],
-      [0.75, [0, 0.9, 3.3], [0, 0.6, 0]],
-      [1.25, [0, 0.72, 4.3], [0, 1.05, 0]],
-      [2.6, [-0.55, 0.95, 3.6], [0, 0.92, 0]],
-      [3.7, ...ON_GEM],
-      [5, ...ON_GEM],
-    ],
-  ],
-  'shexiangji_come-shexiangji_zhanshi': [
-    6,
-    [
-      [0, ...ON_GEM],
-      [1.7, [0.3, 1.22, 2.2], [0, 1.12, 0]],
-      [2.1, [0.3, 1.22, 2.2], [0, 1.12, 0]],
-      [2.9, [1.3, 0.62, 3.6], [0, 1, 0]],
-      [4.3, [-1, 0.75, 3.6], [0, 0.98, 0]],
-      [5.2, [0, 1.28, 2.15], [0, 1.2, 0]],
-      [6, [0, 1.3, 1.95], [0, 1.22, 0]],
-    ],
-  ],
+const rides: Readonly<Record<string, ClipFile>> = {
+  'shexiangji_come-shexiangji_come01': cameraRide([
+    [0, [0.7, 0.7, 4.9], [0.1, 3, 0]],
+    [0.4, [0.7, 0.7, 4.9], [0.1, 3, 0]],
+    [2.8, [0, 1, 4.5], [0, 0.66, 0]],
+    [3.4, [0, 1, 4.5], [0, 0.66, 0]],
+  ]),
+  'shexiangji_come-shexiangji_come02': cameraRide([
+    [0, [0, 1, 4.5], [0, 0.66, 0]],
+    [1.8, ...ON_BOX],
+    [2.4, ...ON_BOX],
+  ]),
+  'shexiangji_come-shexiangji_come03': cameraRide([
+    [0, ...ON_BOX],
+    [0.75, [0, 0.9, 3.3], [0, 0.6, 0]],
+    [1.25, [0, 0.72, 4.3], [0, 1.05, 0]],
+    [2.6, [-0.55, 0.95, 3.6], [0, 0.92, 0]],
+    [3.7, ...ON_GEM],
+    [5, ...ON_GEM],
+  ]),
+  'shexiangji_come-shexiangji_zhanshi': cameraRide([
+    [0, ...ON_GEM],
+    [1.7, [0.3, 1.22, 2.2], [0, 1.12, 0]],
+    [2.1, [0.3, 1.22, 2.2], [0, 1.12, 0]],
+    [2.9, [1.3, 0.62, 3.6], [0, 1, 0]],
+    [4.3, [-1, 0.75, 3.6], [0, 0.98, 0]],
+    [5.2, [0, 1.28, 2.15], [0, 1.2, 0]],
+    [6, [0, 1.3, 1.95], [0, 1.22, 0]],
+  ]),
   /** For one special doll: it starts above her, and ends at her feet. */
-  'shexiangji_come_qiuxuan-shexiangji_zhanshi_qiuxuan': [
-    6,
-    [
-      [0, ...ON_GEM],
-      [1.8, [-0.5, 1.5, 2.3], [0, 1.08, 0]],
-      [2.9, [-1.4, 2.1, 3.1], [0, 0.95, 0]],
-      [4.3, [1.1, 0.5, 3.5], [0, 1, 0]],
-      [5.2, [0.2, 1.25, 2.2], [0, 1.2, 0]],
-      [6, [0, 1.3, 1.95], [0, 1.22, 0]],
-    ],
-  ],
-  'shexiangji_jiechu-jiechu': [
-    7,
-    [
-      [0, [0, 1.1, 2.1], [0, 1.05, 0]],
-      [1.6, [0.2, 1.15, 1.9], [0, 1.1, 0]],
-      [2.7, [-0.3, 0.9, 2.4], [0.05, 1.3, 0]],
-      [3.6, [0, 1.1, 2.7], [0, 0.8, 0]],
-      [5.1, [0, 1, 2.8], [0, 0.65, 0]],
-      [6.5, [0, 0.9, 3], [0, 2.6, 0]],
-      [7, [0, 0.9, 3], [0, 3, 0]],
-    ],
-  ],
+  'shexiangji_come_qiuxuan-shexiangji_zhanshi_qiuxuan': cameraRide([
+    [0, ...ON_GEM],
+    [1.8, [-0.5, 1.5, 2.3], [0, 1.08, 0]],
+    [2.9, [-1.4, 2.1, 3.1], [0, 0.95, 0]],
+    [4.3, [1.1, 0.5, 3.5], [0, 1, 0]],
+    [5.2, [0.2, 1.25, 2.2], [0, 1.2, 0]],
+    [6, [0, 1.3, 1.95], [0, 1.22, 0]],
+  ]),
+  'shexiangji_jiechu-jiechu': cameraRide([
+    [0, [0, 1.1, 2.1], [0, 1.05, 0]],
+    [1.6, [0.2, 1.15, 1.9], [0, 1.1, 0]],
+    [2.7, [-0.3, 0.9, 2.4], [0.05, 1.3, 0]],
+    [3.6, [0, 1.1, 2.7], [0, 0.8, 0]],
+    [5.1, [0, 1, 2.8], [0, 0.65, 0]],
+    [6.5, [0, 0.9, 3], [0, 2.6, 0]],
+    [7, [0, 0.9, 3], [0, 3, 0]],
+  ]),
 };
 
 /** Where the gem waits for the tap, from the middle of the ceremony: in front of the doll's hands. */
@@ -159,22 +138,16 @@ const gemClips: Readonly<Record<string, ClipFile>> = {
       },
     };
   }),
-  'come-gemstone_zhanshi': {
-    ...motion(2.4, (t) => ({
-      gem: {
-        place: [WAITS[0], WAITS[1] + 0.022 * Math.sin(t * TURN), WAITS[2]],
-        turn: [0, 26 * Math.sin(t * TURN), 0],
-        scale: LARGE * (1 + 0.05 * Math.sin(2 * t * TURN)),
-      },
-    })),
-    looping: true,
-  },
-  'come-gemstone_idle': {
-    ...motion(2.4, (t) => ({
-      gem: { place: [WAITS[0], WAITS[1], WAITS[2]], turn: [0, 360 * t, 0], scale: LARGE },
-    })),
-    looping: true,
-  },
+  'come-gemstone_zhanshi': loop(2.4, (t) => ({
+    gem: {
+      place: [WAITS[0], WAITS[1] + 0.022 * Math.sin(t * TURN), WAITS[2]],
+      turn: [0, 26 * Math.sin(t * TURN), 0],
+      scale: LARGE * (1 + 0.05 * Math.sin(2 * t * TURN)),
+    },
+  })),
+  'come-gemstone_idle': loop(2.4, (t) => ({
+    gem: { place: [WAITS[0], WAITS[1], WAITS[2]], turn: [0, 360 * t, 0], scale: LARGE },
+  })),
   /** The farewell: the gem leaves the doll's heart and flies home. */
   'gs_jiechu-jiechu': motion(7, (t) => {
     const now = t * 7;
@@ -200,9 +173,7 @@ export default {
     come: circlingStars,
   },
   clips: {
-    ...Object.fromEntries(
-      Object.entries(rides).map(([id, [seconds, stations]]) => [id, cameraRide(seconds, stations)]),
-    ),
+    ...rides,
     ...gemClips,
   },
 } satisfies Props;

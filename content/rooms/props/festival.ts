@@ -3,9 +3,10 @@
  * envelopes, firecrackers. The game hangs each on a hand, about a metre away from it, so the models are made to be in
  * the hand from there.
  */
-import { Euler, MathUtils, Quaternion } from 'three';
+import type { Quaternion } from 'three';
 import { HOLDS } from '../../../src/avatar/partners/holds';
 import type { ClipFile, MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { tones } from '../../kit/theme/color';
 import { type Hold, turnOfHand } from '../../models/clips/friends/holds';
 import { inHand, type Skeleton, WRIST } from '../../models/doll/bones';
@@ -14,7 +15,7 @@ import { ball, bow, sheet, tube } from '../../models/shape/forms';
 import { clamp, mix, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { mirrored, type Vector3, v } from '../../models/shape/vectors';
-import { motion } from './motion';
+import { motion, rotationOf, turnOf } from './motion';
 import type { Props } from './props';
 import { Ramps } from './ramps';
 
@@ -41,9 +42,8 @@ class Grip {
   /** A girl is the friend on the right, unless she is a partner. */
   constructor(who: 'boy' | 'girl', hand: 'left' | 'right', hold: Hold, isOnRight = who === 'girl') {
     const { place, turn } = HOLDS[who][hand];
-    const [x, y, z] = turn.map(MathUtils.degToRad) as [number, number, number];
     const [right, up, ahead] = place;
-    const back = new Quaternion().setFromEuler(new Euler(x, y, z, 'YXZ')).invert();
+    const back = rotationOf(turn).invert();
     const side = hand === 'left' ? 'L' : 'R';
     this.turn = back.clone().multiply(turnOfHand(hold, side, isOnRight).invert());
     const inLeft = inHand(0.028, 0, 0.016).sub(WRIST);
@@ -61,21 +61,19 @@ class Grip {
     return shape;
   }
   /** A turn in the seen coordinates, as the angles that a clip needs. */
-  angles(x: number, y: number, z: number): [number, number, number] {
-    const euler = new Euler(...([x, y, z].map(MathUtils.degToRad) as [number, number, number]), 'YXZ');
-    const turned = this.turn
-      .clone()
-      .multiply(new Quaternion().setFromEuler(euler))
-      .multiply(this.turn.clone().invert());
-    const { x: a, y: b, z: c } = new Euler().setFromQuaternion(turned, 'YXZ');
-    return [a, b, c].map(MathUtils.radToDeg) as [number, number, number];
+  angles(x: number, y: number, z: number): Triple {
+    return turnOf(
+      this.turn
+        .clone()
+        .multiply(rotationOf([x, y, z]))
+        .multiply(this.turn.clone().invert()),
+    );
   }
 }
 const bones = (places: Readonly<Record<string, Vector3>>): Skeleton =>
   Object.fromEntries(Object.entries(places).map(([name, place]) => [name, { place, parent: null }]));
 const model = (name: string, slots: readonly Slot[], skeleton: Skeleton) =>
   modelOf({ name, meshes: [{ name: 'prop', slots }], skeleton, animator });
-const three = ({ x, y, z }: Vector3): [number, number, number] => [x, y, z];
 const rodAt = (y: number, half: number, radius = 0.007) =>
   tube([v(-half, y, 0), v(0, y, 0), v(half, y, 0)], radius, { rings: 4, sides: 8 });
 
@@ -114,7 +112,7 @@ function unrolls(grip: Grip): ClipFile {
     const open =
       time < 0.3 ? 0.04 : time < 0.8 ? mix(0.04, 1.06, (time - 0.3) / 0.5) : mix(1.06, 1, clamp((time - 0.8) / 0.2));
     const raised = grip.way(v(0, (1 - open) * SCROLL.height, 0));
-    return { foot: { place: three(rest.clone().add(raised)) } };
+    return { foot: { place: rest.clone().add(raised).toArray() } };
   });
 }
 
@@ -251,20 +249,19 @@ function envelope(hand: 'left' | 'right'): ModelFile {
 // Firecrackers on a golden hook, behind the two.
 
 function firecrackers(): ModelFile {
-  const x = 0;
   const z = -0.2;
   const top = 1.5;
   const post = tube(
-    [v(x, 0, z - 0.04), v(x, 0.9, z - 0.04), v(x, top, z - 0.03), v(x, top + 0.05, z), v(x, top, z + 0.03)],
+    [v(0, 0, z - 0.04), v(0, 0.9, z - 0.04), v(0, top, z - 0.03), v(0, top + 0.05, z), v(0, top, z + 0.03)],
     0.011,
     { rings: 24, sides: 8 },
   );
-  const foot = ball(v(x, 0.008, z - 0.04), v(0.13, 0.02, 0.1), { columns: 20, rows: 8 });
+  const foot = ball(v(0, 0.008, z - 0.04), v(0.13, 0.02, 0.1), { columns: 20, rows: 8 });
   const crackers = Array.from({ length: 26 }, (_, i) => {
     const y = top - 0.05 - Math.floor(i / 2) * 0.068;
     const side = i % 2 ? 1 : -1;
-    const from = v(x + side * 0.012, y, z + 0.03);
-    return tube([from, v(x + side * 0.045, y - 0.02, z + 0.035), v(x + side * 0.075, y - 0.055, z + 0.035)], 0.0165, {
+    const from = v(side * 0.012, y, z + 0.03);
+    return tube([from, v(side * 0.045, y - 0.02, z + 0.035), v(side * 0.075, y - 0.055, z + 0.035)], 0.0165, {
       rings: 4,
       sides: 9,
     });
@@ -272,11 +269,11 @@ function firecrackers(): ModelFile {
   const ends = crackers.map((_, i) => {
     const side = i % 2 ? 1 : -1;
     const y = top - 0.05 - Math.floor(i / 2) * 0.068;
-    return ball(v(x + side * 0.075, y - 0.055, z + 0.035), 0.0172, { columns: 8, rows: 5 });
+    return ball(v(side * 0.075, y - 0.055, z + 0.035), 0.0172, { columns: 8, rows: 5 });
   });
   const shape = ramps.outlined(
     ramps.paint('red', Shape.join(...crackers)),
-    ramps.paint('gold', Shape.join(post, foot, ...ends, bow(v(x, top, z + 0.05), v(0, 0, 1), 0.07))),
+    ramps.paint('gold', Shape.join(post, foot, ...ends, bow(v(0, top, z + 0.05), v(0, 0, 1), 0.07))),
   );
   return modelOf({ name: 'bianpao', meshes: [{ name: 'prop', slots: [{ shape, material: painted }] }] });
 }

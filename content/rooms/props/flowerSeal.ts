@@ -27,9 +27,9 @@ const ramps = new Ramps(
 );
 
 function sealedStaff(): ModelFile {
-  const tree = new SceneTree();
+  const tree = new SceneTree('shouchi005_duan');
   tree.model('staff', modelOf({ name: 'staff', meshes: [{ name: 'staff', slots: staffSlots('starGuide') }] }));
-  return { ...tree.file, root: { ...tree.file.root, name: 'shouchi005_duan' } };
+  return tree.file;
 }
 
 /** Two rings of vines that turn against each other. */
@@ -64,10 +64,10 @@ function vines(radius: number, tilt: number, waves: number) {
   });
 }
 function seal(): ModelFile {
-  const tree = new SceneTree();
+  const tree = new SceneTree('tm_fzbk');
   tree.model('outer', vines(0.42, 0.2, 8), { position: [0, MIDDLE, 0] });
   tree.model('inner', vines(0.3, -0.25, 6), { position: [0, MIDDLE, 0] });
-  return { ...tree.file, root: { ...tree.file.root, name: 'tm_fzbk' } };
+  return tree.file;
 }
 
 const staff = (up: number, turn: number, tilt = 0, size = 1): Record<string, Move> => ({

@@ -2,9 +2,9 @@
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
-import { cameraRide, filmCamera, type Station } from './cameras';
+import { cameraRide, filmCamera } from './cameras';
 import { DOOR_Z, doorOpen } from './magicDoor';
-import { type Move, motion } from './motion';
+import { loop, type Move, motion } from './motion';
 import type { Props } from './props';
 
 const TINY = 0.001;
@@ -29,7 +29,7 @@ const doorClips: Readonly<Record<string, ClipFile>> = {
     const flies = 1.08 * smooth(0.5, 1.15, now) - 0.08 * smooth(1.15, 1.7, now);
     return door(0, now < 0.5 ? trembling(now) : flies, now);
   }),
-  'tmzm_rl_ptqy-ptqy03': { ...motion(3.5, (t) => door(0, 1, t * 3.5)), looping: true },
+  'tmzm_rl_ptqy-ptqy03': loop(3.5, (t) => door(0, 1, t * 3.5)),
   /** It closes behind the character and sinks back into the clouds. */
   'tmzm_rl_ptqy-ptqy04': motion(6, (t) => {
     const now = t * 6;
@@ -63,17 +63,14 @@ const bookClips: Readonly<Record<string, ClipFile>> = {
       0,
     );
   }),
-  'magicbook-lahuilai02': {
-    ...motion(3, (t) =>
-      bookMoves(
-        [WAITS[0], WAITS[1] + 0.02 * Math.sin(t * TURN), WAITS[2]],
-        12 * Math.sin(t * TURN),
-        0.85,
-        0.03 * (1 - Math.cos(2 * t * TURN)),
-      ),
+  'magicbook-lahuilai02': loop(3, (t) =>
+    bookMoves(
+      [WAITS[0], WAITS[1] + 0.02 * Math.sin(t * TURN), WAITS[2]],
+      12 * Math.sin(t * TURN),
+      0.85,
+      0.03 * (1 - Math.cos(2 * t * TURN)),
     ),
-    looping: true,
-  },
+  ),
   /** The book opens in front of her heart, and its light goes into her. */
   'magicbook-lahuilai03': motion(2.3, (t) => {
     const way = smooth(0.1, 0.6, t);
@@ -96,48 +93,36 @@ export const ON_BOOK = [
   [0, 0.86, 0],
 ] as const;
 
-const rides: Readonly<Record<string, readonly [seconds: number, stations: readonly Station[]]>> = {
-  'shexiangji_rl_ptqy-ptqy01': [
-    3.8,
-    [
-      [0, [0.5, 0.5, 1.9], [0.1, 1.9, -1]],
-      [2.6, [0, 0.95, 1.35], [0, 1.05, DOOR_Z]],
-      [3.8, [0, 0.95, 1.2], [0, 1.05, DOOR_Z]],
-    ],
-  ],
-  'shexiangji_rl_ptqy-ptqy02': [
-    5,
-    [
-      [0, [0, 0.95, 1.2], [0, 1.05, DOOR_Z]],
-      [0.6, [0, 0.9, 1], [0, 1, DOOR_Z]],
-      [1.6, [0, 0.8, 1.7], [0, 0.95, -0.4]],
-      [3, [-0.4, 0.95, 1.7], [0, 0.9, 0]],
-      [3.9, ...ON_BOOK],
-      [5, ...ON_BOOK],
-    ],
-  ],
-  'shexiangji_rl_ptqy-ptqy03': [
-    6,
-    [
-      [0, ...ON_BOOK],
-      [1.6, [0.15, 1.2, 1.3], [0, 1.08, 0]],
-      [2.2, [0.15, 1.2, 1.3], [0, 1.08, 0]],
-      [3, [0.8, 0.65, 1.75], [0, 1, 0]],
-      [4.3, [-0.65, 0.75, 1.75], [0, 0.98, 0]],
-      [5.2, [0, 1.24, 1.3], [0, 1.16, 0]],
-      [6, [0, 1.26, 1.2], [0, 1.18, 0]],
-    ],
-  ],
-  'shexiangji_rl_jcqy-jcqy': [
-    6.5,
-    [
-      [0, [0, 1.1, 2.2], [0, 1.05, 0]],
-      [2.4, [0.25, 1, 2.5], [0, 1, 0]],
-      [4.2, [0, 1, 2.6], [0, 1, -0.5]],
-      [5, [0, 1, 2.6], [0, 1, -0.5]],
-      [6.5, [0, 0.9, 2.8], [0, 3, -0.7]],
-    ],
-  ],
+const rides: Readonly<Record<string, ClipFile>> = {
+  'shexiangji_rl_ptqy-ptqy01': cameraRide([
+    [0, [0.5, 0.5, 1.9], [0.1, 1.9, -1]],
+    [2.6, [0, 0.95, 1.35], [0, 1.05, DOOR_Z]],
+    [3.8, [0, 0.95, 1.2], [0, 1.05, DOOR_Z]],
+  ]),
+  'shexiangji_rl_ptqy-ptqy02': cameraRide([
+    [0, [0, 0.95, 1.2], [0, 1.05, DOOR_Z]],
+    [0.6, [0, 0.9, 1], [0, 1, DOOR_Z]],
+    [1.6, [0, 0.8, 1.7], [0, 0.95, -0.4]],
+    [3, [-0.4, 0.95, 1.7], [0, 0.9, 0]],
+    [3.9, ...ON_BOOK],
+    [5, ...ON_BOOK],
+  ]),
+  'shexiangji_rl_ptqy-ptqy03': cameraRide([
+    [0, ...ON_BOOK],
+    [1.6, [0.15, 1.2, 1.3], [0, 1.08, 0]],
+    [2.2, [0.15, 1.2, 1.3], [0, 1.08, 0]],
+    [3, [0.8, 0.65, 1.75], [0, 1, 0]],
+    [4.3, [-0.65, 0.75, 1.75], [0, 0.98, 0]],
+    [5.2, [0, 1.24, 1.3], [0, 1.16, 0]],
+    [6, [0, 1.26, 1.2], [0, 1.18, 0]],
+  ]),
+  'shexiangji_rl_jcqy-jcqy': cameraRide([
+    [0, [0, 1.1, 2.2], [0, 1.05, 0]],
+    [2.4, [0.25, 1, 2.5], [0, 1, 0]],
+    [4.2, [0, 1, 2.6], [0, 1, -0.5]],
+    [5, [0, 1, 2.6], [0, 1, -0.5]],
+    [6.5, [0, 0.9, 2.8], [0, 3, -0.7]],
+  ]),
 };
 
 export default {
@@ -149,8 +134,6 @@ export default {
   clips: {
     ...doorClips,
     ...bookClips,
-    ...Object.fromEntries(
-      Object.entries(rides).map(([id, [seconds, stations]]) => [id, cameraRide(seconds, stations)]),
-    ),
+    ...rides,
   },
 } satisfies Props;

@@ -14,7 +14,7 @@ import { sheet } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
-import { motion } from './motion';
+import { loop, motion, playing } from './motion';
 import type { Props } from './props';
 
 const { gold, pink, rose } = tones;
@@ -84,7 +84,7 @@ function envelope(): ModelFile {
       },
     ],
     skeleton,
-    animator: { layers: [{ name: '', default: 'wait', states: [{ name: 'wait', clip: waits }] }] },
+    animator: playing('wait', waits),
   });
 }
 
@@ -104,16 +104,13 @@ const comes: ClipFile = motion(ENTRY, (share) => {
     },
   };
 });
-const waits: ClipFile = {
-  ...motion(3, (share) => ({
-    [BONE]: {
-      place: [HANDS[0], HANDS[1] + 0.006 * (1 - Math.cos(share * TURN)), HANDS[2]],
-      turn: [-14, 0, 2 * Math.sin(share * TURN)],
-      scale: 1,
-    },
-  })),
-  looping: true,
-};
+const waits: ClipFile = loop(3, (share) => ({
+  [BONE]: {
+    place: [HANDS[0], HANDS[1] + 0.006 * (1 - Math.cos(share * TURN)), HANDS[2]],
+    turn: [-14, 0, 2 * Math.sin(share * TURN)],
+    scale: 1,
+  },
+}));
 const GIVES = 1.5;
 const flies: ClipFile = motion(GIVES, (share) => {
   const way = smooth(0.3, 1.45, share * GIVES);

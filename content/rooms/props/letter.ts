@@ -12,7 +12,7 @@ import { sheet } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
-import { motion } from './motion';
+import { motion, playing } from './motion';
 import type { Props } from './props';
 
 const { pink, gold, rose } = tones;
@@ -127,7 +127,7 @@ function letter(): ModelFile {
       },
     ],
     skeleton,
-    animator: { layers: [{ name: '', default: 'open', states: [{ name: 'open', clip: arrival }] }] },
+    animator: playing('open', arrival),
   });
 }
 

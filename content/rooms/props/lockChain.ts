@@ -3,7 +3,7 @@
  * gives them another material. Both pictures show the shackle of a lock at the same place, one shut and one open.
  */
 import type { ClipFile, MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
-import { inRoom, stream } from '../../effects/kit';
+import { GLITTER, inRoom, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import { outlineOf } from '../../models/bake/outline';
 import type { Skeleton } from '../../models/doll/bones';
@@ -13,11 +13,11 @@ import { ball, sheet, tube } from '../../models/shape/forms';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
-import { cameraRide, filmCamera, type Station } from './cameras';
+import { cameraRide, filmCamera } from './cameras';
 import { door, ON_BOOK, trembling } from './humanContract';
 import { withLights } from './lights';
 import { DOOR_Z } from './magicDoor';
-import { type Move, motion } from './motion';
+import { loop, type Move, motion } from './motion';
 import type { Props } from './props';
 import { Ramps } from './ramps';
 import { stone } from './stones';
@@ -232,10 +232,7 @@ const chainClips: Readonly<Record<string, ClipFile>> = {
       locks: (index) => [pops(clicks(index), now), dangles(clicks(index), now)],
     });
   }),
-  'kaisuo-idle': {
-    ...motion(WAITING, (t) => chainMoves({ locks: (index) => [1, 4 * Math.sin((t + index / 4) * TURN)] })),
-    looping: true,
-  },
+  'kaisuo-idle': loop(WAITING, (t) => chainMoves({ locks: (index) => [1, 4 * Math.sin((t + index / 4) * TURN)] })),
   ...Object.fromEntries(
     OPENING_ORDER.map((opened, count) => [
       `kaisuo-kaisuo0${count + 1}`,
@@ -288,7 +285,7 @@ const glitter = inRoom(
     life: [0.5, 0.9],
     radius: 12,
     at: [0, 0, 16],
-    colors: ['#ffffff', tones.gold.light],
+    colors: GLITTER,
   }),
 );
 
@@ -319,19 +316,16 @@ const key = (): ModelFile =>
 const KEY_WAITS = v(0, 0.4, DOOR_Z + 0.62);
 const KEY_SIZE = 1.4;
 const keyClips: Readonly<Record<string, ClipFile>> = {
-  'yaoshi-idle': {
-    ...motion(WAITING, (t) => ({
-      key: {
-        place: KEY_WAITS.clone()
-          .setY(KEY_WAITS.y + 0.02 * Math.sin(t * TURN))
-          .toArray(),
-        turn: [-90, 35 * Math.sin(t * TURN), 0],
-        scale: KEY_SIZE,
-      },
-      flash: { place: [0, 0, 0], turn: [0, 0, 0], scale: TINY },
-    })),
-    looping: true,
-  },
+  'yaoshi-idle': loop(WAITING, (t) => ({
+    key: {
+      place: KEY_WAITS.clone()
+        .setY(KEY_WAITS.y + 0.02 * Math.sin(t * TURN))
+        .toArray(),
+      turn: [-90, 35 * Math.sin(t * TURN), 0],
+      scale: KEY_SIZE,
+    },
+    flash: { place: [0, 0, 0], turn: [0, 0, 0], scale: TINY },
+  })),
   ...Object.fromEntries(
     OPENING_ORDER.map((opened, count) => {
       const hole = LOCKS[opened].place.clone().add(v(0, -0.12, 0.1));
@@ -369,7 +363,7 @@ const doorClips: Readonly<Record<string, ClipFile>> = {
     const open = 1.06 * smooth(4.4, 5.05, now) - 0.06 * smooth(5.05, 5.5, now) - smooth(7.6, 8.3, now);
     return door(-2.7 * below, now > 3.1 && now < 4.4 ? trembling(now - 3.1) : open, now);
   }),
-  'tmzm-lahuilai02': { ...motion(3.5, (t) => door(0, 0, t * 3.5)), looping: true },
+  'tmzm-lahuilai02': loop(3.5, (t) => door(0, 0, t * 3.5)),
   /** The door opens for her once more, and shuts. */
   'tmzm-lahuilai03': motion(LOCKING.seconds, (t) => {
     const now = t * LOCKING.seconds;
@@ -382,44 +376,32 @@ const ON_CHAIN = [
   [0, 1, 0.78],
   [0, 0.98, -0.5],
 ] as const;
-const rides: Readonly<Record<string, readonly [seconds: number, stations: readonly Station[]]>> = {
-  'shexiangji_lahuilai-lahuilai01': [
-    9.3,
-    [
-      [0, [0.5, 0.5, 1.9], [0.1, 1.9, -1]],
-      [2.8, [0, 0.95, 1.35], [0, 1.05, DOOR_Z]],
-      [4.4, [0, 0.92, 1], [0, 1, DOOR_Z]],
-      [5.6, [0, 0.8, 1.7], [0, 0.95, -0.4]],
-      [7, [-0.4, 0.95, 1.7], [0, 0.9, 0]],
-      [8.4, ...ON_BOOK],
-      [9.3, ...ON_BOOK],
-    ],
-  ],
-  'shexiangji_lahuilai-lahuilai02': [
-    3,
-    [
-      [0, ...ON_BOOK],
-      [3, ...ON_BOOK],
-    ],
-  ],
-  'shexiangji_lahuilai-lahuilai03': [
-    LOCKING.seconds,
-    [
-      [0, ...ON_BOOK],
-      [1.2, [0.1, 1.1, 1.35], [0, 1, 0]],
-      [2.5, [0, 1, 1.2], [0, 1, DOOR_Z]],
-      [3.4, [0, 0.95, 1.35], [0, 1, DOOR_Z]],
-      [4.8, [0.1, 1, 0.9], [0, 0.98, DOOR_Z]],
-      [LOCKING.seconds, [0, 1, 1.1], [0, 1, DOOR_Z]],
-    ],
-  ],
-  'shexiangji_kaisuo-idle': [
-    WAITING,
-    [
-      [0, ...ON_CHAIN],
-      [WAITING, ...ON_CHAIN],
-    ],
-  ],
+const rides: Readonly<Record<string, ClipFile>> = {
+  'shexiangji_lahuilai-lahuilai01': cameraRide([
+    [0, [0.5, 0.5, 1.9], [0.1, 1.9, -1]],
+    [2.8, [0, 0.95, 1.35], [0, 1.05, DOOR_Z]],
+    [4.4, [0, 0.92, 1], [0, 1, DOOR_Z]],
+    [5.6, [0, 0.8, 1.7], [0, 0.95, -0.4]],
+    [7, [-0.4, 0.95, 1.7], [0, 0.9, 0]],
+    [8.4, ...ON_BOOK],
+    [9.3, ...ON_BOOK],
+  ]),
+  'shexiangji_lahuilai-lahuilai02': cameraRide([
+    [0, ...ON_BOOK],
+    [3, ...ON_BOOK],
+  ]),
+  'shexiangji_lahuilai-lahuilai03': cameraRide([
+    [0, ...ON_BOOK],
+    [1.2, [0.1, 1.1, 1.35], [0, 1, 0]],
+    [2.5, [0, 1, 1.2], [0, 1, DOOR_Z]],
+    [3.4, [0, 0.95, 1.35], [0, 1, DOOR_Z]],
+    [4.8, [0.1, 1, 0.9], [0, 0.98, DOOR_Z]],
+    [LOCKING.seconds, [0, 1, 1.1], [0, 1, DOOR_Z]],
+  ]),
+  'shexiangji_kaisuo-idle': cameraRide([
+    [0, ...ON_CHAIN],
+    [WAITING, ...ON_CHAIN],
+  ]),
   ...Object.fromEntries(
     OPENING_ORDER.map((opened, count) => {
       const { x, y } = LOCKS[opened].place;
@@ -430,15 +412,12 @@ const rides: Readonly<Record<string, readonly [seconds: number, stations: readon
       ] as const;
       return [
         `shexiangji_kaisuo-kaisuo0${count + 1}`,
-        [
-          KEY.seconds,
-          [
-            [0, ...ON_CHAIN],
-            [KEY.arrives, ...close],
-            [KEY.leaves, ...close],
-            [KEY.seconds, ...ON_CHAIN],
-          ],
-        ] as const,
+        cameraRide([
+          [0, ...ON_CHAIN],
+          [KEY.arrives, ...close],
+          [KEY.leaves, ...close],
+          [KEY.seconds, ...ON_CHAIN],
+        ]),
       ];
     }),
   ),
@@ -457,8 +436,6 @@ export default {
     ...chainClips,
     ...keyClips,
     ...doorClips,
-    ...Object.fromEntries(
-      Object.entries(rides).map(([id, [seconds, stations]]) => [id, cameraRide(seconds, stations)]),
-    ),
+    ...rides,
   },
 } satisfies Props;

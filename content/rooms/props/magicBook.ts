@@ -2,6 +2,7 @@
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { inRoom, shine, stream } from '../../effects/kit';
+import { block, moved } from '../../films/things/forms';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
@@ -9,8 +10,6 @@ import { ball, tube } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
-import { placed, shapeOf } from '../build/piece';
-import { roundBox } from '../build/shapes';
 import { withLights } from './lights';
 import { motion } from './motion';
 import type { Props } from './props';
@@ -40,10 +39,8 @@ const bookRamps = new Ramps(
 );
 const BOOK_PICTURE = 'res/texture/prop/magicbook.webp';
 
-function box(size: Triple, x: number, z: number, radius: number): Shape {
-  const pieces = placed({ x, y: MIDDLE.y - size[1] / 2, z }, roundBox({ paint: '' }, size, radius));
-  return Shape.join(...pieces.map((piece) => shapeOf(piece))).smooth();
-}
+const box = ([width, height, depth]: Triple, x: number, z: number, radius: number) =>
+  moved(block(width, height, depth, radius), x, MIDDLE.y - height / 2, z).smooth();
 
 /** The front cover with its gold and its star; the rest of the book stays behind when it opens. */
 function cover(): Shape {

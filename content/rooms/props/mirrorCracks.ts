@@ -12,9 +12,9 @@ const HIDDEN = 0.001;
 const numbers = Array.from({ length: CRACKS }, (_, index) => index + 1);
 
 function cracks(): ModelFile {
-  const tree = new SceneTree();
+  const tree = new SceneTree('eff_mirror_broken01');
   for (const number of numbers) tree.model(`crack${number}`, crack(number - 1).model, { position: place });
-  return { ...tree.file, root: { ...tree.file.root, name: 'eff_mirror_broken01' } };
+  return tree.file;
 }
 
 /** The cracks up to this stage; 0 is a whole mirror. */

@@ -1,5 +1,5 @@
 /** Writes the clips of props. */
-import { Euler, Quaternion } from 'three';
+import { Euler, MathUtils, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { degrees } from '../../models/shape/numbers';
@@ -14,6 +14,13 @@ export interface Move {
 }
 
 const KEYS_A_SECOND = 12;
+
+export const rotationOf = ([x, y, z]: NonNullable<Move['turn']>) =>
+  new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ'));
+export function turnOf(rotation: Quaternion): NonNullable<Move['turn']> {
+  const { x, y, z } = new Euler().setFromQuaternion(rotation, 'YXZ');
+  return [MathUtils.radToDeg(x), MathUtils.radToDeg(y), MathUtils.radToDeg(z)];
+}
 
 /** `at` returns where each node, a path of names joined by "/", is from 0, the start, to 1, the end. */
 export function motion(duration: number, at: (share: number) => Readonly<Record<string, Move>>): ClipFile {
@@ -30,13 +37,19 @@ export function motion(duration: number, at: (share: number) => Readonly<Record<
     });
     return [
       ...(first.place ? [track('position', ({ place }) => place!)] : []),
-      ...(first.turn ? [track('rotation', ({ turn }) => rotation(turn!))] : []),
+      ...(first.turn ? [track('rotation', ({ turn }) => rotationOf(turn!).toArray())] : []),
       ...(first.scale === undefined ? [] : [track('scale', ({ scale }) => factors(scale!))]),
     ];
   });
   return { duration, tracks };
 }
 
+/** A motion that starts again at its end. */
+export const loop = (...way: Parameters<typeof motion>): ClipFile => ({ ...motion(...way), looping: true });
+
+/** The animator of a thing that plays this clip from the start. */
+export const playing = (name: string, clip: ClipFile) => ({
+  layers: [{ name: '', default: name, states: [{ name, clip }] }],
+});
+
 const factors = (scale: number | Triple): Triple => (typeof scale === 'number' ? [scale, scale, scale] : scale);
-const rotation = ([x, y, z]: Triple) =>
-  new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ')).toArray();

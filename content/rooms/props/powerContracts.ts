@@ -5,7 +5,7 @@ import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { cameraRide, filmCamera, type Station } from './cameras';
 import { bookMoves, door, trembling } from './humanContract';
 import { DOOR_Z } from './magicDoor';
-import { motion } from './motion';
+import { loop, motion } from './motion';
 import type { Props } from './props';
 
 const TINY = 0.001;
@@ -44,92 +44,70 @@ const waterContract: readonly Station[] = [
   [5.2, [0, 1.28, 2.2], [0, 1.2, 0]],
   [6, [0, 1.3, 1.95], [0, 1.22, 0]],
 ];
-const rides: Readonly<Record<string, readonly [seconds: number, stations: readonly Station[]]>> = {
+const rides: Readonly<Record<string, ClipFile>> = {
   /** The character flies so high that the camera does not see the floor, from which the box disappears meanwhile. */
-  'shexiangji_come_huoqiyue-shexiangji_come03': [
-    4.2,
-    [
-      [0, [0, 1, 3.9], [0, 0.66, 0]],
-      [0.75, [0, 0.85, 1.9], [0, 0.6, 0]],
-      [1.35, [0, 0.8, 2.2], [0, 1.95, 0]],
-      [1.9, [0.3, 0.8, 2.3], [0, 1.95, 0]],
-      [2.8, [-0.4, 0.7, 2.5], [0, 1.6, -0.3]],
-      [3.5, [0, 0.8, 2.5], [0, 1.45, -0.3]],
-      [4.2, ...ON_FLAME],
-    ],
-  ],
-  'shexiangji_come_huoqiyue-shexiangji_zhanshi': [6, fireContract],
-  'shexiangji_come_shuiqiyue-shexiangji_come03': [
-    10 / 3,
-    [
-      [0, [0, 1, 3.9], [0, 0.66, 0]],
-      [0.75, [0, 0.9, 3.3], [0, 0.6, 0]],
-      [1.35, [0, 0.8, 3.9], [0, 2.1, 0]],
-      [1.8, [0, 0.8, 4], [0, 1.9, 0]],
-      [2.6, [0.5, 0.9, 3.9], [-0.1, 1.1, 0]],
-      [10 / 3, ...ON_DROP],
-    ],
-  ],
-  'shexiangji_come_shuiqiyue-shexiangji_zhanshi': [6, waterContract],
+  'shexiangji_come_huoqiyue-shexiangji_come03': cameraRide([
+    [0, [0, 1, 3.9], [0, 0.66, 0]],
+    [0.75, [0, 0.85, 1.9], [0, 0.6, 0]],
+    [1.35, [0, 0.8, 2.2], [0, 1.95, 0]],
+    [1.9, [0.3, 0.8, 2.3], [0, 1.95, 0]],
+    [2.8, [-0.4, 0.7, 2.5], [0, 1.6, -0.3]],
+    [3.5, [0, 0.8, 2.5], [0, 1.45, -0.3]],
+    [4.2, ...ON_FLAME],
+  ]),
+  'shexiangji_come_huoqiyue-shexiangji_zhanshi': cameraRide(fireContract),
+  'shexiangji_come_shuiqiyue-shexiangji_come03': cameraRide([
+    [0, [0, 1, 3.9], [0, 0.66, 0]],
+    [0.75, [0, 0.9, 3.3], [0, 0.6, 0]],
+    [1.35, [0, 0.8, 3.9], [0, 2.1, 0]],
+    [1.8, [0, 0.8, 4], [0, 1.9, 0]],
+    [2.6, [0.5, 0.9, 3.9], [-0.1, 1.1, 0]],
+    [10 / 3, ...ON_DROP],
+  ]),
+  'shexiangji_come_shuiqiyue-shexiangji_zhanshi': cameraRide(waterContract),
 
-  'shexiangji_rl_huoqy-huoqy01': [
-    3.8,
-    [
-      [0, [0.6, 1.5, 2.6], [0, 0.4, -1]],
-      [1.3, [0.3, 0.6, 2.3], [0, 1.2, -1]],
-      [2.6, [0, 0.95, 1.7], [0, 1.05, DOOR_Z]],
-      [3.8, [0, 0.95, 1.55], [0, 1.05, DOOR_Z]],
-    ],
-  ],
-  'shexiangji_rl_huoqy-huoqy02': [
-    4.2,
-    [
-      [0, [0, 0.95, 1.55], [0, 1.05, DOOR_Z]],
-      [0.6, [0, 0.9, 1.2], [0, 1, DOOR_Z]],
-      [1.4, [0, 0.7, 2], [0, 1.2, -0.4]],
-      [2.3, [-0.5, 0.65, 2.4], [0, 1.6, -0.2]],
-      [3.3, [0.2, 0.75, 2.5], [0, 1.45, -0.2]],
-      [4.2, ...ON_FLAME],
-    ],
-  ],
-  'shexiangji_rl_huoqy-huoqy03': [
-    4,
-    [
-      [0, ...ON_FLAME],
-      [4, ...ON_FLAME],
-    ],
-  ],
-  'shexiangji_rl_huoqy-huoqy04': [6, fireContract],
+  'shexiangji_rl_huoqy-huoqy01': cameraRide([
+    [0, [0.6, 1.5, 2.6], [0, 0.4, -1]],
+    [1.3, [0.3, 0.6, 2.3], [0, 1.2, -1]],
+    [2.6, [0, 0.95, 1.7], [0, 1.05, DOOR_Z]],
+    [3.8, [0, 0.95, 1.55], [0, 1.05, DOOR_Z]],
+  ]),
+  'shexiangji_rl_huoqy-huoqy02': cameraRide([
+    [0, [0, 0.95, 1.55], [0, 1.05, DOOR_Z]],
+    [0.6, [0, 0.9, 1.2], [0, 1, DOOR_Z]],
+    [1.4, [0, 0.7, 2], [0, 1.2, -0.4]],
+    [2.3, [-0.5, 0.65, 2.4], [0, 1.6, -0.2]],
+    [3.3, [0.2, 0.75, 2.5], [0, 1.45, -0.2]],
+    [4.2, ...ON_FLAME],
+  ]),
+  'shexiangji_rl_huoqy-huoqy03': cameraRide([
+    [0, ...ON_FLAME],
+    [4, ...ON_FLAME],
+  ]),
+  'shexiangji_rl_huoqy-huoqy04': cameraRide(fireContract),
 
-  'shexiangji_rl_shuiqy-shuiqy01': [
-    3.8,
-    [
-      [0, [-0.6, 0.4, 1.9], [0, 1.7, -1]],
-      [2.6, [0, 0.95, 1.35], [0, 1.05, DOOR_Z]],
-      [3.8, [0, 0.95, 1.2], [0, 1.05, DOOR_Z]],
-    ],
-  ],
-  'shexiangji_rl_shuiqy-shuiqy02': [
-    5,
-    [
-      [0, [0, 0.95, 1.2], [0, 1.05, DOOR_Z]],
-      [0.6, [0, 0.9, 1], [0, 1, DOOR_Z]],
-      [1.6, [0.3, 0.75, 1.7], [0, 1.1, -0.4]],
-      [2.8, [-0.5, 0.85, 1.9], [0, 1.05, -0.1]],
-      ...closer([
-        [4.1, ...ON_DROP],
-        [5, ...ON_DROP],
-      ]),
-    ],
-  ],
-  'shexiangji_rl_shuiqy-shuiqy03': [
-    4,
+  'shexiangji_rl_shuiqy-shuiqy01': cameraRide([
+    [0, [-0.6, 0.4, 1.9], [0, 1.7, -1]],
+    [2.6, [0, 0.95, 1.35], [0, 1.05, DOOR_Z]],
+    [3.8, [0, 0.95, 1.2], [0, 1.05, DOOR_Z]],
+  ]),
+  'shexiangji_rl_shuiqy-shuiqy02': cameraRide([
+    [0, [0, 0.95, 1.2], [0, 1.05, DOOR_Z]],
+    [0.6, [0, 0.9, 1], [0, 1, DOOR_Z]],
+    [1.6, [0.3, 0.75, 1.7], [0, 1.1, -0.4]],
+    [2.8, [-0.5, 0.85, 1.9], [0, 1.05, -0.1]],
+    ...closer([
+      [4.1, ...ON_DROP],
+      [5, ...ON_DROP],
+    ]),
+  ]),
+  'shexiangji_rl_shuiqy-shuiqy03': cameraRide(
     closer([
       [0, ...ON_DROP],
       [4, ...ON_DROP],
     ]),
-  ],
-  'shexiangji_rl_shuiqy-shuiqy04': [6, closer(waterContract)],
+  ),
+  'shexiangji_rl_shuiqy-shuiqy04': cameraRide(closer(waterContract)),
 };
 
 /** The character steps out, and the door shuts and disappears. It sinks, or vanishes where it stands. */
@@ -177,16 +155,13 @@ const gemClips: Readonly<Record<string, ClipFile>> = {
       },
     };
   }),
-  'come_huoqiyue-gemstone_idle': {
-    ...motion(2.4, (t) => ({
-      gem: {
-        place: [WAITS[0], WAITS[1] + 0.02 * Math.sin(t * TURN), WAITS[2]],
-        turn: [0, 0, 8 * Math.sin(t * TURN)],
-        scale: LARGE * (1 + 0.06 * Math.sin(2 * t * TURN)),
-      },
-    })),
-    looping: true,
-  },
+  'come_huoqiyue-gemstone_idle': loop(2.4, (t) => ({
+    gem: {
+      place: [WAITS[0], WAITS[1] + 0.02 * Math.sin(t * TURN), WAITS[2]],
+      turn: [0, 0, 8 * Math.sin(t * TURN)],
+      scale: LARGE * (1 + 0.06 * Math.sin(2 * t * TURN)),
+    },
+  })),
 };
 
 /** A book flies around to its place, waits there, and opens in front of the character's heart. */
@@ -201,17 +176,14 @@ const bookClips = (name: string, [x, y, z]: Triple, size: number): Record<string
       0,
     );
   }),
-  [`mb_${name}-${name}03`]: {
-    ...motion(3, (t) =>
-      bookMoves(
-        [x, y + 0.02 * Math.sin(t * TURN), z],
-        12 * Math.sin(t * TURN),
-        size,
-        0.03 * (1 - Math.cos(2 * t * TURN)),
-      ),
+  [`mb_${name}-${name}03`]: loop(3, (t) =>
+    bookMoves(
+      [x, y + 0.02 * Math.sin(t * TURN), z],
+      12 * Math.sin(t * TURN),
+      size,
+      0.03 * (1 - Math.cos(2 * t * TURN)),
     ),
-    looping: true,
-  },
+  ),
   [`mb_${name}-${name}04`]: motion(2.7, (t) => {
     const way = smooth(0.05, 0.5, t);
     const gone = smooth(0.85, 1, t);
@@ -235,8 +207,6 @@ export default {
     ...gemClips,
     ...bookClips('huoqy', WAITS, 0.62),
     ...bookClips('shuiqy', [0.06, 0.68, 0.5], 0.8),
-    ...Object.fromEntries(
-      Object.entries(rides).map(([id, [seconds, stations]]) => [id, cameraRide(seconds, stations)]),
-    ),
+    ...rides,
   },
 } satisfies Props;

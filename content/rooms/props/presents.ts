@@ -6,6 +6,7 @@ import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { down, oval, path } from '../../art/svg';
+import { block, moved } from '../../films/things/forms';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { animator, modelOf, type Slot } from '../../models/file/model';
@@ -14,8 +15,6 @@ import { bow, sheet } from '../../models/shape/forms';
 import { smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
-import { shapeOf } from '../build/piece';
-import { roundBox } from '../build/shapes';
 import { motion } from './motion';
 import type { Props } from './props';
 import { Ramps } from './ramps';
@@ -45,13 +44,8 @@ interface Present {
   readonly band: Colour;
 }
 /** A soft box on y = `y`. */
-function block(colour: Colour, [width, height, depth]: Triple, radius: number, y: number): Shape {
-  const faces = roundBox({ paint: '' }, [width, height, depth], radius).map((piece) => shapeOf(piece).smooth());
-  return ramps.paint(
-    colour,
-    Shape.join(...faces).move((place) => place.add(v(0, y, 0))),
-  );
-}
+const box = (colour: Colour, size: Triple, radius: number, y: number) =>
+  ramps.paint(colour, moved(block(...size, radius), 0, y));
 
 /** Body and lid, around the upright axis and standing on y = 0. The lid lies on the body. */
 function present({ size, height, ...colours }: Present): { body: Shape; lid: Shape } {
@@ -59,20 +53,20 @@ function present({ size, height, ...colours }: Present): { body: Shape; lid: Sha
   const wide = size * 1.1;
   const rim = height * 0.28;
   const over = size * 0.012;
-  const inside = block('inside', [size * 0.9, 0.004, size * 0.9], 0.0015, height * 0.97);
+  const inside = box('inside', [size * 0.9, 0.004, size * 0.9], 0.0015, height * 0.97);
   return {
     body: Shape.join(
       ramps.outlined(
-        block(body, [size, height, size], size * 0.05, 0),
-        block(band, [size * 0.2, height * 0.99, size + over], size * 0.006, 0),
-        block(band, [size + over, height * 0.99, size * 0.2], size * 0.006, 0),
+        box(body, [size, height, size], size * 0.05, 0),
+        box(band, [size * 0.2, height * 0.99, size + over], size * 0.006, 0),
+        box(band, [size + over, height * 0.99, size * 0.2], size * 0.006, 0),
       ),
       inside,
     ),
     lid: ramps.outlined(
-      block(lid, [wide, rim, wide], size * 0.05, height * 0.86),
-      block(band, [size * 0.21, rim + over, wide + over], size * 0.006, height * 0.86),
-      block(band, [wide + over, rim + over, size * 0.21], size * 0.006, height * 0.86),
+      box(lid, [wide, rim, wide], size * 0.05, height * 0.86),
+      box(band, [size * 0.21, rim + over, wide + over], size * 0.006, height * 0.86),
+      box(band, [wide + over, rim + over, size * 0.21], size * 0.006, height * 0.86),
       ramps.paint(band, bow(v(0, height * 0.86 + rim + size * 0.09, size * 0.05), FRONT, size * 0.42, { tails: 0 })),
     ),
   };

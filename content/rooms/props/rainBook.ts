@@ -27,7 +27,7 @@ const WHOLE = { x: -0.02, y: 0.78, z: 0.5 };
 const UPRIGHT = -90;
 
 function brokenBook(): ModelFile {
-  const tree = new SceneTree();
+  const tree = new SceneTree('posuishu');
   const light = inRoom(shine('glow', { size: 16, life: 2, colors: tones.gold.light, fade: [0, 0.35, 1, 0.35] }));
   for (const [index, [x, y]] of HALVES.entries()) {
     const number = index + 1;
@@ -35,7 +35,7 @@ function brokenBook(): ModelFile {
     const position = [BROKEN.x + x * 0.2, BROKEN.y + y * 0.12, BROKEN.z + 0.06];
     tree.model(`ps_shu/ps0${number}/posui_0${number}`, light, { position });
   }
-  return { ...tree.file, root: { ...tree.file.root, name: 'posuishu' } };
+  return tree.file;
 }
 
 /** The pieces are so close that they are still a book, with a crack between them. */
@@ -52,9 +52,9 @@ const pieces = (apart: number, more: (index: number) => { up: number; tilt: numb
   );
 
 function wholeBook(): ModelFile {
-  const tree = new SceneTree();
+  const tree = new SceneTree('zlv_ip002_shouchi');
   tree.model('book', modelOf({ name: 'book', meshes: [{ name: 'book', slots: staffSlots('mistBook') }] }));
-  return { ...tree.file, root: { ...tree.file.root, name: 'zlv_ip002_shouchi' } };
+  return tree.file;
 }
 
 const paper: MaterialFile = { type: 'unlit', texture: designPicture('mistBook', 'sky') };

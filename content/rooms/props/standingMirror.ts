@@ -52,10 +52,10 @@ function mirror(): ModelFile {
 }
 
 function withStaff(): ModelFile {
-  const tree = new SceneTree();
+  const tree = new SceneTree('jingzi01');
   tree.model('jingzi', mirror());
   tree.model(STAFF_IN_MIRROR, earned('lyre').model, { position: [0, OVAL.middle - 0.2, 0.06], scale: [1.5, 1.5, 1.5] });
-  return { ...tree.file, root: { ...tree.file.root, name: 'jingzi01' } };
+  return tree.file;
 }
 
 export default { models: { jingzi01: withStaff } } satisfies Props;

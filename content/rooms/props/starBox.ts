@@ -5,7 +5,7 @@
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { smooth, TURN } from '../../models/shape/numbers';
-import { motion } from './motion';
+import { loop, motion } from './motion';
 import type { Props } from './props';
 
 /** The box is a little in front of the guardian; from there it is moved into her hands. */
@@ -13,24 +13,21 @@ const PLACE = [0.04, 0.88, 0.18] as const;
 const OPENING = 1.2;
 
 const clips: Readonly<Record<string, ClipFile>> = {
-  [ANIMATION_DB_ID.xingzuo_lihe_idle_xingzuo]: {
-    ...motion(3, (t) => {
-      // Sometimes something inside knocks on the lid.
-      const knock = smooth(0.55, 0.6, t) * (1 - smooth(0.78, 0.84, t));
-      return {
-        gift: {
-          place: [PLACE[0], PLACE[1] + 0.008 * (1 - Math.cos(t * 2 * TURN)), PLACE[2]],
-          turn: [0, 0, 3 * Math.sin(t * 12 * TURN) * knock],
-          scale: 1.15,
-        },
-        'gift/lid': {
-          place: [0, 0.02 * knock * Math.abs(Math.sin(t * 12 * TURN)), 0],
-          turn: [0, 0, 5 * knock * Math.sin(t * 12 * TURN)],
-        },
-      };
-    }),
-    looping: true,
-  },
+  [ANIMATION_DB_ID.xingzuo_lihe_idle_xingzuo]: loop(3, (t) => {
+    // Sometimes something inside knocks on the lid.
+    const knock = smooth(0.55, 0.6, t) * (1 - smooth(0.78, 0.84, t));
+    return {
+      gift: {
+        place: [PLACE[0], PLACE[1] + 0.008 * (1 - Math.cos(t * 2 * TURN)), PLACE[2]],
+        turn: [0, 0, 3 * Math.sin(t * 12 * TURN) * knock],
+        scale: 1.15,
+      },
+      'gift/lid': {
+        place: [0, 0.02 * knock * Math.abs(Math.sin(t * 12 * TURN)), 0],
+        turn: [0, 0, 5 * knock * Math.sin(t * 12 * TURN)],
+      },
+    };
+  }),
   /** It crouches, and its lid flies off. */
   [ANIMATION_DB_ID.xingzuo_lihe_kai_xingzuo]: motion(OPENING, (t) => {
     const second = t * OPENING;
