@@ -1,6 +1,6 @@
 /** The making of a magic doll: two powers merge into a gift. */
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, shine, stream, TWINKLE } from './kit';
 
 const { gold, pink, sky } = tones;
 
@@ -81,7 +81,7 @@ export default {
   ),
   /** The gift appears. */
   '83_ui_once_flash_03': onScreen(
-    flash('glow', { size: 360, life: 0.7, colors: ['#ffffff', gold.light] }),
+    flash('glow', { size: 360, life: 0.7, colors: GLITTER }),
     burst('confetti', {
       count: [18, 24],
       size: [16, 30],

@@ -1,13 +1,13 @@
 /** The effects of the card book, where cards get their guardians. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen } from './kit';
+import { burst, type Effects, flash, GLITTER, onScreen } from './kit';
 
-const { gold, lilac, pink } = tones;
+const { lilac, pink } = tones;
 
 export default {
   /** The guardian's mark has landed on the card. */
   '117_ui_once_hit_01': onScreen(
-    flash('ring', { size: 110, life: 0.45, colors: ['#ffffff', gold.light] }),
+    flash('ring', { size: 110, life: 0.45, colors: GLITTER }),
     burst('hearts', { count: [7, 9], size: [14, 26], life: [0.6, 1.1], speed: [70, 190], drag: 1.5 }),
     burst('sparkle', {
       count: [10, 12],
@@ -28,7 +28,7 @@ export default {
       life: [0.7, 1.4],
       speed: [60, 360],
       drag: 1.2,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
 } satisfies Effects;

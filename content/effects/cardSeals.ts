@@ -1,9 +1,8 @@
 /** The seal of a card: the circle of light behind it, and how its chains break. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, shine, stream } from './kit';
 
 const { gold, lilac, pink } = tones;
-const GLITTER = ['#ffffff', gold.light] as const;
 
 export default {
   /** The circle turns behind the card as long as it is sealed. */

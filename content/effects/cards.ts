@@ -4,7 +4,7 @@
  */
 import type { CardType } from '../../src/tables/cards';
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, shine, stream } from './kit';
 
 type Rarity = Exclude<keyof typeof CardType, 'ALL'>;
 
@@ -41,7 +41,7 @@ const AREA = [CARD.width + 10, CARD.height, 0] as const;
 
 /** Around a card that has evolved: its edge glows, and sparkles rise from it. */
 const evolved = ({ colors, wealth }: Shine) => [
-  shine('cardrim', { size: CARD.rim, life: 2.4, colors: [colors[0], colors[0]], glows: true }),
+  shine('cardrim', { size: CARD.rim, life: 2.4, colors: colors[0], glows: true }),
   stream('sparkle', { rate: 3 + wealth, size: [14, 34], life: [0.8, 1.5], area: AREA, speed: [8, 34], colors }),
 ];
 /** After the second time the edge has two colours, and the pieces of the rarity fly with the sparkles. */
@@ -52,7 +52,7 @@ const evolvedAgain = (look: Shine) => [
     life: 1.6,
     grow: [0, 0.97, 1, 1.06],
     fade: [0, 0, 0.3, 0.9, 1, 0],
-    colors: [look.colors[1], look.colors[1]],
+    colors: look.colors[1],
     glows: true,
   }),
   stream(look.swarm, {
@@ -77,7 +77,7 @@ const behind = (look: Shine) => {
     shine('glow', {
       size: size * 0.95,
       life: 3,
-      colors: [colors[0], colors[0]],
+      colors: colors[0],
       fade: [0, 0.45, 1, 0.45],
       glows: true,
     }),
@@ -87,7 +87,7 @@ const behind = (look: Shine) => {
       spin: 10,
       grow: [0, 1, 1, 1],
       fade: [0, 0.7, 1, 0.7],
-      colors: [colors[0], colors[0]],
+      colors: colors[0],
       glows: true,
     }),
     ...from(
@@ -99,7 +99,7 @@ const behind = (look: Shine) => {
         spin: -15,
         grow: [0, 1, 1, 1],
         fade: [0, 0.45, 1, 0.45],
-        colors: [colors[1], colors[1]],
+        colors: colors[1],
         glows: true,
       }),
     ),
@@ -136,12 +136,8 @@ const behind = (look: Shine) => {
 /** When a card appears: a flash, and a ring that runs outwards. */
 const turning = ({ colors, wealth }: Shine) => [
   flash('glow', { size: 700 + 90 * wealth, life: 0.35 + 0.04 * wealth, colors: ['#ffffff', colors[0]] }),
-  flash('ring', { size: 700 + 60 * wealth, life: 0.55, colors: [colors[0], colors[0]] }),
-  ...from(
-    wealth,
-    4,
-    flash('ring', { size: 900 + 60 * wealth, life: 0.7, delay: 0.14, colors: [colors[1], colors[1]] }),
-  ),
+  flash('ring', { size: 700 + 60 * wealth, life: 0.55, colors: colors[0] }),
+  ...from(wealth, 4, flash('ring', { size: 900 + 60 * wealth, life: 0.7, delay: 0.14, colors: colors[1] })),
   ...from(
     wealth,
     5,
@@ -251,7 +247,7 @@ export default {
       drag: 1.6,
       delay: OPENS,
       radius: 50,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     flash('ring', { size: 760, life: 0.6, delay: OPENS, colors: [gold.light, '#ffffff'] }),
     stream('confetti', {
@@ -298,7 +294,7 @@ export default {
       spin: 15,
       grow: [0, 1, 1, 1],
       fade: [0, 0.3, 1, 0.3],
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
       glows: true,
     }),
     stream('stars', {

@@ -1,6 +1,5 @@
 /** What falls out of the lucky cat. */
-import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, onScreen } from './kit';
+import { ALL_ROUND, burst, type Effects, GLITTER, onScreen } from './kit';
 
 export default {
   /** A handful of coins for each shake. They disappear within a second. */
@@ -22,7 +21,7 @@ export default {
       speed: [200, 620],
       drag: 2,
       life: [0.35, 0.7],
-      colors: ['#ffffff', tones.gold.light],
+      colors: GLITTER,
     }),
   ),
 } satisfies Effects;

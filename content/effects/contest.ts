@@ -1,8 +1,8 @@
 /** The like contest: the light of its mirror and of its stage. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, stream } from './kit';
 
-const { gold, lilac, pink, sky } = tones;
+const { lilac, pink, sky } = tones;
 
 export default {
   /** A vote goes into the mirror. */
@@ -68,7 +68,7 @@ export default {
       life: [0.6, 1.2],
       area: [150, 130, 30],
       at: [0, 135, -30],
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('hearts', {
       rate: 6,

@@ -3,20 +3,19 @@
  * stays.
  */
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, stream, TWINKLE } from './kit';
 
 /** Seconds until the gem has gone into her heart, and until she lands from her twirl. */
 const HEART = 1.95;
 const LANDS = 4.4;
 
 function contractLight({ light, main }: Tone) {
-  const own = [light, light] as const;
   const rising = { life: [0.8, 1.3], area: [110, 10, 80], at: [0, 4, 0], speed: [110, 230] } as const;
   const round = { delay: HEART, life: [0.6, 1.2], area: [100, 165, 70], at: [0, 95, 0], grow: TWINKLE } as const;
   return inRoom(
     stream('glow', { ...rising, rate: 36, seconds: 4.6, size: [3, 8], stretch: 0.22, colors: ['#ffffff', light] }),
-    flash('glow', { delay: HEART, size: 300, life: 0.6, at: [0, 105, 45], colors: own }),
-    flash('ring', { delay: HEART, size: 260, life: 0.6, at: [0, 105, 40], colors: own }),
+    flash('glow', { delay: HEART, size: 300, life: 0.6, at: [0, 105, 45], colors: light }),
+    flash('ring', { delay: HEART, size: 260, life: 0.6, at: [0, 105, 40], colors: light }),
     burst('hearts', {
       delay: HEART,
       count: 16,
@@ -105,7 +104,7 @@ const doorLights = {
       at: [0, 2, DOOR],
       speed: [60, 150],
       stretch: 0.2,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
   /** The door flies open. */

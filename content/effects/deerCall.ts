@@ -1,8 +1,8 @@
 /** Magic around the deer: it is called with a wand, forms from light, and disappears in the same way. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, shine, stream } from './kit';
 
-const { sky, lilac, gold } = tones;
+const { sky, lilac } = tones;
 const ICE = ['#ffffff', sky.main] as const;
 
 export default {
@@ -85,7 +85,7 @@ export default {
       area: [80, 90, 50],
       at: [0, 60, 20],
       speed: [40, 110],
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
 } satisfies Effects;

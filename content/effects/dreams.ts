@@ -1,8 +1,8 @@
 /** The light of the dream test. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, stream, TWINKLE } from './kit';
+import { burst, type Effects, flash, GLITTER, onScreen, stream, TWINKLE } from './kit';
 
-const { gold, lilac, pink, sky } = tones;
+const { lilac, pink, sky } = tones;
 
 export default {
   /** Dust of stars that rises through the dream. */
@@ -15,7 +15,7 @@ export default {
       speed: [8, 30],
       gravity: -8,
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('glow', {
       rate: 2,
@@ -31,7 +31,7 @@ export default {
   /** A print gets its colours. */
   '83_ui_once_recflash_01': onScreen(
     flash('glow', { size: 300, life: 0.7, colors: ['#ffffff', pink.light], fade: [0, 1, 0.3, 1, 1, 0] }),
-    flash('ring', { size: 230, life: 0.7, colors: ['#ffffff', gold.light] }),
+    flash('ring', { size: 230, life: 0.7, colors: GLITTER }),
     burst('stars', {
       count: [8, 12],
       size: [16, 30],

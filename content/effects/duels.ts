@@ -1,6 +1,6 @@
 /** How a duel of the ladder ends. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, stream } from './kit';
 
 const { gold, pink, sky, lilac } = tones;
 const flight = { drag: 1.6, turn: ALL_ROUND, spin: [-200, 200] } as const;
@@ -8,7 +8,7 @@ const flight = { drag: 1.6, turn: ALL_ROUND, spin: [-200, 200] } as const;
 export default {
   /** The player has won: light, stars and hearts from the middle, and confetti from above. */
   '137': onScreen(
-    flash('glow', { size: 760, life: 0.8, colors: ['#ffffff', gold.light] }),
+    flash('glow', { size: 760, life: 0.8, colors: GLITTER }),
     flash('ring', { size: 560, life: 0.7, colors: [gold.light, pink.light] }),
     burst('stars', { count: [22, 26], size: [26, 58], life: [0.9, 1.7], speed: [260, 720], gravity: 260, ...flight }),
     burst('hearts', { count: [14, 18], size: [26, 50], life: [1, 1.8], speed: [200, 620], gravity: 200, ...flight }),

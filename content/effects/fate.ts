@@ -1,7 +1,7 @@
 /** The fate test: the ball with the falling colours, the drops on their way, and the light around the result. */
 import { toneOf } from '../fate/qualities';
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, shine, stream, TWINKLE, trail } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, shine, stream, TWINKLE, trail } from './kit';
 
 const { pink, rose, gold, lilac, sky } = tones;
 const SOFT = [0, 0, 0.25, 1, 0.7, 0.8, 1, 0] as const;
@@ -83,7 +83,7 @@ export default {
   '83_ui_loop_trailparticle_01': drop(toneOf(4)),
   /** The ball reacts to a drop. It is shown at less than a third of this size. */
   '177': onScreen(
-    flash('glow', { size: 1500, life: 0.6, colors: ['#ffffff', gold.light], fade: [0, 0.9, 1, 0] }),
+    flash('glow', { size: 1500, life: 0.6, colors: GLITTER, fade: [0, 0.9, 1, 0] }),
     flash('ring', { size: 1250, life: 0.6 }),
     flash('ring', { size: 900, life: 0.7, delay: 0.12, colors: pink.light }),
     burst('stars', {

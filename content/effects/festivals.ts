@@ -1,14 +1,14 @@
 /** The festivals' presents: a rice dumpling goes into its box, and an envelope flies to a friend. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, stream, trail } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, stream, trail } from './kit';
 
-const { gold, lilac, mint, pink } = tones;
+const { lilac, mint, pink } = tones;
 const tumbling = { turn: ALL_ROUND, spin: [-240, 240] } as const;
 
 export default {
   /** Three things merge in a cloud of leaves and stars. It hides the moment when the gift box appears. */
   '116_ui_once_bao_10': onScreen(
-    flash('glow', { size: 620, life: 0.7, colors: ['#ffffff', gold.light] }),
+    flash('glow', { size: 620, life: 0.7, colors: GLITTER }),
     flash('ring', { size: 420, life: 0.5 }),
     flash('ring', { size: 620, life: 0.7, delay: 0.1, colors: mint.main }),
     burst('petals', { ...tumbling, count: [12, 14], size: [30, 52], speed: [260, 560], drag: 2, life: [0.9, 1.6] }),

@@ -1,8 +1,8 @@
 /** Lights that twinkle along the edges of a dialog or a card. */
 import { tones } from '../kit/theme/color';
-import { stream, TWINKLE } from './kit';
+import { GLITTER, stream, TWINKLE } from './kit';
 
-const { pink, gold } = tones;
+const { pink } = tones;
 const twinkle = {
   life: [0.9, 1.7],
   size: [12, 30],
@@ -11,7 +11,7 @@ const twinkle = {
   turn: [-20, 20],
 } as const;
 const along = (rate: number, x: number, y: number, width: number, height: number) => [
-  stream('sparkle', { ...twinkle, rate, area: [width, height, 0], at: [x, y], colors: ['#ffffff', gold.light] }),
+  stream('sparkle', { ...twinkle, rate, area: [width, height, 0], at: [x, y], colors: GLITTER }),
   stream('hearts', { ...twinkle, rate: rate * 0.3, size: [14, 24], area: [width, height, 0], at: [x, y] }),
   stream('glow', {
     ...twinkle,

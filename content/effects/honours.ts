@@ -1,8 +1,8 @@
 /** Praise in the fairy school: red flowers, certificates, and chips that are handed out. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, stream } from './kit';
 
-const { gold, rose, pink, lilac } = tones;
+const { rose, pink, lilac } = tones;
 const flight = { drag: 2, turn: ALL_ROUND, spin: [-160, 160] } as const;
 
 export default {
@@ -14,7 +14,7 @@ export default {
   ),
   /** A certificate shines. */
   '117': onScreen(
-    flash('glow', { size: 460, life: 0.7, colors: ['#ffffff', gold.light] }),
+    flash('glow', { size: 460, life: 0.7, colors: GLITTER }),
     burst('stars', { count: [16, 18], size: [20, 42], life: [0.8, 1.5], speed: [180, 420], gravity: 160, ...flight }),
     burst('confetti', { count: [22, 26], size: [12, 22], life: [1, 1.9], speed: [200, 460], gravity: 300, ...flight }),
     stream('sparkle', {
@@ -24,7 +24,7 @@ export default {
       life: [0.6, 1.1],
       area: [300, 210, 0],
       speed: [4, 20],
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
   /** A chip is offered. */

@@ -1,8 +1,8 @@
 /** Lights of the houses' gifts. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, onScreen, stream, TWINKLE } from './kit';
+import { burst, type Effects, GLITTER, onScreen, stream, TWINKLE } from './kit';
 
-const { gold, pink } = tones;
+const { pink } = tones;
 
 export default {
   /** Around the thing that comes out of a gift box. */
@@ -15,7 +15,7 @@ export default {
       radius: 150,
       speed: [10, 40],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('hearts', {
       rate: 3,

@@ -1,6 +1,6 @@
 /** The lights of the puzzle stages: a case begins, it is solved, and its reward glitters. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, stream } from './kit';
 
 const { pink, gold, lilac, mint } = tones;
 
@@ -50,7 +50,7 @@ export default {
       speed: [200, 820],
       drag: 2.4,
       life: [0.7, 1.3],
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
 
@@ -95,7 +95,7 @@ export default {
       life: [0.7, 1.2],
       area: [220, 44, 0],
       grow: [0, 0, 0.5, 1, 1, 0],
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('stars', {
       rate: 1.6,
@@ -117,7 +117,7 @@ export default {
       radius: 125,
       edge: true,
       grow: [0, 0, 0.5, 1, 1, 0],
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('stars', {
       rate: 3,

@@ -1,6 +1,6 @@
 /** Effects over the interface: touches, curtains, rewards and signs that show the way. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, shine, stream } from './kit';
 
 const { pink, gold } = tones;
 
@@ -13,7 +13,7 @@ const whirl = (speed: readonly [number, number], radius: number) => {
   const spinning = { turn: ALL_ROUND, spin: [-200, 200] } as const;
   return [
     flash('glow', { size: 900, life: 0.9, colors: pink.light, fade: [0, 0, 0.3, 0.8, 1, 0] }),
-    stream('sparkle', { ...flight, rate: 60, size: [26, 70], colors: ['#ffffff', gold.light] }),
+    stream('sparkle', { ...flight, rate: 60, size: [26, 70], colors: GLITTER }),
     stream('stars', { ...flight, ...spinning, rate: 40, size: [26, 58] }),
     stream('hearts', { ...flight, rate: 18, size: [26, 52], turn: [-30, 30], spin: [-60, 60] }),
   ];
@@ -58,7 +58,7 @@ export default {
       speed: [10, 50],
       radius: 14,
       left: true,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('stars', {
       rate: 12,
@@ -131,7 +131,7 @@ export default {
       size: [18, 46],
       life: [0.8, 1.4],
       area: [560, 960, 0],
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
 
@@ -144,7 +144,7 @@ export default {
       life: [0.4, 0.7],
       radius: 60,
       edge: true,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('stars', {
       rate: 9,
@@ -166,7 +166,7 @@ export default {
       life: [0.8, 1.4],
       area: [96, 50, 0],
       grow: [0, 0, 0.5, 1, 1, 0],
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('star', {
       rate: 1.2,

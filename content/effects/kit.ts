@@ -2,14 +2,14 @@
  * The kit for effects. An effect is a list of layers, each a trail or a swarm of one picture from "res/effect":
  *
  *     export default {
- * '106': onScreen(flash('ring', { size: 90 }), burst('stars', { count: [5, 7], size: [14, 24], speed: [90, 200] })),
+ *       '106': onScreen(flash('ring', { size: 90 }), burst('stars', { count: 6, size: [14, 24], speed: 90 })),
  *     } satisfies Effects;
  *
  * Sizes and distances are in design pixels on the screen, and in centimetres in a room. To add effects, add files to
  * this folder; the table `effect_db` finds them.
  */
 import type { Curve, EmitterShape, ModelFile, ParticleData, Span, TrailData } from '../../src/platform/files3d/write';
-import { channelsOf } from '../kit/theme/color';
+import { channelsOf, tones } from '../kit/theme/color';
 
 /** Effects by their ids. */
 export type Effects = Readonly<Record<string, ModelFile>>;
@@ -60,6 +60,8 @@ type Layer = (unit: number) => { picture: string; glows: boolean; at: readonly n
 const span = (values: Values): Span => (typeof values === 'number' ? [values, values] : values);
 const channels = (colour: string) => channelsOf(colour).map((channel) => channel / 255);
 
+/** For `colors`: white and pale gold. */
+export const GLITTER = ['#ffffff', tones.gold.light] as const;
 /** For `turn`: each particle starts at any angle. */
 export const ALL_ROUND = [0, 360] as const;
 /** For `grow`: each particle appears, and vanishes again. */

@@ -1,6 +1,6 @@
 /** The show of a new level. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, inRoom, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, GLITTER, inRoom, stream } from './kit';
 
 const { gold, pink } = tones;
 
@@ -39,7 +39,7 @@ export default {
       radius: 3,
       speed: [4, 24],
       gravity: 30,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
       left: true,
     }),
     stream('star', {

@@ -1,6 +1,6 @@
 /** The light while a character is locked behind the magic door. The chain appears after three seconds. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, stream, TWINKLE } from './kit';
 
 const { gold, lilac } = tones;
 /** In centimetres: the door's opening, and the place of the chain in front of it. */
@@ -34,7 +34,7 @@ export default {
       at: [0, 90, DOOR + 30],
       speed: [10, 40],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
   /** Each lock clicks shut with a flash, and then the whole chain shines. */

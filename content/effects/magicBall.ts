@@ -1,6 +1,6 @@
 /** The magic ball: the pen that sparkles, the circle that calls, what the guests throw, and the lights of the hall. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, stream, TWINKLE } from './kit';
 
 const { pink, rose, gold, lilac, sky, mint } = tones;
 const AWAY = [0, 0, 0.12, 1, 0.8, 1, 1, 0] as const;
@@ -58,7 +58,7 @@ export default {
       speed: [20, 90],
       gravity: 140,
       left: true,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('stars', {
       rate: 10,
@@ -90,7 +90,7 @@ export default {
       area: [430, 300, 0],
       speed: [60, 240],
       grow: [0, 0, 0.3, 1, 1, 0],
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('stars', {
       rate: 18,
@@ -142,7 +142,7 @@ export default {
       edge: true,
       speed: [4, 26],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
   '201': onScreen(

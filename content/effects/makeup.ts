@@ -1,6 +1,6 @@
 /** The makeup room: stars around what was put on, praise, and the tools of skincare. */
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, stream, TWINKLE } from './kit';
 
 const { pink, gold, lilac, sky, rose, mint } = tones;
 
@@ -97,7 +97,7 @@ export default {
       life: [0.5, 0.9],
       radius: 190,
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
   /** The finale, in which petals fall for six seconds. */
@@ -130,7 +130,7 @@ export default {
       life: [0.8, 1.3],
       area: [540, 900, 0],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
 

@@ -1,8 +1,8 @@
 /** The nail shop: something new on a nail, a finished hand, and the buttons that lead to it. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, shine, stream, TWINKLE } from './kit';
 
-const { pink, gold, lilac, rose } = tones;
+const { pink, lilac, rose } = tones;
 
 export default {
   /** Around a button. */
@@ -14,7 +14,7 @@ export default {
       area: [190, 60, 0],
       speed: [8, 26],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
   /** All nails are done: petals and stars over the whole screen. */
@@ -91,7 +91,7 @@ export default {
       radius: 200,
       life: [0.5, 1.1],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
   /** Something has found its place on the hand. */

@@ -1,6 +1,6 @@
 /** The partner test: how partners appear, and the effects around them while they act. */
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, shine, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, shine, stream, TWINKLE } from './kit';
 
 const { pink, rose, gold, lilac, sky, mint } = tones;
 const STEADY = [0, 0.4, 0.15, 1, 1, 0.9] as const;
@@ -137,7 +137,7 @@ export default {
       area: [150, 4, 90],
       speed: [30, 80],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
 

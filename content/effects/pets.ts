@@ -1,6 +1,6 @@
 /** Magic of the pets' own pages: the bear wakes, and chips of the bird and the fox appear. */
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, shine, stream } from './kit';
 
 const { sky, lilac, gold, pink, peach } = tones;
 
@@ -60,7 +60,7 @@ export default {
   /** The circle of the deer's gems is complete. */
   '250': onScreen(
     flash('glow', { size: 620, life: 1.2, colors: [gold.light, lilac.light] }),
-    flash('ring', { size: 460, life: 1, colors: ['#ffffff', gold.light] }),
+    flash('ring', { size: 460, life: 1, colors: GLITTER }),
     stream('sparkle', {
       rate: 26,
       seconds: 4,
@@ -69,7 +69,7 @@ export default {
       speed: [10, 60],
       radius: 180,
       edge: true,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
   /** Snow that whirls around a ball of magic. */

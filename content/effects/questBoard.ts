@@ -1,6 +1,6 @@
 /** The complete picture of a character shines. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, type Effects, onScreen, stream, TWINKLE } from './kit';
+import { ALL_ROUND, type Effects, GLITTER, onScreen, stream, TWINKLE } from './kit';
 
 const { gold, pink } = tones;
 const BOARD = [340, 400, 0] as const;
@@ -14,7 +14,7 @@ export default {
       area: BOARD,
       speed: [6, 20],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('star', {
       rate: 5,

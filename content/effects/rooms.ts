@@ -1,6 +1,6 @@
 /** Effects among the 3D models: how the doll comes and goes, what shines around her, and the characters' gems. */
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, shine, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, shine, stream, TWINKLE } from './kit';
 
 const { pink, gold, lilac, sky, rose } = tones;
 
@@ -12,7 +12,7 @@ const gate = (tone: Tone) => {
     flash('glow', { ...open, size: 230, fade: [0, 1, 1, 1] }),
     flash('rays', { ...open, size: 290, spin: 30, fade: [0, 0.7, 1, 0.7] }),
     stream('ring', { rate: 2, size: 220, life: 0.9, grow: [0, 1, 1, 0.2], fade: [0, 0, 0.4, 0.8, 1, 0] }),
-    stream('sparkle', { ...flight, rate: 34, size: [10, 26], colors: ['#ffffff', gold.light] }),
+    stream('sparkle', { ...flight, rate: 34, size: [10, 26], colors: GLITTER }),
     stream('stars', { ...flight, rate: 13, size: [8, 16], turn: ALL_ROUND, spin: [-160, 160] }),
   );
 };
@@ -28,7 +28,7 @@ const dust = (tone: Tone) =>
       area: [70, 130, 40],
       speed: [6, 22],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('star', {
       rate: 10,
@@ -85,7 +85,7 @@ export default {
       speed: [2, 10],
       gravity: 14,
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
   /** A person comes out of a book. The effect is moved to where the doll stands. */
@@ -105,7 +105,7 @@ export default {
       at: [6, 20, -112],
       speed: [60, 120],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('petals', {
       rate: 9,
@@ -128,7 +128,7 @@ export default {
       area: [34, 10, 20],
       speed: [8, 20],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('star', {
       rate: 3,
@@ -162,7 +162,7 @@ export default {
       area: [30, 8, 20],
       speed: [50, 130],
       drag: 0.8,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
 
@@ -177,7 +177,7 @@ export default {
       area: [90, 170, 40],
       speed: [20, 60],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('stars', {
       rate: 24,
@@ -223,7 +223,7 @@ export default {
       area: [110, 150, 50],
       at: [0, 85],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
   eff_ui_vip: inRoom(
@@ -267,7 +267,7 @@ export default {
       at: [0, 10, -20],
       speed: [24, 50],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('petals', {
       rate: 1.6,

@@ -3,7 +3,7 @@
  * end.
  */
 import { type ToneName, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, shine, stream } from './kit';
 
 /** The words for the colours in the effects' names. */
 const LOCKS = { green: 'mint', blue: 'sky', yellow: 'gold', purple: 'lilac', red: 'rose' } as const satisfies Record<
@@ -13,7 +13,6 @@ const LOCKS = { green: 'mint', blue: 'sky', yellow: 'gold', purple: 'lilac', red
 type Colour = keyof typeof LOCKS;
 const colours = Object.keys(LOCKS) as Colour[];
 
-const GLITTER = ['#ffffff', tones.gold.light] as const;
 /** The panel enlarges the seal and the locks by these factors; the sizes here are those on the screen. */
 const SEAL = 2.5;
 const LOCK = 3.3;

@@ -1,7 +1,7 @@
 /** The shop and the blind boxes: clapped hands, the magic circle, and the box that bursts open. */
 import { tones } from '../kit/theme/color';
 import { OPENING } from '../rooms/props/presents';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, shine, stream } from './kit';
 
 const { pink, gold, lilac } = tones;
 const tumbling = { turn: ALL_ROUND, spin: [-260, 260] } as const;
@@ -53,7 +53,7 @@ export default {
       life: [0.8, 1.5],
       area: [40, 3, 8],
       speed: [10, 26],
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('stars', { ...tumbling, rate: 4, size: [2, 3.5], life: [1, 1.6], area: [44, 3, 8], speed: [12, 24] }),
   ),
@@ -71,8 +71,8 @@ export default {
       at: BEFORE_BOX,
       colors: ['#ffffff', gold.main],
     }),
-    flash('glow', { size: 170, life: 0.9, delay: OPENING.burst, at: BEFORE_BOX, colors: ['#ffffff', gold.light] }),
-    flash('ring', { size: 120, life: 0.6, delay: OPENING.burst, at: BEFORE_BOX, colors: ['#ffffff', gold.light] }),
+    flash('glow', { size: 170, life: 0.9, delay: OPENING.burst, at: BEFORE_BOX, colors: GLITTER }),
+    flash('ring', { size: 120, life: 0.6, delay: OPENING.burst, at: BEFORE_BOX, colors: GLITTER }),
     burst('stars', { ...bursting, count: [18, 20], size: [5, 10], speed: [60, 150] }),
     burst('hearts', { ...bursting, count: [9, 11], size: [5, 8], speed: [50, 120], turn: [-30, 30], spin: [-40, 40] }),
     burst('confetti', { ...bursting, count: [28, 32], size: [3, 6], speed: [70, 170] }),
@@ -85,7 +85,7 @@ export default {
       area: [60, 50, 4],
       speed: [-30, -10],
       at: BEFORE_BOX,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
 

@@ -1,14 +1,14 @@
 /** The show of the star signs: the gift box appears, opens, and the lucky dress flies to the dancer. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, stream } from './kit';
 
-const { gold, pink, lilac, sky } = tones;
+const { pink, lilac, sky } = tones;
 
 export default {
   /** The box comes in a burst of light. */
   '83_e_once_flash_01': inRoom(
-    flash('glow', { size: 110, life: 0.6, colors: ['#ffffff', gold.light] }),
-    flash('rays', { size: 120, life: 0.7, colors: ['#ffffff', gold.light] }),
+    flash('glow', { size: 110, life: 0.6, colors: GLITTER }),
+    flash('rays', { size: 120, life: 0.7, colors: GLITTER }),
     flash('ring', { size: 95, life: 0.6, colors: ['#ffffff', pink.light] }),
     burst('stars', { count: [14, 18], size: [5, 11], life: [0.6, 1.1], speed: [60, 150], drag: 1.5, turn: ALL_ROUND }),
     burst('sparkle', { count: [14, 18], size: [5, 14], life: [0.5, 1], speed: [40, 170], drag: 1.5 }),
@@ -23,7 +23,7 @@ export default {
       radius: 46,
       edge: true,
       speed: [-90, -60],
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
     stream('glow', {
       rate: 5,
@@ -36,8 +36,8 @@ export default {
   ),
   /** The box opens, and the dress rises out of it. */
   '83_ui_once_openbox_01': onScreen(
-    flash('glow', { size: 420, life: 0.8, colors: ['#ffffff', gold.light] }),
-    flash('rays', { size: 460, life: 1.1, colors: ['#ffffff', gold.light], grow: [0, 0.3, 0.4, 1, 1, 1.1] }),
+    flash('glow', { size: 420, life: 0.8, colors: GLITTER }),
+    flash('rays', { size: 460, life: 1.1, colors: GLITTER, grow: [0, 0.3, 0.4, 1, 1, 1.1] }),
     burst('confetti', {
       count: [22, 28],
       size: [14, 24],
@@ -60,7 +60,7 @@ export default {
   /** The dancer wears it. */
   '83_ui_once_flash_02': onScreen(
     flash('glow', { size: 900, life: 0.8, colors: ['#ffffff', pink.light], fade: [0, 1, 0.3, 1, 1, 0] }),
-    flash('ring', { size: 620, life: 0.8, colors: ['#ffffff', gold.light] }),
+    flash('ring', { size: 620, life: 0.8, colors: GLITTER }),
     burst('stars', {
       count: [18, 24],
       size: [20, 42],

@@ -1,6 +1,6 @@
 /** The tailor's workshop: spray, scraps of cloth, and the light on what is chosen. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, stream, TWINKLE } from './kit';
 
 const { pink, gold, sky } = tones;
 
@@ -66,7 +66,7 @@ export default {
       life: [0.7, 1.1],
       area: [170, 56, 0],
       grow: TWINKLE,
-      colors: ['#ffffff', gold.light],
+      colors: GLITTER,
     }),
   ),
   eff_ui_choose: choice(170, '#ffffff', pink.light),
