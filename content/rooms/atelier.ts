@@ -8,13 +8,15 @@ import { tones } from '../kit/theme/color';
 import { smooth, TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { curtain, swag } from './build/furniture';
-import { inPairs, type Look, type Paint, type Piece, placed } from './build/piece';
+import { inPairs, inRow, type Look, type Paint, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
 import {
   arch,
+  aroundArch,
   ball,
   board,
   ellipse,
+  globe,
   lathe,
   type Profile,
   rectangle,
@@ -152,27 +154,12 @@ function niche(): Piece[] {
       star4(w * (0.08 + ((i * 37) % 84) / 100), h * (0.08 + ((i * 53) % 80) / 100), 3 + (i % 3) * 1.4, '#fff', 0.9),
     );
   const straight = HEIGHT - WIDTH / 2;
-  const rim = (look: Look, radius: number, out: number) => {
-    const half = WIDTH / 2 + out;
-    return tube(
-      look,
-      (t) => {
-        const run = t * (2 * straight + Math.PI * half);
-        const angle = Math.min(Math.PI, Math.max(0, (run - straight) / half));
-        const foot = run < straight ? run : straight - Math.max(0, run - straight - Math.PI * half);
-        return v(Math.cos(angle) * half, foot + Math.sin(angle) * half, 0.02);
-      },
-      radius,
-      { rings: 44 },
-    );
-  };
+  const rim = (look: Look, radius: number, out: number) =>
+    tube(look, aroundArch(WIDTH, HEIGHT, out, 0.02), radius, { rings: 44 });
   const bulbs = Array.from({ length: 13 }, (_, i) => {
     const angle = (0.04 + (i / 12) * 0.42) * TURN;
     const half = WIDTH / 2 + 0.055;
-    return placed(
-      { x: Math.cos(angle) * half, y: straight + Math.sin(angle) * half, z: 0.05 },
-      ball(lamp, 0.02, undefined, undefined, 8),
-    );
+    return placed({ x: Math.cos(angle) * half, y: straight + Math.sin(angle) * half, z: 0.05 }, globe(lamp, 0.02, 8));
   });
   return [
     ...placed({ z: 0.006 }, board({ paint: inside, glow: 0.75 }, arch(WIDTH, HEIGHT))),
@@ -231,8 +218,6 @@ const pile = (start: number, count = 4): Piece[] =>
       ),
     ),
   ).flat();
-const inRow = (step: number, things: readonly (readonly Piece[])[]): Piece[] =>
-  things.flatMap((thing, i) => placed({ x: (i - (things.length - 1) / 2) * step }, [...thing]));
 
 /** Shelves full of cloth, from the floor to above the customer's head. */
 function shelves(start: number): Piece[] {
@@ -240,19 +225,13 @@ function shelves(start: number): Piece[] {
   const DEPTH = 0.26;
   const back = (w: number, h: number) => box(0, 0, w, h, 0, { fill: down('#f1e8ff', '#fdeaf4') });
   const rows = [
-    inRow(0.29, [pile(start), pile(start + 2, 5)]),
-    inRow(
-      0.094,
-      Array.from({ length: 7 }, (_, i) => roll(start + i, 0.042, 0.29 + 0.03 * ((i * 5) % 3))),
-    ),
+    inRow(0.29, pile(start), pile(start + 2, 5)),
+    inRow(0.094, ...Array.from({ length: 7 }, (_, i) => roll(start + i, 0.042, 0.29 + 0.03 * ((i * 5) % 3)))),
     inRow(
       0.084,
-      Array.from({ length: 8 }, (_, i) => [...spool(start + i), ...placed({ y: 0.085 }, spool(start + i + 3))]),
+      ...Array.from({ length: 8 }, (_, i) => [...spool(start + i), ...placed({ y: 0.085 }, spool(start + i + 3))]),
     ),
-    inRow(
-      0.094,
-      Array.from({ length: 7 }, (_, i) => roll(start + i * 3 + 1, 0.042, 0.25 + 0.03 * ((i * 4) % 3))),
-    ),
+    inRow(0.094, ...Array.from({ length: 7 }, (_, i) => roll(start + i * 3 + 1, 0.042, 0.25 + 0.03 * ((i * 4) % 3)))),
   ];
   const floors = [0.12, 0.56, 1.04, 1.36];
   return [
@@ -298,7 +277,7 @@ function rail(): Piece[] {
     ...inPairs(
       tube(gold, (t) => v(0.4, 1.02 * (1 - t), 0), 0.014, { rings: 2 }),
       placed({ x: 0.4, y: 0.02 }, roundBox(white, [0.04, 0.035, 0.3], 0.014)),
-      placed({ x: 0.4, y: 1.04 }, ball(gold, 0.026, undefined, undefined, 10)),
+      placed({ x: 0.4, y: 1.04 }, globe(gold, 0.026, 10)),
     ),
     ...[-0.27, 0, 0.27].flatMap((x, i) => placed({ x, y: 0.92, turn: -16 + i * 12 }, hangingDress(i * 3 + 1))),
   ];
@@ -399,9 +378,7 @@ const basket = (start: number): Piece[] => {
       [0.07, 0.17, 0.03],
       [0, 0.2, -0.05],
       [0.01, 0.15, 0.09],
-    ].flatMap(([x, y, z], i) =>
-      placed({ x, y, z }, ball({ paint: yarn(clothOf(start + i * 3)) }, 0.068, undefined, undefined, 12)),
-    ),
+    ].flatMap(([x, y, z], i) => placed({ x, y, z }, globe({ paint: yarn(clothOf(start + i * 3)) }, 0.068, 12))),
   ];
 };
 

@@ -4,10 +4,10 @@ import { cloud, flowerBank, sky, sparkles } from '../art/scenes/nature';
 import { at, blur, box, down, each, effect, group, oval, path, round, times } from '../art/svg';
 import { TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
-import { bottle } from './build/furniture';
+import { bottle, tiles } from './build/furniture';
 import { inPairs, type Look, type Piece, placed, turnedOver } from './build/piece';
 import type { Room } from './build/room';
-import { ball, board, ellipse, lathe, rectangle, roundBox, rounded, tube } from './build/shapes';
+import { ball, board, ellipse, globe, lathe, rectangle, roundBox, rounded, tube } from './build/shapes';
 import { archWindow } from './build/window';
 
 const WALL = -1.62;
@@ -38,19 +38,6 @@ const wallPaint = (w: number, h: number) => {
       const y = top + Math.floor(i / columns) * TILE;
       const fill = (i * 7) % 5 ? '#f3f4ff' : '#fbe3f1';
       return box(x + 0.5, y + 0.5, TILE - 1, TILE - 1, 1.6, { fill, opacity: 0.75 });
-    })
-  );
-};
-
-const chequered = (w: number, h: number) => {
-  const TILE = 28;
-  const columns = Math.ceil(w / TILE);
-  return (
-    box(0, 0, w, h, 0, { fill: '#f2ecfd' }) +
-    times(columns * Math.ceil(h / TILE), (i) => {
-      const x = i % columns;
-      const y = Math.floor(i / columns);
-      return (x + y) % 2 ? box(x * TILE, y * TILE, TILE, TILE, 0, { fill: '#dfd6fa' }) : '';
     })
   );
 };
@@ -90,7 +77,7 @@ function mirror(): Piece[] {
     [0.021, -0.012],
   ] as const;
   const lamp = [
-    ball({ paint: '#fffbe6', glow: 1, isGhost: true }, 0.0165, undefined, undefined, 10),
+    globe({ paint: '#fffbe6', glow: 1, isGhost: true }, 0.0165, 10),
     ...placed({ lean: 90 }, lathe(gold, socket, 10)),
   ];
   const onRing = (turn: number, radius: number) =>
@@ -206,7 +193,7 @@ const pieces: Piece[] = [
   ...placed({ z: WALL }, rectangle({ paint: wallPaint, detail: 1.25 }, 4.6, 2.9)),
   ...placed({ z: WALL + 0.02, y: 1.09 }, roundBox(white, [4.6, 0.06, 0.05], 0.022, { back: null })),
   ...placed({ z: WALL + 0.02 }, roundBox(white, [4.6, 0.13, 0.05], 0.022, { back: null })),
-  ...placed({ lean: -90, z: 3.9 }, rectangle({ paint: chequered, detail: 0.7 }, 4.6, 5.6)),
+  ...placed({ lean: -90, z: 3.9 }, rectangle({ paint: tiles('#f2ecfd', '#dfd6fa', 28), detail: 0.7 }, 4.6, 5.6)),
   ...[-1.02, 1.02].flatMap((x) => [
     ...placed({ x, y: 1.32, z: WALL }, archWindow(0.46, 0.86)),
     ...placed(

@@ -10,7 +10,7 @@ import { path as curve, v } from '../models/shape/vectors';
 import { curtain, cushion, nest, rabbit, swag } from './build/furniture';
 import { inPairs, type Look, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
-import { ball, board, ellipse, lathe, rectangle, roundBox, rounded, sheet } from './build/shapes';
+import { ball, board, ellipse, globe, lathe, rectangle, roundBox, rounded, sheet } from './build/shapes';
 import { archWindow } from './build/window';
 
 const MIDDLE = 0.06;
@@ -213,7 +213,7 @@ function nightLights(): Piece[] {
     [0.62, 1.52, 0.024],
   ] as const;
   const lamp = [
-    ball({ paint: '#fff4c4', glow: 1 }, 0.014, undefined, undefined, 8),
+    globe({ paint: '#fff4c4', glow: 1 }, 0.014, 8),
     ...placed({ y: -0.1, z: 0.02 }, rectangle({ paint: glow, glow: 1, see: 'as mist' }, 0.2, 0.2)),
   ];
   const onArch = Array.from({ length: 13 }, (_, i) => degrees(i * 15));

@@ -8,7 +8,7 @@ import { box, down, oval, round, times } from '../art/svg';
 import { modelOf } from '../models/file/model';
 import { type Look, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
-import { ball, board, rectangle, roundBox } from './build/shapes';
+import { ball, board, globe, rectangle, roundBox } from './build/shapes';
 import type { Things } from './build/things';
 import { blindBox } from './props/presents';
 
@@ -35,7 +35,7 @@ const shelf = (y: number): Piece[] => [
     placed({ x, y: y - 0.055, z: 0.21 }, ball(pink, 0.044, 0.042, 0.016, 12)),
   ),
   ...Array.from({ length: 8 }, (_, i) => (i - 3.5) * 0.17).flatMap((x) =>
-    placed({ x, y: y - 0.025, z: 0.235 }, ball({ ...gold, isGhost: true }, 0.013, undefined, undefined, 8)),
+    placed({ x, y: y - 0.025, z: 0.235 }, globe({ ...gold, isGhost: true }, 0.013, 8)),
   ),
 ];
 const roof = (w: number, h: number) =>

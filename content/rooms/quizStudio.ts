@@ -2,7 +2,7 @@
 import type { Triple } from '../../src/tables/types';
 import { emoji } from '../art/items/emoji';
 import { heart, star, star4 } from '../art/motifs';
-import { at, box, down, each, oval, path, round, times } from '../art/svg';
+import { at, box, down, each, line, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
 import { inPairs, type Look, type Piece, placed } from './build/piece';
@@ -30,9 +30,9 @@ const OFF = 1.45;
 /** A question mark, around 0, 0 and 100 high. */
 const question = (fill: string, edge: string) => {
   const hook = 'M-23,-22 C-23,-52 25,-52 25,-20 C25,4 1,2 1,24';
-  const line = (stroke: string, width: number) =>
-    path(hook, { fill: 'none', stroke, 'stroke-width': width, 'stroke-linecap': 'round' });
-  return line(edge, 30) + oval(1, 46, 15, 15, { fill: edge }) + line(fill, 17) + oval(1, 46, 8.5, 8.5, { fill });
+  return (
+    line(hook, edge, 30) + oval(1, 46, 15, 15, { fill: edge }) + line(hook, fill, 17) + oval(1, 46, 8.5, 8.5, { fill })
+  );
 };
 
 function screen(w: number, h: number): string {

@@ -7,10 +7,22 @@ import { box, down, each, oval, path, round, times } from '../art/svg';
 import type { ToneName } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
-import { bottle } from './build/furniture';
-import { inPairs, type Look, type Paint, type Piece, placed } from './build/piece';
+import { bottle, tiles } from './build/furniture';
+import { inPairs, inRow, type Look, type Paint, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
-import { ball, board, ellipse, lathe, type Profile, rectangle, roundBox, rounded, sheet, tube } from './build/shapes';
+import {
+  ball,
+  board,
+  ellipse,
+  globe,
+  lathe,
+  type Profile,
+  rectangle,
+  roundBox,
+  rounded,
+  sheet,
+  tube,
+} from './build/shapes';
 import { archWindow } from './build/window';
 
 const WALL = -1.75;
@@ -45,21 +57,6 @@ const wallpaper =
       const row = Math.floor(i / Math.ceil(w / 24));
       return star4((i % Math.ceil(w / 24)) * 24 + 18, 12 + row * 26 + (i % 2) * 13, 6, '#fff', 0.8);
     });
-
-const tiles =
-  (light: string, dark: string): Paint =>
-  (w, h) => {
-    const TILE = 30;
-    const columns = Math.ceil(w / TILE);
-    return (
-      box(0, 0, w, h, 0, { fill: light }) +
-      times(columns * Math.ceil(h / TILE), (i) => {
-        const x = i % columns;
-        const y = Math.floor(i / columns);
-        return (x + y) % 2 ? box(x * TILE, y * TILE, TILE, TILE, 0, { fill: dark }) : '';
-      })
-    );
-  };
 
 // The wares, each standing on y = 0.
 
@@ -159,9 +156,6 @@ function cabinet(rows: readonly (readonly Piece[])[]): Piece[] {
     ...scallops.flatMap((x) => placed({ x, y: 2.06, z: 0.16 }, ball(pink, 0.047, 0.05, 0.02, 12))),
   ];
 }
-/** Puts things side by side, `step` metres apart. */
-const inRow = (step: number, ...things: readonly (readonly Piece[])[]): Piece[] =>
-  things.flatMap((thing, i) => placed({ x: (i - (things.length - 1) / 2) * step }, [...thing]));
 const shelf = (...things: readonly (readonly Piece[])[]) =>
   placed({ scale: 1.55 }, inRow(0.42 / things.length, ...things));
 
@@ -178,17 +172,16 @@ const rightCabinet = cabinet([
 ]);
 
 /** A striped awning over the window. */
-function awning(width: number): Piece[] {
+function awning(width: number): Piece {
   const FOLDS = 9;
   const striped = (w: number, h: number) =>
     times(FOLDS, (i) => box((i * w) / FOLDS, 0, w / FOLDS + 0.2, h, 0, { fill: i % 2 ? '#fffafa' : '#ffb8cf' }));
-  const cloth = sheet({ paint: striped, detail: 1.2 }, FOLDS * 6, 10, (x, y) => {
+  return sheet({ paint: striped, detail: 1.2 }, FOLDS * 6, 10, (x, y) => {
     const bow = Math.sin(((x * FOLDS) % 1) * Math.PI);
     const roof = Math.min(y / 0.7, 1);
     const hem = Math.max(0, (y - 0.7) / 0.3);
     return v((x - 0.5) * (width + 0.08 * roof), -0.16 * roof - hem * (0.05 + 0.045 * bow), 0.26 * roof + 0.01 * bow);
   });
-  return [cloth];
 }
 
 function counter(): Piece[] {
@@ -240,7 +233,7 @@ function counter(): Piece[] {
         [0.055, 0.185, 0.01, 'rose'],
         [0.01, 0.16, 0.05, 'pearl'],
       ] as const
-    ).flatMap(([x, y, z, name]) => placed({ x, y, z }, ball(ware(name), 0.037, undefined, undefined, 10))),
+    ).flatMap(([x, y, z, name]) => placed({ x, y, z }, globe(ware(name), 0.037, 10))),
     ...placed({ y: 0.145 }, ball({ paint: '#a5dfbb' }, 0.06, 0.03, 0.05, 10)),
   ];
   return placed({ z: -1.05 }, [
@@ -366,8 +359,11 @@ const pieces: Piece[] = [
     { z: WALL, x: NAILS },
     rectangle({ paint: wallpaper('#efe6ff', '#fdeef8', '#fff'), detail: 0.6 }, 4.4, 3.1),
   ),
-  ...placed({ lean: -90, z: 3.9 }, rectangle({ paint: tiles('#fff4ec', '#ffe2e2'), detail: 0.7 }, 4.4, 5.7)),
-  ...placed({ lean: -90, z: 3.9, x: NAILS }, rectangle({ paint: tiles('#f9f2ff', '#ecdffb'), detail: 0.4 }, 4.4, 5.7)),
+  ...placed({ lean: -90, z: 3.9 }, rectangle({ paint: tiles('#fff4ec', '#ffe2e2', 30), detail: 0.7 }, 4.4, 5.7)),
+  ...placed(
+    { lean: -90, z: 3.9, x: NAILS },
+    rectangle({ paint: tiles('#f9f2ff', '#ecdffb', 30), detail: 0.4 }, 4.4, 5.7),
+  ),
   ...placed({ y: 1.12, z: WALL }, archWindow(0.86, 1.04, 1.3)),
   ...placed({ y: 2.38, z: WALL + 0.02 }, awning(1.12)),
   ...placed({ x: -0.85, z: WALL + 0.2, turn: 10 }, leftCabinet),

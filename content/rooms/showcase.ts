@@ -10,7 +10,7 @@ import { seeded, TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { type Look, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
-import { ball, board, ellipse, lathe, type Profile, rounded, tube } from './build/shapes';
+import { ball, board, ellipse, globe, lathe, type Profile, rounded, tube } from './build/shapes';
 
 const gold: Look = { paint: '#ffdf94', glow: 0.7, detail: 0.4 };
 const lamp: Look = { paint: '#fffbe6', glow: 1, isGhost: true };
@@ -60,7 +60,7 @@ function step(radius: number, top: number, height: number, count: number): Piece
     const angle = ((i + 0.5) / count) * TURN;
     const x = Math.sin(angle) * (radius - 0.004);
     const z = Math.cos(angle) * (radius - 0.004);
-    return z < -0.2 ? [] : placed({ x, y: -height * 0.66, z }, ball(lamp, 0.012, undefined, undefined, 8));
+    return z < -0.2 ? [] : placed({ x, y: -height * 0.66, z }, globe(lamp, 0.012, 8));
   });
   return placed(
     { y: top },
@@ -113,13 +113,13 @@ function moonGate(): Piece[] {
       each(places, ([x, y, size, angle]) =>
         at(x, y, 1, (angle / TURN) * 360 + 60, oval(0, 0, 5 * size, 12 * size, { fill: down('#b9e8c0', '#8fd3ab') })),
       ) +
-      each(places, ([x, y, size, _]) =>
+      each(places, ([x, y, size]) =>
         flower(x, y, (11 + roll() * 8) * size, roll() * 72, petals[Math.floor(roll() * 5)]),
       )
     );
   };
   const bulbs = Array.from({ length: 25 }, (_, i) => onRing(RING.radius)(0.04 + (i / 24) * 0.42)).flatMap(({ x, y }) =>
-    placed({ x, y, z: 0.04 }, ball(lamp, 0.018, undefined, undefined, 8)),
+    placed({ x, y, z: 0.04 }, globe(lamp, 0.018, 8)),
   );
   return placed({ y: RING.y, z: RING.z }, [
     tube({ paint: '#ffe2ea', glow: 0.45, detail: 0.4 }, onRing(RING.radius), 0.035, { rings: 96, sides: 10 }),
@@ -159,8 +159,8 @@ const strings = STRINGS.flatMap(([x, y, z, scale]) =>
       sides: 4,
     }),
     ...placed({ scale }, board({ paint: '#ffe9a8', glow: 1, isGhost: true }, starOutline)),
-    ...placed({ y: 0.16 }, ball(lamp, 0.014, undefined, undefined, 8)),
-    ...placed({ y: 0.3 }, ball(lamp, 0.01, undefined, undefined, 8)),
+    ...placed({ y: 0.16 }, globe(lamp, 0.014, 8)),
+    ...placed({ y: 0.3 }, globe(lamp, 0.01, 8)),
   ]),
 );
 

@@ -109,7 +109,8 @@ function mosaic(w: number): string {
   const r = w / 2;
   const ring = (radius: number, thick: number, count: number, fills: readonly string[]) =>
     times(count, (i) => {
-      const [from, to] = [i, i + 1].map((place) => (place / count) * TURN) as [number, number];
+      const from = (i / count) * TURN;
+      const to = ((i + 1) / count) * TURN;
       const at = (angle: number, out: number) => `${r + Math.cos(angle) * out * r},${r + Math.sin(angle) * out * r}`;
       return path(`M${at(from, radius)} L${at(to, radius)} L${at(to, radius - thick)} L${at(from, radius - thick)}Z`, {
         fill: fills[i % fills.length]!,

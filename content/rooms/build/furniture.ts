@@ -1,8 +1,24 @@
-/** The furniture of rooms. Everything stands on y = 0 and faces the camera. */
+/** The furniture of rooms, and their floors. Everything stands on y = 0 and faces the camera. */
+import { box, times } from '../../art/svg';
 import { degrees, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
-import { inPairs, type Look, type Piece, placed } from './piece';
-import { ball, lathe, rounded, sheet } from './shapes';
+import { inPairs, type Look, type Paint, type Piece, placed } from './piece';
+import { ball, globe, lathe, rounded, sheet } from './shapes';
+
+/** A floor of tiles in two colours, `size` centimetres wide. */
+export const tiles =
+  (light: string, dark: string, size: number): Paint =>
+  (w, h) => {
+    const columns = Math.ceil(w / size);
+    return (
+      box(0, 0, w, h, 0, { fill: light }) +
+      times(columns * Math.ceil(h / size), (i) => {
+        const x = i % columns;
+        const y = Math.floor(i / columns);
+        return (x + y) % 2 ? box(x * size, y * size, size, size, 0, { fill: dark }) : '';
+      })
+    );
+  };
 
 /** Cloth in folds from `left` to `right`; it is a little narrower at its waist. */
 export function curtain(look: Look, left: number, right: number, height: number, folds: number, waist = 0.1): Piece {
@@ -55,7 +71,7 @@ export function bottle(look: Look, cap: Look, radius: number, height: number): P
     ],
     12,
   );
-  return [lathe(look, glass, 14), ...placed({ y: height }, ball(cap, radius * 0.42, undefined, undefined, 10))];
+  return [lathe(look, glass, 14), ...placed({ y: height }, globe(cap, radius * 0.42, 10))];
 }
 
 /** A plush rabbit, sitting. */

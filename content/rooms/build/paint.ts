@@ -56,10 +56,9 @@ async function colourOf({ piece, width, height }: Chart): Promise<Buffer> {
 
 function lightOn({ piece, width, height }: Chart, light: Light, number: number): Grid {
   const { glow = 0 } = piece;
-  const [columns, rows] = [width, height].map((pixels) => Math.max(3, Math.round(pixels / STEP) + 1)) as [
-    number,
-    number,
-  ];
+  const pointsAlong = (pixels: number) => Math.max(3, Math.round(pixels / STEP) + 1);
+  const columns = pointsAlong(width);
+  const rows = pointsAlong(height);
   const white = v(1, 1, 1);
   const values = Array.from({ length: columns * rows }, (_, i) => {
     if (glow === 1) return white;

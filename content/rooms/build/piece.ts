@@ -77,6 +77,10 @@ export const inPairs = (...pieces: Pieces): Piece[] => [
   ...pieces.flat().map((piece) => turnedOver(moved(piece, (place) => place.multiply(v(-1, 1, 1))))),
 ];
 
+/** Things side by side, `step` metres apart. */
+export const inRow = (step: number, ...things: readonly (readonly Piece[])[]): Piece[] =>
+  things.flatMap((thing, i) => placed({ x: (i - (things.length - 1) / 2) * step }, thing));
+
 /** The same things at several places, which share the pixels of one. They must fit together where they meet. */
 export function repeated(placings: readonly Placing[], ...pieces: Pieces): Piece[] {
   const [first = [], ...others] = placings.map((placing) => placed(placing, ...pieces));

@@ -1,7 +1,7 @@
 /** Surfaces for building rooms, in metres. They stand on y = 0 and face the camera; charts run right and down. */
 import { ShapeUtils, Vector2 } from 'three';
 import type { Point } from '../../../src/tables/types';
-import { mix, TURN } from '../../models/shape/numbers';
+import { clamp, mix, TURN } from '../../models/shape/numbers';
 import { cross, path, times, towards, type Vector3, v } from '../../models/shape/vectors';
 import type { Look, Piece } from './piece';
 
@@ -14,10 +14,8 @@ export function sheet(
   rows: number | readonly number[],
   at: Piece['at'],
 ): Piece {
-  const [xs, ys] = [columns, rows].map((lines) => (typeof lines === 'number' ? steps(lines) : lines)) as [
-    readonly number[],
-    readonly number[],
-  ];
+  const xs = typeof columns === 'number' ? steps(columns) : columns;
+  const ys = typeof rows === 'number' ? steps(rows) : rows;
   const length = (line: (t: number) => Vector3) =>
     steps(24).reduce((sum, t, i) => (i ? sum + line(t).distanceTo(line((i - 1) / 24)) : 0), 0);
   const longest = (line: (across: number) => (t: number) => Vector3) =>
@@ -83,6 +81,18 @@ export function arch(width: number, height: number): Point[] {
   });
   return [[half, 0], ...bow, [-half, 0]];
 }
+/** The line around an arch from foot to foot, `out` metres outside it. */
+export function aroundArch(width: number, height: number, out: number, z: number): (t: number) => Vector3 {
+  const straight = height - width / 2;
+  const half = width / 2 + out;
+  const bow = Math.PI * half;
+  return (t) => {
+    const run = t * (2 * straight + bow);
+    const angle = clamp((run - straight) / half, 0, Math.PI);
+    const foot = run < straight ? run : straight - Math.max(0, run - straight - bow);
+    return v(Math.cos(angle) * half, foot + Math.sin(angle) * half, z);
+  };
+}
 /** An outline around 0, 0. */
 export const ellipse = (width: number, height = width, corners = 40): Point[] =>
   Array.from({ length: corners }, (_, i) => {
@@ -133,6 +143,9 @@ export const ball = (look: Look, width: number, height = width, depth = width, a
     around,
     depth / width,
   );
+
+/** A round ball around its own middle. */
+export const globe = (look: Look, radius: number, around: number): Piece => ball(look, radius, radius, radius, around);
 
 interface Tube {
   readonly rings?: number;

@@ -2,10 +2,8 @@
 import { castle, cloud, sky, sparkles, sunGlow } from '../../art/scenes/nature';
 import { at, box } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { clamp } from '../../models/shape/numbers';
-import { v } from '../../models/shape/vectors';
 import { type Look, type Piece, placed } from './piece';
-import { arch, board, roundBox, tube } from './shapes';
+import { arch, aroundArch, board, roundBox, tube } from './shapes';
 
 const frame: Look = { paint: '#fffaff' };
 const gold: Look = { paint: '#ffdf8a', glow: 0.6 };
@@ -36,18 +34,8 @@ const view = (width: number, height: number) => {
 /** An arched window that stands on its sill at y = 0. */
 export function archWindow(width: number, height: number, detail = 1): Piece[] {
   const straight = height - width / 2;
-  /** A bar that follows the arch from foot to foot, `out` metres outside it. */
-  const rim = (look: Look, radius: number, out: number, z: number) => {
-    const half = width / 2 + out;
-    const bow = Math.PI * half;
-    const line = (t: number) => {
-      const run = t * (2 * straight + bow);
-      const angle = clamp((run - straight) / half, 0, Math.PI);
-      const foot = run < straight ? run : straight - Math.max(0, run - straight - bow);
-      return v(Math.cos(angle) * half, foot + Math.sin(angle) * half, z);
-    };
-    return tube(look, line, radius, { rings: 36 });
-  };
+  const rim = (look: Look, radius: number, out: number, z: number) =>
+    tube(look, aroundArch(width, height, out, z), radius, { rings: 36 });
   const bar = 0.02 + width * 0.01;
   return [
     ...placed({ z: 0.004 }, board({ paint: view, glow: 1, detail }, arch(width, height))),

@@ -7,7 +7,7 @@ import { seeded, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Piece, placed, repeated } from '../build/piece';
 import type { Part, Room } from '../build/room';
-import { ball, board, ellipse, lathe, rectangle, tube } from '../build/shapes';
+import { board, ellipse, globe, lathe, rectangle, tube } from '../build/shapes';
 import { fans } from './fans';
 import { beams, farWall, type HallColours, vault } from './hall';
 import { EDGE, END, FLOOR, gates, runwayMarks, SIGN_HEIGHT, START } from './runway';
@@ -104,9 +104,7 @@ export function podium({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
   const lamps = Array.from({ length: 28 }, (_, i) => {
     const angle = (i / 28) * TURN;
     const ahead = Math.cos(angle) * R;
-    return ahead < -0.9
-      ? []
-      : placed({ x: Math.sin(angle) * R, y: -0.07, z: ahead }, ball(bulb, 0.03, undefined, undefined, 8));
+    return ahead < -0.9 ? [] : placed({ x: Math.sin(angle) * R, y: -0.07, z: ahead }, globe(bulb, 0.03, 8));
   });
   return placed({ y: 0.004, z }, [
     ...placed({ lean: -90 }, board({ paint: rose, glow: 1, detail: 1.2 }, ellipse(R, R, 56))),
@@ -167,7 +165,7 @@ function arch({ flowers }: CatwalkLook): Piece[] {
   ];
   const bulbs = Array.from({ length: 19 }, (_, i) => {
     const { x, y } = onArch(0.05 + (i / 18) * 0.9);
-    return placed({ x: x * 0.93, y: y - 0.05, z: 0.07 }, ball(bulb, 0.026, undefined, undefined, 6));
+    return placed({ x: x * 0.93, y: y - 0.05, z: 0.07 }, globe(bulb, 0.026, 6));
   });
   return repeated(
     gates.map((z) => ({ z })),

@@ -50,12 +50,9 @@ function stand(w: number, h: number): string {
 /** Visible only from inside, so that the camera can look in from above. */
 export function vault({ air: [high, low, floor], lights }: HallColours): Piece[] {
   const sky = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down(low, low) }) +
     // The colours go from the left floor over the top to the right one.
-    box(0, 0, w, h, 0, { fill: across(low, high, high, low) }) +
-    glimmer(w, h, lights, 150, 30);
+    box(0, 0, w, h, 0, { fill: across(low, high, high, low) }) + glimmer(w, h, lights, 150, 30);
   const ground = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: floor }) +
     box(0, 0, w, h, 0, { fill: across(low, floor, floor, low) }) +
     // It is polished, and reflects the lights.
     glimmer(w, h, lights, 220, 46) +
@@ -83,7 +80,7 @@ export function farWall(
   const wall = (w: number, h: number) => box(0, 0, w, h, 0, { fill: down(high, low) }) + glimmer(w, h, lights, 90, 30);
   const cloth = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: down(light, deep) }) +
-    times(14, (i) => box((w / 14) * i, 0, w / 34, h, 0, { fill: i % 2 ? `${light}` : deep, opacity: 0.5 }));
+    times(14, (i) => box((w / 14) * i, 0, w / 34, h, 0, { fill: i % 2 ? light : deep, opacity: 0.5 }));
   const drape: Look = { paint: cloth, glow: 0.72, detail: 0.5 };
   const gold: Look = { paint: '#ffdc8c', glow: 1 };
   return placed({ y: FLOOR, z: BACK }, [

@@ -4,7 +4,8 @@
  * smallest screen, and how far in front of the doll's place, in metres.
  */
 import type { Triple } from '../../../src/tables/types';
-import { type Vector3, v } from '../../models/shape/vectors';
+import { degrees } from '../../models/shape/numbers';
+import { v } from '../../models/shape/vectors';
 import type { View } from '../build/room';
 
 /**
@@ -34,14 +35,14 @@ export function flightPaths({ from, to, fieldOfView }: View): Record<string, Tri
     .cross(v(0, 1, 0))
     .normalize();
   const up = right.clone().cross(ahead);
-  const half = Math.tan((fieldOfView * Math.PI) / 360);
+  const half = Math.tan(degrees(fieldOfView / 2));
   const placeOf = ([x, y, z]: Triple): Triple => {
-    const ray: Vector3 = ahead
+    const ray = ahead
       .clone()
       .addScaledVector(right, (half * x) / DESIGN)
       .addScaledVector(up, (half * (DESIGN - y)) / DESIGN);
     const place = camera.clone().addScaledVector(ray, (z - camera.z) / ray.z);
-    return [place.x, place.y, place.z];
+    return place.toArray();
   };
   return Object.fromEntries(PATHS.map((path, i) => [`curve${i + 1}`, path.map(placeOf)]));
 }

@@ -2,10 +2,10 @@
 import { flowerBank } from '../../art/scenes/nature';
 import { at, box, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
-import { seeded, TURN } from '../../models/shape/numbers';
+import { mix, seeded, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Look, type Piece, placed, repeated } from '../build/piece';
-import { ball, lathe, rectangle, rounded, sheet, tube } from '../build/shapes';
+import { ball, globe, lathe, rectangle, rounded, sheet, tube } from '../build/shapes';
 
 const bark: Look = { paint: '#c79ac0' };
 const iron: Look = { paint: '#a98fe0' };
@@ -74,7 +74,7 @@ export function lamp(): { solid: Piece[]; lights: Piece[] } {
       arm(1),
       ...placed({ y: LAMP_HEIGHT + 0.03 }, ball(gold, 0.04, 0.06, 0.04, 8)),
       ...globes.flatMap((place) => [
-        ...placed(place, ball({ paint: '#fff3d0', glow: 1, isGhost: true }, 0.085, undefined, undefined, 12)),
+        ...placed(place, globe({ paint: '#fff3d0', glow: 1, isGhost: true }, 0.085, 12)),
         ...placed({ ...place, y: place.y + 0.09 }, ball(gold, 0.03, 0.025, 0.03, 8)),
       ]),
     ],
@@ -92,7 +92,7 @@ export function flowerBed(radius: number, from: number, to: number, seed: number
   const kerb = tube(
     { paint: '#fff6fb', detail: 0.5 },
     (t) => {
-      const angle = ((from + (to - from) * t) / 360) * TURN;
+      const angle = (mix(from, to, t) / 360) * TURN;
       return v(Math.sin(angle) * radius, 0.045, -Math.cos(angle) * radius);
     },
     0.055,
@@ -138,13 +138,12 @@ export function glints(count: number, width: number, height: number, seed: numbe
 /** An arch of roses, as wide as a door for two. */
 export function roseArch(width: number, height: number): Piece[] {
   const half = width / 2;
+  const rise = height - half * 0.8;
   const line = (t: number) => {
     const angle = Math.PI * (1 - t);
-    return v(Math.cos(angle) * half, height - half * 0.8 + Math.sin(angle) * half * 0.8, 0);
+    return v(Math.cos(angle) * half, rise + Math.sin(angle) * half * 0.8, 0);
   };
-  const post = (x: number) =>
-    tube({ paint: '#fffaff' }, (t) => v(x, (height - half * 0.8) * (1 - t), 0), 0.04, { rings: 4 });
-  const rise = height - half * 0.8;
+  const post = (x: number) => tube({ paint: '#fffaff' }, (t) => v(x, rise * (1 - t), 0), 0.04, { rings: 4 });
   const bend = Math.PI * half * 0.9;
   const onArch = (share: number) => {
     const way = share * (2 * rise + bend);

@@ -1,6 +1,5 @@
 /** The fronts of small shops. Each stands on y = 0 and faces the camera; its windows shine at night. */
 
-import type { Point } from '../../../src/tables/types';
 import type { Drawing } from '../../art/items/sticker';
 import { heart } from '../../art/motifs';
 import { at, blur, box, down, group, oval, path, round, times } from '../../art/svg';
@@ -180,8 +179,6 @@ function roofOver(width: number, height: number, depth: number, tone: Tone, deta
   ];
 }
 
-const scalloped = (radius: number): Point[] => ellipse(radius, radius, 28);
-
 /** The solid parts of a shop, and the parts that shine. */
 export function shop(plan: ShopPlan): { solid: Piece[]; lights: Piece[] } {
   const { width, height, wall, roof, awning, sign, detail = 1 } = plan;
@@ -200,7 +197,7 @@ export function shop(plan: ShopPlan): { solid: Piece[]; lights: Piece[] } {
     ...placed({ y: awningY, z: 0.02 }, awningOver(width * 0.94, awning, 1.1 * detail)),
     ...placed(
       { y: awningY + 0.13, z: 0.1 },
-      board({ paint: signPaint, detail: 1.8 * detail, glow: 0.3 }, scalloped(0.2)),
+      board({ paint: signPaint, detail: 1.8 * detail, glow: 0.3 }, ellipse(0.2, 0.2, 28)),
     ),
     // The side of the next house is never far away, but its edge is visible.
     ...[-1, 1].flatMap((side) =>

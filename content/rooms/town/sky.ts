@@ -43,7 +43,7 @@ const shining = { see: 'as light', isGhost: true, glow: 1 } as const;
 
 /** A small star anywhere in the sky, facing the plaza. */
 const star = (turn: number, y: number, size: number) => ({
-  x: Math.sin((-turn / 360) * TURN) * (RADIUS - 1),
+  x: -Math.sin((turn / 360) * TURN) * (RADIUS - 1),
   y,
   z: -Math.cos((turn / 360) * TURN) * (RADIUS - 1),
   turn,
