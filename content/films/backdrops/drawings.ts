@@ -292,12 +292,7 @@ const roseHead = (x: number, y: number, size: number, { light: pale, main, deep 
     0,
     oval(0, 0, 20, 19, { fill: down(main, deep) }),
     oval(-2, -3, 15, 13, { fill: down(pale, main) }),
-    path('M-9,-4 a9,8 0 1 1 9,8 a5,5 0 1 1 4,-8', {
-      fill: 'none',
-      stroke: deep,
-      'stroke-width': 2.4,
-      'stroke-linecap': 'round',
-    }),
+    line('M-9,-4 a9,8 0 1 1 9,8 a5,5 0 1 1 4,-8', deep, 2.4),
   );
 export const roseBush = (bloom: Tone) =>
   moved(0, -42, foliage(tones.mint, 66, 22, 22)) +

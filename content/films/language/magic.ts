@@ -1,7 +1,7 @@
 /** The magic of films, each in any colour. It happens around the middle of an actor; sizes are in centimetres. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
-import { ALL_ROUND, burst, flash, inRoom, shine, stream, TWINKLE, trail } from '../../effects/kit';
+import { ALL_ROUND, burst, flash, GLITTER, inRoom, shine, stream, TWINKLE, trail } from '../../effects/kit';
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 
@@ -14,7 +14,6 @@ export interface Magic {
 }
 
 const TUMBLING = { turn: ALL_ROUND, spin: [-140, 140] } as const;
-const GLITTER = ['#ffffff', tones.gold.light] as const;
 
 /**
  * A firework opens into rays, a ring of stars and a ring of glitter. All pieces of a ring have the same speed, so it

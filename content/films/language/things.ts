@@ -2,13 +2,12 @@
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { type Creature, skeletonWithFace } from '../../models/creatures/creature';
-import { holders, type Skeleton } from '../../models/doll/bones';
+import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
-import type { Design } from '../../models/sewing/design';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
-import { copyOf, Shape } from '../../models/shape/Shape';
-import { type Vector3, v } from '../../models/shape/vectors';
+import { Shape } from '../../models/shape/Shape';
+import { v } from '../../models/shape/vectors';
 import { Ramps } from '../../rooms/props/ramps';
 import { type Cut, stone } from '../../rooms/props/stones';
 
@@ -175,32 +174,6 @@ export function moon(tone: ToneName): Thing {
   });
   const crescent = tube(arc, (along) => 0.15 * Math.sin(along * Math.PI), { rings: 41, sides: 14 });
   return { model: modelIn(tone, (ramps) => [ramps.paint('gold', crescent)]), tone, height: 1.4, floats: true };
-}
-
-/** One of the staves that she can hold, upright; the place of her grip is its origin. */
-export function staff(design: Design, tone: ToneName): Thing {
-  const shapes = design.shapes();
-  if (shapes instanceof Promise) throw new Error('A staff for a film must be made at once');
-  const upright = ({ x, y, z }: Vector3) => v(x, z, -y);
-  const grip = holders.Guadian_shouchi!.place;
-  const model = modelIn(tone, (ramps) =>
-    Object.entries(shapes).map(([surface, made]) => {
-      const shape = new Shape();
-      shape.triangles = made.triangles;
-      for (const corner of made.corners) {
-        shape.corners.push(
-          copyOf(corner, { place: upright(corner.place.clone().sub(grip)), normal: upright(corner.normal) }),
-        );
-      }
-      if (surface === 'gold') return ramps.paint('gold', shape);
-      return ramps.paint(
-        'own',
-        shape,
-        (corner) => 0.25 + 0.3 * (shape.corners[corner]!.normal.y - shape.corners[corner]!.normal.x),
-      );
-    }),
-  );
-  return { model, tone, height: 0.44, middle: 0.11, floats: true, tip: 0.26 };
 }
 
 /** The width of animals' heads, as a fraction of their height. */

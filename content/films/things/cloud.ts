@@ -5,6 +5,9 @@ import { v } from '../../models/shape/vectors';
 import { build, type Paint, type Thing } from '../language/things';
 import { bold } from './forms';
 
+type Mood = 'glad' | 'asleep';
+type Colour = 'white' | 'body';
+
 const PUFFS = [
   [0, 0.04, 0, 0.3],
   [-0.3, -0.02, 0.02, 0.23],
@@ -17,7 +20,7 @@ const PUFFS = [
   [-0.16, -0.08, 0.1, 0.2],
 ] as const;
 
-export function cloudShapes(ramps: Paint, mood: 'glad' | 'asleep' | 'none', colour: 'white' | 'body' = 'white') {
+function cloudShapes(ramps: Paint, mood: Mood, colour: Colour) {
   const puffs = PUFFS.map(([x, y, z, radius]) => {
     const shape = ball(v(x, y, z), v(radius, radius * 0.92, radius * 0.85), { columns: 20, rows: 12 });
     return bold(
@@ -29,7 +32,6 @@ export function cloudShapes(ramps: Paint, mood: 'glad' | 'asleep' | 'none', colo
       ),
     );
   });
-  if (mood === 'none') return puffs;
   const eye = (x: number) =>
     mood === 'glad'
       ? ramps.paint('dark', ball(v(x, 0.05, 0.3), v(0.03, 0.042, 0.015)))
@@ -39,8 +41,5 @@ export function cloudShapes(ramps: Paint, mood: 'glad' | 'asleep' | 'none', colo
   return [...puffs, eye(-0.12), eye(0.12), cheek(-0.2), cheek(0.2), smile];
 }
 
-export const cloud = (
-  tone: ToneName,
-  mood: 'glad' | 'asleep' | 'none' = 'glad',
-  colour: 'white' | 'body' = 'white',
-): Thing => build(tone, { height: 0.7 }, (ramps) => cloudShapes(ramps, mood, colour));
+export const cloud = (tone: ToneName, mood: Mood = 'glad', colour: Colour = 'white'): Thing =>
+  build(tone, { height: 0.7 }, (ramps) => cloudShapes(ramps, mood, colour));

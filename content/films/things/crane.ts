@@ -1,7 +1,7 @@
 /** Birds that are folded from paper. */
 import type { ToneName } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
-import { type Vector3, v } from '../../models/shape/vectors';
+import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { build, type Paint, RING, ringOf, type Thing } from '../language/things';
 import { bold, fold } from './forms';
@@ -14,7 +14,7 @@ const bones = {
 
 /** It flies to the left of the screen. */
 function craneShapes(ramps: Paint, colour: 'white' | 'body' = 'white') {
-  const paper = (bone: keyof typeof bones, light: number, ...places: Vector3[]) =>
+  const paper = (bone: keyof typeof bones, light: number, ...places: Parameters<typeof fold>) =>
     bold(
       2,
       ramps.paint(colour, fold(...places), () => light),

@@ -2,7 +2,7 @@
 import { ShapeUtils, Vector2 } from 'three';
 import type { Point } from '../../../src/tables/types';
 import { flower, sheet } from '../../models/shape/forms';
-import { TURN } from '../../models/shape/numbers';
+import { degrees, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { shapeOf } from '../../rooms/build/piece';
@@ -52,12 +52,11 @@ export function biscuit(outline: readonly Point[], depth: number, edge = depth *
 export function outline(points: readonly Point[], each = 5): Point[] {
   const count = points.length;
   return points.flatMap((_, i) => {
-    const [a, b, c, d] = [-1, 0, 1, 2].map((step) => points[(i + step + count) % count]!) as [
-      Point,
-      Point,
-      Point,
-      Point,
-    ];
+    const near = (step: number) => points[(i + step + count) % count]!;
+    const a = near(-1);
+    const b = near(0);
+    const c = near(1);
+    const d = near(2);
     return Array.from({ length: each }, (_, k): Point => {
       const t = k / each;
       const between = (axis: 0 | 1) =>
@@ -78,14 +77,14 @@ export const circle = (radius: number, corners = 40, from = 0, to = 1): Point[] 
     return [Math.cos(angle) * radius, Math.sin(angle) * radius];
   });
 
-/** A fold of paper, seen from both sides. */
-export function fold(...places: readonly Vector3[]): Shape {
+/** A fold of paper with three corners, seen from both sides. */
+export function fold(...places: readonly [Vector3, Vector3, Vector3]): Shape {
   const shape = new Shape();
   for (const isBack of [false, true]) {
     const corners = (isBack ? [...places].reverse() : places).map((place) => shape.corner(place.clone()));
     for (let i = 2; i < corners.length; i++) shape.triangle(corners[0]!, corners[i - 1]!, corners[i]!);
   }
-  const [a, b, c] = places as [Vector3, Vector3, Vector3];
+  const [a, b, c] = places;
   const normal = b.clone().sub(a).cross(c.clone().sub(a)).normalize();
   for (const [i, corner] of shape.corners.entries())
     corner.normal.copy(normal).multiplyScalar(i < places.length ? 1 : -1);
@@ -97,8 +96,8 @@ export const moved = (shape: Shape, x: number, y: number, z = 0) => shape.move((
 export const tilted = (shape: Shape, angle: number) => turnedAbout(shape, v(0, 0, 1), angle);
 export function turnedAbout(shape: Shape, axis: Vector3, angle: number): Shape {
   for (const { place, normal } of shape.corners) {
-    place.applyAxisAngle(axis, (angle / 360) * TURN);
-    normal.applyAxisAngle(axis, (angle / 360) * TURN);
+    place.applyAxisAngle(axis, degrees(angle));
+    normal.applyAxisAngle(axis, degrees(angle));
   }
   return shape;
 }
