@@ -19,13 +19,8 @@ async function buildStyle(style: Hairstyle) {
   output.write(hairShadow(style), await output.cached(`${hash} shadow`, async () => (await once()).shadow));
 }
 
-async function buildDye(name: DyeName) {
-  const drawing = hairPicture(dyes[name]);
-  await paint(output, dyePicture(name), drawing);
-}
-
 await Promise.all([
   ...(Object.keys(hairstyles) as Hairstyle[]).map(buildStyle),
-  ...(Object.keys(dyes) as DyeName[]).map(buildDye),
+  ...(Object.keys(dyes) as DyeName[]).map((name) => paint(output, dyePicture(name), hairPicture(dyes[name]))),
 ]);
 output.finish();

@@ -13,11 +13,11 @@ const MOODS = {
 } as const;
 
 export default byId(
-  cardPoses.map(({ name, isForAd, x = 0 }, index) => {
+  cardPoses.map(({ name, isForAd }, index) => {
     const [face, faceAt] = MOODS[postures[name].mood];
     const id = index + 1;
     const icon = `res/icon/greeting/pose${id}.png`;
-    const animationInfo = [poseClip(name), face, '0', faceAt, `${x}`, '0.12', '0'] as const;
+    const animationInfo = [poseClip(name), face, '0', faceAt, '0', '0.12', '0'] as const;
     return { id, icon, bAd: isForAd, animationInfo };
   }),
 ) satisfies TableContent<'greeting_card_anim_db'>;

@@ -1,11 +1,10 @@
-/** The poses for greeting cards: each with a suit in whose picture she has this pose, and her place on the card. */
+/** The poses for greeting cards: each with a suit in whose picture the doll has this pose. */
 import type { postures } from '../art/poses';
 
 interface CardPose {
   readonly name: keyof typeof postures;
   readonly suit: number;
   readonly isForAd?: true;
-  readonly x?: number;
 }
 export const cardPoses: readonly CardPose[] = [
   { name: 'cheers', suit: 3 },

@@ -27,20 +27,16 @@ function reader(font: Buffer, cmap: number) {
   );
   const list = lists.find((at) => font.readUInt16BE(at) === 4)!;
   const size = font.readUInt16BE(list + 6);
-  const [ends, starts, deltas, offsets] = [14, 16 + size, 16 + 2 * size, 16 + 3 * size].map((at) => list + at) as [
-    number,
-    number,
-    number,
-    number,
-  ];
+  const ends = list + 14;
+  const starts = list + 16 + size;
+  const deltas = starts + size;
+  const offsets = deltas + size;
   return (sign: number) => {
     let range = 0;
     while (font.readUInt16BE(ends + range) < sign) range += 2;
-    const [start, delta, offset] = [starts, deltas, offsets].map((at) => font.readUInt16BE(at + range)) as [
-      number,
-      number,
-      number,
-    ];
+    const start = font.readUInt16BE(starts + range);
+    const delta = font.readUInt16BE(deltas + range);
+    const offset = font.readUInt16BE(offsets + range);
     const glyph = offset ? font.readUInt16BE(offsets + range + offset + 2 * (sign - start)) : sign;
     return (glyph + delta) & 0xffff;
   };

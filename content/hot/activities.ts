@@ -22,7 +22,6 @@ const toy = (name: string, x: number) => () => photo(`content/taken/res/ui/pnl_s
 
 export const toyStory: Poster = {
   title: '三个小伙伴',
-  line: '',
   tone: 'gold',
   place: scene(toyTheatre, 0.66, 330),
   cast: [toy('dizzy1', 30), toy('dizzy2', 240)],
@@ -30,7 +29,6 @@ export const toyStory: Poster = {
 };
 const lifeStory: Poster = {
   title: '蓁蓁人生',
-  line: '',
   tone: 'mint',
   place: outdoors(lesson('meadow', ''), 420),
   cast: [

@@ -10,7 +10,6 @@ import { toyStory } from './activities';
 export const hotPlays = {
   FashionShow3: {
     title: '舞会公主',
-    line: '',
     tone: 'rose',
     place: scene(lanternSky, 0.66, 130),
     cast: [bust(27, [250, 640, 590]), sign('red-paper-lantern', [92, 250, 110]), sign('fireworks', [414, 260, 104])],
@@ -18,7 +17,6 @@ export const hotPlays = {
   FashionShow: posters.PanelActiveFashionShow,
   SummerParkour: {
     title: '仙子暑假',
-    line: '',
     tone: 'sky',
     place: outdoors(beach, 420),
     cast: [
@@ -29,7 +27,6 @@ export const hotPlays = {
   },
   FashionShow4: {
     title: '你搭我猜',
-    line: '',
     tone: 'lilac',
     place: scene(gala, 0.66, 110),
     cast: [bust(24, [250, 640, 590]), sign('thinking-face', [92, 250, 110], -8), sign('dress', [414, 260, 104], 10)],

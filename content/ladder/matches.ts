@@ -144,11 +144,11 @@ function bestScore(owned: readonly ItemRow[], theme: Theme, coins: number): numb
 function match({ stars, purse, skill: [first, last], themes }: Rank, theme: Theme, index: number): PvpRow {
   const skill = first + ((last - first) * index) / (themes.length - 1);
   const reached = Math.min(...wardrobes.map((owned) => bestScore(owned, theme, purse)));
-  const [tag1, tag2] = theme.map((style) => styles.indexOf(style) + 1) as [number, number];
+  const tagOf = (style: Style) => styles.indexOf(style) + 1;
   return {
-    tag1,
+    tag1: tagOf(theme[0]),
     tag1Weight: WEIGHTS.first,
-    tag2,
+    tag2: tagOf(theme[1]),
     tag2Weight: WEIGHTS.second,
     score: Math.floor(reached * skill),
     qualityMin: stars[0],

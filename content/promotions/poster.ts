@@ -23,8 +23,8 @@ const MIDDLE = POSTER.width / 2;
 type MotifName = keyof typeof motifs;
 export interface Poster {
   readonly title: string;
-  /** Says what the player can do there, in at most 15 characters. If it is empty, the picture is taller. */
-  readonly line: string;
+  /** Says what the player can do there, in at most 15 characters. */
+  readonly line?: string;
   readonly tone: ToneName;
   readonly place: Cast;
   /** Later ones are in front of earlier ones. */
@@ -99,9 +99,9 @@ function drifting(motif: MotifName, seed: number): string {
 
 function titleOf({ title, line, tone }: Poster): string {
   const size = Math.min(88, 420 / title.length);
-  const width = line.length * 25 + 44;
   const name = letters(title, MIDDLE, 586, size, tones[tone]);
   if (!line) return name;
+  const width = line.length * 25 + 44;
   return (
     name +
     box(MIDDLE - width / 2, 612, width, 44, 22, { fill: '#fff', opacity: 0.94 }) +
@@ -134,6 +134,9 @@ function draw(poster: Poster): string {
     `M${x},0 H${x + width} V${y + height - corner} a${corner},${corner} 0 0 1 ${-corner},${corner} ` +
       `H${x + corner} a${corner},${corner} 0 0 1 ${-corner},${-corner}Z`,
   );
+  const rim =
+    inside({ fill: 'none', stroke: '#fff', 'stroke-width': 13 }) +
+    inside({ fill: 'none', stroke: main, 'stroke-width': 4 });
   const seed = title.charCodeAt(0) + title.charCodeAt(1);
   return (
     clipped(
@@ -142,8 +145,7 @@ function draw(poster: Poster): string {
       oval(MIDDLE, 310, 270, 270, { fill: round(['#fff/.75', '#fff/.3', '#fff/0']) }),
       moved(x, y, drifting(air, seed)),
     ) +
-    inside({ fill: 'none', stroke: '#fff', 'stroke-width': 13 }) +
-    inside({ fill: 'none', stroke: main, 'stroke-width': 4 }) +
+    rim +
     clipped(open, ...cast.map((member) => member())) +
     clipped(
       inside(),
@@ -151,11 +153,7 @@ function draw(poster: Poster): string {
       oval(MIDDLE, 700, 330, 90, { fill: light, opacity: 0.35, filter: blur(14) }),
     ) +
     // The bottom half of the frame is in front of the dress.
-    clipped(
-      box(0, 470, POSTER.width, 220, 0),
-      inside({ fill: 'none', stroke: '#fff', 'stroke-width': 13 }),
-      inside({ fill: 'none', stroke: main, 'stroke-width': 4 }),
-    ) +
+    clipped(box(0, 470, POSTER.width, 220, 0), rim) +
     titleOf(poster) +
     bow(x + 30, 655, 48, tones[tone], -12) +
     bow(x + width - 30, 655, 48, tones[tone], 12) +

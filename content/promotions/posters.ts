@@ -708,7 +708,6 @@ export const posters = {
   },
   PanelActiveNingHeng: {
     title: '宁蘅仙子',
-    line: '',
     tone: 'mint',
     place: scene(waterGrotto, 0.66, 130),
     cast: [

@@ -7,7 +7,6 @@ const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 
 // Small things that several tools have.
 
-const stroke = (d: string, color: string, width: number) => line(d, color, width);
 const edged = (tone: Tone, width = 2) => ({ stroke: tone.line, 'stroke-width': width, 'stroke-linejoin': 'round' });
 const bead = (x: number, y: number, radius: number, tone: Tone = pearl) =>
   oval(x, y, radius, radius, { fill: round([tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8), ...edged(tone, 1.2) });
@@ -33,7 +32,7 @@ const smile = (x: number, y: number, size: number) =>
     0,
     each([-1, 1], (side) => oval(side * 10, -2, 2.8, 3.6, { fill: '#5d3a70' })),
     each([-1, 1], (side) => oval(side * 17, 5, 4.6, 3, { fill: pink.main, opacity: 0.8 })),
-    stroke('M-5,4 Q-2.5,8 0,4 Q2.5,8 5,4', '#5d3a70', 1.8),
+    line('M-5,4 Q-2.5,8 0,4 Q2.5,8 5,4', '#5d3a70', 1.8),
   );
 const twinkles = (...places: [x: number, y: number, size: number][]) =>
   each(places, ([x, y, size]) => star4(x, y, size, gold.main));
@@ -109,7 +108,7 @@ const pearlSoap = () =>
 // Showers.
 
 const showerHandle = (tone: Tone) =>
-  stroke('M-14,-26 C8,-44 26,-30 28,-6 L31,12', tone.deep, 12) +
+  line('M-14,-26 C8,-44 26,-30 28,-6 L31,12', tone.deep, 12) +
   at(33, 25, 1, -9, box(-9, -22, 18, 44, 9, { fill: rod(tone), ...edged(tone, 1.4) }));
 const showerHead = (tone: Tone) =>
   at(
@@ -166,8 +165,8 @@ const hangingTowel = (tone: Tone, hem: Tone, ...pattern: string[]) =>
     path('M-11,-30 Q0,-35 11,-30 C24,-14 34,8 37,30 Q-3,44 -43,30 C-40,6 -26,-16 -11,-30Z', {
       fill: down(tone.light, tone.main),
     }),
-    stroke('M-38,20 Q-3,33 32,20', hem.main, 4.5),
-    stroke('M-6,-26 Q-14,-16 -18,-6 M6,-26 Q13,-17 16,-8', tone.deep, 2),
+    line('M-38,20 Q-3,33 32,20', hem.main, 4.5),
+    line('M-6,-26 Q-14,-16 -18,-6 M6,-26 Q13,-17 16,-8', tone.deep, 2),
     ...pattern,
   );
 const towel = () => hangingTowel(mint, pearl, flower(-2, 6, 28));
@@ -211,7 +210,7 @@ const kitten = () =>
     ),
     noseStrip(peach),
     smile(0, -2, 44),
-    onBothSides(stroke('M29,2 L42,-1 M29,8 L42,11', peach.line, 1.6)),
+    onBothSides(line('M29,2 L42,-1 M29,8 L42,11', peach.line, 1.6)),
   );
 const butterfly = () =>
   at(
@@ -224,7 +223,7 @@ const butterfly = () =>
         path('M2,2 C6,-26 36,-42 46,-28 C54,-12 34,8 2,2Z', { fill: shaded(gold), ...edged(gold) }) +
         jewel(29, -16, 17, sky) +
         bead(23, 20, 4.5) +
-        stroke('M1,-14 Q4,-28 11,-31', gold.deep, 2.4),
+        line('M1,-14 Q4,-28 11,-31', gold.deep, 2.4),
     ),
     oval(0, 2, 5.5, 19, { fill: shaded(lilac), ...edged(lilac, 1.4) }),
   );
@@ -267,7 +266,7 @@ const pincers = (tone: Tone, ...ornaments: string[]) =>
     onBothSides(
       path('M0,52 C7,52 9,46 10,36 L15,-8 C15,-24 8,-42 2.5,-52 C3,-36 6,-22 5,-8 L0,26Z', { fill: rod(tone) }),
     ),
-    onBothSides(stroke('M7,-6 H13 M6,0 H12 M6,6 H11.5', tone.line, 1.4)),
+    onBothSides(line('M7,-6 H13 M6,0 H12 M6,6 H11.5', tone.line, 1.4)),
     ...ornaments,
   );
 const tweezers = () => pincers(sky, heart(0, 38, 24, { fill: shaded(pink), ...edged(pink, 5) }));

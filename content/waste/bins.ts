@@ -96,13 +96,7 @@ export const lid = (tone: Tone): string =>
     stroke: tone.line,
     'stroke-width': 3,
   }) +
-  path('M-50,-18 C-44,-38 -28,-46 -8,-48', {
-    fill: 'none',
-    stroke: '#fff',
-    'stroke-width': 6,
-    'stroke-linecap': 'round',
-    opacity: 0.6,
-  }) +
+  line('M-50,-18 C-44,-38 -28,-46 -8,-48', '#fff', 6, { opacity: 0.6 }) +
   path('M-66,2 A66,14 0 0 0 66,2', { fill: 'none', stroke: tone.line, 'stroke-width': 3, opacity: 0.6 });
 
 /** Each bin has a character: worried, sleepy, cheerful or greedy. */

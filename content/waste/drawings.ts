@@ -1,16 +1,15 @@
 /** Waste that is missing in the icon set, or looks too new there. Each is drawn around 0, 0 in a box of 100. */
 import type { Drawing } from '../art/items/sticker';
 import { heart, shaded, star } from '../art/motifs';
-import { at, box, down, each, oval, path, times } from '../art/svg';
+import { at, box, down, each, line, oval, path, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
-const outline = { 'stroke-linejoin': 'round', 'stroke-linecap': 'round' } as const;
 const dark = '#7b4a5e';
 
 export const drawings = {
   appleCore: () =>
-    path('M-4,-34 q2,-12 12,-14', { fill: 'none', stroke: dark, 'stroke-width': 5, ...outline }) +
+    line('M-4,-34 q2,-12 12,-14', dark, 5) +
     path('M10,-44 q16,-6 22,6 q-16,8 -22,-6Z', { fill: mint.main }) +
     path('M-30,-34 C-16,-40 16,-40 30,-34 C12,-18 10,18 30,36 C16,44 -16,44 -30,36 C-10,18 -12,-18 -30,-34Z', {
       fill: down('#fffbe0', '#fff0b8'),
@@ -21,13 +20,16 @@ export const drawings = {
     oval(-4, 0, 3.5, 6, { fill: dark }) +
     oval(5, 4, 3.5, 6, { fill: dark }),
   fishBone: () =>
-    path('M-24,0 H34', { stroke: pearl.main, 'stroke-width': 7, ...outline }) +
-    each([-8, 6, 20], (x) =>
-      path(`M${x},-20 L${x + 5},0 L${x},20`, { fill: 'none', stroke: pearl.main, 'stroke-width': 6, ...outline }),
-    ) +
-    path('M32,0 L48,-18 V18Z', { fill: pearl.main, stroke: pearl.main, 'stroke-width': 4, ...outline }) +
+    line('M-24,0 H34', pearl.main, 7) +
+    each([-8, 6, 20], (x) => line(`M${x},-20 L${x + 5},0 L${x},20`, pearl.main, 6)) +
+    path('M32,0 L48,-18 V18Z', {
+      fill: pearl.main,
+      stroke: pearl.main,
+      'stroke-width': 4,
+      'stroke-linejoin': 'round',
+    }) +
     path('M-48,4 C-40,-20 -24,-20 -18,0 C-24,20 -40,20 -48,4Z', { fill: pearl.main }) +
-    path('M-38,-6 l8,8 M-30,-6 l-8,8', { stroke: dark, 'stroke-width': 3.5, ...outline }),
+    line('M-38,-6 l8,8 M-30,-6 l-8,8', dark, 3.5),
   bananaPeel: () =>
     path(
       'M-6,-40 C6,-44 10,-36 8,-28 C26,-10 44,4 46,28 C30,26 18,14 10,2 C12,20 6,36 -8,46 C-14,32 -10,16 -6,2 C-16,14 -30,24 -46,24 C-42,4 -24,-8 -8,-28Z',
@@ -35,12 +37,7 @@ export const drawings = {
         fill: shaded(gold),
       },
     ) +
-    path('M0,-26 C-2,-10 -4,6 -6,30 M4,-22 C14,-8 26,4 36,20 M-6,-20 C-16,-8 -28,6 -38,18', {
-      fill: 'none',
-      stroke: '#fff8d8',
-      'stroke-width': 4,
-      ...outline,
-    }) +
+    line('M0,-26 C-2,-10 -4,6 -6,30 M4,-22 C14,-8 26,4 36,20 M-6,-20 C-16,-8 -28,6 -38,18', '#fff8d8', 4) +
     box(-5, -47, 11, 10, 3, { fill: dark }),
   eggshell: () => {
     const half = (turn: number, x: number, y: number) =>
@@ -98,7 +95,7 @@ export const drawings = {
       ([x, y]) => oval(x, y, 3.4, 3.4, { fill: sky.main }),
     ) +
     oval(0, 12, 14, 14, { fill: '#fff' }) +
-    path('M0,4 v16 M-7,7 l14,10 M7,7 l-14,10', { stroke: dark, 'stroke-width': 3, ...outline }) +
+    line('M0,4 v16 M-7,7 l14,10 M7,7 l-14,10', dark, 3) +
     oval(0, 12, 5, 7, { fill: dark }),
   lampTube: () =>
     at(
@@ -109,13 +106,13 @@ export const drawings = {
       box(-46, -10, 92, 20, 9, { fill: down('#ffffff', '#e9f4ff', '#cfe0fb') }),
       box(-50, -11, 15, 22, 5, { fill: pearl.deep }),
       box(35, -11, 15, 22, 5, { fill: pearl.deep }),
-      path('M-57,-4 h7 M-57,4 h7 M50,-4 h7 M50,4 h7', { stroke: gold.deep, 'stroke-width': 4, ...outline }),
-    ) + path('M-34,-34 l-8,-8 M-20,-42 l-2,-8 M30,32 l8,8', { stroke: gold.main, 'stroke-width': 4.5, ...outline }),
+      line('M-57,-4 h7 M-57,4 h7 M50,-4 h7 M50,4 h7', gold.deep, 4),
+    ) + line('M-34,-34 l-8,-8 M-20,-42 l-2,-8 M30,32 l8,8', gold.main, 4.5),
   buttonCell: () =>
     oval(0, 8, 42, 34, { fill: pearl.deep }) +
     oval(0, -2, 42, 34, { fill: down('#ffffff', '#e3d9f5') }) +
     oval(0, -2, 32, 25, { fill: 'none', stroke: pearl.deep, 'stroke-width': 3 }) +
-    path('M-11,-2 h22 M0,-12 v20', { stroke: rose.main, 'stroke-width': 6.5, ...outline }),
+    line('M-11,-2 h22 M0,-12 v20', rose.main, 6.5),
   medicine: () =>
     box(-12, -46, 24, 14, 4, { fill: '#fff' }) +
     path('M-14,-32 H14 L24,-18 V36 Q24,44 16,44 H-16 Q-24,44 -24,36 V-18Z', { fill: down('#e9a06a', '#c8743f') }) +
@@ -130,26 +127,21 @@ export const drawings = {
       path('M-16,-28 H16 L20,40 H-20Z', { fill: down(lilac.main, lilac.deep) }),
       box(-22, 36, 44, 9, 3, { fill: lilac.deep }),
       box(-9, -44, 18, 17, 4, { fill: gold.main }),
-      path('M-8,-8 C10,-14 8,6 -4,8 C-14,12 -6,26 9,20', {
-        fill: 'none',
-        stroke: gold.light,
-        'stroke-width': 5,
-        ...outline,
-      }),
+      line('M-8,-8 C10,-14 8,6 -4,8 C-14,12 -6,26 9,20', gold.light, 5),
     ),
   nailPolish: () =>
     path('M-8,-46 H8 L12,-4 H-12Z', { fill: down('#5d3a70', '#8a5aa6') }) +
     path('M-14,-4 H14 C32,2 34,18 32,34 Q30,46 18,46 H-18 Q-30,46 -32,34 C-34,18 -32,2 -14,-4Z', {
       fill: shaded(rose),
     }) +
-    path('M-20,16 v14', { stroke: '#fff', 'stroke-width': 6, opacity: 0.7, ...outline }),
+    line('M-20,16 v14', '#fff', 6, { opacity: 0.7 }),
   sodaCan: () =>
     path('M-24,-36 L24,-42 L27,-28 L18,-6 L28,14 L22,42 L-22,46 L-28,32 L-17,8 L-28,-16Z', {
       fill: down(rose.main, rose.deep),
     }) +
     path('M-24,-36 L24,-42 L26,-33 L-26,-27Z M-27,36 L25,30 L22,42 L-22,46Z', { fill: pearl.deep }) +
     star(0, 2, 26, { fill: '#fff' }) +
-    path('M-17,8 L-6,2 M18,-6 L8,-10', { stroke: rose.line, 'stroke-width': 3, opacity: 0.5, ...outline }),
+    line('M-17,8 L-6,2 M18,-6 L8,-10', rose.line, 3, { opacity: 0.5 }),
   plasticBottle: () =>
     box(-9, -49, 18, 12, 3, { fill: sky.deep }) +
     path('M-8,-38 H8 C8,-24 22,-22 22,-8 V36 Q22,46 12,46 H-12 Q-22,46 -22,36 V-8 C-22,-22 -8,-24 -8,-38Z', {
@@ -157,17 +149,12 @@ export const drawings = {
     }) +
     box(-22, -4, 44, 24, 0, { fill: sky.main }) +
     star(0, 8, 17, { fill: '#fff' }) +
-    path('M-14,28 v8', { stroke: '#fff', 'stroke-width': 5, ...outline }),
+    line('M-14,28 v8', '#fff', 5),
   orangePeel: () =>
     path(
       'M-42,6 C-42,-26 -14,-42 6,-38 C-10,-26 -14,-10 -8,4 C-4,18 12,22 26,14 C40,8 46,22 36,32 C14,50 -40,42 -42,6Z',
       { fill: down(peach.main, peach.deep) },
     ) +
-    path('M6,-38 C-10,-26 -14,-10 -8,4 C-4,18 12,22 26,14', {
-      fill: 'none',
-      stroke: '#fff3dc',
-      'stroke-width': 6,
-      ...outline,
-    }) +
+    line('M6,-38 C-10,-26 -14,-10 -8,4 C-4,18 12,22 26,14', '#fff3dc', 6) +
     times(7, (i) => oval(-32 + (i % 4) * 9, 8 + Math.floor(i / 4) * 13, 1.8, 1.8, { fill: peach.line, opacity: 0.45 })),
 } satisfies Record<string, Drawing>;
