@@ -48,7 +48,7 @@ const reward = box(
           sprite(40, 54, { name: 'spriteCardDrawIcon', x: 24, y: 10 }),
         ]),
       ),
-      label('', 'caption', REWARD, { name: 'rewardCount', y: 58, height: 26, fontSize: 20 }),
+      label('', 'caption', REWARD, { name: 'rewardCount', y: 58, height: 26 }),
     ]),
     hidden(image('res/ui/pnl_common/gou.png', { name: 'spriteRewardGot', x: 46, y: 44, width: 44, height: 44 })),
   ],

@@ -9,7 +9,7 @@ const tag = (frame: 'card_pink' | 'card_gold', words: string, x: number) => [
 ];
 
 export default box({ width: ROW.width, height: ROW.height + 10 }, [
-  panel('row', { ...ROW, y: 5 }, []),
+  panel('row', { ...ROW, y: 5 }),
   sprite(92, 92, { name: 'spriteCdBg', x: 14, y: 13 }),
   label('', 'name', 190, { name: 'labelName', x: 116, y: 40, height: 38, fontSize: 25, align: 'left' }),
   image(kit('card_lock'), { name: 'lockNode', x: 342, y: 34, width: 50, height: 50 }),

@@ -1,7 +1,7 @@
 /** A quest that pays chips of character 12. */
-import { box, button, hidden, holding, image, label, middle, panel, progress, redDot, sprite } from '../../kit';
+import { box, button, hidden, holding, image, label, panel, progress, redDot, sprite } from '../../kit';
 
-const at = { size: 'small', width: 112, x: 438, y: 52, ...middle } as const;
+const at = { size: 'small', width: 112, x: 438, y: 52 } as const;
 
 export default box({ width: 520, height: 112 }, [
   panel('row', { name: 'imageBg', width: 512, height: 102, x: 4, y: 4 }, [

@@ -1,7 +1,7 @@
 /** A quest of the new year. */
-import { box, button, hidden, holding, image, label, middle, panel, progress, redDot, sprite } from '../../kit';
+import { box, button, hidden, holding, image, label, panel, progress, redDot, sprite } from '../../kit';
 
-const button_ = { size: 'small', width: 112, x: 426, y: 64, ...middle } as const;
+const button_ = { size: 'small', width: 112, x: 426, y: 64 } as const;
 
 export default box({ width: 500, height: 140 }, [
   panel('row', { name: 'imageBg', width: 492, height: 128, x: 4, y: 4 }, [

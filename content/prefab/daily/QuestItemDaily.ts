@@ -1,7 +1,7 @@
 /** One of today's quests: what is to be done, and one of four things on the right. */
 import { box, button, hidden, image, kit, label, middle, panel, sprite } from '../../kit';
 
-const at = { size: 'small', width: 118, x: 442, y: 36, ...middle } as const;
+const at = { size: 'small', width: 118, x: 442, y: 36 } as const;
 
 export default box({ width: 516, height: 78 }, [
   panel('row', { width: 508, height: 72, x: 4, y: 3 }, [

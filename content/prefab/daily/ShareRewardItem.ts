@@ -1,7 +1,7 @@
 /** A task for inviting friends: how many have come, and the diamonds for it. */
-import { box, button, hidden, icon, image, label, middle, panel } from '../../kit';
+import { box, button, hidden, icon, image, label, panel } from '../../kit';
 
-const at = { size: 'small', width: 116, x: 400, y: 51, ...middle } as const;
+const at = { size: 'small', width: 116, x: 400, y: 51 } as const;
 
 export default box({ width: 482, height: 109 }, [
   panel('row', { width: 474, height: 101, x: 4, y: 4 }, [

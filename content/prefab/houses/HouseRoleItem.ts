@@ -11,7 +11,7 @@ export default box(ROLE_CELL, [
     sprite(HEAD, HEAD, { name: 'spriteHead', x, y: 10 }),
     hidden(
       panel('pill', { name: 'nodeQuest', x: 3, y: 102, width: ROLE_CELL.width - 6, height: 34 }, [
-        label('', 'note', ROLE_CELL.width - 14, { name: 'labelQuestName', x: 4, y: 2, height: 28, fontSize: 18 }),
+        label('', 'note', ROLE_CELL.width - 14, { name: 'labelQuestName', x: 4, y: 2, height: 28 }),
       ]),
     ),
     hidden(adFlag(44, { name: 'spriteAdv', x: ROLE_CELL.width - 48, y: 74 })),

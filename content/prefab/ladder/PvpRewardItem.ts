@@ -1,3 +1,3 @@
 import { partCard } from '../../kit';
 
-export default partCard({ width: 150, height: 168, icon: 'icon', stars: 'stars', owned: 'owned' });
+export default partCard({ width: 150, height: 168, stars: 'stars', owned: 'owned' });

@@ -13,6 +13,6 @@ export default box(SIZE, [
   image('res/icon/pet/1_head.png', { name: 'owned', x: 66, y: -4, width: 50, height: 50 }),
   image(icon('locked'), { name: 'lockFlag', x: 4, y: 4, width: 36, height: 36 }),
   box({ name: 'testFlag', width: 100, height: 30, x: 8, y: 108 }, [
-    label('', 'note', 100, { name: 'labelTest', height: 30, fontSize: 18 }),
+    label('', 'note', 100, { name: 'labelTest', height: 30 }),
   ]),
 ]);

@@ -1,5 +1,5 @@
 /** The popularity of the characters: three on the podium, the others on a dark board on which their pale names glow. */
-import { beyond, button, group, image, label, list, middle, panel, ribbon, root, roundButton } from '../../kit';
+import { beyond, button, group, image, label, list, panel, ribbon, root, roundButton } from '../../kit';
 import { GROUND, podium } from '../ranks/podium';
 import { COLUMNS, LINE } from './ranking';
 
@@ -23,6 +23,6 @@ export default root([
       label('我的排名', 'name', 120, { x: 14, y: 8, height: 40, fontSize: 23 }),
       label('', 'count', 150, { name: 'labelMyRank', x: 136, y: 8, height: 40 }),
     ]),
-    button('好的', { name: 'buttonGo', ...middle, x: 156, width: 200 }),
+    button('好的', { name: 'buttonGo', x: 156, width: 200 }),
   ]),
 ]);

@@ -1,5 +1,5 @@
 /** The question when the player made her first contract, with lists of years and months. */
-import { besideClose, button, image, kit, label, list, middle, panel, paper, ribbon } from '../../kit';
+import { besideClose, button, image, kit, label, list, panel, paper, ribbon } from '../../kit';
 import { CHOICE } from './choices';
 
 const WIDTH = 540;
@@ -18,5 +18,5 @@ export default paper({ width: WIDTH, height: 640, close: 'buttonClose' }, [
   ribbon('第一次缔结契约的时间？', { centerX: 0, top: -26, maxWidth: besideClose(WIDTH) }),
   ...column('listAge', '年份', 'pink', 46),
   ...column('listMonth', '月份', 'sky', 284),
-  button('确定', { name: 'buttonSure', width: 220, x: WIDTH / 2, y: 578, ...middle }),
+  button('确定', { name: 'buttonSure', width: 220, x: WIDTH / 2, y: 578 }),
 ]);

@@ -41,9 +41,7 @@ const quest = (place: 1 | 2): ViewNode =>
       progress(BAR, 'gold', { name: `barMaskProgress${place}`, height: 32 }),
       label('0/1', 'onBar', BAR, { name: `labelProgress${place}`, height: 32, fontSize: 20 }),
     ]),
-    hidden(
-      button('前往', { name: `buttonGo${place}`, tone: 'lilac', size: 'small', width: 126, x: 420, y: 98, ...middle }),
-    ),
+    hidden(button('前往', { name: `buttonGo${place}`, tone: 'lilac', size: 'small', width: 126, x: 420, y: 98 })),
     hidden(
       panel('pill', { name: `spriteTip${place}`, width: 126, height: 46, x: 357, y: 75 }, [
         label('已完成', 'name', 110, { name: `labelTip${place}`, x: 8, y: 5, height: 36, fontSize: 22 }),
@@ -64,9 +62,7 @@ export default paper({ width: WIDTH, height: HEIGHT, close: 'buttonClose' }, [
     fontSize: 23,
   }),
   chipRow('tm_kc_chip', 6, 48, 198, 156),
-  hidden(
-    button('前往缔结', { name: 'buttonDjqy', tone: 'gold', size: 'small', width: 190, x: 358, y: 244, ...middle }),
-  ),
+  hidden(button('前往缔结', { name: 'buttonDjqy', tone: 'gold', size: 'small', width: 190, x: 358, y: 244 })),
   ...DAYS.map((words, index) =>
     dayTab(
       index + 1,
@@ -77,5 +73,5 @@ export default paper({ width: WIDTH, height: HEIGHT, close: 'buttonClose' }, [
   ),
   quest(1),
   quest(2),
-  hidden(button('领 取', { name: 'buttonReward', width: 220, x: WIDTH / 2, y: 738, ...middle })),
+  hidden(button('领 取', { name: 'buttonReward', width: 220, x: WIDTH / 2, y: 738 })),
 ]);

@@ -5,7 +5,7 @@ import { button, group, image, panel } from '../../kit';
 const SLOT = 96;
 const slots = Array.from({ length: 10 }, (_, index) =>
   group({ x: 86 + (index % 5) * (SLOT + 1), y: 76 + Math.floor(index / 5) * (SLOT + 4) }, [
-    panel('card', { width: SLOT - 6, height: SLOT - 4, x: 3 - SLOT / 2, y: 2 - SLOT / 2 }, []),
+    panel('card', { width: SLOT - 6, height: SLOT - 4, x: 3 - SLOT / 2, y: 2 - SLOT / 2 }),
     group({ name: `nodeFood${index + 1}` }),
   ]),
 );

@@ -70,7 +70,7 @@ const seats = group(
 );
 const choice = group({ name: 'nodeChangeRole', x: 44, y: -448 }, [
   panel('card_pink', { width: 440, height: 84, x: -220, y: -42 }, [
-    label('选择谁来制作玩偶？', 'name', 264, { x: 18, y: 22, height: 36, fontSize: 26 }),
+    label('选择谁来制作玩偶？', 'name', 264, { x: 18, y: 22, height: 36 }),
     button('换人', { name: 'buttonChangeRole', size: 'small', width: 128, x: 362, y: 40 }),
   ]),
 ]);

@@ -45,7 +45,7 @@ const way = (name: string, words: string, picture: string, x: number) =>
   pressable(
     box({ name, width: 92, height: 112, x, y: 70, ...middle }, [
       image(picture, { width: 80, height: 80, x: 6 }),
-      label(words, 'caption', 100, { x: -4, y: 80, height: 28, fontSize: 20 }),
+      label(words, 'caption', 100, { x: -4, y: 80, height: 28 }),
     ]),
   );
 

@@ -19,7 +19,7 @@ const way = (name: string, words: string, picture: string, x: number) =>
   pressable(
     box({ name, width: 96, height: 120, x, y: -84, ...middle }, [
       image(picture, { width: 88, height: 88, x: 4 }),
-      label(words, 'caption', 110, { x: -7, y: 88, height: 28, fontSize: 20 }),
+      label(words, 'caption', 110, { x: -7, y: 88, height: 28 }),
     ]),
   );
 
@@ -38,7 +38,7 @@ export default root([
       label('能量积满可领', 'name', 290, { x: 20, y: 16, height: 34, fontSize: 23 }),
       energyBar(290, { x: 20, y: 60 }),
       image('res/icon/part/26002.png', { width: 76, height: 76, x: 350, y: 42, ...middle }),
-      label('完成奖励', 'note', 100, { x: 296, y: 78, height: 26, fontSize: 18 }),
+      label('完成奖励', 'note', 100, { x: 296, y: 78, height: 26 }),
     ]),
     way('buttonPiece', '法杖', 'res/icon/part/26002.png', -220),
     button('开始游戏', { name: 'buttonStart', size: 'large', width: 260, y: -80 }),

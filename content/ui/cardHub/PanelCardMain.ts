@@ -41,7 +41,7 @@ export default root([
     pressable(
       box({ name: 'buttonToHotStage', width: 118, height: 150, ...middle, x: 72, y: 196 }, [
         image(picture('season')),
-        button('前往', { tone: 'pink', size: 'small', width: 96, x: 59, y: 118 }),
+        button('前往', { size: 'small', width: 96, x: 59, y: 118 }),
         hidden(image(picture('art_17'), { name: 'spriteTitleBg', x: -16, y: -40 })),
         image(kit('flag_hot'), { name: 'nodeRoleHouseHot2', x: 66, y: -12 }),
       ]),

@@ -14,7 +14,7 @@ const way = (
   box({ name, width: WIDTH, height: HEIGHT }, [
     panel(frame, { width: WIDTH, height: HEIGHT }),
     image(art, { x: 16, y: 14, width: 100, height: 100 }),
-    label(words, 'name', 260, { name: name && 'labelCount', x: 128, y: 14, height: 40, fontSize: 26 }),
+    label(words, 'name', 260, { name: name && 'labelCount', x: 128, y: 14, height: 40 }),
     button(more[0], { ...more[1], x: 258, y: 88, width: 220 }),
   ]);
 

@@ -56,7 +56,6 @@ export default root([
         label('1', 'onNight', 30, { name: 'labelNeedNum', fontSize: 34, height: 44, color: '#ffe27a' }),
         label('张进化，仙力暴涨！', 'onNight', 226, {
           name: 'labelEvolutionDesc',
-          fontSize: 26,
           height: 44,
           align: 'left',
         }),

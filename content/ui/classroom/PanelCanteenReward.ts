@@ -8,7 +8,7 @@ export default paper({ width: 500, height: 600 }, [
     image('res/ui/pnl_canteen/plate.png', { x: 122, y: 244 }),
     group({ name: 'nodeSpine', x: 200, y: 276 }),
   ]),
-  label('', 'name', 300, { name: 'labelName', x: 100, y: 378, height: 38, fontSize: 26 }),
+  label('', 'name', 300, { name: 'labelName', x: 100, y: 378, height: 38 }),
   sprite(210, 85, { name: 'spriteRate', x: 145, y: 412 }),
   button('领取奖励', { name: 'buttonSure', textName: 'labelSure', width: 230, x: 250, y: 540 }),
 ]);

@@ -53,7 +53,7 @@ const acts = hidden(
   ]),
 );
 
-const offered = { size: 'large', width: 230, ...middle } as const;
+const offered = { size: 'large', width: 230 } as const;
 
 export default root([
   image('res/ui/bg/partner_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
@@ -91,6 +91,6 @@ export default root([
   group({ centerX: 0, centerY: -330 }, [
     hidden(field('labelDebugInputNpcId', 'npc', 130, { x: -210 })),
     hidden(field('labelDebugInputAnimIdx', 'act', 130, { x: -70 })),
-    hidden(button('看一看', { name: 'buttonDebugCp', size: 'small', x: 150, y: 30, ...middle })),
+    hidden(button('看一看', { name: 'buttonDebugCp', size: 'small', x: 150, y: 30 })),
   ]),
 ]);

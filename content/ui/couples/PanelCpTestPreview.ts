@@ -39,10 +39,7 @@ const kind = ({ title, words, button: name, frame, x, figures }: Kind): ViewNode
     ...figures,
     ribbon(title, { tone: frame === 'card_pink' ? 'pink' : 'lilac', width: 250, x: 6, y: -30 }),
     label(words, 'note', CARD.width - 30, { x: 15, y: 349, height: 28, fontSize: 19 }),
-    holding(
-      button('召唤', { name, size: 'large', width: 190, x: CARD.width / 2, y: 432, ...middle }),
-      questMarks(-10, -12),
-    ),
+    holding(button('召唤', { name, size: 'large', width: 190, x: CARD.width / 2, y: 432 }), questMarks(-10, -12)),
   ]);
 
 /** A partner from the book. All stand on the bottom edge of the card's picture. */

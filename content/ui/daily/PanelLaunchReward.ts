@@ -1,5 +1,5 @@
 /** How to start the game from the channel's side bar, in three steps, and the reward for it. */
-import { box, button, color, icon, image, label, middle, panel, paper, ribbon, type ViewNode } from '../../kit';
+import { box, button, icon, image, label, panel, paper, ribbon, type ViewNode } from '../../kit';
 
 const WIDTH = 520;
 const ROW = 444;
@@ -22,7 +22,7 @@ const game = (picture: string, text: ViewNode, y: number, isOwn = false): ViewNo
     text,
   ]);
 const title = (text: string, name?: string) =>
-  label(text, 'body', 236, { name, x: 80, y: 15, height: 36, fontSize: 22, align: 'left', color: color.ink });
+  label(text, 'body', 236, { name, x: 80, y: 15, height: 36, fontSize: 22, align: 'left' });
 
 export default paper({ width: WIDTH, height: 690, close: 'buttonClose' }, [
   ribbon('侧边栏进入领奖励', { centerX: 0, top: -26 }),
@@ -38,5 +38,5 @@ export default paper({ width: WIDTH, height: 690, close: 'buttonClose' }, [
       label('*2888', 'name', 112, { name: 'labelRewardCount', x: 78, y: 18, height: 44, fontSize: 30, align: 'left' }),
     ]),
   ]),
-  button('进入侧边栏', { name: 'buttonToGo', textName: 'labelToGoState', x: WIDTH / 2, y: 612, width: 260, ...middle }),
+  button('进入侧边栏', { name: 'buttonToGo', textName: 'labelToGoState', x: WIDTH / 2, y: 612, width: 260 }),
 ]);

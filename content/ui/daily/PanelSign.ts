@@ -80,7 +80,7 @@ export default root([
           }),
         ),
         button('领 取', { name: 'buttonGet', textName: 'btnGetText', size: 'large', width: 220 }),
-        hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'normal', width: 116 })),
+        hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 116 })),
         button('免费领取', {
           name: 'buttonAdv',
           textName: 'advText',

@@ -57,7 +57,6 @@ export default root([
           x: 18,
           y: 10,
           height: 116,
-          fontSize: 26,
           wordWrap: true,
         }),
       ]),

@@ -70,7 +70,7 @@ export default root([
         ]),
         panel('dialog', { ...WORDS, height: WORDS.height, x: -WORDS.width / 2 }, [
           row({ name: 'layoutText', gap: 6, live: true, x: 44, y: 28 }, [
-            label('在冰莲花中，你的守护仙子是', 'body', 304, { height: 36, fontSize: 23, align: 'left' }),
+            label('在冰莲花中，你的守护仙子是', 'body', 304, { height: 36, align: 'left' }),
             label('', 'name', 130, {
               name: 'labelRoleName',
               height: 36,

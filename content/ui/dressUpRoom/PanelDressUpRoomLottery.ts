@@ -49,7 +49,7 @@ export default root([
       ]),
       group({ name: 'spriteDouble', x: 124, y: -34 }, [
         image(itemIcon('dress_up_room_lottery_double'), { x: -40, y: -40, width: 80, height: 80 }),
-        label('x2', 'button', 70, { x: -35, y: 14, height: 38, fontSize: 30 }),
+        label('x2', 'button', 70, { x: -35, y: 14, height: 38 }),
       ]),
       button('转 动', { name: 'buttonStart', size: 'large', width: 210, y: 190 }),
       counter('nodeTicket', 'labelTicketCount', 'dress_up_room_lottery_ticket', -96),

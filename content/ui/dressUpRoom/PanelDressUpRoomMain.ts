@@ -52,7 +52,6 @@ export default root([
           x: 12,
           y: 14,
           height: 78,
-          fontSize: 26,
           wordWrap: true,
         }),
       ]),

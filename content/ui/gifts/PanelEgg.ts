@@ -1,5 +1,5 @@
 /** A large gift that fills with colour while the player taps it. It is in the magic circle of the tent. */
-import { button, digits, group, image, label, middle, rays, ribbon, root, roundButton, withScript } from '../../kit';
+import { button, digits, group, image, label, rays, ribbon, root, roundButton, withScript } from '../../kit';
 
 const GIFT = { width: 360, height: 360, x: -180, y: -104 };
 const gift = 'res/ui/gifts/gift.png';
@@ -9,7 +9,7 @@ export default root([
   group({ centerX: 0, centerY: 0 }, [
     ribbon('抢礼物', { width: 320, x: -160, y: -420 }),
     digits('', 'score', 200, { name: 'timeLabel', x: -100, y: -276, fontSize: 80 }),
-    rays({ y: 76, width: 560, height: 560, ...middle }),
+    rays({ y: 76, width: 560, height: 560 }),
     image('res/ui/gifts/gift_pale.png', GIFT),
     withScript(image(gift, { name: 'timeBar', ...GIFT }), 'UIBarMask', {
       progress: 0,

@@ -94,7 +94,6 @@ export default root([
           x: -106,
           y: 34,
           height: 84,
-          fontSize: 25,
           wordWrap: true,
         }),
         group(

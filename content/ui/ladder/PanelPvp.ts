@@ -37,9 +37,9 @@ const ranks = panel('card', { width: 552, height: 150, x: -276 }, [
   group({ x: 276, y: 8 }, [
     progress(4 * BADGE.apart, 'gold', { name: 'barRank', x: -2 * BADGE.apart, y: 34, height: 24, value: 0 }),
     ...[0, 1, 2, 3, 4].flatMap(badge),
-    label('晋级市级比赛', 'name', 240, { name: 'labelNextRank', x: -250, y: 93, height: 38, fontSize: 26 }),
+    label('晋级市级比赛', 'name', 240, { name: 'labelNextRank', x: -250, y: 93, height: 38 }),
     facts('nodeInfo', 130, 98, '9场', '胜5场'),
-    label('胜越多，排名越靠前', 'name', 400, { name: 'labelFinish', x: -200, y: 93, height: 38, fontSize: 26 }),
+    label('胜越多，排名越靠前', 'name', 400, { name: 'labelFinish', x: -200, y: 93, height: 38 }),
   ]),
 ]);
 

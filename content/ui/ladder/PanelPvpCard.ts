@@ -14,7 +14,7 @@ export default dialog({
   body: [
     panel('card_pink', { width: 410, height: 176 }, [
       sprite(124, 124, { name: 'headPlayer', x: 18, y: 22 }),
-      label('名字：', 'name', 240, { name: 'labelName', x: 152, y: 40, height: 44, fontSize: 26 }),
+      label('名字：', 'name', 240, { name: 'labelName', x: 152, y: 40, height: 44 }),
       group(
         { x: 150, y: 96 },
         [0, 1, 2, 3, 4].map((rank) => image(`${FOLDER}/rank_${rank}.png`, { x: rank * 48, width: 50, height: 50 })),

@@ -16,7 +16,7 @@ export default dialog({
     hidden(
       box({ name: 'template', ...MOTTO }, [
         image(`${FOLDER}/art_03.png`, { name: 'spritePlate', ...MOTTO }),
-        label('', 'name', 310, { name: 'labelText', x: 55, y: 12, height: 42, fontSize: 26 }),
+        label('', 'name', 310, { name: 'labelText', x: 55, y: 12, height: 42 }),
       ]),
     ),
   ],

@@ -35,7 +35,6 @@ export default root([
         x: 10,
         y: 6,
         height: 110,
-        fontSize: 25,
         wordWrap: true,
       }),
     ]),

@@ -20,7 +20,7 @@ export default root([
   celebration(10),
   panel('dialog', { name: 'bg', ...SIZE, ...middle, centerX: 0, centerY: -10 }, [
     panel('card_pink', { x: 20, y: 22, width: SIZE.width - 40, height: SIZE.height - 124 }),
-    rays({ x: SIZE.width / 2, y: 290, width: 400, height: 400, ...middle }),
+    rays({ x: SIZE.width / 2, y: 290, width: 400, height: 400 }),
     image(kit('doily'), { x: SIZE.width / 2, y: 312, width: 390, height: 390, ...middle }),
     ...[
       { x: 70, y: 470 },
@@ -28,7 +28,7 @@ export default root([
       { x: 64, y: 92 },
       { x: 416, y: 96 },
     ].map((place) => image(icon('heart'), { ...place, width: 52, height: 52, ...middle })),
-    box({ ...SIZE, width: SIZE.width - 36, height: SIZE.height - 130, x: 18, y: 22 }, [
+    box({ width: SIZE.width - 36, height: SIZE.height - 130, x: 18, y: 22 }, [
       group({ x: 222 + 8, y: 292 }, [group({ name: 'nodeAvatar' })]),
     ]),
     ribbon('美甲完成', { centerX: 0, top: -26 }),

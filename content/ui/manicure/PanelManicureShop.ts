@@ -66,8 +66,6 @@ const customer = group({ name: 'nodeNpc', x: screen.maxWidth / 2 }, [
       height: 62,
       fontSize: 22,
       wordWrap: true,
-      align: 'center',
-      valign: 'middle',
     }),
   ]),
 ]);
@@ -98,8 +96,8 @@ export default root([
   atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('美甲小店', { x: -145, y: 22, width: 290 })]),
   atEdge('topLeftNode', { left: 0, top: 0 }, [
     roundButton('back', { name: 'buttonClose', x: 43, y: 52 }),
-    onPlate(160, feature('nails', '美甲套装', { name: 'buttonSuit', size: 72 })),
-    onPlate(276, feature('yearbook', '顾客名册', { name: 'buttonRole', size: 72 })),
+    onPlate(160, feature('nails', '美甲套装', { name: 'buttonSuit' })),
+    onPlate(276, feature('yearbook', '顾客名册', { name: 'buttonRole' })),
     group({ name: 'spriteJumpOtherGameDrag', y: 360 }),
   ]),
 ]);

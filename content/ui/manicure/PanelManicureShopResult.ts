@@ -21,7 +21,7 @@ const FIGURE = { width: 329, height: 470 };
 const pay = (name: string, y: number) =>
   panel('pill', { width: 350, height: 58, x: -175, y }, [
     image(icon('coin'), { x: 18, y: 5, width: 46, height: 46 }),
-    label('', 'name', 266, { name, x: 68, y: 9, height: 40, align: 'center' }),
+    label('', 'name', 266, { name, x: 68, y: 9, height: 40 }),
   ]);
 
 export default root([

@@ -17,7 +17,7 @@ const contest = (
     image(picture, { x: CARD.width / 2, y: 92, width: 132, height: 132, ...middle }),
     label(title, 'name', CARD.width - 20, { x: 10, y: 168 }),
     label(words, 'note', CARD.width - 36, { x: 18, y: 208, height: 30 }),
-    holding(button('前往', { name, width: 168, x: CARD.width / 2, y: 280, ...middle }), [redDot(160, 4)]),
+    holding(button('前往', { name, width: 168, x: CARD.width / 2, y: 280 }), [redDot(160, 4)]),
   ]);
 
 export default paper({ width: WIDTH, height: 450, close: 'buttonClose' }, [

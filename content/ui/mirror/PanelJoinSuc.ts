@@ -18,7 +18,7 @@ export default dialog({
     label('为你点亮的心心越多，排名越靠前。', 'body', WIDTH, { wordWrap: true, height: 72 }),
     // The button, or else the offer to share.
     box({ width: WIDTH, height: 150 }, [
-      button('好的', { name: 'buttonOk', size: 'large', width: 230, x: WIDTH / 2, y: 84, ...middle }),
+      button('好的', { name: 'buttonOk', size: 'large', width: 230, x: WIDTH / 2, y: 84 }),
       group({ x: WIDTH / 2, y: 84 }, [shareBlock()]),
     ]),
   ],

@@ -13,7 +13,6 @@ const card = (number: number): ViewNode =>
       width: 130,
       x: CARD.width / 2,
       y: CARD.height - 4,
-      ...middle,
     }),
   ]);
 

@@ -8,7 +8,6 @@ import {
   image,
   label,
   list,
-  middle,
   panel,
   ribbon,
   root,
@@ -28,7 +27,7 @@ export default root([
   ]),
   group({ centerX: 0, top: GROUND + 4 }, [
     tabs(
-      row({ gap: 12, x: -246 }, [
+      row({ x: -246 }, [
         tab('对战', 156, { name: 'toggle0' }),
         tab('等级', 156, { name: 'toggle1' }),
         tab('周赛', 156, { name: 'toggle2', isChecked: true }),
@@ -41,6 +40,6 @@ export default root([
     panel('pill', { name: 'myRankItem', x: -268, y: -28, width: 300, height: 56 }, [
       called('name', label('', 'name', 280, { x: 10, y: 8, height: 40, fontSize: 23 })),
     ]),
-    button('拜访冠军', { name: 'buttonHuDong', ...middle, x: 156, width: 224 }),
+    button('拜访冠军', { name: 'buttonHuDong', x: 156, width: 224 }),
   ]),
 ]);

@@ -29,10 +29,7 @@ export default root([
   image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }),
   group({ name: 'topNode', centerX: 0, top: 92 }, [
     tabs(
-      row({ gap: 12, x: -162 }, [
-        tab('最热', 156, { name: 'toggle4', isChecked: true }),
-        tab('最新', 156, { name: 'toggle5' }),
-      ]),
+      row({ x: -162 }, [tab('最热', 156, { name: 'toggle4', isChecked: true }), tab('最新', 156, { name: 'toggle5' })]),
     ),
     hidden(roundButton('info', { name: 'btnTips', x: 226, y: 32 })),
   ]),

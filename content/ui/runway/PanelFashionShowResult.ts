@@ -27,7 +27,7 @@ export default paper({ width: WIDTH, height: HEIGHT }, [
     image(icon('star'), { x: WIDTH / 2 + side * 146, y: 232, width: 64, height: 64, ...middle }),
     image(icon('heart'), { x: WIDTH / 2 + side * 150, y: 324, width: 48, height: 48, ...middle }),
   ]),
-  rays({ x: WIDTH / 2, y: 290, width: 320, height: 320, ...middle }),
+  rays({ x: WIDTH / 2, y: 290, width: 320, height: 320 }),
   words('nodeSuccess', '你还挺厉害的嘛！这是\n送给你的奖励！'),
   words('nodeFail', '与我联手，变得更强大\n怎么样？'),
   pictureBox(170, 170, { name: 'imageReward', x: WIDTH / 2, y: 286, ...middle }),

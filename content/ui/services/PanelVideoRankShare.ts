@@ -2,7 +2,6 @@ import { button, dialog, icon, image, label, stack } from '../../kit';
 
 export default dialog({
   title: '糖果魔法',
-  titleName: 'titleLabel',
   close: 'buttonClose',
   body: [
     stack({ width: 240, height: 200 }, [

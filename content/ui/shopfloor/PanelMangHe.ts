@@ -57,9 +57,9 @@ export default root([
   box({ name: 'labelReward', width: 0, height: 0 }, [
     panel('pill', { x: -196, y: -4, width: 392, height: 54 }),
     middleRow({ gap: 4 }, [
-      label('点击盒子抽取 今日剩余', 'name', 264, { fontSize: 24, height: 44 }),
+      label('点击盒子抽取 今日剩余', 'name', 264, { height: 44 }),
       label('0', 'name', 30, { name: 'labelRewardCount', fontSize: 32, height: 44, color: color.berry }),
-      label('/1次', 'name', 52, { name: 'labelRewardMax', fontSize: 24, height: 44 }),
+      label('/1次', 'name', 52, { name: 'labelRewardMax', height: 44 }),
     ]),
   ]),
   button('概率公示', { name: 'buttonRatioTips', tone: 'lilac', size: 'small', width: 130 }),

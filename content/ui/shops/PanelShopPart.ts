@@ -42,7 +42,7 @@ const buy = pressable(
       }),
     ]),
     image(kit('btn_mint_normal'), { y: 46, width: BUTTON.width, height: 70 }),
-    label('立即购买', 'button', 150, { x: 17, y: 58, height: 44, fontSize: 30, strokeColor: '#1f7d67' }),
+    label('立即购买', 'button', 150, { x: 17, y: 58, height: 44, strokeColor: '#1f7d67' }),
   ]),
 );
 

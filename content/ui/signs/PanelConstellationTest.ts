@@ -35,7 +35,6 @@ export default root([
         x: 38,
         y: 84,
         height: 124,
-        fontSize: 25,
         wordWrap: true,
       }),
     ]),

@@ -40,7 +40,7 @@ const slot = (words: string, frame: 'card_pink' | 'card_sky' | 'card_gold', x: n
   ]);
 
 const block = (name: string, ...buttons: readonly ViewNode[]) => hidden(group({ name, y: -74 }, buttons));
-const large = (words: string, name: string, x = 0) => button(words, { name, size: 'large', width: 240, x, ...middle });
+const large = (words: string, name: string, x = 0) => button(words, { name, size: 'large', width: 240, x });
 
 export default root([
   image('res/ui/bg/stars_bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
@@ -104,7 +104,7 @@ export default root([
           slot('幸运服装', 'card_sky', 124),
           slot('专属舞蹈', 'card_gold', 248),
         ]),
-        button('继 续', { name: 'buttonNext', width: 128, x: 460, y: 164, ...middle }),
+        button('继 续', { name: 'buttonNext', width: 128, x: 460, y: 164 }),
       ]),
     ),
   ]),
@@ -126,7 +126,7 @@ export default root([
       group({ name: 'spriteRoleFragmentPoint', x: 13, y: 17 }),
       middleRow({ name: 'layoutProgress', gap: 0, x: 72, y: 2 }, [
         label('0', 'buttonSmall', 16, { name: 'labelProgressLeft', height: 28, fontSize: 18 }),
-        label('/1', 'buttonSmall', 24, { name: 'labelProgressRight', height: 28, fontSize: 18 }),
+        label('/1', 'buttonSmall', 24, { name: 'labelProgressRight', height: 28 }),
       ]),
     ]),
   ]),

@@ -26,7 +26,7 @@ export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
     style: 'vertical',
     reverse: true,
   }),
-  group({ name: 'nodeTarget', x: 250, y: 200 }, []),
+  group({ name: 'nodeTarget', x: 250, y: 200 }),
   panel('pill', { width: 190, height: 50, x: 155, y: 344 }, [
     label('0/100', 'count', 170, { name: 'labelProgress', x: 10, y: 7, height: 36, fontSize: 26 }),
   ]),

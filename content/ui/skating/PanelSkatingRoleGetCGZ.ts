@@ -22,7 +22,6 @@ export default paper({ width: 500, height: 700, close: 'buttonClose' }, [
     x: 35,
     y: 348,
     height: 90,
-    fontSize: 25,
     wordWrap: true,
   }),
   priced('点亮1片碎片', 100, { name: 'buttonAdd', width: 260, x: 250, y: 522 }),

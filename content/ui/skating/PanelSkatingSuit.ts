@@ -5,7 +5,7 @@ export default root([
   image('res/ui/scene/snow.jpg', { centerX: 0, centerY: 0 }),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
   panel('dialog', { width: 560, height: 334, centerX: 0, bottom: 20 }, [
-    label('选择滑冰服', 'name', 520, { x: 20, y: 22, height: 36, fontSize: 26 }),
+    label('选择滑冰服', 'name', 520, { x: 20, y: 22, height: 36 }),
     list('scrollView', 510, 160, { x: 25, y: 62, cell: [144, 160], vertical: false }),
     button('选好了', { name: 'buttonSure', size: 'large', width: 230, x: 280, y: 280 }),
   ]),

@@ -17,7 +17,7 @@ export default root([
     label('我的部件:', 'name', 124, { x: 80, y: 16, height: 34, fontSize: 23, align: 'left' }),
     label('0/0', 'name', 150, { name: 'labelAllSuitTitle', x: 196, y: 16, height: 34, fontSize: 23, align: 'left' }),
     progress(292, 'pink', { name: 'barMaskMyPart', x: 78, y: 48, height: 24, value: 0 }),
-    label('', 'note', 292, { name: 'labelTipDesc', x: 78, y: 72, height: 24, fontSize: 18 }),
+    label('', 'note', 292, { name: 'labelTipDesc', x: 78, y: 72, height: 24 }),
   ]),
   atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 74 })]),
   group({ name: 'topRightNode', right: 0, top: 0 }),

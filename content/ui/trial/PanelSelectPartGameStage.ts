@@ -30,7 +30,7 @@ const choice = (number: 1 | 2, frame: 'card_pink' | 'card_sky', x: number): View
       panel(frame, { name: `buttonInfo${number}`, ...CARD, ...middle }, [
         sprite(160, 160, { name: `spriteIcon${number}`, x: 18, y: 14 }),
         label('', 'name', CARD.width - 12, { name: `labelName${number}`, x: 6, y: 178, height: 36, fontSize: 22 }),
-        label('', 'note', CARD.width - 12, { name: `labelSource${number}`, x: 6, y: 212, height: 24, fontSize: 18 }),
+        label('', 'note', CARD.width - 12, { name: `labelSource${number}`, x: 6, y: 212, height: 24 }),
         group({ name: `nodeText${number}`, x: CARD.width / 2, y: 258 }, [
           label('选 这 个', 'note', 150, { x: -75, y: -16, height: 32, fontSize: 22 }),
         ]),
@@ -71,14 +71,14 @@ export default root([
     group({ name: 'nodeLevel', x: -68, y: 72 }, [
       image(badgePicture(0), { name: 'imageLevel', width: 112, height: 112, ...middle }),
       panel('pill', { width: 128, height: 34, x: -64, y: 48 }, [
-        label(titles[0]!.name, 'note', 120, { name: 'labelLevel', x: 4, y: 2, height: 28, fontSize: 18 }),
+        label(titles[0]!.name, 'note', 120, { name: 'labelLevel', x: 4, y: 2, height: 28 }),
       ]),
     ]),
   ]),
   group({ centerX: 0, top: 0 }, [
     group({ name: 'nodeBubble', x: -10, y: 78 }, [
       image(picture('bubble'), { width: 342, height: 142, x: -171, y: -66 }),
-      label('', 'body', 312, { name: 'labelQuestion', x: -156, y: -60, height: 104, fontSize: 25, wordWrap: true }),
+      label('', 'body', 312, { name: 'labelQuestion', x: -156, y: -60, height: 104, wordWrap: true }),
     ]),
     // The distance to the next key. Nothing shows it.
     hidden(
