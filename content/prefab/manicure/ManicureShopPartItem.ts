@@ -17,6 +17,6 @@ export default box({ width: 0, height: 0 }, [
     hidden(box({ name: 'nodeAd', ...corner }, [adFlag(60)])),
     hidden(image('res/ui/pnl_common/gou.png', { name: 'nodeOwend', ...corner })),
     hidden(image(kit('flag_fresh'), { name: 'newFlag', x: -8, y: -10, scaleX: 1.4, scaleY: 1.4 })),
-    hidden(image('res/ui/kit/card_lock.png', { name: 'nodeLocked', ...corner })),
+    hidden(image(kit('card_lock'), { name: 'nodeLocked', ...corner })),
   ]),
 ]);

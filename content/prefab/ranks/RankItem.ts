@@ -1,3 +1,4 @@
+import { kit } from '../../kit';
 import { rankRow } from './rankRow';
 
-export default rankRow('res/ui/kit/star_on.png');
+export default rankRow(kit('star_on'));

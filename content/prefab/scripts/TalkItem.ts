@@ -1,5 +1,5 @@
 /** A line of a talk, on the left or on the right. */
-import { box, hidden, image, label, sprite, type ViewNode } from '../../kit';
+import { box, hidden, image, kit, label, sprite, type ViewNode } from '../../kit';
 
 const width = 484;
 const height = 118;
@@ -11,7 +11,7 @@ const line = (side: 'left' | 'right', more: readonly ViewNode[] = []) => {
   return hidden(
     box({ name: `${side}Pnl`, width, height }, [
       sprite(HEAD, HEAD, { name: `${side}Head`, x: isLeft ? 0 : width - HEAD, y: 4 }),
-      image(`res/ui/kit/talk_${side}.png`, {
+      image(kit(`talk_${side}`), {
         name: `${side}Bg`,
         width: BUBBLE,
         height: 98,

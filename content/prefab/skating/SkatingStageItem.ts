@@ -1,5 +1,5 @@
 /** A stage on the ice. */
-import { box, buttonFace, image, kit, label, middle, panel } from '../../kit';
+import { box, buttonFace, icon, image, kit, label, middle, panel } from '../../kit';
 
 export default box({ width: 492, height: 108 }, [
   panel('card_sky', { name: 'spriteBg', width: 484, height: 98, x: 4, y: 4 }, [
@@ -9,6 +9,6 @@ export default box({ width: 492, height: 108 }, [
     label('', 'note', 170, { name: 'labelTime', x: 122, y: 52, height: 30, fontSize: 20, align: 'left' }),
   ]),
   image('res/ui/skating/finish.png', { name: 'spriteFinish', x: 272, y: 22, width: 62, height: 62 }),
-  image('res/ui/icon/locked.png', { name: 'spriteLock', ...middle, x: 430, y: 53, width: 58, height: 58 }),
+  image(icon('locked'), { name: 'spriteLock', ...middle, x: 430, y: 53, width: 58, height: 58 }),
   buttonFace('挑战', { name: 'spriteGo', width: 136, x: 412, y: 54 }),
 ]);

@@ -1,5 +1,5 @@
 /** A suit on the carousel, with how much of it the player has and the reward for the whole suit. */
-import { box, icon, image, label, middle, panel, pressable, progress } from '../../kit';
+import { box, icon, image, kit, label, middle, panel, pressable, progress } from '../../kit';
 
 const width = 300;
 /** So narrow that the plates of neighbours fit side by side. */
@@ -8,7 +8,7 @@ const BAR = { x: 18, y: 50, width: PLATE.width - 36, height: 32 };
 
 const award = pressable(
   box({ name: 'buttonAward', width: 104, height: 104, x: 236, y: 376, scaleX: 0.8, scaleY: 0.8, ...middle }, [
-    image('res/ui/kit/doily.png', { width: 104, height: 104 }),
+    image(kit('doily'), { width: 104, height: 104 }),
     image(icon('diamond'), { name: 'awardIcon', x: 25, y: 14, width: 54, height: 54 }),
     label('*0', 'buttonSmall', 104, { name: 'awardCount', y: 62, height: 28 }),
   ]),

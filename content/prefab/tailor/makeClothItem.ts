@@ -1,12 +1,12 @@
 /** A customer in the book of the tailor's shop. */
-import { adFlag, box, button, hidden, holding, image, label, panel, sprite } from '../../kit';
+import { adFlag, box, button, hidden, holding, icon, image, label, panel, sprite } from '../../kit';
 
 const CARD = { width: 236, height: 220 };
 
 export default box({ width: 246, height: 230 }, [
   panel('card_pink', { ...CARD, x: 5, y: 5 }, [
     sprite(112, 112, { name: 'spriteIcon', x: 62, y: 12 }),
-    hidden(image('res/ui/icon/star.png', { name: 'spriteVip', x: 164, y: 8, width: 48, height: 48 })),
+    hidden(image(icon('star'), { name: 'spriteVip', x: 164, y: 8, width: 48, height: 48 })),
     label('', 'name', CARD.width - 20, { name: 'labelName', x: 10, y: 124, height: 32, fontSize: 22 }),
     label('未光顾', 'note', 100, { name: 'labelTip', x: 10, y: 172, height: 28 }),
     label('逛店中', 'note', CARD.width - 20, { name: 'labelTip2', x: 10, y: 172, height: 28, color: '#e0558c' }),

@@ -1,6 +1,6 @@
 /** The hint: two parents and the two babies that they can have. The colour of the hair comes from one, the rompers from the other. */
 import { babiesOf, parents } from '../../babies/parents';
-import { box, button, dialog, image, label, panel } from '../../kit';
+import { box, button, dialog, icon, image, label, panel } from '../../kit';
 
 const [first, second] = ['柯岑', '荇蔻'].map((name) => parents.find((parent) => parent.name === name)!);
 const [babyOfFirst, babyOfSecond] = babiesOf(first!, second!);
@@ -16,7 +16,7 @@ export default dialog({
   body: [
     box({ width: 400, height: 324 }, [
       parent(first!, 26),
-      image('res/ui/icon/heart.png', { x: 168, y: 34, width: 64, height: 64 }),
+      image(icon('heart'), { x: 168, y: 34, width: 64, height: 64 }),
       parent(second!, 244),
       baby(babyOfFirst!.babyId, 18),
       baby(babyOfSecond!.babyId, 236),

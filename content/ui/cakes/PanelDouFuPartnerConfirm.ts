@@ -1,4 +1,4 @@
-import { button, digits, group, image, label, middle, panel } from '../../kit';
+import { button, digits, group, icon, image, label, middle, panel } from '../../kit';
 import { CENTER, TALK, talk } from './scene';
 
 export default talk(
@@ -6,7 +6,7 @@ export default talk(
   [
     label('你愿意让我一起\n跳糕糕吗？', 'body', TALK.width, { x: TALK.x, y: 112, height: 80, fontSize: 26 }),
     panel('card', { width: TALK.width, height: 104, x: TALK.x, y: 216 }, [
-      image('res/ui/icon/clock.png', { width: 64, height: 64, x: 52, y: 52, ...middle }),
+      image(icon('clock'), { width: 64, height: 64, x: 52, y: 52, ...middle }),
       digits('', 'math', 120, { name: 'labelDesc', x: 90, y: 20, fontSize: 50 }),
     ]),
     group({ name: 'btns', y: 476 }, [

@@ -9,6 +9,7 @@ import {
   group,
   hidden,
   holding,
+  icon,
   image,
   label,
   middle,
@@ -104,7 +105,7 @@ const buyButton = (words: string, textName?: string): ViewNode =>
   holding(button('', { name: 'buttonBuyUnlock', tone: 'mint', size: 'large', width: 246 }), [
     label(words, 'buttonSmall', 200, { style: onMint, name: textName, x: 23, y: 8, height: 34, fontSize: 25 }),
     middleRow({ gap: 4, x: 123, y: 40 }, [
-      image('res/ui/icon/diamond.png', { width: 32, height: 32 }),
+      image(icon('diamond'), { width: 32, height: 32 }),
       label('150', 'buttonSmall', 52, { style: onMint, height: 34, fontSize: 25 }),
     ]),
   ]);

@@ -8,6 +8,7 @@ import {
   button,
   group,
   hidden,
+  icon,
   image,
   kit,
   label,
@@ -57,7 +58,7 @@ export default root([
       pressable(
         box({ name: 'buttonBuyCard', width: 190, height: 70, ...middle, x: 0, y: 20 }, [
           image(kit('btn_mint_normal'), { width: 190, height: 70 }),
-          image('res/ui/icon/diamond.png', { x: 24, y: 12, width: 44, height: 44 }),
+          image(icon('diamond'), { x: 24, y: 12, width: 44, height: 44 }),
           label('30', 'button', 90, { name: 'labelPrice', x: 76, y: 8, height: 52 }),
         ]),
       ),

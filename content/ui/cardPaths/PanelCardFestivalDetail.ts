@@ -1,5 +1,5 @@
 /** Explains how sky lanterns are won. */
-import { box, button, dialog, image, label, panel, type ViewNode } from '../../kit';
+import { box, button, dialog, icon, image, label, panel, type ViewNode } from '../../kit';
 
 const WIDTH = 420;
 const step = (picture: string, words: string, way: ViewNode) =>
@@ -17,13 +17,13 @@ export default dialog({
     label('完成抽卡、节日关卡得孔明灯就能领取节日卡', 'body', WIDTH, { wordWrap: true, height: 76 }),
     box({ name: 'nodeGet', width: WIDTH, height: 240 }, [
       step(
-        'res/ui/icon/way_lanterns.png',
+        icon('way_lanterns'),
         '完成节日关卡',
         button('前往', { name: 'buttonStageFestival', size: 'small', x: 344, y: 56, width: 124 }),
       ),
       {
         ...step(
-          'res/ui/icon/battle.png',
+          icon('battle'),
           '抽卡得节日奖励',
           button('前往', { name: 'buttonCardDraw', size: 'small', x: 344, y: 56, width: 124 }),
         ),

@@ -9,6 +9,7 @@ import {
   group,
   icon,
   image,
+  kit,
   label,
   middle,
   middleRow,
@@ -37,7 +38,7 @@ const boss = (place: number, hasCount: boolean): ViewNode => {
     called('spriteIcon', sprite(FIGURE.width, FIGURE.height, { x: -FIGURE.width / 2, y: FEET.y - FIGURE.height + 8 })),
     middleRow(
       { gap: -4, y: FEET.y + 12 },
-      Array.from({ length: place }, () => image('res/ui/kit/star_on.png', { width: 36, height: 36 })),
+      Array.from({ length: place }, () => image(kit('star_on'), { width: 36, height: 36 })),
     ),
     panel('pill', { x: -90, y: FEET.y + 50, width: 180, height: 42 }),
     called('labelPower', label('', 'count', 168, { x: -84, y: FEET.y + 54, height: 32, fontSize: 19 })),
@@ -119,7 +120,7 @@ const tries = (ticket: string) =>
     label('', 'onNight', 200, { name: 'labelRemainCount', x: 74, y: 12, height: 38, fontSize: 22 }),
     pressable(
       box({ name: 'buttonAdd', width: 64, height: 64, x: 306, y: 32, ...middle }, [
-        image('res/ui/kit/add.png', { x: 9, y: 9, width: 46, height: 46 }),
+        image(kit('add'), { x: 9, y: 9, width: 46, height: 46 }),
       ]),
     ),
   ]);

@@ -1,5 +1,5 @@
 /** The trader behind her table, with whom both screens of a trade start. */
-import { box, image, label, panel, sprite, type ViewNode } from '../../kit';
+import { box, image, kit, label, panel, sprite, type ViewNode } from '../../kit';
 
 /** Both screens are drawn in the size of the smallest screen, in the middle of a larger one. */
 export const TABLE = { width: 576, height: 1024 } as const;
@@ -14,7 +14,7 @@ export const trader: ViewNode = box({ name: 'nodeHead', width: 124, height: 150,
 
 export const speech = 'res/ui/pnl_card_deal_operation/bubble.png';
 /** Fills the whole canvas behind a card that is shown. */
-export const dusk = image('res/ui/kit/dusk.png', {
+export const dusk = image(kit('dusk'), {
   name: 'spriteMask',
   left: -120,
   right: -120,

@@ -3,6 +3,7 @@ import {
   button,
   group,
   image,
+  kit,
   label,
   mask,
   middle,
@@ -23,7 +24,7 @@ export default root([
   group({ centerX: 0, centerY: -20 }, [
     rays({ y: -120, width: 620, height: 620, alpha: 0.8 }),
     panel('dialog', { width: 536, height: 590, x: -268, y: -330 }),
-    image('res/ui/kit/shine.png', { ...middle, x: 98, y: -150, width: 400, height: 330 }),
+    image(kit('shine'), { ...middle, x: 98, y: -150, width: 400, height: 330 }),
     group({ name: 'nodeSpine', x: -158, y: -6, scaleX: 0.92, scaleY: 0.92 }),
     ribbon('', { textName: 'labelTitle', width: 440, x: -220, y: -368 }),
     pictureBox(300, 214, { name: 'imageReward', ...middle, x: 98, y: -150 }),

@@ -1,5 +1,5 @@
 /** The card of a student: her figure beside what the school says about her. */
-import { button, group, image, label, panel, paper, ribbon } from '../../kit';
+import { button, group, image, kit, label, panel, paper, ribbon } from '../../kit';
 
 const line = (words: string, name: string, y: number) => [
   label(words, 'note', 70, { x: 256, y, height: 30, fontSize: 20, align: 'left' }),
@@ -9,7 +9,7 @@ const line = (words: string, name: string, y: number) => [
 export default paper({ width: 520, height: 520 }, [
   ribbon('', { textName: 'labelName', x: 110, y: -30, width: 300 }),
   panel('card_sky', { width: 210, height: 300, x: 28, y: 70 }, [
-    image('res/ui/kit/rays.png', { x: 5, y: 50, width: 200, height: 200, alpha: 0.6 }),
+    image(kit('rays'), { x: 5, y: 50, width: 200, height: 200, alpha: 0.6 }),
     group({ name: 'nodeSpine', x: 105, y: 286 }),
   ]),
   ...line('学校', 'labelSchool', 84),

@@ -1,5 +1,5 @@
 /** The timetable: five courses on cards, and the bell, which picks one of them. */
-import { box, image, label, middle, panel, paper, pressable, ribbon } from '../../kit';
+import { box, icon, image, label, middle, panel, paper, pressable, ribbon } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_class_room/${name}.png`;
 const CARD = { width: 226, height: 150 };
@@ -24,7 +24,7 @@ export default paper({ width: 520, height: 600, close: 'buttonClose' }, [
   course('buttonMakeBaby', '娃娃课', 'baby', 'card', 139, 484),
   box({ name: 'nodeHotCourse', ...CARD, x: 381, y: 484, ...middle }, [
     panel('card_pink', { ...CARD }, [
-      image('res/ui/icon/follow.png', { x: CARD.width / 2 - 48, y: 6, width: 96, height: 96 }),
+      image(icon('follow'), { x: CARD.width / 2 - 48, y: 6, width: 96, height: 96 }),
       label('随便上一节！', 'name', CARD.width - 20, { x: 10, y: 100, height: 38, fontSize: 25 }),
     ]),
   ]),

@@ -5,6 +5,7 @@ import {
   digits,
   group,
   hidden,
+  icon,
   image,
   kit,
   label,
@@ -33,8 +34,7 @@ const fact = (caption: string, name: string, y: number) => [
   label(caption, 'note', 60, { x: 286, y, height: 32, fontSize: 20, align: 'left' }),
   label('', 'name', 180, { name, x: 344, y: y - 2, height: 36, fontSize: 24, align: 'left' }),
 ];
-const note = (name: string, x: number, y: number) =>
-  image('res/ui/icon/note.png', { name, x, y, width: 40, height: 40 });
+const note = (name: string, x: number, y: number) => image(icon('note'), { name, x, y, width: 40, height: 40 });
 const choice = (name: string, words: string, x: number, tone: 'pink' | 'lilac' | 'gold') =>
   button(words, {
     name,
@@ -82,7 +82,7 @@ export default root([
                 image(kit('bar_pink'), { x: 4, y: 9, width: BAR - 8, height: 22 }),
                 label('拖动进度条改变分数', 'note', BAR, { y: -34, height: 30, fontSize: 19 }),
                 box({ name: 'nodeSlidingBlock', width: 72, height: 72, y: 20, ...middle }, [
-                  image('res/ui/icon/heart.png', { width: 72, height: 72 }),
+                  image(icon('heart'), { width: 72, height: 72 }),
                 ]),
               ]),
             ]),

@@ -6,6 +6,7 @@ import {
   group,
   hidden,
   holding,
+  icon,
   image,
   label,
   list,
@@ -45,7 +46,7 @@ export default root([
     list('scrollView', ROW.width, 340, { cell: [ROW.width, ROW.height], x: 28, y: 614, isSpread: true }),
     group({ x: 288, y: 780 }, [
       holding(button('缔结契约', { name: 'buttonContract', size: 'large', width: 320 }), [
-        image('res/ui/icon/heart.png', { name: 'spriteContract', ...middle, x: 12, y: 12, width: 84, height: 84 }),
+        image(icon('heart'), { name: 'spriteContract', ...middle, x: 12, y: 12, width: 84, height: 84 }),
       ]),
     ]),
   ]),

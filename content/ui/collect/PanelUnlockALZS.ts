@@ -1,5 +1,5 @@
 /** The girl with the broken book. Her bubble grows out of its tail. */
-import { box, button, group, image, label, priced, roundButton, sprite } from '../../kit';
+import { box, button, group, image, kit, label, priced, roundButton, sprite } from '../../kit';
 import { choice, condition, sealPage, tip, WORDS } from './staffSeal';
 
 const BUBBLE = { width: 236, height: 132 };
@@ -27,7 +27,7 @@ export default sealPage({
       button('免费领取', { name: 'buttonAdvGet', tone: 'gold', sign: 'video', width: 230 }),
     ]),
     box({ name: 'nodeBubble', ...BUBBLE, anchorX: 0, anchorY: 1, x: 40, y: -640 }, [
-      image('res/ui/kit/bubble.png', BUBBLE),
+      image(kit('bubble'), BUBBLE),
       label('谢谢你帮我修复\n霭霖之书，\n我把它送给你吧！', 'body', 210, {
         x: 13,
         y: 10,

@@ -1,5 +1,5 @@
 import { BOARD, type PieceCount, piecesOf } from '../../art/jigsaw';
-import { called, type Extra, hidden, holding, image, middle, sprite, type ViewNode } from '../../kit';
+import { called, type Extra, hidden, holding, image, kit, middle, sprite, type ViewNode } from '../../kit';
 
 interface BoardOptions extends Extra {
   /** The folder of the pictures. Without one, code loads them: the board into this node, the pieces into its children. */
@@ -24,6 +24,6 @@ export function chipBoard(count: PieceCount, { folder, piece, ...extra }: BoardO
 /** It is hidden until a new piece flies in. */
 function lightOver(width: number, height: number): ViewNode {
   const size = 1.7 * Math.max(width, height);
-  const light = image('res/ui/kit/shine.png', { ...middle, x: width / 2, y: height / 2, width: size, height: size });
+  const light = image(kit('shine'), { ...middle, x: width / 2, y: height / 2, width: size, height: size });
   return called('light', hidden(light));
 }

@@ -6,6 +6,7 @@ import {
   group,
   icon,
   image,
+  kit,
   label,
   middleRow,
   panel,
@@ -57,6 +58,6 @@ export const choice = (name: string, buttons: readonly ViewNode[]) => middleRow(
 
 export const tip = (name: string, words: string, y: number) =>
   box({ name, width: 500, height: 44, x: -250, y }, [
-    image('res/ui/kit/pill.png', { width: 500, height: 44 }),
+    image(kit('pill'), { width: 500, height: 44 }),
     label(words, 'name', 480, { x: 10, y: 4, height: 36, fontSize: 22 }),
   ]);

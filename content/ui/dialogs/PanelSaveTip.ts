@@ -1,6 +1,6 @@
-import { box, image, label, mask, middle, panel, root, withScript } from '../../kit';
+import { box, icon, image, label, mask, middle, panel, root, withScript } from '../../kit';
 
-const camera = image('res/ui/icon/camera.png', { x: 70, y: 74, width: 104, height: 104, ...middle });
+const camera = image(icon('camera'), { x: 70, y: 74, width: 104, height: 104, ...middle });
 
 export default root([
   mask('dusk'),

@@ -6,7 +6,9 @@ import {
   box,
   button,
   group,
+  icon,
   image,
+  kit,
   label,
   mask,
   middle,
@@ -38,8 +40,8 @@ export const questionWithPicture = (buttons: readonly ViewNode[]): ViewNode =>
   question(
     520,
     [
-      image('res/ui/kit/shine.png', { centerX: 0, y: 62, width: 240, height: 225 }),
-      image('res/ui/icon/gift.png', { name: 'imageicon', x: width / 2, y: 170, width: 160, height: 160, ...middle }),
+      image(kit('shine'), { centerX: 0, y: 62, width: 240, height: 225 }),
+      image(icon('gift'), { name: 'imageicon', x: width / 2, y: 170, width: 160, height: 160, ...middle }),
       label('', 'body', 390, { name: 'descLabel', x: 45, y: 268, wordWrap: true, height: 120 }),
     ],
     buttons,

@@ -6,6 +6,7 @@ import {
   group,
   hidden,
   image,
+  kit,
   label,
   list,
   middle,
@@ -36,7 +37,7 @@ export const presentPage = (backdrop: string, question: string): ViewNode =>
     ]),
     group({ centerX: 0, centerY: -LIFT }, [
       box({ name: 'nodeNpcTalkBubble', ...BUBBLE, anchorX: 0.1, anchorY: 1, x: -60, y: -166 }, [
-        image('res/ui/kit/bubble.png', BUBBLE),
+        image(kit('bubble'), BUBBLE),
         label(question, 'body', BUBBLE.width - 32, { x: 16, y: 10, height: 88, fontSize: 22, wordWrap: true }),
       ]),
       // The envelope arrives here.

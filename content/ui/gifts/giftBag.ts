@@ -1,4 +1,4 @@
-import { box, hidden, image, middle } from '../../kit';
+import { box, hidden, icon, image, middle } from '../../kit';
 
 const SIZE = 76;
 
@@ -6,6 +6,6 @@ const SIZE = 76;
 export const giftBag = (number: number, x: number, y: number) =>
   hidden(
     box({ name: `nodeGiftBag${number}`, width: SIZE, height: SIZE, x, y, ...middle }, [
-      image('res/ui/icon/gift.png', { width: SIZE, height: SIZE }),
+      image(icon('gift'), { width: SIZE, height: SIZE }),
     ]),
   );

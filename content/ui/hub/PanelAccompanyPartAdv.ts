@@ -1,4 +1,17 @@
-import { button, hidden, image, label, middle, middleRow, panel, paper, rewardTick, ribbon } from '../../kit';
+import {
+  button,
+  hidden,
+  icon,
+  image,
+  kit,
+  label,
+  middle,
+  middleRow,
+  panel,
+  paper,
+  rewardTick,
+  ribbon,
+} from '../../kit';
 
 const width = 500;
 const height = 600;
@@ -16,8 +29,8 @@ export default paper({ width, height, close: 'buttonCancel' }, [
       wordWrap: true,
     }),
   ]),
-  image('res/ui/kit/shine.png', { x: 342, y: 338, width: 230, height: 216, ...middle }),
-  image('res/ui/icon/gift.png', { name: 'spritePart', x: 342, y: 336, width: 170, height: 170, ...middle }),
+  image(kit('shine'), { x: 342, y: 338, width: 230, height: 216, ...middle }),
+  image(icon('gift'), { name: 'spritePart', x: 342, y: 336, width: 170, height: 170, ...middle }),
   middleRow({ gap: 16, x: half, y: height - 113 }, [
     button('收 下', { name: 'buttonAdv', tone: 'gold', sign: 'video', width: 230 }),
     hidden(button('确 定', { name: 'buttonSure', width: 180 })),

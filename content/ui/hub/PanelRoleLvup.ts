@@ -1,4 +1,4 @@
-import { button, group, icon, image, label, middle, panel, paper, ribbon } from '../../kit';
+import { button, group, icon, image, kit, label, middle, panel, paper, ribbon } from '../../kit';
 
 const width = 480;
 const height = 560;
@@ -6,7 +6,7 @@ const half = 240;
 
 export default paper({ width, height, isParty: true }, [
   ribbon('等级提升', { tone: 'gold', width: 330, centerX: 0, top: -26 }),
-  image('res/ui/kit/shine.png', { x: half, y: 178, width: 280, height: 262, ...middle }),
+  image(kit('shine'), { x: half, y: 178, width: 280, height: 262, ...middle }),
   image(icon('coin'), { name: 'itemIcon', x: half, y: 166, width: 150, height: 150, ...middle }),
   label('', 'name', 240, { name: 'itemCount', x: half - 120, y: 246, height: 44, fontSize: 32 }),
   panel('card_gold', { x: 40, y: 312, width: 400, height: 92 }, [

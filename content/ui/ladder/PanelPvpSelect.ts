@@ -1,5 +1,5 @@
 /** The opponent in front of her mirror: who she is, what she says, and the button that starts the match. */
-import { atEdge, box, button, group, image, label, middle, panel, root, roundButton, sprite } from '../../kit';
+import { atEdge, box, button, group, image, kit, label, middle, panel, root, roundButton, sprite } from '../../kit';
 import { theme } from './pieces';
 
 const HEAD = 112;
@@ -10,7 +10,7 @@ export default root([
   atEdge('nodeLeftTop', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 52 })]),
   group({ centerX: 0, centerY: 0 }, [
     box({ name: 'nodeBubble', width: 300, height: 100, anchorX: 0.1, anchorY: 1, x: 0, y: -292 }, [
-      image('res/ui/kit/bubble.png', { width: 300, height: 100 }),
+      image(kit('bubble'), { width: 300, height: 100 }),
       label('', 'name', 272, { name: 'labelDeclare', x: 14, y: 14, height: 48, fontSize: 24 }),
     ]),
     group({ x: 0, y: 282 }, [

@@ -1,5 +1,5 @@
 /** A visitor's hand. The things that she wishes for are on the dish, one after the other. */
-import { atEdge, button, group, hidden, image, middle, root, roundButton } from '../../kit';
+import { atEdge, button, group, hidden, icon, image, middle, root, roundButton } from '../../kit';
 import { make } from '../../kit/node';
 import { brushLayers, dish, handPlace, table } from './tools';
 
@@ -14,7 +14,7 @@ export default root([
   handPlace({ centerX: 14, centerY: 44, scaleX: 1.12, scaleY: 1.12 }),
   atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
   group({ centerX: 0, bottom: 0 }, [
-    dish([image('res/ui/icon/heart.png', { name: 'imageIcon', width: 116, height: 116, ...middle }), hidden(brush)], {
+    dish([image(icon('heart'), { name: 'imageIcon', width: 116, height: 116, ...middle }), hidden(brush)], {
       x: 40,
       y: -110,
     }),

@@ -5,6 +5,7 @@ import {
   group,
   hidden,
   holding,
+  icon,
   image,
   kit,
   label,
@@ -29,7 +30,7 @@ const inputBar = pressable(
 
 const gift = pressable(
   box({ name: 'buttonGift', width: 92, height: 92, ...middle, x: 218, y: -50 }, [
-    image('res/ui/icon/gift.png', { width: 92, height: 92 }),
+    image(icon('gift'), { width: 92, height: 92 }),
     hidden(
       box({ name: 'giftTip', width: 100, height: 32, ...middle, x: 46, y: 88 }, [
         image(kit('flag_pink'), { width: 100, height: 32 }),
@@ -42,7 +43,7 @@ const gift = pressable(
 
 const see = pressable(
   box({ name: 'buttonSee', width: 84, height: 84, ...middle, x: -220, y: -46 }, [
-    image('res/ui/icon/suit.png', { width: 84, height: 84 }),
+    image(icon('suit'), { width: 84, height: 84 }),
     label('看穿搭', 'caption', 96, { x: -6, y: 68, height: 26 }),
   ]),
 );
@@ -85,7 +86,7 @@ export default root([
   group({ name: 'topNode', centerX: 0, top: 0 }, [
     ribbon('卫冕冠军', { tone: 'gold', x: -140, y: 12, width: 280 }),
     panel('pill', { x: -74, y: 88, width: 148, height: 46 }, [
-      image('res/ui/kit/star_on.png', { x: 4, y: 2, width: 40, height: 40 }),
+      image(kit('star_on'), { x: 4, y: 2, width: 40, height: 40 }),
       label('', 'count', 92, { name: 'scoreLabel', x: 46, y: 6, height: 34 }),
     ]),
   ]),

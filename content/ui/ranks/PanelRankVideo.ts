@@ -5,6 +5,7 @@ import {
   button,
   group,
   hidden,
+  icon,
   image,
   kit,
   label,
@@ -37,9 +38,9 @@ export default root([
     // A short list leaves room for a picture of what the player can record. Code hides it if the list is longer.
     box({ name: 'spriteFeed', width: 470, height: 462, left: 25, right: 25, top: 264, bottom: 24 }, [
       panel('card_mint', { width: 470, height: 462, left: 0, right: 0, top: 0, bottom: 0 }),
-      image('res/ui/icon/heart.png', { centerX: -130, top: 28, width: 60, height: 60 }),
-      image('res/ui/icon/camera.png', { centerX: 0, top: -4, width: 124, height: 124 }),
-      image('res/ui/icon/heart.png', { centerX: 130, top: 28, width: 60, height: 60 }),
+      image(icon('heart'), { centerX: -130, top: 28, width: 60, height: 60 }),
+      image(icon('camera'), { centerX: 0, top: -4, width: 124, height: 124 }),
+      image(icon('heart'), { centerX: 130, top: 28, width: 60, height: 60 }),
       postcard('feed', { centerX: 0, centerY: 22, width: 446, height: 258 }),
       ...[-2, -1, 0, 1, 2].map((place) =>
         image(kit('star_on'), { centerX: place * 70, bottom: 12, width: 52, height: 52 }),

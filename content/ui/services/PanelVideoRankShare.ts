@@ -1,11 +1,11 @@
-import { button, dialog, icon, image, label, stack } from '../../kit';
+import { button, dialog, icon, image, kit, label, stack } from '../../kit';
 
 export default dialog({
   title: '糖果魔法',
   close: 'buttonClose',
   body: [
     stack({ width: 240, height: 200 }, [
-      image('res/ui/kit/shine.png', { width: 220, height: 206 }),
+      image(kit('shine'), { width: 220, height: 206 }),
       image(icon('suit'), { width: 150, height: 150 }),
     ]),
     label('每日首次分享，立即获得一个限定套装部件！', 'body', 400, { name: 'labelTips', wordWrap: true, height: 78 }),

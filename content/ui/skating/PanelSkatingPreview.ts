@@ -5,6 +5,7 @@ import {
   button,
   group,
   image,
+  kit,
   label,
   middle,
   panel,
@@ -33,7 +34,7 @@ const column = ({ node, x, frame, picture, name, note, play, prize, prizeName }:
   group({ centerX: x, centerY: -8 }, [
     group({ name: node }, [
       panel(frame, { ...CARD, x: -CARD.width / 2, y: -CARD.height / 2 }, [
-        image('res/ui/kit/shine.png', { x: CARD.width / 2, y: 146, width: 176, height: 200, ...middle }),
+        image(kit('shine'), { x: CARD.width / 2, y: 146, width: 176, height: 200, ...middle }),
         image(picture, { x: CARD.width / 2, y: 146, width: 176, height: node === 'nodeRight' ? 176 : 252, ...middle }),
         label(name, 'name', CARD.width - 12, { x: 6, y: 280, height: 36, fontSize: 27 }),
         label(note, 'note', CARD.width - 20, { x: 10, y: 318, height: 56, fontSize: 19, wordWrap: true }),

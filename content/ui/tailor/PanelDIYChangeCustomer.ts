@@ -1,4 +1,4 @@
-import { button, image, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
+import { button, image, kit, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
 
 const width = 500;
 const height = 560;
@@ -15,7 +15,7 @@ export default paper({ width, height, close: 'buttonClose' }, [
       wordWrap: true,
     }),
   ]),
-  image('res/ui/kit/shine.png', { x: 340, y: 316, width: 206, height: 194, ...middle }),
+  image(kit('shine'), { x: 340, y: 316, width: 206, height: 194, ...middle }),
   pictureBox(142, 142, { name: 'spriteIcon', x: 340, y: 316, ...middle }),
   button('取 消', { name: 'buttonNo', tone: 'lilac', x: 138, y: height - 76, width: 190 }),
   button('确 定', { name: 'buttonYes', x: 362, y: height - 76, width: 190 }),

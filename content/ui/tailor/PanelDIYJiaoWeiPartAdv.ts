@@ -1,4 +1,4 @@
-import { adFlag, button, holding, image, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
+import { adFlag, button, holding, image, kit, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
 
 const width = 500;
 const height = 570;
@@ -9,7 +9,7 @@ export default paper({ width, height }, [
   panel('card', { x: 200, y: 84, width: 272, height: 138 }, [
     label('谢谢你帮我\n设计衣服，\n这是我的谢礼！', 'body', 240, { x: 16, y: 10, height: 118, wordWrap: true }),
   ]),
-  image('res/ui/kit/shine.png', { x: width / 2, y: 352, width: 230, height: 216, ...middle }),
+  image(kit('shine'), { x: width / 2, y: 352, width: 230, height: 216, ...middle }),
   pictureBox(160, 160, { name: 'spritePart', x: width / 2, y: 350, ...middle }),
   button('放 弃', { name: 'buttonCancel', tone: 'lilac', x: 138, y: height - 76, width: 190 }),
   holding(button('获取', { name: 'buttonAdv', tone: 'gold', x: 362, y: height - 76, width: 190 }), [

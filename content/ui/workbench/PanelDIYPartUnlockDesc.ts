@@ -1,4 +1,4 @@
-import { box, button, image, label, middle, panel, paper, pictureBox, progress, ribbon } from '../../kit';
+import { box, button, image, kit, label, middle, panel, paper, pictureBox, progress, ribbon } from '../../kit';
 
 const width = 500;
 const height = 620;
@@ -9,7 +9,7 @@ export default paper({ width, height, close: 'buttonClose' }, [
   panel('card', { x: 218, y: 70, width: 254, height: 76 }, [
     label('帮我设计3次', 'body', 230, { name: 'labelCondition', x: 12, y: 16, height: 44 }),
   ]),
-  image('res/ui/kit/shine.png', { x: 346, y: 292, width: 260, height: 246, ...middle }),
+  image(kit('shine'), { x: 346, y: 292, width: 260, height: 246, ...middle }),
   pictureBox(210, 210, { name: 'spritePart', x: 346, y: 292, ...middle }),
   panel('row', { x: 32, y: 440, width: width - 64, height: 74 }, [
     label('设计次数：', 'body', 130, { x: 10, y: 16, height: 42 }),

@@ -1,5 +1,5 @@
 /** A character on the left says something about the thing on the right. */
-import { type Extra, image, label, middle, panel, pictureBox, type ViewNode } from '../../kit';
+import { type Extra, image, kit, label, middle, panel, pictureBox, type ViewNode } from '../../kit';
 
 export const SIZE = { width: 500, height: 600 };
 
@@ -8,6 +8,6 @@ export const speaker = (words: string, extra: Extra = {}): ViewNode[] => [
   panel('card', { x: 214, y: 70, width: 258, height: 146 }, [
     label(words, 'body', 230, { x: 14, y: 12, height: 122, wordWrap: true, ...extra }),
   ]),
-  image('res/ui/kit/shine.png', { x: 346, y: 346, width: 250, height: 236, ...middle }),
+  image(kit('shine'), { x: 346, y: 346, width: 250, height: 236, ...middle }),
   pictureBox(190, 190, { name: 'spritePart', x: 346, y: 346, ...middle }),
 ];
