@@ -1,6 +1,18 @@
 /** Everything that can be pressed. A button grows for a moment when it is pressed, so it is anchored at its middle. */
 import { middleRow } from './layout';
-import { box, called, change, type Extra, image, label, textWidth, type ViewNode, withScript } from './node';
+import {
+  asWideAsText,
+  box,
+  called,
+  change,
+  type Extra,
+  group,
+  image,
+  label,
+  textWidth,
+  type ViewNode,
+  withScript,
+} from './node';
 import { type ToneName, tones } from './theme/color';
 import { touch } from './theme/metrics';
 import { text } from './theme/text';
@@ -9,6 +21,8 @@ import { text } from './theme/text';
 export const kit = (name: string) => `res/ui/kit/${name}.png`;
 /** The path of an icon: the sticker of a thing or a feature. */
 export const icon = (name: string) => `res/ui/icon/${name}.png`;
+/** The tick on what is chosen, done or the player's own. */
+export const TICK = 'res/ui/pnl_common/gou.png';
 
 /** Anchors a node at its middle. */
 export const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
@@ -53,7 +67,7 @@ export function buttonFace(words: string, options: ButtonOptions = {}): ViewNode
     height: height - 8,
   });
   // A text that code changes is as wide as its words, so that it stays in the middle with its symbol.
-  const face = [textName ? change(writing, { width: undefined, maxWidth: room, fontSize: style.fontSize }) : writing];
+  const face = [textName ? change(asWideAsText(writing, room), { fontSize: style.fontSize }) : writing];
   if (cost) face.unshift(image(icon(cost), { name: costName, width: signSize, height: signSize }));
   if (sign === 'share') face.unshift(image(kit('sign_share'), { name: signName, width: signSize, height: signSize }));
   if (sign === 'video') face.unshift(adFlag(signSize, { name: signName }));
@@ -74,6 +88,10 @@ export const adFlag = (size: number, extra: Extra = {}): ViewNode =>
 type Glyph = 'close' | 'back' | 'plus' | 'info' | 'left' | 'right' | 'sound';
 export const roundButton = (glyph: Glyph, extra: Extra = {}): ViewNode =>
   pressable(box({ width: touch, height: touch, ...middle, ...extra }, [image(kit(`round_${glyph}`))]), 1.12);
+
+/** The button that leaves a screen, in its top left corner. */
+export const backButton = ({ name = 'buttonClose', x = 48, y = 62 } = {}): ViewNode =>
+  group({ left: 0, top: 0 }, [roundButton('back', { name, x, y })]);
 
 /** Code finds the red dot of a button by the name "tip". */
 export const redDot = (x: number, y: number): ViewNode =>

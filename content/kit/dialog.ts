@@ -24,6 +24,8 @@ export interface DialogOptions {
   over?: readonly ViewNode[];
   /** Further nodes between the paper and what is on it. */
   under?: readonly ViewNode[];
+  /** A node between the mask and the paper. */
+  behind?: ViewNode;
   /** Moves the dialog from the middle of the screen, to leave room for something else. */
   centerY?: number;
   /** It shows what the player has got: a party is behind it instead of the darkened screen. */
@@ -42,6 +44,7 @@ export function dialog({
   close,
   over = [],
   under = [],
+  behind,
   centerY = 0,
   isParty = false,
 }: DialogOptions): ViewNode {
@@ -54,7 +57,8 @@ export function dialog({
   const frame = tone === 'pink' ? 'dialog' : 'dialog_lilac';
   return root([
     isParty ? celebration(-centerY) : mask(),
-    panel(frame, { width, height, name: 'bg', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY }, [
+    ...(behind ? [behind] : []),
+    panel(frame, { width, height, name: 'bg', ...middle, centerX: 0, centerY }, [
       ...under,
       place((width - (content.props.width ?? 0)) / 2, top, content),
       ...(buttons.length ? [place(width / 2, height - footHeight - gap.frame, foot)] : []),
@@ -70,7 +74,7 @@ export function dialog({
               top: -26,
             }),
           ]),
-      ...(close ? [place(closeAt(width) - touch / 2, -20, roundButton('close', { name: close }))] : []),
+      ...(close ? [closeButton(close, width)] : []),
       ...over,
     ]),
   ]);
@@ -81,6 +85,7 @@ export function dialog({
  * screen.
  */
 const closeAt = (width: number) => Math.min(width - 14, (screen.width + width - touch) / 2 - 3);
+const closeButton = (name: string, width: number) => roundButton('close', { name, x: closeAt(width), y: 12 });
 
 /** The end of a ribbon may be this far under the close button. */
 export const TUCKED = 10;
@@ -105,6 +110,6 @@ export const paper = (
     isParty ? celebration(-centerY) : mask(),
     panel('dialog', { name: 'bg', width, height, ...middle, centerX: 0, centerY }, [
       ...pieces,
-      ...(close ? [roundButton('close', { name: close, x: closeAt(width), y: 12 })] : []),
+      ...(close ? [closeButton(close, width)] : []),
     ]),
   ]);

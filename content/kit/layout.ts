@@ -1,5 +1,5 @@
 /** Functions that place nodes without counting pixels. */
-import { box, change, type Extra, type Props, type ViewNode, withScript } from './node';
+import { box, change, type Extra, type ViewNode, withScript } from './node';
 
 /** The size of a node on the screen, with its scale. */
 const sizeOf = ({ props }: ViewNode) => ({
@@ -12,13 +12,6 @@ export function place(x: number, y: number, node: ViewNode): ViewNode {
   const { width, height } = sizeOf(node);
   const { anchorX = 0, anchorY = 0 } = node.props;
   return { ...node, props: { ...node.props, x: x + width * anchorX, y: y + height * anchorY } };
-}
-
-type Edges = Pick<Props, 'left' | 'right' | 'top' | 'bottom' | 'centerX' | 'centerY'>;
-/** Ties a node to edges or to the middle of its parent, so that it follows the size of the screen. */
-export function pin(edges: Edges, node: ViewNode): ViewNode {
-  const { x: _x, y: _y, ...props } = node.props;
-  return { ...node, props: { ...props, ...edges } };
 }
 
 interface Line extends Extra {

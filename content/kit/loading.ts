@@ -3,7 +3,7 @@
  * requires.
  */
 import { middle } from './buttons';
-import { box, called, type Extra, group, holding, image, label, type ViewNode, withScript } from './node';
+import { box, called, type Extra, group, holding, image, label, turning, type ViewNode } from './node';
 import { panel } from './pieces';
 import { color } from './theme/color';
 import { screen } from './theme/metrics';
@@ -24,9 +24,8 @@ export interface WreathNames {
 export const wreath = (x: number, y: number, { circle, followTarget, kouHong }: WreathNames): ViewNode[] => {
   const target = called(followTarget, group({ x: 100, y: 100 - RADIUS }));
   const hearts = holding(image('res/ui/pnl_loading/img.png', { x, y, ...middle }), [target]);
-  const turn = { style: 'Loop', duration: 2.4, propName1: 'rotation', propValue1: 360 } as const;
   return [
-    called(circle, withScript(hearts, 'UITweener', turn)),
+    called(circle, turning(hearts, 2.4)),
     called(kouHong, image('res/ui/pnl_loading/img2.png', { x, y: y - RADIUS, ...middle })),
   ];
 };

@@ -133,6 +133,11 @@ export function make(type: ViewNode['type'], extra: Extra, children: readonly Vi
   return { type, ...(name && { name: `cc_${name}` }), props: given, ...(children.length && { children }) };
 }
 
+/** Ties a node to all four edges of its parent. */
+export const toEdges = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+/** As large as the screen, whatever its shape. */
+export const wholeScreen = { width: screen.width, height: screen.height, ...toEdges } as const;
+
 /** A box of a given size. Its children come last, so that the code has the same order as the picture. */
 export const box = (props: Sized, children: readonly ViewNode[] = []) => make('Box', props, children);
 /** A point around which its children are placed. It has no size, so it never stops a touch. */
@@ -155,6 +160,9 @@ export const pictureBox = (width: number, height: number, extra: Extra = {}) =>
 export const called = (name: string, node: ViewNode): ViewNode => ({ ...node, name });
 /** Changes properties of a finished node. */
 export const change = (node: ViewNode, props: Props): ViewNode => ({ ...node, props: { ...node.props, ...props } });
+/** Lets a label be as wide as its text, so that it stays beside or between its neighbours. */
+export const asWideAsText = (node: ViewNode, maxWidth?: number): ViewNode =>
+  change(node, { width: undefined, maxWidth });
 /** Hides a node until code shows it. */
 export const hidden = (node: ViewNode): ViewNode => change(node, { visible: false });
 /** Adds children to a finished node, on top of its other children. */
@@ -171,6 +179,10 @@ export const withScript = <Name extends keyof Scripts>(
   ...node,
   scripts: [...(node.scripts ?? []), { path: scriptPaths[name], props: props as Record<string, ViewValue> }],
 });
+
+/** Turns a node forever. One turn takes this many seconds. */
+export const turning = (node: ViewNode, duration: number): ViewNode =>
+  withScript(node, 'UITweener', { style: 'Loop', duration, propName1: 'rotation', propValue1: 360 });
 
 /**
  * A picture. `width` and `height` are those of its visible body. If it has a shadow, it becomes a box of that size, and

@@ -1,7 +1,7 @@
 /** The card of a part, for the lists of the wardrobe, the shops and the games. */
-import { kit } from './buttons';
+import { kit, TICK } from './buttons';
 import { middleRow } from './layout';
-import { box, called, change, hidden, image, label, type Sized, sprite, type ViewNode } from './node';
+import { asWideAsText, box, called, hidden, image, label, type Sized, sprite, type ViewNode } from './node';
 import { type Frame, panel, stars } from './pieces';
 
 /** The node names of a price: its row, the icon of the currency, and the amount. */
@@ -51,7 +51,7 @@ export function partCard(options: PartCardOptions): ViewNode {
   const cornerSize = Math.round(width * 0.27);
   const corner = { x: width - cornerSize, y: 0, width: cornerSize, height: cornerSize };
   const ring = image(kit('card_ring'), card);
-  const tick = image('res/ui/pnl_common/gou.png', corner);
+  const tick = image(TICK, corner);
 
   const foot = [
     image(kit('card_foot'), { x: card.x + 7, y: footY, width: card.width - 14, height: lineHeight }),
@@ -75,7 +75,7 @@ export function partCard(options: PartCardOptions): ViewNode {
     ...(selected ? [hidden(box({ name: selected, width, height }, [ring]))] : []),
     ...(ticked ? [hidden(box({ name: ticked, width, height }, [ring, tick]))] : []),
     ...(lock ? [hidden(image(kit('card_lock'), { name: lock, ...corner }))] : []),
-    ...(owned ? [hidden(image('res/ui/pnl_common/gou.png', { name: owned, ...corner }))] : []),
+    ...(owned ? [hidden(image(TICK, { name: owned, ...corner }))] : []),
     ...over,
   ]);
 }
@@ -85,7 +85,7 @@ function priceRow({ row, icon, count }: PriceNames, x: number, y: number, height
   const fontSize = Math.round(height * 0.85);
   const amount = label('0000', 'count', height * 2.4, { name: count, height, fontSize, align: 'left' });
   const strike = called('line', image(kit('card_strike'), { y: height / 2 - 2, width: 40, height: 4 }));
-  const free = change(amount, { width: undefined, maxWidth: height * 3 });
+  const free = asWideAsText(amount, height * 3);
   return middleRow({ name: row, gap: 2, x, y, ...(isOld && { alpha: 0.8 }) }, [
     sprite(height, height, { name: icon }),
     isOld ? { ...free, children: [strike] } : free,

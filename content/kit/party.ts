@@ -1,12 +1,10 @@
 /** What stands behind the happiest moments: those in which she gets something. */
 import { middle } from './buttons';
-import { box, type Extra, holding, image, make, type ViewNode, withScript } from './node';
+import { box, type Extra, holding, image, make, turning, type ViewNode, wholeScreen } from './node';
 import { mask, panel } from './pieces';
 import { screen } from './theme/metrics';
 
 const party = (name: string) => `res/ui/party/${name}`;
-const turning = (node: ViewNode, duration: number) =>
-  withScript(node, 'UITweener', { style: 'Loop', duration, propName1: 'rotation', propValue1: 360 });
 
 /** Beams that reach beyond every corner, however they are turned. */
 const BEAMS = 1560;
@@ -27,9 +25,7 @@ export const celebration = (lift = 0): ViewNode =>
 
 /** A mask with the same party for panels that also tell of a defeat. Code hides the party, which has this name. */
 export const maskWithParty = (name: string, lift = 0): ViewNode =>
-  holding(mask(), [
-    box({ name, width: screen.width, height: screen.height, left: 0, right: 0, top: 0, bottom: 0 }, scene(lift)),
-  ]);
+  holding(mask(), [box({ name, ...wholeScreen }, scene(lift))]);
 
 /** Light with stars and hearts round it, behind the prize itself. Code turns one that has a name. */
 export const halo = (extra: Extra = {}): ViewNode => {

@@ -1,5 +1,5 @@
 /** Frames, titles, bars and lists: what panels are made of besides buttons. */
-import { kit, middle, pressable } from './buttons';
+import { kit, middle, pressable, TICK } from './buttons';
 import { middleRow } from './layout';
 import {
   box,
@@ -11,6 +11,8 @@ import {
   type Sized,
   sprite,
   textWidth,
+  toEdges,
+  turning,
   type ViewNode,
   withScript,
 } from './node';
@@ -41,7 +43,7 @@ export type Frame =
 export function panel(frame: Frame, props: Sized, children: readonly ViewNode[] = []): ViewNode {
   const picture = image(kit(frame));
   const { width: _width, height: _height, ...look } = picture.props;
-  const fitted = picture.children ?? [{ ...picture, props: { ...look, left: 0, right: 0, top: 0, bottom: 0 } }];
+  const fitted = picture.children ?? [{ ...picture, props: { ...look, ...toEdges } }];
   return make('Image', props, [...fitted, ...children]);
 }
 
@@ -114,10 +116,7 @@ export const digits = (
   });
 
 /** Light that turns slowly behind a reward. */
-export const rays = (extra: Extra = {}): ViewNode => {
-  const turn = { style: 'Loop', duration: 24, propName1: 'rotation', propValue1: 360 } as const;
-  return withScript(image(kit('rays'), { ...middle, ...extra }), 'UITweener', turn);
-};
+export const rays = (extra: Extra = {}): ViewNode => turning(image(kit('rays'), { ...middle, ...extra }), 24);
 
 /** Five lit stars in the middle of a line: the quality of an item. Code shows as many of them as it has. */
 export function stars(name: string, size: number, extra: Extra & { gap?: number } = {}): ViewNode {
@@ -192,7 +191,7 @@ export const rewardTick = (x: number, y: number): ViewNode =>
         box({ name: 'buttonRewardBox', width: 240, height: 64, x: 120, y: 32, ...middle }, [
           panel('pill', { width: 240, height: 56, y: 4 }),
           panel('input', { width: 40, height: 40, x: 10, y: 11 }),
-          image('res/ui/pnl_common/gou.png', { name: 'spriteRewardConfirm', x: 13, y: 14, width: 34, height: 34 }),
+          image(TICK, { name: 'spriteRewardConfirm', x: 13, y: 14, width: 34, height: 34 }),
         ]),
       ),
       label('', 'note', 172, { name: 'labelRewardHint', x: 60, y: 12, height: 40, fontSize: 20, align: 'left' }),

@@ -1,5 +1,6 @@
 /** The six screens for marking homework: the homework, three rows for the marks beside it, and the score below. */
 import {
+  backButton,
   box,
   button,
   called,
@@ -14,7 +15,6 @@ import {
   pressable,
   ribbon,
   root,
-  roundButton,
   type ViewNode,
   withScript,
 } from '../../kit';
@@ -116,6 +116,6 @@ export function marking({ rows, step, isTeacher = false }: Marking, homework: re
         : group({ x: -96, y: 400 }, [sure]),
     ]),
     group({ centerX: 0, top: 0 }, [ribbon('作业', { textName: 'labelTitle', width: 380, x: -190, y: 14 })]),
-    ...(isTeacher ? [group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 44, y: 56 })])] : []),
+    ...(isTeacher ? [backButton({ x: 44, y: 56 })] : []),
   ]);
 }

@@ -1,5 +1,6 @@
 /** What the views of each kind of homework share. */
 import {
+  backButton,
   box,
   button,
   group,
@@ -10,7 +11,6 @@ import {
   pictureBox,
   ribbon,
   root,
-  roundButton,
   sprite,
   type ViewNode,
 } from '../../kit';
@@ -88,7 +88,7 @@ export const studentStage = (tip: ViewNode, content: readonly ViewNode[], end: r
       ...end,
     ]),
     group({ centerX: 0, top: 0 }, [ribbon('作业', { textName: 'labelTitle', width: 380, x: -190, y: 14 })]),
-    group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 44, y: 56 })]),
+    backButton({ x: 44, y: 56 }),
   ]);
 export const tip = (words: string, width: number, names: { name?: string; labelName?: string } = {}) =>
   panel('card', { name: names.name, x: -160, y: -388, width, height: 76 }, [

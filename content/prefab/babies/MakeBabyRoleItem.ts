@@ -1,7 +1,7 @@
 /** Somebody who would like to make a magic doll. */
 import { classmate } from '../../classroom/classmate';
-import { adFlag } from '../../kit';
+import { adFlag, middle } from '../../kit';
 
-const flag = adFlag(46, { name: 'spriteAdFlag', x: 58, y: -180, anchorX: 0.5, anchorY: 0.5 });
+const flag = adFlag(46, { name: 'spriteAdFlag', x: 58, y: -180, ...middle });
 
 export default classmate([flag], { width: 98, x: 82, y: -104 });

@@ -1,5 +1,5 @@
 /** A level: its sweet on a plate, its name on the board below, and its chip. Its middle is the node's origin. */
-import { adFlag, box, image, label, middle, panel, pressable, sprite } from '../../kit';
+import { adFlag, box, image, label, middle, panel, pressable, sprite, TICK } from '../../kit';
 
 const CELL = { width: 156, height: 164 };
 
@@ -12,7 +12,7 @@ export default box({ width: 0, height: 0 }, [
         label('', 'name', CELL.width - 36, { name: 'labelName', x: 12, y: 2, height: 34, fontSize: 21 }),
       ]),
       sprite(54, 54, { name: 'spriteChip', x: 108, y: -12 }),
-      image('res/ui/pnl_common/gou.png', { name: 'spriteFinished', x: 112, y: -8, width: 46, height: 46 }),
+      image(TICK, { name: 'spriteFinished', x: 112, y: -8, width: 46, height: 46 }),
       adFlag(44, { name: 'spriteAdv', x: -10, y: -10 }),
     ]),
   ),

@@ -2,7 +2,7 @@
 import { GROUP_CELL } from '../../cards/bookCells';
 import { GROUP_PICTURE } from '../../cards/groups';
 import { FIGURE } from '../../cards/looks';
-import { box, button, called, hidden, image, label, middle, panel, row, sprite } from '../../kit';
+import { box, button, called, hidden, image, label, middle, panel, row, sprite, TICK } from '../../kit';
 
 const PLACES = [1, 2, 3, 4, 5];
 const left = (GROUP_CELL.width - GROUP_PICTURE.width) / 2;
@@ -50,7 +50,7 @@ const reward = box(
       ),
       label('', 'caption', REWARD, { name: 'rewardCount', y: 58, height: 26 }),
     ]),
-    hidden(image('res/ui/pnl_common/gou.png', { name: 'spriteRewardGot', x: 46, y: 44, width: 44, height: 44 })),
+    hidden(image(TICK, { name: 'spriteRewardGot', x: 46, y: 44, width: 44, height: 44 })),
   ],
 );
 

@@ -1,5 +1,5 @@
 /** A card that is traded, with the marks for its places: the trader's cards, the player's cards, and the offer. */
-import { box, cardFace, cardHeight, hidden, image, kit, label, middle, panel } from '../../kit';
+import { box, cardFace, cardHeight, hidden, image, kit, label, middle, panel, TICK } from '../../kit';
 
 /** A cell of a list, and what is below the cards of the trader. */
 export const TRADED = { width: 166, height: 236, tip: 42 } as const;
@@ -15,7 +15,7 @@ export default box({ width: TRADED.width, height: TRADED.height }, [
   hidden(
     box({ name: 'spriteSelected', width: TRADED.width, height: TRADED.height }, [
       image(kit('card_ring'), { x: MIDDLE.x - WIDTH / 2 - 5, y: 11, width: WIDTH + 10, height: HEIGHT + 10 }),
-      image('res/ui/pnl_common/gou.png', { x: 106, y: 4, width: 60, height: 60 }),
+      image(TICK, { x: 106, y: 4, width: 60, height: 60 }),
     ]),
   ),
   hidden(

@@ -1,5 +1,5 @@
 /** A classmate in the singing lesson. */
 import { classmate } from '../../classroom/classmate';
-import { adFlag } from '../../kit';
+import { adFlag, middle } from '../../kit';
 
-export default classmate([adFlag(46, { name: 'spriteAdFlag', x: 58, y: -190, anchorX: 0.5, anchorY: 0.5 })]);
+export default classmate([adFlag(46, { name: 'spriteAdFlag', x: 58, y: -190, ...middle })]);

@@ -1,6 +1,5 @@
 /** A character in the lists from which the player calls one. The lists show her at two thirds of this size. */
-import { adFlag, box, icon, image, kit, label, middle, sprite } from '../../kit';
-import { text } from '../../kit/theme/text';
+import { adFlag, box, icon, image, kit, label, middle, sprite, text } from '../../kit';
 import { characterFrames } from '../../ui/collect/characterFrames';
 
 const SIZE = { width: 153, height: 285 };

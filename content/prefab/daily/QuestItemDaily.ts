@@ -1,5 +1,5 @@
 /** One of today's quests: what is to be done, and one of four things on the right. */
-import { box, button, hidden, image, kit, label, middle, panel, sprite } from '../../kit';
+import { box, button, hidden, image, kit, label, middle, panel, sprite, TICK } from '../../kit';
 
 const at = { size: 'small', width: 118, x: 442, y: 36 } as const;
 
@@ -20,6 +20,6 @@ export default box({ width: 516, height: 78 }, [
         ...at,
       }),
     ),
-    hidden(image('res/ui/pnl_common/gou.png', { name: 'getted', x: 418, y: 10, width: 50, height: 50 })),
+    hidden(image(TICK, { name: 'getted', x: 418, y: 10, width: 50, height: 50 })),
   ]),
 ]);

@@ -1,5 +1,5 @@
 /** A part in the editor of the doll's room. */
-import { adFlag, box, hidden, image, kit, label, middleRow, sprite, tones } from '../../kit';
+import { adFlag, box, hidden, image, kit, label, middleRow, sprite, TICK, tones } from '../../kit';
 
 const CELL = 112;
 const card = { x: 4, y: 3, width: CELL - 8, height: CELL - 8 };
@@ -27,7 +27,7 @@ export default box({ width: CELL, height: CELL }, [
   hidden(
     box({ name: 'spriteUsed', width: CELL, height: CELL }, [
       image(kit('card_ring'), card),
-      image('res/ui/pnl_common/gou.png', { x: 76, y: 0, width: 34, height: 34 }),
+      image(TICK, { x: 76, y: 0, width: 34, height: 34 }),
     ]),
   ),
   hidden(image(kit('card_lock'), { name: 'spriteLocked', x: 76, y: 0, width: 34, height: 34 })),

@@ -1,9 +1,9 @@
 /** The head of a detective. */
-import { adFlag, box, hidden, image, kit, panel, pressable, sprite } from '../../kit';
+import { adFlag, box, hidden, image, kit, middle, panel, pressable, sprite } from '../../kit';
 
 export default box({ width: 104, height: 112 }, [
   pressable(
-    box({ name: 'nodeHead', width: 96, height: 96, x: 52, y: 56, anchorX: 0.5, anchorY: 0.5 }, [
+    box({ name: 'nodeHead', width: 96, height: 96, x: 52, y: 56, ...middle }, [
       panel('card', { width: 96, height: 96 }),
       sprite(82, 82, { name: 'spriteHead', x: 7, y: 6 }),
       hidden(box({ name: 'focus', width: 96, height: 96 }, [image(kit('card_ring'), { width: 96, height: 96 })])),

@@ -1,5 +1,5 @@
 /** A title in the list of a wardrobe. */
-import { box, hidden, image, kit, panel, sprite, type ViewNode } from '../../kit';
+import { box, hidden, image, kit, panel, sprite, TICK, type ViewNode } from '../../kit';
 
 const card = { width: 174, height: 108, x: 4, y: 4 } as const;
 const corner = { width: 34, height: 34 } as const;
@@ -10,6 +10,6 @@ export const titleCell = (): ViewNode =>
     hidden(panel('card_on', { name: 'focus', ...card })),
     sprite(156, 42, { name: 'imageIcon', x: 13, y: 38 }),
     hidden(image(kit('card_lock'), { name: 'lockNode', ...corner, x: 142, y: 6 })),
-    hidden(image('res/ui/pnl_common/gou.png', { name: 'selected', ...corner, x: 142, y: 6 })),
+    hidden(image(TICK, { name: 'selected', ...corner, x: 142, y: 6 })),
     hidden(image(kit('star_on'), { name: 'flagSpecial', ...corner, x: 6, y: 6 })),
   ]);

@@ -1,13 +1,11 @@
 /** A line of news about a winner. */
-import { box, change, color, label, middleRow, type text } from '../../kit';
+import { asWideAsText, box, color, label, middleRow, type text } from '../../kit';
 
 const SIZE = { width: 460, height: 30 } as const;
 
 /** A label that is as wide as its text. */
 const word = (name: string, style: keyof typeof text, tint?: string) =>
-  change(label('', style, SIZE.width, { name, height: SIZE.height, fontSize: 19, ...(tint && { color: tint }) }), {
-    width: undefined,
-  });
+  asWideAsText(label('', style, SIZE.width, { name, height: SIZE.height, fontSize: 19, ...(tint && { color: tint }) }));
 
 export default box(SIZE, [
   middleRow({ gap: 6, x: SIZE.width / 2 }, [

@@ -1,5 +1,5 @@
 /** A part of the nail shop. Lists show it smaller. */
-import { adFlag, box, hidden, icon, image, kit, label, middle, panel, sprite } from '../../kit';
+import { adFlag, box, hidden, icon, image, kit, label, middle, panel, sprite, TICK } from '../../kit';
 
 const CARD = { width: 172, height: 184 };
 const corner = { x: 114, y: 124, width: 60, height: 60 };
@@ -15,7 +15,7 @@ export default box({ width: 0, height: 0 }, [
       ]),
     ),
     hidden(box({ name: 'nodeAd', ...corner }, [adFlag(60)])),
-    hidden(image('res/ui/pnl_common/gou.png', { name: 'nodeOwend', ...corner })),
+    hidden(image(TICK, { name: 'nodeOwend', ...corner })),
     hidden(image(kit('flag_fresh'), { name: 'newFlag', x: -8, y: -10, scaleX: 1.4, scaleY: 1.4 })),
     hidden(image(kit('card_lock'), { name: 'nodeLocked', ...corner })),
   ]),

@@ -1,5 +1,5 @@
 /** A part in the list of the makeup room: its picture on a card, and hidden marks that code shows as needed. */
-import { adFlag, box, hidden, image, kit, label, middle, sprite, tones } from '../../kit';
+import { adFlag, box, hidden, image, kit, label, middle, sprite, TICK, tones } from '../../kit';
 
 const size = 110;
 const card = { x: 4, y: 4, width: 102, height: 102 };
@@ -25,7 +25,7 @@ export default box({ width: size, height: size, ...middle }, [
   hidden(
     box({ name: 'used', width: size, height: size }, [
       image(kit('card_ring'), card),
-      image('res/ui/pnl_common/gou.png', { x: 78, y: 0, width: 32, height: 32 }),
+      image(TICK, { x: 78, y: 0, width: 32, height: 32 }),
     ]),
   ),
   // The tags lie over the frame of the chosen card.

@@ -1,6 +1,6 @@
 /** A princess in the list: her card and her name, and the reason why she is not here yet. */
 
-import { adFlag, box, group, image, kit, label, middle, panel, pictureBox } from '../../kit';
+import { adFlag, box, group, image, kit, label, middle, panel, pictureBox, TICK } from '../../kit';
 import { CARD } from '../../shoes/portraits';
 import { CELL } from '../../ui/slippers/princessCell';
 
@@ -11,7 +11,7 @@ export default box({ ...CELL }, [
   pictureBox(CARD.width, CARD.height, { name: 'spriteRoleHead', ...middle, x: X, y: Y }),
   box({ name: 'spriteFocus', width: CARD.width + 8, height: CARD.height + 8, x: X - CARD.width / 2 - 4, y: 2 }, [
     image(kit('card_ring'), { width: CARD.width + 8, height: CARD.height + 8 }),
-    image('res/ui/pnl_common/gou.png', { x: CARD.width - 36, y: -4, width: 46, height: 46 }),
+    image(TICK, { x: CARD.width - 36, y: -4, width: 46, height: 46 }),
   ]),
   panel('pill', { width: 144, height: 38, x: X - 72, y: CARD.height - 6 }, [
     label('', 'name', 130, { name: 'labelRoleName', x: 7, y: 2, height: 34, fontSize: 21 }),

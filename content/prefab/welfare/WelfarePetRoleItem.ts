@@ -1,6 +1,5 @@
 /** A character who may get the deer. */
-import { box, icon, image, kit, label, sprite } from '../../kit';
-import { text } from '../../kit/theme/text';
+import { box, icon, image, kit, label, sprite, text } from '../../kit';
 import { characterFrames } from '../../ui/collect/characterFrames';
 
 const SIZE = { width: 116, height: 178 } as const;

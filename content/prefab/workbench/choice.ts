@@ -1,5 +1,5 @@
 /** The card of a material for making garments. */
-import { adFlag, box, hidden, image, kit, label, sprite, tones, type ViewNode } from '../../kit';
+import { adFlag, box, hidden, image, kit, label, sprite, TICK, tones, type ViewNode } from '../../kit';
 
 const card = { x: 4, y: 4, width: 104, height: 108 };
 
@@ -10,7 +10,7 @@ export const choice = (more: readonly ViewNode[] = [], withWords = false): ViewN
     hidden(
       box({ name: 'imageSelect', width: 112, height: 120 }, [
         image(kit('card_ring'), card),
-        image('res/ui/pnl_common/gou.png', { x: 80, y: 0, width: 32, height: 32 }),
+        image(TICK, { x: 80, y: 0, width: 32, height: 32 }),
       ]),
     ),
     hidden(

@@ -14,8 +14,8 @@ import {
   ribbon,
   root,
   roundButton,
-  screen,
   type ViewNode,
+  wholeScreen,
 } from '../../kit';
 
 /** A step on the way, and a page of three. */
@@ -36,31 +36,19 @@ export const reviewPage = (title: string, { picture, words }: LastPage): ViewNod
       list('listReview', PAGE.width, PAGE.height, { cell: [PAGE.width, PAGE.height], x: -PAGE.width / 2, y: -376 }),
       button('继续前行', { name: 'buttonGo', size: 'large', width: 260, y: 410 }),
     ]),
-    box(
-      {
-        name: 'spriteEnd',
-        width: screen.width,
-        height: screen.height,
-        left: 0,
-        right: 0,
-        top: 0,
-        bottom: 0,
-        mouseEnabled: true,
-      },
-      [
-        image('res/ui/scene/starryPark.jpg', { centerX: 0, centerY: 0 }),
-        group({ centerX: 0, centerY: 0 }, [
-          image(kit('shine'), { width: 560, height: 520, ...middle, y: -180 }),
-          ...picture,
-          panel('dialog', { name: 'spriteBox', width: 440, height: 262, x: -220, y: 104 }, [
-            label(words, 'name', 380, { x: 30, y: 20, height: 40 }),
-            pictureBox(104, 104, { name: 'spriteReward', ...middle, x: 220, y: 116 }),
-            button('收下礼物', { name: 'buttonRview', width: 220, x: 220, y: 210, ...middle }),
-          ]),
-          hidden(button('好的', { name: 'buttonOk', tone: 'lilac', width: 180, y: 416 })),
+    box({ name: 'spriteEnd', ...wholeScreen, mouseEnabled: true }, [
+      image('res/ui/scene/starryPark.jpg', { centerX: 0, centerY: 0 }),
+      group({ centerX: 0, centerY: 0 }, [
+        image(kit('shine'), { width: 560, height: 520, ...middle, y: -180 }),
+        ...picture,
+        panel('dialog', { name: 'spriteBox', width: 440, height: 262, x: -220, y: 104 }, [
+          label(words, 'name', 380, { x: 30, y: 20, height: 40 }),
+          pictureBox(104, 104, { name: 'spriteReward', ...middle, x: 220, y: 116 }),
+          button('收下礼物', { name: 'buttonRview', width: 220, x: 220, y: 210, ...middle }),
         ]),
-      ],
-    ),
+        hidden(button('好的', { name: 'buttonOk', tone: 'lilac', width: 180, y: 416 })),
+      ]),
+    ]),
     group({ centerX: 0, top: 0 }, [ribbon(title, { x: -150, y: 12, width: 300 })]),
     group({ name: 'nodeLeftTop', left: 0, top: 0 }, [roundButton('back', { name: 'btnClose', x: 48, y: 50 })]),
   ]);

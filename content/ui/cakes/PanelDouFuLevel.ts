@@ -3,6 +3,7 @@
 import { STALL } from '../../art/scenes/cakeLand';
 import {
   adFlag,
+  backButton,
   box,
   button,
   group,
@@ -15,7 +16,6 @@ import {
   progress,
   ribbon,
   root,
-  roundButton,
 } from '../../kit';
 import { land } from './scene';
 
@@ -68,5 +68,5 @@ export default root([
       way('buttonPeiZheng', '裴筝篇', 'res/ui/cakes/level11.png', 474),
     ]),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 62 })]),
+  backButton({ name: 'buttonBack' }),
 ]);

@@ -1,6 +1,7 @@
 /** The page that leads to the endless cakes. In its middle, code lets a dancer practise. */
 import {
   atEdge,
+  backButton,
   box,
   button,
   group,
@@ -11,7 +12,6 @@ import {
   pressable,
   ribbon,
   root,
-  roundButton,
 } from '../../kit';
 import { energyBar, land } from './scene';
 
@@ -44,5 +44,5 @@ export default root([
     button('开始游戏', { name: 'buttonStart', size: 'large', width: 260, y: -80 }),
     way('buttonDaiRong', '黛溶篇', 'res/ui/cakes/level7.png', 220),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 62 })]),
+  backButton({ name: 'buttonBack' }),
 ]);

@@ -1,6 +1,7 @@
 /** What the screens of the cake game share. */
 import { CAKE_SKY } from '../../art/scenes/cakeLand';
 import {
+  backButton,
   box,
   button,
   digits,
@@ -14,7 +15,6 @@ import {
   rays,
   ribbon,
   root,
-  roundButton,
   type ViewNode,
 } from '../../kit';
 
@@ -54,7 +54,7 @@ export const stage = (name: 'day' | 'night', above: readonly ViewNode[], below: 
       button('跳！', { name: 'buttonJump', size: 'large', width: 250, y: -86 }),
       ...below,
     ]),
-    group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 62 })]),
+    backButton({ name: 'buttonBack' }),
   ]);
 
 const DIALOG = { width: 500, height: 560 } as const;

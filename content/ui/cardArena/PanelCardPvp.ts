@@ -1,9 +1,10 @@
 /** The arena: the reward for wins at the top, five opponents in the middle, the player's power at the bottom. */
 import {
+  asWideAsText,
   box,
   button,
   called,
-  change,
+  color,
   digits,
   feature,
   group,
@@ -27,14 +28,12 @@ import {
 const CARD = { width: 178, height: 262 } as const;
 const HEAD = 124;
 
-/** A label that is as wide as its text, so that it stays beside its caption. */
-const growing = (node: ViewNode, maxWidth: number) => change(node, { width: undefined, maxWidth });
 const fact = (name: string, caption: string, captionWidth: number, value: ViewNode, y: number) =>
   called(
     name,
     middleRow({ x: CARD.width / 2, y, gap: 0 }, [
       label(caption, 'note', captionWidth, { height: 26 }),
-      growing(value, CARD.width - captionWidth - 16),
+      asWideAsText(value, CARD.width - captionWidth - 16),
     ]),
   );
 
@@ -75,8 +74,8 @@ const reward = panel('card', { name: 'boxPvpWinReward', width: 520, height: 104,
   called(
     'layoutPvpRewardDesc',
     row({ x: 24, y: 16, gap: 2, live: true }, [
-      growing(label('', 'count', 220, { name: 'labelPvpWinCount', height: 32 }), 250),
-      growing(label('', 'count', 120, { name: 'labelRewardDesc', height: 32, color: '#d63f86' }), 150),
+      asWideAsText(label('', 'count', 220, { name: 'labelPvpWinCount', height: 32 }), 250),
+      asWideAsText(label('', 'count', 120, { name: 'labelRewardDesc', height: 32, color: color.berry }), 150),
     ]),
   ),
   progress(370, 'gold', { name: 'barMaskPvpWinCount', x: 22, y: 56, value: 0 }),

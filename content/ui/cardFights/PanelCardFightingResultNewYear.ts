@@ -1,5 +1,5 @@
 /** The result of a new-year stage. */
-import { cardFace, group, middleRow, root, roundButton } from '../../kit';
+import { backButton, cardFace, middleRow, root } from '../../kit';
 import { ok, resultPages, reward, takeMore, takeReward, unlock } from './results';
 import { cardRing } from './ring';
 
@@ -15,5 +15,5 @@ export default root([
       ok(358),
     ],
   }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
 ]);

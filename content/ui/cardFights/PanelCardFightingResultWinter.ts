@@ -1,5 +1,5 @@
 /** The result of a winter stage. The two pieces of the card are beside it. */
-import { cardFace, group, make, middle, root, roundButton } from '../../kit';
+import { backButton, cardFace, make, middle, root } from '../../kit';
 import { ok, resultPages, unlock } from './results';
 import { cardRing } from './ring';
 
@@ -26,5 +26,5 @@ export default root([
       ok(358),
     ],
   }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
 ]);

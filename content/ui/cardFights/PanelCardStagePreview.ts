@@ -1,6 +1,7 @@
 /** Before a fight: the opponent's three cards lie face down at the top, the player's below. Code moves them in. */
 import {
   adFlag,
+  backButton,
   box,
   button,
   cardBack,
@@ -16,7 +17,6 @@ import {
   pressable,
   ribbon,
   root,
-  roundButton,
   sprite,
   type ViewNode,
 } from '../../kit';
@@ -81,5 +81,5 @@ export default root([
   group({ centerX: 0, top: 0 }, [
     ribbon('', { name: 'spriteStageName', textName: 'labelStageName', width: 360, x: -180, y: 24 }),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
 ]);

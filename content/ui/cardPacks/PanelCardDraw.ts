@@ -3,6 +3,7 @@
  * curtain at the top and the step at the bottom hide what scrolls away.
  */
 import {
+  backButton,
   box,
   button,
   group,
@@ -17,6 +18,7 @@ import {
   root,
   roundButton,
   screen,
+  wholeScreen,
 } from '../../kit';
 import { PACK_CELL } from '../../prefab/cardPacks/CardDrawItem';
 
@@ -58,13 +60,13 @@ export default root([
     ]),
   ]),
   hidden(
-    box({ name: 'boxTearCard', left: 0, right: 0, top: 0, bottom: 0, width: screen.width, height: screen.height }, [
+    box({ name: 'boxTearCard', ...wholeScreen }, [
       group({ centerX: 0, centerY: 0 }, [
         group({ name: 'nodePos1', x: -150, y: -150 }),
         group({ name: 'nodePos2', x: 150, y: -150 }),
       ]),
     ]),
   ),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 46, y: 58 })]),
+  backButton({ x: 46, y: 58 }),
   group({ right: 0, top: 0 }, [roundButton('info', { name: 'buttonRatioTip', x: -46, y: 58 })]),
 ]);

@@ -4,6 +4,7 @@
  */
 import {
   adFlag,
+  backButton,
   box,
   button,
   group,
@@ -20,6 +21,7 @@ import {
   roundButton,
   screen,
   sprite,
+  wholeScreen,
 } from '../../kit';
 import { SPECIAL_CELL } from '../../prefab/cardPacks/CardSpecialItem';
 
@@ -76,13 +78,13 @@ export default root([
     ]),
   ]),
   hidden(
-    box({ name: 'boxTearCard', left: 0, right: 0, top: 0, bottom: 0, width: screen.width, height: screen.height }, [
+    box({ name: 'boxTearCard', ...wholeScreen }, [
       group({ centerX: 0, centerY: 0 }, [
         group({ name: 'nodePos1', x: -180, y: -120 }),
         group({ name: 'nodePos2', x: 180, y: -120 }),
       ]),
     ]),
   ),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 46, y: 58 })]),
+  backButton({ x: 46, y: 58 }),
   group({ right: 0, top: 0 }, [roundButton('info', { name: 'buttonRatioTip', x: -46, y: 58 })]),
 ]);

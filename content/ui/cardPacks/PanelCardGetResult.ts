@@ -20,11 +20,10 @@ import {
   ribbon,
   root,
   roundButton,
-  screen,
   shareBlock,
+  wholeScreen,
 } from '../../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0, width: screen.width, height: screen.height } as const;
 /** The room of one card in the list. */
 const CELL = { width: 176, height: 270 } as const;
 const CARD = { width: 330, height: cardHeight(330) } as const;
@@ -37,8 +36,8 @@ const hint = (name: string, words: string, ink: string = color.white) =>
 
 export default root([
   image('res/ui/pnl_card_get/sky.jpg', { name: 'mask' }),
-  box({ name: 'boxGetCard', ...whole }, [
-    pressable(box({ name: 'buttonGetCard', ...whole }), 0),
+  box({ name: 'boxGetCard', ...wholeScreen }, [
+    pressable(box({ name: 'buttonGetCard', ...wholeScreen }), 0),
     group({ centerX: 0, centerY: 0 }, [
       label('第1张', 'onNight', 240, {
         name: 'labelCardIndex',
@@ -66,7 +65,7 @@ export default root([
     ]),
   ]),
   hidden(
-    box({ name: 'boxResultList', ...whole }, [
+    box({ name: 'boxResultList', ...wholeScreen }, [
       ribbon('获得卡牌', { centerX: 0, top: 60 }),
       list('listResult', 3 * CELL.width, 700, {
         cell: [CELL.width, CELL.height],

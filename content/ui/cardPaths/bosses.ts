@@ -5,6 +5,7 @@ import {
   button,
   called,
   change,
+  color,
   digits,
   group,
   icon,
@@ -73,7 +74,7 @@ export const bossPanel = ({ title, place, promise, trade }: Page) =>
         change(
           middleRow({ name: 'layoutRewardDesc', gap: -10 }, [
             line(promise[0], 'name'),
-            label(promise[1], 'name', textWidth(promise[1], 24) + 8, { color: '#d63f86', fontSize: 24, height: 40 }),
+            label(promise[1], 'name', textWidth(promise[1], 24) + 8, { color: color.berry, fontSize: 24, height: 40 }),
           ]),
           { x: 220, y: 4 },
         ),

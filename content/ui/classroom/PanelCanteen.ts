@@ -1,5 +1,6 @@
 /** The canteen: the line behind the counter, the plates on it, and the dishes in front. */
 import {
+  backButton,
   box,
   button,
   group,
@@ -9,7 +10,6 @@ import {
   middleRow,
   panel,
   root,
-  roundButton,
   sprite,
   type ViewNode,
   withScript,
@@ -69,7 +69,7 @@ export default root([
       middleRow({ gap: 6, x: 228, y: 6 }, [mark(3), mark(2), mark(1)]),
     ]),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
   group({ right: 0, top: 0 }, [sprite(72, 72, { name: 'spriteRoleHead', x: -88, y: 26 })]),
   group({ name: 'nodeGridAdNode', left: 0, centerY: -200 }),
 ]);

@@ -3,6 +3,7 @@
  * between them, and a stranger and a key come last.
  */
 import {
+  backButton,
   box,
   button,
   called,
@@ -14,7 +15,6 @@ import {
   panel,
   ribbon,
   root,
-  roundButton,
   sprite,
   type ViewNode,
 } from '../../kit';
@@ -78,5 +78,5 @@ export default root([
     button('跳过', { name: 'buttonSkip', tone: 'lilac', size: 'small', width: 120, x: -76, y: 62 }),
     sprite(0, 0, { name: 'spriteJumpOtherGameDrag', x: -101, y: 160 }),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
 ]);

@@ -1,5 +1,6 @@
 /** The record of a student: she stands beside her certificate, above the red flowers that she has collected. */
 import {
+  backButton,
   button,
   group,
   image,
@@ -12,7 +13,6 @@ import {
   rays,
   ribbon,
   root,
-  roundButton,
 } from '../../kit';
 
 const FLOWERS = [1, 2, 3, 4, 5] as const;
@@ -44,5 +44,5 @@ export default root([
       button('确 定', { name: 'buttonSure', size: 'large', width: 230 }),
     ]),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
 ]);

@@ -1,5 +1,6 @@
 /** The music room: the line of singers, the stage, and the info board that slides up from below. */
 import {
+  backButton,
   box,
   button,
   digits,
@@ -14,7 +15,6 @@ import {
   panel,
   pictureBox,
   root,
-  roundButton,
   sprite,
 } from '../../kit';
 import { giftBag } from '../gifts/giftBag';
@@ -102,6 +102,6 @@ export default root([
       middleRow({ gap: 6, x: 228, y: 6 }, [mark(1), mark(2), mark(3)]),
     ]),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
   group({ right: 0, top: 0 }, [sprite(72, 72, { name: 'spriteRoleHead', x: -88, y: 26 })]),
 ]);

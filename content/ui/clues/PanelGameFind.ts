@@ -1,5 +1,5 @@
 /** A place with three shadows in it, and below it the clues that belong to them. */
-import { group, label, middle, panel, pictureBox, root, roundButton, screen, sprite } from '../../kit';
+import { backButton, group, label, middle, panel, pictureBox, root, screen, sprite } from '../../kit';
 import { thingIn } from './pieces';
 
 const SLOTS = [-150, 0, 150];
@@ -13,7 +13,7 @@ export default root([
     ...SLOTS.map((x) => panel('card', { width: 116, height: 116, x: x - 58, y: -146 })),
     ...SLOTS.map((x, index) => thingIn(`imageAnswer${index + 1}`, x, -88)),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'btnClose', x: 48, y: 62 })]),
+  backButton({ name: 'btnClose' }),
   // The strip of other games is short here: further down it would hide a clue.
   group({ right: 104, top: 8 }, [sprite(0, 0, { name: 'spriteJumpOtherGameDrag' })]),
 ]);

@@ -1,5 +1,5 @@
 /** Three children on a stage, with a place in front of each, and their things on a tray below. */
-import { box, called, group, hidden, image, label, middle, panel, root, roundButton, screen } from '../../kit';
+import { backButton, box, called, group, hidden, image, label, middle, panel, root, screen } from '../../kit';
 import { child, thingIn } from './pieces';
 
 const CELL = 132;
@@ -61,5 +61,5 @@ export default root([
     ...COLUMNS.map((x, index) => cell(index + 1, x, STAGE)),
     ...COLUMNS.map((x, index) => cell(index + 4, x, TRAY, `imageItem${index + 1}`)),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'btnClose', x: 48, y: 62 })]),
+  backButton({ name: 'btnClose' }),
 ]);

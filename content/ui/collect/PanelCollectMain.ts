@@ -18,6 +18,7 @@ import {
   root,
   roundButton,
   screen,
+  toEdges,
   type ViewNode,
   withScript,
 } from '../../kit';
@@ -81,5 +82,5 @@ export default root([
   ]),
   ribbon('我的收集', { centerX: 0, top: 70 }),
   atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 74 })]),
-  hidden(image(kit('night'), { name: 'mask', left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: false })),
+  hidden(image(kit('night'), { name: 'mask', ...toEdges, mouseEnabled: false })),
 ]);

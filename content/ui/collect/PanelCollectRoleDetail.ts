@@ -1,5 +1,4 @@
-import { group } from '../../kit';
-import { feature } from '../../kit/buttons';
+import { feature, group } from '../../kit';
 import { roleList } from './roleList';
 
 export default roleList({

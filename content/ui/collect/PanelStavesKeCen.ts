@@ -1,5 +1,19 @@
 /** The heart staff in six pieces. */
-import { button, image, kit, label, mask, middleRow, panel, place, priced, ribbon, root, roundButton } from '../../kit';
+import {
+  button,
+  image,
+  kit,
+  label,
+  mask,
+  middle,
+  middleRow,
+  panel,
+  place,
+  priced,
+  ribbon,
+  root,
+  roundButton,
+} from '../../kit';
 
 const PAPER = { width: 500, height: 560 };
 const BOARD = { x: 70, y: 74 };
@@ -7,7 +21,7 @@ const picture = (name: string) => `res/ui/pnl_staves_kecen/${name}.png`;
 
 export default root([
   mask(),
-  panel('dialog', { ...PAPER, name: 'bg', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 }, [
+  panel('dialog', { ...PAPER, name: 'bg', ...middle, centerX: 0, centerY: 0 }, [
     image(kit('card_sky'), { x: BOARD.x - 14, y: BOARD.y - 10, width: 388, height: 316 }),
     image(picture('shadow'), BOARD),
     ...[1, 2, 3, 4, 5, 6].map((number) => image(picture(`piece_${number}`), { name: `spriteChip${number}`, ...BOARD })),

@@ -5,6 +5,7 @@ import {
   image,
   label,
   mask,
+  middle,
   middleRow,
   panel,
   place,
@@ -20,7 +21,7 @@ const BAR = { width: 300, height: 36 };
 
 export default root([
   mask(),
-  panel('dialog', { ...PAPER, name: 'bg', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 66 }, [
+  panel('dialog', { ...PAPER, name: 'bg', ...middle, centerX: 0, centerY: 66 }, [
     image('res/ui/pnl_collect_staff/window.png', { x: (PAPER.width - WINDOW.width) / 2, y: 62 }),
     box({ width: PAPER.width, height: 44, y: 582 }, [
       label('能量', 'name', 70, { x: 34, y: 4, height: 36 }),

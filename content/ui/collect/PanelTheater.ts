@@ -6,6 +6,7 @@ import {
   kit,
   label,
   mask,
+  middle,
   panel,
   place,
   ribbon,
@@ -47,7 +48,7 @@ const films = [
 
 export default root([
   mask(),
-  panel('dialog_lilac', { ...PAPER, name: 'bg', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 }, [
+  panel('dialog_lilac', { ...PAPER, name: 'bg', ...middle, centerX: 0, centerY: 0 }, [
     scroll('scrollView', WINDOW.width, WINDOW.height, box({ name: 'nodeContent', ...WINDOW }, films), { x: 30, y: 86 }),
     ribbon('剧场', { tone: 'lilac', centerX: 0, top: -26 }),
     place(PAPER.width - 46, -20, roundButton('close', { name: 'buttonClose' })),

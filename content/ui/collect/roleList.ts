@@ -24,6 +24,7 @@ import {
   sheet,
   sprite,
   type ViewNode,
+  wholeScreen,
 } from '../../kit';
 
 const LIST = 186;
@@ -59,7 +60,7 @@ const entry = (): readonly ViewNode[] => [
 export const roleList = (ways: { buttons?: readonly ViewNode[]; corner?: readonly ViewNode[] }): ViewNode =>
   root([
     image('res/ui/bg/suit_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
-    box({ name: 'anchorCenter', width: screen.width, height: screen.height, left: 0, right: 0, top: 0, bottom: 0 }, [
+    box({ name: 'anchorCenter', ...wholeScreen }, [
       group({ centerX: 0, centerY: FEET }, [
         image('res/ui/pnl_contract/podium.png', { ...middle, y: 10 }),
         sprite(FIGURE.width, FIGURE.height, { name: 'imageRole', x: -FIGURE.width / 2, y: -FIGURE.height }),

@@ -1,9 +1,10 @@
 /** The end of a partner test: the character asks whether the player wants to share it. */
-import { box, button, dialog, hidden, holding, image, kit, label, rays, shareBlock, sprite } from '../../kit';
+import { box, button, dialog, hidden, image, kit, label, rays, shareBlock, sprite, toEdges } from '../../kit';
 
-const view = dialog({
+export default dialog({
   title: '最佳拍档',
   close: 'buttonClose',
+  behind: hidden(image(kit('clear'), { name: 'buttonFullScreenShare', ...toEdges })),
   body: [
     box({ width: 420, height: 340 }, [
       rays({ x: 210, y: 176, width: 380, height: 380 }),
@@ -21,7 +22,3 @@ const view = dialog({
   buttons: [button('好 的', { name: 'buttonOk', size: 'large', width: 240 })],
   over: [shareBlock({ centerX: 0, bottom: 72 }, 'onNight')],
 });
-const [mask, paper] = view.children!;
-const everywhere = image(kit('clear'), { name: 'buttonFullScreenShare', left: 0, right: 0, top: 0, bottom: 0 });
-
-export default holding({ ...view, children: [] }, [mask!, hidden(everywhere), paper!]);

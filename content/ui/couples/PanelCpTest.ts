@@ -69,7 +69,7 @@ export default root([
     pressable(box({ name: 'buttonGuide', width: HEART, height: HEART, x: 220, y: -180, ...middle }), 0),
   ]),
   group({ centerX: 0, bottom: 40 }, [
-    panel('dialog', { name: 'nodeSelectBox', ...BOX, anchorX: 0.5, anchorY: 0.5, y: -BOX.height / 2 }, [
+    panel('dialog', { name: 'nodeSelectBox', ...BOX, ...middle, y: -BOX.height / 2 }, [
       label('', 'name', BOX.width - 50, { name: 'labelTips', x: 25, y: 26, height: 44, fontSize: 22 }),
       symbols(0),
       symbols(1),

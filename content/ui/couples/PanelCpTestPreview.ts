@@ -1,5 +1,6 @@
 /** The page that leads to the partner test: two kinds of partners, and below them nails that three hearts unlock. */
 import {
+  backButton,
   button,
   called,
   feature,
@@ -13,7 +14,6 @@ import {
   panel,
   ribbon,
   root,
-  roundButton,
   type ViewNode,
 } from '../../kit';
 import { bookPicture } from '../../partners/partners';
@@ -87,7 +87,7 @@ export default root([
     ]),
   ]),
   ribbon('最佳拍档', { name: 'spriteTitle', width: 340, centerX: 0, top: 34 }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
   group({ right: 0, top: 0 }, [
     feature('friends', '图鉴', { name: 'buttonCpBooks', iconName: 'imageCpBooks', x: -52, y: 72 }),
     hidden(feature('gift', '新春', { name: 'buttonNewYear', x: -52, y: 170 })),

@@ -1,8 +1,9 @@
 /** Today's quests, below the two girls whose suits can be won. The list has room for all six of them. */
 import {
+  asWideAsText,
+  backButton,
   box,
   button,
-  change,
   group,
   hidden,
   holding,
@@ -18,7 +19,6 @@ import {
   progress,
   ribbon,
   root,
-  roundButton,
   screen,
   type ViewNode,
 } from '../../kit';
@@ -38,8 +38,7 @@ const girl = (character: number, x: number, name: string): ViewNode =>
   ]);
 
 /** A label that is as wide as its number, so that both stay in the middle. */
-const number = (name: string) =>
-  change(label('0', 'count', 60, { name, height: 30 }), { width: undefined, maxWidth: 60 });
+const number = (name: string) => asWideAsText(label('0', 'count', 60, { name, height: 30 }), 60);
 
 export default root([
   image('res/ui/daily_quest/balcony.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
@@ -81,5 +80,5 @@ export default root([
       }),
     ),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+  backButton({ y: 52 }),
 ]);

@@ -18,6 +18,7 @@ import {
   root,
   roundButton,
   screen,
+  TICK,
   type ViewNode,
 } from '../../kit';
 
@@ -49,7 +50,7 @@ const present = ([x, y]: (typeof PLACES)[number], index: number): ViewNode =>
     called('icon', image('', { x: 6, y: 2, width: 68, height: 68 })),
     called('count', label('', 'caption', 150, { x: -35, y: 72, height: 30, fontSize: 22 })),
     hidden(called('time', label('', 'onNight', 130, { x: -25, y: 16, height: 40, fontSize: 32 }))),
-    hidden(called('getted', image('res/ui/pnl_common/gou.png', { x: 44, y: 30, width: 52, height: 52 }))),
+    hidden(called('getted', image(TICK, { x: 44, y: 30, width: 52, height: 52 }))),
   ]);
 
 export default root([

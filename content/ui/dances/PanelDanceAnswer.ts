@@ -1,5 +1,5 @@
 /** A small pad on which the right cell shines, and a text that says what to do there. */
-import { besideClose, box, button, group, image, label, middle, paper, place, ribbon } from '../../kit';
+import { besideClose, box, button, group, image, label, middle, paper, place, ribbon, TICK } from '../../kit';
 
 const PAD = 204;
 const CELL = PAD / 3;
@@ -16,7 +16,7 @@ export default paper({ ...SIZE, close: 'buttonClose' }, [
     group({ name: 'spriteTip', x: PAD / 2, y: PAD / 2 }, [
       image(picture('circle'), { width: 66, height: 66, ...middle }),
     ]),
-    group({ name: 'spriteTick', y: PAD - 30 }, [image('res/ui/pnl_common/gou.png', { width: 46, height: 46 })]),
+    group({ name: 'spriteTick', y: PAD - 30 }, [image(TICK, { width: 46, height: 46 })]),
   ]),
   label('', 'body', 180, { name: 'labelDesc', x: 272, y: 120, height: 120, wordWrap: true }),
   group({ name: 'nodeDesc', x: 274, y: 128 }),

@@ -1,6 +1,7 @@
 /** The dances of a ball: a full page, and the card of each dance. */
 import {
   adFlag,
+  backButton,
   box,
   button,
   group,
@@ -14,7 +15,6 @@ import {
   panel,
   ribbon,
   root,
-  roundButton,
   sheet,
   sprite,
   stars,
@@ -46,7 +46,7 @@ export const danceList = (background: string): ViewNode =>
       image(icon('dance'), { ...middle, x: -236, y: -84, width: 84, height: 84, rotation: -10 }),
       image(icon('music'), { ...middle, x: 236, y: -84, width: 76, height: 76, rotation: 10 }),
     ]),
-    group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+    backButton(),
   ]);
 
 export const danceCard = (): ViewNode =>

@@ -4,6 +4,7 @@
  */
 import {
   adFlag,
+  backButton,
   button,
   color,
   group,
@@ -17,7 +18,6 @@ import {
   rays,
   ribbon,
   root,
-  roundButton,
   row,
   sprite,
 } from '../../kit';
@@ -86,5 +86,5 @@ export default root([
       ]),
     ),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+  backButton({ y: 52 }),
 ]);

@@ -1,6 +1,7 @@
 /** The three steps of a dream. Code slides the buttons in, and shows one step at a time. */
 import { circlePicture, type Dream, placePicture } from '../../dreams/dreams';
 import {
+  backButton,
   called,
   group,
   image,
@@ -9,7 +10,6 @@ import {
   panel,
   pressable,
   root,
-  roundButton,
   sprite,
   type ViewNode,
 } from '../../kit';
@@ -94,5 +94,5 @@ export const dreamTest = ({ firstCircle, circles, places }: Dream): ViewNode =>
       ),
     ]),
     group({ centerX: 0, bottom: 0 }, [image(picture('gate'), { x: -115, y: -176, scaleX: 0.64, scaleY: 0.64 })]),
-    group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+    backButton({ y: 52 }),
   ]);

@@ -1,16 +1,15 @@
 /** The editor of the houses' event files: moments, their actions, and the chosen action. */
-import { beyond, box, image, list, root, screen, scroll } from '../../kit';
+import { beyond, box, image, list, root, screen, scroll, wholeScreen } from '../../kit';
 import { editorButton, editorLabel, editorTick } from './parts';
 
 const TOP = 84;
 const HEIGHT = screen.height - 120;
-const everywhere = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The plate's round corners are outside the screen. */
 const desk = { left: -8, right: -8, top: -beyond - 8, bottom: -beyond - 8 };
 
 export default root([
   // No tap gets past the editor.
-  box({ width: screen.width, height: screen.height, ...everywhere, mouseEnabled: true }),
+  box({ ...wholeScreen, mouseEnabled: true }),
   image('res/debug/desk.png', desk),
 
   editorButton(

@@ -1,5 +1,5 @@
 /** The new-year show: scores at the edges, and at the bottom the choices for the way, and for the dance. */
-import { group, root, roundButton, sprite } from '../../kit';
+import { backButton, group, root, sprite } from '../../kit';
 import { score } from '../runway/pieces';
 import { choices, titleBox } from './hosted';
 
@@ -24,5 +24,5 @@ export default root([
     areNew: true,
   }),
   titleBox(),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 46, y: 62 })]),
+  backButton({ x: 46 }),
 ]);

@@ -1,5 +1,6 @@
 /** The quiz: the round and its clock at the top, the answers below, and the number of right answers at both edges. */
 import {
+  backButton,
   box,
   called,
   group,
@@ -12,7 +13,6 @@ import {
   pressable,
   ribbon,
   root,
-  roundButton,
 } from '../../kit';
 import { score } from '../runway/pieces';
 import { titleBox } from './hosted';
@@ -62,5 +62,5 @@ export default root([
     ]),
   ]),
   titleBox('在下方选择最符合娃娃穿搭的主题吧~比比谁和娃娃最有默契'),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 46, y: 62 })]),
+  backButton({ x: 46 }),
 ]);

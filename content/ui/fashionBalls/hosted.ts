@@ -2,8 +2,19 @@
  * What the new-year show and the quiz share: a character who says what comes next, and boxes that wait below the
  * screen.
  */
-import { group, hidden, image, label, middle, panel, pictureBox, progress, ribbon, type ViewNode } from '../../kit';
-import { called } from '../../kit/node';
+import {
+  called,
+  group,
+  hidden,
+  image,
+  label,
+  middle,
+  panel,
+  pictureBox,
+  progress,
+  ribbon,
+  type ViewNode,
+} from '../../kit';
 import { choice } from '../runway/pieces';
 
 const FIGURE = { width: 216, height: 308 };

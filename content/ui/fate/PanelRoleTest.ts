@@ -5,6 +5,7 @@
 import { bottlePicture, qualities } from '../../fate/qualities';
 import {
   adFlag,
+  backButton,
   box,
   button,
   called,
@@ -22,7 +23,6 @@ import {
   priced,
   progress,
   root,
-  roundButton,
   sprite,
   type ViewNode,
 } from '../../kit';
@@ -86,7 +86,7 @@ export default root([
     ),
     ...qualities.map((_, place) => bottle(place)),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
   group({ right: 0, top: 0 }, [
     hidden(
       pressable(

@@ -1,5 +1,6 @@
 /** The result of the fate test. Before it, the character may change into a new suit: then only the background stays. */
 import {
+  backButton,
   button,
   group,
   hidden,
@@ -10,7 +11,6 @@ import {
   rays,
   ribbon,
   root,
-  roundButton,
   sprite,
 } from '../../kit';
 
@@ -50,5 +50,5 @@ export default root([
     hidden(button('好的', { name: 'buttonCollectOk', size: 'large', width: 230, y: 382 })),
   ]),
   group({ name: 'nodeEffect', centerX: 0, centerY: 0 }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
 ]);

@@ -2,7 +2,7 @@
  * The doll poses in front of a soft light; the card's frame is over her, and the poses and the frames to choose from
  * are below.
  */
-import { box, button, group, icon, image, label, list, middle, pictureBox, root, roundButton, sheet } from '../../kit';
+import { backButton, box, button, group, icon, image, label, list, middle, pictureBox, root, sheet } from '../../kit';
 
 const CELL = { width: 146, height: 182 };
 const LIST = { width: 560, height: 304 };
@@ -34,5 +34,5 @@ export default root([
     image(icon('camera'), { ...middle, x: 176, y: -58, width: 70, height: 70, rotation: 10 }),
     button('下一步', { name: 'buttonNext', size: 'large', width: 240, y: -56 }),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
 ]);

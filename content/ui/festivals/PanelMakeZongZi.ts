@@ -2,7 +2,7 @@
  * The steamer with its three little plates, and the choices below it. Everything that flies is in one node, whose scale
  * makes the distances in the code fit the cells of the list.
  */
-import { button, group, image, list, middle, panel, pictureBox, root, roundButton, type ViewNode } from '../../kit';
+import { backButton, button, group, image, list, middle, panel, pictureBox, root, type ViewNode } from '../../kit';
 
 const picture = (name: string, ending = 'png') => `res/ui/pnl_make_zongzi/${name}.${ending}`;
 
@@ -46,5 +46,5 @@ export default root([
     button('下一步', { name: 'buttonNext', size: 'large', width: 240, y: 454 }),
   ]),
   group({ centerX: 0, top: 0 }, [image(picture('title'), { name: 'spriteTitle', ...middle, y: 70 })]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
 ]);

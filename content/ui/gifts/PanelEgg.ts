@@ -1,5 +1,5 @@
 /** A large gift that fills with colour while the player taps it. It is in the magic circle of the tent. */
-import { button, digits, group, image, label, rays, ribbon, root, roundButton, withScript } from '../../kit';
+import { backButton, button, digits, group, image, label, rays, ribbon, root, withScript } from '../../kit';
 
 const GIFT = { width: 360, height: 360, x: -180, y: -104 };
 const gift = 'res/ui/gifts/gift.png';
@@ -18,5 +18,5 @@ export default root([
     label('快快点！', 'caption', 200, { x: -100, y: 272, height: 36, fontSize: 26 }),
     button('抢', { name: 'buttonGet', size: 'large', width: 240, y: 366 }),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
 ]);

@@ -1,5 +1,6 @@
 /** The guessing game. The doll stands on the rug; a client speaks above her, and boxes pop up below her. */
 import {
+  backButton,
   button,
   group,
   hidden,
@@ -13,6 +14,7 @@ import {
   root,
   roundButton,
   sprite,
+  toEdges,
   type ViewNode,
 } from '../../kit';
 import { headOf } from '../../models/wardrobe/characters';
@@ -45,7 +47,7 @@ const failButtons: ViewNode = middleRow({ x: FAIL.width / 2, y: 198, gap: 18 }, 
 export default root([
   image('res/ui/bg/tailor_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [sprite(380, 700, { name: 'touchNode', x: -190, y: -350 })]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
 
   group({ name: 'nodeStart', centerX: 0, bottom: 0 }, [
     panel('dialog', { ...START, x: -START.width / 2, y: -START.height - 16 }, [
@@ -62,7 +64,7 @@ export default root([
 
   hidden(
     // The back button and the doll are behind it.
-    group({ name: 'nodeGame', left: 0, right: 0, top: 0, bottom: 0, touchThrough: true }, [
+    group({ name: 'nodeGame', ...toEdges, touchThrough: true }, [
       group({ centerX: 0, top: 0 }, [
         group({ name: 'spriteRoleParent', x: -140, y: 86 }, [
           image('res/icon_head/guess1.png', { name: 'spriteRole', width: 132, height: 132, ...middle }),

@@ -1,5 +1,5 @@
 /** The class stages on the blackboard of the fairy school, with their own energy. */
-import { box, group, image, label, list, middle, pressable, redDot, root } from '../../kit';
+import { box, group, image, label, list, middle, pressable, redDot, root, toEdges } from '../../kit';
 import { head } from './selectPage';
 import { sign } from './window';
 
@@ -7,9 +7,7 @@ const CELL = [176, 214] as const;
 
 export default root([
   image('res/ui/scene/classroom.jpg', { centerX: 0, centerY: 0 }),
-  box({ width: 572, height: 828, centerX: 0, top: 92, bottom: 104 }, [
-    image(sign('blackboard'), { left: 0, right: 0, top: 0, bottom: 0 }),
-  ]),
+  box({ width: 572, height: 828, centerX: 0, top: 92, bottom: 104 }, [image(sign('blackboard'), { ...toEdges })]),
   image(sign('pupils'), { width: 448, height: 217, right: 4, bottom: -65 }),
   list('listStage', 3 * CELL[0], 720, { cell: CELL, columns: 3, centerX: 0, top: 164, bottom: 140 }),
   ...head('课堂解谜'),

@@ -12,6 +12,7 @@ import {
   pictureBox,
   pressable,
   ribbon,
+  TICK,
 } from '../../kit';
 import { TITLE } from './wardrobe';
 
@@ -34,7 +35,7 @@ const slot = (number: number) =>
             called('tiltname', pictureBox(TITLE.width, TITLE.height, { x: 145, y: 47, ...middle })),
           ]),
         ),
-        called('nodeGou', hidden(image('res/ui/pnl_common/gou.png', { x: 286, y: -10, width: 50, height: 50 }))),
+        called('nodeGou', hidden(image(TICK, { x: 286, y: -10, width: 50, height: 50 }))),
       ],
     },
     1.04,

@@ -1,5 +1,5 @@
 /** A house. Its scene fills the screen; the buttons are at the edges. */
-import { beyond, box, button, feature, group, hidden, image, list, root, roundButton, screen, sprite } from '../../kit';
+import { backButton, beyond, box, button, feature, group, hidden, image, list, root, screen, sprite } from '../../kit';
 import { ROLE_CELL } from '../../prefab/houses/HouseRoleItem';
 
 const STRIP = 176;
@@ -21,7 +21,7 @@ export default root([
   group({ centerX: 0, top: 0 }, [
     sprite(TITLE.width, TITLE.height, { name: 'spriteTitle', x: -TITLE.width / 2, y: 10 }),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  backButton({ y: 58 }),
   group({ right: 0, top: 0 }, [
     // At the bottom edge it would cover the things on the ground floor.
     feature('invite', '邀请朋友', { name: 'buttonInvite', size: 76, x: -52, y: 54 }),

@@ -3,6 +3,7 @@
 import { HOUSE_SIZE, TOWN } from '../../art/scenes/town/plan';
 import {
   adFlag,
+  backButton,
   box,
   group,
   hidden,
@@ -14,7 +15,6 @@ import {
   pressable,
   ribbon,
   root,
-  roundButton,
   type ViewNode,
   withScript,
 } from '../../kit';
@@ -75,5 +75,5 @@ export default root([
   ribbon('仙子小镇', { centerX: 0, top: 44 }),
   // The strip has room for one game, between the back button and the first house.
   group({ name: 'spriteJumpOtherGameDrag', left: 0, top: 98 }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
 ]);

@@ -23,6 +23,7 @@ import {
   pressable,
   redDot,
   root,
+  toEdges,
   type ViewNode,
 } from '../../kit';
 
@@ -156,7 +157,7 @@ const sleep = hidden(
 );
 
 export default root([
-  image(kit('clear'), { name: 'touchNode', left: 0, right: 0, top: 0, bottom: 0 }),
+  image(kit('clear'), { name: 'touchNode', ...toEdges }),
   hidden(image(kit('clear'), { name: 'imageTitle', width: 240, height: 64, centerX: 0, top: 72 })),
   group({ name: 'topLeftNode', left: 0, top: 0 }, [
     left,

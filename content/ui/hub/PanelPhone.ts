@@ -12,9 +12,9 @@ import {
   kit,
   label,
   list,
+  middle,
   middleRow,
   panel,
-  pin,
   pressable,
   redDot,
   ribbon,
@@ -48,14 +48,14 @@ const accept = holding(
 const phone = panel('phone', { name: 'imageLevelBg', width, height }, [
   ribbon('客人的消息', { centerX: 0, top: -20 }),
   list('dialogScroll', 488, height - 180, { cell: [488, 137], x: 26, y: 62 }),
-  pin(
-    { centerX: 0, bottom: 28 },
-    middleRow({ gap: 20 }, [button('再看看', { name: 'buttonNo', tone: 'lilac', size: 'large', width: 170 }), accept]),
-  ),
+  middleRow({ gap: 20, centerX: 0, bottom: 28 }, [
+    button('再看看', { name: 'buttonNo', tone: 'lilac', size: 'large', width: 170 }),
+    accept,
+  ]),
 ]);
 
 const candyBox = pressable(
-  panel('card_gold', { name: 'buttonCandyBox', width: 330, height: 92, x: 165, y: 46, anchorX: 0.5, anchorY: 0.5 }, [
+  panel('card_gold', { name: 'buttonCandyBox', width: 330, height: 92, x: 165, y: 46, ...middle }, [
     image('res/icon/candy_box_chip.png', { x: 14, y: 10, width: 70, height: 70 }),
     label('糖果盒委托', 'name', 160, { x: 92, y: 24, height: 42 }),
     image(kit('flag_hot'), { name: 'nodeRoleHouseHot', x: 268, y: -8 }),

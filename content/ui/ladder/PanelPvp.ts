@@ -3,6 +3,7 @@
  * opponent at the bottom.
  */
 import {
+  backButton,
   box,
   button,
   feature,
@@ -17,7 +18,6 @@ import {
   progress,
   ribbon,
   root,
-  roundButton,
   type ViewNode,
 } from '../../kit';
 import { crystals, FOLDER, facts } from './pieces';
@@ -55,7 +55,7 @@ export default root([
   group({ centerX: 0, top: 96 }, [ranks]),
   group({ centerX: 0, centerY: 78 }, [board]),
   box({ width: 300, height: 78, centerX: 0, top: 8 }, [ribbon('搭配大赛', { width: 300 })]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 48 })]),
+  backButton({ name: 'buttonBack', y: 48 }),
   group({ right: 0, top: 0 }, [crystals(-76, 48)]),
   group({ centerX: 0, bottom: 0 }, [
     label('今天的比赛都完成啦，明天再来吧！', 'onNight', 500, { name: 'labelRest', x: -250, y: -176, height: 40 }),

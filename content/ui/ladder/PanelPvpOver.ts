@@ -11,6 +11,7 @@ import {
   roundButton,
   shareBlock,
   type ViewNode,
+  wholeScreen,
 } from '../../kit';
 import { crystals, FOLDER, theme } from './pieces';
 
@@ -47,7 +48,7 @@ export default root([
   ]),
   group({ right: 178, top: 14 }, [theme()]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 46, y: 140 }), crystals(78, 52)]),
-  box({ name: 'buttonFullScreenShare', width: 576, height: 1024, left: 0, right: 0, top: 0, bottom: 0 }),
+  box({ name: 'buttonFullScreenShare', ...wholeScreen }),
   group({ centerX: 0, bottom: 92 }, [
     button('确 定', { name: 'buttonOk', size: 'large', width: 240 }),
     shareBlock({}, 'onNight'),

@@ -1,6 +1,5 @@
 /** A visitor's hand. The things that she wishes for are on the dish, one after the other. */
-import { atEdge, button, group, hidden, icon, image, middle, root, roundButton } from '../../kit';
-import { make } from '../../kit/node';
+import { atEdge, button, group, hidden, icon, image, make, middle, root, roundButton } from '../../kit';
 import { brushLayers, dish, handPlace, table } from './tools';
 
 const handle = brushLayers('');

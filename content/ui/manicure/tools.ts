@@ -1,6 +1,5 @@
 /** What both screens with a hand share: the table, the hand's holder, and the brush. */
-import { box, type Extra, group, image, middle, type ViewNode } from '../../kit';
-import { make } from '../../kit/node';
+import { box, type Extra, group, image, make, middle, type ViewNode } from '../../kit';
 
 export const pictureOf = (name: string) => `res/ui/pnl_manicure/${name}.png`;
 export const TABLE = 'res/ui/bg/manicure_table.jpg';

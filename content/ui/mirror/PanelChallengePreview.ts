@@ -1,6 +1,5 @@
 /** The two contests, one card each. */
-import { button, holding, image, label, middle, panel, paper, redDot, ribbon, type ViewNode } from '../../kit';
-import { icon } from '../../kit/buttons';
+import { button, holding, icon, image, label, middle, panel, paper, redDot, ribbon, type ViewNode } from '../../kit';
 
 const WIDTH = 520;
 const CARD = { width: 228, height: 330 };

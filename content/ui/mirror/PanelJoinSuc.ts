@@ -1,6 +1,5 @@
 /** The player's look takes part in the like contest. */
-import { box, button, dialog, group, icon, image, kit, label, middle, rays } from '../../kit';
-import { shareBlock } from '../../kit/share';
+import { box, button, dialog, group, icon, image, kit, label, middle, rays, shareBlock } from '../../kit';
 
 const WIDTH = 400;
 

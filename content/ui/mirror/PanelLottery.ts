@@ -1,5 +1,5 @@
 /** The rewards for the votes in the like contest. */
-import { button, group, label, mask, root, roundButton } from '../../kit';
+import { backButton, button, label, mask, root } from '../../kit';
 import { PRIZE_BOARD, prizeBoard } from '../suits/prizeBoard';
 
 const { half } = PRIZE_BOARD;
@@ -10,5 +10,5 @@ export default root([
     button('抽 取', { name: 'buttonLottery', size: 'large', width: 230, x: half, y: 702 }),
     label('', 'onNight', 400, { name: 'labelTip', x: half - 200, y: 752, height: 40 }),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
+  backButton({ y: 48 }),
 ]);

@@ -15,9 +15,9 @@ import {
   ribbon,
   root,
   roundButton,
+  screen,
   type ViewNode,
 } from '../../kit';
-import { screen } from '../../kit/theme/metrics';
 
 const FACE = 128;
 const PAPER = { width: 556, height: 150 };

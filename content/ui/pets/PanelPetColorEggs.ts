@@ -1,5 +1,5 @@
 /** The wall of the deer's eggs: a magic circle for four gems, and the eggs that hide them. */
-import { button, group, image, middle, ribbon, root, roundButton } from '../../kit';
+import { backButton, button, group, image, middle, ribbon, root } from '../../kit';
 
 const CIRCLE = 330;
 /** The gems are at the corners of the circle. */
@@ -56,5 +56,5 @@ export default root([
     ]),
   ]),
   group({ name: 'nodeGridAdNode', centerX: 0, bottom: 0 }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  backButton({ y: 58 }),
 ]);

@@ -1,5 +1,5 @@
 /** The page of one pet: its home, into which code puts it, and the buttons below. */
-import { button, group, image, label, middleRow, panel, ribbon, root, roundButton, type ViewNode } from '../../kit';
+import { backButton, button, group, image, label, middleRow, panel, ribbon, root, type ViewNode } from '../../kit';
 
 /** The middle of the buttons, from the bottom edge of the screen. */
 export const BUTTONS = 96;
@@ -35,6 +35,6 @@ export const petHome = ({ title, picture, tips, tipsName, more = [], corner }: H
         button('收起宠物', { name: 'buttonHide', tone: 'lilac', size: 'large', width: 280 }),
       ]),
     ]),
-    group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+    backButton({ y: 58 }),
     ...(corner ? [group({ right: 0, top: 0 }, [corner])] : []),
   ]);

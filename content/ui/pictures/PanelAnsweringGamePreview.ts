@@ -1,5 +1,5 @@
 /** The page that leads to the quiz: photographs of things to find, the girl whose quiz it is, and her invitation. */
-import { button, group, image, label, middle, panel, ribbon, root, roundButton } from '../../kit';
+import { backButton, button, group, image, label, middle, panel, ribbon, root } from '../../kit';
 
 export default root([
   image('res/ui/scene/garden.jpg', { centerX: 0, centerY: 0 }),
@@ -15,5 +15,5 @@ export default root([
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'nodeBtn', y: -76 }, [button('接受考验', { name: 'buttonStart', size: 'large', width: 270 })]),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+  backButton({ y: 52 }),
 ]);

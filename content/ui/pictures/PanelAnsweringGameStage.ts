@@ -1,9 +1,10 @@
 /** The picture fills the screen. The question is above it, the hint and the back button are at its edges. */
 import {
+  asWideAsText,
   atEdge,
+  backButton,
   box,
   button,
-  change,
   group,
   hidden,
   image,
@@ -12,13 +13,12 @@ import {
   middleRow,
   panel,
   root,
-  roundButton,
   sprite,
 } from '../../kit';
 import { energy, HEART } from './hearts';
 
 /** Labels that are as wide as their texts, so that they are in the middle together. */
-const word = (name: string) => change(label('', 'name', 180, { name, height: 38, fontSize: 25 }), { width: undefined });
+const word = (name: string) => asWideAsText(label('', 'name', 180, { name, height: 38, fontSize: 25 }));
 
 export default root([
   group({ name: 'nodeCenter', centerX: 0, centerY: 0 }),
@@ -50,7 +50,7 @@ export default root([
       ]),
     ),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+  backButton({ y: 52 }),
   atEdge('nodeTips', { centerX: 0, bottom: 0 }, [
     button('提示', { name: 'buttonTips', tone: 'gold', sign: 'video', width: 190, y: -56 }),
   ]),

@@ -1,5 +1,5 @@
 /** The stages, two per row. */
-import { group, image, list, ribbon, root, roundButton } from '../../kit';
+import { backButton, group, image, list, ribbon, root } from '../../kit';
 import { energy } from './hearts';
 
 const CELL = [270, 276] as const;
@@ -9,5 +9,5 @@ export default root([
   list('listStage', 2 * CELL[0], 900, { cell: CELL, columns: 2, centerX: 0, top: 112, isSpread: true }),
   group({ centerX: 0, top: 0 }, [ribbon('真爱粉考验', { x: -184, y: 18, width: 270 })]),
   energy(),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+  backButton({ y: 52 }),
 ]);

@@ -1,5 +1,5 @@
 /** The fire trial: the messenger between two bowls of fire, her quests, and the button that leads to the contract. */
-import { box, button, group, image, list, panel, ribbon, root, roundButton } from '../../kit';
+import { backButton, box, button, group, image, list, panel, ribbon, root } from '../../kit';
 import { otherGames, picture } from './scene';
 
 const BOARD = { width: 540, height: 342, y: 40 };
@@ -19,6 +19,6 @@ export default root([
       button('契约升级', { name: 'buttonUpContract', size: 'large', width: 300, y: 440 }),
     ]),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
   otherGames(-380),
 ]);

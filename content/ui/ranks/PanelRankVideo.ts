@@ -18,6 +18,7 @@ import {
   row,
   tab,
   tabs,
+  toEdges,
 } from '../../kit';
 import { postcard } from '../services/offer';
 
@@ -37,7 +38,7 @@ export default root([
   panel('dialog', { name: 'inner', width, height, centerX: 0, top: 164 }, [
     // A short list leaves room for a picture of what the player can record. Code hides it if the list is longer.
     box({ name: 'spriteFeed', width: 470, height: 462, left: 25, right: 25, top: 264, bottom: 24 }, [
-      panel('card_mint', { width: 470, height: 462, left: 0, right: 0, top: 0, bottom: 0 }),
+      panel('card_mint', { width: 470, height: 462, ...toEdges }),
       image(icon('heart'), { centerX: -130, top: 28, width: 60, height: 60 }),
       image(icon('camera'), { centerX: 0, top: -4, width: 124, height: 124 }),
       image(icon('heart'), { centerX: 130, top: 28, width: 60, height: 60 }),

@@ -19,6 +19,7 @@ import {
   shareBlock,
   sprite,
   type ViewNode,
+  wholeScreen,
 } from '../../kit';
 
 const half = 288;
@@ -91,6 +92,6 @@ export default root([
     hidden(button('好 的', { name: 'buttonOk', size: 'large', width: 220, x: half, y: 806 })),
     shareBlock({ x: half, y: 806 }),
   ]),
-  hidden(box({ name: 'buttonFullScreenShare', width: 576, height: 1024, left: 0, right: 0, top: 0, bottom: 0 })),
+  hidden(box({ name: 'buttonFullScreenShare', ...wholeScreen })),
   place(16, 16, hidden(roundButton('close', { name: 'buttonClose' }))),
 ]);

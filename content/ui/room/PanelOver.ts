@@ -1,4 +1,4 @@
-import { box, button, dialog, hidden, image, kit, label, rewardTick, sprite, stack } from '../../kit';
+import { box, button, dialog, hidden, image, kit, label, rewardTick, sprite, stack, toEdges } from '../../kit';
 
 const addPoints = (holder: string, name: string, width: number, flag?: string) =>
   hidden(
@@ -16,9 +16,10 @@ const addPoints = (holder: string, name: string, width: number, flag?: string) =
     ]),
   );
 
-const view = dialog({
+export default dialog({
   title: '造型完成',
   width: 500,
+  behind: image(kit('clear'), { name: 'imageBg', ...toEdges }),
   body: [
     stack({ width: 240, height: 230 }, [
       image(kit('doily'), { width: 230, height: 230 }),
@@ -34,9 +35,3 @@ const view = dialog({
   close: 'buttonClose',
   over: [rewardTick(250, 500)],
 });
-const [mask, paper] = view.children!;
-
-export default {
-  ...view,
-  children: [mask!, image(kit('clear'), { name: 'imageBg', left: 0, right: 0, top: 0, bottom: 0 }), paper!],
-};

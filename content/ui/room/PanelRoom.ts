@@ -8,15 +8,17 @@ import {
   image,
   kit,
   list,
+  middle,
   place,
   root,
   roundButton,
   sheet,
   sprite,
+  wholeScreen,
   withScript,
 } from '../../kit';
 
-const score = box({ name: 'scoreNode', width: 270, height: 112, y: 66, anchorX: 0.5, anchorY: 0.5 }, [
+const score = box({ name: 'scoreNode', width: 270, height: 112, y: 66, ...middle }, [
   image('res/ui/pnl_room/bar_score1.png', { name: 'barScore', x: 10, y: 34 }),
   image('res/ui/pnl_room/art_score1.png', { name: 'imageScore', x: 60, y: -8 }),
   hidden(sprite(44, 44, { name: 'tag1', x: -26, y: 44 })),
@@ -66,7 +68,5 @@ export default root([
     brush,
   ]),
   wardrobe,
-  hidden(
-    box({ name: 'lockToucNode', width: 576, height: 1024, left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true }),
-  ),
+  hidden(box({ name: 'lockToucNode', ...wholeScreen, mouseEnabled: true })),
 ]);

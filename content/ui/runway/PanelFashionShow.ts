@@ -1,5 +1,6 @@
 /** The runway duel: the theme at the top, the choices below, and a score at each edge. The 3D scene is behind them. */
 import {
+  backButton,
   box,
   digits,
   group,
@@ -11,7 +12,6 @@ import {
   progress,
   ribbon,
   root,
-  roundButton,
   sprite,
 } from '../../kit';
 import { choice, score } from './pieces';
@@ -43,5 +43,5 @@ export default root([
     judge(3),
   ]),
   ribbon('参加舞会穿什么？', { textName: 'labelStageTitle', width: 420, centerX: 0, top: 24 }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 46, y: 62 })]),
+  backButton({ x: 46 }),
 ]);

@@ -1,6 +1,6 @@
 /** The page that leads to a fashion show: the player's character on the left, the opponent on the right. */
 import { DANCER } from '../../art/dancer';
-import { button, group, hidden, image, label, panel, root, roundButton, row, type ViewNode } from '../../kit';
+import { backButton, button, group, hidden, image, label, panel, root, row, type ViewNode } from '../../kit';
 import { characters, headOf } from '../../models/wardrobe/characters';
 import { castDrawer } from './castDrawer';
 
@@ -65,7 +65,7 @@ export function showEntry({ background, title, words, start, foot = [], more = [
       ]),
     ]),
     ...more,
-    group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+    backButton(),
     castDrawer('谁来走秀？'),
   ]);
 }

@@ -11,10 +11,10 @@ import {
   panel,
   pressable,
   sprite,
+  tones,
   type ViewNode,
   withScript,
 } from '../../kit';
-import { tones } from '../../kit/theme/color';
 
 const FOLDER = 'res/ui/pnl_fashion_show';
 const GAUGE = 259;

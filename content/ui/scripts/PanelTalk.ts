@@ -1,5 +1,5 @@
 /** The client's chat on the phone, whose case grows with the screen. */
-import { box, button, group, image, list, panel, pin, ribbon, root, roundButton } from '../../kit';
+import { box, button, group, image, list, panel, ribbon, root, roundButton } from '../../kit';
 
 const width = 540;
 const height = 770;
@@ -13,6 +13,6 @@ export default root([
       list('dialogScroll', 484, height - 170, { cell: [484, 122], x: 28, y: 72 }),
     ]),
   ]),
-  pin({ centerX: 0, bottom: 46 }, button('开始化妆', { name: 'buttonStart', size: 'large', width: 280 })),
+  button('开始化妆', { name: 'buttonStart', size: 'large', width: 280, centerX: 0, bottom: 46 }),
   group({ name: 'topLeftNode', left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
 ]);

@@ -1,5 +1,6 @@
 /** The frame of a sealed character's page: her place, the things in it, and a card with her keys below. */
 import {
+  backButton,
   box,
   button,
   type Extra,
@@ -13,7 +14,6 @@ import {
   progress,
   ribbon,
   root,
-  roundButton,
   sprite,
   type ViewNode,
 } from '../../kit';
@@ -53,7 +53,7 @@ export const page = ({ place, scene = [], titles, cards, hasOtherGames = true }:
     image(place, { centerX: 0, centerY: 0 }),
     ...scene,
     ...titles,
-    group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+    backButton({ y: 58 }),
     ...(hasOtherGames ? [group({ left: 0, centerY: -150 }, [sprite(0, 0, { name: 'spriteJumpOtherGameDrag' })])] : []),
     group({ centerX: 0, bottom: 0 }, cards),
   ]);

@@ -3,6 +3,7 @@
  * buttons.
  */
 import {
+  backButton,
   box,
   button,
   color,
@@ -17,9 +18,8 @@ import {
   pressable,
   ribbon,
   root,
-  roundButton,
-  screen,
   sprite,
+  wholeScreen,
 } from '../../kit';
 
 const CARD = { width: 216, height: 262 };
@@ -48,7 +48,7 @@ const suit = (side: 'left' | 'right', x: number) =>
 
 export default root([
   image('res/ui/pnl_manghe/bg.jpg', { centerX: 0, centerY: 0 }),
-  box({ name: 'boxesNode', width: screen.width, height: screen.height, left: 0, right: 0, top: 0, bottom: 0 }),
+  box({ name: 'boxesNode', ...wholeScreen }),
   group({ centerX: 0, top: 0 }, [
     ribbon('盲 盒', { x: -150, y: 26, width: 300 }),
     suit('left', -122),
@@ -63,6 +63,6 @@ export default root([
     ]),
   ]),
   button('概率公示', { name: 'buttonRatioTips', tone: 'lilac', size: 'small', width: 130 }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
+  backButton({ x: 43, y: 52 }),
   group({ right: 0, centerY: 0 }, [hidden(feature('clock', '怀表', { name: 'buttonColorEggClock', x: -50, y: 0 }))]),
 ]);

@@ -1,9 +1,22 @@
 /** A blind box is opened. Code puts the box behind the circle, and the stars into the middle node. */
-import { box, button, celebration, group, hidden, image, label, pressable, root, roundButton, screen } from '../../kit';
+import {
+  backButton,
+  box,
+  button,
+  celebration,
+  group,
+  hidden,
+  image,
+  label,
+  middle,
+  pressable,
+  root,
+  wholeScreen,
+} from '../../kit';
 
 export default root([
   celebration(),
-  box({ name: 'imageBg', width: screen.width, height: screen.height, left: 0, right: 0, top: 0, bottom: 0 }),
+  box({ name: 'imageBg', ...wholeScreen }),
   group({ centerX: 0, centerY: 0 }, [
     image('res/ui/pnl_manghe/circle.png', { name: 'circleNode' }),
     group({ name: 'centerNode' }),
@@ -19,11 +32,11 @@ export default root([
     }),
     hidden(
       pressable(
-        box({ name: 'buttonAdvThank', width: 180, height: 64, anchorX: 0.5, anchorY: 0.5, y: 100 }, [
+        box({ name: 'buttonAdvThank', width: 180, height: 64, ...middle, y: 100 }, [
           label('不了，谢谢', 'onNight', 180, { y: 14 }),
         ]),
       ),
     ),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
+  backButton({ x: 43, y: 52 }),
 ]);

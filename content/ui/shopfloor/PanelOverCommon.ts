@@ -4,10 +4,10 @@ import {
   box,
   button,
   called,
+  color,
   dialog,
   group,
   hidden,
-  holding,
   icon,
   image,
   kit,
@@ -19,6 +19,7 @@ import {
   ribbon,
   shareBlock,
   sprite,
+  toEdges,
 } from '../../kit';
 
 const WIDTH = 500;
@@ -31,10 +32,11 @@ const award = (index: number) =>
     ]),
   );
 
-const view = dialog({
+export default dialog({
   width: WIDTH,
   close: 'buttonClose',
   isParty: true,
+  behind: hidden(image(kit('clear'), { name: 'buttonFullScreenShare', ...toEdges })),
   body: [
     box({ width: 440, height: 360 }, [
       rays({ x: 220, y: 190, width: 400, height: 400 }),
@@ -45,7 +47,7 @@ const view = dialog({
     panel('pill', { width: 340, height: 64 }, [
       label('获得金币:', 'name', 140, { x: 22, y: 12 }),
       image(icon('coin'), { x: 160, y: 2, width: 58, height: 58 }),
-      label('0', 'count', 110, { name: 'myCoins', x: 220, y: 6, fontSize: 36, align: 'left', color: '#d63f86' }),
+      label('0', 'count', 110, { name: 'myCoins', x: 220, y: 6, fontSize: 36, align: 'left', color: color.berry }),
     ]),
     // The share block shows its reward here.
     box({ width: 340, height: 8 }),
@@ -57,7 +59,3 @@ const view = dialog({
     nativeAd('advNode', { centerX: 0, bottom: -210 }),
   ],
 });
-const [mask, paper] = view.children!;
-const everywhere = image(kit('clear'), { name: 'buttonFullScreenShare', left: 0, right: 0, top: 0, bottom: 0 });
-
-export default holding({ ...view, children: [] }, [mask!, hidden(everywhere), paper!]);

@@ -24,6 +24,7 @@ import {
   roundButton,
   sprite,
   type ViewNode,
+  wholeScreen,
   withScript,
 } from '../../kit';
 
@@ -35,7 +36,7 @@ const SLOT = { width: 156, height: 226 };
 
 /** It covers the screen, so that its parts can be tied to all edges, and lets touches through. */
 const everywhere = (name: string, children: readonly ViewNode[]) =>
-  box({ name, width: 576, height: 1024, left: 0, right: 0, top: 0, bottom: 0, touchThrough: true }, children);
+  box({ name, ...wholeScreen, touchThrough: true }, children);
 
 /** The doll says something. The tail of the bubble points at her mouth. */
 export const says = (width: number, children: readonly ViewNode[], x = 60) =>

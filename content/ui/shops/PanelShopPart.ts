@@ -3,10 +3,10 @@
  * Code slides the groups in from outside.
  */
 import {
+  asWideAsText,
   atEdge,
   box,
   button,
-  change,
   group,
   hidden,
   icon,
@@ -23,6 +23,7 @@ import {
   sheet,
   sprite,
   stars,
+  tones,
 } from '../../kit';
 import { SHOP_CELL } from '../../prefab/shops/ShopPartItem';
 
@@ -36,13 +37,10 @@ const buy = pressable(
     panel('pill', { x: 14, width: BUTTON.width - 28, height: 44 }),
     middleRow({ name: 'costLayout', gap: 4, x: BUTTON.width / 2, y: 2 }, [
       sprite(38, 38, { name: 'costIcon' }),
-      change(label('0000', 'name', 90, { name: 'costCount', height: 38, fontSize: 28 }), {
-        width: undefined,
-        maxWidth: 100,
-      }),
+      asWideAsText(label('0000', 'name', 90, { name: 'costCount', height: 38, fontSize: 28 }), 100),
     ]),
     image(kit('btn_mint_normal'), { y: 46, width: BUTTON.width, height: 70 }),
-    label('立即购买', 'button', 150, { x: 17, y: 58, height: 44, strokeColor: '#1f7d67' }),
+    label('立即购买', 'button', 150, { x: 17, y: 58, height: 44, strokeColor: tones.mint.line }),
   ]),
 );
 

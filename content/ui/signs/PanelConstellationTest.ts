@@ -1,6 +1,7 @@
 /** The start of a star sign's show: what the sign says to the player, and two ways to pay. */
 import {
   adFlag,
+  backButton,
   box,
   button,
   group,
@@ -15,7 +16,6 @@ import {
   rays,
   ribbon,
   root,
-  roundButton,
   sprite,
 } from '../../kit';
 
@@ -46,6 +46,6 @@ export default root([
     ]),
   ]),
   ribbon('', { textName: 'labelName', width: 320, centerX: 0, top: 30 }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
   group({ right: 0, top: 0 }, [pictureBox(90, 90, { name: 'gameIcon', ...middle, x: -56, y: 70 })]),
 ]);

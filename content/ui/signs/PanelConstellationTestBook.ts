@@ -1,5 +1,5 @@
 /** The book of the twelve star signs. */
-import { box, button, group, hidden, image, list, middle, ribbon, root, roundButton } from '../../kit';
+import { backButton, box, button, group, hidden, image, list, middle, ribbon, root } from '../../kit';
 
 export default root([
   box({ name: 'mask', width: 1, height: 1 }),
@@ -7,5 +7,5 @@ export default root([
   list('scrollView', 524, 760, { cell: [174, 190], columns: 3, centerX: 0, centerY: 40 }),
   ribbon('选择你的星座', { width: 350, centerX: 0, top: 30 }),
   group({ centerX: 0, bottom: 60 }, [hidden(button('祈福', { name: 'buttonGo', size: 'large', width: 230 }))]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
 ]);

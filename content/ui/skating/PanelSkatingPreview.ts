@@ -1,6 +1,7 @@
 /** Three ways to skate, side by side. Code slides the columns in. */
 import {
   atEdge,
+  backButton,
   beyond,
   button,
   group,
@@ -12,7 +13,6 @@ import {
   pressable,
   ribbon,
   root,
-  roundButton,
   type ViewNode,
 } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
@@ -90,5 +90,5 @@ export default root([
     prize: 'buttonJHWS',
     prizeName: '霁晖纨扇',
   }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
+  backButton({ y: 48 }),
 ]);

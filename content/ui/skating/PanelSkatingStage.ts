@@ -1,5 +1,5 @@
 /** The stages against the clock, with the skater who waits for a partner. */
-import { button, group, image, label, list, panel, root, roundButton } from '../../kit';
+import { backButton, button, group, image, label, list, panel, root } from '../../kit';
 
 export default root([
   image('res/ui/scene/snow.jpg', { centerX: 0, centerY: 0 }),
@@ -13,5 +13,5 @@ export default root([
   panel('dialog', { width: 540, height: 600, centerX: 0, top: 330, bottom: 40 }, [
     list('scrollView', 492, 540, { x: 24, top: 30, bottom: 30, cell: [492, 108] }),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
+  backButton({ y: 48 }),
 ]);

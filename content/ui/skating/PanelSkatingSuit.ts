@@ -1,9 +1,9 @@
 /** What the doll wears on the ice: the doll, and the outfits below her. */
-import { button, group, image, label, list, panel, root, roundButton } from '../../kit';
+import { backButton, button, image, label, list, panel, root } from '../../kit';
 
 export default root([
   image('res/ui/scene/snow.jpg', { centerX: 0, centerY: 0 }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
+  backButton({ y: 48 }),
   panel('dialog', { width: 560, height: 334, centerX: 0, bottom: 20 }, [
     label('选择滑冰服', 'name', 520, { x: 20, y: 22, height: 36 }),
     list('scrollView', 510, 160, { x: 25, y: 62, cell: [144, 160], vertical: false }),

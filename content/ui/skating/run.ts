@@ -1,9 +1,9 @@
 /** What the runs on the ice have in common: their bar, the texts that come and go, and the back button. */
 import {
+  asWideAsText,
   atEdge,
   box,
   button,
-  change,
   digits,
   type Extra,
   group,
@@ -75,4 +75,4 @@ export const request = (words: readonly ViewNode[]): ViewNode =>
 
 /** A word of the request, in a label that is as wide as its text. */
 export const word = (words: string, extra: Extra = {}): ViewNode =>
-  change(label(words, 'body', 200, { fontSize: 29, height: 44, ...extra }), { width: undefined, maxWidth: 200 });
+  asWideAsText(label(words, 'body', 200, { fontSize: 29, height: 44, ...extra }), 200);

@@ -13,6 +13,7 @@ import {
   root,
   roundButton,
   sprite,
+  wholeScreen,
   withScript,
 } from '../../kit';
 import { TOOL_SIZE } from '../../skincare/tools';
@@ -37,7 +38,7 @@ const toolBar = atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
 
 export default root([
   // The whole screen reacts to the finger.
-  box({ width: 576, height: 1024, left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true }),
+  box({ ...wholeScreen, mouseEnabled: true }),
   group({ right: 0, top: 0 }, [group({ name: 'topNode', x: -318, y: 14 })]),
   // Code puts the coins of the game 210 below this corner.
   atEdge('topLeftNode', { left: 0, top: -116 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 168 })]),
@@ -47,7 +48,7 @@ export default root([
     hidden(adFlag(32, { name: 'spriteAdFlag', x: 80, y: -310 })),
   ]),
   hidden(
-    box({ name: 'lockNode', width: 576, height: 1024, left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true }, [
+    box({ name: 'lockNode', ...wholeScreen, mouseEnabled: true }, [
       blocker('buttonEmpty2', { width: 110, height: 110 }),
     ]),
   ),

@@ -3,6 +3,7 @@
  */
 import {
   atEdge,
+  backButton,
   box,
   button,
   group,
@@ -14,7 +15,6 @@ import {
   pressable,
   ribbon,
   root,
-  roundButton,
   sprite,
 } from '../../kit';
 
@@ -59,7 +59,7 @@ export default root([
       label('', 'name', 180, { name: 'labelTitle', x: 10, y: 4, height: 36, fontSize: 22 }),
     ]),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  backButton({ y: 58 }),
   group({ right: 0, centerY: -60 }, [group({ x: -60 }, [hidden(eggOfPet)])]),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),
 ]);

@@ -1,5 +1,6 @@
 /** The wall of the slipper's eggs. Curtains hide them until the player starts the search. */
 import {
+  backButton,
   box,
   buttonFace,
   group,
@@ -11,7 +12,6 @@ import {
   pressable,
   ribbon,
   root,
-  roundButton,
 } from '../../kit';
 
 const EGGS = [-176, 0, 176] as const;
@@ -37,5 +37,5 @@ export default root([
     curtains,
   ]),
   ribbon('水晶鞋彩蛋', { centerX: 0, top: 30, width: 340 }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  backButton({ y: 58 }),
 ]);

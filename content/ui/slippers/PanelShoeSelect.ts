@@ -4,6 +4,7 @@
  */
 import {
   adFlag,
+  backButton,
   box,
   button,
   buttonFace,
@@ -19,7 +20,6 @@ import {
   pressable,
   priced,
   root,
-  roundButton,
   sprite,
   withScript,
 } from '../../kit';
@@ -85,7 +85,7 @@ export default root([
   group({ centerX: 0, bottom: 0 }, [choices, payment]),
   group({ name: 'nodeVerdict', centerX: 0, centerY: -60 }),
   herShoe,
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  backButton({ y: 58 }),
   group({ right: 0, top: 0 }, [
     pressable(
       box({ name: 'buttonTips', width: 130, height: 64, ...middle, x: -76, y: 60 }, [

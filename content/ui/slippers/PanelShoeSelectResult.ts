@@ -1,5 +1,5 @@
 /** After a try: the character on the left, and on the right her board, which code adds. Both slide in. */
-import { button, group, image, label, make, mask, middleRow, ribbon, root, roundButton } from '../../kit';
+import { backButton, button, group, image, label, make, mask, middleRow, ribbon, root } from '../../kit';
 
 const FIGURE = { width: 322, height: 460 } as const;
 const SPEECH = { width: 480, height: 120 } as const;
@@ -33,5 +33,5 @@ export default root([
     ]),
   ]),
   ribbon('水晶鞋', { centerX: 0, top: 30, width: 300 }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  backButton({ y: 58 }),
 ]);

@@ -1,8 +1,8 @@
 /** The part lottery. */
 import {
+  backButton,
   box,
   button,
-  group,
   hidden,
   image,
   label,
@@ -12,7 +12,7 @@ import {
   panel,
   pressable,
   root,
-  roundButton,
+  TICK,
 } from '../../kit';
 import { PRIZE_BOARD, prizeBoard } from './prizeBoard';
 
@@ -23,7 +23,7 @@ const tick = [
     pressable(
       box({ name: 'buttonGouMode', width: 64, height: 64, x: half - 96, y: 790, ...middle }, [
         panel('input', { width: 44, height: 44, x: 10, y: 10 }),
-        image('res/ui/pnl_common/gou.png', { name: 'spriteGou', x: 15, y: 15, width: 34, height: 34 }),
+        image(TICK, { name: 'spriteGou', x: 15, y: 15, width: 34, height: 34 }),
       ]),
     ),
   ),
@@ -57,5 +57,5 @@ export default root([
     ]),
     ...tick,
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
+  backButton({ y: 48 }),
 ]);

@@ -1,17 +1,14 @@
 /** The album of suits between two curtains, which hide the other pages beside it. */
-import { atEdge, group, image, pin, root, roundButton } from '../../kit';
+import { atEdge, group, image, root, roundButton } from '../../kit';
 
 /** A page is taller than the screen, so it is shown smaller. */
 const SCALE = 0.84;
 const PAGE = { width: 520, height: 1160 };
 
 const side = (edge: 'left' | 'right', name: string, button: string) =>
-  pin(
-    { [edge]: 0, centerY: 0 },
-    group({ name }, [
-      roundButton(edge, { name: button, x: edge === 'left' ? 40 : -40, y: 0, scaleX: 1.1, scaleY: 1.1 }),
-    ]),
-  );
+  group({ name, [edge]: 0, centerY: 0 }, [
+    roundButton(edge, { name: button, x: edge === 'left' ? 40 : -40, y: 0, scaleX: 1.1, scaleY: 1.1 }),
+  ]);
 
 export default root([
   image('res/ui/pnl_suit/hall.jpg', { centerX: 0, centerY: 0 }),

@@ -1,5 +1,5 @@
 /** The list of all suits. The player's total progress is above it. */
-import { atEdge, box, group, icon, image, label, list, pin, progress, root, roundButton } from '../../kit';
+import { atEdge, box, group, icon, image, label, list, progress, root, roundButton } from '../../kit';
 
 const CELL = [180, 304] as const;
 const COLUMNS = 3;
@@ -7,10 +7,7 @@ const COLUMNS = 3;
 export default root([
   image('res/ui/pnl_suit/hall.jpg', { name: 'imageBg', centerX: 0, centerY: 0 }),
   // Code lets the list reach down to the edge of the screen.
-  pin(
-    { centerX: 0, top: 150 },
-    list('scrollView', COLUMNS * CELL[0], 874, { cell: CELL, columns: COLUMNS, isSpread: true }),
-  ),
+  list('scrollView', COLUMNS * CELL[0], 874, { cell: CELL, columns: COLUMNS, isSpread: true, centerX: 0, top: 150 }),
   box({ name: 'topNode', width: 400, height: 116, centerX: 28, top: 20 }, [
     image('res/ui/pnl_suit/plate.png'),
     image(icon('suit'), { x: -22, y: 8, width: 92, height: 92 }),

@@ -1,6 +1,7 @@
 /** The summer run: the menu around the runner, the counters of the run, and the heart that fills at the end. */
 import {
   atEdge,
+  backButton,
   box,
   button,
   digits,
@@ -14,7 +15,6 @@ import {
   panel,
   ribbon,
   root,
-  roundButton,
   screen,
   type ViewNode,
   withScript,
@@ -81,7 +81,7 @@ const heart = (name: string) => image(picture('charm'), { name, width: GAUGE, he
 export default root([
   box({ name: 'boxBackPanel', width: screen.maxWidth, height: screen.maxHeight, centerX: 0, centerY: 0 }),
   group({ right: 318, top: 14 }, [box({ name: 'boxTop', width: 312, height: 64 })]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
+  backButton({ y: 48 }),
 
   upgrade('Charm', 'charm', 'coin', -250),
   upgrade('Energy', 'energy', 'diamond', -20),

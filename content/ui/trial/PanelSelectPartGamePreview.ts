@@ -1,5 +1,6 @@
 /** The page that leads to the trial: four wish cards, of which a light picks one. Code moves it to the middle. */
 import {
+  backButton,
   button,
   group,
   hidden,
@@ -13,7 +14,6 @@ import {
   paper,
   rays,
   ribbon,
-  roundButton,
   type ViewNode,
 } from '../../kit';
 import { badgePicture, STARTS, startPicture, titles } from '../../trial/cards';
@@ -69,4 +69,4 @@ const table = paper(PAPER, [
   ]),
 ]);
 
-export default holding(table, [group({ left: 0, top: 0 }, [roundButton('back', { name: 'btnBack', x: 48, y: 62 })])]);
+export default holding(table, [backButton({ name: 'btnBack' })]);

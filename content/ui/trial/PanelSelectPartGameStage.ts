@@ -1,6 +1,7 @@
 /** The trial. The doll stands between two cards; code slides them, the tips and the bubble in and out. */
 import {
   adFlag,
+  backButton,
   button,
   group,
   hidden,
@@ -15,11 +16,10 @@ import {
   rays,
   ribbon,
   root,
-  roundButton,
+  screen,
   sprite,
   type ViewNode,
 } from '../../kit';
-import { screen } from '../../kit/theme/metrics';
 import { badgePicture, titles } from '../../trial/cards';
 
 const picture = (name: string) => `res/ui/pnl_select_part_game/${name}.png`;
@@ -60,7 +60,7 @@ const feeling = (name: string, picture: string, text: string, note: string) =>
 
 export default root([
   image('res/ui/scene/tent.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton(),
   group({ left: 0, top: 0 }, [
     panel('pill', { width: 56, height: 166, x: 20, y: 110 }),
     ...[0, 1, 2].map((index) =>

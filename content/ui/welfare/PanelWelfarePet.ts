@@ -1,6 +1,7 @@
 /** The magic circle of the deer, and the characters who may get it. */
 import {
   adFlag,
+  backButton,
   button,
   group,
   hidden,
@@ -12,7 +13,6 @@ import {
   panel,
   ribbon,
   root,
-  roundButton,
   sprite,
 } from '../../kit';
 
@@ -61,5 +61,5 @@ export default root([
       hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 190, ...BUTTONS })),
     ]),
   ]),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  backButton({ y: 58 }),
 ]);

@@ -16,6 +16,7 @@ import {
   row,
   sheet,
   sprite,
+  TICK,
 } from '../../kit';
 
 const FOLDER = 'res/ui/pnl_diy_operation_main/';
@@ -32,7 +33,7 @@ const wish = ([loader, picture]: (typeof wishes)[number], i: number) => {
   return box({ name: loader, width: 74, height: 76 }, [
     image(kit('card'), { x: 2, y: 2, width: 70, height: 70 }),
     sprite(58, 58, { name: picture, x: 8, y: 7 }),
-    image('res/ui/pnl_common/gou.png', { name: `imageGou${i}`, ...mark }),
+    image(TICK, { name: `imageGou${i}`, ...mark }),
     image(`${FOLDER}missed.png`, { name: `imageX${i}`, ...mark }),
   ]);
 };
