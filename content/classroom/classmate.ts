@@ -1,5 +1,5 @@
 /** What all views of a student have: a place to tap, her figure, and a speech bubble on each side. */
-import { box, group, label, panel, sprite, type ViewNode } from '../kit';
+import { group, label, panel, sprite, type ViewNode } from '../kit';
 
 /** The classmate's bubble is above her head, and extends to the side to which she looks. */
 const ABOVE = { width: 196, x: 30, y: -212 };
@@ -24,7 +24,7 @@ const bubble = (side: 'Left' | 'Right', { width, x, y }: typeof ABOVE) => {
 
 /** The classmate stands at the origin. `more` is in front of her, below her speech bubbles. */
 export const classmate = (more: readonly ViewNode[], words = ABOVE) =>
-  box({ width: 0, height: 0 }, [
+  group({}, [
     sprite(130, 220, { name: 'bg', x: -65, y: -220 }),
     group({ name: 'nodeSpine' }),
     ...more,

@@ -92,7 +92,7 @@ export function marking({ rows, step, isTeacher = false }: Marking, homework: re
     image(picture('bg', 'jpg'), { centerX: 0, centerY: 0 }),
     group({ centerX: 0, centerY: 0 }, [
       panel('card', SHEET),
-      panel('card', { ...SCORE_CARD }, [
+      panel('card', SCORE_CARD, [
         image(picture('flower'), { x: 104, y: 20, width: 160, height: 160, alpha: 0.2 }),
         label('得分', 'name', SCORE_CARD.width, { y: 10, height: 36, fontSize: 26 }),
       ]),
@@ -101,7 +101,7 @@ export function marking({ rows, step, isTeacher = false }: Marking, homework: re
         frame,
         ...rows.map(row),
       ]),
-      group({ ...SCORES }, [
+      group(SCORES, [
         digits('100', 'class', 260, { name: 'labelScore', fontSize: 92, ...SCORE, ...middle }),
         ...(isTeacher
           ? [digits('100', 'class', 260, { name: 'labelScoreChange', fontSize: 92, x: 253, y: 247, ...middle })]

@@ -25,7 +25,7 @@ const bubble = (side: 'Left' | 'Right'): ViewNode => {
   ]);
 };
 
-export default box({ width: 0, height: 0 }, [
+export default group({}, [
   group({ name: 'nodeBaby' }, [onHead('spriteBaby', BABY), onHead('spriteFace', FACE), onHead('spritePart', ORNAMENT)]),
   label('', 'caption', 130, { name: 'labelName', x: -65, y: 1, height: 22, fontSize: 15 }),
   bubble('Left'),

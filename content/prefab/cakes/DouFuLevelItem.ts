@@ -1,9 +1,9 @@
 /** A level: its sweet on a plate, its name on the board below, and its chip. Its middle is the node's origin. */
-import { adFlag, box, image, label, middle, panel, pressable, sprite, TICK } from '../../kit';
+import { adFlag, box, group, image, label, middle, panel, pressable, sprite, TICK } from '../../kit';
 
 const CELL = { width: 156, height: 164 };
 
-export default box({ width: 0, height: 0 }, [
+export default group({}, [
   pressable(
     box({ name: 'buttonClick', ...CELL, ...middle }, [
       image('res/ui/cakes/stand.png', { x: 20, y: 84 }),

@@ -17,7 +17,7 @@ const reward = (name: string, inside: readonly ViewNode[]) => hidden(box({ name,
 const half = (side: Side, extra: (side: Side, x: number) => readonly ViewNode[]) => {
   const sign = side === 'Left' ? -1 : 1;
   const x = sign * WAY.side;
-  return box({ name: `box${side}`, width: 0, height: 0 }, [
+  return group({ name: `box${side}` }, [
     image(way('light'), { name: `spriteLight${side}`, x: x - 105, y: PLACE - 152 }),
     sprite(FACE, FACE, { name: `imageStageIcon${side}`, x: x - FACE / 2, y: PLACE - 64 - FACE / 2 }),
     image(way('selected'), { name: `spriteSelected${side}`, ...middle, x, y: PLACE - 66 }),

@@ -1,6 +1,6 @@
 /** The board of the matching homework. Lines are drawn under its pictures. */
 import { BOARD } from '../../classroom/homework/views';
-import { box, called, image, kit } from '../../kit';
+import { box, called, group, image, kit } from '../../kit';
 
 const side = (name: string, x: number) =>
   [0, 1, 2].map((index) =>
@@ -9,7 +9,7 @@ const side = (name: string, x: number) =>
     ]),
   );
 
-export default box({ width: 0, height: 0 }, [
+export default group({}, [
   box({ name: 'nodeBox', width: BOARD.width, height: BOARD.height }, [
     ...side('Left', 0),
     ...side('Right', BOARD.width - BOARD.card),

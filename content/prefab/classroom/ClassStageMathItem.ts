@@ -27,7 +27,7 @@ const answer = (number: number) => {
   );
 };
 
-export default box({ width: 0, height: 0 }, [
+export default group({}, [
   box({ name: 'nodeBox', width: SUM.width, height: SUM.height }, [
     things(1, 80),
     sprite(48, 48, { name: 'imageOperate', x: 156, y: Y - 24 }),

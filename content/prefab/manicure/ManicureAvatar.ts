@@ -1,4 +1,4 @@
 /** The hand draws itself into this node. */
-import { box } from '../../kit';
+import { group } from '../../kit';
 
-export default box({ width: 0, height: 0 });
+export default group({});

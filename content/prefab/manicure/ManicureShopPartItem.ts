@@ -1,10 +1,10 @@
 /** A part of the nail shop. Lists show it smaller. */
-import { adFlag, box, hidden, icon, image, kit, label, middle, panel, sprite, TICK } from '../../kit';
+import { adFlag, box, group, hidden, icon, image, kit, label, middle, panel, sprite, TICK } from '../../kit';
 
 const CARD = { width: 172, height: 184 };
 const corner = { x: 114, y: 124, width: 60, height: 60 };
 
-export default box({ width: 0, height: 0 }, [
+export default group({}, [
   panel('card', { name: 'nodeBox', ...CARD, ...middle, x: CARD.width / 2 + 4, y: CARD.height / 2 + 6 }, [
     image(kit('doily'), { x: 10, y: 14, width: 152, height: 152 }),
     image(icon('heart'), { name: 'imageIcon', x: 12, y: 14, width: 148, height: 148 }),

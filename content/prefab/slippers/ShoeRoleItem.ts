@@ -7,7 +7,7 @@ import { CELL } from '../../ui/slippers/princessCell';
 const X = CELL.width / 2;
 const Y = CARD.height / 2 + 6;
 
-export default box({ ...CELL }, [
+export default box(CELL, [
   pictureBox(CARD.width, CARD.height, { name: 'spriteRoleHead', ...middle, x: X, y: Y }),
   box({ name: 'spriteFocus', width: CARD.width + 8, height: CARD.height + 8, x: X - CARD.width / 2 - 4, y: 2 }, [
     image(kit('card_ring'), { width: CARD.width + 8, height: CARD.height + 8 }),

@@ -42,7 +42,7 @@ function rival(place: number, x: number, y: number, frame: 'card_pink' | 'card_s
   const left = (CARD.width - HEAD) / 2;
   return pressable(
     box({ name: `buttonEnemy${place}`, ...CARD, ...middle, x, y }, [
-      panel(frame, { ...CARD }),
+      panel(frame, CARD),
       called('spriteEnemyHeadIcon', sprite(HEAD, HEAD, { x: left, y: 26 })),
       called('labelEnemyName', label('', 'name', CARD.width - 20, { x: 10, y: 151, height: 34, fontSize: 24 })),
       fact('layoutEnemyPower', '战斗力：', 72, called('labelEnemyPower', label('', 'count', 80, { height: 26 })), 186),

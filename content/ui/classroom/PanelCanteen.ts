@@ -30,8 +30,7 @@ const slots = Array.from({ length: 10 }, (_, index): ViewNode => {
     group({ name: `nodeFood${index + 1}` }),
   ]);
 });
-const plate = (number: number) =>
-  box({ name: `nodePlate${number}`, width: 0, height: 0 }, [image(picture('plate'), { x: -78, y: 12 })]);
+const plate = (number: number) => group({ name: `nodePlate${number}` }, [image(picture('plate'), { x: -78, y: 12 })]);
 const mark = (number: number) =>
   box({ width: 48, height: 48 }, [
     image(picture('undone'), { width: 48, height: 48 }),

@@ -1,7 +1,6 @@
 /** The classmate in front of her plate, and what can be done with it. */
 import {
   adFlag,
-  box,
   button,
   group,
   holding,
@@ -16,7 +15,7 @@ import {
 } from '../../kit';
 
 const plate = (number: number) =>
-  box({ name: `nodePlate${number}`, width: 0, height: 0 }, [image('res/ui/pnl_canteen/plate.png', { x: -78, y: 12 })]);
+  group({ name: `nodePlate${number}` }, [image('res/ui/pnl_canteen/plate.png', { x: -78, y: 12 })]);
 
 const choice = (
   name: string,

@@ -4,7 +4,6 @@
  */
 import {
   backButton,
-  box,
   button,
   called,
   change,
@@ -47,7 +46,7 @@ const words = (side: 'Left' | 'Right' | 'Center', x: number, y: number) => {
 export default root([
   image('res/ui/bg/class_queen.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
-    box({ name: 'spriteBlack', width: 0, height: 0, x: 820 }, [image(picture('stranger'), { ...middle, y: -112 })]),
+    group({ name: 'spriteBlack', x: 820 }, [image(picture('stranger'), { ...middle, y: -112 })]),
     group({ name: 'spriteCenterRole', y: -150 }),
     role('Left', -150),
     role('Right', 150),

@@ -8,7 +8,7 @@ type Frame = 'card_pink' | 'card_gold' | 'card_sky' | 'card_mint' | 'card';
 const course = (name: string, words: string, art: string, frame: Frame, x: number, y: number) =>
   pressable(
     box({ name, ...CARD, x, y, ...middle }, [
-      panel(frame, { ...CARD }, [
+      panel(frame, CARD, [
         image(picture(`course_${art}`), { x: CARD.width / 2 - 48, y: 6, width: 96, height: 96 }),
         label(words, 'name', CARD.width - 20, { x: 10, y: 100, height: 38, fontSize: 25 }),
       ]),
@@ -23,7 +23,7 @@ export default paper({ width: 520, height: 600, close: 'buttonClose' }, [
   course('buttonMusic', '歌唱课', 'music', 'card_mint', 381, 316),
   course('buttonMakeBaby', '娃娃课', 'baby', 'card', 139, 484),
   box({ name: 'nodeHotCourse', ...CARD, x: 381, y: 484, ...middle }, [
-    panel('card_pink', { ...CARD }, [
+    panel('card_pink', CARD, [
       image(icon('follow'), { x: CARD.width / 2 - 48, y: 6, width: 96, height: 96 }),
       label('随便上一节！', 'name', CARD.width - 20, { x: 10, y: 100, height: 38, fontSize: 25 }),
     ]),

@@ -1,4 +1,4 @@
-import { box, button, label, progress, ribbon, sprite } from '../../kit';
+import { button, group, label, progress, ribbon, sprite } from '../../kit';
 import { BUTTONS_Y, board, chipDialog } from './chipDialog';
 
 /** The place that the table of offers contains for some of the figures. */
@@ -6,15 +6,13 @@ const FIGURE = { x: -131, y: 9, width: 262, height: 374 };
 const BAR = 300;
 
 export default chipDialog({
-  figure: box({ y: -510, width: 0, height: 0 }, [
-    sprite(FIGURE.width, FIGURE.height, { name: 'imageRole', x: FIGURE.x, y: FIGURE.y }),
-  ]),
+  figure: group({ y: -510 }, [sprite(FIGURE.width, FIGURE.height, { name: 'imageRole', x: FIGURE.x, y: FIGURE.y })]),
   title: ribbon('', { textName: 'labelRoleName', width: 360, x: -180, y: -238 }),
   boards: [board(4), board(6), board(9)],
   unlock: '缔结契约',
   more: [
     button('好 的', { name: 'buttonOk', y: BUTTONS_Y }),
-    box({ name: 'spriteExtra', width: 0, height: 0, y: 264 }, [
+    group({ name: 'spriteExtra', y: 264 }, [
       progress(BAR, 'sky', { name: 'barMask', x: -212, y: -22, height: 44, value: 0 }),
       label('', 'onBar', BAR, { name: 'labelSkatingCount', x: -212, y: -22, height: 44, fontSize: 20 }),
       button('领取', { name: 'buttonExtra', size: 'small', x: 156 }),

@@ -3,7 +3,7 @@ import { characters } from '../../models/wardrobe/characters';
 
 /** The character asks for her contract on a frozen pond. She is between the picture and everything else. */
 export default root([
-  group({ centerX: 0, centerY: 0 }, [image('res/ui/pnl_concludeacontract/bg.jpg', { ...middle })]),
+  group({ centerX: 0, centerY: 0 }, [image('res/ui/pnl_concludeacontract/bg.jpg', middle)]),
   group({ centerX: 0, top: 4 }, [ribbon(characters[21]!.name, { width: 360, x: -180 })]),
   group({ centerX: 0, top: 78 }, [
     panel('pill', { width: 370, height: 50, x: -185 }, [

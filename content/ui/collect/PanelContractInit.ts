@@ -34,9 +34,7 @@ const figure = (doll: number, index: number) => {
 };
 
 export default root([
-  group({ name: 'anchorCenter', centerX: 0, centerY: 0 }, [
-    group({ name: 'bg' }, [image(art('bg.jpg'), { ...middle })]),
-  ]),
+  group({ name: 'anchorCenter', centerX: 0, centerY: 0 }, [group({ name: 'bg' }, [image(art('bg.jpg'), middle)])]),
   mask(),
   group({ centerX: 0, centerY: 0 }, [
     // The chosen petal grows, and must still fit on the narrowest screen.

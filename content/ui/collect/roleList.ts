@@ -67,7 +67,7 @@ export const roleList = (ways: { buttons?: readonly ViewNode[]; corner?: readonl
       ]),
       ribbon('', { textName: 'labelRoleName', width: 330, centerX: 0, top: 22 }),
       group({ centerX: 0, bottom: BUTTONS }, [
-        box({ name: 'boxButtons', width: 0, height: 0 }, [
+        group({ name: 'boxButtons' }, [
           button('缔结契约', { name: 'buttonOk', size: 'large', width: 250 }),
           power('buttonPowerWaterContract', 'water', '水契约', -200),
           power('buttonPowerFireContract', 'hot', '火契约', 200),

@@ -1,6 +1,7 @@
 /** The doll's room. She stands between the room and the buttons; the lists come up when the player furnishes it. */
 
 import {
+  atEdge,
   box,
   button,
   feature,
@@ -45,7 +46,7 @@ export default root([
   roomPicture('bg', { centerX: 0, centerY: 0 }, [hidden(image(picture('light'), { name: 'imageLight', ...middle }))]),
   group({ centerX: 0, centerY: 0 }, [
     hidden(box({ name: 'touchNode', width: 250, height: 680, x: -125, y: -270 })),
-    box({ name: 'centerNode', width: 0, height: 0 }, [
+    group({ name: 'centerNode' }, [
       box({ name: 'nodeBubble', ...BUBBLE, x: 66, y: -236, anchorX: 0.06, anchorY: 0.9 }, [
         image(picture('bubble'), BUBBLE),
         label('快来帮我装扮\n房间吧！', 'name', BUBBLE.width - 24, {
@@ -57,91 +58,75 @@ export default root([
       ]),
     ]),
   ]),
-  group({ left: 0, top: 0 }, [
-    box({ name: 'topLeftNode', width: 0, height: 0 }, [
-      roundButton('back', { name: 'buttonBack', x: 48, y: 62 }),
-      feature('camera', '相册', { name: 'buttonAlbum', x: 54, y: 162, size: 76 }),
-      hidden(
-        pressable(
-          box({ name: 'buttonPetDNDH', width: 84, height: 90, x: 54, y: 270, ...middle }, [
-            image('res/icon/pet_dndh_chip.png', { x: 4, width: 76, height: 76 }),
-            label('缎狐碎片', 'caption', 96, { x: -6, y: 62, height: 26 }),
-          ]),
-          1.12,
-        ),
-      ),
-    ]),
-  ]),
-  group({ left: 0, top: 0 }, [
-    box({ name: 'nodeBack2', width: 0, height: 0 }, [roundButton('back', { name: 'buttonBack2', x: 48, y: 62 })]),
-  ]),
-  group({ left: 0, bottom: 0 }, [box({ name: 'bottomLeftNode', width: 0, height: 0 })]),
-  group({ centerX: 0, bottom: 0 }, [
-    box({ name: 'bottomNode', width: 0, height: 0 }, [
-      feature('role', '换人', { name: 'buttonSwitchRole', x: -206, y: -62, size: 84 }),
-      // The doll stands directly above the button, and her shoes should be visible.
-      button('装扮房间', { name: 'buttonStart', width: 236, y: -43 }),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [
+    roundButton('back', { name: 'buttonBack', x: 48, y: 62 }),
+    feature('camera', '相册', { name: 'buttonAlbum', x: 54, y: 162, size: 76 }),
+    hidden(
       pressable(
-        box({ name: 'buttonLottery', width: 118, height: 128, x: 208, y: -76, ...middle }, [
-          image('res/icon/dress_up_room_lottery_ticket.png', { x: 16, y: -4, width: 86, height: 86 }),
-          panel('pill', { width: 118, height: 40, y: 82 }, [
-            image(COIN, { x: 4, y: 1, width: 36, height: 36 }),
-            label('0', 'count', 70, { name: 'labelExchangeCount', x: 42, y: 5, height: 30 }),
-          ]),
+        box({ name: 'buttonPetDNDH', width: 84, height: 90, x: 54, y: 270, ...middle }, [
+          image('res/icon/pet_dndh_chip.png', { x: 4, width: 76, height: 76 }),
+          label('缎狐碎片', 'caption', 96, { x: -6, y: 62, height: 26 }),
         ]),
-        1.1,
+        1.12,
       ),
-    ]),
+    ),
   ]),
-  group({ centerX: 0, bottom: 0 }, [
-    box({ name: 'bottomNode2', width: 0, height: 0 }, [
-      box({ name: 'nodeOperation', width: 0, height: 0 }, [
-        panel('pill', { width: 312, height: 76, x: -156, y: -4 }),
-        tool('buttonDelete', 'bin', 0),
-        tool('buttonFlip', 'mirror', 1),
-        tool('buttonScaleDown', 'minus', 2),
-        tool('buttonScaleUp', 'plus', 3),
+  atEdge('nodeBack2', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack2', x: 48, y: 62 })]),
+  group({ left: 0, bottom: 0 }, [group({ name: 'bottomLeftNode' })]),
+  atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
+    feature('role', '换人', { name: 'buttonSwitchRole', x: -206, y: -62, size: 84 }),
+    // The doll stands directly above the button, and her shoes should be visible.
+    button('装扮房间', { name: 'buttonStart', width: 236, y: -43 }),
+    pressable(
+      box({ name: 'buttonLottery', width: 118, height: 128, x: 208, y: -76, ...middle }, [
+        image('res/icon/dress_up_room_lottery_ticket.png', { x: 16, y: -4, width: 86, height: 86 }),
+        panel('pill', { width: 118, height: 40, y: 82 }, [
+          image(COIN, { x: 4, y: 1, width: 36, height: 36 }),
+          label('0', 'count', 70, { name: 'labelExchangeCount', x: 42, y: 5, height: 30 }),
+        ]),
       ]),
-      counted('WallHangings'),
-      counted('Furniture'),
-      pressable(
-        panel(
-          'pill',
-          { name: 'nodeExchangeEnergy', width: 150, height: 46, x: 208, y: -EDITOR.height - 27, ...middle },
-          [
-            image(COIN, { x: 2, y: -2, width: 48, height: 48 }),
-            label('0', 'count', 58, { name: 'labelExchangeCount2', x: 50, y: 8, height: 30 }),
-            image(kit('add'), { x: 110, y: 6, width: 34, height: 34 }),
-          ],
-        ),
-        1.06,
-      ),
-      panel(
-        'dialog',
-        {
-          width: screen.maxWidth + 60,
-          height: EDITOR.height + 60,
-          x: -screen.maxWidth / 2 - 30,
-          y: -EDITOR.height,
-          mouseEnabled: true,
-        },
-        [],
-      ),
-      panel('well', { width: 4 * 88 + 8, height: EDITOR.tabs + 4, x: -282, y: 8 - EDITOR.height }),
-      list('listType', 4 * 88, EDITOR.tabs, {
-        cell: [88, EDITOR.tabs],
-        vertical: false,
-        x: -278,
-        y: 10 - EDITOR.height,
-      }),
-      button('保 存', { name: 'buttonSave', width: 176, x: 188, y: 50 - EDITOR.height }),
-      list('listPart', 560, 2 * CELL, {
-        cell: [CELL, CELL],
-        columns: 2,
-        vertical: false,
-        isSpread: true,
-        y: 14 + EDITOR.tabs - EDITOR.height,
-      }),
+      1.1,
+    ),
+  ]),
+  atEdge('bottomNode2', { centerX: 0, bottom: 0 }, [
+    group({ name: 'nodeOperation' }, [
+      panel('pill', { width: 312, height: 76, x: -156, y: -4 }),
+      tool('buttonDelete', 'bin', 0),
+      tool('buttonFlip', 'mirror', 1),
+      tool('buttonScaleDown', 'minus', 2),
+      tool('buttonScaleUp', 'plus', 3),
     ]),
+    counted('WallHangings'),
+    counted('Furniture'),
+    pressable(
+      panel('pill', { name: 'nodeExchangeEnergy', width: 150, height: 46, x: 208, y: -EDITOR.height - 27, ...middle }, [
+        image(COIN, { x: 2, y: -2, width: 48, height: 48 }),
+        label('0', 'count', 58, { name: 'labelExchangeCount2', x: 50, y: 8, height: 30 }),
+        image(kit('add'), { x: 110, y: 6, width: 34, height: 34 }),
+      ]),
+      1.06,
+    ),
+    panel('dialog', {
+      width: screen.maxWidth + 60,
+      height: EDITOR.height + 60,
+      x: -screen.maxWidth / 2 - 30,
+      y: -EDITOR.height,
+      mouseEnabled: true,
+    }),
+    panel('well', { width: 4 * 88 + 8, height: EDITOR.tabs + 4, x: -282, y: 8 - EDITOR.height }),
+    list('listType', 4 * 88, EDITOR.tabs, {
+      cell: [88, EDITOR.tabs],
+      vertical: false,
+      x: -278,
+      y: 10 - EDITOR.height,
+    }),
+    button('保 存', { name: 'buttonSave', width: 176, x: 188, y: 50 - EDITOR.height }),
+    list('listPart', 560, 2 * CELL, {
+      cell: [CELL, CELL],
+      columns: 2,
+      vertical: false,
+      isSpread: true,
+      y: 14 + EDITOR.tabs - EDITOR.height,
+    }),
   ]),
 ]);

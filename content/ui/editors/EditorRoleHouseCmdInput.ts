@@ -22,7 +22,7 @@ export default root([
   mask('dusk'),
   // Code fits its height to the rows.
   box({ name: 'nodeDialog', width: WIDTH, height: TOP + MOST_PARAMS * ROW + 70, centerX: 0, centerY: 0 }, [
-    image('res/debug/desk.png', { ...toEdges }),
+    image('res/debug/desk.png', toEdges),
     editorLabel('', WIDTH - 90, { name: 'labelCmdName', x: 20, y: 14, height: 34, fontSize: 21 }),
     editorButton('X', 44, { name: 'buttonClose', x: WIDTH - 58, y: 14 }),
     place(20, TOP, box({ name: 'nodeParams', width: ROOM, height: MOST_PARAMS * ROW }, rows)),

@@ -8,7 +8,7 @@ export default root([
   box({ name: 'bg', width: 480, height: 600, ...middle, centerX: 0, centerY: 0 }, [
     group({ name: 'spriteSuc', x: 240, y: 210 }, [
       halo({ name: 'imageLight' }),
-      image(`${FOLDER}/art_won.png`, { ...middle }),
+      image(`${FOLDER}/art_won.png`, middle),
       panel('pill', { width: 216, height: 72, x: -108, y: 186 }, [
         image(icon('diamond'), { x: 22, y: 2, width: 68, height: 68 }),
         label('*10', 'title', 110, {
@@ -21,7 +21,7 @@ export default root([
         }),
       ]),
     ]),
-    group({ name: 'spriteFail', x: 240, y: 230 }, [image(`${FOLDER}/art_lost.png`, { ...middle })]),
+    group({ name: 'spriteFail', x: 240, y: 230 }, [image(`${FOLDER}/art_lost.png`, middle)]),
     button('确定', { name: 'buttonSure', size: 'large', width: 240, x: 240, y: 540 }),
   ]),
 ]);

@@ -8,7 +8,7 @@ export default dialog({
   width: 490,
   body: [
     label('Zelvana魔法，\n变身欧式公主', 'name', 420, { wordWrap: true, height: 70, fontSize: 25 }),
-    box({ ...BOARD }, [chipBoard(4, { name: 'spriteFragment', folder: 'res/icon_role_test' })]),
+    box(BOARD, [chipBoard(4, { name: 'spriteFragment', folder: 'res/icon_role_test' })]),
     label('集齐碎片，领娇薇变装', 'body', 420, { height: 40 }),
   ],
   buttons: [

@@ -81,7 +81,7 @@ const right = (
   { hot, ...more }: Parameters<typeof feature>[2] & { hot?: string } = {},
 ) => {
   const flag = hot ? [image(kit('flag_hot'), { name: hot, x: 44, y: -7 })] : [];
-  return box({ name, width: 0, height: 0, y }, [holding(feature(picture, words, { name: button, ...more }), flag)]);
+  return group({ name, y }, [holding(feature(picture, words, { name: button, ...more }), flag)]);
 };
 
 /** A button of the settings box. These open 55 pixels apart, so they are smaller than other buttons. */
@@ -94,12 +94,11 @@ const small = (name: string, picture: string, hasDot = false): ViewNode =>
       ]),
     ),
   );
-const folded = (name: string, button: string, picture: string) =>
-  hidden(box({ name, width: 0, height: 0 }, [small(button, picture)]));
+const folded = (name: string, button: string, picture: string) => hidden(group({ name }, [small(button, picture)]));
 
-const settings = box({ name: 'settingBox', width: 0, height: 0, x: 20, y: 130 }, [
+const settings = group({ name: 'settingBox', x: 20, y: 130 }, [
   panel('pill', { name: 'imageSettingBg', width: 520, height: 64, x: -34, anchorX: 1, anchorY: 0.5 }),
-  box({ name: 'boxButtonsPa', width: 0, height: 0, x: -40 }, [
+  group({ name: 'boxButtonsPa', x: -40 }, [
     small('buttonSetting', 'settings'),
     small('buttonSign', 'sign', true),
     small('buttonShop', 'shop'),
@@ -151,7 +150,7 @@ const bubble = hidden(
 
 /** The hint that is visible while the doll sleeps. Its middle is on her gem. */
 const sleep = hidden(
-  box({ name: 'nodeSleep', width: 0, height: 0, centerX: 0, centerY: 24 }, [
+  group({ name: 'nodeSleep', centerX: 0, centerY: 24 }, [
     label('点一点宝石，叫醒她吧！', 'onNight', 480, { x: -240, y: 150, height: 48, fontSize: 32 }),
   ]),
 );
@@ -167,7 +166,7 @@ export default root([
     hidden(box({ name: 'nodeGridAdNode', width: 140, height: 200, x: 104, y: 556 })),
     place(12, 14, levelBadge()),
   ]),
-  box({ name: 'topRightNode', width: 0, height: 0, right: 52, top: 0 }, [
+  group({ name: 'topRightNode', right: 52, top: 0 }, [
     right('nodeButtonHotActivity', 'buttonHotActivity', '', '热门活动', 226, { iconName: 'spriteHotActivity' }),
     right('nodeButtonSwitchRole', 'buttonSwitchRole', 'role', '更换娃娃', 320),
     right('nodeButtonRoleHouse', 'buttonRoleHouse', 'house', '仙子小镇', 414, { hot: 'nodeRoleHouseHot' }),
@@ -181,7 +180,7 @@ export default root([
     ),
     settings,
   ]),
-  box({ name: 'nodeButtonMainQuest', width: 0, height: 0, right: 96, bottom: 300 }, [quest]),
+  group({ name: 'nodeButtonMainQuest', right: 96, bottom: 300 }, [quest]),
   hidden(box({ name: 'cross1', width: 80, height: 80, right: 6, bottom: 166 })),
   hidden(box({ name: 'cross2', width: 80, height: 80, right: 92, bottom: 166 })),
   currencyPlace(),

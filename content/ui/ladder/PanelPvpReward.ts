@@ -23,7 +23,7 @@ export default dialog({
   body: [
     panel('well', { width: 474, height: 290 }, [
       group({ x: 10, y: 10 }, [
-        panel('card_pink', { ...SUIT }),
+        panel('card_pink', SUIT),
         image('res/icon/suitPosed/5.png', { name: 'spriteSuit', ...PICTURE }),
         image(`${FOLDER}/suit_mask.png`, { name: 'maskSuit', ...SUIT }),
         next,

@@ -1,5 +1,5 @@
 /** What both screens with a hand share: the table, the hand's holder, and the brush. */
-import { box, type Extra, group, image, make, middle, type ViewNode } from '../../kit';
+import { type Extra, group, image, make, middle, type ViewNode } from '../../kit';
 
 export const pictureOf = (name: string) => `res/ui/pnl_manicure/${name}.png`;
 export const TABLE = 'res/ui/bg/manicure_table.jpg';
@@ -23,10 +23,8 @@ export const brushLayers = (prefix: string): { body: ViewNode; head: ViewNode; l
 
 /** The little dish on which the next thing lies. */
 export const dish = (children: readonly ViewNode[], extra: Extra = {}): ViewNode =>
-  group({ name: 'nodeIcon', ...extra }, [image(pictureOf('dish'), { ...middle }), ...children]);
+  group({ name: 'nodeIcon', ...extra }, [image(pictureOf('dish'), middle), ...children]);
 
 /** A touch area around the middle of the dish. */
 export const reach = (name: string, size: number, children: readonly ViewNode[] = []): ViewNode =>
-  make('Image', { name, width: size, height: size, ...middle }, [
-    box({ width: 0, height: 0, x: size / 2, y: size / 2 }, children),
-  ]);
+  make('Image', { name, width: size, height: size, ...middle }, [group({ x: size / 2, y: size / 2 }, children)]);

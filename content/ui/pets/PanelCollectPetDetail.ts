@@ -35,17 +35,15 @@ export default root([
     sprite(PET, PET, { name: 'imagePet', x: -PET / 2, y: -PET }),
   ]),
   ribbon('', { textName: 'labelPetName', width: 330, centerX: 0, top: 22 }),
-  group({ centerX: 0, bottom: BUTTONS }, [
-    box({ name: 'boxButtons', width: 0, height: 0 }, [
-      button('召唤宠物', { name: 'buttonCall', size: 'large', width: 270 }),
-      button('收起宠物', { name: 'buttonCallBack', tone: 'lilac', size: 'large', width: 270 }),
-      box({ name: 'spriteProgress', width: 230, height: 42, x: -262, y: -21 }, [
-        progress(230, 'pink', { name: 'barMask', height: 42, value: 0 }),
-        label('0/4', 'onBar', 230, { name: 'labelProgress', height: 42, fontSize: 24 }),
-      ]),
-      holding(button('去收集', { name: 'buttonEntry', size: 'large', width: 250, x: 137 }), [
-        sprite(96, 96, { name: 'imageEntryIcon', x: -24, y: -10 }),
-      ]),
+  atEdge('boxButtons', { centerX: 0, bottom: BUTTONS }, [
+    button('召唤宠物', { name: 'buttonCall', size: 'large', width: 270 }),
+    button('收起宠物', { name: 'buttonCallBack', tone: 'lilac', size: 'large', width: 270 }),
+    box({ name: 'spriteProgress', width: 230, height: 42, x: -262, y: -21 }, [
+      progress(230, 'pink', { name: 'barMask', height: 42, value: 0 }),
+      label('0/4', 'onBar', 230, { name: 'labelProgress', height: 42, fontSize: 24 }),
+    ]),
+    holding(button('去收集', { name: 'buttonEntry', size: 'large', width: 250, x: 137 }), [
+      sprite(96, 96, { name: 'imageEntryIcon', x: -24, y: -10 }),
     ]),
   ]),
   sheet(LIST + 12),

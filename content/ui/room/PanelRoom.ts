@@ -17,6 +17,7 @@ import {
   wholeScreen,
   withScript,
 } from '../../kit';
+import { touchArea } from '../suits/stage';
 
 const score = box({ name: 'scoreNode', width: 270, height: 112, y: 66, ...middle }, [
   image('res/ui/pnl_room/bar_score1.png', { name: 'barScore', x: 10, y: 34 }),
@@ -50,7 +51,7 @@ const brush = box({ name: 'brushAnimNode', width: 140, height: 220, x: 260 }, [
 ]);
 
 export default root([
-  box({ name: 'touchNode', width: 576, height: 700, left: 0, right: 0, top: 0, bottom: 324 }),
+  touchArea(324),
   atEdge('topNode', { centerX: 0, top: 0 }, [score]),
   atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'btnBack', x: 48, y: 52 })]),
   atEdge('topRightNode', { right: 0, top: 0 }, [

@@ -1,5 +1,5 @@
 /** The pieces that the offers of the channel share. */
-import { box, type Extra, image, label, middle, middleRow, panel, pressable, type ViewNode } from '../../kit';
+import { box, type Extra, group, image, label, middle, middleRow, panel, pressable, type ViewNode } from '../../kit';
 
 /** The width of a dialog leaves this much for its content. */
 export const INNER_WIDTH = 424;
@@ -40,7 +40,7 @@ export function thanksGifts(): ViewNode {
 
 /** Buttons of which code shows one or two. They are placed around x 0, the middle of the dialog. */
 export const buttonPlace = (buttons: readonly ViewNode[]): ViewNode =>
-  box({ width: INNER_WIDTH, height: 70 }, [box({ x: INNER_WIDTH / 2, y: 35, width: 0, height: 0 }, buttons)]);
+  box({ width: INNER_WIDTH, height: 70 }, [group({ x: INNER_WIDTH / 2, y: 35 }, buttons)]);
 
 export const rewardedMark = (name: string) => image('res/ui/pnl_chn/rewarded.png', { name, ...middle });
 

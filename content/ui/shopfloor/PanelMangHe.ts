@@ -54,7 +54,7 @@ export default root([
     suit('left', -122),
     suit('right', 122),
   ]),
-  box({ name: 'labelReward', width: 0, height: 0 }, [
+  group({ name: 'labelReward' }, [
     panel('pill', { x: -196, y: -4, width: 392, height: 54 }),
     middleRow({ gap: 4 }, [
       label('点击盒子抽取 今日剩余', 'name', 264, { height: 44 }),

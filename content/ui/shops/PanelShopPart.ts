@@ -84,7 +84,7 @@ export default root([
       pressable(image(icon('gift'), { name: 'buttonColorEggYiKeFu', x: 60, y: 200, width: 72, height: 72, ...middle })),
     ),
   ]),
-  group({ right: 0, centerY: -360 }, [box({ width: 0, height: 0, x: -CARD.width - 12 }, [info])]),
+  group({ right: 0, centerY: -360 }, [group({ x: -CARD.width - 12 }, [info])]),
   box({ width, height, centerX: 0, bottom: 0 }, [shelves]),
   atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 52 })]),
   group({ right: 0, top: 0 }, [atEdge('topNode', { x: -318, y: 14 }, [])]),

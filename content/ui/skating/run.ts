@@ -45,7 +45,7 @@ export const runView = ({ top = [], own = [], result = [] }: Run): ViewNode =>
   root([
     box({ name: 'boxBackPanel', width: screen.maxWidth, height: screen.maxHeight, centerX: 0, centerY: 0 }),
     atEdge('boxTop', { centerX: 0, top: 0 }, [course, ...top]),
-    atEdge('spritePefect', { centerX: 0, top: 300 }, [image('res/ui/pnl_inside/text2.png', { ...middle })]),
+    atEdge('spritePefect', { centerX: 0, top: 300 }, [image('res/ui/pnl_inside/text2.png', middle)]),
     ...own,
     group({ centerX: 0, top: 124 }, [holding(pictureBox(440, 170, { name: 'spriteResult', x: -220 }), result)]),
     group({ centerX: 0, centerY: -80 }, [

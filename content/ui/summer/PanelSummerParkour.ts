@@ -66,12 +66,10 @@ const chips = panel('card_gold', { name: 'spriteProgress', width: 104, height: 5
 
 /** Counts something during the run. */
 const counter = (name: string, sign: string, y: number, words: readonly ViewNode[]): ViewNode =>
-  group({ left: 0, top: y }, [
-    group({ name }, [
-      panel('pill', { x: 14, width: 150, height: 52 }),
-      image(sign, { x: 40, y: 26, width: 56, height: 56, ...middle }),
-      ...words,
-    ]),
+  atEdge(name, { left: 0, top: y }, [
+    panel('pill', { x: 14, width: 150, height: 52 }),
+    image(sign, { x: 40, y: 26, width: 56, height: 56, ...middle }),
+    ...words,
   ]);
 
 /** Small enough to fit between the runner and the edge. */

@@ -1,11 +1,12 @@
 /** The handmade wardrobe: the doll stands behind these nodes, above the list of garments. */
-import { atEdge, box, button, feature, group, label, list, panel, ribbon, root, roundButton } from '../../kit';
+import { atEdge, button, feature, group, label, list, panel, ribbon, root, roundButton } from '../../kit';
+import { touchArea } from '../suits/stage';
 
 const MENU = { width: 560, height: 252 };
 
 export default root([
   group({ name: 'nodeScene' }),
-  box({ name: 'touchNode', width: 0, height: 0, left: 0, right: 0, top: 0, bottom: 280 }),
+  touchArea(280),
   atEdge('topNode', { centerX: 0, top: 0 }, [
     ribbon('手工衣柜', { x: -150, y: 24, width: 300 }),
     label('制作好的衣服，能在这里穿上哦！', 'onNight', 360, { x: -180, y: 96, height: 30, fontSize: 19 }),

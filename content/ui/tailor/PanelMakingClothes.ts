@@ -1,6 +1,7 @@
 /** The tailor's shop. The room and the customer are behind these nodes; code slides the three groups of buttons. */
 import {
   adFlag,
+  atEdge,
   box,
   button,
   feature,
@@ -48,28 +49,24 @@ export default root([
   group({ left: 0, top: 0 }, [
     // The home button stays when the other buttons slide away.
     roundButton('back', { name: 'buttonBack', x: 48, y: 62 }),
-    box({ name: 'topLeftNode', width: 0, height: 0 }, [
+    group({ name: 'topLeftNode' }, [
       hidden(feature('star', '珀羽雀', { name: 'buttonPYQ', x: 52, y: 160 })),
       group({ name: 'spriteJumpOtherGameDrag', x: 0, y: 345 }),
     ]),
   ]),
-  group({ right: 0, top: 0 }, [
-    box({ name: 'topRight', width: 0, height: 0 }, [
-      feature('suit', '手工衣柜', { name: 'buttonWardrobe', x: -56, y: 66, size: 76 }),
-      feature('brush', '自由设计', { name: 'buttonFreeCreation', x: -56, y: 168, size: 76 }),
-    ]),
+  atEdge('topRight', { right: 0, top: 0 }, [
+    feature('suit', '手工衣柜', { name: 'buttonWardrobe', x: -56, y: 66, size: 76 }),
+    feature('brush', '自由设计', { name: 'buttonFreeCreation', x: -56, y: 168, size: 76 }),
   ]),
-  group({ centerX: 0, bottom: 0 }, [
-    box({ name: 'bottomNode', width: 0, height: 0 }, [
-      button('更换顾客', { name: 'buttonRefuse', tone: 'lilac', size: 'large', width: 212, x: -122, y: -92 }),
-      hidden(
-        holding(way('帮她设计', 'buttonAd', 'labelAd'), [
-          adFlag(46, { name: 'spriteAdFlag', x: -8, y: -14 }),
-          cutFlag('spriteCutFlag1'),
-        ]),
-      ),
-      holding(way('帮她设计', 'buttonHelp', 'labelHelp'), [cutFlag('spriteCutFlag2')]),
-      label('剩余次数：10', 'onNight', 260, { name: 'labelRemainCount', x: -130, y: -42, height: 32, fontSize: 20 }),
-    ]),
+  atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
+    button('更换顾客', { name: 'buttonRefuse', tone: 'lilac', size: 'large', width: 212, x: -122, y: -92 }),
+    hidden(
+      holding(way('帮她设计', 'buttonAd', 'labelAd'), [
+        adFlag(46, { name: 'spriteAdFlag', x: -8, y: -14 }),
+        cutFlag('spriteCutFlag1'),
+      ]),
+    ),
+    holding(way('帮她设计', 'buttonHelp', 'labelHelp'), [cutFlag('spriteCutFlag2')]),
+    label('剩余次数：10', 'onNight', 260, { name: 'labelRemainCount', x: -130, y: -42, height: 32, fontSize: 20 }),
   ]),
 ]);

@@ -38,7 +38,7 @@ export default root([
   group({ centerX: 0, centerY: -250 }, [
     box({ name: 'spriteSuc', width: 2, height: 2, ...middle }, [
       rays({ width: 620, height: 620 }),
-      image(`${FOLDER}/friends.png`, { ...middle }),
+      image(`${FOLDER}/friends.png`, middle),
     ]),
   ]),
   group({ centerX: 0, bottom: 0 }, [
