@@ -1,6 +1,6 @@
 /** The card of a native ad inside a panel. `WidgetNativeAdv` finds its parts by these names, and shows it. */
 import { kit, middle, roundButton } from './buttons';
-import { box, called, type Extra, image, label, make, type ViewNode } from './node';
+import { box, called, type Extra, image, label, pictureBox, type ViewNode } from './node';
 import { panel } from './pieces';
 import { tones } from './theme/color';
 import { text } from './theme/text';
@@ -16,7 +16,7 @@ export function nativeAd(name: string, { width = 420, ...extra }: Extra = {}): V
   const buttonStyle = { ...text.buttonSmall, strokeColor: tones.gold.line };
   const buttonX = width - BUTTON.width - 14;
   return panel('card_gold', { name, width, height: HEIGHT, visible: false, ...extra }, [
-    called('icon', make('Image', { x: 14 + PICTURE / 2, y: 72, width: PICTURE, height: PICTURE, ...middle })),
+    called('icon', pictureBox(PICTURE, PICTURE, { x: 14 + PICTURE / 2, y: 72, ...middle })),
     called('title', label('', 'name', textWidth, { x: TEXT_X, y: 14, align: 'left', fontSize: 24 })),
     called('desc', label('', 'note', textWidth + 34, { x: TEXT_X, y: 50, align: 'left' })),
     label('广告', 'note', 44, { x: TEXT_X, y: 82, align: 'left' }),

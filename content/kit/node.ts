@@ -163,6 +163,8 @@ export const change = (node: ViewNode, props: Props): ViewNode => ({ ...node, pr
 /** Lets a label be as wide as its text, so that it stays beside or between its neighbours. */
 export const asWideAsText = (node: ViewNode, maxWidth?: number): ViewNode =>
   change(node, { width: undefined, maxWidth });
+/** Turns a label into an input for text. */
+export const writable = (node: ViewNode): ViewNode => ({ ...node, type: 'TextInput' });
 /** Hides a node until code shows it. */
 export const hidden = (node: ViewNode): ViewNode => change(node, { visible: false });
 /** Adds children to a finished node, on top of its other children. */

@@ -1,7 +1,7 @@
 /** The card of a part, for the lists of the wardrobe, the shops and the games. */
 import { kit, TICK } from './buttons';
 import { middleRow } from './layout';
-import { asWideAsText, box, called, hidden, image, label, type Sized, sprite, type ViewNode } from './node';
+import { asWideAsText, box, called, hidden, holding, image, label, type Sized, sprite, type ViewNode } from './node';
 import { type Frame, panel, stars } from './pieces';
 
 /** The node names of a price: its row, the icon of the currency, and the amount. */
@@ -88,6 +88,6 @@ function priceRow({ row, icon, count }: PriceNames, x: number, y: number, height
   const free = asWideAsText(amount, height * 3);
   return middleRow({ name: row, gap: 2, x, y, ...(isOld && { alpha: 0.8 }) }, [
     sprite(height, height, { name: icon }),
-    isOld ? { ...free, children: [strike] } : free,
+    isOld ? holding(free, [strike]) : free,
   ]);
 }

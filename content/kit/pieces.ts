@@ -15,6 +15,7 @@ import {
   turning,
   type ViewNode,
   withScript,
+  writable,
 } from './node';
 import { type ToneName, tones } from './theme/color';
 import { beyond, screen } from './theme/metrics';
@@ -170,10 +171,7 @@ export const scroll = (
 /** A text input in its frame. */
 export const field = (name: string, prompt: string, width: number, extra: Extra = {}): ViewNode =>
   panel('input', { width, height: 60, ...extra }, [
-    {
-      ...label('', 'note', width - 32, { name, prompt, x: 16, y: 9, height: 40, fontSize: 21, align: 'left' }),
-      type: 'TextInput',
-    },
+    writable(label('', 'note', width - 32, { name, prompt, x: 16, y: 9, height: 40, fontSize: 21, align: 'left' })),
   ]);
 
 /**

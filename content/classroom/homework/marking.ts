@@ -4,6 +4,7 @@ import {
   box,
   button,
   called,
+  change,
   digits,
   group,
   holding,
@@ -40,7 +41,7 @@ const SCORE = { x: -96 - SCORES.x, y: 232 - SCORES.y };
 
 const look = (name: 'ok' | 'no') => {
   const face = image(picture(name), { width: 68, height: 68 });
-  return [called('on', face), called('off', { ...face, props: { ...face.props, alpha: 0.35, visible: false } })];
+  return [called('on', face), called('off', change(face, { alpha: 0.35, visible: false }))];
 };
 const markButton = (name: string, sign: 'ok' | 'no', x: number) =>
   pressable(box({ name, width: 68, height: 68, x, y: 18, ...middle }, look(sign)), 1.15);

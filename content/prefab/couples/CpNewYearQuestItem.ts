@@ -1,7 +1,7 @@
 /** A quest of the new year. */
 import { box, button, hidden, holding, image, label, panel, progress, redDot, sprite } from '../../kit';
 
-const button_ = { size: 'small', width: 112, x: 426, y: 64 } as const;
+const at = { size: 'small', width: 112, x: 426, y: 64 } as const;
 
 export default box({ width: 500, height: 140 }, [
   panel('row', { name: 'imageBg', width: 492, height: 128, x: 4, y: 4 }, [
@@ -12,8 +12,8 @@ export default box({ width: 500, height: 140 }, [
       progress(250, 'gold', { name: 'barMaskProgress' }),
       label('', 'onBar', 250, { name: 'labelProgress', height: 30, fontSize: 19 }),
     ]),
-    button('前往', { name: 'buttonGo', tone: 'lilac', ...button_ }),
-    hidden(holding(button('领取', { name: 'buttonReceive', ...button_ }), [redDot(100, 12)])),
+    button('前往', { name: 'buttonGo', tone: 'lilac', ...at }),
+    hidden(holding(button('领取', { name: 'buttonReceive', ...at }), [redDot(100, 12)])),
     hidden(image('res/ui/pnl_phone/seal_served.png', { name: 'nodeReceived', x: 376, y: 18, width: 100, height: 92 })),
   ]),
 ]);

@@ -1,5 +1,5 @@
 /** One action of a house's events: its conditions, each with a tick and its value, and below them its commands. */
-import { box, called, change, type ViewNode, withScript } from '../../kit';
+import { box, called, type ViewNode, withScript } from '../../kit';
 import { editorButton, editorField, editorLabel, editorTick } from '../../ui/editors/parts';
 
 const WIDTH = 264;
@@ -37,7 +37,7 @@ export default withScript(
     condition('节点名字', 'toggleNodeName', [choice('buttonNodeName')]),
     condition('子节点数量', 'toggleChildNum', [editorField('inputChildNum', 56)]),
     condition('结束前不重复执行', 'toggleRunSingle'),
-    change(editorButton('添加指令', WIDTH - 4, { name: 'buttonAdd' }), {}),
+    editorButton('添加指令', WIDTH - 4, { name: 'buttonAdd' }),
   ]),
   'UIHVLayout',
   { horizon: false, align: 'head', space: 3 },

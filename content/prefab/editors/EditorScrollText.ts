@@ -1,4 +1,4 @@
-import { change, holding, image, make } from '../../kit';
+import { holding, image, make } from '../../kit';
 import { fonts } from '../../kit/theme/text';
 
 const SIZE = { width: 200, height: 40 };
@@ -14,5 +14,5 @@ export default holding(image('res/debug/c2_png.png', SIZE), [
     height: SIZE.height,
     wordWrap: true,
   }),
-  change(image('res/debug/btn01.png', { name: 'buttonClose', width: 20, height: 20, right: 3, centerY: 0 }), {}),
+  image('res/debug/btn01.png', { name: 'buttonClose', width: 20, height: 20, right: 3, centerY: 0 }),
 ]);

@@ -1,5 +1,5 @@
 /** A class stage. A hidden one is under a cover with an egg until it is found. */
-import { box, hidden, image, label, middle, panel } from '../../kit';
+import { box, hidden, image, label, middle, panel, place } from '../../kit';
 import { photo } from '../../ui/houseStages/energy';
 import { sign } from '../../ui/houseStages/window';
 
@@ -8,7 +8,7 @@ const egg = (name: string) => hidden(image(sign('egg'), { name, x: 112, y: 104, 
 
 export default box({ width: 176, height: 214 }, [
   box({ name: 'nodeAll', ...card }, [
-    { ...photo('spriteIcon', 136), props: { ...photo('spriteIcon', 136).props, x: 8, y: 8 } },
+    place(8, 8, photo('spriteIcon', 136)),
     panel('pill', { x: 4, y: 162, width: 160, height: 38 }),
     label('', 'name', 148, { name: 'labelName', x: 10, y: 164, height: 32, fontSize: 19 }),
     egg('spriteColorEgg'),

@@ -45,9 +45,10 @@ const PLACES = [
   [360, 314],
   [504, 314],
 ] as const;
-const floor = box({ name: 'nodeFloor', ...FLOOR, x: -FLOOR.width / 2, y: 4 }, [
-  ...PLACES.map(([x, y], index) => called(`pos${index}`, group({ x, y }))),
-]);
+const floor = box(
+  { name: 'nodeFloor', ...FLOOR, x: -FLOOR.width / 2, y: 4 },
+  PLACES.map(([x, y], index) => called(`pos${index}`, group({ x, y }))),
+);
 
 const host = group({ name: 'nodeSpine', x: 120, y: -10 }, [
   panel('card', { width: 228, height: 84, x: -104, y: -336 }, [

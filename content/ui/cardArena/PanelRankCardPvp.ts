@@ -1,5 +1,5 @@
 /** The ranking of the arena: three on the podium, the others below, and the player's own place. */
-import { beyond, box, called, group, image, label, list, panel, ribbon, root, roundButton } from '../../kit';
+import { beyond, called, group, image, label, list, panel, ribbon, root, roundButton } from '../../kit';
 import { GROUND, podium } from '../ranks/podium';
 
 const head = (text: string, x: number, width: number) => label(text, 'count', width, { x, y: 22, height: 30 });
@@ -13,7 +13,7 @@ export default root([
     head('胜利次数', 398, 104),
     list('scroll', 496, 400, { x: 26, cell: [496, 88], top: 60, bottom: 24 }),
   ]),
-  box({ width: 250, height: 78, centerX: 0, top: 8 }, [ribbon('排行榜', { width: 250 })]),
+  ribbon('排行榜', { width: 250, centerX: 0, top: 8 }),
   group({ name: 'topLeftNode', left: 48, top: 48 }, [roundButton('back', { name: 'btnClose' })]),
   group({ centerX: 0, bottom: 56 }, [
     panel('pill', { name: 'myRankItem', x: -190, y: -28, width: 380, height: 56 }, [

@@ -3,13 +3,15 @@
 import { CARD_WAY } from '../../art/scenes/cardRing';
 import {
   box,
+  called,
   cardBack,
   cardFace,
+  change,
   group,
   hidden,
+  holding,
   image,
   label,
-  make,
   mask,
   middle,
   root,
@@ -27,10 +29,10 @@ const BONUS_X = 196;
 
 type Side = 'Enemy' | 'My';
 
-const guardian = (side: Side): ViewNode => ({
-  ...figure(`sprite${side}Img`, GUARDIAN.width, GUARDIAN.height),
-  children: [image(fightPicture('cloud'), { ...middle, x: GUARDIAN.width / 2, y: GUARDIAN.height })],
-});
+const guardian = (side: Side): ViewNode =>
+  holding(figure(`sprite${side}Img`, GUARDIAN.width, GUARDIAN.height), [
+    image(fightPicture('cloud'), { ...middle, x: GUARDIAN.width / 2, y: GUARDIAN.height }),
+  ]);
 
 const towards = (side: Side) => (side === 'My' ? 1 : -1);
 
@@ -39,7 +41,7 @@ function card(side: Side): ViewNode {
   const face = cardFace({ name: `box${side}Card`, width: WIDTH, ...middle, y: towards(side) * CARD_WAY });
   const pile = cardBack({ name: `sprite${side}RepeatCardBack`, width: WIDTH, ...middle, rotation: 7 });
   const { width = 0, height = 0 } = face.props;
-  const under = hidden({ ...pile, props: { ...pile.props, x: width / 2 + 8, y: height / 2 } });
+  const under = hidden(change(pile, { x: width / 2 + 8, y: height / 2 }));
   return { ...face, children: [under, ...(face.children ?? [])] };
 }
 
@@ -66,10 +68,10 @@ export default root([
     cardFace({ name: 'boxMyRepeatCard', width: WIDTH, ...middle, y: CARD_WAY }),
     group({ name: 'spriteEnemyEffNode', y: -CARD_WAY }),
     group({ name: 'spriteMyEffNode', y: CARD_WAY }),
-    make('Box', { name: 'spriteSkillName', width: 440, height: 110, ...middle }, [
+    box({ name: 'spriteSkillName', width: 440, height: 110, ...middle }, [
       image(fightPicture('skill'), { width: 440, height: 110 }),
-      { ...sprite(84, 84, { x: 34, y: 12 }), name: 'icon' },
-      { ...label('', 'title', 290, { x: 122, y: 22, height: 66, fontSize: 52 }), name: 'name' },
+      called('icon', sprite(84, 84, { x: 34, y: 12 })),
+      called('name', label('', 'title', 290, { x: 122, y: 22, height: 66, fontSize: 52 })),
     ]),
     image(fightPicture('round_01'), { name: 'spriteRound', ...middle }),
     box({ name: 'spriteRoundResult', width: 520, height: 150, ...middle, y: -246 }, [

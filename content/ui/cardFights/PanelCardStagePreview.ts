@@ -4,6 +4,7 @@ import {
   backButton,
   box,
   button,
+  called,
   cardBack,
   cardFace,
   cardHeight,
@@ -29,7 +30,7 @@ const STEP = 186;
 const ROW = { enemy: -194, mine: 148 };
 
 const withBack = (face: ViewNode, isShown: boolean): ViewNode => {
-  const back = { ...cardBack({ width: WIDTH }), name: 'spriteMaskBg' };
+  const back = called('spriteMaskBg', cardBack({ width: WIDTH }));
   return holding(face, [isShown ? back : hidden(back)]);
 };
 const enemyCard = (place: number) =>

@@ -1,9 +1,9 @@
 /** What all screens of a card fight share. */
-import { image, make, middle, type ViewNode } from '../../kit';
+import { image, middle, pictureBox, type ViewNode } from '../../kit';
 
 export const fightPicture = (name: string) => `res/ui/pnl_card_fighting/${name}.png`;
 export const cardRing = () => image('res/ui/bg/card_ring.jpg', { centerX: 0, centerY: 0 });
 
 /** A picture that code loads, placed by its middle, so that code can mirror it. */
 export const figure = (name: string, width: number, height: number, extra = {}): ViewNode =>
-  make('Image', { name, width, height, ...middle, ...extra });
+  pictureBox(width, height, { name, ...middle, ...extra });

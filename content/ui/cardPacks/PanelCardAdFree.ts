@@ -1,34 +1,37 @@
 /** Two ways to get diamonds. Code hides the first when there is no ad. */
-import { box, button, dialog, icon, image, label, panel } from '../../kit';
+import { box, button, dialog, icon, image, label, panel, type ViewNode } from '../../kit';
 
 const WIDTH = 410;
 const HEIGHT = 132;
 
-const way = (
-  name: string | undefined,
-  frame: 'card_gold' | 'card_pink',
-  art: string,
-  words: string,
-  more: Parameters<typeof button>,
-) =>
+/** The place of a way's button. */
+const BUTTON = { size: 'small', x: 258, y: 88, width: 220 } as const;
+
+const way = (name: string | undefined, frame: 'card_gold' | 'card_pink', art: string, words: string, go: ViewNode) =>
   box({ name, width: WIDTH, height: HEIGHT }, [
     panel(frame, { width: WIDTH, height: HEIGHT }),
     image(art, { x: 16, y: 14, width: 100, height: 100 }),
     label(words, 'name', 260, { name: name && 'labelCount', x: 128, y: 14, height: 40 }),
-    button(more[0], { ...more[1], x: 258, y: 88, width: 220 }),
+    go,
   ]);
 
 export default dialog({
   title: '钻石不够啦',
   close: 'buttonClose',
   body: [
-    way('boxAdFree', 'card_gold', icon('diamond'), '20钻石', [
-      '免费领取',
-      { name: 'buttonAd', tone: 'gold', sign: 'video', size: 'small' },
-    ]),
-    way(undefined, 'card_pink', 'res/ui/pnl_card_main/pvp_sign.png', '赢了就有奖励', [
-      '前往竞技场',
-      { name: 'buttonToPvp', size: 'small' },
-    ]),
+    way(
+      'boxAdFree',
+      'card_gold',
+      icon('diamond'),
+      '20钻石',
+      button('免费领取', { name: 'buttonAd', tone: 'gold', sign: 'video', ...BUTTON }),
+    ),
+    way(
+      undefined,
+      'card_pink',
+      'res/ui/pnl_card_main/pvp_sign.png',
+      '赢了就有奖励',
+      button('前往竞技场', { name: 'buttonToPvp', ...BUTTON }),
+    ),
   ],
 });

@@ -1,12 +1,12 @@
 /** Explains how sky lanterns are won. */
-import { box, button, dialog, icon, image, label, panel, type ViewNode } from '../../kit';
+import { box, button, dialog, icon, image, label, panel, place } from '../../kit';
 
 const WIDTH = 420;
-const step = (picture: string, words: string, way: ViewNode) =>
+const step = (picture: string, words: string, wayName: string) =>
   panel('row', { width: WIDTH, height: 112 }, [
     image(picture, { x: 12, y: 14, width: 84, height: 84 }),
     label(words, 'name', 168, { x: 100, y: 36, height: 40, fontSize: 21 }),
-    way,
+    button('前往', { name: wayName, size: 'small', x: 344, y: 56, width: 124 }),
   ]);
 
 export default dialog({
@@ -16,19 +16,8 @@ export default dialog({
     image('res/icon/festival_drop_item.png', { width: 130, height: 130 }),
     label('完成抽卡、节日关卡得孔明灯就能领取节日卡', 'body', WIDTH, { wordWrap: true, height: 76 }),
     box({ name: 'nodeGet', width: WIDTH, height: 240 }, [
-      step(
-        icon('way_lanterns'),
-        '完成节日关卡',
-        button('前往', { name: 'buttonStageFestival', size: 'small', x: 344, y: 56, width: 124 }),
-      ),
-      {
-        ...step(
-          icon('battle'),
-          '抽卡得节日奖励',
-          button('前往', { name: 'buttonCardDraw', size: 'small', x: 344, y: 56, width: 124 }),
-        ),
-        props: { width: WIDTH, height: 112, y: 126 },
-      },
+      step(icon('way_lanterns'), '完成节日关卡', 'buttonStageFestival'),
+      place(0, 126, step(icon('battle'), '抽卡得节日奖励', 'buttonCardDraw')),
     ]),
   ],
 });

@@ -3,6 +3,7 @@ import {
   button,
   called,
   hidden,
+  holding,
   image,
   label,
   middle,
@@ -34,7 +35,7 @@ const choice = (y: number) =>
       'focus',
       hidden(image('res/ui/clue_marks/focus.png', { ...middle, x: CARD.width / 2, y: CARD.height / 2 })),
     );
-    return pressable({ ...face, children: [focus] }, 1.04);
+    return pressable(holding(face, [focus]), 1.04);
   });
 
 /** Asks who it was. `clue` is between the title and the children. */

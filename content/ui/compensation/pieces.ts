@@ -18,8 +18,9 @@ export interface Gift {
   readonly isCounted?: boolean;
 }
 
-export const giftRow = (number: number, { icon: picture, title, note, ad, isCounted }: Gift): ViewNode =>
-  panel('card', ROW, [
+export function giftRow(number: number, { icon: picture, title, note, ad, isCounted }: Gift): ViewNode {
+  const take = button('领取', { name: `buttonReward${number}`, textName: `labelState${number}`, ...BUTTON, y: 46 });
+  return panel('card', ROW, [
     image(icon(picture), { x: 12, y: 12, width: 68, height: 68 }),
     label(title, 'name', 222, { x: 88, y: note ? 14 : 28, height: 36, fontSize: 22, align: 'left' }),
     ...(note ? [label(note, 'note', 222, { x: 88, y: 50, height: 28, fontSize: 18, align: 'left' })] : []),
@@ -33,10 +34,9 @@ export const giftRow = (number: number, { icon: picture, title, note, ad, isCoun
     ...(isCounted
       ? [label('0/3', 'note', 120, { name: `labelProgress${number}`, x: 324, y: 64, height: 24, fontSize: 18 })]
       : []),
-    (ad ? hidden : (node: ViewNode) => node)(
-      button('领取', { name: `buttonReward${number}`, textName: `labelState${number}`, ...BUTTON, y: 46 }),
-    ),
+    ad ? hidden(take) : take,
   ]);
+}
 
 /** Diamonds and coins, with the button for them. */
 export const lastGift = (diamonds: number, coins: number, words = ''): ViewNode =>

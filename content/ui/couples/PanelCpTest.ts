@@ -7,6 +7,7 @@ import {
   atEdge,
   box,
   button,
+  called,
   field,
   group,
   hidden,
@@ -35,7 +36,7 @@ const FRAMES = ['card_pink', 'card_sky', 'card_gold'] as const;
 const choice = (name: string, size: number, frame: (typeof FRAMES)[number], x: number): ViewNode =>
   pressable(
     panel(frame, { name, width: size, height: size, x, ...middle }, [
-      { ...sprite(size - 28, size - 28, { x: 14, y: 10 }), name: 'icon' },
+      called('icon', sprite(size - 28, size - 28, { x: 14, y: 10 })),
     ]),
     1.06,
   );

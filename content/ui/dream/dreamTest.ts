@@ -3,6 +3,7 @@ import { circlePicture, type Dream, placePicture } from '../../dreams/dreams';
 import {
   backButton,
   called,
+  change,
   group,
   image,
   label,
@@ -42,7 +43,7 @@ const card = (
         y: (row - 0.5) * (CARD.height + GAP),
       },
       [
-        { ...face, props: { ...face.props, x: (CARD.width - width) / 2, y: 104 - height / 2 } },
+        change(face, { x: (CARD.width - width) / 2, y: 104 - height / 2 }),
         called(
           'labelName',
           label(words, 'name', CARD.width - 24, { x: 12, y: CARD.height - 66, height: 44, fontSize: 28 }),

@@ -1,6 +1,6 @@
 /** The picture of a furnished room in views: its background, with the areas of wall and floor. */
 import { ROOM } from '../../furniture/room';
-import { box, type Extra, image, type ViewNode } from '../../kit';
+import { box, type Extra, holding, image, type ViewNode } from '../../kit';
 
 const BARE = 'res/ui/pnl_dress_up_room/bare.png';
 /** The lists and the screen must agree on where a wall is. */
@@ -9,15 +9,11 @@ const AREA = { x: ROOM.width / 2, width: 768, anchorX: 0.5 } as const;
 /** Code adds the parts of the room as children. */
 export function roomPicture(name: 'bg' | 'bg2', extra: Extra = {}, over: readonly ViewNode[] = []): ViewNode {
   const { width, height, ground } = ROOM;
-  const background = image(BARE, { name, width, height, ...extra });
-  return {
-    ...background,
-    children: [
-      box({ name: 'nodeWall', y: 0, height: ground, ...AREA }),
-      box({ name: 'nodeFloor', y: ground, height: height - ground, ...AREA }),
-      ...over,
-    ],
-  };
+  return holding(image(BARE, { name, width, height, ...extra }), [
+    box({ name: 'nodeWall', y: 0, height: ground, ...AREA }),
+    box({ name: 'nodeFloor', y: ground, height: height - ground, ...AREA }),
+    ...over,
+  ]);
 }
 
 /** What a photo shows of a room: the part with the furniture, without most of the empty floor in front of it. */

@@ -27,7 +27,7 @@ export function editorButton(
 
 export const editorField = (name: string, width: number, extra: Extra = {}): ViewNode =>
   holding(image('res/debug/field.png', { width, height: HEIGHT, ...extra }), [
-    { ...make('Label', { ...words, ...inside, ...(name && { name }), text: '' }), type: 'TextInput' },
+    make('TextInput', { ...words, ...inside, name, text: '' }),
   ]);
 
 export const editorTick = (name: string, extra: Extra = {}): ViewNode =>

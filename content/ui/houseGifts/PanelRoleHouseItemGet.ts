@@ -28,9 +28,13 @@ export default root([
       image('res/ui/pnl_house_gifts/box.png', { x: -145, y: 118 }),
     ]),
     pictureBox(216, 216, { name: 'imageItemIcon', x: CENTRE, y: 352, ...middle }),
-    box({ name: 'spriteItemNameBg', width: 330, height: 78, x: CENTRE - 165, y: 470 }, [
-      ribbon('棉花糖机', { width: 330, textName: 'labelItemName' }),
-    ]),
+    ribbon('棉花糖机', {
+      name: 'spriteItemNameBg',
+      textName: 'labelItemName',
+      width: 330,
+      x: CENTRE - 165,
+      y: 470,
+    }),
     panel('card_gold', { name: 'spriteBoxName', width: 440, height: 108, x: CENTRE - 220, y: 0 }, [
       label('谢谢你为娃娃屋辛苦打扫，\n接受礼物吧!', 'body', 420, { x: 10, y: 8, height: 88, wordWrap: true }),
     ]),

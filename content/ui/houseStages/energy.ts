@@ -1,5 +1,5 @@
 /** What the lists and previews of the stages share: the player's energy, photographs and prices. */
-import { box, group, image, kit, label, middle, panel, pressable, row, sprite, type ViewNode } from '../../kit';
+import { box, image, kit, label, middle, panel, pressable, row, sprite, type ViewNode } from '../../kit';
 import { sign } from './window';
 
 /** The player's energy. With `plus` there is a button to get more. */
@@ -37,5 +37,3 @@ export const photo = (name: string, size: number): ViewNode => {
     image(sign('pin'), { ...middle, x: width / 2, y: 2, width: size * 0.26, height: size * 0.26 }),
   ]);
 };
-
-export const corner = (children: readonly ViewNode[]) => group({ left: 0, top: 0 }, children);

@@ -1,5 +1,5 @@
 /** What the screens of the fire and the water trial share. */
-import { atEdge, type Extra, group, image, middle, roundButton, type ViewNode } from '../../kit';
+import { atEdge, called, type Extra, group, holding, image, middle, roundButton, type ViewNode } from '../../kit';
 
 export const picture = (name: string) => `res/ui/pnl_power_test/${name}.png`;
 
@@ -10,7 +10,7 @@ export const corner = (): ViewNode =>
 export const otherGames = (centerY: number) => group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY });
 
 /** A drop of the water trial with its count, which code writes. Its middle is the node's origin. */
-export const token = (number: number, { count, ...extra }: Extra & { count: ViewNode }): ViewNode => ({
-  ...image(`res/icon/power_test_water${number}.png`, { name: `imageIcon${number}`, ...middle, ...extra }),
-  children: [{ ...count, name: 'count' }],
-});
+export const token = (number: number, { count, ...extra }: Extra & { count: ViewNode }): ViewNode =>
+  holding(image(`res/icon/power_test_water${number}.png`, { name: `imageIcon${number}`, ...middle, ...extra }), [
+    called('count', count),
+  ]);

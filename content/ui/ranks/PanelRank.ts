@@ -1,7 +1,6 @@
 /** The rankings: three champions on the podium, the board below them, and the player's own place. */
 import {
   beyond,
-  box,
   button,
   called,
   group,
@@ -34,7 +33,7 @@ export default root([
       ]),
     ),
   ]),
-  box({ width: 250, height: 78, centerX: 0, top: 8 }, [ribbon('排行榜', { width: 250 })]),
+  ribbon('排行榜', { width: 250, centerX: 0, top: 8 }),
   group({ left: 48, top: 48 }, [roundButton('back', { name: 'btnClose' })]),
   group({ centerX: 0, bottom: 56 }, [
     panel('pill', { name: 'myRankItem', x: -268, y: -28, width: 300, height: 56 }, [

@@ -51,7 +51,7 @@ export default root([
     label('', 'body', 420, { name: 'labelTips', x: 50, y: 100, height: 80, wordWrap: true }),
     hidden(label('上期头号明星玩家：', 'note', 300, { name: 'spriteTouHao', x: 110, y: -4 })),
   ]),
-  box({ width: 300, height: 78, centerX: 0, top: 8 }, [ribbon('视频排行', { width: 300 })]),
+  ribbon('视频排行', { width: 300, centerX: 0, top: 8 }),
   group({ name: 'topLeftNode', left: 44, top: 46 }, [roundButton('back', { name: 'btnClose' })]),
   group({ centerX: 0, bottom: 54 }, [
     panel('pill', { x: -250, y: -24, width: 236, height: 48 }),

@@ -5,6 +5,7 @@ import {
   feature,
   group,
   hidden,
+  holding,
   image,
   kit,
   list,
@@ -44,7 +45,7 @@ const wardrobe = box({ width, height, centerX: 0, bottom: 0 }, [
 const brush = box({ name: 'brushAnimNode', width: 140, height: 220, x: 260 }, [
   hidden(
     withScript(
-      { ...sprite(96, 96, { name: 'brushIcon', x: -66, y: 60 }), children: [sprite(60, 60, { name: 'brushHead' })] },
+      holding(sprite(96, 96, { name: 'brushIcon', x: -66, y: 60 }), [sprite(60, 60, { name: 'brushHead' })]),
       'UIDrag',
     ),
   ),

@@ -1,6 +1,5 @@
 import {
   button,
-  column,
   group,
   icon,
   image,
@@ -31,7 +30,7 @@ export default paper({ width: WIDTH, height: HEIGHT }, [
   words('nodeSuccess', '你还挺厉害的嘛！这是\n送给你的奖励！'),
   words('nodeFail', '与我联手，变得更强大\n怎么样？'),
   pictureBox(170, 170, { name: 'imageReward', x: WIDTH / 2, y: 286, ...middle }),
-  column({ x: WIDTH / 2 - 160, y: 386 }, [label('金币*000', 'name', 320, { name: 'labelRewardName', height: 40 })]),
+  label('金币*000', 'name', 320, { name: 'labelRewardName', x: WIDTH / 2 - 160, y: 386, height: 40 }),
   middleRow({ name: 'layoutReward', gap: 18, x: WIDTH / 2, y: 444 }, [
     button('狠心拒绝', { name: 'buttonCancel', tone: 'lilac', width: 196 }),
     button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', width: 224 }),

@@ -4,6 +4,7 @@
  * that is tied to the screen.
  */
 import {
+  atEdge,
   box,
   button,
   type Extra,
@@ -92,7 +93,7 @@ const part = (place: 1 | 2 | 3) =>
     withScript(
       group({ name: `costLayout${place}`, x: SLOT.width / 2, y: 128 }, [
         sprite(32, 32, { name: `costIcon${place}` }),
-        { ...label('', 'count', 90, { name: `costCount${place}`, height: 32, maxWidth: 90 }) },
+        label('', 'count', 90, { name: `costCount${place}`, height: 32, maxWidth: 90 }),
       ]),
       'UIHVLayout',
       { space: 4 },
@@ -118,9 +119,6 @@ const offer = (bubbleX?: number) =>
       ]),
     ]),
   );
-
-const slider = (name: string, edges: Extra, children: readonly ViewNode[] = []) =>
-  group(edges, [group({ name }, children)]);
 
 export interface FrameOptions {
   /** The plants in the bottom corners of the screen. */
@@ -152,8 +150,8 @@ export const accompanyFrame = ({ corners, own, bubbleX }: FrameOptions): ViewNod
     ]),
     group({ name: 'nodeGridAdNode', left: 0, centerY: -200 }),
     group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -190 }),
-    slider('bottomLeftNode', { left: 0, bottom: 0 }, [corners.left]),
-    slider('bottomRightNode', { right: 0, bottom: 0 }, [corners.right]),
+    atEdge('bottomLeftNode', { left: 0, bottom: 0 }, [corners.left]),
+    atEdge('bottomRightNode', { right: 0, bottom: 0 }, [corners.right]),
     invitation(bubbleX),
     offer(bubbleX),
     ...own,

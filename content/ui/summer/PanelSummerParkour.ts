@@ -7,7 +7,6 @@ import {
   digits,
   group,
   hidden,
-  holding,
   icon,
   image,
   label,
@@ -110,7 +109,7 @@ export default root([
   group({ centerX: 0, top: 130 }, [
     hidden(
       group({ name: 'nodeCharmProgress', x: 110, y: 200 }, [
-        holding(heart('spriteCharmProgressBg'), []),
+        heart('spriteCharmProgressBg'),
         withScript(heart('barMaskCharm'), 'UIBarMask', { progress: 0 }),
         label('0%', 'title', GAUGE, { name: 'labelCharmProgress', y: 58, height: 56 }),
       ]),

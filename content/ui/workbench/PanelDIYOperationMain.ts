@@ -3,6 +3,7 @@ import {
   box,
   button,
   group,
+  holding,
   image,
   kit,
   list,
@@ -55,12 +56,11 @@ const frame = (name: string, listName: string) =>
     list(listName, LIST.width - 16, 128, { cell: [112, 128], vertical: false, isSpread: true, y: 26 }),
   ]);
 
-const brush = (name: string, skin: string, sign: string, y: number) =>
+const brush = (name: string, sign: string, y: number) =>
   pressable(
-    {
-      ...pictureBox(84, 84, { name, x: -54, y, ...middle, skin: `${FOLDER}${skin}.png` }),
-      children: [image(`${FOLDER}${sign}.png`, { x: 42, y: 40, width: 66, height: 66, ...middle })],
-    },
+    holding(pictureBox(84, 84, { name, x: -54, y, ...middle, skin: `${FOLDER}art06.png` }), [
+      image(`${FOLDER}${sign}.png`, { x: 42, y: 40, width: 66, height: 66, ...middle }),
+    ]),
     1.1,
   );
 
@@ -76,10 +76,7 @@ export default root([
     roundButton('back', { name: 'btnBack', x: 48, y: 52 }),
     group({ name: 'spriteJumpOtherGameDrag', x: 4, y: 250 }),
   ]),
-  atEdge('topRightNode', { right: 0, top: 0 }, [
-    brush('buttonSoft', 'art06', 'spray', 172),
-    brush('buttonHard', 'art06', 'fill', 270),
-  ]),
+  atEdge('topRightNode', { right: 0, top: 0 }, [brush('buttonSoft', 'spray', 172), brush('buttonHard', 'fill', 270)]),
   // The lists are in front of the petals that fall through the room, so this group is separate from the others.
   group({ name: 'bottomNode', centerX: 0, bottom: 0 }, [
     group({ x: -288, y: -LIST.height }, [
