@@ -54,11 +54,10 @@ export function dialog({
   const contentEnd = top + (content.props.height ?? 0);
   const footHeight = foot.props.height ?? 0;
   const height = buttons.length ? contentEnd + gap.normal + footHeight + gap.frame + 6 : contentEnd + gap.frame + 14;
-  const frame = tone === 'pink' ? 'dialog' : 'dialog_lilac';
   return root([
     isParty ? celebration(-centerY) : mask(),
     ...(behind ? [behind] : []),
-    panel(frame, { width, height, name: 'bg', ...middle, centerX: 0, centerY }, [
+    panel(frameOf(tone), { width, height, name: 'bg', ...middle, centerX: 0, centerY }, [
       ...under,
       place((width - (content.props.width ?? 0)) / 2, top, content),
       ...(buttons.length ? [place(width / 2, height - footHeight - gap.frame, foot)] : []),
@@ -80,6 +79,8 @@ export function dialog({
   ]);
 }
 
+const frameOf = (tone: 'pink' | 'lilac') => (tone === 'pink' ? 'dialog' : 'dialog_lilac');
+
 /**
  * How far the middle of the close button is from the left edge: on the corner, but completely visible on the narrowest
  * screen.
@@ -98,17 +99,18 @@ interface PaperOptions {
   /** The node name of the close button, if there is one. */
   close?: string;
   centerY?: number;
+  tone?: 'pink' | 'lilac';
   isParty?: boolean;
 }
 
 /** The view of a dialog whose pieces have places of their own. */
 export const paper = (
-  { width, height, close, centerY = 0, isParty = false }: PaperOptions,
+  { width, height, close, centerY = 0, tone = 'pink', isParty = false }: PaperOptions,
   pieces: readonly ViewNode[],
 ): ViewNode =>
   root([
     isParty ? celebration(-centerY) : mask(),
-    panel('dialog', { name: 'bg', width, height, ...middle, centerX: 0, centerY }, [
+    panel(frameOf(tone), { name: 'bg', width, height, ...middle, centerX: 0, centerY }, [
       ...pieces,
       ...(close ? [closeButton(close, width)] : []),
     ]),

@@ -1,6 +1,6 @@
 /** Frames, titles, bars and lists: what panels are made of besides buttons. */
-import { kit, middle, pressable, TICK } from './buttons';
-import { middleRow } from './layout';
+import { adFlag, kit, middle, pressable, TICK } from './buttons';
+import { middleRow, row } from './layout';
 import {
   box,
   type Extra,
@@ -180,6 +180,17 @@ export const field = (name: string, prompt: string, width: number, extra: Extra 
  */
 export const mask = (strength: 'night' | 'dusk' = 'night'): ViewNode =>
   image(kit(strength), { width: screen.width, height: screen.height, name: 'mask' });
+
+/** Says at the foot of a card that an ad opens it. Code shows it. */
+export const adPill = (name: string, words: string, x: number, y: number, flagName?: string): ViewNode =>
+  hidden(
+    panel('pill', { name, width: 104, height: 36, x, y }, [
+      row({ x: 8, y: 3, gap: 4 }, [
+        adFlag(28, { name: flagName }),
+        label(words, 'name', 52, { fontSize: 21, height: 30 }),
+      ]),
+    ]),
+  );
 
 /** The tick box that says whether the OK button plays an ad. It is centred at `x`; code shows it and writes its hint. */
 export const rewardTick = (x: number, y: number): ViewNode =>

@@ -1,7 +1,6 @@
 /** What the views of each kind of homework share. */
 import {
   backButton,
-  box,
   button,
   group,
   image,
@@ -96,5 +95,4 @@ export const tip = (words: string, width: number, names: { name?: string; labelN
   ]);
 
 export const handIn = () => button('交 卷', { name: 'buttonFinished', size: 'large', width: 250, y: 452 });
-export const sheet = (height: number, y: number) =>
-  box({ width: 560, height, x: -280, y }, [panel('dialog', { width: 560, height })]);
+export const sheet = (height: number, y: number) => panel('dialog', { width: 560, height, x: -280, y });

@@ -2,7 +2,7 @@
 import { GROUP_CELL } from '../../cards/bookCells';
 import { GROUP_PICTURE } from '../../cards/groups';
 import { FIGURE } from '../../cards/looks';
-import { box, button, called, hidden, image, label, middle, panel, row, sprite, TICK } from '../../kit';
+import { box, button, called, hidden, image, label, middle, panel, row, sprite, TICK, type ViewNode } from '../../kit';
 
 const PLACES = [1, 2, 3, 4, 5];
 const left = (GROUP_CELL.width - GROUP_PICTURE.width) / 2;
@@ -27,27 +27,17 @@ const namesFrom = (from: number, to: number) =>
     PLACES.slice(from, to).map(nameOf),
   );
 
-/** Code shows one of the three boxes. */
+/** One of the three kinds of rewards. Code shows one of them. */
+const kind = (number: number, picture: ViewNode) =>
+  hidden(box({ name: `boxReward${number}`, width: REWARD, height: REWARD }, [picture]));
 const reward = box(
   { name: 'buttonCollectionReward', width: REWARD, height: REWARD, x: GROUP_CELL.width - REWARD - 8, y: 20 },
   [
     box({ name: 'spriteCollectionReward', width: REWARD, height: REWARD, ...middle, x: REWARD / 2, y: REWARD / 2 }, [
       image('res/ui/card/present.png', { width: REWARD, height: REWARD }),
-      hidden(
-        box({ name: 'boxReward1', width: REWARD, height: REWARD }, [
-          sprite(50, 50, { name: 'spriteCurrency', x: 19, y: 12 }),
-        ]),
-      ),
-      hidden(
-        box({ name: 'boxReward2', width: REWARD, height: REWARD }, [
-          sprite(50, 50, { name: 'spriteLittleIcon', x: 19, y: 12 }),
-        ]),
-      ),
-      hidden(
-        box({ name: 'boxReward3', width: REWARD, height: REWARD }, [
-          sprite(40, 54, { name: 'spriteCardDrawIcon', x: 24, y: 10 }),
-        ]),
-      ),
+      kind(1, sprite(50, 50, { name: 'spriteCurrency', x: 19, y: 12 })),
+      kind(2, sprite(50, 50, { name: 'spriteLittleIcon', x: 19, y: 12 })),
+      kind(3, sprite(40, 54, { name: 'spriteCardDrawIcon', x: 24, y: 10 })),
       label('', 'caption', REWARD, { name: 'rewardCount', y: 58, height: 26 }),
     ]),
     hidden(image(TICK, { name: 'spriteRewardGot', x: 46, y: 44, width: 44, height: 44 })),

@@ -1,10 +1,8 @@
-/** An egg that is open at the top, so that the clothes in it are visible. It is centred on its place. */
-import { button, group, image, kit, middle, pictureBox } from '../../kit';
+/** An egg of the classroom, with clothes in it. */
+import { button } from '../../kit';
+import { openEgg } from '../../ui/eggs/openEgg';
 
-export default group({}, [
-  image(kit('shine'), { name: 'spriteLight', ...middle, y: -16, width: 176, height: 176 }),
-  pictureBox(104, 104, { name: 'spriteEgg', ...middle, y: -34 }),
-  image('res/ui/eggs/open_shell.png', { ...middle, y: 32 }),
+export default openEgg(
   button('领取', {
     name: 'buttonOpen',
     tone: 'gold',
@@ -14,4 +12,5 @@ export default group({}, [
     width: 140,
     y: 158,
   }),
-]);
+  'spriteLight',
+);

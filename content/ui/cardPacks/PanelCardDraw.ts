@@ -13,25 +13,20 @@ import {
   label,
   list,
   progress,
-  rays,
   redDot,
   root,
   roundButton,
   screen,
-  wholeScreen,
 } from '../../kit';
 import { PACK_CELL } from '../../prefab/cardPacks/CardDrawItem';
+import { packStage, tearing, valance } from './packs';
 
 const picture = (name: string) => `res/ui/pnl_card_draw/${name}`;
 const TOP = 96;
 const FOOT = 104;
 
 export default root([
-  group({ centerX: 0, centerY: 0 }, [
-    image(picture('bg.jpg'), { x: -screen.maxWidth / 2, y: -screen.maxHeight / 2 }),
-    // Behind the pack that is torn.
-    hidden(group({ name: 'nodeLight', x: 0, y: 20 }, [rays({ width: 900, height: 900, x: 0, y: 0 })])),
-  ]),
+  packStage(),
   box(
     { name: 'boxList', width: screen.width, height: screen.height - TOP - FOOT, centerX: 0, top: TOP, bottom: FOOT },
     [
@@ -43,9 +38,7 @@ export default root([
       }),
     ],
   ),
-  group({ centerX: 0, top: 0 }, [
-    group({ name: 'topNode', x: 0, y: 0 }, [image(picture('valance.png'), { x: -384, y: -94 })]),
-  ]),
+  valance(),
   group({ centerX: 0, bottom: 0 }, [
     box({ name: 'boxFestivalReward', width: screen.width, height: FOOT, x: -screen.width / 2, y: -FOOT }, [
       image(picture('foot.png'), { x: (screen.width - 768) / 2, y: -8 }),
@@ -59,14 +52,7 @@ export default root([
       hidden(button('详 情', { name: 'buttonFestivalRewardDetail', tone: 'lilac', x: 474, y: 52, width: 160 })),
     ]),
   ]),
-  hidden(
-    box({ name: 'boxTearCard', ...wholeScreen }, [
-      group({ centerX: 0, centerY: 0 }, [
-        group({ name: 'nodePos1', x: -150, y: -150 }),
-        group({ name: 'nodePos2', x: 150, y: -150 }),
-      ]),
-    ]),
-  ),
+  tearing(150, -150),
   backButton({ x: 46, y: 58 }),
   group({ right: 0, top: 0 }, [roundButton('info', { name: 'buttonRatioTip', x: -46, y: 58 })]),
 ]);

@@ -8,7 +8,6 @@ import {
   box,
   button,
   group,
-  hidden,
   icon,
   image,
   kit,
@@ -16,25 +15,16 @@ import {
   middle,
   pressable,
   progress,
-  rays,
   root,
   roundButton,
-  screen,
   sprite,
-  wholeScreen,
 } from '../../kit';
 import { SPECIAL_CELL } from '../../prefab/cardPacks/CardSpecialItem';
-
-const picture = (name: string) => `res/ui/pnl_card_draw/${name}`;
+import { packStage, tearing, valance } from './packs';
 
 export default root([
-  group({ centerX: 0, centerY: 0 }, [
-    image(picture('bg.jpg'), { x: -screen.maxWidth / 2, y: -screen.maxHeight / 2 }),
-    hidden(group({ name: 'nodeLight', x: 0, y: 20 }, [rays({ width: 900, height: 900, x: 0, y: 0 })])),
-  ]),
-  group({ centerX: 0, top: 0 }, [
-    group({ name: 'topNode', x: 0, y: 0 }, [image(picture('valance.png'), { x: -384, y: -94 })]),
-  ]),
+  packStage(),
+  valance(),
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'nodeReward', x: 0, y: -402 }, [
       image(kit('veil'), { x: -270, y: 0, width: 540, height: 454 }),
@@ -77,14 +67,7 @@ export default root([
       ),
     ]),
   ]),
-  hidden(
-    box({ name: 'boxTearCard', ...wholeScreen }, [
-      group({ centerX: 0, centerY: 0 }, [
-        group({ name: 'nodePos1', x: -180, y: -120 }),
-        group({ name: 'nodePos2', x: 180, y: -120 }),
-      ]),
-    ]),
-  ),
+  tearing(180, -120),
   backButton({ x: 46, y: 58 }),
   group({ right: 0, top: 0 }, [roundButton('info', { name: 'buttonRatioTip', x: -46, y: 58 })]),
 ]);

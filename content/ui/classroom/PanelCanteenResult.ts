@@ -1,21 +1,6 @@
 /** The classmate in front of her plate, and what can be done with it. */
-import {
-  adFlag,
-  button,
-  group,
-  holding,
-  image,
-  label,
-  panel,
-  paper,
-  rays,
-  ribbon,
-  type ViewNode,
-  withScript,
-} from '../../kit';
-
-const plate = (number: number) =>
-  group({ name: `nodePlate${number}` }, [image('res/ui/pnl_canteen/plate.png', { x: -78, y: 12 })]);
+import { adFlag, button, group, holding, image, label, panel, paper, rays, ribbon, type ViewNode } from '../../kit';
+import { plates } from './lesson';
 
 const choice = (
   name: string,
@@ -38,7 +23,7 @@ export default paper({ width: 520, height: 650 }, [
     label('', 'name', 280, { name: 'labelTalk', x: 10, y: 9, height: 38, fontSize: 24 }),
   ]),
   group({ name: 'nodeSpine', x: 130, y: 452 }),
-  withScript(group({ name: 'layoutPlates', x: 405, y: 334 }, [plate(1), plate(2)]), 'UIHVLayout', { itemSize: 130 }),
+  plates(405, 334, 130),
   group({ x: 260, y: 544 }, [
     group({ name: 'nodeResult' }, [
       choice('buttonHelp', '值日生吃', -114, { flag: 'spriteAdHelp', tone: 'mint' }),

@@ -11,25 +11,19 @@ import {
   kit,
   label,
   middle,
-  middleRow,
   panel,
   pictureBox,
   root,
   sprite,
 } from '../../kit';
 import { giftBag } from '../gifts/giftBag';
+import { lessonProgress } from './lesson';
 
-const picture = (name: string) => `res/ui/pnl_canteen/${name}.png`;
 /** All of them walk from here to the middle of the stage. */
 const STANDS = [-196, -92, 192];
 const BOARD = { width: 548, height: 356 };
 const BAR = 380;
 
-const mark = (number: number) =>
-  box({ width: 48, height: 48 }, [
-    image(picture('undone'), { width: 48, height: 48 }),
-    image(picture('done'), { name: `spriteProgress${number}`, width: 56, height: 56, x: 24, y: 24, ...middle }),
-  ]);
 const fact = (caption: string, name: string, y: number) => [
   label(caption, 'note', 60, { x: 286, y, height: 32, fontSize: 20, align: 'left' }),
   label('', 'name', 180, { name, x: 344, y: y - 2, height: 36, fontSize: 24, align: 'left' }),
@@ -96,12 +90,7 @@ export default root([
       ]),
     ),
   ]),
-  group({ centerX: 0, top: 0 }, [
-    panel('pill', { width: 330, height: 62, x: -165, y: 30 }, [
-      label('课程进度', 'name', 116, { x: 20, y: 12, height: 34, fontSize: 23 }),
-      middleRow({ gap: 6, x: 228, y: 6 }, [mark(1), mark(2), mark(3)]),
-    ]),
-  ]),
+  lessonProgress('课程进度', [1, 2, 3]),
   backButton(),
   group({ right: 0, top: 0 }, [sprite(72, 72, { name: 'spriteRoleHead', x: -88, y: 26 })]),
 ]);

@@ -1,44 +1,26 @@
 /** The mirror that contains a staff. Code lets it float in front of the window and everything else. */
-import {
-  box,
-  button,
-  image,
-  label,
-  mask,
-  middle,
-  middleRow,
-  panel,
-  place,
-  progress,
-  ribbon,
-  root,
-  roundButton,
-} from '../../kit';
+import { box, button, image, label, middleRow, paper, place, progress, ribbon } from '../../kit';
 
 const PAPER = { width: 500, height: 764 };
 const WINDOW = { width: 440, height: 504 };
 const BAR = { width: 300, height: 36 };
 
-export default root([
-  mask(),
-  panel('dialog', { ...PAPER, name: 'bg', ...middle, centerX: 0, centerY: 66 }, [
-    image('res/ui/pnl_collect_staff/window.png', { x: (PAPER.width - WINDOW.width) / 2, y: 62 }),
-    box({ width: PAPER.width, height: 44, y: 582 }, [
-      label('能量', 'name', 70, { x: 34, y: 4, height: 36 }),
-      progress(BAR.width, 'pink', { name: 'barMask', x: 104, y: 4, height: BAR.height, value: 0 }),
-      label('0%', 'count', 70, { name: 'labelCount', x: 410, y: 4, height: 36 }),
-    ]),
-    label('已获得法杖', 'name', 300, { name: 'labelGet', x: 100, y: 620, height: 32 }),
-    place(
-      PAPER.width / 2,
-      662,
-      middleRow({ name: 'layout', gap: 20 }, [
-        button('击破镜面', { name: 'buttonPlay', width: 240 }),
-        button('解锁法杖', { name: 'buttonGetAdv', tone: 'gold', sign: 'video', width: 240 }),
-        button('继续游戏', { name: 'buttonContine', tone: 'lilac', width: 220 }),
-      ]),
-    ),
-    ribbon('裴筝法杖', { centerX: 0, top: -26 }),
-    place(PAPER.width - 46, -20, roundButton('close', { name: 'buttonClose' })),
+export default paper({ ...PAPER, close: 'buttonClose', centerY: 66 }, [
+  image('res/ui/pnl_collect_staff/window.png', { x: (PAPER.width - WINDOW.width) / 2, y: 62 }),
+  box({ width: PAPER.width, height: 44, y: 582 }, [
+    label('能量', 'name', 70, { x: 34, y: 4, height: 36 }),
+    progress(BAR.width, 'pink', { name: 'barMask', x: 104, y: 4, height: BAR.height, value: 0 }),
+    label('0%', 'count', 70, { name: 'labelCount', x: 410, y: 4, height: 36 }),
   ]),
+  label('已获得法杖', 'name', 300, { name: 'labelGet', x: 100, y: 620, height: 32 }),
+  place(
+    PAPER.width / 2,
+    662,
+    middleRow({ name: 'layout', gap: 20 }, [
+      button('击破镜面', { name: 'buttonPlay', width: 240 }),
+      button('解锁法杖', { name: 'buttonGetAdv', tone: 'gold', sign: 'video', width: 240 }),
+      button('继续游戏', { name: 'buttonContine', tone: 'lilac', width: 220 }),
+    ]),
+  ),
+  ribbon('裴筝法杖', { centerX: 0, top: -26 }),
 ]);

@@ -1,20 +1,5 @@
 /** Films of the story, each on a poster with its button. */
-import {
-  box,
-  button,
-  image,
-  kit,
-  label,
-  mask,
-  middle,
-  panel,
-  place,
-  ribbon,
-  root,
-  roundButton,
-  scroll,
-  type ViewNode,
-} from '../../kit';
+import { box, button, image, kit, label, paper, ribbon, scroll, type ViewNode } from '../../kit';
 
 const PAPER = { width: 520, height: 740 };
 const POSTER = { width: 216, height: 284 };
@@ -46,11 +31,7 @@ const films = [
   ]),
 ];
 
-export default root([
-  mask(),
-  panel('dialog_lilac', { ...PAPER, name: 'bg', ...middle, centerX: 0, centerY: 0 }, [
-    scroll('scrollView', WINDOW.width, WINDOW.height, box({ name: 'nodeContent', ...WINDOW }, films), { x: 30, y: 86 }),
-    ribbon('剧场', { tone: 'lilac', centerX: 0, top: -26 }),
-    place(PAPER.width - 46, -20, roundButton('close', { name: 'buttonClose' })),
-  ]),
+export default paper({ ...PAPER, tone: 'lilac', close: 'buttonClose' }, [
+  scroll('scrollView', WINDOW.width, WINDOW.height, box({ name: 'nodeContent', ...WINDOW }, films), { x: 30, y: 86 }),
+  ribbon('剧场', { tone: 'lilac', centerX: 0, top: -26 }),
 ]);

@@ -1,5 +1,5 @@
 /** The album of the doll's room: a large photo above the small ones. */
-import { box, button, label, list, panel, paper, ribbon } from '../../kit';
+import { button, label, list, panel, paper, ribbon } from '../../kit';
 import { framedRoom } from './roomPicture';
 
 const PAPER = { width: 520, height: 900 };
@@ -27,6 +27,6 @@ export default paper({ ...PAPER, close: 'buttonClose' }, [
       framedRoom(PHOTO.width, PHOTO.height, { x: FRAME, y: FRAME }),
     ],
   ),
-  box({ width: 444, height: 186, x: 38, y: 596 }, [list('listPhoto', 444, 186, { cell: [148, 186], vertical: false })]),
+  list('listPhoto', 444, 186, { cell: [148, 186], vertical: false, x: 38, y: 596 }),
   button('使 用', { name: 'buttonSure', width: 220, x: PAPER.width / 2, y: 838 }),
 ]);

@@ -1,10 +1,10 @@
 /** The choice of the character who stands in the room. */
-import { box, button, list, paper, ribbon } from '../../kit';
+import { button, list, paper, ribbon } from '../../kit';
 
 const PAPER = { width: 536, height: 798 };
 
 export default paper({ ...PAPER, close: 'buttonClose' }, [
   ribbon('换人', { width: 300, x: 118, y: -16 }),
-  box({ x: 18, y: 66, width: 500, height: 608 }, [list('scrollView', 500, 608, { cell: [125, 152], columns: 4 })]),
+  list('scrollView', 500, 608, { cell: [125, 152], columns: 4, x: 18, y: 66 }),
   button('换 她', { name: 'buttonOk', width: 220, x: PAPER.width / 2, y: 730 }),
 ]);

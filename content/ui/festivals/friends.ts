@@ -1,6 +1,6 @@
 /** Two friends in front of a backdrop, and the list from which the player chooses the friend who gets the present. */
 import {
-  adFlag,
+  adPill,
   box,
   button,
   group,
@@ -13,7 +13,6 @@ import {
   panel,
   root,
   roundButton,
-  row,
   sheet,
   sprite,
   type ViewNode,
@@ -65,10 +64,6 @@ export const friendCard = (): ViewNode =>
     panel('card', { name: 'spriteClick', width: 118, height: 134, x: CELL.width / 2, y: CELL.height / 2, ...middle }, [
       hidden(panel('card_on', { name: 'spriteActive', width: 118, height: 134 })),
       sprite(104, 104, { name: 'spriteCardIcon', x: 7, y: 12 }),
-      hidden(
-        panel('pill', { name: 'nodeAd', width: 104, height: 36, x: 7, y: 94 }, [
-          row({ x: 8, y: 3, gap: 4 }, [adFlag(28), label('免费', 'name', 52, { fontSize: 21, height: 30 })]),
-        ]),
-      ),
+      adPill('nodeAd', '免费', 7, 94),
     ]),
   ]);

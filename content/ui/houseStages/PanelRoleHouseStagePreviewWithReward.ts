@@ -1,15 +1,13 @@
 /** Something has happened in a house, and a player who solves the case wins a toy. */
-import { adFlag, box, button, change, dialog, hidden, label, panel, row, sprite, stack } from '../../kit';
+import { adFlag, box, button, change, dialog, hidden, label, panel, row, sprite } from '../../kit';
 import { photo } from './energy';
 
-const prize = stack({ width: 176, height: 214 }, [
-  panel('card_gold', { width: 176, height: 214 }, [
-    label('侦探奖励：', 'note', 156, { x: 10, y: 12, height: 28, fontSize: 20 }),
-    sprite(124, 124, { name: 'spriteItemIcon', x: 26, y: 42 }),
-    label('', 'name', 160, { name: 'labelName', x: 8, y: 170, height: 32, fontSize: 21 }),
-    // The player gets it for an ad.
-    adFlag(44, { x: 122, y: 126 }),
-  ]),
+const prize = panel('card_gold', { width: 176, height: 214 }, [
+  label('侦探奖励：', 'note', 156, { x: 10, y: 12, height: 28, fontSize: 20 }),
+  sprite(124, 124, { name: 'spriteItemIcon', x: 26, y: 42 }),
+  label('', 'name', 160, { name: 'labelName', x: 8, y: 170, height: 32, fontSize: 21 }),
+  // The player gets it for an ad.
+  adFlag(44, { x: 122, y: 126 }),
 ]);
 
 export default dialog({

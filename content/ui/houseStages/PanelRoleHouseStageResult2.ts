@@ -1,20 +1,5 @@
 /** A case is solved: the detective is happy, and the chapter's reward comes closer. */
-import {
-  box,
-  button,
-  dialog,
-  group,
-  icon,
-  image,
-  kit,
-  label,
-  middle,
-  panel,
-  progress,
-  row,
-  sprite,
-  stack,
-} from '../../kit';
+import { box, button, dialog, group, icon, image, kit, label, middle, panel, progress, row, sprite } from '../../kit';
 import { sign } from './window';
 
 /** The place of the detective and the reward. Code moves the detective aside. */
@@ -30,12 +15,10 @@ export default dialog({
   title: '恭喜你解开了迷案！',
   isParty: true,
   body: [
-    stack({ width: 420, height: 300 }, [
-      panel('well', { width: 420, height: 300 }, [
-        image(sign('case'), { x: 8, y: 6, width: 56, height: 56 }),
-        group({ name: 'nodeSpine', x: 210, y: 284, scaleX: 1.35, scaleY: 1.35 }),
-        reward,
-      ]),
+    panel('well', { width: 420, height: 300 }, [
+      image(sign('case'), { x: 8, y: 6, width: 56, height: 56 }),
+      group({ name: 'nodeSpine', x: 210, y: 284, scaleX: 1.35, scaleY: 1.35 }),
+      reward,
     ]),
     row({ name: 'nodeMore', gap: 6 }, [
       label('额外奖励', 'name', 110, { height: 40, fontSize: 24 }),

@@ -1,15 +1,13 @@
 /** Offers to open a house. */
-import { button, dialog, group, panel, sprite, stack } from '../../kit';
+import { button, dialog, group, panel, sprite } from '../../kit';
 
 export default dialog({
   title: '看视频解锁藤苔堡',
   close: 'buttonClose',
   body: [
-    stack({ width: 420, height: 310 }, [
-      panel('well', { width: 420, height: 310 }, [
-        sprite(390, 280, { name: 'spriteIcon', x: 15, y: 14 }),
-        group({ name: 'nodeSpine', x: 210, y: 292, scaleX: 0.9, scaleY: 0.9 }),
-      ]),
+    panel('well', { width: 420, height: 310 }, [
+      sprite(390, 280, { name: 'spriteIcon', x: 15, y: 14 }),
+      group({ name: 'nodeSpine', x: 210, y: 292, scaleX: 0.9, scaleY: 0.9 }),
     ]),
   ],
   buttons: [

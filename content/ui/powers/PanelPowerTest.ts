@@ -1,5 +1,5 @@
 /** The fire trial: the messenger between two bowls of fire, her quests, and the button that leads to the contract. */
-import { backButton, box, button, group, image, list, panel, ribbon, root } from '../../kit';
+import { backButton, button, group, image, list, panel, ribbon, root } from '../../kit';
 import { otherGames, picture } from './scene';
 
 const BOARD = { width: 540, height: 342, y: 40 };
@@ -10,7 +10,7 @@ export default root([
     group({ name: 'nodeAll' }, [
       image(picture('messenger_fire'), { x: -176, y: -458, width: 352, height: 475 }),
       panel('dialog', { width: BOARD.width, height: BOARD.height, x: -BOARD.width / 2, y: BOARD.y }, [
-        box({ x: 20, y: 46, width: 500, height: 276 }, [list('scrollView', 500, 276, { cell: [500, 92] })]),
+        list('scrollView', 500, 276, { cell: [500, 92], x: 20, y: 46 }),
       ]),
       // Two fiery gems are on the corners of the board.
       group({ name: 'nodeEffect1', x: -226, y: BOARD.y - 34 }),

@@ -1,7 +1,6 @@
 /** The messenger rises, a board comes down, and the player chooses who gets the power. */
 import {
   adFlag,
-  box,
   button,
   group,
   hidden,
@@ -19,7 +18,6 @@ import {
 import { corner, picture } from './scene';
 
 const BOARD = { width: 540, height: 420, y: -28 };
-const LIST = { width: 500, height: 334 };
 const BUTTONS = 448;
 
 const messenger = (name: string, file: string) =>
@@ -34,7 +32,7 @@ export default root([
       messenger('nodeNpcFire', 'messenger_fire'),
       messenger('nodeNpcWater', 'messenger_water'),
       panel('dialog', { width: BOARD.width, height: BOARD.height, x: -BOARD.width / 2, y: BOARD.y }, [
-        box({ x: 20, y: 62, ...LIST }, [list('scrollView', LIST.width, LIST.height, { cell: [125, 152], columns: 4 })]),
+        list('scrollView', 500, 334, { cell: [125, 152], columns: 4, x: 20, y: 62 }),
       ]),
       group({ name: 'nodeHead', y: BOARD.y - 26 }, [ribbon('', { textName: 'labelTips', width: 480, x: -240 })]),
       group({ name: 'spriteButtons', y: BUTTONS }, [

@@ -1,5 +1,5 @@
 /** The characters who have passed the trials, with their memories of them. */
-import { box, button, column, dialog, image, label, panel, scroll } from '../../kit';
+import { button, column, dialog, image, label, panel, scroll } from '../../kit';
 import { bustOf, characters } from '../../models/wardrobe/characters';
 
 const WIDTH = 470;
@@ -28,8 +28,6 @@ export default dialog({
   title: '往期试炼',
   width: 536,
   close: 'buttonClose',
-  body: [
-    box({ width: WIDTH, height: 560 }, [scroll('scrollView', WIDTH, 560, column({ gap: 12 }, memories.map(memory)))]),
-  ],
+  body: [scroll('scrollView', WIDTH, 560, column({ gap: 12 }, memories.map(memory)))],
   buttons: [button('去火试炼', { name: 'buttonOk', size: 'large', width: 260 })],
 });

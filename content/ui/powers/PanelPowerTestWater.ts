@@ -50,7 +50,7 @@ export default root([
     ]),
     group({ name: 'spriteRight' }, [
       panel('dialog_lilac', { width: BOARD.width, height: BOARD.height, x: -BOARD.width / 2, y: BOARD.y }, [
-        box({ x: 20, y: 20, width: 500, height: 368 }, [list('scrollView', 500, 368, { cell: [500, 92] })]),
+        list('scrollView', 500, 368, { cell: [500, 92], x: 20, y: 20 }),
         box({ name: 'nodeReward', width: 500, height: 64, x: 20, y: 392 }, [
           progress(BAR.width, 'sky', { name: 'barMaskReward', height: BAR.height, x: 20, y: 16, value: 0 }),
           label('0/4', 'caption', BAR.width, { name: 'labelPogressReward', x: 20, y: 17, height: BAR.height - 2 }),

@@ -1,7 +1,6 @@
 /** The runway duel: the theme at the top, the choices below, and a score at each edge. The 3D scene is behind them. */
 import {
   backButton,
-  box,
   digits,
   group,
   holding,
@@ -33,7 +32,7 @@ export default root([
   group({ centerX: 0, centerY: 0 }, [sprite(2, 2, { name: 'spritePosMy', x: -150, y: -40 })]),
   group({ centerX: 0, bottom: 0 }, [
     panel('dialog', { name: 'spriteChooseBox', width: 520, height: 236, x: -260, y: -252 }, [
-      box({ width: 400, height: 30, x: 60, y: 12 }, [progress(400, 'gold', { name: 'barMaskCountDown', value: 1 })]),
+      progress(400, 'gold', { name: 'barMaskCountDown', value: 1, x: 60, y: 12 }),
       choice(1, 93),
       choice(2, 260),
       choice(3, 427),

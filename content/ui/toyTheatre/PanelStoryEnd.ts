@@ -1,5 +1,5 @@
 /** The choice of the friend whom the kitten helps. */
-import { box, button, group, image, label, mask, middle, panel, ribbon, root } from '../../kit';
+import { button, group, image, label, panel, paper, ribbon } from '../../kit';
 
 const FOLDER = 'res/ui/pnl_story';
 const PAPER = { width: 520, height: 470 };
@@ -12,13 +12,9 @@ const friend = (number: 1 | 2, frame: 'card_mint' | 'card_pink', x: number) =>
     button('救治', { name: `button${number}`, width: 178, x: CARD.width / 2, y: CARD.height - 44 }),
   ]);
 
-export default root([
-  mask(),
-  box({ name: 'bg', ...PAPER, ...middle, centerX: 0, centerY: 0 }, [
-    panel('dialog', PAPER),
-    ribbon('先帮谁呢？', { width: 330, x: (PAPER.width - 330) / 2, y: -32 }),
-    label('医疗箱只够帮一位朋友', 'note', 420, { x: 50, y: 50, height: 32, fontSize: 21 }),
-    friend(1, 'card_mint', 26),
-    friend(2, 'card_pink', PAPER.width - 26 - CARD.width),
-  ]),
+export default paper(PAPER, [
+  ribbon('先帮谁呢？', { width: 330, x: (PAPER.width - 330) / 2, y: -32 }),
+  label('医疗箱只够帮一位朋友', 'note', 420, { x: 50, y: 50, height: 32, fontSize: 21 }),
+  friend(1, 'card_mint', 26),
+  friend(2, 'card_pink', PAPER.width - 26 - CARD.width),
 ]);

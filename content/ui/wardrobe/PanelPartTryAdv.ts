@@ -1,48 +1,29 @@
 /** A friend recommends a part. Code shows one of the two titles, and the bar when the part was tried. */
-import {
-  box,
-  button,
-  group,
-  hidden,
-  image,
-  kit,
-  label,
-  mask,
-  middle,
-  panel,
-  progress,
-  root,
-  slot,
-  sprite,
-} from '../../kit';
+import { box, button, group, hidden, image, kit, label, middle, panel, paper, progress, slot, sprite } from '../../kit';
 
 const width = 510;
 const half = width / 2;
 const title = (name: string, picture: string) =>
   image(`res/ui/pnl_suit/${picture}.png`, { name, x: half, y: 2, ...middle });
 
-export default root([
-  mask(),
-  box({ name: 'bg', width, height: 560, ...middle, centerX: 0, centerY: 0 }, [
-    panel('dialog', { width, height: 560 }),
-    title('titleFreePart', 'title_try'),
-    hidden(title('titleTrySuc', 'title_want')),
-    image(kit('shine'), { x: 358, y: 178, width: 270, height: 252, ...middle }),
-    slot('spritePart', 172, 'card_gold', { x: 272, y: 92 }),
-    sprite(209, 300, { name: 'imageRole', x: 41, y: 66 }),
-    hidden(
-      box({ name: 'nodeProgress', width: 210, height: 32, x: 253, y: 292 }, [
-        progress(210, 'gold', { name: 'barMaskProgress', height: 32, value: 0 }),
-        label('0/3', 'buttonSmall', 210, { name: 'labelProgress', height: 31 }),
-      ]),
-    ),
-    box({ width: 440, height: 70, x: 35, y: 372 }, [
-      panel('well', { width: 440, height: 70 }),
-      label('', 'name', 410, { name: 'labelDesc', x: 15, height: 70, fontSize: 22 }),
+export default paper({ width, height: 560 }, [
+  title('titleFreePart', 'title_try'),
+  hidden(title('titleTrySuc', 'title_want')),
+  image(kit('shine'), { x: 358, y: 178, width: 270, height: 252, ...middle }),
+  slot('spritePart', 172, 'card_gold', { x: 272, y: 92 }),
+  sprite(209, 300, { name: 'imageRole', x: 41, y: 66 }),
+  hidden(
+    box({ name: 'nodeProgress', width: 210, height: 32, x: 253, y: 292 }, [
+      progress(210, 'gold', { name: 'barMaskProgress', height: 32, value: 0 }),
+      label('0/3', 'buttonSmall', 210, { name: 'labelProgress', height: 31 }),
     ]),
-    group({ x: half, y: 492 }, [
-      button('狠心拒绝', { name: 'buttonCancel', tone: 'lilac', width: 190, x: -110 }),
-      button('试用', { name: 'buttonAdv', textName: 'labelAdv', tone: 'gold', width: 200, x: 106, sign: 'video' }),
-    ]),
+  ),
+  box({ width: 440, height: 70, x: 35, y: 372 }, [
+    panel('well', { width: 440, height: 70 }),
+    label('', 'name', 410, { name: 'labelDesc', x: 15, height: 70, fontSize: 22 }),
+  ]),
+  group({ x: half, y: 492 }, [
+    button('狠心拒绝', { name: 'buttonCancel', tone: 'lilac', width: 190, x: -110 }),
+    button('试用', { name: 'buttonAdv', textName: 'labelAdv', tone: 'gold', width: 200, x: 106, sign: 'video' }),
   ]),
 ]);
