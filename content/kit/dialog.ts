@@ -54,32 +54,26 @@ export function dialog({
   const contentEnd = top + (content.props.height ?? 0);
   const footHeight = foot.props.height ?? 0;
   const height = buttons.length ? contentEnd + gap.normal + footHeight + gap.frame + 6 : contentEnd + gap.frame + 14;
-  return root([
-    isParty ? celebration(-centerY) : mask(),
-    ...(behind ? [behind] : []),
-    panel(frameOf(tone), { width, height, name: 'bg', ...middle, centerX: 0, centerY }, [
-      ...under,
-      place((width - (content.props.width ?? 0)) / 2, top, content),
-      ...(buttons.length ? [place(width / 2, height - footHeight - gap.frame, foot)] : []),
-      ...(title === undefined
-        ? []
-        : [
-            ribbon(title, {
-              tone,
-              textName: titleName,
-              width: titleWidth,
-              maxWidth: close ? besideClose(width) : undefined,
-              centerX: 0,
-              top: -26,
-            }),
-          ]),
-      ...(close ? [closeButton(close, width)] : []),
-      ...over,
-    ]),
+  return paper({ width, height, centerY, tone, isParty, behind }, [
+    ...under,
+    place((width - (content.props.width ?? 0)) / 2, top, content),
+    ...(buttons.length ? [place(width / 2, height - footHeight - gap.frame, foot)] : []),
+    ...(title === undefined
+      ? []
+      : [
+          ribbon(title, {
+            tone,
+            textName: titleName,
+            width: titleWidth,
+            maxWidth: close ? besideClose(width) : undefined,
+            centerX: 0,
+            top: -26,
+          }),
+        ]),
+    ...(close ? [closeButton(close, width)] : []),
+    ...over,
   ]);
 }
-
-const frameOf = (tone: 'pink' | 'lilac') => (tone === 'pink' ? 'dialog' : 'dialog_lilac');
 
 /**
  * How far the middle of the close button is from the left edge: on the corner, but completely visible on the narrowest
@@ -101,16 +95,18 @@ interface PaperOptions {
   centerY?: number;
   tone?: 'pink' | 'lilac';
   isParty?: boolean;
+  behind?: ViewNode;
 }
 
 /** The view of a dialog whose pieces have places of their own. */
 export const paper = (
-  { width, height, close, centerY = 0, tone = 'pink', isParty = false }: PaperOptions,
+  { width, height, close, centerY = 0, tone = 'pink', isParty = false, behind }: PaperOptions,
   pieces: readonly ViewNode[],
 ): ViewNode =>
   root([
     isParty ? celebration(-centerY) : mask(),
-    panel(frameOf(tone), { name: 'bg', width, height, ...middle, centerX: 0, centerY }, [
+    ...(behind ? [behind] : []),
+    panel(tone === 'pink' ? 'dialog' : 'dialog_lilac', { name: 'bg', width, height, ...middle, centerX: 0, centerY }, [
       ...pieces,
       ...(close ? [closeButton(close, width)] : []),
     ]),

@@ -13,7 +13,7 @@ import {
   ribbon,
   root,
 } from '../../kit';
-import { energyBar, land } from './scene';
+import { energyBar, land, STAFF } from './scene';
 
 const way = (name: string, words: string, picture: string, x: number) =>
   pressable(
@@ -37,10 +37,10 @@ export default root([
     panel('dialog_lilac', { width: 420, height: 124, x: -210, y: -316 }, [
       label('能量积满可领', 'name', 290, { x: 20, y: 16, height: 34, fontSize: 23 }),
       energyBar(290, { x: 20, y: 60 }),
-      image('res/icon/part/26002.png', { width: 76, height: 76, x: 350, y: 42, ...middle }),
+      image(STAFF, { width: 76, height: 76, x: 350, y: 42, ...middle }),
       label('完成奖励', 'note', 100, { x: 296, y: 78, height: 26 }),
     ]),
-    way('buttonPiece', '法杖', 'res/icon/part/26002.png', -220),
+    way('buttonPiece', '法杖', STAFF, -220),
     button('开始游戏', { name: 'buttonStart', size: 'large', width: 260, y: -80 }),
     way('buttonDaiRong', '黛溶篇', 'res/ui/cakes/level7.png', 220),
   ]),

@@ -1,8 +1,8 @@
 import { button, group, image, label, middle } from '../../kit';
-import { energyBar, LEFT, RIGHT, TALK, talk } from './scene';
+import { energyBar, LEFT, RIGHT, STAFF, TALK, talk } from './scene';
 
 export default talk('跳糕糕', [
-  image('res/icon/part/26002.png', { width: 120, height: 120, x: 354, y: 132, ...middle }),
+  image(STAFF, { width: 120, height: 120, x: 354, y: 132, ...middle }),
   label('裴筝法杖', 'name', TALK.width, { x: TALK.x, y: 196, height: 34, fontSize: 24 }),
   energyBar(TALK.width, { x: TALK.x, y: 238 }),
   group({ name: 'nodeFail' }, [

@@ -1,10 +1,10 @@
 import { box, button, image, label, middle, progress } from '../../kit';
-import { LEFT, RIGHT, TALK, talk } from './scene';
+import { LEFT, RIGHT, STAFF, TALK, talk } from './scene';
 
 export default talk(
   '裴筝法杖',
   [
-    image('res/icon/part/26002.png', { width: 120, height: 120, x: 354, y: 132, ...middle }),
+    image(STAFF, { width: 120, height: 120, x: 354, y: 132, ...middle }),
     label('立即获得Zelvana能量', 'name', TALK.width, { x: TALK.x, y: 198, height: 34, fontSize: 22 }),
     box({ width: TALK.width, height: 96, x: TALK.x, y: 238 }, [
       progress(TALK.width, 'gold', { name: 'barMaskMore', height: 38, value: 0 }),

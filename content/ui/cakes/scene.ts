@@ -57,6 +57,9 @@ export const stage = (name: 'day' | 'night', above: readonly ViewNode[], below: 
     backButton({ name: 'buttonBack' }),
   ]);
 
+/** The staff that the energy wins. */
+export const STAFF = 'res/icon/part/26002.png';
+
 const DIALOG = { width: 500, height: 560 } as const;
 /** The places of two buttons on it, and of one. */
 export const [LEFT, CENTER, RIGHT] = [

@@ -5,21 +5,18 @@ import { cardRing } from './ring';
 
 export default root([
   cardRing(),
-  resultPages({
-    speaks: -140,
-    won: [
-      reward(20),
-      middleRow({ name: 'boxWinButtons', gap: 20, y: 276 }, [
-        takeReward,
-        takeMore,
-        hidden(button('放弃', { name: 'buttonClose2', tone: 'lilac', size: 'large', width: 180 })),
-        hidden(
-          holding(button('免费领取', { name: 'buttonAd', tone: 'gold', size: 'large', width: 240 }), [
-            adFlag(44, { name: 'spriteAdFlag2', x: 206, y: -14 }),
-          ]),
-        ),
-      ]),
-      ok(318),
-    ],
-  }),
+  resultPages([
+    reward(20),
+    middleRow({ name: 'boxWinButtons', gap: 20, y: 276 }, [
+      takeReward,
+      takeMore,
+      hidden(button('放弃', { name: 'buttonClose2', tone: 'lilac', size: 'large', width: 180 })),
+      hidden(
+        holding(button('免费领取', { name: 'buttonAd', tone: 'gold', size: 'large', width: 240 }), [
+          adFlag(44, { name: 'spriteAdFlag2', x: 206, y: -14 }),
+        ]),
+      ),
+    ]),
+    ok(318),
+  ]),
 ]);

@@ -5,15 +5,12 @@ import { cardRing } from './ring';
 
 export default root([
   cardRing(),
-  resultPages({
-    speaks: -140,
-    won: [
-      reward(30),
-      cardFace({ name: 'boxRewardCard', width: 176, x: -88, y: 28 }),
-      middleRow({ name: 'boxWinButtons', gap: 20, y: 316 }, [takeReward, takeMore]),
-      unlock('获得卡牌', 316),
-      ok(358),
-    ],
-  }),
+  resultPages([
+    reward(30),
+    cardFace({ name: 'boxRewardCard', width: 176, x: -88, y: 28 }),
+    middleRow({ name: 'boxWinButtons', gap: 20, y: 316 }, [takeReward, takeMore]),
+    unlock('获得卡牌', 316),
+    ok(358),
+  ]),
   backButton(),
 ]);

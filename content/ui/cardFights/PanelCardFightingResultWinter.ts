@@ -8,16 +8,13 @@ const piece = (name: string, x: number) => pictureBox(PIECE, PIECE, { name, ...m
 
 export default root([
   cardRing(),
-  resultPages({
-    speaks: -140,
-    won: [
-      image(fightPicture('line'), { name: 'spriteLine', width: 420, height: 20, ...middle, y: 156 }),
-      piece('spriteFragment1', -196),
-      piece('spriteFragment2', 196),
-      cardFace({ name: 'boxRewardCard', width: 176, x: -88, y: 28 }),
-      unlock('获得碎片', 316, 'labelunlockDesc'),
-      ok(358),
-    ],
-  }),
+  resultPages([
+    image(fightPicture('line'), { name: 'spriteLine', width: 420, height: 20, ...middle, y: 156 }),
+    piece('spriteFragment1', -196),
+    piece('spriteFragment2', 196),
+    cardFace({ name: 'boxRewardCard', width: 176, x: -88, y: 28 }),
+    unlock('获得碎片', 316, 'labelunlockDesc'),
+    ok(358),
+  ]),
   backButton(),
 ]);

@@ -40,21 +40,14 @@ const fairySays = (words: string, mood: 'proud' | 'cheering', y: number, extra: 
     image(fightPicture(`fairy_${mood}`), { x: -170, y: 58, ...middle }),
   ]);
 
-interface Result {
-  /** Where the fairy speaks on the page for a win; her text is the node "cc_labelWinDesc". */
-  readonly speaks: number;
-  /** What else the page for a win shows. */
-  readonly won: readonly ViewNode[];
-}
-
-/** Both pages, around the middle of the screen. Code shows one of them. */
-export const resultPages = ({ speaks, won }: Result): ViewNode =>
+/** Both pages, around the middle of the screen; `won` is what else the page for a win shows. Code shows one of them. */
+export const resultPages = (won: readonly ViewNode[]): ViewNode =>
   group({ centerX: 0, centerY: 0 }, [
     hidden(
       group({ name: 'nodeWin' }, [
         rays({ x: 0, y: -330, width: 620, height: 620, alpha: 0.7 }),
         image(fightPicture('won'), { ...middle, y: -370 }),
-        fairySays('太棒了，我为\n你感到骄傲！', 'proud', speaks, { name: 'labelWinDesc' }),
+        fairySays('太棒了，我为\n你感到骄傲！', 'proud', -140, { name: 'labelWinDesc' }),
         ...won,
       ]),
     ),

@@ -1,5 +1,5 @@
 /** The heart staff in six pieces. */
-import { button, image, kit, label, middleRow, paper, place, priced, ribbon } from '../../kit';
+import { button, image, kit, label, middleRow, paper, priced, ribbon } from '../../kit';
 
 const PAPER = { width: 500, height: 560 };
 const BOARD = { x: 70, y: 74 };
@@ -10,14 +10,10 @@ export default paper({ ...PAPER, close: 'buttonClose' }, [
   image(picture('shadow'), BOARD),
   ...[1, 2, 3, 4, 5, 6].map((number) => image(picture(`piece_${number}`), { name: `spriteChip${number}`, ...BOARD })),
   label('监督学生吃饭，领取法杖碎片', 'body', 420, { name: 'labelTips', x: 40, y: 384, height: 36 }),
-  place(
-    PAPER.width / 2,
-    454,
-    middleRow({ name: 'layoutBtns', gap: 20 }, [
-      priced('领 取', 100, { name: 'buttonCost', countName: 'costCount', width: 180 }),
-      button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170 }),
-      button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', width: 220 }),
-    ]),
-  ),
+  middleRow({ name: 'layoutBtns', gap: 20, x: PAPER.width / 2, y: 454 }, [
+    priced('领 取', 100, { name: 'buttonCost', countName: 'costCount', width: 180 }),
+    button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170 }),
+    button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', width: 220 }),
+  ]),
   ribbon('柯岑法杖', { centerX: 0, top: -26 }),
 ]);

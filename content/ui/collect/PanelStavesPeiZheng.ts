@@ -1,5 +1,5 @@
 /** The mirror that contains a staff. Code lets it float in front of the window and everything else. */
-import { box, button, image, label, middleRow, paper, place, progress, ribbon } from '../../kit';
+import { box, button, image, label, middleRow, paper, progress, ribbon } from '../../kit';
 
 const PAPER = { width: 500, height: 764 };
 const WINDOW = { width: 440, height: 504 };
@@ -13,14 +13,10 @@ export default paper({ ...PAPER, close: 'buttonClose', centerY: 66 }, [
     label('0%', 'count', 70, { name: 'labelCount', x: 410, y: 4, height: 36 }),
   ]),
   label('已获得法杖', 'name', 300, { name: 'labelGet', x: 100, y: 620, height: 32 }),
-  place(
-    PAPER.width / 2,
-    662,
-    middleRow({ name: 'layout', gap: 20 }, [
-      button('击破镜面', { name: 'buttonPlay', width: 240 }),
-      button('解锁法杖', { name: 'buttonGetAdv', tone: 'gold', sign: 'video', width: 240 }),
-      button('继续游戏', { name: 'buttonContine', tone: 'lilac', width: 220 }),
-    ]),
-  ),
+  middleRow({ name: 'layout', gap: 20, x: PAPER.width / 2, y: 662 }, [
+    button('击破镜面', { name: 'buttonPlay', width: 240 }),
+    button('解锁法杖', { name: 'buttonGetAdv', tone: 'gold', sign: 'video', width: 240 }),
+    button('继续游戏', { name: 'buttonContine', tone: 'lilac', width: 220 }),
+  ]),
   ribbon('裴筝法杖', { centerX: 0, top: -26 }),
 ]);

@@ -1,23 +1,16 @@
 /** The card of character 12, which also has a present for players who come during her event. */
-import { button, group, image, label, mask, middleRow, panel, root, roundButton } from '../../kit';
-import { POSTER, pathOf } from '../../promotions/poster';
+import { button, group, image, label, middleRow, panel } from '../../kit';
+import { posterPage } from './posterPage';
 
-const TOP = -390;
-
-export default root([
-  mask(),
-  group({ name: 'bg', centerX: 0, centerY: 0 }, [
-    image(pathOf('PanelActiveNingHeng'), { x: -POSTER.width / 2, y: TOP }),
-    panel('card', { width: 452, height: 100, x: -226, y: 216 }, [
-      image('res/icon/ningheng_chip.png', { x: 14, y: 12, width: 76, height: 76 }),
-      label('*2', 'count', 50, { name: 'labelCount', x: 64, y: 58, height: 36 }),
-      group({ name: 'nodeLayoutTips', x: 272, y: 14 }),
-      label('活动期间登录游戏，即可领取宁蘅仙子碎片！', 'note', 320, { name: 'labelCankao', x: 112, y: 34 }),
-    ]),
-    middleRow({ gap: 16, y: 326 }, [
-      button('领取', { name: 'buttonReceive', tone: 'gold', size: 'large', width: 200 }),
-      button('缔结契约', { name: 'buttonToGo', size: 'large', width: 220 }),
-    ]),
-    roundButton('close', { name: 'buttonClose', x: POSTER.width / 2 - 14, y: TOP + 52 }),
+export default posterPage('PanelActiveNingHeng', [
+  panel('card', { width: 452, height: 100, x: -226, y: 216 }, [
+    image('res/icon/ningheng_chip.png', { x: 14, y: 12, width: 76, height: 76 }),
+    label('*2', 'count', 50, { name: 'labelCount', x: 64, y: 58, height: 36 }),
+    group({ name: 'nodeLayoutTips', x: 272, y: 14 }),
+    label('活动期间登录游戏，即可领取宁蘅仙子碎片！', 'note', 320, { name: 'labelCankao', x: 112, y: 34 }),
+  ]),
+  middleRow({ gap: 16, y: 326 }, [
+    button('领取', { name: 'buttonReceive', tone: 'gold', size: 'large', width: 200 }),
+    button('缔结契约', { name: 'buttonToGo', size: 'large', width: 220 }),
   ]),
 ]);

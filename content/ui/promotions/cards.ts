@@ -1,9 +1,8 @@
 /** The views of all cards that promote a feature: a poster, and the button that leads there. */
-import { button, group, image, label, mask, panel, root, roundButton, type ViewNode } from '../../kit';
-import { POSTER, pathOf } from '../../promotions/poster';
+import { button, label, panel, type ViewNode } from '../../kit';
 import { posters } from '../../promotions/posters';
+import { POSTER_TOP, posterPage } from './posterPage';
 
-const TOP = -390;
 const BUTTON = 348;
 
 /** The button texts of cards that do not use the usual one. */
@@ -16,24 +15,19 @@ const words: { readonly [Name in keyof typeof posters]?: string } = {
 
 function card(name: string): ViewNode {
   const isAnniversary = name === 'PanelActiveAnniversar';
-  return root([
-    mask(),
-    group({ name: 'bg', centerX: 0, centerY: 0 }, [
-      image(pathOf(name), { name: 'spriteContent', x: -POSTER.width / 2, y: TOP }),
-      ...(isAnniversary
-        ? [
-            panel('pill', { width: 360, height: 44, x: -180, y: TOP + 462 }, [
-              label('限时：2021.9.29--2021.10.17', 'caption', 350, { x: 5, y: 7, height: 30 }),
-            ]),
-          ]
-        : []),
-      button(words[name as keyof typeof posters] ?? '立即前往', {
-        name: isAnniversary ? 'buttonGo' : 'buttonToGo',
-        size: 'large',
-        y: BUTTON,
-      }),
-      roundButton('close', { name: 'buttonClose', x: POSTER.width / 2 - 14, y: TOP + 52 }),
-    ]),
+  return posterPage(name, [
+    ...(isAnniversary
+      ? [
+          panel('pill', { width: 360, height: 44, x: -180, y: POSTER_TOP + 462 }, [
+            label('限时：2021.9.29--2021.10.17', 'caption', 350, { x: 5, y: 7, height: 30 }),
+          ]),
+        ]
+      : []),
+    button(words[name as keyof typeof posters] ?? '立即前往', {
+      name: isAnniversary ? 'buttonGo' : 'buttonToGo',
+      size: 'large',
+      y: BUTTON,
+    }),
   ]);
 }
 
