@@ -98,6 +98,11 @@ export class mgrVideoRecorder extends _mgrBase {
   static stopRecordGameVideo() {
     if (this.isSupportRecord && this.status === RECORD_STATUS.RECORDING) mgrSdk.recordGameVideo('stop');
   }
+  /** Records until the caller disposes of what this returns: `this.own(mgrVideoRecorder.record())`. */
+  static record() {
+    this.startRecordGameVideo();
+    return { dispose: () => this.stopRecordGameVideo() };
+  }
   /** @public For games with a pause. */
   static pauseRecordGameVideo() {
     if (this.isSupportRecord) mgrSdk.recordGameVideo('pause');

@@ -105,7 +105,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.plates = new Plates([this.nodePlate1, this.nodePlate2]);
     for (const [idx, roleId] of mgrCanteen.randomRoles().entries()) this.bringIn(roleId, idx, DOOR.step);
     this.refreshProgress();
-    mgrVideoRecorder.startRecordGameVideo();
+    this.own(mgrVideoRecorder.record());
     this.own(GameStatistics.stay(STAGE));
     this.registerStates();
     this.listen();
@@ -434,7 +434,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
 
   override dispose() {
-    mgrVideoRecorder.stopRecordGameVideo();
     this.plates?.clear();
     super.dispose();
   }

@@ -126,7 +126,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   override buildUi() {
     new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);
     this.bgmMusicId = mgrSound.getPlayingMusicSoundId();
-    mgrVideoRecorder.startRecordGameVideo();
+    this.own(mgrVideoRecorder.record());
     this.own(GameStatistics.stay(STAGE));
     this.createScene3DEffect();
     this.registerStates();
@@ -422,7 +422,6 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
 
   override dispose() {
     this.board?.releaseSlider();
-    mgrVideoRecorder.stopRecordGameVideo();
     if (this.bgmMusicId) mgrSound.playMusic(this.bgmMusicId);
     super.dispose();
   }

@@ -134,7 +134,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   override buildUi() {
     this.createScene3DEffect();
     mgrSound.playMusic(SHOW_MUSIC);
-    mgrVideoRecorder.startRecordGameVideo();
+    this.own(mgrVideoRecorder.record());
     this.registerMsg({ START_CONTRACT: () => this.close() });
   }
   override update() {
@@ -296,7 +296,6 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
 
   override dispose() {
     mgrSound.playMusic(USUAL_MUSIC);
-    mgrVideoRecorder.stopRecordGameVideo();
     if (this.camera) clearTween(this.camera.transform);
     const avatars: (Avatar | undefined)[] = [this.myRoleAvatar, this.enemyRoleAvatar, ...this.guests];
     for (const avatar of avatars) {

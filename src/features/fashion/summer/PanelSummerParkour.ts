@@ -177,7 +177,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.fsm.setNextState(init);
     const { statisticsId } = this.stageData;
     if (statisticsId) GameStatistics.statisOnStageStart(statisticsId);
-    mgrVideoRecorder.startRecordGameVideo();
+    this.own(mgrVideoRecorder.record());
     if (isChipOfferDue(ROLEIDX_NAME_MAP.PWJSB)) this.offerChip();
   }
   override update() {
@@ -376,7 +376,6 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
 
   override dispose() {
     if (this.isDisposed) return;
-    mgrVideoRecorder.stopRecordGameVideo();
     const { statisticsId } = this.stageData;
     const hasEnded = this.fsm.getState() === FASHION_SKATING_STATE.finish;
     if (statisticsId) GameStatistics.statisOnStageEnd(statisticsId, Number(this.bWin), Number(hasEnded));

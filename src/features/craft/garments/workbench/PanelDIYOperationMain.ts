@@ -160,7 +160,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     this.registerSteps();
     this.createScene();
     this.showWishes();
-    mgrVideoRecorder.startRecordGameVideo();
+    this.own(mgrVideoRecorder.record());
     if (this.isOwn) this.own(GameStatistics.stay(OWN_DESIGN));
     this.addEffects();
     this.registerMsg({
@@ -460,7 +460,6 @@ export class PanelDIYOperationMain extends WorkbenchView {
 
   override dispose() {
     if (PanelDIYOperationMain.instance === this) PanelDIYOperationMain.instance = null;
-    mgrVideoRecorder.stopRecordGameVideo();
     mgrDIY.clearStatisPointDiyPartGroup();
     this.tool?.dispose();
     super.dispose();

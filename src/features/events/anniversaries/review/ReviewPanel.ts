@@ -56,7 +56,7 @@ export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
     this.updateList();
     GameStatistics.statisCommonEvent(OPENS);
     this.own(GameStatistics.stay(STAGE));
-    mgrVideoRecorder.startRecordGameVideo();
+    this.own(mgrVideoRecorder.record());
   }
 
   /** The longer the way to the page, the longer it takes to scroll there. */
@@ -87,10 +87,5 @@ export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
       else GameStatistics.statisCommonEvent(LEAVES_LAST_PAGE.withoutGift, 0);
     }
     this.close();
-  }
-
-  override dispose() {
-    mgrVideoRecorder.stopRecordGameVideo();
-    super.dispose();
   }
 }

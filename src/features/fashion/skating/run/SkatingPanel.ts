@@ -144,7 +144,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.fsm.setNextState(init);
     const { statisticsId } = this.stageData;
     if (statisticsId) GameStatistics.statisOnStageStart(statisticsId);
-    mgrVideoRecorder.startRecordGameVideo();
+    this.own(mgrVideoRecorder.record());
   }
   override update() {
     this.fsm.updateState(Timer.deltaTime);
@@ -455,7 +455,6 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   }
 
   override dispose() {
-    mgrVideoRecorder.stopRecordGameVideo();
     const { statisticsId } = this.stageData;
     if (statisticsId) GameStatistics.statisOnStageEnd(statisticsId, this.bWin ? 1 : 0, this.isFinished ? 1 : 0);
     super.dispose();
