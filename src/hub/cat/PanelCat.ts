@@ -132,7 +132,6 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     PanelDialogCat.nextTime = Timer.time + db.cop.cat_delta_time;
     clearTween(this.catSprite);
     for (const coin of this.bg?.children ?? []) clearTween(coin);

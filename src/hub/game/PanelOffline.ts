@@ -133,7 +133,6 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     super.dispose();
     mgrGame.tryShowPanelFollow();
   }

@@ -253,7 +253,6 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     mgrAdv.updateCdByType('enter_item_get');
     super.dispose();
     this.context?.onClose?.();

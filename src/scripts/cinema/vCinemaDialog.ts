@@ -286,7 +286,6 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     this.context.fCloseCallback?.();
     super.dispose();
   }

@@ -304,7 +304,6 @@ export class PanelGuide extends GuideView {
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     super.dispose();
     if (this.bSafeClose) return;
     Logger.warn('意外退出引导:', mgrGuide.getCurGuideId(), this.curStepIndex);

@@ -82,7 +82,6 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     super.dispose();
     this.context?.gone?.();
   }

@@ -90,7 +90,6 @@ export class PanelEgg extends withNodes(PanelBase, NODES) {
   }
   /** The chance is used up, even if the player has left. */
   override dispose() {
-    if (this.isDisposed) return;
     super.dispose();
     this.useChance();
   }

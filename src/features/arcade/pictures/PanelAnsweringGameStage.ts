@@ -370,7 +370,6 @@ export class PanelAnsweringGameStage extends withNodes(
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     if (this.stageDatas.length) GameStatistics.statisOnStageEnd(STAGE_TIME + Number(this.stageId));
     if (this.bgmMusicId) mgrSound.playMusic(this.bgmMusicId);
     super.dispose();

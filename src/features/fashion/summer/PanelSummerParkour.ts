@@ -375,7 +375,6 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     const { statisticsId } = this.stageData;
     const hasEnded = this.fsm.getState() === FASHION_SKATING_STATE.finish;
     if (statisticsId) GameStatistics.statisOnStageEnd(statisticsId, Number(this.bWin), Number(hasEnded));

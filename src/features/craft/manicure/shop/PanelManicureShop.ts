@@ -230,7 +230,6 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     super.dispose();
     if (this.enterMainWhenClose) mgrGame.tryEnterMain();
   }

@@ -238,7 +238,6 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     // A player who leaves early loses nothing.
     if (this.stage) {
       FileRecord.removeDataFromFile(GARMENT_DRAFT);

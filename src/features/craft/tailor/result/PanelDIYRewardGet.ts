@@ -42,7 +42,6 @@ export class PanelDIYRewardGet extends withNodes(PanelBase3D<PanelContexts['Pane
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     super.dispose();
     this.context.fOnClick?.();
   }

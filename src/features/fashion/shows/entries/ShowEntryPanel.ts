@@ -179,7 +179,6 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     this.shows.clearTrialedRoleId();
     this.clearDolls();
     super.dispose();

@@ -20,7 +20,6 @@ export class PanelFashionShow3Contract extends ChipOfferPanel<PanelContexts['Pan
   }
 
   override dispose() {
-    if (this.isDisposed) return;
     super.dispose();
     this.context.fOnClose?.();
   }
