@@ -56,6 +56,12 @@ export class MsgHandler {
     if (this._bStarted) this.startProcMsg();
   }
 
+  /** Registers handlers, which start to listen at once. */
+  registerMsg(handlers: Handlers, owner?: { readonly destroyed: boolean }) {
+    this.registerListeners(handlers, owner);
+    this.startProcMsg();
+  }
+
   /** Starts to listen. A name that is registered again keeps its old handler until the set is stopped. */
   startProcMsg() {
     this._bStarted = true;

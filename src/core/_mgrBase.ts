@@ -23,8 +23,7 @@ export class _mgrBase {
   /** Registers message handlers, which start to listen at once. */
   static registerMsg(handlers: Handlers) {
     this.m_MsgHandler ??= new MsgHandler();
-    this.m_MsgHandler.registerListeners(handlers);
-    this.startProcMsg();
+    this.m_MsgHandler.registerMsg(handlers);
   }
 
   static startProcMsg() {

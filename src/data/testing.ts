@@ -75,7 +75,6 @@ export function wait(seconds: number) {
 
 export function listen(handlers: Handlers) {
   const handler = new MsgHandler();
-  handler.registerListeners(handlers);
-  handler.startProcMsg();
+  handler.registerMsg(handlers);
   return handler;
 }

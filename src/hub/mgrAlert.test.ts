@@ -27,8 +27,7 @@ replaceMembers(mgrAdv, { getActive: isAdActive });
 /** The tips and panels that were shown, with their contexts. */
 let shown: unknown[] = [];
 const messages = new MsgHandler();
-messages.registerListeners({ UI_SHOW_TIP: (text) => shown.push(text) });
-messages.startProcMsg();
+messages.registerMsg({ UI_SHOW_TIP: (text) => shown.push(text) });
 let closeReward: (() => void) | null | undefined;
 vi.spyOn(mgrPanel, 'openPanel').mockImplementation((_overlay, order) => {
   const { panelClass, context } = order as { panelClass: string; context?: { item: ItemInfo; onClose?: () => void } };

@@ -139,8 +139,7 @@ export class mgrLoader {
     };
     Timer.callLoop(LOOK_PAUSE, look);
     const messages = new MsgHandler();
-    messages.registerListeners({ SYS_SHOW: look });
-    messages.startProcMsg();
+    messages.registerMsg({ SYS_SHOW: look });
   }
 
   /** All managers of a group are loaded before the first of them starts. */

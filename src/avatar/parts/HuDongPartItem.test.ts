@@ -25,8 +25,7 @@ beforeEach(() => {
   GameStatistics.enable = false;
   setViews({ 'res/prefab/HuDongPartItem.json': view });
   chosen.length = 0;
-  messages.registerListeners({ UI_SELECT_ORDER_PART_ITEM: ({ partId }) => void chosen.push(partId) });
-  messages.startProcMsg();
+  messages.registerMsg({ UI_SELECT_ORDER_PART_ITEM: ({ partId }) => void chosen.push(partId) });
 });
 afterEach(() => messages.stopProcMsg());
 

@@ -12,8 +12,7 @@ export abstract class SceneBase<Params = unknown> {
 
   /** Registers message handlers, which start to listen at once. */
   protected registerMsg(handlers: Handlers) {
-    this.msgHandler.registerListeners(handlers);
-    this.msgHandler.startProcMsg();
+    this.msgHandler.registerMsg(handlers);
   }
   /** @public For a scene that another one follows. */
   protected stopMsgHandler() {

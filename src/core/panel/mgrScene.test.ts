@@ -8,12 +8,11 @@ import { SceneBase } from './SceneBase';
 
 const events: unknown[] = [];
 const messages = new MsgHandler();
-messages.registerListeners({
+messages.registerMsg({
   RES_LOAD_START: () => events.push('start'),
   RES_LOAD_PROGRESS: (progress) => events.push(progress),
   RES_LOAD_END: () => events.push('end'),
 });
-messages.startProcMsg();
 
 class Small extends SceneBase<string> {
   getResLoader(): ResLoader | null {

@@ -15,8 +15,7 @@ export class _mBase {
 
   /** Registers the handlers, which start to listen at once. */
   registerMsg(handlers: Handlers) {
-    this.m_MsgHandler.registerListeners(handlers);
-    this.startProcMsg();
+    this.m_MsgHandler.registerMsg(handlers);
   }
   startProcMsg() {
     this.m_MsgHandler.startProcMsg();

@@ -19,11 +19,10 @@ export class NodeOperate extends RoleOperate {
     private readonly screenToWorldRate = 0.002,
   ) {
     super(touchArea, rotNode, false);
-    this.keys.registerListeners({
+    this.keys.registerMsg({
       SYS_KEY_DOWN: ({ ctrlKey, altKey }) => this.hold(ctrlKey, altKey),
       SYS_KEY_UP: () => this.hold(false, false),
     });
-    this.keys.startProcMsg();
   }
   private hold(isCtrl: boolean, isAlt: boolean) {
     this.isCtrl = isCtrl;

@@ -63,7 +63,7 @@ export class MoreGameBanner {
   private constructor() {
     this.frame.visible = false;
     const messages = new MsgHandler();
-    messages.registerListeners(
+    messages.registerMsg(
       {
         SDK_OPEN_JUMP_RESULT: ({ type, jumpInfo }) => {
           if (type === 'list') this.fill(jumpInfo);
@@ -71,7 +71,6 @@ export class MoreGameBanner {
       },
       this.frame,
     );
-    messages.startProcMsg();
     mgrSdk.openJump('list');
   }
 

@@ -26,7 +26,7 @@ export class MoreGameIcon {
   constructor(private readonly sprite: Sprite) {
     this.room = { width: sprite.width, height: sprite.height };
     sprite.visible = false;
-    this.messages.registerListeners(
+    this.messages.registerMsg(
       {
         SDK_COP_CHANGED: () => this.askForFirstGame(),
         SDK_OPEN_JUMP_RESULT: ({ type, jumpInfo: [game] }) => {
@@ -35,7 +35,6 @@ export class MoreGameIcon {
       },
       sprite,
     );
-    this.messages.startProcMsg();
     this.askForFirstGame();
   }
 

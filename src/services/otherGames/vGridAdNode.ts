@@ -36,8 +36,7 @@ export class vGridAdNode extends Sprite {
     this.width = WIDTH;
     this.height = HEIGHT;
     this.bEnabled = Mathf.randomEnable(db.cop.grid_ad_ratio[slot]);
-    this.messages.registerListeners({ PANEL_STACK_CHANGED: () => Timer.callLaterFrame(1, () => this.refresh(), this) });
-    this.messages.startProcMsg();
+    this.messages.registerMsg({ PANEL_STACK_CHANGED: () => Timer.callLaterFrame(1, () => this.refresh(), this) });
     this.refresh();
   }
 

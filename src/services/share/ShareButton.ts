@@ -97,14 +97,13 @@ export class ShareButton extends MsgHandler {
       });
     }
 
-    this.registerListeners({
+    this.registerMsg({
       SDK_SHARE_SUC: () => this.statisticsEvent(OFFER_STEP.succeeded),
       SDK_VIDEO_SHARE_SUC: () => this.statisticsEvent(OFFER_STEP.succeeded),
       SDK_SHARE_FAIL: () => this.statisticsEvent(OFFER_STEP.failed),
       SDK_VIDEO_SHARE_FAIL: () => this.statisticsEvent(OFFER_STEP.failed),
       VIDEO_RECORDER_STATUS_CHANGED: () => this.refreshShareMode(),
     });
-    this.startProcMsg();
     this.refreshShareMode();
     this.statisticsEvent(OFFER_STEP.shown);
   }

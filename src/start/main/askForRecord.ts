@@ -23,7 +23,7 @@ export function askForRecord(next: Done) {
     Logger.warn('---> 等待超时:', 'getUserCloudStorage');
     goOnWithout();
   });
-  messages.registerListeners({
+  messages.registerMsg({
     MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT: ({ bSuccess, storage }) => {
       limit.stop();
       if (!bSuccess) return goOnWithout();
@@ -31,7 +31,6 @@ export function askForRecord(next: Done) {
       FileRecord.receiveCloudRecord(storage, next);
     },
   });
-  messages.startProcMsg();
   FileRecord.requestGetCloudStorage();
 }
 
@@ -39,12 +38,11 @@ export function askForRecord(next: Done) {
 function keepAsking() {
   const messages = new MsgHandler();
   const asking = Timer.callLoop(ASK_AGAIN, () => FileRecord.requestGetCloudStorage());
-  messages.registerListeners({
+  messages.registerMsg({
     MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT: ({ bSuccess, storage }) => {
       if (!bSuccess || !FileRecord.receiveLateCloudRecord(storage)) return;
       messages.stopProcMsg();
       asking.stop();
     },
   });
-  messages.startProcMsg();
 }

@@ -120,8 +120,7 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
   /** Registers message handlers, which start to listen at once. */
   registerMsg(handlers: Handlers) {
     this.m_MsgHandler ??= new MsgHandler();
-    this.m_MsgHandler.registerListeners(handlers, this);
-    this.startProcMsg();
+    this.m_MsgHandler.registerMsg(handlers, this);
   }
   startProcMsg() {
     this.m_MsgHandler?.startProcMsg();

@@ -57,11 +57,10 @@ function run(seconds: number) {
 }
 const heard: string[] = [];
 const listener = new MsgHandler();
-listener.registerListeners({
+listener.registerMsg({
   LOADING_COMPLETED: () => heard.push('LOADING_COMPLETED'),
   START_GAME: () => heard.push('START_GAME'),
 });
-listener.startProcMsg();
 
 afterEach(() => {
   mgrPanel.disposeAllPanel();

@@ -12,7 +12,7 @@ export class RoleLevel {
     private readonly bar: { progress: number },
     private readonly label: Label,
   ) {
-    this.handlers.registerListeners({
+    this.handlers.registerMsg({
       ITEM_CHANGE: ({ itemId }) => {
         if (itemId === CURRENCY.experience) this.updateLevel();
       },
@@ -20,7 +20,6 @@ export class RoleLevel {
         if (itemId === 'role_level') this.updateLevel();
       },
     });
-    this.handlers.startProcMsg();
     this.updateLevel();
   }
 

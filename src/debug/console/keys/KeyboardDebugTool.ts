@@ -32,8 +32,7 @@ export class KeyboardDebugTool {
   private arrows: Target | null = null;
 
   private constructor(private readonly bindPanel: PanelBase) {
-    this.messages.registerListeners({ SYS_KEY_DOWN: (key) => this.onKeyDown(key) });
-    this.messages.startProcMsg();
+    this.messages.registerMsg({ SYS_KEY_DOWN: (key) => this.onKeyDown(key) });
   }
 
   /** A panel has only one tool: a new one replaces the old one. */

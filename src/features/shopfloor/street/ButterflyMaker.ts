@@ -53,8 +53,7 @@ export class ButterflyMaker extends MsgHandler {
     this.curves = butterflyRoot.children
       .filter(({ name }) => name.includes(PATH))
       .map(({ children }) => new Curve(children.map(({ transform }) => transform)));
-    this.registerListeners({ CLICK_BUTTERFLY: (butterfly) => this.strike(butterfly) });
-    this.startProcMsg();
+    this.registerMsg({ CLICK_BUTTERFLY: (butterfly) => this.strike(butterfly) });
   }
 
   start() {

@@ -48,12 +48,11 @@ export class WidgetNativeAdv {
     const btnClose = findChild(node, 'btnClose');
     if (btnClose) addClickEvent(btnClose, () => this.dispose());
 
-    this.messages.registerListeners({
+    this.messages.registerMsg({
       NATIVE_ADV_LOADED: (ad) => {
         if (ad.userData.advName === point) this.loadFromData(ad);
       },
     });
-    this.messages.startProcMsg();
     mgrAdv.dispatchAdv(point);
   }
 
