@@ -3,7 +3,6 @@
  * bench
  * -- start frames` measures only these parts.
  */
-
 import { Pages } from '../test/browser/inPage';
 import type { FrameCost } from '../test/browser/shareOfLibraries';
 import { measureTasks } from './bench/longTasks';

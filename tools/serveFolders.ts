@@ -1,5 +1,4 @@
 /** A small server for finished pages. */
-
 import { readFile } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import { extname, join, normalize } from 'node:path';

@@ -2,7 +2,6 @@
  * `npx tsx tools/shotActs.ts [partner0 pair3 ...]`: the acts of the partner test in the game, three moments of each on
  * one sheet, in `shots`. A width and a height choose another screen.
  */
-
 import sharp from 'sharp';
 import { ANIM_IDX_TO_DATA } from '../src/avatar/partners/cameras';
 import { GameBrowser } from './GameBrowser';

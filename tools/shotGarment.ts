@@ -3,7 +3,6 @@
  * in `shots`: each step, then the doll on the hub, and again after a restart. A width and a height choose another
  * screen.
  */
-
 import { GameBrowser, type GamePage } from './GameBrowser';
 import { saveGrid } from './shot/saveGrid';
 

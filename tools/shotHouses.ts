@@ -2,7 +2,6 @@
  * `npx tsx tools/shotHouses.ts [House_TGZ ...]`: the floors of each house on one sheet, in `shots`, then the strip with
  * its friends, and one of them in the house. A width and a height choose another screen.
  */
-
 import { sceneSources } from '../content/houses/scenes';
 import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';

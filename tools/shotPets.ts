@@ -2,7 +2,6 @@
  * `npx tsx tools/shotPets.ts [PET ...]`: the hub with each pet on one sheet, in `shots`. A width and a height choose
  * another screen; "play" shows what pet and doll do together after a tap on the doll.
  */
-
 import { PET_NAME } from '../src/data/constants/collectIds';
 import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';

@@ -10,7 +10,6 @@
  *   place
  * - `'playtest.largestTextures'`: runs a script in the page, and prints its result
  */
-
 import type { Page } from 'playwright-core';
 import { GameBrowser } from './GameBrowser';
 import { WATCH_DRAWING } from './shot/drawing';

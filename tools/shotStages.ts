@@ -2,7 +2,6 @@
  * `npx tsx tools/shotStages.ts 1 2 31`: puzzle stages in the game, on one sheet in `shots`. `768x1024` among the words
  * chooses another screen.
  */
-
 import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
 import { drawAndCount, WATCH_DRAWING } from './shot/drawing';

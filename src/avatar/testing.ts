@@ -1,5 +1,4 @@
 /** For tests: a small wardrobe, and a player who returns. */
-
 import type { ItemInfo, Power } from '../contracts/shared';
 import { partly } from '../core/partly';
 import { registry } from '../core/registry';

@@ -4,7 +4,6 @@
  * `void`: the panel takes none. If all fields of a context are optional, the context is too. Callbacks that start with
  * `fOn` run before or after the panel closes, as their names say.
  */
-
 import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { ResLoader } from '../core/load/ResLoader';
 import type { Ended } from '../core/panel/mgrPanel';

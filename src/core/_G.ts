@@ -1,4 +1,5 @@
 import type { MessageName, Messages } from '../contracts/messages';
+import type { Done } from '../contracts/shared';
 import type { Camera, Scene3D, ShaderVariant } from '../platform';
 import type { requireModule } from '../ui/base/requireModule';
 import { DESIGN } from './DESIGN';
@@ -22,8 +23,8 @@ export class _G {
   }
 
   /** Asks the player to check the network. `mgrAlert` sets these two once it has loaded. */
-  static showReconnectDialog: (() => void) | undefined;
-  static hideReconnectDialog: (() => void) | undefined;
+  static showReconnectDialog: Done | undefined;
+  static hideReconnectDialog: Done | undefined;
   /** The scene and the camera for effects in front of all panels. */
   static effectScene: Scene3D | undefined;
   static effectCamera: Camera | undefined;

@@ -1,5 +1,4 @@
 /** For tests: the data models with the test's own tables. */
-
 import type { _mgrBase } from '../core/_mgrBase';
 import { type Handlers, MsgHandler } from '../core/MsgHandler';
 import { partly } from '../core/partly';

@@ -7,7 +7,6 @@
  *
  * While the page is hidden there are no frames, and everything in this list stands still.
  */
-
 import { guarded, loop, ROUNDING_MS } from './loop';
 
 type Call = (this: never, ...args: never[]) => void;

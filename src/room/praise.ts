@@ -1,5 +1,4 @@
 /** The reaction to a new part: a sound, and for makeup also the doll's thanks and stars where it was put on. */
-
 import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { AnimationId, EffectId, PartType, SoundId } from '../contracts/rows';
 import { _G } from '../core/_G';

@@ -1,5 +1,4 @@
 /** The ways to play in the makeup room: which level starts, what happens to a finished look, and where Back leads. */
-
 import { mgrPart } from '../avatar/parts/mgrPart';
 import type { ContextOf, PanelName } from '../contracts/panels';
 import type { Scored } from '../contracts/rows';

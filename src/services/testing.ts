@@ -1,5 +1,4 @@
 /** For tests: a channel that says what it is told to say. */
-
 import { vi } from 'vitest';
 import type { MessageName } from '../contracts/messages';
 import { _G } from '../core/_G';

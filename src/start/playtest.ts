@@ -1,5 +1,4 @@
 /** Lets tests see and play the game, in the browser and in Node. The published page has none of this. */
-
 import { mgrPart } from '../avatar/parts/mgrPart';
 import type { PanelName } from '../contracts/panels';
 import { mgrPanel } from '../core/panel/mgrPanel';

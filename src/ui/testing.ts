@@ -1,5 +1,4 @@
 /** For tests: panels without the start scene. */
-
 import { partly } from '../core/partly';
 import { db } from '../data/tables/db';
 import '../core/pool/PoolManager';

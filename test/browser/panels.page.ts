@@ -1,5 +1,4 @@
 /** Panels with 3D between their nodes, and pictures taken of both. */
-
 import { mgrPanel } from '../../src/core/panel/mgrPanel';
 import { partly } from '../../src/core/partly';
 import { registry } from '../../src/core/registry';

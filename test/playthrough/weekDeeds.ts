@@ -1,5 +1,4 @@
 /** What a child does during the first week. Each deed starts on the hub; `comeHome` leads back there. */
-
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import type { PartId } from '../../src/contracts/rows';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';

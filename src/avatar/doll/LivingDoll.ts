@@ -1,5 +1,5 @@
 import type { AnimationId, PartId } from '../../contracts/rows';
-import type { PartMap } from '../../contracts/shared';
+import type { Done, PartMap } from '../../contracts/shared';
 import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
@@ -158,7 +158,7 @@ export abstract class LivingDoll extends GlowingDoll {
   }
 
   /** Runs `call` when the body's clip has ended, or when something else has taken its place. */
-  whenOver(call: () => void) {
+  whenOver(call: Done) {
     if (this.isInit) this.baseBody.whenOver(call);
     else call();
   }
@@ -177,7 +177,7 @@ export abstract class LivingDoll extends GlowingDoll {
     return this.isInit ? this.baseFace.lastAnimationId : '';
   }
 
-  private later([from, to]: readonly [number, number], call: () => void) {
+  private later([from, to]: readonly [number, number], call: Done) {
     timer.once(Mathf.random(from, to), this.plans, call);
   }
 

@@ -1,5 +1,4 @@
 /** What must be in memory before the doll can wear something. */
-
 import type { ModelId, PartId } from '../../contracts/rows';
 import type { Outfit } from '../../contracts/shared';
 import { mgrRes } from '../../core/load/mgrRes';

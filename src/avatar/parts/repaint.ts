@@ -1,5 +1,4 @@
 /** Paints a garment of the player's own design again, from the saved steps. */
-
 import type { Done } from '../../contracts/shared';
 import { Scene3D, type Sprite } from '../../platform';
 import type { CartoonMaterial } from '../../render/materials/CartoonMaterial';

@@ -1,5 +1,4 @@
 /** How well an outfit suits a style: each part has a weight for each style tag. */
-
 import type { PartId, PartType, Scored } from '../../contracts/rows';
 import type { Outfit } from '../../contracts/shared';
 import { db } from '../../data/tables/db';

@@ -1,5 +1,4 @@
 /** What the button of each source says, and where it leads. */
-
 import type { AdPoint } from '../../contracts/ads';
 import type { PanelName } from '../../contracts/panels';
 import type { PartId } from '../../contracts/rows';

@@ -1,3 +1,4 @@
+import type { Done } from '../../contracts/shared';
 import type { ResourceType } from '../../platform';
 import { callAll } from '../guarded';
 import { Logger } from '../Logger';
@@ -25,7 +26,7 @@ export abstract class AsyncObject<Context = unknown> {
   destroyed = false;
   protected _isLoading = false;
   protected _isLoaded = false;
-  private delayCalls: (() => void)[] = [];
+  private delayCalls: Done[] = [];
   private _owned: Owned[] = [];
 
   constructor(public context: Context = undefined as Context) {}
@@ -97,7 +98,7 @@ export abstract class AsyncObject<Context = unknown> {
   safeCall<Args extends unknown[]>(method: (...args: Args) => void, ...args: Args) {
     this.callIfLoaded(() => method.apply(this, args));
   }
-  callIfLoaded(call: () => void) {
+  callIfLoaded(call: Done) {
     if (this.destroyed) return;
     if (this._isLoaded) call();
     else this.delayCalls.push(call);

@@ -1,3 +1,4 @@
+import type { Done } from '../../contracts/shared';
 import { Script } from '../../platform';
 import { _G } from '../_G';
 import { Timer } from '../Timer';
@@ -47,7 +48,7 @@ export class UITweener extends Script {
   propName2 = '';
   propValue2 = 0;
 
-  OnFinished: (() => void) | null = null;
+  OnFinished: Done | null = null;
 
   private mStarted = false;
   private mStartTime = 0;

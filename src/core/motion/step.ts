@@ -1,3 +1,4 @@
+import type { Done } from '../../contracts/shared';
 /**
  * What tweens are made of. A step has no state of its own: each run starts from the target's current values. So one
  * step may be used for many targets, any number of times.
@@ -17,7 +18,7 @@ export type Run = (seconds: number) => number;
 export const ENDLESS = 100_000_000;
 
 /** Runs a call only once, even if it throws. */
-export function once(call: () => void): Run {
+export function once(call: Done): Run {
   let called = false;
   return (seconds) => {
     if (!called) {

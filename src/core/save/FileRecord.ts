@@ -243,7 +243,7 @@ export class FileRecord {
   }
 
   /** At the start: uses the channel's copy if it is as new as the record here, and then continues in any case. */
-  static receiveCloudRecord(text: string, next: () => void) {
+  static receiveCloudRecord(text: string, next: Done) {
     const cloud = this.decodeCloudRecord(text);
     this.isCloudKnown = true;
     if (cloud && cloud.__age__ >= this.record.__age__) {

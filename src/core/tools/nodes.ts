@@ -1,5 +1,4 @@
 /** Finds and changes 2D or 3D nodes, and follows touches on a node. */
-
 import { type PointerInput, type Sprite, type Sprite3D, type TreeNode, Vector3, type XY } from '../../platform';
 import { Mathf } from './Mathf';
 

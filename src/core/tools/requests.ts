@@ -1,5 +1,5 @@
 /** Requests over the network. */
-
+import type { Done } from '../../contracts/shared';
 import { HttpRequest } from '../../platform';
 import { Timer } from '../Timer';
 
@@ -19,7 +19,7 @@ export function httpPost(options: PostRequest) {
   const { url, postData, timeoutMillisecond, contentType = FORM, success, fail } = options;
   const request = new HttpRequest();
   const limit = new Timer((timeoutMillisecond ?? 0) / 1000, 1, () => end(() => fail('timeout')));
-  const end = (answer: () => void) => {
+  const end = (answer: Done) => {
     request.offAll();
     limit.stop();
     answer();

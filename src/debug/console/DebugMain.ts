@@ -1,3 +1,4 @@
+import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { utf8Len } from '../../core/tools/texts';
@@ -72,7 +73,7 @@ export class DebugMain extends DebugBase {
   }
 
   /** Adds a button after the others, in rows of five. */
-  addButton(caption: string, click: () => void, color = BLACK): Button {
+  addButton(caption: string, click: Done, color = BLACK): Button {
     const button = this.btnContent.addChild(create_btn('', this, _G.EMPTY_FUN, BUTTON.width, BUTTON.height));
     button.name = caption;
     button.pos(CELL.width * (this.index % COLUMNS), CELL.height * Math.floor(this.index / COLUMNS));

@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../contracts/panels';
+import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
@@ -56,7 +57,7 @@ export class DebugList extends DebugBase<Context> {
     this.inputBox = this.node.addChild(create_input('', 10, bottom - 54));
     this.inputBox.prompt = '筛选';
     this.inputBox.on('input', this, this.applyFilter);
-    const addButton = (label: string, x: number, click: () => void) =>
+    const addButton = (label: string, x: number, click: Done) =>
       this.node.addChild(create_btn(label, this, click)).pos(x, bottom - 54);
     if (!bSelect) addButton('确定', 100, () => this.confirm());
     if (onChangeCallback) addButton(bSelect ? '添加' : '修改', 210, () => this.changeEntry());

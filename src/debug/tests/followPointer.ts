@@ -1,10 +1,11 @@
+import type { Done } from '../../contracts/shared';
 import { type PointerInput, type Sprite, stage } from '../../platform';
 
 interface Stroke {
   readonly press?: (input: PointerInput) => void;
   /** Runs when the pointer moves while it is pressed, even where another node covers the area. */
   readonly drag: (input: PointerInput) => void;
-  readonly release?: () => void;
+  readonly release?: Done;
 }
 
 /** Lets the pointer draw on an area. */

@@ -2,6 +2,7 @@
  * What counts as the chips of each character, pet and staff, how many are needed, and what the player gets with them.
  */
 import type { ContractIdx, ItemId, PartId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { CHIP_GIFTS } from '../../data/constants/chipGifts';
 import {
@@ -25,7 +26,7 @@ export interface Whole {
    * Gives the character, pet or staff with the last chip. Without this, it must still be paid for, on a page of its
    * own.
    */
-  readonly bring?: () => void;
+  readonly bring?: Done;
   /** What the player reads beside the last chip, if the character comes with it. */
   readonly news?: string;
   readonly chips: () => Chips;

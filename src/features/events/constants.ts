@@ -1,5 +1,4 @@
 /** Codes and numbers of the events and gifts. */
-
 import type { QuestId } from '../../contracts/rows';
 
 /** How many ads each gift for lost saves needs, by task. */

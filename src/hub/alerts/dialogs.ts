@@ -1,5 +1,4 @@
 /** Lines of text and dialogs. Dialogs with many parameters also accept their context as one object. */
-
 import type { AdOfQuestion, ContextOf } from '../../contracts/panels';
 import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';

@@ -1,5 +1,4 @@
 /** Effects in front of all panels, at points of the stage. */
-
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';

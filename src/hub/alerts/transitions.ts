@@ -1,5 +1,4 @@
 /** Opening other panels, and waiting for files. */
-
 import type { ContextOf, PanelContexts, PanelTarget } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';

@@ -1,5 +1,5 @@
 import type { PayRow } from '../../contracts/rows';
-import type { ItemInfo } from '../../contracts/shared';
+import type { Done, ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
@@ -176,7 +176,7 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
 
 const tipLayer = (): Sprite => mgrPanel.getLayerNode(PANEL_LAYER.TIP);
 
-function fly({ picture, count, seconds, scale }: typeof STARS, from: XY, to: XY, landed?: () => void) {
+function fly({ picture, count, seconds, scale }: typeof STARS, from: XY, to: XY, landed?: Done) {
   for (let index = 0; index < count; index++) {
     playBezierTo(picture, from, to, seconds + index * FLIGHT_STEP, scale, landed);
   }

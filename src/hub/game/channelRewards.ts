@@ -1,5 +1,4 @@
 /** Presents for what the player does in the channel: sharing, subscribing and downloading. */
-
 import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemInfo } from '../../contracts/shared';

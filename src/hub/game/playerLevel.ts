@@ -1,5 +1,4 @@
 /** The player's level. Experience raises it, and its row in the table has everything that depends on it. */
-
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { Messages } from '../../contracts/messages';
 import { registry } from '../../core/registry';

@@ -1,5 +1,4 @@
 /** Two staves, each of which is won by four chips. */
-
 import type { ItemId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { FileRecord } from '../../core/save/FileRecord';

@@ -1,5 +1,4 @@
 /** Where the hub leads to: from its buttons, from lists that ask it to jump, and from the main quest. */
-
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { JumpContext } from '../../contracts/jumps';
 import type { PanelName } from '../../contracts/panels';

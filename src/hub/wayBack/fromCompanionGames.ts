@@ -1,7 +1,6 @@
 /**
  * Companion games bring the player closer to a character and to some suits. These functions lead back to their pages.
  */
-
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { COMPANION_SUITS, ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';

@@ -1,5 +1,4 @@
 /** View files: 2D node trees stored as JSON, with scripts found by name. */
-
 import { fromUtf8 } from '../codecs';
 import { loader } from '../files/loader';
 import { readers } from '../files/readers';

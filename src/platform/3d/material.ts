@@ -1,5 +1,4 @@
 /** How 3D surfaces are drawn. Colours are used as stored, without any conversion. */
-
 import { Vector4 } from '../math';
 import type { Texture } from '../pictures/textures';
 import { Resource } from '../Resource';

@@ -2,7 +2,6 @@
  * What the platform layer needs from the machine it runs on: one object, with a version for browsers (`browser.ts`) and
  * one for Node (`node.ts`). Import it as `#system`.
  */
-
 import type { Adapter } from 'pixi.js';
 import type { KeyInput } from '../events';
 

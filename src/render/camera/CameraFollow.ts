@@ -1,3 +1,4 @@
+import type { Done } from '../../contracts/shared';
 import { isDeveloper } from '../../core/isDeveloper';
 import { Logger } from '../../core/Logger';
 import { Timer } from '../../core/Timer';
@@ -139,7 +140,7 @@ export class CameraFollow extends Script3D<Camera> {
   private onKeyDown({ keyCode }: KeyInput) {
     if (!isDeveloper()) return;
     const { stepDelta, offset, endRotation } = this;
-    const changes: Record<number, () => void> = {
+    const changes: Record<number, Done> = {
       49: () => (this.distance += stepDelta), // 1
       50: () => (this.distance -= stepDelta), // 2
       51: () => (this.stepDelta += 0.01), // 3

@@ -1,5 +1,4 @@
 /** Which parts the makeup room offers, by type. */
-
 import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import type { PartId, PartType } from '../../contracts/rows';
 import { ROOM_TYPE, type RoomType } from '../../contracts/shared';

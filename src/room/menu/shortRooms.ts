@@ -1,5 +1,4 @@
 /** The rooms of the special, butterfly and candy-box levels offer only a few tabs, drawn at random. */
-
 import type { PartType } from '../../contracts/rows';
 import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
 import { MAKEUP_TYPES } from '../../data/constants/makeupTypes';

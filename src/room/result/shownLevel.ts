@@ -1,5 +1,4 @@
 /** What the result screens need to know about the level just played, and the ad that makes up for missing points. */
-
 import type { PanelContexts } from '../../contracts/panels';
 import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
 import { GameStatistics } from '../../data/statistics/GameStatistics';

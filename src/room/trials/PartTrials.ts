@@ -1,6 +1,6 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PartId, PartType } from '../../contracts/rows';
-import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
+import { type Done, ROOM_TYPE, type RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
@@ -100,7 +100,7 @@ export class PartTrials {
   }
 
   /** Runs `lend` after the ad for a part. Parts that an ad gives for good are handled by `mgrPart`. */
-  onWatched(partId: PartId, lend: () => void) {
+  onWatched(partId: PartId, lend: Done) {
     if (db.get_item_db(partId)?.bAdvGet) return;
     this._advCount += 1;
     lend();

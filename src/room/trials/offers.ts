@@ -1,5 +1,4 @@
 /** What a tap on a locked part of the room's list offers. */
-
 import { buyPart, priceToday } from '../../avatar/parts/buyPart';
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import { trialAd } from '../../avatar/parts/partAds';

@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../contracts/panels';
 import type { SpineId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import type { TweenBuilder } from '../../core/motion/TweenBuilder';
 import { clearTween, follow2d, OPTION, PROP, tween } from '../../core/motion/tween';
@@ -71,7 +72,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
   private _msgFingerAnim: Spine | null = null;
   private msgNodeOffset = NO_OFFSET;
   /** Moves the hole to the current position of its node. */
-  private followTarget: (() => void) | null = null;
+  private followTarget: Done | null = null;
 
   override buildUi() {
     const { canvasWidth, canvasHeight } = _G;

@@ -2,7 +2,6 @@
  * What a film and the code that plays it must agree on. The rows are next to that code, as `FILM_CUES` in a file named
  * "filmCues.ts", and the builder in content/films reads the same rows.
  */
-
 import type { ModelId } from '../../contracts/rows';
 
 export interface FigureCue {

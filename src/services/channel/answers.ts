@@ -1,5 +1,4 @@
 /** What the game does with each answer of the channel. Most answers are sent to everybody as messages. */
-
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ChannelAnswer, Messages } from '../../contracts/messages';
 import { _G } from '../../core/_G';

@@ -1,5 +1,4 @@
 /** What the game keeps for reuse, and how many for each key. */
-
 import { _G } from '../../core/_G';
 import type { Pooled } from '../../core/pool/PoolStack';
 import { db } from '../../data/tables/db';

@@ -1,5 +1,4 @@
 /** The steps that start the game, one after the other. */
-
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { isDeveloper } from '../../core/isDeveloper';

@@ -1,3 +1,4 @@
+import type { Done } from '../../contracts/shared';
 import { callAll } from '../../core/guarded';
 import { Logger } from '../../core/Logger';
 import { loader, type ResourceRequest, timer } from '../../platform';
@@ -10,7 +11,7 @@ const ROUND = 20;
  * delivers loaded files in rounds, the latest first.
  */
 export class LoadWatch {
-  private answers: (() => void)[] = [];
+  private answers: Done[] = [];
   /** Whether loading in advance has ended. A file that is missing after that was forgotten. */
   isComplete = false;
 

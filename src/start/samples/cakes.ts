@@ -1,3 +1,4 @@
+import type { Done } from '../../contracts/shared';
 import { ENDLESS_LEVEL } from '../../features/arcade/cakes/cakeStages';
 import { winLevel } from '../../features/arcade/cakes/levelChips';
 import { PeiZhengEnergy } from '../../features/arcade/cakes/PeiZhengEnergy';
@@ -11,7 +12,7 @@ import { nothing, type Samples } from '../Sample';
 import { withoutShare } from '../withoutShare';
 
 /** The endless cakes need their settings, and their result screens need a finished run. */
-const afterRun = (open: () => void) => () =>
+const afterRun = (open: Done) => () =>
   PeiZhengEnergy.loadConfig(() => {
     PeiZhengEnergy.curPeiZhengEnergy = 250;
     DouFuGame.create(new Sprite(), new Sprite(), DOUFU_VERSION.endless).loadLevel(ENDLESS_LEVEL);

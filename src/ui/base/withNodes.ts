@@ -1,5 +1,4 @@
 /** Derives the fields of a view class from its list of nodes, so that each node is declared only once. */
-
 import type { Box, Button, Image, Label, ProgressBar, Sprite, Text, TextInput, View } from '../../platform';
 import type { ListItem, ReuseScrollList } from '../components/ReuseScrollList';
 import type { ScrollView } from '../components/ScrollView';

@@ -1,5 +1,4 @@
 /** Cameras and 3D nodes that move to other places. Positions and rotations are relative to the parent. */
-
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import type { Easing } from '../../core/motion/Easing';

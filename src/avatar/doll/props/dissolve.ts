@@ -1,5 +1,4 @@
 /** Props with paint materials appear out of thin air and disappear the same way. */
-
 import { PaintMaterialTest } from '../../../render/materials/PaintMaterialTest';
 import type { GModel } from '../../../render/models/GModel';
 

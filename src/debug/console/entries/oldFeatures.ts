@@ -1,4 +1,5 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
@@ -32,7 +33,7 @@ function addLike() {
 }
 
 /** The result screens need an outfit that has been judged: this judges the one that the doll wears. */
-const judged = (open: () => void) => () => {
+const judged = (open: Done) => () => {
   const level = levelOf();
   if (level) mgrPart.calcLevelScore(mgrPart.partsWear, level);
   open();
@@ -54,7 +55,7 @@ function drawSuitPart() {
 }
 
 /** Closes the panel first if it is already open. */
-const again = (panel: 'PanelDanceDraw' | 'PanelCpTest' | 'PanelClassRoom', open: () => void) => () => {
+const again = (panel: 'PanelDanceDraw' | 'PanelCpTest' | 'PanelClassRoom', open: Done) => () => {
   mgrPanel.findViewByName(panel)?.close(true);
   open();
 };

@@ -1,5 +1,4 @@
 /** Which levels have given their chip: 1 to 11, and 21 to 29 for the chips of the endless cakes. */
-
 import type { ItemInfo } from '../../../contracts/shared';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';

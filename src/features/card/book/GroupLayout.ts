@@ -1,3 +1,4 @@
+import type { Done } from '../../../contracts/shared';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { host, type PointerInput, type Sprite } from '../../../platform';
 import type { CardGroupRow, CardInGroup } from '../../../tables/cards';
@@ -21,7 +22,7 @@ export class GroupLayout {
   ) {
     picture.addChild(frame);
     Object.assign(frame, FRAME_PLACE, { zOrder: IN_FRONT });
-    const onButton = (name: string, call: () => void) => {
+    const onButton = (name: string, call: Done) => {
       const button = view.getChildByName('cc_boxDebug')?.getChildByName(`cc_${name}`);
       if (button) addClickEvent(button, call);
     };

@@ -3,6 +3,7 @@
  * it, and offers what an ad can add. The result is kept until the player has left its screen, even if the page closes
  * before.
  */
+import type { Done } from '../../../contracts/shared';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { models } from '../../../data/models/models';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -50,7 +51,7 @@ function bookWin({ family, id, rewards }: FightStage): Pick<FightResult, 'isCard
 }
 
 /** Opens the result that waits, and returns whether there is one. */
-export function openResult(opened?: () => void): boolean {
+export function openResult(opened?: Done): boolean {
   const result = FileRecord.getData(SAVED.card_result_due);
   if (!result) return false;
   const { winterStageId, newYearStageId } = result;

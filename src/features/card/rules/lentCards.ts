@@ -1,5 +1,6 @@
 /** Stronger cards that the player does not own, and may borrow for one fight. */
 import type { CardId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
@@ -62,7 +63,7 @@ export function endLoans() {
 }
 
 /** Calls back when it is time to offer the cards without being asked. */
-export function tryAlertCardChange(callback?: () => void) {
+export function tryAlertCardChange(callback?: Done) {
   const { alert_card_change_switch: isOn, alert_card_change_cd: pause } = db.cop;
   if (isOn !== 1 || Timer.time - FileRecord.getData(SAVED.last_alert_card_change_time) <= pause) return;
   // The guide to the first fight may have been cut short, and does not come back after a win.

@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { CardId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
@@ -334,7 +335,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     mgrCard.dealCount -= 1;
     this.showResult(true, () => this.go(STATE.dealSuc));
   }
-  private showResult(bSuc: boolean, fOnCloseCall: () => void) {
+  private showResult(bSuc: boolean, fOnCloseCall: Done) {
     this.hand?.stop();
     mgrAlert.openPanelLoading('PanelCardDealResult', { bSuc, fOnCloseCall });
   }

@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
+import type { Done } from '../../../contracts/shared';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
@@ -47,7 +48,7 @@ export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['Pane
     // The trading page waits below the shop.
     this.leave(() => mgrAlert.openPanelLoading('PanelCardDraw'));
   }
-  private leave(thenGo?: () => void) {
+  private leave(thenGo?: Done) {
     this.closeWith(() => {
       // The offer to share must outlive this dialog, so `mgrCard` owns it.
       mgrAlert.tryOpenShare(mgrCard, SHARE_SLOT, '快叫小伙伴们一起来交换卡牌吧！', '快去交换更多卡牌吧！');

@@ -1,3 +1,4 @@
+import type { Done } from '../../../contracts/shared';
 import { clearTween, tween } from '../../../core/motion/tween';
 import { SPINE_DB_ID } from '../../../data/constants/resourceIds';
 import type { Sprite } from '../../../platform';
@@ -24,7 +25,7 @@ export class TraderHand {
   }
 
   /** Presses a button and stays on it. `pressed` runs first, and may stop the hand. */
-  press(button: Sprite, pressed: () => void) {
+  press(button: Sprite, pressed: Done) {
     const { node } = this;
     const { x, y } = local2local(button, node.parent!, { x: button.width / 2, y: button.height / 2 });
     node.pos(x, y - WAY);

@@ -29,8 +29,8 @@ const NODES = {
 interface Context {
   readonly desc?: string;
   readonly fOnClick1?: (got?: boolean) => void;
-  readonly fOnClick2?: () => void;
-  readonly fOnTaken?: () => void;
+  readonly fOnClick2?: Done;
+  readonly fOnTaken?: Done;
 }
 
 /** How a chip was paid for, with the value for the statistics. */

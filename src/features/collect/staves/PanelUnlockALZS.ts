@@ -1,6 +1,7 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../contracts/panels';
+import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -131,7 +132,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
       if (!this.isDisposed) this.repair(chips);
     });
   }
-  private playLockFilm(ended: () => void) {
+  private playLockFilm(ended: Done) {
     const film = new AiLinZhiShuLockAnim();
     film.director.once('STOPPED', film, ended);
     film.load();

@@ -3,6 +3,7 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { RoleOperate } from '../../../avatar/showcase/RoleOperate';
 import type { AdPoint } from '../../../contracts/ads';
 import type { PartId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { Ease, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -222,7 +223,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
       this.buttonFinish.node.visible = isLast;
     });
   }
-  private lookAt(view: View, arrived?: () => void) {
+  private lookAt(view: View, arrived?: Done) {
     const { localRotation } = this.camera.transform;
     tweenCamera(this.camera, CAMERA_MOVE, placeOf(view), localRotation, FIELD_OF_VIEW, Ease.sineInOut, arrived);
   }

@@ -1,5 +1,4 @@
 /** How the doll reacts to what she tries on, and where the camera is. */
-
 import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import type { AnimationId, EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';

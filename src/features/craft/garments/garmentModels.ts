@@ -1,5 +1,4 @@
 /** Garments that are shown without a doll, with their paint and ornament. */
-
 import { repaint } from '../../../avatar/parts/repaint';
 import type { HangingId, ModelId } from '../../../contracts/rows';
 import { mgrRes } from '../../../core/load/mgrRes';

@@ -173,7 +173,7 @@ export class mgrDIY extends _mgrBase {
   static getModelAdvCount(modelId: GarmentId): number {
     return this.modelAdvCount[modelId] ?? 0;
   }
-  static addModelAdvCount(modelId: GarmentId, onUnlocked?: () => void) {
+  static addModelAdvCount(modelId: GarmentId, onUnlocked?: Done) {
     const count = this.getModelAdvCount(modelId) + 1;
     this.modelAdvCount[modelId] = count;
     FileRecord.setData(SAVED.DIY_MODEL_ADV_COUNT, this.modelAdvCount);

@@ -1,4 +1,5 @@
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
+import type { Done } from '../../../contracts/shared';
 import { Logger } from '../../../core/Logger';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { models } from '../../../data/models/models';
@@ -114,7 +115,7 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonReward4() {
     this.take(4, () => mgrCompensate.unLockAllDance());
   }
-  private take(task: Task, give: () => void) {
+  private take(task: Task, give: Done) {
     if (mgrCompensate.isFinish(task) === TASK_STATE.ready) give();
     this.refresh();
   }

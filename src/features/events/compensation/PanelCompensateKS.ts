@@ -1,3 +1,4 @@
+import type { Done } from '../../../contracts/shared';
 import { Logger } from '../../../core/Logger';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -64,7 +65,7 @@ export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
     if (!this.isDisposed) this.refresh();
   }
   /** Each gift is given once. */
-  private take(gift: number, event: number, taken: string, give: () => void) {
+  private take(gift: number, event: number, taken: string, give: Done) {
     if (mgrCompensate.isUnclockId(gift)) return Logger.log(taken);
     GameStatistics.statisCommonEvent(event);
     give();

@@ -1,7 +1,7 @@
 import { mgrPartLottery } from '../../../avatar/lottery/mgrPartLottery';
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { GoalId, ItemId, QuestId } from '../../../contracts/rows';
-import type { ItemInfo } from '../../../contracts/shared';
+import type { Done, ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { Logger } from '../../../core/Logger';
@@ -156,7 +156,7 @@ export class mgrDailyQuest extends _mgrBase {
     return gifts.map((gift) => models.mItem.give(gift, ITEM_REASON.dailyReward));
   }
   /** The gift also brings tickets, once a day. They are shown before `next` runs. */
-  static giveTickets(next: () => void) {
+  static giveTickets(next: Done) {
     if (FileRecord.getData(SAVED.DAILY_QUEST_TICKETS)) return next();
     FileRecord.setData(SAVED.DAILY_QUEST_TICKETS, true);
     mgrAlert.addAndAlert({ itemId: TICKET, count: TICKETS_WITH_GIFT }, null, next);

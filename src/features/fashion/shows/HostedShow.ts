@@ -1,3 +1,4 @@
+import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PROP, tween } from '../../../core/motion/tween';
 import { randomOne } from '../../../core/tools/picks';
@@ -51,7 +52,7 @@ export abstract class HostedShow extends withNodes(ShowPanel, NODES) {
   }
 
   /** The host greets both guests and leaves the stage. */
-  protected greet(left: () => void) {
+  protected greet(left: Done) {
     this.titleBox.slideIn();
     const done = () => {
       if (this.isDisposed) return;

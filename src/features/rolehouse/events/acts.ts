@@ -1,5 +1,4 @@
 /** What parts can do. The verbs of event chains and the commands of event files both use this. */
-
 import type { EffectId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';

@@ -2,7 +2,6 @@
  * The commands of event files. Each adds a step to the queue of the part that runs it. The editor's catalogue
  * (`src/debug/houseEditor`) has the names and defaults of their parameters.
  */
-
 import type { GuideKey } from '../../../contracts/guide';
 import type { CinemaId, EffectId, SoundId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';

@@ -2,7 +2,6 @@
  * The verbs of event chains. Each takes its parameters from the start of the chain. Most of them then run the rest on
  * the same part, at once or when they are finished.
  */
-
 import type { GuideKey } from '../../../contracts/guide';
 import type { EffectId, SoundId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';

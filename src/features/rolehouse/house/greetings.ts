@@ -1,5 +1,4 @@
 /** The greeting when the player enters a house. */
-
 import type { EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';

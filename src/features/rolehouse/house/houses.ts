@@ -1,5 +1,4 @@
 /** The seven houses of the map. */
-
 import type { AdPoints } from '../../../contracts/ads';
 import type { SoundId, SpineId, StatisticsId } from '../../../contracts/rows';
 import { mgrAdv } from '../../../services/ads/mgrAdv';

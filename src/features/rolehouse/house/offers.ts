@@ -1,5 +1,4 @@
 /** What a house offers when it opens, and when one of its floors opens. */
-
 import type { Done } from '../../../contracts/shared';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';

@@ -1,5 +1,4 @@
 /** The scenes of all houses and stages in their first state, before the player has changed anything. */
-
 import { Logger } from '../../../core/Logger';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { RES_TYPE } from '../../../core/load/RES_TYPE';

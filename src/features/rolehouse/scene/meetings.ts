@@ -1,5 +1,4 @@
 /** Finds the parts that react to a dropped one. */
-
 import { Rectangle, type Sprite } from '../../../platform';
 import { touch_fixed_offset } from '../constants';
 import { mgrRoleHouse } from '../mgrRoleHouse';

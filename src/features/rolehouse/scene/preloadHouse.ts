@@ -1,5 +1,4 @@
 /** The files of a house or stage, for the panel that shows it. */
-
 import type { Done } from '../../../contracts/shared';
 import { Logger } from '../../../core/Logger';
 import { mgrRes } from '../../../core/load/mgrRes';

@@ -1,6 +1,7 @@
 import { priceOf } from '../../../avatar/parts/priceOf';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { PartId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
 import { OPTION, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
@@ -84,7 +85,7 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
   }
 
   /** Slides the card about a part away. `gone` runs then, unless the card is called back first. */
-  protected hideInfo(gone: () => void) {
+  protected hideInfo(gone: Done) {
     tween(this.nodeInfo, true).to(INFO_SECONDS, { x: INFO_X.waiting }, OPTION.SINE_IN).call(gone).start();
   }
   protected showInfo(partId: PartId, sell?: number) {

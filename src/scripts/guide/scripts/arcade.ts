@@ -1,5 +1,4 @@
 /** The small games of the arcade. */
-
 import * as GUD from '../GUD';
 import { AddGuide } from '../GuideScript';
 

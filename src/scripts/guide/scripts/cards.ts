@@ -1,5 +1,4 @@
 /** Drawing cards, fighting with them, and trading them. */
-
 import type { GuideEvent } from '../../../contracts/guide';
 import { _G } from '../../../core/_G';
 import { DESIGN } from '../../../core/DESIGN';

@@ -1,5 +1,4 @@
 /** Features with a single guide each, and two scripts with which developers test the bubble and the hole. */
-
 import * as GUD from '../GUD';
 import { AddGuide } from '../GuideScript';
 import { fadeAndSave } from './phrases';

@@ -1,5 +1,4 @@
 /** The swipes of the skating run. */
-
 import * as GUD from '../GUD';
 import { AddGuide, type GuideStep } from '../GuideScript';
 import { fromCenter, slideFinger, unmask } from './phrases';

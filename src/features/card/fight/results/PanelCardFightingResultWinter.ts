@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
+import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
@@ -106,8 +107,7 @@ export class PanelCardFightingResultWinter extends withNodes(
     if (isWhole) mgrCard.getCardWinter(rewardCardId);
     const showWhole = () =>
       whenInFront(this, () => mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [rewardCardId] }));
-    const showPiece = (seen?: () => void) =>
-      mgrAlert.alertSingleItem({ itemId: fragmentItemId, count: 1 }, false, seen);
+    const showPiece = (seen?: Done) => mgrAlert.alertSingleItem({ itemId: fragmentItemId, count: 1 }, false, seen);
     if (isSecond) return isWhole ? showWhole() : showPiece();
 
     this.layoutUnlock.owner.visible = false;

@@ -1,5 +1,4 @@
 /** How every result of a fight starts. */
-
 import type { PanelContexts } from '../../../../contracts/panels';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';

@@ -1,5 +1,4 @@
 /** Steps that the scenes of all characters share, whatever they arrive in. */
-
 import type { AnimationId, EffectId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { mgrSound } from '../../../../core/sound/mgrSound';

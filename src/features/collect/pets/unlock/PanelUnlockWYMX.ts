@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { AnimationId, EffectId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { DESIGN } from '../../../../core/DESIGN';
 import type { ResLoader } from '../../../../core/load/ResLoader';
@@ -232,7 +233,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
     GameStatistics.statisCommonEvent(EVENTS.film);
     this.playStory();
   }
-  private playStory(ended?: () => void) {
+  private playStory(ended?: Done) {
     const film = new PetBearLockAnim();
     if (ended) film.director.once('STOPPED', film, ended);
     film.load();

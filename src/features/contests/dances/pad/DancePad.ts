@@ -1,3 +1,4 @@
+import type { Done } from '../../../../contracts/shared';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
@@ -15,7 +16,7 @@ const SOUND_PAUSE = 0.4;
 interface Options {
   /** The colour of a pen; undefined for a pen that does not write. */
   readonly colorOf: (colorId: number) => string | undefined;
-  readonly onTouch?: () => void;
+  readonly onTouch?: Done;
   /** Runs when the finger is lifted. A drawing that has reached a cell is finished, and the pad closes. */
   readonly onStroke: (isFinished: boolean) => void;
 }

@@ -1,3 +1,4 @@
+import type { Done } from '../../../../contracts/shared';
 import { clearTween, PROP, tween } from '../../../../core/motion/tween';
 import type { Sprite } from '../../../../platform';
 import { ViewBase } from '../../../../ui/base/ViewBase';
@@ -112,7 +113,7 @@ export class AnniversarReviewIItem extends withNodes(ViewBase<typeof ReviewManag
     });
   };
   /** The foot steps on its circle, and rises while the text opens. */
-  private enter(circle: Sprite, foot: Sprite, trodden: () => void) {
+  private enter(circle: Sprite, foot: Sprite, trodden: Done) {
     tween(circle).to(POP, { scaleX: 1, scaleY: 1.1 }).to(POP, PROP.SCALE1).start();
     tween(foot)
       .delay(2 * POP)

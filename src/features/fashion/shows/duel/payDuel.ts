@@ -1,5 +1,4 @@
 /** What the player gets after a duel, won or lost: a chip, a part of the queen's suit, or a small gift. */
-
 import type { ContractIdx } from '../../../../contracts/rows';
 import type { Done, ItemInfo } from '../../../../contracts/shared';
 import { registry } from '../../../../core/registry';

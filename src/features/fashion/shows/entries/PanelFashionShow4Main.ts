@@ -1,3 +1,4 @@
+import type { Done } from '../../../../contracts/shared';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { mgrGame } from '../../../../hub/game/mgrGame';
@@ -30,7 +31,7 @@ export class PanelFashionShow4Main extends withNodes(ShowEntryPanel, NODES) {
       mgrAlert.openPanelLoading('PanelCollectOverRole', { bHideGetButton: true, roleIdx: PRINCESS });
     }
   }
-  protected override leave(covered: () => void) {
+  protected override leave(covered: Done) {
     if (this.isCollecting) {
       mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx: PRINCESS, collectType: 3 }, covered);
     } else super.leave(covered);

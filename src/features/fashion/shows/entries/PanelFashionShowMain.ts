@@ -1,4 +1,5 @@
 import type { ContractIdx } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP as ROLE, SUITID_NAME_MAP as SUIT } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -94,7 +95,7 @@ export class PanelFashionShowMain extends withNodes(ShowEntryPanel, NODES) {
   }
 
   /** A player who came here to collect something goes back to its page. */
-  protected override leave(covered: () => void) {
+  protected override leave(covered: Done) {
     const character = registry.mgrCollect.getCollectRoleIdx();
     if (character === ROLE.YKF || character === ROLE.GZKC) backToCollection(character, { covered, doJump: true });
     else if (character === ROLE.LTWJ) {

@@ -2,7 +2,7 @@ import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { AnimationId, ContractIdx } from '../../../../contracts/rows';
-import type { Outfit } from '../../../../contracts/shared';
+import type { Done, Outfit } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../../core/tools/picks';
@@ -174,7 +174,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     if (this.bClickBegin) this.leave(() => this.close());
   }
   /** Leads to the next screen. `covered` closes this one. */
-  protected leave(covered: () => void) {
+  protected leave(covered: Done) {
     backToPageOrHome(covered);
   }
 

@@ -1,5 +1,4 @@
 /** The hints of a stage, from its row. */
-
 import type { GuideStep } from '../../../../scripts/guide/GuideScript';
 import { carry, pointAt, type Spot } from '../../../../scripts/guide/houseFinger';
 import type { RoleHouseStageRow } from '../../../../tables/role-house';
