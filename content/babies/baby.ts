@@ -3,7 +3,7 @@
  * around the middle of the head, which is the same for everybody, so that faces and ornaments fit each of them.
  */
 import { flower, heart, star } from '../art/motifs';
-import { at, down, each, moved, oval, round, times } from '../art/svg';
+import { at, down, each, group, moved, oval, round, times } from '../art/svg';
 import { color, type Tone, tones } from '../kit/theme/color';
 import { clothTones, eyeTones, GOLD, hairTones, paler, skinTones, WHITE } from '../people/colors';
 import { drop, EYE, type Eye, eye, type FaceLook, MOUTH } from '../people/face';
@@ -54,7 +54,7 @@ export const rompers = {
           [-30, 122],
           [32, 124],
         ],
-        ([x, y]) => star(x!, y!, 11, { fill: GOLD.light }),
+        ([x, y]) => star(x, y, 11, { fill: GOLD.light }),
       ),
     collar: () =>
       piece(symmetric('M0,50 C20,50 36,54 46,66 C40,80 26,84 14,80 L0,70'), tones.lilac) + bead(0, 70, 6, GOLD),
@@ -98,7 +98,7 @@ export function drawBaby(recipe: Omit<Recipe, 'outfit'>, school: School): string
   const { fixed, changing, tie } = drawPerson({ ...recipe, outfit: ['pinafore', 'pink', rompers[school].ribbon] });
   const drawn = (slot: string) => fixed[slot] ?? '';
   const tails = (slot: string) =>
-    moved(-tie[0], tie[1], `<g transform="scale(-${TAIL} ${TAIL})">${drawn(`${slot}Left`)}</g>`) +
+    moved(-tie[0], tie[1], group({ transform: `scale(-${TAIL} ${TAIL})` }, drawn(`${slot}Left`))) +
     at(...tie, TAIL, 0, drawn(`${slot}Right`));
   return [
     oval(0, 150, 62, 9, { fill: round([`${color.shadow}/.3`, `${color.shadow}/.2`, `${color.shadow}/0`]) }),
@@ -130,7 +130,7 @@ const shining: FaceLook = {
   isBoy: false,
 };
 const eyes = (kind: Eye, more = '') =>
-  each([-1, 1], (side) => at(side * EYE[0], EYE[1], 1.12, 0, eye(shining, kind, side as 1 | -1), more));
+  each([-1, 1], (side) => at(side * EYE[0], EYE[1], 1.12, 0, eye(shining, kind, side), more));
 const openMouth = (shape: string) =>
   fill(shape, down('#b13558', '#e05a78')) +
   inside(shape, oval(0, 9, 7, 5, { fill: '#ff93a6' })) +

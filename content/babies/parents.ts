@@ -45,7 +45,7 @@ export const parents = studentsIn('babies').map((student) => {
   const [look, signs] = gifts[student.name]!;
   return { ...student, look, school: SCHOOLS[student.schoolName]!, signs: [...signs] };
 });
-export type Parent = (typeof parents)[number];
+type Parent = (typeof parents)[number];
 
 /** All kinds of babies, with ids starting with "1". */
 export const babies = Object.keys(looks).flatMap((look, row) =>

@@ -9,7 +9,7 @@ interface Thing {
   /** Whether an ad unlocks it. */
   readonly bAdv?: boolean;
 }
-export interface Food extends Thing {
+interface Food extends Thing {
   /** Its name in the icon set. */
   readonly emoji: string;
 }
@@ -28,7 +28,7 @@ export const foods: readonly Food[] = [
   { id: '10', emoji: 'birthday-cake', bAdv: true },
 ];
 
-export interface Ornament extends Thing {
+interface Ornament extends Thing {
   readonly name: string;
   readonly accessory: keyof typeof accessories;
   readonly main: keyof typeof clothTones;

@@ -12,7 +12,7 @@ import { floors, PAPER_SIZE, sampleOf, walls } from './papers';
 import { MARGIN, pictureOf } from './pictures';
 import { type RoomThemeName, roomThemes } from './themes';
 
-export interface Piece {
+interface Piece {
   readonly id: string;
   readonly type: RoomPartTypeId;
   readonly price: number;

@@ -3,7 +3,7 @@
  * its top is at a negative y.
  */
 import { heart, star4 } from '../art/motifs';
-import { at, down, each, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
+import { at, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { block, gleam, hollow, knob, lit } from '../houses/playthings/plaything';
 import { type Tone, tones } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
@@ -76,7 +76,10 @@ const sofa: Form = {
       moved(
         0,
         -30,
-        `<g opacity="0.42">${theme.back(158, 98, { ...cloth, main: cloth.light, deep: cloth.light, line: cloth.light })}</g>`,
+        group(
+          { opacity: 0.42 },
+          theme.back(158, 98, { ...cloth, main: cloth.light, deep: cloth.light, line: cloth.light }),
+        ),
       ) +
       printed(theme, theme.mark, 18, [
         [-50, -92],
@@ -191,7 +194,7 @@ const teaTable: Form = {
         [30, -46],
         [60, -48],
       ]) +
-      oval(0, -71, 90, 12, { ...lit(cloth), fill: down('#ffffff', cloth.light) }) +
+      oval(0, -71, 90, 12, lit(cloth, { fill: down('#ffffff', cloth.light) })) +
       oval(0, -72, 34, 6, lit(tones.pearl)) +
       cake(-92, 54, peach) +
       cake(-108, 38, pink) +
@@ -221,10 +224,7 @@ const lamp: Form = {
       oval(0, -133, 35, 10, { fill: '#fff6c0' }) +
       path(
         'M-24,-194 C-10,-200 10,-200 24,-194 C28,-168 40,-150 50,-136 q-8,13 -17,3 q-8,13 -17,2 q-8,12 -16,0 q-8,12 -16,0 q-9,11 -17,-2 q-9,10 -17,-3 C-40,-150 -28,-168 -24,-194Z',
-        {
-          ...lit(cloth),
-          fill: down(cloth.light, cloth.light, cloth.main),
-        },
+        lit(cloth, { fill: down(cloth.light, cloth.light, cloth.main) }),
       ) +
       printed(theme, theme.mark, 17, [
         [0, -174],
@@ -281,7 +281,7 @@ const bookcase: Form = {
           [-4, -52, 0],
           [8, -46, 20],
         ],
-        ([x, y, turn]) => oval(0, 0, 7, 13, { ...lit(mint), transform: `translate(${x - 4} ${y}) rotate(${turn})` }),
+        ([x, y, turn]) => oval(0, 0, 7, 13, lit(mint, { transform: `translate(${x - 4} ${y}) rotate(${turn})` })),
       ) +
       theme.print(40, -42, 30, trim.main) +
       block(0, -206, 154, 13, 6, lit(wood)) +
@@ -335,7 +335,7 @@ const piano: Form = {
 };
 
 /** The theme's animal as a toy that sits at x, y. */
-export function animal(theme: RoomTheme, x: number, y: number, scale: number): string {
+function animal(theme: RoomTheme, x: number, y: number, scale: number): string {
   const { fur, trim } = theme;
   return at(
     x,
@@ -347,7 +347,7 @@ export function animal(theme: RoomTheme, x: number, y: number, scale: number): s
     oval(0, -22, 19, 17, { fill: '#fff', opacity: 0.75 }),
     theme.print(0, -21, 20, trim.main),
     each([-1, 1], (side) =>
-      oval(0, 0, 9, 18, { ...lit(fur), transform: `translate(${side * 31} -36) rotate(${side * -34})` }),
+      oval(0, 0, 9, 18, lit(fur, { transform: `translate(${side * 31} -36) rotate(${side * -34})` })),
     ),
     moved(0, -86, theme.ears(fur, pink)),
     oval(0, -86, 43, 38, lit(fur)),
@@ -388,7 +388,11 @@ const rug: Form = {
       oval(0, -46, 134, 36, lit(cloth)) +
       oval(0, -46, 112, 29, { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-dasharray': '12 8' }) +
       oval(0, -46, 64, 17, { fill: down(trim.light, '#ffffff'), stroke: trim.main, 'stroke-width': 2 }) +
-      `<g transform="translate(0 -46) scale(1 0.55)">${theme.crest(0, 0, 50)}${each([-88, 88], (x) => theme.print(x, 0, 30, theme.mark))}</g>`
+      group(
+        { transform: 'translate(0 -46) scale(1 0.55)' },
+        theme.crest(0, 0, 50),
+        each([-88, 88], (x) => theme.print(x, 0, 30, theme.mark)),
+      )
     );
   },
 };
@@ -513,7 +517,7 @@ const shelf: Form = {
           [-48, -84, 0],
           [-36, -74, 28],
         ],
-        ([x, y, turn]) => oval(0, 0, 8, 17, { ...lit(mint), transform: `translate(${x} ${y}) rotate(${turn})` }),
+        ([x, y, turn]) => oval(0, 0, 8, 17, lit(mint, { transform: `translate(${x} ${y}) rotate(${turn})` })),
       ) +
       animal(theme, 2, -37, 0.56) +
       books(40, -38, [38, 44, 34], 1) +
@@ -549,7 +553,7 @@ const garland: Form = {
         [-83, -41, 0, 41, 83],
         (x) =>
           oval(x, sag(x) + 5, 10, 10, { fill: round(['#fff6c0/.9', '#fff6c0/0']) }) +
-          oval(x, sag(x) + 5, 5.5, 7, { ...lit(gold), 'stroke-width': 1.5 }),
+          oval(x, sag(x) + 5, 5.5, 7, lit(gold, { 'stroke-width': 1.5 })),
       ) +
       each([-134, 134], (x) => ribbonOf(theme, x, -86, 30)) +
       star4(0, -22, 16)

@@ -1,6 +1,6 @@
 /** Walls and floors: two of each for every theme. They are paler than the things in front of them. */
 import type { Picture } from '../art/picture';
-import { blur, box, down, each, oval, path, round, times } from '../art/svg';
+import { blur, box, down, each, group, oval, path, round, times } from '../art/svg';
 import { color, mix } from '../kit/theme/color';
 import { ROOM } from './room';
 import type { RoomTheme } from './themes';
@@ -42,7 +42,7 @@ export function printed(theme: RoomTheme): string {
 }
 
 /** Stripes above panels, with a border between them. */
-function panelledWall(theme: RoomTheme): string {
+function panelled(theme: RoomTheme): string {
   const { wall, cloth, trim } = theme;
   const rail = WALL - 170;
   const panel = WIDTH / 8;
@@ -125,7 +125,10 @@ function tiledFloor(theme: RoomTheme): string {
           { fill: isDark ? cloth.light : '#ffffff', stroke: wall.deep, 'stroke-width': 2 },
         );
         const size = (bottom - top) * 0.62;
-        const sign = `<g transform="translate(${place(column + 0.5, middle)} ${middle}) scale(1 0.62)">${theme.print(0, 0, size, mix('#ffffff', isDark ? cloth.light : trim.light, 0.5))}</g>`;
+        const sign = group(
+          { transform: `translate(${place(column + 0.5, middle)} ${middle}) scale(1 0.62)` },
+          theme.print(0, 0, size, mix('#ffffff', isDark ? cloth.light : trim.light, 0.5)),
+        );
         return tile + sign;
       });
     }) +
@@ -134,7 +137,7 @@ function tiledFloor(theme: RoomTheme): string {
 }
 
 /** Each is drawn from 0, 0, and is as wide as the room. */
-export const walls = { printed, panelled: panelledWall } as const;
+export const walls = { printed, panelled } as const;
 export const floors = { boards: boarded, tiles: tiledFloor } as const;
 export const PAPER_SIZE = {
   wall: { width: WIDTH, height: WALL },

@@ -1,6 +1,6 @@
 /** The six themes of the doll's room. Each has its own colours, silhouette, emblem, print and animal. */
 import { bow, crown, flower, heart, star, star4 } from '../art/motifs';
-import { at, down, each, line, oval, path, round } from '../art/svg';
+import { at, down, each, group, line, oval, path, round } from '../art/svg';
 import { knob, lit } from '../houses/playthings/plaything';
 import { leafGreen, type Theme, walnut } from '../houses/themes';
 import { type Tone, tones } from '../kit/theme/color';
@@ -57,10 +57,10 @@ const strawberry = (x: number, y: number, size: number) =>
     y,
     size / 100,
     0,
-    path('M0,46 C-22,40 -44,8 -38,-14 C-32,-32 -12,-32 0,-24 C12,-32 32,-32 38,-14 C44,8 22,40 0,46Z', {
-      ...lit(rose),
-      'stroke-width': 4,
-    }),
+    path(
+      'M0,46 C-22,40 -44,8 -38,-14 C-32,-32 -12,-32 0,-24 C12,-32 32,-32 38,-14 C44,8 22,40 0,46Z',
+      lit(rose, { 'stroke-width': 4 }),
+    ),
     each(
       [
         [-20, -6],
@@ -74,10 +74,7 @@ const strawberry = (x: number, y: number, size: number) =>
     ),
     path(
       'M0,-22 C-12,-10 -26,-14 -32,-24 C-22,-26 -18,-30 -14,-36 C-6,-34 -4,-32 0,-46 C4,-32 6,-34 14,-36 C18,-30 22,-26 32,-24 C26,-14 12,-10 0,-22Z',
-      {
-        ...lit(leafGreen),
-        'stroke-width': 4,
-      },
+      lit(leafGreen, { 'stroke-width': 4 }),
     ),
     oval(-22, 2, 5, 9, { fill: '#fff', opacity: 0.6 }),
   );
@@ -89,11 +86,7 @@ const shell = (x: number, y: number, size: number) =>
     0,
     path(
       'M-12,42 H12 L15,30 C44,18 52,-6 42,-20 C36,-46 14,-48 0,-44 C-14,-48 -36,-46 -42,-20 C-52,-6 -44,18 -15,30Z',
-      {
-        ...lit(peach),
-        fill: down('#fff3ea', '#ffc9b4', '#ff9fae'),
-        'stroke-width': 4,
-      },
+      lit(peach, { fill: down('#fff3ea', '#ffc9b4', '#ff9fae'), 'stroke-width': 4 }),
     ),
     each([-26, -9, 9, 26], (sx) =>
       line(`M${sx * 0.3},28 L${sx},${-34 + Math.abs(sx) * 0.4}`, '#e97f95', 4, { opacity: 0.7 }),
@@ -110,10 +103,10 @@ const moon = (x: number, y: number, size: number) =>
     y,
     size / 100,
     0,
-    path('M16,-44 C-20,-46 -44,-20 -40,10 C-36,42 4,54 34,30 C8,32 -10,14 -8,-8 C-7,-24 2,-36 16,-44Z', {
-      ...lit(gold),
-      'stroke-width': 4,
-    }),
+    path(
+      'M16,-44 C-20,-46 -44,-20 -40,10 C-36,42 4,54 34,30 C8,32 -10,14 -8,-8 C-7,-24 2,-36 16,-44Z',
+      lit(gold, { 'stroke-width': 4 }),
+    ),
     star(22, -10, 42, { fill: down('#fffbe0', gold.main), stroke: gold.line, 'stroke-width': 8 }, 10),
   );
 const bearFace = (x: number, y: number, size: number) =>
@@ -124,9 +117,9 @@ const bearFace = (x: number, y: number, size: number) =>
     0,
     each(
       [-30, 30],
-      (ex) => oval(ex, -26, 16, 16, { ...lit(honey), 'stroke-width': 4 }) + oval(ex, -26, 7, 7, { fill: pink.main }),
+      (ex) => oval(ex, -26, 16, 16, lit(honey, { 'stroke-width': 4 })) + oval(ex, -26, 7, 7, { fill: pink.main }),
     ),
-    oval(0, 4, 42, 37, { ...lit(honey), 'stroke-width': 4 }),
+    oval(0, 4, 42, 37, lit(honey, { 'stroke-width': 4 })),
     oval(0, 16, 17, 12, { fill: '#fffaf0' }),
     each([-18, 18], (ex) => oval(ex, 0, 4.5, 6, { fill: walnut.line })),
     oval(0, 11, 6, 4, { fill: walnut.line }),
@@ -134,11 +127,10 @@ const bearFace = (x: number, y: number, size: number) =>
   );
 const daisy = (x: number, y: number, size: number) =>
   each([-1, 1], (side) =>
-    path(`M0,6 C${side * 14},26 ${side * 40},28 ${side * 50},12 C${side * 36},2 ${side * 14},-2 0,6Z`, {
-      ...lit(leafGreen),
-      'stroke-width': 4,
-      transform: `translate(${x} ${y}) scale(${size / 100})`,
-    }),
+    path(
+      `M0,6 C${side * 14},26 ${side * 40},28 ${side * 50},12 C${side * 36},2 ${side * 14},-2 0,6Z`,
+      lit(leafGreen, { 'stroke-width': 4, transform: `translate(${x} ${y}) scale(${size / 100})` }),
+    ),
   ) +
   flower(x, y - size * 0.05, size * 0.9, 0, { light: '#ffe9f3', main: '#ffc0da', deep: pink.main, line: pink.line });
 
@@ -180,10 +172,12 @@ export const roomThemes = {
     crest: strawberry,
     print: (x, y, size, fill) => heart(x, y, size, { fill }),
     ears: (fur, inside) =>
-      each(
-        [-1, 1],
-        (side) =>
-          `<g transform="rotate(${side * 13})">${oval(side * 17, -66, 13, 34, lit(fur))}${oval(side * 17, -64, 6, 24, { fill: inside.main })}</g>`,
+      each([-1, 1], (side) =>
+        group(
+          { transform: `rotate(${side * 13})` },
+          oval(side * 17, -66, 13, 34, lit(fur)),
+          oval(side * 17, -64, 6, 24, { fill: inside.main }),
+        ),
       ),
   },
   mermaid: {
@@ -287,7 +281,11 @@ export const roomThemes = {
             walnut.deep,
             7,
           ) +
-          `<g transform="rotate(${side * 56})">${oval(0, -52, 11, 22, lit(fur))}${oval(0, -50, 5, 14, { fill: inside.main })}</g>`,
+          group(
+            { transform: `rotate(${side * 56})` },
+            oval(0, -52, 11, 22, lit(fur)),
+            oval(0, -50, 5, 14, { fill: inside.main }),
+          ),
       ),
   },
   princess: {
@@ -304,7 +302,7 @@ export const roomThemes = {
           height,
           'L-1,-0.66 C-1.06,-0.78 -0.92,-0.84 -0.8,-0.78 C-0.66,-0.74 -0.6,-0.8 -0.5,-0.88 C-0.36,-0.98 -0.2,-0.9 0,-1 C0.2,-0.9 0.36,-0.98 0.5,-0.88 C0.6,-0.8 0.66,-0.74 0.8,-0.78 C0.92,-0.84 1.06,-0.78 1,-0.66',
         ),
-        { ...lit(tone), stroke: gilt.deep, 'stroke-width': 6 },
+        lit(tone, { stroke: gilt.deep, 'stroke-width': 6 }),
       ) + each([-1, 1], (side) => knob(side * width * 0.47, -height * 0.8, Math.max(4, height * 0.035), gilt)),
     crest: (x, y, size) => crown(x, y, size),
     print: (x, y, size, fill) => star4(x, y, size * 1.2, fill),

@@ -1,7 +1,7 @@
 /** The wheel of furniture coins is a box with round corners; prizes and lights are spread evenly along its edge. */
 export const WHEEL = { width: 552, height: 760 } as const;
 
-export interface Track {
+interface Track {
   readonly halfWidth: number;
   readonly halfHeight: number;
   readonly corner: number;

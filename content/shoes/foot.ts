@@ -1,10 +1,10 @@
 /** The princess: her foot, her toenails and the hem of her skirt. */
 import type { Drawing } from '../art/items/sticker';
 import { shaded, star4 } from '../art/motifs';
-import { at, blur, down, group, oval, path, times } from '../art/svg';
+import { at, blur, down, group, line, oval, path, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 import { skinTones } from '../people/colors';
-import { drawLine, within } from './outline';
+import { outline, within } from './outline';
 
 export type Skin = keyof typeof skinTones;
 const LEG =
@@ -21,17 +21,9 @@ const TOES = [
 ] as const;
 
 const toe = (skin: Tone, [rootX, rootY, tipX, tipY, width]: (typeof TOES)[number]) => {
-  const shape = { 'stroke-linecap': 'round', fill: 'none' } as const;
   const way = `M${rootX},${rootY} L${tipX},${tipY}`;
-  return (
-    path(way, { ...shape, stroke: skin.line, 'stroke-width': width + 5 }) +
-    path(way, { ...shape, stroke: skin.main, 'stroke-width': width }) +
-    path(`M${rootX},${rootY - width * 0.2} L${tipX + 4},${tipY - width * 0.22}`, {
-      ...shape,
-      stroke: skin.light,
-      'stroke-width': width * 0.4,
-    })
-  );
+  const light = `M${rootX},${rootY - width * 0.2} L${tipX + 4},${tipY - width * 0.22}`;
+  return line(way, skin.line, width + 5) + line(way, skin.main, width) + line(light, skin.light, width * 0.4);
 };
 
 export function foot(skin: Skin = 'fair'): string {
@@ -46,12 +38,12 @@ export function foot(skin: Skin = 'fair'): string {
         path('M180,-344 C176,-250 150,-172 152,-104 C154,-62 180,-34 182,-4 L210,0 V-344Z', { fill: tone.deep }),
         path('M26,100 C54,70 84,56 122,54 C162,52 184,30 182,-4 L200,60 L20,130Z', { fill: tone.deep }),
       ),
-      drawLine('M104,-70 C112,-58 124,-58 130,-68', tone.deep, 4),
+      line('M104,-70 C112,-58 124,-58 130,-68', tone.deep, 4),
     ) +
-    drawLine(
+    outline(
       'M64,-344 C68,-250 92,-170 88,-104 C84,-62 28,-18 -14,16 C-44,40 -84,56 -112,62 M-76,126 C-36,130 -4,116 26,90 ' +
         'C54,66 84,48 122,46 C162,44 184,24 182,-4 C180,-34 154,-62 152,-104 C150,-172 176,-250 180,-344',
-      tone.line,
+      tone,
     )
   );
 }
@@ -99,13 +91,13 @@ export function hem(tone: Tone, accent: Tone, motif: Drawing): string {
         const high = middle + (index / folds - 0.5) * 2 * half * 0.62;
         return path(`M${x - 9},${y + 30} L${high},${top} L${x + 13},${y + 30}Z`, { fill: tone.deep, opacity: 0.55 });
       }),
-      drawLine(edge(34, 34), accent.line, 13),
-      drawLine(edge(34, 34), accent.main, 8),
+      line(edge(34, 34), accent.line, 13),
+      line(edge(34, 34), accent.main, 8),
       times(folds, (index) =>
         at(middle - half + width * (index + 0.5), y - 66 + (index % 2) * 8, 0.5, index * 20 - 80, motif()),
       ),
       times(12, (index) => star4(middle - half + 30 + index * 43, y - 130 - (index % 3) * 40, 20, '#fff', 0.8)),
     ) +
-    drawLine(edge(0, 34), tone.line)
+    outline(edge(0, 34), tone)
   );
 }

@@ -2,7 +2,7 @@
  * The one foot that all shoes fit. Everything is drawn in the same coordinates: 0, 0 is the middle of the shoe, the
  * toes point to the left, and the ground is at `GROUND`.
  */
-import { type Attributes, clipped, down, path } from '../art/svg';
+import { clipped, down, line, path } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 
 export const GROUND = 152;
@@ -13,10 +13,8 @@ export const NEAR_EDGE = 'C-206,130 -150,137 -92,137 C-40,137 2,124 38,96 C68,72
 export const FAR_EDGE = 'C186,8 150,6 118,10 C78,14 40,34 8,52 C-30,72 -76,72 -120,74 C-176,78 -216,92 -213,112';
 export const TIP = '-213,112';
 
-export const LINE = 3;
-const ROUND = { 'stroke-linejoin': 'round', 'stroke-linecap': 'round' } as const;
-export const drawLine = (shape: string, colour: string, width = LINE, more: Attributes = {}) =>
-  path(shape, { fill: 'none', stroke: colour, 'stroke-width': width, ...ROUND, ...more });
+/** The line around everything. */
+export const outline = (shape: string, { line: colour }: Tone) => line(shape, colour, 3);
 
 /** Shows the drawings only inside the shape. */
 export const within = (shape: string, ...drawings: string[]) => clipped(path(shape), ...drawings);
@@ -24,5 +22,5 @@ export const within = (shape: string, ...drawings: string[]) => clipped(path(sha
 /** A piece of coloured glass: light shines through it, and its rim is bright. */
 export const glass = (shape: string, tone: Tone, ...details: string[]) =>
   path(shape, { fill: down(`${tone.light}/.9`, `${tone.main}/.84`, `${tone.deep}/.92`) }) +
-  within(shape, ...details, drawLine(shape, '#fff', 9, { opacity: 0.45 })) +
-  drawLine(shape, tone.line);
+  within(shape, ...details, line(shape, '#fff', 9, { opacity: 0.45 })) +
+  outline(shape, tone);

@@ -20,7 +20,7 @@ interface View {
   readonly pos: { readonly x: number; readonly y: number };
   readonly zOrder?: number;
 }
-export interface ShoePart {
+interface ShoePart {
   readonly id: string;
   readonly views: readonly View[];
 }

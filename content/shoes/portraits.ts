@@ -1,5 +1,5 @@
 /** The two portraits of a princess: a round one, and a card on which she stands. Both show her colour and her motif. */
-import { at, blur, box, group, oval, path, round, times } from '../art/svg';
+import { at, blur, box, clipped, group, oval, path, round, times } from '../art/svg';
 import { color } from '../kit/theme/color';
 import { drawPortrait, person, type Recipe } from '../people/person';
 import { drawAtRest } from '../skeletons/atRest';
@@ -31,12 +31,11 @@ function ground(princess: Princess, width: number, height: number): string {
 export function head(princess: Princess): string {
   const { main, line } = colourOf(princess);
   const middle = HEAD / 2;
-  const ring = `M${middle - 50},${middle} a50,50 0 1 0 100,0 a50,50 0 1 0 -100,0Z`;
   return (
     oval(middle, middle + 4, 56, 56, { fill: color.shadow, opacity: 0.3, filter: blur(2.5) }) +
     oval(middle, middle, 57, 57, { fill: '#fff' }) +
     oval(middle, middle, 54, 54, { fill: main, stroke: line, 'stroke-width': 2 }) +
-    within(ring, ground(princess, HEAD, HEAD)) +
+    clipped(oval(middle, middle, 50, 50), ground(princess, HEAD, HEAD)) +
     at(middle, middle + 8, 1.18, 0, drawPortrait(recipeOf(princess), 'glad')) +
     at(HEAD - 24, HEAD - 24, 0.4, 0, emblemOf(princess)())
   );

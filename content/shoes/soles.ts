@@ -1,8 +1,8 @@
 /** Soles: the footbed, its rim and the heel. */
 import { heart, star4 } from '../art/motifs';
-import { down, oval, path, round } from '../art/svg';
+import { down, line, oval, path, round } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
-import { drawLine, FAR_EDGE, GROUND, glass, NEAR_EDGE, TIP, within } from './outline';
+import { FAR_EDGE, GROUND, glass, NEAR_EDGE, outline, TIP, within } from './outline';
 
 /** The rim follows the near edge and is thicker under the toes. */
 const RIM = `M${TIP} ${NEAR_EDGE} L192,42 C180,62 160,70 140,72 C106,76 80,88 54,108 C20,138 -30,${GROUND} -96,${GROUND} C-160,${GROUND} -208,144 ${TIP}Z`;
@@ -14,7 +14,7 @@ const heels = {
     glass(
       `M112,76 C150,72 176,62 192,40 C198,78 196,116 196,${GROUND} H130 C134,122 128,96 112,76Z`,
       tone,
-      drawLine(`M152,66 C158,98 154,126 154,${GROUND} M174,58 C178,98 176,126 176,${GROUND}`, '#fff', 5, {
+      line(`M152,66 C158,98 154,126 154,${GROUND} M174,58 C178,98 176,126 176,${GROUND}`, '#fff', 5, {
         opacity: 0.5,
       }),
     ),
@@ -31,8 +31,8 @@ const heels = {
     glass(
       `M-60,${GROUND - 4} C0,146 40,116 66,98 C96,78 160,76 192,40 C198,80 196,116 196,${GROUND} H-40Z`,
       tone,
-      drawLine(`M-20,${GROUND} C40,140 70,116 94,104 C130,88 168,86 200,66`, '#fff', 5, { opacity: 0.55 }),
-      drawLine(`M30,${GROUND} C70,144 94,126 114,118 C144,108 176,104 204,92`, '#fff', 5, { opacity: 0.4 }),
+      line(`M-20,${GROUND} C40,140 70,116 94,104 C130,88 168,86 200,66`, '#fff', 5, { opacity: 0.55 }),
+      line(`M30,${GROUND} C70,144 94,126 114,118 C144,108 176,104 204,92`, '#fff', 5, { opacity: 0.4 }),
     ),
 };
 export type HeelName = keyof typeof heels;
@@ -43,17 +43,17 @@ export function sole(heel: HeelName, tone: Tone, accent: Tone): string {
   return (
     heels[heel](tone) +
     path(RIM, { fill: down(tone.main, tone.deep) }) +
-    drawLine(RIM, tone.line) +
+    outline(RIM, tone) +
     path(bed, { fill: down(accent.light, '#fff', accent.light) }) +
     within(
       bed,
-      drawLine('M-190,110 C-120,128 -40,126 20,88 C70,52 120,40 176,32', accent.main, 3, {
+      line('M-190,110 C-120,128 -40,126 20,88 C70,52 120,40 176,32', accent.main, 3, {
         'stroke-dasharray': '9 8',
         opacity: 0.8,
       }),
       heart(-112, 104, 34, { fill: accent.main, opacity: 0.55 }, -4),
     ) +
-    drawLine(bed, tone.line) +
-    drawLine('M-196,136 C-160,146 -110,146 -70,145', '#fff', 4, { opacity: 0.7 })
+    outline(bed, tone) +
+    line('M-196,136 C-160,146 -110,146 -70,145', '#fff', 4, { opacity: 0.7 })
   );
 }

@@ -2,9 +2,9 @@
 
 import type { Drawing } from '../art/items/sticker';
 import { star4 } from '../art/motifs';
-import { at, oval, times } from '../art/svg';
+import { at, line, oval, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
-import { drawLine, glass } from './outline';
+import { glass } from './outline';
 
 /** The near edge of the footbed from the opening at the toes to the heel. */
 const FOOT = 'M-130,136 C-118,137 -104,137 -92,137 C-40,137 2,124 38,96 C68,72 102,59 142,55 C166,53 186,45 193,26';
@@ -21,6 +21,8 @@ interface Cut {
 }
 
 const SIDE = 'C176,-34 158,-6 128,4 C92,16 44,18 14,8 C-2,2 -14,0 -26,8';
+const PETALS =
+  'C190,-66 164,-62 164,-34 C156,-50 124,-44 128,-12 C112,-30 80,-20 86,6 C66,-12 36,-8 44,14 C30,-8 -2,-22 -26,8';
 const FAR = 'M188,-48 C170,-46 146,-34 118,-24 C74,-10 14,-18 -26,8 L10,44 H150 L190,16Z';
 
 const cuts = {
@@ -33,9 +35,9 @@ const cuts = {
   },
   /** Its rim is a row of petals. */
   petals: {
-    near: `${FOOT} ${COUNTER} C190,-66 164,-62 164,-34 C156,-50 124,-44 128,-12 C112,-30 80,-20 86,6 C66,-12 36,-8 44,14 C30,-8 -2,-22 -26,8 ${TOES}`,
+    near: `${FOOT} ${COUNTER} ${PETALS} ${TOES}`,
     far: FAR,
-    rim: 'M188,-48 C190,-66 164,-62 164,-34 C156,-50 124,-44 128,-12 C112,-30 80,-20 86,6 C66,-12 36,-8 44,14 C30,-8 -2,-22 -26,8',
+    rim: `M188,-48 ${PETALS}`,
   },
   /** It does not cover the arch of the foot. */
   open: {
@@ -63,12 +65,12 @@ export function nearSide(cut: CutName, tone: Tone, accent: Tone, motif: Drawing)
     const y = index > 4 ? 42 - (x - 10) * 0.12 : 102 - (x + 96) * 0.24;
     return at(x, y, 0.24, index * 27 - 30, motif());
   });
-  const shine = drawLine('M-112,66 C-80,56 -56,44 -36,26', '#fff', 8, { opacity: 0.75 }) + star4(150, 14, 24);
+  const shine = line('M-112,66 C-80,56 -56,44 -36,26', '#fff', 8, { opacity: 0.75 }) + star4(150, 14, 24);
   return (
     glass(near, tone, print, shine) +
-    drawLine(rim, accent.line, 11) +
-    drawLine(rim, accent.main, 6.5) +
-    drawLine(rim, '#fff', 2, { opacity: 0.7 }) +
+    line(rim, accent.line, 11) +
+    line(rim, accent.main, 6.5) +
+    line(rim, '#fff', 2, { opacity: 0.7 }) +
     (band
       ? glass(band, accent) +
         oval(118, -62, 9, 9, { fill: '#fff', stroke: accent.line, 'stroke-width': 3 }) +

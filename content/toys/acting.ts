@@ -2,14 +2,13 @@
  * Writes the clips of the toys: a few poses and their times, between which they move softly. A pose gives the places of
  * the hands, and the rubber arms follow.
  */
-import { Euler, Matrix4, Quaternion } from 'three';
+import { Matrix4, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../src/platform/files3d/write';
 import type { Triple } from '../../src/tables/types';
 import { lazyClip } from '../models/clips/lazyClip';
-import { thinned } from '../models/creatures/acting';
-import { GONE } from '../models/creatures/face';
-import { pathTo } from '../models/doll/bones';
-import { clamp, degrees, mix, smooth } from '../models/shape/numbers';
+import { between, rotation, thinned } from '../models/creatures/acting';
+import { GONE, pathTo } from '../models/doll/bones';
+import { clamp, mix, smooth } from '../models/shape/numbers';
 import { type Vector3, v } from '../models/shape/vectors';
 import { type Emote, type Eyes, emotes, eyes, type Mouth, mouths } from './faces';
 import { ARM_BONES, armBone, HIP, hand, leg, SIDES, type Side, shoulder, skeleton } from './rig';
@@ -29,9 +28,8 @@ export interface Pose {
   /** Where the hands are, seen from the place between the feet. */
   readonly left?: Triple;
   readonly right?: Triple;
-  /** The things in the hands tip over by these angles. */
-  readonly tipLeft?: Triple;
-  readonly tipRight?: Triple;
+  /** The thing in the left hand tips over by these angles. */
+  readonly tip?: Triple;
   /** The legs, forwards. */
   readonly steps?: readonly [left: number, right: number];
   readonly ears?: Triple;
@@ -54,7 +52,7 @@ const grips = {
   drinking: [v(-1, 0, 0), v(0, 0, 1), v(0, 1, 0)],
   carrying: [v(0, 0, 1), v(-1, 0, 0), v(0, -1, 0)],
 } as const satisfies Record<string, readonly [Vector3, Vector3, Vector3]>;
-export type Grip = keyof typeof grips;
+type Grip = keyof typeof grips;
 
 export type Keys = readonly (readonly [seconds: number, pose: Pose])[];
 interface Scene {
@@ -75,38 +73,8 @@ const HOSE = 0.4;
 
 /** If two poses both contain a value, the later pose counts. */
 export const together = (...poses: readonly Pose[]): Pose => Object.assign({}, ...poses);
-/** The mirror image of a pose. */
-export function mirrored(pose: Pose): Pose {
-  const aside = (place?: Triple): Triple | undefined => place && [-place[0], place[1], place[2]];
-  const round = (turn?: Triple): Triple | undefined => turn && [turn[0], -turn[1], -turn[2]];
-  const { at, turn, lean, head, left, right, steps } = pose;
-  return {
-    ...pose,
-    ...(at && { at: aside(at) }),
-    ...(turn && { turn: round(turn) }),
-    ...(lean && { lean: round(lean) }),
-    ...(head && { head: round(head) }),
-    ...(steps && { steps: [steps[1], steps[0]] as const }),
-    left: aside(right),
-    right: aside(left),
-  };
-}
 
-const soft = (share: number) => smooth(0, 1, share);
-const rotation = ([x, y, z]: Triple) =>
-  new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ'));
 const vector = (place: Triple) => v(...place);
-
-/** The two poses before and after a moment, and how far it is from one to the other. */
-function between(keys: Keys, now: number): readonly [from: Pose, to: Pose, share: number] {
-  const next = keys.findIndex(([time]) => time > now + 1e-6);
-  if (next === 0) return [keys[0]![1], keys[0]![1], 0];
-  const last = keys.at(-1)![1];
-  if (next < 0) return [last, last, 1];
-  const [start, from] = keys[next - 1]!;
-  const [end, to] = keys[next]!;
-  return [from, to, soft((now - start) / (end - start))];
-}
 
 interface Stand {
   readonly place: Vector3;
@@ -148,10 +116,7 @@ function arm(side: Side, from: Vector3, to: Vector3): Stand[] {
 function momentOf({ keys, always, blinks = [], grip = {} }: Scene, now: number): Moment {
   const [from, to, share] = between(keys, now);
   const more = always?.(now) ?? {};
-  const three = (
-    part: 'at' | 'turn' | 'lean' | 'head' | 'off' | 'left' | 'right' | 'tipLeft' | 'tipRight' | 'ears',
-    rest = NONE,
-  ) => {
+  const three = (part: 'at' | 'turn' | 'lean' | 'head' | 'off' | 'left' | 'right' | 'tip' | 'ears', rest = NONE) => {
     const a = from[part] ?? rest;
     const b = to[part] ?? rest;
     const extra = more[part] ?? NONE;
@@ -185,7 +150,7 @@ function momentOf({ keys, always, blinks = [], grip = {} }: Scene, now: number):
     const bones = arm(side, shoulder(side).sub(HIP), place);
     for (const [i, bone] of bones.entries()) moment[armBone(side, i)] = bone;
     const turn = new Quaternion().setFromRotationMatrix(new Matrix4().makeBasis(...grips[grip[side] ?? 'upright']));
-    const held = rotation(three(isLeft ? 'tipLeft' : 'tipRight')).multiply(turn);
+    const held = isLeft ? rotation(three('tip')).multiply(turn) : turn;
     moment[hand(side)] = { place, turn: toTrunk.clone().multiply(held), size: [1, 1, 1] };
     moment[leg(side)] = stand([-number(({ steps }) => steps?.[index] ?? 0), 0, 0]);
   }

@@ -3,7 +3,7 @@
  */
 
 import { heart, star4 } from '../art/motifs';
-import { at, down, each, moved, oval, path, round, times } from '../art/svg';
+import { at, down, each, line, moved, oval, path, round, times } from '../art/svg';
 import type { Drawing } from '../models/file/pictures';
 import { Swatches } from '../models/file/Swatches';
 
@@ -33,14 +33,7 @@ export const printed = new Swatches({
   shadow: [100, 100],
 });
 
-const line = (d: string, width = 11, colour = INK) =>
-  path(d, {
-    fill: 'none',
-    stroke: colour,
-    'stroke-width': width,
-    'stroke-linecap': 'round',
-    'stroke-linejoin': 'round',
-  });
+const stroke = (d: string, width = 11, colour = INK) => line(d, colour, width);
 
 const shining = (size = 1) =>
   at(
@@ -58,7 +51,7 @@ const swirl = () => {
     const far = 2 + i * 0.78;
     return `${i ? 'L' : 'M'}${(Math.cos(angle) * far).toFixed(1)},${(Math.sin(angle) * far).toFixed(1)}`;
   });
-  return oval(0, 0, 38, 38, { fill: '#fff', opacity: 0.75 }) + line(points.join(''), 7, '#6f55c9');
+  return oval(0, 0, 38, 38, { fill: '#fff', opacity: 0.75 }) + stroke(points.join(''), 7, '#6f55c9');
 };
 /** Both eyes; `side` is 1 for the one on the right of the picture. */
 const pair = (eye: (side: 1 | -1) => string, cheeks = 0.55) =>
@@ -66,35 +59,33 @@ const pair = (eye: (side: 1 | -1) => string, cheeks = 0.55) =>
     PAIR.width / 2,
     PAIR.height / 2 - 10,
     each(
-      [[-1], [1]] as const,
-      ([side]) => oval(side * 128, 50, 26, 15, { fill: BLUSH, opacity: cheeks }) + moved(side * ASIDE, 0, eye(side)),
+      [-1, 1],
+      (side) => oval(side * 128, 50, 26, 15, { fill: BLUSH, opacity: cheeks }) + moved(side * ASIDE, 0, eye(side)),
     ),
   );
 
 const EYES: Record<Eyes, string> = {
   open: pair(() => shining()),
-  shut: pair(() => line('M-26,4 Q0,18 26,4')),
-  joy: pair(() => line('M-26,10 Q0,-28 26,10', 12), 0.8),
+  shut: pair(() => stroke('M-26,4 Q0,18 26,4')),
+  joy: pair(() => stroke('M-26,10 Q0,-28 26,10', 12), 0.8),
   wide: pair(() => oval(0, 0, 42, 48, { fill: '#fff' }) + shining(0.86)),
   love: pair(() => heart(0, 0, 74, { fill: '#ff4f86' }), 0.9),
   dizzy: pair(swirl, 0.9),
-  tight: pair((side) => line(side < 0 ? 'M-20,-20 L18,2 L-20,22' : 'M20,-20 L-18,2 L20,22', 12), 0.8),
-  sly: pair(
-    () => `${shining(0.9)}${path('M-40,-46 H40 V-8 Q0,-16 -40,-8Z', { fill: '#fff0' })}${line('M-30,-12 H30', 10)}`,
-  ),
+  tight: pair((side) => stroke(side < 0 ? 'M-20,-20 L18,2 L-20,22' : 'M20,-20 L-18,2 L20,22', 12), 0.8),
+  sly: pair(() => shining(0.9) + stroke('M-30,-12 H30', 10)),
 };
 
 const open = (rx: number, ry: number) =>
   oval(0, 0, rx, ry, { fill: '#a83a5c' }) + oval(0, ry * 0.5, rx * 0.66, ry * 0.42, { fill: '#ff9cb0' });
 const MOUTHS: Record<Mouth, string> = {
-  smile: line('M-24,-8 Q-12,12 0,-4 Q12,12 24,-8', 9),
+  smile: stroke('M-24,-8 Q-12,12 0,-4 Q12,12 24,-8', 9),
   laugh:
     path('M-34,-20 Q0,-10 34,-20 Q30,32 0,32 Q-30,32 -34,-20Z', { fill: '#a83a5c' }) +
     oval(0, 20, 18, 9, { fill: '#ff9cb0' }),
   oh: open(17, 22),
-  wavy: line('M-36,4 Q-24,-14 -12,4 T12,4 T36,4', 9),
-  chew: oval(-4, 2, 26, 17, { fill: '#a83a5c' }) + line('M-26,2 H22', 7, '#fff'),
-  tongue: line('M-28,-10 Q0,8 28,-10', 9) + path('M0,-4 Q26,-6 22,20 Q12,36 2,18Z', { fill: '#ff7f9c' }),
+  wavy: stroke('M-36,4 Q-24,-14 -12,4 T12,4 T36,4', 9),
+  chew: oval(-4, 2, 26, 17, { fill: '#a83a5c' }) + stroke('M-26,2 H22', 7, '#fff'),
+  tongue: stroke('M-28,-10 Q0,8 28,-10', 9) + path('M0,-4 Q26,-6 22,20 Q12,36 2,18Z', { fill: '#ff7f9c' }),
 };
 
 const white = { stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round', 'paint-order': 'stroke' } as const;
@@ -113,7 +104,7 @@ const EMOTES: Record<Emote, string> = {
     path('M-22,38 V-34 L32,-46 V26', { ...white, fill: 'none', 'stroke-width': 22 }) +
     oval(-32, 38, 19, 14, { ...white, fill: '#8f6be8' }) +
     oval(22, 26, 19, 14, { ...white, fill: '#8f6be8' }) +
-    line('M-17,36 V-32 L36,-44 V24', 9, '#8f6be8'),
+    stroke('M-17,36 V-32 L36,-44 V24', 9, '#8f6be8'),
   drop: path('M0,-46 C14,-16 32,2 32,20 A32,32 0 0 1 -32,20 C-32,2 -14,-16 0,-46Z', {
     ...white,
     fill: down('#c9efff', '#55b4f5'),
@@ -122,15 +113,15 @@ const EMOTES: Record<Emote, string> = {
   stink: times(
     3,
     (i) =>
-      line(`M${-34 + i * 34},44 q-16,-20 0,-40 t0,-40`, 16, '#fff') +
-      line(`M${-34 + i * 34},44 q-16,-20 0,-40 t0,-40`, 9, '#9fc44a'),
+      stroke(`M${-34 + i * 34},44 q-16,-20 0,-40 t0,-40`, 16, '#fff') +
+      stroke(`M${-34 + i * 34},44 q-16,-20 0,-40 t0,-40`, 9, '#9fc44a'),
   ),
   bubbles: bubble(-20, 26, 1.2) + bubble(22, 2, 0.9) + bubble(-8, -34, 1.1),
   sparkle: star4(0, 0, 58, '#fff') + star4(0, 0, 46, '#ffd040') + star4(38, -38, 20, '#ffd040'),
   question:
-    line('M-22,-22 Q-20,-48 4,-46 Q30,-42 24,-18 Q18,-2 2,6 V16', 24, '#fff') +
+    stroke('M-22,-22 Q-20,-48 4,-46 Q30,-42 24,-18 Q18,-2 2,6 V16', 24, '#fff') +
     oval(2, 42, 16, 16, { fill: '#fff' }) +
-    line('M-22,-22 Q-20,-48 4,-46 Q30,-42 24,-18 Q18,-2 2,6 V16', 14, '#4f9be8') +
+    stroke('M-22,-22 Q-20,-48 4,-46 Q30,-42 24,-18 Q18,-2 2,6 V16', 14, '#4f9be8') +
     oval(2, 42, 9, 9, { fill: '#4f9be8' }),
 };
 

@@ -2,7 +2,7 @@
 import type { ModelFile } from '../../src/platform/files3d/write';
 import { animator, type MeshNode, modelOf } from '../models/file/model';
 import { ball, type PictureMap, sheet, tube } from '../models/shape/forms';
-import { TURN } from '../models/shape/numbers';
+import { clamp, TURN } from '../models/shape/numbers';
 import { type BoneShare, Shape } from '../models/shape/Shape';
 import { axesOf, sum, times, type Vector3, v } from '../models/shape/vectors';
 import type { Ramps } from '../rooms/props/ramps';
@@ -54,10 +54,7 @@ export function soft(middle: Vector3, half: Vector3, power = 2, [columns, rows] 
   return ball(middle, half, { columns, rows })
     .move((place) => {
       const way = place.clone().sub(middle);
-      const far = ['x', 'y', 'z'].reduce((all, axis) => {
-        const key = axis as 'x' | 'y' | 'z';
-        return all + Math.abs(way[key] / half[key]) ** power;
-      }, 0);
+      const far = (['x', 'y', 'z'] as const).reduce((all, axis) => all + Math.abs(way[axis] / half[axis]) ** power, 0);
       return sum(middle, times(way, far ** (-1 / power)));
     })
     .smooth();
@@ -113,7 +110,7 @@ const head = (toy: Toy) =>
 
 /** Two neighbouring bones move each place of a hose. */
 function hoseBones(side: Side, share: number): BoneShare[] {
-  const at = Math.min(Math.max(share, 0), 1) * (ARM_BONES - 1);
+  const at = clamp(share) * (ARM_BONES - 1);
   const first = Math.min(Math.floor(at), ARM_BONES - 2);
   return [
     [armBone(side, first), first + 1 - at],

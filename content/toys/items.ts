@@ -7,6 +7,7 @@ import { tones } from '../kit/theme/color';
 import { modelOf } from '../models/file/model';
 import { bow, gem, tube } from '../models/shape/forms';
 import { TURN } from '../models/shape/numbers';
+import { ringOf } from '../models/shape/ringOf';
 import { Shape } from '../models/shape/Shape';
 import { type Vector3, v } from '../models/shape/vectors';
 import { Ramps } from '../rooms/props/ramps';
@@ -63,10 +64,9 @@ const cake = () => [
   drum('bread', -0.045, 0.085, 0.118),
   drum('cream', -0.04, 0.022, 0.121),
   drum('pink', 0.022, 0.06, 0.12),
-  ...Array.from({ length: 7 }, (_, i) => {
-    const angle = (i / 7) * TURN;
-    return blob('cream', v(Math.sin(angle) * 0.085, 0.062, Math.cos(angle) * 0.085), v(0.03, 0.028, 0.03));
-  }),
+  ...ringOf(7, (angle) =>
+    blob('cream', v(Math.sin(angle) * 0.085, 0.062, Math.cos(angle) * 0.085), v(0.03, 0.028, 0.03)),
+  ),
   blob('red', v(0, 0.095, 0), v(0.042, 0.048, 0.042)),
   blob('mint', v(0, 0.143, 0), v(0.026, 0.009, 0.026)),
 ];
@@ -132,9 +132,7 @@ const coin = (x: number, y: number, z: number, size: number) =>
     paint(
       'gold',
       tube(
-        Array.from({ length: 16 }, (_, i) =>
-          v(x + Math.sin((i / 16) * TURN) * size * 0.86, y + Math.cos((i / 16) * TURN) * size * 0.86, z + 0.012),
-        ),
+        ringOf(16, (angle) => v(x + Math.sin(angle) * size * 0.86, y + Math.cos(angle) * size * 0.86, z + 0.012)),
         0.01,
         { rings: 33, sides: 7, isClosed: true },
       ),

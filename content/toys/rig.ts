@@ -3,8 +3,7 @@
  * Arms are rubber hoses, so that a short toy can reach far above its head.
  */
 
-import { GONE } from '../models/creatures/face';
-import type { Joint, Skeleton } from '../models/doll/bones';
+import { GONE, type Joint, type Skeleton } from '../models/doll/bones';
 import { mirrored, type Vector3, v } from '../models/shape/vectors';
 import { emotes, eyes, mouths } from './faces';
 

@@ -9,7 +9,7 @@ import type { Puppet, PuppetParts } from '../../skeletons/puppet';
 import { coin, foot, holdingArm, liftedArm, paw, shadow, tail, trunk } from './body';
 import { cheeks, EYES, ear, head, MOUTHS } from './face';
 import { FINERY } from './finery';
-import { MOODS, MOTIONS, type Motion } from './motions';
+import { MOODS, MOTIONS, type Mood, type Motion } from './motions';
 import { BONES, LAYERS, TAIL_PIECES } from './rig';
 
 /** How many seconds later than the body its tail, ears and bell move. */
@@ -71,8 +71,7 @@ const BLINKS_FROM = 2;
 
 function picturesAt({ seconds, mood = 'calm' }: Motion, time: number): Record<string, string | undefined> {
   const inTurn = [mood].flat();
-  const face: (typeof MOODS)[keyof typeof MOODS] & { rightEye?: string; sign?: string } =
-    MOODS[inTurn[Math.floor((time / seconds) * inTurn.length)]!];
+  const face: Mood = MOODS[inTurn[Math.floor((time / seconds) * inTurn.length)]!];
   const blink = seconds >= BLINKS_FROM ? BLINK[Math.round((time - seconds * BLINKS_AT) * RATE)] : undefined;
   const eyes = face.eyes === 'open' ? (blink ?? face.eyes) : face.eyes;
   return { eyeLeft: eyes, eyeRight: face.rightEye ?? eyes, mouth: face.mouth, sign: face.sign };
@@ -109,7 +108,7 @@ function drawAll(): Record<string, string> {
     drawings[`eyeRight/${kind}`] = draw(1);
   }
   for (const [kind, draw] of Object.entries(MOUTHS)) drawings[`mouth/${kind}`] = draw();
-  for (const { sign } of Object.values(MOODS) as { sign?: keyof typeof SIGNS }[]) {
+  for (const { sign } of Object.values<Mood>(MOODS)) {
     if (sign) drawings[`sign/${sign}`] = SIGNS[sign]();
   }
   return drawings;

@@ -4,7 +4,7 @@ import { bounce, sway, through, type Value } from '../../people/motions/language
 import type { Sign } from '../../people/signs';
 import type { CatEye, CatMouth } from './face';
 
-interface Mood {
+export interface Mood {
   readonly eyes: CatEye;
   /** For a wink. */
   readonly rightEye?: CatEye;

@@ -1,7 +1,7 @@
 /** Cast shadows, which the toon material cannot draw, painted into pictures: chin on neck, fringe on forehead, skirt on legs. */
 import sharp, { type Sharp } from 'sharp';
 import { channelsOf } from '../../kit/theme/color';
-import type { Shape } from '../shape/Shape';
+import type { Corner, Shape } from '../shape/Shape';
 import { Vector3 } from '../shape/vectors';
 import { cone, type Obstacles, shareOfFree } from './rays';
 
@@ -12,7 +12,7 @@ import { cone, type Obstacles, shareOfFree } from './rays';
 const toLight = new Vector3(-0.42, 0.62, 0.72).normalize();
 export const SKIN_SHADOW = '#f9c3b8';
 
-export interface ShadowOptions {
+interface ShadowOptions {
   readonly width: number;
   readonly height: number;
   readonly reach?: number;
@@ -35,25 +35,25 @@ export function castShadow(shape: Shape, obstacles: Obstacles, options: ShadowOp
 
 /** Calls a function for the middle of each pixel that a triangle covers, with the place and the normal there. */
 function eachPixel(
-  { corners, triangles }: Shape,
+  shape: Shape,
   width: number,
   height: number,
   visit: (pixel: number, place: Vector3, normal: Vector3) => void,
 ): void {
-  for (let t = 0; t < triangles.length; t += 3) {
-    const [a, b, c] = triangles.slice(t, t + 3).map((corner) => corners[corner]!);
-    const [ax, ay, bx, by, cx, cy] = [a!, b!, c!].flatMap(({ u, v }) => [u * width, v * height]) as [
-      number,
-      number,
-      number,
-      number,
-      number,
-      number,
-    ];
+  shape.eachTriangle((...indices) => {
+    const [a, b, c] = indices.map((index) => shape.corners[index]!) as [Corner, Corner, Corner];
+    const ax = a.u * width;
+    const ay = a.v * height;
+    const bx = b.u * width;
+    const by = b.v * height;
+    const cx = c.u * width;
+    const cy = c.v * height;
     const area = (bx - ax) * (cy - ay) - (cx - ax) * (by - ay);
-    if (Math.abs(area) < 1e-9) continue;
-    const [left, right] = [Math.min(ax, bx, cx), Math.max(ax, bx, cx)].map(Math.round) as [number, number];
-    const [top, bottom] = [Math.min(ay, by, cy), Math.max(ay, by, cy)].map(Math.round) as [number, number];
+    if (Math.abs(area) < 1e-9) return;
+    const left = Math.round(Math.min(ax, bx, cx));
+    const right = Math.round(Math.max(ax, bx, cx));
+    const top = Math.round(Math.min(ay, by, cy));
+    const bottom = Math.round(Math.max(ay, by, cy));
     for (let y = Math.max(top, 0); y < Math.min(bottom, height); y++) {
       for (let x = Math.max(left, 0); x < Math.min(right, width); x++) {
         const px = x + 0.5;
@@ -63,13 +63,13 @@ function eachPixel(
         if (toB < -1e-6 || toC < -1e-6 || toB + toC > 1 + 1e-6) continue;
         const mixed = (part: 'place' | 'normal') =>
           new Vector3()
-            .addScaledVector(a![part], 1 - toB - toC)
-            .addScaledVector(b![part], toB)
-            .addScaledVector(c![part], toC);
+            .addScaledVector(a[part], 1 - toB - toC)
+            .addScaledVector(b[part], toB)
+            .addScaledVector(c[part], toC);
         visit(y * width + x, mixed('place'), mixed('normal').normalize());
       }
     }
-  }
+  });
 }
 
 /** Spreads values to pixels that no triangle covered. */

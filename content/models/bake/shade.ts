@@ -29,11 +29,11 @@ export function openness(shape: Shape, obstacles: Obstacles, reach: number, rays
 }
 
 /** The shape without the triangles that nobody will ever see, because no light reaches them from anywhere. */
-export function visiblePart(shape: Shape, obstacles: Obstacles, reach = 0.22, rays = 32): Shape {
+export function visiblePart(shape: Shape, obstacles: Obstacles): Shape {
   let count = 0;
   const isSeen = (place: Vector3, normal: Vector3) => {
     const from = place.clone().addScaledVector(normal, 0.003);
-    return cone(normal, 0.95, rays, count++ * 0.618).some((way) => obstacles.isFree(from, way, reach));
+    return cone(normal, 0.95, 32, count++ * 0.618).some((way) => obstacles.isFree(from, way, 0.22));
   };
   const seen = new Map(shape.corners.map((corner) => [corner, isSeen(corner.place, corner.normal)]));
   return shape.only((a, b, c) => {
@@ -44,11 +44,11 @@ export function visiblePart(shape: Shape, obstacles: Obstacles, reach = 0.22, ra
 }
 
 /** The fraction of a soft lamp that each corner sees; the lamp is always above and in front of the corner. */
-export function lamplight(shape: Shape, obstacles: Obstacles, rays = 40): number[] {
+export function lamplight(shape: Shape, obstacles: Obstacles): number[] {
   return shape.corners.map(({ place, normal }, i) => {
     const lamp = new Vector3(place.x, 0, place.z).setLength(0.8).setY(0.6).normalize();
     const from = place.clone().addScaledVector(normal, 0.003);
-    return shareOfFree(obstacles, from, cone(lamp, 0.7, rays, i * 0.618), 0.6);
+    return shareOfFree(obstacles, from, cone(lamp, 0.7, 40, i * 0.618), 0.6);
   });
 }
 

@@ -3,6 +3,7 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { mix, smooth, TURN } from '../shape/numbers';
 import { flowing } from './gesture';
+import { repeated } from './lazyClip';
 import { arm, arms, body, onRight, together, turned } from './moves';
 import { clip, type Pose } from './pose';
 
@@ -82,8 +83,8 @@ const catching = (share: number): Pose => {
 };
 
 export default {
-  [ANIMATION_DB_ID.cgz_fei_cgz_fei]: { ...clip(2.2, weaving, 50), looping: true },
+  [ANIMATION_DB_ID.cgz_fei_cgz_fei]: repeated(clip(2.2, weaving, 50)),
   [ANIMATION_DB_ID.cgz_anim_cgz_fjl]: clip(0.8, arriving, 20),
   [ANIMATION_DB_ID.cgz_anim_cgz_zhua01]: clip(1, catching, 24),
-  [ANIMATION_DB_ID.cgz_anim_cgz_zhua02]: { ...clip(2.6, caught, 40), looping: true },
+  [ANIMATION_DB_ID.cgz_anim_cgz_zhua02]: repeated(clip(2.6, caught, 40)),
 } satisfies Record<string, ClipFile>;

@@ -28,7 +28,7 @@ const clap = (...poses: readonly Pose[]) => gesture(1, [[0.5, together(...poses)
 const rightClap = (pose: Pose, ...more: readonly Pose[]) => clap(onRight(pose), ...more);
 
 export default {
-  [MODEL_ANIM.PAISHOU_IDLE]: gesture(1, [[0.5, together(ownClap, { head: [5, 0, 3] })]], waiting),
+  [MODEL_ANIM.PAISHOU_IDLE]: clap(ownClap, { head: [5, 0, 3] }),
   [MODEL_ANIM.PAISHOU01]: rightClap(highFive, arm.hip, body.leanAway),
   [MODEL_ANIM.PAISHOU02]: clap(highFive, onRight(arm.hip), body.lean),
   [MODEL_ANIM.PAISHOU03]: clap(ahead, onRight(arm.skirt), body.tiptoe),

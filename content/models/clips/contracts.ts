@@ -7,6 +7,7 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { faceClip } from './face';
 import { gesture } from './gesture';
+import { repeated } from './lazyClip';
 import { arm, arms, body, onRight, resting, together, turned } from './moves';
 import type { Pose } from './pose';
 
@@ -62,7 +63,7 @@ const humans: Readonly<Record<string, ClipFile>> = {
     [5, offering],
   ]),
   [ANIMATION_DB_ID.face_rl_ptqy_ptqy02]: faceClip({ duration: 5, shut: [[0.9, 1.7]], laugh: [[2, 4]] }),
-  [ANIMATION_DB_ID.rl_ptqy_ptqy03]: { ...resting(offering), looping: true },
+  [ANIMATION_DB_ID.rl_ptqy_ptqy03]: repeated(resting(offering)),
   [ANIMATION_DB_ID.face_rl_ptqy_ptqy03]: faceClip({ duration: 2 }),
   [ANIMATION_DB_ID.rl_jcqy_rl_jcqy]: gesture(6.5, [
     [0.6, together(arms.chest, body.low)],
@@ -108,7 +109,7 @@ export default {
       [2.7, 3.8],
     ],
   }),
-  [MODEL_ANIM.SHENTI_IDLE]: { ...resting(offering), looping: true },
+  [MODEL_ANIM.SHENTI_IDLE]: repeated(resting(offering)),
   [MODEL_ANIM.FACE_IDLE]: faceClip({ duration: 2 }),
 
   [MODEL_ANIM.COME_ZHANSHI]: contract(together(arms.cheek, body.lean), together(arms.up, body.up)),

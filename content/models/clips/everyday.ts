@@ -219,20 +219,13 @@ const shows: Readonly<Record<string, ClipFile>> = {
   ),
 };
 
-/** The poses for portraits. The picture of a result shows the middle of one of these clips. */
+/** A pose for a portrait: the picture of a result shows the middle of the clip. */
+const posing = (pose: Pose) => sequence(0.8, pose, pose);
 const portraits: Readonly<Record<string, ClipFile>> = {
-  [MODEL_ANIM.PTJS00]: sequence(0.8, together(arms.skirt, body.lean), together(arms.skirt, body.lean)),
-  [MODEL_ANIM.PTJS01]: sequence(
-    0.8,
-    { ...arm.wave, ...onRight(arm.hip), ...body.lean },
-    { ...arm.wave, ...onRight(arm.hip), ...body.lean },
-  ),
-  [MODEL_ANIM.PTJS02]: sequence(0.8, together(arms.cheek, body.leanAway), together(arms.cheek, body.leanAway)),
-  [MODEL_ANIM.PTJS03]: sequence(
-    0.8,
-    together(arms.chest, body.lean, body.up),
-    together(arms.chest, body.lean, body.up),
-  ),
+  [MODEL_ANIM.PTJS00]: posing(together(arms.skirt, body.lean)),
+  [MODEL_ANIM.PTJS01]: posing({ ...arm.wave, ...onRight(arm.hip), ...body.lean }),
+  [MODEL_ANIM.PTJS02]: posing(together(arms.cheek, body.leanAway)),
+  [MODEL_ANIM.PTJS03]: posing(together(arms.chest, body.lean, body.up)),
   [MODEL_ANIM.REALLY]: sequence(0.6, together(arms.shrug, body.up), together(arms.shrug, { head: [4, 0, 12] })),
   [ANIMATION_DB_ID.tzzs_tz_idle01]: resting({ ...arm.hip, ...body.lean }),
   [ANIMATION_DB_ID.tzzs_tz_idle02]: resting(together(arms.skirt, body.leanAway)),

@@ -1,12 +1,13 @@
 /** Writes the clips of the doll's face: bones of the eyes, brows and lips change their size or place. */
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
-import { pathTo, SKULL } from '../doll/bones';
+import { GONE, pathTo, SKULL } from '../doll/bones';
 import { faceSkeleton } from '../face/skeleton';
 
+/** Spans of time, in seconds. */
+export type Spans = readonly (readonly [from: number, to: number])[];
 /** Times are in seconds; a size of 0 hides the bone. */
 type Keys = readonly (readonly [time: number, size: number])[];
 
-const HIDDEN = 0.001;
 const SHOWN = 1;
 
 const scaled = (bone: string, keys: Keys, isFlat: boolean): Track => ({
@@ -15,8 +16,8 @@ const scaled = (bone: string, keys: Keys, isFlat: boolean): Track => ({
   times: Float32Array.from(keys.map(([time]) => time)),
   values: Float32Array.from(
     keys.flatMap(([, size]) => {
-      const height = Math.max(size, HIDDEN);
-      const width = isFlat && height > HIDDEN ? 1 : height;
+      const height = Math.max(size, GONE);
+      const width = isFlat && height > GONE ? 1 : height;
       return [width, height, width];
     }),
   ),
@@ -28,34 +29,35 @@ const both = (bone: string, keys: Keys, isFlat = false) =>
  * The times at which the lids are down. They change within a frame or two: an eye that is squashed for longer looks
  * shrunken.
  */
-function lids(downs: readonly (readonly [from: number, to: number])[], lid: 'shut' | 'joy', duration: number): Track[] {
+function lids(downs: Spans, lid: 'shut' | 'joy', duration: number): Track[] {
   const open: [number, number][] = [[0, SHOWN]];
-  const closed: [number, number][] = [[0, HIDDEN]];
+  const closed: [number, number][] = [[0, GONE]];
   for (const [from, to] of downs) {
-    open.push([from + 0.04, SHOWN], [from + 0.08, 0.86], [from + 0.081, HIDDEN]);
-    open.push([to, HIDDEN], [to + 0.001, 0.86], [to + 0.05, SHOWN]);
-    closed.push([from + 0.08, HIDDEN], [from + 0.081, SHOWN], [to, SHOWN], [to + 0.001, HIDDEN]);
+    open.push([from + 0.04, SHOWN], [from + 0.08, 0.86], [from + 0.081, GONE]);
+    open.push([to, GONE], [to + 0.001, 0.86], [to + 0.05, SHOWN]);
+    closed.push([from + 0.08, GONE], [from + 0.081, SHOWN], [to, SHOWN], [to + 0.001, GONE]);
   }
-  const inside = (keys: [number, number][]) => within(keys, duration);
-  return [...both('eye', inside(open), true), ...both(lid, inside(closed))];
+  return [...both('eye', within(open, duration), true), ...both(lid, within(closed, duration))];
 }
 
 /** Cuts keys to the clip's duration, because a movement may start before the clip or end after it. */
-function within(keys: readonly (readonly [time: number, size: number])[], duration: number): Keys {
+function within(keys: Keys, duration: number): Keys {
   const before = keys.findLast(([time]) => time <= 0) ?? keys[0]!;
   return [[0, before[1]], ...keys.filter(([time]) => time > 0 && time <= duration)];
 }
 
-interface FaceMove {
+export interface Mood {
+  /** When the lids are down. */
+  readonly shut?: Spans;
+  /** When the lids are down and smile. */
+  readonly joy?: Spans;
+  /** When the mouth is open. */
+  readonly laugh?: Spans;
+  readonly brows?: keyof typeof browMoods;
+}
+interface FaceMove extends Mood {
   readonly duration: number;
   readonly looping?: boolean;
-  /** The spans of time in which the lids are down. */
-  readonly shut?: readonly (readonly [number, number])[];
-  /** The spans in which the lids are down and smile. */
-  readonly joy?: readonly (readonly [number, number])[];
-  /** When the mouth is open. */
-  readonly laugh?: readonly (readonly [number, number])[];
-  readonly brows?: keyof typeof browMoods;
 }
 
 /** How far the brows rise, in metres, and how far their inner ends turn up, in degrees. */
@@ -84,9 +86,9 @@ function brows(mood: keyof typeof browMoods, duration: number): Track[] {
 }
 export function faceClip({ duration, looping, shut = [], joy = [], laugh = [], brows: mood }: FaceMove): ClipFile {
   const mouth = (isOpen: boolean): Keys => {
-    const keys: [number, number][] = [[0, isOpen ? HIDDEN : SHOWN]];
+    const keys: [number, number][] = [[0, isOpen ? GONE : SHOWN]];
     for (const [from, to] of laugh) {
-      const [before, during] = isOpen ? [HIDDEN, SHOWN] : [SHOWN, HIDDEN];
+      const [before, during] = isOpen ? [GONE, SHOWN] : [SHOWN, GONE];
       keys.push([from, before], [from + 0.005, during], [to, during], [to + 0.005, before]);
     }
     return within(keys, duration);

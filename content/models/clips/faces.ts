@@ -38,7 +38,6 @@ export default {
       [1, 1.15],
       [2.6, 2.75],
     ],
-    joy: [],
     laugh: [[3.6, 5]],
   }),
   [MODEL_ANIM.FACE_GJ_JIESUAN]: faceClip({

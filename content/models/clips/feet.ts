@@ -10,9 +10,12 @@ export type Side = (typeof SIDES)[number];
 /** Which way a side is along x. */
 export const SIGN = { L: 1, R: -1 } as const;
 
-const HIP = placeOf('Bip001 Pelvis');
-const THIGH = placeOf('Bip001 L Thigh').distanceTo(placeOf('Bip001 L Calf'));
+const PELVIS = placeOf('Bip001 Pelvis');
+/** The joint of the left hip. */
+export const HIP = placeOf('Bip001 L Thigh');
+const THIGH = HIP.distanceTo(placeOf('Bip001 L Calf'));
 const CALF = placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot'));
+export const LEG = THIGH + CALF;
 
 const angle = (radians: number) => (radians * 360) / TURN;
 
@@ -22,9 +25,9 @@ const angle = (radians: number) => (radians * 360) / TURN;
  */
 export function legTo(side: Side, ankle: Vector3, pitch = 0, hips: Turn = [0, 0, 0], shift = v(0, 0, 0)): Pose {
   const turned = new Quaternion().setFromEuler(new Euler(degrees(hips[0]), degrees(hips[1]), degrees(hips[2]), 'XYZ'));
-  const joint = placeOf(`Bip001 ${side} Thigh`).clone().sub(HIP);
-  const way = ankle.clone().sub(shift).sub(HIP).applyQuaternion(turned.invert()).sub(joint);
-  const length = Math.min(way.length(), (THIGH + CALF) * 0.9995);
+  const joint = placeOf(`Bip001 ${side} Thigh`).clone().sub(PELVIS);
+  const way = ankle.clone().sub(shift).sub(PELVIS).applyQuaternion(turned.invert()).sub(joint);
+  const length = Math.min(way.length(), LEG * 0.9995);
   const aside = Math.asin(way.x / way.length());
   const ahead = Math.atan2(-way.z, -way.y);
   const bend = Math.acos((THIGH ** 2 + length ** 2 - CALF ** 2) / (2 * THIGH * length));

@@ -98,10 +98,16 @@ export function flowing(seconds: number, keys: Keys, rest = stand): (share: numb
   };
 }
 
+const flipped = ([x, y, z, twist = 0]: Turn): Turn => [x, -y, -z, -twist];
+const otherSide = (bone: string) => bone.replace(/[LR]$/, (side) => (side === 'L' ? 'R' : 'L'));
+
+/** The mirror image of a pose. */
+export function mirroredPose({ shift, ...turns }: Pose): Pose {
+  const bones = Object.entries(turns as Record<string, Turn>).map(([bone, turn]) => [otherSide(bone), flipped(turn)]);
+  return { ...Object.fromEntries(bones), ...(shift && { shift: [-shift[0], shift[1], shift[2]] }) };
+}
 /** Adds the mirror image of a pose of the left side on the right side. */
 export function onBothSides(pose: Pose): Pose {
-  const right = Object.entries(pose as Record<string, Turn>).flatMap(([bone, [x, y, z, twist = 0]]) =>
-    bone.endsWith('L') ? [[`${bone.slice(0, -1)}R`, [x, -y, -z, -twist]]] : [],
-  );
-  return { ...pose, ...Object.fromEntries(right) };
+  const left = Object.entries(pose as Record<string, Turn>).filter(([bone]) => bone.endsWith('L'));
+  return { ...pose, ...Object.fromEntries(left.map(([bone, turn]) => [otherSide(bone), flipped(turn)])) };
 }

@@ -11,6 +11,6 @@ export default {
     [1.7, together(arms.out, body.look, turned(190))],
     [2.3, together(arms.open, body.tiptoe, turned(360))],
     [2.8, together(arms.open, body.lean, turned(360))],
-    [3.19, { root: [0, 360, 0] }],
+    [3.19, turned(360)],
   ]),
 } satisfies Record<string, ClipFile>;

@@ -3,6 +3,7 @@ import { Quaternion, type Vector3 } from 'three';
 import { inHand, placeOf } from '../doll/bones';
 import { curve, smooth } from '../shape/numbers';
 import { mirrored } from '../shape/vectors';
+import { SIDES, SIGN, type Side } from './feet';
 import type { BoneName, Pose, Turn } from './pose';
 import { rotation } from './rotation';
 
@@ -27,17 +28,17 @@ const PALM = inHand(0.025, 0);
 const TIPS = inHand(0.065, 0);
 
 /** The arm when it has moved a fraction of the way out: the upper arm swings out, and the elbow opens. */
-function givingWay(pose: Pose, side: 'L' | 'R', share: number): Pose {
-  const [x = 0, y = 0, z = 0, twist = 0]: Turn = pose[`arm${side}`] ?? [0, 0, 0];
-  const [pitch = 0, yaw = 0, bend = 0, roll = 0]: Turn = pose[`elbow${side}`] ?? [0, 0, 0];
+function givingWay(pose: Pose, side: Side, share: number): Pose {
+  const [x, y, z, twist = 0]: Turn = pose[`arm${side}`] ?? [0, 0, 0];
+  const [pitch, yaw, bend, roll = 0]: Turn = pose[`elbow${side}`] ?? [0, 0, 0];
   return {
-    [`arm${side}`]: [x, y, z + (side === 'L' ? OUT : -OUT) * share, twist],
+    [`arm${side}`]: [x, y, z + SIGN[side] * OUT * share, twist],
     [`elbow${side}`]: [pitch, yaw * (1 - share), bend * (1 - share), roll],
   };
 }
 
 /** How deep a hand is in the skirt, which moves with the hips. */
-function depthOf(pose: Pose, side: 'L' | 'R'): number {
+function depthOf(pose: Pose, side: Side): number {
   const own = (place: Vector3) => (side === 'L' ? place : mirrored(place));
   const turn = new Quaternion();
   const at = HIPS.clone();
@@ -60,7 +61,7 @@ function depthOf(pose: Pose, side: 'L' | 'R'): number {
 const TOUCH = 0.003;
 
 /** The smallest fraction, at least `least`, by which an arm must move out so that its hand stays outside the skirt. */
-function shareOf(pose: Pose, side: 'L' | 'R', least = 0): number {
+function shareOf(pose: Pose, side: Side, least = 0): number {
   const isOutside = (share: number) => depthOf({ ...pose, ...givingWay(pose, side, share) }, side) <= TOUCH;
   if (isOutside(least)) return least;
   const STEP = 0.05;
@@ -82,7 +83,7 @@ const EARLY = 0.25;
 export function besideSkirt(seconds: number, at: (share: number) => Pose, moments: number): (share: number) => Pose {
   const poses = Array.from({ length: moments + 1 }, (_, i) => at(i / moments));
   const reach = Math.ceil((EARLY * moments) / seconds);
-  const sides = (['L', 'R'] as const).map((side) => {
+  const sides = SIDES.map((side) => {
     const shares = poses.map((pose) => shareOf(pose, side));
     const eased = shares.map((own, i) => {
       // Clips follow each other, so nothing is added at both ends.

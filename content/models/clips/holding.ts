@@ -48,7 +48,7 @@ const poses = {
   /** Beside her cheek. */
   cheek: (breath) => ({ armR: [-20, 4, 26], elbowR: [-112, -18 + breath, -6], handR: [8, 10, 0], head: [3, -6, -7] }),
 } satisfies Record<string, (breath: number) => Pose>;
-export type Hold = keyof typeof poses;
+type Hold = keyof typeof poses;
 
 /** The game's code knows these seven clips: while one of them plays, the thing in the doll's hand stays visible. */
 export const holdClips: Readonly<Record<Hold, string>> = {

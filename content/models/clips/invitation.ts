@@ -2,6 +2,7 @@
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture } from './gesture';
+import { repeated } from './lazyClip';
 import { arm, arms, body, onRight, together, turned } from './moves';
 import { hold } from './packing';
 import { stand } from './stand';
@@ -22,8 +23,8 @@ export default {
     [2.75, together(hold(-0.01), body.crouch, { head: [12, 0, -2] })],
     [ENTRY, holding],
   ]),
-  [ANIMATION_DB_ID.zhaopian_anim_idle]: {
-    ...gesture(
+  [ANIMATION_DB_ID.zhaopian_anim_idle]: repeated(
+    gesture(
       3,
       [
         [0.75, together(hold(0.038), { head: [6, 4, -4] })],
@@ -32,8 +33,7 @@ export default {
       ],
       (share) => ({ ...stand(share), ...holding }),
     ),
-    looping: true,
-  },
+  ),
   [ANIMATION_DB_ID.zhaopian_anim_song]: gesture(2.4, [
     [0, holding],
     [0.28, together(hold(-0.02), body.crouch)],

@@ -11,3 +11,12 @@ export function lazyClip(duration: number, makeTracks: () => readonly Track[]): 
     },
   };
 }
+
+/** The same clip, repeated without end. */
+export const repeated = (clip: ClipFile): ClipFile => ({
+  duration: clip.duration,
+  get tracks() {
+    return clip.tracks;
+  },
+  looping: true,
+});

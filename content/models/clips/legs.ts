@@ -3,11 +3,12 @@ import type { ClipFile } from '../../../src/platform/files3d/write';
 import { ANKLE } from '../doll/bones';
 import { mix, smooth, TURN } from '../shape/numbers';
 import { v } from '../shape/vectors';
-import { legTo, SIGN, type Side } from './feet';
+import { legTo, SIDES, SIGN, type Side } from './feet';
+import { repeated } from './lazyClip';
 import { clip, type Pose, type Turn } from './pose';
 import { stand } from './stand';
 
-export interface Gait {
+interface Gait {
   /** How fast the game moves the doll, in metres per second. */
   readonly speed: number;
   /** The time for a step with each foot. */
@@ -20,8 +21,6 @@ export interface Gait {
   readonly swing?: number;
   /** How high a foot is lifted. */
   readonly lift?: number;
-  /** What the arms or the head do meanwhile. */
-  readonly pose?: Pose;
 }
 
 /** The fraction of the time for which a foot stays on the ground. */
@@ -33,7 +32,7 @@ const HEEL = { up: 0.095, ahead: 0.075, pitch: 48 } as const;
 const LANDING = -8;
 
 /** A walk on the spot: the foot on the ground moves back exactly as fast as the game moves the doll ahead. */
-export function gait({ speed, seconds, width = 0.03, sway = 4, swing = 17, lift = 0.03, pose }: Gait): ClipFile {
+export function gait({ speed, seconds, width = 0.03, sway = 4, swing = 17, lift = 0.03 }: Gait): ClipFile {
   const travel = speed * seconds * GROUNDED;
   const foot = (side: Side, share: number) => {
     const now = (share + (side === 'L' ? 0 : 0.5)) % 1;
@@ -56,7 +55,7 @@ export function gait({ speed, seconds, width = 0.03, sway = 4, swing = 17, lift 
     const twice = Math.cos(share * 2 * TURN);
     const hips: Turn = [0, sway * 1.4 * Math.cos(share * TURN), sway * wave];
     const shift = v(0.012 * wave, -0.01 - 0.008 * twice, 0);
-    const legs = (['L', 'R'] as const).map((side) => {
+    const legs = SIDES.map((side) => {
       const { ankle, pitch } = foot(side, share);
       return legTo(side, ankle, pitch, hips, shift);
     });
@@ -72,9 +71,8 @@ export function gait({ speed, seconds, width = 0.03, sway = 4, swing = 17, lift 
       elbowL: [-12 + Math.min(0, arms * 0.7), -10, 8],
       elbowR: [-12 + Math.min(0, -arms * 0.7), 10, -8],
       ...Object.assign({}, ...legs),
-      ...pose,
       shift: [shift.x, shift.y, 0],
     };
   };
-  return { ...clip(seconds, at, Math.ceil(seconds * 26)), looping: true };
+  return repeated(clip(seconds, at, Math.ceil(seconds * 26)));
 }

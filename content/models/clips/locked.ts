@@ -4,6 +4,7 @@ import type { ClipFile } from '../../../src/platform/files3d/write';
 import { behindDoor, offering } from './contracts';
 import { faceClip } from './face';
 import { gesture } from './gesture';
+import { repeated } from './lazyClip';
 import { arm, arms, body, onRight, resting, together } from './moves';
 
 /** The seconds of her three clips. While she waits, all others wait as long. */
@@ -24,8 +25,8 @@ export default {
     [COMES, offering],
   ]),
   [MODEL_ANIM.FACE_LAHUILAI01]: faceClip({ duration: COMES, shut: [[0.1, 0.8]], laugh: [[1, 3.2]] }),
-  [MODEL_ANIM.SHENTI_LAHUILAI02]: { ...resting(offering, WAITS), looping: true },
-  [MODEL_ANIM.FACE_LAHUILAI02]: { ...faceClip({ duration: WAITS, shut: [[1.4, 1.5]] }), looping: true },
+  [MODEL_ANIM.SHENTI_LAHUILAI02]: repeated(resting(offering, WAITS)),
+  [MODEL_ANIM.FACE_LAHUILAI02]: faceClip({ duration: WAITS, looping: true, shut: [[1.4, 1.5]] }),
   [MODEL_ANIM.SHENTI_LAHUILAI03]: gesture(LEAVES, [
     [0, offering],
     [0.5, together(arms.cheek, body.up)],

@@ -1,5 +1,6 @@
 /** Poses for building gestures. Those of one arm are written for the left side. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { v } from '../shape/vectors';
 import { legTo } from './feet';
 import { gesture, onBothSides } from './gesture';
@@ -55,6 +56,8 @@ export const body = {
 
 /** Turned around on the spot, in degrees. */
 export const turned = (angle: number): Pose => ({ root: [0, angle, 0] });
+/** The pose in the air, turned around by an angle. */
+export const soaring = (pose: Pose, angle: number, shift: Triple): Pose => ({ ...pose, ...turned(angle), shift });
 
 /** One pose after the other, each for `step` seconds. Whole turns are not taken back at the end. */
 export function sequence(step: number, ...poses: readonly Pose[]): ClipFile {

@@ -7,12 +7,9 @@ import { TURN } from '../shape/numbers';
 import { behindDoor, hidden, inBox, offering } from './contracts';
 import { faceClip } from './face';
 import { gesture, type Keys, onBothSides } from './gesture';
-import { arm, arms, body, onRight, resting, together } from './moves';
+import { repeated } from './lazyClip';
+import { arm, arms, body, onRight, resting, soaring, together, turned } from './moves';
 import { clip, type Pose } from './pose';
-
-/** The pose in the air, turned around by an angle. */
-const soaring = (pose: Pose, angle: number, shift: Triple): Pose => ({ ...pose, root: [0, angle, 0], shift });
-const repeated = (made: ClipFile): ClipFile => ({ ...made, looping: true });
 
 /** She looks down at the flame that floats low in front of her. */
 const overFlame = together(arms.open, body.low);
@@ -36,7 +33,7 @@ const fireFromDoor: Keys = [
   [0.95, soaring(bird, 0, [0, 0.25, -0.55])],
   [1.5, soaring(arrow, 180, [0, 0.6, 0.05])],
   [2.6, soaring(bird, 360, [0, 0.45, 0])],
-  [3.5, { ...together(arms.out, body.crouch), root: [0, 360, 0] }],
+  [3.5, together(arms.out, body.crouch, turned(360))],
   [4.2, { ...overFlame, root: [0, 360, 0] }],
 ];
 const dolphin: Pose = { ...arms.up, ...body.legBack, spine: [-14, 0, 0], chest: [-14, 0, 0], head: [-10, 0, 0] };
@@ -55,8 +52,8 @@ const waterFromDoor: Keys = [
   [1.4, soaring(dolphin, 0, [0, 0.2, -0.6])],
   [2.1, soaring(bird, 120, [0.12, 0.35, -0.1])],
   [2.9, soaring(together(arms.open, body.up), 360, [0, 0.2, 0])],
-  [3.5, { ...together(arms.skirt, body.curtsy), root: [0, 360, 0] }],
-  [4.2, { ...together(arms.open, body.up), root: [0, 360, 0] }],
+  [3.5, together(arms.skirt, body.curtsy, turned(360))],
+  [4.2, together(arms.open, body.up, turned(360))],
   [5, { ...offering, root: [0, 360, 0] }],
 ];
 
@@ -72,7 +69,7 @@ const takesFire = (last: Pose) =>
     [2.6, together(arms.chest, body.low, body.crouch)],
     [3, soaring(arrow, 120, [0, 0.35, 0])],
     [3.9, soaring(bird, 540, [0, 0.45, 0])],
-    [4.5, { ...together(arms.out, body.crouch), root: [0, 720, 0] }],
+    [4.5, together(arms.out, body.crouch, turned(720))],
     [5.1, { ...last, root: [0, 720, 0] }],
     [6, { ...last, root: [0, 720, 0] }],
   ]);
@@ -87,12 +84,12 @@ const takesWater = (last: Pose) =>
     [2.6, soaring(together(arms.chest, body.low, body.leapt), -8, [0, 0.3, 0])],
     [3.1, soaring(together(arms.up, body.up, body.tiptoe), 0, [0, 0.34, 0])],
     [4.1, soaring(bird, 270, [0, 0.2, 0])],
-    [4.6, { ...together(arms.skirt, body.curtsy), root: [0, 360, 0] }],
+    [4.6, together(arms.skirt, body.curtsy, turned(360))],
     [5.2, { ...last, root: [0, 360, 0] }],
     [6, { ...last, root: [0, 360, 0] }],
   ]);
 const shining = (duration: number, from = 2.6) =>
-  faceClip({ duration, shut: [], joy: [[from - 1.2, from + 0.2]], laugh: [[from + 0.3, duration - 0.3]] });
+  faceClip({ duration, joy: [[from - 1.2, from + 0.2]], laugh: [[from + 0.3, duration - 0.3]] });
 
 // The spirits. The spirit of fire stands behind her like a great bird, the spirit of water swims to her side.
 
@@ -151,7 +148,7 @@ const waterSpirit = {
     [2.3, soaring(swimming, -40, [0.05, 0.6, -1])],
   ]),
 };
-const smiles = repeated(faceClip({ duration: 4, shut: [[1.8, 1.9]] }));
+const smiles = faceClip({ duration: 4, looping: true, shut: [[1.8, 1.9]] });
 const glad = (duration: number) => faceClip({ duration, laugh: [[0.5, duration]] });
 
 export default {

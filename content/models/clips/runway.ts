@@ -3,6 +3,7 @@
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture } from './gesture';
+import { repeated } from './lazyClip';
 import { gait } from './legs';
 import { arm, arms, body, onRight, resting, together, turned } from './moves';
 import { clip, type Pose } from './pose';
@@ -20,7 +21,7 @@ const change = (middle: Pose, end: Pose): ClipFile =>
     [0.2, together(arms.chest, body.crouch)],
     [0.55, { ...middle, ...body.tiptoe, ...turned(190) }],
     [0.85, { ...end, ...turned(360) }],
-    [1.09, { ...turned(360) }],
+    [1.09, turned(360)],
   ]);
 
 // The partner comes in from the side, and waits beside the place where the doll poses.
@@ -55,7 +56,7 @@ export default {
     [1.75, { ...proud, ...onRight(arm.cheek), ...turned(360), head: [4, 0, -7] }],
     [2.2, { ...proud, ...onRight(arm.open), ...body.up, ...turned(360) }],
     [2.8, { ...proud, ...onRight(arm.hip), ...body.leanAway, ...turned(360) }],
-    [3.29, { ...turned(360) }],
+    [3.29, turned(360)],
   ]),
 
   [ANIMATION_DB_ID.zbs_xuanze01]: resting({ ...onRight(arm.hip), ...arm.skirt, ...body.leanAway, head: [0, 10, -5] }),
@@ -86,8 +87,7 @@ export default {
     walking(ARRIVES.seconds, 0.4, partnerComes),
     40,
   ),
-  [ANIMATION_DB_ID.zouxiu_jc_nan_zouxiu_nan_idle]: {
-    ...clip(4, (t) => ({ ...stand(t), ...bowing, root: [0, PARTNER.turned, 0], shift: [PARTNER.to, 0, 0] })),
-    looping: true,
-  },
+  [ANIMATION_DB_ID.zouxiu_jc_nan_zouxiu_nan_idle]: repeated(
+    clip(4, (t) => ({ ...stand(t), ...bowing, root: [0, PARTNER.turned, 0], shift: [PARTNER.to, 0, 0] })),
+  ),
 } satisfies Record<string, ClipFile>;

@@ -4,15 +4,13 @@
  */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import type { Triple } from '../../../src/tables/types';
 import { TURN } from '../shape/numbers';
 import { gesture } from './gesture';
-import { arm, arms, body, onRight, together, turned } from './moves';
+import { repeated } from './lazyClip';
+import { arm, arms, body, onRight, soaring, together, turned } from './moves';
 import { hold } from './packing';
 import { clip, type Pose } from './pose';
 import { stand } from './stand';
-
-const repeated = (file: ClipFile): ClipFile => ({ ...file, looping: true });
 
 // The guardian and her box.
 
@@ -49,28 +47,17 @@ const guardian: Readonly<Record<string, ClipFile>> = {
 // spirits wears a long gown.
 
 const FLOAT = 0.08;
-const inAir = (pose: Pose, angle: number, shift: Triple): Pose => ({
-  ...pose,
-  root: [0, angle, 0],
-  shift,
-});
 const flying: Pose = arms.up;
 const conjuring: Pose = { ...arms.open, ...body.lean };
-const hovering = (pose: Pose, seconds = 3): ClipFile =>
-  repeated(
-    clip(
-      seconds,
-      (t) => ({ ...stand(t), ...pose, shift: [0, FLOAT + 0.025 * Math.sin(t * TURN), 0] }),
-      Math.ceil(seconds * 10),
-    ),
-  );
+const hovering = (pose: Pose): ClipFile =>
+  repeated(clip(3, (t) => ({ ...stand(t), ...pose, shift: [0, FLOAT + 0.025 * Math.sin(t * TURN), 0] })));
 const waiting: Pose = { ...onRight(arm.hip), ...arm.open };
 
 const spirit: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.jinchang_nan_jinchang]: gesture(2, [
-    [0, inAir(flying, -300, [0.9, 1.5, -0.5])],
-    [0.7, inAir(flying, -180, [0.3, 0.8, -0.3])],
-    [1.3, inAir(arms.out, -50, [-0.06, 0.3, 0])],
+    [0, soaring(flying, -300, [0.9, 1.5, -0.5])],
+    [0.7, soaring(flying, -180, [0.3, 0.8, -0.3])],
+    [1.3, soaring(arms.out, -50, [-0.06, 0.3, 0])],
     [2, { ...waiting, shift: [0, FLOAT, 0] }],
   ]),
   [ANIMATION_DB_ID.jinchang_nan_jc_idle]: hovering(waiting),
@@ -91,8 +78,8 @@ const spirit: Readonly<Record<string, ClipFile>> = {
     [0, { ...waiting, shift: [0, FLOAT, 0] }],
     [0.5, { ...onRight(arm.wave), ...arm.hip, ...body.lean, shift: [0, FLOAT, 0] }],
     [0.9, { ...onRight(arm.wave), ...arm.hip, ...body.leanAway, shift: [0, FLOAT, 0] }],
-    [1.5, inAir(flying, 200, [0.3, 0.9, -0.2])],
-    [2, inAir(flying, 380, [0.9, 2, -0.5])],
+    [1.5, soaring(flying, 200, [0.3, 0.9, -0.2])],
+    [2, soaring(flying, 380, [0.9, 2, -0.5])],
   ]),
 };
 

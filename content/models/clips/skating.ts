@@ -5,7 +5,8 @@ import type { ClipFile } from '../../../src/platform/files3d/write';
 import { mix, smooth, TURN } from '../shape/numbers';
 import { v } from '../shape/vectors';
 import { legTo, type Side } from './feet';
-import { flowing, type Keys, onBothSides } from './gesture';
+import { flowing, type Keys, mirroredPose, onBothSides } from './gesture';
+import { repeated } from './lazyClip';
 import { arm, arms, body, onRight, together, turned } from './moves';
 import { clip, type Pose, type Turn } from './pose';
 
@@ -76,7 +77,7 @@ function skating({ seconds, out, back, depth, arms: swing }: Stride): ClipFile {
       ...swing(Math.cos(share * TURN)),
     };
   };
-  return { ...clip(seconds, at, Math.ceil(seconds * 24)), looping: true };
+  return repeated(clip(seconds, at, Math.ceil(seconds * 24)));
 }
 
 /** The arms swing from side to side like a dancer's. */
@@ -123,16 +124,6 @@ const curve: Pose = {
   elbowL: [-20, -20, 10],
   elbowR: [-8, 8, -6],
 };
-/** The mirror image of a pose. */
-function mirroredPose(pose: Pose): Pose {
-  const turns = Object.entries(pose).map(([bone, value]) => {
-    const [x, y, z, twist = 0] = value as unknown as Turn;
-    if (bone === 'shift') return [bone, [-x, y, z]];
-    const other = bone.endsWith('L') ? `${bone.slice(0, -1)}R` : bone.replace(/R$/, 'L');
-    return [other, [x, -y, -z, -twist]];
-  });
-  return Object.fromEntries(turns) as Pose;
-}
 
 const tucked = (height: number): Pose => ({
   ...onBothSides({ thighL: [-58, 10, 6], kneeL: [92, 0, 0], footL: [4, 0, 0] }),
@@ -241,7 +232,7 @@ const waiting = (share: number): Pose => {
 };
 
 export default {
-  [ANIMATION_DB_ID.huabing_idle01]: { ...clip(2.4, waiting, 40), looping: true },
+  [ANIMATION_DB_ID.huabing_idle01]: repeated(clip(2.4, waiting, 40)),
   [ANIMATION_DB_ID.huabing_move01]: skating({ seconds: 1.3, out: 0.27, back: 0.2, depth: 0.06, arms: dancing }),
   [ANIMATION_DB_ID.huabing_move02]: skating({ seconds: 0.84, out: 0.34, back: 0.28, depth: 0.15, arms: racing }),
 
@@ -309,5 +300,5 @@ export default {
     ),
     44,
   ),
-  [ANIMATION_DB_ID.huabing_idle02]: { ...clip(3, cheering, 60), looping: true },
+  [ANIMATION_DB_ID.huabing_idle02]: repeated(clip(3, cheering, 60)),
 } satisfies Record<string, ClipFile>;

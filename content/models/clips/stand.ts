@@ -44,7 +44,7 @@ export function waiting(share: number): Pose {
   const pose = stand(now / BREATHS);
   const more = (bone: keyof typeof pose, x: number, y: number, z: number): Pose => {
     const [a, b, c] = pose[bone]!;
-    return { [bone]: [a + x, b + y, c! + z] };
+    return { [bone]: [a + x, b + y, c + z] };
   };
   const moved: Pose = {
     ...pose,

@@ -2,11 +2,12 @@
  * Lets a figure step by itself. The caller says where it is and which way it looks at each moment; a foot on the floor
  * then stays where it is until its next step.
  */
-import { ANKLE, placeOf } from '../doll/bones';
-import { clamp, degrees, mix, smooth } from '../shape/numbers';
+import { ANKLE } from '../doll/bones';
+import { clamp, mix, smooth } from '../shape/numbers';
 import { v } from '../shape/vectors';
-import { legTo, planted, SIDES, SIGN, type Side } from './feet';
+import { HIP, LEG, legTo, planted, SIDES, SIGN, type Side } from './feet';
 import type { BoneName, Pose } from './pose';
+import { turnedBy } from './rotation';
 
 /** Metres from the middle of the floor, and how many degrees the figure is turned. */
 export interface Stand {
@@ -16,9 +17,8 @@ export interface Stand {
 }
 export type Way = (seconds: number) => Stand;
 
-const HIP = placeOf('Bip001 L Thigh');
-const LEG =
-  HIP.distanceTo(placeOf('Bip001 L Calf')) + placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot')) - 0.001;
+/** A leg is never quite straight. */
+const LONGEST = LEG - 0.001;
 
 /** How far each foot is from the middle line, and how many degrees its tip points outwards. */
 const WIDTH = 0.05;
@@ -47,14 +47,9 @@ interface Step {
   readonly start: Stand;
   readonly end: Stand;
 }
-const turnedBy = (x: number, z: number, yaw: number) => {
-  const cos = Math.cos(degrees(yaw));
-  const sin = Math.sin(degrees(yaw));
-  return { x: x * cos + z * sin, z: z * cos - x * sin };
-};
 function home(side: Side, { x, z, yaw }: Stand): Stand {
-  const aside = turnedBy(SIGN[side] * WIDTH, 0, yaw);
-  return { x: x + aside.x, z: z + aside.z, yaw };
+  const [aside, , ahead] = turnedBy([SIGN[side] * WIDTH, 0, 0], yaw);
+  return { x: x + aside, z: z + ahead, yaw };
 }
 
 /** The steps of one foot. The feet take turns, and a foot that is already in its place stays there. */
@@ -102,14 +97,14 @@ export function legsOn(way: Way, seconds: number, pace: number): (time: number, 
     const airborne = Math.max(0, up - FLOOR);
     const legs = SIDES.map((side): Pose => {
       const foot = footAt(steps[side], time, home(side, way(0)));
-      const seen = turnedBy(foot.x - now.x, foot.z - now.z, -now.yaw);
+      const [seenX, , seenZ] = turnedBy([foot.x - now.x, 0, foot.z - now.z], -now.yaw);
       const aside = SIGN[side] * WIDTH;
-      const near = within(Math.hypot(seen.x - aside, seen.z)) * (1 - pivots);
-      const x = mix(aside, seen.x, near);
-      const z = seen.z * near;
+      const near = within(Math.hypot(seenX - aside, seenZ)) * (1 - pivots);
+      const x = mix(aside, seenX, near);
+      const z = seenZ * near;
       const twist = clamp(mix(foot.yaw - now.yaw, 0, pivots), -MOST_TWIST, MOST_TWIST) + SIGN[side] * OUTWARDS;
       const reach = Math.hypot(x - SIGN[side] * HIP.x, z);
-      const tooHigh = HIP.y + up - airborne - ANKLE - Math.sqrt(Math.max(0, LEG ** 2 - reach ** 2));
+      const tooHigh = HIP.y + up - airborne - ANKLE - Math.sqrt(Math.max(0, LONGEST ** 2 - reach ** 2));
       const heel = clamp(tooHigh, 0, HEEL.most);
       const ankle = v(x, ANKLE + heel + foot.lift + airborne, z + heel * HEEL.ahead * (z > 0.06 ? 0 : 1));
       const pitch = heel * HEEL.pitch + foot.lift * 300 + airborne * 260;

@@ -6,9 +6,8 @@ import { Euler, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { lazyClip } from '../clips/lazyClip';
-import { pathTo, type Skeleton } from '../doll/bones';
-import { degrees, TURN } from '../shape/numbers';
-import { GONE } from './face';
+import { GONE, pathTo, type Skeleton } from '../doll/bones';
+import { degrees, mix, smooth, TURN } from '../shape/numbers';
 
 /** The pose of a creature. Whatever a pose leaves out is at rest. */
 export interface Pose {
@@ -77,7 +76,6 @@ const SHUT = 0.88;
  * once.
  */
 const fallen = (share: number) => (share > 0.5 ? 1 : 0.4 * share);
-const soft = (share: number) => share * share * (3 - 2 * share);
 const add = (a: Triple, b: Triple): Triple => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
 const scaled = (a: Triple, factor: number): Triple => [a[0] * factor, a[1] * factor, a[2] * factor];
 const mixed = (a: Triple, b: Triple, share: number) => add(scaled(a, 1 - share), scaled(b, share));
@@ -96,13 +94,17 @@ interface Moment {
   readonly size: Record<string, Triple>;
 }
 
-/** The two poses before and after a moment, and how far it is from one to the other. */
-function between(keys: Keys, now: number): readonly [from: Pose, to: Pose, share: number] {
+/** The two poses before and after a moment, and how far it is from one to the other. The first key is at 0. */
+export function between<Posture>(
+  keys: readonly (readonly [seconds: number, pose: Posture])[],
+  now: number,
+): readonly [from: Posture, to: Posture, share: number] {
   const next = keys.findIndex(([time]) => time > now);
-  if (next < 0) return [keys.at(-1)![1], keys.at(-1)![1], 1];
-  const [start, from]: Keys[number] = keys[next - 1] ?? [0, {}];
+  const [, last] = keys.at(-1)!;
+  if (next < 0) return [last, last, 1];
+  const [start, from] = keys[next - 1]!;
   const [end, to] = keys[next]!;
-  return [from, to, soft((now - start) / (end - start || 1))];
+  return [from, to, smooth(start, end, now)];
 }
 
 function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
@@ -130,8 +132,8 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
   const [wasLeft, wasRight] = lidsOf(from);
   const [left, right] = lidsOf(to);
   for (const [name, side, shut] of [
-    ['L', 1, wasLeft + (left - wasLeft) * share],
-    ['R', -1, wasRight + (right - wasRight) * share],
+    ['L', 1, mix(wasLeft, left, share)],
+    ['R', -1, mix(wasRight, right, share)],
   ] as const) {
     const down = joy ? 1 : Math.max(fallen(shut), isBlinking ? fallen(blink) : 0, 0.02);
     // An open lid moves back into the head.
@@ -148,7 +150,7 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
       moment.move[bone] = [0, 0, LID_FORWARD * Math.min(1, hanging + 0.15)];
     }
   }
-  const laugh = (from.laugh ?? 0) + ((to.laugh ?? 0) - (from.laugh ?? 0)) * share;
+  const laugh = mix(from.laugh ?? 0, to.laugh ?? 0, share);
   moment.size.laugh = laugh > 0.05 ? [0.7 + 0.3 * laugh, laugh, 1] : NONE;
   moment.size.smile = laugh > 0.3 ? NONE : WHOLE;
 
@@ -190,7 +192,7 @@ function swing(rig: Rig, moments: readonly Moment[], seconds: number, step: numb
       speed = add(speed, scaled(pull, step));
       off = add(off, scaled(speed, step));
       const now = i * step;
-      const calm = soft(Math.min(1, now / CALM)) * soft(Math.min(1, Math.max(0, seconds - now) / CALM));
+      const calm = smooth(0, CALM, now) * smooth(0, CALM, seconds - now);
       moment.turn[bone] = add(moment.turn[bone]!, scaled(off, calm));
     }
   }
@@ -227,14 +229,14 @@ function tracksOf(rig: Rig, scene: Scene): Track[] {
     };
     return [
       ...track('position', 3, rest.toArray(), ({ move }) => add(move[bone]!, rest.toArray() as unknown as Triple)),
-      ...track('rotation', 4, [0, 0, 0, 1], ({ turn }) => rotation(turn[bone]!)),
+      ...track('rotation', 4, [0, 0, 0, 1], ({ turn }) => rotation(turn[bone]!).toArray()),
       ...track('scale', 3, [scale, scale, scale], ({ size }) => size[bone]!.map((value) => Math.max(value, GONE))),
     ];
   });
 }
 
-const rotation = ([x, y, z]: Triple) =>
-  new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ')).toArray();
+export const rotation = ([x, y, z]: Triple) =>
+  new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ'));
 
 type Key = readonly [time: number, value: readonly number[]];
 /** Leaves out the keys that are on the way between their neighbours. */

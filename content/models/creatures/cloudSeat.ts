@@ -1,6 +1,7 @@
 /** A small cloud to sit on. It hangs on the bone "cloud", and is only visible in clips that say so. */
 import { ball } from '../shape/forms';
-import { seeded, TURN } from '../shape/numbers';
+import { seeded } from '../shape/numbers';
+import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
 import { v } from '../shape/vectors';
 import { CLOUD } from './acting';
@@ -11,8 +12,7 @@ export const cloudSeat = (width: number, shade = '#c9c4f4'): Thing => ({
   coat: { colour: '#ffffff', shade },
   shape: () => {
     const chance = seeded(9);
-    const puffs = Array.from({ length: 11 }, (_, i) => {
-      const angle = (i / 11) * TURN;
+    const puffs = ringOf(11, (angle) => {
       const size = width * (0.26 + 0.1 * chance());
       return ball(v(Math.sin(angle) * width * 0.68, -size * 0.75, Math.cos(angle) * width * 0.52), size, {
         columns: 14,

@@ -9,7 +9,7 @@ import { lump, type Piece } from './body';
 type Colour = readonly [red: number, green: number, blue: number];
 
 /** Everything inside this form has its colour. */
-export interface Patch {
+interface Patch {
   readonly colour: string;
   readonly form: Field;
   /** Half the width of the soft edge. */
@@ -23,8 +23,6 @@ export interface Coat {
   readonly shade: string;
   /** Later patches lie over earlier ones. */
   readonly patches?: readonly Patch[];
-  /** How far tufts of fur reach over the edges of the patches, in metres. */
-  readonly tufts?: number;
 }
 
 interface Edge {
@@ -56,11 +54,13 @@ function fur({ x, y, z }: Vector3): number {
   );
 }
 
+/** How far tufts of fur reach over the edges of the patches, in metres. */
+const TUFTS = 0.003;
 /** How far a corner sees before the body itself is in the way; creases get the colour of the shade. */
 const CREASE = 0.045;
 
 /** Returns the colour of each place on the skin. `body` darkens the creases between its parts. */
-export function painter({ colour, shade, patches = [], tufts = 0.003 }: Coat, body?: Field) {
+export function painter({ colour, shade, patches = [] }: Coat, body?: Field) {
   const base = channelsOf(colour);
   const dark = channelsOf(shade);
   const layers = patches.map((each) => ({ ...each, colour: channelsOf(each.colour) }));
@@ -72,7 +72,7 @@ export function painter({ colour, shade, patches = [], tufts = 0.003 }: Coat, bo
       now = now.map((value, i) => mix(value, over[i]!, share)) as unknown as Colour;
     };
     for (const { colour: own, form, edge, strength } of layers) {
-      const share = smooth(edge, -edge, form(x, y, z) + grain * tufts) * strength;
+      const share = smooth(edge, -edge, form(x, y, z) + grain * TUFTS) * strength;
       if (share > 0) lay(own, share);
     }
     // Without a body, only surfaces that face down are dark.

@@ -4,7 +4,7 @@ import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import type { Triple } from '../../../src/tables/types';
 import { outlineOf } from '../bake/outline';
-import type { Skeleton } from '../doll/bones';
+import { GONE, type Skeleton } from '../doll/bones';
 import { animator, modelOf } from '../file/model';
 import type { Drawing } from '../file/pictures';
 import { line, surfaces } from '../file/surfaces';
@@ -15,7 +15,7 @@ import { CLOUD } from './acting';
 import { bonesAt, Front, fieldOf, type Piece } from './body';
 import { type Coat, painter } from './coat';
 import type { EyeColours } from './eyes';
-import { type Face, faceBones, GONE, shapeFace } from './face';
+import { type Face, faceBones, shapeFace } from './face';
 import { unfold } from './unfold';
 
 /** Something that the creature wears or sits on, with colours of its own. */
@@ -24,7 +24,7 @@ export interface Thing {
   readonly coat: Coat;
 }
 /** Thin wings, painted on clear film. */
-export interface Sails {
+interface Sails {
   readonly shape: () => Shape;
   readonly drawing: Drawing;
 }

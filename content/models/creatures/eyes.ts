@@ -1,5 +1,5 @@
 /** Drawings of a creature's face: large shining eyes and an open mouth. */
-import { at, down, oval, path, round } from '../../art/svg';
+import { at, down, group, oval, path, round } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { Swatches } from '../file/Swatches';
 
@@ -27,7 +27,7 @@ function eye({ top, middle, glow, ink }: EyeColours): string {
   return [
     oval(0, 0, 140, 140, { fill: ink }),
     oval(0, 5, 87, 88, { fill: down(top, top, middle, glow) }),
-    oval(0, 52, 62, 36, { fill: round([`${glow}`, `${glow}/.7`, `${glow}/0`]) }),
+    oval(0, 52, 62, 36, { fill: round([glow, `${glow}/.7`, `${glow}/0`]) }),
     oval(0, -6, 44, 52, { fill: down(ink, ink, `${ink}/.35`) }),
     path('M-58,44 C-40,84 40,84 58,44 C34,70 -34,70 -58,44Z', { fill: '#fff', opacity: 0.55 }),
     path('M-100,-100 H100 V-22 C60,-66 -60,-66 -100,-22Z', { fill: ink, opacity: 0.35 }),
@@ -45,7 +45,7 @@ const laugh = ({ ink }: EyeColours) =>
 
 export function faceDrawing(colours: EyeColours): Drawing {
   const whole = (width: number, height: number, drawing: string) =>
-    `<g transform="translate(${width / 2} ${height / 2}) scale(${width / 200} ${height / 200})">${drawing}</g>`;
+    group({ transform: `translate(${width / 2} ${height / 2}) scale(${width / 200} ${height / 200})` }, drawing);
   const flat = (fill: string) => `<rect width="40" height="40" fill="${fill}"/>`;
   return facePieces.draw(
     {

@@ -3,7 +3,7 @@
  * "rim" under a half-shut lid, "lash" for a shut eye, "joy" for eyes shut with joy, "smile" and "laugh" for the mouth.
  */
 import type { Triple } from '../../../src/tables/types';
-import type { Skeleton } from '../doll/bones';
+import { GONE, type Skeleton } from '../doll/bones';
 import { ball, sheet, tube } from '../shape/forms';
 import { TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
@@ -18,8 +18,6 @@ export interface Face {
   readonly mouth?: readonly [y: number, width: number];
   /** The height of the nose, and half its width and height. */
   readonly nose?: readonly [y: number, width: number, height: number];
-  /** How far the eyes look to the sides, from 0 to 1. */
-  readonly aside?: number;
   /** Lashes at the outer corners. */
   readonly lashes?: number;
 }
@@ -30,11 +28,11 @@ const SIDES = [
 ] as const;
 /** How far eyes, lids and lines stand out from the skin. */
 const LIFT = { eye: 0.0012, lid: 0.0022, line: 0.002 };
+/** How far the eyes look to the sides, from 0 to 1. */
+const ASIDE = 0.6;
 /** How far the middle of an eye bulges, as a fraction of its width. */
 const BULGE = 0.1;
 const LINE = 0.0021;
-/** The size of hidden parts. A part whose size is 0 could not be turned. */
-export const GONE = 0.001;
 
 /** The bones of a face whose lids hang on `head`. All are inside the head, where scaled-away parts cannot be seen. */
 export function faceBones({ eye: [x, y, , height], mouth = [y, 0] }: Face, head: string, depth: number): Skeleton {
@@ -55,7 +53,7 @@ export function faceBones({ eye: [x, y, , height], mouth = [y, 0] }: Face, head:
 }
 
 /** The lids are skin; everything else has the picture of the face. */
-export interface FaceShapes {
+interface FaceShapes {
   readonly lids: Shape;
   readonly features: Shape;
 }
@@ -82,13 +80,13 @@ const inkLine = (points: readonly Vector3[], bone: string, size = LINE) =>
     .on(bone);
 
 export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
-  const { eye, mouth, nose, aside = 0.6, lashes = 1 } = face;
+  const { eye, mouth, nose, lashes = 1 } = face;
   const [x, y, width, height] = eye;
 
   const lids: Shape[] = [];
   const features: Shape[] = [];
   for (const [side, name] of SIDES) {
-    const around = front.around(side * x, y, aside);
+    const around = front.around(side * x, y, ASIDE);
     const disc = (size: number, lift: number, reach = round, picture?: Parameters<typeof sheet>[1]['picture']) =>
       sheet(
         (turn, far) => {
@@ -105,13 +103,13 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
     features.push(disc(1, LIFT.eye, round, onEye).on(head));
     lids.push(disc(1.07, LIFT.lid, lidReach).on(`lid${name}`));
 
-    const arc = (from: number, to: number, size: number, up: number, lift = LIFT.lid + LIFT.line) =>
+    const arc = (from: number, to: number, size: number, up: number) =>
       Array.from({ length: 9 }, (_, i) => {
         const angle = from + ((to - from) * i) / 8;
         const dx = Math.sin(angle) * width * size;
         const dy = Math.cos(angle) * height * size + up;
         const far = Math.min(1, Math.hypot(dx / width, dy / height));
-        return around(dx, dy, lift + width * BULGE * (1 - far * far));
+        return around(dx, dy, LIFT.lid + LIFT.line + width * BULGE * (1 - far * far));
       });
     const bow = (heightAt: (dx: number) => number) =>
       Array.from({ length: 9 }, (_, i) => {

@@ -39,10 +39,10 @@ export const asleep: Pose = { lids: 1 };
 export const floatsIn: Keys = [
   [0, { move: { root: [0.5, 0.7, -2.4] }, size: { root: 0.05 } }],
   [0.7, { move: { root: [0.25, 0.42, -1.1] }, size: { root: 0.6 }, turn: { root: [0, -200, 0] } }],
-  [1.4, { move: { root: [0, 0.12, 0.05] }, turn: { root: [0, -360, 0] }, joy: 1, laugh: 1 }],
-  [1.41, { move: { root: [0, 0.12, 0.05] }, joy: 1, laugh: 1 }],
-  [1.7, { move: { root: [0, -0.02, 0] }, size: { root: LANDS }, joy: 1, laugh: 1 }],
-  [2, { joy: 1, laugh: 1 }],
+  [1.4, { move: { root: [0, 0.12, 0.05] }, turn: { root: [0, -360, 0] }, ...glad }],
+  [1.41, { move: { root: [0, 0.12, 0.05] }, ...glad }],
+  [1.7, { move: { root: [0, -0.02, 0] }, size: { root: LANDS }, ...glad }],
+  [2, glad],
 ];
 
 const dozes = together(asleep, looks.down);

@@ -5,7 +5,7 @@ import { type Chart, type Flat, inPicture, layOut, MARGIN } from '../file/charts
 import { copyOf, keyOf, Shape } from '../shape/Shape';
 import { cross, type Vector3, v } from '../shape/vectors';
 
-export interface Skin {
+interface Skin {
   readonly shape: Shape;
   readonly colourAt: (place: Vector3, normal: Vector3) => readonly [red: number, green: number, blue: number];
   /** How many times finer than the others it is painted. */

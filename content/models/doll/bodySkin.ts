@@ -1,5 +1,6 @@
 /** The doll's skin, with a vest painted on. The right half of the picture shows the doll from behind. */
-import { box, down, each, oval, path, round } from '../../art/svg';
+import type { Point } from '../../../src/tables/types';
+import { box, down, each, line, oval, path, round } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { copyOf, Shape } from '../shape/Shape';
 import { bones } from './bones';
@@ -50,31 +51,14 @@ export function bodySkin(colour: string, hasVest: boolean): Drawing {
     });
   const wrist = bones['Bip001 L Hand']!.place;
   const elbow = bones['Bip001 L Forearm']!.place;
-  const collarbone = (side: number) => {
-    const from = onSkin(side * 0.016, 1.16);
-    const bend = onSkin(side * 0.045, 1.158);
-    const to = onSkin(side * 0.078, 1.171);
-    return path(`M${from} Q${bend} ${to}`, {
-      fill: 'none',
-      stroke: '#f0ab9e',
-      'stroke-width': 2.8,
-      'stroke-linecap': 'round',
-      opacity: 0.5,
-    });
+  /** A thin line between two places, bent towards a third. */
+  const stroke = (side: number, width: number, ...places: readonly Point[]) => {
+    const [from, bend, to] = places.map(([x, y]) => onSkin(side * x, y));
+    return line(`M${from} Q${bend} ${to}`, '#f0ab9e', width, { opacity: 0.5 });
   };
+  const collarbone = (side: number) => stroke(side, 2.8, [0.016, 1.16], [0.045, 1.158], [0.078, 1.171]);
   /** The bottom edge of a knee, and the light on the shin below it. */
-  const kneecap = (side: number) => {
-    const from = onSkin(side * 0.034, 0.424);
-    const bend = onSkin(side * 0.045, 0.413);
-    const to = onSkin(side * 0.056, 0.425);
-    return path(`M${from} Q${bend} ${to}`, {
-      fill: 'none',
-      stroke: '#f0ab9e',
-      'stroke-width': 3,
-      'stroke-linecap': 'round',
-      opacity: 0.5,
-    });
-  };
+  const kneecap = (side: number) => stroke(side, 3, [0.034, 0.424], [0.045, 0.413], [0.056, 0.425]);
   const shin = (side: number) => {
     const [x, y] = onSkin(side * 0.0455, 0.29);
     return oval(x, y, 9, 96, { fill: round(['#fff/.75', '#fff/.5', '#fff/0']) });

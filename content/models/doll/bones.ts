@@ -21,6 +21,9 @@ export const WRIST = elbow.clone().addScaledVector(ARM, FOREARM);
 export const HAND: Axes = [ARM, v(0, 0, 1), v(-0.7, -0.72, 0).normalize()];
 export const inHand = (down: number, aside: number, out = 0) => along(WRIST, HAND, down, aside, out);
 
+/** The size of hidden parts. A part whose size is 0 could not be turned. */
+export const GONE = 0.001;
+
 export interface Joint {
   readonly place: Vector3;
   readonly parent: string | null;

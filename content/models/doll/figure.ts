@@ -82,16 +82,18 @@ const palm = joinedFields(
   0.012,
 );
 /** Place at the palm, place at the tip, length, bend, radius. */
-const fingers = [
-  [0.0132, 0.02, 0.036, 0.003, 0.0049],
-  [0.0046, 0.0072, 0.042, 0.005, 0.005],
-  [-0.0042, -0.0052, 0.04, 0.007, 0.0049],
-  [-0.0126, -0.0172, 0.033, 0.008, 0.0045],
-].map(([root, tip, length, bend, radius]) => {
-  const middle = inHand(0.034 + length! * 0.5, mix(root!, tip!, 0.5), bend! * 0.3);
+const fingers = (
+  [
+    [0.0132, 0.02, 0.036, 0.003, 0.0049],
+    [0.0046, 0.0072, 0.042, 0.005, 0.005],
+    [-0.0042, -0.0052, 0.04, 0.007, 0.0049],
+    [-0.0126, -0.0172, 0.033, 0.008, 0.0045],
+  ] as const
+).map(([root, tip, length, bend, radius]) => {
+  const middle = inHand(0.034 + length * 0.5, mix(root, tip, 0.5), bend * 0.3);
   return joinedFields(
-    capsule(inHand(0.034, root!), middle, radius!, radius! * 0.94),
-    capsule(middle, inHand(0.034 + length! * 0.96, tip!, bend), radius! * 0.94, radius! * 0.72),
+    capsule(inHand(0.034, root), middle, radius, radius * 0.94),
+    capsule(middle, inHand(0.034 + length * 0.96, tip, bend), radius * 0.94, radius * 0.72),
     0.002,
   );
 });
@@ -197,14 +199,14 @@ export function onBust(angle: number, up: number, off = 0, field: Field = bust):
 const CHEST = 1.1;
 
 /** How far a field's surface is from the axis of the trunk, in a direction (0 in front) and height. */
-export function radiusOf(field: Field, angle: number, y: number, beyond = 0, middle: Vector3 = v(0, 0, 0)): number {
+export function radiusOf(field: Field, angle: number, y: number, beyond: number): number {
   const x = Math.sin(angle);
   const z = Math.cos(angle);
   let low = 0;
   let high = 0.3;
   for (let step = 0; step < 20; step++) {
     const radius = (low + high) / 2;
-    if (field(middle.x + x * radius, y, middle.z + z * radius) < beyond) low = radius;
+    if (field(x * radius, y, z * radius) < beyond) low = radius;
     else high = radius;
   }
   return low;

@@ -84,7 +84,7 @@ export function zeroOf(value: (at: number) => number, low = 0, high = 1): number
 
 const HEART = v(0, 0.5, 0);
 /** The distance from the middle of the head to the skin, in head heights. */
-export const depthOf = (way: Vector3) => zeroOf((far) => skull(way.x * far, 0.5 + way.y * far, way.z * far), 0.02, 0.9);
+const depthOf = (way: Vector3) => zeroOf((far) => skull(way.x * far, 0.5 + way.y * far, way.z * far), 0.02, 0.9);
 
 /** The place in the world above the skin in a direction, `off` head heights away from it. */
 export function onSkull(way: Vector3, off = 0): Vector3 {
@@ -109,11 +109,11 @@ export function onFace(x: number, y: number): Vector3 {
   return v(x, y, z + features(x, y));
 }
 /** The normal of a simple egg, which gives the shadows on the face clean shapes. */
-export const eggNormal = ({ x, y, z }: Vector3) =>
+const eggNormal = ({ x, y, z }: Vector3) =>
   v(x / 0.44 ** 2, (y - 0.47) / 0.52 ** 2, (z + 0.03) / 0.46 ** 2).normalize();
 
 /** The picture of the face is a flat front view of this many head heights; Y is 0.96 at its top. */
-export const FACE_PICTURE = 0.96;
+const FACE_PICTURE = 0.96;
 /** A place in a corner of the picture with plain skin, for everything that faces backwards. */
 const PLAIN = { u: 0.01, v: 0.01 };
 

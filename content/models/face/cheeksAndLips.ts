@@ -145,7 +145,7 @@ const gem = (x: number, y: number, r: number, fill: string) =>
       path(`M${-r * 0.6},0 L0,${-r * 0.7} L${r * 0.6},0 L0,${r * 0.7}Z`, { fill: '#fff', opacity: 0.45 }) +
       oval(-r * 0.35, -r * 0.4, r * 0.24, r * 0.24, { fill: '#fff' }),
   );
-const blossom = (x: number, y: number, size: number, fill: string, heart = '#ffd44f') =>
+const blossom = (x: number, y: number, size: number, fill: string) =>
   at(
     x,
     -y,
@@ -153,12 +153,12 @@ const blossom = (x: number, y: number, size: number, fill: string, heart = '#ffd
     0,
     each([0, 72, 144, 216, 288], (turn) =>
       oval(0, -14, 9.5, 12, { fill, stroke: '#fff', 'stroke-width': 2.5, transform: `rotate(${turn})` }),
-    ) + oval(0, 0, 7, 7, { fill: heart }),
+    ) + oval(0, 0, 7, 7, { fill: '#ffd44f' }),
   );
 const sides = (draw: (side: 1 | -1) => string) => draw(1) + draw(-1);
 
 /** Stickers, little gems, paint: drawn on the whole face. */
-export const patterns = {
+const patterns = {
   hearts: (a: string, b: string) =>
     sticker(312, 218, 1.2, 10, SMALL_HEART, a) + sticker(250, 180, 0.7, -8, SMALL_HEART, b),
   stars: (a: string, b: string) =>
@@ -178,7 +178,7 @@ export const patterns = {
           [292, 234, 12, a],
           [336, 264, 9, b],
         ],
-        ([x, y, r, fill]) => gem(side * (x as number), y as number, r as number, fill as string),
+        ([x, y, r, fill]) => gem(side * x, y, r, fill),
       ),
     ) +
     gem(0, 685, 12, a) +

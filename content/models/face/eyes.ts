@@ -294,19 +294,22 @@ const fadesDown = effect(
     `${box(-230, -220, 460, 460, 0, { fill: downFrom(-118, 20, '#fff', '#fff/.4', '#fff/.12') })}</mask>`,
 );
 
+/** A small star of any size. */
+function spark([x, y]: Point, fill: string, random: () => number): string {
+  const size = 0.22 + random() * random() * 0.7;
+  return path(STAR4, {
+    transform: `translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${size.toFixed(2)})`,
+    fill,
+    opacity: 0.7 + random() * 0.3,
+  });
+}
 /** Glitter over the lids. */
 function glitter(colour: string, count: number, seed: number): string {
   const random = seeded(seed);
   return Array.from({ length: count }, () => {
     const angle = (0.08 + random() * 0.84) * Math.PI;
     const far = 118 + random() * 48;
-    const size = 0.22 + random() * random() * 0.7;
-    const place = `translate(${(4 - Math.cos(angle) * far).toFixed(1)} ${(-5 - Math.sin(angle) * far * 0.98).toFixed(1)})`;
-    return path(STAR4, {
-      transform: `${place} scale(${size.toFixed(2)})`,
-      fill: colour,
-      opacity: 0.7 + random() * 0.3,
-    });
+    return spark([4 - Math.cos(angle) * far, -5 - Math.sin(angle) * far * 0.98], colour, random);
   }).join('');
 }
 
@@ -362,16 +365,10 @@ function downLid(
       }),
   };
   const random = seeded(9);
-  const sparkles = Array.from({ length: sparkle ? 22 : 0 }, () => {
-    const [x, y] = placeOn(0.08 + random() * 0.84, 0.15 + random() * 0.95);
-    const size = 0.22 + random() * random() * 0.7;
-    return path(STAR4, {
-      transform: `translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${size.toFixed(2)})`,
-      fill: sparkle,
-      opacity: 0.7 + random() * 0.3,
-    });
-  });
-  return forms[form]() + sparkles.join('');
+  const sparkles = sparkle
+    ? times(22, () => spark(placeOn(0.08 + random() * 0.84, 0.15 + random() * 0.95), sparkle, random))
+    : '';
+  return forms[form]() + sparkles;
 }
 
 /** Eye shadow in three states, like the lashes: whatever is on the lid must move down with it. */

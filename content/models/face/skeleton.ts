@@ -1,21 +1,20 @@
 /** The bones of the doll's face, and the places on it that code needs. */
-import { SKULL, type Skeleton } from '../doll/bones';
+import { GONE, SKULL, type Skeleton } from '../doll/bones';
 import { fromHead, onFace } from '../doll/head';
 
 const pair = (name: string, x: number, y: number, scale?: number): Skeleton => ({
   [`${name}_L`]: { place: fromHead(x, y, 0.4), parent: 'face', scale },
   [`${name}_R`]: { place: fromHead(-x, y, 0.4), parent: 'face', scale },
 });
-const HIDDEN = 0.001;
 /** What a clip can do with the face: hide one kind of eye or mouth and show another, squash it, lift a brow. */
 const faceBones: Skeleton = {
   face: { place: SKULL, parent: null },
   ...pair('eye', 0.2, 0.345),
-  ...pair('shut', 0.2, 0.345, HIDDEN),
-  ...pair('joy', 0.2, 0.345, HIDDEN),
+  ...pair('shut', 0.2, 0.345, GONE),
+  ...pair('joy', 0.2, 0.345, GONE),
   ...pair('brow', 0.206, 0.592),
   lips: { place: fromHead(0, 0.16, 0.4), parent: 'face' },
-  laugh: { place: fromHead(0, 0.16, 0.4), parent: 'face', scale: HIDDEN },
+  laugh: { place: fromHead(0, 0.16, 0.4), parent: 'face', scale: GONE },
 };
 
 /** Places on the skin that skincare works on: [x, y] in head heights. */

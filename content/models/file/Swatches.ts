@@ -1,5 +1,6 @@
 /** Several pieces of cloth in one picture, so that a whole dress is drawn at once. */
 import type { PictureMap } from '../shape/forms';
+import { clamp } from '../shape/numbers';
 import type { Drawing } from './pictures';
 
 type Size = readonly [width: number, height: number];
@@ -46,7 +47,7 @@ export class Swatches<Name extends string> {
   on(name: Name): PictureMap {
     const { x, y, width, height, isSolid } = this.places[name];
     const inside = (from: number, size: number, share: number, whole: number) =>
-      (from + EDGE + Math.min(Math.max(share, 0), 1) * (size - 2 * EDGE)) / whole;
+      (from + EDGE + clamp(share) * (size - 2 * EDGE)) / whole;
     const map = (u: number, v: number) => [inside(x, width, u, this.width), inside(y, height, v, this.height)] as const;
     return Object.assign(map, { isSolid });
   }

@@ -468,7 +468,7 @@ const fringes = {
     ],
   ],
 } satisfies Record<string, readonly FringeLock[]>;
-export type FringeName = keyof typeof fringes;
+type FringeName = keyof typeof fringes;
 
 export function fringe(name: FringeName): Shape {
   const locks: readonly FringeLock[] = fringes[name];

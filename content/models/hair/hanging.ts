@@ -4,7 +4,7 @@ import type { Shape } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
 import { above, type LockOptions, lock, over } from './lock';
 
-export interface Hanging extends Partial<LockOptions> {
+interface Hanging extends Partial<LockOptions> {
   /** The height of the tip. */
   readonly end: number;
   /** The distance from the axis of the head where the lock starts to hang, and at the tip. */

@@ -5,7 +5,7 @@ import type { Shape } from '../shape/Shape';
 import { v } from '../shape/vectors';
 
 /** Where hair starts, in head heights above the chin, by the place seen from above. */
-export type Hairline = (x: number, z: number) => number;
+type Hairline = (x: number, z: number) => number;
 export const usualHairline: Hairline = (x, z) =>
   0.16 + 0.71 * smooth(-0.22, 0.24, z) - 0.1 * smooth(0.2, 0.42, Math.abs(x)) * smooth(0, 0.3, z);
 

@@ -43,7 +43,7 @@ export function hangingWeights({ x, y, z }: Vector3): BoneShare[] {
 }
 
 /** Tails and braids: a chain each, which starts where it is tied. */
-export interface Tail {
+interface Tail {
   readonly bones: Skeleton;
   readonly lead: (shape: Shape) => Shape;
 }

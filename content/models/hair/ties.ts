@@ -9,7 +9,7 @@ import { lock, way } from './lock';
 export type Root = readonly [turn: number, up: number, width: number];
 
 /** Locks that run over the skull from the hairline to the tie. */
-export function gathered(roots: readonly Root[], tie: Vector3, rings = 12): Shape {
+export function gathered(roots: readonly Root[], tie: Vector3): Shape {
   return Shape.join(
     ...roots.map(([turn, up, width], i) => {
       const root = way(turn, up);
@@ -17,7 +17,7 @@ export function gathered(roots: readonly Root[], tie: Vector3, rings = 12): Shap
         onSkull(root.clone().lerp(tie, share).normalize(), [0.008, 0.034, 0.05, 0.055, 0.06, 0.07][k]),
       );
       const profile = (along: number) => 0.55 + 0.45 * smooth(0, 0.2, along) - 0.55 * smooth(0.55, 1, along);
-      return lock(points, { width, rings, isDark: i % 2 === 1, profile });
+      return lock(points, { width, rings: 12, isDark: i % 2 === 1, profile });
     }),
   );
 }

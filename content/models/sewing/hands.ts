@@ -5,22 +5,20 @@ import { arm } from '../doll/figure';
 import { bodyWeights } from '../doll/weights';
 import { common, type Field } from '../shape/fields';
 import type { PictureMap } from '../shape/forms';
-import { TURN } from '../shape/numbers';
+import { ringOf } from '../shape/ringOf';
 import type { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
 import { along, type Vector3, v } from '../shape/vectors';
 import type { Design, Shapes } from './design';
+import { eachShape } from './eachShape';
 import { stuffPicture } from './materials';
 
 /** A glove from `from` along the arm (0.165 is the elbow, 0.315 the wrist) down to the fingertips or to `to`. */
-export async function glove(
-  from: number,
-  picture: PictureMap,
-  { to = 0.45, off = 0.0034, cuff = 0.0015, triangles = 1050 } = {},
-): Promise<Shape> {
+export async function glove(from: number, picture: PictureMap, { to = 0.45, triangles = 1050 } = {}): Promise<Shape> {
   const field: Field = (x, y, z) => {
     const down = (x - SHOULDER.x) * ARM.x + (y - SHOULDER.y) * ARM.y;
-    const thick = off + (down < from + 0.02 ? cuff : 0);
+    // Its edge is a little thicker.
+    const thick = 0.0034 + (down < from + 0.02 ? 0.0015 : 0);
     return common(arm(x, y, z) - thick, Math.max(from - down, down - to), 0.003);
   };
   const shape = await surfaceOf(field, {
@@ -36,8 +34,7 @@ export async function glove(
 export function aroundArm(at: number, off: number, count = 16): Vector3[] {
   const middle = inHand(at - UPPER_ARM - 0.15, 0);
   const [, thumb, palm] = HAND;
-  return Array.from({ length: count }, (_, i) => {
-    const angle = (i / count) * TURN;
+  return ringOf(count, (angle) => {
     const way = v(0, 0, 0).addScaledVector(thumb, Math.sin(angle)).addScaledVector(palm, Math.cos(angle));
     let low = 0;
     let high = 0.05;
@@ -56,9 +53,6 @@ export const BACK = HAND[2].clone().negate();
 
 export const forHands = (left: () => Shapes | Promise<Shapes>, triangles = 2600): Design => ({
   triangles,
-  shapes: async () =>
-    Object.fromEntries(
-      Object.entries(await left()).map(([surface, shape]) => [surface, shape.withTwin().lead(bodyWeights)]),
-    ) as Shapes,
+  shapes: async () => eachShape(await left(), (shape) => shape.withTwin().lead(bodyWeights)),
   picture: stuffPicture,
 });

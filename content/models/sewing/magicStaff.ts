@@ -8,6 +8,7 @@ import { inRoom, shine, stream, TWINKLE } from '../../effects/kit';
 import { Swatches, solid } from '../file/Swatches';
 import { ball, type PictureMap, sheet, tube } from '../shape/forms';
 import { TURN } from '../shape/numbers';
+import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
 import { type Axes, along, type Vector3, v } from '../shape/vectors';
 import type { Design, Shapes } from './design';
@@ -36,7 +37,7 @@ export const paint = (name: Paint): PictureMap => cloth.on(name);
 
 type Outline = readonly (readonly [x: number, y: number])[];
 
-export interface StaffColours {
+interface StaffColours {
   readonly main: string;
   readonly light: string;
   readonly deep: string;
@@ -71,10 +72,7 @@ export function medal(
 }
 /** An outline by its distance from the middle, from 0 to 1. */
 export const rim = (count: number, far: (angle: number) => number): Outline =>
-  Array.from({ length: count }, (_, i) => {
-    const angle = (i / count) * TURN;
-    return [Math.sin(angle) * far(angle), Math.cos(angle) * far(angle)];
-  });
+  ringOf(count, (angle) => [Math.sin(angle) * far(angle), Math.cos(angle) * far(angle)]);
 export const disc = rim(28, () => 1);
 
 /** A wire that is thick in its middle and thin at its ends. */
@@ -229,7 +227,7 @@ export function ridges(count: number, light: string, shade: string, heart: strin
   };
   return (
     times(count * 2, (i) => path(`M${half},${half}L${point(i)}L${point(i + 1)}Z`, { fill: i % 2 ? light : shade })) +
-    path(`M${half - 60},${half}a60,60 0 1 0 120,0a60,60 0 1 0 -120,0Z`, { fill: round([`${heart}`, `${heart}/0`]) })
+    path(`M${half - 60},${half}a60,60 0 1 0 120,0a60,60 0 1 0 -120,0Z`, { fill: round([heart, `${heart}/0`]) })
   );
 }
 /** The colour of the dark line around everything. */

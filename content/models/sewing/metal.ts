@@ -1,6 +1,7 @@
 /** Pieces of jewellery. */
-import { ball, gem, type PictureMap, tube } from '../shape/forms';
+import { ball, type PictureMap, tube } from '../shape/forms';
 import { TURN } from '../shape/numbers';
+import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
 import { type Axes, along, sum, times, type Vector3, v } from '../shape/vectors';
 
@@ -44,10 +45,10 @@ export const star = (points = 5, inner = 0.46): [number, number][] =>
     const far = i % 2 ? inner : 1;
     return [Math.sin(angle) * far, Math.cos(angle) * far];
   });
-export const heart: readonly [number, number][] = Array.from({ length: 22 }, (_, i) => {
-  const t = (i / 22) * TURN;
-  return [Math.sin(t) ** 3, (13 * Math.cos(t) - 5 * Math.cos(2 * t) - 2 * Math.cos(3 * t) - Math.cos(4 * t)) / 16];
-});
+export const heart: readonly [number, number][] = ringOf(22, (t) => [
+  Math.sin(t) ** 3,
+  (13 * Math.cos(t) - 5 * Math.cos(2 * t) - 2 * Math.cos(3 * t) - Math.cos(4 * t)) / 16,
+]);
 /** A crescent, open towards x. */
 export const moon = (middle: Vector3, axes: Axes, size: number, picture: PictureMap) =>
   tube(circle(middle, axes, size * 0.72, 15, 0.36, 1.14), (down) => size * 0.3 * Math.sin(down * Math.PI) ** 0.7, {
@@ -71,18 +72,3 @@ export const beads = (points: readonly Vector3[], radius: number | ((i: number) 
 /** A thin wire. */
 export const wire = (points: readonly Vector3[], radius: number, picture: PictureMap, isClosed = false) =>
   tube(points, radius, { rings: Math.max(Math.ceil(points.length * 1.5), 8), sides: 5, isClosed, picture });
-
-/** A stone in its setting. */
-export function setting(
-  middle: Vector3,
-  facing: Vector3,
-  radius: number,
-  metal: PictureMap,
-  stone: PictureMap,
-  tall = 1,
-) {
-  return {
-    gold: ball(middle, radius * 0.98, { picture: metal, columns: 8, rows: 5 }),
-    gem: gem(sum(middle, times(facing.clone().normalize(), radius * 0.45)), facing, radius, { picture: stone, tall }),
-  };
-}

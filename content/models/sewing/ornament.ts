@@ -1,8 +1,5 @@
 /** Ornaments for garments that the player makes. Each can be worn on the belt or on the chest of any of them. */
-import type { SurfaceName } from '../file/surfaces';
-import type { Shape } from '../shape/Shape';
 import { type Axes, axesOf, v } from '../shape/vectors';
-import type { Design } from './design';
 import { necklace } from './neck';
 import { onChest } from './pieces';
 
@@ -11,5 +8,5 @@ export const ahead: Axes = axesOf(v(0, 0.12, 1));
 export const onBelt = (x = 0, up = 0, out = 0) => onChest(x, 0.948 + up, 0.026 + out);
 export const onBosom = (x = 0, up = 0, out = 0) => onChest(x, 1.045 + up, 0.017 + out);
 
-export const ornament = (shapes: () => Partial<Record<SurfaceName, Shape>>, triangles = 1600): Design =>
-  necklace(shapes, triangles);
+/** It moves with the trunk, like a necklace. */
+export const ornament = necklace;

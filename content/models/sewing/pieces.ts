@@ -2,7 +2,6 @@
 import { ARM, SHOULDER } from '../doll/bones';
 import { armRadius, bust, onBust, radiusOf, torso } from '../doll/figure';
 import { bodyWeights, trunkWeights } from '../doll/weights';
-import type { Field } from '../shape/fields';
 import { bow, type PictureMap, partOf, sheet } from '../shape/forms';
 import { clamp, degrees, mix, smooth, TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
@@ -25,32 +24,23 @@ interface Hug {
   readonly lip?: number;
   readonly picture: PictureMap;
   readonly rows?: number;
-  readonly field?: Field;
 }
 
 /** A piece that lies on the trunk. Its top edge is hidden under the skin, so that there is never a gap. */
-export function hug({
-  top,
-  bottom,
-  off = 0.0065,
-  full = 0,
-  lip = 0.003,
-  picture,
-  rows = 9,
-  field = torso,
-}: Hug): Shape {
-  const COLUMNS = 36;
+export function hug({ top, bottom, off = 0.0065, full = 0, lip = 0.003, picture, rows = 9 }: Hug): Shape {
+  /** The first row is hidden. */
+  const below = (down: number) => Math.max(0, (down * (rows + 1) - 1) / rows);
   const at = (u: number, down: number) => {
     const angle = u * TURN;
-    const share = Math.max(0, (down * (rows + 1) - 1) / rows);
+    const share = below(down);
     const isTuck = down === 0;
     const y = mix(top(angle), bottom(angle), share);
     const away = off + lip * smooth(0.06, 0, share) + full * Math.sin(Math.PI * share);
-    const radius = radiusOf(field, angle, y, away) - (isTuck ? 0.015 : 0);
+    const radius = radiusOf(torso, angle, y, away) - (isTuck ? 0.015 : 0);
     return v(Math.sin(angle) * radius, y, Math.cos(angle) * radius);
   };
-  const fitted = partOf(picture, (u, down) => [u, Math.max(0, (down * (rows + 1) - 1) / rows)]);
-  return sheet(at, { columns: COLUMNS, rows: rows + 1, picture: fitted }).lead(trunkWeights);
+  const fitted = partOf(picture, (u, down) => [u, below(down)]);
+  return sheet(at, { columns: 36, rows: rows + 1, picture: fitted }).lead(trunkWeights);
 }
 
 interface Skirt {
@@ -310,12 +300,11 @@ export function straps(picture: PictureMap, { aside = 0.05, width = 0.012, low =
   return sheet(at(0), { columns: 2, rows: 14, picture, isTurned: true }).withTwin().lead(trunkWeights);
 }
 
-/** A place on the doll's front, or on her back. */
-export function onChest(x: number, y: number, off = 0.009, isBack = false): Vector3 {
-  const side = isBack ? -1 : 1;
+/** A place on the doll's front. */
+export function onChest(x: number, y: number, off = 0.009): Vector3 {
   let z = 0.2;
-  while (torso(x, y, side * z) > off) z -= 0.0005;
-  return v(x, y, side * z);
+  while (torso(x, y, z) > off) z -= 0.0005;
+  return v(x, y, z);
 }
 
 /** The neckline of a bodice with two soft curves over the chest; the back is straight. */

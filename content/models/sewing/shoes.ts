@@ -3,6 +3,7 @@ import { foot, leg } from '../doll/figure';
 import { capsule, common, ellipsoid, type Field, joined } from '../shape/fields';
 import { bow, type PictureMap, tube } from '../shape/forms';
 import { clamp, mix, TURN } from '../shape/numbers';
+import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
 import { type Vector3, v } from '../shape/vectors';
@@ -13,7 +14,6 @@ const whole: Field = (x, y, z) => joined(foot(x, y, z), leg(x, y, z), 0.004);
 
 interface Piece {
   readonly picture: PictureMap;
-  readonly triangles?: number;
 }
 
 interface Upper extends Piece {
@@ -25,20 +25,13 @@ interface Upper extends Piece {
   readonly off?: number;
 }
 /** The part around the foot, with an opening at the top. */
-export async function upper({
-  picture,
-  triangles = 900,
-  back = 0.064,
-  front = 0.02,
-  toes = 0.047,
-  off = 0.0048,
-}: Upper) {
+export async function upper({ picture, back = 0.064, front = 0.02, toes = 0.047, off = 0.0048 }: Upper) {
   const field: Field = (x, y, z) => {
     const edge = y - mix(back, front, clamp((z + 0.036) / 0.07));
     const opening = Math.min(edge, toes - 0.1 * (y - 0.03) - z);
     return common(whole(x, y, z) - off, common(opening, y - 0.075, 0.004), 0.003);
   };
-  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).of(picture);
+  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles: 900 })).of(picture);
 }
 
 interface Sole extends Piece {
@@ -46,7 +39,7 @@ interface Sole extends Piece {
   readonly heel?: number;
   readonly thick?: number;
 }
-export async function sole({ picture, triangles = 340, heel = 0.03, thick = 0.0045 }: Sole): Promise<Shape> {
+export async function sole({ picture, heel = 0.03, thick = 0.0045 }: Sole): Promise<Shape> {
   const ball = ellipsoid(v(0.0485, 0.006, 0.052), v(0.0248, 0.3, 0.0355));
   const stem = capsule(v(0.0445, heel, -0.019), v(0.0445, 0.004, -0.021), 0.0125, 0.0085);
   const arch = capsule(v(0.0445, Math.max(heel - 0.008, 0.006), -0.014), v(0.048, 0.006, 0.03), 0.0095, 0.0075);
@@ -54,22 +47,22 @@ export async function sole({ picture, triangles = 340, heel = 0.03, thick = 0.00
     const plate = common(ball(x, y, z), Math.abs(y - thick) - thick, 0.003);
     return common(joined(joined(plate, stem(x, y, z), 0.004), arch(x, y, z), 0.01), -y, 0.002);
   };
-  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).of(picture);
+  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles: 340 })).of(picture);
 }
 
 /** The thick sole of a sports shoe: it fills the space under her raised heel. */
-export async function thickSole({ picture, triangles = 340 }: Piece): Promise<Shape> {
+export async function thickSole({ picture }: Piece): Promise<Shape> {
   const around = capsule(v(0.0445, 0, -0.014), v(0.0485, 0, 0.05), 0.0262, 0.031);
   const field: Field = (x, y, z) => {
     const top = mix(0.026, 0.015, clamp((z + 0.02) / 0.06));
     return common(around(x, 0, z), Math.max(y - top, -y), 0.004);
   };
-  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).of(picture);
+  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles: 340 })).of(picture);
 }
 /** A cap over the toes. */
-export async function toeCap({ picture, triangles = 240 }: Piece, off: number): Promise<Shape> {
+export async function toeCap({ picture }: Piece, off: number): Promise<Shape> {
   const field: Field = (x, y, z) => common(foot(x, y, z) - off, 0.058 + 0.25 * Math.abs(x - 0.0485) - z, 0.002);
-  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).of(picture);
+  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles: 240 })).of(picture);
 }
 
 /** A point on the skin of the leg, at an angle around it. */
@@ -87,7 +80,8 @@ export function onLeg(angle: number, y: number, off = 0.0014): Vector3 {
 }
 
 /** Crossed ribbons with a bow. */
-export function ribbonsUpTheLeg(picture: PictureMap, top = 0.248): Shape {
+export function ribbonsUpTheLeg(picture: PictureMap): Shape {
+  const top = 0.248;
   const crossing = ([1, -1] as const).map((side) =>
     tube(
       Array.from({ length: 24 }, (_, i) =>
@@ -97,7 +91,7 @@ export function ribbonsUpTheLeg(picture: PictureMap, top = 0.248): Shape {
       { rings: 30, sides: 4, picture },
     ),
   );
-  const ring = Array.from({ length: 12 }, (_, i) => onLeg((i / 12) * TURN, top));
+  const ring = ringOf(12, (angle) => onLeg(angle, top));
   const knot = onLeg(0.5, top);
   return Shape.join(
     ...crossing,
@@ -106,12 +100,15 @@ export function ribbonsUpTheLeg(picture: PictureMap, top = 0.248): Shape {
   );
 }
 
+interface Shaft extends Piece {
+  readonly triangles?: number;
+}
 /** The shaft of a boot, or a stocking: close around the leg between two heights. */
 export async function shaft(
   bottom: number,
   top: number,
   off: number,
-  { picture, triangles = 500 }: Piece,
+  { picture, triangles = 500 }: Shaft,
 ): Promise<Shape> {
   const field: Field = (x, y, z) => common(leg(x, y, z) - off, Math.max(bottom - y, y - top), 0.003);
   const shape = await surfaceOf(field, {
@@ -127,7 +124,7 @@ export async function shaft(
   return shape;
 }
 /** A sock that covers the whole foot. */
-export async function sock(top: number, piece: Piece, off = 0.0022): Promise<Shape> {
+export async function sock(top: number, piece: Shaft, off = 0.0022): Promise<Shape> {
   const inShoe = await surfaceOf((x, y, z) => common(whole(x, y, z) - off, y - 0.09, 0.003), {
     from: FROM,
     to: v(0.085, 0.1, 0.1),
@@ -140,8 +137,7 @@ export async function sock(top: number, piece: Piece, off = 0.0022): Promise<Sha
   );
 }
 /** A ring of points on the leg. */
-export const aroundLeg = (y: number, off: number, count = 16) =>
-  Array.from({ length: count }, (_, i) => onLeg((i / count) * TURN, y, off));
+export const aroundLeg = (y: number, off: number, count = 16) => ringOf(count, (angle) => onLeg(angle, y, off));
 /** A point on top of the foot. */
 export function onFoot(x: number, z: number, off: number): Vector3 {
   let y = 0.1;

@@ -45,7 +45,7 @@ export const motifs = {
         oval(22, 30, 20, 20, { fill }),
     ),
 } satisfies Record<string, Motif>;
-export type MotifName = keyof typeof motifs;
+type MotifName = keyof typeof motifs;
 
 /** The same motif in staggered rows. */
 export function printed(

@@ -3,7 +3,8 @@
 import { onBust } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
 import { type PictureMap, partOf, ribbon, tube } from '../shape/forms';
-import { degrees, mix, smooth, TURN } from '../shape/numbers';
+import { degrees, mix, smooth } from '../shape/numbers';
+import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
 import { v } from '../shape/vectors';
 import { collar, dipped, hug, onChest } from './pieces';
@@ -51,28 +52,25 @@ export function blouse({
 
 /** A round band along a neckline or any other line on the chest. */
 export function piping(at: (angle: number) => number, radius: number, picture: PictureMap, off = 0.008): Shape {
-  const ring = Array.from({ length: 32 }, (_, i) => {
-    const angle = (i / 32) * TURN;
-    return onBust(angle, degrees(at(angle)), off);
-  });
+  const ring = ringOf(32, (angle) => onBust(angle, degrees(at(angle)), off));
   return tube(ring, radius, { isClosed: true, rings: 41, sides: 5, picture }).lead(trunkWeights);
 }
 
 /** Two bands that cross over the chest, as on a kimono or a robe. */
-export function crossedCollar(picture: PictureMap, { width = 0.018, off = 0.0095, low = 1.03, line = 1 } = {}): Shape {
+export function crossedCollar(picture: PictureMap, { width = 0.018, low = 1.03 } = {}): Shape {
   const band = (side: 1 | -1, away: number) => {
     const behind = [2.9, 2.3, 1.7, 1.2].map((angle) => onBust(side * angle, degrees(60), away));
     const shoulder = [0.85, 0.6].map((angle, i) => onBust(side * angle, degrees(54 - i * 14), away));
     const chest = [0.02, -0.012, -0.04].map((x, i) => onChest(side * x, mix(1.105, low, (i + 1) / 3), away));
-    return ribbon([...behind, ...shoulder, ...chest], v(0, 0.25, 1), () => width, { rows: 16, picture, line });
+    return ribbon([...behind, ...shoulder, ...chest], v(0, 0.25, 1), () => width, { rows: 16, picture });
   };
-  return Shape.join(band(1, off), band(-1, off + 0.003)).lead(trunkWeights);
+  return Shape.join(band(1, 0.0095), band(-1, 0.0125)).lead(trunkWeights);
 }
 
 /** A cape over the shoulders, in soft folds. */
-export const cape = (picture: PictureMap, off = 0.014): Shape =>
-  collar({ top: () => 58, bottom: () => -22, off, flare: 0.034, folds: 10, picture, columns: 80, rows: 9 });
+export const cape = (picture: PictureMap): Shape =>
+  collar({ top: () => 58, bottom: () => -22, off: 0.016, flare: 0.034, folds: 10, picture, columns: 80, rows: 9 });
 
 /** A row of round buttons down the front. */
-export const buttonPlaces = (from: number, to: number, count: number, off = 0.011, x = 0) =>
-  Array.from({ length: count }, (_, i) => onChest(x, mix(from, to, count > 1 ? i / (count - 1) : 0), off));
+export const buttonPlaces = (from: number, to: number, count: number, off = 0.011) =>
+  Array.from({ length: count }, (_, i) => onChest(0, mix(from, to, count > 1 ? i / (count - 1) : 0), off));

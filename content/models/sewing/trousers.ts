@@ -3,34 +3,35 @@ import { armless, leg } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
 import { common, type Field } from '../shape/fields';
 import type { PictureMap } from '../shape/forms';
-import { mix } from '../shape/numbers';
+import { clamp, mix } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
 import { v } from '../shape/vectors';
 
+const TOP = 0.945;
+
 interface Trousers {
-  readonly top?: number;
   readonly bottom: number;
   /** How far they are from the skin at the hips and at the hem. */
   readonly off?: number;
   readonly wide?: number;
   readonly picture: PictureMap;
 }
-export async function trousers({ top = 0.945, bottom, off = 0.007, wide = off, picture }: Trousers): Promise<Shape> {
+export async function trousers({ bottom, off = 0.007, wide = off, picture }: Trousers): Promise<Shape> {
   const field: Field = (x, y, z) => {
-    const away = mix(wide, off, Math.min(1, Math.max(0, (y - bottom) / (0.82 - bottom))));
+    const away = mix(wide, off, clamp((y - bottom) / (0.82 - bottom)));
     const cloth = y < 0.76 ? leg(Math.abs(x), y, z) : armless(x, y, z);
-    return common(cloth - away, Math.max(bottom - y, y - top), 0.003);
+    return common(cloth - away, Math.max(bottom - y, y - TOP), 0.003);
   };
   const shape = await surfaceOf(field, {
     from: v(-0.14, bottom - 0.02, -0.12),
-    to: v(0.14, top + 0.02, 0.12),
+    to: v(0.14, TOP + 0.02, 0.12),
     cell: 0.0045,
     triangles: 1800,
   });
   for (const corner of shape.corners) {
     const { x, y, z } = corner.place;
-    [corner.u, corner.v] = picture(Math.abs(Math.atan2(Math.abs(x) - 0.046, z)) / Math.PI, (top - y) / (top - bottom));
+    [corner.u, corner.v] = picture(Math.abs(Math.atan2(Math.abs(x) - 0.046, z)) / Math.PI, (TOP - y) / (TOP - bottom));
   }
   return shape.lead(trunkWeights);
 }

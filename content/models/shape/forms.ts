@@ -1,5 +1,6 @@
 /** Forms that many things are made of. Each uses one piece of its picture. */
 import { TURN } from './numbers';
+import { ringOf } from './ringOf';
 import { Shape } from './Shape';
 import { type Axes, along, axesOf, cross, path, sum, times, towards, type Vector3, v } from './vectors';
 
@@ -116,10 +117,9 @@ export function gem(middle: Vector3, facing: Vector3, radius: number, options: G
   const { picture = wholePicture, sides = 8, depth = 0.6, tall = 1, table: flat = 0.55, girdle: wide = 0.35 } = options;
   const axes = axesOf(facing);
   const ring = (size: number, out: number) =>
-    Array.from({ length: sides }, (_, i) => {
-      const angle = (i / sides) * TURN;
-      return along(middle, axes, Math.cos(angle) * size * radius, Math.sin(angle) * size * radius * tall, out * radius);
-    });
+    ringOf(sides, (angle) =>
+      along(middle, axes, Math.cos(angle) * size * radius, Math.sin(angle) * size * radius * tall, out * radius),
+    );
   const table = ring(flat, depth);
   const girdle = ring(1, depth * wide);
   const foot = ring(0.9, -0.1);

@@ -7,7 +7,7 @@ export const v = (x: number, y: number, z: number) => new Vector3(x, y, z);
 export const sum = (...parts: readonly Vector3[]) => parts.reduce((all, part) => all.add(part), v(0, 0, 0));
 export const times = (vector: Vector3, factor: number) => vector.clone().multiplyScalar(factor);
 export const towards = (from: Vector3, to: Vector3) => to.clone().sub(from).normalize();
-export const between = (from: Vector3, to: Vector3, share: number) => from.clone().lerp(to, share);
+const between = (from: Vector3, to: Vector3, share: number) => from.clone().lerp(to, share);
 export const cross = (a: Vector3, b: Vector3) => new Vector3().crossVectors(a, b);
 /** The same point on the doll's other side. */
 export const mirrored = ({ x, y, z }: Vector3) => v(-x, y, z);

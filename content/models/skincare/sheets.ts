@@ -158,9 +158,9 @@ export const sheetDrawings: Readonly<Record<string, Drawing>> = {
           ],
           ([x, y, size]) =>
             at(
-              x!,
-              y!,
-              size!,
+              x,
+              y,
+              size,
               0,
               each([0, 72, 144, 216, 288], (turn) =>
                 oval(0, -17, 12, 15, { fill: '#ffc4de', transform: `rotate(${turn})` }),

@@ -28,7 +28,7 @@ interface Face {
   readonly blush?: number;
   readonly lips?: number;
 }
-const IN_HAND = idOf(15, 0).slice(0, 2);
+const IN_HAND = idOf(PART_TYPE.heldInHand, 0).slice(0, 2);
 const KINDS = ['brows', 'lashes', 'shadow', 'eyes', 'blush', 'lips'] as const;
 
 function doll(name: string, set: number, face: Face): Character {

@@ -186,6 +186,8 @@ export const designFile = (name: DesignName) => `res/model/wear/${name}.lh`;
 export const designPicture = (name: DesignName, colour: ClothColour) => `res/texture/wear/${name}_${colour}.webp`;
 /** The picture of the doll's skin with the shadow of a dress. */
 export const skinPicture = (name: DesignName) => `res/texture/skin/${name}.webp`;
+/** A dress brings the skin below it, for both kinds of bodies. */
+export const skinOf = (name: DesignName) => ({ bodyTextures: [skinPicture(name), skinPicture(name)] });
 export const holderOf = (name: DesignName) => partPlaces[designs[name].type]?.attachNode;
 
 export function designViews(name: DesignName, colour: ClothColour): View[] {

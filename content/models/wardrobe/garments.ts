@@ -2,7 +2,7 @@
 import { ORNAMENT_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { garments } from '../../garments/garments';
 import { ornaments } from '../../garments/ornaments';
-import { type DesignName, designs, designViews, skinPicture } from './designs';
+import { type DesignName, designs, designViews, skinOf } from './designs';
 import { idOf, type Style, type Wear } from './wear';
 
 /** The stars of everything that the player makes. */
@@ -24,7 +24,7 @@ const made = (design: DesignName, number: number, styles: readonly [Style, Style
 };
 
 export const garmentParts = garments.map(({ design, styles }, i) =>
-  made(design, FIRST_GARMENT + i, styles, { bodyTextures: [skinPicture(design), skinPicture(design)] }),
+  made(design, FIRST_GARMENT + i, styles, skinOf(design)),
 );
 export const ornamentParts = ornaments.map(({ design, styles }, i) =>
   made(design, FIRST_ORNAMENT + i, styles, { gid: ORNAMENT_TYPE }),

@@ -2,16 +2,7 @@
 
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { type BlushStyle, blush, type LipStyle, lips, type Pattern, pattern } from '../face/cheeksAndLips';
-import {
-  type BrowForm,
-  brow,
-  type EyeColours,
-  type EyeShadowStyle,
-  eyeShadow,
-  iris,
-  lashes,
-  type Pupil,
-} from '../face/eyes';
+import { type BrowForm, brow, type EyeShadowStyle, eyeShadow, iris, lashes, type Pupil } from '../face/eyes';
 import { type LashForm, lashForms } from '../face/lashForms';
 import type { FaceLayerName } from '../face/layers';
 import type { Drawing } from '../file/pictures';
@@ -54,7 +45,7 @@ const shadow = kind(
     eyeShadow({ form, colours, glitter }),
 );
 const eyes = kind(PART_TYPE.lenses, 'iris', '美瞳', (pupil: Pupil, colour: keyof typeof eyeColours) =>
-  iris(eyeColours[colour] satisfies EyeColours, pupil),
+  iris(eyeColours[colour], pupil),
 );
 const cheeks = kind(PART_TYPE.blush, 'blush', '腮红', (form: Required<BlushStyle>['form'], colour: string) =>
   blush({ form, colour }),

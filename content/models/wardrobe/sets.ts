@@ -4,7 +4,7 @@ import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { ItemRow } from '../../../src/tables/items';
 import { holdClips } from '../clips/holding';
 import type { ClothColour } from '../sewing/colours';
-import { type DesignName, designs, designViews, isDesign, skinPicture } from './designs';
+import { type DesignName, designs, designViews, isDesign, skinOf } from './designs';
 import type { DyeName } from './dyes';
 import { type Hairstyle, hairstyles, hairViews } from './hair';
 import { idOf, type Wear } from './wear';
@@ -537,7 +537,7 @@ const holding: { readonly [Name in DesignName]?: keyof typeof holdClips } = {
 const besides = (piece: string, type: number): Partial<ItemRow> => {
   if (!isDesign(piece)) return {};
   if (type === PART_TYPE.heldInHand) return { idleAnim: holdClips[holding[piece] ?? 'staff'] };
-  return type === PART_TYPE.dress ? { bodyTextures: [skinPicture(piece), skinPicture(piece)] } : {};
+  return type === PART_TYPE.dress ? skinOf(piece) : {};
 };
 
 const pieceOf = ({ number, name }: SetInfo, piece: string, colour: string): Wear => {

@@ -1,10 +1,10 @@
 /** Magic things that are never sold: the player earns them piece by piece. */
+import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { holdClips } from '../clips/holding';
 import type { ClothColour } from '../sewing/colours';
 import { type DesignName, designViews } from './designs';
 import type { Style, Wear } from './wear';
 
-const HELD = 15;
 const { staff: upright, raised, embraced, cheek } = holdClips;
 
 const staff = (
@@ -17,7 +17,7 @@ const staff = (
 ): Wear => ({
   id,
   name,
-  type: HELD,
+  type: PART_TYPE.heldInHand,
   views: designViews(piece, colour),
   look: { piece, colour },
   rating: [5, ...styles],

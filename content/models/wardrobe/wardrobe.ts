@@ -44,13 +44,13 @@ export const materialInfos = {
   face: { ty_lian00: { [slotOf('pattern')]: surfaces.facePattern, [slotOf('skin')]: surfaces.face } },
 };
 
-const boneInfo = ({ route, follow = 0.3, reach = 0.02, weight = 0.004, spheres = [0, 0, 0] }: Swing) => ({
+const boneInfo = ({ route, reach, spheres = [0, 0, 0] }: Swing) => ({
   route,
   cr: 0.05,
-  df: follow,
+  df: 0.3,
   dl: reach,
   ...Object.fromEntries([...spheres, ...spheres].map((size, i) => [`c${i + 1}s`, size])),
-  gravity: weight,
+  gravity: 0.004,
 });
 export const dynamicBoneInfos = Object.fromEntries(
   models.flatMap(({ id, swing }) => (swing ? [[id, [boneInfo(swing)]]] : [])),

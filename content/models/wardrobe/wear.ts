@@ -26,11 +26,8 @@ export type View = ModelView | PictureView;
 /** Bones that swing below a node. */
 export interface Swing {
   readonly route: string;
-  /** The fraction of the way that a bone catches up in each frame. */
-  readonly follow?: number;
   /** How many metres it may stay behind. */
-  readonly reach?: number;
-  readonly weight?: number;
+  readonly reach: number;
   /** Spheres that it does not touch: at the top, middle and bottom part of the thighs. */
   readonly spheres?: readonly [number, number, number];
 }

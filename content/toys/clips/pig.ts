@@ -21,7 +21,7 @@ const shows: Pose = {
   mouth: 'laugh',
   emote: 'sparkle',
 };
-const drinks: Pose = { left: [0.24, 0.82, 0.2], tipLeft: [0, 0, 20], head: [-16, 0, -6], eyes: 'joy', mouth: 'oh' };
+const drinks: Pose = { left: [0.24, 0.82, 0.2], tip: [0, 0, 20], head: [-16, 0, -6], eyes: 'joy', mouth: 'oh' };
 
 const idle = act({ seconds: 2.4, keys: [[0, {}]], always: breathes(2.4), blinks: [0.2, 1.4] });
 

@@ -16,7 +16,7 @@ const holdsTummy: Pose = {
   emote: 'stink',
 };
 const adores: Pose = { eyes: 'love', mouth: 'laugh', emote: 'heart', left: [0.1, 0.6, 0.22], right: [-0.1, 0.6, 0.22] };
-const drinks: Pose = { left: [0.25, 0.73, 0.24], tipLeft: [0, 0, 24], head: [-14, 0, -6], eyes: 'joy', mouth: 'oh' };
+const drinks: Pose = { left: [0.25, 0.73, 0.24], tip: [0, 0, 24], head: [-14, 0, -6], eyes: 'joy', mouth: 'oh' };
 /** The robot is turned to the kitten then, but looks back at the camera. */
 const hugs: Pose = {
   left: [0.16, 0.52, 0.34],

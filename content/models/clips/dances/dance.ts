@@ -7,27 +7,27 @@
 import { Quaternion } from 'three';
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import type { Triple } from '../../../../src/tables/types';
-import { ANKLE, placeOf } from '../../doll/bones';
-import { degrees, mix, smooth, TURN } from '../../shape/numbers';
+import { ANKLE } from '../../doll/bones';
+import { clamp, mix, smooth, TURN } from '../../shape/numbers';
 import { v } from '../../shape/vectors';
-import { faceClip } from '../face';
-import { legTo } from '../feet';
+import { faceClip, type Spans } from '../face';
+import { HIP, LEG, legTo, SIDES, SIGN } from '../feet';
 import { besideSkirt } from '../hands';
 import { type BoneName, clip, type Pose, type Turn } from '../pose';
 import { turnOf } from '../reaching';
-import { rotation } from '../rotation';
+import { rotation, turnedBy } from '../rotation';
 import type { Foot, Step } from './steps';
 
 /** The seconds of one count. Six counts are two bars of the ball's waltz. */
-export const COUNT = 0.55;
+const COUNT = 0.55;
 const KEYS_PER_SECOND = 20;
+/** The length of a dance, in counts. */
+const COUNTS = 6;
+const SECONDS = COUNTS * COUNT;
 
 type Line<Value> = readonly (readonly [count: number, value: Value])[];
-type Spans = Line<number>;
 
 export interface Dance {
-  /** How long it is, in counts. */
-  readonly counts?: number;
   /** Evenly spread over the dance, from its start. */
   readonly steps: readonly Step[];
   /** Both arms at some counts. */
@@ -48,9 +48,6 @@ export interface Dance {
   readonly laugh?: Spans;
 }
 
-const HIP = placeOf('Bip001 L Thigh');
-const LEG = HIP.distanceTo(placeOf('Bip001 L Calf')) + placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot'));
-
 /** How many counts later than the beat a part of the body moves. */
 const LATE: Partial<Record<BoneName, number>> = { elbowL: 0.07, elbowR: 0.07, handL: 0.16, handR: 0.16 };
 
@@ -58,15 +55,15 @@ const LATE: Partial<Record<BoneName, number>> = { elbowL: 0.07, elbowR: 0.07, ha
  * The two values before and after a moment, their neighbours, and how far it is from the first to the second. The line
  * repeats.
  */
-function around<Value>(line: Line<Value>, count: number, counts: number) {
-  const now = ((count % counts) + counts) % counts;
+function around<Value>(line: Line<Value>, count: number) {
+  const now = ((count % COUNTS) + COUNTS) % COUNTS;
   const next = line.findIndex(([time]) => time > now);
   const second = next < 0 ? line.length : next;
   const at = (index: number) => line[((index % line.length) + line.length) % line.length]!;
   const [start] = at(second - 1);
   const [end] = at(second);
-  const length = (end - start + counts) % counts || counts;
-  const share = ((now - start + counts) % counts) / length;
+  const length = (end - start + COUNTS) % COUNTS || COUNTS;
+  const share = ((now - start + COUNTS) % COUNTS) / length;
   return { share, values: [second - 2, second - 1, second, second + 1].map((index) => at(index)[1]) };
 }
 
@@ -84,8 +81,8 @@ function flowing([a, b, c, d]: readonly number[], share: number): number {
   );
 }
 
-function armAt(line: Line<Pose>, bone: BoneName, count: number, counts: number): Turn {
-  const { share, values } = around(line, count - (LATE[bone] ?? 0), counts);
+function armAt(line: Line<Pose>, bone: BoneName, count: number): Turn {
+  const { share, values } = around(line, count - (LATE[bone] ?? 0));
   const turns = values.map((pose) => {
     const turn = pose[bone];
     if (!turn) throw new Error(`A dance has no turn for "${bone}"`);
@@ -103,15 +100,15 @@ function armAt(line: Line<Pose>, bone: BoneName, count: number, counts: number):
   );
   return turnOf(new Quaternion(x, y, z, w).normalize());
 }
-function bodyAt(line: Line<Pose> | undefined, bone: BoneName, count: number, counts: number): Triple {
+function bodyAt(line: Line<Pose> | undefined, bone: BoneName, count: number): Triple {
   if (!line) return [0, 0, 0];
-  const { share, values } = around(line, count - (bone === 'head' ? 0.12 : 0), counts);
+  const { share, values } = around(line, count - (bone === 'head' ? 0.12 : 0));
   return [0, 1, 2].map((axis) =>
     flowing(
       values.map((pose) => pose[bone]?.[axis] ?? 0),
       share,
     ),
-  ) as unknown as [number, number, number];
+  ) as unknown as Triple;
 }
 
 /** A foot stands until shortly before the next count, and then moves quickly to its place. */
@@ -131,12 +128,12 @@ function footAt(from: Foot, to: Foot, share: number): Foot {
 const ARMS = ['armL', 'elbowL', 'handL', 'armR', 'elbowR', 'handR'] as const satisfies readonly BoneName[];
 
 /** The pose at each moment of a dance, from 0 to 1. */
-export function danceFlow(dance: Dance): (share: number) => Pose {
-  const { counts = 6, steps, arms, body, turns = [], leaps = [], bounce = 0.024, sway = 1 } = dance;
-  const stepLine = steps.map((step, index) => [(index * counts) / steps.length, step] as const);
+function danceFlow(dance: Dance): (share: number) => Pose {
+  const { steps, arms, body, turns = [], leaps = [], bounce = 0.024, sway = 1 } = dance;
+  const stepLine = steps.map((step, index) => [(index * COUNTS) / steps.length, step] as const);
   return (moment) => {
-    const count = moment * counts;
-    const { share, values } = around(stepLine, count, counts);
+    const count = moment * COUNTS;
+    const { share, values } = around(stepLine, count);
     const [before, from, to, after] = values as [Step, Step, Step, Step];
     const feet = { L: footAt(from.L, to.L, share), R: footAt(from.R, to.R, share) };
 
@@ -152,52 +149,49 @@ export function danceFlow(dance: Dance): (share: number) => Pose {
       [before, from, to, after].map((step) => step.bend ?? 0),
       share,
     );
-    const reach = (['L', 'R'] as const).map((side) => {
+    const reach = SIDES.map((side) => {
       const foot = feet[side];
-      const aside = foot.x - weight - (side === 'L' ? HIP.x : -HIP.x);
+      const aside = foot.x - weight - SIGN[side] * HIP.x;
       return Math.sqrt(Math.max(0.2, (LEG * 0.997) ** 2 - aside ** 2 - foot.z ** 2)) + ANKLE + foot.y - HIP.y;
     });
     const gives = bounce * (0.5 + 0.5 * Math.cos((count - 0.12) * TURN));
     const height = Math.min(0.045, ...reach) - gives - bend;
 
-    const lean = Math.max(-1, Math.min(1, weight / 0.1)) * sway;
+    const lean = clamp(weight / 0.1, -1, 1) * sway;
     const swing = Math.sin(count * Math.PI) * sway;
-    const of = (bone: BoneName) => bodyAt(body, bone, count, counts);
+    const of = (bone: BoneName) => bodyAt(body, bone, count);
     const add = (bone: BoneName, x: number, y: number, z: number): Turn => {
       const more = of(bone);
       return [x + more[0], y + more[1], z + more[2]];
     };
     const hips = add('hips', 0, 4 * swing, 6 * lean);
     const shift = v(weight, height, 0);
-    const legs = (['L', 'R'] as const).map((side) => {
+    const legs = SIDES.map((side) => {
       const { x, y, z, pitch } = feet[side];
       return legTo(side, v(x, ANKLE + y, z), mix(pitch, 52, inAir), hips, shift);
     });
 
     const yaw = turns.reduce((sum, [start, end, angle]) => sum + angle * smooth(start, end, count), 0);
-    const sin = Math.sin(degrees(yaw));
-    const cos = Math.cos(degrees(yaw));
     return {
       root: [0, yaw, 0],
-      shift: [weight * cos, height + leap, -weight * sin],
+      shift: turnedBy([weight, height + leap, 0], yaw),
       hips,
       spine: add('spine', 1, -2 * swing, -4 * lean),
       chest: add('chest', -2, -3 * swing, -4.5 * lean),
       neck: add('neck', 0, 0, 1.5 * lean),
       head: add('head', -1, 2 * swing, 3.5 * lean + 1.5),
-      ...Object.fromEntries(ARMS.map((bone) => [bone, armAt(arms, bone, count, counts)])),
+      ...Object.fromEntries(ARMS.map((bone) => [bone, armAt(arms, bone, count)])),
       ...Object.assign({}, ...legs),
     };
   };
 }
 
 export function danceClip(dance: Dance): ClipFile {
-  const seconds = (dance.counts ?? 6) * COUNT;
-  const moments = Math.ceil(seconds * KEYS_PER_SECOND);
-  return clip(seconds, besideSkirt(seconds, danceFlow(dance), moments), moments);
+  const moments = Math.ceil(SECONDS * KEYS_PER_SECOND);
+  return clip(SECONDS, besideSkirt(SECONDS, danceFlow(dance), moments), moments);
 }
 /** The face during the dance. */
-export function danceFace({ counts = 6, joy, shut, laugh }: Dance): ClipFile {
+export function danceFace({ joy, shut, laugh }: Dance): ClipFile {
   const timed = (spans: Spans | undefined) => spans?.map(([from, to]) => [from * COUNT, to * COUNT] as const);
-  return faceClip({ duration: counts * COUNT, joy: timed(joy), shut: timed(shut), laugh: timed(laugh) });
+  return faceClip({ duration: SECONDS, joy: timed(joy), shut: timed(shut), laugh: timed(laugh) });
 }

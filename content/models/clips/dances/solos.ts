@@ -46,7 +46,7 @@ const lean = (angle: number, turn = 0, nod = 0): Pose => ({
   head: [nod, turn, angle * 0.1],
 });
 /** The dancer looks to her left, with her head on one side. */
-const look = (turn: number, tilt = 0, nod = 0): Pose => ({ head: [nod, turn, tilt], neck: [0, turn / 3, 0] });
+const look = (turn: number, tilt = 0): Pose => ({ head: [0, turn, tilt], neck: [0, turn / 3, 0] });
 /** The dancer bows, or bends back with a negative angle. */
 const bow = (angle: number, turn = 0): Pose => ({
   spine: [angle * 0.6, 0, 0],

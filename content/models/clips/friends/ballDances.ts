@@ -147,7 +147,7 @@ const fireworks = dance({ apart: 0.3, turned: 10 }, together(arms.chest, look), 
 ]);
 
 /** By their names. The last three are new. */
-export const ballDances = { waltz, turns, swing, hops, stars, butterfly, hearts, fireworks };
+const ballDances = { waltz, turns, swing, hops, stars, butterfly, hearts, fireworks };
 export type BallDance = keyof typeof ballDances;
 
 /** The clips of the doll and of the host, and the doll's face. */

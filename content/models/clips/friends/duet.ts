@@ -4,24 +4,15 @@
  */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import type { Triple } from '../../../../src/tables/types';
-import { degrees } from '../../shape/numbers';
-import { faceClip } from '../face';
-import { flowing, type Keys, onFoot } from '../gesture';
-import { clip, type Pose, type Turn } from '../pose';
+import { faceClip, type Mood } from '../face';
+import { flowing, type Keys, mirroredPose, onFoot } from '../gesture';
+import { clip, type Pose } from '../pose';
 import { leftHand } from '../reaching';
+import { turnedBy } from '../rotation';
 import { stand } from '../stand';
 
 /** Seconds, what both do, and what the friend on the right does if that is different. */
 type Beat = readonly [seconds: number, both: Pose, right?: Pose];
-type Spans = readonly (readonly [from: number, to: number])[];
-interface Mood {
-  /** When the eyes smile, and when they are shut. */
-  readonly joy?: Spans;
-  readonly shut?: Spans;
-  /** When the mouth is open. */
-  readonly laugh?: Spans;
-  readonly brows?: 'raised' | 'sad' | 'cross';
-}
 interface Part {
   readonly seconds: number;
   readonly beats: readonly Beat[];
@@ -57,19 +48,8 @@ export interface Duet {
   readonly right: Clips;
 }
 
-const flipped = ([x, y, z, twist = 0]: Turn): Turn => [x, -y, -z, -twist];
-const otherSide = (bone: string) => bone.replace(/[LR]$/, (side) => (side === 'L' ? 'R' : 'L'));
-/** The mirror image of a pose. */
-export function mirroredPose({ shift, ...turns }: Pose): Pose {
-  const bones = Object.entries(turns as Record<string, Turn>).map(([bone, turn]) => [otherSide(bone), flipped(turn)]);
-  return { ...Object.fromEntries(bones), ...(shift && { shift: [-shift[0], shift[1], shift[2]] }) };
-}
-
-const turnedBy = ([x, y, z]: Triple, angle: number): Triple => {
-  const cos = Math.cos(degrees(angle));
-  const sin = Math.sin(degrees(angle));
-  return [x * cos + z * sin, y, z * cos - x * sin];
-};
+/** The head is turned to the other friend. */
+export const look: Pose = { head: [0, 16, 4], neck: [0, 6, 0] };
 
 /** The near hand at a place seen from the middle between the two; the directions are also those of the room. */
 export function meet({ apart, turned }: Spot, [x, y, z]: Triple, fingers: Triple, palm: Triple = [1, 0, 0]): Pose {

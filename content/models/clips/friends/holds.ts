@@ -4,12 +4,11 @@
  */
 
 import { Quaternion } from 'three';
-import { onBothSides } from '../gesture';
+import { mirroredPose, onBothSides } from '../gesture';
 import { onRight, together } from '../moves';
 import type { BoneName, Pose } from '../pose';
 import { leftHand } from '../reaching';
 import { rotation } from '../rotation';
-import { mirroredPose } from './duet';
 
 const fist = { left: { fingersL: [0, 0, -96] }, right: { fingersR: [0, 0, 96] } } satisfies Record<string, Pose>;
 

@@ -4,11 +4,10 @@ import { onBothSides } from '../gesture';
 import { arm, arms, body, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
 import { leftHand } from '../reaching';
-import { duet, meet, named } from './duet';
+import { duet, look, meet, named } from './duet';
 import { holds } from './holds';
 
 const UP = [0.1, 1, 0] as const;
-const look: Pose = { head: [0, 16, 4], neck: [0, 6, 0] };
 const lookUp: Pose = { head: [-14, 8, 0], neck: [-4, 0, 0] };
 
 /** Holding both hands, they whirl around, while the camera circles them too. */
@@ -154,7 +153,7 @@ const secret = duet({
     beats: [
       [0.6, listens, whispers],
       [1.9, { ...listens, head: [2, -14, -12] }, { ...whispers, head: [-4, 18, -14] }],
-      [2.5, together(arms.open, body.leanAway, lookUp), { ...giggles }],
+      [2.5, together(arms.open, body.leanAway, lookUp), giggles],
       [3.2, together(arms.cheek, body.leanAway, look), giggles],
     ],
     mood: { laugh: [[2.2, 4.4]], brows: 'raised' },
@@ -190,7 +189,7 @@ const ball = duet({
     beats: [
       [0.8, together(arm.open, onRight(arm.chest), body.bow), together(arms.skirt, { head: [0, 10, 6] })],
       [1.5, together(arm.ahead, onRight(arm.back), body.bow), together(arms.skirt, body.curtsy)],
-      [2.2, together(holdsHigh), together(holdsHigh, onRight(arm.skirt))],
+      [2.2, holdsHigh, together(holdsHigh, onRight(arm.skirt))],
       [3.6, together(holdsHigh, body.tiptoe), together(holdsHigh, onRight(arm.skirt), turned(360), body.tiptoe)],
       [4.1, together(onRight(arm.back), arm.ahead), together(arms.skirt, turned(360), body.curtsy)],
     ],
@@ -202,7 +201,7 @@ const ball = duet({
   loop: {
     seconds: 4,
     beats: [
-      [1, together(body.lean), together(arms.skirt, turned(360), body.lean)],
+      [1, body.lean, together(arms.skirt, turned(360), body.lean)],
       [2, together(onRight(arm.chest), arm.open, body.bow), together(arms.skirt, turned(360), body.curtsy)],
       [3, {}, together(arms.skirt, turned(360), look)],
     ],

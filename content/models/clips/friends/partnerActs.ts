@@ -5,12 +5,11 @@
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { arm, arms, body, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
-import { duet, meet, named } from './duet';
+import { duet, look, meet, named } from './duet';
 import { holds } from './holds';
 
 const SPOT = { apart: 0.27, turned: 26 };
 const UP = [0.1, 1, 0] as const;
-const look: Pose = { head: [0, 16, 4], neck: [0, 6, 0] };
 
 /** They wave, bend their knees, and clap hands high in the air. */
 const highFive = duet({

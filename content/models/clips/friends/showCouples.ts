@@ -8,14 +8,12 @@ import { ANIMATION_DB_ID } from '../../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { arm, arms, body, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
-import { duet, friendClips, meet } from './duet';
+import { duet, friendClips, look, meet } from './duet';
 
-const look: Pose = { head: [0, 16, 4], neck: [0, 6, 0] };
 const SPOT = { apart: 0.27, turned: 26 };
 /** Where they start: the winner is in the middle, her partner beside her. */
 const COMES = { partner: [-0.3, 0, 0], winner: [-0.27, 0, 0] } as const;
-const opening = (partner: Pose, winner = partner) =>
-  [0, { ...partner, shift: COMES.partner }, { ...winner, shift: COMES.winner }] as const;
+const opening = (pose: Pose) => [0, { ...pose, shift: COMES.partner }, { ...pose, shift: COMES.winner }] as const;
 const laughs = { joy: [[0.8, 2.4]], laugh: [[0.4, 4]] } as const;
 
 /** He bows and offers his hand, she curtsies and takes it. */
@@ -64,9 +62,9 @@ const pirouette = duet({
   loop: {
     seconds: 3.6,
     beats: [
-      [0.9, together(body.leanAway)],
+      [0.9, body.leanAway],
       [1.8, together(onRight(arm.out), body.tiptoe)],
-      [2.7, together(body.lean)],
+      [2.7, body.lean],
     ],
     mood: laughs,
   },

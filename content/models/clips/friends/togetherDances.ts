@@ -160,7 +160,7 @@ const rabbits: Dance = (partner) => {
 /** Two swans glide past each other, back to back, without turning. */
 const swans: Dance = (partner) => {
   const high = together(arms.out, body.up);
-  const low = together({ ...arms.down }, body.low);
+  const low = together(arms.down, body.low);
   return [
     [1, { both: high }],
     [2, { apart: 0.33, open: 50, at: [0, 0], both: low }],

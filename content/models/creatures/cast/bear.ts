@@ -1,7 +1,7 @@
 /** The cotton bear from the misty cliffs: a large soft cloud with a warm heart. */
 import { ANIMATION_DB_ID as clips } from '../../../../src/data/constants/resourceIds';
 import { tube } from '../../shape/forms';
-import { TURN } from '../../shape/numbers';
+import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 import { act, type Keys, type Pose, type Rig, type Spot, together } from '../acting';
@@ -19,10 +19,9 @@ const soles = both(lump('foot_L', [0.092, 0.05, 0.128], [0.047, 0.051, 0.03], [-
 /** Cotton that gathers in puffs: around the neck, on the head, and as a tail. */
 const puff = (bone: string, x: number, y: number, z: number, size: number) =>
   lump(bone, [x, y, z], [size, size, size], undefined, 0.009);
-const collar = Array.from({ length: 11 }, (_, i) => {
-  const angle = (i / 11) * TURN;
-  return puff('body', Math.sin(angle) * 0.105, 0.208 - 0.012 * Math.cos(angle), Math.cos(angle) * 0.09, 0.034);
-});
+const collar = ringOf(11, (angle) =>
+  puff('body', Math.sin(angle) * 0.105, 0.208 - 0.012 * Math.cos(angle), Math.cos(angle) * 0.09, 0.034),
+);
 const tuft = [
   puff('head', 0, 0.42, 0.045, 0.034),
   puff('head', 0.038, 0.413, 0.03, 0.027),
@@ -34,10 +33,7 @@ const tuft = [
 const scarf = () =>
   Shape.join(
     tube(
-      Array.from({ length: 16 }, (_, i) => {
-        const angle = (i / 16) * TURN;
-        return v(Math.sin(angle) * 0.112, 0.203 - 0.016 * Math.cos(angle), 0.012 + Math.cos(angle) * 0.1);
-      }),
+      ringOf(16, (angle) => v(Math.sin(angle) * 0.112, 0.203 - 0.016 * Math.cos(angle), 0.012 + Math.cos(angle) * 0.1)),
       0.025,
       { rings: 41, sides: 12, isClosed: true },
     ),
@@ -116,7 +112,7 @@ const motions: Creature['clips'] = {
   [clips.wymx_chenshui_wymx_cs_idle01]: sleeping(4, []),
   [clips.wymx_chenshui_wymx_cs_idle02]: sleeping(4.8, [
     [2, slumped],
-    [2.2, together(slumped, { turn: { head: [20, 0, 10], body: [8, 0, 0], ear_L: [0, 0, -20] } })],
+    [2.2, together(slumped, { turn: { ear_L: [0, 0, -20] } })],
     [2.4, slumped],
     [3, peek],
     [3.6, peek],

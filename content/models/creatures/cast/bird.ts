@@ -3,6 +3,7 @@ import { ANIMATION_DB_ID as clips } from '../../../../src/data/constants/resourc
 import type { Triple } from '../../../../src/tables/types';
 import { ball, gem, tube } from '../../shape/forms';
 import { degrees, TURN } from '../../shape/numbers';
+import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 import { act, type Keys, type Pose, type Rig, type Spot, together } from '../acting';
@@ -14,12 +15,14 @@ import { floatsIn, hold, looks, stageClips } from '../moves';
 
 const wings = both(
   pressed(limb('wing_L', [0.1, 0.165, -0.01], [0.175, 0.12, -0.02], 0.042, 0.036, 0.014), -0.015, 0.45),
-  ...[
-    [0.225, 0.112, 0.02],
-    [0.215, 0.08, 0.02],
-    [0.192, 0.056, 0.019],
-  ].map(([x, y, thick]) =>
-    pressed(limb('wing_L', [0.15, 0.125, -0.02], [x!, y!, -0.03], 0.03, thick, 0.008), -0.02, 0.45),
+  ...(
+    [
+      [0.225, 0.112, 0.02],
+      [0.215, 0.08, 0.02],
+      [0.192, 0.056, 0.019],
+    ] as const
+  ).map(([x, y, thick]) =>
+    pressed(limb('wing_L', [0.15, 0.125, -0.02], [x, y, -0.03], 0.03, thick, 0.008), -0.02, 0.45),
   ),
 );
 /** A curl of feathers on its head. */
@@ -78,10 +81,7 @@ const feet = () =>
 /** A drop of amber on a golden chain. */
 const chain = () =>
   tube(
-    Array.from({ length: 20 }, (_, i) => {
-      const angle = (i / 20) * TURN;
-      return v(Math.sin(angle) * 0.121, 0.152 - 0.022 * Math.cos(angle), Math.cos(angle) * 0.111);
-    }),
+    ringOf(20, (angle) => v(Math.sin(angle) * 0.121, 0.152 - 0.022 * Math.cos(angle), Math.cos(angle) * 0.111)),
     0.0035,
     { rings: 49, sides: 6, isClosed: true },
   ).on('body');
@@ -110,7 +110,7 @@ const chirp = (at: number): Keys => [
 const sings = (from: number, to: number, pose: Pose): Keys =>
   Array.from({ length: Math.round((to - from) / 0.15) }, (_, i) => [
     from + i * 0.15,
-    together(pose, { turn: { ...pose.turn, jaw: [i % 2 ? 28 : 0, 0, 0] } }),
+    together(pose, { turn: { jaw: [i % 2 ? 28 : 0, 0, 0] } }),
   ]);
 
 const motions: Creature['clips'] = {

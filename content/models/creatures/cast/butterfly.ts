@@ -4,6 +4,7 @@ import { Swatches } from '../../file/Swatches';
 import { film } from '../../sewing/wingPaint';
 import { ball, sheet, tube } from '../../shape/forms';
 import { TURN } from '../../shape/numbers';
+import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 import { act, type Pose, type Rig, type Spot } from '../acting';
@@ -13,16 +14,15 @@ import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
 import { floatsIn, hold, looks, stageClips } from '../moves';
 
-const collar = Array.from({ length: 10 }, (_, i) => {
-  const angle = (i / 10) * TURN;
-  return lump(
+const collar = ringOf(10, (angle) =>
+  lump(
     'body',
     [Math.sin(angle) * 0.05, 0.142 - 0.006 * Math.cos(angle), Math.cos(angle) * 0.045],
     [0.024, 0.024, 0.024],
     undefined,
     0.008,
-  );
-});
+  ),
+);
 
 const bones = skeletonOf({
   root: [null, 0, 0, 0],

@@ -1,7 +1,7 @@
 /** The pomelo rabbit, who is always a little sleepy. */
 import { MODEL_ANIM } from '../../../../src/data/constants/MODEL_ANIM';
 import { ball, bow, flower, tube } from '../../shape/forms';
-import { TURN } from '../../shape/numbers';
+import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
 import { axesOf, v } from '../../shape/vectors';
 import { act, CLOUD, type Keys, type Pose, type Rig, type Spot, together } from '../acting';
@@ -57,10 +57,9 @@ const leaves = () =>
 const scarf = () =>
   Shape.join(
     tube(
-      Array.from({ length: 16 }, (_, i) => {
-        const angle = (i / 16) * TURN;
-        return v(Math.sin(angle) * 0.077, 0.184 - 0.008 * Math.cos(angle), 0.008 + Math.cos(angle) * 0.072);
-      }),
+      ringOf(16, (angle) =>
+        v(Math.sin(angle) * 0.077, 0.184 - 0.008 * Math.cos(angle), 0.008 + Math.cos(angle) * 0.072),
+      ),
       0.0165,
       { rings: 41, sides: 10, isClosed: true },
     ),
@@ -72,8 +71,7 @@ const HUB: Spot = { at: [0.35, 0.74, 0.18], turn: -8, size: 1.3, isOnCloud: true
 
 /** Its left ear hangs down. */
 const drowsy: Pose = { lids: 0.28, turn: { ear_L1: [0, 0, -8], ear_L2: [16, 0, -34], ear_L3: [20, 0, -46] } };
-const awake: Pose = { turn: {} };
-const nodsOff = together(drowsy, { lids: 1, turn: { ...drowsy.turn, head: [20, 0, 8], body: [5, 0, 0] } });
+const nodsOff = together(drowsy, { lids: 1, turn: { head: [20, 0, 8], body: [5, 0, 0] } });
 
 const motions: Creature['clips'] = {
   /** Falls asleep, and wakes with a start. */
@@ -87,10 +85,10 @@ const motions: Creature['clips'] = {
       [1.6, drowsy],
       [3.2, nodsOff],
       [4.2, nodsOff],
-      [4.4, together(awake, { turn: { head: [-8, 0, 0] }, move: { root: [0, 0.012, 0] } })],
-      [4.9, awake],
-      [5.4, together(awake, looks.toDoll)],
-      [5.9, together(awake, looks.toDoll)],
+      [4.4, { turn: { head: [-8, 0, 0] }, move: { root: [0, 0.012, 0] } }],
+      [4.9, {}],
+      [5.4, looks.toDoll],
+      [5.9, looks.toDoll],
       [7, drowsy],
     ],
   }),
@@ -123,7 +121,7 @@ const yawn: Pose = {
   turn: { head: [-16, 0, 4], arm_L: [-60, 0, -20], arm_R: [-60, 0, 20], ear_L1: [-10, 0, -14], ear_R1: [-10, 0, 14] },
 };
 /** Its face is still visible. */
-const asleep = together(nodsOff, { turn: { ...drowsy.turn, head: [4, 0, 9] } });
+const asleep = together(nodsOff, { turn: { head: [4, 0, 9] } });
 export const onStage = {
   ...stageClips(rig),
   /** On its cloud it waves, yawns and falls asleep. */

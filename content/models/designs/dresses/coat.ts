@@ -13,8 +13,9 @@ import { fade, scattered } from '../../sewing/swatches';
 import { blouse, buttonPlaces, cape, necklines } from '../../sewing/tops';
 import { ball, bow } from '../../shape/forms';
 import { curve, degrees, smooth } from '../../shape/numbers';
+import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
-import { along, axesOf, times, v } from '../../shape/vectors';
+import { along, axesOf, v } from '../../shape/vectors';
 
 const HEM = 0.52;
 const cloth = new Swatches({
@@ -32,20 +33,27 @@ export default {
   triangles: 8000,
   shapes: () => {
     const white = cloth.on('fur');
-    const wrist = axesOf(times(ARM, 1), v(0, 0, 1));
+    const wrist = axesOf(ARM, v(0, 0, 1));
     const cuff = fur(
-      (angle) => along(inHand(-0.028, 0), wrist, Math.cos(angle) * 0.023, Math.sin(angle) * 0.025, 0),
+      ringOf(12, (angle) => along(inHand(-0.028, 0), wrist, Math.cos(angle) * 0.023, Math.sin(angle) * 0.025, 0)),
       0.0105,
       white,
-      12,
     );
-    const hemline = fur((angle) => v(Math.sin(angle) * 0.214, HEM + 0.006, Math.cos(angle) * 0.198), 0.017, white, 40);
+    const hemline = fur(
+      ringOf(40, (angle) => v(Math.sin(angle) * 0.214, HEM + 0.006, Math.cos(angle) * 0.198)),
+      0.017,
+      white,
+    );
     return {
       cloth: Shape.join(
         blouse({ neck: necklines.high, picture: (u, down) => cloth.on('coat')(u, down * 0.25), off: 0.009 }),
         sleeves({ to: 0.295, off: 0.0085, flare: 0.006, picture: cloth.on('sleeve') }),
-        cape(cloth.on('cape'), 0.016),
-        fur((angle) => onBust(angle, degrees(-21), 0.05), 0.012, white, 30).lead(trunkWeights),
+        cape(cloth.on('cape')),
+        fur(
+          ringOf(30, (angle) => onBust(angle, degrees(-21), 0.05)),
+          0.012,
+          white,
+        ).lead(trunkWeights),
         skirt({
           top: 0.95,
           bottom: HEM,
@@ -57,7 +65,11 @@ export default {
           rows: 10,
         }),
         hangFromHips(hemline, HEM),
-        fur((angle) => onBust(angle, degrees(57), 0.014), 0.0155, white, 22).lead(trunkWeights),
+        fur(
+          ringOf(22, (angle) => onBust(angle, degrees(57), 0.014)),
+          0.0155,
+          white,
+        ).lead(trunkWeights),
         cuff.withTwin().lead(bodyWeights),
         Shape.join(
           ...buttonPlaces(0.99, 0.96, 2, 0.013).map((place) => ball(place, 0.0068, { picture: cloth.on('button') })),

@@ -83,13 +83,13 @@ export default {
         });
       }),
     );
-    const stone = { picture: cloth.on('gem') };
+    const jewel = { picture: cloth.on('gem') };
     const jewels = hangFromHips(
       Shape.join(
-        gem(onChest(0, 1.085, 0.008), v(0, 0.1, 1), 0.0115, { ...stone, tall: 1.25 }),
-        gem(onChest(0.021, 1.093, 0.008), v(0.17, 0.1, 1), 0.006, stone),
-        gem(onChest(-0.021, 1.093, 0.008), v(-0.17, 0.1, 1), 0.006, stone),
-        gem(onChest(0, 0.932, 0.014), v(0, 0, 1), 0.01, stone),
+        gem(onChest(0, 1.085, 0.008), v(0, 0.1, 1), 0.0115, { ...jewel, tall: 1.25 }),
+        gem(onChest(0.021, 1.093, 0.008), v(0.17, 0.1, 1), 0.006, jewel),
+        gem(onChest(-0.021, 1.093, 0.008), v(-0.17, 0.1, 1), 0.006, jewel),
+        gem(onChest(0, 0.932, 0.014), v(0, 0, 1), 0.01, jewel),
         hug({ top: dipped(0.957, 0.016), bottom: dipped(0.934, 0.02), off: 0.01, full: 0.004, rows: 3, picture: trim }),
         backBow(0.085, 1.5, trim),
       ),
@@ -103,7 +103,7 @@ export default {
         puffs({ from: 0.008, to: 0.07, radius: 0.052, drop: 0.01, picture: cloth.on('sleeve') }),
         hangFromHips(
           Shape.join(
-            sheet((u, down) => overAt(u, down), { ...options, rows: 12 }),
+            sheet(overAt, { ...options, rows: 12 }),
             sheet((u, down) => overAt(u, down, 0.003), { ...options, rows: 8, isTurned: true, line: 0 }),
             ...bows,
           ),

@@ -37,12 +37,14 @@ export default {
   bones: skirtBones(HEM, 0.12),
   triangles: 6000,
   shapes: () => {
-    const knots = [
-      [0.012, 1.158],
-      [0.036, 1.118],
-      [0.056, 1.082],
-    ].map(([x, y]) =>
-      flower(onChest(x!, y!, 0.011), v(x! * 4, 0.2, 1), 0.0072, {
+    const knots = (
+      [
+        [0.012, 1.158],
+        [0.036, 1.118],
+        [0.056, 1.082],
+      ] as const
+    ).map(([x, y]) =>
+      flower(onChest(x, y, 0.011), v(x * 4, 0.2, 1), 0.0072, {
         picture: cloth.on('gold'),
         heart: cloth.on('flower'),
       }),

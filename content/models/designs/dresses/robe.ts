@@ -21,12 +21,14 @@ const cloth = new Swatches({ robe: [512, 384], sleeve: [256, 256], band: solid, 
 const lapel = (side: 1 | -1, off: number) => {
   const aroundNeck = [3.3, 2.8, 2.2, 1.6, 1.1].map((angle) => onBust(side * angle, degrees(60), off));
   const shoulder = [0.8, 0.55].map((angle, i) => onBust(side * angle, degrees(52 - i * 14), off));
-  const chest = [
-    [0.02, 1.085],
-    [-0.012, 1.052],
-    [-0.032, 1.005],
-    [-0.04, 0.962],
-  ].map(([x, y]) => onChest(side * x!, y!, off));
+  const chest = (
+    [
+      [0.02, 1.085],
+      [-0.012, 1.052],
+      [-0.032, 1.005],
+      [-0.04, 0.962],
+    ] as const
+  ).map(([x, y]) => onChest(side * x, y, off));
   return tube([...aroundNeck, ...shoulder, ...chest], 0.0125, {
     rings: 34,
     sides: 7,

@@ -9,7 +9,7 @@ import { v } from '../../shape/vectors';
 export default earrings(() => {
   const look = { picture: stuff.on('felt'), heart: stuff.on('gold') };
   return {
-    gold: Shape.join(...hook(0.05)),
+    gold: hook(0.05),
     cloth: Shape.join(
       flower(below(0.008), v(0.6, 0, 1), 0.014, look),
       flower(below(0.036), v(0.6, 0, 1), 0.0115, { ...look, picture: stuff.on('feltLight') }),

@@ -3,9 +3,8 @@
 import { below, earrings, hook } from '../../sewing/ears';
 import { stuff } from '../../sewing/materials';
 import { beads } from '../../sewing/metal';
-import { Shape } from '../../shape/Shape';
 
 export default earrings(() => ({
-  gold: Shape.join(...hook(0.05)),
+  gold: hook(0.05),
   gem: beads([below(0.014), below(0.026), below(0.044)], (i) => 0.0055 + i * 0.0026, stuff.on('pearl')),
 }));

@@ -5,7 +5,6 @@ import { fur } from '../../sewing/fur';
 import { aroundArm, forHands } from '../../sewing/hands';
 import { stuff } from '../../sewing/materials';
 import { capsule, ellipsoid, joined } from '../../shape/fields';
-import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { surfaceOf } from '../../shape/surface';
 import { v } from '../../shape/vectors';
@@ -31,9 +30,6 @@ export default forHands(async () => {
     [corner.u, corner.v] = stuff.on('knit')(0.5 + from.dot(aside) / 0.085, from.dot(ARM) / 0.13);
   }
   return {
-    cloth: Shape.join(
-      whole,
-      fur((angle) => ring[Math.round((angle / TURN) * 14) % 14]!, 0.0105, stuff.on('feltLight'), 14),
-    ),
+    cloth: Shape.join(whole, fur(ring, 0.0105, stuff.on('feltLight'))),
   };
 }, 2000);

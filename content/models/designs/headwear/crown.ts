@@ -7,13 +7,14 @@ import { stuff, stuffPicture } from '../../sewing/materials';
 import { beads, wire } from '../../sewing/metal';
 import { gem, tube } from '../../shape/forms';
 import { mix, TURN } from '../../shape/numbers';
+import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
 import { type Vector3, v } from '../../shape/vectors';
 
 const RADIUS = 0.056;
 const POINTS = 7;
 const at = (angle: number, y: number, radius: number) => v(Math.sin(angle) * radius, y, Math.cos(angle) * radius);
-const ring = (y: number, radius: number) => Array.from({ length: 24 }, (_, i) => at((i / 24) * TURN, y, radius));
+const ring = (y: number, radius: number) => ringOf(24, (angle) => at(angle, y, radius));
 
 export default {
   triangles: 3600,

@@ -5,6 +5,7 @@ import { stuff, stuffPicture } from '../../sewing/materials';
 import { held } from '../../sewing/props';
 import { ball, bow, flower, sheet } from '../../shape/forms';
 import { seeded, TURN } from '../../shape/numbers';
+import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
 import { axesOf, v } from '../../shape/vectors';
 
@@ -25,15 +26,14 @@ export default {
         heart: stuff.on('gold'),
       });
     });
-    const leaves = Array.from({ length: 8 }, (_, i) => {
-      const angle = (i / 8) * TURN;
-      return ball(v(Math.cos(angle) * 0.075, Math.sin(angle) * 0.075, 0.125), v(0.011, 0.024, 0.004), {
+    const leaves = ringOf(8, (angle) =>
+      ball(v(Math.cos(angle) * 0.075, Math.sin(angle) * 0.075, 0.125), v(0.011, 0.024, 0.004), {
         picture: stuff.on('leaf'),
         axes: axesOf(v(-Math.cos(angle), -Math.sin(angle), 1), v(Math.cos(angle), Math.sin(angle), 1)),
         columns: 6,
         rows: 3,
-      });
-    });
+      }),
+    );
     const options = { columns: 24, rows: 5, picture: stuff.on('white') };
     return held({
       cloth: Shape.join(

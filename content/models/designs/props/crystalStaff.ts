@@ -19,7 +19,7 @@ const crystal = (foot: Vector3, way: Vector3, radius: number, length: number, st
 export default staff(() => {
   const foot = v(0, 0, 0.222);
   return {
-    gold: Shape.join(ball(foot, v(0.022, 0.02, 0.012), { picture: stuff.on('gold'), columns: 14 })),
+    gold: ball(foot, v(0.022, 0.02, 0.012), { picture: stuff.on('gold'), columns: 14 }),
     gem: Shape.join(
       crystal(foot, v(0, 0, 1), 0.024, 0.125, 'gem'),
       crystal(foot, v(-0.55, -0.15, 1), 0.0165, 0.082, 'gemLight'),

@@ -3,14 +3,13 @@ import { stuff } from '../../sewing/materials';
 import { plate, star } from '../../sewing/metal';
 import { FACE, staff } from '../../sewing/props';
 import { tube } from '../../shape/forms';
-import { TURN } from '../../shape/numbers';
+import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
 import { along } from '../../shape/vectors';
 
 export default staff((top) => {
   const at = (angle: number, far: number) => along(top, FACE, Math.sin(angle) * far, Math.cos(angle) * far, 0);
-  const arms = Array.from({ length: 6 }, (_, i) => {
-    const angle = (i / 6) * TURN;
+  const arms = ringOf(6, (angle) => {
     const line = (from: ReturnType<typeof at>, to: ReturnType<typeof at>, radius: number) =>
       tube([from, from.clone().lerp(to, 0.5), to], radius, { rings: 3, sides: 5, picture: stuff.on('gemLight') });
     return Shape.join(

@@ -8,7 +8,6 @@ import { satin, soft } from '../../sewing/materials';
 import { aroundLeg, onLeg, shaft, sole, upper } from '../../sewing/shoes';
 import { fade } from '../../sewing/swatches';
 import { ball, tube } from '../../shape/forms';
-import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 
 const cloth = new Swatches({ boot: [64, 128], sole: solid, fur: solid, cord: solid });
@@ -28,7 +27,7 @@ export default {
       await upper({ picture: boot, back: 0.2, front: 0.2, toes: 0.2, off: 0.0092 }),
       await shaft(0.062, 0.19, 0.0115, { picture: boot, triangles: 320 }),
       await sole({ picture: cloth.on('sole'), heel: 0.01, thick: 0.0085 }),
-      fur((angle) => ring[Math.round((angle / TURN) * 14) % 14]!, 0.0145, white, 14),
+      fur(ring, 0.0145, white),
       ...cords.map((cord) => tube(cord, 0.0018, { rings: 8, sides: 4, picture: cloth.on('cord') })),
       ...cords.map((cord) => ball(cord[2]!, 0.0105, { picture: white, columns: 8, rows: 6 })),
     );

@@ -8,7 +8,6 @@ import { metal, satin, soft } from '../../sewing/materials';
 import { aroundLeg, onLeg, shaft, sole, upper } from '../../sewing/shoes';
 import { fade } from '../../sewing/swatches';
 import { bow, tube } from '../../shape/forms';
-import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
@@ -47,7 +46,7 @@ export default {
       await upper({ picture: boot, back: 0.2, front: 0.2, toes: 0.2, off: 0.0068 }),
       await shaft(0.064, 0.2, 0.0078, { picture: boot, triangles: 320 }),
       await sole({ picture: cloth.on('sole'), heel: 0.022, thick: 0.006 }),
-      fur((angle) => ring[Math.round((angle / TURN) * 14) % 14]!, 0.0125, cloth.on('fur'), 14),
+      fur(ring, 0.0125, cloth.on('fur')),
       ...cross,
       bow(onLeg(0, 0.186, 0.013), v(0, 0, 1), 0.017, { tails: 0.8, picture: lace }),
       tube(

@@ -4,7 +4,7 @@ import { box, path, round, times } from '../../../art/svg';
 import { ART, magicStaff, medal, paint } from '../../sewing/magicStaff';
 import { FACE } from '../../sewing/props';
 import { ball, bow, type PictureMap, tube } from '../../shape/forms';
-import { TURN } from '../../shape/numbers';
+import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
 import { along, sum, type Vector3, v } from '../../shape/vectors';
 
@@ -66,8 +66,7 @@ export default magicStaff({
     });
     const foot = sum(top, v(0, 0, -RADIUS * 0.92));
     const knob = sum(top, v(0, 0, RADIUS + 0.03));
-    const frill = Array.from({ length: 24 }, (_, i) => {
-      const angle = (i / 24) * TURN;
+    const frill = ringOf(24, (angle, i) => {
       const far = i % 2 ? 0.062 : 0.054;
       return sum(foot, v(Math.sin(angle) * far, Math.cos(angle) * far, i % 2 ? 0.011 : 0.004));
     });

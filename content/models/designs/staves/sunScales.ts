@@ -50,7 +50,7 @@ export default magicStaff({
     gem: Shape.join(
       medal(
         rim(28, () => 1),
-        sum(top, v(0, 0, 0)),
+        top,
         0.062,
         0.027,
       ),

@@ -1,6 +1,6 @@
 /** A bow as large as wings, with long ends. */
 import { HEART } from '../../../art/motifs';
-import { each, path } from '../../../art/svg';
+import { each, group, path } from '../../../art/svg';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { satin } from '../../sewing/materials';
@@ -14,19 +14,21 @@ const cloth = new Swatches({ loop: [256, 256], end: [64, 512], knot: solid });
 
 /** Half of a loop's picture is its front, drawn lying on its side and much too low: these hearts are upright and whole. */
 const hearts = (fill: string) =>
-  [
-    [66, 96, 40],
-    [44, 152, 52],
-    [88, 160, 52],
-    [62, 212, 44],
-  ]
-    .flatMap(([x = 0, y, size = 0]) =>
-      [x, x + 128].map(
-        (across) =>
-          `<g transform="translate(${across} ${y}) scale(0.34 1) rotate(-90) scale(${size / 100})">${path(HEART, { fill })}</g>`,
+  each(
+    [
+      [66, 96, 40],
+      [44, 152, 52],
+      [88, 160, 52],
+      [62, 212, 44],
+    ],
+    ([x, y, size]) =>
+      each([x, x + 128], (across) =>
+        group(
+          { transform: `translate(${across} ${y}) scale(0.34 1) rotate(-90) scale(${size / 100})` },
+          path(HEART, { fill }),
+        ),
       ),
-    )
-    .join('');
+  );
 
 export default {
   bones: wingBones,

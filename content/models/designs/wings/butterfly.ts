@@ -1,4 +1,5 @@
 /** A butterfly's wings with a dark rim and bright spots. */
+import type { Triple } from '../../../../src/tables/types';
 import { down, each, oval, path } from '../../../art/svg';
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -26,6 +27,12 @@ export default {
     const wing = (outline: string, inner: string) =>
       path(outline, { fill: rim, stroke: rim, 'stroke-width': 10, 'stroke-linejoin': 'round' }) +
       path(inner, { fill: down(light, main, deep), opacity: 0.96 });
+    const spots = (...places: readonly Triple[]) =>
+      each(
+        places,
+        ([x, y, r]) =>
+          oval(x, y, r, r, { fill: accent }) + oval(x - r * 0.3, y - r * 0.3, r * 0.3, r * 0.3, { fill: '#fff' }),
+      );
     return {
       ...cloth.draw(
         {
@@ -39,16 +46,7 @@ export default {
               stroke: rim,
               'stroke-width': 9,
             }) +
-            each(
-              [
-                [300, 190, 26],
-                [228, 262, 20],
-                [354, 150, 16],
-                [180, 350, 14],
-              ],
-              ([x, y, r]) =>
-                oval(x, y, r, r, { fill: accent }) + oval(x - r * 0.3, y - r * 0.3, r * 0.3, r * 0.3, { fill: '#fff' }),
-            ) +
+            spots([300, 190, 26], [228, 262, 20], [354, 150, 16], [180, 350, 14]) +
             each(
               [
                 [462, 70],
@@ -69,14 +67,7 @@ export default {
               stroke: rim,
               'stroke-width': 9,
             }) +
-            each(
-              [
-                [262, 186, 24],
-                [210, 280, 18],
-              ],
-              ([x, y, r]) =>
-                oval(x, y, r, r, { fill: accent }) + oval(x - r * 0.3, y - r * 0.3, r * 0.3, r * 0.3, { fill: '#fff' }),
-            ),
+            spots([262, 186, 24], [210, 280, 18]),
         },
         1024,
       ),

@@ -33,7 +33,6 @@ function splinter(
     });
   const low = ring(0.3, 0.8);
   const high = ring(0.68, 1);
-  const foot = root;
   const tip = root.clone().addScaledVector(way, length);
   const shape = new Shape();
   const face = (...places: ReturnType<typeof v>[]) => {
@@ -50,7 +49,7 @@ function splinter(
   };
   for (let i = 0; i < 6; i++) {
     const next = (i + 1) % 6;
-    face(foot, low[next]!, low[i]!);
+    face(root, low[next]!, low[i]!);
     face(low[i]!, low[next]!, high[next]!, high[i]!);
     face(high[i]!, high[next]!, tip);
   }

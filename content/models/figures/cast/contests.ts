@@ -15,7 +15,7 @@ export default {
     face: {
       brows: brow('arched', '#3f9a94'),
       lashes: lashes(lashForms.fan),
-      iris: iris(eyeColours.aqua, 'round'),
+      iris: iris(eyeColours.aqua),
       lips: lips({ form: 'heart', colour: '#e58aa0', deep: '#b0607c' }),
     },
   },

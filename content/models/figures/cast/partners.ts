@@ -1,20 +1,20 @@
 /** The partners of the partner test, and its pairs. `npc02` is in contests.ts. */
 import { lips } from '../../face/cheeksAndLips';
 import { type BrowForm, brow, iris, lashes, type Pupil } from '../../face/eyes';
-import { lashForms } from '../../face/lashForms';
+import { type LashForm, lashForms } from '../../face/lashForms';
 import { eyeColours } from '../../wardrobe/eyeColours';
 import { boyish, type Figure } from '../figure';
 
 const girlish = (
-  form: BrowForm,
+  browForm: BrowForm,
   colour: string,
   eyes: keyof typeof eyeColours,
   pupil: Pupil,
-  form2: keyof typeof lashForms,
+  lashForm: LashForm,
   mouth: readonly [colour: string, deep: string],
 ): Figure['face'] => ({
-  brows: brow(form, colour),
-  lashes: lashes(lashForms[form2]),
+  brows: brow(browForm, colour),
+  lashes: lashes(lashForms[lashForm]),
   iris: iris(eyeColours[eyes], pupil),
   lips: lips({ form: 'heart', colour: mouth[0], deep: mouth[1] }),
 });

@@ -2,7 +2,7 @@
 import { Shape } from '../../shape/Shape';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
-import { curtain } from '../hanging';
+import { curtain, hangingLock } from '../hanging';
 import { scalp } from '../scalp';
 
 export default {
@@ -29,17 +29,16 @@ export default {
         isDark: true,
       })),
       ...[64, 78].flatMap((turn, i) =>
-        [turn, -turn].map(
-          (side) =>
-            curtain(side, side + 1, 2, () => ({
-              end: 1.218,
-              near: 0.168,
-              far: 0.142,
-              width: 0.036 - i * 0.004,
-              off: 0.082,
-              tip: 3,
-              rings: 38,
-            }))[0]!,
+        [turn, -turn].map((side) =>
+          hangingLock(side, {
+            end: 1.218,
+            near: 0.168,
+            far: 0.142,
+            width: 0.036 - i * 0.004,
+            off: 0.082,
+            tip: 3,
+            rings: 38,
+          }),
         ),
       ),
       fringe('blunt'),

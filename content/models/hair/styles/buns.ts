@@ -1,6 +1,6 @@
 /** Two round buns with a few strands that fall from them. */
 import { fromHead, onSkull } from '../../doll/head';
-import { TURN } from '../../shape/numbers';
+import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
 import { along, axesOf, mirrored, v } from '../../shape/vectors';
 import { fringe } from '../fringe';
@@ -32,8 +32,7 @@ function bun(): Shape {
   const axes = axesOf(tie, v(0, 0, 1));
   const size = 0.05;
   return Shape.join(
-    ...Array.from({ length: 7 }, (_, i) => {
-      const turn = (i / 7) * TURN;
+    ...ringOf(7, (turn, i) => {
       const points = [-0.42, -0.2, 0.05, 0.3, 0.5].map((rise) => {
         const angle = turn + rise * 2.4;
         const ring = Math.cos(rise * Math.PI * 0.92);

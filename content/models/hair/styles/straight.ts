@@ -2,7 +2,7 @@
 import { Shape } from '../../shape/Shape';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
-import { curtain } from '../hanging';
+import { curtain, hangingLock } from '../hanging';
 import { scalp } from '../scalp';
 import { hangingBones, hangingWeights } from '../sway';
 
@@ -24,18 +24,17 @@ export default {
         isDark: true,
       })),
       ...([1, -1] as const).flatMap((side) =>
-        [62, 75, 88].map(
-          (turn, i) =>
-            curtain(side * turn, side * turn, 2, () => ({
-              end: 1.175,
-              near: 0.166,
-              far: 0.162 - i * 0.003,
-              width: 0.034,
-              off: 0.08,
-              tip: 10,
-              rings: 36,
-              isDark: i === 1,
-            }))[0]!,
+        [62, 75, 88].map((turn, i) =>
+          hangingLock(side * turn, {
+            end: 1.175,
+            near: 0.166,
+            far: 0.162 - i * 0.003,
+            width: 0.034,
+            off: 0.08,
+            tip: 10,
+            rings: 36,
+            isDark: i === 1,
+          }),
         ),
       ),
       fringe('blunt'),

@@ -1,5 +1,6 @@
 /** Two high tails of ringlets. */
 import { fromHead, onSkull } from '../../doll/head';
+import { clamp } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { mirrored, v } from '../../shape/vectors';
 import { wound } from '../braid';
@@ -56,7 +57,7 @@ export default {
   shape: () =>
     Shape.join(
       Shape.join(
-        scalp(0.016, (x, z) => usualHairline(x, z) + 0.05 * Math.min(1, Math.max(0, 0.5 - z * 5))),
+        scalp(0.016, (x, z) => usualHairline(x, z) + 0.05 * clamp(0.5 - z * 5)),
         gathered(roots, tie),
         gathered(otherSide(roots), mirrored(tie)),
         fringe('full'),

@@ -5,11 +5,10 @@
  */
 import { curve, degrees, type Knot, mix, smooth, TURN } from '../../../shape/numbers';
 import { cross, type Vector3, v } from '../../../shape/vectors';
-import { flowing, type Keys } from '../../gesture';
+import { flowing, type Keys, mirroredPose } from '../../gesture';
 import type { Pose } from '../../pose';
 import { stand } from '../../stand';
 import { legsOn, type Stand, type Way } from '../../walking';
-import { mirroredPose } from '../duet';
 import { reaching } from './hands';
 
 /** The seconds of one beat of the ball's music. */
