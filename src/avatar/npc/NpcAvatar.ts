@@ -20,6 +20,10 @@ export class NpcAvatar extends Sprite3D {
     for (const id of [bodyModelId, faceModelId, hairModelId]) loader.addModelId(id);
   }
 
+  static of({ bodyModelId, faceModelId, hairModelId }: Readonly<CpNpcRow>) {
+    return new NpcAvatar(bodyModelId, faceModelId, hairModelId);
+  }
+
   constructor(bodyId: ModelId, faceId: ModelId, hairId: ModelId) {
     super();
     this.body = new NpcModel(bodyId);

@@ -38,6 +38,10 @@ export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Cont
   private pastime: Done | null = null;
 
   protected abstract onTap(): void;
+  /** The sign beside a student who comes for an ad. */
+  protected get adSign(): Sprite | null {
+    return null;
+  }
 
   override onCreateComplete() {
     for (const bubble of [this.nodeTalkLeft, this.nodeTalkRight]) bubble.visible = false;
@@ -58,6 +62,7 @@ export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Cont
     this.facing = facing;
     this.callIfLoaded(() => {
       if (this.figure) Object.assign(this.figure, { scaleX: this.figureScale * facing, scaleY: this.figureScale });
+      if (this.adSign) this.adSign.x = -facing * Math.abs(this.adSign.x);
     });
   }
 

@@ -58,8 +58,7 @@ export class PanelSuitDetail extends SuitDetailView {
     mgrAdv.setAdFlag(this.spriteAdFlag);
 
     this.buttonSuitLottery.node.visible = !!db.cop.b_show_suit_lottery_btn && mgrAdv.checkActive(LOTTERY);
-    this.gameIcon.visible = false;
-    if (db.cop.jump_icon_switch[ICON_SLOT]) this.own(new MoreGameIcon(this.gameIcon));
+    this.own(MoreGameIcon.addTo(this.gameIcon, ICON_SLOT));
     this.own(new CurrencyBar2(true)).setParent(this.spriteBar);
     this.awardTip = this.own(new UITip(this.buttonAward.node, () => (this.hasAward() ? 0 : -1)));
     if (!_G.isGuiding) offerPartLottery();

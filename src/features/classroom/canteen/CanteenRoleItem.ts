@@ -4,7 +4,7 @@ import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import type { Sprite3D } from '../../../platform';
 import { withNodes } from '../../../ui/base/withNodes';
-import { Classmate, type Facing } from '../../../ui/spine/Classmate';
+import { Classmate } from '../../../ui/spine/Classmate';
 import { mgrCanteen } from './mgrCanteen';
 
 const IDLE_SECONDS = 5;
@@ -50,11 +50,8 @@ export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
   protected override onTap() {
     if (!this.isOnDuty) this.context.fOnClickRoleItem?.(this.context.roleId);
   }
-  override setFlip(facing: Facing) {
-    super.setFlip(facing);
-    this.callIfLoaded(() => {
-      this.spriteAdFlag.x = -facing * Math.abs(this.spriteAdFlag.x);
-    });
+  protected override get adSign() {
+    return this.spriteAdFlag;
   }
 
   isAdRole() {

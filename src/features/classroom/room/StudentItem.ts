@@ -60,11 +60,8 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
   protected override onTap() {
     if (!this.context.bOutSide) this.context.fOnClickRole?.(this);
   }
-  override setFlip(facing: Facing) {
-    super.setFlip(facing);
-    this.callIfLoaded(() => {
-      this.nodeAdvIcon.x = -facing * Math.abs(this.nodeAdvIcon.x);
-    });
+  protected override get adSign() {
+    return this.nodeAdvIcon;
   }
   setAdvIconVisible(isShown: boolean) {
     this.callIfLoaded(() => {

@@ -53,7 +53,6 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
   /** The offers that were counted since the panel opened. */
-  private readonly bStatic = new Set<WelfareAd>();
   private contractAnim: ContractAnim | null = null;
   private readonly petAd = this.own(new AskedAd('welfare_pet', () => mgrWelfare.countAd('pet')));
   private readonly ningHengAd = this.own(new AskedAd('welfare_ningheng', () => mgrWelfare.countAd('ningheng')));
@@ -113,8 +112,7 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
       watch.node.visible = !isOpen;
       if (isOpen) continue;
       progress.text = `${count}/${goal}`;
-      if (!this.bStatic.has(point)) mgrAdv.statisVideoShow(point);
-      this.bStatic.add(point);
+      mgrAdv.statisVideoShowOnce(this, point);
     }
   }
 

@@ -46,7 +46,6 @@ const NODES = {
 export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
   private selectedContractIdx: ContractIdx | null = null;
   private readonly contractArr = listedCharacters().map(({ contractIdx }) => contractIdx);
-  private bStatistics = false;
   private readonly ad = this.own(new AskedAd(AD, () => mgrWelfare.countAd('pet')));
 
   override buildUi() {
@@ -86,8 +85,7 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
     placeRefusal(this.buttonCancel, this.buttonAdvGet, { isOffered: isAdOffered, aside: BESIDE_CANCEL });
     if (!isAdOffered) return;
     this.labelAdProgress.text = `${count}/${CALL_PET_ADV_COUNT}`;
-    if (!this.bStatistics) mgrAdv.statisVideoShow(AD);
-    this.bStatistics = true;
+    mgrAdv.statisVideoShowOnce(this, AD);
   }
 
   on_click_buttonShow() {

@@ -50,7 +50,6 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly offered = new Set<Task>();
   private ads!: Readonly<Record<Task, { play(): boolean }>>;
 
   override buildUi() {
@@ -72,8 +71,7 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
     this[`buttonAd${task}`].node.visible = isOpen;
     if (isOpen) {
       this[`labelProgress${task}`].text = `${mgrCompensate.getProgress(task)}/${maxNumberArr[task]}`;
-      if (!this.offered.has(task)) mgrAdv.statisVideoShow(ADS[task]);
-      this.offered.add(task);
+      mgrAdv.statisVideoShowOnce(this, ADS[task]);
     }
     if (state === TASK_STATE.taken) {
       reward.interactable = false;

@@ -212,7 +212,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
       .start();
     tween(nodeNpcTalkBubble, true).to(0.3, PROP.SCALE0).start();
     const loader = new ResLoader('GiftPanel');
-    for (const id of [npc.bodyModelId, npc.faceModelId, npc.hairModelId]) loader.addModelId(id);
+    NpcAvatar.addPreloadRes(loader, npc);
     const face = npc.npcFaceAnimationIds[1][2];
     if (face) loader.addAnimationId(face);
     mgrAlert.openWait(loader, () => {
@@ -254,7 +254,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     });
   }
   private addReceiver(npc: Readonly<CpNpcRow>) {
-    const receiver = new NpcAvatar(npc.bodyModelId, npc.faceModelId, npc.hairModelId);
+    const receiver = NpcAvatar.of(npc);
     this.own(this.scene3DBack.root.addChild(receiver));
     receiver.transform.localPosition = new Vector3(PLACE.receiver, 0, 0);
     receiver.transform.localScale = new Vector3(RECEIVER_SIZE, RECEIVER_SIZE, RECEIVER_SIZE);

@@ -177,7 +177,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   protected addGuest(id: NpcId): NpcAvatar | null {
     const row = db.get_cp_npc(id);
     if (!row) return null;
-    const guest = this.scene3DBack.root.addChild(new NpcAvatar(row.bodyModelId, row.faceModelId, row.hairModelId));
+    const guest = this.scene3DBack.root.addChild(NpcAvatar.of(row));
     this.guests = [...this.guests, guest];
     this.addShadow(guest);
     return guest;

@@ -40,7 +40,7 @@ export class SummerFairy {
   meetPartner(screen: ViewBase, scene: Sprite3D, avatar: RoleAvatar) {
     const { couple, row } = this;
     if (!couple || !row) return;
-    const partner = scene.addChild(new NpcAvatar(row.bodyModelId, row.faceModelId, row.hairModelId));
+    const partner = scene.addChild(NpcAvatar.of(row));
     this.partner = partner;
     partner.transform.localPosition = new Vector3(0, 0, avatar.transform.localPositionZ);
     partner.transform.localRotationEuler = new Vector3(avatar.transform.localRotationEulerX, 0, 0);

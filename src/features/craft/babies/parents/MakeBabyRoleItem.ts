@@ -41,11 +41,8 @@ export class MakeBabyRoleItem extends withNodes(Classmate<Context>, NODES) {
   protected override onTap() {
     this.context.fOnClickRole?.(this.context.roleId, this.isAdShown);
   }
-  override setFlip(facing: Facing) {
-    super.setFlip(facing);
-    this.callIfLoaded(() => {
-      this.spriteAdFlag.x = -facing * Math.abs(this.spriteAdFlag.x);
-    });
+  protected override get adSign() {
+    return this.spriteAdFlag;
   }
 
   private get isAdShown() {

@@ -73,7 +73,6 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
   private selectedIndex: Place | null = null;
   private enterMainWhenClose = true;
   /** Whether the statistics have counted the offer of the ad. */
-  private bStatis = false;
   private readonly customerAd = this.own(new AskedAd(CUSTOMER_AD, () => mgrManicure.addShopStage(1)));
 
   override addPreloadRes(loader: ResLoader) {
@@ -168,8 +167,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
   private offerCall(isEmpty: boolean) {
     this.buttonAdvAdd.node.visible = true;
     placeRefusal(this.buttonCancel, this.buttonAdvAdd, { isOffered: isEmpty, aside: BESIDE });
-    if (!this.bStatis) mgrAdv.statisVideoShow(CUSTOMER_AD);
-    this.bStatis = true;
+    mgrAdv.statisVideoShowOnce(this, CUSTOMER_AD);
   }
 
   on_click_buttonStage1() {

@@ -199,7 +199,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     // While the doll shows her nails, a visitor whose ad ended late waits until the next time.
     if (!this.stageData || !visitor || this.isDisposed || this.avatar) return;
     this.countVisit(VISIT.came);
-    const npc = new NpcAvatar(visitor.bodyModelId, visitor.faceModelId, visitor.hairModelId);
+    const npc = NpcAvatar.of(visitor);
     this.npcAvatar = npc;
     this.room.root.addChild(npc);
     this.playClip(0);
