@@ -1,5 +1,4 @@
 /** For tests: a child who plays in a house with one finger. */
-import type { SpineId } from '../../src/contracts/rows';
 import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
 import type { HouseCenter } from '../../src/features/rolehouse/scene/HouseCenter';
 import { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
@@ -145,7 +144,7 @@ export class HouseChild {
   private invite() {
     this.told.push('invites a friend');
     this.invited += 1;
-    const friend = this.house.createRole(GUEST, FRIEND as SpineId)!;
+    const friend = this.house.createRole(GUEST, FRIEND)!;
     const { x, y } = friend.parent!.globalToLocal({ x: 288, y: 724 });
     friend.pos(x, y);
     step(0.1);

@@ -47,7 +47,7 @@ export const sound = (id: SoundId): Deed => step(['sound', id], command('playSou
 
 /** Sparks at the thing's foot. `up` raises them. */
 export const sparks = (effect: EffectId, up = 0, seconds = 2): Deed =>
-  step([`particle`, `${effect}_0_${-up}_${seconds}`], command('particle', effect, 0, -up, seconds, 1));
+  step(['particle', `${effect}_0_${-up}_${seconds}`], command('particle', effect, 0, -up, seconds, 1));
 
 // A motion may be interrupted, so the commands wait by the clock and not for its end.
 const squeeze = (x: number, y: number, seconds: number): Deed =>
@@ -112,6 +112,9 @@ export const rests: Deed = ({ name }) => ({
   commands: [command('changePart', restingPartOf(name), 0)],
 });
 export const restingPartOf = (name: string) => `${name}-rests`;
+
+/** The picture of an animal that has what it wants. */
+const GLAD = 1;
 /** It has reached its right place, and stays there for good. An animal is happy there. */
 export const settles: Deed = (doer, scene) =>
   scene.isAlive(doer.name)
@@ -179,9 +182,6 @@ export const cheered: Deed = (doer, scene) =>
     doer,
     scene,
   );
-/** The picture of an animal that has what it wants. */
-const GLAD = 1;
-
 /**
  * One of the puzzle's goals is completed. The stage ends with the last of them, so nothing may follow in the same list.
  */

@@ -4,10 +4,9 @@
  * Every day, things are dropped all over another house, or over all of them with `SHARE=all`.
  */
 import { expect, test, vi } from 'vitest';
-import type { SpineId } from '../../src/contracts/rows';
 import { touch_fixed_offset } from '../../src/features/rolehouse/constants';
 import { revealSpecialParts } from '../../src/features/rolehouse/house/offers';
-import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
+import type { HouseCenter } from '../../src/features/rolehouse/scene/HouseCenter';
 import type { HouseLogicNode } from '../../src/features/rolehouse/scene/HouseLogicNode';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import { stage } from '../../src/platform';
@@ -20,7 +19,7 @@ import { prizes } from './prizes';
 import type { Move } from './scene';
 import { sceneSources } from './scenes';
 import { tipRows } from './tags';
-import { enterHouse, FRIEND, GROWN_UP, houses, prepareHouses } from './testing';
+import { enterHouse, FRIEND, GROWN_UP, houses, openFloors, prepareHouses, winPrizes } from './testing';
 
 prepareHouses();
 
@@ -30,7 +29,6 @@ const CLOSES_PAGE = 0.05;
 /** If a riddle was not solved after this many attempts, it can no longer be solved. */
 const TRIES = 25;
 
-const GATES = ['2mask', '3mask', '2chuanlian', '3chuanlian'] as const;
 /** Things are dropped in a grid of this width, between the sides of the narrowest screen. */
 const GRID = 48;
 const SIDES = { left: 110, right: 660 } as const;
@@ -111,21 +109,27 @@ test.each(houses)('at least a third of each thing that can be carried in %s is u
       return share < 1 / 3;
     });
   const atFirst = buried();
-  for (const { event } of prizes.filter(({ houseId }) => houseId === id)) triggerHouseMapEvent(house, event);
+  winPrizes(house);
   revealSpecialParts(house);
   step(2);
   expect([...atFirst, ...buried()].map(({ name }) => name)).toEqual([]);
 });
 
+/** A friend above the house, before she lands. */
+function makeFriend(house: HouseCenter, spineId = FRIEND) {
+  const friend = house.createRole(GUEST, spineId)!;
+  step(0.1, 50);
+  return friend;
+}
 function enterOpenHouse(id: string) {
   const house = enterHouse(id);
-  for (const gate of GATES) house.findChildByName(gate)?.destroy();
+  openFloors(house);
   return house;
 }
 /** A house with everything that can ever be in it, and with all floors open. */
 function enterFullHouse(id: string) {
   const house = enterOpenHouse(id);
-  for (const { event } of prizes.filter(({ houseId }) => houseId === id)) triggerHouseMapEvent(house, event);
+  winPrizes(house);
   revealSpecialParts(house);
   step(2, 50);
   return house;
@@ -148,8 +152,7 @@ test.each(states)('friends on all seats of $id can be touched, $state', ({ id, e
   const house = enter(id);
   const child = new HouseChild(house, Math.random);
   for (const seat of child.parts.filter(({ isGround }) => !isGround)) {
-    const friend = house.createRole(GUEST, FRIEND as SpineId)!;
-    step(0.1, 50);
+    const friend = makeFriend(house);
     const { x, y, width, height } = seat.worldTriggerRect;
     child.dropAt(friend, house.housePartRoot!.globalToLocal({ x: x + width / 2, y: y + height / 2 }));
     // Whoever is let go above a cake lands on its table, where somebody may stand already.
@@ -166,8 +169,7 @@ test.each(states)('friends on all seats of $id can be touched, $state', ({ id, e
 test.each(states)('what is let go with a finger on a place of $id lands there, $state', ({ id, enter }) => {
   const house = enter(id);
   const child = new HouseChild(house, Math.random);
-  const friend = house.createRole(GUEST, FRIEND as SpineId)!;
-  step(0.1, 50);
+  const friend = makeFriend(house);
   const missed = child.parts
     .filter(({ isGround, isDragEnable }) => !isGround && !isDragEnable)
     .flatMap(({ containerList }) => containerList)
@@ -186,8 +188,7 @@ test.each(states)('a friend who is tapped on a seat of $id stays there, $state',
   const house = enter(id);
   const child = new HouseChild(house, Math.random);
   const seats = child.parts.filter(({ isGround, isDragEnable }) => !isGround && !isDragEnable);
-  const friend = house.createRole(GUEST, FRIEND as SpineId)!;
-  step(0.1, 50);
+  const friend = makeFriend(house);
   const left = seats.filter((seat) => {
     const { x, y, width, height } = seat.worldTriggerRect;
     child.dropAt(friend, house.housePartRoot!.globalToLocal({ x: x + width / 2, y: y + height / 2 }));
@@ -234,8 +235,7 @@ test.each(states)('who finds a place of $id taken does not hide the friend who i
   const hidden = new Set<string>();
   for (const seat of child.parts.filter(({ isGround, isDragEnable }) => !isGround && !isDragEnable)) {
     const [first, second] = [0, 1].map(() => {
-      const friend = house.createRole(GUEST, FRIEND as SpineId)!;
-      step(0.1, 50);
+      const friend = makeFriend(house);
       const middle = seat.localToGlobal({ x: seat.width / 2, y: seat.height / 2 });
       child.dropAt(friend, house.housePartRoot!.globalToLocal(middle));
       return friend;
@@ -270,8 +270,7 @@ test.each(states)('no tip in $id covers the eyes of a friend who sits there, $st
     for (const { id: name, offset = [0, 0] } of Object.values(tipRows())) {
       const thing = house.findChildByName(name);
       if (!thing) continue;
-      const friend = house.createRole(GUEST, spineId as SpineId)!;
-      step(0.1, 50);
+      const friend = makeFriend(house, spineId);
       const middle = thing.localToGlobal({ x: thing.width / 2, y: thing.height / 2 });
       child.dropAt(friend, house.housePartRoot!.globalToLocal(middle));
       const tip = thing.localToGlobal({ x: thing.width / 2 + offset[0], y: thing.height / 2 + offset[1] });
@@ -299,8 +298,7 @@ test.each(houses)('nothing that a friend holds in %s hides her eyes', (id) => {
   for (const spineId of [FRIEND, GROWN_UP]) {
     const house = enterFullHouse(id);
     const child = new HouseChild(house, Math.random);
-    const friend = house.createRole(GUEST, spineId as SpineId)!;
-    step(0.1, 50);
+    const friend = makeFriend(house, spineId);
     child.dropAt(friend, { x: 384, y: house.housePartRoot!.height - 40 });
     const hand = friend.getChildByName('shouchiwu');
     for (const thing of child.things) {
@@ -308,8 +306,8 @@ test.each(houses)('nothing that a friend holds in %s hides her eyes', (id) => {
       if (thing.partId !== GUEST) child.dropAt(thing, house.housePartRoot!.globalToLocal({ x, y: y - 30 }));
       if (thing.parent !== hand) continue;
       const eyes = eyesOf(friend).map((eye) => thing.globalToLocal(eye));
-      if (eyes.some((eye) => eye.x > 0 && eye.x < thing.width && eye.y > 0 && eye.y < thing.height))
-        hiding.add(thing.name);
+      const isHidden = eyes.some((eye) => eye.x > 0 && eye.x < thing.width && eye.y > 0 && eye.y < thing.height);
+      if (isHidden) hiding.add(thing.name);
       thing.destroy();
     }
   }
@@ -337,8 +335,7 @@ test.each(houses.filter((_, index) => hasTurn(index, houses.length)))(
 test.each(houses)('nothing that is let go before a friend in %s hides her eyes', (id) => {
   const house = enterFullHouse(id);
   const child = new HouseChild(house, Math.random);
-  const friend = house.createRole(GUEST, FRIEND as SpineId)!;
-  step(0.1, 50);
+  const friend = makeFriend(house);
   const [floor] = (house.findChildByName('ground1') as HousePartBase).containerList;
   floor!.addChild(friend).pos(floor!.width / 2, 20);
   const hiding = child.things.filter((thing) => {

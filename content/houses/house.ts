@@ -19,7 +19,7 @@ export const FLOOR = 340;
 type HouseSource = Pick<Scene, 'theme' | 'guest' | 'ways'> & {
   /** From the ground floor up. */
   readonly storeys: readonly [Storey, Storey, Storey];
-  readonly hasEvents?: true;
+  readonly hasEvents?: boolean;
   /** The name of the nodes in front of the closed floors, after the floor's number. */
   readonly closer?: 'chuanlian' | 'mask';
   /** How they look. */
@@ -34,7 +34,7 @@ export function house({
   storeys,
   closer = 'chuanlian',
   gate = 'floorCurtain',
-  hasEvents,
+  hasEvents = false,
   guest,
   ...source
 }: HouseSource): Scene {
@@ -69,7 +69,7 @@ export function house({
         })
         .join(''),
     solution: [],
-    hasEvents: hasEvents ?? false,
+    hasEvents,
   };
 }
 

@@ -1,6 +1,5 @@
 /** Every floor of every house is opened by real presses and drags. */
 import { expect, test } from 'vitest';
-import type { SpineId } from '../../src/contracts/rows';
 import { MAP_EVENTS, triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
 import type { HouseCenter } from '../../src/features/rolehouse/scene/HouseCenter';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
@@ -13,12 +12,12 @@ import { prizes } from './prizes';
 import { STOREY } from './rooms';
 import { type Move, tap as tapOn } from './scene';
 import { sceneSources } from './scenes';
-import { enterHouse, FRIEND, houses, prepareHouses } from './testing';
+import { enterHouse, FRIEND, houses, openFloors, prepareHouses, winPrizes } from './testing';
 
 prepareHouses();
 
 function invite(center: HouseCenter, spineId = FRIEND): HousePartBase {
-  const friend = center.createRole(GUEST, spineId as SpineId)!;
+  const friend = center.createRole(GUEST, spineId)!;
   friend.pos(400, 1200);
   friend.drop();
   step(1);
@@ -77,7 +76,7 @@ test('things behind a closed floor or beside the screen are back at the next vis
   const { center } = open('House_WHP');
   const find = (name: string, house = center) => house.findChildByName(name) as HousePartBase;
   const root = center.housePartRoot!;
-  const friend = root.addChild(center.createRole(GUEST, FRIEND as SpineId)!);
+  const friend = root.addChild(center.createRole(GUEST, FRIEND)!);
   step(0.5);
   friend.pos(300, 700);
   friend.containerList[0]!.addChild(find('whp_melon'));
@@ -95,7 +94,7 @@ test('things behind a closed floor or beside the screen are back at the next vis
 test('things left behind the furniture are back at the next visit, and so is a friend', () => {
   const { center } = open('House_TTB');
   const root = center.housePartRoot!;
-  const friend = root.addChild(center.createRole(GUEST, FRIEND as SpineId)!);
+  const friend = root.addChild(center.createRole(GUEST, FRIEND)!);
   step(0.5);
   friend.pos(618, 1250);
   root.addChild(center.findChildByName('ttb_egg')!).pos(332, 1330);
@@ -112,8 +111,8 @@ test.each([
   ['House_WHP', 'whp_bed'],
 ])('in %s a friend who comes from the right lies with her head on the pillow', (id, bed) => {
   const { center } = open(id);
-  for (const gate of ['2mask', '3mask', '2chuanlian', '3chuanlian']) center.findChildByName(gate)?.destroy();
-  const friend = center.createRole(GUEST, FRIEND as SpineId)!;
+  openFloors(center);
+  const friend = center.createRole(GUEST, FRIEND)!;
   const [x, y] = middleOf(center, bed);
   const place = friend.parent!.globalToLocal({ x, y });
   friend.pos(place.x, place.y);
@@ -134,10 +133,10 @@ test.each([
   ['House_LTW', 'ltw_books'],
 ])('in %s a friend does not stand between the boards of the %s', (id, cupboard) => {
   const { center } = open(id);
-  for (const gate of ['2mask', '3mask', '2chuanlian', '3chuanlian']) center.findChildByName(gate)?.destroy();
+  openFloors(center);
   const child = new HouseChild(center, Math.random);
   child.play(tapOn(cupboard));
-  const friend = center.createRole(GUEST, FRIEND as SpineId)!;
+  const friend = center.createRole(GUEST, FRIEND)!;
   const { parent, x, y } = center.findChildByName(cupboard)!;
   for (const height of [20, 60, 90, 120]) {
     child.dropAt(friend, center.houseTopNode.globalToLocal(parent!.localToGlobal({ x, y: y - height })));
@@ -172,8 +171,7 @@ test('who is let go in front of a thing does not take it', () => {
   const { center } = open('House_SHC');
   const child = new HouseChild(center, Math.random);
   const turtle = center.findChildByName('shc_turtle') as HousePartBase;
-  center.findChildByName('2mask')!.destroy();
-  center.findChildByName('3mask')!.destroy();
+  openFloors(center);
   const placeOf = () => [turtle.parent!.name, turtle.x, turtle.y];
   const before = placeOf();
   for (const owner of [invite(center), center.findChildByName('shc_circle2') as HousePartBase]) {
@@ -184,8 +182,8 @@ test('who is let go in front of a thing does not take it', () => {
 
 test.each(houses)('a friend who stands in %s does not sit down when something is put on her', (id) => {
   const { center } = open(id);
-  for (const gate of ['2mask', '3mask', '2chuanlian', '3chuanlian']) center.findChildByName(gate)?.destroy();
-  for (const { event } of prizes.filter(({ houseId }) => houseId === id)) triggerHouseMapEvent(center, event);
+  openFloors(center);
+  winPrizes(center);
   const friend = invite(center);
   const child = new HouseChild(center, Math.random);
   const ground = (center.findChildByName('ground1') as HousePartBase).containerList[0]!;
@@ -201,10 +199,7 @@ test.each(houses)('a friend who stands in %s does not sit down when something is
 
 test('when a friend has gone, the things that she wore lie side by side', () => {
   const { center } = open('House_TGZ');
-  const friend = center.createRole(GUEST, FRIEND as SpineId)!;
-  friend.pos(400, 1200);
-  friend.drop();
-  step(1);
+  const friend = invite(center);
   const worn = ['tgz_party_hat', 'tgz_glasses', 'tgz_soap'].map(
     (name) => center.findChildByName(name) as HousePartBase,
   );

@@ -33,8 +33,10 @@ function solved(id: string): NodeRecord {
   const { looks, places, gone } = endingOf(new Cast(sceneSources[id]!));
   const { record } = scenes[id]!;
   const moved = new Map<string, NodeRecord[]>();
-  const at = (each: NodeRecord): NodeRecord => {
-    const child = [...each.child, ...(moved.get(each.name) ?? [])].map(at);
+  const atEnd = (each: NodeRecord): NodeRecord => {
+    const middle = [each.size[0] / 2, each.size[1] / 2] as const;
+    const held = (moved.get(each.name) ?? []).map((thing) => ({ ...thing, pos: middle }));
+    const child = [...each.child, ...held].map(atEnd);
     const look = looks[each.name];
     if (!look) return { ...each, visible: true, child };
     const turned = child.map((view) =>
@@ -54,17 +56,7 @@ function solved(id: string): NodeRecord {
     }
   };
   take(record);
-  const sized = (each: NodeRecord): void => {
-    const held = moved.get(each.name);
-    if (held)
-      moved.set(
-        each.name,
-        held.map((thing) => ({ ...thing, pos: [each.size[0] / 2, each.size[1] / 2] })),
-      );
-    each.child.forEach(sized);
-  };
-  sized(record);
-  return at(staying(record));
+  return atEnd(staying(record));
 }
 
 let width = 0;

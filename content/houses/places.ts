@@ -8,7 +8,7 @@ import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
 import { archedWindow, pennants } from '../art/scenes/school';
 import { at, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
-import { outdoors } from './rooms';
+import { grass, outdoors } from './rooms';
 import { type Theme, type ThemeName, themes } from './themes';
 
 export type Backdrop = (width: number, height: number, ground: number) => string;
@@ -171,9 +171,7 @@ export const night: Backdrop = (width, height, ground) =>
     { fill: down('#b4b1ea', '#a5b4e0') },
   ) +
   box(0, ground, width, height - ground, 0, { fill: down('#a9c6e6', '#8fb0dd') }) +
-  scattered(29, 26, [width, ground + 24, height - 20], (x, y) =>
-    line(`M${x - 7},${y} q3,-12 2,-14 M${x},${y} V${y - 18} M${x + 7},${y} q-3,-12 -2,-14`, '#7f9fd2', 3),
-  ) +
+  scattered(29, 26, [width, ground + 24, height - 20], (x, y) => grass(x, y, '#7f9fd2')) +
   scattered(31, 14, [width, ground - 60, height - 60], (x, y, size) =>
     oval(x, y, 12 * size, 12 * size, { fill: round(['#fffbc0', '#fff3a0/.5', '#fff3a0/0']) }),
   );
@@ -218,9 +216,7 @@ export const forest: Backdrop = (width, height, ground) =>
     { fill: '#fbe9c2', opacity: 0.75 },
   ) +
   scattered(41, 18, [width, ground + 24, height - 16], (x, y, size) =>
-    size > 0.9
-      ? flower(x, y, 20)
-      : line(`M${x - 7},${y} q3,-12 2,-14 M${x},${y} V${y - 18} M${x + 7},${y} q-3,-12 -2,-14`, '#7cc98d', 3),
+    size > 0.9 ? flower(x, y, 20) : grass(x, y, '#7cc98d'),
   );
 
 const shop = (x: number, ground: number, name: ThemeName, sign: (x: number, y: number) => string) => {
@@ -270,6 +266,14 @@ export const street: Backdrop = (width, height, ground) =>
     ),
   );
 
+/** The lines between the planks of a floor. */
+const planks = (width: number, height: number, ground: number, colour: string, opacity: number) =>
+  times(9, (i) =>
+    line(`M${width / 2 + (i - 4) * 70},${ground} L${width / 2 + (i - 4) * 130},${height}`, colour, 2.5, {
+      'stroke-opacity': opacity,
+    }),
+  );
+
 export const theatre: Backdrop = (width, height, ground) => {
   const drape = (x: number) =>
     times(5, (i) =>
@@ -305,11 +309,7 @@ export const theatre: Backdrop = (width, height, ground) => {
     ) +
     times(7, (i) => oval((i * width) / 6, 38, 8, 8, { fill: tones.gold.main, stroke: '#fff', 'stroke-width': 3 })) +
     box(0, ground, width, height - ground, 0, { fill: down('#f9dcbd', '#efc7a2') }) +
-    times(9, (i) =>
-      line(`M${width / 2 + (i - 4) * 70},${ground} L${width / 2 + (i - 4) * 130},${height}`, '#d9a47c', 2.5, {
-        'stroke-opacity': 0.6,
-      }),
-    ) +
+    planks(width, height, ground, '#d9a47c', 0.6) +
     oval(width / 2, ground + 190, width * 0.44, 130, { fill: round(['#fffbe6/.9', '#fffbe6/0']) }) +
     box(0, ground - 4, width, 14, 0, { fill: down('#fff', '#f4d7b6') })
   );
@@ -463,11 +463,7 @@ export const lesson =
       box(width / 2 - 120, ground - 92, 50, 8, 4, { fill: '#fff' }) +
       box(width / 2 - 60, ground - 92, 30, 8, 4, { fill: tones.pink.main }) +
       box(0, ground, width, height - ground, 0, { fill: down(wood.light, wood.main) }) +
-      times(9, (i) =>
-        line(`M${width / 2 + (i - 4) * 70},${ground} L${width / 2 + (i - 4) * 130},${height}`, wood.deep, 2.5, {
-          'stroke-opacity': 0.5,
-        }),
-      ) +
+      planks(width, height, ground, wood.deep, 0.5) +
       box(0, ground - 24, width, 26, 0, { fill: down('#ffffff', wall.main), stroke: wall.deep, 'stroke-width': 1 })
     );
   };
@@ -482,7 +478,11 @@ const reeds = (x: number, y: number) =>
     ],
     ([dx, dy]) => box(x + dx - 6, y + dy - 18, 12, 34, 6, { fill: '#d9a97e' }),
   );
-const ripples = (width: number, height: number, ground: number) =>
+const water = (width: number, height: number, ground: number, fill: string, shore: string) =>
+  path(
+    `M-20,${ground + 40} Q${width * 0.3},${ground - 4} ${width * 0.6},${ground + 26} T${width + 20},${ground + 30} V${height + 20} H-20Z`,
+    { fill, stroke: shore, 'stroke-width': 9 },
+  ) +
   scattered(53, 16, [width, ground + 50, height - 20], (x, y, size) =>
     line(`M${x - 30 * size},${y} q${15 * size},-8 ${30 * size},0 t${30 * size},0`, '#ffffff', 4, {
       'stroke-opacity': 0.65,
@@ -491,20 +491,12 @@ const ripples = (width: number, height: number, ground: number) =>
 /** Most of it is water. */
 export const pond: Backdrop = (width, height, ground) =>
   outdoors(width, height, ground) +
-  path(
-    `M-20,${ground + 40} Q${width * 0.3},${ground - 4} ${width * 0.6},${ground + 26} T${width + 20},${ground + 30} V${height + 20} H-20Z`,
-    { fill: down('#c3eef5', '#a5def2', '#93cdee'), stroke: '#f6fff4', 'stroke-width': 9 },
-  ) +
-  ripples(width, height, ground) +
+  water(width, height, ground, down('#c3eef5', '#a5def2', '#93cdee'), '#f6fff4') +
   reeds(30, ground + 60) +
   reeds(width - 60, ground + 56);
 export const moonPond: Backdrop = (width, height, ground) =>
   night(width, height, ground) +
-  path(
-    `M-20,${ground + 40} Q${width * 0.3},${ground - 4} ${width * 0.6},${ground + 26} T${width + 20},${ground + 30} V${height + 20} H-20Z`,
-    { fill: down('#a9b8ee', '#8ea3e4', '#7f93da'), stroke: '#d9dcff', 'stroke-width': 9 },
-  ) +
-  ripples(width, height, ground) +
+  water(width, height, ground, down('#a9b8ee', '#8ea3e4', '#7f93da'), '#d9dcff') +
   reeds(width - 60, ground + 56);
 
 const tent = (x: number, ground: number, size: number, name: ThemeName) => {

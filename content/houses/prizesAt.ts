@@ -17,8 +17,9 @@ for (const house of Object.values(gifts)) {
   if (!('specials' in house)) continue;
   const { present, brings } = house.specials;
   nodes[present] = { thing: (at) => thing('present', at) };
-  for (const [name, [what, lockedByAd]] of Object.entries(brings))
+  for (const [name, [what, lockedByAd]] of Object.entries(brings)) {
     nodes[name] = { thing: (at) => thing(what, at, { comesLater: true, lockedByAd }) };
+  }
 }
 
 /**
@@ -34,8 +35,9 @@ export function prizesAt(
     const node = nodes[name];
     if (!node) throw new Error(`"${name}" is not a prize`);
     things[name] = { ...node.thing(at), ...manners };
-    for (const [later, { follows, thing }] of Object.entries(nodes))
+    for (const [later, { follows, thing }] of Object.entries(nodes)) {
       if (follows === name && !(later in places)) things[later] = thing(at);
+    }
   }
   return things;
 }

@@ -28,6 +28,7 @@ import {
   type Manners,
   type Move,
   type Scene,
+  type StageSource,
   stage,
   type Taking,
   type Thing,
@@ -47,7 +48,8 @@ export type Idea = (things: Things) => Plot;
 /** Who gets something, or which of its places. Without a place its places are filled in order. */
 type Owner = string | readonly [name: string, place: string];
 
-type Picture = Pick<Scene, 'theme' | 'backdrop' | 'marks' | 'icon'> & Required<Pick<Scene, 'name' | 'task'>>;
+type Picture = Pick<StageSource, 'theme' | 'backdrop' | 'ground' | 'marks' | 'icon'> &
+  Required<Pick<StageSource, 'name' | 'task'>>;
 
 /** Every tap gets a reaction: a sound and, for things that cannot be dragged, a motion. */
 function answerOf({ what, drags }: Thing): readonly Deed[] {
@@ -74,9 +76,10 @@ export function guided(scene: Scene, keys: Readonly<Record<string, string>>): Sc
     const key = keys[name];
     if (!key) return [name, each];
     const telling = (deeds: readonly Deed[]) => [...deeds.slice(0, -1), tellsGuide(key), ...deeds.slice(-1)];
-    const takes = Object.entries(each.takes ?? {}).map(([what, taking]): [string, Taking] => {
-      return [what, { ...taking, deeds: telling(taking.deeds) }];
-    });
+    const takes = Object.entries(each.takes ?? {}).map(([what, taking]): [string, Taking] => [
+      what,
+      { ...taking, deeds: telling(taking.deeds) },
+    ]);
     // A thing that takes something reports that, and not taps.
     return [
       name,
@@ -98,7 +101,7 @@ function hand(
   const filled: Record<string, number> = {};
   const manners: Record<string, { drags?: true; takes?: Record<string, Taking> }> = {};
   for (const [index, [gift, owner]] of gifts.entries()) {
-    const name = typeof owner === 'string' ? owner : owner[0];
+    const name = nameOf(owner);
     const free = Object.keys(bodyOf(thingOf(things, name)).places)[filled[name] ?? 0];
     const place = typeof owner === 'string' ? free : owner[1];
     filled[name] = (filled[name] ?? 0) + 1;
@@ -108,9 +111,9 @@ function hand(
       takes: { ...manners[name]?.takes, [gift]: place ? holds(place, ...deedsAt(index)) : eats(...deedsAt(index)) },
     };
   }
-  const solution = gifts.map(([gift, owner]) => drag(gift, typeof owner === 'string' ? owner : owner[0]));
-  return { manners, solution };
+  return { manners, solution: gifts.map(([gift, owner]) => drag(gift, nameOf(owner))) };
 }
+const nameOf = (owner: Owner) => (typeof owner === 'string' ? owner : owner[0]);
 function thingOf(things: Things, name: string): Thing {
   const found = things[name];
   if (!found) throw new Error(`There is no "${name}" in the stage`);

@@ -1,7 +1,7 @@
 /** The backdrop of a house or stage: plain and pale, so that the things stand out. */
 import { flower, heart, shaded, star4 } from '../art/motifs';
 import { bush, cloud, sunGlow } from '../art/scenes/nature';
-import { box, down, line, oval, path, round, times } from '../art/svg';
+import { box, down, group, line, oval, path, round, times } from '../art/svg';
 import { type Theme, type ThemeName, themes } from './themes';
 
 /** One floor of a house. */
@@ -14,7 +14,7 @@ const papers = {
     scattered(width, height, 74, (x, y) => heart(x, y, 18, { fill: '#fff', opacity: 0.75 })),
   stars: (width: number, height: number) => scattered(width, height, 70, (x, y) => star4(x, y, 24, '#fff', 0.8)),
   flowers: (width: number, height: number) =>
-    scattered(width, height, 84, (x, y) => `<g opacity="0.6">${flower(x, y, 26)}</g>`),
+    scattered(width, height, 84, (x, y) => group({ opacity: 0.6 }, flower(x, y, 26))),
 } as const;
 export type Paper = keyof typeof papers;
 
@@ -69,7 +69,8 @@ export const outdoors = (width: number, height: number, ground: number) =>
   times(26, (i) => {
     const x = (i * 137) % width;
     const y = ground + 20 + ((i * 89) % Math.max(1, height - ground - 40));
-    return i % 4
-      ? line(`M${x - 7},${y} q3,-12 2,-14 M${x},${y} V${y - 18} M${x + 7},${y} q-3,-12 -2,-14`, '#69c493', 3)
-      : flower(x, y, 20);
+    return i % 4 ? grass(x, y, '#69c493') : flower(x, y, 20);
   });
+/** Three blades of grass. */
+export const grass = (x: number, y: number, colour: string) =>
+  line(`M${x - 7},${y} q3,-12 2,-14 M${x},${y} V${y - 18} M${x + 7},${y} q-3,-12 -2,-14`, colour, 3);

@@ -3,6 +3,7 @@ import type { HouseAction } from '../../src/features/rolehouse/events/eventFile'
 import type { HousePartRow } from '../../src/tables/house-scenes';
 import type { HouseStageEventId } from '../../src/tables/role-house';
 import { type Deed, turns } from './deeds';
+import type { Backdrop } from './places';
 import { type PlaythingName, playthings } from './playthings/all';
 import { type Place, type Plaything, slot } from './playthings/plaything';
 import type { ThemeName } from './themes';
@@ -148,8 +149,17 @@ export interface Scene {
 }
 
 export const STAGE = { width: 555, height: 903 } as const;
-type StageSource = Pick<Scene, 'name' | 'task' | 'icon' | 'theme' | 'backdrop' | 'things' | 'marks' | 'solution'>;
-export const stage = (source: StageSource): Scene => ({ ...STAGE, ...source, hasEvents: false });
+export interface StageSource extends Pick<Scene, 'name' | 'task' | 'icon' | 'theme' | 'things' | 'marks' | 'solution'> {
+  /** One of the places, and the height at which its floor starts. */
+  readonly backdrop: Backdrop;
+  readonly ground: number;
+}
+export const stage = ({ backdrop, ground, ...source }: StageSource): Scene => ({
+  ...STAGE,
+  ...source,
+  backdrop: () => backdrop(STAGE.width, STAGE.height, ground),
+  hasEvents: false,
+});
 
 /** What the kit must know about each thing. */
 export interface Body {

@@ -12,6 +12,7 @@ import { type ThemeName, themes } from './themes';
 const source = stage({
   theme: 'sea',
   backdrop: () => '',
+  ground: 400,
   things: {
     chest: thing('chest', [100, 500], { tap: [opens, reveals('cup')] }),
     cup: thing('juice', inside('chest', 'inside'), { drags: true, isUnseen: true, ignores: ['lamp'] }),

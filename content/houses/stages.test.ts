@@ -92,8 +92,10 @@ test.each(puzzles)('what things take in %s lies in the middle of their places', 
 
 test.each(puzzles)('tapping everything does not solve %s', (id) => {
   const { center, play, ends, close } = open(id);
-  for (const name of [...Object.keys(sceneSources[id]!.things), ...Object.keys(sceneSources[id]!.things)])
+  const names = Object.keys(sceneSources[id]!.things);
+  for (const name of [...names, ...names]) {
     if (center.findChildByName(name)) play({ tap: name });
+  }
   expect(ends()).toBe(0);
   close();
 });

@@ -7,8 +7,10 @@ import { Timer } from '../../src/core/Timer';
 import { replaceMembers } from '../../src/core/testing';
 import { models } from '../../src/data/models/models';
 import { setHouseEventData } from '../../src/features/rolehouse/events/eventFile';
+import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
 import { mgrRoleHouse } from '../../src/features/rolehouse/mgrRoleHouse';
 import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
+import type { HouseCenter } from '../../src/features/rolehouse/scene/HouseCenter';
 import { deleteRecord } from '../../src/features/rolehouse/scene/savedHouse';
 import { openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
 import { PanelDialogCat } from '../../src/hub/cat/PanelDialogCat';
@@ -16,20 +18,22 @@ import { mgrAlert } from '../../src/hub/mgrAlert';
 import { timer } from '../../src/platform';
 import { passTime, setFiles, step } from '../../src/platform/testing';
 import type { Configuration } from '../../src/tables/registry';
+import type { SpineId } from '../../src/tables/types';
 import house_db from '../cfg/house_db';
 import role_house_special_db from '../cfg/role_house_special_db';
 import puzzles from '../cfg/role_house_trigger_stage_event_db/houses';
 import { allSkeletons, isPuppet } from '../skeletons/all';
 import { skeletonFile } from '../skeletons/file';
 import { friends } from './friends';
+import { prizes } from './prizes';
 import { scenes } from './scenes';
 import { tipRows } from './tags';
 
 export const houses = Object.keys(scenes).filter((id) => id.startsWith('House_'));
 /** The friend who is invited. */
-export const FRIEND = 'q_lulu';
+export const FRIEND: SpineId = 'q_lulu';
 /** A friend who is taller than the others. */
-export const GROWN_UP = 'q_ruiqiao';
+export const GROWN_UP: SpineId = 'q_ruiqiao';
 
 async function figures() {
   const found = (await allSkeletons()).filter(
@@ -77,6 +81,16 @@ export function prepareHouses() {
       getHouseTriggerIds: () => [],
     });
   });
+}
+
+const GATES = ['2mask', '3mask', '2chuanlian', '3chuanlian'] as const;
+/** Opens all floors of a house. */
+export function openFloors(house: HouseCenter) {
+  for (const gate of GATES) house.findChildByName(gate)?.destroy();
+}
+/** Wins everything that can be won for a house, except for what appears by itself. */
+export function winPrizes(house: HouseCenter) {
+  for (const { event, houseId } of prizes) if (houseId === house.houseId) triggerHouseMapEvent(house, event);
 }
 
 /** Opens a house in its first state, or as the player has left it, and waits until it has scrolled down. */

@@ -20,6 +20,7 @@ const white: Tone = { light: '#ffffff', main: '#fbf3ff', deep: '#e3d3f3', line: 
 
 /** Plants have their own colours in every house. */
 export const leafGreen: Tone = { light: '#d2f5c9', main: '#8fdca4', deep: '#58bd8b', line: '#2f8067' };
+export const cream: Tone = { light: '#fffdf5', main: '#fff1d4', deep: '#f8d9a8', line: '#b57c4a' };
 export const strawYellow: Tone = { light: '#ffeac0', main: '#f5c987', deep: '#dba062', line: '#97603a' };
 
 const pale = (light: string, main: string, deep: string, line: string): Tone => ({ light, main, deep, line });

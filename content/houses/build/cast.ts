@@ -17,21 +17,25 @@ export class Cast implements SceneFacts {
   readonly members: readonly Member[];
   goals = 1;
 
-  readonly hasEvents: boolean;
-
   constructor(readonly scene: Scene) {
-    this.hasEvents = scene.hasEvents;
-    const things = Object.entries(scene.things).map(([name, thing]): Member => {
-      return { name, body: bodyOf(thing), manners: thing, isFriend: typeof thing.what !== 'string' };
-    });
-    const friend = bodyOf({ what: { figure: '', motion: '' } });
-    const guest = scene.guest && {
+    const things = Object.entries(scene.things).map(
+      ([name, thing]): Member => ({
+        name,
+        body: bodyOf(thing),
+        manners: thing,
+        isFriend: typeof thing.what !== 'string',
+      }),
+    );
+    const guest: Member | undefined = scene.guest && {
       name: GUEST,
-      body: friend,
+      body: bodyOf({ what: { figure: '', motion: '' } }),
       manners: { drags: true, ...scene.guest },
       isFriend: true,
     };
-    this.members = [...things, ...(guest ? [guest as Member] : [])];
+    this.members = guest ? [...things, guest] : things;
+  }
+  get hasEvents() {
+    return this.scene.hasEvents;
   }
 
   member(name: string): Member {
@@ -102,8 +106,8 @@ export class Cast implements SceneFacts {
 
 /** On a thing with low boards, a friend can only be put on the other place. */
 function withRoom(taking: Taking, { body: { places } }: Member): Taking | null {
-  if (taking.way !== 'keeps' || taking.place !== ANYWHERE || !Object.values(places).some(({ isLow }) => isLow))
-    return taking;
+  const isAnywhere = taking.way === 'keeps' && taking.place === ANYWHERE;
+  if (!isAnywhere || !Object.values(places).some(({ isLow }) => isLow)) return taking;
   const place = Object.keys(places).find((name) => !places[name]!.isLow);
   return place ? { ...taking, place } : null;
 }

@@ -34,8 +34,9 @@ export function buildEventFile(cast: Cast): HouseEventData {
       if (letGo) add(id, HouseNodeEvent.TouchUp, { condition: [], cmd: letGo.commands });
       if (member.manners.isToy) addPlaying(id, add);
       if (member.manners.rocks) addRocking(id, member.manners.rocks, add);
-      for (const [event, actions] of Object.entries(member.manners.events ?? {}))
+      for (const [event, actions] of Object.entries(member.manners.events ?? {})) {
         for (const action of actions) add(id, event, action);
+      }
     });
     for (const dragged of cast.members) addMeetings(cast, dragged, member, add);
   }
@@ -54,14 +55,13 @@ function standsStraight(id: string, drifts: number | undefined, add: Add): void 
 
 /** A toy moves as long as a friend is in it. */
 function addPlaying(id: string, add: Add): void {
-  for (const [number, motion] of [
-    [1, 'play'],
-    [0, 'idle'],
-  ] as const)
+  const plays = (motion: string, friends: number) =>
     add(id, HouseNodeEvent.ContainerChanged, {
-      condition: [condition('ChildNum', '1', number)],
+      condition: [condition('ChildNum', '1', friends)],
       cmd: [command('playAnim', motion, 1)],
     });
+  plays('play', 1);
+  plays('idle', 0);
 }
 
 function addRocking(id: string, angle: number, add: Add): void {
@@ -94,18 +94,20 @@ function addMeetings(cast: Cast, dragged: Member, onto: Member, add: Add): void 
           const place = placeName(onto, taking.place);
           meets(command('put', cast.modeOf(onto, taking.place), place, 1, 0, 0));
           // She may also be the one onto whom a seat is dropped, and then she does not sit down.
-          if (dragged.isFriend)
+          if (dragged.isFriend) {
             add(draggedId, HouseNodeEvent.ParentChange, {
               condition: [condition('PartId', ontoId)],
-              cmd: [...cast.poseAt(onto, taking.place).commands],
+              cmd: cast.poseAt(onto, taking.place).commands,
             });
+          }
           if (onto.isFriend) answers();
-          // The place may be taken. The other thing reacts only after this one has really arrived there.
-          else if (commands.length)
+          else if (commands.length) {
+            // The place may be taken. The other thing reacts only after this one has really arrived there.
             add(draggedId, HouseNodeEvent.ParentChange, {
               condition: [condition('NodeName', place)],
               cmd: [command('switchNode', onto.name), ...commands],
             });
+          }
           break;
         }
         case 'holds':

@@ -33,8 +33,9 @@ function rowOf(cast: Cast, member: Member, id: string, look: number): HousePartR
   const { name, body, manners, isFriend } = member;
   const tap = cast.tapped(member, look);
   const letGo = cast.letGo(member, look);
-  if (manners.drags && tap?.chain.includes('scale'))
+  if (manners.drags && tap?.chain.includes('scale')) {
     throw new Error(`"${name}" can be dragged, which stops its own motions: it must not wobble or puff when tapped`);
+  }
   const seats = manners.isToy ? Object.entries(body.places) : [];
   const attached = isFriend
     ? BONES.map((bone) => [bone, SLOT, ...(bone === 'tou' ? AT_EYES : [])])

@@ -4,7 +4,7 @@ import { at, box, down, each, line, mirrored, moved, oval, path, times } from '.
 import { type Tone, tones } from '../../kit/theme/color';
 import { STOREY } from '../rooms';
 import type { Theme } from '../themes';
-import { block, gleam, knob, lit, type Piece, type Plaything, slot, top } from './plaything';
+import { block, gleam, knob, lit, outlined, type Piece, type Plaything, slot, top } from './plaything';
 
 const { gold, mint, pearl, peach, pink, rose } = tones;
 
@@ -33,8 +33,7 @@ const drape = ({ cloth, trim }: Theme) =>
 
 /** Half of the rod, with its knob on the left. */
 const rod = ({ trim }: Theme) =>
-  line(`M26,20 H${HALF + 12}`, gold.line, 20) +
-  line(`M26,20 H${HALF + 12}`, gold.main, 15) +
+  outlined(`M26,20 H${HALF + 12}`, gold, 20, 15) +
   line(`M26,16 H${HALF + 12}`, '#fff', 4, { opacity: 0.7 }) +
   knob(24, 20, 17, trim);
 const otherHalf = (drawing: string) => moved(HALF, 0, mirrored(drawing));
@@ -187,8 +186,7 @@ export const key: Plaything = {
   height: 76,
   looks: [
     ({ trim }) =>
-      line('M0,-42 V-6 M0,-8 H13 M0,-20 H10', gold.line, 12) +
-      line('M0,-42 V-6 M0,-8 H13 M0,-20 H10', gold.main, 8) +
+      outlined('M0,-42 V-6 M0,-8 H13 M0,-20 H10', gold, 12, 8) +
       heart(0, -56, 40, { ...lit(gold), 'stroke-width': 6 }) +
       heart(0, -57, 18, { ...lit(trim), 'stroke-width': 8 }) +
       gleam(-12, -64, 9, 6, 0.9),

@@ -11,6 +11,7 @@ import {
   hollow,
   knob,
   lit,
+  outlined,
   type Plaything,
   seat,
   slot,
@@ -157,8 +158,7 @@ const player = ({ cloth, trim, wood }: Theme, notes: string) =>
   heart(0, -22, 22, { fill: trim.light }) +
   oval(0, -48, 42, 9, { fill: '#5b4a86', stroke: wood.line, 'stroke-width': 2 }) +
   oval(0, -48, 13, 4, { fill: trim.main }) +
-  line('M34,-50 Q44,-78 22,-90', gold.line, 9) +
-  line('M34,-50 Q44,-78 22,-90', gold.main, 5) +
+  outlined('M34,-50 Q44,-78 22,-90', gold, 9, 5) +
   path('M26,-84 C4,-88 -30,-102 -48,-134 C-20,-158 18,-150 42,-128 C40,-110 38,-96 30,-84Z', lit(cloth)) +
   path('M-48,-134 C-20,-158 18,-150 42,-128 C18,-130 -18,-126 -48,-134Z', hollow(cloth)) +
   line('M-22,-126 L22,-90 M12,-130 L28,-90', cloth.light, 4, { opacity: 0.8 }) +
@@ -317,21 +317,16 @@ export const weddingBells: Plaything = {
   looks: [
     ({ cloth }) =>
       line('M0,-124 V-96', gold.deep, 5) +
-      each(
-        [
-          [-1, gold],
-          [1, gold],
-        ],
-        ([side, tone]) =>
-          at(
-            side * 10,
-            -92,
-            1,
-            side * -22,
-            knob(0, 76, 8, cloth),
-            path('M-10,4 H10 C24,16 24,48 36,66 Q0,80 -36,66 C-24,48 -24,16 -10,4Z', lit(tone)),
-            line('M-32,60 Q0,72 32,60', '#fff', 4, { opacity: 0.8 }),
-          ),
+      each([-1, 1], (side) =>
+        at(
+          side * 10,
+          -92,
+          1,
+          side * -22,
+          knob(0, 76, 8, cloth),
+          path('M-10,4 H10 C24,16 24,48 36,66 Q0,80 -36,66 C-24,48 -24,16 -10,4Z', lit(gold)),
+          line('M-32,60 Q0,72 32,60', '#fff', 4, { opacity: 0.8 }),
+        ),
       ) +
       bow(0, -92, 72, cloth) +
       flower(0, -90, 28),

@@ -1,8 +1,8 @@
 /** Things in courtyards. */
 import { bow, flower, heart, star } from '../../art/motifs';
-import { each, line, oval, path } from '../../art/svg';
+import { each, oval, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { block, gleam, knob, lit, type Plaything } from './plaything';
+import { block, gleam, knob, lit, outlined, type Plaything } from './plaything';
 
 const { gold } = tones;
 const LENGTH = 290;
@@ -16,13 +16,12 @@ export const seesaw: Plaything = {
   places: { left: seat('guadian1', -102), right: seat('guadian2', 102) },
   looks: [
     ({ cloth, trim, wood }) =>
-      each([-1, 1], (side) =>
-        [
-          line(`M${side * 62},-16 V-50 M${side * 50},-50 H${side * 74}`, gold.line, 11),
-          line(`M${side * 62},-16 V-50 M${side * 50},-50 H${side * 74}`, gold.main, 7),
-          knob(side * 50, -50, 6, trim),
+      each(
+        [-1, 1],
+        (side) =>
+          outlined(`M${side * 62},-16 V-50 M${side * 50},-50 H${side * 74}`, gold, 11, 7) +
+          knob(side * 50, -50, 6, trim) +
           knob(side * 74, -50, 6, trim),
-        ].join(''),
       ) +
       block(0, -20, LENGTH, 20, 10, lit(wood)) +
       gleam(-132, -16, 190, 4) +

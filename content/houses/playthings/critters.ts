@@ -2,7 +2,7 @@
 import { bow, heart } from '../../art/motifs';
 import { down, each, line, moved, onBothSides, oval, path } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
-import { lit, type Plaything } from './plaything';
+import { lit, outlined, type Plaything } from './plaything';
 
 const { gold, pink, rose, sky } = tones;
 const tone = (light: string, main: string, deep: string, line: string): Tone => ({ light, main, deep, line });
@@ -91,8 +91,7 @@ const pointed = (fur: Tone, inside: string) =>
   );
 const roundEars = (fur: Tone, inside: string, r = 12) =>
   onBothSides(oval(27, -24, r, r, lit(fur)) + oval(27, -23, r * 0.55, r * 0.55, { fill: inside }));
-const curl = (fur: Tone) =>
-  line('M20,-10 C46,-4 50,-34 36,-42', fur.line, 14) + line('M20,-10 C46,-4 50,-34 36,-42', fur.main, 10);
+const curl = (fur: Tone) => outlined('M20,-10 C46,-4 50,-34 36,-42', fur, 14, 10);
 
 const kinds = {
   cat: {
@@ -108,7 +107,7 @@ const kinds = {
       muzzle() +
       onBothSides(path('M24,-30 C42,-34 50,-10 42,10 C36,16 30,4 28,-8Z', lit(FUR.cocoa))),
     nose: button(INK),
-    tail: line('M22,-14 Q40,-20 40,-36', FUR.cream.line, 13) + line('M22,-14 Q40,-20 40,-36', FUR.cream.main, 9),
+    tail: outlined('M22,-14 Q40,-20 40,-36', FUR.cream, 13, 9),
   },
   rabbit: {
     fur: FUR.snow,
@@ -286,7 +285,8 @@ const HEIGHT = 104;
 /** The middle of the head above the foot. */
 const HEAD_AT = -64;
 
-function critter(name: keyof typeof kinds, ...faces: readonly Mood[]): Plaything {
+/** An animal in its first mood, and in the one after it has got what it wants. */
+function critter(name: keyof typeof kinds, first: Mood = 'wishing', then: Mood = 'glad'): Plaything {
   const {
     fur,
     ears = '',
@@ -310,7 +310,7 @@ function critter(name: keyof typeof kinds, ...faces: readonly Mood[]): Plaything
     width: WIDTH,
     height: HEIGHT + rise,
     isAlive: true,
-    looks: faces.map((mood) => ({ trim }) => {
+    looks: [first, then].map((mood) => ({ trim }) => {
       const arm =
         mood === 'glad'
           ? oval(29, -34, 7, 12, { ...paw, transform: 'rotate(36 29 -34)' })
@@ -325,43 +325,41 @@ function critter(name: keyof typeof kinds, ...faces: readonly Mood[]): Plaything
   };
 }
 
-export const kitten = critter('cat', 'wishing', 'glad');
-export const puppy = critter('dog', 'wishing', 'glad');
-export const bunny = critter('rabbit', 'wishing', 'glad');
-export const bear = critter('bear', 'wishing', 'glad');
-export const fox = critter('fox', 'wishing', 'glad');
-export const penguin = critter('penguin', 'wishing', 'glad');
-export const chick = critter('chick', 'wishing', 'glad');
-export const frog = critter('frog', 'wishing', 'glad');
-export const piglet = critter('pig', 'wishing', 'glad');
-export const panda = critter('panda', 'wishing', 'glad');
-export const owl = critter('owl', 'wishing', 'glad');
-export const mouse = critter('mouse', 'wishing', 'glad');
-export const hedgehog = critter('hedgehog', 'wishing', 'glad');
-export const babyDragon = critter('dragon', 'wishing', 'glad');
-export const elephant = critter('elephant', 'wishing', 'glad');
-export const lion = critter('lion', 'wishing', 'glad');
-export const lamb = critter('lamb', 'wishing', 'glad');
-export const koala = critter('koala', 'wishing', 'glad');
-export const monkey = critter('monkey', 'wishing', 'glad');
-export const tiger = critter('tiger', 'wishing', 'glad');
-export const squirrel = critter('squirrel', 'wishing', 'glad');
-export const unicorn = critter('unicorn', 'wishing', 'glad');
+export const kitten = critter('cat');
+export const puppy = critter('dog');
+export const bunny = critter('rabbit');
+export const bear = critter('bear');
+export const fox = critter('fox');
+export const penguin = critter('penguin');
+export const chick = critter('chick');
+export const frog = critter('frog');
+export const piglet = critter('pig');
+export const panda = critter('panda');
+export const owl = critter('owl');
+export const mouse = critter('mouse');
+export const hedgehog = critter('hedgehog');
+export const babyDragon = critter('dragon');
+export const elephant = critter('elephant');
+export const lion = critter('lion');
+export const lamb = critter('lamb');
+export const koala = critter('koala');
+export const monkey = critter('monkey');
+export const tiger = critter('tiger');
+export const squirrel = critter('squirrel');
+export const unicorn = critter('unicorn');
 
 // Sleeping animals are happy when they wake up.
-export const sleepyBear = critter('bear', 'asleep', 'glad');
-export const sleepyOwl = critter('owl', 'asleep', 'glad');
-export const sleepyKoala = critter('koala', 'asleep', 'glad');
-export const sleepyCat = critter('cat', 'asleep', 'glad');
+export const sleepyBear = critter('bear', 'asleep');
+export const sleepyOwl = critter('owl', 'asleep');
+export const sleepyKoala = critter('koala', 'asleep');
+export const sleepyCat = critter('cat', 'asleep');
 
-export const cryingChick = critter('chick', 'sad', 'glad');
-export const cryingMouse = critter('mouse', 'sad', 'glad');
-export const cryingDragon = critter('dragon', 'sad', 'glad');
-export const cryingPiglet = critter('pig', 'sad', 'glad');
+export const cryingChick = critter('chick', 'sad');
+export const cryingPiglet = critter('pig', 'sad');
 
-export const coldPenguin = critter('penguin', 'cold', 'glad');
-export const coldPolarBear = critter('polarBear', 'cold', 'glad');
-export const coldLamb = critter('lamb', 'cold', 'glad');
+export const coldPenguin = critter('penguin', 'cold');
+export const coldPolarBear = critter('polarBear', 'cold');
+export const coldLamb = critter('lamb', 'cold');
 
 // Animals that yawn fall asleep as soon as they lie down.
 export const tiredBear = critter('bear', 'yawning', 'asleep');

@@ -1,18 +1,21 @@
 /** Machines and rides of a fair. */
 import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
 import { at, box, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
-import { tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
   block,
   bobbing,
+  DARK,
   gleam,
   hollow,
   knob,
   type Layer,
   lit,
   living,
+  outlined,
   type Plaything,
+  RAINBOW,
   rattling,
   rocking,
   seat,
@@ -22,10 +25,8 @@ import {
 } from './plaything';
 
 const { gold, mint, pearl, peach, pink, rose, sky, lilac } = tones;
-const RAINBOW = [rose, peach, gold, mint, sky, lilac];
-const DARK = '#7a3d5e';
 
-const fluff = (x: number, y: number, size: number, tone: Theme['cloth']) =>
+const fluff = (x: number, y: number, size: number, tone: Tone) =>
   each(
     [
       [-0.42, 0.1],
@@ -130,7 +131,7 @@ export const hotAirBalloon: Plaything = {
   }),
 };
 
-const scoop = (x: number, y: number, tone: Theme['cloth']) => oval(x, y, 17, 16, lit(tone)) + gleam(x - 9, y - 9, 8, 5);
+const scoop = (x: number, y: number, tone: Tone) => oval(x, y, 17, 16, lit(tone)) + gleam(x - 9, y - 9, 8, 5);
 export const iceCart: Plaything = {
   width: 190,
   height: 206,
@@ -174,10 +175,7 @@ export const pinwheel: Plaything = {
   ...living(
     1.5,
     {
-      draw: ({ wood }) =>
-        path('M-28,0 C-26,-14 26,-14 28,0Z', lit(mint)) +
-        line('M0,-6 V-124', wood.line, 11) +
-        line('M0,-6 V-124', wood.main, 7),
+      draw: ({ wood }) => path('M-28,0 C-26,-14 26,-14 28,0Z', lit(mint)) + outlined('M0,-6 V-124', wood, 11, 7),
     },
     {
       about: [0, -126],
@@ -197,7 +195,7 @@ export const pinwheel: Plaything = {
   ),
 };
 
-const pony = (x: number, y: number, tone: Theme['cloth']) =>
+const pony = (x: number, y: number, tone: Tone) =>
   at(
     x,
     y,
@@ -215,8 +213,8 @@ const pony = (x: number, y: number, tone: Theme['cloth']) =>
   );
 /** Its ponies go up and down, each at its own time. Lights come on while it plays. */
 const roundabout = (isFine: boolean) => {
-  const fine = (tone: Theme['cloth'], { wood }: Theme) => (isFine ? tone : wood);
-  const rider = (place: string, x: number, y: number, lag: number, tone: Theme['cloth']): Layer => ({
+  const fine = (tone: Tone, { wood }: Theme) => (isFine ? tone : wood);
+  const rider = (place: string, x: number, y: number, lag: number, tone: Tone): Layer => ({
     carries: [place],
     moves: bobbing(15, 2, lag),
     draw: (theme) => pony(x, y, fine(tone, theme)),
@@ -325,7 +323,7 @@ const stage = ({ cloth, trim, wood }: Theme) =>
     lit(cloth),
   ) +
   crown(0, -198, 36);
-const puppet = (x: number, tone: Theme['cloth'], ears: string) =>
+const puppet = (x: number, tone: Tone, ears: string) =>
   path(`M${x - 17},-58 C${x - 20},-84 ${x + 20},-84 ${x + 17},-58Z`, lit(tone)) +
   moved(x, -92, ears, oval(0, 0, 20, 18, lit(pearl)), smile(0, -1, 19));
 const LONG_EARS = each([-8, 8], (x) => oval(x, -24, 5, 14, lit(pearl)));
@@ -439,7 +437,7 @@ export const basketSwing: Plaything = {
 };
 
 const pedestal = (theme: Theme) => path('M-58,0 C-54,-16 -26,-14 -24,-30 H24 C26,-14 54,-16 58,0Z', lit(theme.wood));
-const petal = (turn: number, length: number, tone: Theme['cloth']) =>
+const petal = (turn: number, length: number, tone: Tone) =>
   at(
     0,
     -34,
@@ -477,7 +475,7 @@ export const lotusThrone: Plaything = {
       each([-84, 84, -58, 58, -30, 30, 0], (turn) => petal(turn, 102, pink)) +
       each([-70, 70, -42, 42, -14, 14], (turn) => petal(turn, 56, rose)) +
       path('M-74,-44 C-40,-22 40,-22 74,-44 C62,-16 -62,-16 -74,-44Z', lit(mint)) +
-      times(5, (i) => knob(-48 + i * 24, -27 - Math.abs(i - 2) * -1, 5, shines ? gold : pearl)),
+      times(5, (i) => knob(-48 + i * 24, -27 + Math.abs(i - 2), 5, shines ? gold : pearl)),
   ),
 };
 

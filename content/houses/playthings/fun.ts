@@ -1,10 +1,25 @@
 /** Instruments, swings and toys. */
 import { bow, heart, star, star4 } from '../../art/motifs';
 import { box, down, each, line, mirrored, moved, oval, path, times } from '../../art/svg';
-import { tones } from '../../kit/theme/color';
-import { behindDoor, block, gleam, knob, lit, living, type Plaything, rocking, seat, smile, top } from './plaything';
+import { type Tone, tones } from '../../kit/theme/color';
+import {
+  behindDoor,
+  block,
+  DARK,
+  gleam,
+  knob,
+  lit,
+  living,
+  outlined,
+  type Plaything,
+  RAINBOW,
+  rocking,
+  seat,
+  smile,
+  top,
+} from './plaything';
 
-const { gold, pearl, pink, sky, mint } = tones;
+const { gold, pearl, pink, mint } = tones;
 
 export const swing: Plaything = {
   width: 180,
@@ -14,12 +29,7 @@ export const swing: Plaything = {
     2.4,
     {
       draw: ({ cloth, trim, wood }) =>
-        each(
-          [-1, 1],
-          (side) =>
-            line(`M${side * 66},-188 L${side * 82},-4`, wood.line, 15) +
-            line(`M${side * 66},-188 L${side * 82},-4`, wood.main, 11),
-        ) +
+        each([-1, 1], (side) => outlined(`M${side * 66},-188 L${side * 82},-4`, wood, 15, 11)) +
         block(0, -200, 172, 18, 9, lit(wood)) +
         gleam(-70, -196, 110, 4) +
         each(
@@ -45,12 +55,10 @@ export const swing: Plaything = {
     },
   ),
 };
-const leafAndRose = (tone: (typeof tones)['pink'] | { light: string; main: string; deep: string; line: string }) =>
+const leafAndRose = (tone: Tone) =>
   each([-9, 9], (x) => oval(x, 5, 7, 4, { fill: mint.main, stroke: mint.line, 'stroke-width': 1 })) +
   oval(0, 0, 10, 9, lit(tone)) +
   line('M-4,1 q4,-7 7,-1 q-2,5 -5,2', tone.line, 1.5);
-
-const RAINBOW = [tones.rose, tones.peach, gold, mint, sky, tones.lilac];
 
 export const piano: Plaything = {
   width: 180,
@@ -122,8 +130,7 @@ export const rockingHorse: Plaything = {
     carries: ['saddle'],
     moves: rocking(7),
     draw: ({ cloth, trim, wood }) =>
-      line('M-70,-14 Q0,18 70,-14', wood.line, 13) +
-      line('M-70,-14 Q0,18 70,-14', wood.main, 9) +
+      outlined('M-70,-14 Q0,18 70,-14', wood, 13, 9) +
       path('M-52,-70 C-78,-78 -80,-48 -66,-34 C-68,-50 -58,-56 -46,-58Z', lit(trim)) +
       each([-36, 24], (x) => path(`M${x - 10},-46 h22 l${x < 0 ? -8 : 8},46 h-15Z`, lit(pearl))) +
       path(
@@ -137,7 +144,7 @@ export const rockingHorse: Plaything = {
       path('M-34,-82 C-20,-74 -6,-74 4,-82 C8,-66 4,-56 0,-50 H-28 C-36,-60 -38,-70 -34,-82Z', lit(cloth)) +
       heart(-14, -64, 16, { fill: '#fff', opacity: 0.9 }) +
       line('M50,-88 L44,-104 M46,-108 C60,-106 66,-100 68,-96', cloth.deep, 4) +
-      oval(50, -112, 3.6, 5, { fill: '#7a3d5e' }) +
+      oval(50, -112, 3.6, 5, { fill: DARK }) +
       oval(58, -98, 5, 3, { fill: '#ff7fa8', opacity: 0.5 }),
   }),
 };
@@ -148,11 +155,9 @@ export const slide: Plaything = {
   places: { top: seat(-52, -118, 70) },
   looks: [
     ({ cloth, trim, wood }) =>
-      line('M-96,-2 L-76,-118 M-62,-2 V-118', wood.line, 11) +
-      line('M-96,-2 L-76,-118 M-62,-2 V-118', wood.main, 7) +
+      outlined('M-96,-2 L-76,-118 M-62,-2 V-118', wood, 11, 7) +
       times(4, (i) => line(`M${-89 + i * 5},${-24 - i * 25} H-62`, trim.main, 8)) +
-      line('M64,-24 V-4', wood.line, 11) +
-      line('M64,-24 V-4', wood.main, 7) +
+      outlined('M64,-24 V-4', wood, 11, 7) +
       each(
         [
           [cloth.line, 36, 0],

@@ -3,6 +3,7 @@ import { bow, eyeLights, flower, heart, star, star4 } from '../../art/motifs';
 import { down, each, line, onBothSides, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
+import type { Theme } from '../themes';
 import { behindDoor, berth, block, board, gleam, hollow, knob, lit, type Plaything, seat, top } from './plaything';
 
 const { gold, rose, pearl } = tones;
@@ -72,11 +73,12 @@ export const bed: Plaything = {
   ],
 };
 
-const cupboardBody = (theme: Parameters<Plaything['looks'][number]>[0]) =>
+const cupboardBody = (theme: Theme) =>
   each([-54, 54], (x) => path(`M${x - 9},-14 h18 l-4,14 h-10Z`, lit(theme.wood))) +
-  path('M-72,-12 V-176 C-72,-190 -40,-192 -26,-198 C-14,-208 14,-208 26,-198 C40,-192 72,-190 72,-176 V-12Z', {
-    ...lit(theme.cloth),
-  }) +
+  path(
+    'M-72,-12 V-176 C-72,-190 -40,-192 -26,-198 C-14,-208 14,-208 26,-198 C40,-192 72,-190 72,-176 V-12Z',
+    lit(theme.cloth),
+  ) +
   heart(0, -188, 18, { fill: '#fff', opacity: 0.9 });
 
 /** Its doors open; the things inside stand on two boards. */
@@ -122,7 +124,7 @@ export const cupboard: Plaything = {
   ],
 };
 
-const lampFoot = (theme: Parameters<Plaything['looks'][number]>[0]) =>
+const lampFoot = (theme: Theme) =>
   path('M-26,0 C-26,-12 -8,-12 -5,-16 V-92 H5 V-16 C8,-12 26,-12 26,0Z', lit(theme.wood)) + knob(0, -46, 9, theme.trim);
 const lampShade = 'M-24,-146 C-10,-152 10,-152 24,-146 L42,-92 C16,-82 -16,-82 -42,-92Z';
 
@@ -180,7 +182,7 @@ export const shelf: Plaything = {
   ],
 };
 
-const chestBody = (theme: Parameters<Plaything['looks'][number]>[0]) =>
+const chestBody = (theme: Theme) =>
   block(0, -56, 124, 56, 10, lit(theme.cloth)) +
   each([-44, 44], (x) => block(x, -56, 14, 56, 3, lit(theme.trim))) +
   block(0, -10, 128, 10, 5, lit(theme.wood));

@@ -161,7 +161,7 @@ const bowls = ({ cloth, trim, wood }: Theme) =>
   path('M-80,-46 H80 C78,-10 56,0 30,0 H-30 C-56,0 -78,-10 -80,-46Z', lit(cloth)) +
   oval(0, -46, 80, 13, { fill: down('#e5f5ff', sky.light, sky.main), stroke: cloth.line, 'stroke-width': 2 }) +
   line('M-44,-46 q10,-6 20,0 M10,-42 q10,-6 22,0', '#fff', 4) +
-  times(5, (i) => heart(-52 + i * 26, -20 + Math.abs(i - 2) * -2, 14, { fill: '#fff', opacity: 0.9 }));
+  times(5, (i) => heart(-52 + i * 26, -20 - 2 * Math.abs(i - 2), 14, { fill: '#fff', opacity: 0.9 }));
 
 export const parasol: Plaything = {
   width: 180,

@@ -11,6 +11,7 @@ import {
   knob,
   lit,
   living,
+  outlined,
   type Plaything,
   rocking,
   seat,
@@ -203,8 +204,7 @@ export const lantern: Plaything = {
 
 const ball = ({ cloth, wood }: Theme, turn: number) =>
   path('M-30,0 C-30,-12 -8,-12 -5,-22 H5 C8,-12 30,-12 30,0Z', lit(wood)) +
-  line('M-30,-108 A46,46 0 1 0 34,-40', wood.line, 9) +
-  line('M-30,-108 A46,46 0 1 0 34,-40', wood.main, 5) +
+  outlined('M-30,-108 A46,46 0 1 0 34,-40', wood, 9, 5) +
   oval(0, -70, 37, 37, lit(cloth)) +
   each(
     [
@@ -224,8 +224,7 @@ export const starGlobe: Plaything = {
 };
 
 const candles = ({ cloth }: Theme, isLit: boolean) =>
-  line('M0,-120 V-72 M-70,-46 Q-64,-16 0,-16 T70,-46 M0,-72 V-16', gold.line, 9) +
-  line('M0,-120 V-72 M-70,-46 Q-64,-16 0,-16 T70,-46 M0,-72 V-16', gold.main, 5) +
+  outlined('M0,-120 V-72 M-70,-46 Q-64,-16 0,-16 T70,-46 M0,-72 V-16', gold, 9, 5) +
   heart(0, -70, 26, lit(cloth, { 'stroke-width': 7 })) +
   knob(0, -10, 9, cloth) +
   each(

@@ -2,11 +2,10 @@
 import { flower, heart, shaded, star4 } from '../../art/motifs';
 import { at, down, each, line, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import type { Theme } from '../themes';
+import { cream, type Theme } from '../themes';
 import { behindDoor, block, board, gleam, hollow, knob, lit, type Plaything, seat, smile, top } from './plaything';
 
 const { gold, pearl, rose, sky, peach, mint } = tones;
-const CREAM = { light: '#fffdf5', main: '#fff1d4', deep: '#f8d9a8', line: '#b57c4a' };
 
 const ovenBody = ({ cloth, trim, wood }: Theme) =>
   each([-48, 48], (x) => block(x, -10, 16, 10, 4, lit(wood))) +
@@ -147,7 +146,7 @@ export const cake: Plaything = {
     (theme) =>
       plate(theme) +
       tiers(theme) +
-      path('M6,-12 V-76 C24,-76 42,-66 44,-44 V-12Z', { ...lit(CREAM) }) +
+      path('M6,-12 V-76 C24,-76 42,-66 44,-44 V-12Z', lit(cream)) +
       line('M8,-34 H43 M8,-54 H40', theme.cloth.main, 6) +
       cherry(-14, -76),
     (theme) =>
@@ -158,19 +157,19 @@ export const cake: Plaything = {
           [-2, -15, 5],
           [16, -13, 6],
         ],
-        ([x, y, r]) => oval(x, y, r, r * 0.75, lit(CREAM, { 'stroke-width': 1 })),
+        ([x, y, r]) => oval(x, y, r, r * 0.75, lit(cream, { 'stroke-width': 1 })),
       ),
   ],
 };
 const plate = ({ wood }: Theme) => oval(0, -8, 50, 8, lit(wood)) + oval(0, -10, 40, 4, { fill: '#fff', opacity: 0.6 });
 const cherry = (x: number, y: number) => line(`M${x},${y - 6} q2,-12 12,-14`, mint.deep, 3) + knob(x, y - 4, 8, rose);
 const tiers = ({ cloth, trim }: Theme) =>
-  path('M-42,-44 V-14 C-42,-6 42,-6 42,-14 V-44Z', lit(CREAM)) +
+  path('M-42,-44 V-14 C-42,-6 42,-6 42,-14 V-44Z', lit(cream)) +
   path(
     'M-42,-46 C-42,-56 42,-56 42,-46 V-34 q-7,10 -14,0 q-7,12 -14,0 q-7,9 -14,0 q-7,12 -14,0 q-7,9 -14,0 q-7,10 -14,0Z',
     lit(cloth),
   ) +
-  path('M-27,-70 V-50 C-27,-44 27,-44 27,-50 V-70Z', lit(CREAM)) +
+  path('M-27,-70 V-50 C-27,-44 27,-44 27,-50 V-70Z', lit(cream)) +
   path('M-27,-70 C-27,-80 27,-80 27,-70 V-62 q-7,8 -13.5,0 q-7,10 -13.5,0 q-7,8 -13.5,0 q-7,9 -13.5,0Z', lit(trim)) +
   each([-28, -10, 8, 26], (x) => oval(x, -20, 4, 4, { fill: trim.main })) +
   gleam(-30, -50, 20, 4);

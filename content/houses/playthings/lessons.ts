@@ -1,11 +1,11 @@
 /** The things for lessons: shapes, numbers, colours, shadows, heights. */
 import { emoji } from '../../art/items/emoji';
 import { flower, HEART, heart, STAR5, star4 } from '../../art/motifs';
-import { at, box, down, each, effect, group, line, moved, oval, path, times } from '../../art/svg';
+import { at, box, down, each, group, line, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
-import { leafGreen, strawYellow, type Theme } from '../themes';
+import { cream, leafGreen, strawYellow, type Theme } from '../themes';
 import * as goods from './goods';
-import { block, gleam, knob, lit, type Plaything, slot, smile } from './plaything';
+import { block, gleam, knob, lit, outlined, type Plaything, shadowIn, slot, smile, upTo } from './plaything';
 
 const { gold, mint, pearl, rose } = tones;
 
@@ -77,10 +77,6 @@ const numberSign = (number: number): Plaything => ({
 });
 export const signFour = numberSign(4);
 
-/** Pictures with different numbers of things, starting with none. */
-const upTo = (most: number, draw: (count: number, theme: Theme) => string) =>
-  Array.from({ length: most + 1 }, (_, count) => (theme: Theme) => draw(count, theme));
-
 const fruit = (x: number, y: number) =>
   knob(x, y, 17, rose) +
   line(`M${x},${y - 15} q2,-8 8,-10`, '#8a5a3c', 3.5) +
@@ -104,8 +100,7 @@ export const appleBasket: Plaything = {
       [22, -86],
     ];
     return (
-      line('M-60,-46 C-60,-136 60,-136 60,-46', strawYellow.line, 13) +
-      line('M-60,-46 C-60,-136 60,-136 60,-46', strawYellow.main, 9) +
+      outlined('M-60,-46 C-60,-136 60,-136 60,-46', strawYellow, 13, 9) +
       each(places.slice(0, count), (row) => fruit(...row)) +
       weave(theme)
     );
@@ -140,7 +135,6 @@ export const birthdayCake: Plaything = {
   width: 230,
   height: 214,
   looks: upTo(5, (count, { cloth, trim, wood }) => {
-    const cream: Tone = { light: '#fffdf5', main: '#fff1d4', deep: '#f8d9a8', line: '#b57c4a' };
     return (
       oval(0, -10, 112, 12, lit(wood)) +
       path('M-92,-76 V-20 C-92,-6 92,-6 92,-20 V-76Z', lit(cream)) +
@@ -243,12 +237,6 @@ const paper = (tone: Tone, isPainted: boolean) =>
     : '');
 
 // Shadows
-const dark = () =>
-  effect(
-    'shadow',
-    (id) =>
-      `<filter id="${id}"><feFlood flood-color="#8c78bf"/><feComposite in2="SourceAlpha" operator="in"/></filter>`,
-  );
 /** A card that shows only the shadow of a thing, which fits on it. */
 const shadowOf = (thing: Plaything): Plaything => ({
   width: 126,
@@ -258,7 +246,7 @@ const shadowOf = (thing: Plaything): Plaything => ({
     (theme) =>
       block(0, -130, 122, 130, 20, lit(theme.cloth)) +
       block(0, -120, 102, 110, 14, { fill: '#fffdf8' }) +
-      moved(0, -26, group({ filter: dark() }, thing.looks[0]!(theme))),
+      moved(0, -26, group({ filter: shadowIn('#8c78bf') }, thing.looks[0]!(theme))),
   ],
 });
 export const trumpetShadow = shadowOf(goods.trumpet);
@@ -312,12 +300,6 @@ export const coatRack: Plaything = {
     ({ cloth, trim, wood }) =>
       block(0, -126, 306, 34, 15, lit(wood)) +
       gleam(-130, -120, 180, 5) +
-      each(
-        [-98, 0, 98],
-        (x) =>
-          line(`M${x},-104 v16 q0,12 -12,10`, trim.line, 11) +
-          line(`M${x},-104 v16 q0,12 -12,10`, trim.main, 7) +
-          knob(x, -108, 10, cloth),
-      ),
+      each([-98, 0, 98], (x) => outlined(`M${x},-104 v16 q0,12 -12,10`, trim, 11, 7) + knob(x, -108, 10, cloth)),
   ],
 };

@@ -3,7 +3,7 @@ import { heart, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
-import { block, gleam, knob, lit, type Plaything, slot, smile } from './plaything';
+import { block, gleam, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 const EARTH: Tone = { light: '#e6bd9a', main: '#c49270', deep: '#a06f52', line: '#704634' };
@@ -77,8 +77,7 @@ export const candyBed: Plaything = {
       swirl(0, -106, 17, theme.cloth),
     (theme) =>
       bedOfEarth(theme) +
-      line('M0,-30 V-190 M0,-110 Q-40,-120 -56,-156 M0,-120 Q40,-130 58,-160', theme.wood.line, 17) +
-      line('M0,-30 V-190 M0,-110 Q-40,-120 -56,-156 M0,-120 Q40,-130 58,-160', theme.wood.main, 12) +
+      outlined('M0,-30 V-190 M0,-110 Q-40,-120 -56,-156 M0,-120 Q40,-130 58,-160', theme.wood, 17, 12) +
       each(
         [
           [0, -232, 42, 0],
@@ -245,7 +244,7 @@ export const rainbowFrame: Plaything = {
 export const coralLamp: Plaything = {
   width: 230,
   height: 260,
-  looks: Array.from({ length: 6 }, (_, count) => ({ cloth, trim, wood }: Theme) => {
+  looks: upTo(5, (count, { cloth, trim, wood }) => {
     const branches =
       'M0,-20 V-205 M0,-60 Q-78,-66 -88,-116 M0,-70 Q74,-76 86,-126 M0,-110 Q-48,-124 -56,-172 M0,-120 Q48,-134 56,-180';
     const lights = [
@@ -257,8 +256,7 @@ export const coralLamp: Plaything = {
     ] as const;
     return (
       path('M-70,0 C-60,-34 60,-34 70,0Z', lit(wood)) +
-      line(branches, cloth.line, 26) +
-      line(branches, cloth.main, 21) +
+      outlined(branches, cloth, 26, 21) +
       line(branches, cloth.light, 5, { opacity: 0.8 }) +
       each(lights, ([x, y], i) =>
         i < count
@@ -290,8 +288,7 @@ export const patternArch: Plaything = {
   places: Object.fromEntries([6, 7, 8].map((i) => [`hole${i}`, slot(archAt(i)[0], archAt(i)[1] + 30, 60)])),
   looks: [
     ({ wood }) =>
-      line('M-176,-4 V-96 A176,176 0 0 1 176,-96 V-4', wood.line, 26) +
-      line('M-176,-4 V-96 A176,176 0 0 1 176,-96 V-4', wood.main, 20) +
+      outlined('M-176,-4 V-96 A176,176 0 0 1 176,-96 V-4', wood, 26, 20) +
       times(14, (i) => {
         const angle = Math.PI * (1 - (i + 0.3) / 14);
         return at(Math.cos(angle) * 176, -96 - Math.sin(angle) * 176, 1, i * 47, oval(0, -15, 7, 13, lit(leafGreen)));

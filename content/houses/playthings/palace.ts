@@ -1,10 +1,10 @@
 /** The things for the riddles of the jade palace. */
 import { flower, star4 } from '../../art/motifs';
-import { at, clipped, down, each, effect, group, line, moved, oval, path, round, times } from '../../art/svg';
+import { at, clipped, down, each, group, line, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen } from '../themes';
 import { bunny, elephant, kitten, owl } from './critters';
-import { block, gleam, knob, lit, type Plaything, slot, smile } from './plaything';
+import { block, gleam, knob, lit, outlined, type Plaything, shadowIn, slot, smile, upTo } from './plaything';
 
 const { gold, rose, sky, mint, pink } = tones;
 const JADE: Tone = { light: '#e6fff1', main: '#9be8c6', deep: '#56c29c', line: '#2f8069' };
@@ -33,8 +33,7 @@ export const largeFan: Plaything = {
   height: 190,
   looks: [
     ({ cloth, trim }) =>
-      line('M0,-6 V-70', LACQUER.line, 13) +
-      line('M0,-6 V-70', LACQUER.main, 8) +
+      outlined('M0,-6 V-70', LACQUER, 13, 8) +
       oval(0, -4, 34, 7, lit(LACQUER)) +
       oval(0, -116, 70, 68, lit(cloth)) +
       oval(0, -116, 58, 56, { fill: round(['#fffdf6', '#fff3ea']) }) +
@@ -282,9 +281,9 @@ export const secretScroll: Plaything = {
 export const lanternString: Plaything = {
   width: 500,
   height: 130,
-  looks: Array.from(
-    { length: 7 },
-    (_, count) => () =>
+  looks: upTo(
+    6,
+    (count) =>
       line('M-246,-124 Q0,-70 246,-124', '#b5763a', 5) +
       times(6, (i) => {
         const x = -205 + i * 82;
@@ -306,12 +305,6 @@ export const lanternString: Plaything = {
   ),
 };
 /** A paper screen with a light behind it: a character's shadow is visible. */
-const shadow = () =>
-  effect(
-    'paperShadow',
-    (id) =>
-      `<filter id="${id}"><feFlood flood-color="#a2726f"/><feComposite in2="SourceAlpha" operator="in"/></filter>`,
-  );
 const paperScreen = (who: Plaything): Plaything => ({
   width: 168,
   height: 186,
@@ -320,7 +313,7 @@ const paperScreen = (who: Plaything): Plaything => ({
     (theme) =>
       block(0, -184, 166, 180, 10, lit(LACQUER)) +
       block(0, -172, 144, 156, 6, { fill: round(['#fffdf0', '#ffeec4', '#ffdca6'], 0.5, 0.6, 0.7) }) +
-      at(0, -18, 1.12, 0, group({ filter: shadow(), opacity: 0.85 }, who.looks[0]!(theme))) +
+      at(0, -18, 1.12, 0, group({ filter: shadowIn('#a2726f'), opacity: 0.85 }, who.looks[0]!(theme))) +
       each(
         [
           [-66, -166],

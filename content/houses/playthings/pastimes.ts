@@ -4,7 +4,7 @@ import { at, down, each, line, mirrored, oval, path, round, times } from '../../
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
 import { tree } from './garden';
-import { block, gleam, knob, lit, type Plaything, slot, smile } from './plaything';
+import { block, gleam, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
 
 const { gold, rose, sky, mint, peach, lilac, pink } = tones;
 const SNOW: Tone = { light: '#ffffff', main: '#f4f9ff', deep: '#cfe0f8', line: '#8fa6cf' };
@@ -92,8 +92,7 @@ export const ringPost: Plaything = {
   },
   looks: [
     ({ wood, trim }) =>
-      line('M0,-20 V-176', wood.line, 22) +
-      line('M0,-20 V-176', wood.main, 17) +
+      outlined('M0,-20 V-176', wood, 22, 17) +
       knob(0, -184, 20, trim) +
       smile(0, -184, 22) +
       block(0, -24, 214, 24, 12, lit(wood)) +
@@ -132,7 +131,7 @@ const ladybug = (spots: number, mood: string) =>
 export const spotlessBug: Plaything = {
   width: 150,
   height: 124,
-  looks: Array.from({ length: 7 }, (_, count) => () => ladybug(count, '')),
+  looks: upTo(6, (count) => ladybug(count, '')),
 };
 export const spottedBug: Plaything = {
   width: 150,
@@ -237,7 +236,7 @@ export const cosyNest: Plaything = {
       oval(0, -42, 62, 15, { fill: down('#b98257', '#d8a372') }) +
       path('M-74,-44 C-70,8 70,8 74,-44 C50,-26 -50,-26 -74,-44Z', lit(strawYellow)) +
       times(9, (i) =>
-        line(`M${-62 + i * 15},${-34 + Math.abs(i - 4) * -1} q8,10 18,6`, strawYellow.line, 2.5, { opacity: 0.7 }),
+        line(`M${-62 + i * 15},${-34 - Math.abs(i - 4)} q8,10 18,6`, strawYellow.line, 2.5, { opacity: 0.7 }),
       ) +
       each(
         [
@@ -393,8 +392,7 @@ export const partyDoor: Plaything = {
             each(
               [-1, 1],
               (side) =>
-                oval(side * 24, -88, 11, side > 0 ? 20 : 20, lit(tone)) +
-                line(`M${side * 26},-36 L${side * 46},-70`, tone.main, 13),
+                oval(side * 24, -88, 11, 20, lit(tone)) + line(`M${side * 26},-36 L${side * 46},-70`, tone.main, 13),
             ),
             oval(0, -22, 27, 26, lit(tone)),
             oval(0, -60, 36, 32, lit(tone)),

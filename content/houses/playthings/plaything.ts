@@ -3,8 +3,8 @@
  * y. A friend beside it is about 130 pixels tall.
  */
 import { shaded } from '../../art/motifs';
-import { type Attributes, box, each, line, oval, path } from '../../art/svg';
-import type { Tone } from '../../kit/theme/color';
+import { type Attributes, box, each, effect, line, oval, path } from '../../art/svg';
+import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import type { BonePose } from '../../skeletons/keys';
 import type { Theme } from '../themes';
@@ -120,6 +120,15 @@ export const berth = (x: number, y: number, width: number): Place => ({ ...slot(
 /** A place behind a door, which opens with the second picture. */
 export const behindDoor = (place: Place): Place => ({ ...place, look: 1 });
 
+/** Pictures with different numbers of things, starting with none. */
+export const upTo = (most: number, draw: (count: number, theme: Theme) => string): Plaything['looks'] =>
+  Array.from({ length: most + 1 }, (_, count) => (theme) => draw(count, theme));
+
+const { rose, peach, gold, mint, sky, lilac } = tones;
+export const RAINBOW: readonly Tone[] = [rose, peach, gold, mint, sky, lilac];
+/** The colour of eyes and mouths. */
+export const DARK = '#7a3d5e';
+
 type Paint = Record<string, string | number>;
 /** Lit from above, with a fine line in its own colour. */
 export const lit = (tone: Tone, more: Paint = {}): Paint => ({
@@ -137,6 +146,10 @@ export const hollow = (tone: Tone, more: Paint = {}): Paint =>
 export const block = (x: number, y: number, width: number, height: number, rx: number, attributes: Attributes) =>
   box(x - width / 2, y, width, height, rx, attributes);
 
+/** A pole, a rope or a branch: a thick line with an outline. `inner` is its width without that. */
+export const outlined = (d: string, tone: Tone, width: number, inner: number) =>
+  line(d, tone.line, width) + line(d, tone.main, inner);
+
 /** The light on everything glossy. */
 export const gleam = (x: number, y: number, width: number, height = 6, opacity = 0.65) =>
   box(x, y, width, height, Math.min(width, height) / 2, { fill: '#fff', opacity });
@@ -145,12 +158,20 @@ export const knob = (x: number, y: number, r: number, tone: Tone) =>
   oval(x, y, r, r, lit(tone)) + oval(x - r * 0.3, y - r * 0.35, r * 0.32, r * 0.26, { fill: '#fff', opacity: 0.9 });
 
 /** The two eyes and the smile of living things. */
-export const smile = (x: number, y: number, size: number, colour = '#7a3d5e') =>
+export const smile = (x: number, y: number, size: number, colour = DARK) =>
   oval(x - size * 0.32, y, size * 0.08, size * 0.11, { fill: colour }) +
   oval(x + size * 0.32, y, size * 0.08, size * 0.11, { fill: colour }) +
   line(`M${x - size * 0.12},${y + size * 0.1} q${size * 0.12},${size * 0.14} ${size * 0.24},0`, colour, size * 0.06) +
   oval(x - size * 0.5, y + size * 0.13, size * 0.11, size * 0.07, { fill: '#ff7fa8', opacity: 0.55 }) +
   oval(x + size * 0.5, y + size * 0.13, size * 0.11, size * 0.07, { fill: '#ff7fa8', opacity: 0.55 });
+
+/** A filter that turns a drawing into its shadow. */
+export const shadowIn = (colour: string) =>
+  effect(
+    `shadow${colour}`,
+    (id) =>
+      `<filter id="${id}"><feFlood flood-color="${colour}"/><feComposite in2="SourceAlpha" operator="in"/></filter>`,
+  );
 
 /** The empty place of a piece that is still missing. */
 export const dashed = (d: string, tone: Tone) =>

@@ -3,7 +3,20 @@ import { heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, mirrored, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
-import { behindDoor, berth, block, gleam, hollow, knob, lit, type Plaything, slot, smile, top } from './plaything';
+import {
+  behindDoor,
+  berth,
+  block,
+  gleam,
+  hollow,
+  knob,
+  lit,
+  outlined,
+  type Plaything,
+  slot,
+  smile,
+  top,
+} from './plaything';
 
 const { gold, mint, pearl, pink, rose, sky, lilac, peach } = tones;
 const SAND: Tone = { light: '#fff3cf', main: '#fbdfa4', deep: '#ecbd76', line: '#a9723a' };
@@ -16,8 +29,7 @@ export const lounger: Plaything = {
   places: { cushion: berth(-6, -40, 170) },
   looks: [
     ({ cloth, trim, wood }) =>
-      line('M-66,-8 L66,-44 M62,-4 L-10,-44', wood.line, 13) +
-      line('M-66,-8 L66,-44 M62,-4 L-10,-44', wood.main, 9) +
+      outlined('M-66,-8 L66,-44 M62,-4 L-10,-44', wood, 13, 9) +
       path('M-88,-100 L-66,-104 C-52,-60 -30,-40 10,-40 H86 V-22 H8 C-46,-22 -70,-54 -88,-100Z', lit(cloth)) +
       path('M-79,-78 L-57,-82 L-48,-64 L-70,-58Z M-40,-48 L-24,-42 L-30,-26 L-50,-36Z M8,-40 H30 V-22 H8Z', {
         fill: trim.light,
@@ -203,16 +215,7 @@ const wheel = ({ trim, wood }: Theme, turn: number) =>
     1,
     turn,
     times(4, (i) =>
-      at(
-        0,
-        0,
-        1,
-        i * 45,
-        line('M0,-58 V58', wood.line, 11) +
-          line('M0,-58 V58', wood.main, 7) +
-          knob(0, -57, 7, trim) +
-          knob(0, 57, 7, trim),
-      ),
+      at(0, 0, 1, i * 45, outlined('M0,-58 V58', wood, 11, 7) + knob(0, -57, 7, trim) + knob(0, 57, 7, trim)),
     ),
     `<circle r="38" fill="none" stroke="${wood.line}" stroke-width="17"/>`,
     `<circle r="38" fill="none" stroke="${wood.main}" stroke-width="12"/>`,
@@ -288,8 +291,7 @@ export const hammock: Plaything = {
       each(
         [-1, 1],
         (side) =>
-          line(`M${side * 112},-4 L${side * 100},-138`, wood.line, 15) +
-          line(`M${side * 112},-4 L${side * 100},-138`, wood.main, 11) +
+          outlined(`M${side * 112},-4 L${side * 100},-138`, wood, 15, 11) +
           knob(side * 100, -140, 9, trim) +
           line(`M${side * 100},-120 L${side * 66},-86`, gold.deep, 5),
       ) +

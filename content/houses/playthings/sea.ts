@@ -1,17 +1,19 @@
 /** Things from the sea: animals, shells, boats and things on the beach. */
 import { heart, star, star4 } from '../../art/motifs';
 import { at, box, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
-import { tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, type Theme, walnut } from '../themes';
 import {
   berth,
   block,
   bobbing,
+  DARK,
   gleam,
   hollow,
   knob,
   lit,
   living,
+  outlined,
   type Plaything,
   rocking,
   seat,
@@ -21,7 +23,6 @@ import {
 
 const { gold, mint, pearl, peach, pink, rose, sky, lilac } = tones;
 const SAND = { light: '#fff6d8', main: '#fbe0a6', deep: '#eec27c', line: '#b07a43' };
-const DARK = '#7a3d5e';
 
 export const crab: Plaything = {
   width: 120,
@@ -146,7 +147,7 @@ const ribs = (width: number, height: number, colour: string) =>
     ),
   );
 /** A scallop that stands on its hinge. */
-const scallop = (width: number, height: number, tone: Theme['cloth']) =>
+const scallop = (width: number, height: number, tone: Tone) =>
   path(fan(width, height), lit(tone)) +
   ribs(width, height, tone.deep) +
   gleam(-width * 0.2, -height * 0.82, width * 0.24, 7);
@@ -226,8 +227,7 @@ export const cupFront: Plaything = {
   looks: [
     ({ cloth, trim }) =>
       oval(0, -10, 90, 10, lit(trim)) +
-      line('M74,-58 C104,-62 100,-26 66,-28', cloth.line, 14) +
-      line('M74,-58 C104,-62 100,-26 66,-28', cloth.main, 9) +
+      outlined('M74,-58 C104,-62 100,-26 66,-28', cloth, 14, 9) +
       path('M-80,-72 C-60,-62 60,-62 80,-72 C78,-30 52,-10 0,-10 C-52,-10 -78,-30 -80,-72Z', lit(cloth)) +
       line('M-78,-60 Q0,-44 78,-60', '#fff', 5, { opacity: 0.85 }) +
       each(
@@ -256,18 +256,14 @@ export const shellCarFront: Plaything = {
 };
 
 const seats = { seat: seat(0, -44, 80) };
-const ring = (tone: Theme['cloth'], stripes: Theme['cloth']) =>
+const ring = (tone: Tone, stripes: Tone) =>
   path('M-62,-22 C-62,-46 62,-46 62,-22 C62,4 -62,4 -62,-22Z', lit(tone)) +
-  each(
-    [
-      [-1, -12, -25, -25, -9],
-      [1, -12, -25, -25, -9],
-    ],
-    ([side, inner, top, outer, foot]) =>
-      path(
-        `M${side * -inner},${top + 5} L${side * (26 - inner)},${top} L${side * (34 - outer)},${foot - 1} Q${side * (20 - outer)},${foot + 6} ${side * -outer},${foot + 4}Z`,
-        { fill: stripes.main, stroke: tone.deep, 'stroke-width': 1 },
-      ),
+  each([-1, 1], (side) =>
+    path(`M${side * 12},-20 L${side * 38},-25 L${side * 59},-10 Q${side * 45},-3 ${side * 25},-5Z`, {
+      fill: stripes.main,
+      stroke: tone.deep,
+      'stroke-width': 1,
+    }),
   ) +
   oval(0, -30, 36, 9, hollow(tone)) +
   gleam(-48, -30, 18, 5);
@@ -295,8 +291,7 @@ export const submarine: Plaything = {
   places: { seat: seat(-30, -62, 80) },
   looks: [
     ({ cloth, trim }) =>
-      line('M30,-96 V-132 H50', trim.line, 15) +
-      line('M30,-96 V-132 H50', trim.main, 10) +
+      outlined('M30,-96 V-132 H50', trim, 15, 10) +
       oval(54, -132, 8, 10, lit(sky)) +
       block(20, -110, 70, 34, 14, lit(trim)) +
       path('M-86,-50 L-102,-78 V-22Z M-92,-50 h-8', lit(gold)) +
@@ -322,8 +317,7 @@ export const sailBoat: Plaything = {
     carries: ['seat'],
     moves: (phase) => ({ ...bobbing(8, 2)(phase), ...rocking(5)(phase) }),
     draw: ({ cloth, trim, wood }) =>
-      line('M10,-40 V-186', wood.line, 10) +
-      line('M10,-40 V-186', wood.main, 6) +
+      outlined('M10,-40 V-186', wood, 10, 6) +
       path('M18,-178 C60,-140 74,-100 78,-70 H18Z', lit(cloth)) +
       path('M2,-168 C-30,-134 -44,-100 -50,-72 H2Z', lit(pearl)) +
       each([-1, 0, 1], (row) => line(`M20,${-112 + row * 24} q30,5 ${46 + row * 10},4`, '#fff', 6, { opacity: 0.7 })) +
@@ -335,7 +329,7 @@ export const sailBoat: Plaything = {
   }),
 };
 
-const spout = (tone: Theme['cloth']) =>
+const spout = (tone: Tone) =>
   each(
     [-1, 1],
     (side) =>
@@ -382,15 +376,15 @@ export const sandCastle: Plaything = {
   places: { roof: slot(0, -66, 60) },
   looks: [
     ({ trim }) =>
-      each([-58, 58], (x) => {
-        return (
+      each(
+        [-58, 58],
+        (x) =>
           block(x, -92, 42, 90, 6, lit(SAND)) +
           path(`M${x - 27},-90 L${x},-130 L${x + 27},-90Z`, lit(SAND)) +
           line(`M${x},-128 v-10`, SAND.line, 3) +
           path(`M${x},-140 l17,5 l-17,6Z`, lit(x < 0 ? rose : trim)) +
-          heart(x, -62, 16, { fill: SAND.deep })
-        );
-      }) +
+          heart(x, -62, 16, { fill: SAND.deep }),
+      ) +
       block(0, -66, 84, 64, 4, lit(SAND)) +
       each([-30, 0, 30], (x) => block(x, -78, 18, 16, 3, lit(SAND))) +
       path('M-18,-2 V-26 C-18,-46 18,-46 18,-26 V-2Z', hollow(SAND)) +
@@ -432,7 +426,7 @@ export const watermelon: Plaything = {
       ) +
       line('M0,-82 q6,-8 14,-6', '#3d9a74', 5) +
       gleam(-32, -68, 22, 8),
-    () => moved(0, 0, fruitHalf) + at(6, -42, 0.8, -8, fruitHalf),
+    () => fruitHalf + at(6, -42, 0.8, -8, fruitHalf),
   ],
 };
 
@@ -478,8 +472,7 @@ export const coralTree: Plaything = {
   looks: [false, true].map(
     (shines) => () =>
       path('M-50,0 C-46,-18 46,-18 50,0Z', lit(SAND)) +
-      line(branch, rose.line, 25) +
-      line(branch, rose.main, 20) +
+      outlined(branch, rose, 25, 20) +
       line(branch, rose.light, 6, { opacity: 0.8, transform: 'translate(-4 -2)' }) +
       each(
         [

@@ -3,7 +3,20 @@ import { heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { leafGreen, type Theme } from '../themes';
-import { behindDoor, block, dashed, gleam, knob, lit, type Plaything, slot, smile, top } from './plaything';
+import {
+  behindDoor,
+  block,
+  dashed,
+  gleam,
+  knob,
+  lit,
+  outlined,
+  type Plaything,
+  slot,
+  smile,
+  top,
+  upTo,
+} from './plaything';
 
 const { gold, lilac, mint, peach, pearl, pink, rose, sky } = tones;
 const INK = '#4f2a5e';
@@ -12,7 +25,7 @@ const INK = '#4f2a5e';
 export const whaleTub: Plaything = {
   width: 260,
   height: 240,
-  looks: Array.from({ length: 6 }, (_, buckets) => (theme: Theme) => {
+  looks: upTo(5, (buckets, theme) => {
     const rise = Math.min(buckets * 12, 38);
     const isGlad = buckets === 3;
     return (
@@ -100,8 +113,7 @@ const crabBody = ({ trim }: Theme, isGlad: boolean) =>
   each(
     [-1, 1],
     (side) =>
-      line(`M${side * 38},-30 L${side * 62},-14 M${side * 34},-20 L${side * 52},-2`, rose.line, 11) +
-      line(`M${side * 38},-30 L${side * 62},-14 M${side * 34},-20 L${side * 52},-2`, rose.main, 7) +
+      outlined(`M${side * 38},-30 L${side * 62},-14 M${side * 34},-20 L${side * 52},-2`, rose, 11, 7) +
       line(`M${side * 40},-50 L${side * 58},${isGlad ? -84 : -66}`, rose.deep, 10) +
       at(
         side * 58,
@@ -224,8 +236,7 @@ export const horseBody: Plaything = {
   places: { head: slot(88, -144, 80), tail: slot(-112, -78, 70), saddle: slot(-4, -148, 80) },
   looks: [
     ({ trim, wood }) =>
-      line('M-140,-38 Q0,26 140,-38', wood.line, 24) +
-      line('M-140,-38 Q0,26 140,-38', wood.main, 18) +
+      outlined('M-140,-38 Q0,26 140,-38', wood, 24, 18) +
       line('M-130,-38 Q0,18 130,-38', wood.light, 4) +
       moved(88, -144, dashed(HEAD, trim)) +
       moved(-112, -78, dashed(TAIL, trim)) +
@@ -273,8 +284,7 @@ const rideWith = (sign: string): Plaything => ({
   looks: [
     ({ cloth, trim }) =>
       oval(0, -8, 62, 10, lit(cloth)) +
-      line('M0,-8 V-200', gold.line, 13) +
-      line('M0,-8 V-200', gold.main, 9) +
+      outlined('M0,-8 V-200', gold, 13, 9) +
       moved(0, -216, oval(0, 0, 31, 31, lit(trim)), oval(0, 0, 24, 24, { fill: '#fff' }), sign) +
       each([-34, 26], (x) => path(`M${x - 9},-54 h20 l${x < 0 ? -10 : 12},32 h-14Z`, lit(pearl))) +
       path(
@@ -289,7 +299,7 @@ const rideWith = (sign: string): Plaything => ({
 });
 export const heartRide = rideWith(heart(0, 1, 28, lit(rose, { 'stroke-width': 5 })));
 export const starRide = rideWith(star(0, 0, 32, lit(gold, { 'stroke-width': 5 })));
-export const moonRide = rideWith(moved(0, 0, path('M6,-14 a15,15 0 1 0 8,22 a13,13 0 0 1 -8,-22Z', lit(lilac))));
+export const moonRide = rideWith(path('M6,-14 a15,15 0 1 0 8,22 a13,13 0 0 1 -8,-22Z', lit(lilac)));
 export const ticketHeart: Plaything = {
   width: 60,
   height: 60,

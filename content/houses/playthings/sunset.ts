@@ -3,11 +3,13 @@ import { heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { elephant, fox, lion, penguin } from './critters';
-import { block, gleam, knob, lit, type Plaything, slot, smile } from './plaything';
+import { block, gleam, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
 
 const { gold, rose, sky, mint, pink, lilac, peach } = tones;
 const PLANK: Tone = { light: '#ffe0b8', main: '#eeb380', deep: '#cc8a5c', line: '#81492f' };
 const SAND: Tone = { light: '#fff3d4', main: '#fbdca6', deep: '#eabb7d', line: '#a97b48' };
+const FLAME: Tone = { light: '#ffd76e', main: '#ff9f5a', deep: '#f4706a', line: '#a8413f' };
+const ROCK: Tone = { light: '#fbf3ff', main: '#d8c9ea', deep: '#ad9bcd', line: '#6e5b94' };
 const BREAD: Tone = { light: '#ffe9c2', main: '#f7c98b', deep: '#dd9d5c', line: '#96602f' };
 
 // A boat.
@@ -17,8 +19,7 @@ export const boatHull: Plaything = {
   places: { mast: slot(0, -72, 60), top: slot(0, -262, 40), side: slot(-92, -26, 50), stern: slot(140, -88, 50) },
   looks: [
     ({ cloth }) =>
-      line('M0,-70 V-268', PLANK.line, 15) +
-      line('M0,-70 V-268', PLANK.main, 10) +
+      outlined('M0,-70 V-268', PLANK, 15, 10) +
       path('M-186,-96 C-120,-76 120,-76 186,-104 C176,-40 140,-6 96,-4 H-96 C-146,-6 -178,-44 -186,-96Z', lit(PLANK)) +
       path('M-180,-72 C-110,-52 110,-52 178,-76', { fill: 'none', stroke: cloth.main, 'stroke-width': 13 }) +
       line('M-150,-34 C-90,-22 90,-22 152,-38', PLANK.deep, 3) +
@@ -67,17 +68,7 @@ export const boatWheel: Plaything = {
   height: 84,
   looks: [
     () =>
-      times(8, (i) =>
-        at(
-          0,
-          -42,
-          1,
-          i * 45,
-          line('M0,0 V-34', PLANK.line, 8),
-          line('M0,0 V-34', PLANK.main, 5),
-          knob(0, -35, 5, gold),
-        ),
-      ) +
+      times(8, (i) => at(0, -42, 1, i * 45, outlined('M0,0 V-34', PLANK, 8, 5), knob(0, -35, 5, gold))) +
       oval(0, -42, 22, 22, { fill: 'none', stroke: PLANK.line, 'stroke-width': 10 }) +
       oval(0, -42, 22, 22, { fill: 'none', stroke: PLANK.main, 'stroke-width': 7 }) +
       knob(0, -42, 8, gold),
@@ -151,12 +142,7 @@ export const menuBoard: Plaything = {
   height: 250,
   looks: [
     ({ cloth }) =>
-      each(
-        [-1, 1],
-        (side) =>
-          line(`M${side * 70},-40 L${side * 88},-4`, PLANK.line, 13) +
-          line(`M${side * 70},-40 L${side * 88},-4`, PLANK.main, 8),
-      ) +
+      each([-1, 1], (side) => outlined(`M${side * 70},-40 L${side * 88},-4`, PLANK, 13, 8)) +
       block(0, -246, 214, 216, 18, lit(PLANK)) +
       block(0, -232, 190, 186, 12, { fill: down('#fffef8', '#fff4e2') }) +
       at(
@@ -218,7 +204,7 @@ export const rainyShelf = pegs(
 export const coldCaterpillar: Plaything = {
   width: 440,
   height: 170,
-  looks: Array.from({ length: 7 }, (_, count) => () => {
+  looks: upTo(6, (count) => {
     const SOCKS = [rose, gold, sky, pink, mint, lilac];
     return (
       times(6, (i) => {
@@ -316,10 +302,7 @@ export const campWood: Plaything = {
     (burns) => () =>
       (burns
         ? oval(0, -60, 74, 74, { fill: round(['#fff3b0/.9', '#fff3b0/0']) }) +
-          path(
-            'M0,-134 C12,-100 48,-84 40,-44 C36,-18 -36,-18 -40,-44 C-46,-76 -14,-88 0,-134Z',
-            lit({ light: '#ffd76e', main: '#ff9f5a', deep: '#f4706a', line: '#a8413f' }),
-          ) +
+          path('M0,-134 C12,-100 48,-84 40,-44 C36,-18 -36,-18 -40,-44 C-46,-76 -14,-88 0,-134Z', lit(FLAME)) +
           path('M2,-88 C10,-70 24,-58 20,-38 C16,-24 -16,-24 -18,-38 C-20,-56 -4,-64 2,-88Z', {
             fill: down('#fffbd6', '#ffdf7a'),
           }) +
@@ -407,8 +390,7 @@ export const dayLine: Plaything = {
   places: { dawn: slot(-186, -16, 60), noon: slot(-62, -34, 60), dusk: slot(62, -34, 60), night: slot(186, -16, 60) },
   looks: [
     () =>
-      line('M-250,-176 Q0,-214 250,-176', PLANK.line, 7) +
-      line('M-250,-176 Q0,-214 250,-176', PLANK.main, 4) +
+      outlined('M-250,-176 Q0,-214 250,-176', PLANK, 7, 4) +
       each(
         [
           [-186, -44],
@@ -437,6 +419,7 @@ export const dayLine: Plaything = {
 };
 
 // The sceptre of the sun.
+const SCALE = 'M-46,-84 C-20,-94 20,-94 46,-84 C54,-40 30,-8 0,0 C-30,-8 -54,-40 -46,-84Z';
 const scale = (width: number, tone: Tone): Plaything => ({
   width,
   height: width * 0.9,
@@ -447,10 +430,7 @@ const scale = (width: number, tone: Tone): Plaything => ({
         0,
         width / 100,
         0,
-        path(
-          'M-46,-84 C-20,-94 20,-94 46,-84 C54,-40 30,-8 0,0 C-30,-8 -54,-40 -46,-84Z',
-          lit(tone, { 'stroke-width': 3 }),
-        ),
+        path(SCALE, lit(tone, { 'stroke-width': 3 })),
         line('M-30,-72 C-12,-78 12,-78 30,-72', '#fff', 7, { opacity: 0.8 }),
         star4(0, -40, 34, '#fff', 0.9),
       ),
@@ -467,8 +447,7 @@ export const sunSceptre: Plaything = {
     () =>
       block(0, -24, 170, 24, 10, lit(PLANK)) +
       block(0, -42, 110, 22, 9, lit(gold)) +
-      line('M0,-40 V-250', gold.line, 20) +
-      line('M0,-40 V-250', gold.main, 14) +
+      outlined('M0,-40 V-250', gold, 20, 14) +
       each(
         [
           [-150, 126],
@@ -481,7 +460,7 @@ export const sunSceptre: Plaything = {
             y + 42,
             width / 100,
             0,
-            path('M-46,-84 C-20,-94 20,-94 46,-84 C54,-40 30,-8 0,0 C-30,-8 -54,-40 -46,-84Z', {
+            path(SCALE, {
               fill: '#fff7e4',
               opacity: 0.7,
               stroke: gold.deep,
@@ -543,13 +522,9 @@ export const burningStick: Plaything = {
   height: 120,
   looks: [
     () =>
-      line('M8,-2 L-4,-62', PLANK.line, 15) +
-      line('M8,-2 L-4,-62', PLANK.main, 10) +
+      outlined('M8,-2 L-4,-62', PLANK, 15, 10) +
       oval(-6, -82, 28, 32, { fill: round(['#fff3b0', '#fff3b0/0']) }) +
-      path(
-        'M-6,-118 C2,-98 18,-92 14,-72 C10,-56 -22,-56 -26,-72 C-30,-90 -12,-94 -6,-118Z',
-        lit({ light: '#ffd76e', main: '#ff9f5a', deep: '#f4706a', line: '#a8413f' }),
-      ) +
+      path('M-6,-118 C2,-98 18,-92 14,-72 C10,-56 -22,-56 -26,-72 C-30,-90 -12,-94 -6,-118Z', lit(FLAME)) +
       oval(-6, -72, 9, 11, { fill: '#fffbd6' }),
   ],
 };
@@ -559,18 +534,15 @@ export const crackedRock: Plaything = {
   height: 120,
   looks: [
     () =>
-      path(
-        'M-70,-8 C-78,-70 -40,-112 6,-112 C54,-110 78,-58 68,-8 C40,4 -44,4 -70,-8Z',
-        lit({ light: '#fbf3ff', main: '#d8c9ea', deep: '#ad9bcd', line: '#6e5b94' }),
-      ) +
-      line('M6,-110 L-8,-80 L10,-58 L-6,-34', '#6e5b94', 5) +
+      path('M-70,-8 C-78,-70 -40,-112 6,-112 C54,-110 78,-58 68,-8 C40,4 -44,4 -70,-8Z', lit(ROCK)) +
+      line('M6,-110 L-8,-80 L10,-58 L-6,-34', ROCK.line, 5) +
       gleam(-48, -82, 26, 9) +
       star4(24, -40, 20, '#ffe9a0'),
     () =>
       each([-1, 1], (side) =>
         path(
           `M${side * 12},-2 L${side * 20},-34 L${side * 8},-54 C${side * 40},-66 ${side * 72},-40 ${side * 70},-6Z`,
-          lit({ light: '#fbf3ff', main: '#d8c9ea', deep: '#ad9bcd', line: '#6e5b94' }),
+          lit(ROCK),
         ),
       ) +
       each(

@@ -4,7 +4,6 @@ import { bow, crown, heart, STAR5, star4 } from '../../art/motifs';
 import { at, box, clipped, down, each, group, line, moved, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import kecen from '../../skeletons/spine/q_kecen';
-import type { Theme } from '../themes';
 import { block, dashed, gleam, knob, lit, type Plaything, slot, smile } from './plaything';
 
 const { gold, lilac, pink, rose, sky } = tones;
@@ -82,10 +81,10 @@ const poster = () =>
 
 /** The four pieces meet in a wavy tear. */
 const TEAR = { x: 150, y: 180 } as const;
-const down2 = 'l14,20 l-20,22 l18,24 l-22,22 l16,24 l-14,24 l20,20 l-12,24';
+const WAVES = 'l14,20 l-20,22 l18,24 l-22,22 l16,24 l-14,24 l20,20 l-12,24';
 const PIECES = {
-  upperLeft: `M0,0 H${TEAR.x} ${down2} H90 l-20,-12 l-24,16 l-22,-10 L0,186Z`,
-  upperRight: `M${POSTER.width},0 H${TEAR.x} ${down2} H206 l22,14 l26,-18 l24,12 L300,186Z`,
+  upperLeft: `M0,0 H${TEAR.x} ${WAVES} H90 l-20,-12 l-24,16 l-22,-10 L0,186Z`,
+  upperRight: `M${POSTER.width},0 H${TEAR.x} ${WAVES} H206 l22,14 l26,-18 l24,12 L300,186Z`,
   lowerLeft: `M0,186 L24,174 l22,10 l24,-16 l20,12 H150 l10,30 l-18,28 l20,34 l-16,30 l12,58 H0Z`,
   lowerRight: `M300,186 L278,174 l-24,-12 l-26,18 l-22,-14 H150 l10,30 l-18,28 l20,34 l-16,30 l12,58 H300Z`,
 } as const;
@@ -158,7 +157,7 @@ export const crateTower: Plaything = {
   height: 320,
   places: { low: slot(0, -10, 120), middle: slot(0, -143, 90), high: slot(0, -242, 70) },
   looks: [
-    ({ cloth, trim }: Theme) =>
+    ({ cloth, trim }) =>
       oval(0, -10, 96, 12, lit(cloth)) +
       each(CRATES, (size, i) => {
         const foot = [-10, -143, -242][i]!;

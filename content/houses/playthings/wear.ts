@@ -1,6 +1,7 @@
 /** Hats and jewellery for friends. The foot of each is its place on the head. */
 import { bow, crown as crownMotif, flower, heart, star } from '../../art/motifs';
 import { down, each, line, oval, path, times } from '../../art/svg';
+import { tones } from '../../kit/theme/color';
 import { gleam, knob, lit, type Plaything } from './plaything';
 
 const STRAW = { light: '#fff3cf', main: '#fbdb9c', deep: '#e8b66a', line: '#a9723a' };
@@ -26,7 +27,7 @@ export const partyHat: Plaything = {
       path('M-24,-6 L0,-66 L24,-6 C10,2 -10,2 -24,-6Z', lit(cloth)) +
       line('M-17,-22 L8,-44 M-10,-4 L16,-26', trim.light, 7) +
       times(7, (i) => oval(-24 + i * 8, -6 + Math.sin((i / 6) * Math.PI) * 5, 5, 5, lit(trim, { 'stroke-width': 1 }))) +
-      star(0, -66, 26, lit({ light: '#fff0a8', main: '#ffd25c', deep: '#ffae3d', line: '#a9632b' })),
+      star(0, -66, 26, lit(tones.gold)),
   ],
 };
 

@@ -1,5 +1,6 @@
 /** Animals that dream of a thing. When they have it they are happy, and wear or hold it unless they ate it. */
 import { at, each, moved, oval } from '../../art/svg';
+import type { Theme } from '../themes';
 import * as critters from './critters';
 import { drum } from './fun';
 import * as goods from './goods';
@@ -16,7 +17,7 @@ const AT = { wears: [-88, 1], sees: [-50, 1], holds: [-2, 0.72] } as const;
 const BUBBLE = { width: 84, height: 72 } as const;
 
 /** A drawing scaled to fit around 0, 0. */
-const fit = ({ width, height, looks }: Plaything, size: number, theme: Parameters<(typeof looks)[number]>[0]) => {
+const fit = ({ width, height, looks }: Plaything, size: number, theme: Theme) => {
   const scale = size / Math.max(width, height);
   return at(0, (height * scale) / 2, scale, 0, looks[0]!(theme));
 };
@@ -74,10 +75,8 @@ export const frogWantsLeaf = wanting(critters.frog, lotusLeaf, 'wears');
 export const owlWantsGlasses = wanting(critters.owl, glasses, 'sees');
 export const penguinWantsFish = wanting(critters.penguin, goods.fish);
 export const pandaWantsMoonCake = wanting(critters.panda, goods.moonCake);
-export const bearWantsHoney = wanting(critters.bear, goods.honey);
 export const squirrelWantsStrawberry = wanting(critters.squirrel, goods.strawberry);
 export const foxWantsHat = wanting(critters.fox, goods.topHat, 'wears');
-export const tigerWantsIce = wanting(critters.tiger, goods.iceCream);
 
 // The sign that each is looking for.
 export const chickWantsStar = wanting(critters.chick, ticketStar);

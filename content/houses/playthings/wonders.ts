@@ -1,13 +1,26 @@
 /** Instruments, fine furniture and things with a little magic. */
 import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
-import { tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
-import { berth, block, gleam, hollow, knob, lit, type Plaything, seat, slot, smile, top } from './plaything';
+import {
+  berth,
+  block,
+  DARK,
+  gleam,
+  hollow,
+  knob,
+  lit,
+  outlined,
+  type Plaything,
+  RAINBOW,
+  seat,
+  slot,
+  smile,
+  top,
+} from './plaything';
 
 const { gold, mint, pearl, peach, pink, rose, sky, lilac } = tones;
-const RAINBOW = [rose, peach, gold, mint, sky, lilac];
-const DARK = '#7a3d5e';
 const NIGHT = { light: '#b9a6ff', main: '#8d76ea', deep: '#6650cf', line: '#46348f' };
 const MOON = 'M18,-50 C-34,-54 -58,6 -18,38 C-2,52 30,50 44,32 C8,38 -14,-12 18,-50Z';
 const moon = (x: number, y: number, scale: number, turn = 0) => at(x, y, scale, turn, path(MOON, lit(gold)));
@@ -17,7 +30,7 @@ export const telescope: Plaything = {
   height: 176,
   looks: [
     ({ cloth, trim, wood }) =>
-      each([-46, 46, 4], (x) => line(`M0,-84 L${x},-4`, wood.line, 11) + line(`M0,-84 L${x},-4`, wood.main, 7)) +
+      each([-46, 46, 4], (x) => outlined(`M0,-84 L${x},-4`, wood, 11, 7)) +
       at(
         0,
         -98,
@@ -163,7 +176,7 @@ export const cuckooClock: Plaything = {
   ),
 };
 
-const basin = (y: number, width: number, tone: Theme['cloth']) =>
+const basin = (y: number, width: number, tone: Tone) =>
   path(
     `M${-width / 2},${y} H${width / 2} C${width * 0.42},${y + 32} ${width * 0.2},${y + 36} 0,${y + 36} C${-width * 0.2},${y + 36} ${-width * 0.42},${y + 32} ${-width / 2},${y}Z`,
     lit(tone),
@@ -292,8 +305,7 @@ export const harp: Plaything = {
   looks: [
     ({ trim }) =>
       times(7, (i) => line(`M${-24 + i * 10},${-118 + i * 7} V${-28 - i * 3}`, i % 2 ? '#fff' : trim.main, 2.5)) +
-      line('M-38,-10 C-40,-60 -42,-120 -22,-142 C-2,-152 10,-104 46,-100', gold.line, 15) +
-      line('M-38,-10 C-40,-60 -42,-120 -22,-142 C-2,-152 10,-104 46,-100', gold.main, 10) +
+      outlined('M-38,-10 C-40,-60 -42,-120 -22,-142 C-2,-152 10,-104 46,-100', gold, 15, 10) +
       line('M46,-98 C34,-60 4,-30 -34,-14', gold.line, 18) +
       line('M46,-98 C34,-60 4,-30 -34,-14', gold.light, 13) +
       block(-22, -14, 62, 14, 7, lit(gold)) +
@@ -302,7 +314,7 @@ export const harp: Plaything = {
   ],
 };
 
-const cap = (y: number, width: number, tone: Theme['cloth']) =>
+const cap = (y: number, width: number, tone: Tone) =>
   path(
     `M${-width / 2},${y} C${-width / 2},${y - width * 0.36} ${width / 2},${y - width * 0.36} ${width / 2},${y} C${width * 0.3},${y + 12} ${-width * 0.3},${y + 12} ${-width / 2},${y}Z`,
     lit(tone),
@@ -358,8 +370,7 @@ export const broom: Plaything = {
   places: { seat: seat(20, -30, 80) },
   looks: [
     ({ cloth, wood }) =>
-      line('M-40,-30 C0,-42 50,-20 90,-34', wood.line, 13) +
-      line('M-40,-30 C0,-42 50,-20 90,-34', wood.main, 8) +
+      outlined('M-40,-30 C0,-42 50,-20 90,-34', wood, 13, 8) +
       path(
         'M-34,-46 C-60,-58 -84,-56 -94,-60 C-90,-44 -94,-38 -94,-30 C-92,-20 -92,-12 -94,-4 C-76,-6 -52,-8 -34,-18Z',
         lit(gold),
@@ -409,10 +420,7 @@ export const easel: Plaything = {
     (isPainted) =>
       ({ wood }: Theme) =>
         line('M0,-168 L0,-10', wood.deep, 9) +
-        each(
-          [-50, 50],
-          (x) => line(`M${x * 0.14},-172 L${x},-4`, wood.line, 12) + line(`M${x * 0.14},-172 L${x},-4`, wood.main, 8),
-        ) +
+        each([-50, 50], (x) => outlined(`M${x * 0.14},-172 L${x},-4`, wood, 12, 8)) +
         block(0, -144, 118, 92, 5, lit(pearl)) +
         (isPainted
           ? block(0, -138, 104, 80, 3, { fill: down('#a9d6ff', '#e9f8ff') }) +
@@ -498,8 +506,7 @@ export const flowerArch: Plaything = {
     ({ cloth }) => {
       const arch = 'M-92,-4 V-118 C-92,-252 92,-252 92,-118 V-4';
       return (
-        line(arch, pearl.line, 19) +
-        line(arch, pearl.main, 14) +
+        outlined(arch, pearl, 19, 14) +
         times(17, (i) => {
           const angle = Math.PI * (1 - (i - 3) / 10);
           const [x, y] =
@@ -520,7 +527,7 @@ export const flowerArch: Plaything = {
   ],
 };
 
-const tier = (y: number, width: number, height: number, tone: Theme['cloth']) =>
+const tier = (y: number, width: number, height: number, tone: Tone) =>
   block(0, y - height, width, height, 9, lit(pearl)) +
   times(Math.round(width / 18), (i) =>
     oval(-width / 2 + 9 + i * 18, y - height + 7, 9.5, 9, lit(tone, { 'stroke-width': 1 })),

@@ -57,9 +57,7 @@ export default house({
           shiping3: [446, 452],
           cj2_2: [[620, 452], { size: 0.75 }],
         }),
-        kc_sewing: thing('sewingMachine', [184, 362], {
-          ...worksWith('kc_thread', 'key31', 'toy_wheel'),
-        }),
+        kc_sewing: thing('sewingMachine', [184, 362], worksWith('kc_thread', 'key31', 'toy_wheel')),
         kc_dress: thing('dressForm', [326, 362], { offers: '220' }),
         kc_mirror: thing('mirror', [440, 362], { lockedByAd: '试衣镜' }),
         kc_bird: thing('birdcage', [282, 14], { tap: [sound('toy_giggle'), counts('music'), turns] }),

@@ -8,7 +8,8 @@ const scene = puzzle(
     name: '小熊快让让',
     task: '请小熊去树荫下，拿回法杖吧！',
     theme: 'candy',
-    backdrop: () => outdoors(555, 903, 400),
+    backdrop: outdoors,
+    ground: 400,
   },
   {
     mushroom: thing('mushroom', [290, 470], { size: 1.1 }),

@@ -10,7 +10,8 @@ export default puzzle(
     task: '大风吹散了大家，快送回家！',
     icon: 'kennel',
     theme: 'sun',
-    backdrop: () => forest(555, 903, 380),
+    backdrop: forest,
+    ground: 380,
   },
   {
     hive: thing('beehive', [110, 420], { size: 1.2 }),

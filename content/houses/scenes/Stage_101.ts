@@ -8,7 +8,8 @@ export default puzzle(
     name: '小狗四岁啦',
     task: '小狗几岁啦？插好蜡烛，点点蛋糕！',
     theme: 'candy',
-    backdrop: () => room('peach', 555, 903, 430, 'stars'),
+    backdrop: (width, height, ground) => room('peach', width, height, ground, 'stars'),
+    ground: 430,
   },
   {
     redBalloon: thing('balloon', [60, 250], { theme: 'berry', size: 1.2 }),

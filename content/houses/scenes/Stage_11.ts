@@ -8,7 +8,8 @@ export default puzzle(
     name: '向日葵快长大',
     task: '先做什么，再做什么才会开花？',
     theme: 'sea',
-    backdrop: () => outdoors(555, 903, 430),
+    backdrop: outdoors,
+    ground: 430,
   },
   {
     tree: thing('tree', [80, 520], { size: 1.1 }),

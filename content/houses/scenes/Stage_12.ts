@@ -9,7 +9,8 @@ export default puzzle(
     name: '门后的秘密',
     task: '谁在门后偷笑？钥匙在哪里？',
     theme: 'candy',
-    backdrop: () => night(555, 903, 420),
+    backdrop: night,
+    ground: 420,
   },
   {
     door: thing('partyDoor', [180, 590], { size: 1.25 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '午餐时间到',
     task: '大家都饿啦，谁爱吃什么呢？',
     theme: 'berry',
-    backdrop: () => outdoors(555, 903, 330),
+    backdrop: outdoors,
+    ground: 330,
   },
   {
     tree: thing('tree', [280, 400], { size: 1.3 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '莲花开了',
     task: '花瓣从大到小叠，莲花就开啦！',
     theme: 'candy',
-    backdrop: () => pond(555, 903, 420),
+    backdrop: pond,
+    ground: 420,
   },
   {
     pad: thing('lotusPad', [278, 610], { size: 1.5 }),

@@ -9,7 +9,8 @@ export default puzzle(
     name: '种一棵糖果树',
     task: '种下棒棒糖，浇浇水会怎样？',
     theme: 'candy',
-    backdrop: () => candyHills(555, 903, 420),
+    backdrop: candyHills,
+    ground: 420,
   },
   {
     bed: thing('candyBed', [290, 660], { size: 1.4 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '一条暖围巾',
     task: '小企鹅好冷，谁会织围巾呀？',
     theme: 'candy',
-    backdrop: () => snow(555, 903, 420),
+    backdrop: snow,
+    ground: 420,
   },
   {
     clover: thing('clover', [80, 885], { size: 1.6 }),

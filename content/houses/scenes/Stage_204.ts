@@ -8,7 +8,8 @@ export default puzzle(
     name: '小鲸鱼喷水啦',
     task: '几滴水就倒几桶，再点点小鲸鱼！',
     theme: 'sun',
-    backdrop: () => beach(555, 903, 420),
+    backdrop: beach,
+    ground: 420,
   },
   {
     drops: thing('threeDrops', [278, 320], { theme: 'sea', size: 1.3 }),

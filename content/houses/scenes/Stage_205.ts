@@ -9,7 +9,8 @@ export default puzzle(
     name: '花篮和果篮',
     task: '花儿放花篮，水果放果篮！',
     theme: 'sun',
-    backdrop: () => outdoors(555, 903, 420),
+    backdrop: outdoors,
+    ground: 420,
   },
   {
     swing: thing('swing', [278, 490], { size: 1.4 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '太阳起床了',
     task: '送云朵去睡觉，叫醒太阳公公！',
     theme: 'sun',
-    backdrop: () => heaven(555, 903, 420),
+    backdrop: heaven,
+    ground: 420,
   },
   {
     sun: thing('sleepySun', [278, 390], { size: 1.6 }),

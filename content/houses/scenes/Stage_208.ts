@@ -8,7 +8,8 @@ export default puzzle(
     name: '修好贝壳车',
     task: '先装轮子，再用扳手拧紧！',
     theme: 'sea',
-    backdrop: () => beach(555, 903, 400),
+    backdrop: beach,
+    ground: 400,
   },
   {
     car: thing('brokenCar', [270, 620], { size: 1.45 }),

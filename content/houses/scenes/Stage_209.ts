@@ -9,7 +9,8 @@ export default puzzle(
     name: '大床小床',
     task: '谁睡大床，谁睡小床呢？',
     theme: 'sea',
-    backdrop: () => room('sea', 555, 903, 360, 'stars'),
+    backdrop: (width, height, ground) => room('sea', width, height, ground, 'stars'),
+    ground: 360,
   },
   {
     smallBed: thing('bed', [120, 450], { size: 0.8, theme: 'candy' }),
@@ -17,7 +18,7 @@ export default puzzle(
     largeBed: thing('bed', [278, 710], { size: 1.75, theme: 'moon' }),
     bear: thing('tiredBear', [460, 890], { size: 1.4, theme: 'moon' }),
     cat: thing('tiredCat', [100, 870], { size: 0.75, theme: 'candy' }),
-    koala: thing('tiredKoala', [265, 880], { size: 1, theme: 'meadow' }),
+    koala: thing('tiredKoala', [265, 880], { theme: 'meadow' }),
   },
   give({ cat: 'smallBed', koala: 'middleBed', bear: 'largeBed' }),
 );

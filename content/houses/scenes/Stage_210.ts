@@ -8,7 +8,8 @@ export default puzzle(
     name: '捞月亮',
     task: '一人一片荷叶，再把月亮捞起来！',
     theme: 'moon',
-    backdrop: () => moonPond(555, 903, 420),
+    backdrop: moonPond,
+    ground: 420,
   },
   {
     moon: thing('moon', [278, 630], { size: 2.3 }),

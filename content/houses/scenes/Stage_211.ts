@@ -8,7 +8,8 @@ export default puzzle(
     name: '拼好小木马',
     task: '头、尾巴和马鞍该装在哪里？',
     theme: 'moon',
-    backdrop: () => room('moon', 555, 903, 430, 'stars'),
+    backdrop: (width, height, ground) => room('moon', width, height, ground, 'stars'),
+    ground: 430,
   },
   {
     window: thing('bayWindow', [120, 330]),

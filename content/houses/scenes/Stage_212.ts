@@ -8,7 +8,8 @@ export default puzzle(
     name: '猫头鹰的眼镜',
     task: '猫头鹰老师的眼镜在谁那里？',
     theme: 'moon',
-    backdrop: () => night(555, 903, 420),
+    backdrop: night,
+    ground: 420,
   },
   {
     mushroom: thing('mushroom', [60, 480], { theme: 'candy' }),

@@ -9,7 +9,8 @@ export default puzzle(
     name: '谁骑哪匹马',
     task: '看看大家想要哪匹小马！',
     theme: 'meadow',
-    backdrop: () => fair(555, 903, 420),
+    backdrop: fair,
+    ground: 420,
   },
   {
     moonHorse: thing('moonRide', [100, 590], { theme: 'sea', size: 1.2 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '蝴蝶的故事',
     task: '先有什么？后有什么？排一排！',
     theme: 'meadow',
-    backdrop: () => forest(555, 903, 420),
+    backdrop: forest,
+    ground: 420,
   },
   {
     stage: thing('puppetStage', [278, 560], { size: 1.08 }),

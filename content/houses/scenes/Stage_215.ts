@@ -8,7 +8,8 @@ export default puzzle(
     name: '暖暖的龙蛋',
     task: '先放木头再点火，给龙蛋盖围巾！',
     theme: 'meadow',
-    backdrop: () => cave(555, 903, 420),
+    backdrop: cave,
+    ground: 420,
   },
   {
     hearth: thing('hearth', [390, 560], { size: 1.3 }),

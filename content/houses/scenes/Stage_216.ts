@@ -8,7 +8,8 @@ export default puzzle(
     name: '点亮珊瑚树',
     task: '一条鱼一盏灯，挂好点点珊瑚树！',
     theme: 'peach',
-    backdrop: () => seabed(555, 903, 420),
+    backdrop: seabed,
+    ground: 420,
   },
   {
     fish1: thing('goldfish', [90, 330], { size: 1.25 }),

@@ -11,7 +11,8 @@ export default puzzle(
     name: '珍珠在哪里',
     task: '帮小螃蟹找回它的珍珠！',
     theme: 'peach',
-    backdrop: () => seabed(555, 903, 420),
+    backdrop: seabed,
+    ground: 420,
   },
   {
     pinkShell: thing('clam', [120, 560], { theme: 'candy', size: 1.25, tap: surprise('sock') }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '潜水艇出发',
     task: '装好零件，潜水艇就出发啦！',
     theme: 'peach',
-    backdrop: () => seabed(555, 903, 420),
+    backdrop: seabed,
+    ground: 420,
   },
   {
     submarine: thing('submarineHull', [285, 560], { size: 1.25 }),

@@ -9,7 +9,8 @@ export default puzzle(
     name: '蜡笔回家',
     task: '送蜡笔回一样颜色的杯子！',
     theme: 'berry',
-    backdrop: () => room('berry', 555, 903, 430, 'flowers'),
+    backdrop: (width, height, ground) => room('berry', width, height, ground, 'flowers'),
+    ground: 430,
   },
   {
     window: thing('bayWindow', [278, 330], { size: 1.2 }),

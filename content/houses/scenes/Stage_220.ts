@@ -8,7 +8,8 @@ export default puzzle(
     name: '公主要出门',
     task: '看看墙上的画像，公主还缺了什么？',
     theme: 'berry',
-    backdrop: () => castleHall('berry')(555, 903, 420),
+    backdrop: castleHall('berry'),
+    ground: 420,
   },
   {
     portrait: thing('portrait', [278, 330], { size: 1.1 }),

@@ -9,7 +9,8 @@ export default puzzle(
     name: '花拱门的秘密',
     task: '粉、黄、蓝……接下来是什么？',
     theme: 'berry',
-    backdrop: () => roseGarden(555, 903, 420),
+    backdrop: roseGarden,
+    ground: 420,
   },
   {
     arch: thing('patternArch', [278, 600], { size: 1.2 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '叠叠彩虹塔',
     task: '从最大的圆环开始叠上去！',
     theme: 'sea',
-    backdrop: () => room('sea', 555, 903, 500, 'stars'),
+    backdrop: (width, height, ground) => room('sea', width, height, ground, 'stars'),
+    ground: 500,
   },
   {
     window: thing('bayWindow', [150, 350], { size: 1.3 }),

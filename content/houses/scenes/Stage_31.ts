@@ -8,7 +8,8 @@ const scene = puzzle(
     name: '玉簪是谁的',
     task: '谁的头发上少了一支玉簪？',
     theme: 'berry',
-    backdrop: () => palaceGarden(555, 903, 450),
+    backdrop: palaceGarden,
+    ground: 450,
   },
   {
     kecen: person('q_kecen', [100, 640], { size: 1.55 }),

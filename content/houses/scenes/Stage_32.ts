@@ -8,7 +8,8 @@ export default puzzle(
     name: '桂花糕不见了',
     task: '花瓶和扇子后面谁在吧唧嘴？',
     theme: 'berry',
-    backdrop: () => palaceHall(555, 903, 430),
+    backdrop: palaceHall,
+    ground: 430,
   },
   {
     table: thing('lowTable', [135, 530], { size: 1.15 }),

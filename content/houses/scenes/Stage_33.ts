@@ -9,7 +9,8 @@ export default puzzle(
     task: '把碎花瓶上的小鱼拼回来吧！',
     icon: 'kitten',
     theme: 'sun',
-    backdrop: () => palaceHall(555, 903, 420),
+    backdrop: palaceHall,
+    ground: 420,
   },
   {
     kitten: thing('kitten', [90, 560], { size: 1.3 }),

@@ -9,7 +9,8 @@ export default puzzle(
     task: '吃喝放茶桌，写画放书桌！',
     icon: 'teapot',
     theme: 'peach',
-    backdrop: () => palaceHall(555, 903, 400),
+    backdrop: palaceHall,
+    ground: 400,
   },
   {
     tea: thing('teaBoard', [140, 570], { size: 1.06 }),

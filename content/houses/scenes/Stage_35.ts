@@ -8,7 +8,8 @@ export default puzzle(
     name: '过河的石头',
     task: '数数石头上的花，从一铺起！',
     theme: 'candy',
-    backdrop: () => pond(555, 903, 330),
+    backdrop: pond,
+    ground: 330,
   },
   {
     lotus: thing('lotusBud', [475, 440], { look: 1, size: 1.1 }),

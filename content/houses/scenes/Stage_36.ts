@@ -9,7 +9,8 @@ export default puzzle(
     task: '白纸会说话？找放大镜照照！',
     icon: 'scroll',
     theme: 'moon',
-    backdrop: () => palaceHall(555, 903, 440),
+    backdrop: palaceHall,
+    ground: 440,
   },
   {
     cupboard: thing('cupboard', [110, 600], { size: 1.15, theme: 'berry' }),

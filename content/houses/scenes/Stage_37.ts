@@ -8,7 +8,8 @@ export default puzzle(
     name: '一兔一灯笼',
     task: '一只小兔一盏灯，点够拍灯笼！',
     theme: 'candy',
-    backdrop: () => night(555, 903, 430),
+    backdrop: night,
+    ground: 430,
   },
   {
     lanterns: thing('lanternString', [278, 330], { size: 1.06 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '王子的笛子',
     task: '先看看，是谁最怕晒太阳？',
     theme: 'sea',
-    backdrop: () => palaceGarden(555, 903, 440),
+    backdrop: palaceGarden,
+    ground: 440,
   },
   {
     wanjun: person('q_puwanjun', [100, 630], { size: 1.5 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '影子戏开场',
     task: '谁该站到哪个影子前面呢？',
     theme: 'berry',
-    backdrop: () => theatre(555, 903, 400),
+    backdrop: theatre,
+    ground: 400,
   },
   {
     owlScreen: thing('owlScreen', [160, 400], { size: 1.05 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '花儿渴了',
     task: '小花渴了，水壶藏在哪里呀？',
     theme: 'meadow',
-    backdrop: () => outdoors(555, 903, 420),
+    backdrop: outdoors,
+    ground: 420,
   },
   {
     tree: thing('tree', [90, 500], { size: 1.2 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '玉如意之谜',
     task: '帮玉如意找回三颗宝石！',
     theme: 'sun',
-    backdrop: () => palaceGarden(555, 903, 430),
+    backdrop: palaceGarden,
+    ground: 430,
   },
   {
     sceptre: thing('jadeSceptre', [278, 600]),

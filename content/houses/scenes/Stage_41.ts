@@ -8,7 +8,8 @@ export default puzzle(
     name: '小船要出海',
     task: '把帆、旗子和船舵都装上吧！',
     theme: 'berry',
-    backdrop: () => beach(555, 903, 420),
+    backdrop: beach,
+    ground: 420,
   },
   {
     boat: thing('boatHull', [278, 560], { size: 1.15 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '宝宝找妈妈',
     task: '宝宝走散了，谁是谁的妈妈？',
     theme: 'sun',
-    backdrop: () => sunDunes(555, 903, 380),
+    backdrop: sunDunes,
+    ground: 380,
   },
   {
     elephant: thing('motherElephant', [100, 540]),

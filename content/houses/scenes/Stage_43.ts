@@ -9,7 +9,8 @@ export default puzzle(
     task: '看菜单，从最下面一层做起！',
     icon: 'menu',
     theme: 'peach',
-    backdrop: () => street(555, 903, 400),
+    backdrop: street,
+    ground: 400,
   },
   {
     menu: thing('menuBoard', [145, 560], { size: 1.15, theme: 'berry' }),

@@ -9,7 +9,8 @@ export default puzzle(
     task: '晴天用的给太阳，雨天给小云！',
     icon: 'umbrella',
     theme: 'sea',
-    backdrop: () => room('sea', 555, 903, 560, 'stars'),
+    backdrop: (width, height, ground) => room('sea', width, height, ground, 'stars'),
+    ground: 560,
   },
   {
     sunny: thing('sunnyShelf', [142, 470], { size: 1.05 }),

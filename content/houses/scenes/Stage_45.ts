@@ -8,7 +8,8 @@ export default puzzle(
     name: '毛毛虫的袜子',
     task: '几只脚穿几只袜，再拍拍它！',
     theme: 'candy',
-    backdrop: () => forest(555, 903, 380),
+    backdrop: forest,
+    ground: 380,
   },
   {
     mushroom: thing('mushroom', [90, 460], { size: 1.3 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '会打呼噜的沙子',
     task: '沙堆打呼噜？收好东西看看！',
     theme: 'sea',
-    backdrop: () => beach(555, 903, 390),
+    backdrop: beach,
+    ground: 390,
   },
   {
     parasol: thing('parasol', [460, 500], { size: 1.2, theme: 'berry' }),

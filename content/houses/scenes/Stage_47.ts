@@ -8,7 +8,8 @@ export default puzzle(
     name: '落日集市',
     task: '一把花生，能换到王冠吗？',
     theme: 'berry',
-    backdrop: () => sunDunes(555, 903, 380),
+    backdrop: sunDunes,
+    ground: 380,
   },
   {
     elephant: thing('elephantWantsPeanuts', [115, 560], { size: 1.2 }),

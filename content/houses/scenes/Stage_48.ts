@@ -8,7 +8,8 @@ export default puzzle(
     name: '冰块里的企鹅',
     task: '小企鹅冻住了，怎么生火呢？',
     theme: 'sun',
-    backdrop: () => snow(555, 903, 390),
+    backdrop: snow,
+    ground: 390,
   },
   {
     sun: thing('sun', [450, 190], { size: 1.8 }),

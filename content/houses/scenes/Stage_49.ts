@@ -8,7 +8,8 @@ export default puzzle(
     name: '太阳走过的路',
     task: '从日出开始，把画挂好吧！',
     theme: 'berry',
-    backdrop: () => sunTemple(555, 903, 420),
+    backdrop: sunTemple,
+    ground: 420,
   },
   {
     line: thing('dayLine', [278, 570], { size: 1.05 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '瓢虫的斑点',
     task: '给妹妹画上和姐姐一样多的斑点',
     theme: 'candy',
-    backdrop: () => outdoors(555, 903, 360),
+    backdrop: outdoors,
+    ground: 360,
   },
   {
     flower: thing('plant', [470, 430], { size: 1.3, look: 1 }),

@@ -10,7 +10,8 @@ export default puzzle(
     name: '泽衍权之谜',
     task: '找齐三片鳞，从大到小装好！',
     theme: 'sun',
-    backdrop: () => sunTemple(555, 903, 420),
+    backdrop: sunTemple,
+    ground: 420,
   },
   {
     sceptre: thing('sunSceptre', [278, 600], { size: 1.1 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '消失的皇冠',
     task: '皇冠不见了！用放大镜找线索吧。',
     theme: 'candy',
-    backdrop: () => theatre(555, 903, 420),
+    backdrop: theatre,
+    ground: 420,
   },
   {
     drum: thing('drum', [70, 470], { theme: 'moon' }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '谁掉了东西',
     task: '这些线索是谁留下的？',
     theme: 'moon',
-    backdrop: () => street(555, 903, 420),
+    backdrop: street,
+    ground: 420,
   },
   {
     bench: thing('table', [278, 580], { theme: 'peach', size: 2.1 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '撕碎的海报',
     task: '把海报拼起来，看看今晚演什么？',
     theme: 'moon',
-    backdrop: () => room('moon', 555, 903, 540, 'stars'),
+    backdrop: (width, height, ground) => room('moon', width, height, ground, 'stars'),
+    ground: 540,
   },
   {
     frame: thing('posterFrame', [278, 440]),

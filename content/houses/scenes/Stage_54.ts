@@ -8,7 +8,8 @@ export default puzzle(
     name: '够不到的风筝',
     task: '把箱子从大到小叠起来吧！',
     theme: 'meadow',
-    backdrop: () => theatre(555, 903, 420),
+    backdrop: theatre,
+    ground: 420,
   },
   {
     kite: thing('kite', [330, 250], { size: 1.5 }),

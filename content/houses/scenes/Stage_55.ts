@@ -8,7 +8,8 @@ export default puzzle(
     name: '星星回来了',
     task: '实现大家的愿望，找回星星！',
     theme: 'moon',
-    backdrop: () => night(555, 903, 420),
+    backdrop: night,
+    ground: 420,
   },
   {
     tree: thing('tree', [80, 460]),

@@ -9,7 +9,8 @@ export default puzzle(
     name: '雪人变变变',
     task: '雪人的鼻子和帽子去哪儿了？',
     theme: 'berry',
-    backdrop: () => snow(555, 903, 400),
+    backdrop: snow,
+    ground: 400,
   },
   {
     penguin: thing('penguin', [90, 560], { size: 1.1 }),

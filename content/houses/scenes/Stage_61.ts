@@ -14,11 +14,11 @@ export default puzzle(
     name: '形状回家',
     task: '送形状宝宝回自己的小屋！',
     theme: 'candy',
-    backdrop: () =>
-      lesson(
-        'peach',
-        star(-110, 0, 90, chalk) + heart(0, 4, 88, chalk) + oval(110, 0, 40, 40, { ...chalk, 'stroke-width': 8 }),
-      )(555, 903, 420),
+    backdrop: lesson(
+      'peach',
+      star(-110, 0, 90, chalk) + heart(0, 4, 88, chalk) + oval(110, 0, 40, 40, { ...chalk, 'stroke-width': 8 }),
+    ),
+    ground: 420,
   },
   {
     hearts: thing('heartHome', [96, 640], { theme: 'sea' }),

@@ -13,16 +13,16 @@ export default puzzle(
     name: '苹果加一加',
     task: '一共几个苹果？放好再点点篮子！',
     theme: 'berry',
-    backdrop: () =>
-      lesson(
-        'meadow',
-        apple(-134) +
-          apple(-66) +
-          line('M-22,6 h32 M-6,-10 v32', '#fff', 8) +
-          apple(46) +
-          line('M92,-2 h28 M92,14 h28', '#fff', 8) +
-          line('M140,-12 C140,-34 172,-32 168,-12 C166,2 154,2 154,16 M154,32 v1', '#fff', 9),
-      )(555, 903, 420),
+    backdrop: lesson(
+      'meadow',
+      apple(-134) +
+        apple(-66) +
+        line('M-22,6 h32 M-6,-10 v32', '#fff', 8) +
+        apple(46) +
+        line('M92,-2 h28 M92,14 h28', '#fff', 8) +
+        line('M140,-12 C140,-34 172,-32 168,-12 C166,2 154,2 154,16 M154,32 v1', '#fff', 9),
+    ),
+    ground: 420,
   },
   {
     tree: thing('appleTree', [110, 650], { size: 1.2 }),

@@ -13,15 +13,15 @@ export default puzzle(
     name: '绿色的小房子',
     task: '什么颜色加蓝色会变绿？',
     theme: 'sea',
-    backdrop: () =>
-      lesson(
-        'sun',
-        spot(-126, '#7db4ff') +
-          line('M-72,0 h32 M-56,-16 v32', '#fff', 8) +
-          spot(10, '#ffdc62') +
-          line('M56,-8 h26 M56,8 h26', '#fff', 8) +
-          spot(126, '#93de80'),
-      )(555, 903, 420),
+    backdrop: lesson(
+      'sun',
+      spot(-126, '#7db4ff') +
+        line('M-72,0 h32 M-56,-16 v32', '#fff', 8) +
+        spot(10, '#ffdc62') +
+        line('M56,-8 h26 M56,8 h26', '#fff', 8) +
+        spot(126, '#93de80'),
+    ),
+    ground: 420,
   },
   {
     house: thing('paperHouse', [160, 660], { size: 1.3 }),

@@ -13,7 +13,8 @@ export default puzzle(
     name: '乐器的影子',
     task: '把乐器放到自己的影子上！',
     theme: 'moon',
-    backdrop: () => lesson('moon', note(-120, 34) + note(-40, 14) + note(44, 36) + note(122, 10))(555, 903, 420),
+    backdrop: lesson('moon', note(-120, 34) + note(-40, 14) + note(44, 36) + note(122, 10)),
+    ground: 420,
   },
   {
     guitarShadow: thing('guitarShadow', [82, 610], { theme: 'candy' }),

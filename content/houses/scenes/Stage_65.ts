@@ -10,7 +10,8 @@ export default puzzle(
     name: '从矮到高排排队',
     task: '从矮到高站好，拍毕业照啦！',
     theme: 'sea',
-    backdrop: () => schoolyard(555, 903, 420),
+    backdrop: schoolyard,
+    ground: 420,
   },
   {
     wall: thing('heightWall', [278, 560], { size: 1.08 }),

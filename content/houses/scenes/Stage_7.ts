@@ -9,7 +9,8 @@ export default puzzle(
     task: '玩具放柜子，衣帽上挂钩！',
     icon: 'teddy',
     theme: 'peach',
-    backdrop: () => room('peach', 555, 903, 560, 'hearts'),
+    backdrop: (width, height, ground) => room('peach', width, height, ground, 'hearts'),
+    ground: 560,
   },
   {
     hooks: thing('coatRack', [278, 230], { size: 1.2 }),

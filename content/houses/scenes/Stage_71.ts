@@ -9,13 +9,13 @@ export default puzzle(
     name: '谢谢您，老师',
     task: '丝带和领结一样，就送给谁！',
     theme: 'candy',
-    backdrop: () =>
-      lesson(
-        'candy',
-        heart(-80, 0, 70, { fill: '#ffc3d6' }) +
-          heart(10, 4, 100, { fill: '#fff' }) +
-          heart(100, 0, 70, { fill: '#ffe9a8' }),
-      )(555, 903, 420),
+    backdrop: lesson(
+      'candy',
+      heart(-80, 0, 70, { fill: '#ffc3d6' }) +
+        heart(10, 4, 100, { fill: '#fff' }) +
+        heart(100, 0, 70, { fill: '#ffe9a8' }),
+    ),
+    ground: 420,
   },
   {
     elephant: thing('elephant', [110, 640], { theme: 'candy', size: 1.45 }),

@@ -9,7 +9,8 @@ export default puzzle(
     name: '谁在发光',
     task: '把东西挂好，看看什么在发光！',
     theme: 'moon',
-    backdrop: () => lesson('moon', star4(-90, 0, 60) + star4(0, 10, 90, '#fff3b0') + star4(96, -6, 56))(555, 903, 420),
+    backdrop: lesson('moon', star4(-90, 0, 60) + star4(0, 10, 90, '#fff3b0') + star4(96, -6, 56)),
+    ground: 420,
   },
   {
     rack: thing('coatRack', [278, 560], { size: 1.35 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '时光宝箱',
     task: '宝箱的钥匙在谁那里呢？',
     theme: 'meadow',
-    backdrop: () => forest(555, 903, 420),
+    backdrop: forest,
+    ground: 420,
   },
   {
     apple: thing('apple', [80, 890], { size: 1.6 }),

@@ -9,7 +9,8 @@ export default puzzle(
     name: '换一换，笑一笑',
     task: '用骨头能给小鸡换来什么呢？',
     theme: 'candy',
-    backdrop: () => street(555, 903, 430),
+    backdrop: street,
+    ground: 430,
   },
   {
     puppy: thing('puppyWantsBone', [110, 590], { size: 1.2 }),

@@ -8,7 +8,8 @@ export default puzzle(
     name: '小猫躲猫猫',
     task: '收拾一下，看看谁在下面睡觉？',
     theme: 'moon',
-    backdrop: () => room('moon', 555, 903, 520, 'flowers'),
+    backdrop: (width, height, ground) => room('moon', width, height, ground, 'flowers'),
+    ground: 520,
   },
   {
     hooks: thing('coatRack', [278, 230]),
