@@ -70,9 +70,9 @@ function run(model: ModelFile, route: readonly Moment[], speed: number, frame: n
     for (const thing of things) {
       const isLong = thing.name === 'zhangai06';
       const isBeside = isLong ? z <= thing.low[2]! && z >= thing.high[2]! : Math.abs(z - thing.z) <= 0.2;
-      if (!isBeside || x < thing.low[0]! || x > thing.high[0]! || top < thing.low[1]! || bottom > thing.high[1]!)
-        continue;
-      if (touched.has(thing)) continue;
+      const isInLane = x >= thing.low[0]! && x <= thing.high[0]!;
+      const isAtHeight = top >= thing.low[1]! && bottom <= thing.high[1]!;
+      if (!isBeside || !isInLane || !isAtHeight || touched.has(thing)) continue;
       touched.add(thing);
       if (thing.name === 'zhangai05') y = Math.max(y, 0.001);
       if (thing.name === 'quickenNode') rush = RUSH.seconds;

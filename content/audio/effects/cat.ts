@@ -1,18 +1,8 @@
-import { randomOf } from '../sound/random';
-import type { Sound } from '../sound/sound';
-import { type Aim, utter } from '../voice/mouth';
-import { air, brief, family, inRoom, note, often, slide, together } from './sketch';
+import { air, brief, caller, family, inRoom, note, often, slide, together } from './sketch';
 
 /** A small mouth, and a voice higher than that of any person. */
 const MOUTH = 0.72;
-const sung = (seconds: number, hertz: number, shape: Aim['shape'], voice: number): Aim => ({
-  seconds,
-  hertz,
-  shape,
-  voice,
-  breath: 0.03,
-});
-const utterance = (...aims: Aim[]): Sound => utter(aims, MOUTH, randomOf('cat'));
+const call = caller(0.03);
 
 /** One beat of the purr: a soft flutter with a little tone in it. */
 const flutter = (pitch: number) =>
@@ -27,14 +17,16 @@ const BELLS = ['A6', 'E6', 'A6', 'D6', 'A6', 'E6'] as const;
 export const cat = {
   ...family('event', {
     meow: () =>
-      utterance(
-        sung(0.07, 560, 'm', 0.4),
-        sung(0.1, 690, 'i', 0.9),
-        sung(0.19, 840, 'a', 1),
-        sung(0.13, 740, 'o', 0.8),
-        sung(0.12, 560, 'u', 0.4),
+      call(
+        'cat',
+        MOUTH,
+        [0.07, 560, 'm', 0.4],
+        [0.1, 690, 'i', 0.9],
+        [0.19, 840, 'a', 1],
+        [0.13, 740, 'o', 0.8],
+        [0.12, 560, 'u', 0.4],
       ),
-    chirp: () => utterance(sung(0.05, 620, 'm', 0.5), sung(0.07, 760, 'u', 0.8), sung(0.1, 1050, 'i', 0.9)),
+    chirp: () => call('cat', MOUTH, [0.05, 620, 'm', 0.5], [0.07, 760, 'u', 0.8], [0.1, 1050, 'i', 0.9]),
     jingle: () => {
       const ring = (turn: number) => brief(note('glockenspiel', BELLS[turn]!, 0.2, 0.6 - 0.05 * turn), 0.12);
       return inRoom(often(BELLS.length, 0.055, ring, 0.012), 'hall', 0.18);

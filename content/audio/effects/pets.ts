@@ -1,17 +1,6 @@
-import { randomOf } from '../sound/random';
-import type { Sound } from '../sound/sound';
-import { type Aim, utter } from '../voice/mouth';
-import { brief, family, inRoom, note, often, together } from './sketch';
+import { brief, caller, family, inRoom, note, often, together } from './sketch';
 
-/** Part of a call: its seconds, its pitch and the shape of the mouth. */
-type Part = readonly [seconds: number, hertz: number, shape: Aim['shape'], voice?: number];
-/** `mouth` is the size of the animal's mouth. */
-export const call = (name: string, mouth: number, ...parts: readonly Part[]): Sound =>
-  utter(
-    parts.map(([seconds, hertz, shape, voice = 0.9]) => ({ seconds, hertz, shape, voice, breath: 0.06 })),
-    mouth,
-    randomOf(name),
-  );
+export const call = caller(0.06);
 const bells = (...names: readonly Parameters<typeof note>[1][]) =>
   inRoom(
     often(names.length, 0.09, (turn) => brief(note('celesta', names[turn]!, 0.25, 0.6), 0.2), 0.01),

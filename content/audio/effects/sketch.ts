@@ -7,6 +7,7 @@ import { hertzOf, keyOf } from '../sound/pitch';
 import { randomOf } from '../sound/random';
 import { echo, echoSeconds, type RoomName } from '../sound/reverb';
 import { gainOf, place, RATE, type Sound, samples } from '../sound/sound';
+import { type Aim, utter } from '../voice/mouth';
 
 export interface Effect {
   level: Level;
@@ -42,6 +43,19 @@ export function brief(sound: Sound, seconds: number): Sound {
   const start = sound.slice(0, samples(seconds * 2));
   return start.map((x, i) => x * Math.min(1, 2 - i / samples(seconds)) ** 2);
 }
+
+/** Part of a call: its seconds, its pitch and the shape of the mouth. */
+type Cry = readonly [seconds: number, hertz: number, shape: Aim['shape'], voice?: number];
+
+/** The voice of an animal: `mouth` is the size of its mouth, and `breath` how much air is in its voice. */
+export const caller =
+  (breath: number) =>
+  (name: string, mouth: number, ...cries: readonly Cry[]): Sound =>
+    utter(
+      cries.map(([seconds, hertz, shape, voice = 0.9]) => ({ seconds, hertz, shape, voice, breath })),
+      mouth,
+      randomOf(name),
+    );
 
 interface Shape {
   seconds: number;

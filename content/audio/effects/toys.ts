@@ -1,18 +1,6 @@
-import { randomOf } from '../sound/random';
-import type { Sound } from '../sound/sound';
-import { type Aim, utter } from '../voice/mouth';
-import { air, brief, family, inRoom, note, often, run, slide, stroke, together } from './sketch';
+import { air, brief, caller, family, inRoom, note, often, run, slide, stroke, together } from './sketch';
 
-const voice = (
-  name: string,
-  mouth: number,
-  ...aims: readonly (readonly [number, number, Aim['shape'], number?])[]
-): Sound =>
-  utter(
-    aims.map(([seconds, hertz, shape, strength = 0.9]) => ({ seconds, hertz, shape, voice: strength, breath: 0.05 })),
-    mouth,
-    randomOf(name),
-  );
+const call = caller(0.05);
 /** A spring or a rubber ball: the tone bends down and up again. */
 const boing = (from: number, low: number, to: number) =>
   together([0, slide({ from, to: low, seconds: 0.07 })], [0.06, slide({ from: low, to, seconds: 0.2, attack: 0.01 })]);
@@ -35,13 +23,13 @@ export const toys = family('answer', {
   cuckoo: () => together([0, note('ocarina', 'A5', 0.16, 0.8)], [0.24, note('ocarina', 'E5', 0.26, 0.8)]),
   train: () =>
     together(
-      [0, run('ocarina', 'D6 A5', 0.0, 0.28)],
+      [0, run('ocarina', 'D6 A5', 0, 0.28)],
       [0.4, often(4, 0.11, (turn) => air({ from: 1500 - 140 * turn, to: 900, seconds: 0.08, attack: 0.01 }), 0.004)],
     ),
   spring: () => boing(420, 210, 520),
-  squeak: () => voice('squeak', 0.62, [0.05, 900, 'u', 0.6], [0.09, 1320, 'i'], [0.06, 1050, 'u', 0.5]),
+  squeak: () => call('squeak', 0.62, [0.05, 900, 'u', 0.6], [0.09, 1320, 'i'], [0.06, 1050, 'u', 0.5]),
   giggle: () =>
-    voice(
+    call(
       'giggle',
       0.82,
       [0.07, 480, 'i'],

@@ -13,8 +13,9 @@ const BASS_LOW = keyOf('E2');
 /** Returns the keys that a player presses for a sign; they depend on the kind of text and on the current chord. */
 export function reader(player: Player, harmony: Harmony[], after: Chord): (sign: string, place: number) => number[] {
   if (player.reads === 'notes') return (sign) => [keyOf(sign)];
-  if (player.reads === 'bass')
+  if (player.reads === 'bass') {
     return (sign, place) => [bassKey(sign, harmony[place]!.chord, harmony[place + 1]?.chord ?? after)];
+  }
   if (player.reads === 'beat') return () => [];
   const centre = keyOf(player.around);
   const voicings: number[][] = [];

@@ -40,8 +40,9 @@ function performSection(piece: Piece, section: Section, after: Chord): Note[] {
   return Object.entries(piece.players).flatMap(([name, player]) => {
     const text = section[name];
     if (text === undefined) return [];
-    if (player.reads === 'notes' && barsOf(text).length !== bars)
+    if (player.reads === 'notes' && barsOf(text).length !== bars) {
       throw new Error(`'${name}' has ${barsOf(text).length} bars, its chords have ${bars}: ${text}`);
+    }
     const keysAt = reader(player, harmony, after);
     const signs = read(text, bars).flatMap((sign) => (player.reads === 'chord' ? split(sign, harmony) : [sign]));
     return signs.flatMap((sign) => {

@@ -125,7 +125,7 @@ function parasol(light: string, main: string): Piece[] {
     box(0, 0, w, h, 0, { fill: light }) +
     times(5, (i) => box(0, (i * h) / 5, w, h / 10, 0, { fill: main })) +
     heart(w / 2, h * 0.24, w * 0.5, { fill: '#fff' });
-  return placed({ tilt: 6 }, [
+  const top = placed({ tilt: 6 }, [
     tube(white, (t) => v(0, 1.9 * (1 - t), 0), 0.035, { rings: 1, sides: 6 }),
     ...placed(
       { y: 1.5 },
@@ -140,9 +140,11 @@ function parasol(light: string, main: string): Piece[] {
       ),
     ),
     ...placed({ y: 2.02 }, ball(gold, 0.07, undefined, undefined, 8)),
-  ]).concat(
-    placed({ x: 0.25, y: 0.05, z: 0.9, lean: -86, turn: 14 }, rectangle({ paint: towel, detail: 0.7 }, 0.75, 1.35)),
-  );
+  ]);
+  return [
+    ...top,
+    ...placed({ x: 0.25, y: 0.05, z: 0.9, lean: -86, turn: 14 }, rectangle({ paint: towel, detail: 0.7 }, 0.75, 1.35)),
+  ];
 }
 
 /** A little shop with an awning and a sign. */
@@ -341,18 +343,15 @@ const ring = (): Piece[] => {
 
 const surfboards = (): Piece[] =>
   [
-    ['#8fe3d0', -0.5, -7],
-    ['#ffb1c8', 0, 2],
-    ['#ffe07a', 0.5, 9],
-  ].flatMap(([paint, x, tilt]) => {
+    { paint: '#8fe3d0', x: -0.5, tilt: -7 },
+    { paint: '#ffb1c8', x: 0, tilt: 2 },
+    { paint: '#ffe07a', x: 0.5, tilt: 9 },
+  ].flatMap(({ paint, x, tilt }) => {
     const face: Paint = (w, h) =>
-      box(0, 0, w, h, 0, { fill: paint as string }) +
+      box(0, 0, w, h, 0, { fill: paint }) +
       box(w * 0.44, 0, w * 0.12, h, 0, { fill: '#fff' }) +
       flower(w / 2, h * 0.36, w * 0.7);
-    return placed(
-      { x: x as number, y: 0.85, tilt: tilt as number },
-      board({ paint: face, detail: 0.8 }, ellipse(0.24, 0.95, 22)),
-    );
+    return placed({ x, y: 0.85, tilt }, board({ paint: face, detail: 0.8 }, ellipse(0.24, 0.95, 22)));
   });
 
 const hibiscus = (): Piece[] => [
@@ -456,7 +455,7 @@ const butterfly = (): Piece[] => {
         [0, 0.28],
       ]),
     );
-  return [...inPairs(half(-24)), ...placed({}, ball({ paint: '#8a5ac0', glow: 0.4 }, 0.035, 0.17, 0.035, 8))];
+  return [...inPairs(half(-24)), ball({ paint: '#8a5ac0', glow: 0.4 }, 0.035, 0.17, 0.035, 8)];
 };
 
 /** Two doors of bamboo and flowers, with boards for the pictures of what they give. */

@@ -11,7 +11,7 @@ import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
 import { barrier, FINE, fade, hanging, pole, wedge } from './forms';
-import { ground, ice } from './land';
+import { besideIce, ground, ice } from './land';
 
 const GROUND = '#a79af0';
 const lit: Look = { paint: '#fff0b0', glow: 1 };
@@ -231,10 +231,7 @@ function sides(seed: number): Piece[] {
     ...scattered(7, 4.6, 13, iceTree()),
     ...scattered(6, 3.7, 8, cluster(blue, violet)),
     ...scattered(5, 4, 10, cluster(rosy, violet, 1.3)),
-    ...repeated(
-      Array.from({ length: 8 }, (_, i) => ({ x: i % 2 ? 2.85 : -2.85, z: -2.5 - i * 5, y: 0.06 })),
-      lantern(),
-    ),
+    ...besideIce(lantern(), 0.06),
     ...placed({ x: seed % 2 ? 7.5 : -7.5, z: -22, y: 0.4 }, iceTower()),
   ];
 }

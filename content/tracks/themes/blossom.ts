@@ -11,7 +11,7 @@ import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
 import { barrier, FINE, fade, hanging, pole, wedge } from './forms';
-import { ground, ice } from './land';
+import { besideIce, ground, ice } from './land';
 
 const GROUND = '#c9efc4';
 const gold: Look = { paint: '#ffd25c', glow: 0.4 };
@@ -61,7 +61,7 @@ const screen = (w: number, h: number) =>
       line: '#ee7aa8',
     }),
   ) +
-  each([0.5], (x) => box(w * x - 2.5, 0, 5, h, 0, { fill: '#ffb98a' })) +
+  box(w / 2 - 2.5, 0, 5, h, 0, { fill: '#ffb98a' }) +
   path(`M4,4 H${w - 4} V${h - 4} H4Z`, { fill: 'none', stroke: '#ffb98a', 'stroke-width': 9 });
 
 /** A fat pot with a face, full of flowers. */
@@ -279,10 +279,7 @@ function sides(seed: number): Piece[] {
     ...scattered(5, 5, 13, cherry('#ffc6de', '#ffe6f1'), 1.2),
     ...scattered(9, 3.3, 6, bush(), 0.9),
     ...placed({ x: seed % 2 ? 6.6 : -6.6, z: -20, y: 0.45 }, pavilion()),
-    ...repeated(
-      Array.from({ length: 8 }, (_, i) => ({ x: i % 2 ? 2.85 : -2.85, z: -2.5 - i * 5, y: 0.06 })),
-      lantern(),
-    ),
+    ...besideIce(lantern(), 0.06),
   ];
 }
 

@@ -10,7 +10,7 @@ import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
 import { barrier, FINE, fade, hanging, pole, twisted, wedge } from './forms';
-import { ground, ice } from './land';
+import { besideIce, ground, ice } from './land';
 
 const GROUND = '#fff1e2';
 const cream: Look = { paint: '#fffaf2' };
@@ -278,10 +278,7 @@ function sides(seed: number): Piece[] {
     ...grove(4, 5.2, 12, cupcake('#b9a0f6', '#ffd3e4'), 0.9),
     ...grove(3, 5.5, 13, cupcake('#8fe3c4', '#fff6e4'), 1.1),
     ...placed({ x: seed % 2 ? 6.4 : -6.4, z: -21, y: 0.5, turn: seed % 2 ? -56 : 56 }, gingerHouse()),
-    ...repeated(
-      Array.from({ length: 8 }, (_, i) => ({ x: i % 2 ? 2.85 : -2.85, z: -2.5 - i * 5, y: 0.05 })),
-      macaron('#c9b3fa'),
-    ),
+    ...besideIce(macaron('#c9b3fa'), 0.05),
   ];
 }
 

@@ -1,4 +1,4 @@
-/** The basis of all themes: the ice, the ground beside it, the sky and the common forms of the hurdles. */
+/** The basis of all themes: the ice, the ground beside it and the sky. */
 import { box, oval, path, times } from '../../art/svg';
 import { seeded, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -83,6 +83,13 @@ export function ground(near: Paint, far: string, height = 0.5): Piece[] {
   const both = tiles.flatMap(({ z }) => [{ z }, { z: z - TILE, turn: 180 }]);
   return [...repeated(both, bank), ...repeated(both, wide)];
 }
+
+/** A row of the same thing along the ice, on the left and on the right in turn. */
+export const besideIce = (thing: readonly Piece[], y: number, away = 2.85): Piece[] =>
+  repeated(
+    Array.from({ length: 8 }, (_, i) => ({ x: i % 2 ? away : -away, z: -2.5 - i * 5, y })),
+    thing,
+  );
 
 /** How far away the sky is. It moves with the skater. */
 const FAR = 150;

@@ -11,7 +11,7 @@ import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
 import { barrier, FINE, fade, hanging, pole, twisted, wedge } from './forms';
-import { ground, ice } from './land';
+import { besideIce, ground, ice } from './land';
 
 const GROUND = '#eef0ff';
 const snow: Look = { paint: '#fbf8ff' };
@@ -187,10 +187,7 @@ function sides(seed: number): Piece[] {
     ...placed(house(-6, -9 - 6 * seed), cottage('#ffd9e4', '#fbf8ff')),
     ...placed(house(6.2, -28 + 5 * seed), cottage(seed % 2 ? '#d9e8ff' : '#fff0c8', '#fbf8ff')),
     ...placed({ x: seed % 2 ? 3.7 : -3.7, z: -18, y: 0.3, turn: seed % 2 ? -40 : 40 }, snowman()),
-    ...repeated(
-      Array.from({ length: 8 }, (_, i) => ({ x: i % 2 ? 2.8 : -2.8, z: -2.5 - i * 5, y: 0.08 })),
-      cane(1.2),
-    ),
+    ...besideIce(cane(1.2), 0.08, 2.8),
   ];
 }
 
