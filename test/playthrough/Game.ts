@@ -1,4 +1,5 @@
 /** The whole game in Node, with the built content: a player taps, time passes, the test checks. */
+
 import { setImmediate } from 'node:timers/promises';
 import { format } from 'node:util';
 import { afterEach } from 'vitest';
@@ -62,8 +63,8 @@ function isInside(node: Sprite | null, outer: Sprite): boolean {
   return node !== null && (node === outer || isInside(node.parent, outer));
 }
 
-/** A game takes 150 MB, and the next one starts faster without the previous one. */
-async function freeEarlierGames() {
+/** A game takes 150 MB. The garbage collector does not know how large pictures are, so by itself it would run too late. */
+export async function freeMemory() {
   globalThis.gc?.();
   await setImmediate();
 }
@@ -95,7 +96,7 @@ export class Game {
     seconds = 0,
     { line, screen, changeStorage, stored }: StartOptions = {},
   ): Promise<Game> {
-    await freeEarlierGames();
+    await freeMemory();
     const inside = await loadGame();
     const { host, storage, testing } = inside;
     host.console.log = host.console.warn = () => {};
@@ -135,6 +136,7 @@ export class Game {
     if (!options?.withGreetings) game.playtest.skipGreetings(options?.withAnniversary);
     return game;
   }
+
   /** Goes from the title to the hub, where the doll may be asleep. A new player gets a doll without a ceremony. */
   enterHub() {
     this.registry.mgrGame.contractIndex ??= 1;

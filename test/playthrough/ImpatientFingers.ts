@@ -1,12 +1,13 @@
 /** Small children tap three to ten times a second, and tap again because nothing seems to happen. */
 import type { XY } from '../../src/platform';
+import { EMBEDDED } from './channel';
 import type { Game } from './Game';
 
 export interface Haste {
-  /** Seconds from one tap to the next, and for how long she taps on. */
+  /** Seconds from one tap to the next, and until the player stops tapping. */
   readonly pause: number;
   readonly lasts: number;
-  /** She drums with two fingers: every other tap hits the place of her tap before. */
+  /** Two fingers drum: every other tap hits the place of the tap before. */
   readonly onTwoSpots?: boolean;
   readonly framesPerSecond: number;
 }
@@ -30,10 +31,7 @@ export function makeImpatient(game: Game, { pause, lasts, onTwoSpots, framesPerS
   };
 }
 
-/** The small ads that stand beside a screen are no ads that she watches. */
-const EMBEDDED = /^(grid_ad|native)/;
-
-/** Lists what she pays from now on: the ads that she watches, and what gets less. */
+/** Lists what the player pays from now on: the ads that are watched, and everything that gets less. */
 export function watchCosts(game: Game): readonly string[] {
   const costs: string[] = [];
   const listener = new game.inside.MsgHandler();

@@ -1,13 +1,13 @@
 /** What a player gains, spends and can newly do, day by day. */
+
 import { ITEM_REASON } from '../../src/contracts/ITEM_REASON';
 import { CURRENCY, ITEM_TYPE } from '../../src/tables/items';
+import { EMBEDDED } from './channel';
 import type { Game } from './Game';
 
 const MONEY = { coins: CURRENCY.coin, diamonds: CURRENCY.diamond, 'client tickets': CURRENCY.clientTicket } as const;
 type Money = keyof typeof MONEY;
 const NAMES = Object.keys(MONEY) as Money[];
-/** The small ads beside a screen do not count as watched ads. */
-const EMBEDDED = /^(grid_ad|native)/;
 
 interface Entry {
   readonly day: number;

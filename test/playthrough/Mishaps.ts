@@ -1,4 +1,5 @@
 /** What may happen to a game from outside, at any moment: a channel that fails, and a phone that is put aside. */
+import { DAY, HOUR } from '../../src/core/tools/seconds';
 import { takeAnswers } from './channel';
 import type { Game } from './Game';
 
@@ -8,9 +9,6 @@ const ANSWERS = ['good', 'good', 'good', 'failed', 'late', 'twice', 'never'] as 
 const FAILURE = { code: 0, msg: '' };
 /** The longest delay of an answer, in seconds: by then, the panel that is waiting has often closed. */
 const LATEST = 15;
-
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 
 export class Mishaps {
   private hasHungUp = false;

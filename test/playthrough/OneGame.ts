@@ -1,7 +1,6 @@
 /** One running game for many short tests. Each starts and ends on the hub; a new game starts only after a failure. */
-import { setImmediate } from 'node:timers/promises';
 import { beforeEach, expect } from 'vitest';
-import { Game } from './Game';
+import { freeMemory, Game } from './Game';
 import { Child } from './wildTaps';
 
 /** A few frames per second are enough to see where something leads. */
@@ -22,12 +21,7 @@ export class OneGame {
       this.running.frameMs = FRAME_MS;
     }
     this.isAtHome = false;
-    await this.freeMemory();
-  }
-  /** The garbage collector does not know how large pictures are, so by itself it would run too late. */
-  async freeMemory() {
-    globalThis.gc?.();
-    await setImmediate();
+    await freeMemory();
   }
 
   get game(): Game {

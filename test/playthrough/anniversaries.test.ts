@@ -1,5 +1,7 @@
 /** The anniversaries: quests of three days win a character, and a walk through the town's history ends with a gift. */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { SAVED } from '../../src/hub/saved';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
@@ -10,7 +12,6 @@ import { clearRewards, tapTwice } from './services';
 import { deliver } from './tailorPlay';
 import { wildTaps } from './wildTaps';
 
-const DAY = 24 * 3600;
 const CHIP = 'tm_kc_chip';
 const ENTRY = 'PanelTwoYearAnniversary';
 const QUESTS = 'PanelAnniversarySign1';

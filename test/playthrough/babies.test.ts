@@ -2,11 +2,14 @@
  * Magic dolls: from the page of the princess who keeps them to a named baby, who is fed and dressed, and still here
  * tomorrow.
  */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { press, pressTwice } from './presses';
+import { clearRewards, enterHub, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const ROOM = 'PanelMakeBabyMain';
@@ -15,10 +18,6 @@ const NAMING = 'PanelMakeBabyGetBaby';
 /** The princess whose chips come with the first babies. */
 const KEEPER = 2;
 
-function press(game: Game, path: string, seconds = 20) {
-  game.until(() => game.playtest.canTap(path), seconds);
-  game.tap(path);
-}
 async function enterRoom(earlier?: Game, seconds?: number) {
   const game = await enterHub(earlier, seconds);
   game.playtest.open('PanelCollectRoleGet', { roleIdx: KEEPER });
@@ -31,20 +30,16 @@ function makeBaby(game: Game) {
   press(game, `${ROOM}/cc_buttonStart`);
   game.until(() => game.playtest.canTap(`${ROOM}/cc_buttonChangeRole`));
   const seat = [1, 2, 3, 4, 5, 6].find((each) => !game.find(`${ROOM}/cc_nodeSeat${each}/cc_spriteAdFlag`))!;
-  press(game, `${ROOM}/cc_nodeSeat${seat}/cc_bg`);
-  press(game, `${DRAW}/cc_buttonStart`);
+  press(game, `${ROOM}/cc_nodeSeat${seat}/cc_bg`, `${DRAW}/cc_buttonStart`);
   game.run(0.5);
-  press(game, `${DRAW}/cc_buttonStop`);
-  press(game, `${DRAW}/cc_buttonMake`);
+  press(game, `${DRAW}/cc_buttonStop`, `${DRAW}/cc_buttonMake`);
   game.until(() => game.playtest.canTap(`${ROOM}/cc_buttonReduceTime`));
 }
 /** Names the baby and pays for it. */
 function name(game: Game, payment: 'cc_buttonFinishBuy' | 'cc_buttonFinishAd') {
   game.waitFor(NAMING, 20);
-  press(game, `${NAMING}/cc_buttonSelectName`);
-  press(game, `${NAMING}/cc_buttonLetterOk`);
-  game.until(() => game.playtest.canTap(`${NAMING}/${payment}`));
-  tapTwice(game, `${NAMING}/${payment}`);
+  press(game, `${NAMING}/cc_buttonSelectName`, `${NAMING}/cc_buttonLetterOk`);
+  pressTwice(game, `${NAMING}/${payment}`);
   game.run(2);
 }
 
@@ -69,11 +64,14 @@ test('a baby is made, named, fed and dressed, and is still here tomorrow', async
 
   press(game, `${NAMING}/cc_buttonEat`);
   game.until(() => game.find('PanelMakeBabyEat/cc_nodePlate') !== null);
-  press(game, 'PanelMakeBabyEat/cc_nodeFood1');
-  press(game, 'PanelMakeBabyEat/cc_nodeFood2');
-  press(game, 'PanelMakeBabyEat/cc_buttonFinishSelect');
-  press(game, 'PanelDialog/cc_buttonYes');
-  press(game, `${ROOM}/cc_buttonWear`);
+  press(
+    game,
+    'PanelMakeBabyEat/cc_nodeFood1',
+    'PanelMakeBabyEat/cc_nodeFood2',
+    'PanelMakeBabyEat/cc_buttonFinishSelect',
+    'PanelDialog/cc_buttonYes',
+    `${ROOM}/cc_buttonWear`,
+  );
   game.waitFor('PanelMakeBabyChangePart');
   game.run(1);
   game.tap(game.find('PanelMakeBabyChangePart/cc_listPart')!.children[0]!.children[0]!);
@@ -82,7 +80,7 @@ test('a baby is made, named, fed and dressed, and is still here tomorrow', async
   expect(dressed.parts?.['0']).toBeTruthy();
   game.run(2);
 
-  const tomorrow = await enterRoom(game, 24 * 3600);
+  const tomorrow = await enterRoom(game, DAY);
   expect(tomorrow.registry.mgrMakeBaby.getBabyDatas()).toEqual([dressed]);
   tomorrow.until(() => tomorrow.textOf(`${ROOM}/cc_nodeFloor/cc_labelName`) === dressed.name);
   expect(tomorrow.find(`${ROOM}/cc_nodeFloor/cc_spritePart`)).not.toBeNull();
@@ -128,8 +126,7 @@ test('an ad that ends after the baby has come by itself speeds up the next one',
   game.run(200);
   game.waitFor(NAMING, 20);
   channel.say('/c/openAdvResult', { ...ads()[0], code: 1 });
-  press(game, `${NAMING}/cc_buttonClose`);
-  press(game, 'PanelDialog/cc_buttonYes');
+  press(game, `${NAMING}/cc_buttonClose`, 'PanelDialog/cc_buttonYes');
 
   makeBaby(game);
   press(game, `${ROOM}/cc_buttonFinishAd`);
@@ -155,9 +152,7 @@ test('a player who leaves before the baby has a name loses it', async () => {
   makeBaby(game);
   game.run(201);
   game.waitFor(NAMING, 20);
-  press(game, `${NAMING}/cc_buttonClose`);
-  press(game, 'PanelDialog/cc_buttonYes');
-  press(game, `${ROOM}/cc_buttonStart`);
+  press(game, `${NAMING}/cc_buttonClose`, 'PanelDialog/cc_buttonYes', `${ROOM}/cc_buttonStart`);
   game.until(() => game.playtest.canTap(`${ROOM}/cc_buttonChangeRole`));
   expect(game.registry.mgrMakeBaby.getBabyDatas()).toEqual([]);
 });
@@ -176,8 +171,7 @@ test('after a restart a baby still waits for its name, until the player gives it
   later.playtest.open(ROOM);
   later.waitFor(NAMING, 20);
   expect(figureOf(later)).toBe(figure);
-  press(later, `${NAMING}/cc_buttonClose`);
-  press(later, 'PanelDialog/cc_buttonYes');
+  press(later, `${NAMING}/cc_buttonClose`, 'PanelDialog/cc_buttonYes');
   later.run(10);
   expect([later.registry.mgrMakeBaby.getMakingBabyData(), later.panels.includes(NAMING)]).toEqual([null, false]);
 });

@@ -1,4 +1,5 @@
 /** The game with a connection that breaks, is slow, or never delivers a file. */
+
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
@@ -9,6 +10,7 @@ import { hasTurn } from '../today';
 import { Game } from './Game';
 import { press, pressUntil, turnBack } from './presses';
 import { Room } from './Room';
+import { enterHub } from './services';
 
 const GAP_FRAMES = 600;
 /**
@@ -108,8 +110,7 @@ test('without any effects the player still gets home and into the makeup room', 
 });
 
 test.each(['model', 'picture'])('without the %s of her dress the doll wears another', async (kind) => {
-  const first = await Game.startToTitle();
-  first.enterHub();
+  const first = await enterHub();
   const { parts } = lookOf(first);
   const model = dollOf(first)!.getPartByType(PART_TYPE.dress)!.views[0]!.model!;
   const url = kind === 'model' ? model.resourceName : model.sharedMaterial.albedoTexture!.url;
@@ -145,8 +146,7 @@ test.each([
   { first: 'buttonFree', second: 'buttonEntrust', opens: 'PanelRoom', stays: 'PanelPhone' },
   { first: 'buttonEntrust', second: 'buttonFree', opens: 'PanelPhone', stays: 'PanelRoom' },
 ])('with late files a second tap does nothing after $first', async ({ first, second, opens, stays }) => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.setLine(() => ({ delay: 0.3 }));
   // Memory is freed at each curtain, so the second curtain is the one that might load late.
   game.tap('PanelMain/cc_buttonFree');
@@ -170,8 +170,7 @@ test.each([
   { way: 'buttonDaily', lost: 'panel' },
   { way: 'buttonFree', lost: 'game behind the curtain' },
 ])('without a connection the player can leave the $lost that is loading, and try again later', async ({ way }) => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.setLine(() => ({ failure: 0 }));
   game.errors.allow(/\.mp3/);
   game.tap(`PanelMain/cc_${way}`);
@@ -188,8 +187,7 @@ test.each([
 });
 
 test('what would not load without a connection can be put on when the connection is back', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   const { defaultParts } = game.registry.db.get_role_contract_db(14)!;
   const doll = dollOf(game)!;
   game.errors.allow(FAILED_LOAD);
@@ -235,8 +233,7 @@ test('an offer that is still loading when the player leaves its screen blocks no
 });
 
 test('offers that open by themselves wait for the end of a guide that started in the meantime', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.registry.mgrAlert.openUnasked('PanelSetting');
   game.registry.mgrGuide.play([game.inside.GUD.waitTime(99)]);
   game.run(5);
@@ -246,19 +243,23 @@ test('offers that open by themselves wait for the end of a guide that started in
 });
 
 test('the player can help a client while unrequested offers are still loading', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.splitViews();
   game.setLine((url) => ({ delay: /PanelPartLottery|PanelUnlockJgz/.test(url) ? 100 : 0 }));
-  press(game, 'PanelMain/cc_buttonEntrust', 'PanelPhone/cc_buttonYes', 'PanelTalk/cc_buttonStart');
-  press(game, 'PanelRoom/cc_btnOk', 'PanelOver/cc_buttonAdv');
+  press(
+    game,
+    'PanelMain/cc_buttonEntrust',
+    'PanelPhone/cc_buttonYes',
+    'PanelTalk/cc_buttonStart',
+    'PanelRoom/cc_btnOk',
+    'PanelOver/cc_buttonAdv',
+  );
   const wayOn = ['PanelPhoto/cc_buttonOk', 'PanelItemGet/cc_buttonClose', 'PanelFriends/cc_buttonOk'];
   pressUntil(game, () => game.panels.includes('PanelPhone'), wayOn, 60);
 });
 
 test('the curtain waits for its own files, whatever else has finished loading', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.setLine((url) => (url.endsWith('.ls') ? { delay: 8 } : {}));
   game.tap('PanelMain/cc_buttonFree');
   // The doll reports the end of a load with every change of her parts.
@@ -269,8 +270,7 @@ test('the curtain waits for its own files, whatever else has finished loading', 
 });
 
 test('a panel that opens without an overlay also blocks taps', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.setLine(() => ({ delay: 0.3 }));
   game.registry.mgrPanel.openPanel('PanelSetting');
   game.tap('PanelMain/cc_buttonEntrust');
@@ -282,8 +282,7 @@ test.each([
   ['the makeup room', /PanelRoom\.json/, 0],
   ["the client's post", /PanelFriends\.json/, 3],
 ])('without %s the player gets home from a client, with the reward', async (_, lost, diamonds) => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.errors.expect(FAILED_LOAD);
   game.splitViews();
   game.setLine((url) => (lost.test(url) ? { failure: 404 } : {}));

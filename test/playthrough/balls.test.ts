@@ -1,9 +1,12 @@
 /** The new-year show and the quiz: from their doors through every round to the prize and the chips. */
+
 import { expect, test, vi } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { press, turnBack } from './presses';
-import { enterHub, tapThrough, tapTwice } from './services';
+import { press, pressTwice, turnBack } from './presses';
+import { enterHub, offerAds, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -12,9 +15,6 @@ const QUIZ = 'PanelFashionShow4';
 const END = 'PanelFashionShow3End';
 const OFFER = 'PanelFashionShow3Contract';
 const PRINCESS = 36;
-const DIAMONDS = '1000';
-
-const refuseAds = (game: Game) => vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(false);
 
 /** From the door to the ball, whose result is fixed in advance. */
 function enterBall(game: Game, winRate: number) {
@@ -25,10 +25,6 @@ function enterBall(game: Game, winRate: number) {
   game.waitFor('PanelFashionShowTransition', 20);
   game.waitFor(BALL, 30);
 }
-const tapWhenUp = (game: Game, path: string, seconds = 20) => {
-  game.until(() => game.playtest.canTap(path), seconds);
-  tapTwice(game, path);
-};
 
 test('a player who turns back without a connection while the ball loads has spent nothing', LONG, async () => {
   const game = await enterHub();
@@ -46,13 +42,13 @@ test('a player who turns back without a connection while the ball loads has spen
 
 test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => {
   const game = await enterHub();
-  refuseAds(game);
+  offerAds(game);
   const { mgrFashionShow3 } = game.registry;
-  const before = game.count(DIAMONDS);
+  const before = game.count(CURRENCY.diamond);
   enterBall(game, 100);
   expect(mgrFashionShow3.fashionShow3Count).toBe(1);
   for (const round of [0, 1, 2, 3, 4]) {
-    tapWhenUp(game, `${BALL}/cc_buttonItem${(round % 3) + 1}`);
+    pressTwice(game, `${BALL}/cc_buttonItem${(round % 3) + 1}`);
     game.run(4.3);
   }
   const dance = `${BALL}/cc_buttonDanceItem2`;
@@ -63,23 +59,23 @@ test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => 
   expect(mine).toBeGreaterThanOrEqual(hers!);
 
   // A player who leaves now keeps them.
-  expect(game.count(DIAMONDS)).toBe(before + 10);
+  expect(game.count(CURRENCY.diamond)).toBe(before + 10);
   tapTwice(game, dance);
   game.waitFor(END, 20);
-  expect(game.count(DIAMONDS)).toBe(before + 10);
+  expect(game.count(CURRENCY.diamond)).toBe(before + 10);
   tapTwice(game, `${END}/cc_buttonSure`);
   game.until(() => game.panels.includes(OFFER) || game.panels.includes('PanelShare'), 20);
   if (game.panels.includes('PanelShare')) game.playtest.close('PanelShare');
 
   game.waitFor(OFFER, 20);
-  game.inside.models.mItem.addItem(DIAMONDS, 1000);
-  const rich = game.count(DIAMONDS);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 1000);
+  const rich = game.count(CURRENCY.diamond);
   tapTwice(game, `${OFFER}/cc_buttonAdd`);
-  expect([game.count('dcgz_chip'), rich - game.count(DIAMONDS)]).toEqual([1, 300]);
-  tapWhenUp(game, `${OFFER}/cc_buttonSure`);
+  expect([game.count('dcgz_chip'), rich - game.count(CURRENCY.diamond)]).toEqual([1, 300]);
+  pressTwice(game, `${OFFER}/cc_buttonSure`);
   game.until(() => !game.panels.includes(BALL));
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect(nextDay.count('dcgz_chip')).toBe(1);
   const dances = Object.values(nextDay.registry.db.get_fashion_show3_anim_db_map());
   expect(dances.filter(({ id }) => nextDay.registry.mgrFashionShow3.isAnimShowed(id))).toHaveLength(1);
@@ -95,7 +91,7 @@ test(
     const later = await enterHub(game, 60);
     later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
     later.waitFor(OFFER, 30);
-    tapWhenUp(later, `${OFFER}/cc_buttonClose`);
+    pressTwice(later, `${OFFER}/cc_buttonClose`);
     later.run(2);
     const last = await enterHub(later, 60);
     last.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
@@ -107,15 +103,15 @@ test(
 
 test('a player who chooses nothing still reaches the end; a lost ball pays nothing', LONG, async () => {
   const game = await enterHub();
-  refuseAds(game);
+  offerAds(game);
   enterBall(game, 0);
-  const before = game.count(DIAMONDS);
+  const before = game.count(CURRENCY.diamond);
   game.waitFor(END, 90);
   tapTwice(game, `${END}/cc_buttonSure`);
   game.until(() => !game.panels.includes(BALL) || game.panels.includes('PanelShare'), 20);
   if (game.panels.includes('PanelShare')) game.playtest.close('PanelShare');
   game.until(() => !game.panels.includes(BALL), 20);
-  expect([game.count(DIAMONDS), game.panels.includes(OFFER)]).toEqual([before, false]);
+  expect([game.count(CURRENCY.diamond), game.panels.includes(OFFER)]).toEqual([before, false]);
 });
 
 test('the fifth chip calls the princess', LONG, async () => {
@@ -126,9 +122,9 @@ test('the fifth chip calls the princess', LONG, async () => {
   game.run(1);
   expect(game.textOf(`${OFFER}/cc_labelDiamondCount`)).toBe('540');
   tapTwice(game, `${OFFER}/cc_buttonAddAd`);
-  tapWhenUp(game, `${OFFER}/cc_buttonContract`);
+  pressTwice(game, `${OFFER}/cc_buttonContract`);
   expect(game.count('dcgz_chip')).toBe(5);
-  tapWhenUp(game, 'PanelDialog/cc_buttonYes');
+  pressTwice(game, 'PanelDialog/cc_buttonYes');
   game.until(() => !game.panels.includes('PanelMain'), 20);
   tapThrough(game);
   expect([game.registry.mgrGame.contractIndex, game.panels.includes(OFFER)]).toEqual([PRINCESS, false]);
@@ -175,27 +171,27 @@ test('the opponent leaves a round to the player until its clock is nearly over',
 
 test('right answers fill the gauge, pay ten diamonds, and lead to the chips', LONG, async () => {
   const game = await enterHub();
-  refuseAds(game);
-  const before = game.count(DIAMONDS);
+  offerAds(game);
+  const before = game.count(CURRENCY.diamond);
   answer(game, [2, 3]);
   game.run(2);
   // The player already has them before the celebration.
-  expect(game.count(DIAMONDS)).toBe(before + 10);
+  expect(game.count(CURRENCY.diamond)).toBe(before + 10);
   expect([game.textOf(`${QUIZ}/cc_labelMyScore`), game.textOf(`${QUIZ}/cc_labelMyRightNum`)]).toEqual(['500', '*10']);
   game.waitFor(END, 40);
-  expect(game.count(DIAMONDS)).toBe(before + 10);
+  expect(game.count(CURRENCY.diamond)).toBe(before + 10);
   tapTwice(game, `${END}/cc_buttonSure`);
   game.waitFor('PanelCollectOverRole', 20);
 });
 
 test('the opponent names the theme if nobody else does, and wins', LONG, async () => {
   const game = await enterHub();
-  refuseAds(game);
-  const before = game.count(DIAMONDS);
+  offerAds(game);
+  const before = game.count(CURRENCY.diamond);
   game.openSample(QUIZ);
   game.waitFor(END, 240);
   expect([game.textOf(`${QUIZ}/cc_labelEnemyScore`), game.textOf(`${QUIZ}/cc_labelMyScore`)]).toEqual(['500', '0']);
-  expect(game.count(DIAMONDS)).toBe(before);
+  expect(game.count(CURRENCY.diamond)).toBe(before);
 });
 
 wildTaps(BALL);

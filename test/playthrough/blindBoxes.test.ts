@@ -1,13 +1,15 @@
 /** The blind boxes, from the hub's door until they are empty. */
+
 import { expect, test, vi } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { enterBoxes, joinStars, openBox, tapBox } from './boxPlay';
 import { followSigns } from './followSigns';
 import { Game } from './Game';
-import { FIRST_RUN } from './guideSigns';
+import { skipFirstRun } from './guideSigns';
+import { press } from './presses';
 import { beginDailyQuest, clearRewards, enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
-const DAY = 24 * 3600;
 const BOXES_A_DAY = 6;
 
 test('every box contains something new, until on the fourth day everything is won', async () => {
@@ -35,8 +37,7 @@ test('a box that is given up comes back; an empty shelf stays empty after a rest
   const game = await enterHub();
   enterBoxes(game);
   tapBox(game, 4);
-  game.until(() => game.playtest.canTap('PanelMangHeOpen/cc_buttonClose'));
-  game.tap('PanelMangHeOpen/cc_buttonClose');
+  press(game, 'PanelMangHeOpen/cc_buttonClose');
   game.run(2);
   expect(game.registry.mgrMangHe.count).toBe(0);
   const isQuestDone = beginDailyQuest(game, '8203');
@@ -57,8 +58,7 @@ test('an ad for a box that did not open opens the next one', async () => {
   enterBoxes(game);
   openBox(game, 0);
   tapBox(game, 1);
-  game.until(() => game.playtest.canTap('PanelMangHeOpen/cc_buttonOpenBox'));
-  game.tap('PanelMangHeOpen/cc_buttonOpenBox');
+  press(game, 'PanelMangHeOpen/cc_buttonOpenBox');
   game.run(3);
   const later = await enterHub(game, 60);
   enterBoxes(later);
@@ -106,7 +106,7 @@ function followToCircle(game: Game) {
 test('a player who does not understand the drawing of her first box can leave, and is shown it again', async () => {
   const withGuides = { withGuides: true };
   const game = await Game.startToTitle(undefined, 0, withGuides);
-  for (const step of FIRST_RUN) game.registry.mgrGuide.saveGuideStep(...step);
+  skipFirstRun(game);
   game.enterHub();
   followToCircle(game);
   game.tap('PanelMangHeOpen/cc_buttonClose');

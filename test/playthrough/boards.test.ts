@@ -1,6 +1,8 @@
 /** After a game, the jigsaw board of a character or a pet, with one more piece for diamonds or an ad. */
+
 import { expect, test } from 'vitest';
 import type { ItemId } from '../../src/contracts/rows';
+import { HOUR } from '../../src/core/tools/seconds';
 import type { Sprite } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
@@ -89,7 +91,7 @@ test('a player who pays for a piece gets it at once, with its gift, and pays onc
   expect(calls).toEqual([]);
   game.run(2);
 
-  const later = await enterHub(game, 3600);
+  const later = await enterHub(game, HOUR);
   expect([later.count('ltwj_chip'), later.count('21068')]).toEqual([3, 1]);
   chips(later, CURRENCY.diamond, PRICE);
   open(later, 28, { fOnClick1: (got?: boolean) => calls.push(got) });

@@ -1,6 +1,8 @@
 /** How a child opens the blind boxes. */
+import type { XY } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
+import { press } from './presses';
 import { clearRewards } from './services';
 
 export function enterBoxes(game: Game) {
@@ -25,17 +27,18 @@ export function tapBox(game: Game, index: number) {
 }
 /** Connects two stars of the magic circle with a slow finger. */
 export function joinStars(game: Game, from: number, to: number) {
-  const [start, end] = [from, to].map((star) => game.registry.PanelMangHeOpen.getPointPos(star)) as [Place, Place];
-  const share = (part: number) => ({ x: start.x + (end.x - start.x) * part, y: start.y + (end.y - start.y) * part });
-  game.drag(Array.from({ length: 13 }, (_, step) => share(step / 12)));
+  const [start, end] = [from, to].map((star) => game.registry.PanelMangHeOpen.getPointPos(star)) as [XY, XY];
+  const placeAt = (share: number) => ({
+    x: start.x + (end.x - start.x) * share,
+    y: start.y + (end.y - start.y) * share,
+  });
+  game.drag(Array.from({ length: 13 }, (_, step) => placeAt(step / 12)));
 }
-type Place = { x: number; y: number };
 
 /** Connects the stars in front of a box, which then opens. */
 export function startBox(game: Game, index: number) {
   tapBox(game, index);
-  game.until(() => game.playtest.canTap('PanelMangHeOpen/cc_buttonOpenBox'));
-  game.tap('PanelMangHeOpen/cc_buttonOpenBox');
+  press(game, 'PanelMangHeOpen/cc_buttonOpenBox');
   game.run(3);
   joinStars(game, 0, 3);
 }

@@ -1,13 +1,15 @@
 /**
  * Cakes: the player wins a level and takes its chip, and the ninth calls a character; the endless cakes fill a staff.
  */
+
 import { expect, test, vi } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { jumpCakes } from './cakePlay';
 import type { Game } from './Game';
 import { press } from './presses';
-import { enterHub, followFinger, tapTwice } from './services';
+import { enterHub, followFinger, offerAds, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const CHIP = 'dairong_chip';
@@ -27,8 +29,8 @@ function leaveShare(game: Game) {
 
 test('a level is won by jumping, and its chip comes once; the ninth calls a character', async () => {
   const game = await enterHub();
-  const { mgrAdv, mgrGame } = game.registry;
-  vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => name === 'get_dairong_chip');
+  const { mgrGame } = game.registry;
+  offerAds(game, 'get_dairong_chip');
   game.inside.models.mItem.addItem(CHIP, 8);
   open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
   game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
@@ -44,7 +46,7 @@ test('a level is won by jumping, and its chip comes once; the ninth calls a char
   followFinger(game);
   expect([game.panels[0], mgrGame.contractIndex]).toEqual(['PanelMain', CHARACTER]);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect(nextDay.count(CHIP)).toBe(9);
 });
 
@@ -80,8 +82,8 @@ test('the chip of a won level waits on the board, even if the page closed before
 
 test('a player who already has the character can still finish a level, and is paid for its chip', async () => {
   const game = await enterHub();
-  const { mgrAdv, mgrGame } = game.registry;
-  vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(false);
+  const { mgrGame } = game.registry;
+  offerAds(game);
   mgrGame.contractUnlock(CHARACTER);
   const diamonds = game.count(CURRENCY.diamond);
   open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
@@ -98,8 +100,7 @@ test('a player who already has the character can still finish a level, and is pa
 /** Starts the run for the staff, in which an ad may revive the player. */
 async function startEndlessRun() {
   const game = await enterHub();
-  const { mgrAdv } = game.registry;
-  vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => name === 'add_dou_fu_score');
+  offerAds(game, 'add_dou_fu_score');
   open(game, JUMP_PANEL.DOU_FU_GAME_PZ, 'PanelDouFuLevelPZ');
   game.playtest.close('vCinemaDialog');
   game.run(1);
@@ -143,7 +144,7 @@ test('the endless run fills the energy of the staff, and an ad revives the playe
   lose();
   const { curPeiZhengEnergy } = PeiZhengEnergy;
   expect(curPeiZhengEnergy).toBeGreaterThan(1);
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect(nextDay.registry.PeiZhengEnergy.curPeiZhengEnergy).toBe(curPeiZhengEnergy);
 });
 
@@ -183,7 +184,7 @@ test('a player who leaves an endless run, or closes the page, keeps the energy t
   const second = Number(game.textOf('PanelDouFuGamePZ/cc_curScore'));
   expect(second).toBeGreaterThan(0);
   game.run(2);
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect(nextDay.registry.PeiZhengEnergy.curPeiZhengEnergy).toBe(first + second);
 });
 

@@ -1,7 +1,9 @@
 /** Duty in the canteen: the choice of a student, three plates, the reward, and the way to the staff's chips. */
+
 import { expect, test, vi } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import type { Game } from './Game';
+import { press } from './presses';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -45,8 +47,7 @@ test('from the timetable through a whole duty, which costs a course and leads to
   const { mgrClassRoom } = game.registry;
   game.tap('PanelMain/cc_buttonClassRoom');
   game.waitFor('PanelClassRoom');
-  game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonStart'));
-  game.tap('PanelClassRoom/cc_buttonStart');
+  press(game, 'PanelClassRoom/cc_buttonStart');
   game.waitFor('PanelClassRoomCourseSelect');
   game.run(1);
   game.tap('PanelClassRoomCourseSelect/cc_buttonCanteen');

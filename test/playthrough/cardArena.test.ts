@@ -1,9 +1,12 @@
 /** The arena of the card game: opponents are drawn, wins are rewarded, and the ranking includes the player. */
+
 import { expect, test } from 'vitest';
 import { PACK_CELL } from '../../content/prefab/cardPacks/CardDrawItem';
+import { DAY } from '../../src/core/tools/seconds';
 import type { Label } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { press } from './presses';
 import { clearRewards, enterHub, holdChannel, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -63,7 +66,7 @@ test('five opponents are drawn once a day, and changed for diamonds', async () =
   openArena(later);
   later.run(2);
   expect(names(later)).toEqual(second);
-  const nextDay = await enterHub(later, 24 * 3600);
+  const nextDay = await enterHub(later, DAY);
   nextDay.registry.mgrAlert.openPanelLoading(ARENA);
   nextDay.waitFor(ARENA);
   expect(nextDay.panels).toContain(MATCH);
@@ -77,8 +80,7 @@ test('wins count on the ranking and earn a reward, once', async () => {
   openArena(game);
   game.run(2);
   game.tap(`${ARENA}/cc_buttonPvpReward`);
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.run(1);
 
   mgrCard.markPvpEnemyDefeated(0);
@@ -86,8 +88,7 @@ test('wins count on the ranking and earn a reward, once', async () => {
   game.run(2);
   expect(game.textOf(`${ARENA}/cc_labelPvpWinCountProgress`)).toBe('2/2');
   game.tap(`${ARENA}/cc_buttonEnemy1`);
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.run(1);
 
   game.tap(`${ARENA}/cc_buttonRank`);

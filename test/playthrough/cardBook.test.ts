@@ -1,8 +1,11 @@
 /** The card book: the cards by rarity, the pictures that gain colour and pay, and the guardians of cards. */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import type { Label } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { press } from './presses';
 import { enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -79,8 +82,7 @@ test('a complete picture pays once, however fast the player taps, and stays paid
     entries(game, 'cc_scrollViewCardGroup')[RAIN.group - 1]!.getChildByName('cc_buttonCollectionReward')!;
   const gained = watchPurse(game);
   game.tap(reward());
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.run(1);
   expect(gained().diamonds).toBe(0);
 
@@ -91,7 +93,7 @@ test('a complete picture pays once, however fast the player taps, and stays paid
   game.run(2);
   expect(gained().diamonds).toBe(RAIN.diamonds);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect(nextDay.registry.mgrCard.isCardGroupRewardGot(RAIN.group)).toBe(true);
   expect(nextDay.registry.mgrCard.hasCardGroupRewardCanGet()).toBe(false);
   expect(nextDay.count(CURRENCY.diamond)).toBe(game.count(CURRENCY.diamond));
@@ -112,8 +114,7 @@ test('a card gets its favourite guardian, and is stronger from then on', async (
   game.tap(`${GUARDIAN}/cc_buttonAddFairy`);
   game.run(1);
   game.tap(`${GUARDIAN}/cc_buttonSure`);
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.run(1);
 
   const heads = game.find(`${GUARDIAN}/cc_scrollView`)!.children[0]!.children;
@@ -130,8 +131,8 @@ test('a card gets its favourite guardian, and is stronger from then on', async (
   expect(game.panels.at(-1)).toBe(BOOK);
   expect(game.textOf(`${BOOK}/cc_boxCard/face/labelPower`)).toBe(`xlm${stronger}`);
 
-  const nextDay = await enterHub(game, 60);
-  expect(nextDay.registry.mgrCard.getCardFairy(CARD)).toBe(favourite);
+  const later = await enterHub(game, 60);
+  expect(later.registry.mgrCard.getCardFairy(CARD)).toBe(favourite);
 });
 
 test('developers can drag the figures of a picture', async () => {

@@ -1,5 +1,7 @@
 /** A fight of cards: from the stage's preview over three rounds to the reward. */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
 import { fight, giveCards, openPreview, PREVIEW, RESULT, STRONG } from './cardPlay';
 import type { Game } from './Game';
@@ -118,7 +120,6 @@ test('a player who loses gets the ticket back, and is led to the packs', async (
 });
 
 test('tickets that come back after lost fights do not pile up', async () => {
-  const DAY = 24 * 3600;
   let morning = await enterHub(await enterHub(), DAY);
   giveCards(morning, WEAK);
   const tickets = morning.count(TICKET.path);

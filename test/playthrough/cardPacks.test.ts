@@ -1,13 +1,15 @@
 /** The hub of the card game and its packs, from the main hub's door to the cards. */
+
 import { expect, test } from 'vitest';
 import { PACK_CELL } from '../../content/prefab/cardPacks/CardDrawItem';
+import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { HOLE } from './guideSigns';
+import { press } from './presses';
 import { clearRewards, enterHub } from './services';
 import { wildTaps } from './wildTaps';
-
-const DAY = 24 * 3600;
 
 function enterCards(game: Game) {
   game.tap('PanelMain/cc_buttonCardFighting');
@@ -16,8 +18,7 @@ function enterCards(game: Game) {
 }
 /** Waits until a pack can be torn open, tears it, and looks at all its cards. */
 function openPack(game: Game, panel: 'PanelCardDraw' | 'PanelCardGetTransition' | 'PanelCardDrawSpecial') {
-  game.until(() => game.playtest.canTap(`${panel}/cc_boxTearCard`), 10);
-  game.tap(`${panel}/cc_boxTearCard`);
+  press(game, `${panel}/cc_boxTearCard`);
   game.waitFor('PanelCardGetResult', 10);
   seeCards(game);
 }
@@ -48,9 +49,7 @@ function enterCardsGuided(game: Game) {
   clearRewards(game);
   enterCards(game);
   return () => {
-    game.until(() => game.playtest.canTap(HOLE), 20);
-    game.run(0.5);
-    game.tap(HOLE);
+    press(game, HOLE);
     game.run(1);
   };
 }
@@ -105,16 +104,16 @@ test('a new player whose page closes over the free pack is led on to the first f
 
 test('a pack costs its price once, and its cards are there tomorrow', async () => {
   const game = await enterHub();
-  game.inside.models.mItem.addItem('1000', 20);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 20);
   game.registry.mgrCard.addCardNum(1);
   enterCards(game);
   game.tap('PanelCardMain/cc_buttonCardDraw');
   game.waitFor('PanelCardDraw', 10);
   game.run(1);
   const price = game.registry.mgrCard.getCardDraw(1)!.price;
-  const diamonds = game.count('1000');
+  const diamonds = game.count(CURRENCY.diamond);
   tapPack(game, 2);
-  expect([game.count('1000'), game.count('festival_drop_item')]).toEqual([diamonds - price, 1]);
+  expect([game.count(CURRENCY.diamond), game.count('festival_drop_item')]).toEqual([diamonds - price, 1]);
   const copies = allCopies(game);
   expect(copies).toBe(6);
 
@@ -127,12 +126,12 @@ test('a pack costs its price once, and its cards are there tomorrow', async () =
 test('a pack is torn open, and the shop opens again; without diamonds nothing is sold', async () => {
   const game = await enterHub();
   game.registry.mgrCard.addCardNum(1);
-  game.inside.models.mItem.setItem('1000', 10);
+  game.inside.models.mItem.setItem(CURRENCY.diamond, 10);
   enterCards(game);
   game.tap('PanelCardMain/cc_buttonCardDraw');
   game.waitFor('PanelCardDraw', 10);
   game.run(1);
-  while (game.count('1000') >= 10) {
+  while (game.count(CURRENCY.diamond) >= 10) {
     tapPack(game);
     openPack(game, 'PanelCardDraw');
     clearRewards(game);

@@ -1,7 +1,11 @@
 /** The paths, bosses and festival cards of the card game. */
+
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
+import { DAY } from '../../src/core/tools/seconds';
+import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -46,15 +50,15 @@ test('from the card hub up the path: a won stage pays, and the next one opens on
   game.waitFor('PanelCardStage', 20);
   game.run(3);
   const tickets = game.count(TICKET);
-  const coins = game.count('1001');
+  const coins = game.count(CURRENCY.coin);
   tapTwice(game, 'PanelCardStage/cc_buttonChallengeLeft');
   fight(game, 'PanelCardFightingResult');
   tapTwice(game, 'PanelCardFightingResult/cc_buttonReward');
   game.run(2);
-  expect([game.count(TICKET), game.count('1001')]).toEqual([tickets - 1, coins + 200]);
+  expect([game.count(TICKET), game.count(CURRENCY.coin)]).toEqual([tickets - 1, coins + 200]);
   expect(game.registry.mgrCard.getCurNormalStageId()).toBe(2);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   open(nextDay, 'PanelCardStage');
   nextDay.tap('PanelCardStage/cc_buttonChallengeRight');
   nextDay.waitFor('PanelCardStagePreview', 20);
@@ -66,35 +70,34 @@ test("the new year's card waits on the path until the player takes it", async ()
   const { mgrCard } = game.registry;
   makeStrong(game);
   for (const stageId of [1, 2, 3, 4]) mgrCard.markCardNewYearStagePass(stageId);
-  give(game, '1000', 150);
-  const diamonds = game.count('1000');
+  give(game, CURRENCY.diamond, 150);
+  const diamonds = game.count(CURRENCY.diamond);
   open(game, 'PanelCardStageNewYear');
   game.tap('PanelCardStageNewYear/cc_buttonChallengeLeft');
   fight(game, 'PanelCardFightingResultNewYear');
   game.tap('PanelCardFightingResultNewYear/cc_buttonReward');
   closePrizes(game);
-  expect(game.count('1000')).toBe(diamonds + 5);
-  game.until(() => game.playtest.canTap('PanelCardStageNewYear/cc_buttonRewardLeft'), 10);
-  game.tap('PanelCardStageNewYear/cc_buttonRewardLeft');
+  expect(game.count(CURRENCY.diamond)).toBe(diamonds + 5);
+  press(game, 'PanelCardStageNewYear/cc_buttonRewardLeft');
   game.waitFor('PanelCardFightingResultNewYear', 20);
   tapTwice(game, 'PanelCardFightingResultNewYear/cc_buttonBuyUnlock');
   closePrizes(game);
-  expect([game.count('1000'), mgrCard.getCardNum(26)]).toEqual([diamonds + 5 - 150, 1]);
+  expect([game.count(CURRENCY.diamond), mgrCard.getCardNum(26)]).toEqual([diamonds + 5 - 150, 1]);
   expect(mgrCard.checkNewYearStageRewardCouldReceive(5)).toBe(false);
 });
 
 test('a sealed card is freed by two won fights, even across a restart, and each chain is paid once', async () => {
   const game = await enterHub();
   const CORAL = 49;
-  give(game, '1000', 300 - game.count('1000'));
+  give(game, CURRENCY.diamond, 300 - game.count(CURRENCY.diamond));
   open(game, 'PanelCardGetUnseal', { sealStageId: 3 });
   tapTwice(game, 'PanelCardGetUnseal/cc_buttonBuyUnlock');
   game.run(4);
-  expect([game.count('1000'), game.registry.mgrCard.getCardUnsealCount(CORAL)]).toEqual([150, 1]);
+  expect([game.count(CURRENCY.diamond), game.registry.mgrCard.getCardUnsealCount(CORAL)]).toEqual([150, 1]);
   game.tap('PanelCardGetUnseal/cc_buttonOk');
   game.run(2);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   open(nextDay, 'PanelCardGetUnseal', { sealStageId: 4 });
   nextDay.tap('PanelCardGetUnseal/cc_buttonAdvUnlock');
   nextDay.waitFor('PanelItemGet', 20);
@@ -102,7 +105,7 @@ test('a sealed card is freed by two won fights, even across a restart, and each 
   expect(nextDay.registry.mgrCard.getCardNum(CORAL)).toBe(1);
   closePrizes(nextDay);
   nextDay.run(4);
-  expect([nextDay.registry.mgrCard.getCardNum(CORAL), nextDay.count('1000')]).toEqual([1, 150]);
+  expect([nextDay.registry.mgrCard.getCardNum(CORAL), nextDay.count(CURRENCY.diamond)]).toEqual([1, 150]);
 });
 
 test("an anniversary's card that was left behind is given for an ad, once", async () => {
@@ -112,8 +115,7 @@ test("an anniversary's card that was left behind is given for an ad, once", asyn
   open(game, 'PanelCardStage');
   game.tap('PanelCardStage/cc_buttonTwoYearsStage');
   game.run(1);
-  game.until(() => game.playtest.canTap('PanelCardStage/cc_buttonAdvRewardLeft'), 10);
-  tapTwice(game, 'PanelCardStage/cc_buttonAdvRewardLeft');
+  pressTwice(game, 'PanelCardStage/cc_buttonAdvRewardLeft');
   game.run(5);
   expect([mgrCard.getCardNum(161), mgrCard.ismarkCardTwoYearStageReward(1)]).toEqual([1, true]);
   closePrizes(game);

@@ -2,10 +2,14 @@
  * Trading cards: the first trade with its guide, an offer that grows until the trader is satisfied, and a trader who
  * leaves.
  */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import type { Sprite } from '../../src/platform';
+import { SCREENS } from '../screens';
 import { Game } from './Game';
 import { HOLE, readSign } from './guideSigns';
+import { press } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -14,11 +18,6 @@ const CHOICE = 'PanelCardDealSelect';
 const TABLE = 'PanelCardDealOperation';
 /** The tabs of the player's cards. Only the first and the last one show the card that the guide asks for. */
 const TABS = ['All', 'SGR', 'TR', 'UR', 'SSR', 'SR', 'N', 'R'];
-const SCREENS = [
-  [576, 1024],
-  [576, 1252],
-  [768, 1024],
-] as const;
 const RESULT = 'PanelCardDealResult';
 /** An R, and an SR that costs two of them. */
 const GIVEN = 11;
@@ -142,7 +141,7 @@ test('an offer grows until the trader is satisfied, and the cards are exchanged 
   expect(game.panels).toEqual(['PanelMain', ENTRY]);
   const later = await enterHub(game, 60);
   expect([owned(later, GIVEN, WANTED), later.registry.mgrCard.dealCount]).toEqual([[2, 1], trades - 1]);
-  expect((await enterHub(later, 24 * 3600)).registry.mgrCard.dealCount).toBe(trades);
+  expect((await enterHub(later, DAY)).registry.mgrCard.dealCount).toBe(trades);
 });
 
 test('a trader who runs out of patience leaves, and comes back for the next trade', async () => {
@@ -159,8 +158,7 @@ test('a trader who runs out of patience leaves, and comes back for the next trad
   game.run(1);
   // The trader leaves while the player looks for better cards. The player learns this back at the table.
   game.tap(`${TABLE}/cc_buttonClose`);
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.waitFor('PanelCardDraw');
   game.run(5);
   expect(game.panels.at(-1)).toBe('PanelCardDraw');
@@ -175,8 +173,7 @@ test('a trader who runs out of patience leaves, and comes back for the next trad
 });
 
 test('a player who leaves while the trader thinks gets no answer', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   own(game, { [GIVEN]: 2 });
   openTable(game);
   game.tap(cardOf(itemsOf(game, 'listCard')[0]!));

@@ -13,6 +13,9 @@ export function takeAnswers({ registry: { SDKBridge } }: Game, take: (reply: Rep
   return () => Reflect.set(SDKBridge, 'recieveFromSdk', hear);
 }
 
+/** The small ads beside a screen do not count as watched ads. */
+export const EMBEDDED = /^(grid_ad|native)/;
+
 /** The channel's number for videos. */
 const VIDEO = '4';
 

@@ -1,11 +1,14 @@
 /** The detective games, to which the queen's class leads. */
+
 import { expect, test, vi } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { LINE, lineUp, pictureOf } from './linePlay';
-import { clearRewards, enterHub, tapTwice } from './services';
+import { press, pressTwice } from './presses';
+import { clearRewards, enterHub, tapFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const CLASS = 'PanelClassQueenMain';
@@ -18,8 +21,7 @@ const KECEN = 14;
 function goToClass(game: Game) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_QUEEN);
   game.waitFor(CLASS, 20);
-  game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonSkip`), 4);
-  game.tap(`${CLASS}/cc_buttonSkip`);
+  press(game, `${CLASS}/cc_buttonSkip`);
   game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonStart`), 4);
 }
 /** The class draws one of the two games. To get the other one, the player goes back and tries again. */
@@ -62,16 +64,14 @@ test('the player finds three clues, names somebody and is paid once, whether the
   game.waitFor(RESULT);
   const parts = vi.spyOn(game.inside.models.mItem, 'addItem');
   tapTwice(game, `${RESULT}/cc_buttonAdv`);
-  game.until(() => game.playtest.canTap(`${RESULT}/cc_buttonSure`));
-  game.run(1);
-  tapTwice(game, `${RESULT}/cc_buttonSure`);
+  pressTwice(game, `${RESULT}/cc_buttonSure`);
   const given = parts.mock.calls.filter(([, , reason]) => reason === 999);
   expect(given).toHaveLength(1);
   clearRewards(game);
   game.run(2);
   expect(game.panels).toEqual([CLASS]);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect(nextDay.count(given[0]![0])).toBe(1);
 });
 
@@ -110,13 +110,10 @@ test('while the heroine is collected, the answer gives one of her chips and lead
   game.tap(`${SPEAKER}/cc_buttonSure`);
   game.waitFor(RESULT);
   game.tap(`${RESULT}/cc_buttonAdv`);
-  game.until(() => game.playtest.canTap(`${RESULT}/cc_buttonSure`));
-  game.run(1);
-  game.tap(`${RESULT}/cc_buttonSure`);
+  press(game, `${RESULT}/cc_buttonSure`);
   expect(mgrRoleTest.getRoleTestedCount(KECEN)).toBe(1);
-  game.until(() => !game.panels.includes(RESULT) && game.find('finger') !== null, 60);
-  const { x, y } = game.find('finger')!;
-  game.tapAt(x, y);
+  game.until(() => !game.panels.includes(RESULT), 60);
+  tapFinger(game);
   game.waitFor('PanelContract', 60);
 });
 
@@ -129,8 +126,7 @@ test.each([
   openLine(game);
   lineUp(game, order);
   if (corrections > 0) {
-    game.waitFor('PanelDialog');
-    game.tap('PanelDialog/cc_buttonYes');
+    press(game, 'PanelDialog/cc_buttonYes');
   }
   game.waitFor(SPEAKER);
   const hint = game.textOf(`${SPEAKER}/cc_labelHint`);

@@ -2,7 +2,9 @@
  * The collection: from the hub to its islands, through the picture scroll, and to a character who is called with her
  * last chip.
  */
+
 import { expect, test, vi } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import type { Game } from './Game';
 import { enterHub, followFinger } from './services';
@@ -88,7 +90,7 @@ test('the last chip calls a character, who is there the next day', async () => {
   expect([mgrGame.contractIndex, game.panels[0], game.panels.includes(GET)]).toEqual([TAILOR, 'PanelMain', false]);
 
   game.run(2);
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect([nextDay.registry.mgrGame.contractIndex, nextDay.registry.mgrRoleTest.getRoleTestedCount(TAILOR)]).toEqual([
     TAILOR,
     4,

@@ -1,13 +1,14 @@
 /** After a game the doll has brought a present for the player. */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { Game } from './Game';
 import { press } from './presses';
-import { tapTwice } from './services';
+import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 test('the doll gives a garment for an ad, once, and it is there the next day', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   const { mgrAccompany, mgrAdv, mgrGame } = game.registry;
   mgrGame.contractIndex = 3;
   mgrAdv.checkActive = () => true;
@@ -23,12 +24,11 @@ test('the doll gives a garment for an ad, once, and it is there the next day', a
   game.run(8);
   const count = ({ inside }: Game) => inside.models.mItem.getItemCount(itemId);
   expect([count(game), game.panels.includes('PanelAccompanyPartAdv')]).toEqual([1, false]);
-  expect(count(await Game.startToTitle(game, 24 * 3600))).toBe(1);
+  expect(count(await Game.startToTitle(game, DAY))).toBe(1);
 });
 
 test('while the present after a game loads, the player can continue', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.splitViews();
   game.setLine((url) => ({ delay: url.includes('PanelAccompanyPartAdv') ? 10 : 0 }));
   const { mgrAccompany, mgrAdv } = game.registry;

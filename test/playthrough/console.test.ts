@@ -1,5 +1,7 @@
 /** A developer uses the console and its keys, one after the other in the same game. */
+
 import { expect, test } from 'vitest';
+import { HOUR } from '../../src/core/tools/seconds';
 import type { Label, Sprite, TextInput } from '../../src/platform';
 import { Game } from './Game';
 
@@ -104,7 +106,7 @@ test('the clock turns as many times as it should', () => {
 });
 
 test('each of its days starts at once, and the next start is a new game', async () => {
-  const hoursAhead = ({ inside }: Game) => Math.round((inside.Timer.time - inside.Timer.now) / 3600);
+  const hoursAhead = ({ inside }: Game) => Math.round((inside.Timer.time - inside.Timer.now) / HOUR);
   press('加快一天');
   press('加快一天');
   expect(hoursAhead(game)).toBe(48);

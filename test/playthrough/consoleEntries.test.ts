@@ -3,7 +3,7 @@
  */
 import { beforeEach, expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
-import { Game } from './Game';
+import { enterHub } from './services';
 import { Child } from './wildTaps';
 
 /** A few frames per second are enough to see what happens. */
@@ -19,8 +19,7 @@ const REPORTS: Readonly<Record<string, readonly RegExp[]>> = {
 };
 
 async function startInHub() {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.frameMs = FRAME_MS;
   Object.assign(game.inside._G, { H5_TEST: true });
   return game;

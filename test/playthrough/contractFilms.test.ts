@@ -1,5 +1,7 @@
 /** Characters who come and go in their own films, tapped through from the hub back to the hub. */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { FILM_CUES } from '../../src/features/collect/contracts/filmCues';
 import { contractFilmOf } from '../../src/features/collect/contracts/films/ownFilms';
 import type { FilmCues } from '../../src/scripts/timeline/cues';
@@ -34,7 +36,7 @@ test.each([[[16, 18, 20, 22, 23, 24, 25]], [[27, 32, 33, 34, 21, 26]], [[28, 29,
       expect(game.registry.mgrGame.contractIndex).toBe(character);
       game.run(1);
     }
-    const nextDay = await enterHub(game, 24 * 3600);
+    const nextDay = await enterHub(game, DAY);
     expect(nextDay.registry.mgrGame.contractIndex).toBe(characters.at(-1));
   },
 );

@@ -1,28 +1,23 @@
 /** A new player chooses the first doll, and later ones come in their ceremonies. */
+
 import { expect, test, vi } from 'vitest';
 import { POWER } from '../../src/contracts/shared';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
+import { DAY } from '../../src/core/tools/seconds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { Camera, Scene3D, Sprite, Sprite3D } from '../../src/platform';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { readSign } from './guideSigns';
-import { clearRewards, enterHub, tapThrough } from './services';
+import { press } from './presses';
+import { clearRewards, enterHub, tapFinger, tapThrough } from './services';
 import { wish } from './streetPlayer';
 import { wildTaps } from './wildTaps';
 
-const DAY = 24 * 3600;
 const FINGER = 'finger';
 
 const contractOf = (game: Game) => game.registry.mgrGame.contractIndex;
 
-/** Taps where the finger of a ceremony points. */
-function tapFinger(game: Game) {
-  game.until(() => game.find(FINGER) !== null, 20);
-  const { x, y } = game.find(FINGER)!;
-  game.tapAt(x, y);
-  expect(game.find(FINGER)).toBeNull();
-}
 const below = <Node extends { children: readonly Node[] }>(node: Node): Node[] => [
   node,
   ...node.children.flatMap(below),
@@ -50,9 +45,7 @@ test.each([
   const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen: [width, height] });
   expect(contractOf(game)).toBeNull();
   game.tap('PanelSplash/cc_bg');
-  game.until(() => game.playtest.canTap('PanelGuide/cc_msgMask'), 30);
-  game.run(1);
-  game.tap('PanelGuide/cc_msgMask');
+  press(game, 'PanelGuide/cc_msgMask');
   game.run(1);
   choose(game, doll);
   // The player hits the button twice, and then taps anywhere.
@@ -69,8 +62,7 @@ test.each([
   // The tutorial continues there.
   game.until(() => readSign(game.playtest) !== null, 20);
 
-  const nextDay = await Game.startToTitle(game, DAY);
-  nextDay.enterHub();
+  const nextDay = await enterHub(game, DAY);
   expect(contractOf(nextDay)).toBe(doll);
 });
 
@@ -80,14 +72,11 @@ test('a player who leaves during the ceremony keeps the doll', async () => {
   game.until(() => game.playtest.canTap('PanelGuide/cc_msgMask'), 30);
   const again = await Game.startToTitle(game, 60, { withGuides: true });
   again.tap('PanelSplash/cc_bg');
-  again.until(() => again.playtest.canTap('PanelGuide/cc_msgMask'), 30);
-  again.run(1);
-  again.tap('PanelGuide/cc_msgMask');
+  press(again, 'PanelGuide/cc_msgMask');
   again.run(1);
   choose(again, 2);
   again.until(() => again.find(FINGER) !== null, 20);
-  const later = await Game.startToTitle(again, DAY);
-  later.enterHub();
+  const later = await enterHub(again, DAY);
   expect(contractOf(later)).toBe(2);
 });
 
@@ -211,8 +200,7 @@ test.each([
   ['clips', /\.lani$/],
   ['room', /map_01/],
 ])('without its %s the ceremony still leads home', async (_, lost) => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.errors.allow(FAILED_LOAD);
   game.setLine((url) => (lost.test(url) ? { failure: 404 } : {}));
   contract(game, { nextContract: 4 });
@@ -231,8 +219,7 @@ test.each([
   ['fire', 14, POWER.fire],
   ['water', 14, POWER.water],
 ])('the spirit of %s gives its power to character %i', async (_, nextContract, powerId) => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   contract(game, { nextContract, powerId });
   tapFinger(game);
   game.until(() => game.find(FINGER) !== null, 20);
@@ -242,8 +229,7 @@ test.each([
   if (powerId === POWER.fire) tapFinger(game);
   game.waitFor('PanelMain', 20);
 
-  const nextDay = await Game.startToTitle(game, DAY);
-  nextDay.enterHub();
+  const nextDay = await enterHub(game, DAY);
   expect([contractOf(nextDay), nextDay.registry.mgrGame.curRolePowerId]).toEqual([nextContract, powerId]);
 });
 
@@ -254,8 +240,7 @@ test.each([
   [' without the models', /\/(prop|gem)/],
   [' without her body', /res\/model\/body/],
 ])('a character is locked away%s, and the story continues on the hub', async (_, lost) => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.errors.allow(FAILED_LOAD);
   game.setLine((url) => (lost.test(url) ? { failure: 404 } : {}));
   let ends = 0;
@@ -284,8 +269,7 @@ test.each([
   ['no lock, because all are open', 7, {}],
   ['nothing, because all files are missing', 2, { failure: 404 }],
 ])('the key opens %s', async (_, count, line) => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.run(2);
   game.registry.mgrRoleTest.getRoleTestedCount = () => count;
   if ('failure' in line) game.errors.allow(FAILED_LOAD);
@@ -307,8 +291,7 @@ test.each([
 });
 
 test('the character won at the anniversary asks for her contract, and is on the hub after it', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.openSample('PanelConcludeacontract');
   game.run(1);
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');

@@ -1,10 +1,12 @@
 /** The partner test: three symbols, a show of two friends, a heart, a chip, and an entry in the book. */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
-import { turnBack } from './presses';
+import { press, turnBack } from './presses';
 import { beginDailyQuest, clearRewards, enterHub, holdChannel, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -19,8 +21,7 @@ function enterPreview(game: Game) {
 function pick(game: Game, ...symbols: readonly number[]) {
   for (const symbol of symbols) {
     const button = `PanelCpTest/cc_button${symbol}`;
-    game.until(() => game.playtest.canTap(button));
-    game.tap(button);
+    press(game, button);
   }
   game.until(() => game.playtest.canTap('PanelCpTest/cc_buttonOk'));
 }
@@ -96,7 +97,7 @@ test('a partner and a pair come, and are still in the book on the next day', asy
   game.tap('PanelCpTest/cc_buttonOk');
   watch(game);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   enterPreview(nextDay);
   nextDay.tap('PanelCpTestPreview/cc_buttonCpBooks');
   nextDay.waitFor('PanelCpBooks');
@@ -149,8 +150,7 @@ test('a player who pays while an ad is loading gets the next test free, and its 
   };
   const answerLater = holdChannel(game);
   askForAd();
-  game.until(() => game.playtest.canTap('PanelCpTest/cc_buttonCost'));
-  game.tap('PanelCpTest/cc_buttonCost');
+  press(game, 'PanelCpTest/cc_buttonCost');
   answerLater();
   game.waitFor('PanelCpOver', 30);
   game.playtest.closeAllBut('PanelMain');
@@ -189,7 +189,7 @@ test('a quest of the new year gives a gesture, once', async () => {
   game.run(1);
   expect(game.count('cp_new_year_anim1')).toBe(1);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   nextDay.openSample('PanelCpNewYearQuest');
   nextDay.run(1);
   expect([nextDay.count('cp_new_year_anim1'), nextDay.find('PanelCpNewYearQuest/cc_buttonReceive')]).toEqual([1, null]);

@@ -1,16 +1,17 @@
 /** The daily quests: six a day, each with a reward and a ticket, and a garment for all of them. */
+
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
+import { DAY } from '../../src/core/tools/seconds';
 import { SAVED } from '../../src/hub/saved';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import { Game } from './Game';
-import { clearRewards, listOf, tapTwice } from './services';
+import { clearRewards, listOf, tapTwice, wakeDoll } from './services';
 import { wildTaps } from './wildTaps';
 
-const DAY = 24 * 3600;
 const PROMOTIONS = 80;
 const TICKET = 'dress_up_room_lottery_ticket';
 const LIST = 'PanelQuest';
@@ -197,9 +198,8 @@ test('one quest is played, one and then all others are finished by ads, and a ga
   expect([last.panels, last.find('PanelMain/cc_buttonDaily/tip')]).toEqual([['PanelMain'], null]);
 
   const nextDay = await comeHome(last, DAY);
-  const { getCurQuests, isDailyAward } = nextDay.registry.mgrDailyQuest;
-  expect([getCurQuests.call(nextDay.registry.mgrDailyQuest).length, isDailyAward]).toEqual([6, false]);
-  expect(nextDay.registry.mgrDailyQuest.getCompleteCount()).toBe(0);
+  const { mgrDailyQuest: quests } = nextDay.registry;
+  expect([quests.getCurQuests().length, quests.isDailyAward, quests.getCompleteCount()]).toEqual([6, false, 0]);
 });
 
 test('a late ad for a quest interrupts nothing: its rewards and the new level are shown at home', async () => {
@@ -243,8 +243,7 @@ test('what was earned but not collected in the evening comes in the morning, wit
   expect([garments(nextDay), nextDay.count(TICKET)]).toEqual([dresses + 1, tickets + 6 + 2]);
   expect(nextDay.count(CURRENCY.coin)).toBeGreaterThan(coins);
   // The doll sleeps. When she has woken up, new levels are celebrated first.
-  nextDay.tapAt(288, 512);
-  nextDay.run(12);
+  wakeDoll(nextDay);
   const shown = [clearRewards(nextDay), clearRewards(nextDay)].flat();
   expect(shown.filter((words) => words.startsWith('转盘花'))).toEqual(['转盘花*8']);
   expect(nextDay.registry.mgrDailyQuest.getCompleteCount()).toBe(0);

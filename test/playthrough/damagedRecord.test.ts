@@ -2,23 +2,21 @@
  * Whatever has happened to the values stored on the device, the child can continue with everything that was not
  * damaged.
  */
+
 import { beforeAll, expect, test } from 'vitest';
-import { _G } from '../../src/core/_G';
+import { MINUTE } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { helpClient } from './helpClient';
+import { CLOUD_COPY, RECORD } from './record';
 import { clearRewards } from './services';
 
 type Tree = Record<string, unknown>;
 type Path = readonly string[];
 
-const RECORD = `record_game${_G.GAME_ID}`;
-/** The demo channel's copy of the record would repair it. */
-const CLOUD_COPY = 'cloudStorage_key';
 const COINS = CURRENCY.coin;
 const TICKETS = CURRENCY.clientTicket;
 const TEN_CLIENTS_QUEST = '1810';
-const A_MINUTE = 60;
 
 const isTree = (value: unknown): value is Tree => typeof value === 'object' && value !== null;
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);
@@ -71,7 +69,7 @@ async function comeBack(damage: (tree: Tree, item: string) => void) {
       items[item] = JSON.stringify(tree);
     }
   };
-  const game = await Game.startToTitle(played, A_MINUTE, { changeStorage });
+  const game = await Game.startToTitle(played, MINUTE, { changeStorage });
   game.enterHub();
   return game;
 }

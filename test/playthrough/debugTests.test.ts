@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import type { Label } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
-import { Game } from './Game';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { enterHub } from './services';
 
 async function open(panel: AnyPanel, earlier?: Game) {
-  const game = await Game.startToTitle(earlier);
-  game.enterHub();
+  const game = await enterHub(earlier);
   game.openSample(panel);
   game.run(0.5);
   const press = (...names: string[]) => {
@@ -46,7 +47,7 @@ test('a quest is accepted, advanced, completed and collected by hand', async () 
 
 test('an item is added and removed by hand, and its list shows the count at once', async () => {
   const { game, press, type } = await open('DebugItem');
-  const diamonds = game.count('1000');
+  const diamonds = game.count(CURRENCY.diamond);
   const row = (count: number) => `[1000]钻石    ${count}`;
   press('货币', row(diamonds));
   type('count', '7');

@@ -1,4 +1,5 @@
 /** Every way into a feature leads to its screen, and from there a child finds home: one quick look at each. */
+
 import { expect, test, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
@@ -6,6 +7,7 @@ import { JUMP_PANEL, type QuestGuideId } from '../../src/tables/codes';
 import { ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { hasTurn } from '../today';
+import { freeMemory } from './Game';
 import { OneGame } from './OneGame';
 import { clearRewards, switchedOn, tapInSettingBox } from './services';
 import { wish } from './streetPlayer';
@@ -227,7 +229,7 @@ test('each main quest leads to the place where it is done, and is followed by th
     mQuest.finishQuest(id);
     game.tap('PanelMain/cc_buttonMainQuest');
     clearRewards(game);
-    await one.freeMemory();
+    await freeMemory();
   }
   expect(wrong).toEqual([]);
 });
@@ -327,7 +329,7 @@ test('every part has a source with a name, and each source leads there', LONG, a
     const screen = SOURCES[label] ?? 'PanelCollectRoleDetail';
     if (!game.panels.includes(screen)) wrong.push([partId, label, ...game.panels]);
     one.goHome();
-    await one.freeMemory();
+    await freeMemory();
   }
   expect(wrong).toEqual([]);
 });
@@ -415,7 +417,7 @@ test('every character is won in the game to which her page leads', LONG, async (
     else game.until(() => game.playtest.canTap(`${page}/cc_buttonBuyUnlock`));
     if (screen && !game.panels.includes(screen)) wrong.push([contractIdx, name, ...game.panels]);
     one.goHome();
-    await one.freeMemory();
+    await freeMemory();
   }
   expect(wrong).toEqual([]);
 });
@@ -430,7 +432,7 @@ test('so are pets and staves', LONG, async () => {
     const found = screen ? game.panels.includes(screen) : game.panels.some(isStory);
     if (!found) wrong.push([screen, ...game.panels]);
     one.goHome();
-    await one.freeMemory();
+    await freeMemory();
   };
   for (const { petId } of Object.values(db.get_collect_pet_db_map())) {
     mgrAlert.openPanelLoading('PanelCollectPetDetail', { petId });

@@ -2,11 +2,14 @@
  * The dream test: a dream of feelings brings the rabbit piece by piece, one of guardians a balloon that the doll
  * carries home.
  */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { press } from './presses';
 import { enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -18,11 +21,6 @@ const RABBIT = 6;
 /** It asks for one fortune telling, of whatever kind. */
 const FORTUNE_QUEST = '8108';
 
-/** Taps as soon as this is possible. */
-function press(game: Game, path: string) {
-  game.until(() => game.playtest.canTap(path), 20);
-  game.tap(path);
-}
 function enterHall(game: Game) {
   press(game, 'PanelMain/cc_buttonRoleTest');
   game.waitFor(HALL);
@@ -123,7 +121,7 @@ test("a guardian lights a print, and her balloons come home in the doll's hand",
   const first = held(game)!;
   expect(balloons).toContain(first);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect(held(nextDay)).toBe(first);
   dreamOfGuardian(nextDay);
   nextDay.tap(`${RESULT}/cc_buttonAdvUnlock`);

@@ -1,10 +1,13 @@
 /**
  * The doll's room: the fox's chips lead to it. The player furnishes and saves it, and it is still there the next day.
  */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import type { Label, Sprite, XY } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
 import { LOSSES } from '../../tools/ErrorLog';
 import type { Game } from './Game';
 import { press, turnBack } from './presses';
@@ -15,15 +18,10 @@ const ROOM = 'PanelDressUpRoomMain';
 const WHEEL = 'PanelDressUpRoomLottery';
 const CHIP_REWARD = 'PanelPetChipGetRewardDNDH';
 const FOX = 3;
-const DIAMOND = '1000';
 const COIN = 'room_part_exchange_energy';
 const TICKET = 'dress_up_room_lottery_ticket';
 const CHIP = 'pet_dndh_chip';
 
-const findNode = (node: Sprite, name: string): Sprite | null =>
-  node.name === name
-    ? node
-    : node.children.reduce<Sprite | null>((found, child) => found ?? findNode(child, name), null);
 /** The visible entries of a list. An entry is recognised by one of its nodes. */
 function entriesOf(game: Game, list: string, nodeName: string): Sprite[] {
   const shown = (node: Sprite): Sprite[] => {
@@ -34,7 +32,7 @@ function entriesOf(game: Game, list: string, nodeName: string): Sprite[] {
 }
 const has = (card: Sprite, mark: string) => card.getChildByName(`cc_${mark}`)!.visible;
 const isFree = (card: Sprite) => !['nodeCost', 'nodeAdv', 'spriteUsed'].some((mark) => has(card, mark));
-const priceOf = (card: Sprite) => Number((findNode(card, 'cc_costCount') as Label).text);
+const priceOf = ({ inside }: Game, card: Sprite) => Number((inside.findChild(card, 'cc_costCount') as Label).text);
 /** Looks for a part on one shelf after the other. */
 function findCard(game: Game, isWanted: (card: Sprite) => boolean): Sprite {
   for (const tab of entriesOf(game, 'cc_listType', 'cc_focus')) {
@@ -70,7 +68,7 @@ function save(game: Game) {
 
 test('the player furnishes the room with parts from the wheel, and the fox comes for it', async () => {
   const game = await enterHub();
-  game.inside.models.mItem.setItem(DIAMOND, 600);
+  game.inside.models.mItem.setItem(CURRENCY.diamond, 600);
   enterRoom(game);
 
   // The wheel gives what it shows, once.
@@ -93,8 +91,8 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
   // The player buys a part, and places one that she already has.
   startEditing(game);
   const coins = game.count(COIN);
-  const wanted = findCard(game, (card) => has(card, 'nodeCost') && priceOf(card) <= coins);
-  const price = priceOf(wanted);
+  const wanted = findCard(game, (card) => has(card, 'nodeCost') && priceOf(game, card) <= coins);
+  const price = priceOf(game, wanted);
   game.tap(wanted);
   game.waitFor('PanelDressUpRoomPartBuyDialog');
   tapTwice(game, 'PanelDressUpRoomPartBuyDialog/cc_buttonYes');
@@ -131,7 +129,7 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
   // Saving the same room again does not push others out of the album.
   expect(game.registry.mgrDressUpRoom.getAllRoomDatas()).toHaveLength(1);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect(savedRoom(nextDay)).toEqual(savedRoom(game));
   expect(nextDay.registry.mgrDressUpRoom.isPartUnlocked(part!.partId)).toBe(true);
   nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DRESS_UP_ROOM);

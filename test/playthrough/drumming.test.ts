@@ -2,18 +2,22 @@
  * Small children drum on a button until something happens, and then a little longer. Others are quick: they tap a button
  * as soon as they have seen it. Both get where a patient player gets with one tap, for the same price.
  */
-import { setImmediate } from 'node:timers/promises';
+
 import { expect, test } from 'vitest';
 import type { XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
 import { LUCK, seededRandom } from '../seededRandom';
 import { hasTurn } from '../today';
-import { Game } from './Game';
+import type { Game } from './Game';
 import { watchCosts } from './ImpatientFingers';
 import { panelsOverHub } from './onHub';
+import { enterHub } from './services';
 
-/** Each screen has its turn once in so many days. `SHARE=all npx vitest run test/playthrough/drumming -t PanelShop` takes one. */
+/**
+ * Each screen is tested once in this many days. `SHARE=all npx vitest run test/playthrough/drumming -t PanelShop` tests
+ * one.
+ */
 const DAYS = 25;
 /** This screen lies between the hub and the one on which she drums, and has its way out where most have theirs. */
 const BELOW: AnyPanel = 'PanelSuitType';
@@ -48,16 +52,13 @@ const OTHERS: Readonly<Record<string, Taps>> = {
 const GOES_ON =
   /^Panel(AnniversarReview1?\/.*buttonGo|Card(AdDraw|Draw|DrawSpecial)\/|DouFuLevel\/.*buttonLevelSpe|Invite\/.*buttonToGo)/;
 
-/** So many other dice are thrown before a difference counts. */
+/** How many other series of random numbers are tried before a difference counts. */
 const OTHER_LUCK = 4;
 
 let running: Game | null = null;
 
 async function start() {
-  globalThis.gc?.();
-  await setImmediate();
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.frameMs = 50;
   game.inside.takeLotterySuits();
   const { mgrAdv } = game.registry;

@@ -47,9 +47,9 @@ test.each<[name: string, play: (game: Game) => void]>([
   later.tap(`${OFFER}/cc_buttonClose`);
   later.run(3);
   expect(later.panels).toEqual(['PanelMain']);
-  const nextDay = await enterHub(later, 60);
-  nextDay.run(3);
-  expect(nextDay.panels).toEqual(['PanelMain']);
+  const last = await enterHub(later, 60);
+  last.run(3);
+  expect(last.panels).toEqual(['PanelMain']);
 });
 
 test('the gift of a duel is hers as soon as the judges come, and is shown when she leaves', async () => {

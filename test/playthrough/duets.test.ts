@@ -1,9 +1,11 @@
 /** Dance-with-me: strokes on the pad call partners and dances, and these bring two characters with their suits. */
+
 import { expect, test } from 'vitest';
+import { DAY, HOUR } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { holdAds } from './channel';
 import { Game } from './Game';
-import { clearRewards, enterHub, listOf, tapTwice, watchPurse } from './services';
+import { clearRewards, enterHub, listOf, tapTwice, wakeDoll, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -83,17 +85,15 @@ test('the prize of a dance that was paid for but not danced waits for the player
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
   callPartner(game);
   game.run(1);
-  const later = await enterHub(game, 3600);
+  const later = await enterHub(game, HOUR);
   // The doll has fallen asleep in the meantime.
-  later.tapAt(288, 512);
-  later.run(12);
+  wakeDoll(later);
   expect(later.panels).toEqual(['PanelMain', 'PanelCollectOverRole']);
   tapTwice(later, 'PanelCollectOverRole/cc_buttonAdvUnlock');
   clearRewards(later);
   expect([later.count(PRINCESS.chip), later.panels]).toEqual([1, ['PanelMain']]);
-  const nextDay = await enterHub(later, 24 * 3600);
-  nextDay.tapAt(288, 512);
-  nextDay.run(12);
+  const nextDay = await enterHub(later, DAY);
+  wakeDoll(nextDay);
   expect(nextDay.panels).toEqual(['PanelMain']);
 });
 
@@ -120,7 +120,7 @@ test('a clock that is set forwards does not shorten a dance', LONG, async () => 
   game.run(1);
   game.tap(`${PANEL}/cc_buttonDance`);
   game.run(2);
-  game.moveClock(24 * 3600);
+  game.moveClock(DAY);
   game.tap(`${PANEL}/cc_buttonClose`);
   game.run(6);
   expect(game.panels).toEqual([PANEL]);
@@ -155,7 +155,7 @@ test('dances bring both characters and their suits, across a restart', LONG, asy
   let count = 0;
   const isDone = () => [DREAMER, PRINCESS].every((star) => game.count(star.chip) >= 6 && hasSuit(game, star));
   for (; count < 30 && !isDone(); count += 1) {
-    if (count === 7) game = await enterHub(game, 3600);
+    if (count === 7) game = await enterHub(game, HOUR);
     if (game.panels.includes(CALLING)) {
       waitToTap(game, `${CALLING}/cc_buttonClose`);
       game.run(1);
@@ -168,7 +168,7 @@ test('dances bring both characters and their suits, across a restart', LONG, asy
   }
   expect(count).toBeLessThan(20);
   for (const { role } of [DREAMER, PRINCESS]) expect(game.registry.mgrGame.isContractUnlock(role)).toBe(true);
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect([DREAMER, PRINCESS].map((star) => hasSuit(nextDay, star))).toEqual([true, true]);
 });
 
@@ -253,7 +253,7 @@ test('an ad shows where to draw a dance, and the list remembers it', LONG, async
   game.tapAt(x, y);
   game.waitFor('PanelDanceAnswer', 20);
   expect(Object.keys(game.registry.db.get_dance_with_me_anim_db_map())).toContain(answered(game)[0]);
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect(answered(nextDay)).toHaveLength(1);
 });
 const answered = ({ registry }: Game) =>

@@ -1,5 +1,7 @@
 /** The walls of colour eggs, and the screen that gives one. Nothing in the scenes leads to an egg any more. */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { COLOR_EGGS_QUEST, ColorEggTargetId } from '../../src/data/constants/features';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -23,7 +25,7 @@ test('three hidden steps solve an egg, which gives its gift once, even if it is 
     expect([button.visible, game.placeOf(button)]).toEqual([false, expect.anything()]);
     Object.assign(button, { visible: true });
   }
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   openEgg(nextDay);
   nextDay.waitFor(EGG);
   tapTwice(nextDay, `${EGG}/cc_buttonGet`);

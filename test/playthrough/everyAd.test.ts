@@ -4,15 +4,16 @@
  * without a message, no question may stay open for something that is already paid, and nothing may interrupt what the
  * player does by then.
  */
-import { setImmediate } from 'node:timers/promises';
+
 import { expect, test } from 'vitest';
 import { SAVED } from '../../src/services/saved';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
 import { TODAY } from '../today';
 import { holdAds } from './channel';
-import { Game } from './Game';
+import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
+import { enterHub } from './services';
 
 /**
  * Each day tests a part of the screens. `SHARE=all npx vitest run test/playthrough/everyAd` tests all of them, and with
@@ -55,10 +56,7 @@ interface Offer {
 let running: { readonly game: Game; readonly ads: ReturnType<typeof holdAds>; readonly tips: string[] } | null = null;
 
 async function start() {
-  globalThis.gc?.();
-  await setImmediate();
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.frameMs = FRAME_MS;
   const { mgrAdv, db } = game.registry;
   mgrAdv.checkActive = mgrAdv.getActive = () => true;

@@ -11,8 +11,10 @@
  * Each day tests a few of the games. `SHARE=all npx vitest run test/playthrough/everyScreen -t nails` tests one game,
  * and without `-t` all of them. `MISHAP='nails closed 4'` tests only the mishaps whose names match.
  */
+
 import { expect, test } from 'vitest';
 import type { XY } from '../../src/platform';
+import { LOSSES } from '../../tools/ErrorLog';
 import { hasTurn } from '../today';
 import { comeHome } from './atHome';
 import type { Game } from './Game';
@@ -52,8 +54,6 @@ const READING = 3;
 const REWARD = 'PanelItemGet';
 const NOTICE = 'PanelReconnectDialog/cc_buttonYes';
 const ARROW = 'wayBack';
-/** What the log says about files that do not load. */
-const LOSSES = [/\.mp3|资源加载错误|未加载完成/];
 /** The ads that give a chip. Each offer of a chip asks for one of them. */
 const CHIP_AD = /_(key|chip|chip_get|staves)$|^get_staves/;
 const OFFERS = '/chip_offers_due/';

@@ -6,6 +6,8 @@ import { isCharacter } from '../../src/data/tables/characters';
 import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { Game } from './Game';
+import { RECORD } from './record';
+import { enterHub } from './services';
 import { KEYS } from './strangeRecord';
 
 /** These quests only have to be done: they have no reward to collect. */
@@ -130,8 +132,7 @@ const stages = (db: Tables) => ({
  * waiting.
  */
 export async function startWithEverything(): Promise<Game> {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   winEverything(game);
   game.run(2);
 
@@ -140,8 +141,7 @@ export async function startWithEverything(): Promise<Game> {
   const unknown = Object.keys(record).filter((name) => !KEYS.some((key) => key.name === name));
   if (unknown.length > 0) throw new Error(`No key has these names: ${unknown}`);
   const changeStorage = (items: Record<string, string>) => {
-    const name = `record_game${game.inside._G.GAME_ID}`;
-    items[name] = JSON.stringify({ ...JSON.parse(items[name]!), ...record });
+    items[RECORD] = JSON.stringify({ ...JSON.parse(items[RECORD]!), ...record });
   };
   const later = await Game.startToTitle(game, 60, { changeStorage });
   later.enterHub();

@@ -1,10 +1,13 @@
 /** The fate test: six colours, a result that is paid for once, its reward, and the next step towards the character. */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { PET_STATE } from '../../src/data/constants/collectIds';
 import { CURRENCY } from '../../src/tables/items';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import type { Game } from './Game';
 import { hubOf } from './onHub';
+import { press } from './presses';
 import { clearRewards, declineLottery, enterHub, followFinger, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -43,13 +46,12 @@ test('from the hub to a character, her chip and her contract, even on the next d
   game.run(3);
   expect(game.panels).toEqual(['PanelMain']);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   takeTest(nextDay);
   clearRewards(nextDay);
   expect(nextDay.registry.mgrRoleTest.getRoleTestedCount(KNIGHT)).toBe(2);
   nextDay.tap('PanelRoleTestOver/cc_buttonContract');
-  nextDay.waitFor('PanelDialog');
-  nextDay.tap('PanelDialog/cc_buttonYes');
+  press(nextDay, 'PanelDialog/cc_buttonYes');
   followFinger(nextDay);
   expect([nextDay.registry.mgrGame.contractIndex, nextDay.panels.includes('PanelRoleTestOver')]).toEqual([5, false]);
 });
@@ -116,17 +118,14 @@ test('a ceremony that starts above the hall leads home, even for a player who co
   game.tap('PanelMain/cc_buttonRoleTest');
   game.waitFor('PanelRoleTestPreview');
   mgrCollect.setCollectSuitId(SUIT_OF_FRAGMENTS);
-  game.until(() => game.playtest.canTap('PanelRoleTestPreview/cc_nodeRoleTest'));
-  game.tap('PanelRoleTestPreview/cc_nodeRoleTest');
+  press(game, 'PanelRoleTestPreview/cc_nodeRoleTest');
   game.waitFor('PanelRoleTest');
   fillBall(game, 5, 1, 2, 3, 4, 5);
   showResult(game);
-  game.until(() => game.playtest.canTap('PanelRoleTestSuitReward/cc_buttonOk'));
-  game.tap('PanelRoleTestSuitReward/cc_buttonOk');
+  press(game, 'PanelRoleTestSuitReward/cc_buttonOk');
   game.run(1);
   game.tap('PanelRoleTestOver/cc_buttonContract');
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   followFinger(game);
   expect([mgrGame.contractIndex, game.panels]).toEqual([5, ['PanelMain', 'PanelShare']]);
 });

@@ -1,6 +1,8 @@
 /** How a child gets ready for a festival. */
+
 import { expect } from 'vitest';
 import type { Game } from './Game';
+import { press } from './presses';
 import { Room } from './Room';
 import { tapTwice } from './services';
 
@@ -65,8 +67,7 @@ export function makeCard(game: Game, pose: keyof typeof CARD_CELLS) {
   for (const cell of [CARD_CELLS[pose], CARD_CELLS.free]) {
     expect(game.find(next)).toBeNull();
     game.tapAt(cell[0], cell[1]);
-    game.until(() => game.playtest.canTap(next), 20);
-    game.tap(next);
+    press(game, next);
     game.run(1);
   }
   game.waitFor('PanelSendGreetingCard', 20);

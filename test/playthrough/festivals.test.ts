@@ -2,10 +2,12 @@
  * The festivals' crafts: the player makes a rice dumpling and gives it to a friend, and four of them bring the candy
  * box.
  */
+
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import { dressClient, giveAway, makeCard, makeDumpling } from './festivalPlay';
 import type { Game } from './Game';
+import { press, takeItem } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -15,21 +17,11 @@ const PET_CHIP = 'pet_twd_chip';
 /** Asks for two clients. */
 const CLIENTS_QUEST = '8103';
 
-/** Closes the screen that shows a gift, whether it offers more for an ad or not. */
-function takeGift(game: Game) {
-  const buttons = ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose'];
-  const find = () => buttons.find((path) => game.playtest.canTap(path));
-  game.until(() => find() !== undefined, 15);
-  game.tap(find()!);
-  game.run(2);
-}
-
 /** Goes from the hub through its list of activities, which shows only this one. */
 function goToActivity(game: Game, id: number) {
   game.registry.db.cop.hot_activity_list_v2 = [id];
   game.tap('PanelMain/cc_buttonHotActivity');
-  game.until(() => game.playtest.canTap('PanelHotActivity/cc_buttonGo'), 20);
-  game.tap('PanelHotActivity/cc_buttonGo');
+  press(game, 'PanelHotActivity/cc_buttonGo');
 }
 const CANDY_BOX = 73;
 const BUTTERFLY = 72;
@@ -53,27 +45,27 @@ test("the first and the last dumpling, across a restart: from the phone to the c
   game.inside.models.mItem.addItem(CURRENCY.diamond, 150);
   tapTwice(game, 'PanelZongZiOver/cc_buttonBuyUnlock');
   expect([game.count(CHIP), game.count(CURRENCY.diamond)]).toEqual([1, diamonds]);
-  takeGift(game);
+  takeItem(game);
   tapTwice(game, 'PanelSendZongZi/cc_buttonOk');
   game.waitFor('PanelPhone', 20);
   expect(game.panels).not.toContain('PanelSendZongZi');
 
-  const nextDay = await enterHub(game, 600);
-  expect(nextDay.count(CHIP)).toBe(1);
-  nextDay.inside.models.mItem.addItem(CHIP, 2);
-  goToActivity(nextDay, CANDY_BOX);
-  dressClient(nextDay, 'PanelMakeZongZi');
-  makeDumpling(nextDay);
-  giveAway(nextDay);
-  nextDay.tap('PanelZongZiOver/cc_buttonAdvUnlock');
-  nextDay.until(() => nextDay.count(CHIP) === 4, 20);
-  expect(nextDay.count(STAFF)).toBe(1);
-  takeGift(nextDay);
-  tapTwice(nextDay, 'PanelZongZiOver/cc_buttonToUnlock');
+  const later = await enterHub(game, 600);
+  expect(later.count(CHIP)).toBe(1);
+  later.inside.models.mItem.addItem(CHIP, 2);
+  goToActivity(later, CANDY_BOX);
+  dressClient(later, 'PanelMakeZongZi');
+  makeDumpling(later);
+  giveAway(later);
+  later.tap('PanelZongZiOver/cc_buttonAdvUnlock');
+  later.until(() => later.count(CHIP) === 4, 20);
+  expect(later.count(STAFF)).toBe(1);
+  takeItem(later);
+  tapTwice(later, 'PanelZongZiOver/cc_buttonToUnlock');
   const isHolding = (who: Game) => Object.values(who.registry.mgrPart.partsWear).includes(STAFF);
-  nextDay.until(() => isHolding(nextDay), 60);
-  nextDay.until(() => nextDay.panels.join() === 'PanelMain', 20);
-  expect(isHolding(await enterHub(nextDay, 60))).toBe(true);
+  later.until(() => isHolding(later), 60);
+  later.until(() => later.panels.join() === 'PanelMain', 20);
+  expect(isHolding(await enterHub(later, 60))).toBe(true);
 });
 
 test('a player who leaves during the gift is offered the piece at home, even if she closes the page there', async () => {
@@ -103,7 +95,7 @@ test('with all pieces a dumpling brings a surprise, and OK leads home', async ()
   giveAway(game);
   expect([CURRENCY.coin, CURRENCY.diamond].map((id) => game.count(id))).not.toEqual(before);
   expect(game.panels).not.toContain('PanelZongZiOver');
-  takeGift(game);
+  takeItem(game);
   game.tap('PanelSendZongZi/cc_buttonOk');
   game.until(() => !game.panels.includes('PanelSendZongZi'), 20);
   expect(game.panels).toContain('PanelMain');
@@ -121,23 +113,23 @@ test('the first and the last card, across a restart: from the page of the butter
   makeCard(game, 'forAd');
   game.tap('PanelCollectOverPet/cc_buttonAdvUnlock');
   game.until(() => game.count(PET_CHIP) === 1, 20);
-  takeGift(game);
+  takeItem(game);
   game.until(() => !game.panels.includes('PanelSendGreetingCard'), 20);
   expect(game.panels.filter((name) => name !== 'PanelMain')).toEqual(['PanelCollectPetDetail']);
 
-  const nextDay = await enterHub(game, 600);
-  const { mgrGreetingCard, mgrPet } = nextDay.registry;
+  const later = await enterHub(game, 600);
+  const { mgrGreetingCard, mgrPet } = later.registry;
   expect([1, 2, 4].map((id) => mgrGreetingCard.checkIfUnlockedAnim(id))).toEqual([false, true, false]);
-  expect(nextDay.count(PET_CHIP)).toBe(1);
-  nextDay.inside.models.mItem.addItem(PET_CHIP, 2);
-  goToActivity(nextDay, BUTTERFLY);
-  dressClient(nextDay, 'PanelMakeGreetingCard');
-  makeCard(nextDay, 'free');
-  nextDay.tap('PanelCollectOverPet/cc_buttonAdvUnlock');
-  nextDay.until(() => nextDay.count(PET_CHIP) === 4, 20);
-  takeGift(nextDay);
-  tapTwice(nextDay, 'PanelCollectOverPet/cc_buttonToUnlock');
-  nextDay.until(() => nextDay.panels.join() === 'PanelMain', 90);
+  expect(later.count(PET_CHIP)).toBe(1);
+  later.inside.models.mItem.addItem(PET_CHIP, 2);
+  goToActivity(later, BUTTERFLY);
+  dressClient(later, 'PanelMakeGreetingCard');
+  makeCard(later, 'free');
+  later.tap('PanelCollectOverPet/cc_buttonAdvUnlock');
+  later.until(() => later.count(PET_CHIP) === 4, 20);
+  takeItem(later);
+  tapTwice(later, 'PanelCollectOverPet/cc_buttonToUnlock');
+  later.until(() => later.panels.join() === 'PanelMain', 90);
   expect(mgrPet.isShow('twd')).toBe(true);
 });
 

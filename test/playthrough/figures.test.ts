@@ -1,10 +1,10 @@
 /** The 2D people, as they were built, in the running game. */
+
 import { expect, test } from 'vitest';
-import { Game } from './Game';
+import { enterHub } from './services';
 
 test('a person is loaded when the game needs her, from two files, and plays', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   const { _G, loader, Spine, stage } = game.inside;
   const filesOfPeople = () => loader.urls.filter((url) => url.startsWith('res/spine/'));
   expect(filesOfPeople()).toEqual([]);

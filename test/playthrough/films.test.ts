@@ -1,4 +1,5 @@
 /** The films as they were built, over the hub, with dressed figures in them. */
+
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { FILM_CUES as CONTRACTS } from '../../src/features/collect/contracts/filmCues';
@@ -6,15 +7,15 @@ import { FILM_CUES as STAVES } from '../../src/features/collect/staves/filmCues'
 import type { Sprite3D } from '../../src/platform';
 import type { TestFilm } from '../../src/scripts/timeline/testing';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
-import { Game } from './Game';
+import type { Game } from './Game';
+import { enterHub } from './services';
 
 const FILM_CUES = { ...CONTRACTS, ...STAVES };
 /** How many metres anything may move from one display frame to the next while a film waits. */
 const SMOOTH = 0.005;
 
-async function enterHub() {
-  const game = await Game.startToTitle();
-  game.enterHub();
+async function openCinema() {
+  const game = await enterHub();
   const { TestFilm } = game.inside;
   return { game, play: (name: keyof typeof FILM_CUES) => new TestFilm(name, FILM_CUES[name]) };
 }
@@ -40,7 +41,7 @@ function longestSteps(game: Game, nodes: readonly Sprite3D[], seconds: number): 
 }
 
 test.each(['da_djqy', 'tzzqiyue'] as const)('%s waits for each tap without a jerk, and ends', async (name) => {
-  const { game, play } = await enterHub();
+  const { game, play } = await openCinema();
   const film = play(name);
   game.until(() => film.frame > 10);
   expect(canTapHub(game)).toBe(false);
@@ -77,7 +78,7 @@ test.each(['da_djqy', 'tzzqiyue'] as const)('%s waits for each tap without a jer
 });
 
 test("the player's own doll gets the staff, with a slow connection, and again", async () => {
-  const { game, play } = await enterHub();
+  const { game, play } = await openCinema();
   game.setLine(() => ({ delay: 0.3 }));
   for (let showing = 0; showing < 2; showing += 1) {
     const film = play('shouchi_zyq');
@@ -101,7 +102,7 @@ test("the player's own doll gets the staff, with a slow connection, and again", 
 });
 
 test.each(['da_djqy.json', 'scene.lh', 'lanterns_wall.webp'])('without %s the film ends at once', async (lost) => {
-  const { game, play } = await enterHub();
+  const { game, play } = await openCinema();
   game.errors.allow(FAILED_LOAD);
   game.errors.allow(/it lacks/);
   game.errors.expect(/资源加载异常/);
@@ -115,7 +116,7 @@ test.each(['da_djqy.json', 'scene.lh', 'lanterns_wall.webp'])('without %s the fi
 });
 
 test('without a body for its figure the film ends at once', async () => {
-  const { game, play } = await enterHub();
+  const { game, play } = await openCinema();
   const { db } = game.inside;
   game.errors.allow(FAILED_LOAD);
   game.errors.expect(/castFigures.*资源加载错误/);
@@ -128,7 +129,7 @@ test('without a body for its figure the film ends at once', async () => {
 });
 
 test('a character wears nothing of the one under contract, and disappears with a film that is interrupted', async () => {
-  const { game, play } = await enterHub();
+  const { game, play } = await openCinema();
   const { mgrPart } = game.inside;
   const film = play('da_djqy');
   game.until(() => film.frame > 10);
@@ -141,7 +142,7 @@ test('a character wears nothing of the one under contract, and disappears with a
 });
 
 test('without the clip of the body the film continues', async () => {
-  const { game, play } = await enterHub();
+  const { game, play } = await openCinema();
   game.errors.allow(FAILED_LOAD);
   game.errors.expect(/未加载AnimationClip/);
   game.setLine((url) => (url.includes('shouchi_zyq_body') ? { failure: 404 } : {}));

@@ -2,7 +2,9 @@
  * A child's first week: the player starts with nothing, plays a little every day, and gets nothing for free. The player
  * watches an ad only if there is no other way to open a game.
  */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { comeHome } from './atHome';
@@ -30,7 +32,6 @@ import {
 } from './weekDeeds';
 import * as visits from './weekVisits';
 
-const DAY = 24 * 3600;
 /** A week is long, so its frames are long too. */
 const FRAME = 50;
 /** Each day has something new. */

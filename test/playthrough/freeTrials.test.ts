@@ -1,5 +1,7 @@
 /** After four ads in one day the player may try every part for free. */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { Room } from './Room';
@@ -38,7 +40,7 @@ test('each ad counts once, even if its answer comes after the offer has closed',
   expect(clearRewards(game)).toEqual(['恭喜你，今日可免费试用所有试用部件！']);
   expect([game.panels, mgrPart.isFreeTryPart]).toEqual([['PanelMain'], true]);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect(nextDay.registry.mgrPart.freeTryPartAdvCount).toBe(0);
 });
 

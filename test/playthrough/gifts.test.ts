@@ -1,12 +1,14 @@
 /** Gifts for quick fingers, and cards with prizes. */
+
 import { expect, test, vi } from 'vitest';
+import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { press } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 function confirm(game: Game) {
-  game.until(() => game.playtest.canTap('PanelDialogEgg/cc_buttonYes'));
-  game.tap('PanelDialogEgg/cc_buttonYes');
+  press(game, 'PanelDialogEgg/cc_buttonYes');
 }
 function openEgg(game: Game) {
   game.registry.mgrAlert.openPanelLoading('PanelEgg');
@@ -18,14 +20,14 @@ function openEgg(game: Game) {
 test('ten quick taps win diamonds three times a day, then coins; slow ones win nothing', async () => {
   const game = await enterHub();
   const grab = (taps: number) => {
-    const before = [game.count('1000'), game.count('1001')];
+    const before = [game.count(CURRENCY.diamond), game.count(CURRENCY.coin)];
     openEgg(game);
     for (let tap = 0; tap < taps; tap += 1) game.tap('PanelEgg/cc_buttonGet');
     game.run(taps < 10 ? 31 : 1);
     if (taps < 10) confirm(game);
     else clearRewards(game);
     game.run(2);
-    return [game.count('1000') - before[0]!, game.count('1001') - before[1]!];
+    return [game.count(CURRENCY.diamond) - before[0]!, game.count(CURRENCY.coin) - before[1]!];
   };
   expect([grab(12), grab(9), grab(10), grab(10), grab(10)]).toEqual([
     [10, 0],
@@ -51,19 +53,19 @@ test('a won gift uses up its chance before it is shown, and only once', async ()
 
 test('cards cost more and more, and the player gets what they contain', async () => {
   const game = await enterHub();
-  game.inside.models.mItem.addItem('1000', 100);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 100);
   vi.spyOn(game.registry.mgrAdv, 'getActive').mockReturnValue(false);
-  const cards = Array.from({ length: 9 }, () => ({ itemId: '1001', count: 300 }));
+  const cards = Array.from({ length: 9 }, () => ({ itemId: CURRENCY.coin, count: 300 }));
   vi.spyOn(game.registry.mgrPartLottery, 'getAllLotteryItems').mockReturnValue(cards);
   game.openSample('PanelFlopCard');
   game.run(1);
   const places = [150, 300];
   for (const [turn, x] of places.entries()) {
-    const before = [game.count('1000'), game.count('1001')] as const;
+    const before = [game.count(CURRENCY.diamond), game.count(CURRENCY.coin)] as const;
     game.tapAt(x, 380);
     game.tapAt(x, 380);
     game.run(1.5);
-    expect([before[0] - game.count('1000'), game.count('1001') - before[1]]).toEqual([turn * 10, 300]);
+    expect([before[0] - game.count(CURRENCY.diamond), game.count(CURRENCY.coin) - before[1]]).toEqual([turn * 10, 300]);
     tapTwice(game, 'PanelFlopCard/cc_buttonOpenSure');
     game.run(1);
   }

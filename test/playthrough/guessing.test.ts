@@ -1,10 +1,13 @@
 /** The guessing game: a child reads the hints, dresses the doll, and wins the trust of the new fairy. */
-import { expect, test, vi } from 'vitest';
+
+import { expect, test } from 'vitest';
 import type { PartId } from '../../src/contracts/rows';
+import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { enterHub, tapThrough, tapTwice } from './services';
+import { press } from './presses';
+import { enterHub, offerAds, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -45,7 +48,7 @@ function play(game: Game, isRight: boolean, seconds = 6) {
 
 test('the player guesses right, buys the last chips over two days, and the fairy comes', LONG, async () => {
   const game = await openGame();
-  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(false);
+  offerAds(game);
   game.inside.models.mItem.addItem(CHIP, 2);
   game.inside.models.mItem.addItem(CURRENCY.diamond, 600);
   const diamonds = game.count(CURRENCY.diamond);
@@ -68,15 +71,14 @@ test('the player guesses right, buys the last chips over two days, and the fairy
   expect(game.registry.mgrGame.dollClothesChooseCount).toBe(0);
   expect(game.find(node('nodeGame'))).toBeNull();
 
-  const nextDay = await openGame(game, 24 * 3600);
+  const nextDay = await openGame(game, DAY);
   nextDay.tap(node('buttonStart'));
   play(nextDay, true);
   nextDay.tap(node('buttonAdd'));
   nextDay.run(4);
   expect(nextDay.count(CHIP)).toBe(4);
   nextDay.tap(node('buttonContract'));
-  nextDay.waitFor('PanelDialog');
-  nextDay.tap('PanelDialog/cc_buttonYes');
+  press(nextDay, 'PanelDialog/cc_buttonYes');
   tapThrough(nextDay);
   expect(nextDay.registry.mgrGame.contractIndex).toBe(FAIRY);
   expect(nextDay.panels).not.toContain(PANEL);
@@ -105,8 +107,8 @@ test(
 
 test('an ad restores the two free games', LONG, async () => {
   const game = await openGame();
-  const { mgrAdv, mgrGame } = game.registry;
-  vi.spyOn(mgrAdv, 'checkActive').mockImplementation((point) => point === 'doll_clothes_choose_count');
+  const { mgrGame } = game.registry;
+  offerAds(game, 'doll_clothes_choose_count');
   mgrGame.dollClothesChooseCount = 1;
   game.tap(node('buttonStart'));
   play(game, false);
@@ -120,8 +122,8 @@ test('an ad restores the two free games', LONG, async () => {
 
 test('the player can leave in the middle of a game, and after one whose prize is too expensive', LONG, async () => {
   const game = await openGame();
-  const { mgrAdv, mgrJumpPanel } = game.registry;
-  vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(false);
+  const { mgrJumpPanel } = game.registry;
+  offerAds(game);
   game.inside.models.mItem.setItem(CURRENCY.diamond, 0);
   const leave = () => {
     game.tap(node('buttonClose'));

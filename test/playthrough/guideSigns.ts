@@ -1,6 +1,8 @@
 /** What the tutorial tells a child who cannot read, in Node and in a browser. */
+
 import type { GuideEvent } from '../../src/contracts/guide';
 import type { Playtest } from '../../src/start/playtest';
+import type { Game } from './Game';
 
 export const HOLE = 'PanelGuide/cc_centerNode';
 /** A player who has seen these has finished the tutorial. */
@@ -10,6 +12,11 @@ export const FIRST_RUN: readonly (readonly [GuideEvent, number])[] = [
   ['ENTER_PHONE', 0],
   ['ENTER_ROOM', 0],
 ];
+
+/** The player has finished the tutorial, and still gets all other guides. */
+export function skipFirstRun({ registry }: Game) {
+  for (const step of FIRST_RUN) registry.mgrGuide.saveGuideStep(...step);
+}
 
 /** A finger taps on a node, or it strokes the face in a step of the skincare. */
 export type Sign = { readonly tap: string } | { readonly stroke: string };

@@ -1,13 +1,16 @@
 /** The fairy shows a child who cannot read how each game works, on screens of three shapes. */
+
 import { expect, test } from 'vitest';
 import { nailPlaces } from '../../content/manicure/hand';
 import type { GuideEvent } from '../../src/contracts/guide';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { XY } from '../../src/platform';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import { SCREENS } from '../screens';
 import { joinStars, tapBox } from './boxPlay';
 import { Game } from './Game';
-import { FIRST_RUN, readSign } from './guideSigns';
+import { readSign, skipFirstRun } from './guideSigns';
 import { closeOffers, skipStory, solve } from './houseStagePlay';
 import { clearRewards, startInShop } from './services';
 import { wish } from './streetPlayer';
@@ -50,13 +53,9 @@ const stroke = (from: XY, ...points: readonly XY[]) =>
     }));
   });
 
-test.each([
-  [576, 1024],
-  [576, 1252],
-  [768, 1024],
-] as const)('at %i by %i every guide leads through its game', { timeout: 600_000 }, async (...screen) => {
+test.each(SCREENS)('at %i by %i every guide leads through its game', { timeout: 600_000 }, async (...screen) => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen });
-  for (const step of FIRST_RUN) game.registry.mgrGuide.saveGuideStep(...step);
+  skipFirstRun(game);
   game.enterHub();
   game.frameMs = 33;
   const { registry } = game;
@@ -108,7 +107,7 @@ test.each([
     game.playtest.open(BENCH, {
       roleId: 3,
       styleId: 15,
-      rewardsData: { minReward: 50, items: ['1001'], amounts: [200] },
+      rewardsData: { minReward: 50, items: [CURRENCY.coin], amounts: [200] },
     });
     follow(game, event, () => {
       const { x, y } = registry.PanelDIYOperationMain.getOperatePos();

@@ -1,9 +1,11 @@
 /** Wherever the player's doll appears, she wears what was chosen for her, not the clothes in which she first came. */
+
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PartType } from '../../src/contracts/rows';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
-import type { Scene3D, Sprite, Sprite3D } from '../../src/platform';
+import type { Sprite, Sprite3D } from '../../src/platform';
 import type { Game } from './Game';
+import { findOpen, isScene } from './onScreen';
 
 /** A character who looks like nobody else, and clothes in which nobody else comes. */
 const CHARACTER = 6;
@@ -11,7 +13,6 @@ const CHOSEN = ['11009', '12009', '13009'];
 /** These make the doll recognisable. Others may wear one of them by chance. */
 const KNOWN_BY: readonly PartType[] = [PART_TYPE.hair, PART_TYPE.dress, PART_TYPE.shoes];
 
-const isScene = (node: Sprite): node is Scene3D => 'root' in node;
 const isDoll = (node: Sprite3D): node is RoleAvatar => 'getWearParts' in node;
 const dollsBelow = (node: Sprite3D): RoleAvatar[] => [
   ...(isDoll(node) && node.isInit ? [node] : []),
@@ -31,9 +32,9 @@ export function dressHer({ inside, registry }: Game) {
   }
 }
 /** How many dolls on a screen wear the clothes in which that character came. */
-export function dollsInOldClothes({ registry }: Game, panel: string): number {
-  const view = registry.mgrPanel.getDialogViewStack().find(({ panelName }) => panelName === panel);
-  const cameIn = registry.mgrPart.getSelectParts() ?? {};
+export function dollsInOldClothes(game: Game, panel: string): number {
+  const view = findOpen(game, panel);
+  const cameIn = game.registry.mgrPart.getSelectParts() ?? {};
   const isOld = (doll: RoleAvatar) => KNOWN_BY.every((type) => doll.getWearParts()[type] === cameIn[type]);
   return view ? dollsIn(view.resNode).filter(isOld).length : 0;
 }

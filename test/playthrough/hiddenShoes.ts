@@ -2,8 +2,10 @@
  * Wherever a doll stands on a screen, her shoes must be visible, because a child has chosen them. And no figure may
  * stand in front of another's face.
  */
-import type { Camera, Scene3D, Sprite, Sprite3D } from '../../src/platform';
+
+import type { Camera, Sprite, Sprite3D } from '../../src/platform';
 import type { Game } from './Game';
+import { findOpen, isScene } from './onScreen';
 
 /** Blocks touches, and is invisible. */
 const INVISIBLE = 'res/ui/kit/clear.png';
@@ -20,7 +22,6 @@ const FEET = [-24, 24];
 /** The player's doll, or another character. */
 const isDoll = (node: Sprite3D) => 'getPartByType' in node || 'onceAnimExit' in node;
 const isCamera = (node: Sprite3D): node is Camera => 'worldToViewport' in node;
-const isScene = (node: Sprite): node is Scene3D => 'root' in node;
 const activeIn = (node: Sprite3D): Sprite3D[] => (node.active ? [node, ...node.children.flatMap(activeIn)] : []);
 /** What is visible on a screen, in the order in which it is drawn. */
 function shownIn(node: Sprite): Sprite[] {
@@ -55,7 +56,7 @@ function overDrawnShoes(figure: Sprite, inFront: readonly Sprite[]): Sprite[] {
 const isFigure = ({ texture }: Sprite) => FIGURES.test(texture?.url ?? '');
 /** The drawn figures on this screen that stand in front of another figure's face. */
 export function beforeFaces(game: Game, name: string): string[] {
-  const panel = game.registry.mgrPanel.getDialogViewStack().find(({ panelName }) => panelName === name);
+  const panel = findOpen(game, name);
   const figures = panel ? shownIn(panel.resNode).filter(isFigure) : [];
   return figures.flatMap((figure, index) => {
     const { x, y } = figure.localToGlobal({ x: figure.width / 2, y: figure.height * FACE });
@@ -65,7 +66,7 @@ export function beforeFaces(game: Game, name: string): string[] {
 
 /** The pictures that cover the shoes of a doll on this screen, or those of a drawn figure. */
 export function overHerShoes(game: Game, name: string): string[] {
-  const panel = game.registry.mgrPanel.getDialogViewStack().find(({ panelName }) => panelName === name);
+  const panel = findOpen(game, name);
   if (!panel) return [];
   const shown = shownIn(panel.resNode);
   const drawn = shown.flatMap((node, index) => (isFigure(node) ? overDrawnShoes(node, shown.slice(index + 1)) : []));

@@ -1,17 +1,19 @@
 /** The homework of the fairy school: from the timetable to the reward, and until the student has left. */
+
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { Sprite, XY } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import type { SpineNode } from '../../src/ui/spine/SpineNode';
 import { Game } from './Game';
+import { skipFirstRun } from './guideSigns';
+import { press, pressTwice } from './presses';
+import { sitDown } from './school';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-type Mode = 'Student' | 'Teacher';
-
 /** Goes through the timetable to a student who needs no ad. Returns the seat, and what the player has. */
-function openHomework(game: Game, course: 'Puzzle' | 'Matching' | 'math', mode: Mode) {
+function openHomework(game: Game, course: 'Puzzle' | 'Matching' | 'math', mode: 'Student' | 'Teacher') {
   if (!game.playtest.isOpen('PanelClassRoom')) game.tap('PanelMain/cc_buttonClassRoom');
   game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonStart'), 20);
   game.run(1);
@@ -26,14 +28,9 @@ function openHomework(game: Game, course: 'Puzzle' | 'Matching' | 'math', mode: 
     game.waitFor('PanelClassRoomCourseSelect');
     game.tap(`PanelClassRoomCourseSelect/cc_button${course}`);
   }
-  game.until(() => game.playtest.canTap(`PanelClassRoom/cc_buttonStart${mode}`));
-  game.tap(`PanelClassRoom/cc_buttonStart${mode}`);
-  game.run(1);
-  const students = Object.entries(game.registry.mgrClassRoom.getSeatDatas());
-  const seat = Number(students.find(([, student]) => student && !student.bAdv)![0]);
   const courses = game.registry.mgrClassRoom.getDailyCourseCount();
-  game.tap(`PanelClassRoom/cc_nodeSeat${seat + 1}/cc_bg`);
-  return { seat, courses, coins: game.count(CURRENCY.coin) };
+  const coins = game.count(CURRENCY.coin);
+  return { seat: sitDown(game, mode), courses, coins };
 }
 
 /** Confirms the marks with two quick taps, and returns what that has given. */
@@ -49,9 +46,7 @@ function confirm(game: Game, panel: PanelName, { seat, courses, coins }: ReturnT
     game.waitFor('PanelClassReward');
     game.until(() => !game.playtest.isOpen(panel));
     expect([game.count(CURRENCY.coin) > coins, game.panels.includes('PanelItemGet')]).toEqual([true, false]);
-    game.until(() => game.playtest.canTap('PanelClassReward/cc_buttonStart'));
-    game.run(1);
-    tapTwice(game, 'PanelClassReward/cc_buttonStart');
+    pressTwice(game, 'PanelClassReward/cc_buttonStart');
   }
   game.waitFor('PanelItemGet');
   const [figure] = game.find(`PanelClassRoom/cc_nodeSeat${seat + 1}/cc_nodeSpine`)!.children as [SpineNode];
@@ -163,9 +158,7 @@ test.each([
   const before = openHomework(game, course, 'Teacher');
   game.waitFor(panel, 20);
   for (const button of ['Ok1', 'No2', 'No3']) {
-    game.until(() => game.playtest.canTap(`${panel}/cc_button${button}`));
-    game.run(0.4);
-    tapTwice(game, `${panel}/cc_button${button}`);
+    pressTwice(game, `${panel}/cc_button${button}`);
   }
   game.until(() => game.playtest.canTap(`${panel}/cc_buttonChange`));
   game.run(1);
@@ -187,12 +180,7 @@ test.each([
 test('fingers show a new student how to do her first puzzle', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   const { mgrGuide } = game.registry;
-  for (const [event, steps] of [
-    ['ENTER_MAIN', 2],
-    ['ENTER_PHONE', 1],
-    ['ENTER_ROOM', 1],
-  ] as const)
-    for (let index = 0; index < steps; index += 1) mgrGuide.saveGuideStep(event, index);
+  skipFirstRun(game);
   game.enterHub();
   openHomework(game, 'Puzzle', 'Student');
   game.until(() => game.playtest.isOpen('PanelGuide'));
@@ -216,9 +204,7 @@ test('a teacher who hesitates is shown what to do, until the player does it', as
     game.tap(`PanelClassTeacherStage/cc_buttonOk${row}`);
     game.run(0.3);
   }
-  game.until(() => game.playtest.canTap('PanelClassTeacherStage/cc_buttonChange'));
-  game.run(1);
-  game.tap('PanelClassTeacherStage/cc_buttonChange');
+  press(game, 'PanelClassTeacherStage/cc_buttonChange');
   game.waitFor('PanelClassTeacherChangeScore');
   game.until(() => game.find('PanelGuide/cc_moveFinger') !== null);
   const knob = game.placeOf(game.find('PanelClassTeacherChangeScore/cc_nodeSlidingBlock')!)!;

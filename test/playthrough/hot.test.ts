@@ -1,9 +1,11 @@
 /** The hub's activities and its fun games: each leads into its game. */
+
 import { expect, test, vi } from 'vitest';
 import type { hotPlays } from '../../content/hot/plays';
 import type { PanelName } from '../../src/contracts/panels';
 import type { Game } from './Game';
-import { enterHub, tapTwice } from './services';
+import { pressTwice } from './presses';
+import { enterHub, offerAds, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LIST = 'PanelHotActivity';
@@ -11,11 +13,10 @@ const PLAYS = 'PanelHotPlay';
 
 test('the player goes from the hub through the list into a game', async () => {
   const game = await enterHub();
-  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(false);
+  offerAds(game);
   game.registry.db.cop.hot_activity_list_v2 = [78];
   game.tap('PanelMain/cc_buttonHotActivity');
-  game.until(() => game.playtest.canTap(`${LIST}/cc_buttonGo`), 20);
-  tapTwice(game, `${LIST}/cc_buttonGo`);
+  pressTwice(game, `${LIST}/cc_buttonGo`);
   game.waitFor('PanelStory', 30);
   expect(game.panels).not.toContain(LIST);
 });
@@ -58,8 +59,8 @@ function enter(game: Game, list: PanelName, button: string, feature: PanelName) 
 
 test('each activity and each of the fun games leads into its game', async () => {
   const game = await enterHub();
-  const { db, mgrAdv, mgrGame, mgrSpecialLevel } = game.registry;
-  vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(false);
+  const { db, mgrGame, mgrSpecialLevel } = game.registry;
+  offerAds(game);
   // Not all levels start with a talk.
   vi.spyOn(mgrSpecialLevel, 'getCurPetTwdLevel').mockReturnValue(1);
   vi.spyOn(mgrSpecialLevel, 'getCandyBoxLevel').mockReturnValue(1);
@@ -79,7 +80,7 @@ test('each activity and each of the fun games leads into its game', async () => 
 
 test('an ad opens a house if the channel asks for it, once, and the player can go there', async () => {
   const game = await enterHub();
-  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((name) => name === 'unlock_role_house_wgl');
+  offerAds(game, 'unlock_role_house_wgl');
   Object.assign(game.registry.db.cop, { b_hot_active_unlock: 1, hot_activity_list_v2: [66, 65] });
   game.openSample(LIST);
   game.run(1);

@@ -1,16 +1,17 @@
 /** A developer reads and edits the events of a house, and saves them. */
+
 import { expect, test } from 'vitest';
 import type { HouseEventData } from '../../src/features/rolehouse/events/eventFile';
 import { fromBase64, fromUtf8, type Sprite, type TextInput, unzip } from '../../src/platform';
-import { Game } from './Game';
+import { press } from './presses';
+import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
 const CTRL = { ctrlKey: true };
 const KEY = { one: 49, two: 50, three: 51, C: 67, V: 86 };
 
 async function openEditor() {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.openSample('EditorRoleHouse');
   game.run(1);
 
@@ -72,14 +73,12 @@ test('a new action with a condition and two commands is saved, copied and moved'
   game.press(KEY.C, CTRL);
   tapText('TouchUp');
   game.press(KEY.V, CTRL);
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.run(1);
 
   // The first attempt only connects.
   game.press(KEY.one, CTRL);
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.run(1);
   expect(sent).toEqual([]);
   Object.assign(game.registry.GameRemoteRouter!, { instance });

@@ -1,14 +1,14 @@
 /** What can be won for the friends' houses: by merging, by puzzles, by errands; and the titles. */
+
 import { expect, test } from 'vitest';
-import type { Image, Sprite } from '../../src/platform';
+import type { Image } from '../../src/platform';
 import type { Game } from './Game';
-import { carry, enterHouse, GUEST, HOUSE, invite, leaveHouse, thing, touch } from './houseVisits';
+import { carry, enterHouse, GUEST, HOUSE, invite, leaveHouse, TEN_MINUTES, thing, touch } from './houseVisits';
+import { pressTwice, takeItem } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const PALACE = 3;
-/** After a longer time away the doll sleeps, and the hub has no doors. */
-const TEN_MINUTES = 600;
 
 /** Opens the upper floors, as if all keys had been found. */
 function openFloors(game: Game) {
@@ -17,17 +17,8 @@ function openFloors(game: Game) {
 }
 /** The button of special events is hidden in all houses. */
 function tapSpecialEvent(game: Game) {
-  const below = (node: Sprite): Sprite[] => [node, ...node.children.flatMap(below)];
-  const box = below(game.stage).find(({ name }) => name === 'cc_nodeSpecialEvent');
-  box!.visible = true;
+  game.inside.findChild(game.stage, 'cc_nodeSpecialEvent')!.visible = true;
   game.tap(`${HOUSE}/cc_buttonSpecialEvent`);
-}
-/** Takes the item that is shown. */
-function takeItem(game: Game) {
-  const buttons = ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose'];
-  game.until(() => buttons.some((button) => game.playtest.canTap(button)), 20);
-  game.tap(buttons.find((button) => game.playtest.canTap(button))!);
-  game.run(2);
 }
 
 test('two materials of the palace become a toy there; an ad saves the wait', async () => {
@@ -60,8 +51,7 @@ test('two materials of the palace become a toy there; an ad saves the wait', asy
   later.run(2);
   expect(later.textOf('PanelRoleHouseMerge/cc_labelTime')).toMatch(/^49:/);
   tapTwice(later, 'PanelRoleHouseMerge/cc_buttonFinishAd');
-  later.until(() => later.playtest.canTap('PanelRoleHouseMerge/cc_buttonSure'), 20);
-  tapTwice(later, 'PanelRoleHouseMerge/cc_buttonSure');
+  pressTwice(later, 'PanelRoleHouseMerge/cc_buttonSure');
   takeItem(later);
   expect(later.count('whpSpe7')).toBe(1);
   later.tap('PanelRoleHouseMerge/cc_buttonClose');

@@ -1,4 +1,5 @@
 /** The puzzle stages: normal ones, the cases of the detectives, and those of the class. */
+
 import { expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -7,6 +8,7 @@ import { holdAds } from './channel';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
 import { closeOffers, playStage, skipStory, solve } from './houseStagePlay';
+import { press } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -271,8 +273,7 @@ test('an ad for one stage that ends in another one pays in energy', async () => 
   game.run(1);
   stages.addEnergy(1);
   game.playtest.open(PREVIEW, { stageId: '2' });
-  game.until(() => game.playtest.canTap(`${PREVIEW}/cc_buttonStart`));
-  game.tap(`${PREVIEW}/cc_buttonStart`);
+  press(game, `${PREVIEW}/cc_buttonStart`);
   game.waitFor('PanelRoleHouseStage', 20);
   channel.say('/c/openAdvResult', watched);
   game.run(3);

@@ -2,10 +2,20 @@
 import { expect, test } from 'vitest';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import type { Game } from './Game';
-import { carry, declinePuzzle, enterHouse, GUEST, HOUSE, invite, leaveHouse, MAP, placeOf, thing } from './houseVisits';
+import {
+  carry,
+  declinePuzzle,
+  enterHouse,
+  GUEST,
+  HOUSE,
+  invite,
+  leaveHouse,
+  MAP,
+  placeOf,
+  TEN_MINUTES,
+  thing,
+} from './houseVisits';
 import { enterHub, tapTwice } from './services';
-
-const TEN_MINUTES = 600;
 
 /** All guests have the same name. The one who came last is found first. */
 function carryTo(game: Game, name: string, onto: string, side: number) {

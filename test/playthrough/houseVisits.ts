@@ -1,4 +1,7 @@
 /** What a child does in the friends' houses. */
+
+import type { Move } from '../../content/houses/scene';
+import { MINUTE } from '../../src/core/tools/seconds';
 import type { Sprite, XY } from '../../src/platform';
 import type { Game } from './Game';
 
@@ -7,6 +10,9 @@ export const HOUSE = 'PanelRoleHouse';
 export const OFFER = 'PanelRoleHouseStagePreviewWithReward';
 /** The part that stands for every invited friend. */
 export const GUEST = 'jue_se';
+
+/** The doll does not fall asleep within this many seconds. When she sleeps, the hub has no doors. */
+export const TEN_MINUTES = 10 * MINUTE;
 
 /** `button` is the house's place on the map. */
 export function enterHouse(game: Game, button: number) {
@@ -44,6 +50,13 @@ export function carry(game: Game, name: string, onto: string) {
   const above = { x: to.x, y: to.y + 30 };
   game.drag([from, ...Array.from({ length: 40 }, () => above)]);
   game.run(2);
+}
+/** Does what a riddle of the house asks for. */
+export function makeMoves(game: Game, moves: readonly Move[]) {
+  for (const move of moves) {
+    if ('tap' in move) touch(game, move.tap);
+    else carry(game, move.drag, move.onto);
+  }
 }
 /** Taps the visible part of the thing, and answers its dialog. */
 export function touch(game: Game, name: string) {

@@ -2,6 +2,7 @@
  * The friends' houses: from the hub over the map, with guests, riddles and locked toys, and all of it is there the next
  * time.
  */
+
 import { expect, test } from 'vitest';
 import palace from '../../content/houses/scenes/House_TGZ';
 import amberPalace from '../../content/houses/scenes/House_WHP';
@@ -9,6 +10,7 @@ import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePart
 import type { Scene3D, Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { SCREENS } from '../screens';
 import { Game } from './Game';
 import { solve } from './houseStagePlay';
 import {
@@ -21,16 +23,14 @@ import {
   invite,
   leaveHouse,
   MAP,
+  makeMoves,
   OFFER,
   placeOf,
+  TEN_MINUTES,
   thing,
-  touch,
 } from './houseVisits';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
-
-/** The doll does not fall asleep within this many seconds. */
-const TEN_MINUTES = 600;
 
 const backButton = (entry: Sprite) => entry.getChildByName('cc_buttonBack')!;
 
@@ -92,29 +92,28 @@ test.each([
   expect(game.targets.some(({ node }) => node === friend)).toBe(true);
 });
 
-test.each([
-  [576, 1024],
-  [576, 1252],
-  [768, 1024],
-])('on a screen of %i x %i, the title and the buttons cover nothing in the highest floor', async (...screen) => {
-  const game = await Game.startToTitle(undefined, 0, { screen });
-  game.enterHub();
-  const covered: string[] = [];
-  for (const { houseId } of Object.values(game.inside.db.get_house_db_map())) {
-    game.playtest.open(HOUSE, { houseId });
-    game.waitFor(HOUSE, 30);
-    const house = game.registry.HouseCenter.instance!;
-    house.scrollToPercent(0, 0);
-    const top = house.housePartRoot!.localToGlobal({ x: 0, y: 0 }).y;
-    for (const name of ['cc_spriteTitle', 'cc_buttonClose', 'cc_buttonInvite']) {
-      const node = game.find(`${HOUSE}/${name}`)!;
-      if (node.localToGlobal({ x: 0, y: node.height }).y > top) covered.push(`${houseId}: ${name}`);
+test.each(SCREENS)(
+  'on a screen of %i x %i, the title and the buttons cover nothing in the highest floor',
+  async (...screen) => {
+    const game = await Game.startToTitle(undefined, 0, { screen });
+    game.enterHub();
+    const covered: string[] = [];
+    for (const { houseId } of Object.values(game.inside.db.get_house_db_map())) {
+      game.playtest.open(HOUSE, { houseId });
+      game.waitFor(HOUSE, 30);
+      const house = game.registry.HouseCenter.instance!;
+      house.scrollToPercent(0, 0);
+      const top = house.housePartRoot!.localToGlobal({ x: 0, y: 0 }).y;
+      for (const name of ['cc_spriteTitle', 'cc_buttonClose', 'cc_buttonInvite']) {
+        const node = game.find(`${HOUSE}/${name}`)!;
+        if (node.localToGlobal({ x: 0, y: node.height }).y > top) covered.push(`${houseId}: ${name}`);
+      }
+      game.playtest.closeAllBut('PanelMain');
+      game.run(1);
     }
-    game.playtest.closeAllBut('PanelMain');
-    game.run(1);
-  }
-  expect(covered).toEqual([]);
-});
+    expect(covered).toEqual([]);
+  },
+);
 
 test('three keys open the next floor, for good', async () => {
   const game = await enterHub();
@@ -122,8 +121,7 @@ test('three keys open the next floor, for good', async () => {
   const isOpen = () => game.registry.mgrRoleHouse.isFloorUnlock('House_TGZ', 2);
   const wasOpen = palace.ways![0]!.map((move) => {
     const before = isOpen();
-    if ('tap' in move) touch(game, move.tap);
-    else carry(game, move.drag, move.onto);
+    makeMoves(game, [move]);
     return before;
   });
   expect([wasOpen.includes(true), isOpen()]).toEqual([false, true]);
@@ -143,8 +141,7 @@ test.each([
     for (const move of moves) {
       // So much time must pass between two offers.
       if (move === moves.at(-1)) game.run(90);
-      if ('tap' in move) touch(game, move.tap);
-      else carry(game, move.drag, move.onto);
+      makeMoves(game, [move]);
     }
     const isOffered = () => game.panels.includes(OFFER);
     if (moves === house.ways!.at(-1)) {

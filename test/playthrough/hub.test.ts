@@ -1,5 +1,7 @@
 /** The doll's room with its real content, starting with the title. */
+
 import { beforeAll, expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { PET_NAME } from '../../src/data/constants/collectIds';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ROLE_STATE } from '../../src/hub/constants';
@@ -8,10 +10,11 @@ import type { Sprite, stage } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
+import { SCREENS } from '../screens';
 import { Game } from './Game';
 import { overHerShoes } from './hiddenShoes';
 import { hubOf } from './onHub';
-import { clearRewards } from './services';
+import { clearRewards, wakeDoll } from './services';
 
 const JUST_TOO_LONG = 1801;
 
@@ -152,8 +155,7 @@ test('after half an hour away the doll sleeps in her gem, and a tap on it wakes 
 test('the income also waits for a player who only looks at the collection, or who left the page open overnight', async () => {
   const game = await Game.startToTitle(first, JUST_TOO_LONG, { changeStorage() {} });
   game.enterHub();
-  game.tapAt(288, 512);
-  game.run(12);
+  wakeDoll(game);
   const look = () => {
     game.tap('PanelMain/cc_buttonSuit');
     game.waitFor('PanelCollectMain');
@@ -167,7 +169,7 @@ test('the income also waits for a player who only looks at the collection, or wh
   game.layAside(JUST_TOO_LONG);
   expect(look()).toEqual(['PanelMain']);
 
-  game.layAside(24 * 3600);
+  game.layAside(DAY);
   game.run(3);
   expect(game.panels).toEqual(['PanelMain', 'PanelOffline']);
   game.tap('PanelOffline/cc_buttonGet');
@@ -205,8 +207,7 @@ test.each([
   change(game);
   game.enterHub();
   expect(doll(game).state).toBe(ROLE_STATE.asleep);
-  game.tapAt(288, 512);
-  game.run(12);
+  wakeDoll(game);
   expect(doll(game)).toEqual({ state: ROLE_STATE.awake, isThere: true, menus: true });
 });
 
@@ -232,17 +233,16 @@ test('a new day begins while the doll sleeps, but nothing opens before she has w
   const { mQuest } = game.inside.models;
   const quests = mgrDailyQuest.getCurQuests();
   mQuest.finishQuest(quests[0]!);
-  game.layAside(24 * 3600);
+  game.layAside(DAY);
   game.run(5);
   expect([game.panels, mgrDailyQuest.getCompleteCount()]).toEqual([['PanelMain'], 0]);
-  game.tapAt(288, 512);
-  game.run(12);
+  wakeDoll(game);
   expect(game.panels.length).toBeGreaterThan(1);
 });
 
 test('greetings after the doll has woken up wait while the player looks at another screen', async () => {
   const asleep = { changeStorage() {}, withGreetings: true };
-  const game = await Game.startToTitle(first, 24 * 3600, asleep);
+  const game = await Game.startToTitle(first, DAY, asleep);
   game.enterHub();
   game.tapAt(288, 512);
   game.registry.mgrPanel.openPanel('PanelPhone');
@@ -252,11 +252,7 @@ test('greetings after the doll has woken up wait while the player looks at anoth
   game.waitFor('PanelSign');
 });
 
-test.each([
-  [576, 1024],
-  [576, 1252],
-  [768, 1024],
-] as const)(
+test.each(SCREENS)(
   'nothing lies over her shoes at home on a screen of %i x %i, whichever pet is with her',
   async (...screen) => {
     const game = await Game.startToTitle(first, 0, { screen, changeStorage() {} });

@@ -2,16 +2,15 @@
 import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
-import { Game } from './Game';
-import { clearRewards } from './services';
+import type { Game } from './Game';
+import { clearRewards, enterHub } from './services';
 import { skate } from './skatingPlay';
 import { wildTaps } from './wildTaps';
 
 const RUN = 'PanelFashionSkating';
 
 async function openIce(earlier?: Game) {
-  const game = await Game.startToTitle(earlier, 60);
-  game.enterHub();
+  const game = await enterHub(earlier, 60);
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SKATING_2ND_PHASE);
   const door = 'PanelSkatingPreview/cc_buttonStage1stPhase';
   game.until(() => game.playtest.canTap(door), 30);
@@ -47,8 +46,7 @@ test('from the preview to a won stage, its place in the list, and a part for dia
 });
 
 test('parts of the suit are paid and given once', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
   const diamonds = game.count(CURRENCY.diamond);
   game.openSample('PanelSkatingChallengeRewardNew');
@@ -62,8 +60,7 @@ test('parts of the suit are paid and given once', async () => {
 });
 
 test('fans become energy, once, and enough of it brings the staff', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
   const { mgrSkating } = game.registry;
   mgrSkating.addFanFanEnergy(game.registry.db.get_skating_config_db(1)!.fanFanNeedEnergy - 5);
@@ -78,8 +75,7 @@ test('fans become energy, once, and enough of it brings the staff', async () => 
 });
 
 test('a panel that only informs closes by either button', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   for (const panel of ['PanelSkatingChallengeReward', 'PanelSkatingSuitTip'] as const) {
     for (const button of ['cc_buttonClose', 'cc_buttonSure']) {
       game.openSample(panel);

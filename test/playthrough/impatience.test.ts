@@ -7,22 +7,20 @@ import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { CURRENCY } from '../../src/tables/items';
 import { hasTurn, TODAY } from '../today';
 import { comeHome } from './atHome';
-import { Game } from './Game';
 import { type Haste, makeImpatient, watchCosts } from './ImpatientFingers';
 import * as others from './otherVisits';
-import { isGameOver } from './services';
+import { enterHub, isGameOver } from './services';
 import { startGame, wish } from './streetPlayer';
 import * as deeds from './weekDeeds';
 import * as visits from './weekVisits';
 import { Child } from './wildTaps';
 
-/** Each game has its turn once in so many days. */
+/** Each game is tested once in this many days. */
 const DAYS = 8;
 /** These are no games. */
 const { mainQuests, dailyQuests, nextWish, shopping, ...games } = deeds;
-const { chooseCourse, ...weekGames } = visits;
 const { signIn, ...otherGames } = others;
-const GAMES: readonly (readonly [string, deeds.Deed])[] = Object.entries({ ...otherGames, ...games, ...weekGames });
+const GAMES: readonly (readonly [string, deeds.Deed])[] = Object.entries({ ...otherGames, ...games, ...visits });
 /** What these pay does not depend on luck. */
 const PAYS_ALWAYS: readonly deeds.Deed[] = [
   deeds.client,
@@ -43,14 +41,13 @@ const HASTES: readonly Haste[] = [60, 30, 15].flatMap((framesPerSecond) => [
   ...PAUSES.pairs.map((pause) => ({ pause, lasts: pause, framesPerSecond })),
   ...PAUSES.drums.map((pause) => ({ pause, lasts: DRUMS, framesPerSecond })),
 ]);
-/** A turn takes a few of them. */
+/** A day tests each of them once in this many turns. */
 const TURNS = 6;
 const TWO_FINGERS: Haste = { pause: 0.15, lasts: 0.9, onTwoSpots: true, framesPerSecond: 30 };
 
 /** Begins on the hub of a new player, and writes down what she pays, gains and watches. */
 async function begin(haste: Haste | null) {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.frameMs = 33;
   const purse = () => [CURRENCY.coin, CURRENCY.diamond].map((id) => game.count(id));
   const before = purse();

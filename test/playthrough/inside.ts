@@ -49,6 +49,7 @@ export { WidgetNativeAdv } from '../../src/services/ads/native/WidgetNativeAdv';
 export { Playtest } from '../../src/start/playtest';
 export { takeLotterySuits } from '../../src/start/takeLotterySuits';
 export { watchErrors } from '../../src/start/watchErrors';
+export { UIHVLayout } from '../../src/ui/components/UIHVLayout';
 export { GuideFinger } from '../../src/ui/effects/GuideFinger';
 export { findAllMeshRenderers } from '../../src/ui/helper/nodes';
 export { worldToScreen } from '../../src/ui/helper/places';
@@ -57,4 +58,3 @@ export { KEYS, withLongestWaits, withNumbers } from './strangeRecord';
 
 /** Runs the entry of the page. */
 export const startPage = () => import('../../src/start/main');
-export { UIHVLayout } from '../../src/ui/components/UIHVLayout';

@@ -1,6 +1,8 @@
 /** The ladder of dress-up duels: a child signs up, dresses for a theme, and wins her way to the last rank. */
+
 import { expect, test } from 'vitest';
 import type { PartId } from '../../src/contracts/rows';
+import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
 import { holdAds } from './channel';
@@ -11,7 +13,6 @@ import { beginDailyQuest, clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
-const DAY = 24 * 3600;
 
 test('a new player dresses for the theme, wins, and is one match further on the next day', LONG, async () => {
   const game = await enterHub();

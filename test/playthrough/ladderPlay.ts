@@ -1,8 +1,10 @@
 /** How a child goes through a match of the ladder. */
+
 import { expect } from 'vitest';
 import type { PanelPvpDeclare } from '../../src/features/contests/ladder/result/PanelPvpDeclare';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
+import { press } from './presses';
 import { Room } from './Room';
 import { clearRewards, tapTwice } from './services';
 
@@ -26,8 +28,7 @@ export function enterRoom(game: Game): Room {
 /** Submits the outfit, chooses a motto, and watches the duel. Returns what was won. */
 export function fight(game: Game, motto: number): string[] {
   game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.waitFor('PanelPvpDeclare', 20);
   const { scroll } = game.registry.mgrPanel.findViewByName('PanelPvpDeclare') as unknown as PanelPvpDeclare;
   tapTwice(game, scroll.getItem(motto)!.node);
@@ -45,8 +46,7 @@ export function leave(game: Game) {
     clearRewards(game);
   }
   if (game.panels.includes('PanelPvpReward')) game.tap('PanelPvpReward/cc_buttonClose');
-  game.until(() => game.playtest.canTap('PanelPvpOver/cc_buttonOk'));
-  game.tap('PanelPvpOver/cc_buttonOk');
+  press(game, 'PanelPvpOver/cc_buttonOk');
   game.run(1);
   expect(game.panels.at(-1)).toBe('PanelPvp');
 }

@@ -2,12 +2,15 @@
  * A player who has won everything except one last thing: the page of that thing still gives it, or leads to the place
  * where it is won.
  */
+
 import { expect, test } from 'vitest';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PanelName } from '../../src/contracts/panels';
 import { hasTurn } from '../today';
 import { startWithEverything } from './everything';
 import { Game } from './Game';
+import { press } from './presses';
+import { RECORD } from './record';
 import { declineLottery, switchedOn } from './services';
 import { Child } from './wildTaps';
 
@@ -30,8 +33,7 @@ function withChannel(game: Game) {
 }
 /** Where a button leads, past a page that only says where chips are won. */
 function follow(game: Game, button: string) {
-  game.until(() => game.playtest.canTap(button), 5);
-  game.tap(button);
+  press(game, button);
   game.run(6);
   game.until(() => game.playtest.isQuiet(), 60);
   const top = game.panels.at(-1)!;
@@ -84,11 +86,10 @@ test('the pieces of a character, a pet or a staff', LONG, async () => {
   for (const id of [...chips, ...staves.map(({ staffId }) => staffId)]) mItem.setItem(id, 0);
   before.run(2);
   const changeStorage = (items: Record<string, string>) => {
-    const name = `record_game${before.inside._G.GAME_ID}`;
-    const record = JSON.parse(items[name]!);
+    const record = JSON.parse(items[RECORD]!);
     record.KEY_ROLE_DATA.unlockContracts = {};
     Object.assign(record, { ROLE_TESTED_COUNT: {}, shoe_data: undefined, pet_ad_unlock_data: {}, pei_zheng_energy: 0 });
-    items[name] = JSON.stringify(record);
+    items[RECORD] = JSON.stringify(record);
   };
   const game = await Game.startToTitle(before, 60, { changeStorage });
   game.enterHub();

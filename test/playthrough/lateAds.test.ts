@@ -2,10 +2,12 @@
  * An ad may start long after the tap that requested it. By then the player has left the screen, and still gets the
  * reward.
  */
+
 import { expect, test, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { POWER } from '../../src/contracts/shared';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
+import { DAY, HOUR } from '../../src/core/tools/seconds';
 import { PET_STATE, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { CanteenRoleItem } from '../../src/features/classroom/canteen/CanteenRoleItem';
@@ -16,6 +18,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { EGGS_TYPE } from '../../src/tables/progress';
 import { holdAds } from './channel';
 import type { Game } from './Game';
+import { press } from './presses';
 import { Room } from './Room';
 import { clearRewards, declineLottery, enterHub } from './services';
 import { tapWords } from './shelves';
@@ -34,7 +37,7 @@ interface Screen {
 }
 
 /** After this many hours away, the doll's income no longer grows. */
-const AWAY = 3 * 3600;
+const AWAY = 3 * HOUR;
 const ticketsOf = (game: Game) => game.count(CURRENCY.clientTicket);
 const panelOf = <Panel>(game: Game, name: PanelName) => game.registry.mgrPanel.findViewByName(name) as unknown as Panel;
 
@@ -106,8 +109,7 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
   },
   PanelSkincare: {
     ask: (game) => {
-      game.until(() => game.playtest.canTap(TOOL_BUTTON.ad));
-      game.tap(TOOL_BUTTON.ad);
+      press(game, TOOL_BUTTON.ad);
     },
     leave: 'cc_buttonClose',
     count: (game) => game.count(CURRENCY.coin),
@@ -285,7 +287,7 @@ test.each([
     channel.say('/c/openAdvResult', { ...ad, code: 1 });
     today.run(2);
 
-    const tomorrow = await enterHub(today, 24 * 3600);
+    const tomorrow = await enterHub(today, DAY);
     open(tomorrow);
     const isSame = ({ tag }: { tag?: unknown }) => tag === ad.tag;
     const before = channel.asked('/c/openAdv').filter(isSame).length;

@@ -1,10 +1,12 @@
 /** The life story: a child tells six lives, scratches the cards open, and the pianist comes. */
+
 import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
 import { CARD, choose, ENTRY, GAME, live, scratch } from './lifePlay';
-import { turnBack } from './presses';
+import { press, turnBack } from './presses';
 import { clearRewards, enterHub, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -55,8 +57,7 @@ test('music makes the girl a pianist; the ending pays once, and with five chips 
   sameDay.run(4);
   expect(sameDay.count(CHIP)).toBe(5);
   sameDay.tap(`${CONTRACT}/cc_buttonContract`);
-  sameDay.waitFor('PanelDialog');
-  sameDay.tap('PanelDialog/cc_buttonYes');
+  press(sameDay, 'PanelDialog/cc_buttonYes');
   tapThrough(sameDay);
   expect(sameDay.registry.mgrGame.contractIndex).toBe(PIANIST);
   expect(sameDay.panels.filter((panel) => panel.startsWith('PanelZhen'))).toEqual([]);
@@ -111,7 +112,7 @@ test('a life counts from its last choice on', LONG, async () => {
 test('a card that does not come waits for the next visit', LONG, async () => {
   const game = await openEntry();
   choose(game, 1);
-  game.errors.allow(/\.mp3|资源加载错误/);
+  game.errors.allow(FAILED_LOAD);
   game.setLine(() => ({ failure: 0 }));
   turnBack(game);
   game.setLine(() => ({}));

@@ -6,7 +6,7 @@
  * test/playthrough/lostFiles` tests all of them, which takes a quarter of an hour; `LOST_FILES=PanelRoom` tests those
  * with matching names.
  */
-import { setImmediate } from 'node:timers/promises';
+
 import { expect, test } from 'vitest';
 import type { ContractIdx } from '../../src/contracts/rows';
 import { POWER, type Power } from '../../src/contracts/shared';
@@ -17,7 +17,8 @@ import type { AnyPanel } from '../../src/start/Sample';
 import { LOSSES } from '../../tools/ErrorLog';
 import { seededRandom } from '../seededRandom';
 import { TODAY } from '../today';
-import { Game } from './Game';
+import { freeMemory, type Game } from './Game';
+import { enterHub } from './services';
 import { Child } from './wildTaps';
 
 const WANTED = process.env.LOST_FILES;
@@ -96,11 +97,9 @@ const screen = (panel: AnyPanel): Scene => ({
 /** One game is used for scene after scene, as long as the player comes home from each. */
 let running: Game | null = null;
 async function atHome(): Promise<Game> {
-  globalThis.gc?.();
-  await setImmediate();
+  await freeMemory();
   if (running) return running;
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.frameMs = FRAME_MS;
   watchSigns(game);
   return game;

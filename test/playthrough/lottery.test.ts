@@ -1,5 +1,7 @@
 /** The part lottery: whole suits for ads, and the board of eight prizes. */
+
 import { expect, test, vi } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
@@ -36,7 +38,7 @@ test('the room offers a suit, four ads over two days give all of it, and nothing
   game.run(1);
   expect([game.textOf(PROGRESS), owned(game, parts)]).toEqual(['2/4', 0]);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   openOffer(nextDay, '14037');
   expect(nextDay.textOf(PROGRESS)).toBe('2/4');
   nextDay.tap(AD);

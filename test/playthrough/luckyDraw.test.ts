@@ -1,5 +1,7 @@
 /** The prize wheel, with a small server of its own: draws, prizes by post, and the exchange of points. */
+
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { HOUR } from '../../src/core/tools/seconds';
 import type { Label, TextInput } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import { serveLuckyDraw } from '../../tools/luckyDraw/serveLuckyDraw';
@@ -102,7 +104,7 @@ test('from the poster to diamonds, a doll by post and an exchange', async () => 
   expect(clearRewards(game)).toEqual(['积分不足']);
   expect([gained().coins, game.count(CURRENCY.drawPoints)]).toEqual([1000, 10]);
 
-  const later = await enterHub(game, 3600);
+  const later = await enterHub(game, HOUR);
   later.openSample(FORM);
   later.run(1);
   expect(later.textOf(`${FORM}/cc_inputPhoneNumber`)).toBe('13800138000');

@@ -1,11 +1,14 @@
 /** The magic ball: a stroke calls a partner and a dance, and three dances win its character. */
+
 import { afterEach, expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { DANCE_ANSWER_ANIM_ID } from '../../src/data/constants/features';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
+import { press } from './presses';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -76,9 +79,9 @@ test('each dance comes from the cell that its answer names, and any three win th
     if (index < 3) expect([count(), game.registry.mgrGame.isContractUnlock(JJW)]).toEqual([index + 1, index === 2]);
     expect(dance(game)).not.toEqual([]);
     goHome(game);
-    if (index === 1) game = await enterHub(game, 24 * 3600);
+    if (index === 1) game = await enterHub(game, DAY);
   }
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   const { mgrGame } = nextDay.registry;
   expect([mgrGame.isContractUnlock(JJW), dances.every(({ id }) => mgrGame.checkDanceIsTested(id))]).toEqual([
     true,
@@ -89,8 +92,7 @@ test('each dance comes from the cell that its answer names, and any three win th
 test('the hall leads to the answer of the named dance, and from there to a new pad', async () => {
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_DRAW);
-  game.until(() => game.playtest.canTap('PanelDancePreview/cc_buttonPastRole'), 30);
-  game.tap('PanelDancePreview/cc_buttonPastRole');
+  press(game, 'PanelDancePreview/cc_buttonPastRole');
   game.waitFor('PanelDancePastRole');
   game.tap('PanelDancePastRole/cc_buttonAdv');
   game.waitFor('PanelDanceAnswer');
@@ -228,8 +230,7 @@ test('the fairy does not follow a player who leaves in the middle of the lesson'
   mgrCollect.setCollectSuitId(SUITID_NAME_MAP.JJW);
   mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_DRAW_INSIDE);
   // The player has taken a pen, and is asked to draw.
-  game.until(() => game.playtest.canTap('PanelGuide/cc_centerNode'), 30);
-  game.tap('PanelGuide/cc_centerNode');
+  press(game, 'PanelGuide/cc_centerNode');
   game.run(1);
   game.tap(`${BALL}/cc_buttonClose`);
   game.waitFor('PanelSuitDetail', 30);

@@ -1,13 +1,15 @@
 /** Nails: a customer of the shop gets everything for one hand, and the doll wears what a visitor wished for. */
+
 import { expect, test } from 'vitest';
 import { nailPlaces } from '../../content/manicure/hand';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
+import { DAY } from '../../src/core/tools/seconds';
 import type { PanelManicureShopSelect } from '../../src/features/craft/manicure/stage/PanelManicureShopSelect';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { carry, doNails, onHand, pickCard, SHOP, STAGE } from './nailPlay';
-import { press } from './presses';
+import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -18,8 +20,7 @@ test('a customer of the shop gets new nails, pays for them and for new parts, an
   const { mgrManicure, mgrJumpPanel } = game.registry;
   mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_SHOP);
   game.waitFor(SHOP, 20);
-  game.until(() => game.playtest.canTap(`${SHOP}/cc_buttonStage2`));
-  game.tap(`${SHOP}/cc_buttonStage2`);
+  press(game, `${SHOP}/cc_buttonStage2`);
   const stageId = mgrManicure.getShopStageIds()[1]!;
   const coins = game.count(CURRENCY.coin);
   tapTwice(game, `${SHOP}/cc_buttonStart`);
@@ -50,7 +51,7 @@ test('a customer of the shop gets new nails, pays for them and for new parts, an
   game.waitFor('PanelMain', 20);
   expect(game.panels).not.toContain(SHOP);
 
-  const nextDay = await Game.startToTitle(game, 24 * 3600);
+  const nextDay = await Game.startToTitle(game, DAY);
   expect([2001, 2002].map((id) => nextDay.registry.mgrManicure.isPartUsed(id))).toEqual([true, false]);
 });
 
@@ -118,7 +119,7 @@ test('the last part of a suit gives its diamonds, once', async () => {
   clearRewards(game);
   expect(game.count(CURRENCY.diamond)).toBe(diamonds + 10);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   nextDay.registry.mgrAlert.openPanelLoading(detail, { suitId: '1001' });
   nextDay.waitFor(detail);
   nextDay.run(1);
@@ -130,8 +131,7 @@ test('ads give a part of the suit in the lottery, and bring the chosen customer'
   const { mgrAlert, mgrManicure } = game.registry;
   const before = mgrManicure.getShopSuitProgress('1009').curValue;
   mgrAlert.openPanelLoading(`${SHOP}Lottery`);
-  game.until(() => game.playtest.canTap(`${SHOP}Lottery/cc_buttonLottery`));
-  tapTwice(game, `${SHOP}Lottery/cc_buttonLottery`);
+  pressTwice(game, `${SHOP}Lottery/cc_buttonLottery`);
   game.waitFor('PanelManicureItemGet');
   game.run(1);
   game.tap('PanelManicureItemGet/cc_buttonYes');
@@ -182,8 +182,7 @@ test("a visitor's wish is painted with the finger, and the doll still wears it o
   game.waitFor('PanelMain', 20);
   expect(game.panels).not.toContain('PanelManicurePreview');
 
-  const nextDay = await Game.startToTitle(game, 24 * 3600);
-  nextDay.enterHub();
+  const nextDay = await enterHub(game, DAY);
   expect(nextDay.registry.mgrGame.getUsedManicureStageData()).toEqual(look);
   expect(nextDay.isLoaded(Object.values(look!.modelMaps)[0]!)).toBe(true);
 });

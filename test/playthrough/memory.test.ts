@@ -1,6 +1,8 @@
 /** A long visit: what the games have shown does not pile up in memory. */
+
 import { expect, test } from 'vitest';
 import { Game } from './Game';
+import { enterHub } from './services';
 
 /** If nothing of the earlier games were freed, the last ones would exceed this. */
 const LIMIT = 170;
@@ -62,8 +64,7 @@ test('games that lead to each other make room for the next, even while it loads'
 });
 
 test('shows that follow each other make room for the next', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.frameMs = 100;
   const { playtest, registry } = game;
   registry.mgrFashionShow3.fashionShow3Count = 5;

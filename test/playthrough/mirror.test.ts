@@ -1,11 +1,14 @@
 /** The magic mirror: the player rates dolls, wins a prize for her votes, enters her own outfit and sees it perform. */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Image } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
 import { enterMirror, MIRROR, vote } from './mirrorPlay';
+import { press } from './presses';
 import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -58,9 +61,7 @@ test("a vote, a prize, the player's own outfit on the stage, and all of it on th
   room.tapPart(DRESS);
   const worn = mgrPart.partsWear[PART_TYPE.dress];
   game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelDialog');
-  game.run(1);
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.waitFor('PanelSzzShow', 20);
   game.run(1);
   expect(mgrSzz.getMyParts()?.[PART_TYPE.dress]).toBe(DRESS);
@@ -76,7 +77,7 @@ test("a vote, a prize, the player's own outfit on the stage, and all of it on th
   game.tap(`${MIRROR}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   const contest = nextDay.registry.mgrSzz;
   expect([contest.getMyParts()?.[PART_TYPE.dress], contest.awardIndex, nextDay.count(DRESS)]).toEqual([DRESS, 1, 1]);
   enterMirror(nextDay);

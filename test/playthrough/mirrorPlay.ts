@@ -1,7 +1,8 @@
 /** How a child rates the dolls in the magic mirror. */
+
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
-import { tapTwice } from './services';
+import { pressTwice } from './presses';
 
 export const MIRROR = 'PanelSzz';
 const SHARE = 'PanelShare';
@@ -14,8 +15,7 @@ export function enterMirror(game: Game) {
 /** Taps a face twice, which is one vote, and waits for the next doll. */
 export function vote(game: Game, face: 1 | 2 | 3) {
   const button = `${MIRROR}/cc_buttonYes${face}`;
-  game.until(() => game.playtest.canTap(button), 20);
-  tapTwice(game, button);
+  pressTwice(game, button);
   game.run(4);
   // After every fifth vote the game offers to share the picture.
   if (game.panels.includes(SHARE)) game.playtest.close(SHARE);

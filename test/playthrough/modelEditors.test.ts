@@ -1,7 +1,8 @@
 /** Developers tune how models look and how their bones swing, and save it. */
+
 import { expect, test } from 'vitest';
 import type { TextInput } from '../../src/platform';
-import { Game } from './Game';
+import { enterHub } from './services';
 
 const CTRL = { ctrlKey: true };
 const KEY = { escape: 27, one: 49, C: 67, V: 86 };
@@ -9,8 +10,7 @@ const KEY = { escape: 27, one: 49, C: 67, V: 86 };
 type Kept = { data: { filePath: string; data: Record<string, unknown> } };
 
 async function open(panel: 'DebugCartoonMat' | 'DebugDynamicBone') {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   const sent: Kept[] = [];
   const sendMsgToServer = (message: object) => void sent.push(message as Kept);
   Object.assign(game.registry.GameRemoteRouter!, { instance: { sendMsgToServer } });

@@ -3,32 +3,32 @@
  * has just paid for something. New saved keys are included automatically; `firstWeek.test.ts` checks the nights of a
  * child who plays a lot.
  */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { comeHome } from './atHome';
 import { startWithEverything } from './everything';
 import { Game } from './Game';
 import { missing, type Numbers, savedNumbers } from './nights';
+import { CLOUD_COPY, RECORD } from './record';
 
-const DAY = 24 * 3600;
 const NIGHTS = 3;
 /**
  * An evening on which the player has other numbers, wherever the record contains one. Everything that was free is used
  * up.
  */
 function eveningWith(game: Game, change: (value: number) => number) {
-  const { FileRecord, KEYS, _G, withNumbers } = game.inside;
+  const { FileRecord, KEYS, withNumbers } = game.inside;
   const changeStorage = (saved: Record<string, string>) => {
-    const name = `record_game${_G.GAME_ID}`;
-    const record = JSON.parse(saved[name]!);
+    const record = JSON.parse(saved[RECORD]!);
     for (const key of KEYS) {
       // The day has started, and must not start again.
       if (key.name === 'switch_data') continue;
       const isFree = key.name === 'free_left';
       record[key.name] = withNumbers(key, FileRecord.getData(key), isFree ? () => 0 : change);
     }
-    saved[name] = JSON.stringify(record);
-    // The channel's copy is unchanged.
-    delete saved.cloudStorage_key;
+    saved[RECORD] = JSON.stringify(record);
+    delete saved[CLOUD_COPY];
   };
   return Game.startToTitle(game, 60, { changeStorage });
 }

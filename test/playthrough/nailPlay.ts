@@ -1,8 +1,10 @@
 /** How a child does the nails of a customer. */
+
 import { expect } from 'vitest';
 import { nailPlaces, ringPlaces } from '../../content/manicure/hand';
 import type { Sprite, XY } from '../../src/platform';
 import type { Game } from './Game';
+import { press } from './presses';
 import { tapTwice } from './services';
 
 export const SHOP = 'PanelManicureShop';
@@ -36,8 +38,7 @@ export function doNails(game: Game) {
   game.run(3);
   const hand = game.find(`${STAGE}/cc_nodeAvatar`)!;
   const next = () => {
-    game.until(() => game.playtest.canTap(`${STAGE}/cc_buttonNext`));
-    game.tap(`${STAGE}/cc_buttonNext`);
+    press(game, `${STAGE}/cc_buttonNext`);
     game.run(1);
   };
 

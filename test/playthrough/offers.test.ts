@@ -1,5 +1,7 @@
 /** The channel's offers, from their doors on the hub to their gifts. Each gift comes once. */
+
 import { expect, test } from 'vitest';
+import { HOUR } from '../../src/core/tools/seconds';
 import type { TextInput } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -7,7 +9,6 @@ import { Game } from './Game';
 import { clearRewards, enterHub, switchedOn, tapInSettingBox, tapTwice, watchPurse } from './services';
 
 const NOTHING = { diamonds: 0, coins: 0 };
-const HOUR = 3600;
 
 /** Starts the page again, after the record has had time to be saved. */
 function restart(game: Game) {

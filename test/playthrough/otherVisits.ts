@@ -1,4 +1,5 @@
 /** Visits to the games that are not part of a child's first week. Each starts on the hub. */
+import type { PanelName } from '../../src/contracts/panels';
 import { STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -10,17 +11,17 @@ import { LINE, lineUp } from './linePlay';
 import { MIRROR } from './mirrorPlay';
 import { press, pressUntil } from './presses';
 import { Room } from './Room';
+import { chooseCourse, sitDown } from './school';
 import { clearRewards, isAskedForTap, isGameOver, waitForResult } from './services';
 import { tapWords } from './shelves';
 import { clapToTheEnd, serve } from './shopPlay';
 import { placeOf, skate } from './skatingPlay';
 import { wish } from './streetPlayer';
 import { sewDress } from './tailorPlay';
-import { chooseCourse, seatOfStudent } from './weekVisits';
 
 const FANS = 'PanelFashionSkating3rdPhase';
 
-const has = (game: Game, panel: string) => game.panels.includes(panel as never);
+const has = ({ panels }: Game, panel: PanelName) => panels.includes(panel);
 
 /** Puts on a part that the player owns, and hands the look in. */
 function dressAndHandIn(game: Game) {
@@ -61,7 +62,7 @@ export function mirrorShow(game: Game) {
   press(game, 'PanelSzzShow/cc_buttonAnim2', 'PanelJoinSuc/cc_buttonOk');
 }
 /** Goes to the queen's class, and tries until it draws the wanted one of its two games. */
-function drawCase(game: Game, wanted: string, other: string) {
+function drawCase(game: Game, wanted: PanelName, other: PanelName) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_QUEEN);
   const start = 'PanelClassQueenMain/cc_buttonStart';
   pressUntil(game, () => game.playtest.canTap(start), ['PanelClassQueenMain/cc_buttonSkip']);
@@ -75,8 +76,7 @@ function hearVerdict(game: Game) {
 /** Finds three clues, and then says who it was. */
 export function clues(game: Game) {
   drawCase(game, 'PanelGameFind', LINE);
-  press(game, ...[0, 1, 2].map((clue) => `PanelGameFind/clue${clue}`));
-  press(game, 'PanelGameFindRoleSelect/cc_buttonSure');
+  press(game, ...[0, 1, 2].map((clue) => `PanelGameFind/clue${clue}`), 'PanelGameFindRoleSelect/cc_buttonSure');
   hearVerdict(game);
 }
 /** Returns three children their things, and then says who has spoken. */
@@ -111,9 +111,7 @@ const HOLD = 4.5;
 /** Solves a puzzle as the student. */
 export function classPuzzle(game: Game) {
   chooseCourse(game, 'Puzzle');
-  press(game, 'PanelClassRoom/cc_buttonStartStudent');
-  game.run(1);
-  press(game, `PanelClassRoom/cc_nodeSeat${seatOfStudent(game)}/cc_bg`);
+  sitDown(game, 'Student');
   const stage = 'PanelClassStudentStage';
   game.waitFor(stage, 20);
   for (const number of [1, 2, 3]) {
@@ -129,9 +127,7 @@ export function classPuzzle(game: Game) {
 /** Draws any lines between things, as the student. */
 export function classMatching(game: Game) {
   chooseCourse(game, 'Matching');
-  press(game, 'PanelClassRoom/cc_buttonStartStudent');
-  game.run(1);
-  press(game, `PanelClassRoom/cc_nodeSeat${seatOfStudent(game)}/cc_bg`);
+  sitDown(game, 'Student');
   const stage = 'PanelClassStudentMatchingStage';
   game.waitFor(stage, 20);
   for (const number of [1, 2, 3]) {
@@ -176,8 +172,12 @@ export function staffChip(game: Game) {
 }
 /** Collects fans on the ice. */
 export function iceFans(game: Game) {
-  press(game, 'PanelMain/cc_buttonFashionSkating', 'PanelSkatingPreview/cc_buttonStage3rdPhase');
-  press(game, 'PanelSkatingSuit/cc_buttonSure');
+  press(
+    game,
+    'PanelMain/cc_buttonFashionSkating',
+    'PanelSkatingPreview/cc_buttonStage3rdPhase',
+    'PanelSkatingSuit/cc_buttonSure',
+  );
   game.waitFor(FANS, 30);
   game.until(() => placeOf(game, FANS) > 0, 20);
   skate(game, FANS, game.registry.db.get_skating_stage_3rd_phase_db(1)!.stageModelId);
@@ -232,12 +232,14 @@ export function sums(game: Game) {
     onClickCourse(course: string): void;
   };
   room.onClickCourse('math');
-  press(game, 'PanelClassRoom/cc_buttonStartStudent');
-  game.run(1);
-  press(game, `PanelClassRoom/cc_nodeSeat${seatOfStudent(game)}/cc_bg`);
+  sitDown(game, 'Student');
   const stage = 'PanelClassStudentMathStage';
-  press(game, ...[1, 2, 3].map((number) => `${stage}/cc_nodeTest${number}/cc_buttonAnswer1`));
-  press(game, `${stage}/cc_buttonFinished`, 'PanelClassStudenMathStageResult/cc_buttonSure');
+  press(
+    game,
+    ...[1, 2, 3].map((number) => `${stage}/cc_nodeTest${number}/cc_buttonAnswer1`),
+    `${stage}/cc_buttonFinished`,
+    'PanelClassStudenMathStageResult/cc_buttonSure',
+  );
   game.waitFor('PanelItemGet', 20);
 }
 /** Exchanges two cards for a better one. */

@@ -2,17 +2,17 @@
  * The player may turn back while something loads that is already paid for, or the page may close. Then the show of a
  * paid test or the called partner is there on the next visit, and the energy of a stage is returned.
  */
+
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
+import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { fillBall } from './fateBall';
 import type { Game } from './Game';
 import { press, turnBack } from './presses';
 import { clearRewards, enterHub, watchPurse } from './services';
 import { chooseSign, goToStart, pressInShow } from './starPlay';
-
-/** What the log says about files that were given up. */
-const FAILED = /\.mp3|资源加载错误/;
 
 interface PaidTest {
   readonly name: string;
@@ -120,7 +120,7 @@ async function pay(paid: PaidTest) {
 
 test.each(TESTS)('$name: turning back without a connection keeps the show', async (paid) => {
   const { game, press: buy } = await pay(paid);
-  game.errors.allow(FAILED);
+  game.errors.allow(FAILED_LOAD);
   game.setLine(() => ({ failure: 0 }));
   buy();
   turnBack(game);
@@ -140,7 +140,7 @@ test.each(TESTS)('$name: a player whose page closes while the show loads sees it
   // The curtain opens a moment after the show is ready behind it. The other screens have no curtain.
   if (['PanelRoleTest', 'PanelConstellationTestBook'].includes(paid.entrance)) game.until(() => paid.isShown(game));
   game.run(1.2);
-  seeShow(await enterHub(game, 24 * 3600), paid);
+  seeShow(await enterHub(game, DAY), paid);
 });
 
 test.each(TESTS)(
@@ -151,7 +151,7 @@ test.each(TESTS)(
     game.until(() => paid.isShown(game), 60);
     paid.see?.(game);
     game.run(2);
-    const nextDay = await enterHub(game, 24 * 3600);
+    const nextDay = await enterHub(game, DAY);
     clearRewards(nextDay);
     enter(nextDay, paid);
     nextDay.run(15);
@@ -167,7 +167,7 @@ test.each<[PanelName, string, (game: Game) => number]>([
   const before = energyOf(game);
   game.openSample(panel);
   game.run(3);
-  game.errors.allow(FAILED);
+  game.errors.allow(FAILED_LOAD);
   game.setLine(() => ({ failure: 0 }));
   const { x, y } = game.targets.find(({ path }) => path.endsWith(button))!.place;
   game.tapAt(x, y);

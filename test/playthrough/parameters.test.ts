@@ -4,16 +4,13 @@
  * panels every day. `PANELS=all npx vitest run test/playthrough/parameters` tests all of them,
  * `PANELS=PanelOver,PanelPhone` these.
  */
+
 import { expect, test } from 'vitest';
 import type { AnyPanel } from '../../src/start/Sample';
+import { SCREENS } from '../screens';
 import { TODAY } from '../today';
 import { Game } from './Game';
 
-const SCREENS = [
-  [576, 1024],
-  [576, 1252],
-  [768, 1024],
-] as const;
 /** After this many days every panel has been tested. */
 const DAYS = 12;
 

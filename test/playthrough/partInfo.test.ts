@@ -41,10 +41,10 @@ test('an ad gives the free part once, and the player has it the next day', async
   game.run(2);
   expect(game.panels).toEqual(['PanelMain']);
 
-  const nextDay = await enterHub(game, 60);
-  openPage(nextDay, FREE_DRESS);
-  expect([nextDay.count(FREE_DRESS), nextDay.find(GET)]).toEqual([1, null]);
-  expect(nextDay.find(OK)).not.toBeNull();
+  const later = await enterHub(game, 60);
+  openPage(later, FREE_DRESS);
+  expect([later.count(FREE_DRESS), later.find(GET)]).toEqual([1, null]);
+  expect(later.find(OK)).not.toBeNull();
 });
 
 test('a failed ad gives nothing, and late answers give the part once after the page has closed', async () => {

@@ -1,15 +1,17 @@
 /** The part shop: a child tries things on, buys them, and wears them in the room. */
+
 import { expect, test } from 'vitest';
 import type { Offer } from '../../src/avatar/parts/dailySale';
+import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { PartShop, SALE_TAB, tabOf } from './PartShop';
+import { press } from './presses';
 import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const DAY = 24 * 3600;
 test('a dress from the shop is in the room at once, and the doll wears it on the next day', async () => {
   const game = await enterHub();
   const { registry, inside } = game;
@@ -19,7 +21,9 @@ test('a dress from the shop is in the room at once, and the doll wears it on the
   game.tap('PanelRoom/cc_buttonShop');
   const shop = new PartShop(game);
   shop.openTab(tabOf(PART_TYPE.dress));
-  const dress = shop.goods.map(({ itemId }) => itemId).find((id) => registry.db.get_item_db(id)!.costItem === '1001')!;
+  const dress = shop.goods
+    .map(({ itemId }) => itemId)
+    .find((id) => registry.db.get_item_db(id)!.costItem === CURRENCY.coin)!;
   shop.choose(dress);
   expect(shop.tried).toContain(dress);
   const price = registry.db.get_item_db(dress)!.costCount!;
@@ -40,8 +44,7 @@ test('a dress from the shop is in the room at once, and the doll wears it on the
   room.openList(PART_TYPE.dress);
   room.tapPart(dress);
   game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.waitFor('PanelRoomResult');
   game.run(6);
 

@@ -49,17 +49,17 @@ test.each([
   game.run(3);
   expect([shownPet(game), game.panels]).toEqual([name, ['PanelMain']]);
 
-  const nextDay = await enterHub(game, 600);
-  expect(shownPet(nextDay)).toBe(name);
-  openPet(nextDay, petId);
-  expect(buttons(nextDay)).toEqual(['buttonCallBack']);
-  tapTwice(nextDay, `${PAGE}/cc_buttonCallBack`);
-  nextDay.waitFor('PanelDialog', 60);
-  nextDay.run(1);
-  expect(nextDay.textOf('PanelDialog/cc_descLabel')).toBe(goodbye);
-  nextDay.tap('PanelDialog/cc_buttonYes');
-  nextDay.run(2);
-  expect([shownPet(nextDay), nextDay.panels]).toEqual([undefined, ['PanelMain']]);
+  const later = await enterHub(game, 600);
+  expect(shownPet(later)).toBe(name);
+  openPet(later, petId);
+  expect(buttons(later)).toEqual(['buttonCallBack']);
+  tapTwice(later, `${PAGE}/cc_buttonCallBack`);
+  later.waitFor('PanelDialog', 60);
+  later.run(1);
+  expect(later.textOf('PanelDialog/cc_descLabel')).toBe(goodbye);
+  later.tap('PanelDialog/cc_buttonYes');
+  later.run(2);
+  expect([shownPet(later), later.panels]).toEqual([undefined, ['PanelMain']]);
 });
 
 test('no screen stays open below the hub when a pet comes', async () => {
@@ -84,12 +84,12 @@ test("a deer that came without any chips is also unlocked on its page, with each
   // The fate test calls it in this way.
   mgrPet.call();
   game.run(2);
-  const nextDay = await enterHub(game, 600);
-  openPet(nextDay, 1);
-  expect([shownPet(nextDay), buttons(nextDay)]).toEqual(['bxcl', ['buttonCallBack']]);
-  nextDay.registry.mgrGame.setContractRole(mgrGame.contractIndex! + 1);
-  nextDay.run(2);
-  const laterOn = await enterHub(nextDay, 600);
+  const later = await enterHub(game, 600);
+  openPet(later, 1);
+  expect([shownPet(later), buttons(later)]).toEqual(['bxcl', ['buttonCallBack']]);
+  later.registry.mgrGame.setContractRole(mgrGame.contractIndex! + 1);
+  later.run(2);
+  const laterOn = await enterHub(later, 600);
   openPet(laterOn, 1);
   expect([shownPet(laterOn), buttons(laterOn)]).toEqual([undefined, ['buttonCall']]);
 });
@@ -127,8 +127,13 @@ test('the deer is called where its chips are won, and the pets of other editions
 test('a player who is collecting one pet can still look at another', async () => {
   const game = await enterHub();
   openPet(game, 3);
-  press(game, `${PAGE}/cc_buttonEntry`, 'PanelPetChipGetDNDH/cc_buttonClose', `${PAGE}/cc_buttonToPetEmaki`);
-  press(game, `${SCROLL}/cc_buttonPet5`);
+  press(
+    game,
+    `${PAGE}/cc_buttonEntry`,
+    'PanelPetChipGetDNDH/cc_buttonClose',
+    `${PAGE}/cc_buttonToPetEmaki`,
+    `${SCROLL}/cc_buttonPet5`,
+  );
   game.waitFor(PAGE, 20);
   expect(game.textOf(`${PAGE}/cc_labelPetName`)).toBe('苕纹蝶');
 });

@@ -2,9 +2,11 @@
  * The pages on which pets are won: the bear is woken, the bird and the fox are put together from chips, the deer's eggs
  * are opened.
  */
+
 import { expect, test } from 'vitest';
 import { COLOR_EGGS_QUEST } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
 import { EGGS_TYPE } from '../../src/tables/progress';
 import type { Game } from './Game';
 import { shownPet } from './onHub';
@@ -12,7 +14,6 @@ import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const BEAR = 'PanelUnlockWYMX';
-const DIAMOND = '1000';
 const itemsOf = (game: Game) => game.inside.models.mItem;
 const shown = (game: Game, panel: string, ...names: string[]) =>
   names.filter((name) => game.find(`${panel}/cc_${name}`) !== null);
@@ -22,7 +23,7 @@ test('the bear is shown in the ice once, woken by the fourth energy, bought once
   const { mgrJumpPanel, mgrPet } = game.registry;
   const { _G } = game.inside;
   itemsOf(game).addItem('pet_bear_energy', 3);
-  itemsOf(game).setItem(DIAMOND, 320);
+  itemsOf(game).setItem(CURRENCY.diamond, 320);
   mgrJumpPanel.jumpTo(JUMP_PANEL.PET_WYMX);
   game.waitFor(BEAR, 20);
   // The first visit starts with the story, which cannot be tapped away.
@@ -43,20 +44,20 @@ test('the bear is shown in the ice once, woken by the fourth energy, bought once
   tapTwice(game, `${BEAR}/cc_buttonBuyUnlock`);
   game.until(() => shownPet(game) === 'wymx', 60);
   game.run(2);
-  expect([shownPet(game), itemsOf(game).getItemCount(DIAMOND), mgrPet.isPetAdUnlocked('wymx')]).toEqual([
+  expect([shownPet(game), itemsOf(game).getItemCount(CURRENCY.diamond), mgrPet.isPetAdUnlocked('wymx')]).toEqual([
     'wymx',
     170,
     true,
   ]);
 
-  const nextDay = await enterHub(game, 600);
-  nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.PET_WYMX);
-  nextDay.waitFor(BEAR, 20);
-  nextDay.run(3);
-  expect(shown(nextDay, BEAR, 'buttonShow', 'buttonHide', 'buttonBuyUnlock', 'nodeCondition')).toEqual(['buttonHide']);
-  nextDay.tap(`${BEAR}/cc_buttonHide`);
-  nextDay.waitFor('PanelDialog', 60);
-  expect(shownPet(nextDay)).toBeUndefined();
+  const later = await enterHub(game, 600);
+  later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.PET_WYMX);
+  later.waitFor(BEAR, 20);
+  later.run(3);
+  expect(shown(later, BEAR, 'buttonShow', 'buttonHide', 'buttonBuyUnlock', 'nodeCondition')).toEqual(['buttonHide']);
+  later.tap(`${BEAR}/cc_buttonHide`);
+  later.waitFor('PanelDialog', 60);
+  expect(shownPet(later)).toBeUndefined();
 });
 
 test.each([
@@ -71,31 +72,29 @@ test.each([
     // The very first chip of the bird is free.
     mgrMakeClothMain.addOpenPetGetChipCount();
     items.addItem(chip, 3);
-    items.setItem(DIAMOND, 500);
+    items.setItem(CURRENCY.diamond, 500);
     mgrPanel.openPanel<'PanelPetChipGetPYQ' | 'PanelPetChipGetRewardDNDH'>(panel, context);
     game.waitFor(panel);
     game.run(1);
     tapTwice(game, `${panel}/cc_buttonBuyUnlock`);
     game.run(1);
-    expect([items.getItemCount(chip), items.getItemCount(DIAMOND), shown(game, panel, 'spriteChip4')]).toEqual([
-      4,
-      350,
-      ['spriteChip4'],
-    ]);
+    expect([items.getItemCount(chip), items.getItemCount(CURRENCY.diamond), shown(game, panel, 'spriteChip4')]).toEqual(
+      [4, 350, ['spriteChip4']],
+    );
     game.tap(`${panel}/cc_buttonContract`);
     game.waitFor(page, 20);
     game.run(3);
     game.tap(`${page}/cc_buttonBuyUnlock`);
     game.until(() => shownPet(game) === pet, 60);
     game.run(2);
-    expect([shownPet(game), items.getItemCount(DIAMOND)]).toEqual([pet, 200]);
+    expect([shownPet(game), items.getItemCount(CURRENCY.diamond)]).toEqual([pet, 200]);
 
-    const nextDay = await enterHub(game, 600);
-    nextDay.registry.mgrCollect.setCollectPetId(jump === 'PET_PYQ' ? 4 : 3);
-    nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL[jump]);
-    nextDay.waitFor(page, 20);
-    nextDay.run(3);
-    expect(shown(nextDay, page, 'buttonHide', 'buttonShow', 'nodeTips')).toEqual(['buttonHide']);
+    const later = await enterHub(game, 600);
+    later.registry.mgrCollect.setCollectPetId(jump === 'PET_PYQ' ? 4 : 3);
+    later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL[jump]);
+    later.waitFor(page, 20);
+    later.run(3);
+    expect(shown(later, page, 'buttonHide', 'buttonShow', 'nodeTips')).toEqual(['buttonHide']);
   },
 );
 

@@ -8,7 +8,7 @@ import type { HubPet } from '../../src/hub/main/HubPet';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { hubOf } from './onHub';
-import { clearRewards } from './services';
+import { clearRewards, wakeDoll } from './services';
 import { wildTaps } from './wildTaps';
 
 const AWAY = 1801;
@@ -82,8 +82,7 @@ test.each(pets)('%s plays with the doll, sleeps with her and is there the next d
     menus: false,
     state: ROLE_STATE.asleep,
   });
-  game.tapAt(288, 512);
-  game.run(12);
+  wakeDoll(game);
   expect(look(game)).toEqual(together(pet));
 });
 

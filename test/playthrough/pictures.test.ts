@@ -1,12 +1,14 @@
 /** The picture quiz: a child solves all eight pictures, and wins the chips of its host. */
-import { expect, test, vi } from 'vitest';
+
+import { expect, test } from 'vitest';
 import { questionsOf } from '../../content/hidden/hidden';
 import { pictures } from '../../content/hidden/pictures';
+import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { RESULT, STAGE, solvePicture } from './picturePlay';
 import { hesitate } from './presses';
-import { clearRewards, enterHub, tapTwice } from './services';
+import { clearRewards, enterHub, offerAds, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LIST = 'PanelAnsweringGameStageSelect';
@@ -36,9 +38,8 @@ function takeChip(game: Game) {
 
 test('eight pictures are solved, with the energy of one day and of the ads after each', async () => {
   const game = await enterHub();
-  const { mgrAdv, mgrAnsweringGame, mgrRoleTest } = game.registry;
-  const points = ['add_answering_game_energy_result', 'get_ningheng_key'];
-  vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => points.includes(name));
+  const { mgrAnsweringGame, mgrRoleTest } = game.registry;
+  offerAds(game, 'add_answering_game_energy_result', 'get_ningheng_key');
   openList(game);
   expect(startButtons(game)).toHaveLength(1);
   const { x, y } = startButtons(game)[0]!.place;
@@ -62,15 +63,15 @@ test('eight pictures are solved, with the energy of one day and of the ads after
   game.run(1);
   expect([game.panels.at(-1), mgrAnsweringGame.getEnergyCount()]).toEqual([LIST, energy]);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect(nextDay.registry.mgrAnsweringGame.getCurStageId('1')).toBe('FINISHED');
   expect(nextDay.registry.mgrRoleTest.getRoleTestedCount(HOST)).toBe(CHIPS_NEEDED);
 });
 
 test('a wrong tap costs energy, a correct answer none, and a hint stays until the question is solved', async () => {
   const game = await enterHub();
-  const { mgrAdv, mgrAnsweringGame, mgrPanel } = game.registry;
-  vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => name === 'answering_game_tips');
+  const { mgrAnsweringGame, mgrPanel } = game.registry;
+  offerAds(game, 'answering_game_tips');
   mgrPanel.openPanel('PanelAnsweringGameStage', { stageId: '6' });
   game.waitFor(STAGE);
   game.run(3);

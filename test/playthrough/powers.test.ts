@@ -1,15 +1,17 @@
 /**
  * Fire and water: from the fate test to a ceremony with the power, which is still there the next day; and the trials.
  */
+
 import { expect, test, vi } from 'vitest';
 import { POWER, type Power } from '../../src/contracts/shared';
+import { DAY } from '../../src/core/tools/seconds';
 import { holdAds } from './channel';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import type { Game } from './Game';
+import { press } from './presses';
 import { clearRewards, enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const DAY = 24 * 3600;
 const CONTRACT = 'PanelPowerTestContract';
 const OFFER = 'PanelAdvAndOtherDialog';
 const WATER = 'PanelPowerTestWater';
@@ -161,8 +163,7 @@ test('the water trial gives the chosen drop once, and one of each leads to the c
   game.waitFor(WATER);
   game.run(2);
   game.tap(`${WATER}/cc_buttonUpContract`);
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.run(1);
 
   // Nothing in the game counts the quests, so the test does.
@@ -197,8 +198,7 @@ test('a new drop flies to its place, and the path continues', async () => {
   tapTwice(game, 'PanelPowerTestWaterItemGet/cc_buttonSure');
   game.run(1);
   expect(place.gray).toBe(false);
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.run(1);
   expect(game.panels).toEqual(['PanelMain']);
 });

@@ -1,7 +1,9 @@
 /** A finger that waits until it can reach what it wants to press. */
+
 import { expect } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { Game } from './Game';
+import { tapTwice } from './services';
 
 /** For how many frames a node must stay within reach. */
 const STILL = 5;
@@ -11,17 +13,25 @@ const STILL = 5;
  * that can be reached counts.
  */
 export function press(game: Game, ...steps: readonly (string | readonly string[])[]) {
-  for (const step of steps) {
-    const ways = [step].flat();
-    const reachable = () => ways.find((path) => game.playtest.canTap(path));
-    // What slides in or out may stop for a moment.
-    let since = 0;
-    game.until(() => {
-      since = reachable() ? since + 1 : 0;
-      return since > STILL;
-    }, 40);
-    game.tap(reachable()!);
-  }
+  for (const step of steps) game.tap(waitToPress(game, [step].flat()));
+}
+function waitToPress(game: Game, ways: readonly string[]): string {
+  const reachable = () => ways.find((path) => game.playtest.canTap(path));
+  // What slides in or out may stop for a moment.
+  let since = 0;
+  game.until(() => {
+    since = reachable() ? since + 1 : 0;
+    return since > STILL;
+  }, 40);
+  return reachable()!;
+}
+/** Presses a node with two quick taps, which must not do more than one. */
+export const pressTwice = (game: Game, path: string) => tapTwice(game, waitToPress(game, [path]));
+
+/** Closes the window that shows something new, whether it offers more for an ad or not. */
+export function takeItem(game: Game) {
+  press(game, ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose']);
+  game.run(2);
 }
 /** Presses any of these that can be reached, the first ones first, until a condition is true. */
 export function pressUntil(game: Game, isSo: () => boolean, paths: readonly string[], seconds = 120) {

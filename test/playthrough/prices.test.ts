@@ -2,14 +2,17 @@
  * What a button takes is what it shows. A rich player presses every button of every screen: money that goes must stand on
  * the button or in the question that it asks, an ad must carry its mark, and nobody loses several tickets unawares.
  */
+
 import { expect, test } from 'vitest';
 import type { Label, Sprite } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
 import { hasTurn } from '../today';
 import { holdAds } from './channel';
-import { Game } from './Game';
+import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
+import { shownBelow } from './onScreen';
+import { enterHub } from './services';
 
 /** Each screen has its turn once in this many days. `SHARE=all npx vitest run test/playthrough/prices` takes all of them. */
 const DAYS = 15;
@@ -29,12 +32,11 @@ const QUESTIONS: Readonly<Partial<Record<string, string>>> = {
 const PAYS = /Buy|Cost|Ad/;
 const WAY_OUT = /close|back$/i;
 
-const seenBelow = (node: Sprite): Sprite[] => (node.visible ? [node, ...node.children.flatMap(seenBelow)] : []);
-const wordsOn = (node: Sprite) => seenBelow(node).map((each) => `${(each as Label).text ?? ''}`);
+const wordsOn = (node: Sprite) => shownBelow(node).map((each) => `${(each as Label).text ?? ''}`);
 const numbersOn = (nodes: readonly Sprite[]) => nodes.flatMap(wordsOn).flatMap((text) => text.match(/\d+/g) ?? []);
 /** The mark may stand beside the button, on the same card. */
 const hasAdMark = (node: Sprite) =>
-  [node, node.parent ?? node].flatMap(seenBelow).some(({ texture }) => AD_MARK.test(texture?.url ?? ''));
+  [node, node.parent ?? node].flatMap(shownBelow).some(({ texture }) => AD_MARK.test(texture?.url ?? ''));
 
 interface Payment {
   readonly id: string;
@@ -43,8 +45,7 @@ interface Payment {
 let running: { readonly game: Game; readonly ads: ReturnType<typeof holdAds>; readonly paid: Payment[] } | null = null;
 
 async function start() {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.frameMs = 100;
   const { mgrAdv } = game.registry;
   // This offer comes by itself, over whatever she looks at.

@@ -1,10 +1,13 @@
 /** The queen's class, and the dialogs in which the characters from school are won. */
+
 import { expect, test, vi } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { enterHub, followFinger, tapTwice } from './services';
+import { press } from './presses';
+import { enterHub, followFinger, tapFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const CLASS = 'PanelClassQueenMain';
@@ -52,10 +55,7 @@ test('a clue for the queen opens the next lock of her chain, and leads back to t
   mgrRoleTest.addRoleTestedCount(KECEN);
   goToClass(game);
   game.inside._G.sendMsg('QUEEN_OVER_TO_COLLECT');
-  game.until(() => game.find('finger') !== null, 60);
-  game.run(1);
-  const { x, y } = game.find('finger')!;
-  game.tapAt(x, y);
+  tapFinger(game);
   game.waitFor('PanelContract', 60);
   game.run(3);
   expect(game.panels).not.toContain(CLASS);
@@ -92,13 +92,10 @@ test('the first way to the class shows how the queen was locked away, and four c
   expect(open()).toBe('立即前往');
   tapTwice(game, 'PanelClassRoleGetKeCen/cc_buttonGo');
   // The finger of the scene points at the door.
-  game.until(() => game.find('finger') !== null, 60);
-  game.run(1);
-  const { x, y } = game.find('finger')!;
-  game.tapAt(x, y);
+  tapFinger(game);
   game.waitFor(CLASS, 30);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   nextDay.registry.mgrAlert.openPanelLoading('PanelClassRoleGetKeCen');
   nextDay.waitFor('PanelClassRoleGetKeCen');
   nextDay.run(1);
@@ -134,9 +131,7 @@ test('each chip is paid for once, however fast the fingers are, and the last one
   game.run(1);
   expect(game.registry.mgrGame.isContractUnlock(QIUXUAN)).toBe(true);
   tapTwice(game, `${GET}/cc_buttonBuyContract`);
-  game.waitFor('PanelDialog');
-  game.run(1);
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   followFinger(game);
   expect([game.count('qiuxuan_chip'), game.count(CURRENCY.diamond)]).toEqual([4, 250]);
   expect([game.registry.mgrGame.contractIndex, game.panels.includes(GET)]).toEqual([QIUXUAN, false]);

@@ -1,6 +1,8 @@
 /** The leaderboards, and the visit to a champion. Nothing gives a reward here. */
+
 import { expect, test } from 'vitest';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
+import { DAY } from '../../src/core/tools/seconds';
 import type { PanelRankHuDong } from '../../src/hub/ranks/champion/PanelRankHuDong';
 import type { Label, Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -42,7 +44,7 @@ test('the player is on each board, which is the same on the next day until she g
   game.run(1);
   expect(game.panels).toEqual(['PanelMain']);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   openRanks(nextDay);
   nextDay.tap(`${RANKS}/cc_toggle1`);
   nextDay.run(2);
@@ -72,7 +74,7 @@ test('a tap on a player shows what she wears, and she still wears it on the next
   expect(outfit).toContainEqual(expect.stringMatching(/^12/));
   expect(game.panels).toEqual(['PanelMain', 'PanelSuitDetail']);
   game.run(2);
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   openRanks(nextDay);
   expect(outfitOf(nextDay)).toEqual(outfit);
 });
@@ -151,7 +153,7 @@ test('three gifts a day, each a minute after the one before', async () => {
   expect([isInvited(), mgrRankHuDong.giftCount]).toEqual([false, 0]);
   const sameDay = await enterHub(game, 60);
   expect(sameDay.registry.mgrRankHuDong.giftCount).toBe(0);
-  const nextDay = await enterHub(sameDay, 24 * 3600);
+  const nextDay = await enterHub(sameDay, DAY);
   expect(nextDay.registry.mgrRankHuDong.giftCount).toBe(3);
 });
 

@@ -4,7 +4,6 @@
  */
 import { expect, test } from 'vitest';
 import { ROOM_TYPE } from '../../src/contracts/shared';
-import { _G } from '../../src/core/_G';
 import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { ROLE_TEST_SUIT_ID } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -19,6 +18,7 @@ import { Mishaps } from './Mishaps';
 import { panelsOverHub } from './onHub';
 import { press } from './presses';
 import { Room } from './Room';
+import { RECORD } from './record';
 import { enterHub } from './services';
 import { chooseTool, enterBath, playSteps, SKINCARE_STEPS } from './skincareStrokes';
 import { startGame, streetOf, WASTE, wish } from './streetPlayer';
@@ -85,7 +85,7 @@ test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', { timeout
       mishaps.hangUp();
       if (random() < 0.5) game.inside.FileRecord.flush();
       const stored = { ...game.saved };
-      const held: Counts = JSON.parse(stored[`record_game${_G.GAME_ID}`]!).items_data;
+      const held: Counts = JSON.parse(stored[RECORD]!).items_data;
       const open = game.panels;
 
       // Whatever a film would still have given is lost.
@@ -306,8 +306,11 @@ const PAID: readonly {
       const coins = game.count(CURRENCY.coin);
       const homework = 'PanelClassStudentMathStage';
       game.registry.mgrPanel.openPanel(homework, { seatIdx: 0 });
-      press(game, ...[1, 2, 3].map((sum) => `${homework}/cc_nodeTest${sum}/cc_buttonAnswer1`));
-      press(game, `${homework}/cc_buttonFinished`);
+      press(
+        game,
+        ...[1, 2, 3].map((sum) => `${homework}/cc_nodeTest${sum}/cc_buttonAnswer1`),
+        `${homework}/cc_buttonFinished`,
+      );
       expect(game.count(CURRENCY.coin)).toBeGreaterThan(coins);
     },
   },

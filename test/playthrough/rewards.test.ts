@@ -1,10 +1,12 @@
 /** The small screens around the hub, with their real views: rewards, a new level, settings. */
+
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { TextInput } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
+import { enterHub } from './services';
 
 function open(game: Game, panel: PanelName) {
   game.registry.mgrAlert.openPanelLoading(panel);
@@ -55,8 +57,7 @@ test('one ad pays once, however many rewards are shown', async () => {
 });
 
 test('the doll dances for a new level, which brings a present', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   const { mItem } = game.inside.models;
   mItem.addItem(CURRENCY.experience, 1000);
   game.until(() => game.playtest.isOpen('PanelRoleLvupShow'));
@@ -67,8 +68,7 @@ test('the doll dances for a new level, which brings a present', async () => {
 });
 
 test('two levels in quick succession are shown one after the other', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   for (let gain = 0; gain < 2; gain += 1) game.inside.models.mItem.addItem(CURRENCY.experience, 1000);
   expect(game.registry.mgrGame.getRoleLevel()).toBe(3);
   const heart = () => {
@@ -90,8 +90,7 @@ test('two levels in quick succession are shown one after the other', async () =>
 });
 
 test('a new level waits until the player has reached another game', async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CP_TEST);
   game.inside.models.mItem.addItem(CURRENCY.experience, 1000);
   game.waitFor('PanelRoleLvup', 30);

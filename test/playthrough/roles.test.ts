@@ -1,11 +1,14 @@
 /** The lists of characters: the player changes who lives with her, gives powers, and sees how the others are won. */
+
 import { expect, test } from 'vitest';
 import { POWER } from '../../src/contracts/shared';
+import { DAY } from '../../src/core/tools/seconds';
 import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
-import type { Sprite } from '../../src/platform';
+import type { Label, Sprite } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import { holdAds } from './channel';
 import type { Game } from './Game';
+import { press } from './presses';
 import { enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -26,9 +29,7 @@ function openList(game: Game) {
 }
 /** The names in the list, from left to right. */
 const names = (game: Game, panel = LIST) =>
-  game
-    .find(`${panel}/cc_scrollContent`)!
-    .children.map((entry) => (entry.getChildByName('cc_roleName') as never as { text: string }).text);
+  game.find(`${panel}/cc_scrollContent`)!.children.map((entry) => (entry.getChildByName('cc_roleName') as Label).text);
 function choose(game: Game, index: number, panel = LIST) {
   const place = names(game, panel).indexOf(game.registry.db.get_role_contract_db(index)!.name);
   const entry: Sprite = game.find(`${panel}/cc_scrollContent`)!.children[place]!;
@@ -55,7 +56,7 @@ test('another character comes to live with the player, and is there the next day
   followFinger(game);
   expect([mgrGame.contractIndex, game.panels[0], game.panels.includes(LIST)]).toEqual([NEIGHBOUR, 'PanelMain', false]);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect(nextDay.registry.mgrGame.contractIndex).toBe(NEIGHBOUR);
 });
 
@@ -152,8 +153,7 @@ test('a collection that was given up ends at home: the tailor leads there again'
   game.tap('PanelMain/cc_buttonMakeClothes');
   game.until(() => game.playtest.isOpen('vCinemaDialog'), 40);
   game.playtest.close('vCinemaDialog');
-  game.until(() => game.playtest.canTap('PanelMakingClothes/cc_buttonBack'), 40);
-  game.tap('PanelMakingClothes/cc_buttonBack');
+  press(game, 'PanelMakingClothes/cc_buttonBack');
   game.until(() => game.panels.length > 0 && !game.panels.includes('PanelMakingClothes'), 40);
   expect(game.panels).toEqual(['PanelMain']);
 });

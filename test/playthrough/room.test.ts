@@ -1,10 +1,12 @@
 /** The makeup room: a child dresses the doll for fun. */
+
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { Showcase } from '../../src/avatar/showcase/Showcase';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { WEAR_KIND } from '../../src/tables/items';
 import { Game } from './Game';
+import { press } from './presses';
 import { Room } from './Room';
 
 /** A dream gives it. */
@@ -86,8 +88,7 @@ test('a child who turns back at once finds the doll as she left her, until the o
   game.waitFor('PanelMain', 20);
   expect(enter(game).worn).toEqual([id]);
   game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.waitFor('PanelRoomResult');
   expect(Object.keys(game.saved)).not.toContain('draft_look');
 });
@@ -100,8 +101,7 @@ test('the doll keeps the finished outfit and dances in it', async () => {
   models.mItem.addItem(id, 1);
   enter(game).tapPart(id);
   game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.waitFor('PanelRoomResult');
   const { showcase } = mgrPanel.findViewByName('PanelRoomResult') as unknown as { showcase: Showcase };
   expect(mgrPart.partsWear[PART_TYPE.hair]).toBe(id);

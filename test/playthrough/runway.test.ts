@@ -1,11 +1,15 @@
 /** The runway: a character is chosen or lent, two of them walk, the judges decide, and the duel pays the winner. */
-import { expect, test, vi } from 'vitest';
+
+import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
-import { press, turnBack } from './presses';
-import { enterHub, tapTwice } from './services';
+import { press, pressTwice, turnBack } from './presses';
+import { enterHub, offerAds, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -14,10 +18,6 @@ const DUEL = 'PanelFashionShow';
 const CHIPS = ['ltwj_chip', 'gongzhukecen_chip', 'yikefu_chip'];
 /** At first nobody has a contract with this character. */
 const QUEEN = 20;
-
-/** Ads are offered only at these points. */
-const offer = (game: Game, ...points: readonly string[]) =>
-  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((name) => points.includes(name));
 
 /** From the hub's button to the first round. */
 function enterDuel(game: Game) {
@@ -33,8 +33,7 @@ function walk(game: Game, isBest: boolean) {
   for (const round of [1, 2, 3, 4, 5] as const) {
     const best = stage[`partIds${round}`].indexOf(stage[`bestPartId${round}`]);
     const button = `${DUEL}/cc_buttonItem${isBest ? best + 1 : 1}`;
-    game.until(() => game.playtest.canTap(button), 20);
-    tapTwice(game, button);
+    pressTwice(game, button);
     game.run(4.7);
   }
 }
@@ -54,7 +53,7 @@ function askForStranger(game: Game) {
 
 test('a lent character walks, wins, and gives a chip; on the next show she is gone again', LONG, async () => {
   const game = await enterHub();
-  offer(game, 'fashion_show_trial_role');
+  offerAds(game, 'fashion_show_trial_role');
   game.tap('PanelMain/cc_buttonFashionShow');
   game.waitFor(ENTRY, 20);
 
@@ -79,14 +78,14 @@ test('a lent character walks, wins, and gives a chip; on the next show she is go
 
 test('a lent character is still there when her show does not come', LONG, async () => {
   const game = await enterHub();
-  offer(game, 'fashion_show_trial_role');
+  offerAds(game, 'fashion_show_trial_role');
   game.tap('PanelMain/cc_buttonFashionShow');
   game.waitFor(ENTRY, 20);
   askForStranger(game);
   game.run(3);
   press(game, `${ENTRY}/cc_buttonSure`, `${ENTRY}/cc_buttonBegin`);
   game.waitFor('PanelFashionShowTransition', 20);
-  game.errors.allow(/\.mp3|资源加载错误/);
+  game.errors.allow(FAILED_LOAD);
   game.setLine(() => ({ failure: 0 }));
   turnBack(game);
   game.setLine(() => ({}));
@@ -115,7 +114,7 @@ test('the show waits while the player looks at who can be won there', LONG, asyn
 test('a character whose ad ends late waits for the next show', LONG, async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
-  offer(game, 'fashion_show_trial_role');
+  offerAds(game, 'fashion_show_trial_role');
   game.tap('PanelMain/cc_buttonFashionShow');
   game.waitFor(ENTRY, 20);
   channel.answer('/c/openAdv', () => null);
@@ -134,12 +133,12 @@ test.each([
   ["wants the queen's suit", (game: Game) => game.registry.mgrCollect.setCollectSuitId(SUITID_NAME_MAP.YKF)],
 ])('a player who %s gets a gift without an ad, even after a lost duel, and keeps it', LONG, async (_, prepare) => {
   const game = await enterHub();
-  offer(game);
+  offerAds(game);
   prepare(game);
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW);
   game.waitFor(ENTRY, 20);
   enterDuel(game);
-  const purse = () => game.count('1000') * 1000 + game.count('1001');
+  const purse = () => game.count(CURRENCY.diamond) * 1000 + game.count(CURRENCY.coin);
   const before = purse();
   walk(game, false);
   game.waitFor('PanelItemGet', 40);
@@ -149,14 +148,14 @@ test.each([
   expect(purse()).toBe(after);
 
   const chips = game.count('yikefu_chip');
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   expect(nextDay.count('yikefu_chip')).toBe(chips);
 });
 
 test('the new-year show has two free runs a day, and an ad gives three more', LONG, async () => {
   const game = await enterHub();
   const { mgrFashionShow3 } = game.registry;
-  offer(game, 'fashion_show3_count_get');
+  offerAds(game, 'fashion_show3_count_get');
   mgrFashionShow3.fashionShow3Count = 0;
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
   game.waitFor('PanelFashionShow3Main', 20);
@@ -165,13 +164,13 @@ test('the new-year show has two free runs a day, and an ad gives three more', LO
   expect(mgrFashionShow3.fashionShow3Count).toBe(3);
   const sameDay = await enterHub(game, 60);
   expect(sameDay.registry.mgrFashionShow3.fashionShow3Count).toBe(3);
-  const nextDay = await enterHub(sameDay, 24 * 3600);
+  const nextDay = await enterHub(sameDay, DAY);
   expect(nextDay.registry.mgrFashionShow3.fashionShow3Count).toBe(5);
 });
 
 test('the result offers the missing chip of the queen, once', LONG, async () => {
   const game = await enterHub();
-  offer(game, 'get_fashion_show_result_reward');
+  offerAds(game, 'get_fashion_show_result_reward');
   game.inside.models.mItem.addItem('yikefu_chip', 5);
   game.openSample('PanelFashionShowResult');
   game.run(1);

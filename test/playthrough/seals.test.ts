@@ -1,18 +1,19 @@
 /** Sealed characters: how they were locked away, the keys that free them, and the contract at the end. */
+
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PanelName } from '../../src/contracts/panels';
 import type { ContractIdx, ItemId } from '../../src/contracts/rows';
+import { DAY } from '../../src/core/tools/seconds';
 import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { PanelBase3D } from '../../src/ui/base/PanelBase3D';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
+import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
-
-const DAY = 24 * 3600;
 
 const jump = (game: Game, id: JumpId) => game.registry.mgrJumpPanel.jumpTo(id);
 const give = (game: Game, id: ItemId, count: number) => game.inside.models.mItem.addItem(id, count);
@@ -123,8 +124,7 @@ test('five coloured locks break, and the girl of the round mirror steps out', as
   const contract = 'PanelRuanXiaoContract';
   game.waitFor(contract, 30);
   expect(game.playtest.canTap(`${contract}/cc_buttonClose`)).toBe(false);
-  game.until(() => game.playtest.canTap(`${contract}/cc_buttonAdv`), 10);
-  tapTwice(game, `${contract}/cc_buttonAdv`);
+  pressTwice(game, `${contract}/cc_buttonAdv`);
   watchCeremony(game, 17);
 });
 
@@ -171,10 +171,7 @@ test('five cards wake the fortune teller', async () => {
 
   give(game, 'zhuoyun_key', 4);
   comeWithKey(game, page, 'zhuoyun_key');
-  game.until(() => game.playtest.canTap('PanelDialogCard/cc_buttonSure'), 20);
-  game.tap('PanelDialogCard/cc_buttonSure');
-  game.until(() => game.playtest.canTap(`${page}/cc_buttonAdvContract`), 20);
-  game.tap(`${page}/cc_buttonAdvContract`);
+  press(game, 'PanelDialogCard/cc_buttonSure', `${page}/cc_buttonAdvContract`);
   watchCeremony(game, 19);
 });
 
@@ -199,8 +196,7 @@ test('the sixth gem frees a princess, and each gem brings a part', async () => {
   expect([game.count(CURRENCY.diamond), game.count('21067'), game.count('25067')]).toEqual([diamonds - 300, 1, 1]);
   expect(game.registry.mgrGame.isContractUnlock(27)).toBe(true);
   game.tap(`${page}/cc_buttonUnlock`);
-  game.until(() => game.playtest.canTap('PanelDialog/cc_buttonYes'));
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   watchCeremony(game, 27);
 });
 
@@ -209,10 +205,9 @@ test('a contract that was paid for with an ad is kept if the page has closed in 
   const page = 'PanelChanGongZhuContract';
   game.openSample(page);
   game.run(1);
-  const { mgrGame, mgrAdv } = game.registry;
+  const { mgrGame } = game.registry;
   game.tap(`${page}/cc_buttonAdv`);
   game.registry.mgrPanel.findViewByName(page)?.close();
-  expect(mgrAdv).toBeDefined();
   game.until(() => mgrGame.isContractUnlock(22), 20);
 });
 

@@ -1,5 +1,5 @@
-/** What the playthroughs of the channel's services share. */
-import { expect } from 'vitest';
+/** What many playthroughs share. */
+import { expect, vi } from 'vitest';
 import type { QuestId } from '../../src/contracts/rows';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
 import type { Label, Sprite } from '../../src/platform';
@@ -47,8 +47,26 @@ export function tapTwice(game: Game, target: string | Sprite) {
   game.tapAt(x, y);
 }
 
+/** After half an hour the doll sleeps in her gem, and a tap on it wakes her. */
+export function wakeDoll(game: Game) {
+  game.tapAt(game.stage.width / 2, game.stage.height / 2);
+  game.run(12);
+}
+
+/** From now on ads are offered only at these points. */
+export const offerAds = (game: Game, ...points: readonly string[]) =>
+  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((point) => points.includes(point));
+
 const FINGER = 'finger';
 const LONGEST_FILM = 90;
+
+/** Taps where the finger of a film or a ceremony points, as soon as it does. */
+export function tapFinger(game: Game) {
+  game.until(() => game.find(FINGER) !== null, 60);
+  const { x, y } = game.find(FINGER)!;
+  game.tapAt(x, y);
+  expect(game.find(FINGER)).toBeNull();
+}
 
 /**
  * Follows the film in which a character comes: taps where fingers point until the hub is open, and returns the number
@@ -63,7 +81,7 @@ export function tapThrough(game: Game): number {
     game.tapAt(finger.x, finger.y);
     // A second tap is too late for this finger, and too early for the next.
     game.tapAt(finger.x, finger.y);
-    expect(game.find(FINGER) === null).toBe(true);
+    expect(game.find(FINGER)).toBeNull();
     taps += 1;
   }
   game.waitFor('PanelMain', 20);

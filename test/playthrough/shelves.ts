@@ -1,11 +1,9 @@
 /** What playthroughs see and tap on the shelves of shops. */
-import type { Label, Sprite } from '../../src/platform';
-import type { Game } from './Game';
-import { tapTwice } from './services';
 
-function shownBelow(node: Sprite): Sprite[] {
-  return node.visible ? [node, ...node.children.flatMap(shownBelow)] : [];
-}
+import type { Label } from '../../src/platform';
+import type { Game } from './Game';
+import { shownBelow } from './onScreen';
+import { tapTwice } from './services';
 
 /** The texts of each card in a list: '*5 3购买'. */
 export function shownCards(game: Game, list: string): string[] {

@@ -1,4 +1,5 @@
 /** The games inside the shop, from the hub's door to their rewards. */
+
 import { expect, test, vi } from 'vitest';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { PanelInside } from '../../src/features/shopfloor/inside/PanelInside';
@@ -6,6 +7,7 @@ import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
+import { press } from './presses';
 import { clearRewards, enterHub, waitForResult } from './services';
 import { clapToTheEnd, serve, shownOffers } from './shopPlay';
 import { prepareLevel } from './streetPlayer';
@@ -20,10 +22,7 @@ function enterShop(game: Game) {
   game.run(2);
 }
 function start(game: Game) {
-  game.until(() => game.playtest.canTap('PanelInside/cc_buttonStart'), 20);
-  game.tap('PanelInside/cc_buttonStart');
-  game.until(() => game.playtest.canTap('PanelDialog/cc_buttonYes'));
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelInside/cc_buttonStart', 'PanelDialog/cc_buttonYes');
 }
 /** Closes the result and what follows it, and returns its title. */
 function closeResult(game: Game): string {
@@ -60,8 +59,7 @@ test('a player who starts too early sees the seconds count down', async () => {
   const game = await enterHub();
   game.registry.mgrAccompany.randomNextGame();
   enterShop(game);
-  game.until(() => game.playtest.canTap('PanelInside/cc_buttonStart'), 20);
-  game.tap('PanelInside/cc_buttonStart');
+  press(game, 'PanelInside/cc_buttonStart');
   game.waitFor('PanelDialog');
   const seconds = () => Number.parseInt(game.textOf('PanelDialog/cc_descLabel'), 10);
   const first = seconds();
@@ -75,8 +73,7 @@ test('if the doll wants to visit somebody instead, the start button still starts
   const game = await enterHub();
   enterShop(game);
   prepareLevel(game, VISIT, 5);
-  game.until(() => game.playtest.canTap('PanelInside/cc_buttonStart'), 20);
-  game.tap('PanelInside/cc_buttonStart');
+  press(game, 'PanelInside/cc_buttonStart');
   game.until(() => game.panels.some((panel) => ['PanelDialog', 'PanelSkincare', 'PanelOutside'].includes(panel)), 20);
 });
 

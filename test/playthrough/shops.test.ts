@@ -1,5 +1,7 @@
 /** The shop, and the gifts for a player who is short of coins or diamonds. */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY, PAY_GROUP } from '../../src/tables/items';
 import type { Game } from './Game';
@@ -59,7 +61,7 @@ test('a pack for ads leaves the shelf after five, and is back on the next day', 
   const later = await enterHub(game, 60);
   openShop(later);
   expect(cards(later)).not.toContain('*10 免费领取');
-  const nextDay = await enterHub(later, 24 * 3600);
+  const nextDay = await enterHub(later, DAY);
   nextDay.openSample('PanelShop');
   nextDay.run(1);
   expect(cards(nextDay)).toContain('*10 免费领取');

@@ -1,4 +1,5 @@
 /** The short levels besides the clients' own: special, butterfly and candy box. */
+
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PartMap } from '../../src/contracts/shared';
@@ -6,7 +7,8 @@ import { NO_LEVEL, SAVED } from '../../src/room/saved';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { giveAway, makeCard, makeDumpling } from './festivalPlay';
-import { Game } from './Game';
+import type { Game } from './Game';
+import { press } from './presses';
 import { Room } from './Room';
 import { enterHub } from './services';
 
@@ -34,14 +36,12 @@ function enterAfterTalk(game: Game, kind: Kind): Room {
 
 function handIn(game: Game) {
   game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
 }
 
 /** The first level of each table starts with a talk. */
 async function startWithFirstLevels() {
-  const game = await Game.startToTitle();
-  game.enterHub();
+  const game = await enterHub();
   const { FileRecord } = game.inside;
   FileRecord.setData(SAVED.special_level_idx, 0);
   FileRecord.setData(SAVED.pet_twd_level_idx, 1);
@@ -72,8 +72,7 @@ test('a seal that the player may break for a special level is still there after 
   game.tap('PanelOver/cc_buttonOk');
   game.run(2);
 
-  const later = await Game.startToTitle(game, 60);
-  later.enterHub();
+  const later = await enterHub(game, 60);
   const { mgrJumpPanel } = later.registry;
   const visit = () => {
     mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ);

@@ -1,12 +1,13 @@
 /** The daily sign-in: five presents a day, which grow on their stems. */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { clearRewards, listOf, tapInSettingBox, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const DAY = 24 * 3600;
 const PROMOTIONS = 80;
 const SIGN = 'PanelSign';
 const TAKE = `${SIGN}/cc_buttonGet`;

@@ -1,5 +1,7 @@
 /** The star signs: sign and age, a show in five acts, the lucky dress on the hub, and a reward. */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
@@ -46,7 +48,7 @@ test('from the book to a lucky dress, which shines on the hub on the next day to
   game.run(1);
   expect([mgrRoleTest.getRoleTestedCount(PIPER), game.panels]).toEqual([1, ['PanelMain']]);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   const { registry } = nextDay;
   expect(registry.mgrConstellationTest.getLuckyPartId()).toBe(dress);
   expect(Object.values(registry.mgrPart.partsWear)).toContain(dress);

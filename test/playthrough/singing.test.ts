@@ -1,16 +1,17 @@
 /** A singing lesson: the song, three singers with their marks, and the offer of a piece of a character. */
-import { expect, test, vi } from 'vitest';
+
+import { expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import type { Game } from './Game';
+import { shownBelow } from './onScreen';
 import { hesitate, press } from './presses';
-import { enterHub } from './services';
+import { enterHub, offerAds } from './services';
 import { wildTaps } from './wildTaps';
 
 /** The singers who stand behind the sign of an ad that belongs to somebody else. */
 function mistaken(game: Game): Sprite[] {
-  const seen = (node: Sprite): Sprite[] => (node.visible ? [node, ...node.children.flatMap(seen)] : []);
-  const nodes = seen(game.find('PanelCourseMusic')!);
+  const nodes = shownBelow(game.find('PanelCourseMusic')!);
   const signs = nodes.filter(({ name }) => name === 'cc_spriteAdFlag');
   const singers = nodes.filter(({ name }) => name === 'cc_bg');
   return singers.filter((singer) =>
@@ -23,7 +24,7 @@ function mistaken(game: Game): Sprite[] {
 
 /** Starts a lesson whose first singer offers to sing once more, for an ad. */
 function beginLesson(game: Game) {
-  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((point) => point === 'course_music_super_sing');
+  offerAds(game, 'course_music_super_sing');
   game.openSample('PanelCourseMusic');
   game.waitFor('PanelCourseMusicSongSelect', 30);
   game.run(1);
@@ -101,9 +102,7 @@ test('with a slow connection the song is there when the singer starts', async ()
   const { loader } = game.inside;
   const { mgrSound, mgrCourseMusic } = game.registry;
   mgrCourseMusic.isRoleUnlock = () => true;
-  game.until(() => game.playtest.canTap('PanelCourseMusic/cc_buttonStart'), 30);
-  game.run(1);
-  game.tap('PanelCourseMusic/cc_buttonStart');
+  press(game, 'PanelCourseMusic/cc_buttonStart');
   game.until(() => !!mgrSound.getPlayingMusicSoundId()?.startsWith('song_'));
   expect(loader.getRes(mgrSound.getUrl(mgrSound.getPlayingMusicSoundId()!))).not.toBeNull();
 });

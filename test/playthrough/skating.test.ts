@@ -1,10 +1,12 @@
 /** A child skates against the clock, flees from the chaser, and collects fans. */
+
 import { describe, expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { hasTurn } from '../today';
-import { Game } from './Game';
+import type { Game } from './Game';
+import { enterHub } from './services';
 import { placeOf, type SkatingRun, skate, startRun, swipe } from './skatingPlay';
 import { wildTaps } from './wildTaps';
 
@@ -13,8 +15,7 @@ const CHASE = 'PanelFashionSkating2ndPhase';
 const FANS = 'PanelFashionSkating3rdPhase';
 
 async function enter(earlier?: Game) {
-  const game = await Game.startToTitle(earlier);
-  game.enterHub();
+  const game = await enterHub(earlier);
   return game;
 }
 /** Closes all panels over the hub, and any that follow them. */

@@ -68,14 +68,14 @@ test('the main quest leads through all nine steps to its reward, which is still 
   expect(gained()).toEqual({ coins: 175, diamonds: 0 });
 
   const later = await enterHub(game, 5);
-  expect(later.count('1001')).toBe(game.count('1001'));
+  expect(later.count(CURRENCY.coin)).toBe(game.count(CURRENCY.coin));
   expect(later.registry.mgrAccompany.getGameCount()).toBe(gamesLeft - 1);
   expect(later.inside.models.mQuest.isCommitable(SKINCARE_QUEST)).toBe(true);
 });
 
 test('paid tools multiply the coins, three times in a play, even with late files', async () => {
   const game = await enterSkincare((hub) => {
-    hub.inside.models.mItem.setItem('1000', 12);
+    hub.inside.models.mItem.setItem(CURRENCY.diamond, 12);
     hub.inside.models.mItem.setItem(MOOD, 0);
     hub.setLine(() => ({ delay: 0.3 }));
   });
@@ -99,13 +99,13 @@ test('paid tools multiply the coins, three times in a play, even with late files
 });
 
 test('no tool is chosen without its price, and a finger without the tool does nothing', async () => {
-  const game = await enterSkincare((hub) => hub.inside.models.mItem.setItem('1000', 4));
+  const game = await enterSkincare((hub) => hub.inside.models.mItem.setItem(CURRENCY.diamond, 4));
   game.tap(TOOL);
   expect(clearRewards(game)).toEqual(['请选择一个道具']);
   game.tap(TOOL_BUTTON.diamonds);
   game.run(1);
   if (game.panels.at(-1) !== 'PanelSkincare') game.registry.mgrPanel.getDialogViewStack().at(-1)!.close(true);
-  expect([game.count('1000'), game.registry.mgrSkincare.curCoinsCount]).toEqual([4, 0]);
+  expect([game.count(CURRENCY.diamond), game.registry.mgrSkincare.curCoinsCount]).toEqual([4, 0]);
 
   chooseTool(game);
   game.swipe({ x: 150, y: 430 }, { x: 430, y: 430 });
@@ -152,7 +152,7 @@ test('a player who leaves early keeps the coins of finished steps, and finds a c
 });
 
 test('a player who leaves early keeps what was paid for or done', async () => {
-  const game = await enterSkincare((hub) => hub.inside.models.mItem.setItem('1000', 5));
+  const game = await enterSkincare((hub) => hub.inside.models.mItem.setItem(CURRENCY.diamond, 5));
   const gained = watchPurse(game);
   chooseTool(game, 'diamonds');
   game.tap('PanelSkincare/cc_buttonClose');
@@ -311,7 +311,7 @@ test('the common result shows coins and rewards, adds neither, and praises accor
     };
     game.registry.mgrAlert.openPanelLoading('PanelOverCommon', {
       coins,
-      items: [{ itemId: '1000', count: 3 }],
+      items: [{ itemId: CURRENCY.diamond, count: 3 }],
       fOnClose,
     });
     game.waitFor('PanelOverCommon');

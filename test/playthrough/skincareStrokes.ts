@@ -1,17 +1,14 @@
 /** How a finger plays each step of skincare, in Node and in a browser. */
+import type { XY } from '../../src/platform';
 import { OPT_TYPE } from '../../src/room/skincare/steps';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { PlayedPage } from '../../tools/PlayedPage';
 import type { Game } from './Game';
+import { press } from './presses';
 
 export type SkincareStep = Exclude<keyof typeof OPT_TYPE, 'SUCCESS'>;
 /** The steps of a full play. Those that start with "SI_" are peeled with a bare finger. */
 export const SKINCARE_STEPS = Object.keys(OPT_TYPE).filter((name) => name !== 'SUCCESS') as SkincareStep[];
-
-interface Point {
-  readonly x: number;
-  readonly y: number;
-}
 
 export const TOOL_BUTTON = {
   free: 'PanelSkincare/tool0',
@@ -50,13 +47,13 @@ const AREAS: Partial<Record<SkincareStep, Area>> = {
 };
 
 /** The places that a finger passes in one touch. Each pass is slightly beside the one before. */
-function strokeOf(step: SkincareStep, pass: number, width: number, height: number): Point[] {
+function strokeOf(step: SkincareStep, pass: number, width: number, height: number): XY[] {
   const area = AREAS[step];
   // Masks are peeled from the top right to the bottom left.
   if (!area)
     return Array.from({ length: 13 }, (_, i) => ({ x: width / 2 + 150 - 25 * i, y: height / 2 - 150 + 20 * i }));
 
-  const points: Point[] = [];
+  const points: XY[] = [];
   let isRightwards = true;
   for (let y = area.top + ((pass * 0.4) % 1) * area.row; y <= area.bottom; y += area.row) {
     for (let along = 0; along <= area.right - area.left; along += area.move) {
@@ -79,8 +76,7 @@ export function enterBath(game: Game) {
 }
 /** Waits for the tools of the step, and taps one. */
 export function chooseTool(game: Game, kind: keyof typeof TOOL_BUTTON = 'free') {
-  game.until(() => game.playtest.canTap(TOOL_BUTTON[kind]));
-  game.tap(TOOL_BUTTON[kind]);
+  press(game, TOOL_BUTTON[kind]);
   game.run(1);
 }
 /** Drags the chosen tool, or a bare finger, over the face until the step is done. */
@@ -123,7 +119,7 @@ export async function playStepInBrowser(
   for (let pass = 0; await isRunning(); pass += 1) {
     if (pass === PASSES) throw new Error(`${step} does not end`);
     const points = strokeOf(step, pass, width * zoom, height * zoom).map(({ x, y }) => ({ x: x / zoom, y: y / zoom }));
-    if (AREAS[step]) points.unshift(await page.evaluate<Point>(`playtest.where('${TOOL}')`));
+    if (AREAS[step]) points.unshift(await page.evaluate<XY>(`playtest.where('${TOOL}')`));
     for (const [index, { x, y }] of points.entries()) {
       await page.moveTo(x, y);
       if (index === 0) await page.press();

@@ -1,6 +1,9 @@
 /** How a child makes a glass slipper. */
+
+import type { Sprite } from '../../src/platform';
 import type { ShoeSuitId } from '../../src/tables/shoes';
 import type { Game } from './Game';
+import { pressTwice } from './presses';
 import { tapTwice } from './services';
 
 const LIST = 'PanelShoeSelectRole';
@@ -10,17 +13,12 @@ const NEWS = 'PanelShoeUnlockRole';
 const COLUMNS = 3;
 
 export const canTap = (game: Game, path: string) => game.playtest.canTap(path);
-export function tapWhenThere(game: Game, path: string, seconds = 20) {
-  game.until(() => canTap(game, path), seconds);
-  game.run(0.5);
-  tapTwice(game, path);
-}
 
 /** The list tells which princesses have come. */
 function hearNews(game: Game) {
   game.run(2);
   while (game.panels.includes(NEWS)) {
-    tapWhenThere(game, `${NEWS}/cc_buttonOk`);
+    pressTwice(game, `${NEWS}/cc_buttonOk`);
     game.run(2);
   }
 }
@@ -44,42 +42,31 @@ export function choosePrincess(game: Game, id: ShoeSuitId) {
   const place = list.localToGlobal(middle);
   game.tapAt(place.x, place.y);
   hearNews(game);
-  tapWhenThere(game, `${LIST}/cc_buttonOk`);
+  pressTwice(game, `${LIST}/cc_buttonOk`);
 }
 
-/** Chooses the item with this picture. */
-export function pick(game: Game, picture: string) {
-  const shows = () =>
-    game
-      .find(`${FITTING}/cc_layoutShoe`)!
-      .children.find((item) => item.getChildByName('icon')?.texture === game.inside.loader.getRes(picture, 'image'));
-  game.until(() => shows() !== undefined);
+/** Waits until one of the items shows this picture. */
+function waitForItem(game: Game, picture: string) {
+  const items = () => game.find(`${FITTING}/cc_layoutShoe`)!.children;
+  const shows = (item: Sprite) => item.getChildByName('icon')?.texture === game.inside.loader.getRes(picture, 'image');
+  game.until(() => items().some(shows));
   game.run(1);
-  tapTwice(game, shows()!);
+  return { item: items().find(shows)!, others: items().filter((item) => !shows(item)) };
 }
+export const pick = (game: Game, picture: string) => tapTwice(game, waitForItem(game, picture).item);
 
-/** Makes a shoe with a princess's own vamp and ornament, or with those of `mistake`, pays for the try and watches. */
-export function makeShoe(game: Game, id: ShoeSuitId, mistake?: ShoeSuitId) {
+/** Makes a princess's own shoe, or one with a wrong ornament, pays for the try and watches. */
+export function makeShoe(game: Game, id: ShoeSuitId, isRight = true) {
   game.waitFor(FITTING);
   const hers = game.inside.db.get_shoe_suit_db(id)!;
   pick(game, hers.soleIcon);
   pick(game, hers.vampIcon);
-  if (mistake) pickAnother(game, hers.decorationIcon);
-  else pick(game, hers.decorationIcon);
+  if (isRight) pick(game, hers.decorationIcon);
+  else game.tap(waitForItem(game, hers.decorationIcon).others[0]!);
   const pays = [`${FITTING}/cc_buttonAdvTry`, `${FITTING}/cc_buttonTry`];
   game.until(() => pays.some((path) => canTap(game, path)));
   game.run(0.5);
   tapTwice(game, pays.find((path) => canTap(game, path))!);
-  const next = mistake ? `${FITTING}/cc_buttonFailConfirm` : RESULT;
-  for (let half = 0; half < 60 && !(mistake ? canTap(game, next) : game.panels.includes(RESULT)); half += 1) {
-    game.run(0.5);
-  }
-}
-function pickAnother(game: Game, notThis: string) {
-  const { children } = game.find(`${FITTING}/cc_layoutShoe`)!;
-  const right = () => game.inside.loader.getRes(notThis, 'image');
-  const isThere = () => children.some((item) => item.getChildByName('icon')?.texture === right());
-  game.until(isThere);
-  game.run(1);
-  game.tap(children.find((item) => item.getChildByName('icon')?.texture !== right())!);
+  const isOver = () => (isRight ? game.panels.includes(RESULT) : canTap(game, `${FITTING}/cc_buttonFailConfirm`));
+  game.until(isOver, 30);
 }

@@ -1,13 +1,16 @@
 /** The slipper game: shoes are made for all princesses, and three characters are won with them. */
+
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { COLOR_EGGS_QUEST, SHOE_TYPE, type ShoeType } from '../../src/data/constants/features';
 import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { ShoeSuitId } from '../../src/tables/shoes';
 import type { Game } from './Game';
+import { pressTwice } from './presses';
 import { clearRewards, enterHub, followFinger, listOf, tapTwice } from './services';
-import { canTap, choosePrincess, FITTING, makeShoe, pick, RESULT, tapWhenThere } from './slipperPlay';
+import { canTap, choosePrincess, FITTING, makeShoe, pick, RESULT } from './slipperPlay';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -21,7 +24,7 @@ function enterHall(game: Game, type: ShoeType) {
     bShaoNvQiongQu: type === SHAO_NV_QIONG_QU,
   });
   game.waitFor(HALL, 20);
-  tapWhenThere(game, `${HALL}/cc_buttonFind`);
+  pressTwice(game, `${HALL}/cc_buttonFind`);
 }
 
 test('every princess gets her shoe, and the pieces bring three characters', LONG, async () => {
@@ -53,7 +56,7 @@ test('every princess gets her shoe, and the pieces bring three characters', LONG
   for (const piece of [1, 2, 3, 4]) winPiece(WAN_JUN, piece === 4);
   expect([mgrShoe.getPieceCount(), mgrShoe.getPlayCount(), mgrGame.isContractUnlock(11)]).toEqual([4, 4, true]);
   tapTwice(game, `${RESULT}/cc_buttonContract`);
-  tapWhenThere(game, 'PanelDialog/cc_buttonYes');
+  pressTwice(game, 'PanelDialog/cc_buttonYes');
   followFinger(game);
   // The film of her arrival can be shared.
   if (game.panels.includes('PanelShare')) tapTwice(game, 'PanelShare/cc_buttonClose');
@@ -63,7 +66,7 @@ test('every princess gets her shoe, and the pieces bring three characters', LONG
   // Half of the next board is won on one day, and half on the next.
   enterHall(game, RUI_QIAO);
   for (let piece = 0; piece < 3; piece += 1) winPiece(RUI_QIAO, false);
-  game = await enterHub(game, 24 * 3600);
+  game = await enterHub(game, DAY);
   expect(game.registry.mgrShoe.getPieceRuiQiaoCount()).toBe(3);
   enterHall(game, RUI_QIAO);
   for (const piece of [4, 5, 6]) winPiece(RUI_QIAO, piece === 6);
@@ -86,7 +89,7 @@ test('a wrong ornament wins nothing, and a paid try is never lost', LONG, async 
   game.inside.db.cop.b_show_adv_cost = 1;
   enterHall(game, WAN_JUN);
   choosePrincess(game, '2');
-  makeShoe(game, '2', '1');
+  makeShoe(game, '2', false);
   tapTwice(game, `${FITTING}/cc_buttonFailConfirm`);
   game.until(() => canTap(game, `${RESULT}/cc_buttonContinue`));
   expect(game.registry.mgrShoe.getPieceCount()).toBe(0);

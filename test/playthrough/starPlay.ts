@@ -1,5 +1,7 @@
 /** How a child asks about her star sign. */
+
 import type { Game } from './Game';
+import { press } from './presses';
 
 export const BOOK = 'PanelConstellationTestBook';
 export const AGE = 'PanelAgeconstellation';
@@ -29,8 +31,7 @@ export function goToStart(game: Game) {
 }
 /** Presses a button of the show as soon as this is possible. */
 export function pressInShow(game: Game, button: string) {
-  game.until(() => game.playtest.canTap(`${SHOW}/cc_${button}`), 20);
-  game.tap(`${SHOW}/cc_${button}`);
+  press(game, `${SHOW}/cc_${button}`);
   game.run(0.5);
 }
 export function watchShow(game: Game) {

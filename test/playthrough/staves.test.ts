@@ -1,7 +1,12 @@
 /** The staves: their page, the films in which they come, and the screens on which they are won piece by piece. */
+
 import { expect, test, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
+import { DAY } from '../../src/core/tools/seconds';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { press } from './presses';
 import { enterHub, filmsOf, isAskedForTap, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -11,7 +16,6 @@ const HEART_STAFF = '26001';
 const MIRROR_STAFF = '26002';
 const BOOK = '26005';
 const STAR_STAFF = '26006';
-const HELD = 15;
 
 const open = (game: Game, panel: PanelName, context?: unknown) => {
   game.registry.mgrPanel.openPanel(panel, context as never);
@@ -19,7 +23,7 @@ const open = (game: Game, panel: PanelName, context?: unknown) => {
   game.run(1);
 };
 const give = (game: Game, itemId: string, count: number) => game.inside.models.mItem.addItem(itemId, count);
-const held = (game: Game) => game.registry.mgrPart.partsWear[HELD];
+const held = (game: Game) => game.registry.mgrPart.partsWear[PART_TYPE.heldInHand];
 
 /**
  * Watches the film that a screen plays, and goes home. Taps where the film's finger points, and closes what is shown
@@ -55,7 +59,7 @@ test('a staff is chosen and called; the doll holds it on the hub, even the next 
   expect(held(game)).toBe(HEART_STAFF);
 
   game.run(2);
-  expect(held(await enterHub(game, 24 * 3600))).toBe(HEART_STAFF);
+  expect(held(await enterHub(game, DAY))).toBe(HEART_STAFF);
 });
 
 test('a staff that is missing leads to its pieces, and the last of them calls it', async () => {
@@ -69,13 +73,13 @@ test('a staff that is missing leads to its pieces, and the last of them calls it
   game.tap('PanelCollectStaffGet/cc_buttonClose');
   game.run(1);
 
-  const diamonds = game.count('1000');
-  give(game, '1000', 250 - diamonds);
+  const diamonds = game.count(CURRENCY.diamond);
+  give(game, CURRENCY.diamond, 250 - diamonds);
   db.cop.b_show_adv_cost = 1;
   open(game, 'PanelStavesKeCen', { bReward: true });
   tapTwice(game, 'PanelStavesKeCen/cc_buttonCost');
   goHomeFrom(game, 'PanelStavesKeCen');
-  expect([game.count('1000'), game.count('kecen_staves_chip'), game.count(HEART_STAFF), held(game)]).toEqual([
+  expect([game.count(CURRENCY.diamond), game.count('kecen_staves_chip'), game.count(HEART_STAFF), held(game)]).toEqual([
     150,
     6,
     1,
@@ -105,8 +109,8 @@ test('every piece cracks the mirror; after the last one an ad frees the staff', 
 test('the book of rain is blown apart once, mended, and given away', async () => {
   const game = await enterHub();
   give(game, 'alzs_chip', 4);
-  give(game, '1000', 500);
-  const diamonds = game.count('1000');
+  give(game, CURRENCY.diamond, 500);
+  const diamonds = game.count(CURRENCY.diamond);
   open(game, 'PanelUnlockALZS', { bAddKey: true });
   game.run(32);
   expect(game.textOf('PanelDialog/cc_descLabel')).toContain('恭喜你修复了霭霖之书');
@@ -114,10 +118,10 @@ test('the book of rain is blown apart once, mended, and given away', async () =>
   game.run(1);
   game.tap('PanelUnlockALZS/cc_buttonBuyGet');
   goHomeFrom(game, 'PanelUnlockALZS');
-  expect([diamonds - game.count('1000'), game.count(BOOK), held(game)]).toEqual([150, 1, BOOK]);
+  expect([diamonds - game.count(CURRENCY.diamond), game.count(BOOK), held(game)]).toEqual([150, 1, BOOK]);
 
   game.run(2);
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   open(nextDay, 'PanelUnlockALZS');
   nextDay.run(3);
   expect(nextDay.find('PanelUnlockALZS/cc_buttonBuyGet')).toBeNull();
@@ -130,9 +134,9 @@ test('one flower breaks in each visit, and after the third the staff is free', a
   const game = await enterHub();
   const { mgrCollect } = game.registry;
   mgrCollect.setCollectStaffId(STAR_STAFF);
-  give(game, '1000', 500);
+  give(game, CURRENCY.diamond, 500);
   give(game, 'ygz_staves_chip', 1);
-  const diamonds = game.count('1000');
+  const diamonds = game.count(CURRENCY.diamond);
   for (const chips of [2, 3]) {
     open(game, 'PanelUnlockStaveYGZ', { bAddKey: true });
     game.tap('PanelUnlockStaveYGZ/cc_buttonBuyUnlock');
@@ -149,20 +153,17 @@ test('one flower breaks in each visit, and after the third the staff is free', a
   }
   game.tap('PanelUnlockStaveYGZ/cc_buttonGet');
   goHomeFrom(game, 'PanelUnlockStaveYGZ');
-  expect([diamonds - game.count('1000'), game.count(STAR_STAFF), held(game)]).toEqual([300, 1, STAR_STAFF]);
+  expect([diamonds - game.count(CURRENCY.diamond), game.count(STAR_STAFF), held(game)]).toEqual([300, 1, STAR_STAFF]);
 });
 
 test('an ad opens a film in the theater for good', async () => {
   const game = await enterHub();
-  const { mgrPart, db } = game.registry;
-  db.cop.b_open_theater = 1;
+  game.registry.db.cop.b_open_theater = 1;
   const before = held(game);
   open(game, 'PanelTheater');
-  const button = 'PanelTheater/cc_buttonStavesPZ';
-  if (game.find(`${button}Ad`)) game.tap(`${button}Ad`);
-  else game.tap(button);
+  press(game, ['PanelTheater/cc_buttonStavesPZAd', 'PanelTheater/cc_buttonStavesPZ']);
   game.run(30);
-  expect([game.panels, held(game), mgrPart.partsWear[HELD]]).toEqual([['PanelMain'], before, before]);
+  expect([game.panels, held(game)]).toEqual([['PanelMain'], before]);
 });
 
 for (const panel of [

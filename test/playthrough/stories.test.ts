@@ -1,4 +1,5 @@
 /** A child watches stories over the hub: the real ones, and small scripts for what those do not use. */
+
 import { readdirSync } from 'node:fs';
 import { parse } from 'node:path';
 import { expect, test, vi } from 'vitest';
@@ -7,8 +8,9 @@ import type { CinemaContext } from '../../src/scripts/cinema/CinemaPlayer';
 import type { ResNode } from '../../src/scripts/cinema/ResNode';
 import type { vCinemaDialog } from '../../src/scripts/cinema/vCinemaDialog';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
-import { Game } from './Game';
+import type { Game } from './Game';
 import { turnBack } from './presses';
+import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
 const STORIES = readdirSync('content/stories/tales').map((file) => parse(file).name);
@@ -20,8 +22,7 @@ class Viewer {
 
   private constructor(readonly game: Game) {}
   static async inHub() {
-    const game = await Game.startToTitle();
-    game.enterHub();
+    const game = await enterHub();
     const viewer = new Viewer(game);
     game.registry.mgrCinema.registerMsg({ MSG_CINEMA_FINISH: ({ cinemaId }) => viewer.heard.push(cinemaId) });
     return viewer;

@@ -1,8 +1,10 @@
 /** A save record that no build has written: each value fits its shape, but most ids and numbers mean nothing. */
+
 import { safeParse } from 'valibot';
 import type { SaveKey } from '../../src/core/save/keys';
 import type { Shape } from '../../src/core/save/shape';
 import { Timer } from '../../src/core/Timer';
+import { YEAR } from '../../src/core/tools/seconds';
 
 const owners = import.meta.glob<Record<string, SaveKey>>('../../src/**/saved.ts', { eager: true, import: 'SAVED' });
 /** The keys of all owners. */
@@ -49,7 +51,7 @@ function fill(shape: Shape, random: () => number): unknown {
   return make(shape as unknown as Inside);
 }
 
-const AGES = 100 * 365 * 24 * 3600;
+const AGES = 100 * YEAR;
 const isObject = (value: unknown) => typeof value === 'object' && value !== null;
 const isEmpty = (value: unknown) =>
   value === undefined || value === null || (isObject(value) && !Object.keys(value as object).length);

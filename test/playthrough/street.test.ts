@@ -1,9 +1,12 @@
 /** The street from the hub's door to its rewards: butterflies, waste sorting, and what both have in common. */
+
 import { expect, test } from 'vitest';
 import { SAVED } from '../../src/hub/saved';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
+import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
+import { SCREENS } from '../screens';
 import { Game } from './Game';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, waitForResult, watchPurse } from './services';
 import {
@@ -21,13 +24,7 @@ import {
 import { wildTaps } from './wildTaps';
 
 const BEST = '太棒了！你真厉害！';
-const DIAMOND = '1000';
 const STREET_JUMP = 13;
-const SCREENS = [
-  [576, 1024],
-  [576, 1252],
-  [768, 1024],
-] as const;
 
 /** The lowest level of the player for each row. */
 const PLAYER_LEVELS = [0, 5, 11, 19, 28, 39];
@@ -81,7 +78,10 @@ test('the doll invites the player to the butterflies; the game pays once, and a 
   game.until(() => !game.panels.includes('PanelOutside'), 20);
   const later = await enterHub(game, 5);
   expect(later.registry.mgrAccompany.getGameCount()).toBe(plays - 1);
-  expect([later.count('1001'), later.count(DIAMOND)]).toEqual([game.count('1001'), game.count(DIAMOND)]);
+  expect([later.count(CURRENCY.coin), later.count(CURRENCY.diamond)]).toEqual([
+    game.count(CURRENCY.coin),
+    game.count(CURRENCY.diamond),
+  ]);
 });
 
 test('without butterflies the doll stays in the street, and the game can be started again', async () => {
@@ -203,14 +203,14 @@ test('the doll promises only what she can give: for an ad, and not what the play
 test('a tired doll continues for diamonds or an ad, three games each', async () => {
   const game = await enterStreet(WASTE, (hub) => {
     hub.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
-    hub.inside.models.mItem.setItem(DIAMOND, 150);
+    hub.inside.models.mItem.setItem(CURRENCY.diamond, 150);
   });
   const { mgrAccompany } = game.registry;
   game.run(1);
   expect(game.textOf('PanelOutside/cc_labelDesc')).toBe('还没玩够呢，再和我玩玩嘛！');
   tapTwice(game, 'PanelOutside/cc_buttonBuyCount');
   game.run(1);
-  expect([mgrAccompany.getGameCount(), mgrAccompany.getAdvCount(), game.count(DIAMOND)]).toEqual([3, 2, 50]);
+  expect([mgrAccompany.getGameCount(), mgrAccompany.getAdvCount(), game.count(CURRENCY.diamond)]).toEqual([3, 2, 50]);
 
   game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
   game.inside.FileRecord.setData(SAVED.ACCOMPANY_ADV_COUNT, 0);

@@ -1,9 +1,11 @@
 /** A player of the street's games, who sees what is on the screen and taps it. */
+
 import type { RoomOutside } from '../../src/features/shopfloor/street/RoomOutside';
 import { SAVED } from '../../src/hub/saved';
 import type { Sprite, Vector3, XY } from '../../src/platform';
 import type { LajiRow } from '../../src/tables/accompany';
 import type { Game } from './Game';
+import { press } from './presses';
 import { isGameOver, waitForResult } from './services';
 
 /** What the tests look at inside the panel. */
@@ -46,11 +48,7 @@ export function leaveResult(game: Game) {
 }
 /** From the start screen of the street into the next game. */
 export function startGame(game: Game) {
-  game.until(() => game.playtest.canTap('PanelOutside/cc_buttonStart'), 20);
-  game.run(1);
-  game.tap('PanelOutside/cc_buttonStart');
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelOutside/cc_buttonStart', 'PanelDialog/cc_buttonYes');
 }
 
 export function seenButterflies(game: Game): () => XY[] {
@@ -87,8 +85,7 @@ export function sortWaste(game: Game, mistakes: readonly number[] = []) {
     const bin = (held.row.type + (mistakes.includes(turn) ? 1 : 0)) % 4;
     game.tap(`PanelOutside/bin${bin}`);
     if (!mistakes.includes(turn)) continue;
-    game.waitFor('PanelDialog');
-    game.tap('PanelDialog/cc_buttonYes');
+    press(game, 'PanelDialog/cc_buttonYes');
   }
   waitForResult(game);
 }

@@ -1,5 +1,6 @@
 /** The album and the carousel of suits, and the dialog that offers a present. Nothing in the game leads to them yet. */
 import { expect, test, vi } from 'vitest';
+import type { Image, Label } from '../../src/platform';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -28,7 +29,7 @@ test('the player turns through the five pages of the album, and a suit leads to 
   for (const button of ['Left', 'Left', 'Left', 'Left', 'Left', 'Right']) {
     game.tap(`${ALBUM}/cc_button${button}`);
     game.run(1);
-    titles.push((game.find(`${ALBUM}/cc_title`) as unknown as { skin: string }).skin.replace(/\D/g, ''));
+    titles.push((game.find(`${ALBUM}/cc_title`) as Image).skin.replace(/\D/g, ''));
   }
   expect(titles).toEqual(['1', '2', '3', '4', '0', '4']);
 
@@ -46,14 +47,13 @@ test('a finger turns the carousel, and a complete suit pays there once', async (
   game.run(1);
   /** The suit in front. */
   const front = () => game.find(`${CAROUSEL}/cc_centerNode`)!.children.at(-1)!.children[0]!;
-  const nameOf = () =>
-    (front().children[1]!.children.find(({ name }) => name === 'cc_suitName') as never as { text: string }).text;
+  const nameOf = () => (front().children[1]!.getChildByName('cc_suitName') as Label).text;
   const first = nameOf();
   game.swipe({ x: 480, y: 300 }, { x: 80, y: 300 });
   game.run(2);
   expect(nameOf()).not.toBe(first);
 
-  const award = () => front().children.find(({ name }) => name === 'cc_buttonAward')!;
+  const award = () => front().getChildByName('cc_buttonAward')!;
   game.tap(award());
   game.waitFor('PanelDialog');
   expect(clearRewards(game)).toEqual(['集齐套装后再来领取吧~']);

@@ -48,8 +48,8 @@ test.each([
   game.waitFor(AWARD);
   game.tap(`${AWARD}/cc_buttonClose`);
   expect(clearRewards(game)).toEqual([]);
-  const nextDay = await enterHub(game, 60);
-  expect([gained(nextDay), nextDay.registry.mgrSuit.isSuitAwarded(SUIT)]).toEqual([
+  const later = await enterHub(game, 60);
+  expect([gained(later), later.registry.mgrSuit.isSuitAwarded(SUIT)]).toEqual([
     { coins: 0, diamonds: times * diamondCount },
     true,
   ]);

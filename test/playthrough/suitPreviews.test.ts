@@ -1,13 +1,16 @@
 /** The pages on which features show the suits that they give. */
+
 import { expect, test } from 'vitest';
+import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PanelName } from '../../src/contracts/panels';
+import { CURRENCY } from '../../src/tables/items';
+import type { PanelBase3D } from '../../src/ui/base/PanelBase3D';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LESSON = 'PanelSuitDetailDaiRong';
 const STORY = 'PanelSuitDetailRoleHouseStage';
-const DIAMOND = '1000';
 
 function open(game: Game, page: PanelName, context?: unknown) {
   game.registry.mgrAlert.openPanelLoading<PanelName>(page, context as never);
@@ -17,13 +20,9 @@ const listed = (game: Game, page: PanelName) => {
   const list = game.find(`${page}/cc_reuseScrollParts`);
   return list ? list.children[0]!.children.filter(({ visible }) => visible).length : 0;
 };
-function wornIn(game: Game, page: PanelName): string[] {
-  const { scene3DBack } = game.registry.mgrPanel.findViewByName(
-    page,
-  ) as import('../../src/ui/base/PanelBase3D').PanelBase3D;
-  const doll = scene3DBack.root.children.find((node) => 'getWearParts' in node) as unknown as {
-    getWearParts(): Record<number, string>;
-  };
+function wornIn(game: Game, page: PanelName) {
+  const { scene3DBack } = game.registry.mgrPanel.findViewByName(page) as PanelBase3D;
+  const doll = scene3DBack.root.children.find((node) => 'getWearParts' in node) as RoleAvatar;
   return Object.values(doll.getWearParts());
 }
 
@@ -54,7 +53,7 @@ test('after the lesson a part costs its diamonds once, and nothing if there is n
   const owned = () => parts.filter((partId) => game.count(partId) > 0).length;
   game.registry.mgrAdv.checkActive = () => false;
 
-  mItem.subItem(DIAMOND, game.count(DIAMOND));
+  mItem.subItem(CURRENCY.diamond, game.count(CURRENCY.diamond));
   open(game, LESSON, { bReward: true });
   game.tap('PanelShare/cc_buttonClose');
   game.run(1);
@@ -64,10 +63,10 @@ test('after the lesson a part costs its diamonds once, and nothing if there is n
   game.tap('PanelDiamondGift/cc_buttonClose');
   game.run(1);
 
-  mItem.addItem(DIAMOND, 250);
+  mItem.addItem(CURRENCY.diamond, 250);
   tapTwice(game, `${LESSON}/cc_buttonCost`);
   clearRewards(game);
-  expect([owned(), game.count(DIAMOND)]).toEqual([1, 150]);
+  expect([owned(), game.count(CURRENCY.diamond)]).toEqual([1, 150]);
   expect(game.find(`${LESSON}/cc_layoutBtns`)).toBeNull();
 });
 

@@ -1,7 +1,9 @@
 /** The page of a suit: from the hub to each part, to its purchase, and to the reward of the complete suit. */
+
 import { expect, test } from 'vitest';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PartId } from '../../src/contracts/rows';
+import { DAY } from '../../src/core/tools/seconds';
 import type { Sprite } from '../../src/platform';
 import type { Game } from './Game';
 import { clearRewards, declineLottery, enterHub, tapTwice, watchPurse } from './services';
@@ -134,7 +136,7 @@ test('a part is paid for once, and is still there the next day', async () => {
   choose(game, shoes);
   expect(buttons(game)).toEqual([STATUS]);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   openSuit(nextDay, SWAN);
   choose(nextDay, shoes);
   expect([nextDay.count(shoes), ...buttons(nextDay)]).toEqual([1, STATUS]);

@@ -5,8 +5,8 @@ import type { TrackThing } from '../../src/features/fashion/track/TrackThing';
 import type { Sprite3D } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
-import { Game } from './Game';
-import { clearRewards } from './services';
+import type { Game } from './Game';
+import { clearRewards, enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
 /** Screen pixels for one unit of the path. */
@@ -19,8 +19,7 @@ const SURE = 'PanelSummerParkour/cc_buttonSure';
 const OFFER = 'PanelSummerParkourContract';
 
 async function enter(earlier?: Game) {
-  const game = await Game.startToTitle(earlier, 60);
-  game.enterHub();
+  const game = await enterHub(earlier, 60);
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SUMMER_PARKOUR);
   return game;
 }

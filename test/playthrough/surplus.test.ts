@@ -2,6 +2,7 @@
  * A player who has everything: no screen promises a garment that she already has, or says that she got one. And a
  * player who has half of the wardrobe: a window names only garments that she really got.
  */
+
 import { expect, test, vi } from 'vitest';
 import type { Label, Sprite } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
@@ -9,6 +10,7 @@ import { hasTurn } from '../today';
 import { startWithEverything } from './everything';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
+import { shownBelow } from './onScreen';
 
 /**
  * Each screen is tested once in this many days. `SHARE=all npx vitest run test/playthrough/surplus` tests all of them.
@@ -58,10 +60,9 @@ async function visit(panel: AnyPanel): Promise<Game> {
   return running;
 }
 
-const seenBelow = (node: Sprite): Sprite[] => (node.visible ? [node, ...node.children.flatMap(seenBelow)] : []);
 /** Whether it is a button with which the player takes something. */
 const isGift = (node: Sprite) =>
-  /button/.test(node.name) && seenBelow(node).some((each) => TAKES.test((each as Label).text ?? ''));
+  /button/.test(node.name) && shownBelow(node).some((each) => TAKES.test((each as Label).text ?? ''));
 const giftsOn = (game: Game, panel: AnyPanel) =>
   game.targets.filter(({ path, node }) => path.startsWith(`${panel}/`) && isGift(node));
 
@@ -73,7 +74,7 @@ test.each(panels)('%s', async (panel) => {
   if (!root) return;
   const garments = garmentsOf(game);
 
-  const seen = seenBelow(root);
+  const seen = shownBelow(root);
   const pictures = seen.map(({ texture }) => texture?.url);
   const promised = garments.filter(({ icon }) => pictures.includes(icon)).map(({ name }) => name);
   if (seen.some(isGift) && !NOT_FOR_HER.includes(panel)) expect(promised).toEqual([]);

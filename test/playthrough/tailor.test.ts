@@ -1,6 +1,8 @@
 /** The tailor's shop: its story, its customers, what they pay, and the player's own dresses. */
+
 import { expect, test } from 'vitest';
 import { ROOM_TYPE } from '../../src/contracts/shared';
+import { DAY } from '../../src/core/tools/seconds';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PanelDIYCinema } from '../../src/features/craft/tailor/story/PanelDIYCinema';
@@ -8,6 +10,7 @@ import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/
 import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
+import { press } from './presses';
 import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { BENCH, deliver, sewDress, showVerdict, waitForCustomer } from './tailorPlay';
@@ -37,11 +40,10 @@ test('the story plays before the first visit; then customers come, and leave whe
   game.tap('PanelMakingClothes/cc_buttonBack');
   game.until(() => game.panels.at(-1) === 'PanelMain', 30);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   // The doll sleeps in her gem, and the hub's buttons appear when she is awake.
   nextDay.tapAt(288, 512);
-  nextDay.until(() => nextDay.playtest.canTap('PanelMain/cc_buttonMakeClothes'), 20);
-  nextDay.tap('PanelMain/cc_buttonMakeClothes');
+  press(nextDay, 'PanelMain/cc_buttonMakeClothes');
   waitForCustomer(nextDay);
   expect(nextDay.panels).not.toContain('vCinemaDialog');
   expect(customerIn(nextDay)).not.toBe(nextDay.registry.mgrGame.contractIndex);
@@ -131,8 +133,7 @@ test('from the hub to a customer, her dress, and what she pays', async () => {
   game.waitFor(BENCH, 30);
   sewDress(game);
   showVerdict(game);
-  game.until(() => game.playtest.canTap('PanelDIYPartUnlockDesc/cc_buttonOk'));
-  game.tap('PanelDIYPartUnlockDesc/cc_buttonOk');
+  press(game, 'PanelDIYPartUnlockDesc/cc_buttonOk');
   clearRewards(game);
 
   const { coins, diamonds } = purse();
@@ -166,7 +167,7 @@ test("the player's own dress is kept for an ad, and the doll still wears it on t
   expect([designs, mgrDIY.getDailyCount()]).toEqual([9, 9]);
   expect(Object.values(mgrPart.partsWear)).toContain(DRESS);
 
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   const { registry } = nextDay;
   expect(Object.values(registry.mgrPart.partsWear)).toContain(DRESS);
   expect([registry.mgrDIY.isDiy(DRESS), registry.mgrDIY.getDailyCount()]).toEqual([true, 10]);

@@ -1,5 +1,7 @@
 /** How a child serves a customer of the tailor's shop. */
+
 import type { ContractIdx } from '../../src/contracts/rows';
+import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { press } from './presses';
 
@@ -21,7 +23,7 @@ export function showVerdict(game: Game) {
 }
 /** Gives a customer whatever dress is on the stand, and waits until she shows it. */
 export function deliver(game: Game, roleId: ContractIdx) {
-  const rewardsData = { items: ['1001'], amounts: [150], minReward: 30 };
+  const rewardsData = { items: [CURRENCY.coin], amounts: [150], minReward: 30 };
   game.playtest.open(BENCH, { roleId, styleId: RAINBOW, rewardsData, bFree: false });
   press(game, `${BENCH}/cc_buttonHard`, `${BENCH}/cc_buttonSummit`);
   game.waitFor('PanelDIYResultShow', 30);

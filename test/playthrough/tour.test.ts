@@ -2,15 +2,15 @@
  * The browser's tour in Node, for visitors with all kinds of luck, on any date, and in any order: a stop must not wait
  * for something that only comes by chance.
  */
+
 import { expect, test, vi } from 'vitest';
+import { YEAR } from '../../src/core/tools/seconds';
 import { serveLuckyDraw } from '../../tools/luckyDraw/serveLuckyDraw';
 import { type Stop, TOUR } from '../browser/tour';
 import { seededRandom } from '../seededRandom';
 import { Game } from './Game';
 import { Walker } from './Walker';
 import { SEEDS } from './wildTaps';
-
-const YEAR = 365 * 24 * 3600;
 
 /** Some visitors always get low random numbers, others high ones, and most fair ones. */
 const KINDS_OF_LUCK: readonly ((throw_: number) => number)[] = [

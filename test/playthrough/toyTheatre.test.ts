@@ -8,7 +8,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
-import { press, turnBack } from './presses';
+import { press, pressTwice, turnBack } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -29,8 +29,7 @@ async function enterTheatre(earlier?: Game) {
 /** Hands out the things of a step in this order. Fast fingers change nothing. */
 function handOut(game: Game, ...order: readonly number[]) {
   for (const number of order) {
-    game.until(() => game.playtest.canTap(item(number)));
-    tapTwice(game, item(number));
+    pressTwice(game, item(number));
     const left = offered(game);
     game.run(1);
     for (const other of left) game.tap(item(other));
@@ -80,8 +79,7 @@ test('both endings are reached, one of them after a restart', async () => {
   game.waitFor(CHOICE);
   game.run(1);
   game.tap(`${CHOICE}/cc_button2`);
-  game.until(() => game.playtest.canTap(`${THEATRE}/cc_buttonBack`));
-  tapTwice(game, `${THEATRE}/cc_buttonBack`);
+  pressTwice(game, `${THEATRE}/cc_buttonBack`);
   game.waitFor('PanelMain', 20);
   game.run(3);
   expect(game.panels).toEqual(['PanelMain']);
@@ -96,7 +94,7 @@ test('a player who turns back without a connection after the ad for the play ent
   const button = `${LIST}/cc_buttonGoAd`;
   game.openSample(LIST);
   game.until(() => game.playtest.canTap(button));
-  game.errors.allow(/\.mp3|资源加载错误/);
+  game.errors.allow(FAILED_LOAD);
   game.setLine(() => ({ failure: 0 }));
   press(game, button);
   turnBack(game);
@@ -132,8 +130,7 @@ test('a play without its last question ends too, and a late ad for another one i
   const askInList = () => {
     game.openSample(LIST);
     game.run(1);
-    game.until(() => game.playtest.canTap(`${LIST}/cc_buttonGoAd`));
-    game.tap(`${LIST}/cc_buttonGoAd`);
+    press(game, `${LIST}/cc_buttonGoAd`);
   };
   game.registry.db.cop.hot_activity_list_v2 = [78];
   channel.answer('/c/openAdv', () => null);
@@ -147,8 +144,7 @@ test('a play without its last question ends too, and a late ad for another one i
   game.waitFor(THEATRE, 20);
   expect(ads()).toHaveLength(count);
 
-  game.until(() => game.playtest.canTap(CLOSE));
-  game.tap(CLOSE);
+  press(game, CLOSE);
   game.waitFor('PanelMain', 20);
   askInList();
   game.tap(`${LIST}/cc_buttonClose`);

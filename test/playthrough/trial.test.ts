@@ -1,11 +1,13 @@
 /** The trial: a title is drawn, the matching parts lead up to level 15, and its reward is given once. */
+
 import { expect, test, vi } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { hesitate } from './presses';
-import { clearRewards, declineLottery, enterHub, tapTwice } from './services';
+import { hesitate, press, pressTwice } from './presses';
+import { clearRewards, declineLottery, enterHub, offerAds, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -14,17 +16,12 @@ const PREVIEW = 'PanelSelectPartGamePreview';
 const SUIT = '46';
 const FORTUNE_TELLER = 19;
 
-/** Ads are offered only at these points. */
-const offer = (game: Game, ...points: readonly string[]) =>
-  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((name) => points.includes(name));
-
 /** Draws a title, and enters the trial with it. */
 function start(game: Game) {
   game.waitFor(PREVIEW);
   game.run(1);
   tapTwice(game, `${PREVIEW}/cc_buttonSelect`);
-  game.until(() => game.playtest.canTap(`${PREVIEW}/cc_buttonStart`), 20);
-  tapTwice(game, `${PREVIEW}/cc_buttonStart`);
+  pressTwice(game, `${PREVIEW}/cc_buttonStart`);
 }
 const canChoose = (game: Game) => () => game.playtest.canTap(`${STAGE}/cc_buttonInfo1`);
 
@@ -49,8 +46,7 @@ function answer(game: Game, isRight = true) {
 /** Leaves the run. */
 function leave(game: Game) {
   game.tap(`${STAGE}/cc_buttonClose`);
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
 }
 /** Declines a key, and continues. */
 function goOn(game: Game) {
@@ -62,7 +58,7 @@ function goOn(game: Game) {
 test('the player climbs from the drawn title to the last level, and gets its reward once', LONG, async () => {
   const game = await enterHub();
   const { mgrSelectPartGame, mgrSuit } = game.registry;
-  offer(game);
+  offerAds(game);
   vi.spyOn(Math, 'random').mockReturnValue(0.2);
   game.playtest.open(PREVIEW);
   start(game);
@@ -78,15 +74,14 @@ test('the player climbs from the drawn title to the last level, and gets its rew
   expect(ids.slice(0, 3)).toEqual(['101', '102', '103']);
 
   // A player who leaves before the reward finds it again, even after a restart.
-  const nextDay = await enterHub(game, 24 * 3600);
+  const nextDay = await enterHub(game, DAY);
   const { mgrCollect } = nextDay.registry;
-  offer(nextDay);
+  offerAds(nextDay);
   mgrCollect.setCollectRoleIdx(FORTUNE_TELLER);
   nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ZHUO_YUN_CONTRACT);
   nextDay.until(() => nextDay.playtest.isOpen('vCinemaDialog'), 30);
   nextDay.playtest.close('vCinemaDialog');
-  nextDay.until(() => nextDay.playtest.canTap('PanelUnlockZhuoyun/cc_buttonGo'), 30);
-  nextDay.tap('PanelUnlockZhuoyun/cc_buttonGo');
+  press(nextDay, 'PanelUnlockZhuoyun/cc_buttonGo');
   nextDay.waitFor(STAGE, 30);
   nextDay.run(1);
   const parts = () => nextDay.registry.db.get_suit_db(SUIT)!.parts!.filter((id) => nextDay.count(id) > 0).length;
@@ -108,7 +103,7 @@ test(
   async () => {
     const game = await enterHub();
     const { mgrSelectPartGame, db } = game.registry;
-    offer(game, 'select_part_game_add_energy', 'select_part_game_special_reward');
+    offerAds(game, 'select_part_game_add_energy', 'select_part_game_special_reward');
     mgrSelectPartGame.recordCurLevel(5);
     game.registry.mgrAlert.openGameLoading(STAGE, { level: 5 });
     const owned = () => db.get_suit_db(SUIT)!.parts!.filter((id) => game.count(id) > 0).length;
@@ -144,7 +139,7 @@ test('an ad for a part that ends after its turn pays for a part of the next one'
   const game = await enterHub();
   const asked = () => channel.asked('/c/openAdv').filter(({ userData }) => `${userData}`.includes('part_try'));
   const { mItem } = game.inside.models;
-  offer(game, 'select_part_game_part_try');
+  offerAds(game, 'select_part_game_part_try');
   channel.answer('/c/openAdv', () => null);
   const { correctPartId, wrongPartId } = game.registry.db.get_part_select_game_stage_db_map()['101']!;
   mItem.setItem(correctPartId, 1);
@@ -163,7 +158,7 @@ test('an ad for a part that ends after its turn pays for a part of the next one'
 
 test('the story waits while the player is asked whether she wants to leave', LONG, async () => {
   const game = await enterHub();
-  offer(game);
+  offerAds(game);
   game.registry.mgrAlert.openGameLoading(STAGE, { level: 0 });
   game.until(canChoose(game), 30);
   game.run(0.5);
@@ -173,7 +168,7 @@ test('the story waits while the player is asked whether she wants to leave', LON
 
 test('the phone leads to the trial, which ends on the hub; a run on the first level continues', LONG, async () => {
   const game = await enterHub();
-  offer(game);
+  offerAds(game);
   const toTrial = () => game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, null, { bOpenTongMou: true });
   toTrial();
   vi.spyOn(Math, 'random').mockReturnValue(0.2);
@@ -199,7 +194,7 @@ test('the phone leads to the trial, which ends on the hub; a run on the first le
 test('the page of its suit leads to the trial and back, and a run that was left continues', LONG, async () => {
   const game = await enterHub();
   const { mgrSelectPartGame } = game.registry;
-  offer(game);
+  offerAds(game);
   game.registry.mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] });
   game.waitFor('PanelSuitDetail', 30);
   declineLottery(game);
@@ -224,7 +219,7 @@ test('taking a key after a level turns over a card, and the run continues from t
   const game = await enterHub();
   const { mgrSelectPartGame, mgrCollect } = game.registry;
   const page = 'PanelUnlockZhuoyun';
-  offer(game);
+  offerAds(game);
   mgrCollect.setCollectRoleIdx(FORTUNE_TELLER);
   game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
   const diamonds = game.count(CURRENCY.diamond);
@@ -242,8 +237,7 @@ test('taking a key after a level turns over a card, and the run continues from t
   game.run(1);
   expect(game.panels).not.toContain(STAGE);
   tapTwice(game, 'PanelDialogCard/cc_buttonSure');
-  game.until(() => game.playtest.canTap(`${page}/cc_buttonGo`), 30);
-  game.tap(`${page}/cc_buttonGo`);
+  press(game, `${page}/cc_buttonGo`);
   game.until(canChoose(game), 30);
   expect(game.textOf(`${STAGE}/cc_labelLevel`)).toBe(game.registry.db.get_part_select_game_level_db(9)!.name);
 });
@@ -251,7 +245,7 @@ test('taking a key after a level turns over a card, and the run continues from t
 test('the drawn title is kept for the player, and a bought draw is a new one', LONG, async () => {
   const game = await enterHub();
   const { mgrSelectPartGame } = game.registry;
-  offer(game, 'select_part_game_reselect_level');
+  offerAds(game, 'select_part_game_reselect_level');
   const dice = vi.spyOn(Math, 'random');
   /** The title that is in the middle at the end. */
   const draw = (button: string, roll: number) => {
@@ -285,7 +279,7 @@ test('the drawn title is kept for the player, and a bought draw is a new one', L
 test('an ad for another title that ends after the player has left still gives one', LONG, async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
-  offer(game, 'select_part_game_reselect_level');
+  offerAds(game, 'select_part_game_reselect_level');
   const dice = vi.spyOn(Math, 'random');
   const draw = (roll: number) => {
     game.playtest.open(PREVIEW);

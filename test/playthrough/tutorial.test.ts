@@ -1,8 +1,11 @@
 /** The first run. The child cannot read, and does what the fingers show. */
+
 import { expect, test, vi } from 'vitest';
 import type { GuideEvent, GuideNode } from '../../src/contracts/guide';
+import { DAY } from '../../src/core/tools/seconds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
-import { ITEM_TYPE } from '../../src/tables/items';
+import { CURRENCY, ITEM_TYPE } from '../../src/tables/items';
+import { SCREENS } from '../screens';
 import { followSigns } from './followSigns';
 import { Game } from './Game';
 import { HOLE, readSign } from './guideSigns';
@@ -63,71 +66,70 @@ function expectHoleOn(game: Game, key: GuideNode) {
   expect(bottom <= hole.top || top >= hole.bottom, `the bubble at ${key}`).toBe(true);
 }
 
-test.each([
-  [576, 1024],
-  [576, 1252],
-  [768, 1024],
-])('at %i by %i the fingers lead the player to a doll, a dress, and through a skincare', async (width, height) => {
-  const game = await Game.startToTitle(undefined, 0, {
-    ...NEW_PLAYER,
-    withAnniversary: true,
-    screen: [width, height],
-  });
-  expect([game.stage.width, game.stage.height]).toEqual([width, height]);
-  game.tap('PanelSplash/cc_bg');
-  followSigns(game, () => game.panels.includes('PanelMain'));
-  const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
-  const holes = [...POINTED_AT];
-  const strokes: string[] = [];
-  followSigns(game, hasDone(game, 'ENTER_ROOM'), (sign) => {
-    if ('stroke' in sign) strokes.push(sign.stroke);
-    else if (sign.tap === HOLE) expectHoleOn(game, holes.shift()!);
-  });
-  expect([holes, strokes]).toEqual([[], ['TU_FEI_ZAO', 'SHUI_XI', 'CA_GAN', 'FU_MIAN_MO', 'SI_MIAN_MO']]);
-  expect(events.mock.calls.map(([event]) => event).filter((event) => FUNNEL.includes(Number(event)))).toEqual(FUNNEL);
-  expectNoLock(game, 'PanelRoom/cc_btnOk');
+test.each(SCREENS)(
+  'at %i by %i the fingers lead the player to a doll, a dress, and through a skincare',
+  async (width, height) => {
+    const game = await Game.startToTitle(undefined, 0, {
+      ...NEW_PLAYER,
+      withAnniversary: true,
+      screen: [width, height],
+    });
+    expect([game.stage.width, game.stage.height]).toEqual([width, height]);
+    game.tap('PanelSplash/cc_bg');
+    followSigns(game, () => game.panels.includes('PanelMain'));
+    const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
+    const holes = [...POINTED_AT];
+    const strokes: string[] = [];
+    followSigns(game, hasDone(game, 'ENTER_ROOM'), (sign) => {
+      if ('stroke' in sign) strokes.push(sign.stroke);
+      else if (sign.tap === HOLE) expectHoleOn(game, holes.shift()!);
+    });
+    expect([holes, strokes]).toEqual([[], ['TU_FEI_ZAO', 'SHUI_XI', 'CA_GAN', 'FU_MIAN_MO', 'SI_MIAN_MO']]);
+    expect(events.mock.calls.map(([event]) => event).filter((event) => FUNNEL.includes(Number(event)))).toEqual(FUNNEL);
+    expectNoLock(game, 'PanelRoom/cc_btnOk');
 
-  const room = new Room(game);
-  expect(room.worn).toEqual(['19011']);
-  dressForClient(game, room);
-  game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelOver');
-  game.tap('PanelOver/cc_buttonOk');
-  game.waitFor('PanelItemGet');
-  clearRewards(game);
-  expect(game.count(FIRST_DRESS)).toBe(1);
+    const room = new Room(game);
+    expect(room.worn).toEqual(['19011']);
+    dressForClient(game, room);
+    game.tap('PanelRoom/cc_btnOk');
+    game.waitFor('PanelOver');
+    game.tap('PanelOver/cc_buttonOk');
+    game.waitFor('PanelItemGet');
+    clearRewards(game);
+    expect(game.count(FIRST_DRESS)).toBe(1);
 
-  declineGem(game);
-  game.run(3);
-  game.tap('PanelFriends/cc_buttonOk');
-  game.waitFor('PanelPhone');
-  game.tap('PanelPhone/cc_buttonClose');
-  // The first client has completed a quest of the anniversary, and its reward waits on the hub.
-  game.waitFor('PanelAnniversarySign1', 20);
-  expectNoLock(game, 'PanelAnniversarySign1/cc_buttonReward');
-  game.tap('PanelAnniversarySign1/cc_buttonReward');
-  clearRewards(game);
-  game.tap('PanelAnniversarySign1/cc_buttonClose');
-  game.run(3);
-  wish(game, ACCOMPANY_GAMES.SKINCARE);
-  game.tap('PanelMain/cc_buttonPlay');
-  game.waitFor('PanelInside', 20);
-  game.until(() => readSign(game.playtest) !== null);
-  game.tap('PanelGuide/cc_msgMask');
-  startInShop(game);
-  // Now the player hesitates before every stroke, until a finger shows it.
-  for (const step of SKINCARE_STEPS) {
-    if (!step.startsWith('SI_')) chooseTool(game);
+    declineGem(game);
+    game.run(3);
+    game.tap('PanelFriends/cc_buttonOk');
+    game.waitFor('PanelPhone');
+    game.tap('PanelPhone/cc_buttonClose');
+    // The first client has completed a quest of the anniversary, and its reward waits on the hub.
+    game.waitFor('PanelAnniversarySign1', 20);
+    expectNoLock(game, 'PanelAnniversarySign1/cc_buttonReward');
+    game.tap('PanelAnniversarySign1/cc_buttonReward');
+    clearRewards(game);
+    game.tap('PanelAnniversarySign1/cc_buttonClose');
+    game.run(3);
+    wish(game, ACCOMPANY_GAMES.SKINCARE);
+    game.tap('PanelMain/cc_buttonPlay');
+    game.waitFor('PanelInside', 20);
     game.until(() => readSign(game.playtest) !== null);
-    expect(readSign(game.playtest)).toEqual({ stroke: step });
-    playStep(game, step);
-  }
-  waitForResult(game);
-  // From the second game on, a prize is offered for an ad.
-  clearRewards(game);
-  expectNoLock(game, 'PanelOverCommon/cc_buttonOk');
-  expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
-});
+    game.tap('PanelGuide/cc_msgMask');
+    startInShop(game);
+    // Now the player hesitates before every stroke, until a finger shows it.
+    for (const step of SKINCARE_STEPS) {
+      if (!step.startsWith('SI_')) chooseTool(game);
+      game.until(() => readSign(game.playtest) !== null);
+      expect(readSign(game.playtest)).toEqual({ stroke: step });
+      playStep(game, step);
+    }
+    waitForResult(game);
+    // From the second game on, a prize is offered for an ad.
+    clearRewards(game);
+    expectNoLock(game, 'PanelOverCommon/cc_buttonOk');
+    expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
+  },
+);
 
 test('with a slow connection the fingers lead the player on, and no loading screen offers to turn back', async () => {
   const game = await enter();
@@ -189,9 +191,9 @@ test('wherever the player stops, the next start leaves no lock behind', async ()
   };
 
   // At the first finger, and in the middle of the skincare. The player stays away overnight.
-  await restart(24 * 3600);
+  await restart(DAY);
   followSigns(game, () => game.playtest.skincareStep === 'CA_GAN');
-  await restart(24 * 3600);
+  await restart(DAY);
   followSigns(game, hasDone(game, 'ENTER_MAIN', 1));
 
   // On the phone, in the talk, and in the middle of the makeup.
@@ -264,9 +266,9 @@ test('later, a finger shows the stroke to a player who hesitates for two seconds
 
   // Leaving ends the hint too. A hint is not a tutorial: it makes no tool free, and does not keep a step from being
   // counted.
-  const diamonds = game.count('1000');
+  const diamonds = game.count(CURRENCY.diamond);
   chooseTool(game, 'diamonds');
-  expect(game.count('1000')).toBe(diamonds - 5);
+  expect(game.count(CURRENCY.diamond)).toBe(diamonds - 5);
   game.tap('PanelSkincare/cc_buttonClose');
   expectNoLock(game, 'PanelMain/cc_buttonEntrust');
   const counted = events.mock.calls.map((call) => call.join(':'));

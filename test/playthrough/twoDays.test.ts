@@ -2,17 +2,20 @@
  * What players usually do: help a client, dress up, spend and earn, and come back, first on the same day, then on the
  * next.
  */
+
 import { expect, test, vi } from 'vitest';
 import type { PartType } from '../../src/contracts/rows';
 import { Mathf } from '../../src/core/tools/Mathf';
+import { DAY, MINUTE } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { SAVED } from '../../src/data/saved';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { helpClient } from './helpClient';
 import { hubOf } from './onHub';
+import { press } from './presses';
 import { Room } from './Room';
-import { clearRewards } from './services';
+import { clearRewards, enterHub, wakeDoll } from './services';
 
 const MAKEUP: readonly PartType[] = [
   PART_TYPE.eyebrows,
@@ -24,8 +27,6 @@ const MAKEUP: readonly PartType[] = [
 ];
 /** With this draw no part that has a price can be tried instead. */
 const PRICED = 0;
-const MINUTE = 60;
-const DAY = 24 * 60 * 60;
 
 /** What the player would miss if it were lost. */
 const belongings = (game: Game) => ({
@@ -36,8 +37,7 @@ const belongings = (game: Game) => ({
 });
 
 test('two days of a child', async () => {
-  const first = await Game.startToTitle();
-  first.enterHub();
+  const first = await enterHub();
   expect(first.textOf('PanelMain/cc_mainQuestTip')).toBe('点击前往');
   helpClient(first);
 
@@ -77,8 +77,7 @@ test('two days of a child', async () => {
   clearRewards(first);
   expect([room.worn, first.count(CURRENCY.coin)]).toEqual([[makeup], coins - price]);
   first.tap('PanelRoom/cc_btnOk');
-  first.waitFor('PanelDialog');
-  first.tap('PanelDialog/cc_buttonYes');
+  press(first, 'PanelDialog/cc_buttonYes');
   first.waitFor('PanelRoomResult');
   first.run(6);
   first.tap('PanelRoomResult/cc_buttonBack');
@@ -86,16 +85,14 @@ test('two days of a child', async () => {
   const before = belongings(first);
   expect(before.look).toMatchObject({ [PART_TYPE.dress]: dress, [gid!]: makeup });
 
-  const again = await Game.startToTitle(first, MINUTE);
-  again.enterHub();
+  const again = await enterHub(first, MINUTE);
   expect(belongings(again)).toEqual(before);
 
   const second = await Game.startToTitle(again, DAY);
   expect(second.count(CURRENCY.clientTicket)).toBe(10);
   second.enterHub();
   // The doll sleeps in her gem.
-  second.tapAt(288, 512);
-  second.run(12);
+  wakeDoll(second);
   expect(belongings(second)).toMatchObject({ look: before.look, client: 1, quest: before.quest });
   helpClient(second);
 

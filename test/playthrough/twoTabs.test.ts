@@ -1,13 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { Game } from './Game';
 import { helpClient } from './helpClient';
+import { enterHub } from './services';
 
 test('what the player wins in a newer tab is not lost by taps in an older one', async () => {
-  const older = await Game.startToTitle();
-  older.enterHub();
+  const older = await enterHub();
   const reload = vi.spyOn(older.inside.host, 'reload');
-  const newer = await Game.startToTitle(older);
-  newer.enterHub();
+  const newer = await enterHub(older);
   helpClient(newer);
   const won = { ...newer.saved };
 

@@ -1,6 +1,7 @@
 /**
  * If a shape were stricter than the values of its owner, progress would be lost at the next start, without any message.
  */
+import { DAY, YEAR } from '../../src/core/tools/seconds';
 import type { Inside } from './loadGame';
 
 /** The first place in a saved value that is read back differently. Default values may have been added. */
@@ -22,8 +23,7 @@ const OWN_TIMES = [
   // Each row of the table has its own wait, which the model enforces.
   'switch_data',
 ];
-const DAY = 24 * 3600;
-const LONG_AGO = -100 * 365 * DAY;
+const LONG_AGO = -100 * YEAR;
 
 /** Looks for times in a value, and in the same value read at an earlier time, when they were still in the future. */
 function findUndeclaredMoment(saved: unknown, readEarlier: unknown, now: number, path: string): string | undefined {

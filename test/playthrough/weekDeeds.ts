@@ -156,10 +156,7 @@ export function tailor(game: Game) {
 /** Flees from the princess on the ice, and may well be caught. */
 export function skating(game: Game) {
   game.tap('PanelMain/cc_buttonFashionSkating');
-  game.until(() => game.playtest.canTap('PanelSkatingPreview/cc_buttonStage2ndPhase'), 20);
-  game.tap('PanelSkatingPreview/cc_buttonStage2ndPhase');
-  game.until(() => game.playtest.canTap('PanelSkatingSuit/cc_buttonSure'), 20);
-  game.tap('PanelSkatingSuit/cc_buttonSure');
+  press(game, 'PanelSkatingPreview/cc_buttonStage2ndPhase', 'PanelSkatingSuit/cc_buttonSure');
   game.waitFor(CHASE, 30);
   const { stageModelId } = game.registry.db.get_skating_stage_2nd_phase_db(1)!;
   game.until(() => placeOf(game, CHASE) > 0, 20);

@@ -1,5 +1,6 @@
 /** The games that a child finds in the first week. Each visit starts at the hub's own door and ends with its reward. */
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
+import type { PanelName } from '../../src/contracts/panels';
 import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { comeHome } from './atHome';
@@ -15,32 +16,18 @@ import { ENTRY, live, scratch } from './lifePlay';
 import { doNails, SHOP } from './nailPlay';
 import { solvePicture } from './picturePlay';
 import { press, pressUntil } from './presses';
+import { chooseCourse, sitDown } from './school';
 import { clearRewards } from './services';
 import { choosePrincess, makeShoe } from './slipperPlay';
 import { chooseSign, goToStart, START, watchShow } from './starPlay';
 import { followCharacter, followGarment, followPoster } from './weekDoors';
 
-const has = (game: Game, panel: string) => game.panels.includes(panel as never);
+const has = ({ panels }: Game, panel: PanelName) => panels.includes(panel);
 
-export function chooseCourse(game: Game, course: string) {
-  press(
-    game,
-    'PanelMain/cc_buttonClassRoom',
-    'PanelClassRoom/cc_buttonStart',
-    `PanelClassRoomCourseSelect/cc_button${course}`,
-  );
-}
-/** The number of a seat whose student does not ask for an ad. */
-export function seatOfStudent(game: Game): number {
-  const students = Object.entries(game.registry.mgrClassRoom.getSeatDatas());
-  return Number(students.find(([, student]) => student && !student.bAdv)![0]) + 1;
-}
 /** Marks the homework of a classmate. */
 export function lesson(game: Game) {
   chooseCourse(game, 'Puzzle');
-  press(game, 'PanelClassRoom/cc_buttonStartTeacher');
-  game.run(1);
-  press(game, `PanelClassRoom/cc_nodeSeat${seatOfStudent(game)}/cc_bg`);
+  sitDown(game, 'Teacher');
   press(game, ...['Ok1', 'No2', 'Ok3', 'Sure'].map((button) => `PanelClassTeacherStage/cc_button${button}`));
   game.waitFor('PanelItemGet');
 }
@@ -141,9 +128,10 @@ export function stars(game: Game) {
 }
 export function partners(game: Game) {
   followPoster(game, JUMP_PANEL.CP_TEST);
-  press(game, 'PanelCpTestPreview/cc_buttonRandom');
-  press(game, ...[0, 3, 6].map((symbol) => `PanelCpTest/cc_button${symbol}`));
-  press(game, ['PanelCpTest/cc_buttonOk', 'PanelCpTest/cc_buttonCost']);
+  press(game, 'PanelCpTestPreview/cc_buttonRandom', ...[0, 3, 6].map((symbol) => `PanelCpTest/cc_button${symbol}`), [
+    'PanelCpTest/cc_buttonOk',
+    'PanelCpTest/cc_buttonCost',
+  ]);
   game.waitFor('PanelCpOver', 30);
   press(game, 'PanelCpOver/cc_buttonOk');
 }
@@ -159,9 +147,12 @@ export function dolls(game: Game) {
   press(game, `${room}/cc_buttonStart`);
   game.until(() => game.playtest.canTap(`${room}/cc_buttonChangeRole`));
   const seat = [1, 2, 3, 4, 5, 6].find((each) => !game.find(`${room}/cc_nodeSeat${each}/cc_spriteAdFlag`))!;
-  press(game, `${room}/cc_nodeSeat${seat}/cc_bg`);
-  press(game, ...['Start', 'Stop', 'Make'].map((button) => `PanelMakeBabyRandomRole/cc_button${button}`));
-  press(game, `${room}/cc_buttonReduceTime`);
+  press(
+    game,
+    `${room}/cc_nodeSeat${seat}/cc_bg`,
+    ...['Start', 'Stop', 'Make'].map((button) => `PanelMakeBabyRandomRole/cc_button${button}`),
+    `${room}/cc_buttonReduceTime`,
+  );
 }
 export function slippers(game: Game) {
   press(game, 'PanelMain/cc_buttonShoe', 'PanelShoe/cc_buttonFind');
@@ -172,7 +163,7 @@ export function runway(game: Game) {
   press(game, 'PanelMain/cc_buttonFashionShow', 'PanelFashionShowMain/cc_buttonBegin');
   game.waitFor('PanelFashionShow', 60);
   // The show does not wait for her.
-  const results = ['PanelItemGet', 'PanelCollectOverRole', 'PanelFashionShowResult'];
+  const results = ['PanelItemGet', 'PanelCollectOverRole', 'PanelFashionShowResult'] as const;
   const isOver = () => results.some((panel) => has(game, panel));
   const items = [1, 2, 3].map((item) => `PanelFashionShow/cc_buttonItem${item}`);
   pressUntil(game, isOver, items);
@@ -256,8 +247,12 @@ export function dumplings(game: Game) {
   giveAway(game);
 }
 export function dream(game: Game) {
-  press(game, 'PanelMain/cc_buttonRoleTest', 'PanelRoleTestPreview/cc_nodeDreamTest');
-  press(game, ...[1, 2, 3].map((step) => `PanelDreamTest1/cc_buttonStep${step}${step}`));
+  press(
+    game,
+    'PanelMain/cc_buttonRoleTest',
+    'PanelRoleTestPreview/cc_nodeDreamTest',
+    ...[1, 2, 3].map((step) => `PanelDreamTest1/cc_buttonStep${step}${step}`),
+  );
   game.waitFor('PanelDreamTestResult', 20);
 }
 /** The mirror ball of a garment's page: a circle on the pad calls a partner and a dance. */

@@ -1,7 +1,11 @@
 /** Gifts for watching ads: the welfare, and the compensation for lost saves in both forms. */
+
 import { expect, test, vi } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { PET_STATE } from '../../src/data/constants/collectIds';
+import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { press, pressTwice } from './presses';
 import { enterHub, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -14,8 +18,7 @@ const NING_HENG = 12;
 /** Watches this many ads. A second tap would press whatever replaces the button. */
 function watch(game: Game, button: string, count: number) {
   for (let ad = 0; ad < count; ad += 1) {
-    game.until(() => game.playtest.canTap(button), 20);
-    game.tap(button);
+    press(game, button);
     game.run(6);
   }
 }
@@ -33,16 +36,14 @@ test('four ads bring the deer, five a new character, even across a restart', asy
   watch(game, `${WELFARE}/cc_buttonNingHengAdv`, 5);
   expect(game.find(`${WELFARE}/cc_buttonNingHengContract`)?.visible).toBe(true);
 
-  game = await enterHub(game, 24 * 3600);
+  game = await enterHub(game, DAY);
   game.openSample(WELFARE);
   game.run(1);
   expect(game.textOf(`${WELFARE}/cc_labelPetAdvProgress`)).toBe('2/4');
   watch(game, `${WELFARE}/cc_buttonPetAdv`, 2);
   game.waitFor(PET, 20);
-  game.until(() => game.playtest.canTap(`${PET}/cc_buttonShow`), 10);
-  tapTwice(game, `${PET}/cc_buttonShow`);
-  game.until(() => game.playtest.canTap('PanelDialog/cc_buttonYes'), 10);
-  tapTwice(game, 'PanelDialog/cc_buttonYes');
+  pressTwice(game, `${PET}/cc_buttonShow`);
+  pressTwice(game, 'PanelDialog/cc_buttonYes');
   const { mgrPet, mgrGame, mgrWelfare } = game.registry;
   expect([mgrPet.getPetState(mgrGame.contractIndex!), mgrWelfare.getPetAdvCount()]).toEqual([PET_STATE.SHOW, 0]);
   tapThrough(game);
@@ -50,8 +51,7 @@ test('four ads bring the deer, five a new character, even across a restart', asy
   game.openSample(WELFARE);
   game.run(1);
   game.tap(`${WELFARE}/cc_buttonNingHengContract`);
-  game.until(() => game.playtest.canTap('PanelDialog/cc_buttonYes'), 10);
-  tapTwice(game, 'PanelDialog/cc_buttonYes');
+  pressTwice(game, 'PanelDialog/cc_buttonYes');
   tapThrough(game);
   expect(game.registry.mgrGame.contractIndex).toBe(NING_HENG);
 });
@@ -89,15 +89,15 @@ test('each task of the compensation pays once, and all four a last gift', async 
   const suit = game.registry.db.get_suit_db_map()['17']!.parts;
   expect(suit.filter((part) => game.count(part) < 1)).toEqual([]);
   expect([0, 1, 2, 3, 4, 5, 6].every((idx) => game.registry.mgrGame.isContractUnlock(idx))).toBe(true);
-  const diamonds = game.count('1000');
+  const diamonds = game.count(CURRENCY.diamond);
   tapTwice(game, `${TASKS}/cc_buttonToGo`);
-  expect(game.count('1000') - diamonds).toBe(666);
+  expect(game.count(CURRENCY.diamond) - diamonds).toBe(666);
 
-  game = await enterHub(game, 24 * 3600);
+  game = await enterHub(game, DAY);
   game.openSample(TASKS);
   game.run(1);
   game.tap(`${TASKS}/cc_buttonToGo`);
-  expect([game.textOf(`${TASKS}/cc_labelToGoState`), game.count('1000') - diamonds]).toEqual(['已领取', 666]);
+  expect([game.textOf(`${TASKS}/cc_labelToGoState`), game.count(CURRENCY.diamond) - diamonds]).toEqual(['已领取', 666]);
 });
 
 test("the channel's five gifts are given once; two of them need an ad", async () => {
@@ -112,9 +112,9 @@ test("the channel's five gifts are given once; two of them need an ad", async ()
     close(game, 'PanelDialog');
   }
   expect(contract.mock.calls.map(([idx]) => idx)).toEqual([0, 4, 5, 6, 1, 2, 3]);
-  const diamonds = game.count('1000');
+  const diamonds = game.count(CURRENCY.diamond);
   tapTwice(game, `${CHANNEL}/cc_buttonToGo`);
-  expect([game.count('1000') - diamonds, game.registry.mgrCompensate.isAllUnclockId()]).toEqual([288, true]);
+  expect([game.count(CURRENCY.diamond) - diamonds, game.registry.mgrCompensate.isAllUnclockId()]).toEqual([288, true]);
 });
 
 for (const panel of [WELFARE, PET, TASKS, CHANNEL] as const) wildTaps(panel);

@@ -10,7 +10,7 @@ import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { seededRandom } from '../seededRandom';
 import { TODAY } from '../today';
 import { Game } from './Game';
-import { FIRST_RUN, readSign } from './guideSigns';
+import { FIRST_RUN, readSign, skipFirstRun } from './guideSigns';
 import { guideOf, HastyChild } from './HastyChild';
 import { clearRewards, startInShop } from './services';
 import { playStep, type SkincareStep } from './skincareStrokes';
@@ -107,7 +107,7 @@ test.each(SEEDS)('no guide blocks the game for a hasty child, seed %i', { timeou
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   game.errors.allow(MOVING_HOLE);
   const { mgrGuide } = game.registry;
-  for (const step of FIRST_RUN) mgrGuide.saveGuideStep(...step);
+  skipFirstRun(game);
   game.enterHub();
   const forget = () => {
     for (const event of game.inside.GuideScript.keys()) {

@@ -10,6 +10,7 @@ import { hasTurn } from '../today';
 import { Game } from './Game';
 import { Mishaps } from './Mishaps';
 import { panelsOverHub } from './onHub';
+import { RECORD } from './record';
 import { strangeRecord } from './strangeRecord';
 import { Child, SEEDS } from './wildTaps';
 
@@ -50,7 +51,7 @@ test.each(SEEDS)('in a bad world the player can play everywhere, seed %i', { tim
   Math.random = random;
   const record = { ...strangeRecord(random), __version__: _G.RECORD_VERSION };
   const changeStorage = (items: Record<string, string>) => {
-    items[`record_game${_G.GAME_ID}`] = JSON.stringify(record);
+    items[RECORD] = JSON.stringify(record);
   };
   const game = await Game.start(undefined, 0, { changeStorage });
   game.errors.allow(...STRANGERS);

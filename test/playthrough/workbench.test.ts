@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import type { mgrDIY as Manager } from '../../src/features/craft/garments/mgrDIY';
 import type { PanelDIYOperationMain } from '../../src/features/craft/garments/workbench/PanelDIYOperationMain';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { press, pressUntil } from './presses';
 import { enterHub, tapTwice } from './services';
@@ -14,7 +16,7 @@ const SUBMIT = `${BENCH}/cc_buttonSummit`;
 const TOOL = `${BENCH}/cc_comOperation`;
 /** A summer dress with a cut, a colour, a print and an ornament; and one with only a colour. */
 const STYLE = { all: 15, colour: 20 };
-const REWARD = { minReward: 50, items: ['1001'], amounts: [200] };
+const REWARD = { minReward: 50, items: [CURRENCY.coin], amounts: [200] };
 const SUMMER_DRESS = '12301';
 
 async function startWork(styleId: number, bFree = false) {
@@ -63,7 +65,7 @@ test('a customer gets a dress that is cut, sprayed, printed and decorated, and i
 
   expect(mgrDIY.saveDiy(SUMMER_DRESS)).toBe(true);
   game.run(2);
-  const nextDay = await Game.startToTitle(game, 24 * 3600);
+  const nextDay = await Game.startToTitle(game, DAY);
   expect(managerOf(nextDay).getPartPaintCommands(SUMMER_DRESS)).toEqual(commands);
 });
 

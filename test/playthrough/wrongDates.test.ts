@@ -2,16 +2,14 @@
  * A child visits once a day for two weeks, while the date of the device jumps. Every day has its reset, and no wait
  * takes longer than it should. All saved times are included automatically.
  */
+
 import { expect, test } from 'vitest';
-import { _G } from '../../src/core/_G';
+import { DAY, HOUR, YEAR } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
+import { CLOUD_COPY, RECORD } from './record';
 
-const HOUR = 3600;
-const DAY = 24 * HOUR;
-const YEAR = 365 * DAY;
 const TICKETS_A_DAY = 10;
-const RECORD = `record_game${_G.GAME_ID}`;
 
 interface Visit {
   readonly what: string;
@@ -89,8 +87,7 @@ test('a player who would have to wait a year because of a wrong date can continu
   const ends = waitForEverything(stuck.inside);
   const isLater = (_: string, value: unknown) => (ends.includes(value as number) ? (value as number) + YEAR : value);
   const changeStorage = (saved: Record<string, string>) => {
-    // The demo channel's copy would repair it.
-    delete saved.cloudStorage_key;
+    delete saved[CLOUD_COPY];
     const { __device__, ...record } = JSON.parse(saved[RECORD]!, isLater);
     saved[RECORD] = JSON.stringify(record);
   };

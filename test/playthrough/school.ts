@@ -1,0 +1,21 @@
+/** How a child gets to a lesson of the fairy school. */
+import type { Game } from './Game';
+import { press } from './presses';
+
+export function chooseCourse(game: Game, course: string) {
+  press(
+    game,
+    'PanelMain/cc_buttonClassRoom',
+    'PanelClassRoom/cc_buttonStart',
+    `PanelClassRoomCourseSelect/cc_button${course}`,
+  );
+}
+/** Starts as a student or as the teacher, and chooses a classmate who does not ask for an ad. Returns her seat. */
+export function sitDown(game: Game, role: 'Student' | 'Teacher'): number {
+  press(game, `PanelClassRoom/cc_buttonStart${role}`);
+  game.run(1);
+  const students = Object.entries(game.registry.mgrClassRoom.getSeatDatas());
+  const seat = Number(students.find(([, student]) => student && !student.bAdv)![0]);
+  press(game, `PanelClassRoom/cc_nodeSeat${seat + 1}/cc_bg`);
+  return seat;
+}
