@@ -1,5 +1,7 @@
+import { DAY } from '../src/core/tools/seconds';
+
 /** The number of this day. Tests that would take too long check different things every day. */
-export const TODAY = Math.floor(Date.now() / (24 * 3600 * 1000));
+export const TODAY = Math.floor(Date.now() / (DAY * 1000));
 
 /**
  * For many similar tests: whether this one runs today. Each runs once in this many days; `SHARE=all` runs all of them.

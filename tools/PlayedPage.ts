@@ -1,3 +1,4 @@
+import type { XY } from '../src/platform/math';
 import type { Playtest } from '../src/start/playtest';
 import { ErrorLog } from './ErrorLog';
 
@@ -5,11 +6,6 @@ import { ErrorLog } from './ErrorLog';
 export const PATIENCE_MS = 120_000;
 /** How long a finger stays on what it taps. */
 const TAP_MS = 50;
-
-interface Place {
-  readonly x: number;
-  readonly y: number;
-}
 
 /** The finished game in a browser, and what a player does there. Each browser implements the few basic actions. */
 export abstract class PlayedPage {
@@ -50,15 +46,15 @@ export abstract class PlayedPage {
 
   /** Taps the middle of a node as soon as a player could. The path is its name, or the names on the way to it. */
   async tap(path: string): Promise<void> {
-    await this.click(await this.waitFor<Place>(`globalThis.playtest?.whereToTap(${JSON.stringify(path)})`));
+    await this.click(await this.waitFor<XY>(`globalThis.playtest?.whereToTap(${JSON.stringify(path)})`));
   }
   /** Taps a node if a player could do so now. Something may have covered it in the meantime. */
   async tryTap(path: string): Promise<boolean> {
-    const place = await this.evaluate<Place | null>(`playtest.whereToTap(${JSON.stringify(path)})`);
+    const place = await this.evaluate<XY | null>(`playtest.whereToTap(${JSON.stringify(path)})`);
     if (place) await this.click(place);
     return place !== null;
   }
-  private async click({ x, y }: Place) {
+  private async click({ x, y }: XY) {
     await this.moveTo(x, y);
     await this.press();
     await new Promise((done) => setTimeout(done, TAP_MS));

@@ -1,7 +1,6 @@
 /**
- * `npm run bench`: how light and how fast the game is, each number with its limit. It needs a quiet machine. `npm run
- * bench
- * -- start frames` measures only these parts.
+ * `npm run bench`: how light and how fast the game is, each number with its limit. It needs a quiet machine.
+ * `npm run bench -- start frames` measures only these parts.
  */
 import { Pages } from '../test/browser/inPage';
 import type { FrameCost } from '../test/browser/shareOfLibraries';

@@ -5,8 +5,7 @@ import { serveLuckyDraw } from './luckyDraw/serveLuckyDraw';
 const { values } = parseArgs({
   options: { port: { type: 'string', default: '5180' }, delay: { type: 'string', default: '0' } },
 });
-const { address } = await serveLuckyDraw({ port: Number(values.port), delay: Number(values.delay) });
-const settings = JSON.stringify({ s_lucky_draw_url: address, s_sdk_web_app_id: 'test' });
+const { address, settings } = await serveLuckyDraw({ port: Number(values.port), delay: Number(values.delay) });
 console.log(
   `The lucky draw is at ${address}. Start the game with this line in the file .env:\nVITE_SDK_SETTINGS='${settings}'`,
 );

@@ -1,4 +1,4 @@
-import { createServer } from 'node:net';
+import { type AddressInfo, createServer, type Server } from 'node:net';
 
 /** Returns one line that says why no server can listen on a port, or null if one can. */
 export function whyNotListen(port: number, host = 'localhost'): Promise<string | null> {
@@ -12,4 +12,10 @@ export function whyNotListen(port: number, host = 'localhost'): Promise<string |
     });
     server.listen(port, host, () => server.close(() => answer(null)));
   });
+}
+
+/** Lets a server listen to this machine only, and returns its address. Without a port it gets a free one. */
+export async function listen(server: Server, port = 0): Promise<string> {
+  await new Promise<void>((ready) => server.listen(port, '127.0.0.1', ready));
+  return `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
 }

@@ -2,6 +2,7 @@
 import { readFile } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import { extname, join, normalize } from 'node:path';
+import { listen } from './port';
 
 const TYPES: Readonly<Record<string, string>> = {
   '.html': 'text/html; charset=utf-8',
@@ -34,8 +35,5 @@ export async function serveFolders(...folders: string[]): Promise<{ address: str
     });
     response.end(bytes);
   });
-  await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
-  const place = server.address();
-  const port = typeof place === 'object' ? place?.port : 0;
-  return { address: `http://127.0.0.1:${port}/`, server };
+  return { address: `${await listen(server)}/`, server };
 }

@@ -14,14 +14,13 @@ declare module 'vitest' {
 
 export default async function buildOnce(project: TestProject): Promise<() => void> {
   const folder = mkdtempSync(join(tmpdir(), 'page-'));
-  const { address, server } = await serveLuckyDraw();
-  process.env.VITE_SDK_SETTINGS = JSON.stringify({ s_lucky_draw_url: address, s_sdk_web_app_id: 'test' });
+  const { settings, close } = await serveLuckyDraw();
+  process.env.VITE_SDK_SETTINGS = settings;
   await buildPage(folder, 'test');
   delete process.env.VITE_SDK_SETTINGS;
   project.provide('shippedPage', folder);
   return () => {
-    server.close();
-    server.closeAllConnections();
+    close();
     rmSync(folder, { recursive: true });
   };
 }

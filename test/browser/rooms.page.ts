@@ -11,6 +11,7 @@ import {
   startPlatform,
   Vector4,
 } from '../../src/platform';
+import { SCREENS } from '../screens';
 
 const ROOMS = {
   'res/model/room/MainScene.lh': ['bj', 'MainCamera', 'menEffect', 'gemstone'],
@@ -19,11 +20,6 @@ const ROOMS = {
     ...['gemstone', 'map_01', 'skybox', 'ButterflyCurve'],
   ],
 } as const;
-const SIZES = [
-  [576, 1024],
-  [576, 1252],
-  [768, 1024],
-] as const;
 const HOLE = new Vector4(1, 0, 0, 1);
 
 const load = (url: string) =>
@@ -60,7 +56,7 @@ export default async function run() {
     problems.push(...names.filter((name) => !room.getChildByName(name)).map((name) => `${file}: no ${name}`));
     room.getChildByName('skybox')?.removeSelf();
     for (const camera of room.children.filter((child) => child instanceof Camera)) {
-      for (const [width, height] of SIZES) {
+      for (const [width, height] of SCREENS) {
         const { holes } = take(camera, width, height);
         if (holes) problems.push(`${file}: ${holes} holes through ${camera.name} at ${width} x ${height}`);
       }

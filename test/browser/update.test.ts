@@ -3,8 +3,10 @@ import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join } from 'node:path';
 import { afterEach, beforeEach, expect, inject, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { GamePage } from '../../tools/GameBrowser';
+import { listen } from '../../tools/port';
 import { browser } from './shippedPage';
 
 const LONG = { timeout: 300_000 };
@@ -13,7 +15,7 @@ const DIGEST = /-([\w-]{8})(?=\.\w+$|$)/;
 const NAMES = /-([\w-]{8})(?=\.js)/g;
 const LIST = /version-\w+/;
 /** A browser keeps files for a tenth of their age without asking. */
-const LAST_MONTH = new Date(Date.now() - 30 * 24 * 3600 * 1000).toUTCString();
+const LAST_MONTH = new Date(Date.now() - 30 * DAY * 1000).toUTCString();
 
 const backwards = (text: string) => [...text].reverse().join('');
 const renamed = (_match: string, digest: string) => `-${backwards(digest)}`;
@@ -40,9 +42,7 @@ class PlainServer {
   });
 
   async start() {
-    await new Promise<void>((ready) => this.server.listen(0, '127.0.0.1', ready));
-    const place = this.server.address();
-    return `http://127.0.0.1:${typeof place === 'object' ? place?.port : 0}/`;
+    return `${await listen(this.server)}/`;
   }
   close() {
     this.server.close();

@@ -1,5 +1,4 @@
 /** The whole game in Node, with the built content: a player taps, time passes, the test checks. */
-
 import { setImmediate } from 'node:timers/promises';
 import { format } from 'node:util';
 import { afterEach } from 'vitest';

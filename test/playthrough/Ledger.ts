@@ -1,5 +1,4 @@
 /** What a player gains, spends and can newly do, day by day. */
-
 import { ITEM_REASON } from '../../src/contracts/ITEM_REASON';
 import { CURRENCY, ITEM_TYPE } from '../../src/tables/items';
 import { EMBEDDED } from './channel';

@@ -1,5 +1,4 @@
 /** The anniversaries: quests of three days win a character, and a walk through the town's history ends with a gift. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { SAVED } from '../../src/hub/saved';
@@ -7,7 +6,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import { Game } from './Game';
-import { acceptClient, dressForClient, leaveClient } from './helpClient';
+import { acceptClient, finishClient, leaveClient } from './helpClient';
 import { clearRewards, tapTwice } from './services';
 import { deliver } from './tailorPlay';
 import { wildTaps } from './wildTaps';
@@ -49,10 +48,7 @@ test('the first client completes a quest, whose chip waits on the hub and covers
   const game = await comeHome();
   game.tap('PanelMain/cc_buttonEntrust');
   game.waitFor('PanelPhone');
-  dressForClient(game, acceptClient(game));
-  game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelOver');
-  game.tap('PanelOver/cc_buttonOk');
+  finishClient(game, acceptClient(game));
   game.waitFor('PanelItemGet');
   leaveClient(game);
   game.waitFor(QUESTS, 20);

@@ -2,7 +2,6 @@
  * Magic dolls: from the page of the princess who keeps them to a named baby, who is fed and dressed, and still here
  * tomorrow.
  */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';

@@ -1,5 +1,4 @@
 /** The game with a connection that breaks, is slow, or never delivers a file. */
-
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
@@ -90,6 +89,16 @@ async function startWithout(files: RegExp) {
   return game;
 }
 
+/** The same, until the hub is open. */
+async function comeHomeWithout(files: RegExp) {
+  const game = await startWithout(files);
+  game.waitFor('PanelSplash', 60);
+  game.playtest.skipTutorial();
+  game.playtest.skipGreetings();
+  game.enterHub();
+  return game;
+}
+
 test('a question is asked without the button of its banner', async () => {
   const game = await startWithout(/vbuttonAdBanner/);
   game.waitFor('PanelSplash', 60);
@@ -99,11 +108,7 @@ test('a question is asked without the button of its banner', async () => {
 });
 
 test('without any effects the player still gets home and into the makeup room', async () => {
-  const game = await startWithout(/^res\/effect\/.*\.lh$|pnl_loading\/role/);
-  game.waitFor('PanelSplash', 60);
-  game.playtest.skipTutorial();
-  game.playtest.skipGreetings();
-  game.enterHub();
+  const game = await comeHomeWithout(/^res\/effect\/.*\.lh$|pnl_loading\/role/);
   game.tap('PanelMain/cc_buttonFree');
   game.waitFor('PanelRoom');
   expect(game.find('NetworkNotice')).toBeNull();
@@ -125,11 +130,7 @@ test.each(['model', 'picture'])('without the %s of her dress the doll wears anot
 });
 
 test('without the pictures of face, body and rooms the doll can still be dressed', async () => {
-  const game = await startWithout(/^res\/texture\/(doll\/body|face\/(skin|nothing)|room\/\w+)\.webp$/);
-  game.waitFor('PanelSplash', 60);
-  game.playtest.skipTutorial();
-  game.playtest.skipGreetings();
-  game.enterHub();
+  const game = await comeHomeWithout(/^res\/texture\/(doll\/body|face\/(skin|nothing)|room\/\w+)\.webp$/);
   expect(dollOf(game)?.isInit).toBe(true);
   game.tap('PanelMain/cc_buttonFree');
   expect(new Room(game).list.length).toBeGreaterThan(0);

@@ -1,5 +1,4 @@
 /** The new-year show and the quiz: from their doors through every round to the prize and the chips. */
-
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';

@@ -1,5 +1,4 @@
 /** The blind boxes, from the hub's door until they are empty. */
-
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { enterBoxes, joinStars, openBox, tapBox } from './boxPlay';

@@ -1,5 +1,4 @@
 /** After a game, the jigsaw board of a character or a pet, with one more piece for diamonds or an ad. */
-
 import { expect, test } from 'vitest';
 import type { ItemId } from '../../src/contracts/rows';
 import { HOUR } from '../../src/core/tools/seconds';

@@ -1,7 +1,6 @@
 /**
  * Cakes: the player wins a level and takes its chip, and the ninth calls a character; the endless cakes fill a staff.
  */
-
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';

@@ -1,5 +1,4 @@
 /** Duty in the canteen: the choice of a student, three plates, the reward, and the way to the staff's chips. */
-
 import { expect, test, vi } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import type { Game } from './Game';

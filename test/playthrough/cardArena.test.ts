@@ -1,5 +1,4 @@
 /** The arena of the card game: opponents are drawn, wins are rewarded, and the ranking includes the player. */
-
 import { expect, test } from 'vitest';
 import { PACK_CELL } from '../../content/prefab/cardPacks/CardDrawItem';
 import { DAY } from '../../src/core/tools/seconds';

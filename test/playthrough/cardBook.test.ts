@@ -1,5 +1,4 @@
 /** The card book: the cards by rarity, the pictures that gain colour and pay, and the guardians of cards. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import type { Label } from '../../src/platform';

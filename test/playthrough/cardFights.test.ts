@@ -1,5 +1,4 @@
 /** A fight of cards: from the stage's preview over three rounds to the reward. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';

@@ -1,5 +1,4 @@
 /** The hub of the card game and its packs, from the main hub's door to the cards. */
-
 import { expect, test } from 'vitest';
 import { PACK_CELL } from '../../content/prefab/cardPacks/CardDrawItem';
 import { DAY } from '../../src/core/tools/seconds';

@@ -1,5 +1,4 @@
 /** The paths, bosses and festival cards of the card game. */
-
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';

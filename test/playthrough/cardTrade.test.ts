@@ -2,7 +2,6 @@
  * Trading cards: the first trade with its guide, an offer that grows until the trader is satisfied, and a trader who
  * leaves.
  */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import type { Sprite } from '../../src/platform';

@@ -1,5 +1,6 @@
 /** The lucky cat: its shop with its savings and levels, and the game in which the player shakes coins out of it. */
 import { expect, test } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import type { Game } from './Game';
@@ -19,7 +20,7 @@ const shopOf = (game: Game) => ({
   progress: game.textOf('PanelShopLvup/cc_barValue'),
 });
 const openShop = (game: Game) => {
-  game.registry.mgrJumpPanel.jumpTo(18);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SHOP_LVUP);
   game.waitFor('PanelShopLvup');
 };
 /** Raises the player to the level that the cat's next step requires. */

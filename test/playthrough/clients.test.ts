@@ -20,13 +20,25 @@ async function openPhone(): Promise<Game> {
   game.run(1);
   return game;
 }
+/** Opens the phone over the hub, on the way to the keys of a seal. */
+async function lookForKeys() {
+  const game = await enterHub();
+  game.registry.mgrLevel.setLastLevel(0, 1);
+  game.registry.mgrAlert.openPanelLoading('PanelPhone', { index: 18 });
+  game.waitFor('PanelPhone');
+  return game;
+}
 const levelOf = ({ registry }: Game) => registry.mgrLevel.getLastLevel();
 
-/** Sends the client away as she came, and then wins her over with an ad. */
-function serveByAd(game: Game) {
+/** Takes the client to the room, and shows her to her friends in her own clothes. */
+function returnAsSheCame(game: Game) {
   acceptClient(game);
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelOver');
+}
+/** Sends the client away as she came, and then wins her over with an ad. */
+function serveByAd(game: Game) {
+  returnAsSheCame(game);
   game.tap('PanelOver/cc_buttonOk');
   game.waitFor('PanelOverRemedy');
   game.run(3);
@@ -115,10 +127,7 @@ test('without tickets an ad gives five; a talk that offers a choice still leads 
 });
 
 test('a player who leaves the talk on the way to the keys of a seal finds the phone as it was', async () => {
-  const game = await enterHub();
-  game.registry.mgrLevel.setLastLevel(0, 1);
-  game.registry.mgrAlert.openPanelLoading('PanelPhone', { index: 18 });
-  game.waitFor('PanelPhone');
+  const game = await lookForKeys();
   for (let visit = 0; visit < 2; visit += 1) {
     game.tap('PanelPhone/cc_buttonYes');
     game.waitFor('PanelTalk');
@@ -133,10 +142,7 @@ test('a player who leaves the talk on the way to the keys of a seal finds the ph
 });
 
 test('the phone that stays open below a talk is closed when the room opens', async () => {
-  const game = await enterHub();
-  game.registry.mgrLevel.setLastLevel(0, 1);
-  game.registry.mgrAlert.openPanelLoading('PanelPhone', { index: 18 });
-  game.waitFor('PanelPhone');
+  const game = await lookForKeys();
   acceptClient(game);
   expect(game.panels).toEqual(['PanelRoom']);
 });
@@ -144,9 +150,7 @@ test('the phone that stays open below a talk is closed when the room opens', asy
 test('an ad for points is requested once, and pays its diamonds even if the player did not wait for it', async () => {
   const game = await openPhone();
   const diamonds = game.count(CURRENCY.diamond);
-  acceptClient(game);
-  game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelOver');
+  returnAsSheCame(game);
   const asked = vi.spyOn(game.registry.mgrAdv, 'dispatchAdv');
   const answerLater = holdChannel(game);
   tapTwice(game, 'PanelOver/cc_buttonAdv');
@@ -165,9 +169,7 @@ test('an ad for points is requested once, and pays its diamonds even if the play
 test('after an ad the client is photographed, and the player chooses the photo', async () => {
   const game = await openPhone();
   const diamonds = game.count(CURRENCY.diamond);
-  acceptClient(game);
-  game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelOver');
+  returnAsSheCame(game);
   game.tap('PanelOver/cc_buttonAdv');
   game.waitFor('PanelPhoto');
   game.until(() => game.find('PanelPhoto/cc_buttonOk') !== null, 20);
@@ -192,9 +194,7 @@ test.each([
   game.registry.mgrGame.contractIndex = HUMAN;
   game.setFiles(Object.fromEntries(broken.map((url) => [url, ''])));
   if (broken.length > 0) game.errors.allow(FAILED_LOAD, /is no \w+ file|未加载|duration <= 0/);
-  acceptClient(game);
-  game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelOver');
+  returnAsSheCame(game);
   game.tap('PanelOver/cc_buttonAdv');
   game.waitFor('PanelPhoto');
   expect(game.isLoaded('res/model/prop/tmzm.lh')).toBe(!broken.some((url) => url.endsWith('tmzm.lh')));

@@ -1,5 +1,4 @@
 /** The detective games, to which the queen's class leads. */
-
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';

@@ -2,7 +2,6 @@
  * The collection: from the hub to its islands, through the picture scroll, and to a character who is called with her
  * last chip.
  */
-
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';

@@ -1,5 +1,4 @@
 /** After a game the doll has brought a present for the player. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { Game } from './Game';

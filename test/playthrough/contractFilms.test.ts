@@ -1,5 +1,4 @@
 /** Characters who come and go in their own films, tapped through from the hub back to the hub. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { FILM_CUES } from '../../src/features/collect/contracts/filmCues';

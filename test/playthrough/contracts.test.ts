@@ -1,5 +1,4 @@
 /** A new player chooses the first doll, and later ones come in their ceremonies. */
-
 import { expect, test, vi } from 'vitest';
 import { POWER } from '../../src/contracts/shared';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
@@ -9,12 +8,18 @@ import type { Camera, Scene3D, Sprite, Sprite3D } from '../../src/platform';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { readSign } from './guideSigns';
-import { press } from './presses';
 import { clearRewards, enterHub, tapFinger, tapThrough } from './services';
 import { wish } from './streetPlayer';
 import { wildTaps } from './wildTaps';
 
 const FINGER = 'finger';
+
+/** Reads what the guide says, and taps on. */
+function hearGuide(game: Game) {
+  game.until(() => game.playtest.canTap('PanelGuide/cc_msgMask'), 30);
+  game.run(1);
+  game.tap('PanelGuide/cc_msgMask');
+}
 
 const contractOf = (game: Game) => game.registry.mgrGame.contractIndex;
 
@@ -45,7 +50,7 @@ test.each([
   const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen: [width, height] });
   expect(contractOf(game)).toBeNull();
   game.tap('PanelSplash/cc_bg');
-  press(game, 'PanelGuide/cc_msgMask');
+  hearGuide(game);
   game.run(1);
   choose(game, doll);
   // The player hits the button twice, and then taps anywhere.
@@ -72,7 +77,7 @@ test('a player who leaves during the ceremony keeps the doll', async () => {
   game.until(() => game.playtest.canTap('PanelGuide/cc_msgMask'), 30);
   const again = await Game.startToTitle(game, 60, { withGuides: true });
   again.tap('PanelSplash/cc_bg');
-  press(again, 'PanelGuide/cc_msgMask');
+  hearGuide(again);
   again.run(1);
   choose(again, 2);
   again.until(() => again.find(FINGER) !== null, 20);

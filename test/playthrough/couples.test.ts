@@ -1,5 +1,4 @@
 /** The partner test: three symbols, a show of two friends, a heart, a chip, and an entry in the book. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';

@@ -1,5 +1,4 @@
 /** The daily quests: six a day, each with a reward and a ticket, and a garment for all of them. */
-
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';

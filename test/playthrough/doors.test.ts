@@ -1,5 +1,4 @@
 /** Every way into a feature leads to its screen, and from there a child finds home: one quick look at each. */
-
 import { expect, test, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';

@@ -2,7 +2,6 @@
  * The dream test: a dream of feelings brings the rabbit piece by piece, one of guardians a balloon that the doll
  * carries home.
  */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';

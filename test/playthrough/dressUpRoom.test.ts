@@ -1,7 +1,6 @@
 /**
  * The doll's room: the fox's chips lead to it. The player furnishes and saves it, and it is still there the next day.
  */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import type { Label, Sprite, XY } from '../../src/platform';

@@ -2,7 +2,6 @@
  * Small children drum on a button until something happens, and then a little longer. Others are quick: they tap a button
  * as soon as they have seen it. Both get where a patient player gets with one tap, for the same price.
  */
-
 import { expect, test } from 'vitest';
 import type { XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';

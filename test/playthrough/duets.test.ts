@@ -1,5 +1,4 @@
 /** Dance-with-me: strokes on the pad call partners and dances, and these bring two characters with their suits. */
-
 import { expect, test } from 'vitest';
 import { DAY, HOUR } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';

@@ -1,5 +1,4 @@
 /** The walls of colour eggs, and the screen that gives one. Nothing in the scenes leads to an egg any more. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { COLOR_EGGS_QUEST, ColorEggTargetId } from '../../src/data/constants/features';
@@ -40,7 +39,8 @@ test('three hidden steps solve an egg, which gives its gift once, even if it is 
   expect(later.panels).toEqual(['PanelMain']);
 });
 
-test('an egg that is still ripening is given for an ad, unless the ad fails', async () => {
+/** Opens an egg that is not ripe yet. */
+async function openEarly() {
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrColorEggs } = game.registry;
@@ -48,6 +48,11 @@ test('an egg that is still ripening is given for an ad, unless the ad fails', as
   mgrColorEggs.getLeftTime = () => 90;
   openEgg(game);
   game.waitFor(EGG);
+  return { channel, game, mgrColorEggs };
+}
+
+test('an egg that is still ripening is given for an ad, unless the ad fails', async () => {
+  const { channel, game, mgrColorEggs } = await openEarly();
   expect([game.textOf(`${EGG}/cc_labelTime`), game.find(`${EGG}/cc_buttonGet`)]).toEqual(['2分钟后领取', null]);
   channel.answer('/c/openAdv', () => ({ code: 0 }));
   game.tap(`${EGG}/cc_buttonAdvGet`);
@@ -60,13 +65,7 @@ test('an egg that is still ripening is given for an ad, unless the ad fails', as
 });
 
 test('the ad for an egg counts even if its answer comes after the player has closed the screen', async () => {
-  const channel = handInTestChannel();
-  const game = await enterHub();
-  const { mgrColorEggs } = game.registry;
-  mgrColorEggs.accept(WATCH);
-  mgrColorEggs.getLeftTime = () => 90;
-  openEgg(game);
-  game.waitFor(EGG);
+  const { channel, game } = await openEarly();
   channel.answer('/c/openAdv', () => null);
   game.tap(`${EGG}/cc_buttonAdvGet`);
   game.run(1);

@@ -4,7 +4,6 @@
  * without a message, no question may stay open for something that is already paid, and nothing may interrupt what the
  * player does by then.
  */
-
 import { expect, test } from 'vitest';
 import { SAVED } from '../../src/services/saved';
 import type { AnyPanel } from '../../src/start/Sample';

@@ -11,7 +11,6 @@
  * Each day tests a few of the games. `SHARE=all npx vitest run test/playthrough/everyScreen -t nails` tests one game,
  * and without `-t` all of them. `MISHAP='nails closed 4'` tests only the mishaps whose names match.
  */
-
 import { expect, test } from 'vitest';
 import type { XY } from '../../src/platform';
 import { LOSSES } from '../../tools/ErrorLog';

@@ -1,5 +1,4 @@
 /** The fate test: six colours, a result that is paid for once, its reward, and the next step towards the character. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { PET_STATE } from '../../src/data/constants/collectIds';

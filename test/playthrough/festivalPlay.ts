@@ -1,5 +1,4 @@
 /** How a child gets ready for a festival. */
-
 import { expect } from 'vitest';
 import type { Game } from './Game';
 import { press } from './presses';

@@ -2,7 +2,6 @@
  * The festivals' crafts: the player makes a rice dumpling and gives it to a friend, and four of them bring the candy
  * box.
  */
-
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import { dressClient, giveAway, makeCard, makeDumpling } from './festivalPlay';

@@ -1,5 +1,4 @@
 /** The 2D people, as they were built, in the running game. */
-
 import { expect, test } from 'vitest';
 import { enterHub } from './services';
 

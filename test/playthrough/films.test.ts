@@ -1,5 +1,4 @@
 /** The films as they were built, over the hub, with dressed figures in them. */
-
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { FILM_CUES as CONTRACTS } from '../../src/features/collect/contracts/filmCues';

@@ -2,7 +2,6 @@
  * A child's first week: the player starts with nothing, plays a little every day, and gets nothing for free. The player
  * watches an ad only if there is no other way to open a game.
  */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';

@@ -1,5 +1,4 @@
 /** After four ads in one day the player may try every part for free. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';

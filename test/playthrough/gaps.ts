@@ -1,5 +1,4 @@
 /** A row closes the gap if something is hidden. An item that stays in it and shows nothing leaves a gap. */
-
 import type { Sprite } from '../../src/platform';
 import type { Game } from './Game';
 import { findOpen, shownBelow } from './onScreen';

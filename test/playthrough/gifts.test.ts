@@ -1,5 +1,4 @@
 /** Gifts for quick fingers, and cards with prizes. */
-
 import { expect, test, vi } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';

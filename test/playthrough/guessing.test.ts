@@ -1,5 +1,4 @@
 /** The guessing game: a child reads the hints, dresses the doll, and wins the trust of the new fairy. */
-
 import { expect, test } from 'vitest';
 import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';

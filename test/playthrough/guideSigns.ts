@@ -1,5 +1,4 @@
 /** What the tutorial tells a child who cannot read, in Node and in a browser. */
-
 import type { GuideEvent } from '../../src/contracts/guide';
 import type { Playtest } from '../../src/start/playtest';
 import type { Game } from './Game';

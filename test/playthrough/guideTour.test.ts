@@ -1,5 +1,4 @@
 /** The fairy shows a child who cannot read how each game works, on screens of three shapes. */
-
 import { expect, test } from 'vitest';
 import { nailPlaces } from '../../content/manicure/hand';
 import type { GuideEvent } from '../../src/contracts/guide';

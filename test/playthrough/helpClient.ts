@@ -26,7 +26,7 @@ export function acceptClient(game: Game): Room {
   return new Room(game);
 }
 
-export function dressForClient(game: Game, room: Room) {
+function dressForClient(game: Game, room: Room) {
   const { db, mgrLevel } = game.registry;
   dressForWish(game, room, db.get_level_db(mgrLevel.getLastLevel())!);
 }

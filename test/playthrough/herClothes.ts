@@ -1,5 +1,4 @@
 /** Wherever the player's doll appears, she wears what was chosen for her, not the clothes in which she first came. */
-
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PartType } from '../../src/contracts/rows';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';

@@ -2,7 +2,6 @@
  * Wherever a doll stands on a screen, her shoes must be visible, because a child has chosen them. And no figure may
  * stand in front of another's face.
  */
-
 import type { Camera, Sprite, Sprite3D } from '../../src/platform';
 import type { Game } from './Game';
 import { findOpen, isScene } from './onScreen';

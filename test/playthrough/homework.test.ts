@@ -1,5 +1,4 @@
 /** The homework of the fairy school: from the timetable to the reward, and until the student has left. */
-
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { Sprite, XY } from '../../src/platform';

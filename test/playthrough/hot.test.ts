@@ -1,5 +1,4 @@
 /** The hub's activities and its fun games: each leads into its game. */
-
 import { expect, test, vi } from 'vitest';
 import type { hotPlays } from '../../content/hot/plays';
 import type { PanelName } from '../../src/contracts/panels';

@@ -1,5 +1,4 @@
 /** A developer reads and edits the events of a house, and saves them. */
-
 import { expect, test } from 'vitest';
 import type { HouseEventData } from '../../src/features/rolehouse/events/eventFile';
 import { fromBase64, fromUtf8, type Sprite, type TextInput, unzip } from '../../src/platform';

@@ -1,11 +1,11 @@
 /** What can be won for the friends' houses: by merging, by puzzles, by errands; and the titles. */
-
 import { expect, test } from 'vitest';
 import type { Image } from '../../src/platform';
 import type { Game } from './Game';
 import { carry, enterHouse, GUEST, HOUSE, invite, leaveHouse, TEN_MINUTES, thing, touch } from './houseVisits';
 import { pressTwice, takeItem } from './presses';
 import { enterHub, tapTwice } from './services';
+import { tapThroughStory } from './storyTaps';
 import { wildTaps } from './wildTaps';
 
 const PALACE = 3;
@@ -85,12 +85,7 @@ function goHelping(game: Game, button: number) {
   while (events.onlineTime < 198) events.addOnlineTime();
   game.run(4);
   tapSpecialEvent(game);
-  game.until(() => game.playtest.isOpen('vCinemaDialog'), 20);
-  game.until(() => {
-    const next = game.find('vCinemaDialog/cc_buttonNext');
-    if (next) game.tap(next);
-    return game.panels.includes('PanelRoleHouseSpecialEvent');
-  }, 60);
+  tapThroughStory(game, () => game.panels.includes('PanelRoleHouseSpecialEvent'));
   game.run(1);
   game.tap('PanelRoleHouseSpecialEvent/cc_buttonGo');
   game.run(1);

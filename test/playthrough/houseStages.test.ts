@@ -1,9 +1,9 @@
 /** The puzzle stages: normal ones, the cases of the detectives, and those of the class. */
-
 import { expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import type { AnyPanel } from '../../src/start/Sample';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { holdAds } from './channel';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
@@ -119,7 +119,7 @@ test('a hand leads to the first stage and to the first case, even without energy
   mgrGuide.skipAll(false);
   // The hub thanks a player who has finished the first tutorial.
   closeOffers(game);
-  mgrJumpPanel.jumpTo(58);
+  mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_STAGE_DIRECT);
   game.waitFor('PanelRoleHouseStageSelect', 20);
   followHand(game, 'PanelRoleHouseStage');
   game.until(() => readSign(game.playtest) !== null, 20);
@@ -130,7 +130,7 @@ test('a hand leads to the first stage and to the first case, even without energy
   expect([stages.isStageFinished('1'), stages.energyCount, mgrGuide.isGuiding]).toEqual([true, 5, false]);
 
   stages.tryCostEnergy(5);
-  mgrJumpPanel.jumpTo(59);
+  mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT);
   game.waitFor('PanelRoleHouseStageSelect2', 20);
   skipStory(game);
   followHand(game, 'PanelRoleHouseStagePreviewWithRole');
@@ -194,7 +194,7 @@ test('the last case of a chapter wins a suit, even if the player leaves at once'
   const { db, mgrJumpPanel, mgrRoleHouseStage: stages } = game.registry;
   const parts = db.get_suit_db('44')!.lotteryParts!;
   for (const id of ['51', '52', '53', '54']) stages.finishStage(id);
-  mgrJumpPanel.jumpTo(59);
+  mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT);
   game.waitFor('PanelRoleHouseStageSelect2', 20);
   skipStory(game);
   game.run(3);
@@ -220,7 +220,7 @@ test('the last case of a chapter wins a suit, even if the player leaves at once'
 
 test('a stage that is hidden in a lesson gives a title, which is visible on the hub', async () => {
   const game = await enterHub();
-  game.registry.mgrJumpPanel.jumpTo(54);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_STAGE3);
   game.waitFor('PanelRoleHouseStageSelect3', 20);
   game.run(2);
   const [lesson] = entriesOf(game, 'PanelRoleHouseStageSelect3/cc_listStage')[0]!.children;

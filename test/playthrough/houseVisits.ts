@@ -1,5 +1,4 @@
 /** What a child does in the friends' houses. */
-
 import type { Move } from '../../content/houses/scene';
 import { MINUTE } from '../../src/core/tools/seconds';
 import type { Sprite, XY } from '../../src/platform';

@@ -2,7 +2,6 @@
  * The friends' houses: from the hub over the map, with guests, riddles and locked toys, and all of it is there the next
  * time.
  */
-
 import { expect, test } from 'vitest';
 import palace from '../../content/houses/scenes/House_TGZ';
 import amberPalace from '../../content/houses/scenes/House_WHP';

@@ -1,5 +1,4 @@
 /** The doll's room with its real content, starting with the title. */
-
 import { beforeAll, expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { PET_NAME } from '../../src/data/constants/collectIds';
@@ -9,6 +8,7 @@ import { SAVED } from '../../src/hub/saved';
 import type { Sprite, stage } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { QUEST_TYPE } from '../../src/tables/progress';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { SCREENS } from '../screens';
 import { Game } from './Game';
@@ -109,7 +109,7 @@ test('the main quest is the first that is running or done; its reward comes with
   const { mQuest } = first.inside.models;
   const { mainQuest, mainQuestTitle, mainQuestTip, mainQuestRedTip } = hubOf(first);
   const look = () => [mainQuestTitle.text, mainQuestTip.text, mainQuestRedTip.visible];
-  const [one, two, three] = mQuest.getQuestDbByType(18).sort((a, b) => a.order! - b.order!);
+  const [one, two, three] = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
   mQuest.finishQuest(one!.id);
   expect(look()).toEqual([one!.name, '点击领奖', true]);
   // The quest is given up before it is done.

@@ -1,5 +1,4 @@
 /** The ladder of dress-up duels: a child signs up, dresses for a theme, and wins her way to the last rank. */
-
 import { expect, test } from 'vitest';
 import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';

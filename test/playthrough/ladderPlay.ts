@@ -1,5 +1,4 @@
 /** How a child goes through a match of the ladder. */
-
 import { expect } from 'vitest';
 import type { PanelPvpDeclare } from '../../src/features/contests/ladder/result/PanelPvpDeclare';
 import { JUMP_PANEL } from '../../src/tables/codes';

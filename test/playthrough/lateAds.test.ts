@@ -2,7 +2,6 @@
  * An ad may start long after the tap that requested it. By then the player has left the screen, and still gets the
  * reward.
  */
-
 import { expect, test, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { POWER } from '../../src/contracts/shared';

@@ -1,5 +1,4 @@
 /** The life story: a child tells six lives, scratches the cards open, and the pianist comes. */
-
 import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';

@@ -6,7 +6,6 @@
  * test/playthrough/lostFiles` tests all of them, which takes a quarter of an hour; `LOST_FILES=PanelRoom` tests those
  * with matching names.
  */
-
 import { expect, test } from 'vitest';
 import type { ContractIdx } from '../../src/contracts/rows';
 import { POWER, type Power } from '../../src/contracts/shared';

@@ -1,5 +1,4 @@
 /** The part lottery: whole suits for ads, and the board of eight prizes. */
-
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';

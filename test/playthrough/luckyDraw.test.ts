@@ -1,5 +1,4 @@
 /** The prize wheel, with a small server of its own: draws, prizes by post, and the exchange of points. */
-
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { HOUR } from '../../src/core/tools/seconds';
 import type { Label, TextInput } from '../../src/platform';
@@ -21,13 +20,12 @@ const UNKNOWN = 99;
 const LATER = 31;
 
 async function serve(...prizes: number[]) {
-  const { address, draw, server } = await serveLuckyDraw();
+  const { settings, draw, close } = await serveLuckyDraw();
   draw.nextPrizes.push(...prizes);
-  vi.stubEnv('VITE_SDK_SETTINGS', JSON.stringify({ s_lucky_draw_url: address, s_sdk_web_app_id: 'test' }));
+  vi.stubEnv('VITE_SDK_SETTINGS', settings);
   onTestFinished(() => {
     vi.unstubAllEnvs();
-    server.close();
-    server.closeAllConnections();
+    close();
   });
 }
 async function answered(game: Game) {

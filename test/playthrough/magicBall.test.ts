@@ -1,5 +1,4 @@
 /** The magic ball: a stroke calls a partner and a dance, and three dances win its character. */
-
 import { afterEach, expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../src/data/constants/collectIds';

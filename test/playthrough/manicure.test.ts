@@ -1,5 +1,4 @@
 /** Nails: a customer of the shop gets everything for one hand, and the doll wears what a visitor wished for. */
-
 import { expect, test } from 'vitest';
 import { nailPlaces } from '../../content/manicure/hand';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';

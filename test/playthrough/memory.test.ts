@@ -1,5 +1,4 @@
 /** A long visit: what the games have shown does not pile up in memory. */
-
 import { expect, test } from 'vitest';
 import { Game } from './Game';
 import { enterHub } from './services';

@@ -1,5 +1,4 @@
 /** The magic mirror: the player rates dolls, wins a prize for her votes, enters her own outfit and sees it perform. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';

@@ -1,5 +1,4 @@
 /** How a child rates the dolls in the magic mirror. */
-
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { pressTwice } from './presses';

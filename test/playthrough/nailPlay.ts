@@ -1,5 +1,4 @@
 /** How a child does the nails of a customer. */
-
 import { expect } from 'vitest';
 import { nailPlaces, ringPlaces } from '../../content/manicure/hand';
 import type { Sprite, XY } from '../../src/platform';

@@ -1,7 +1,6 @@
 /**
  * What the player has in the evening must still be there in the morning. This checks all numbers of the save record.
  */
-
 import type { Game } from './Game';
 import { RECORD } from './record';
 

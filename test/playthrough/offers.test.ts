@@ -1,5 +1,4 @@
 /** The channel's offers, from their doors on the hub to their gifts. Each gift comes once. */
-
 import { expect, test } from 'vitest';
 import { HOUR } from '../../src/core/tools/seconds';
 import type { TextInput } from '../../src/platform';

@@ -16,6 +16,7 @@ import { clearRewards, isAskedForTap, isGameOver, waitForResult } from './servic
 import { tapWords } from './shelves';
 import { clapToTheEnd, serve } from './shopPlay';
 import { placeOf, skate } from './skatingPlay';
+import { tapThroughStory } from './storyTaps';
 import { wish } from './streetPlayer';
 import { sewDress } from './tailorPlay';
 
@@ -203,11 +204,7 @@ export function partTrial(game: Game) {
   const buttons = ['Start', 'Select'].map((button) => `PanelSelectPartGamePreview/cc_button${button}`);
   pressUntil(game, () => has(game, 'PanelSelectPartGameStage'), buttons);
   press(game, 'PanelSelectPartGameStage/cc_buttonInfo1');
-  game.until(() => game.playtest.isOpen('vCinemaDialog'), 30);
-  for (let taps = 0; taps < 30 && game.playtest.isOpen('vCinemaDialog'); taps += 1) {
-    game.tapAt(288, 500);
-    game.run(0.5);
-  }
+  tapThroughStory(game);
   game.run(2);
 }
 /** Buys something from the cat's board. */

@@ -2,7 +2,6 @@
  * The player may turn back while something loads that is already paid for, or the page may close. Then the show of a
  * paid test or the called partner is there on the next visit, and the energy of a stage is returned.
  */
-
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';

@@ -4,7 +4,6 @@
  * panels every day. `PANELS=all npx vitest run test/playthrough/parameters` tests all of them,
  * `PANELS=PanelOver,PanelPhone` these.
  */
-
 import { expect, test } from 'vitest';
 import type { AnyPanel } from '../../src/start/Sample';
 import { SCREENS } from '../screens';

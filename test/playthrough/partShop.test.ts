@@ -1,5 +1,4 @@
 /** The part shop: a child tries things on, buys them, and wears them in the room. */
-
 import { expect, test } from 'vitest';
 import type { Offer } from '../../src/avatar/parts/dailySale';
 import { DAY } from '../../src/core/tools/seconds';

@@ -2,7 +2,6 @@
  * The pages on which pets are won: the bear is woken, the bird and the fox are put together from chips, the deer's eggs
  * are opened.
  */
-
 import { expect, test } from 'vitest';
 import { COLOR_EGGS_QUEST } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';

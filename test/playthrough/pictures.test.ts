@@ -1,5 +1,4 @@
 /** The picture quiz: a child solves all eight pictures, and wins the chips of its host. */
-
 import { expect, test } from 'vitest';
 import { questionsOf } from '../../content/hidden/hidden';
 import { pictures } from '../../content/hidden/pictures';

@@ -1,7 +1,6 @@
 /**
  * Fire and water: from the fate test to a ceremony with the power, which is still there the next day; and the trials.
  */
-
 import { expect, test, vi } from 'vitest';
 import { POWER, type Power } from '../../src/contracts/shared';
 import { DAY } from '../../src/core/tools/seconds';

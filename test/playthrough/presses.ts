@@ -1,5 +1,4 @@
 /** A finger that waits until it can reach what it wants to press. */
-
 import { expect } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { Game } from './Game';

@@ -1,5 +1,4 @@
 /** The queen's class, and the dialogs in which the characters from school are won. */
-
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';

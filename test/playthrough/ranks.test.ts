@@ -1,5 +1,4 @@
 /** The leaderboards, and the visit to a champion. Nothing gives a reward here. */
-
 import { expect, test } from 'vitest';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import { DAY } from '../../src/core/tools/seconds';

@@ -1,5 +1,4 @@
 /** The small screens around the hub, with their real views: rewards, a new level, settings. */
-
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { TextInput } from '../../src/platform';

@@ -1,5 +1,4 @@
 /** The lists of characters: the player changes who lives with her, gives powers, and sees how the others are won. */
-
 import { expect, test } from 'vitest';
 import { POWER } from '../../src/contracts/shared';
 import { DAY } from '../../src/core/tools/seconds';

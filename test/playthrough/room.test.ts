@@ -1,5 +1,4 @@
 /** The makeup room: a child dresses the doll for fun. */
-
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { Showcase } from '../../src/avatar/showcase/Showcase';

@@ -1,5 +1,4 @@
 /** The runway: a character is chosen or lent, two of them walk, the judges decide, and the duel pays the winner. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { SUITID_NAME_MAP } from '../../src/data/constants/collectIds';

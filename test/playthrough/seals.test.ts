@@ -1,5 +1,4 @@
 /** Sealed characters: how they were locked away, the keys that free them, and the contract at the end. */
-
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PanelName } from '../../src/contracts/panels';
@@ -13,6 +12,7 @@ import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
+import { tapThroughStory } from './storyTaps';
 import { wildTaps } from './wildTaps';
 
 const jump = (game: Game, id: JumpId) => game.registry.mgrJumpPanel.jumpTo(id);
@@ -158,13 +158,7 @@ test('five cards wake the fortune teller', async () => {
   const game = await enterHub();
   const page = 'PanelUnlockZhuoyun';
   jump(game, JUMP_PANEL.ZHUO_YUN_CONTRACT);
-  game.until(() => game.find('vCinemaDialog') !== null, 30);
-  game.until(() => {
-    const answer = game.find('vCinemaDialog/cc_buttonBg');
-    if (answer) game.tap(answer);
-    else if (game.playtest.canTap('vCinemaDialog/cc_buttonNext')) game.tap('vCinemaDialog/cc_buttonNext');
-    return game.playtest.canTap(`${page}/cc_buttonGo`);
-  }, 200);
+  tapThroughStory(game, () => game.playtest.canTap(`${page}/cc_buttonGo`));
   expect(game.textOf(`${page}/cc_labelUnlockProgress`)).toBe('1/6');
   game.tap(`${page}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);

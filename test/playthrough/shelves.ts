@@ -1,5 +1,4 @@
 /** What playthroughs see and tap on the shelves of shops. */
-
 import type { Label } from '../../src/platform';
 import type { Game } from './Game';
 import { shownBelow } from './onScreen';

@@ -1,5 +1,4 @@
 /** The games inside the shop, from the hub's door to their rewards. */
-
 import { expect, test, vi } from 'vitest';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { PanelInside } from '../../src/features/shopfloor/inside/PanelInside';

@@ -1,5 +1,4 @@
 /** The shop, and the gifts for a player who is short of coins or diamonds. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';

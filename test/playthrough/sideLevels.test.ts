@@ -1,5 +1,4 @@
 /** The short levels besides the clients' own: special, butterfly and candy box. */
-
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PartMap } from '../../src/contracts/shared';

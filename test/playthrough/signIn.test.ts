@@ -1,5 +1,4 @@
 /** The daily sign-in: five presents a day, which grow on their stems. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';

@@ -1,5 +1,4 @@
 /** The star signs: sign and age, a show in five acts, the lucky dress on the hub, and a reward. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';

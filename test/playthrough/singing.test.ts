@@ -1,5 +1,4 @@
 /** A singing lesson: the song, three singers with their marks, and the offer of a piece of a character. */
-
 import { expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -102,7 +101,10 @@ test('with a slow connection the song is there when the singer starts', async ()
   const { loader } = game.inside;
   const { mgrSound, mgrCourseMusic } = game.registry;
   mgrCourseMusic.isRoleUnlock = () => true;
-  press(game, 'PanelCourseMusic/cc_buttonStart');
+  game.until(() => game.playtest.canTap('PanelCourseMusic/cc_buttonStart'), 30);
+  // The song loads while she looks at the singer.
+  game.run(1);
+  game.tap('PanelCourseMusic/cc_buttonStart');
   game.until(() => !!mgrSound.getPlayingMusicSoundId()?.startsWith('song_'));
   expect(loader.getRes(mgrSound.getUrl(mgrSound.getPlayingMusicSoundId()!))).not.toBeNull();
 });

@@ -1,5 +1,4 @@
 /** A child skates against the clock, flees from the chaser, and collects fans. */
-
 import { describe, expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { handInTestChannel } from '../../src/sdk/testing';

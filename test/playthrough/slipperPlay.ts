@@ -1,5 +1,4 @@
 /** How a child makes a glass slipper. */
-
 import type { Sprite } from '../../src/platform';
 import type { ShoeSuitId } from '../../src/tables/shoes';
 import type { Game } from './Game';

@@ -1,5 +1,4 @@
 /** The slipper game: shoes are made for all princesses, and three characters are won with them. */
-
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { COLOR_EGGS_QUEST, SHOE_TYPE, type ShoeType } from '../../src/data/constants/features';

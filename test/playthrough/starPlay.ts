@@ -1,5 +1,4 @@
 /** How a child asks about her star sign. */
-
 import type { Game } from './Game';
 import { press } from './presses';
 

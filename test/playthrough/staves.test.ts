@@ -1,5 +1,4 @@
 /** The staves: their page, the films in which they come, and the screens on which they are won piece by piece. */
-
 import { expect, test, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';

@@ -1,5 +1,4 @@
 /** A child watches stories over the hub: the real ones, and small scripts for what those do not use. */
-
 import { readdirSync } from 'node:fs';
 import { parse } from 'node:path';
 import { expect, test, vi } from 'vitest';

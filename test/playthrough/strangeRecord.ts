@@ -1,5 +1,4 @@
 /** A save record that no build has written: each value fits its shape, but most ids and numbers mean nothing. */
-
 import { safeParse } from 'valibot';
 import type { SaveKey } from '../../src/core/save/keys';
 import type { Shape } from '../../src/core/save/shape';

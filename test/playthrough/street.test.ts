@@ -1,9 +1,9 @@
 /** The street from the hub's door to its rewards: butterflies, waste sorting, and what both have in common. */
-
 import { expect, test } from 'vitest';
 import { SAVED } from '../../src/hub/saved';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { SCREENS } from '../screens';
@@ -24,7 +24,6 @@ import {
 import { wildTaps } from './wildTaps';
 
 const BEST = '太棒了！你真厉害！';
-const STREET_JUMP = 13;
 
 /** The lowest level of the player for each row. */
 const PLAYER_LEVELS = [0, 5, 11, 19, 28, 39];
@@ -33,7 +32,7 @@ async function enterStreet(gameId: string, prepare?: (game: Game) => void) {
   const game = await enterHub();
   wish(game, gameId);
   prepare?.(game);
-  game.registry.mgrJumpPanel.jumpTo(STREET_JUMP);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
   game.waitFor('PanelOutside', 20);
   return game;
 }
@@ -172,7 +171,7 @@ test('both games end with their panel', async () => {
     game.run(6);
     game.registry.mgrPanel.findViewByName('PanelOutside')!.close(true);
     game.run(10);
-    game.registry.mgrJumpPanel.jumpTo(STREET_JUMP);
+    game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
     game.waitFor('PanelOutside', 20);
     expect(isRunning()).toBe(false);
   }
@@ -194,7 +193,7 @@ test('the doll promises only what she can give: for an ad, and not what the play
 
   channel.say('/c/advValidCountResult', { video: 0 });
   game.registry.mgrPanel.findViewByName('PanelOutside')!.close(true);
-  game.registry.mgrJumpPanel.jumpTo(STREET_JUMP);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
   game.waitFor('PanelOutside', 20);
   game.run(1);
   expect(shown()).toBeUndefined();
@@ -215,7 +214,7 @@ test('a tired doll continues for diamonds or an ad, three games each', async () 
   game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
   game.inside.FileRecord.setData(SAVED.ACCOMPANY_ADV_COUNT, 0);
   game.registry.mgrPanel.findViewByName('PanelOutside')!.close(true);
-  game.registry.mgrJumpPanel.jumpTo(STREET_JUMP);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
   game.waitFor('PanelOutside', 20);
   game.run(1);
   expect(game.textOf('PanelOutside/cc_labelBtn')).toBe('好的');
@@ -244,7 +243,7 @@ test.each(SCREENS)(
     const game = await Game.startToTitle(undefined, 0, { screen: [width, height] });
     game.enterHub();
     wish(game, BUTTERFLIES);
-    game.registry.mgrJumpPanel.jumpTo(STREET_JUMP);
+    game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
     game.waitFor('PanelOutside', 20);
     startGame(game);
     game.until(() => streetOf(game).butterflies !== null, 20);

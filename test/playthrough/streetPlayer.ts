@@ -1,5 +1,4 @@
 /** A player of the street's games, who sees what is on the screen and taps it. */
-
 import type { RoomOutside } from '../../src/features/shopfloor/street/RoomOutside';
 import { SAVED } from '../../src/hub/saved';
 import type { Sprite, Vector3, XY } from '../../src/platform';

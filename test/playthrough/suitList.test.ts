@@ -1,6 +1,7 @@
 /** The list of all suits, from the hub's button and back. */
 import { expect, test } from 'vitest';
 import type { Image, Label } from '../../src/platform';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { declineLottery, enterHub } from './services';
 import { wildTaps } from './wildTaps';
@@ -95,7 +96,7 @@ test('coming back from a suit shows the list as the player left it', async () =>
 test('a jump leads to the suits too, and home from there if nothing is being collected', async () => {
   const game = await enterHub();
   const { mgrJumpPanel, mgrCollect } = game.registry;
-  mgrJumpPanel.jumpTo(17);
+  mgrJumpPanel.jumpTo(JUMP_PANEL.SUIT);
   game.waitFor(LIST, 20);
   game.run(2);
   mgrCollect.setCollectSuitId('10');

@@ -1,5 +1,4 @@
 /** The pages on which features show the suits that they give. */
-
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PanelName } from '../../src/contracts/panels';

@@ -1,5 +1,4 @@
 /** The page of a suit: from the hub to each part, to its purchase, and to the reward of the complete suit. */
-
 import { expect, test } from 'vitest';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PartId } from '../../src/contracts/rows';

@@ -2,7 +2,6 @@
  * A player who has everything: no screen promises a garment that she already has, or says that she got one. And a
  * player who has half of the wardrobe: a window names only garments that she really got.
  */
-
 import { expect, test, vi } from 'vitest';
 import type { Label, Sprite } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';

@@ -1,5 +1,4 @@
 /** The tailor's shop: its story, its customers, what they pay, and the player's own dresses. */
-
 import { expect, test } from 'vitest';
 import { ROOM_TYPE } from '../../src/contracts/shared';
 import { DAY } from '../../src/core/tools/seconds';
@@ -13,6 +12,7 @@ import type { Game } from './Game';
 import { press } from './presses';
 import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { tapThroughStory } from './storyTaps';
 import { BENCH, deliver, sewDress, showVerdict, waitForCustomer } from './tailorPlay';
 import { wildTaps } from './wildTaps';
 
@@ -54,13 +54,7 @@ test('a player who taps skip just after the story has ended stays in the shop', 
   game.tap('PanelMain/cc_buttonMakeClothes');
   game.until(() => game.playtest.canTap('vCinemaDialog/cc_buttonSkip'), 60);
   const skip = game.placeOf(game.find('vCinemaDialog/cc_buttonSkip')!)!;
-  game.until(() => {
-    const answer = game.find('vCinemaDialog/cc_buttonBg');
-    if (answer) game.tap(answer);
-    else if (game.playtest.canTap('vCinemaDialog/cc_buttonNext')) game.tap('vCinemaDialog/cc_buttonNext');
-    game.run(0.2);
-    return !game.playtest.isOpen('vCinemaDialog');
-  }, 120);
+  tapThroughStory(game);
   game.tapAt(skip.x, skip.y);
   game.run(5);
   expect(game.panels).toEqual(['PanelMakingClothes']);

@@ -1,5 +1,4 @@
 /** How a child serves a customer of the tailor's shop. */
-
 import type { ContractIdx } from '../../src/contracts/rows';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';

@@ -2,7 +2,6 @@
  * The browser's tour in Node, for visitors with all kinds of luck, on any date, and in any order: a stop must not wait
  * for something that only comes by chance.
  */
-
 import { expect, test, vi } from 'vitest';
 import { YEAR } from '../../src/core/tools/seconds';
 import { serveLuckyDraw } from '../../tools/luckyDraw/serveLuckyDraw';
@@ -30,8 +29,8 @@ test.each(SEEDS)(
   'whatever happens by chance, every stop of the tour is found, seed %i',
   { timeout: 1_200_000 },
   async (seed) => {
-    const { address, server } = await serveLuckyDraw();
-    vi.stubEnv('VITE_SDK_SETTINGS', JSON.stringify({ s_lucky_draw_url: address, s_sdk_web_app_id: 'test' }));
+    const { settings, close } = await serveLuckyDraw();
+    vi.stubEnv('VITE_SDK_SETTINGS', settings);
     const random = seededRandom(seed);
     const luck = KINDS_OF_LUCK[seed % KINDS_OF_LUCK.length]!;
     Math.random = () => luck(random());
@@ -55,8 +54,7 @@ test.each(SEEDS)(
       }
     }
     vi.unstubAllEnvs();
-    server.close();
-    server.closeAllConnections();
+    close();
     expect(lost).toEqual([]);
   },
 );

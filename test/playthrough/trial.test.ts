@@ -1,5 +1,4 @@
 /** The trial: a title is drawn, the matching parts lead up to level 15, and its reward is given once. */
-
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -8,6 +7,7 @@ import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { hesitate, press, pressTwice } from './presses';
 import { clearRewards, declineLottery, enterHub, offerAds, tapTwice } from './services';
+import { tapThroughStory } from './storyTaps';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -35,11 +35,7 @@ function answer(game: Game, isRight = true) {
   const wanted = game.registry.db.get_item_db(isRight ? row.correctPartId : row.wrongPartId)!.name;
   const isFirst = game.textOf(`${STAGE}/cc_labelName1`) === wanted;
   tapTwice(game, `${STAGE}/cc_buttonInfo${isFirst ? 1 : 2}`);
-  game.until(() => game.playtest.isOpen('vCinemaDialog'), 30);
-  for (let taps = 0; taps < 30 && game.playtest.isOpen('vCinemaDialog'); taps += 1) {
-    game.tapAt(288, 500);
-    game.run(0.5);
-  }
+  tapThroughStory(game);
   game.run(2);
   return row.id;
 }

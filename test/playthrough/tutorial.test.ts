@@ -1,5 +1,4 @@
 /** The first run. The child cannot read, and does what the fingers show. */
-
 import { expect, test, vi } from 'vitest';
 import type { GuideEvent, GuideNode } from '../../src/contracts/guide';
 import { DAY } from '../../src/core/tools/seconds';
@@ -9,7 +8,7 @@ import { SCREENS } from '../screens';
 import { followSigns } from './followSigns';
 import { Game } from './Game';
 import { HOLE, readSign } from './guideSigns';
-import { declineGem, dressForClient } from './helpClient';
+import { declineGem, finishClient } from './helpClient';
 import { Room } from './Room';
 import { clearRewards, startInShop, waitForResult } from './services';
 import { chooseTool, playStep, SKINCARE_STEPS } from './skincareStrokes';
@@ -90,10 +89,7 @@ test.each(SCREENS)(
 
     const room = new Room(game);
     expect(room.worn).toEqual(['19011']);
-    dressForClient(game, room);
-    game.tap('PanelRoom/cc_btnOk');
-    game.waitFor('PanelOver');
-    game.tap('PanelOver/cc_buttonOk');
+    finishClient(game, room);
     game.waitFor('PanelItemGet');
     clearRewards(game);
     expect(game.count(FIRST_DRESS)).toBe(1);

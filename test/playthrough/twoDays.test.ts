@@ -2,7 +2,6 @@
  * What players usually do: help a client, dress up, spend and earn, and come back, first on the same day, then on the
  * next.
  */
-
 import { expect, test, vi } from 'vitest';
 import type { PartType } from '../../src/contracts/rows';
 import { Mathf } from '../../src/core/tools/Mathf';

@@ -1,5 +1,4 @@
 /** Gifts for watching ads: the welfare, and the compensation for lost saves in both forms. */
-
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { PET_STATE } from '../../src/data/constants/collectIds';

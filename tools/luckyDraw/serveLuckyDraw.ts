@@ -1,6 +1,6 @@
-import { createServer, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { createServer } from 'node:http';
 import { text } from 'node:stream/consumers';
+import { listen } from '../port';
 import { LuckyDraw } from './LuckyDraw';
 
 interface Options {
@@ -10,15 +10,23 @@ interface Options {
   readonly delay?: number;
 }
 
-/** Serves a lucky draw on this machine only. Nothing that players send is printed. */
+/**
+ * Serves a lucky draw on this machine only. Nothing that players send is printed. A game that is built or started with
+ * `settings` as `VITE_SDK_SETTINGS` uses it.
+ */
 export async function serveLuckyDraw({ port = 0, delay = 0 }: Options = {}) {
   const draw = new LuckyDraw();
-  const server: Server = createServer(async (request, response) => {
+  const server = createServer(async (request, response) => {
     const fields = new URLSearchParams(await text(request));
     const answer = draw.answer(request.url ?? '', fields);
     const headers = { 'content-type': 'application/json; charset=utf-8', 'access-control-allow-origin': '*' };
     setTimeout(() => response.writeHead(answer ? 200 : 404, headers).end(JSON.stringify(answer)), delay * 1000);
   });
-  await new Promise<void>((ready) => server.listen(port, '127.0.0.1', ready));
-  return { address: `http://127.0.0.1:${(server.address() as AddressInfo).port}`, draw, server };
+  const address = await listen(server, port);
+  const settings = JSON.stringify({ s_lucky_draw_url: address, s_sdk_web_app_id: 'test' });
+  const close = () => {
+    server.close();
+    server.closeAllConnections();
+  };
+  return { address, settings, draw, close };
 }
