@@ -4,6 +4,7 @@ import type { Showcase } from '../../src/avatar/showcase/Showcase';
 import type { PartId } from '../../src/contracts/rows';
 import type { PanelShopPart } from '../../src/hub/shops/parts/PanelShopPart';
 import type { Game } from './Game';
+import { tapEntry } from './presses';
 import { declineLottery } from './services';
 
 /** The tab of the sale comes before those of the part types. */
@@ -26,22 +27,14 @@ export class PartShop {
   }
 
   openTab(index: number) {
-    const { scrollMenu } = this.panel;
-    scrollMenu.centerTo(index);
-    this.game.run(0.1);
-    this.game.tap(scrollMenu.getItem(index)!.node);
-    this.game.run(1.5);
+    tapEntry(this.game, this.panel.scrollMenu, index);
   }
   get goods(): readonly Offer[] {
     return this.panel.goods;
   }
   choose(partId: PartId) {
-    const { scrollPart } = this.panel;
     const index = this.goods.findIndex(({ itemId }) => itemId === partId);
-    scrollPart.centerTo(index);
-    this.game.run(0.1);
-    this.game.tap(scrollPart.getItem(index)!.node);
-    this.game.run(1.5);
+    tapEntry(this.game, this.panel.scrollPart, index);
   }
   /** What the doll is trying on. */
   get tried(): (PartId | undefined)[] {

@@ -3,6 +3,7 @@ import type { PartId, PartType } from '../../src/contracts/rows';
 import type { RoomPartItem } from '../../src/room/menu/RoomPartItem';
 import type { PanelRoom } from '../../src/room/PanelRoom';
 import type { Game } from './Game';
+import { tapEntry } from './presses';
 import { declineLottery } from './services';
 
 /** A list shows at least this many parts on each side of its middle. */
@@ -32,11 +33,7 @@ export class Room {
   }
   /** Opens a list by the place of its tab. As long as the tabs are in the order of their types, that is the type. */
   openList(index: number) {
-    const { scrollMenu } = this.panel;
-    scrollMenu.centerTo(index);
-    this.game.run(0.1);
-    this.game.tap(scrollMenu.getItem(index)!.node);
-    this.game.run(1);
+    tapEntry(this.game, this.panel.scrollMenu, index);
   }
   private get entries(): RoomPartItem[] {
     const entries: RoomPartItem[] = [];

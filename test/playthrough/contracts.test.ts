@@ -14,6 +14,11 @@ import { wildTaps } from './wildTaps';
 
 const FINGER = 'finger';
 
+/** Taps where the finger of a ceremony points, which is enough. */
+function answerFinger(game: Game) {
+  tapFinger(game);
+  expect(game.find(FINGER)).toBeNull();
+}
 /** Reads what the guide says, and taps on. */
 function hearGuide(game: Game) {
   game.until(() => game.playtest.canTap('PanelGuide/cc_msgMask'), 30);
@@ -60,8 +65,8 @@ test.each([
   game.until(() => game.find(FINGER) !== null, 20);
   // The doll's box is as wide as an upright screen.
   expect(widthOfView(game, width, height)).toBeGreaterThan(0.4);
-  tapFinger(game);
-  tapFinger(game);
+  answerFinger(game);
+  answerFinger(game);
   game.waitFor('PanelMain', 20);
   expect(game.playtest.isOpen('PanelContractInit')).toBe(false);
   // The tutorial continues there.
@@ -130,7 +135,7 @@ test.each([
   expect(game.find(FINGER)).not.toBeNull();
   game.playtest.close('PanelDialog');
   game.run(1);
-  tapFinger(game);
+  answerFinger(game);
 });
 
 test('a doll replaces another, once, and is greeted on the hub', async () => {
@@ -149,8 +154,8 @@ test('a doll replaces another, once, and is greeted on the hub', async () => {
   expect(changes()).toBe(1);
   game.run(1);
   expect([contractOf(game), game.panels]).toEqual([6, []]);
-  tapFinger(game);
-  tapFinger(game);
+  answerFinger(game);
+  answerFinger(game);
   game.waitFor('PanelMain', 20);
   game.run(4);
   expect([ceremony.destroyed, game.inside._G.isGuiding, changes()]).toEqual([true, false, 1]);
@@ -190,8 +195,8 @@ test('the greetings for a new doll come one after the other', async () => {
   });
   contract(game, { nextContract: 6 });
   game.run(1);
-  tapFinger(game);
-  tapFinger(game);
+  answerFinger(game);
+  answerFinger(game);
   game.waitFor('PanelMain', 20);
   for (const panel of ['PanelSubscribe', 'PaneOpenUrlReward', 'PanelDialogCat', 'PanelShare'] as const) {
     game.run(4);
@@ -211,7 +216,7 @@ test.each([
   contract(game, { nextContract: 4 });
   for (let taps = 0; taps < 40 && !game.panels.includes('PanelMain'); taps += 1) {
     game.run(1);
-    if (game.find(FINGER)) tapFinger(game);
+    if (game.find(FINGER)) answerFinger(game);
   }
   game.setLine(() => ({}));
   game.waitFor('PanelMain');
@@ -226,12 +231,12 @@ test.each([
 ])('the spirit of %s gives its power to character %i', async (_, nextContract, powerId) => {
   const game = await enterHub();
   contract(game, { nextContract, powerId });
-  tapFinger(game);
+  answerFinger(game);
   game.until(() => game.find(FINGER) !== null, 20);
   // The flame floats lower than the box.
   game.tapAt(game.stage.width / 2, game.stage.height / 2 + 60);
   expect(game.find(FINGER) !== null).toBe(powerId === POWER.fire);
-  if (powerId === POWER.fire) tapFinger(game);
+  if (powerId === POWER.fire) answerFinger(game);
   game.waitFor('PanelMain', 20);
 
   const nextDay = await enterHub(game, DAY);
@@ -261,7 +266,7 @@ test.each([
   // This is the edge of the area that takes the tap.
   game.tapAt(game.stage.width / 2 + 200, game.stage.height / 2 + 60);
   expect(game.find(FINGER)).not.toBeNull();
-  tapFinger(game);
+  answerFinger(game);
   game.until(() => ends > 0, 20);
   game.waitFor('PanelMain');
   game.run(3);
@@ -289,7 +294,7 @@ test.each([
   scene.startAnim();
   for (let second = 0; second < 30 && !ends; second += 1) {
     game.run(1);
-    if (game.find(FINGER)) tapFinger(game);
+    if (game.find(FINGER)) answerFinger(game);
   }
   game.run(3);
   expect(ends).toBe(1);

@@ -1,8 +1,14 @@
 /** A finger that waits until it can reach what it wants to press. */
 import { expect } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
+import type { Sprite } from '../../src/platform';
 import type { Game } from './Game';
 import { tapTwice } from './services';
+
+interface LongList {
+  centerTo(index: number): void;
+  getItem(index: number): { readonly resNode: Sprite } | undefined;
+}
 
 /** For how many frames a node must stay within reach. */
 const STILL = 5;
@@ -26,6 +32,14 @@ function waitToPress(game: Game, ways: readonly string[]): string {
 }
 /** Presses a node with two quick taps, which must not do more than one. */
 export const pressTwice = (game: Game, path: string) => tapTwice(game, waitToPress(game, [path]));
+
+/** Scrolls an entry of a long list into view, and taps it. */
+export function tapEntry(game: Game, list: LongList, index: number) {
+  list.centerTo(index);
+  game.run(0.1);
+  game.tap(list.getItem(index)!.resNode);
+  game.run(1);
+}
 
 /** Closes the window that shows something new, whether it offers more for an ad or not. */
 export function takeItem(game: Game) {

@@ -65,7 +65,6 @@ export function tapFinger(game: Game) {
   game.until(() => game.find(FINGER) !== null, 60);
   const { x, y } = game.find(FINGER)!;
   game.tapAt(x, y);
-  expect(game.find(FINGER)).toBeNull();
 }
 
 /**

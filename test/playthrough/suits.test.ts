@@ -5,6 +5,7 @@ import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
 import type { Sprite } from '../../src/platform';
 import type { Game } from './Game';
+import { tapEntry } from './presses';
 import { clearRewards, declineLottery, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -48,11 +49,7 @@ function cells(game: Game): Sprite[] {
 }
 function choose(game: Game, partId: PartId, suitId = SWAN) {
   const index = partsOf(game, suitId).indexOf(partId);
-  const { reuseScrollParts } = page(game);
-  reuseScrollParts.centerTo(index);
-  game.run(0.1);
-  game.tap(reuseScrollParts.getItem(index)!.resNode);
-  game.run(1);
+  tapEntry(game, page(game).reuseScrollParts, index);
   expect(game.textOf(`${PAGE}/cc_labelPartName`)).toBe(nameOf(game, partId));
 }
 const page = (game: Game) => game.registry.mgrPanel.findViewByName(PAGE) as PanelSuitDetail;

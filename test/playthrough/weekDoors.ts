@@ -7,7 +7,7 @@ import type { HotActivityItem } from '../../src/features/events/hot/HotActivityI
 import type { PanelHotActivity } from '../../src/features/events/hot/PanelHotActivity';
 import type { JumpId } from '../../src/tables/codes';
 import type { Game } from './Game';
-import { press } from './presses';
+import { press, tapEntry } from './presses';
 import { declineLottery } from './services';
 
 interface Album extends Pick<PanelSuitType, 'scrollView'> {
@@ -41,18 +41,11 @@ export function followGarment(game: Game, source: number) {
   press(game, 'PanelMain/cc_buttonSuit', 'PanelCollectMain/cc_buttonSuit');
   game.waitFor('PanelSuitType', 20);
   const album = mgrPanel.findViewByName('PanelSuitType') as unknown as Album;
-  const place = album.suitIds.indexOf(suitId);
-  album.scrollView.centerTo(place);
-  game.run(0.5);
-  game.tap(album.scrollView.getItem(place)!.resNode);
-
+  tapEntry(game, album.scrollView, album.suitIds.indexOf(suitId));
   game.waitFor('PanelSuitDetail', 20);
   declineLottery(game);
   const { reuseScrollParts } = mgrPanel.findViewByName('PanelSuitDetail') as PanelSuitDetail;
-  const part = db.get_suit_db(suitId)!.parts.findIndex(comesFromThere);
-  reuseScrollParts.centerTo(part);
-  game.run(0.5);
-  game.tap(reuseScrollParts.getItem(part)!.resNode);
+  tapEntry(game, reuseScrollParts, db.get_suit_db(suitId)!.parts.findIndex(comesFromThere));
   press(game, 'PanelSuitDetail/cc_buttonGo');
 }
 
