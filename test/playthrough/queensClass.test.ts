@@ -54,6 +54,8 @@ test('a clue for the queen opens the next lock of her chain, and leads back to t
   mgrRoleTest.addRoleTestedCount(KECEN);
   goToClass(game);
   game.inside._G.sendMsg('QUEEN_OVER_TO_COLLECT');
+  game.until(() => game.find('finger') !== null, 60);
+  game.run(1);
   tapFinger(game);
   game.waitFor('PanelContract', 60);
   game.run(3);
