@@ -38,8 +38,7 @@ export class HouseStageEventTip extends Box {
     this.name = partName;
     // A tap on the part itself does the same.
     if (this.parent) addScrollViewClick(this.parent, () => this.onClick(), '', false, this);
-    this.messages.registerListeners({ ITEM_CHANGE: ({ itemDb }) => this.onMsgItemChange(itemDb.id) }, this);
-    this.messages.startProcMsg();
+    this.messages.registerMsg({ ITEM_CHANGE: ({ itemDb }) => this.onMsgItemChange(itemDb.id) }, this);
   }
 
   onClick() {

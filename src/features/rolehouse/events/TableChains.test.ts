@@ -164,8 +164,7 @@ test('a stage ends when all its goals are reached', () => {
   const { center, run } = open({});
   let ends = 0;
   const messages = new MsgHandler();
-  messages.registerListeners({ ROLE_HOUSE_STAGE_END: () => (ends += 1) });
-  messages.startProcMsg();
+  messages.registerMsg({ ROLE_HOUSE_STAGE_END: () => (ends += 1) });
   run('ball', 'endStage', '2');
   expect([ends, center.isTouchEnable]).toEqual([0, true]);
   run('cube', 'endStage', '2');

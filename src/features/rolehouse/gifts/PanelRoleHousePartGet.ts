@@ -16,13 +16,12 @@ const NODES = {
 /** A new thing for the house. */
 export class PanelRoleHousePartGet extends withNodes(PuzzlePrize, NODES) {
   protected readonly adPoint = 'role_house_part_get';
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   protected get prizeId() {
     return this.context.itemId;
   }
   override buildUi() {
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     const item = db.get_item_db(this.prizeId ?? '');
     if (!item || !this.event) return this.leave(true);
     this.showGiver(this.imgRole);

@@ -112,7 +112,7 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
 
     const above = houseId === 'House_WGL' ? LANDING.House_WGL : LANDING.usual;
     const start = friend.parent!.globalToLocal({ x: stage.mouseX, y: stage.mouseY });
-    const x = _G.canvasWidth / 2 + freePlace(friend);
+    const x = _G.centerX + freePlace(friend);
     const end = house.houseTopNode.globalToLocal({ x, y: _G.canvasHeight - above });
     friend.pos(start.x, start.y);
     tween(friend)

@@ -97,8 +97,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     house.screen = this;
     this.own(gridAd(GRID_AD));
     this.nodeDebug.visible = !!this.context.debug;
-    this.gameIcon.visible = false;
-    if (db.cop.jump_icon_switch[GAME_ICON]) this.own(new MoreGameIcon(this.gameIcon));
+    this.own(MoreGameIcon.addTo(this.gameIcon, GAME_ICON));
     if (this.row) this.spriteTitle.loadImage(this.row.titleImage);
     this.strip = this.own(
       new RoleStrip(houseId, {
@@ -118,7 +117,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     this.updateList();
     this.listen();
     if (this.row?.timeStatistics) this.own(GameStatistics.stay(this.row.timeStatistics));
-    mgrVideoRecorder.startRecordGameVideo();
+    this.own(mgrVideoRecorder.record());
     greet(houseId, this.node);
     this.offerHouse();
   }
@@ -192,7 +191,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     GameStatistics.statisCommonEvent(MATERIAL_FOUND, Number.parseInt(materialId, 10));
     mgrRoleHouse.unlockMergeMaterial(materialId);
     const machine = this.house?.findChildByName(MERGING_MACHINE);
-    const target = machine ? getSelfGlobalPos(machine) : { x: _G.canvasWidth / 2, y: _G.canvasHeight / 2 };
+    const target = machine ? getSelfGlobalPos(machine) : { x: _G.centerX, y: _G.centerY };
     mgrAlert.playIconTo(startPos, 1, material.icon, target);
     mgrAlert.openPanelLoading('PanelRoleHouseMergeMaterialGet', { materialId });
   }
@@ -231,7 +230,6 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
   }
 
   override dispose() {
-    mgrVideoRecorder.stopRecordGameVideo();
     this.house?.saveData();
     super.dispose();
   }

@@ -30,7 +30,7 @@ const GREETINGS: Readonly<Record<string, Greeting>> = {
   House_TGZ: {
     load: (loader) => loader.addParticleId(SPARKS.effect),
     play: () => {
-      const middle = { x: _G.canvasWidth / 2, y: _G.canvasHeight / 2 };
+      const middle = { x: _G.centerX, y: _G.centerY };
       mgrAlert.playParticleEffect(SPARKS.effect, middle, SPARKS.seconds, SPARKS.linger);
     },
   },
@@ -45,7 +45,7 @@ const GREETINGS: Readonly<Record<string, Greeting>> = {
 function drawGauze(screen: Sprite) {
   const gauze = screen.addChild(new SpineNode(GAUZE.spine));
   gauze.mouseEnabled = false;
-  const top = screen.globalToLocal({ x: _G.canvasWidth / 2, y: 0 });
+  const top = screen.globalToLocal({ x: _G.centerX, y: 0 });
   gauze.pos(top.x, top.y);
   gauze.playFirstAnim(false);
   gauze.setCompleteListener(gauze, () => gauze.destroy());

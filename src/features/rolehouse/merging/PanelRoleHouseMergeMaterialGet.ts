@@ -31,14 +31,13 @@ export class PanelRoleHouseMergeMaterialGet extends withNodes(
 ) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
   private readonly canMerge = countFoundMaterials() >= 2;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(GUIDE);
   }
   override buildUi() {
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     const material = db.get_role_house_merge_material_db_map()[this.context.materialId];
     if (!material) return this.close(true);
     this.spriteIcon.loadImage(material.icon);

@@ -1,3 +1,4 @@
+import type { Done } from '../../../contracts/shared';
 import { Rectangle, Sprite } from '../../../platform';
 import { HOUSE_NODE_TYPE, IMAGE_ROOT } from '../constants';
 import type { HouseSpineNode } from './HouseSpineNode';
@@ -18,7 +19,7 @@ export class HouseLogicNode extends Sprite {
   spriteIndex = 0;
 
   private childCount = 0;
-  private childChangeCallback: (() => void) | null = null;
+  private childChangeCallback: Done | null = null;
 
   /** Takes over the saved state of the node, if there is one. */
   initState(saved?: NodeState) {
@@ -56,7 +57,7 @@ export class HouseLogicNode extends Sprite {
   }
 
   /** The callback runs whenever the number of children has changed. */
-  setChildChangeCallback(callback: () => void) {
+  setChildChangeCallback(callback: Done) {
     this.childChangeCallback = callback;
   }
   protected override childrenChanged() {

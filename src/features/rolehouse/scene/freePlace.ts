@@ -15,7 +15,7 @@ export const friendsBeside = (part: HousePartBase): HousePartBase[] =>
  */
 export function freePlace(friend: HousePartBase): number {
   const others = friendsBeside(friend);
-  const isFree = (place: number) => others.every(({ foot }) => Math.abs(foot.x - _G.canvasWidth / 2 - place) > NEAR);
+  const isFree = (place: number) => others.every(({ foot }) => Math.abs(foot.x - _G.centerX - place) > NEAR);
   const order = PLACES.map((_, index) => PLACES[(index + others.length) % PLACES.length]!);
   return order.find(isFree) ?? order[0]!;
 }

@@ -26,10 +26,8 @@ export class PanelRoleHouseStageClassColorEgg extends withNodes(
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
-
   override buildUi() {
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     const stage = db.get_role_house_stage_db_map()[this.context.stageId];
     if (!stage) return;
     this.spriteIcon.loadImage(stage.icon);

@@ -51,8 +51,7 @@ export abstract class StageSelect extends withNodes(EnergyPanel, NODES) {
     loader.addBuffer(HOUSE_DATA_FILE);
   }
   override buildUi() {
-    if (db.cop.jump_icon_switch[this.iconSlot]) this.own(new MoreGameIcon(this.gameIcon));
-    else this.gameIcon.visible = false;
+    this.own(MoreGameIcon.addTo(this.gameIcon, this.iconSlot));
     this.bAdv = mgrAdv.checkActive(STAGE_AD);
     this.own(GameStatistics.stay(this.level));
   }

@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
+import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { db } from '../../../../data/tables/db';
@@ -72,7 +73,7 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
     this.buttonClose.node.visible = !isLast;
     if (hint?.finger) this.point(hint.finger, hint.act);
   }
-  private point(finger: GuideStep, act: (() => void) | null) {
+  private point(finger: GuideStep, act: Done | null) {
     const script = [
       GUD.setBlockEnabled(false),
       GUD.setMaskVisible(false),

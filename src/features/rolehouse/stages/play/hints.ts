@@ -1,4 +1,5 @@
 /** The hints of a stage, from its row. */
+import type { Done } from '../../../../contracts/shared';
 import type { GuideStep } from '../../../../scripts/guide/GuideScript';
 import { carry, pointAt, type Spot } from '../../../../scripts/guide/houseFinger';
 import type { RoleHouseStageRow } from '../../../../tables/role-house';
@@ -10,7 +11,7 @@ export interface Hint {
   /** Shows what to do; null if the row does not say. */
   readonly finger: GuideStep | null;
   /** Does it; null if that is left to the player. */
-  readonly act: (() => void) | null;
+  readonly act: Done | null;
 }
 
 /** The hint for a step, counted from 1; null after the last one. */

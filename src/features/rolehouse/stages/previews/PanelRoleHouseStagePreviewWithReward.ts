@@ -36,13 +36,12 @@ export class PanelRoleHouseStagePreviewWithReward extends withNodes(
   override openAndCloseAnimEnabled = true;
 
   private readonly stageData = db.get_role_house_stage_db_map()[this.context.stageId];
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addBuffer(HOUSE_DATA_FILE);
   }
   override buildUi() {
-    this.banner.replace(this.buttonCancel.node, this.spriteBannerBtn);
+    this.own(new BannerButton(BANNER_SLOT)).replace(this.buttonCancel.node, this.spriteBannerBtn);
     this.buttonStartAd.node.visible = false;
     this.labelRemianCount.text = '';
     if (!this.stageData) return;

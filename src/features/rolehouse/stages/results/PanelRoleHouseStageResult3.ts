@@ -31,12 +31,11 @@ export class PanelRoleHouseStageResult3 extends withNodes(
   override openAndCloseAnimEnabled = true;
 
   private readonly stageData = db.get_role_house_stage_db_map()[this.context.stageId];
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     if (!this.stageData) return this.close(true);
     const { rewardId, rewardCount, bAdv } = this.stageData;
-    this.banner.addBelow(this.bg);
+    this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     playTurning(this.spriteLight);
     this.imageReward.loadImage(db.get_item_db_map()[rewardId ?? '']?.icon ?? '');
     this.labelCount.text = `*${rewardCount ?? 0}`;
