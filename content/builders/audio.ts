@@ -13,7 +13,7 @@ async function build(id: string, sound: SoundSource, file: string) {
   const code = 'play' in sound ? hashOfModule(file) : '';
   const source = `${player} ${code} ${id} ${JSON.stringify(sound)}`;
   try {
-    output.write(`res/audio/${id}.mp3`, await output.cached(source, () => play(id)));
+    await output.make(`res/audio/${id}.mp3`, source, () => play(id));
   } catch (error) {
     fault(`${file}: ${id}: ${error}`);
   }

@@ -29,10 +29,10 @@ async function buildModel(name: DesignName) {
   };
   const hash = `${sewing} ${hashOfModule(`content/models/designs/${garment.source}.ts`)} ${JSON.stringify(garment)}`;
   const once = lazily(() => sew(garment));
-  output.write(designFile(name), await output.cached(hash, async () => (await once()).model));
+  await output.make(designFile(name), hash, async () => (await once()).model);
   if (!garment.isDress) return;
   const skin = await output.cached(`${hash} skin`, async () => (await once()).skin!);
-  output.write(skinPicture(name), await output.cached(`${hash} small skin`, () => smallSkin(skin)));
+  await output.make(skinPicture(name), `${hash} small skin`, () => smallSkin(skin));
 }
 
 async function buildPictures(name: DesignName) {

@@ -16,8 +16,8 @@ async function build(file: string, { id, eyes, sails, clips }: Creature) {
   const hash =
     hashOfModule('content/builders/jobs/creature.ts') + hashOfModule(`content/models/creatures/cast/${file}.ts`);
   const once = lazily(() => shape(file));
-  output.write(creatureFile(id), await output.cached(`${hash} model`, async () => (await once()).model));
-  output.write(creaturePicture(id, 'coat'), await output.cached(`${hash} coat`, async () => (await once()).coat));
+  await output.make(creatureFile(id), `${hash} model`, async () => (await once()).model);
+  await output.make(creaturePicture(id, 'coat'), `${hash} coat`, async () => (await once()).coat);
   await paint(output, creaturePicture(id, 'face'), faceDrawing(eyes));
   if (sails) await paint(output, creaturePicture(id, 'sails'), sails.drawing);
   for (const [clip, content] of Object.entries(clips)) output.write(clipFile(clip), writeClip(content));

@@ -46,7 +46,7 @@ const bare = [
 ];
 const bareSkin = bodySkin(SKIN, true);
 const skinFile = async () => (await drawn(bareSkin)).png({ palette: true }).toBuffer();
-for (const path of bare) output.write(path, await output.cached(`${JSON.stringify(bareSkin)} png`, skinFile));
+for (const path of bare) await output.make(path, `${JSON.stringify(bareSkin)} png`, skinFile);
 
 output.write('res/model/doll/nothing.lh', writeModel({ root: { name: 'nothing' } }));
 
@@ -54,7 +54,7 @@ for (const [name, drawing] of Object.entries(sheetDrawings)) await paint(output,
 for (const [id, make] of Object.entries(sheetModels)) output.write(`res/model/skincare/${id}.lh`, writeModel(make()));
 
 const body = () => bodyModel(skins.doll).then(writeModel);
-output.write('res/model/doll/body.lh', await output.cached(hashOfModule(`${models}/doll/body.ts`), body));
+await output.make('res/model/doll/body.lh', hashOfModule(`${models}/doll/body.ts`), body);
 
 /** The game adds all makeup. Any makeup in the model would stay in memory too. */
 const layers = {
@@ -71,10 +71,7 @@ const layers = {
   sparkles: NO_PICTURE,
 };
 const face = () => faceModel(layers).then(writeModel);
-output.write(
-  'res/model/doll/face.lh',
-  await output.cached(hashOfModule(`${models}/face/face.ts`) + JSON.stringify(layers), face),
-);
+await output.make('res/model/doll/face.lh', hashOfModule(`${models}/face/face.ts`) + JSON.stringify(layers), face);
 
 for (const [id, clip] of Object.entries(await allClips())) output.write(clipFile(id), writeClip(clip));
 output.finish();

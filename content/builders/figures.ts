@@ -40,9 +40,9 @@ async function buildBody(name: string, figure: Figure) {
   const designs = clothes.map(({ source }) => hashOfModule(`content/models/figures/${source}.ts`));
   const hash = `${hashOfJob('figureBody')} ${designs} ${name}`;
   const once = lazily(() => sewBody(garments, skin));
-  output.write(figureFile(name, 'body'), await output.cached(`${hash} body`, async () => (await once()).model));
+  await output.make(figureFile(name, 'body'), `${hash} body`, async () => (await once()).model);
   const shaded = await output.cached(`${hash} skin`, async () => (await once()).skin);
-  output.write(skin, await output.cached(`${hash} small skin`, () => smallSkin(shaded)));
+  await output.make(skin, `${hash} small skin`, () => smallSkin(shaded));
 
   for (const [index, { source, colour }] of clothes.entries()) {
     const { default: design } = (await import(`../models/figures/${source}`)) as { default: Design };
@@ -58,7 +58,7 @@ async function buildFace(name: string, { face, hair }: Figure) {
   }
   for (const layer of faceLayers) pictures[layer.name] ??= NO_PICTURE;
   const hash = `${hashOfJob('face')} ${JSON.stringify(pictures)}`;
-  output.write(figureFile(name, 'face'), await output.cached(hash, () => shapeFace(pictures)));
+  await output.make(figureFile(name, 'face'), hash, () => shapeFace(pictures));
 }
 
 /** Many figures have the same hairstyle. */
@@ -69,7 +69,7 @@ async function buildHair(style: string) {
   const once = lazily(() => comb(style, pictures, { isFixed: true }));
   for (const [index, [name]] of heads.entries()) {
     const make = async () => (await once()).models[index]!;
-    output.write(figureFile(name, 'toufa'), await output.cached(`${hash} ${pictures[index]}`, make));
+    await output.make(figureFile(name, 'toufa'), `${hash} ${pictures[index]}`, make);
   }
 }
 

@@ -11,8 +11,8 @@ const drawing = hashOfModule('content/builders/jobs/cuts.ts');
 async function build(design: string) {
   const hash = `${drawing} ${hashOfModule(`content/models/designs/garments/${design}.ts`)}`;
   const once = lazily(() => draw(design));
-  const keep = async (path: string, pick: (drawn: Awaited<ReturnType<typeof draw>>) => Buffer) =>
-    output.write(path, await output.cached(`${hash} ${path}`, async () => pick(await once())));
+  const keep = (path: string, pick: (drawn: Awaited<ReturnType<typeof draw>>) => Buffer) =>
+    output.make(path, `${hash} ${path}`, async () => pick(await once()));
   await keep(garmentIcon(design), ({ whole }) => whole);
   for (let cut = 0; cut < CUTS; cut++) {
     await keep(cutPicture(design, cut), ({ cuts }) => cuts[cut]!.picture);

@@ -15,8 +15,8 @@ const combing = hashOfModule('content/builders/jobs/hairstyle.ts');
 async function buildStyle(style: Hairstyle) {
   const hash = `${combing} ${hashOfModule(`content/models/hair/styles/${style}.ts`)} ${FILE_DYE}`;
   const once = lazily(() => comb(style, [dyePicture(FILE_DYE)]));
-  output.write(hairFile(style), await output.cached(`${hash} model`, async () => (await once()).models[0]!));
-  output.write(hairShadow(style), await output.cached(`${hash} shadow`, async () => (await once()).shadow));
+  await output.make(hairFile(style), `${hash} model`, async () => (await once()).models[0]!);
+  await output.make(hairShadow(style), `${hash} shadow`, async () => (await once()).shadow);
 }
 
 await Promise.all([

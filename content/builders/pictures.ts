@@ -53,7 +53,7 @@ output.write('fileconfig.json', JSON.stringify(table));
 
 async function writeAtlas({ path, page }: (typeof atlases)[number]) {
   const drawn = await Promise.all(page.map(async ({ picture, place }) => ({ place, file: await fileOf(picture) })));
-  output.write(path, await output.cached(sourceOfPage(drawn), () => drawAtlasPage(drawn)));
+  await output.make(path, sourceOfPage(drawn), () => drawAtlasPage(drawn));
 }
 const write = async (picture: Picture) => output.write(picture.path, await fileOf(picture));
 

@@ -15,15 +15,12 @@ const output = new Output('rooms');
 for (const [name, { room, file, ...more }] of Object.entries(rooms)) {
   const hash = hashOfModule(`content/rooms/${name}.ts`) + hashOfModule('content/rooms/build/room.ts');
   const once = lazily(() => roomFiles(room));
-  output.write(
-    file,
-    await output.cached(`${hash} model`, async () => {
-      const { model } = await once();
-      return writeModel('things' in more ? withThings(model, more.things) : model);
-    }),
-  );
+  await output.make(file, `${hash} model`, async () => {
+    const { model } = await once();
+    return writeModel('things' in more ? withThings(model, more.things) : model);
+  });
   for (const { picture } of room.parts) {
-    output.write(picture, await output.cached(`${hash} ${picture}`, async () => (await once()).pictures.get(picture)!));
+    await output.make(picture, `${hash} ${picture}`, async () => (await once()).pictures.get(picture)!);
   }
 }
 

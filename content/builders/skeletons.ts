@@ -12,8 +12,8 @@ const output = new Output('skeletons');
 async function writePuppet(path: string) {
   const hash = `${hashOfModule('content/builders/jobs/puppet.ts')} ${hashOfModule(`content/skeletons/${path}.ts`)}`;
   const once = lazily(() => drawPuppet(path));
-  output.write(skeletonFile(path), await output.cached(`${hash} file`, async () => (await once()).file));
-  output.write(`res/${path}.webp`, await output.cached(`${hash} sheet`, async () => (await once()).sheet));
+  await output.make(skeletonFile(path), `${hash} file`, async () => (await once()).file);
+  await output.make(`res/${path}.webp`, `${hash} sheet`, async () => (await once()).sheet);
 }
 
 async function write({ path, source }: FoundSkeleton) {

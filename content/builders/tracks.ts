@@ -22,13 +22,10 @@ const hashOfModels = ['tracks', 'track', 'summer/walk'].map((name) => hashOfModu
 async function buildAll(source: string, models: Models) {
   const hash = hashOfKit + hashOfModule(`content/tracks/${source}.ts`);
   const plan = await planOf(source);
-  output.write(plan.file, await output.cached(`${hash} picture`, () => paintTheme(source)));
+  await output.make(plan.file, `${hash} picture`, () => paintTheme(source));
   const things = lazily(() => build(plan).things);
   for (const [id, make] of Object.entries(models)) {
-    output.write(
-      trackFile(id),
-      await output.cached(`${hash} ${hashOfModels} ${id}`, () => writeModel(make(id, things()))),
-    );
+    await output.make(trackFile(id), `${hash} ${hashOfModels} ${id}`, () => writeModel(make(id, things())));
   }
 }
 const skatedIn = (theme: string): Models =>

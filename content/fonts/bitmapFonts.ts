@@ -70,11 +70,8 @@ export async function makeBitmapFonts(output: Output): Promise<void> {
     );
     const svg = toSvg(x, height, drawn.join(''));
     const font = { fontFiles: FONT_FILES, loadSystemFonts: false };
-    output.write(
-      `res/font/num_${name}.png`,
-      await output.cached(svg + ENCODER, async () =>
-        encode(sharp((await renderAsync(svg, { font })).asPng()), 'drawing'),
-      ),
+    await output.make(`res/font/num_${name}.png`, svg + ENCODER, async () =>
+      encode(sharp((await renderAsync(svg, { font })).asPng()), 'drawing'),
     );
 
     // The game reads every value up to the space after it.

@@ -28,11 +28,8 @@ async function take(name: string | number, { place, cast, heads = HEADS }: Poste
   const svg = toSvg(width, height, moved(10, 44, place()) + each(cast, (member) => member()));
   const font = { fontFiles: FONT_FILES, loadSystemFonts: false };
   const poster = (await renderAsync(svg, { fitTo: { mode: 'width', value: width * 2 }, font })).asPng();
-  const double = Object.fromEntries(
-    Object.entries({ ...CUT, top: heads }).map(([side, value]) => [side, value * 2]),
-  ) as typeof CUT & { top: number };
   const cut = await sharp(poster)
-    .extract(double)
+    .extract({ left: CUT.left * 2, top: heads * 2, width: CUT.width * 2, height: CUT.height * 2 })
     .resize(STRIP.width * 2, STRIP.height * 2)
     .png()
     .toBuffer();

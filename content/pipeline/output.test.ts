@@ -14,7 +14,7 @@ test('a build makes again only what changed, and removes what is no longer made'
         made.push(path);
         return Buffer.from(source.toUpperCase());
       };
-      output.write(path, await output.cached(source, make));
+      await output.make(path, source, make);
     }
     output.finish();
   };

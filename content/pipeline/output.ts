@@ -39,6 +39,11 @@ export class Output {
     if (!existsSync(file) || !readFileSync(file).equals(bytes)) writeWhole(file, bytes);
   }
 
+  /** Writes a result, which it makes only if it is not cached. */
+  async make(path: string, source: string, make: () => Promise<Bytes> | Bytes): Promise<void> {
+    this.write(path, await this.cached(source, make));
+  }
+
   /** Call this last: it removes files that this builder made earlier and no longer makes. */
   finish(): void {
     const earlier: string[] = existsSync(this.list) ? JSON.parse(readFileSync(this.list, 'utf8')) : [];

@@ -6,7 +6,7 @@ import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
-import { Shape } from '../../models/shape/Shape';
+import { type Corner, Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { Ramps } from '../../rooms/props/ramps';
 import { type Cut, stone } from '../../rooms/props/stones';
@@ -87,7 +87,7 @@ const UP = v(0, 1, 0);
 export function gem(cut: Cut, tone: ToneName): Thing {
   const { shape, light, rim } = stone(cut, 0.1);
   const model = modelIn(tone, (ramps) => [
-    ramps.paint('own', shape, (corner) => light[corner]!),
+    ramps.paint('own', shape, light),
     ramps.paint('gold', tube(rim, 0.006, { rings: 65, sides: 5, isClosed: true })),
   ]);
   return { model, tone, height: 0.2, floats: true };
@@ -95,8 +95,7 @@ export function gem(cut: Cut, tone: ToneName): Thing {
 
 function lanternShapes(ramps: Paint): Shape[] {
   const paper = ball(v(0, 0, 0), v(0.1, 0.085, 0.1), { columns: 24, rows: 10 });
-  const glow = (corner: number) => {
-    const { normal } = paper.corners[corner]!;
+  const glow = ({ normal }: Corner) => {
     const isRib = Math.cos(Math.atan2(normal.x, normal.z) * 8) < -0.4;
     return 0.12 + 0.85 * Math.abs(normal.z) ** 3 - (isRib ? 0.14 : 0);
   };
@@ -132,7 +131,7 @@ export const lanternRing = (tone: ToneName): Thing => ({
 export function gemRing(cut: Cut, tone: ToneName): Thing {
   const one = (ramps: Paint) => {
     const { shape, light } = stone(cut, 0.09);
-    return [ramps.paint('own', shape, (corner) => light[corner]!)];
+    return [ramps.paint('own', shape, light)];
   };
   return { model: modelIn(tone, (ramps) => ringOf(13, () => one(ramps))), tone, ...RING };
 }
@@ -152,8 +151,7 @@ export function lotus(tone: ToneName): Thing {
       return v(across * width, height, reach * along).applyAxisAngle(UP, angle);
     };
     const shape = sheet(at, { columns: 10, rows: 10, isTurned: true });
-    return ramps.paint('own', shape, (corner) => {
-      const { place, normal } = shape.corners[corner]!;
+    return ramps.paint('own', shape, ({ place, normal }) => {
       return 1.2 - (0.85 * Math.hypot(place.x, place.z)) / reach + 0.12 * normal.y;
     });
   };

@@ -6,6 +6,7 @@ import type { ToneName } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { ball, sheet } from '../../models/shape/forms';
 import { degrees, mix, smooth, TURN } from '../../models/shape/numbers';
+import type { Corner } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { type Move, motion, turnOf } from '../../rooms/props/motion';
 import { build, type Paint, type Thing } from '../language/things';
@@ -66,7 +67,7 @@ function leafOf(ramps: Paint, { angle, tall, wide, beyond, row, name, tip }: (ty
   };
   const shape = sheet(place, { columns: COLUMNS, rows: ROWS });
   // Dark at its foot, and pale along its edge.
-  const light = (corner: number) => {
+  const light = (_: Corner, corner: number) => {
     const up = Math.floor(corner / (COLUMNS + 1)) / ROWS;
     const rim = Math.abs(Math.cos(((corner % (COLUMNS + 1)) / COLUMNS) * TURN));
     return 0.08 + 0.1 * (LEAVES - row) + 0.36 * up + 0.24 * Math.max(rim ** 6, up ** 8);

@@ -56,7 +56,7 @@ const men: Record<Man, (ramps: Paint, colour: Colour) => Shape[]> = {
         ),
       ),
       ...points.map((place) => ramps.paint('gold', ball(place, 0.034))),
-      ramps.paint('rose', moved(heart.shape, 0, 0.95, 0.15), (corner) => heart.light[corner]!),
+      ramps.paint('rose', moved(heart.shape, 0, 0.95, 0.15), heart.light),
       ...face(ramps, 0.76, 0.155),
     ];
   },

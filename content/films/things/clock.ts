@@ -2,6 +2,7 @@
 import type { ToneName } from '../../kit/theme/color';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
+import type { Corner } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { stone } from '../../rooms/props/stones';
@@ -27,10 +28,8 @@ function roomShapes(ramps: Paint) {
     },
     { columns: 40, rows: 16 },
   );
-  const glow = (corner: number) => {
-    const { x, y, z } = inside.corners[corner]!.place;
-    return mix(0.5, 0.8, -z / DEPTH) + 0.2 * (1 - Math.hypot(x, y - MIDDLE) / RADIUS);
-  };
+  const glow = ({ place: { x, y, z } }: Corner) =>
+    mix(0.5, 0.8, -z / DEPTH) + 0.2 * (1 - Math.hypot(x, y - MIDDLE) / RADIUS);
   const outside = sheet(
     (round, back) => {
       const angle = round * TURN;
@@ -44,7 +43,7 @@ function roomShapes(ramps: Paint) {
     const star = stone('star', i % 2 ? 0.05 : 0.075);
     const far = i % 2 ? 0.62 : 0.74;
     const place = moved(star.shape, Math.sin(angle) * far, MIDDLE + Math.cos(angle) * far, 0.03 - DEPTH);
-    return unlined(ramps.paint('gold', place, (corner) => star.light[corner]!));
+    return unlined(ramps.paint('gold', place, star.light));
   });
   return [
     unlined(ramps.paint('lit', towardsInside(inside, v(0, MIDDLE, -DEPTH / 2)), glow)),
@@ -100,7 +99,7 @@ function faceShapes(ramps: Paint) {
       const y = Math.cos(angle) * 0.78;
       if (hour % 3) return ramps.paint('gold', ball(v(x, MIDDLE + y, 0.05), v(0.045, 0.045, 0.03)));
       const heart = stone('heart', 0.09);
-      return ramps.paint('rose', moved(heart.shape, x, MIDDLE + y, 0.05), (corner) => heart.light[corner]!);
+      return ramps.paint('rose', moved(heart.shape, x, MIDDLE + y, 0.05), heart.light);
     });
     const plate = moved(biscuit(half, 0.05, 0.015), 0, MIDDLE);
     const rim = half.map(([x, y]) => v(x * 0.93, MIDDLE + y * 0.93, 0.03));

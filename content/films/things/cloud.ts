@@ -25,11 +25,7 @@ function cloudShapes(ramps: Paint, mood: Mood, colour: Colour) {
     const shape = ball(v(x, y, z), v(radius, radius * 0.92, radius * 0.85), { columns: 20, rows: 12 });
     return bold(
       3,
-      ramps.paint(
-        colour,
-        shape,
-        (corner) => 0.42 + 0.9 * shape.corners[corner]!.place.y + 0.32 * shape.corners[corner]!.normal.y,
-      ),
+      ramps.paint(colour, shape, ({ place, normal }) => 0.42 + 0.9 * place.y + 0.32 * normal.y),
     );
   });
   const eye = (x: number) =>

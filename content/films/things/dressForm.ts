@@ -95,7 +95,7 @@ const LOOKS = {
     ribbon: 'gold',
     spot: (ramps, { x, y, z }, angle, size) => {
       const { shape, light } = stone('star', size);
-      return ramps.paint('gold', moved(turnedAbout(shape, UP, angle), x, y, z), (corner) => light[corner]!);
+      return ramps.paint('gold', moved(turnedAbout(shape, UP, angle), x, y, z), light);
     },
   },
 } satisfies Record<string, Look>;

@@ -24,7 +24,7 @@ export function iceBlock(tone: ToneName): Thing {
   const crystals = build(tone, { height: 0.3 }, (ramps) =>
     [-0.62, -0.42, 0.36, 0.6].map((x, index) => {
       const { shape, light } = stone('crystal', 0.13 + 0.04 * (index % 2));
-      return ramps.paint('own', moved(shape, x, 0.1, 0.46), (corner) => 0.2 + 0.8 * light[corner]!);
+      return ramps.paint('own', moved(shape, x, 0.1, 0.46), (_, i) => 0.2 + 0.8 * light[i]!);
     }),
   );
   const tree = new SceneTree();

@@ -6,7 +6,7 @@ import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
 import { ball, flower, sheet, tube } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
-import type { Shape } from '../../models/shape/Shape';
+import type { Corner, Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { type Cut, stone } from '../../rooms/props/stones';
@@ -35,7 +35,7 @@ const rim = (oval: Oval, out: number, ahead: number, radius: number) =>
 
 export function jewel(ramps: Paint, cut: Cut, colour: Parameters<Paint['paint']>[0], size: number, place: Vector3) {
   const { shape, light } = stone(cut, size);
-  return ramps.paint(colour, moved(shape, place.x, place.y, place.z), (corner) => 0.12 + light[corner]!);
+  return ramps.paint(colour, moved(shape, place.x, place.y, place.z), (_, i) => 0.12 + light[i]!);
 }
 
 /** A frame of pearl and gold with blossoms, and a heart between two wings on its top. */
@@ -86,10 +86,7 @@ function hollow(ramps: Paint, oval: Oval): Shape {
     return v(place.x * Math.cos(bend), mix(middle, place.y, Math.cos(bend)), front - DEPTH * Math.sin(bend) ** 0.8);
   };
   const shape = sheet(at, { columns: 40, rows: 10 });
-  const light = (corner: number) => {
-    const { x, y } = shape.corners[corner]!.place;
-    return 0.9 - 0.62 * Math.hypot(x / across, (y - middle - 0.15) / up) ** 1.3;
-  };
+  const light = ({ place: { x, y } }: Corner) => 0.9 - 0.62 * Math.hypot(x / across, (y - middle - 0.15) / up) ** 1.3;
   return unlined(ramps.paint('own', shape, light));
 }
 /** The clouds on which a mirror stands. */
@@ -219,7 +216,7 @@ export const ribbon = (tone: ToneName, length: number, tilt: number): Thing =>
     const way = Array.from({ length: 9 }, (_, index) => place(index / 8 - 0.5));
     const satin = tube(way, 0.04, { rings: 40, sides: 10 }).move(({ x, y, z }) => v(x, y, z * 0.3));
     // It shines in places, as if it were twisted.
-    const shine = (corner: number) => 0.5 + 0.28 * Math.sin(satin.corners[corner]!.place.x * 13);
+    const shine = ({ place }: Corner) => 0.5 + 0.28 * Math.sin(place.x * 13);
     const count = Math.round(length / 0.17);
     const pearls = Array.from({ length: count }, (_, index) =>
       ball(place((index + 0.5) / count - 0.5).add(v(0, 0, 0.015)), 0.022, { columns: 10, rows: 6 }),

@@ -2,6 +2,7 @@
 import { inRoom, shine, stream } from '../../effects/kit';
 import { type ToneName, tones } from '../../kit/theme/color';
 import { ball, bow, sheet, tube } from '../../models/shape/forms';
+import type { Corner } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { arch } from '../../rooms/build/shapes';
 import { stone } from '../../rooms/props/stones';
@@ -49,10 +50,10 @@ export const mirror = (tone: ToneName): Thing =>
       { columns: edge.length - 1, rows: 3 },
     );
     const inside = v(0, 1, -DEPTH / 2);
-    const lightAt = (place: { y: number; z: number }) => 0.45 + 0.3 * (place.y / HEIGHT) - 0.2 * (place.z / DEPTH);
+    const lightOf = ({ place }: Corner) => 0.45 + 0.3 * (place.y / HEIGHT) - 0.2 * (place.z / DEPTH);
     const room = [walls, end, floor].map((shape) => {
       towardsInside(shape, inside);
-      return unlined(ramps.paint('own', shape, (corner) => lightAt(shape.corners[corner]!.place)));
+      return unlined(ramps.paint('own', shape, lightOf));
     });
     const frame = edge.map(([x, y]) => v(x * 1.05, y * 1.02, 0));
     const pearls = edge.filter((_, i) => i % 3 === 1).map(([x, y]) => ball(v(x * 1.05, y * 1.02, 0.055), 0.022));
@@ -63,10 +64,7 @@ export const mirror = (tone: ToneName): Thing =>
       bold(3, ramps.paint('gold', tube(frame, 0.06, { rings: 64, sides: 10 }))),
       ...pearls.map((pearl) => ramps.paint('white', pearl)),
       bold(3, ramps.paint('gold', block(WIDTH * 1.2, 0.07, 0.3))),
-      bold(
-        2,
-        ramps.paint('rose', moved(heart.shape, 0, HEIGHT + 0.1, 0.07), (corner) => heart.light[corner]!),
-      ),
+      bold(2, ramps.paint('rose', moved(heart.shape, 0, HEIGHT + 0.1, 0.07), heart.light)),
       bold(2, ramps.paint('body', bow(v(0, HEIGHT - 0.05, 0.09), v(0, 0, 1), 0.2, { tails: 0.7 }))),
     ];
   });

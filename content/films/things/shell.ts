@@ -2,6 +2,7 @@
 import type { ToneName } from '../../kit/theme/color';
 import { ball, sheet } from '../../models/shape/forms';
 import { smooth, TURN } from '../../models/shape/numbers';
+import type { Corner } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { brightness } from '../../rooms/props/ramps';
@@ -30,20 +31,17 @@ export const shell = (tone: ToneName): Thing =>
       };
       const columns = 60;
       const shape = sheet(at, { columns, rows: 12, isTurned: side > 0 });
-      const isInside = (corner: number) => corner % (columns + 1) > columns / 2;
+      const isInside = (index: number) => index % (columns + 1) > columns / 2;
       /** It shines, and has stripes that start at the hinge. */
-      const nacre = (corner: number) => {
-        const { x, z } = shape.corners[corner]!.place;
+      const nacre = ({ place: { x, z } }: Corner) => {
         const out = (z - HINGE) / (1.25 * RADIUS);
         return 1 - 0.2 * out + 0.12 * Math.cos((x / RADIUS / (0.5 + 0.5 * out)) * 7 * Math.PI);
       };
-      const light = (corner: number) => {
-        const { place, normal } = shape.corners[corner]!;
-        return 0.3 + 0.35 * Math.cos((place.x / RADIUS) * 7 * Math.PI) ** 2 + 0.25 * normal.y * side;
-      };
+      const light = ({ place, normal }: Corner) =>
+        0.3 + 0.35 * Math.cos((place.x / RADIUS) * 7 * Math.PI) ** 2 + 0.25 * normal.y * side;
       return bold(
         3,
-        ramps.paint('body', shape, (corner) => (isInside(corner) ? nacre(corner) : light(corner))),
+        ramps.paint('body', shape, (corner, index) => (isInside(index) ? nacre(corner) : light(corner))),
       );
     };
     return [half(1).on('lid'), half(-1).on('low')];
@@ -53,7 +51,7 @@ export function pearl(tone: ToneName): Thing {
   return build(tone, { height: 0.3, floats: true }, (ramps) => [
     bold(
       2,
-      ramps.paint('own', globe, (corner) => 0.2 + 0.8 * brightness(globe.corners[corner]!.normal)),
+      ramps.paint('own', globe, ({ normal }) => 0.2 + 0.8 * brightness(normal)),
     ),
   ]);
 }

@@ -2,6 +2,7 @@
 import type { ToneName } from '../../kit/theme/color';
 import { ball, tube } from '../../models/shape/forms';
 import { seeded } from '../../models/shape/numbers';
+import type { Corner } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { brightness } from '../../rooms/props/ramps';
 import { build, type Thing } from '../language/things';
@@ -29,10 +30,7 @@ export const tree = (tone: ToneName, isInBlossom = true): Thing =>
     const crown = [{ at: CROWN.middle, radius: CROWN.half }, ...puffs].map(({ at, radius }) => {
       const shape = ball(at, radius, { columns: 14, rows: 9 });
       // All balls together are darker at the bottom, and each has its own light.
-      const light = (corner: number) => {
-        const { place, normal } = shape.corners[corner]!;
-        return 0.12 + 0.42 * (place.y - 1.55) + 0.3 * brightness(normal);
-      };
+      const light = ({ place, normal }: Corner) => 0.12 + 0.42 * (place.y - 1.55) + 0.3 * brightness(normal);
       return bold(2, ramps.paint(isInBlossom && at.y > GREEN_BELOW ? 'body' : 'mint', shape, light));
     });
     const blossoms = puffs

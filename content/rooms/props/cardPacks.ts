@@ -187,7 +187,7 @@ function jewelled({ tone, jewel }: PackLook): Shape {
   const z = 0.15;
   const loop = packRamps.paint(tone, thick(bow(v(x, y, z), v(0, 0, 1), 0.3, { tails: 0.75 }), 8));
   const gem = stone(jewel, 0.13);
-  const cutStone = packRamps.paint(tone, thick(gem.shape, 8), (corner) => 0.15 + 0.8 * gem.light[corner]!);
+  const cutStone = packRamps.paint(tone, thick(gem.shape, 8), (_, i) => 0.15 + 0.8 * gem.light[i]!);
   cutStone.move((place) => v(x + place.x, y + place.y, z + 0.1 + place.z * 0.5));
   const rim = tube(
     gem.rim.map((place) => v(x + place.x * 1.12, y + place.y * 1.12, z + 0.09)),

@@ -1,5 +1,4 @@
 /** The wand that calls the deer, and how the camera follows the deer when it comes and goes. */
-
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
@@ -43,7 +42,7 @@ function wand(): ModelFile {
     0.0085,
   );
   const { shape, light } = stone('crystal', 0.032);
-  const crystal = ramps.paint('crystal', shape, (corner) => light[corner]!);
+  const crystal = ramps.paint('crystal', shape, light);
   crystal.move(({ x, y, z }) => v(x, z, REACH + y * 1.3));
   const whole = ramps.outlined(
     ramps.paint(

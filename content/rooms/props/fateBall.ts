@@ -45,7 +45,7 @@ function circling({ tone, gem }: Quality): ModelFile {
     ramps.paint('gem', tail, () => 0.62),
     ramps.outlined(...pearls),
   );
-  const cut = movedTo(ramps.outlined(ramps.paint('gem', shape, (corner) => 0.25 + 0.75 * light[corner]!)), 0);
+  const cut = movedTo(ramps.outlined(ramps.paint('gem', shape, (_, i) => 0.25 + 0.75 * light[i]!)), 0);
   const skeleton: Skeleton = {
     orbit: { place: v(0, 0, 0), parent: null },
     gem: { place: onCircle(0), parent: 'orbit' },

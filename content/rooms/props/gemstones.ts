@@ -1,5 +1,4 @@
 /** The gems in which the characters sleep, each in a gold wire. Their middle is their origin. */
-
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { type ToneName, tones } from '../../kit/theme/color';
 import { modelOf } from '../../models/file/model';
@@ -53,7 +52,7 @@ export function gemstone(id: string): ModelFile {
   const [cut, tone] = gemstones[id]!;
   const ramps = rampsOf(tone);
   const { shape, light, rim } = stone(cut, SIZE);
-  const gem = ramps.paint('gem', shape, (corner) => light[corner]!);
+  const gem = ramps.paint('gem', shape, light);
   const wire = ramps.paint('gold', tube(rim, SIZE * 0.045, { rings: 65, sides: 5, isClosed: true }));
   const slot = { shape: ramps.outlined(gem, wire), material: { type: 'unlit', texture: gemPicture(tone) } } as const;
   const { root, ...model } = modelOf({ name: 'gemstone', meshes: [{ name: 'mesh', slots: [slot] }] });

@@ -1,5 +1,4 @@
 /** The doll's hand mirror. It lies in her left palm, and its glass faces the same way as the palm. */
-
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { tones } from '../../kit/theme/color';
 import { HAND } from '../../models/doll/bones';
@@ -39,7 +38,7 @@ function handMirror(): ModelFile {
   const glass = ball(...disc(RADIUS, 0.003, 0.004), { axes, columns: 24, rows: 6 });
   const shape = mirrorRamps.outlined(
     // Bright at the top, like glass.
-    mirrorRamps.paint('glass', glass, (corner) => 0.5 + (glass.corners[corner]!.place.dot(thumb) - REACH) / RADIUS / 2),
+    mirrorRamps.paint('glass', glass, ({ place }) => 0.5 + (place.dot(thumb) - REACH) / RADIUS / 2),
     mirrorRamps.paint('pink', ball(...disc(RADIUS * 1.04, 0.007, -0.002), { axes, columns: 24, rows: 6 })),
     mirrorRamps.paint(
       'pink',

@@ -109,7 +109,7 @@ const halfOfChain = (half: Half) =>
 function clasp(): Shape {
   const { shape, light, rim } = stone('star', 0.13);
   const star = [
-    chainRamps.paint('star', shape, (corner) => light[corner]!),
+    chainRamps.paint('star', shape, light),
     chainRamps.paint('link', tube(rim, 0.01, { rings: 65, sides: 5, isClosed: true })),
   ];
   return chainRamps
@@ -126,7 +126,7 @@ function clasp(): Shape {
 function lock(hangsAt: Vector3, bone: string): Shape {
   const heart = stone('heart', 0.125);
   const body = Shape.join(
-    lockRamps.paint('heart', heart.shape, (corner) => heart.light[corner]!),
+    lockRamps.paint('heart', heart.shape, heart.light),
     lockRamps.paint('rim', tube(heart.rim, 0.013, { rings: 65, sides: 6, isClosed: true })),
     lockRamps.paint('hole', ball(v(0, 0.02, 0.055), v(0.026, 0.026, 0.012), { columns: 12 })),
     lockRamps.paint('hole', ball(v(0, -0.018, 0.052), v(0.012, 0.032, 0.012), { columns: 8 })),
@@ -264,7 +264,7 @@ function keyShape(): Shape {
   const lying = ({ x, y, z }: Vector3) => v(x, -z, y);
   const heart = stone('heart', 0.075);
   const bow = Shape.join(
-    keyRamps.paint('gem', heart.shape, (corner) => heart.light[corner]!),
+    keyRamps.paint('gem', heart.shape, heart.light),
     keyRamps.paint('gold', tube(heart.rim, 0.013, { rings: 65, sides: 6, isClosed: true })),
   ).move((place) => lying(place).add(v(0, 0, 0.28)));
   const shaft = [

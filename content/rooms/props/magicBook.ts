@@ -46,7 +46,7 @@ const box = ([width, height, depth]: Triple, x: number, z: number, radius: numbe
 function cover(): Shape {
   const front = DEPTH / 2 + COVER / 2;
   const star = stone('star', 0.07);
-  const gem = bookRamps.paint('gem', star.shape, (corner) => star.light[corner]!);
+  const gem = bookRamps.paint('gem', star.shape, star.light);
   gem.move(({ x, y, z }) => v(0.015 + x, MIDDLE.y + y, front + COVER / 2 + Math.max(z, 0) * 0.6));
   const studs = [-1, 1].flatMap((x) =>
     [-1, 1].map((y) => {

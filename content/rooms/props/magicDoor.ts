@@ -117,7 +117,7 @@ const edging = (outline: readonly Point[], z: number, radius: number) =>
 
 function jewel(cut: Cut, ramp: 'pink' | 'gold' | 'glass', size: number, middle: Vector3): Shape {
   const { shape, light } = stone(cut, size);
-  return doorRamps.paint(ramp, shape, (corner) => 0.15 + light[corner]!).move((place) => place.clone().add(middle));
+  return doorRamps.paint(ramp, shape, (_, i) => 0.15 + light[i]!).move((place) => place.clone().add(middle));
 }
 
 /** The outline of the right leaf, or of a pane in it that starts at `bottom` and is `inset` away from the edges. */
@@ -133,7 +133,7 @@ function leafOutline(inset: number, bottom: number): Point[] {
 /** One face of the right leaf, around z = 0. Both faces are decorated, because the open door shows the inner one. */
 function leafFace(): Shape {
   const byHeight = (ramp: 'leaf' | 'glass' | 'pink', shape: Shape, from: number, to: number) =>
-    doorRamps.paint(ramp, shape, (corner) => (shape.corners[corner]!.place.y - from) / (to - from));
+    doorRamps.paint(ramp, shape, ({ place }) => (place.y - from) / (to - from));
   const pane = leafOutline(0.085, 1.02);
   const panel: Point[] = [
     [0.085, 0.2],
@@ -217,7 +217,7 @@ function rug(): Shape[] {
         .add(middle),
     );
   return [
-    doorRamps.paint('leaf', cloth, (corner) => 1.15 - 0.8 * cloth.corners[corner]!.place.distanceTo(middle)),
+    doorRamps.paint('leaf', cloth, ({ place }) => 1.15 - 0.8 * place.distanceTo(middle)),
     doorRamps.paint('gold', tube(hem, 0.018, { rings: 61, isClosed: true })),
   ];
 }

@@ -7,7 +7,7 @@ import { outlineOf } from '../../models/bake/outline';
 import type { Drawing } from '../../models/file/pictures';
 import { Swatches } from '../../models/file/Swatches';
 import { clamp } from '../../models/shape/numbers';
-import { Shape } from '../../models/shape/Shape';
+import { type Corner, Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 
 const lamp = v(-0.45, 0.65, 0.6).normalize();
@@ -16,6 +16,9 @@ const HEIGHT = 128;
 
 /** How bright a surface is, from 0 (turned away from the lamp) to 1 (full light). */
 export const brightness = (normal: Vector3) => 0.5 + 0.5 * normal.dot(lamp);
+
+/** How bright each corner is: 0 is the dark end of its ramp, 1 the light one. */
+type Light = readonly number[] | ((corner: Corner, index: number) => number);
 
 export class Ramps<Name extends string> {
   private readonly swatches: Swatches<Name | 'line'>;
@@ -38,10 +41,12 @@ export class Ramps<Name extends string> {
     return this.swatches.draw(Object.fromEntries(drawings), 128);
   }
 
-  /** Colours a shape by the direction of its surface, or by `light` for each corner. */
-  paint(name: Name, shape: Shape, light?: (corner: number) => number): Shape {
+  /** Colours a shape by the direction of its surface, or by `light`. */
+  paint(name: Name, shape: Shape, light?: Light): Shape {
+    const lightOf =
+      typeof light === 'function' ? light : ({ normal }: Corner, i: number) => light?.[i] ?? brightness(normal);
     for (const [i, corner] of shape.corners.entries()) {
-      const [u, w] = this.swatches.on(name)(clamp(light?.(i) ?? brightness(corner.normal)), 0.5);
+      const [u, w] = this.swatches.on(name)(clamp(lightOf(corner, i)), 0.5);
       Object.assign(corner, { u, v: w });
     }
     return shape;

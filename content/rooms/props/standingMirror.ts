@@ -8,6 +8,7 @@ import { earned } from '../../films/things/staves';
 import { modelOf } from '../../models/file/model';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
+import type { Corner } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import type { Props } from './props';
 
@@ -23,8 +24,7 @@ function mirror(): ModelFile {
     { columns: 40, rows: 8, isTurned: true },
   );
   // It shines from its middle, with a broad streak of light over it.
-  const shine = (corner: number) => {
-    const { x, y } = glass.corners[corner]!.place;
+  const shine = ({ place: { x, y } }: Corner) => {
     const out = Math.hypot(x, y - OVAL.middle) / OVAL.across;
     const across = (x + y - OVAL.middle) / OVAL.across;
     return 0.96 - 0.62 * out ** 1.6 + 0.2 * Math.exp(-((across - 0.55) ** 2) / 0.02);

@@ -42,7 +42,7 @@ function wand(): Shape {
   const star = stone('star', 0.15);
   const heart = stone('heart', 0.055);
   const jewel = (ramp: 'gold' | 'pink', { shape, light }: typeof star, z: number) =>
-    wandRamps.paint(ramp, shape, (corner) => 0.12 + light[corner]!).move((place) => place.clone().add(v(0, STAR, z)));
+    wandRamps.paint(ramp, shape, (_, i) => 0.12 + light[i]!).move((place) => place.clone().add(v(0, STAR, z)));
   const feathers = [1, -1].flatMap((side) =>
     [0.75, 0.35, -0.05].map((angle, i) => {
       const along = v(side * Math.cos(angle), Math.sin(angle), 0);
