@@ -1,9 +1,10 @@
 /** People and things for posters. Each has its foot at x, y of the poster, and this height. */
 import { emoji } from '../art/items/emoji';
 import type { Drawing } from '../art/items/sticker';
+import { stuck } from '../art/items/sticker';
 import { HOUSE_FRONTS } from '../art/scenes/town/houses';
 import { FOOT } from '../art/scenes/town/plan';
-import { photo, stuck } from '../art/services/pieces';
+import { photo } from '../art/services/pieces';
 import { at, effect, group, mirrored } from '../art/svg';
 import { type PlaythingName, playthings } from '../houses/playthings/all';
 import { finished } from '../houses/playthings/finish';

@@ -22,9 +22,13 @@ export const sticker = (path: string, drawing: Drawing, size = 96, badge?: Drawi
       size / (100 + 2 * MARGIN),
       0,
       group({ filter: stickerFilter() }, drawing()),
-      badge ? at(32, 30, 0.44, 0, group({ filter: stickerFilter() }, badge())) : '',
+      badge ? stuck(badge, 32, 30, 44) : '',
     ),
 });
+
+/** A drawing in the style of a sticker, around x, y. */
+export const stuck = (drawing: Drawing, x: number, y: number, size: number, turn = 0) =>
+  at(x, y, size / 100, turn, group({ filter: stickerFilter() }, drawing()));
 
 /** A shape made thicker: its alpha, blurred and then steep again. */
 const thicker = (source: string, deviation: number, slope: number, result: string) =>

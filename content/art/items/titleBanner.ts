@@ -3,8 +3,8 @@ import { type ToneName, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { shaded } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, group, path } from '../svg';
-import { type Drawing, stickerFilter } from './sticker';
+import { blur, box, down, path } from '../svg';
+import { type Drawing, stuck } from './sticker';
 
 const SIZE = { width: 240, height: 64 } as const;
 
@@ -27,7 +27,7 @@ export function titleBanner(file: string, words: string, toneName: ToneName, emb
       box(35, 12, 170, 38, 18, { fill: shaded(tone) }) +
       box(48, 16, 144, 9, 4, { fill: '#fff', opacity: 0.4 }) +
       letters(words, 122, 31 + size * 0.36, size, tone) +
-      at(30, 32, 0.46, -8, group({ filter: stickerFilter() }, emblem())) +
-      at(211, 32, 0.34, 10, group({ filter: stickerFilter() }, emblem())),
+      stuck(emblem, 30, 32, 46, -8) +
+      stuck(emblem, 211, 32, 34, 10),
   };
 }

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
-import { sticker, stickerFilter } from '../items/sticker';
+import { sticker, stuck } from '../items/sticker';
 import type { Picture } from '../picture';
 import { across, at, blur, box, down, each, group, oval, path, times } from '../svg';
 
@@ -92,7 +92,11 @@ export default [
   { path: `${FOLDER}/way.png`, ...WAY, draw: way, isSoft: true },
   stone('stone', tones.pink),
   stone('stone_gold', tones.gold),
-  stone('marker', tones.gold, at(42, 40, 0.62, 0, group({ filter: stickerFilter() }, drawn.star(tones.gold)))),
+  stone(
+    'marker',
+    tones.gold,
+    stuck(() => drawn.star(tones.gold), 42, 40, 62),
+  ),
   trail('trail', tones.pink),
   trail('trail_gold', tones.gold),
   line('line_long', 300),

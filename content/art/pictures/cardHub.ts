@@ -6,12 +6,11 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { candy } from '../candy';
 import { emoji } from '../items/emoji';
-import { sticker } from '../items/sticker';
+import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { crown, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { cardHall, floatingCard } from '../scenes/cardHall';
-import { stuck } from '../services/pieces';
 import { at, blur, box, clipped, down, line, moved, oval, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_card_main';

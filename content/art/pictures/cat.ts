@@ -5,7 +5,7 @@ import { inside, line } from '../../people/pen';
 import { pawPrint } from '../items/catGoods';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
-import { stickerFilter } from '../items/sticker';
+import { type Drawing, stuck } from '../items/sticker';
 import { bow, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { at, blur, box, down, group, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -100,7 +100,7 @@ const wall: Picture = {
 };
 
 /** Where the shelf has nothing to sell, the arched recesses show things for cats. */
-const recess = (column: number, thing: string) =>
+const recess = (column: number, thing: Drawing) =>
   moved(
     83 + column * 166,
     112,
@@ -112,14 +112,13 @@ const recess = (column: number, thing: string) =>
     box(-40, 84, 80, 12, 6, { fill: shaded(gold) }),
     star4(-30, -58, 14),
     star4(28, -66, 10),
-    at(0, 28, 1.02, 0, group({ filter: stickerFilter() }, thing)),
+    stuck(thing, 0, 28, 102),
   );
 const recesses: Picture = {
   path: 'res/ui/cat/recesses.png',
   width: 498,
   height: 216,
-  draw: () =>
-    recess(0, emoji('yarn', { turn: 300 })()) + recess(1, emoji('baby-bottle')()) + recess(2, emoji('fish')()),
+  draw: () => recess(0, emoji('yarn', { turn: 300 })) + recess(1, emoji('baby-bottle')) + recess(2, emoji('fish')),
 };
 
 /** The board in front of the window. */

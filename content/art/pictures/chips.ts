@@ -6,10 +6,10 @@ import { type ToneName, tones } from '../../kit/theme/color';
 import { roleOf } from '../../models/wardrobe/characters';
 import { headFile } from '../girls';
 import { badgeOf } from '../items/badges';
-import { stickerFilter } from '../items/sticker';
+import { stuck } from '../items/sticker';
 import type { Picture } from '../picture';
 import { photo } from '../services/pieces';
-import { at, box, clipped, group, oval } from '../svg';
+import { at, box, clipped, oval } from '../svg';
 import { emptyPortrait } from './clients';
 
 const SIZE = 96;
@@ -25,21 +25,16 @@ const pet = (id: number) => clipped(FRAME, photo(`content/taken/res/icon/pet/${i
 
 const staff = (id: string) => photo(`content/taken/res/icon/part/${id}.png`, 14, 14, 82, 82);
 
-const chip = (id: string, index: number, head: string): Picture => ({
-  path: `res/icon/${id}.png`,
-  width: SIZE,
-  height: SIZE,
-  draw: () =>
-    at(
-      0,
-      0,
-      SCALE,
-      0,
-      emptyPortrait(id, GROUNDS[index % GROUNDS.length]!).draw(),
-      head,
-      at(85, 85, 0.42, 0, group({ filter: stickerFilter() }, badgeOf(id)?.() ?? '')),
-    ),
-});
+function chip(id: string, index: number, head: string): Picture {
+  const frame = emptyPortrait(id, GROUNDS[index % GROUNDS.length]!);
+  const badge = badgeOf(id);
+  return {
+    path: `res/icon/${id}.png`,
+    width: SIZE,
+    height: SIZE,
+    draw: () => at(0, 0, SCALE, 0, frame.draw(), head, badge ? stuck(badge, 85, 85, 42) : ''),
+  };
+}
 
 export default [
   ...Object.values(roles).flatMap(({ chipId, contractIdx }) =>

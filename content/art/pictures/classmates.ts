@@ -1,11 +1,11 @@
 /** What the dialogs show about 柯岑, who was locked away. */
 import { tones } from '../../kit/theme/color';
 import { chain, chainLock } from '../items/chains';
-import { stickerFilter } from '../items/sticker';
+import { stuck } from '../items/sticker';
 import type { Picture } from '../picture';
 import { sparkles } from '../scenes/nature';
 import { photo } from '../services/pieces';
-import { at, box, clipped, down, group, onBothSides, round } from '../svg';
+import { box, clipped, down, onBothSides, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_role_get';
 const SIZE = { width: 330, height: 310 };
@@ -32,6 +32,6 @@ export default [
     path: `${FOLDER}/lock.png`,
     width: 96,
     height: 100,
-    draw: () => at(48, 50, 0.92, 0, group({ filter: stickerFilter() }, chainLock())),
+    draw: () => stuck(chainLock, 48, 50, 92),
   },
 ] satisfies Picture[];

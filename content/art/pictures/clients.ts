@@ -5,9 +5,9 @@ import { neighbours } from '../../levels/neighbours';
 import { headFile } from '../girls';
 import { animals } from '../items/animals';
 import { neighbours as neighbourHeads } from '../items/neighbours';
-import { type Drawing, stickerFilter } from '../items/sticker';
+import { type Drawing, stuck } from '../items/sticker';
 import type { Picture } from '../picture';
-import { at, blur, group, moved, oval, round } from '../svg';
+import { blur, moved, oval, round } from '../svg';
 
 const SIZE = 110;
 const MIDDLE = SIZE / 2;
@@ -67,8 +67,7 @@ export function drawnPortrait(id: string, ground: ToneName, head: Drawing): Pict
 export function portrait(role: string, ground: ToneName, head?: Drawing): Picture {
   const frame = emptyPortrait(role, ground);
   if (!head) return { ...frame, paste: [{ file: headFile(role), x: 1, y: -1, width: 108 }] };
-  const sticker = () => at(MIDDLE, MIDDLE + 1, 0.68, 0, group({ filter: stickerFilter() }, head()));
-  return { ...frame, draw: () => frame.draw() + sticker() };
+  return { ...frame, draw: () => frame.draw() + stuck(head, MIDDLE, MIDDLE + 1, 68) };
 }
 
 export default frames.map((frame) => portrait(...frame));

@@ -7,11 +7,11 @@ import { roleOf } from '../../models/wardrobe/characters';
 import { headFile } from '../girls';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
-import { type Drawing, sticker, stickerFilter } from '../items/sticker';
+import { type Drawing, sticker, stuck } from '../items/sticker';
 import { eyeLights, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { dice } from '../scenes/nature';
-import { at, blur, box, down, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dance';
 const { gold, pink, lilac, sky, rose } = tones;
@@ -78,7 +78,7 @@ const candy = (name: string, tone: Tone, thing: Drawing): Picture => ({
     oval(46, 46, 42, 42, { fill: '#fff' }) +
     oval(46, 46, 38, 38, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 2.5 }) +
     path('M16,36 A32,32 0 0 1 76,36 A40,26 0 0 0 16,36Z', { fill: '#fff', opacity: 0.45 }) +
-    at(46, 47, 0.5, 0, group({ filter: stickerFilter() }, thing())),
+    stuck(thing, 46, 47, 50),
 });
 
 const NEW_ROLE = 13;

@@ -16,7 +16,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { emoji } from '../items/emoji';
-import { sticker, stickerFilter } from '../items/sticker';
+import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { eyeLights, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
@@ -68,7 +68,7 @@ function magicCircle([{ light, main, deep, line }, sign, points]: (typeof circle
     path(starLine(points, 66), { fill: 'none', stroke: '#fff', 'stroke-width': 2.6, opacity: 0.85 }),
     oval(0, 0, 40, 40, { fill: round(['#ffffff', '#ffffff/.85', `${light}/.9`]), stroke: '#fff', 'stroke-width': 3 }),
     times(points, (i) => at(0, 0, 1, (i * 360) / points, star4(0, -72, 20))),
-    at(0, 0, 0.62, 0, group({ filter: stickerFilter() }, emoji(sign)())),
+    stuck(emoji(sign), 0, 0, 62),
   );
 }
 

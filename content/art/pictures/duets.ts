@@ -3,7 +3,7 @@ import { together, togetherIcon, togetherNames } from '../../dances/together';
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
-import { sticker, stickerFilter } from '../items/sticker';
+import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { shaded } from '../motifs';
 import type { Picture } from '../picture';
@@ -31,14 +31,13 @@ const thrown = (name: string, drawing: string): Picture => ({
 });
 
 const FOLDER = 'res/ui/pnl_dance_with_me';
-const stuck = (x: number, y: number, scale: number, turn: number, name: string) =>
-  at(x, y, scale, turn, group({ filter: stickerFilter() }, emoji(name)()));
 /** The name of the feature, between two things. */
 const title = (file: string, tone: Tone, left: string, right: string): Picture => ({
   path: `${FOLDER}/${file}.png`,
   width: 320,
   height: 92,
-  draw: () => letters('与我共舞', 160, 64, 56, tone) + stuck(30, 50, 0.5, -14, left) + stuck(290, 50, 0.5, 14, right),
+  draw: () =>
+    letters('与我共舞', 160, 64, 56, tone) + stuck(emoji(left), 30, 50, 50, -14) + stuck(emoji(right), 290, 50, 50, 14),
 });
 const isNew = () =>
   box(2, 2, 76, 36, 17, { fill: shaded(rose), stroke: '#fff', 'stroke-width': 3 }) + letters('NEW', 40, 29, 24, rose);

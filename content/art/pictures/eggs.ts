@@ -3,7 +3,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
 import { paintedEgg } from '../items/eggs';
 import { emoji } from '../items/emoji';
-import { type Drawing, stickerFilter } from '../items/sticker';
+import { type Drawing, stuck } from '../items/sticker';
 import { bow, flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { swag } from '../scenes/furniture';
@@ -26,16 +26,8 @@ const wall = (name: string, frame: Tone, scene: () => string): Picture => ({
 
 /** Three eggs side by side. */
 const eggs = (y: number, ...row: readonly (readonly [shell: Tone, band: Tone, hidden: Drawing])[]) =>
-  each(
-    row.map((egg, index) => [index, ...egg] as [number, Tone, Tone, Drawing]),
-    ([index, shell, band, hidden]) =>
-      at(
-        95 + index * 140,
-        y,
-        1.05,
-        (index - 1) * 4,
-        group({ filter: stickerFilter() }, paintedEgg(shell, band, hidden)),
-      ),
+  each(row, ([shell, band, hidden], index) =>
+    stuck(() => paintedEgg(shell, band, hidden), 95 + index * 140, y, 105, (index - 1) * 4),
   );
 
 /** A string of little flags. */
@@ -126,7 +118,7 @@ const hall = () =>
     [pearl, rose, emoji('performing-arts')],
     [pink, sky, emoji('love-letter')],
   ) +
-  at(428, 206, 0.5, -8, group({ filter: stickerFilter() }, drawn.shoe(sky, pearl)));
+  stuck(() => drawn.shoe(sky, pearl), 428, 206, 50, -8);
 
 /** Its shell has a crack of light at the top. */
 const egg: Picture = {

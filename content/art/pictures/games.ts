@@ -3,11 +3,11 @@ import { type ToneName, tones } from '../../kit/theme/color';
 import { animals } from '../items/animals';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
-import { type Drawing, stickerFilter } from '../items/sticker';
+import { type Drawing, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, group, oval, round } from '../svg';
+import { blur, box, down, oval, round } from '../svg';
 
 const SIZE = 96;
 
@@ -21,7 +21,7 @@ const square = (name: string, title: string, ground: ToneName, drawing: Drawing)
   draw: () =>
     box(8, 12, 80, 80, 22, { fill: tones.lilac.line, opacity: 0.35, filter: blur(3) }) +
     box(7, 6, 82, 82, 22, { fill: down(tones[ground].light, tones[ground].main), stroke: '#fff', 'stroke-width': 4 }) +
-    at(SIZE / 2, 38, 0.54, 0, group({ filter: stickerFilter() }, drawing())) +
+    stuck(drawing, SIZE / 2, 38, 54) +
     titled(title, ground),
 });
 
@@ -42,7 +42,7 @@ const medal = (name: string, title: string, ground: ToneName, drawing: Drawing):
       stroke: '#fff',
       'stroke-width': 2,
     }) +
-    at(48, 41, 0.5, -8, group({ filter: stickerFilter() }, drawing())) +
+    stuck(drawing, 48, 41, 50, -8) +
     star4(78, 18, 22) +
     titled(title, ground),
 });

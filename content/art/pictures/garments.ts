@@ -3,10 +3,10 @@ import { colourIcon, colourPicture, colours, type PaintColour } from '../../garm
 import { type PaintPrint, printIcon, printPicture, prints } from '../../garments/prints';
 import { seeded } from '../../models/shape/numbers';
 import { emoji } from '../items/emoji';
-import { stickerFilter } from '../items/sticker';
+import { sticker } from '../items/sticker';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, clipped, down, each, group, moved, oval, path, times } from '../svg';
+import { at, box, clipped, down, each, moved, oval, path, times } from '../svg';
 
 /** The width and height of a picture for cloth. */
 const CLOTH = 256;
@@ -33,21 +33,15 @@ const paints = colours.map(
 );
 
 const DROP = 'M0,-46 C14,-22 38,-2 38,18 A38,32 0 0 1 -38,18 C-38,-2 -14,-22 0,-46Z';
-const ICON = 96;
-const sticked = (drawing: string) => at(ICON / 2, ICON / 2, ICON / 128, 0, group({ filter: stickerFilter() }, drawing));
 
-const drops = colours.map(
-  ({ id, tones: [main, other = main], glitters }): Picture => ({
-    path: colourIcon(id),
-    width: ICON,
-    height: ICON,
-    draw: () =>
-      sticked(
-        path(DROP, { fill: down(main, other) }) +
-          (glitters ? clipped(path(DROP), moved(-50, -50, glitter(100, 16))) : '') +
-          oval(-14, 10, 7, 11, { fill: '#ffffff', opacity: 0.75, transform: 'rotate(24 -14 10)' }),
-      ),
-  }),
+const drops = colours.map(({ id, tones: [main, other = main], glitters }) =>
+  sticker(
+    colourIcon(id),
+    () =>
+      path(DROP, { fill: down(main, other) }) +
+      (glitters ? clipped(path(DROP), moved(-50, -50, glitter(100, 16))) : '') +
+      oval(-14, 10, 7, 11, { fill: '#ffffff', opacity: 0.75, transform: 'rotate(24 -14 10)' }),
+  ),
 );
 
 /** Places of the things on a print, in a square of 100: two large ones and two small ones. */
@@ -71,13 +65,11 @@ const rolls = prints.map(
   }),
 );
 const PATCH = 'M-40,-26 Q-40,-40 -26,-40 H26 Q40,-40 40,-26 V26 Q40,40 26,40 H-26 Q-40,40 -40,26Z';
-const patches = prints.map(
-  (print): Picture => ({
-    path: printIcon(print.id),
-    width: ICON,
-    height: ICON,
-    draw: () => sticked(path(PATCH, { fill: '#fff4fa' }) + clipped(path(PATCH), at(-41, -41, 0.82, 0, printed(print)))),
-  }),
+const patches = prints.map((print) =>
+  sticker(
+    printIcon(print.id),
+    () => path(PATCH, { fill: '#fff4fa' }) + clipped(path(PATCH), at(-41, -41, 0.82, 0, printed(print))),
+  ),
 );
 
 export default [...paints, ...drops, ...rolls, ...patches];

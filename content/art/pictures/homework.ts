@@ -6,11 +6,11 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { drawPaperDoll } from '../../people/paperDoll';
 import { emoji } from '../items/emoji';
-import { type Drawing, sticker, stickerFilter } from '../items/sticker';
+import { type Drawing, sticker, stuck } from '../items/sticker';
 import { flower, heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { homeworkTable } from '../scenes/homework';
-import { at, blur, box, down, each, group, oval, path, round } from '../svg';
+import { at, blur, box, down, each, oval, path, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_stage';
 const { gold, lilac, mint, pink, rose } = tones;
@@ -60,7 +60,7 @@ function card(tone: PairTone, drawing: Drawing): string {
     box(5, 5, CARD - 10, CARD - 10, 30, { fill: '#fff', stroke: line, 'stroke-width': 3 }) +
     box(13, 13, CARD - 26, CARD - 26, 23, { fill: down(light, main), stroke: deep, 'stroke-width': 1.5 }) +
     oval(CARD / 2, CARD / 2, 62, 62, { fill: round(['#fff/.9', '#fff/.1']) }) +
-    at(CARD / 2 - 4, CARD / 2 - 2, 1.12, 0, group({ filter: stickerFilter() }, drawing())) +
+    stuck(drawing, CARD / 2 - 4, CARD / 2 - 2, 112) +
     oval(CARD - 33, CARD - 33, 25, 25, { fill: '#fff', stroke: deep, 'stroke-width': 3 }) +
     at(CARD - 33, CARD - 33, 0.34, 0, emoji(EMBLEMS[tone])())
   );

@@ -7,7 +7,7 @@ import { TURN } from '../../models/shape/numbers';
 import type { Mood } from '../../people/moods';
 import { drawPortrait, type Recipe } from '../../people/person';
 import { emoji } from '../items/emoji';
-import { type Drawing, stickerFilter } from '../items/sticker';
+import { type Drawing, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { bow, crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
@@ -213,7 +213,7 @@ const crystal: Picture = {
   path: inFolder('icon_shuijing'),
   width: 96,
   height: 96,
-  draw: () => at(48, 46, 0.75, 0, group({ filter: stickerFilter() }, emoji('gem-stone', { turn: 70 })())),
+  draw: () => stuck(emoji('gem-stone', { turn: 70 }), 48, 46, 75),
 };
 
 /** The window through which the suit of the ladder is seen. */

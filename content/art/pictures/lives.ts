@@ -6,12 +6,12 @@ import { type EndingName, endingPicture, endings } from '../../lives/endings';
 import { CARD, endingCard, frameOf } from '../../lives/scenes';
 import { inside } from '../../people/pen';
 import { emoji } from '../items/emoji';
-import { stickerFilter } from '../items/sticker';
+import { stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { eyeLights, flower, heart, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { pianoGarden } from '../scenes/pianoGarden';
-import { at, blur, down, each, group, oval, path, round, times } from '../svg';
+import { at, blur, down, each, oval, path, round, times } from '../svg';
 
 const pathOf = (name: string) => `res/ui/zhenzhen_life/${name}.png`;
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -31,7 +31,7 @@ function bubble({ category, thing }: (typeof choices)[number]): string {
       stroke: deep,
       'stroke-width': 3,
     }) +
-    at(middle, middle - 4, 0.94, 0, group({ filter: stickerFilter() }, emoji(thing, { grey: 330 })())) +
+    stuck(emoji(thing, { grey: 330 }), middle, middle - 4, 94) +
     eyeLights(40, 36, 40) +
     oval(140, 140, 29, 29, { fill: '#fff', stroke: deep, 'stroke-width': 3 }) +
     at(140, 140, 0.38, 0, sign())
@@ -116,8 +116,7 @@ const grownTree = () =>
       [categories.kindness, 292, 206, 8],
     ],
     ([{ sign }, x, y, turn]) =>
-      path(`M${x},${y - 46} V${y - 20}`, { stroke: gold.deep, 'stroke-width': 3 }) +
-      at(x, y, 0.5, turn, group({ filter: stickerFilter() }, sign())),
+      path(`M${x},${y - 46} V${y - 20}`, { stroke: gold.deep, 'stroke-width': 3 }) + stuck(sign, x, y, 50, turn),
   ) +
   each(
     [
@@ -148,7 +147,7 @@ const cover = () =>
     'stroke-dasharray': '2 13',
     'stroke-linecap': 'round',
   }) +
-  at(200, 200, 1.5, 0, group({ filter: stickerFilter() }, emoji('wrapped-gift')())) +
+  stuck(emoji('wrapped-gift'), 200, 200, 150) +
   letters('刮一刮', 200, 350, 62, rose);
 const unseen = () =>
   path(frameOf(2, 34), { fill: down('#f7f2ff', '#e6dbf8'), stroke: lilac.main, 'stroke-width': 3 }) +
@@ -175,7 +174,7 @@ const hand = () =>
     'stroke-width': 15,
     'stroke-linecap': 'round',
     opacity: 0.8,
-  }) + at(150, 84, 0.8, -24, group({ filter: stickerFilter() }, emoji('backhand-index-pointing-up')()));
+  }) + stuck(emoji('backhand-index-pointing-up'), 150, 84, 80, -24);
 
 /** The sign of each kind of choice, for the explanations. */
 const signs = Object.entries(categories).map(
@@ -191,7 +190,7 @@ const signs = Object.entries(categories).map(
 const title = () =>
   // Characters with this many strokes are drawn like small ones, so that they stay readable.
   at(190, 78, 78 / 59, 0, letters('蓁蓁人生', 0, 0, 59, rose)) +
-  at(352, 26, 0.5, 12, group({ filter: stickerFilter() }, categories.music.sign())) +
+  stuck(categories.music.sign, 352, 26, 50, 12) +
   star4(20, 22, 26, sky.light);
 
 export default [

@@ -7,10 +7,10 @@ import { bust, type Cast, sign } from '../../promotions/cast';
 import { indoors, pictureOf } from '../../promotions/poster';
 import { candy } from '../candy';
 import { emoji } from '../items/emoji';
+import { stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { bow, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { stuck } from '../services/pieces';
 import { at, blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_turn_table';

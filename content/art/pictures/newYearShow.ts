@@ -2,16 +2,14 @@
 import { tones } from '../../kit/theme/color';
 import { DANCE_ICONS, danceIcon } from '../../shows/dances';
 import { emoji } from '../items/emoji';
-import { sticker, stickerFilter } from '../items/sticker';
+import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, each, group, line, moved, oval, path } from '../svg';
+import { box, each, line, moved, oval, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_fashion_show3';
 const ENDING = { width: 440, height: 330 };
-const stuck = (x: number, y: number, scale: number, turn: number, name: string) =>
-  at(x, y, scale, turn, group({ filter: stickerFilter() }, emoji(name)()));
 
 const won = () =>
   each(
@@ -23,23 +21,26 @@ const won = () =>
     ] as const,
     ([x, y, size]) => star4(x, y, size, '#fff8d8'),
   ) +
-  stuck(112, 150, 0.72, -16, 'bouquet') +
-  stuck(330, 150, 0.72, 16, 'bouquet') +
-  stuck(220, 112, 1.72, 0, 'trophy') +
+  stuck(emoji('bouquet'), 112, 150, 72, -16) +
+  stuck(emoji('bouquet'), 330, 150, 72, 16) +
+  stuck(emoji('trophy'), 220, 112, 172) +
   heart(220, 84, 40, { fill: tones.rose.main, stroke: '#fff', 'stroke-width': 4 }) +
   letters('胜 利', 220, 292, 96, tones.gold);
 
 /** A little cloud sheds two tears, and the sun is already looking out from behind it. */
 const lost = () =>
-  stuck(286, 100, 1.16, 0, 'sun-with-face') +
+  stuck(emoji('sun-with-face'), 286, 100, 116) +
   moved(
     196,
     136,
-    group(
-      { filter: stickerFilter() },
-      path('M-86,44 A40,40 0 0 1 -78,-34 A52,52 0 0 1 18,-58 A44,44 0 0 1 84,-14 A32,32 0 0 1 78,44Z', {
-        fill: '#eef0ff',
-      }),
+    stuck(
+      () =>
+        path('M-86,44 A40,40 0 0 1 -78,-34 A52,52 0 0 1 18,-58 A44,44 0 0 1 84,-14 A32,32 0 0 1 78,44Z', {
+          fill: '#eef0ff',
+        }),
+      0,
+      0,
+      100,
     ),
     each([-24, 24], (x) => oval(x, -2, 6, 8, { fill: '#7a62b0' }) + oval(x * 1.6, 14, 9, 5, { fill: '#ffb6cf' })),
     line('M-10,16 Q0,8 10,16', '#7a62b0', 4),

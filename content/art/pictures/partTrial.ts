@@ -2,10 +2,10 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { badgePicture, keyCards, keyPicture, STARTS, startPicture, titles } from '../../trial/cards';
 import { emoji } from '../items/emoji';
-import { type Drawing, sticker, stickerFilter } from '../items/sticker';
+import { type Drawing, sticker, stuck } from '../items/sticker';
 import { shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, each, group, oval, round, times } from '../svg';
+import { at, box, down, each, oval, round, times } from '../svg';
 import { speechBubble } from './stories';
 
 const BADGE = 130;
@@ -19,7 +19,7 @@ function badge({ light, main, deep, line }: Tone, sign: Drawing, count: number):
   return (
     oval(middle, middle - 4, 59, 59, { fill: lit, stroke: gold.line, 'stroke-width': 3 }) +
     oval(middle, middle - 4, 49, 49, { fill: down(light, main, deep), stroke: '#fff', 'stroke-width': 3 }) +
-    at(middle, middle - 10, 0.66, 0, group({ filter: stickerFilter() }, sign())) +
+    stuck(sign, middle, middle - 10, 66) +
     times(count, (index) =>
       star(middle + (index - (count - 1) / 2) * 21, BADGE - 17, 26, {
         fill: lit,
@@ -46,7 +46,7 @@ function wishCard({ light, main, deep, line }: Tone, sign: Drawing): string {
     oval(x, y, 88, 88, { fill: round(['#ffffff/.95', '#ffffff/.5', '#ffffff/0']) }) +
     oval(x, y, 76, 76, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +
     times(12, (index) => at(x, y, 1, index * 30, star4(0, -89, index % 3 ? 12 : 24))) +
-    at(x, y, 1.16, 0, group({ filter: stickerFilter() }, sign())) +
+    stuck(sign, x, y, 116) +
     each(
       [48, height - 48],
       (level) =>

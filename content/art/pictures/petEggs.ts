@@ -3,7 +3,7 @@ import { color, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { GEM_EGGS, type GemEgg, gemEgg, roundGem } from '../items/gemEggs';
-import { stickerFilter } from '../items/sticker';
+import { stuck } from '../items/sticker';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { bush, castle, dice, flowerBank, sparkles, sunGlow } from '../scenes/nature';
@@ -174,7 +174,7 @@ export default [
       path: `res/texture/color_eggs/egg_${egg}.png`,
       width: 480,
       height: 560,
-      draw: () => at(240, 274, 4.6, 0, group({ filter: stickerFilter() }, gemEgg(egg))),
+      draw: () => stuck(() => gemEgg(egg), 240, 274, 460),
     }),
   ),
 ] satisfies Picture[];

@@ -4,11 +4,11 @@
 import { color, tones } from '../../kit/theme/color';
 import { animals } from '../items/animals';
 import { emoji } from '../items/emoji';
-import { type Drawing, stickerFilter } from '../items/sticker';
+import { stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, each, group, line, oval, path, times } from '../svg';
+import { box, down, each, line, oval, path, times } from '../svg';
 import { button } from './buttons';
 import { dialog, ribbon } from './frames';
 
@@ -31,9 +31,6 @@ const tag: Picture = {
     path('M0,24 V9 Q0,0 9,0 H44 V24Z', { fill: color.ink, opacity: 0.75 }) +
     '<text x="23" y="18.5" text-anchor="middle" font-size="17" fill="#fff">广告</text>',
 };
-
-const thing = (x: number, y: number, scale: number, turn: number, drawing: Drawing) =>
-  at(x, y, scale, turn, group({ filter: stickerFilter() }, drawing()));
 
 /** An ad for a cake shop that does not exist: an awning, its name, and a counter with sweets and their baker. */
 function sampleAd(): Picture {
@@ -63,12 +60,12 @@ function sampleAd(): Picture {
       sparks +
       awning +
       letters('云朵甜品', width / 2, 122, 62, tones.pink, -3) +
-      thing(408, 196, 1.15, 6, () => animals.rabbit(tones.pearl, tones.pink)) +
+      stuck(() => animals.rabbit(tones.pearl, tones.pink), 408, 196, 115, 6) +
       box(0, 244, width, 44, 0, { fill: down(tones.peach.light, tones.peach.main) }) +
       box(0, 240, width, 9, 0, { fill: '#fff' }) +
-      thing(256, 203, 1.1, 0, emoji('birthday-cake')) +
-      thing(146, 216, 0.74, -6, emoji('cupcake')) +
-      thing(62, 220, 0.68, -10, emoji('doughnut')),
+      stuck(emoji('birthday-cake'), 256, 203, 110) +
+      stuck(emoji('cupcake'), 146, 216, 74, -6) +
+      stuck(emoji('doughnut'), 62, 220, 68, -10),
   };
 }
 

@@ -1,7 +1,7 @@
 /** The boutique: its wall, the awning with the sign, a shelf, and the lit niche behind each thing for sale. */
 import { color, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
-import { stickerFilter } from '../items/sticker';
+import { type Drawing, stuck } from '../items/sticker';
 import { bow, flower, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { across, at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
@@ -17,7 +17,7 @@ const pillar = (x: number) =>
  * An arched recess with an ornament. A card covers it, so it is visible only where the shelf has nothing to sell. It
  * must not show anything that the player would like to buy.
  */
-const display = (column: number, y: number, thing: string) =>
+const display = (column: number, y: number, thing: Drawing) =>
   moved(
     108 + column * 166,
     y,
@@ -29,12 +29,12 @@ const display = (column: number, y: number, thing: string) =>
     oval(0, 92, 34, 7, { fill: shaded(gold) }),
     star4(-30, -58, 14),
     star4(26, -66, 10),
-    moved(0, 42, group({ filter: stickerFilter() }, thing)),
+    stuck(thing, 0, 42, 100),
   );
 
 const displays = () =>
   ['tulip', 'bouquet', 'potted-plant']
-    .flatMap((plant, column) => [250, 512].map((y) => display(column, y, emoji(plant)())))
+    .flatMap((plant, column) => [250, 512].map((y) => display(column, y, emoji(plant))))
     .join('');
 
 /** The wall stretches just above its base, where nothing is drawn across it. */

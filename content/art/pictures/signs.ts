@@ -7,12 +7,12 @@ import { figurePicture, type Sign, signPicture, signs, toneOf } from '../../sign
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { signFigures } from '../items/signFigures';
-import { sticker, stickerFilter } from '../items/sticker';
+import { sticker, stuck } from '../items/sticker';
 import { shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { dice } from '../scenes/nature';
 import { starrySky } from '../scenes/starrySky';
-import { at, box, down, each, group, oval, path, times } from '../svg';
+import { box, down, each, oval, path, times } from '../svg';
 import { speechBubble } from './stories';
 
 const figureOf = ({ figure }: Sign) => signFigures[figure] ?? emoji(figure);
@@ -46,7 +46,7 @@ function medal(sign: Sign, index: number): string {
     times(12, () =>
       oval(MIDDLE + (roll() - 0.5) * 96, MIDDLE + (roll() - 0.5) * 90, 1.5, 1.5, { fill: '#fff', opacity: 0.8 }),
     ) +
-    at(MIDDLE, MIDDLE - 6, 0.74, 0, group({ filter: stickerFilter() }, figureOf(sign)())) +
+    stuck(figureOf(sign), MIDDLE, MIDDLE - 6, 74) +
     box(MIDDLE - 54, SIZE - 32, 108, 28, 14, { fill: '#fff', stroke: line, 'stroke-width': 3 }) +
     `<text x="${MIDDLE}" y="${SIZE - 11.5}" text-anchor="middle" font-family="Baloo 2" font-weight="800" font-size="18" fill="${line}">${sign.days.join(' - ')}</text>`
   );

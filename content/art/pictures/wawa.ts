@@ -1,11 +1,11 @@
 /** The suits that draws and ads give, each worn by the doll in front of a round window: "res/ui/bg/wawa_1.png" to 6. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
-import { stickerFilter } from '../items/sticker';
+import { stuck } from '../items/sticker';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { sparkles } from '../scenes/nature';
-import { at, blur, box, down, each, group, moved, oval, path, round } from '../svg';
+import { at, blur, box, down, each, moved, oval, path, round } from '../svg';
 
 const WIDTH = 320;
 const HEIGHT = 460;
@@ -107,10 +107,7 @@ const TREASURE: [name: 'coin' | 'diamond', x: number, y: number, size: number, t
   ['diamond', 130, 436, 46, -8],
   ['diamond', 196, 436, 46, 12],
 ];
-const treasure = () =>
-  each(TREASURE, ([name, x, y, size, turn]) =>
-    at(x, y, size / 100, turn, group({ filter: stickerFilter() }, drawn[name]())),
-  );
+const treasure = () => each(TREASURE, ([name, x, y, size, turn]) => stuck(drawn[name], x, y, size, turn));
 
 export default WAWA.map(
   (wawa, index): Picture => ({

@@ -2,10 +2,10 @@
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
-import { stickerFilter } from '../items/sticker';
+import { type Drawing, stuck } from '../items/sticker';
 import type { Picture } from '../picture';
 import { tailorRoom } from '../scenes/tailorRoom';
-import { at, box, down, each, group, line, oval, path } from '../svg';
+import { box, down, each, line, oval, path } from '../svg';
 
 const { pink, lilac, gold, rose } = tones;
 const FOLDER = 'res/ui/pnl_diy_operation_main/';
@@ -18,11 +18,11 @@ const round = (name: string, light: string, deep: string, rim: string): Picture 
     oval(46, 48, 43, 43, { fill: '#7a4bb0', opacity: 0.22 }) +
     oval(46, 45, 42, 42, { fill: down(light, deep), stroke: rim, 'stroke-width': 5 }),
 });
-const tool = (name: string, drawing: () => string): Picture => ({
+const tool = (name: string, drawing: Drawing): Picture => ({
   path: `${FOLDER}${name}.png`,
   width: 76,
   height: 76,
-  draw: () => at(38, 38, 0.58, 0, group({ filter: stickerFilter() }, drawing())),
+  draw: () => stuck(drawing, 38, 38, 58),
 });
 const can = () =>
   box(-20, -18, 40, 62, 10, { fill: down(pink.light, pink.main) }) +
@@ -35,7 +35,7 @@ const can = () =>
       [-36, -36, 4],
       [-50, -44, 3],
     ],
-    ([x, y, r]) => oval(x!, y!, r!, r!, { fill: pink.main }),
+    ([x, y, r]) => oval(x, y, r, r, { fill: pink.main }),
   );
 
 export default [

@@ -5,9 +5,9 @@ import { tones } from '../../kit/theme/color';
 import { inside } from '../../people/pen';
 import { drawPortrait, type Recipe } from '../../people/person';
 import { emoji } from '../items/emoji';
-import { stickerFilter } from '../items/sticker';
+import { stuck } from '../items/sticker';
 import { star4 } from '../motifs';
-import { at, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, box, down, each, oval, path, round, times } from '../svg';
 
 export const DOOR = { width: 520, height: 290 } as const;
 const { width, height } = DOOR;
@@ -19,8 +19,7 @@ function thing(name: PlaythingName, x: number, y: number, size = 1, look = 0) {
   const picture = pictureOf(name, 'candy', look);
   return at(x - (picture.width / 2) * size, y - picture.height * size, size, 0, picture.draw());
 }
-const glass = (x: number, y: number, size: number, turn = 0) =>
-  at(x, y, size, turn, group({ filter: stickerFilter() }, emoji('magnifying-glass-tilted-left', { grey: 335 })()));
+const glass = emoji('magnifying-glass-tilted-left', { grey: 335 });
 
 export const plainDoor = () =>
   inside(
@@ -31,7 +30,7 @@ export const plainDoor = () =>
     thing('chest', 250, 212, 1.05, 1),
     thing('teddy', 366, 236, 1.1),
     thing('plant', 150, 224, 0.9, 1),
-    glass(336, 92, 0.95, 12),
+    stuck(glass, 336, 92, 95, 12),
     star4(120, 60, 34, gold.light),
     star4(392, 52, 26, '#fff'),
   );
@@ -62,7 +61,7 @@ export const caseDoor = () =>
     // A hedge at night.
     path(`M0,${height} V232 ${'q26,-22 52,0 '.repeat(10)} V${height}Z`, { fill: down('#5f46bd', '#43308f') }),
     times(12, (i) => star4(20 + i * 44, 256 + (i % 3) * 10, 14, i % 2 ? gold.light : lilac.light, 0.8)),
-    glass(188, 232, 0.86, 8),
+    stuck(glass, 188, 232, 86, 8),
     star4(60, 60, 30, gold.light),
     star4(270, 34, 22, lilac.light),
   );

@@ -1,9 +1,9 @@
 /** Where a dream may lead: eight small places, each drawn in a frame of `PLACE`. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
-import { stickerFilter } from '../items/sticker';
+import { stuck } from '../items/sticker';
 import { flower, heart, star4 } from '../motifs';
-import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, line, moved, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, dice } from './nature';
 
 export const PLACE = { width: 216, height: 172 } as const;
@@ -14,8 +14,6 @@ const { gold, lilac, peach, pink, rose, sky } = tones;
 const air = (...colours: string[]) => box(0, 0, W, H, 0, { fill: down(...colours) });
 const ground = (y: number, ...colours: string[]) =>
   path(`M0,${y + 8} Q${MIDDLE},${y - 10} ${W},${y + 8} V${H} H0Z`, { fill: down(...colours) });
-const thing = (name: string, x: number, y: number, size: number, turn = 0) =>
-  at(x, y, size / 100, turn, group({ filter: stickerFilter() }, emoji(name)()));
 const stars = (seed: number, count: number, height: number = H) => {
   const roll = dice(seed);
   return times(count, () => star4(roll() * W, roll() * height, 5 + roll() * 9, '#fff', 0.5 + roll() * 0.5));
@@ -81,7 +79,7 @@ const PLACES = {
     ground(92, '#ffffff', '#dbe9ff') +
     oval(MIDDLE, 134, 98, 34, { fill: down('#f2fbff', '#a8d6ff'), stroke: '#fff', 'stroke-width': 5 }) +
     line('M40,130 C80,112 120,150 176,126 M62,148 C92,138 122,158 150,146', '#fff', 3) +
-    thing('ice-skate', MIDDLE, 96, 76, -8) +
+    stuck(emoji('ice-skate'), MIDDLE, 96, 76, -8) +
     stars(4, 18, 90),
   /** A pavilion by day, among blossoms. */
   pavilion: () =>
@@ -141,7 +139,7 @@ const PLACES = {
       ),
     ) +
     path(`M${MIDDLE - 24},${H} v-36 a24,26 0 0 1 48,0 v36Z`, { fill: down('#8a5a86', '#5d3a70') }) +
-    thing('kite', 168, 44, 54, 10) +
+    stuck(emoji('kite'), 168, 44, 54, 10) +
     each([22, 192], (x) =>
       path(`M${x},92 v-40 l26,10 l-26,11`, { fill: rose.main, stroke: peach.line, 'stroke-width': 3 }),
     ),
@@ -163,8 +161,8 @@ const PLACES = {
     }) +
     heart(MIDDLE, 78, 26, { fill: gold.main }) +
     path(`M${MIDDLE - 10},148 v-22 a10,11 0 0 1 20,0 v22Z`, { fill: lilac.deep }) +
-    thing('love-letter', 46, 90, 50, -12) +
-    thing('love-letter', 174, 66, 42, 14) +
+    stuck(emoji('love-letter'), 46, 90, 50, -12) +
+    stuck(emoji('love-letter'), 174, 66, 42, 14) +
     each(
       [
         [70, 42, 18],
@@ -196,9 +194,9 @@ const PLACES = {
           box(-20, -6, 40, 10, 4, { fill: '#fff' }),
         ),
     ) +
-    thing('coral', 196, 136, 44) +
-    thing('spiral-shell', MIDDLE, 132, 50, -10) +
-    thing('tropical-fish', 104, 60, 52) +
+    stuck(emoji('coral'), 196, 136, 44) +
+    stuck(emoji('spiral-shell'), MIDDLE, 132, 50, -10) +
+    stuck(emoji('tropical-fish'), 104, 60, 52) +
     each(
       [
         [20, 38, 6],
@@ -240,7 +238,7 @@ const PLACES = {
           box(-24, -40, 48, 9, 3, { fill: '#fff' }),
         ),
     ) +
-    thing('comet', 178, 34, 46),
+    stuck(emoji('comet'), 178, 34, 46),
 } as const;
 
 /** The places by the numbers of their buttons. */

@@ -2,9 +2,9 @@
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
-import { stickerFilter } from '../items/sticker';
+import { stuck } from '../items/sticker';
 import { star4 } from '../motifs';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, oval, path, round, times } from '../svg';
 
 const W = screen.maxWidth;
 const H = screen.maxHeight;
@@ -108,13 +108,7 @@ export function specialCase(): string {
     oval(width / 2, 130, 190, 120, { fill: round([`${gold.light}/.7`, `${gold.light}/0`]) }) +
     each(things, (name, i) => {
       const side = i - 2;
-      return at(
-        width / 2 + side * 92,
-        128 - (2 - Math.abs(side)) * 14,
-        i === 2 ? 1.15 : 0.82,
-        side * 7,
-        group({ filter: stickerFilter() }, emoji(name)()),
-      );
+      return stuck(emoji(name), width / 2 + side * 92, 128 - (2 - Math.abs(side)) * 14, i === 2 ? 115 : 82, side * 7);
     }) +
     box(5, 5, width - 10, height - 10, 24, { fill: 'none', stroke: gold.main, 'stroke-width': 6 })
   );

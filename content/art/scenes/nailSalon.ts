@@ -3,9 +3,9 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { bottle, varnishes } from '../../manicure/varnishes';
 import { emoji } from '../items/emoji';
-import { stickerFilter } from '../items/sticker';
+import { stuck } from '../items/sticker';
 import { flower, heart, shaded } from '../motifs';
-import { at, blur, box, down, each, group, mirrored, moved, oval, path, round, times } from '../svg';
+import { blur, box, down, each, mirrored, moved, oval, path, round, times } from '../svg';
 import { lampMirror } from './furniture';
 import { lightSpots, sparkles } from './nature';
 import { pennants, room } from './school';
@@ -15,9 +15,6 @@ const MIDDLE = W / 2;
 const FLOOR = 930;
 const { gold, lilac, mint, pink } = tones;
 const wall: Tone = { light: '#ffe9f3', main: '#ffd3e8', deep: '#f2abd0', line: pink.line };
-
-const stuck = (x: number, y: number, size: number, drawing: string) =>
-  at(x, y, size / 100, 0, group({ filter: stickerFilter() }, drawing));
 
 const SHELF = { width: 224, rise: 128, rows: 5 };
 /** A rack of varnish bottles, drawn for the left side. */
@@ -34,7 +31,7 @@ const rack = (first: number) =>
       oval(SHELF.width / 2, y - 50, 96, 50, { fill: round(['#fffbe4/.8', '#fff4d0/0']) }) +
       times(3, (place) => {
         const index = (first + row * 3 + place) % varnishes.length;
-        return stuck(46 + place * 66, y - 40, 74, bottle(varnishes[index]!, index));
+        return stuck(() => bottle(varnishes[index]!, index), 46 + place * 66, y - 40, 74);
       }) +
       box(6, y, SHELF.width - 12, 13, 5, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 2 })
     );
@@ -77,9 +74,9 @@ export const nailCounter = () =>
       [252, 9],
       [548, 14],
     ],
-    ([x, index]) => stuck(x, TOP - 28, 74, bottle(varnishes[index]!, 40 + index)),
+    ([x, index]) => stuck(() => bottle(varnishes[index]!, 40 + index), x, TOP - 28, 74),
   ) +
-  stuck(158, TOP - 34, 92, emoji('potted-plant')()) +
-  stuck(604, TOP - 34, 88, emoji('bouquet')()) +
+  stuck(emoji('potted-plant'), 158, TOP - 34, 92) +
+  stuck(emoji('bouquet'), 604, TOP - 34, 88) +
   flower(36, TOP + 2, 34, 8) +
   flower(764, TOP + 2, 34, -8);

@@ -2,9 +2,9 @@
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
-import { stickerFilter } from '../items/sticker';
+import { stuck } from '../items/sticker';
 import { flower, heart } from '../motifs';
-import { at, blur, box, down, each, group, moved, oval, round, times } from '../svg';
+import { blur, box, down, each, moved, oval, round, times } from '../svg';
 
 const W = screen.maxWidth;
 const H = screen.maxHeight;
@@ -60,18 +60,18 @@ function cloth(): string {
  * What lies around the phone, counted from the middle of the screen. On narrow screens only the lower things are
  * visible.
  */
-const things: readonly (readonly [name: string, x: number, y: number, scale: number, turn: number])[] = [
-  ['lipstick', -338, -300, 1, -18],
-  ['ribbon', 338, -330, 1, 12],
-  ['love-letter', 340, -110, 1.02, 14],
-  ['mirror', -340, -80, 1.05, 10],
-  ['ring', -338, 140, 0.95, -10],
-  ['strawberry', 340, 110, 0.86, -14],
-  ['bouquet', 238, 418, 1, 14],
-  ['teddy-bear', -238, 420, 1, -10],
-  ['cupcake', -214, 548, 1.1, 8],
-  ['crown', 214, 552, 1.15, -8],
-  ['gem-stone', 10, 560, 0.8, 0],
+const things: readonly (readonly [name: string, x: number, y: number, size: number, turn: number])[] = [
+  ['lipstick', -338, -300, 100, -18],
+  ['ribbon', 338, -330, 100, 12],
+  ['love-letter', 340, -110, 102, 14],
+  ['mirror', -340, -80, 105, 10],
+  ['ring', -338, 140, 95, -10],
+  ['strawberry', 340, 110, 86, -14],
+  ['bouquet', 238, 418, 100, 14],
+  ['teddy-bear', -238, 420, 100, -10],
+  ['cupcake', -214, 548, 110, 8],
+  ['crown', 214, 552, 115, -8],
+  ['gem-stone', 10, 560, 80, 0],
 ];
 
 export function phoneDesk(): string {
@@ -82,9 +82,7 @@ export function phoneDesk(): string {
     moved(
       W / 2,
       H / 2,
-      each(things, ([name, x, y, scale, turn]) =>
-        at(x, y, scale, turn, group({ filter: stickerFilter() }, emoji(name)())),
-      ),
+      each(things, ([name, x, y, size, turn]) => stuck(emoji(name), x, y, size, turn)),
       flower(-336, 380, 50, 10, gold),
       flower(334, 350, 46, -12, mint),
       flower(330, 470, 40, 24, sky),

@@ -2,10 +2,11 @@
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { emoji } from '../items/emoji';
+import { stuck } from '../items/sticker';
 import { heart, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { blur, box, clipped, down, each, moved, oval, path, times } from '../svg';
-import { ownTile, stuck, tile, words } from './pieces';
+import { ownTile, tile, words } from './pieces';
 
 const { pink, lilac, gold, mint, sky, peach, rose } = tones;
 

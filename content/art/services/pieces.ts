@@ -2,19 +2,14 @@
 import { readFileSync } from 'node:fs';
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { headFile } from '../girls';
-import { type Drawing, stickerFilter } from '../items/sticker';
 import { eyeLights, shaded } from '../motifs';
-import { at, blur, box, clipped, down, group, oval } from '../svg';
+import { at, blur, box, clipped, down, oval } from '../svg';
 
 /** A photograph of the doll is inside the drawing, so that it can be cut and things can be in front of it. */
 export function photo(file: string, x: number, y: number, width: number, height: number) {
   const data = readFileSync(file).toString('base64');
   return `<image x="${x}" y="${y}" width="${width}" height="${height}" xlink:href="data:image/png;base64,${data}"/>`;
 }
-
-/** A sticker around x, y. */
-export const stuck = (drawing: Drawing, x: number, y: number, size: number, turn = 0) =>
-  at(x, y, size / 100, turn, group({ filter: stickerFilter() }, drawing()));
 
 /** Plain text in the title font. It starts at x, or has its middle there if `anchor` is "middle". */
 export const words = (text: string, x: number, y: number, size: number, fill: string = color.ink, anchor = 'start') =>

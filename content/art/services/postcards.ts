@@ -6,13 +6,13 @@ import { animals } from '../items/animals';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { packs } from '../items/packs';
-import type { Drawing } from '../items/sticker';
+import { type Drawing, stuck } from '../items/sticker';
 import { heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { POSTER, posterFile } from '../posters';
 import { castle, cloud, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
-import { ownTile, phone, photo, stuck, tile } from './pieces';
+import { ownTile, phone, photo, tile } from './pieces';
 
 const WIDTH = 424;
 const HEIGHT = 250;

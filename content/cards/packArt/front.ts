@@ -1,6 +1,7 @@
 /** Draws the foil of a card pack: its sky, the character, what flies around her, and the gloss over everything. */
+import { stuck } from '../../art/items/sticker';
 import { STAR5, star4 } from '../../art/motifs';
-import { photo, stuck } from '../../art/services/pieces';
+import { photo } from '../../art/services/pieces';
 import { across, at, blur, box, clipped, down, group, inCorners, moved, oval, path, round, times } from '../../art/svg';
 import { color, tones } from '../../kit/theme/color';
 import type { Drawing } from '../../models/file/pictures';
