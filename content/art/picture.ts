@@ -1,3 +1,8 @@
+import { screen } from '../kit/theme/metrics';
+
+/** The size of a picture that fills the largest screen. */
+export const FULL_SCREEN = { width: screen.maxWidth, height: screen.maxHeight } as const;
+
 /** One picture of the game. Sizes are in design pixels; `weight.ts` says how many pixels its file has for each. */
 export interface Picture {
   /** The path that the game uses: "res/ui/kit/pill.png". Painted backgrounds end in ".jpg". */

@@ -103,7 +103,7 @@ export const sealKey = () =>
     box(4, 28, 12, 8, 2, { fill: gold.deep }),
     oval(0, -25, 23, 21, { fill: shaded(gold) }),
     heart(0, -24, 27, { fill: lilac.main, stroke: '#fff', 'stroke-width': 8 }),
-    times(2, (index) => oval(index ? 24 : -24, -25, 5, 5, { fill: gold.light })),
+    each([-24, 24], (x) => oval(x, -25, 5, 5, { fill: gold.light })),
   );
 
 const HALVES = {

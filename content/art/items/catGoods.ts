@@ -4,7 +4,7 @@
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, crown, flower, heart, shaded, star, star4 } from '../motifs';
-import { at, box, down, each, line, moved, onBothSides, oval, path, times } from '../svg';
+import { at, box, down, each, inCircle, line, moved, onBothSides, oval, path, times } from '../svg';
 import { drawn } from './drawn';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
@@ -35,10 +35,7 @@ const EMBLEMS = {
   phone: () => box(-8, -13, 16, 26, 4, white) + heart(0, -1, 11, { fill: pink.deep }),
   crown: () => crown(0, 1, 27),
   wheel: () =>
-    oval(0, 0, 13, 13, white) +
-    times(3, (index) =>
-      path('M0,0 L-5,-11 A12,12 0 0 1 5,-11Z', { fill: peach.deep, transform: `rotate(${index * 120})` }),
-    ),
+    oval(0, 0, 13, 13, white) + inCircle(3, () => path('M0,0 L-5,-11 A12,12 0 0 1 5,-11Z', { fill: peach.deep })),
   cards: () =>
     at(-4, 0, 1, -12, box(-7, -11, 14, 21, 3, { fill: lilac.deep })) +
     at(5, 1, 1, 10, box(-7, -11, 14, 21, 3, white), heart(0, 0, 10, { fill: lilac.deep })),

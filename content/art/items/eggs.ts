@@ -4,7 +4,8 @@ import { eyeLights, heart, shaded, star4 } from '../motifs';
 import { at, box, clipped, oval, path, round, times } from '../svg';
 import type { Drawing } from './sticker';
 
-const SHELL = 'M0,-50 C23,-50 39,-15 39,10 C39,35 21,50 0,50 C-21,50 -39,35 -39,10 C-39,-15 -23,-50 0,-50Z';
+/** The outline of an egg. */
+export const SHELL = 'M0,-50 C23,-50 39,-15 39,10 C39,35 21,50 0,50 C-21,50 -39,35 -39,10 C-39,-15 -23,-50 0,-50Z';
 
 /** An egg with two painted bands and, between them, a picture of what it hides. */
 export function paintedEgg(shell: Tone, band: Tone, hidden?: Drawing): string {

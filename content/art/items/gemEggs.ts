@@ -3,6 +3,7 @@ import { type ToneName, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import { clipped, moved, oval, path, round, times } from '../svg';
+import { SHELL } from './eggs';
 
 /** The colours of the eggs, by their names in pictures and clips. */
 export const GEM_EGGS = { red: 'rose', blue: 'sky', green: 'mint', gold: 'gold' } as const satisfies Record<
@@ -11,7 +12,6 @@ export const GEM_EGGS = { red: 'rose', blue: 'sky', green: 'mint', gold: 'gold' 
 >;
 export type GemEgg = keyof typeof GEM_EGGS;
 
-const SHELL = 'M0,-50 C23,-50 39,-15 39,10 C39,35 21,50 0,50 C-21,50 -39,35 -39,10 C-39,-15 -23,-50 0,-50Z';
 const CRACK = 'M-44,4 L-30,-6 L-18,6 L-6,-7 L6,6 L18,-7 L30,5 L44,-5';
 
 /** The whole painted shell. */

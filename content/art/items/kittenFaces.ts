@@ -4,10 +4,10 @@
 import { tones } from '../../kit/theme/color';
 import { heart, star, star4 } from '../motifs';
 import { at, down, each, line, onBothSides, oval, path } from '../svg';
+import { PLUM } from './animalFace';
 import { catHead, whiskers } from './animals';
 
 const { gold, peach, pink, rose, sky } = tones;
-const PLUM = '#5d2a4e';
 
 const stroke = (d: string, width = 3.6, colour = PLUM) => line(d, colour, width);
 const blush = (rx: number, ry: number, y = 22) => onBothSides(oval(33, y, rx, ry, { fill: '#ff8fa8', opacity: 0.85 }));

@@ -1,6 +1,6 @@
 import { tones } from '../../kit/theme/color';
 import { bow, crown, heart, shaded, star4 } from '../motifs';
-import { at, box, down, oval, path, times } from '../svg';
+import { at, box, down, each, oval, path, times } from '../svg';
 import { drawn } from './drawn';
 
 const { gold, lilac, rose, pink } = tones;
@@ -62,7 +62,7 @@ export const packs: Record<string, () => string> = {
     crown(0, -42, 32) +
     box(-47, 10, 94, 38, 7, { fill: down(pink.main, pink.deep) }) +
     box(-49, 8, 98, 9, 4, { fill: shaded(gold) }) +
-    times(2, (side) => box(-35 + side * 62, 14, 8, 34, 0, { fill: gold.main })) +
+    each([-35, 27], (x) => box(x, 14, 8, 34, 0, { fill: gold.main })) +
     box(-11, 14, 22, 22, 6, { fill: shaded(gold) }) +
     heart(0, 25, 13, { fill: rose.main }) +
     at(-42, 42, 0.25, -18, gem()) +

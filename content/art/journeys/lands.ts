@@ -83,7 +83,7 @@ export const sweets: Land = {
       layerCake(0, -50, 96, 46, lilac) +
       layerCake(0, -92, 62, 38, gold) +
       heart(0, -140, 28, { fill: rose.main }),
-    moved(0, 0, draw.gumdrops()),
+    draw.gumdrops(),
     cupcake(0, 0, 116, mint) + cupcake(62, 8, 66, pink),
     thing('soft-ice-cream', 150) + moved(58, 8, thing('doughnut', 62)),
     thing('carousel-horse', 150),
@@ -263,7 +263,7 @@ export const party: Land = {
     confetto(mint.main, -15),
     heart(0, 0, 20, { fill: pink.main }, 16),
     star(0, 0, 20, { fill: gold.main }, 10),
-    moved(0, 0, gift(sky, gold, 0.4)),
+    gift(sky, gold, 0.4),
   ],
   rim: [
     bow(0, 0, 44, rose),

@@ -6,12 +6,11 @@ import { BABY, drawBaby, FACE, faces } from '../../babies/baby';
 import { babies, looks, parents } from '../../babies/parents';
 import { drawOrnament, foods, ORNAMENT, ornamentIcon, ornaments } from '../../babies/things';
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { inside } from '../../people/pen';
 import { allSkeletons, isPuppet } from '../../skeletons/all';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { CRADLE, cradle, nearCradle, nursery } from '../scenes/nursery';
 import { at, down, moved, oval, path } from '../svg';
 
@@ -68,8 +67,8 @@ const bubble = () =>
 export default [
   { path: `${FOLDER}/somebody.png`, width: PORTRAIT, height: PORTRAIT, draw: () => withRoom(somebody()) },
   { path: `${FOLDER}/bubble.png`, ...BUBBLE, draw: bubble },
-  { path: `${FOLDER}/bg.jpg`, width: screen.maxWidth, height: screen.maxHeight, draw: nursery },
-  { path: `${FOLDER}/near.png`, width: screen.maxWidth, height: screen.maxHeight, draw: nearCradle, isSoft: true },
+  { path: `${FOLDER}/bg.jpg`, ...FULL_SCREEN, draw: nursery },
+  { path: `${FOLDER}/near.png`, ...FULL_SCREEN, draw: nearCradle, isSoft: true },
   { path: `${FOLDER}/cradle.png`, ...CRADLE, draw: cradle },
   sticker(`${FOLDER}/gift.png`, emoji('wrapped-gift'), 170),
   sticker('res/ui/icon/baby_feed.png', emoji('baby-bottle')),

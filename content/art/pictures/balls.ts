@@ -1,14 +1,12 @@
 /** The hall of the dances. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { ballroom } from '../scenes/ballroom';
 
 export default [
   {
     path: 'res/ui/pnl_dance/bg.jpg',
-    width: screen.maxWidth,
-    height: screen.maxHeight,
+    ...FULL_SCREEN,
     draw: () =>
       ballroom({
         wall: ['#bfb0f6', '#dcc6fa', '#f8dcf2'],

@@ -4,7 +4,7 @@ import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { heart, STAR5, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { cloud, lightSpots, sparkles } from '../scenes/nature';
 import { across, at, blur, box, down, group, moved, oval, path, round, times } from '../svg';
 
@@ -14,8 +14,7 @@ const pathOf = (name: string) => `res/ui/pnl_manghe/${name}`;
 /** A sky of sweets with bunting at its top. */
 const background: Picture = {
   path: pathOf('bg.jpg'),
-  width: screen.maxWidth,
-  height: screen.maxHeight,
+  ...FULL_SCREEN,
   isSoft: true,
   draw: () => {
     const w = screen.maxWidth;

@@ -5,7 +5,7 @@ import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { shaded, star } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { canteen, counter } from '../scenes/canteen';
 import { at, blur, box, down, oval, path, times } from '../svg';
 
@@ -49,7 +49,7 @@ const badge = () =>
   at(40.5, 36, 0.44, 0, emoji('fork-and-knife')());
 
 export default [
-  { path: `${FOLDER}/bg.jpg`, width: screen.maxWidth, height: screen.maxHeight, draw: canteen },
+  { path: `${FOLDER}/bg.jpg`, ...FULL_SCREEN, draw: canteen },
   { path: `${FOLDER}/counter.png`, width: screen.maxWidth, height: COUNTER, draw: () => counter(COUNTER) },
   { path: `${FOLDER}/plate.png`, ...PLATE, draw: plate },
   { path: `${FOLDER}/table.png`, ...TABLE, draw: table },

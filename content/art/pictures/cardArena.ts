@@ -1,9 +1,8 @@
 /** The arena of the card game: its backdrop, the tags of the opponents, and the sign between two players. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { degrees } from '../../models/shape/numbers';
 import { crown, shaded, star, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { arena } from '../scenes/arena';
 import { at, box, down, moved, onBothSides, oval, path, times } from '../svg';
 
@@ -112,8 +111,7 @@ const wins: Picture = {
 export default [
   {
     path: 'res/ui/bg/card_arena.jpg',
-    width: screen.maxWidth,
-    height: screen.maxHeight,
+    ...FULL_SCREEN,
     isSoft: true,
     draw: arena,
   },

@@ -1,11 +1,10 @@
 /** What is around the cards during a fight: the ground, its banners, and the signs of power. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import type { Mood } from '../../people/moods';
 import { drawPortrait } from '../../people/person';
 import { letters } from '../letters';
 import { heart, STAR5, shaded, star, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { cardRing, MEETING, morningHalf } from '../scenes/cardRing';
 import { cloud } from '../scenes/nature';
 import { across, at, blur, down, each, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -190,7 +189,7 @@ export default [
   fairy('cheering', 'winking', sky),
   line,
   ground,
-  { path: 'res/ui/bg/card_ring.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: cardRing },
+  { path: 'res/ui/bg/card_ring.jpg', ...FULL_SCREEN, draw: cardRing },
   { path: `${FOLDER}/morning.png`, width: MEETING.width, height: MEETING.height, draw: morningHalf, isSoft: true },
   banner('round_01', '第一回合', sky),
   banner('round_02', '第二回合', lilac),

@@ -3,13 +3,12 @@ import { cover, LEAF } from '../../cards/packArt/album';
 import { packFront } from '../../cards/packArt/front';
 import { packLooks } from '../../cards/packArt/looks';
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { crown, shaded, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { cardHall, floatingCard } from '../scenes/cardHall';
 import { at, blur, box, clipped, down, line, moved, oval, path } from '../svg';
 
@@ -18,8 +17,7 @@ const { gold, lilac, mint, pink, rose, sky } = tones;
 
 const hall: Picture = {
   path: `${FOLDER}/bg.jpg`,
-  width: screen.maxWidth,
-  height: screen.maxHeight,
+  ...FULL_SCREEN,
   draw: cardHall,
 };
 

@@ -6,7 +6,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { letters } from '../letters';
 import { heart, shaded, star, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { cloud, sparkles } from '../scenes/nature';
 import { at, blur, box, down, each, group, inCorners, moved, onBothSides, oval, path, round, times } from '../svg';
 
@@ -113,8 +113,7 @@ const present: Picture = {
 /** The place where cards meet their guardians: the world of dreams from close up. */
 const meeting: Picture = {
   path: 'res/ui/bg/card_guard.jpg',
-  width: screen.maxWidth,
-  height: screen.maxHeight,
+  ...FULL_SCREEN,
   draw: () => {
     const zoom = 2.2;
     const space = { width: screen.maxWidth / zoom, height: screen.maxHeight / zoom, ground: 440, seed: 41 };

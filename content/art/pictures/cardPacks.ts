@@ -5,11 +5,10 @@
 import { FRONT, packFront } from '../../cards/packArt/front';
 import { packLooks } from '../../cards/packArt/looks';
 import { color, type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { degrees } from '../../models/shape/numbers';
 import { letters } from '../letters';
 import { star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { cardSky, packStage } from '../scenes/cardHall';
 import { swag } from '../scenes/furniture';
 import { across, at, blur, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
@@ -124,13 +123,6 @@ const packPictures = Object.values(packLooks).flatMap((look, index): Picture[] =
   ];
 });
 
-const backdrop = (path: string, draw: () => string): Picture => ({
-  path,
-  width: screen.maxWidth,
-  height: screen.maxHeight,
-  draw,
-});
-
 /** The curtain above the packs, behind which they scroll away. It is wider than every screen. */
 const valance: Picture = {
   path: 'res/ui/pnl_card_draw/valance.png',
@@ -168,8 +160,8 @@ export default [
   light,
   rim,
   ...packPictures,
-  backdrop('res/ui/pnl_card_draw/bg.jpg', packStage),
-  backdrop('res/ui/pnl_card_get/sky.jpg', cardSky),
+  { path: 'res/ui/pnl_card_draw/bg.jpg', ...FULL_SCREEN, draw: packStage },
+  { path: 'res/ui/pnl_card_get/sky.jpg', ...FULL_SCREEN, draw: cardSky },
   valance,
   footlights,
 ] satisfies Picture[];

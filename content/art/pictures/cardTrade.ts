@@ -1,10 +1,9 @@
 /** Trading cards: the table, the place for the offer, the heart that shows the trader's patience, and her faces. */
 import { color, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { kittenFaces } from '../items/kittenFaces';
 import { sticker } from '../items/sticker';
 import { eyeLights, heart, shaded, star } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { swapTable } from '../scenes/swapTable';
 import { at, box, down, each, path, times } from '../svg';
 
@@ -95,7 +94,7 @@ const bubble: Picture = {
 
 export default [
   bubble,
-  { path: 'res/ui/bg/card_trade.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: swapTable },
+  { path: 'res/ui/bg/card_trade.jpg', ...FULL_SCREEN, draw: swapTable },
   tray,
   charm,
   heartOf('patience', down(pink.light, rose.main, rose.deep), rose.line, true),

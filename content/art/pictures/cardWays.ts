@@ -1,8 +1,7 @@
 /** The card game's paths, which are pictures on top of each other, and the places of its strong opponents. */
 import { WAY, type WayName, wayPicture } from '../../../src/features/card/paths/way';
-import { screen } from '../../kit/theme/metrics';
 import { ways } from '../journeys/ways';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { lotusLake, sealHall, snowVillage, starStage } from '../scenes/bossPlaces';
 import { lanternSky } from '../scenes/lanternSky';
 
@@ -18,8 +17,7 @@ export default [
   ...Object.entries(places).map(
     ([name, draw]): Picture => ({
       path: `res/ui/card_way/place_${name}.jpg`,
-      width: screen.maxWidth,
-      height: screen.maxHeight,
+      ...FULL_SCREEN,
       draw,
     }),
   ),

@@ -2,7 +2,7 @@
 import { color, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { flower, heart, shaded } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { collectionSky } from '../scenes/collectionSky';
 import { gala } from '../scenes/gala';
 import {
@@ -134,8 +134,7 @@ export default [
   ...[classroom, garden, gala, night, showcase].map(scrollPage),
   {
     path: 'res/ui/pnl_collect_main/sky.jpg',
-    width: screen.maxWidth,
-    height: screen.maxHeight,
+    ...FULL_SCREEN,
     draw: collectionSky,
   },
   island('house', houseIsland),

@@ -1,10 +1,9 @@
 /** The like contest: its mirror, its stage, the faces for rating a doll, and the cards with the doll's acts. */
 import { type ToneName, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { contestActs } from '../contestActs';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { contestStage, magicMirror, mirrorSize } from '../scenes/magicMirror';
 import { box, down, oval, round } from '../svg';
 
@@ -35,7 +34,7 @@ const actCard = (index: number): Picture => {
 
 export default [
   { path: 'res/texture/mirror.png', ...mirrorSize, draw: magicMirror },
-  { path: 'res/ui/bg/szz_stage.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: contestStage },
+  { path: 'res/ui/bg/szz_stage.jpg', ...FULL_SCREEN, draw: contestStage },
   ...FACES.map((name, index) => sticker(`${FOLDER}/face${index + 1}.png`, emoji(name), 128)),
   ...contestActs.map((_, index) => actCard(index)),
 ] satisfies Picture[];

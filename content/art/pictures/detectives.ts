@@ -1,12 +1,11 @@
 /** The detectives' puzzle stages: their board, and the signs of their lists. */
 
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { titleBanner } from '../items/titleBanner';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { caseDoor, DOOR, plainDoor } from '../scenes/detectives';
 import { memoBoard, specialCase } from '../scenes/memoBoard';
 
@@ -14,7 +13,7 @@ const sign = (name: string) => `res/ui/house_stage/${name}.png`;
 const title = (number: string) => `res/ui/house_title/${number}.png`;
 
 export default [
-  { path: 'res/ui/bg/detective_bg.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: memoBoard },
+  { path: 'res/ui/bg/detective_bg.jpg', ...FULL_SCREEN, draw: memoBoard },
   sticker(sign('hint'), emoji('light-bulb')),
   sticker(sign('energy'), emoji('high-voltage'), 64),
   sticker(sign('pin'), emoji('round-pushpin', { turn: -20 }), 48),

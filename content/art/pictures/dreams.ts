@@ -13,18 +13,17 @@ import {
 } from '../../dreams/dreams';
 import { prints } from '../../dreams/prints';
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { emoji } from '../items/emoji';
 import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { eyeLights, shaded, star, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { dreamPlaces, PLACE } from '../scenes/dreamPlaces';
 import { dreamSky } from '../scenes/dreamSky';
 import { cloud, sparkles } from '../scenes/nature';
 import { photo } from '../services/pieces';
-import { at, box, clipped, down, effect, group, line, moved, oval, path, round, times } from '../svg';
+import { at, box, clipped, down, effect, group, inCircle, line, moved, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dream_test';
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -67,7 +66,7 @@ function magicCircle([{ light, main, deep, line }, sign, points]: (typeof circle
     ring(72, 5, '2 9'),
     path(starLine(points, 66), { fill: 'none', stroke: '#fff', 'stroke-width': 2.6, opacity: 0.85 }),
     oval(0, 0, 40, 40, { fill: round(['#ffffff', '#ffffff/.85', `${light}/.9`]), stroke: '#fff', 'stroke-width': 3 }),
-    times(points, (i) => at(0, 0, 1, (i * 360) / points, star4(0, -72, 20))),
+    inCircle(points, () => star4(0, -72, 20)),
     stuck(emoji(sign), 0, 0, 62),
   );
 }
@@ -200,5 +199,5 @@ export default [
       star(22, 23, 42, { fill: '#fff' }) +
       star(22, 23, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 6 }),
   ),
-  { path: 'res/ui/bg/dream_bg.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: dreamSky },
+  { path: 'res/ui/bg/dream_bg.jpg', ...FULL_SCREEN, draw: dreamSky },
 ] satisfies Picture[];

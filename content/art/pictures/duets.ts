@@ -1,12 +1,11 @@
 /** Dance-with-me: the ballroom of the new year, the icons of its dances, and what is thrown there. */
 import { together, togetherIcon, togetherNames } from '../../dances/together';
 import { color, type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { shaded } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { newYearBall } from '../scenes/newYearBall';
 import { at, blur, box, down, group, line, oval, path } from '../svg';
 
@@ -61,8 +60,7 @@ export default [
   { path: `${FOLDER}/prize.png`, width: 84, height: 84, draw: prize },
   {
     path: `${FOLDER}/bg.jpg`,
-    width: screen.maxWidth,
-    height: screen.maxHeight,
+    ...FULL_SCREEN,
     draw: newYearBall,
   },
   ...togetherNames.map((name) => sticker(togetherIcon(name), emoji(together[name].icon))),

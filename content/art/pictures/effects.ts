@@ -7,7 +7,7 @@ import { hand } from '../hand';
 import { drawn } from '../items/drawn';
 import { eyeLights, flower, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, each, oval, path, round, times } from '../svg';
+import { at, box, down, each, inCircle, line, oval, path, round } from '../svg';
 
 const TILE = 64;
 const { pink, lilac, gold, mint, sky, rose } = tones;
@@ -56,23 +56,8 @@ const note =
   oval(-20, 29, 16, 12, { fill: '#fff' }) +
   oval(22, 19, 16, 12, { fill: '#fff' });
 
-const snowflake = times(6, (i) =>
-  at(
-    0,
-    0,
-    1,
-    i * 60,
-    each(['#ffffff', '#8fd3fb'], (stroke, i) =>
-      path('M0,0 V-40 M-13,-39 L0,-26 L13,-39 M-11,-23 L0,-12 L11,-23', {
-        stroke,
-        'stroke-width': i ? 5 : 12,
-        fill: 'none',
-        'stroke-linecap': 'round',
-        'stroke-linejoin': 'round',
-      }),
-    ),
-  ),
-);
+const twig = 'M0,0 V-40 M-13,-39 L0,-26 L13,-39 M-11,-23 L0,-12 L11,-23';
+const snowflake = inCircle(6, () => line(twig, '#ffffff', 12) + line(twig, '#8fd3fb', 5));
 
 const leaf =
   path('M-40,30 C-40,-16 -6,-42 42,-40 C42,6 12,42 -26,34 L-40,44Z', {
@@ -151,9 +136,8 @@ export default [
   single(
     'rays',
     256,
-    times(12, (i) =>
+    inCircle(12, (i) =>
       path(`M0,0 L${i % 2 ? -5 : -8},-49 L${i % 2 ? 5 : 8},-49Z`, {
-        transform: `rotate(${i * 30})`,
         fill: round(['#fff/.9', '#fff/.5', '#fff/0'], 0.5, 1, 1),
       }),
     ),

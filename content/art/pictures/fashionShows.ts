@@ -1,20 +1,18 @@
 /** The entrances to the fashion shows, and the screen on which the two opponents meet. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { DANCER, dancerOutline } from '../dancer';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { letters } from '../letters';
 import { shaded, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { type BackstageLook, backstage, versus } from '../scenes/backstage';
 import { blur, box, down, oval, path, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_fashion_show';
-const full = { width: screen.maxWidth, height: screen.maxHeight } as const;
 const room = (path: string, look: BackstageLook): Picture => ({
   path,
-  ...full,
+  ...FULL_SCREEN,
   isSoft: true,
   draw: () => backstage(look),
 });
@@ -77,8 +75,13 @@ export default [
   }),
   room('res/ui/pnl_fashion_show4/bg.jpg', { mine: tones.sky, hers: tones.mint, cloth: tones.lilac, motif: 'star' }),
   { path: `${FOLDER}/art_06.png`, ...DANCER, isSoft: true, draw: unknown },
-  { path: `${FOLDER}/versus.jpg`, ...full, isSoft: true, draw: () => versus(tones.pink, tones.lilac).back },
-  { path: `${FOLDER}/versus_front.png`, ...full, isSoft: true, draw: () => versus(tones.pink, tones.lilac).front },
+  { path: `${FOLDER}/versus.jpg`, ...FULL_SCREEN, isSoft: true, draw: () => versus(tones.pink, tones.lilac).back },
+  {
+    path: `${FOLDER}/versus_front.png`,
+    ...FULL_SCREEN,
+    isSoft: true,
+    draw: () => versus(tones.pink, tones.lilac).front,
+  },
   {
     path: `${FOLDER}/vs.png`,
     width: 280,

@@ -1,11 +1,10 @@
 /** The fate test and its hall: the garden at dusk, the bottles, the balls, and the glass around the fairy. */
 import { bottlePicture, qualities, toneOf } from '../../fate/qualities';
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { figureInLight, jigsaw } from '../jigsaw';
 import { eyeLights, heart, star, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { fateGarden } from '../scenes/fateGarden';
 import { at, box, down, each, moved, oval, path, round, times } from '../svg';
 
@@ -183,5 +182,5 @@ export default [
   orb('stars', ['#5f6fe0', '#8fa6ff', '#d6e4ff'], sky),
   orb('dream', ['#7d62d8', '#b79af8', '#f3d9ff'], lilac),
   ...jigsaw('res/icon_role_test', 4, figureInLight('content/taken/res/icon/suitPosed/64.png', 280 / 400)),
-  { path: 'res/ui/bg/fate_bg.jpg', width: screen.maxWidth, height: screen.maxHeight, isSoft: true, draw: fateGarden },
+  { path: 'res/ui/bg/fate_bg.jpg', ...FULL_SCREEN, isSoft: true, draw: fateGarden },
 ] satisfies Picture[];

@@ -1,12 +1,11 @@
 /** The rice dumplings of the dragon-boat festival, and the candy box that they win. */
 import { dumplingParts } from '../../crafts/dumplings';
 import { color, type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { figureInLight, jigsaw } from '../jigsaw';
 import { letters } from '../letters';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { riverFestival } from '../scenes/riverFestival';
 import { blur, down, each, oval, round } from '../svg';
 
@@ -66,7 +65,7 @@ const tip = (file: string, words: string, tone: Tone): Picture => ({
 });
 
 export default [
-  { path: `${FOLDER}/bg.jpg`, width: screen.maxWidth, height: screen.maxHeight, draw: riverFestival },
+  { path: `${FOLDER}/bg.jpg`, ...FULL_SCREEN, draw: riverFestival },
   { path: 'res/ui/pnl_send_gift/platform.png', ...PLATFORM, draw: platform },
   { path: `${FOLDER}/steamer.png`, ...STEAMER, draw: steamer },
   {

@@ -3,12 +3,11 @@ import { cardUrl, EMBLEMS, type PairTone, pairs } from '../../classroom/homework
 import { GIRLS, PIECES, pieceOf, pieceUrl, SCALE } from '../../classroom/homework/puzzles';
 import { operatorUrl, THINGS, type Thing, thingUrl } from '../../classroom/homework/things';
 import { color, type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { drawPaperDoll } from '../../people/paperDoll';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
 import { flower, heart, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { homeworkTable } from '../scenes/homework';
 import { at, blur, box, down, each, oval, path, round } from '../svg';
 
@@ -118,8 +117,7 @@ const operator = (sign: '+' | '-', tone: Tone, shape: string): Picture => ({
 export default [
   {
     path: `${FOLDER}/bg.jpg`,
-    width: screen.maxWidth,
-    height: screen.maxHeight,
+    ...FULL_SCREEN,
     draw: homeworkTable,
   },
   paper,

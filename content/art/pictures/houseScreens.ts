@@ -4,7 +4,7 @@ import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { letters } from '../letters';
 import { bow } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { cloud, flowerBank, sunGlow } from '../scenes/nature';
 import { sail, townGround } from '../scenes/town/ground';
 import { HOUSE_FRONTS } from '../scenes/town/houses';
@@ -94,8 +94,7 @@ const tip: Picture = {
 const MAP = 'res/ui/pnl_role_house_map';
 const ground: Picture = {
   path: `${MAP}/bg.jpg`,
-  width: screen.maxWidth,
-  height: screen.maxHeight,
+  ...FULL_SCREEN,
   draw: townGround,
 };
 const fronts = Object.entries(HOUSE_FRONTS).map(

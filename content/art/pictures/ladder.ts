@@ -1,7 +1,6 @@
 /** The ladder of dress-up duels: "res/ui/pnl_pvp", its backdrops, its honours and the heads of the opponents. */
 
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { honourTasks } from '../../ladder/honours';
 import { TURN } from '../../models/shape/numbers';
 import type { Mood } from '../../people/moods';
@@ -10,9 +9,24 @@ import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { bow, crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { duelSky, herWall, myWall, PORTRAIT_WALL, rivalMirror, stairs } from '../scenes/ladder';
-import { across, at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
+import {
+  across,
+  at,
+  blur,
+  box,
+  down,
+  each,
+  group,
+  inCircle,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../svg';
 import { drawnPortrait } from './clients';
 
 const { pink, gold, lilac, rose, sky, mint, pearl, peach } = tones;
@@ -244,7 +258,6 @@ const HONOUR_TONES: readonly Tone[] = [mint, sky, lilac, pink, peach, rose];
 const honourSize = 116;
 
 function rosette(tone: Tone, sign: Drawing, order: number): string {
-  const leaves = 14;
   const ribbon = path('M-8,18 L-30,58 L-14,53 L-7,66 L8,24Z', {
     fill: shaded(tone),
     stroke: tone.line,
@@ -254,15 +267,7 @@ function rosette(tone: Tone, sign: Drawing, order: number): string {
     honourSize / 2,
     honourSize / 2 - 6,
     onBothSides(ribbon),
-    times(leaves, (index) =>
-      at(
-        0,
-        0,
-        1,
-        (index * 360) / leaves,
-        path('M-11,-30 Q0,-56 11,-30Z', { fill: shaded(tone), stroke: tone.line, 'stroke-width': 1.8 }),
-      ),
-    ),
+    inCircle(14, () => path('M-11,-30 Q0,-56 11,-30Z', { fill: shaded(tone), stroke: tone.line, 'stroke-width': 1.8 })),
     oval(0, 0, 36, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
     oval(0, 0, 30, 30, { fill: round(['#ffffff', '#fffaf0', tone.light]) }),
     at(0, 0, 0.42, 0, sign()),
@@ -289,13 +294,6 @@ const opponents: readonly (readonly [ground: ToneName, mood: Mood, recipe: Recip
   ['gold', 'dazzled', { kind: 'girl', skin: 'rosy', hair: ['twintails', 'ginger'], eyes: ['round', 'blue'], outfit: ['gown', 'sky', 'pink'], wears: ['bow', 'freckles'] }],
 ];
 
-const backdrop = (path: string, draw: () => string): Picture => ({
-  path,
-  width: screen.maxWidth,
-  height: screen.maxHeight,
-  draw,
-});
-
 /** One of the satin ribbons on which the board of honours hangs. It stretches to any length. */
 const hangingRibbon: Picture = {
   path: inFolder('ribbon'),
@@ -306,9 +304,9 @@ const hangingRibbon: Picture = {
 
 export default [
   hangingRibbon,
-  backdrop('res/ui/bg/ladder.jpg', stairs),
-  backdrop('res/ui/bg/rival.jpg', rivalMirror),
-  backdrop('res/ui/bg/duel.jpg', duelSky),
+  { path: 'res/ui/bg/ladder.jpg', ...FULL_SCREEN, draw: stairs },
+  { path: 'res/ui/bg/rival.jpg', ...FULL_SCREEN, draw: rivalMirror },
+  { path: 'res/ui/bg/duel.jpg', ...FULL_SCREEN, draw: duelSky },
   { path: 'res/ui/bg/pvp_over1.jpg', ...PORTRAIT_WALL, draw: herWall, in3D: true },
   { path: 'res/ui/bg/pvp_over2.jpg', ...PORTRAIT_WALL, draw: myWall, in3D: true },
   mirror('stage_on', pink, ['#fff6fb', '#ffe0ef', '#ffc9e1'], true),

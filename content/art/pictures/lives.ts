@@ -1,6 +1,5 @@
 /** The life story: its garden and its tree, what falls, the endings, and the card that hides them. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { categories, choicePicture, choices } from '../../lives/choices';
 import { type EndingName, endingPicture, endings } from '../../lives/endings';
 import { CARD, endingCard, frameOf } from '../../lives/scenes';
@@ -9,7 +8,7 @@ import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { eyeLights, flower, heart, star, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { pianoGarden } from '../scenes/pianoGarden';
 import { at, blur, down, each, oval, path, round, times } from '../svg';
 
@@ -196,8 +195,7 @@ const title = () =>
 export default [
   {
     path: 'res/ui/zhenzhen_life/bg.jpg',
-    width: screen.maxWidth,
-    height: screen.maxHeight,
+    ...FULL_SCREEN,
     draw: pianoGarden,
   },
   { path: pathOf('title'), width: 380, height: 108, draw: title },

@@ -11,7 +11,7 @@ import { stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { bow, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, inCircle, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_turn_table';
 const { gold, lilac, pink, rose, sky } = tones;
@@ -55,10 +55,9 @@ function wheel(): string {
       const [x, y] = spot(radius - 4 - rim / 2, (TURN * index) / BULBS);
       return oval(x, y, 5.5, 5.5, { fill: index % 2 ? '#fffbe0' : gold.main, stroke: gold.line, 'stroke-width': 1.5 });
     }),
-    times(FIELDS, (index) => {
+    inCircle(FIELDS, (index) => {
       const [light, main] = GROUNDS[index % GROUNDS.length]!;
-      const look = { fill: down(light, main), stroke: '#fff', 'stroke-width': 3 };
-      return at(0, 0, 1, (360 / FIELDS) * index, path(field(FIELD.inner, FIELD.outer), look));
+      return path(field(FIELD.inner, FIELD.outer), { fill: down(light, main), stroke: '#fff', 'stroke-width': 3 });
     }),
     oval(0, 0, FIELD.outer, FIELD.outer, { fill: 'none', stroke: pink.line, 'stroke-width': 2, opacity: 0.5 }),
     oval(0, 0, FIELD.inner, FIELD.inner, {

@@ -1,9 +1,8 @@
 /** The rooms, the tools and the table of the nail shop. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { CLOTH, shopTable } from '../../manicure/tablecloths';
 import { shaded, star } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { COUNTER, nailCounter, nailSalon } from '../scenes/nailSalon';
 import { across, at, box, down, line, moved, oval, path, round, times } from '../svg';
 import { speechBubble } from './stories';
@@ -21,7 +20,7 @@ const tool = (name: string, width: number, height: number, draw: () => string): 
 const leaning = (...drawing: string[]) => at(0, 0, 1, -45, ...drawing);
 
 export default [
-  { path: 'res/ui/bg/manicure_shop.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: nailSalon },
+  { path: 'res/ui/bg/manicure_shop.jpg', ...FULL_SCREEN, draw: nailSalon },
   { path: 'res/ui/pnl_manicure/counter.png', ...COUNTER, draw: nailCounter },
   speechBubble('res/ui/pnl_manicure/bubble.png'),
   {

@@ -1,11 +1,10 @@
 /** The partner test: its symbols, the heart that they fill, and the pictures of the acts. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { heart, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { friendship } from '../scenes/friendship';
 import { dice } from '../scenes/nature';
 import { box, down, oval, round, times } from '../svg';
@@ -77,5 +76,5 @@ export default [
   ...Object.entries(hearts).map(
     ([name, draw]): Picture => ({ path: `${FOLDER}/${name}.png`, width: HEART_SIZE, height: HEART_SIZE, draw }),
   ),
-  { path: 'res/ui/bg/partner_bg.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: friendship },
+  { path: 'res/ui/bg/partner_bg.jpg', ...FULL_SCREEN, draw: friendship },
 ] satisfies Picture[];

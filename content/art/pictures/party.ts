@@ -1,6 +1,4 @@
-/** The party behind all that is won: its layers keep to the edges of the screen by themselves. */
-import { screen } from '../../kit/theme/metrics';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { beams, FEAST, feast, GARLAND, garland, halo, partySky } from '../scenes/party';
 
 const BEAMS = 512;
@@ -9,8 +7,7 @@ const HALO = 560;
 export default [
   {
     path: 'res/ui/party/sky.jpg',
-    width: screen.maxWidth,
-    height: screen.maxHeight,
+    ...FULL_SCREEN,
     isSoft: true,
     draw: partySky,
   },

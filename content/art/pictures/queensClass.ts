@@ -1,10 +1,9 @@
 /** The queen's class: the room, the stranger, the key and the speech bubbles. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { letters } from '../letters';
 import { star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { queensClass, stranger } from '../scenes/queensClass';
 import { at, blur, down, moved, path } from '../svg';
 
@@ -42,7 +41,7 @@ const startled = () =>
   );
 
 export default [
-  { path: 'res/ui/bg/class_queen.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: queensClass },
+  { path: 'res/ui/bg/class_queen.jpg', ...FULL_SCREEN, draw: queensClass },
   { path: `${FOLDER}/stranger.png`, width: 480, height: 520, draw: () => moved(240, 256, stranger()) },
   {
     path: `${FOLDER}/key.png`,

@@ -3,7 +3,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { degrees } from '../../models/shape/numbers';
 import { crown, flower, shaded, star, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { gala } from '../scenes/gala';
 import { dice } from '../scenes/nature';
 import { across, at, blur, box, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -201,8 +201,7 @@ const spotlight: Picture = {
 
 const backdrop: Picture = {
   path: 'res/ui/bg/rank_bg.jpg',
-  width: screen.maxWidth,
-  height: screen.maxHeight,
+  ...FULL_SCREEN,
   isSoft: true,
   draw: gala,
 };

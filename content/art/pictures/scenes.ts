@@ -14,7 +14,7 @@ import {
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart, star } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { pleats, swag } from '../scenes/furniture';
 import { phoneDesk } from '../scenes/phoneDesk';
 import { bakery, classroom, workshop } from '../scenes/places';
@@ -24,8 +24,7 @@ import { at, box, down, each, moved } from '../svg';
 
 const scene = (name: string, draw: () => string): Picture => ({
   path: `res/ui/scene/${name}.jpg`,
-  width: screen.maxWidth,
-  height: screen.maxHeight,
+  ...FULL_SCREEN,
   draw,
   // The page has no sharp edge.
   isSoft: name === 'page',

@@ -1,11 +1,10 @@
 /** The pictures for the seals of characters: glass for the films, locks and a key for the effects. */
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { bambooMoon, dreamClouds, greenhouse, iceHall, memoryClouds, roseHall } from '../scenes/sealPlaces';
-import { at, blur, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, clipped, down, each, group, inCircle, moved, oval, path, round, times } from '../svg';
 import { speechBubble } from './stories';
 
 const { gold } = tones;
@@ -78,9 +77,7 @@ const cardOf = (tone: Tone, sky: readonly string[], motif: string) => {
   );
 };
 const rays = (count: number, from: number, to: number, width: number, fill: string) =>
-  times(count, (index) =>
-    at(0, 0, 1, (360 * index) / count, path(`M${-width},${-from} L0,${-to} L${width},${-from}Z`, { fill })),
-  );
+  inCircle(count, () => path(`M${-width},${-from} L0,${-to} L${width},${-from}Z`, { fill }));
 const smile = (y = 0) =>
   path(`M-14,${y} q4,5 8,0 M6,${y} q4,5 8,0 M-6,${y + 9} q6,6 12,0`, {
     fill: 'none',
@@ -96,26 +93,16 @@ const CARDS = [
   cardOf(
     lilac,
     ['#4a348e', '#7a54c0', '#b884e0'],
-    moved(
-      0,
-      0,
-      times(8, (index) =>
-        at(
-          0,
-          0,
-          1,
-          index * 45,
-          path('M0,0 C-15,-14 -13,-44 0,-60 C13,-44 15,-14 0,0Z', {
-            fill: '#fff',
-            'fill-opacity': 0.16,
-            stroke: gold.light,
-            'stroke-width': 2,
-          }),
-        ),
-      ),
-      oval(0, 0, 66, 66, { fill: 'none', stroke: gold.light, 'stroke-width': 2 }),
+    inCircle(8, () =>
+      path('M0,0 C-15,-14 -13,-44 0,-60 C13,-44 15,-14 0,0Z', {
+        fill: '#fff',
+        'fill-opacity': 0.16,
+        stroke: gold.light,
+        'stroke-width': 2,
+      }),
+    ) +
+      oval(0, 0, 66, 66, { fill: 'none', stroke: gold.light, 'stroke-width': 2 }) +
       star(0, 0, 40, { fill: gold.main, ...line }),
-    ),
   ),
   cardOf(
     mint,
@@ -190,7 +177,7 @@ const ringOfCorners = (radius: number) =>
 const setting = (fill: string) =>
   oval(0, 3, 46, 46, { fill: '#5d3a90', opacity: 0.25, filter: blur(2) }) +
   oval(0, 0, 45, 45, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
-  times(8, (index) => at(0, 0, 1, index * 45, oval(0, -41, 3.4, 3.4, { fill: '#fff' }))) +
+  inCircle(8, () => oval(0, -41, 3.4, 3.4, { fill: '#fff' })) +
   oval(0, 0, 36, 36, { fill });
 const gem = ({ light, main, deep, line: edge }: Tone) =>
   setting(deep) +
@@ -266,14 +253,11 @@ const keyDrawing = () => {
 const flowerSeal = () => {
   const ring = (radius: number, width: number) =>
     oval(0, 0, radius, radius, { fill: 'none', stroke: '#fff', 'stroke-width': width });
-  const about = (count: number, drawing: string) =>
-    times(count, (index) => at(0, 0, 1, (360 * index) / count, drawing));
   const lines =
     ring(45, 0.9) +
     ring(42.5, 0.4) +
     ring(21, 0.5) +
-    about(
-      5,
+    inCircle(5, () =>
       path('M0,0 C-17,-10 -17,-32 0,-42 C17,-32 17,-10 0,0Z', {
         fill: '#fff',
         'fill-opacity': 0.1,
@@ -281,8 +265,14 @@ const flowerSeal = () => {
         'stroke-width': 0.9,
       }),
     ) +
-    at(0, 0, 1, 36, about(5, heart(0, -32, 7, { fill: '#fff' }))) +
-    about(30, oval(0, -47.6, 0.7, 0.7, { fill: '#fff' }));
+    at(
+      0,
+      0,
+      1,
+      36,
+      inCircle(5, () => heart(0, -32, 7, { fill: '#fff' })),
+    ) +
+    inCircle(30, () => oval(0, -47.6, 0.7, 0.7, { fill: '#fff' }));
   return group({ filter: blur(1.2), opacity: 0.7 }, lines) + lines;
 };
 
@@ -292,8 +282,7 @@ export default [
   ...Object.entries(places).map(
     ([name, draw]): Picture => ({
       path: `res/ui/seals/${name}.jpg`,
-      width: screen.maxWidth,
-      height: screen.maxHeight,
+      ...FULL_SCREEN,
       draw,
     }),
   ),

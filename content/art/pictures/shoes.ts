@@ -1,7 +1,6 @@
 /** The slipper game: all parts of the shoes with their icons, the princesses, the hall and the shoemaker's room. */
 
 import { color, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { ornament } from '../../shoes/ornaments';
 import { shoeParts } from '../../shoes/parts';
 import { CARD, card, HEAD, head } from '../../shoes/portraits';
@@ -12,7 +11,7 @@ import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker } from '../items/sticker';
 import { jigsaw } from '../jigsaw';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { CUSHION, cushion, STOOL, shoemakersRoom, slipperHall, stool } from '../scenes/slipperHall';
 import { at, blur, down, oval, path } from '../svg';
 import { portraitOf } from './boards';
@@ -93,8 +92,8 @@ const clues: Readonly<Record<string, readonly [thing: Drawing, first: Drawing, s
 export default [
   ...shoeParts.flatMap(({ views }) => views.map(({ picture }) => picture)),
   ...princesses.flatMap(icons),
-  { path: 'res/ui/bg/slipper_hall.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: slipperHall },
-  { path: 'res/ui/bg/shoemaker.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: shoemakersRoom },
+  { path: 'res/ui/bg/slipper_hall.jpg', ...FULL_SCREEN, draw: slipperHall },
+  { path: 'res/ui/bg/shoemaker.jpg', ...FULL_SCREEN, draw: shoemakersRoom },
   { path: 'res/ui/pnl_shoe/cushion.png', ...CUSHION, draw: cushion },
   { path: 'res/ui/pnl_shoe/stool.png', ...STOOL, draw: stool },
   dish,

@@ -1,7 +1,6 @@
 /** The star signs: a round picture of each, its animal or thing, the sky behind them. */
 
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { figurePicture, type Sign, signPicture, signs, toneOf } from '../../signs/signs';
 import { drawn } from '../items/drawn';
@@ -9,7 +8,7 @@ import { emoji } from '../items/emoji';
 import { signFigures } from '../items/signFigures';
 import { sticker, stuck } from '../items/sticker';
 import { shaded, star, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { dice } from '../scenes/nature';
 import { starrySky } from '../scenes/starrySky';
 import { box, down, each, oval, path, times } from '../svg';
@@ -71,5 +70,5 @@ export default [
   },
   speechBubble('res/ui/pnl_constellation/bubble.png'),
   sticker('res/ui/pnl_constellation/chip.png', () => drawn.heart(tones.rose), 48),
-  { path: 'res/ui/bg/stars_bg.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: starrySky },
+  { path: 'res/ui/bg/stars_bg.jpg', ...FULL_SCREEN, draw: starrySky },
 ] satisfies Picture[];

@@ -5,7 +5,7 @@ import { TOOL_SIZE, tools } from '../../skincare/tools';
 import { sticker } from '../items/sticker';
 import { eyeLights, heart } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, down, moved, oval, path, round, times } from '../svg';
+import { at, blur, down, inCircle, moved, oval, path, round } from '../svg';
 
 const { pink, lilac, sky, mint, gold } = tones;
 
@@ -21,8 +21,7 @@ const stamps = [...stampSizes].map(
   }),
 );
 
-const scallops = (radius: number, fill: string) =>
-  times(16, (i) => at(0, 0, 1, i * 22.5, oval(0, -72, radius, radius, { fill })));
+const scallops = (radius: number, fill: string) => inCircle(16, () => oval(0, -72, radius, radius, { fill }));
 const dish: Picture = {
   path: 'res/ui/pnl_skincare/dish.png',
   width: 200,
@@ -35,7 +34,7 @@ const dish: Picture = {
       scallops(17.5, pink.deep),
       scallops(15, '#ffffff'),
       oval(0, 0, 76, 76, { fill: '#ffffff' }),
-      times(16, (i) => at(0, 0, 1, i * 22.5, oval(0, -77, 3, 3, { fill: pink.main }))),
+      inCircle(16, () => oval(0, -77, 3, 3, { fill: pink.main })),
       oval(0, 0, 66, 66, { fill: down(lilac.light, pink.light), stroke: gold.main, 'stroke-width': 3 }),
       heart(0, 3, 64, { fill: '#ffffff', opacity: 0.55 }),
     ),

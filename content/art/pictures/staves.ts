@@ -1,16 +1,14 @@
 /** The pages of the staves, and the pieces of the heart staff. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { crown, eyeLights, HEART, heart, shaded, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { staffHall } from '../scenes/staffHall';
 import { readingRoom, starGarden } from '../scenes/staffPlaces';
 import { at, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
 
 const page = (name: string, draw: () => string): Picture => ({
   path: `res/ui/pnl_collect_staff/${name}.jpg`,
-  width: screen.maxWidth,
-  height: screen.maxHeight,
+  ...FULL_SCREEN,
   draw,
 });
 

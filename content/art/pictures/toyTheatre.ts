@@ -1,9 +1,8 @@
 /** The toy theatre: its stage, and the words at its end. `npm run taken` photographs its things and toys. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { letters } from '../letters';
 import { heart, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { toyTheatre } from '../scenes/toyTheatre';
 import { each } from '../svg';
 
@@ -25,6 +24,6 @@ const friends = () =>
   );
 
 export default [
-  { path: `${FOLDER}/stage.jpg`, width: screen.maxWidth, height: screen.maxHeight, draw: toyTheatre },
+  { path: `${FOLDER}/stage.jpg`, ...FULL_SCREEN, draw: toyTheatre },
   { path: `${FOLDER}/friends.png`, width: 460, height: 230, draw: friends },
 ] satisfies Picture[];

@@ -1,11 +1,10 @@
 /** The fire and the water trial: their places, the drops that spell a sentence, and the messengers who lend the powers. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 import { sticker } from '../items/sticker';
 import { letters } from '../letters';
 import { eyeLights } from '../motifs';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { sparkles } from '../scenes/nature';
 import { fireTemple, waterGrotto } from '../scenes/trialPlaces';
 import { at, down, oval, path, round, times } from '../svg';
@@ -14,8 +13,7 @@ const { gold, lilac, mint, pink, rose, sky } = tones;
 
 const place = (name: string, draw: () => string): Picture => ({
   path: `res/ui/bg/${name}.jpg`,
-  width: screen.maxWidth,
-  height: screen.maxHeight,
+  ...FULL_SCREEN,
   draw,
 });
 

@@ -1,9 +1,8 @@
 /** The tailor's workbench. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
-import type { Picture } from '../picture';
+import { FULL_SCREEN, type Picture } from '../picture';
 import { tailorRoom } from '../scenes/tailorRoom';
 import { box, down, each, line, oval, path } from '../svg';
 
@@ -39,7 +38,7 @@ const can = () =>
   );
 
 export default [
-  { path: 'res/ui/bg/tailor_bg.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: tailorRoom },
+  { path: 'res/ui/bg/tailor_bg.jpg', ...FULL_SCREEN, draw: tailorRoom },
   round('select', pink.light, pink.main, '#ffffff'),
   round('art06', '#ffffff', '#f1e2fb', lilac.light),
   // A wish that was not fulfilled.

@@ -42,7 +42,7 @@ export function candyPage(): string {
     times(9, (index) => box(index * 62, 0, 31, H, 0, { fill: '#fff', opacity: 0.28 })) +
     onBothSides(cloud(40, 150, 70, 0.9) + cloud(10, 260, 60, 0.8), W) +
     sparkles(5, 30, W, H) +
-    each([...ROWS.entries()], ([index, y]) => tier(y, index)) +
+    each(ROWS, tier) +
     onBothSides(
       lollipop(34, 356, 92, rose, -8) +
         cupcake(30, 612, 52, lilac) +
@@ -120,11 +120,11 @@ export function gardenPage(): string {
     sunGlow(MIDDLE, 200, 220) +
     rainbow +
     onBothSides(cloud(66, 170, 70) + cloud(30, 250, 50), W) +
-    each([...ROWS.entries()], ([index, y]) => hill(y, index)) +
+    each(ROWS, hill) +
     onBothSides(bush(8, 350, 66) + bush(-4, 604, 76) + bush(2, 862, 74), W) +
     each(
-      [...ROWS.entries()],
-      ([index, y]) => flowerBank(index * 7 + 3, 0, 54, y + 4, 34) + flowerBank(index * 5 + 2, W - 54, W, y + 4, 34),
+      ROWS,
+      (y, index) => flowerBank(index * 7 + 3, 0, 54, y + 4, 34) + flowerBank(index * 5 + 2, W - 54, W, y + 4, 34),
     ) +
     sparkles(23, 26, W, H)
   );
@@ -150,7 +150,7 @@ export function nightPage(): string {
     path('M438,136 a58,58 0 1 0 30,82 a48,48 0 1 1 -30,-82Z', { fill: down('#fffbe2', gold.light) }) +
     path('M30,210 Q150,120 300,150', { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.5 }) +
     star4(300, 150, 40, gold.light) +
-    each([...ROWS.entries()], ([index, y]) => bank(y, index)) +
+    each(ROWS, bank) +
     sparkles(37, 44, W, H * 0.95)
   );
 }

@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { star, star4 } from '../motifs';
-import { blur, box, down, group, moved, oval, path, round, times } from '../svg';
+import { blur, box, down, group, oval, path, round, times } from '../svg';
 import { dice, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -106,4 +106,4 @@ export const arena = () =>
   }) +
   circle() +
   pennants(66, 62, 13) +
-  moved(0, 0, sparkles(5, 24, W, H - GROUND, GROUND + 60));
+  sparkles(5, 24, W, H - GROUND, GROUND + 60);

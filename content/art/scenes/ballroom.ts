@@ -91,7 +91,7 @@ function chandelier(x: number, y: number, size: number): string {
     line(`M${-radius},${cy} Q0,${cy + 44} ${radius},${cy}`, tones.gold.main, 7) +
     times(candles, (i) => {
       const share = i / (candles - 1);
-      return candle(-radius + 2 * radius * share, cy - 10 + 22 * Math.sin(share * Math.PI) * 1.0);
+      return candle(-radius + 2 * radius * share, cy - 10 + 22 * Math.sin(share * Math.PI));
     });
   return at(
     x,

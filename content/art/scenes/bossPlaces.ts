@@ -53,9 +53,8 @@ const place = ({ sky: heaven, ground, glow, far, sides, near, pedestal, over = '
   sparkles(29, 34, W, 700, 20);
 
 /** A round block with a lit top. */
-const block = (top: string, main: string, deep: string, front = '') =>
+const block = (top: string, main: string, deep: string) =>
   path('M-86,0 V30 A86,24 0 0 0 86,30 V0Z', { fill: down(main, deep), stroke: '#fff', 'stroke-width': 3 }) +
-  front +
   oval(0, 0, 86, 24, { fill: down('#fff', top), stroke: '#fff', 'stroke-width': 4 });
 const garland = (grow: (index: number) => string) =>
   times(7, (index) => {
@@ -96,7 +95,7 @@ export const lotusLake = () =>
     sides: draw.crystals(sky, 170),
     near: draw.waterLily({ light: '#ffffff', main: '#b4dcff', deep: '#7cacf0', line: '' }),
     pedestal:
-      block('#d4ecff', '#a4ccfa', '#7c9cec', '') + garland((index) => at(0, 0, index % 2 ? 0.34 : 0.46, 0, iceLotus())),
+      block('#d4ecff', '#a4ccfa', '#7c9cec') + garland((index) => at(0, 0, index % 2 ? 0.34 : 0.46, 0, iceLotus())),
   });
 
 /** The stage of a theatre, with lights on three stars. */

@@ -7,7 +7,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { degrees } from '../../models/shape/numbers';
 import { STAR5, shaded, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, inCircle, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -64,7 +64,7 @@ const circle = (y: number, radius: number, glow: string) =>
         opacity: 0.9,
       }),
     ),
-    times(10, (i) => at(0, 0, 1, i * 36, star(0, -radius * 0.83, radius * 0.15, { fill: '#fff' }))),
+    inCircle(10, () => star(0, -radius * 0.83, radius * 0.15, { fill: '#fff' })),
   );
 
 /** The hall of the collection: high windows to the night, and a floor that shines. */

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
 import { shaded } from '../motifs';
-import { across, at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, oval, path, round, times } from '../svg';
 
 type Profile = [y: number, width: number][];
 
@@ -35,7 +35,7 @@ export function curtain(profile: Profile, folds: number, tone: Tone): string {
     const right = endOf((i + 1) / folds, bottom);
     return `${left},${bottom} Q${(left + right) / 2},${bottom + SWING} ${right},${bottom}`;
   };
-  const strips = Array.from({ length: folds }, (_, i) =>
+  const strips = times(folds, (i) =>
     path(
       `M${edge(i / folds).join(' L')} L${swing(i)} L${edge((i + 1) / folds)
         .reverse()
@@ -50,12 +50,14 @@ export function curtain(profile: Profile, folds: number, tone: Tone): string {
     opacity: 0.35,
     filter: blur(6),
   });
-  return group(
-    {},
-    shadow,
-    ...strips,
-    path(`M${edge(1).join(' L')}`, white),
-    path(Array.from({ length: folds }, (_, i) => `M${swing(i)}`).join(' '), white),
+  return (
+    shadow +
+    strips +
+    path(`M${edge(1).join(' L')}`, white) +
+    path(
+      times(folds, (i) => `M${swing(i)}`),
+      white,
+    )
   );
 }
 
@@ -92,7 +94,7 @@ export function swag(width: number, y: number, drops: number, depth: number, ton
       })
     );
   };
-  return times(drops, (i) => one(i));
+  return times(drops, one);
 }
 
 /** A round mirror with lamps, which looks like a halo behind the doll's head. */

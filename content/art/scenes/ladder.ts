@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { bow, heart, shaded, star, star4 } from '../motifs';
-import { at, blur, box, down, group, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, lampMirror, swag } from './furniture';
 import { castle, cloud, dice, sky, sparkles } from './nature';
 
@@ -28,9 +28,7 @@ function step(index: number): string {
     box(MIDDLE - half, y + edge, 2 * half, 3, 0, { fill: lilac.main, opacity: 0.4 }) +
     box(MIDDLE - carpet, y, 2 * carpet, next - y + 2, 0, { fill: down('#ffc3dc', pink.main, pink.deep) }) +
     box(MIDDLE - carpet, y, 2 * carpet, edge, 0, { fill: '#ffe3ef', opacity: 0.75 }) +
-    times(2, (side) =>
-      box(MIDDLE + (side ? carpet - 12 : -carpet + 4), y, 8, next - y + 2, 0, { fill: gold.main, opacity: 0.9 }),
-    )
+    each([4 - carpet, carpet - 12], (x) => box(MIDDLE + x, y, 8, next - y + 2, 0, { fill: gold.main, opacity: 0.9 }))
   );
 }
 

@@ -16,18 +16,20 @@ const columns = Math.ceil(W / STEP) + 1;
 const rows = Math.ceil(H / STEP) + 1;
 const MIDDLE = W / 2;
 
-/** Each field of the quilt is a cushion with light in its middle. */
-const cushions = () =>
+/** Draws something in the middle of each field of the quilt, or in its corners. */
+const onQuilt = (place: 'middle' | 'corner', draw: (x: number, y: number) => string) =>
   times(rows * 2, (row) =>
     times(columns, (column) => {
-      const x = MIDDLE + (column - Math.floor(columns / 2) + (row % 2) / 2) * STEP;
-      const y = (row * STEP) / 2;
-      return path(
-        `M${x},${y - STEP / 2} l${STEP / 2},${STEP / 2} l${-STEP / 2},${STEP / 2} l${-STEP / 2},${-STEP / 2}Z`,
-        {
-          fill: round(['#fff/.5', '#fff/.12', '#8a6bd0/.16']),
-        },
-      );
+      const isShifted = (row % 2 === 1) === (place === 'middle');
+      return draw(MIDDLE + (column - Math.floor(columns / 2) + (isShifted ? 0.5 : 0)) * STEP, (row * STEP) / 2);
+    }),
+  );
+
+/** Each field is a cushion with light in its middle. */
+const cushions = () =>
+  onQuilt('middle', (x, y) =>
+    path(`M${x},${y - STEP / 2} l${STEP / 2},${STEP / 2} l${-STEP / 2},${STEP / 2} l${-STEP / 2},${-STEP / 2}Z`, {
+      fill: round(['#fff/.5', '#fff/.12', '#8a6bd0/.16']),
     }),
   );
 
@@ -50,16 +52,12 @@ const ribbons = () => {
 };
 
 const buttons = () =>
-  times(rows * 2, (row) =>
-    times(columns, (column) => {
-      const x = MIDDLE + (column - Math.floor(columns / 2) + ((row + 1) % 2) / 2) * STEP;
-      const y = (row * STEP) / 2;
-      return (
-        oval(x, y + 4, 13, 12, { fill: '#6f4bb5', opacity: 0.28 }) +
-        oval(x, y, 12, 12, { fill: round([pearl.light, pearl.main, pearl.deep], 0.38, 0.3, 0.8) }) +
-        oval(x - 4, y - 4, 3.6, 2.6, { fill: '#fff' })
-      );
-    }),
+  onQuilt(
+    'corner',
+    (x, y) =>
+      oval(x, y + 4, 13, 12, { fill: '#6f4bb5', opacity: 0.28 }) +
+      oval(x, y, 12, 12, { fill: round([pearl.light, pearl.main, pearl.deep], 0.38, 0.3, 0.8) }) +
+      oval(x - 4, y - 4, 3.6, 2.6, { fill: '#fff' }),
   );
 
 /** A slip of paper, held by the ribbons. */

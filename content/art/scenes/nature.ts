@@ -1,7 +1,7 @@
 /** Clouds, castles, hills and plants for every scene; soft and pale, so that the doll and the buttons stand out. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, star4 } from '../motifs';
-import { at, blur, box, down, downFrom, each, group, oval, path, round } from '../svg';
+import { at, blur, box, down, downFrom, each, group, oval, path, round, times } from '../svg';
 
 /** Random numbers that are the same every time, because scenes must not change between builds. */
 export function dice(seed: number): () => number {
@@ -15,28 +15,22 @@ export function dice(seed: number): () => number {
 export const sky = (width: number, height: number) =>
   box(0, 0, width, height, 0, { fill: down('#a5c4ff', '#bfc2fd', '#dcc4f7', '#f8d2ea', '#ffe6e4') });
 
+/** Five puffs on a flat base. */
+export const cloudShape = (puffs: string, base: string) =>
+  each(
+    [
+      [-72, 12, 30],
+      [-34, -14, 44],
+      [14, -24, 54],
+      [58, -4, 40],
+      [88, 14, 28],
+    ],
+    ([cx, cy, r]) => oval(cx, cy, r, r, { fill: puffs }),
+  ) + box(-102, 2, 218, 40, 20, { fill: base });
+
 export function cloud(x: number, y: number, size: number, opacity = 0.85): string {
   const fill = downFrom(-70, 43, '#ffffff', '#ffffff', '#fbf4ff', '#f6eafd/.0');
-  return at(
-    x,
-    y,
-    size / 100,
-    0,
-    group(
-      { opacity },
-      each(
-        [
-          [-72, 12, 30],
-          [-34, -14, 44],
-          [14, -24, 54],
-          [58, -4, 40],
-          [88, 14, 28],
-        ],
-        ([cx, cy, r]) => oval(cx, cy, r, r, { fill }),
-      ),
-      box(-102, 2, 218, 40, 20, { fill }),
-    ),
-  );
+  return at(x, y, size / 100, 0, group({ opacity }, cloudShape(fill, fill)));
 }
 
 export function castle(x: number, y: number, size: number, tone: Tone, opacity = 1): string {
@@ -68,21 +62,22 @@ export function castle(x: number, y: number, size: number, tone: Tone, opacity =
 
 export const sparkles = (seed: number, count: number, width: number, height: number, top = 0) => {
   const roll = dice(seed);
-  return Array.from({ length: count }, () =>
-    star4(roll() * width, top + roll() * height, 8 + roll() * 22, '#fff', 0.45 + roll() * 0.5),
-  ).join('');
+  return times(count, () => star4(roll() * width, top + roll() * height, 8 + roll() * 22, '#fff', 0.45 + roll() * 0.5));
 };
 
 export const lightSpots = (seed: number, count: number, width: number, height: number) => {
   const roll = dice(seed);
-  return Array.from({ length: count }, () =>
-    oval(roll() * width, roll() * height, 20 + roll() * 60, 20 + roll() * 60, {
+  return times(count, () => {
+    const x = roll() * width;
+    const y = roll() * height;
+    const radius = 20 + roll() * 60;
+    // This number is not used. Without it, all the others would change, and so would every scene.
+    roll();
+    return oval(x, y, radius, radius, {
       fill: ['#fff', '#ffd9ee', '#d9e6ff'][Math.floor(roll() * 3)]!,
       opacity: 0.1 + roll() * 0.16,
-    }),
-  )
-    .join('')
-    .replace(/rx="([\d.]+)" ry="[\d.]+"/g, 'rx="$1" ry="$1"');
+    });
+  });
 };
 
 const petals: Tone[] = [
@@ -97,8 +92,8 @@ const petals: Tone[] = [
 export function flowerBank(seed: number, from: number, to: number, y: number, size: number): string {
   const roll = dice(seed);
   const step = size * 0.52;
-  const leaves: string[] = [],
-    blossoms: string[] = [];
+  const leaves: string[] = [];
+  const blossoms: string[] = [];
   for (let x = from; x <= to; x += step) {
     const lift = roll() * size * 0.6;
     leaves.push(

@@ -61,11 +61,8 @@ const decorations = () =>
   pennants(MIDDLE.x, TOP + 12, W, TOP + 8, 9) +
   each([70, 150, 262, 600, 700], (x, index) => mobile(x, TOP + 70 + ((index * 37) % 60), index)) +
   each(
-    [
-      [26, HORIZON + 16, 84],
-      [W - 26, HORIZON + 16, 84],
-    ],
-    ([x, y, size]) => bush(x, y - 40, size) + flower(x - 16, y - 62, 30) + flower(x + 20, y - 42, 26, 20, rose),
+    [26, W - 26],
+    (x) => bush(x, HORIZON - 24, 84) + flower(x - 16, HORIZON - 46, 30) + flower(x + 20, HORIZON - 26, 26, 20, rose),
   );
 
 /** The babies' toys beside the rug: a ball, bricks and a ring tower. Only wide screens show them. */

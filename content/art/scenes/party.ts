@@ -169,13 +169,13 @@ export function feast(): string {
     balloon(W - 190, 226, 58, mint, 130, -6) +
     each(
       [
-        [60, floor - 40, 150],
-        [250, floor - 14, 150],
-        [MIDDLE, floor - 4, 150],
-        [W - 250, floor - 14, 150],
-        [W - 60, floor - 40, 150],
+        [60, floor - 40],
+        [250, floor - 14],
+        [MIDDLE, floor - 4],
+        [W - 250, floor - 14],
+        [W - 60, floor - 40],
       ],
-      ([x, y, size]) => cloud(x, y, size, 1),
+      ([x, y]) => cloud(x, y, 150, 1),
     ) +
     present(56, floor - 50, 116, 124, lilac, gold) +
     present(136, floor - 44, 104, 92, sky, rose) +

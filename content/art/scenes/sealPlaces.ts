@@ -6,7 +6,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { flower, heart, shaded, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, inCircle, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -39,7 +39,7 @@ const circle = (glow: string) =>
     oval(0, 0, 252, 252, { fill: 'none', stroke: '#fff', 'stroke-width': 6, opacity: 0.9 }),
     oval(0, 0, 238, 238, { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.9 }),
     oval(0, 0, 190, 190, { fill: 'none', stroke: '#fff', 'stroke-width': 3, opacity: 0.8 }),
-    times(12, (index) => at(0, 0, 1, index * 30, star(0, -214, 34, { fill: '#fff' }), star4(0, -150, 26))),
+    inCircle(12, () => star(0, -214, 34, { fill: '#fff' }) + star4(0, -150, 26)),
   );
 
 export function place({ sky: heaven, ground, glow, far, tall, low, over = '' }: Place): string {
@@ -115,7 +115,6 @@ export function greenhouse(): string {
     ground: ['#d4f4cc', '#7fd2a4'],
     glow: '#fff8cc',
     far:
-      at(-500, 0, 0.001, 0) +
       moved(-500, -1000, draw.hills(210, 4, '#a8e4c8', '#d8f6d8')) +
       dome +
       each([-350, -210, -75, 75, 210, 350], rib) +

@@ -1,7 +1,7 @@
 /** Draws the card book: its cover, the paper inside, and the pages with their cards. */
 import { crown, STAR5, shaded, star4 } from '../../art/motifs';
 import { photo } from '../../art/services/pieces';
-import { at, blur, box, clipped, down, group, inCorners, oval, path, round, times } from '../../art/svg';
+import { at, blur, box, clipped, down, inCircle, inCorners, moved, oval, path, round, times } from '../../art/svg';
 import { color, type Tone, tones } from '../../kit/theme/color';
 
 /** The size of each drawing, in its own units. */
@@ -18,15 +18,16 @@ const corner = (tone: Tone) =>
 export const cover = () =>
   [
     box(0, 0, W, H, 0, { fill: down('#8f62ea', '#6f45cf', '#51309f') }),
-    ...Array.from({ length: 30 }, (_, i) => star4((i * 167) % W, (i * 241) % H, 12 + ((i * 5) % 16), '#fff', 0.28)),
+    times(30, (i) => star4((i * 167) % W, (i * 241) % H, 12 + ((i * 5) % 16), '#fff', 0.28)),
     box(24, 24, W - 48, H - 48, 26, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }),
     box(36, 36, W - 72, H - 72, 20, { fill: 'none', stroke: gold.light, 'stroke-width': 2, opacity: 0.8 }),
     inCorners(corner(gold), W, H),
     oval(W / 2, H / 2, 132, 132, { fill: round(['#ffe9ff/.95', '#d9b0ff/.7', '#d9b0ff/0']) }),
     oval(W / 2, H / 2, 118, 118, { fill: 'none', stroke: gold.main, 'stroke-width': 7 }),
-    times(12, (i) =>
-      group(
-        { transform: `translate(${W / 2} ${H / 2}) rotate(${i * 30})` },
+    moved(
+      W / 2,
+      H / 2,
+      inCircle(12, () =>
         path('M0,-142 L8,-124 L0,-106 L-8,-124Z', { fill: gold.light, stroke: gold.line, 'stroke-width': 2 }),
       ),
     ),

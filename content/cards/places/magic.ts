@@ -1,6 +1,6 @@
 /** The worlds of festivals, halls and dreams. */
 import { heart, star, star4 } from '../../art/motifs';
-import { castle, cloud } from '../../art/scenes/nature';
+import { castle, cloud, cloudShape } from '../../art/scenes/nature';
 import { cupcake, lollipop } from '../../art/scenes/sweets';
 import {
   across,
@@ -10,6 +10,7 @@ import {
   down,
   each,
   group,
+  inCircle,
   line,
   moved,
   onBothSides,
@@ -44,16 +45,7 @@ export const lanterns: Place = {
         size / 50,
         0,
         light(0, 0, 50, colour, 0.5),
-        times(
-          12,
-          (index) =>
-            path('M0,-14 V-42', {
-              stroke: colour,
-              'stroke-width': 2.6,
-              'stroke-linecap': 'round',
-              transform: `rotate(${index * 30})`,
-            }) + oval(0, -48, 2.4, 2.4, { fill: '#fff', transform: `rotate(${index * 30})` }),
-        ),
+        inCircle(12, () => line('M0,-14 V-42', colour, 2.6) + oval(0, -48, 2.4, 2.4, { fill: '#fff' })),
       );
     const roof = (x: number, y: number, size: number) =>
       at(
@@ -120,7 +112,7 @@ export const crystal: Place = {
     return (
       light(width / 2, ground - 130, 190, '#fff', 0.7) +
       group(
-        { transform: `translate(0 0) scale(1 -1)`, opacity: 0.85 },
+        { transform: 'scale(1 -1)', opacity: 0.85 },
         scattered(space, Math.round(width / 34), [0, 8], (x, y, size, index) =>
           crystals(x, y, 26 + size * 42, kinds[(index + 1) % 3]!),
         ),
@@ -178,10 +170,9 @@ export const palace: Place = {
       }),
       each([-52, -28, 0, 28, 52], (x) => light(x, 34, 17, '#fff3b0', 0.95) + oval(x, 34, 3, 6, { fill: '#fffbe0' })),
     );
+    const windows = Math.max(1, Math.round(width / 190));
     return (
-      times(Math.max(1, Math.round(width / 190)), (index, count = Math.max(1, Math.round(width / 190))) =>
-        window(((index + 0.5) * width) / count, 96),
-      ) +
+      times(windows, (index) => window(((index + 0.5) * width) / windows, 96)) +
       column(width * 0.16) +
       column(width * 0.84) +
       lamp +
@@ -418,23 +409,7 @@ export const storm: Place = {
         }),
       );
     const dark = (x: number, y: number, size: number, colours: readonly [string, string]) =>
-      at(
-        x,
-        y,
-        size / 100,
-        0,
-        each(
-          [
-            [-72, 12, 30],
-            [-34, -14, 44],
-            [14, -24, 54],
-            [58, -4, 40],
-            [88, 14, 28],
-          ] as const,
-          ([cx, cy, r]) => oval(cx, cy, r, r, { fill: down(...colours) }),
-        ),
-        box(-102, 2, 218, 40, 20, { fill: colours[1] }),
-      );
+      at(x, y, size / 100, 0, cloudShape(down(...colours), colours[1]));
     const heavy = ['#b7a6ec', '#7f70c6'] as const;
     const far = ['#9a92dc', '#8078c4'] as const;
     return (

@@ -1,7 +1,7 @@
 /** What flies around the figures: the sign of each element, and the magic of the rarer cards. */
 import { heart, star, star4 } from '../../art/motifs';
 import { dice } from '../../art/scenes/nature';
-import { at, blur, down, group, oval, path, round, times } from '../../art/svg';
+import { at, blur, down, group, inCircle, oval, path, round, times } from '../../art/svg';
 import type { Element } from '../cards';
 import { light, type Space } from './space';
 
@@ -23,13 +23,8 @@ const particles: Readonly<Record<Element, Particle>> = {
       fill: down('#fff6b0', index % 2 ? '#ff9a5c' : '#ffc04a'),
     }),
   ice: () =>
-    times(6, (index) =>
-      path('M0,0 V-26 M0,-15 L-7,-21 M0,-15 L7,-21', {
-        stroke: '#fff',
-        'stroke-width': 5,
-        'stroke-linecap': 'round',
-        transform: `rotate(${index * 60})`,
-      }),
+    inCircle(6, () =>
+      path('M0,0 V-26 M0,-15 L-7,-21 M0,-15 L7,-21', { stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' }),
     ),
   wind: (index) => path(leaf, { fill: down('#eaffc4', ['#7fd69a', '#a6e08a', '#5cc4a0'][index % 3]!) }),
   light: (index) =>
@@ -71,12 +66,7 @@ export const rays = (x: number, y: number, r: number, colour: string) =>
     y,
     1,
     7,
-    times(16, (index) =>
-      path(`M0,0 L${-r * 0.07},${-r} H${r * 0.07}Z`, {
-        fill: down(`${colour}/0`, `${colour}/.5`),
-        transform: `rotate(${index * 22.5})`,
-      }),
-    ),
+    inCircle(16, () => path(`M0,0 L${-r * 0.07},${-r} H${r * 0.07}Z`, { fill: down(`${colour}/0`, `${colour}/.5`) })),
   );
 
 /** A magic circle behind the rarest. */
@@ -93,19 +83,13 @@ export const circle = (x: number, y: number, r: number, colour: string) =>
     }),
     oval(0, 0, 88, 88, { fill: 'none', stroke: '#fff', 'stroke-width': 1.4 }),
     oval(0, 0, 62, 62, { fill: 'none', stroke: '#fff', 'stroke-width': 1.4, 'stroke-dasharray': '3 5' }),
-    times(8, (index) =>
+    inCircle(8, () =>
       path('M0,0 C-26,-30 -26,-62 0,-88 C26,-62 26,-30 0,0Z', {
         fill: 'none',
         stroke: '#fff',
         'stroke-width': 1.3,
         opacity: 0.75,
-        transform: `rotate(${index * 45})`,
       }),
     ),
-    times(12, (index) =>
-      group(
-        { transform: `rotate(${index * 30})` },
-        index % 2 ? oval(0, -94, 2.4, 2.4, { fill: '#fff' }) : star4(0, -94, 15),
-      ),
-    ),
+    inCircle(12, (index) => (index % 2 ? oval(0, -94, 2.4, 2.4, { fill: '#fff' }) : star4(0, -94, 15))),
   );
