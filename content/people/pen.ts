@@ -1,11 +1,11 @@
 /** The strokes that people are drawn with. Lines of points are written as in SVG: '0,-80 20,-50 24,-6'. */
 import type { Point } from '../../src/tables/types';
-import { type Attributes, blur, clipped, down, group, mirrored, oval, path, round, times } from '../art/svg';
+import { domed } from '../art/motifs';
+import { type Attributes, blur, clipped, down, line as drawLine, group, mirrored, oval, path, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 
 /** The width of every outline. */
 export const OUTLINE = 1.4;
-const ROUND = { 'stroke-linejoin': 'round', 'stroke-linecap': 'round' } as const;
 
 export const pointsOf = (text: string): Point[] =>
   [...text.matchAll(/(-?[\d.]+),(-?[\d.]+)/g)].map(([, x, y]) => [Number(x), Number(y)]);
@@ -28,6 +28,14 @@ export function along(points: readonly Point[], share: number): Point {
   return [coordinate(0), coordinate(1)];
 }
 
+/** The place beside the curve, at this distance from it. */
+export function beside(points: readonly Point[], share: number, distance: number): Point {
+  const [x, y] = along(points, share);
+  const [nextX, nextY] = along(points, share + 0.001);
+  const reach = distance / Math.hypot(nextX - x, nextY - y);
+  return [x + (nextY - y) * reach, y - (nextX - x) * reach];
+}
+
 const STEPS = 36;
 
 interface Taper {
@@ -46,11 +54,8 @@ export function stroke(line: string, width: number, { belly = 0.5, root = 0, blu
   for (let step = 0; step <= STEPS; step++) {
     const t = step / STEPS;
     const swell = t < belly ? 1 - (1 - root) * (1 - t / belly) ** 2 : 1 - ((t - belly) / (1 - belly)) ** blunt;
-    const [x, y] = along(points, t);
-    const [nextX, nextY] = along(points, t + 0.001);
-    const reach = (width * swell) / 2 / Math.hypot(nextX - x, nextY - y);
-    sides[0].push([x + (nextY - y) * reach, y - (nextX - x) * reach]);
-    sides[1].unshift([x - (nextY - y) * reach, y + (nextX - x) * reach]);
+    sides[0].push(beside(points, t, (width * swell) / 2));
+    sides[1].unshift(beside(points, t, (-width * swell) / 2));
   }
   return `M${textOf(sides.flat())}Z`;
 }
@@ -81,7 +86,7 @@ export const both = (...drawings: string[]) => mirrored(...drawings) + drawings.
 export const inside = (shape: string, ...drawings: string[]) => clipped(path(shape), ...drawings);
 
 export const line = (shape: string, color: string, width = OUTLINE, more: Attributes = {}) =>
-  path(shape, { fill: 'none', stroke: color, 'stroke-width': width, ...ROUND, ...more });
+  drawLine(shape, color, width, more);
 export const fill = (shape: string, paint: string, opacity = 1) => path(shape, { fill: paint, opacity });
 /** Blurred light or shade. */
 export const soft = (deviation: number, ...drawings: string[]) => group({ filter: blur(deviation) }, ...drawings);
@@ -95,7 +100,7 @@ export const piece = (shape: string, tone: Tone, ...details: string[]) =>
 /** A pearl, a button or a gem. */
 export const bead = (x: number, y: number, radius: number, tone: Tone) =>
   oval(x, y, radius, radius, {
-    fill: round([tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8),
+    fill: domed(tone),
     stroke: tone.line,
     'stroke-width': Math.min(radius / 3, 1.1),
   }) + oval(x - radius * 0.3, y - radius * 0.35, radius * 0.3, radius * 0.25, { fill: '#fff', opacity: 0.9 });

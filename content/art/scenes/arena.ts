@@ -1,7 +1,9 @@
 /** The arena of the card game: a round court under the evening sky, with tiers of lights and a magic circle. */
+
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
+import { alongCord, cord } from '../cord';
 import { star, star4 } from '../motifs';
 import { blur, box, down, group, oval, path, round, times } from '../svg';
 import { dice, sparkles } from './nature';
@@ -37,17 +39,15 @@ function tier(y: number, depth: number, colours: readonly string[], seed: number
 
 /** A pennant on a string from one side to the other. */
 function pennants(y: number, sag: number, count: number): string {
-  const place = (share: number) => [share * W, y + 4 * sag * share * (1 - share)] as const;
   const colours = [pink, gold, sky, lilac, mint];
   return (
-    path(`M0,${y} Q${MIDDLE},${y + 2 * sag} ${W},${y}`, {
+    path(cord([0, y], [W, y], sag), {
       fill: 'none',
       stroke: '#fff',
       'stroke-width': 3,
       opacity: 0.8,
     }) +
-    times(count, (index) => {
-      const [x, top] = place((index + 0.5) / count);
+    alongCord([0, y], [W, y], sag, count, (x, top, index) => {
       const tone = colours[index % colours.length]!;
       return path(`M${x - 17},${top - 2} H${x + 17} L${x},${top + 36}Z`, { fill: down(tone.light, tone.main) });
     })

@@ -4,7 +4,7 @@ import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { heart, star, star4 } from '../motifs';
 import { at, blur, box, down, group, onBothSides, oval, path, round, times } from '../svg';
-import { curtain, swag } from './furniture';
+import { curtain, joints, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -83,13 +83,7 @@ export function backstage({ mine, hers, cloth, motif = 'heart' }: BackstageLook)
     path(BORDER, { fill: 'none', stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round' }) +
     box(0, feet - 60, W, H - feet + 60, 0, { fill: down('#fff6fb/.95', `${cloth.light}/.95`, cloth.main) }) +
     box(0, feet - 64, W, 10, 0, { fill: '#fff' }) +
-    times(9, (i) =>
-      path(`M${MIDDLE + (i - 4) * 92},${feet - 54} L${MIDDLE + (i - 4) * 190},${H}`, {
-        stroke: '#fff',
-        'stroke-width': 2.5,
-        opacity: 0.55,
-      }),
-    ) +
+    joints(feet - 54, 9, { back: 92, front: 190 }, { 'stroke-width': 2.5, opacity: 0.55 }) +
     beam(MIDDLE - 250, 250 - PLACES.aside) +
     beam(MIDDLE + 250, PLACES.aside - 250) +
     group({ opacity: 0.9 }, oval(left, feet - 250, 170, 300, { fill: round(['#fff/.6', '#fff/0']) })) +

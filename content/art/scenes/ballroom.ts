@@ -7,7 +7,7 @@ import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { shaded, star4 } from '../motifs';
 import { at, blur, box, clipped, down, each, group, line, onBothSides, oval, path, round, times } from '../svg';
-import { curtain, pleats, swag } from './furniture';
+import { curtain, joints, pleats, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -169,13 +169,7 @@ export function ballroom(look: BallroomLook): string {
         box(x - 58, FLOOR + 6, 116, 190, 40, { fill: down('#fff', '#fff/0') }),
       ),
     ) +
-    times(11, (i) =>
-      path(`M${MIDDLE + (i - 5) * 74},${FLOOR} L${MIDDLE + (i - 5) * 196},${H}`, {
-        stroke: '#fff',
-        'stroke-width': 2.5,
-        opacity: 0.4,
-      }),
-    ) +
+    joints(FLOOR, 11, { back: 74, front: 196 }, { 'stroke-width': 2.5, opacity: 0.4 }) +
     each([FLOOR + 46, FLOOR + 128, FLOOR + 268], (y) => box(0, y, W, 2.5, 0, { fill: '#fff', opacity: 0.4 })) +
     box(0, FLOOR - 14, W, 16, 0, { fill: down('#ffffff', '#f8e2f6') }) +
     magicCircle() +

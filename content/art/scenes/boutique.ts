@@ -1,12 +1,14 @@
 /**
  * The boutique behind the doll: two tall cabinets full of clothes, and a window between them under a striped awning.
  */
-import { type Tone, tones } from '../../kit/theme/color';
+
+import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { drawn } from '../items/drawn';
 import { dress, skirtNames } from '../items/dress';
 import { bow, flower, heart, shaded } from '../motifs';
 import { at, blur, box, down, downFrom, each, group, mirrored, moved, oval, path, round, times } from '../svg';
+import { joints, toneAt } from './furniture';
 import { cloud, lightSpots, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -14,9 +16,7 @@ const H = screen.maxHeight;
 const MIDDLE = W / 2;
 const FLOOR = 900;
 
-const { gold, lilac, mint, peach, pink, rose, sky } = tones;
-const colours: readonly Tone[] = [pink, sky, gold, mint, lilac, peach, rose];
-const toneAt = (index: number) => colours[index % colours.length]!;
+const { gold, pink, rose } = tones;
 
 const wall = () =>
   box(0, 0, W, FLOOR + 20, 0, { fill: down('#d6bff8', '#eecdf6', '#ffdcec', '#ffe9e4') }) +
@@ -97,14 +97,7 @@ const awning = () =>
 
 const floor = () =>
   box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#ffd3e2', '#f2b9d8') }) +
-  times(13, (index) => {
-    const x = (index - 6) * 70;
-    return path(`M${MIDDLE + x},${FLOOR} L${MIDDLE + x * 2.4},${H}`, {
-      stroke: '#fff',
-      'stroke-width': 3,
-      opacity: 0.4,
-    });
-  }) +
+  joints(FLOOR, 13, { back: 70, front: 168 }, { 'stroke-width': 3, opacity: 0.4 }) +
   box(0, FLOOR - 8, W, 16, 0, { fill: '#fff' });
 
 export function boutique(): string {

@@ -8,7 +8,7 @@ import { screen } from '../../kit/theme/metrics';
 import { degrees } from '../../models/shape/numbers';
 import { STAR5, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, inCircle, onBothSides, oval, path, round, times } from '../svg';
-import { curtain, swag } from './furniture';
+import { curtain, joints, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -82,14 +82,7 @@ export function cardHall(): string {
     ),
     oval(MIDDLE, 560, 440, 330, { fill: round(['#ffc9f4/.6', '#c79bff/.3', '#c79bff/0']) }),
     box(0, horizon, W, H - horizon, 0, { fill: down('#d7b0f6', '#9c74e2', '#6a46c0') }),
-    times(9, (i) => {
-      const x = MIDDLE + (i - 4) * 70;
-      return path(`M${x},${horizon} L${MIDDLE + (i - 4) * 260},${H}`, {
-        stroke: '#fff',
-        'stroke-width': 2,
-        opacity: 0.22,
-      });
-    }),
+    joints(horizon, 9, { back: 70, front: 260 }, { 'stroke-width': 2, opacity: 0.22 }),
     circle(horizon + 60, 300, '#ffd9fb'),
     onBothSides(
       curtain(

@@ -1,5 +1,7 @@
 /** Where a dream may lead: eight small places, each drawn in a frame of `PLACE`. */
+
 import { type Tone, tones } from '../../kit/theme/color';
+import { alongCord, cord } from '../cord';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { flower, heart, star4 } from '../motifs';
@@ -45,14 +47,13 @@ function pavilion(x: number, y: number, size: number, roof: Tone, wall: Tone): s
   );
 }
 
-const lanterns = (y: number, ...tonesOfAll: readonly Tone[]) =>
-  path(`M0,${y} Q${MIDDLE},${y + 26} ${W},${y}`, { fill: 'none', stroke: gold.light, 'stroke-width': 2 }) +
-  times(tonesOfAll.length, (i) => {
-    const share = (i + 0.5) / tonesOfAll.length;
-    const { light, main } = tonesOfAll[i]!;
+const lanterns = (y: number, ...colours: readonly Tone[]) =>
+  path(cord([0, y], [W, y], 13), { fill: 'none', stroke: gold.light, 'stroke-width': 2 }) +
+  alongCord([0, y], [W, y], 13, colours.length, (x, top, i) => {
+    const { light, main } = colours[i]!;
     return moved(
-      share * W,
-      y + 52 * share * (1 - share) + 10,
+      x,
+      top + 10,
       oval(0, 0, 20, 20, { fill: round([`${gold.light}/.7`, `${gold.light}/0`]) }),
       oval(0, 0, 10, 9, { fill: down(light, main) }),
       path('M-5,-10 h10 M-5,10 h10 M0,10 v7', { stroke: gold.deep, 'stroke-width': 2.4 }),

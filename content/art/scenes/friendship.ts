@@ -1,8 +1,10 @@
 /** Where friends meet: a violet evening over a sea of clouds, with a moon and a string of lights. */
+
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { alongCord, cord } from '../cord';
 import { heart, star } from '../motifs';
-import { blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { blur, box, down, each, group, oval, path, round } from '../svg';
 import { castle, dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
@@ -16,16 +18,13 @@ function lights(y: number, sag: number, count: number, seed: number): string {
   const roll = dice(seed);
   const colours = [tones.gold.main, tones.pink.main, tones.sky.main, tones.mint.main];
   return (
-    path(`M0,${y} Q${MIDDLE},${y + 2 * sag} ${W},${y}`, {
+    path(cord([0, y], [W, y], sag), {
       fill: 'none',
       stroke: '#fff3d8',
       'stroke-width': 3,
       opacity: 0.7,
     }) +
-    times(count, (i) => {
-      const share = (i + 0.5) / count;
-      const x = share * W;
-      const drop = y + 4 * sag * share * (1 - share);
+    alongCord([0, y], [W, y], sag, count, (x, drop, i) => {
       const fill = colours[Math.floor(roll() * colours.length)]!;
       return (
         oval(x, drop + 16, 34, 34, { fill: round([`${fill}/.55`, `${fill}/0`]) }) +

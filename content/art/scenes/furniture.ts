@@ -1,8 +1,13 @@
 /** Cloth, mirrors and lamps of the rooms. */
 import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
 import { degrees } from '../../models/shape/numbers';
 import { shaded } from '../motifs';
-import { across, at, blur, box, down, each, oval, path, round, times } from '../svg';
+import { type Attributes, across, at, blur, box, down, each, oval, path, round, times } from '../svg';
+
+const CLOTHS: readonly Tone[] = [tones.pink, tones.sky, tones.gold, tones.mint, tones.lilac, tones.peach, tones.rose];
+/** The colours of goods on shelves, in turn. */
+export const toneAt = (index: number) => CLOTHS[index % CLOTHS.length]!;
 
 type Profile = [y: number, width: number][];
 
@@ -134,6 +139,17 @@ export function lampMirror(x: number, y: number, r: number): string {
     lamps
   );
 }
+
+/** The joints between the boards of a floor, which run from its top edge `y` towards the viewer. */
+export const joints = (y: number, count: number, apart: { back: number; front: number }, look: Attributes) =>
+  times(count, (i) => {
+    const place = i - (count - 1) / 2;
+    const middle = screen.maxWidth / 2;
+    return path(`M${middle + place * apart.back},${y} L${middle + place * apart.front},${screen.maxHeight}`, {
+      stroke: '#fff',
+      ...look,
+    });
+  });
 
 export const rug = (x: number, y: number, width: number) =>
   at(

@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart, star, star4 } from '../motifs';
 import { blur, box, clipped, down, onBothSides, oval, path, round, times } from '../svg';
-import { curtain, swag } from './furniture';
+import { curtain, joints, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -90,13 +90,7 @@ export function gala(): string {
     arch() +
     box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#f5d2ee', '#dcc6f8', '#c9b6f6') }) +
     box(0, FLOOR - 8, W, 14, 0, { fill: down('#ffffff', '#f8e2f6') }) +
-    times(9, (index) =>
-      path(`M${MIDDLE + (index - 4) * 90},${FLOOR + 6} L${MIDDLE + (index - 4) * 190},${H}`, {
-        stroke: '#fff',
-        'stroke-width': 2.5,
-        opacity: 0.5,
-      }),
-    ) +
+    joints(FLOOR + 6, 9, { back: 90, front: 190 }, { 'stroke-width': 2.5, opacity: 0.5 }) +
     confetti() +
     onBothSides(drape, W) +
     swag(W, -6, 5, 54, VELVET) +

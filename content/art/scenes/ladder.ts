@@ -1,7 +1,9 @@
 /** The places of the dress-up duels: the stairs of the ladder, the opponent's mirror, and two walls for portraits. */
+
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
+import { alongCord, cord } from '../cord';
 import { bow, heart, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, lampMirror, swag } from './furniture';
@@ -50,12 +52,10 @@ const pole = (x: number, y: number, size: number, tone: Tone) =>
 function bunting(y: number, sag: number, count: number): string {
   const colours = [pink, gold, blue, lilac, mint];
   return (
-    path(`M0,${y} Q${MIDDLE},${y + 2 * sag} ${W},${y}`, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
-    times(count, (index) => {
-      const share = (index + 0.5) / count;
-      const top = y + 4 * sag * share * (1 - share);
+    path(cord([0, y], [W, y], sag), { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
+    alongCord([0, y], [W, y], sag, count, (x, top, index) => {
       const tone = colours[index % colours.length]!;
-      return path(`M${share * W - 19},${top - 2} h38 l-19,42Z`, { fill: shaded(tone) });
+      return path(`M${x - 19},${top - 2} h38 l-19,42Z`, { fill: shaded(tone) });
     })
   );
 }

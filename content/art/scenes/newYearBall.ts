@@ -5,7 +5,7 @@ import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { flower, shaded, star4 } from '../motifs';
 import { at, box, clipped, down, line, onBothSides, oval, path, round, times } from '../svg';
-import { curtain, swag } from './furniture';
+import { curtain, joints, swag } from './furniture';
 import { sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -73,13 +73,7 @@ function floor(): string {
     oval(MIDDLE, DANCERS, 330 * share, 92 * share, attributes);
   return (
     box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#ffe2d0', '#fbc8cc', '#e8a8cc') }) +
-    times(13, (index) =>
-      path(`M${MIDDLE + (index - 6) * 80},${FLOOR} L${MIDDLE + (index - 6) * 190},${H}`, {
-        stroke: '#fff',
-        'stroke-width': 2.5,
-        opacity: 0.4,
-      }),
-    ) +
+    joints(FLOOR, 13, { back: 80, front: 190 }, { 'stroke-width': 2.5, opacity: 0.4 }) +
     box(0, FLOOR - 10, W, 16, 0, { fill: down('#fff6dc', '#ffd88c') }) +
     medallion(1.12, { fill: round(['#fff8dc/.95', '#fff0d0/.6', '#fff/0']) }) +
     medallion(0.94, { fill: 'none', stroke: tones.gold.main, 'stroke-width': 7 }) +

@@ -2,8 +2,10 @@
  * Backdrops for stories. Actors stand on the ground at y 920, and there is little detail above their heads, so that
  * pictures can be shown there.
  */
+
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { alongCord, cord } from '../cord';
 import { dress } from '../items/dress';
 import { bow, flower, heart, star } from '../motifs';
 import { at, box, down, each, group, oval, path, round, times } from '../svg';
@@ -52,13 +54,11 @@ function floor(colours: string[]): string {
 
 /** A string of flags that hangs across the picture. */
 function bunting(y: number): string {
-  const sag = (share: number) => y + 200 * share * (1 - share);
   return (
-    path(`M0,${y} Q${MIDDLE},${y + 100} ${W},${y}`, whiteLine(4)) +
-    times(13, (index) => {
-      const share = (index + 0.5) / 13;
+    path(cord([0, y], [W, y], 50), whiteLine(4)) +
+    alongCord([0, y], [W, y], 50, 13, (x, top, index) => {
       const flag = path('M-23,0 H23 L0,46Z', { fill: toneAt(index).main, stroke: '#fff', 'stroke-width': 3 });
-      return at(share * W, sag(share), 1, 15 - 30 * share, flag);
+      return at(x, top, 1, 15 - 30 * (x / W), flag);
     })
   );
 }

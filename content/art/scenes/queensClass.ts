@@ -5,7 +5,7 @@ import { TURN } from '../../models/shape/numbers';
 import { emoji } from '../items/emoji';
 import { crown, eyeLights, heart, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
-import { curtain } from './furniture';
+import { curtain, joints } from './furniture';
 import { castle, cloud, sparkles } from './nature';
 import { pennants } from './school';
 
@@ -98,13 +98,7 @@ const circle = () =>
 
 const floor = () =>
   box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#c9a2ea', '#b48fe6', '#9a7fdf') }) +
-  times(13, (i) =>
-    path(`M${MIDDLE + (i - 6) * 70},${FLOOR} L${MIDDLE + (i - 6) * 200},${H}`, {
-      stroke: '#fff',
-      'stroke-width': 3,
-      opacity: 0.2,
-    }),
-  ) +
+  joints(FLOOR, 13, { back: 70, front: 200 }, { 'stroke-width': 3, opacity: 0.2 }) +
   times(5, (i) => box(0, FLOOR + 20 + i * i * 28, W, 3, 0, { fill: '#fff', opacity: 0.18 })) +
   box(0, FLOOR - 18, W, 26, 0, { fill: down('#f3dcff', lilac.main), stroke: DUSK.main, 'stroke-width': 2 });
 

@@ -1,6 +1,8 @@
 /** The rooms of the fairy school. Each is drawn for the largest screen, with the middle of the canvas in its middle. */
+
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { alongCord, cord } from '../cord';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain } from './furniture';
@@ -57,15 +59,12 @@ export const archedWindow = (x: number, y: number, size: number) =>
 
 /** Pennants on a string from one point to another. */
 export const pennants = (x0: number, y0: number, x1: number, y1: number, count: number) =>
-  path(`M${x0},${y0} Q${(x0 + x1) / 2},${(y0 + y1) / 2 + 56} ${x1},${y1}`, {
+  path(cord([x0, y0], [x1, y1], 28), {
     fill: 'none',
     stroke: '#fff',
     'stroke-width': 4,
   }) +
-  times(count, (i) => {
-    const t = (i + 0.5) / count;
-    const x = x0 + (x1 - x0) * t;
-    const y = y0 + (y1 - y0) * t + 112 * t * (1 - t);
+  alongCord([x0, y0], [x1, y1], 28, count, (x, y, i) => {
     const tone = [pink, gold, mint, sky, lilac][i % 5]!;
     return path(`M${x - 17},${y - 2} H${x + 17} L${x},${y + 34}Z`, {
       fill: down(tone.light, tone.main),

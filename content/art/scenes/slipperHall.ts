@@ -8,7 +8,7 @@ import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
 import { flower, heart, shaded, star4 } from '../motifs';
 import { at, blur, box, clipped, down, each, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
-import { curtain, swag } from './furniture';
+import { curtain, joints, swag } from './furniture';
 import { castle, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -200,13 +200,7 @@ export function shoemakersRoom(): string {
     moved(0, 190, rack(0)) +
     moved(W, 190, mirrored(rack(6))) +
     box(0, floor, W, H - floor, 0, { fill: down('#f3c9ea', '#dcbdf6', '#c9aef2') }) +
-    times(15, (i) =>
-      path(`M${MIDDLE.x + (i - 7) * 48},${floor} L${MIDDLE.x + (i - 7) * 120},${H}`, {
-        stroke: '#fff',
-        'stroke-width': 3,
-        opacity: 0.35,
-      }),
-    ) +
+    joints(floor, 15, { back: 48, front: 120 }, { 'stroke-width': 3, opacity: 0.35 }) +
     box(0, floor - 14, W, 20, 0, { fill: down('#fff', '#ffe9f4'), stroke: pink.main, 'stroke-width': 2 }) +
     swag(W, -8, 6, 40, VELVET) +
     sparkles(41, 20, W, floor, 120)

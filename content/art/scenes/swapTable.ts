@@ -1,6 +1,8 @@
 /** The garden table for trading cards: flags above, and a cloth with a wavy edge. */
+
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { alongCord, cord } from '../cord';
 import { flower } from '../motifs';
 import { blur, box, down, each, oval, path, times } from '../svg';
 import { bush, cloud, flowerBank, sparkles } from './nature';
@@ -13,14 +15,11 @@ const WAVE = 64;
 const { gold, lilac, mint, peach, pink, sky } = tones;
 
 function flags(y: number, sag: number): string {
-  const count = 14;
-  const tops = (share: number) => y + 4 * sag * share * (1 - share);
   return (
-    path(`M0,${y} Q${W / 2},${y + 2 * sag} ${W},${y}`, { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
-    times(count, (index) => {
-      const share = (index + 0.5) / count;
+    path(cord([0, y], [W, y], sag), { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
+    alongCord([0, y], [W, y], sag, 14, (x, top, index) => {
       const tone = [pink, gold, mint, sky, lilac][index % 5]!;
-      return path(`M${share * W - 17},${tops(share)} h34 l-17,36Z`, { fill: down(tone.light, tone.main) });
+      return path(`M${x - 17},${top} h34 l-17,36Z`, { fill: down(tone.light, tone.main) });
     })
   );
 }

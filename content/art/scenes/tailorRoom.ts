@@ -4,15 +4,13 @@ import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { heart } from '../motifs';
 import { across, at, box, down, mirrored, moved, oval, path, round, times } from '../svg';
-import { rug, swag } from './furniture';
+import { joints, rug, swag, toneAt } from './furniture';
 
 const W = screen.maxWidth;
 const H = screen.maxHeight;
 const MIDDLE = W / 2;
 const FLOOR = 900;
-const { gold, lilac, mint, peach, pink, rose, sky } = tones;
-const colours: readonly Tone[] = [pink, sky, gold, mint, lilac, peach, rose];
-const toneAt = (index: number) => colours[index % colours.length]!;
+const { gold, pink } = tones;
 
 /** A bale of cloth, seen from its end. */
 const bale = (x: number, y: number, tone: Tone) =>
@@ -66,13 +64,7 @@ export function tailorRoom(): string {
     ) +
     oval(MIDDLE, 560, 330, 420, { fill: round(['#fff/.85', '#fff/.5', '#fff/0']) }) +
     box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#f3c9dd', '#e7b6e0', '#cfa6ea') }) +
-    times(9, (i) =>
-      path(`M${MIDDLE + (i - 4) * 90},${FLOOR} L${MIDDLE + (i - 4) * 190},${H}`, {
-        stroke: '#fff',
-        'stroke-width': 3,
-        opacity: 0.3,
-      }),
-    ) +
+    joints(FLOOR, 9, { back: 90, front: 190 }, { 'stroke-width': 3, opacity: 0.3 }) +
     box(0, FLOOR - 16, W, 18, 0, { fill: down('#ffffff', '#f0dcf6') }) +
     rug(MIDDLE, 985, 430) +
     shelves(0, ['thread', 'ribbon']) +

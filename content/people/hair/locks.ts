@@ -2,7 +2,7 @@
 import type { Point } from '../../../src/tables/types';
 import { at, downFrom, each, group, oval, round, times } from '../../art/svg';
 import { mix, type Tone } from '../../kit/theme/color';
-import { along, fill, inside, line, pointsOf, stroke, textOf } from '../pen';
+import { beside, fill, inside, line, pointsOf, stroke, textOf } from '../pen';
 
 /** The points of a lock, from its root to its tip, and its width. */
 export type Lock = readonly [through: string, width: number];
@@ -34,14 +34,7 @@ export const paired = (...right: Lock[]) => right.flatMap((lock) => [flipped(loc
 /** A part of a lock's line, moved sideways. */
 function stretch(through: string, from: number, to: number, shift: number): string {
   const points = pointsOf(through);
-  const places = Array.from({ length: 9 }, (_, step): Point => {
-    const share = from + ((to - from) * step) / 8;
-    const [x, y] = along(points, share);
-    const [nextX, nextY] = along(points, share + 0.001);
-    const reach = shift / Math.hypot(nextX - x, nextY - y);
-    return [x + (nextY - y) * reach, y - (nextX - x) * reach];
-  });
-  return textOf(places);
+  return textOf(Array.from({ length: 9 }, (_, step) => beside(points, from + ((to - from) * step) / 8, shift)));
 }
 
 export const glossColor = (tone: Tone) => mix(tone.light, '#ffffff', 0.45);
@@ -55,7 +48,7 @@ export function bunch(tone: Tone, style: Bunch, locks: readonly Lock[]): string 
     ? downFrom(from, to, tone.main, tone.deep, dusky, tone.main, sunny)
     : downFrom(from, to, sunny, tone.main, tone.main, dusky);
   const ink = downFrom(from, from + 55, `${tone.line}/${isShaded ? 1 : 0}`, `${tone.line}/.9`);
-  const drawn = locks.map((lock) => {
+  return each(locks, (lock) => {
     const [through, width] = lock;
     const shape = shapeOf(lock, style);
     const outwards = pointsOf(through).at(-2)![0] < 0 ? -1 : 1;
@@ -78,7 +71,6 @@ export function bunch(tone: Tone, style: Bunch, locks: readonly Lock[]): string 
       line(shape, ink, 1.1)
     );
   });
-  return drawn.join('');
 }
 
 /** A ball of wound hair. */

@@ -1,6 +1,8 @@
 /** The building blocks for the houses of the little town. Each piece stands on x, y. */
+
 import { type Tone, tones } from '../../../kit/theme/color';
-import { across, at, box, down, each, oval, path, round, times } from '../../svg';
+import { alongCord, cord } from '../../cord';
+import { across, at, box, down, each, oval, path, round } from '../../svg';
 
 const { gold } = tones;
 
@@ -88,17 +90,11 @@ export const pennant = (x: number, y: number, tone: Tone, way = 1) =>
 
 /** Small lights on a string that hangs between two points. */
 export const lights = (x0: number, y0: number, x1: number, y1: number, sag: number, colours: readonly Tone[]) =>
-  path(`M${x0},${y0} Q${(x0 + x1) / 2},${(y0 + y1) / 2 + sag * 2} ${x1},${y1}`, {
+  path(cord([x0, y0], [x1, y1], sag), {
     fill: 'none',
     stroke: '#fff',
     'stroke-width': 2.5,
-  }) +
-  times(6, (i) => {
-    const t = (i + 0.5) / 6;
-    const x = x0 + (x1 - x0) * t;
-    const y = y0 + (y1 - y0) * t + sag * 4 * t * (1 - t);
-    return ball(x, y + 4, 4, colours[i % colours.length]);
-  });
+  }) + alongCord([x0, y0], [x1, y1], sag, 6, (x, y, i) => ball(x, y + 4, 4, colours[i % colours.length]));
 
 /** The ground on which a house stands, with the light that falls on it. */
 export const lawn = (width: number, colours: readonly [string, string] = ['#d9f7c4', '#8fd9a8']) =>
