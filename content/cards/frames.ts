@@ -104,12 +104,7 @@ const wing = (x: number, y: number, size: number, tone: Tone) =>
         'stroke-linejoin': 'round',
       },
     ),
-    path('M-80,0 C-62,4 -48,-2 -36,-8 M-50,18 C-38,16 -26,10 -18,2', {
-      fill: 'none',
-      stroke: tone.deep,
-      'stroke-width': 4,
-      'stroke-linecap': 'round',
-    }),
+    line('M-80,0 C-62,4 -48,-2 -36,-8 M-50,18 C-38,16 -26,10 -18,2', tone.deep, 4),
   );
 const lantern = (x: number, y: number, size: number) =>
   at(

@@ -167,12 +167,7 @@ export const drawn = {
     box(-38, -12, 76, 54, 10, { fill: down(a.main, a.deep) }) +
     box(-43, -26, 86, 22, 8, { fill: down(a.light, a.main) }) +
     bow(0, -32, 46, b) +
-    path('M-9,10 C-9,-4 11,-4 11,9 C11,18 1,17 1,25', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 7.5,
-      'stroke-linecap': 'round',
-    }) +
+    line('M-9,10 C-9,-4 11,-4 11,9 C11,18 1,17 1,25', '#fff', 7.5) +
     oval(1, 35, 4.4, 4.4, { fill: '#fff' }),
   wardrobe: (a, b) =>
     path('M-36,-34 Q0,-52 36,-34 V38 H-36Z', { fill: down(a.light, a.main) }) +

@@ -39,18 +39,8 @@ const mirroredUpright = () => `<g transform="scale(1 -1)">${fish(sky, lilac)}</g
 const scorpion = () => {
   const joint = (x: number, y: number, size: number) => oval(x, y, size, size, lit(rose));
   const claw =
-    path('M18,14 C30,10 34,2 34,-2', {
-      fill: 'none',
-      stroke: rose.line,
-      'stroke-width': 11,
-      'stroke-linecap': 'round',
-    }) +
-    path('M18,14 C30,10 34,2 34,-2', {
-      fill: 'none',
-      stroke: rose.main,
-      'stroke-width': 6,
-      'stroke-linecap': 'round',
-    }) +
+    line('M18,14 C30,10 34,2 34,-2', rose.line, 11) +
+    line('M18,14 C30,10 34,2 34,-2', rose.main, 6) +
     path('M34,0 C22,-8 24,-28 36,-32 C34,-24 36,-20 39,-18 C42,-22 46,-26 48,-30 C54,-16 48,0 34,0Z', lit(pink));
   const legs = line('M18,28 L34,34 M16,36 L30,46', rose.line, 5);
   return (
@@ -63,7 +53,7 @@ const scorpion = () => {
     oval(0, 24, 25, 22, { ...lit(rose), fill: round([pink.light, rose.main, rose.deep], 0.4, 0.3, 0.8) }) +
     onBothSides(oval(9, 20, 4.6, 6, { fill: INK }) + oval(7.6, 17.6, 1.8, 2.3, { fill: '#fff' })) +
     onBothSides(oval(16, 28, 4.6, 3, { fill: '#ffd0dc', opacity: 0.9 })) +
-    path('M-5,29 Q0,34 5,29', { fill: 'none', stroke: INK, 'stroke-width': 2.6, 'stroke-linecap': 'round' })
+    line('M-5,29 Q0,34 5,29', INK, 2.6)
   );
 };
 

@@ -12,7 +12,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { CRADLE, cradle, nearCradle, nursery } from '../scenes/nursery';
-import { at, down, moved, oval, path } from '../svg';
+import { at, down, line, moved, oval, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_make_baby';
 const CARD = { width: 120, height: 148 };
@@ -46,12 +46,7 @@ const somebody = () => {
         oval(middle - 58, middle - 40, 24, 24, { fill: deep }) +
         oval(middle + 58, middle - 40, 24, 24, { fill: deep }),
     ) +
-    path(`M${middle - 20},${middle - 18} c0,-30 42,-30 42,-2 c0,20 -22,18 -22,38 m0,18 v1`, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 13,
-      'stroke-linecap': 'round',
-    })
+    line(`M${middle - 20},${middle - 18} c0,-30 42,-30 42,-2 c0,20 -22,18 -22,38 m0,18 v1`, '#fff', 13)
   );
 };
 

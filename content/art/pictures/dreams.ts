@@ -153,12 +153,7 @@ const gate = () =>
       stroke: '#fff',
       'stroke-width': 7,
     }),
-    path('M-58,-6 q12,12 24,0 M-36,28 q11,9 21,-2', {
-      fill: 'none',
-      stroke: gold.line,
-      'stroke-width': 5,
-      'stroke-linecap': 'round',
-    }),
+    line('M-58,-6 q12,12 24,0 M-36,28 q11,9 21,-2', gold.line, 5),
     oval(-64, 20, 11, 7, { fill: pink.main, opacity: 0.6 }),
     star(54, -34, 62, { fill: down('#fff', pink.light, pink.main), stroke: '#fff', 'stroke-width': 9 }, 12),
     eyeLights(40, -44, 16),

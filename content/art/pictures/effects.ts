@@ -43,13 +43,7 @@ const petal = (tone: Tone) =>
   path('M0,36 C-4,14 -3,-8 0,-24', { stroke: '#fff', 'stroke-width': 4, fill: 'none', opacity: 0.6 });
 
 const strip = (tone: Tone) => box(-15, -42, 30, 84, 5, { fill: shaded(tone) });
-const curl = (tone: Tone) =>
-  path('M-22,-42 C26,-34 26,-12 -4,-6 C-32,0 -28,26 22,40', {
-    fill: 'none',
-    stroke: tone.main,
-    'stroke-width': 15,
-    'stroke-linecap': 'round',
-  });
+const curl = (tone: Tone) => line('M-22,-42 C26,-34 26,-12 -4,-6 C-32,0 -28,26 22,40', tone.main, 15);
 
 const note =
   path('M-8,28 V-34 L34,-42 V18', { fill: 'none', stroke: '#fff', 'stroke-width': 11, 'stroke-linejoin': 'round' }) +
@@ -65,13 +59,7 @@ const leaf =
     stroke: mint.deep,
     'stroke-width': 5,
     'stroke-linejoin': 'round',
-  }) +
-  path('M-34,38 C-16,14 4,-6 26,-24', {
-    stroke: mint.deep,
-    'stroke-width': 4,
-    fill: 'none',
-    'stroke-linecap': 'round',
-  });
+  }) + line('M-34,38 C-16,14 4,-6 26,-24', mint.deep, 4);
 
 /** A heart cut like a diamond. */
 const gem = (name: string, { light, main, deep, line }: Tone) =>

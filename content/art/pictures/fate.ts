@@ -6,7 +6,7 @@ import { figureInLight, jigsaw } from '../jigsaw';
 import { eyeLights, heart, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { fateGarden } from '../scenes/fateGarden';
-import { at, box, down, each, moved, oval, path, round, times } from '../svg';
+import { at, box, down, each, line, moved, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_role_test';
 const { gold, lilac, pink, sky } = tones;
@@ -18,16 +18,16 @@ const GLASS = 'M-15,-46 V-26 C-44,-18 -50,10 -50,26 C-50,54 -32,66 0,66 C32,66 5
 const LIQUID = 'M-46,10 C-28,0 -12,18 6,8 C22,0 34,10 46,8 C50,44 34,61 0,61 C-34,61 -50,44 -46,10Z';
 
 function bottle(colour: number): string {
-  const { light, main, deep, line } = toneOf(colour);
+  const { light, main, deep, line: edge } = toneOf(colour);
   const { sign } = qualities[colour]!;
   return moved(
     BOTTLE.width / 2,
     74,
     path(GLASS, { fill: down('#ffffff/.85', `${light}/.8`), stroke: '#fff', 'stroke-width': 9 }),
     path(LIQUID, { fill: down(light, main, deep) }),
-    path(GLASS, { fill: 'none', stroke: line, 'stroke-width': 4, 'stroke-linejoin': 'round' }),
+    path(GLASS, { fill: 'none', stroke: edge, 'stroke-width': 4, 'stroke-linejoin': 'round' }),
     // The neck with its ribbon, and the cork.
-    box(-19, -31, 38, 9, 4, { fill: down(light, main), stroke: line, 'stroke-width': 3 }),
+    box(-19, -31, 38, 9, 4, { fill: down(light, main), stroke: edge, 'stroke-width': 3 }),
     path('M-13,-46 L-11,-64 C-6,-68 6,-68 11,-64 L13,-46Z', {
       fill: down('#ffe9c4', '#eebd84'),
       stroke: '#a9632b',
@@ -40,16 +40,10 @@ function bottle(colour: number): string {
       0.46,
       0,
       path(sign, { fill: '#fff', stroke: '#fff', 'stroke-width': 18, 'stroke-linejoin': 'round' }),
-      path(sign, { fill: down(light, main), stroke: line, 'stroke-width': 7, 'stroke-linejoin': 'round' }),
+      path(sign, { fill: down(light, main), stroke: edge, 'stroke-width': 7, 'stroke-linejoin': 'round' }),
     ),
     eyeLights(-30, 2, 26),
-    path('M40,18 C42,34 36,46 28,52', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 5,
-      'stroke-linecap': 'round',
-      opacity: 0.8,
-    }),
+    line('M40,18 C42,34 36,46 28,52', '#fff', 5, { opacity: 0.8 }),
   );
 }
 
@@ -65,13 +59,7 @@ const glass = () =>
   }) +
   path('M48,128 C60,80 96,50 138,40 C104,62 80,92 70,134 C66,146 46,142 48,128Z', { fill: '#fff', opacity: 0.75 }) +
   oval(60, 168, 8, 12, { fill: '#fff', opacity: 0.75 }) +
-  path('M286,196 C276,240 246,272 206,286', {
-    fill: 'none',
-    stroke: '#fff',
-    'stroke-width': 9,
-    'stroke-linecap': 'round',
-    opacity: 0.55,
-  });
+  line('M286,196 C276,240 246,272 206,286', '#fff', 9, { opacity: 0.55 });
 
 /** The bubble for the fairy's words in the hall; she stands on the left. */
 const BUBBLE = { width: 252, height: 124 };
@@ -132,12 +120,7 @@ const inside = {
       stroke: gold.line,
       'stroke-width': 4,
     }) +
-    path('M-34,-2 q8,8 16,0 M-22,18 q8,6 14,-2', {
-      fill: 'none',
-      stroke: gold.line,
-      'stroke-width': 4,
-      'stroke-linecap': 'round',
-    }) +
+    line('M-34,-2 q8,8 16,0 M-22,18 q8,6 14,-2', gold.line, 4) +
     each(
       [
         [-50, 56, 22],

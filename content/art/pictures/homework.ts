@@ -9,7 +9,7 @@ import { type Drawing, sticker, stuck } from '../items/sticker';
 import { flower, heart, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { homeworkTable } from '../scenes/homework';
-import { at, blur, box, down, each, oval, path, round } from '../svg';
+import { at, blur, box, down, each, line, oval, path, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_stage';
 const { gold, lilac, mint, pink, rose } = tones;
@@ -72,21 +72,15 @@ const cards = Object.entries(pairs).flatMap(([group, list]) =>
 );
 
 /** A round button with a sign, for the marks. */
-const mark = (name: string, { light, main, deep, line }: Tone, sign: string): Picture => ({
+const mark = (name: string, { light, main, deep, line: edge }: Tone, sign: string): Picture => ({
   path: `${FOLDER}/${name}.png`,
   width: 72,
   height: 72,
   draw: () =>
     oval(36, 40, 31, 30, { fill: color.shadow, opacity: 0.3, filter: blur(2.5) }) +
-    oval(36, 35, 32, 32, { fill: '#fff', stroke: line, 'stroke-width': 2 }) +
+    oval(36, 35, 32, 32, { fill: '#fff', stroke: edge, 'stroke-width': 2 }) +
     oval(36, 35, 27, 27, { fill: down(light, main, deep) }) +
-    path(sign, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 8,
-      'stroke-linecap': 'round',
-      'stroke-linejoin': 'round',
-    }),
+    line(sign, '#fff', 8),
 });
 /** What the teacher's red pen leaves on the paper. */
 const stroke = (name: string, tone: Tone, sign: string): Picture => ({

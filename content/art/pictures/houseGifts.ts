@@ -6,7 +6,7 @@ import { type ThemeName, themes } from '../../houses/themes';
 import { tones } from '../../kit/theme/color';
 import { bow, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, each, moved, oval, path, times } from '../svg';
+import { at, box, down, each, line, moved, oval, path, times } from '../svg';
 
 const { gold, pink, pearl, lilac, rose } = tones;
 const folder = 'res/ui/pnl_house_gifts/';
@@ -64,13 +64,7 @@ const boxLid = () =>
 const stamp = () =>
   oval(0, 0, 82, 82, { fill: '#fff8fb', stroke: rose.main, 'stroke-width': 9 }) +
   oval(0, 0, 66, 66, { fill: 'none', stroke: rose.main, 'stroke-width': 4, 'stroke-dasharray': '9 7' }) +
-  path('M-36,2 L-10,28 L38,-26', {
-    fill: 'none',
-    stroke: rose.main,
-    'stroke-width': 17,
-    'stroke-linecap': 'round',
-    'stroke-linejoin': 'round',
-  }) +
+  line('M-36,2 L-10,28 L38,-26', rose.main, 17) +
   each(
     [
       [-44, -44],

@@ -10,7 +10,7 @@ import { letters } from '../letters';
 import { eyeLights, flower, heart, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { pianoGarden } from '../scenes/pianoGarden';
-import { at, blur, down, each, oval, path, round, times } from '../svg';
+import { at, blur, down, each, line, oval, path, round, times } from '../svg';
 
 const pathOf = (name: string) => `res/ui/zhenzhen_life/${name}.png`;
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -139,13 +139,7 @@ const pattern = (tone: Tone, opacity: number) =>
 const cover = () =>
   path(frameOf(2, 34), { fill: down('#f4eaff', '#d9c4fa', '#bda0ee'), stroke: '#fff', 'stroke-width': 4 }) +
   inside(frameOf(13, 24), pattern({ ...lilac, light: '#ffffff' }, 0.5)) +
-  path(frameOf(16, 22), {
-    fill: 'none',
-    stroke: '#fff',
-    'stroke-width': 4,
-    'stroke-dasharray': '2 13',
-    'stroke-linecap': 'round',
-  }) +
+  line(frameOf(16, 22), '#fff', 4, { 'stroke-dasharray': '2 13' }) +
   stuck(emoji('wrapped-gift'), 200, 200, 150) +
   letters('刮一刮', 200, 350, 62, rose);
 const unseen = () =>
@@ -167,13 +161,8 @@ const newMark = () =>
   ) + letters('新结局', 64, 74, 34, rose, -8);
 
 const hand = () =>
-  path('M14,88 Q60,52 96,76 T180,50', {
-    fill: 'none',
-    stroke: '#fff',
-    'stroke-width': 15,
-    'stroke-linecap': 'round',
-    opacity: 0.8,
-  }) + stuck(emoji('backhand-index-pointing-up'), 150, 84, 80, -24);
+  line('M14,88 Q60,52 96,76 T180,50', '#fff', 15, { opacity: 0.8 }) +
+  stuck(emoji('backhand-index-pointing-up'), 150, 84, 80, -24);
 
 /** The sign of each kind of choice, for the explanations. */
 const signs = Object.entries(categories).map(

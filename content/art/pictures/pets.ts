@@ -6,7 +6,7 @@ import { flower, heart } from '../motifs';
 import type { Picture } from '../picture';
 import { flowerRim } from '../scenes/islands';
 import { bush, cloud, dice, flowerBank, lightSpots, sky, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
 
 const { lilac, mint, peach, pink, rose } = tones;
 const W = screen.maxWidth;
@@ -69,15 +69,13 @@ const nest = () => {
       stroke: peach.line,
       'stroke-width': 3,
     }) +
-    times(3, (line) =>
-      path(`M${x - 206 + line * 10},${76 + line * 17} q${206 - line * 10},${46 - line * 6} ${412 - line * 20},0`, {
-        fill: 'none',
-        stroke: '#fff3da',
-        'stroke-width': 4,
-        'stroke-dasharray': '16 12',
-        'stroke-linecap': 'round',
-        opacity: 0.8,
-      }),
+    times(3, (row) =>
+      line(
+        `M${x - 206 + row * 10},${76 + row * 17} q${206 - row * 10},${46 - row * 6} ${412 - row * 20},0`,
+        '#fff3da',
+        4,
+        { 'stroke-dasharray': '16 12', opacity: 0.8 },
+      ),
     ) +
     oval(x, 58, 214, 40, { fill: down('#ffe9c4', '#f7c894'), stroke: peach.line, 'stroke-width': 3 }) +
     oval(x, 54, 186, 31, { fill: down('#fff', pink.light), stroke: '#fff', 'stroke-width': 3 }) +

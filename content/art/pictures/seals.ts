@@ -4,7 +4,7 @@ import { TURN } from '../../models/shape/numbers';
 import { crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { bambooMoon, dreamClouds, greenhouse, iceHall, memoryClouds, roseHall } from '../scenes/sealPlaces';
-import { at, blur, box, clipped, down, each, group, inCircle, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, clipped, down, each, group, inCircle, line, moved, oval, path, round, times } from '../svg';
 import { speechBubble } from './stories';
 
 const { gold } = tones;
@@ -79,15 +79,10 @@ const cardOf = (tone: Tone, sky: readonly string[], motif: string) => {
 const rays = (count: number, from: number, to: number, width: number, fill: string) =>
   inCircle(count, () => path(`M${-width},${-from} L0,${-to} L${width},${-from}Z`, { fill }));
 const smile = (y = 0) =>
-  path(`M-14,${y} q4,5 8,0 M6,${y} q4,5 8,0 M-6,${y + 9} q6,6 12,0`, {
-    fill: 'none',
-    stroke: gold.line,
-    'stroke-width': 2.4,
-    'stroke-linecap': 'round',
-  }) +
+  line(`M-14,${y} q4,5 8,0 M6,${y} q4,5 8,0 M-6,${y + 9} q6,6 12,0`, gold.line, 2.4) +
   oval(-18, y + 8, 5, 3, { fill: tones.pink.main, opacity: 0.7 }) +
   oval(18, y + 8, 5, 3, { fill: tones.pink.main, opacity: 0.7 });
-const line = { stroke: gold.line, 'stroke-width': 2.5 };
+const golden = { stroke: gold.line, 'stroke-width': 2.5 };
 const { pink, lilac, mint, rose, sky } = tones;
 const CARDS = [
   cardOf(
@@ -102,24 +97,24 @@ const CARDS = [
       }),
     ) +
       oval(0, 0, 66, 66, { fill: 'none', stroke: gold.light, 'stroke-width': 2 }) +
-      star(0, 0, 40, { fill: gold.main, ...line }),
+      star(0, 0, 40, { fill: gold.main, ...golden }),
   ),
   cardOf(
     mint,
     ['#7fd8c8', '#c8f4e4', '#fff7d8'],
-    star(0, 0, 100, { fill: down('#fff6c0', gold.main), ...line }) + smile(2),
+    star(0, 0, 100, { fill: down('#fff6c0', gold.main), ...golden }) + smile(2),
   ),
   cardOf(
     sky,
     ['#5a70d8', '#98b8ff', '#e0d8ff'],
-    path('M18,-52 A54,54 0 1 0 46,34 A44,44 0 0 1 18,-52Z', { fill: down('#fffbe0', gold.main), ...line }) +
+    path('M18,-52 A54,54 0 1 0 46,34 A44,44 0 0 1 18,-52Z', { fill: down('#fffbe0', gold.main), ...golden }) +
       at(-22, 6, 0.8, 0, smile()) +
       star4(34, -20, 30),
   ),
   cardOf(
     gold,
     ['#ffc070', '#ffe2a0', '#fff6dc'],
-    rays(12, 36, 66, 9, gold.deep) + oval(0, 0, 38, 38, { fill: down('#fffbe0', gold.main), ...line }) + smile(-2),
+    rays(12, 36, 66, 9, gold.deep) + oval(0, 0, 38, 38, { fill: down('#fffbe0', gold.main), ...golden }) + smile(-2),
   ),
   cardOf(
     lilac,
@@ -210,10 +205,10 @@ const forEffect = (name: string, size: number, drawing: string): Picture => ({
 const lock = (tone: Tone) => {
   const bow = 'M-17,-8 V-24 a17,17 0 0 1 34,0 V-8';
   return (
-    path(bow, { fill: 'none', stroke: '#fff', 'stroke-width': 19, 'stroke-linecap': 'round' }) +
+    line(bow, '#fff', 19) +
     heart(0, 16, 78, { fill: '#fff', stroke: '#fff', 'stroke-width': 12 }) +
-    path(bow, { fill: 'none', stroke: gold.line, 'stroke-width': 13, 'stroke-linecap': 'round' }) +
-    path(bow, { fill: 'none', stroke: gold.main, 'stroke-width': 8.5, 'stroke-linecap': 'round' }) +
+    line(bow, gold.line, 13) +
+    line(bow, gold.main, 8.5) +
     heart(0, 16, 78, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
     heart(0, 16, 58, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 2.5 }) +
     oval(0, 13, 6.5, 6.5, { fill: tone.line }) +

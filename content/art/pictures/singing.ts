@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { musicRoom } from '../scenes/school';
-import { at, down, each, moved, oval, path, round, times } from '../svg';
+import { at, down, each, line, moved, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_course_music';
 const DISC = 150;
@@ -14,7 +14,7 @@ const W = screen.maxWidth;
 const H = screen.maxHeight;
 
 const disc = (tone: keyof typeof tones, sign: string) => {
-  const { light, main, deep, line } = tones[tone];
+  const { light, main, deep, line: edge } = tones[tone];
   return moved(
     DISC / 2,
     DISC / 2,
@@ -22,14 +22,8 @@ const disc = (tone: keyof typeof tones, sign: string) => {
     each([60, 52], (radius) =>
       oval(0, 0, radius, radius, { fill: 'none', stroke: light, 'stroke-width': 1.5, opacity: 0.7 }),
     ),
-    path('M-50,-34 A60,60 0 0 1 -18,-57', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 9,
-      'stroke-linecap': 'round',
-      opacity: 0.6,
-    }),
-    oval(0, 0, 42, 42, { fill: down('#ffffff', light), stroke: line, 'stroke-width': 2.5 }),
+    line('M-50,-34 A60,60 0 0 1 -18,-57', '#fff', 9, { opacity: 0.6 }),
+    oval(0, 0, 42, 42, { fill: down('#ffffff', light), stroke: edge, 'stroke-width': 2.5 }),
     at(0, 0, 0.62, 0, emoji(sign)()),
   );
 };

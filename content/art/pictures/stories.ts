@@ -83,7 +83,7 @@ const staff = (tone: Tone, face: string) =>
     heart(0, -22, 66, { fill: shaded(tone) }),
     oval(-17, -19, 5, 3, { fill: '#fff', opacity: 0.55 }),
     oval(17, -19, 5, 3, { fill: '#fff', opacity: 0.55 }),
-    path(face, { fill: 'none', stroke: color.ink, 'stroke-width': 2.6, 'stroke-linecap': 'round' }),
+    line(face, color.ink, 2.6),
   );
 const sleepyStaff = () =>
   staff(lilac, 'M-16,-28 q5,5 10,0 M6,-28 q5,5 10,0 M-2,-16 a2.5,3 0 1 0 0,-0.1') +

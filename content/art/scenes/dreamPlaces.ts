@@ -111,12 +111,7 @@ const PLACES = {
     air('#ffe3ef', '#fff7ee') +
     ground(120, '#fff', '#ffe0ec') +
     path(`M${MIDDLE - 20},118 h40 l34,54 h-108Z`, { fill: down(rose.light, rose.main) }) +
-    path(`M${MIDDLE - 56},128 V78 a56,54 0 0 1 112,0 V128`, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 12,
-      'stroke-linecap': 'round',
-    }) +
+    line(`M${MIDDLE - 56},128 V78 a56,54 0 0 1 112,0 V128`, '#fff', 12) +
     times(13, (i) => {
       const angle = Math.PI * (i / 12);
       return flower(MIDDLE - Math.cos(angle) * 56, 80 - Math.sin(angle) * 54, i % 2 ? 24 : 19);

@@ -5,7 +5,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { bow, eyeLights, heart, shaded, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
 import { cloud, dice, flowerBank, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
@@ -105,7 +105,7 @@ function flags(from: readonly [number, number], to: readonly [number, number], d
         }),
         index % 2 ? heart(0, 14, 15, { fill: '#fff' }) : star(0, 14, 17, { fill: '#fff' }),
       );
-    }) + path(cord, { fill: 'none', stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' })
+    }) + line(cord, '#fff', 5)
   );
 }
 

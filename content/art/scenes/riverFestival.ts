@@ -67,13 +67,7 @@ function terrace(): string {
 export function riverFestival(): string {
   const roll = dice(29);
   const waves = times(22, () =>
-    path(`M${roll() * W},${SHORE + 24 + roll() * 190} q16,-9 32,0 t32,0`, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 4,
-      'stroke-linecap': 'round',
-      opacity: 0.55,
-    }),
+    line(`M${roll() * W},${SHORE + 24 + roll() * 190} q16,-9 32,0 t32,0`, '#fff', 4, { opacity: 0.55 }),
   );
   const grove = bamboo(20, 26, 2) + bamboo(62, 20, -2) + bamboo(100, 24, 3);
   return (

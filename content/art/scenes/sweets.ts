@@ -1,6 +1,6 @@
 /** Cakes and sweets, for the bakery and for pictures. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { at, box, down, moved, oval, path, times } from '../svg';
+import { at, box, down, line, moved, oval, path, times } from '../svg';
 
 /** One layer of a cake with dripping cream. It stands on x, y. */
 export function layerCake(x: number, y: number, width: number, height: number, tone: Tone): string {
@@ -43,10 +43,5 @@ export const lollipop = (x: number, y: number, size: number, tone: Tone, turn = 
     turn,
     box(-2, -70, 4, 70, 2, { fill: '#fff' }),
     oval(0, -78, 22, 22, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 2 }),
-    path('M0,-78 a3,3 0 0 1 6,0 a7,7 0 0 1 -14,0 a11,11 0 0 1 22,0 a15,15 0 0 1 -30,0', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 3,
-      'stroke-linecap': 'round',
-    }),
+    line('M0,-78 a3,3 0 0 1 6,0 a7,7 0 0 1 -14,0 a11,11 0 0 1 22,0 a15,15 0 0 1 -30,0', '#fff', 3),
   );

@@ -4,7 +4,7 @@
 import { tones } from '../../../kit/theme/color';
 import { screen } from '../../../kit/theme/metrics';
 import { flower, star, star4 } from '../../motifs';
-import { blur, box, down, each, group, oval, path, round, times } from '../../svg';
+import { blur, box, down, each, group, line, oval, path, round, times } from '../../svg';
 import { bush, castle, cloud, dice, sparkles, sunGlow } from '../nature';
 import { ball } from './masonry';
 import { FOOT, HOUSE_SIZE, TOWN } from './plan';
@@ -71,13 +71,7 @@ function waves(from: number, to: number, seed: number): string {
     const x = roll() * W;
     const y = from + roll() * (to - from);
     const size = 12 + roll() * 18;
-    return path(`M${x},${y} q${size / 2},-7 ${size},0 t${size},0`, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 3,
-      'stroke-linecap': 'round',
-      opacity: 0.4 + roll() * 0.4,
-    });
+    return line(`M${x},${y} q${size / 2},-7 ${size},0 t${size},0`, '#fff', 3, { opacity: 0.4 + roll() * 0.4 });
   });
 }
 

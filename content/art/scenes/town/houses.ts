@@ -20,11 +20,11 @@ const icing = (x: number, y: number, width: number, drops: number) => {
   );
 };
 const candyCane = (x: number, y: number, height: number, way: number) => {
-  const line = `M${x},${y} V${y - height} a9,9 0 0 ${way > 0 ? 1 : 0} ${18 * way},0 v6`;
+  const cane = `M${x},${y} V${y - height} a9,9 0 0 ${way > 0 ? 1 : 0} ${18 * way},0 v6`;
   return (
-    path(line, { fill: 'none', stroke: rose.line, 'stroke-width': 10, 'stroke-linecap': 'round' }) +
-    path(line, { fill: 'none', stroke: '#fff', 'stroke-width': 7, 'stroke-linecap': 'round' }) +
-    path(line, { fill: 'none', stroke: rose.main, 'stroke-width': 7, 'stroke-dasharray': '6 7' })
+    line(cane, rose.line, 10) +
+    line(cane, '#fff', 7) +
+    path(cane, { fill: 'none', stroke: rose.main, 'stroke-width': 7, 'stroke-dasharray': '6 7' })
   );
 };
 
@@ -68,12 +68,8 @@ const icePalace = () =>
 /** A hut of straw on stilts, in the reeds of a sunny bay. */
 const reedHut = () => {
   const reed = (x: number, y: number, height: number, lean: number) =>
-    path(`M${x},${y} Q${x + lean * 0.2},${y - height * 0.6} ${x + lean},${y - height}`, {
-      fill: 'none',
-      stroke: '#59b389',
-      'stroke-width': 4,
-      'stroke-linecap': 'round',
-    }) + box(x + lean - 4, y - height - 20, 8, 24, 4, { fill: across('#e5a66d', '#b87345'), ...outline(honey, 1.8) });
+    line(`M${x},${y} Q${x + lean * 0.2},${y - height * 0.6} ${x + lean},${y - height}`, '#59b389', 4) +
+    box(x + lean - 4, y - height - 20, 8, 24, 4, { fill: across('#e5a66d', '#b87345'), ...outline(honey, 1.8) });
   const stilt = (x: number) =>
     box(x - 5, -38, 10, 42, 3, { fill: across(honey.main, honey.deep), ...outline(honey, 2) });
   return (
@@ -84,13 +80,7 @@ const reedHut = () => {
         [30, 15, 36],
         [70, 4, 18],
       ],
-      ([x, y, width]) =>
-        path(`M${x},${y} q${width / 4},-4 ${width / 2},0 t${width / 2},0`, {
-          fill: 'none',
-          stroke: '#fff',
-          'stroke-width': 3,
-          'stroke-linecap': 'round',
-        }),
+      ([x, y, width]) => line(`M${x},${y} q${width / 4},-4 ${width / 2},0 t${width / 2},0`, '#fff', 3),
     ) +
     each([-58, -22, 22, 58], stilt) +
     box(-80, -44, 160, 13, 5, { fill: down(honey.light, honey.main), ...outline(honey, 2.5) }) +
@@ -112,13 +102,7 @@ const reedHut = () => {
         [58, -92, 30, -118],
       ],
       ([x0, y0, x1, y1]) =>
-        path(`M${x0},${y0} Q${(x0 + x1) / 2 - 2},${(y0 + y1) / 2 + 6} ${x1},${y1}`, {
-          fill: 'none',
-          stroke: straw.line,
-          'stroke-width': 2.2,
-          opacity: 0.4,
-          'stroke-linecap': 'round',
-        }),
+        line(`M${x0},${y0} Q${(x0 + x1) / 2 - 2},${(y0 + y1) / 2 + 6} ${x1},${y1}`, straw.line, 2.2, { opacity: 0.4 }),
     ) +
     ball(0, -168, 8, sky) +
     porthole(0, -112, 11, honey) +
@@ -158,16 +142,10 @@ const amberPalace = () => {
     each([-11, 11], (x) => lit(x, -96, 12, 20, sky)) +
     porthole(-64, -34, 11, sky) +
     porthole(62, -32, 11, sky) +
-    path(slide, { fill: 'none', stroke: coral.line, 'stroke-width': 21, 'stroke-linecap': 'round' }) +
-    path(slide, { fill: 'none', stroke: coral.main, 'stroke-width': 16, 'stroke-linecap': 'round' }) +
-    path(slide, { fill: 'none', stroke: '#bfeaff', 'stroke-width': 8, 'stroke-linecap': 'round' }) +
-    path(slide, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 3,
-      'stroke-linecap': 'round',
-      'stroke-dasharray': '10 16',
-    }) +
+    line(slide, coral.line, 21) +
+    line(slide, coral.main, 16) +
+    line(slide, '#bfeaff', 8) +
+    line(slide, '#fff', 3, { 'stroke-dasharray': '10 16' }) +
     oval(92, 0, 22, 9, { fill: down('#d6f3ff', '#7cc9f4'), stroke: '#fff', 'stroke-width': 3 }) +
     door(-6, 0, 30, 40, coral) +
     steps(-6, 2, 36) +
@@ -239,8 +217,7 @@ const vineFort = () => {
       }),
     );
   const vine = (d: string, leaves: readonly (readonly [number, number, number])[]) =>
-    path(d, { fill: 'none', stroke: '#4fae7f', 'stroke-width': 4, 'stroke-linecap': 'round' }) +
-    each(leaves, ([x, y, turn]) => leaf(x, y, 17, turn));
+    line(d, '#4fae7f', 4) + each(leaves, ([x, y, turn]) => leaf(x, y, 17, turn));
   return (
     lawn(210) +
     wall(-62, 0, 52, 104, stone, 8) +
@@ -320,14 +297,10 @@ const coralNest = () => {
       size,
       0,
       each([13, 8], (width, i) =>
-        path(
+        line(
           `M0,0 C${4 * way},-30 ${-4 * way},-44 ${6 * way},-78 M${1 * way},-34 C${16 * way},-40 ${24 * way},-50 ${26 * way},-66 M${0},-50 C${-14 * way},-56 ${-18 * way},-66 ${-18 * way},-80 M${16 * way},-44 l${14 * way},-2`,
-          {
-            fill: 'none',
-            stroke: i ? tone.main : tone.line,
-            'stroke-width': width,
-            'stroke-linecap': 'round',
-          },
+          i ? tone.main : tone.line,
+          width,
         ),
       ),
     );
@@ -346,13 +319,7 @@ const coralNest = () => {
       { fill: down('#fff1e6', peach.light, coral.main), ...outline(coral) },
     ) +
     fan +
-    path('M-62,-64 C-58,-84 -44,-96 -34,-98', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 7,
-      'stroke-linecap': 'round',
-      opacity: 0.8,
-    }) +
+    line('M-62,-64 C-58,-84 -44,-96 -34,-98', '#fff', 7, { opacity: 0.8 }) +
     box(-40, -14, 80, 18, 9, { fill: down('#fff6ee', peach.main), ...outline(coral, 2.5) }) +
     door(0, 0, 36, 54, sky) +
     porthole(-44, -48, 11, coral) +
@@ -412,33 +379,14 @@ const cottage = () => {
         [-4, -126],
         [-20, -118],
       ],
-      ([x, y]) =>
-        path(`M${x - 9},${y} q9,10 18,0`, {
-          fill: 'none',
-          stroke: '#fff',
-          'stroke-width': 3,
-          opacity: 0.65,
-          'stroke-linecap': 'round',
-        }),
+      ([x, y]) => line(`M${x - 9},${y} q9,10 18,0`, '#fff', 3, { opacity: 0.65 }),
     ) +
     path('M-30,-66 V-86 L0,-108 L30,-86 V-66Z', {
       fill: across('#fff', honey.light, honey.main),
       ...outline(honey, 2.5),
     }) +
-    path('M-38,-82 L0,-112 L38,-82', {
-      fill: 'none',
-      stroke: rose.line,
-      'stroke-width': 11,
-      'stroke-linejoin': 'round',
-      'stroke-linecap': 'round',
-    }) +
-    path('M-38,-82 L0,-112 L38,-82', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 6,
-      'stroke-linejoin': 'round',
-      'stroke-linecap': 'round',
-    }) +
+    line('M-38,-82 L0,-112 L38,-82', rose.line, 11) +
+    line('M-38,-82 L0,-112 L38,-82', '#fff', 6) +
     heart(0, -82, 24, { fill: down('#fff3b8', '#ffcf6b'), stroke: honey.line, 'stroke-width': 8 }) +
     door(0, 0, 34, 48, lilac) +
     each(

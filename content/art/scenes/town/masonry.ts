@@ -2,7 +2,7 @@
 
 import { type Tone, tones } from '../../../kit/theme/color';
 import { alongCord, cord } from '../../cord';
-import { across, at, box, down, each, oval, path, round } from '../../svg';
+import { across, at, box, down, each, line, oval, path, round } from '../../svg';
 
 const { gold } = tones;
 
@@ -33,13 +33,12 @@ export function cone(x: number, y: number, width: number, height: number, tone: 
       fill: across(tone.light, tone.main, tone.deep),
       ...outline(tone),
     }) +
-    path(`M${x - half * 0.45},${y - 3} Q${x - half * 0.3},${y - height * 0.3} ${x - half * 0.08},${y - height * 0.7}`, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 4,
-      'stroke-linecap': 'round',
-      opacity: 0.6,
-    }) +
+    line(
+      `M${x - half * 0.45},${y - 3} Q${x - half * 0.3},${y - height * 0.3} ${x - half * 0.08},${y - height * 0.7}`,
+      '#fff',
+      4,
+      { opacity: 0.6 },
+    ) +
     ball(x, y - height - 2, 5)
   );
 }
