@@ -4,6 +4,10 @@ import { star4 } from './motifs';
 import type { Picture } from './picture';
 import { each } from './svg';
 
+/** A golden star with a white one in it. */
+export const spark = (x: number, y: number, size: number) =>
+  star4(x, y, size, tones.gold.main) + star4(x, y, size * 0.6);
+
 const SPARKS: readonly [x: number, y: number, size: number][] = [
   [46, 44, 46],
   [396, 36, 40],
@@ -16,7 +20,5 @@ export const resultWords = (path: string, words: string, tone: Tone, sparks: num
   path,
   width: 440,
   height: 170,
-  draw: () =>
-    letters(words, 220, 112, 82, tone, -4) +
-    each(SPARKS.slice(0, sparks), ([x, y, size]) => star4(x, y, size, tones.gold.main) + star4(x, y, size * 0.6)),
+  draw: () => letters(words, 220, 112, 82, tone, -4) + each(SPARKS.slice(0, sparks), (place) => spark(...place)),
 });

@@ -71,9 +71,9 @@ function beats(enemy: readonly CardInfo[]): boolean {
   return won.length >= ROUNDS_TO_WIN;
 }
 
-/** A child without guardians, ads or purchases, who plays a little each day. */
 const bosses = [card_special_stage_db, card_stage_ice_lotus_db, card_stage_seal_db, card_stage_winter_db];
 
+/** A child without guardians, ads or purchases, who plays a little each day. */
 class Child {
   private models = this.wakeUp(true);
 

@@ -1,8 +1,8 @@
 /** Cards of one world that meet in a picture. A player who has them all gets a present. */
 import type { CardInGroup, CardRewards } from '../../src/tables/cards';
-import { CURRENCY } from '../../src/tables/items';
 import { type Card, cards, type World } from './cards';
 import { FIGURE } from './looks';
+import { card, coins, diamonds, pack } from './opponents';
 
 export const GROUP_PICTURE = { width: 505, height: 266 } as const;
 /** The height at which the figures in front stand. */
@@ -15,30 +15,27 @@ interface Group {
   readonly members: readonly number[];
   readonly reward: CardRewards;
 }
-const { diamond, coin } = CURRENCY;
 const TICKET = '1007';
-const item = (id: string, count: number): CardRewards => ({ collectReward1: [id, count] });
-const card = (id: number): CardRewards => ({ collectReward2: [id, 1] });
-const packs = (id: number, count: number): CardRewards => ({ collectReward3: [id, count] });
+const tickets = (count: number) => ({ collectReward1: [TICKET, count] }) as const;
 
 /** The first member is in the middle, the next ones beside her. */
 // biome-ignore format: one group a line
 const list: readonly (readonly [world: World, name: string, members: readonly number[], reward: CardRewards])[] = [
-  ['garden', '花园茶会', [48, 1, 27, 7, 161], packs(2, 1)],
-  ['rain', '烟雨江南', [12, 42, 30, 10], item(diamond, 60)],
-  ['sea', '海底派对', [49, 4, 162, 9, 58], packs(3, 1)],
+  ['garden', '花园茶会', [48, 1, 27, 7, 161], pack(2)],
+  ['rain', '烟雨江南', [12, 42, 30, 10], diamonds(60)],
+  ['sea', '海底派对', [49, 4, 162, 9, 58], pack(3)],
   ['peach', '十里桃花', [6, 2, 5, 11, 64], card(20)],
-  ['candy', '糖果工坊', [54, 22, 46, 71], item(coin, 8000)],
-  ['bamboo', '竹林雅集', [35, 17, 82, 165], item(TICKET, 8)],
-  ['sunset', '晚霞沙滩', [43, 14, 67, 79], item(diamond, 80)],
-  ['snow', '初雪来信', [164, 15, 33, 80, 68], packs(3, 1)],
+  ['candy', '糖果工坊', [54, 22, 46, 71], coins(8000)],
+  ['bamboo', '竹林雅集', [35, 17, 82, 165], tickets(8)],
+  ['sunset', '晚霞沙滩', [43, 14, 67, 79], diamonds(80)],
+  ['snow', '初雪来信', [164, 15, 33, 80, 68], pack(3)],
   ['stage', '闪电乐队', [47, 25, 62, 88, 56], card(45)],
-  ['clouds', '云上合唱', [45, 36, 19, 83, 70], item(diamond, 100)],
-  ['night', '星河列车', [55, 23, 167, 38], packs(4, 1)],
+  ['clouds', '云上合唱', [45, 36, 19, 83, 70], diamonds(100)],
+  ['night', '星河列车', [55, 23, 167, 38], pack(4)],
   ['lanterns', '元宵灯会', [66, 13, 31, 78, 163], card(50)],
-  ['storm', '雷云骑士', [57, 26, 73, 89], item(diamond, 120)],
-  ['palace', '皇家舞会', [166, 53, 21, 84, 75], packs(4, 1)],
-  ['crystal', '水晶秘境', [74, 44, 16], item(diamond, 150)],
+  ['storm', '雷云骑士', [57, 26, 73, 89], diamonds(120)],
+  ['palace', '皇家舞会', [166, 53, 21, 84, 75], pack(4)],
+  ['crystal', '水晶秘境', [74, 44, 16], diamonds(150)],
   ['dream', '好梦剧场', [77, 24, 61], card(55)],
 ];
 export const groups: readonly Group[] = list.map(([world, name, members, reward], index) => {

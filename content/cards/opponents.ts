@@ -27,7 +27,7 @@ const opponent = (id: number, name: string, character: number, lineUp: LineUp) =
   ...guardiansOf(lineUp),
 });
 
-/** A stage of a path: the name of its place, her contract index, and what it gives. */
+/** A stage: the name of its place, her contract index, and what it gives. */
 export type Stage<Rewards> = readonly [name: string, character: number, rewards: Rewards];
 export const path = <Rewards>(way: PathName, firstId: number, stages: readonly Stage<Rewards>[]) =>
   stages.map(([name, character, rewards], index): CardOpponent & Rewards => ({
@@ -36,9 +36,8 @@ export const path = <Rewards>(way: PathName, firstId: number, stages: readonly S
     ...rewards,
   }));
 
-/** A strong opponent. There are two of each difficulty, the easy ones first. */
-export type Boss<Rewards> = readonly [name: string, character: number, rewards: Rewards];
-export const bosses = <Rewards>(family: readonly Boss<Rewards>[]) =>
+/** The stages of strong opponents: two of each difficulty, the easy ones first. */
+export const bosses = <Rewards>(family: readonly Stage<Rewards>[]) =>
   byId(
     family.map(([name, character, rewards], index): CardBossRow & Rewards => {
       const type = (Math.floor(index / 2) + 1) as CardBossRow['type'];

@@ -2,15 +2,14 @@
  * A person as a paper doll in three pieces that are placed on top of each other: the person in her clothes, her hair,
  * her accessories.
  */
-import { at, mirrored, moved } from '../art/svg';
+import { at, moved } from '../art/svg';
 import { accessories } from './accessories';
 import { HIP, NECK, SHOULDER, THIGH, UPPER_ARM, WAIST } from './body';
-import { clothTones, hairTones, skinTones } from './colors';
-import { EYE, MOUTH } from './face';
+import { hairTones } from './colors';
 import { fringe } from './hair/fringes';
 import { type Mood, moods } from './moods';
 import { both } from './pen';
-import { drawPerson, type Recipe } from './person';
+import { drawFeatures, drawPerson, drawTails, type Recipe } from './person';
 import { ARM_AT_REST, GLANCE, HEAD_RISE, TEMPLE } from './rig';
 
 /** From the ground on which the person stands up to the middle of her head. */
@@ -18,9 +17,8 @@ export const HEAD_HEIGHT = WAIST - NECK[1] + HEAD_RISE;
 
 /** The three drawings. In each, the middle of the head is at 0, 0. */
 export function drawPaperDoll(recipe: Recipe, mood: Mood) {
-  const { fixed, changing, tie } = drawPerson({ ...recipe, wears: [] });
-  const [, main, accent] = recipe.outfit;
-  const cloth = { main: clothTones[main], accent: clothTones[accent], skin: skinTones[recipe.skin ?? 'fair'] };
+  const person = drawPerson({ ...recipe, wears: [] });
+  const { fixed, changing, cloth } = person;
   const look = moods[mood];
   const drawn = (slot: string) => fixed[slot] ?? '';
   // The face has no shade of the fringe before the hair is put on.
@@ -30,14 +28,7 @@ export function drawPaperDoll(recipe: Recipe, mood: Mood) {
   const forearm = moved(0, UPPER_ARM, changing.forearmRight('soft'));
   const arm = at(...SHOULDER, 1, -ARM_AT_REST, drawn('armRight'), forearm);
   const body = [drawn('back') && moved(0, SHOULDER[1], drawn('back')), both(leg), drawn('seat'), drawn('skirt')];
-  const features = [
-    drawn('cheeks'),
-    moved(-EYE[0], EYE[1], changing.eyeLeft(look.eyes)),
-    moved(...EYE, changing.eyeRight('rightEye' in look ? look.rightEye : look.eyes)),
-    moved(...MOUTH, changing.mouth(look.mouth)),
-    changing.brows(look.brows),
-  ];
-  const tails = (slot: string) => mirrored(moved(...tie, drawn(`${slot}Left`))) + moved(...tie, drawn(`${slot}Right`));
+  const features = [drawn('cheeks'), drawFeatures(person, look), changing.brows(look.brows)];
   const finery = (recipe.wears ?? []).map((name) => accessories[name].draw(cloth));
   return {
     clothes: [
@@ -47,7 +38,11 @@ export function drawPaperDoll(recipe: Recipe, mood: Mood) {
       fringe(hairTones[recipe.hair[1]], 'combed'),
       moved(GLANCE, 0, ...features),
     ].join(''),
-    hair: tails('tail') + tails('frontTail') + both(moved(...TEMPLE, drawn('lockRight'))) + drawn('fringe'),
+    hair:
+      drawTails(person, 'tail') +
+      drawTails(person, 'frontTail') +
+      both(moved(...TEMPLE, drawn('lockRight'))) +
+      drawn('fringe'),
     accessory: finery.join(''),
   };
 }

@@ -101,8 +101,19 @@ export function drawPerson(recipe: Recipe) {
     forearmLeft: drawForearm,
     forearmRight: drawForearm,
   };
-  return { fixed, changing, tie: style.tail?.tie ?? TEMPLE };
+  return { fixed, changing, cloth, tie: style.tail?.tie ?? TEMPLE };
 }
+type DrawnPerson = ReturnType<typeof drawPerson>;
+
+/** The tails of the hair, seen from the middle of the head. */
+export const drawTails = ({ fixed, tie }: DrawnPerson, slot: 'tail' | 'frontTail') =>
+  mirrored(moved(...tie, fixed[`${slot}Left`] ?? '')) + moved(...tie, fixed[`${slot}Right`] ?? '');
+
+/** Eyes and mouth, seen from the middle of the face. */
+export const drawFeatures = ({ changing }: DrawnPerson, { eyes, rightEye = eyes, mouth }: Expression) =>
+  moved(-EYE[0], EYE[1], changing.eyeLeft(eyes)) +
+  moved(...EYE, changing.eyeRight(rightEye)) +
+  moved(...MOUTH, changing.mouth(mouth));
 
 function makeParts(recipe: Recipe): PuppetParts {
   const { fixed, changing, tie } = drawPerson(recipe);
@@ -137,22 +148,17 @@ const OPEN_FRAME = 'M-42,0 A42,42 0 0 0 42,0 V-55 H-42Z';
 
 /** The head for a round frame of radius 42. */
 export function drawPortrait(recipe: Recipe, mood: Mood = 'calm'): string {
-  const { fixed, changing, tie } = drawPerson(recipe);
+  const person = drawPerson(recipe);
+  const { fixed, changing } = person;
   const look: Expression = moods[mood];
   const drawn = (slot: string) => fixed[slot] ?? '';
-  const tails = (slot: string) => mirrored(moved(...tie, drawn(`${slot}Left`))) + moved(...tie, drawn(`${slot}Right`));
   const shoulders = drawn('trunk') + both(at(...SHOULDER, 1, -ARM_AT_REST, drawn('armRight')));
   const features =
-    drawn('cheeks') +
-    (look.flush ? changing.flush(look.flush) : '') +
-    moved(-EYE[0], EYE[1], changing.eyeLeft(look.eyes)) +
-    moved(...EYE, changing.eyeRight(look.rightEye ?? look.eyes)) +
-    moved(...MOUTH, changing.mouth(look.mouth)) +
-    drawn('eyewear');
+    drawn('cheeks') + (look.flush ? changing.flush(look.flush) : '') + drawFeatures(person, look) + drawn('eyewear');
   const bust = [
     drawn('mane'),
     moved(0, HEAD_RISE - NECK[1], shoulders),
-    tails('frontTail'),
+    drawTails(person, 'frontTail'),
     drawn('head'),
     moved(GLANCE, 0, features),
     both(moved(...TEMPLE, drawn('lockRight'))),
@@ -160,7 +166,7 @@ export function drawPortrait(recipe: Recipe, mood: Mood = 'calm'): string {
     moved(GLANCE, 0, changing.brows(look.brows)),
   ];
   const fitted = (...drawings: string[]) => at(0, 2, 0.46, 0, ...drawings);
-  return inside(FRAME, fitted(tails('tail'))) + inside(OPEN_FRAME, fitted(...bust));
+  return inside(FRAME, fitted(drawTails(person, 'tail'))) + inside(OPEN_FRAME, fitted(...bust));
 }
 
 export const person = (recipe: Recipe): Puppet => ({

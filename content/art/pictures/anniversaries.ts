@@ -83,7 +83,7 @@ const way = (): string => {
         [left + 34, 76],
         [left - 34, 78],
       ],
-      ([x, y]) => oval(x!, y!, 34, 26, { fill: down('#ffffff', '#f4ecff') }),
+      ([x, y]) => oval(x, y, 34, 26, { fill: down('#ffffff', '#f4ecff') }),
     )
   );
 };

@@ -5,7 +5,7 @@
 import { BABY, drawBaby, FACE, faces } from '../../babies/baby';
 import { babies, looks, parents } from '../../babies/parents';
 import { drawOrnament, foods, ORNAMENT, ornamentIcon, ornaments } from '../../babies/things';
-import { tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { inside } from '../../people/pen';
 import { allSkeletons, isPuppet } from '../../skeletons/all';
 import { emoji } from '../items/emoji';
@@ -23,22 +23,18 @@ const GROUNDS = [tones.pink, tones.sky, tones.gold, tones.mint, tones.lilac, ton
 const withRoom = (drawing: string) => at(PORTRAIT * 0.06, PORTRAIT * 0.12, 0.88, 0, drawing);
 
 const heads = new Map((await allSkeletons()).map(({ id, source }) => [id, isPuppet(source) ? source.head : undefined]));
-const portrait = (figure: string, ground: (typeof GROUNDS)[number]) => {
-  const middle = PORTRAIT / 2;
-  return (
-    oval(middle, middle, middle - 4, middle - 4, { fill: '#fff' }) +
-    oval(middle, middle, middle - 12, middle - 12, { fill: down('#ffffff', ground.light, ground.main) }) +
-    at(middle, middle, (middle - 12) / 42, 0, heads.get(figure)!())
-  );
-};
+const middle = PORTRAIT / 2;
+const emptyPortrait = ({ light, main }: Tone) =>
+  oval(middle, middle, middle - 4, middle - 4, { fill: '#fff' }) +
+  oval(middle, middle, middle - 12, middle - 12, { fill: down('#ffffff', light, main) });
+const portrait = (figure: string, ground: Tone) =>
+  emptyPortrait(ground) + at(middle, middle, (middle - 12) / 42, 0, heads.get(figure)!());
 
 /** The portrait of a character who is not known yet. */
 const somebody = () => {
-  const middle = PORTRAIT / 2;
-  const { light, main, deep } = tones.lilac;
+  const { deep } = tones.lilac;
   return (
-    oval(middle, middle, middle - 4, middle - 4, { fill: '#fff' }) +
-    oval(middle, middle, middle - 12, middle - 12, { fill: down('#ffffff', light, main) }) +
+    emptyPortrait(tones.lilac) +
     inside(
       `M${middle},12 a98,98 0 1 0 0.1,0Z`,
       oval(middle, middle + 98, 74, 52, { fill: deep }) +

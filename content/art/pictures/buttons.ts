@@ -25,11 +25,21 @@ export function button(tone: ToneName, size: keyof typeof buttonHeights): Pictur
   };
 }
 
+const outlinedGlyph = (name: GlyphName, { line }: Tone) => {
+  const outline = {
+    stroke: line,
+    'stroke-width': 5,
+    'stroke-linejoin': 'round',
+    'stroke-linecap': 'round',
+    fill: line,
+  };
+  return group(outline, glyphs[name](line)) + glyphs[name]('#fff');
+};
+
 const ROUND = 64;
 /** Round buttons with a white sign: close, back, plus ... */
 export function roundButton(glyph: GlyphName, tone: Tone): Picture {
   const side = ROUND + 2 * BLEED;
-  const sign = glyphs[glyph];
   return {
     path: `res/ui/kit/round_${glyph}.png`,
     width: side,
@@ -37,21 +47,7 @@ export function roundButton(glyph: GlyphName, tone: Tone): Picture {
     bleed: BLEED,
     draw: () =>
       candy(BLEED, BLEED, ROUND, ROUND, ROUND / 2, tone, { foot: 5, lights: false }) +
-      moved(
-        side / 2,
-        side / 2 - 2.5,
-        group(
-          {
-            stroke: tone.line,
-            'stroke-width': 5,
-            'stroke-linejoin': 'round',
-            'stroke-linecap': 'round',
-            fill: tone.line,
-          },
-          sign(tone.line),
-        ),
-        sign('#fff'),
-      ),
+      moved(side / 2, side / 2 - 2.5, outlinedGlyph(glyph, tone)),
   };
 }
 
@@ -61,22 +57,7 @@ function sign(path: string, glyph: GlyphName, tone: Tone): Picture {
     path,
     width: 40,
     height: 40,
-    draw: () =>
-      moved(
-        20,
-        20,
-        group(
-          {
-            stroke: tone.line,
-            'stroke-width': 5,
-            'stroke-linejoin': 'round',
-            'stroke-linecap': 'round',
-            fill: tone.line,
-          },
-          glyphs[glyph](tone.line),
-        ),
-        glyphs[glyph]('#fff'),
-      ),
+    draw: () => moved(20, 20, outlinedGlyph(glyph, tone)),
   };
 }
 

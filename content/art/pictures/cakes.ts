@@ -35,8 +35,7 @@ export default [
     path: 'res/ui/pnl_doufu_game/bangzi.png',
     ...BOARD,
     draw: () =>
-      box(8, 16, 304, 26, 13, { fill: shaded(tones.gold) }) +
-      box(8, 16, 304, 26, 13, { fill: 'none', stroke: tones.gold.line, 'stroke-width': 3 }) +
+      box(8, 16, 304, 26, 13, { fill: shaded(tones.gold), stroke: tones.gold.line, 'stroke-width': 3 }) +
       box(26, 21, 268, 6, 3, { fill: '#fff', opacity: 0.6 }) +
       oval(292, 29, 7, 7, { fill: tones.rose.main, stroke: tones.gold.line, 'stroke-width': 2 }),
   },

@@ -1,6 +1,6 @@
 /** The lucky cat's shop: a house with ears, where the cat sits in the window, and the jar that it fills with coins. */
 import { apricot, fur, mauve, pad } from '../../animals/cat/colors';
-import { color, tones } from '../../kit/theme/color';
+import { color, type Tone, tones } from '../../kit/theme/color';
 import { inside, line } from '../../people/pen';
 import { pawPrint } from '../items/catGoods';
 import { drawn } from '../items/drawn';
@@ -22,7 +22,7 @@ const HOUSE = { height: 340, roof: 40 };
 const FACADE = `M1.5,380 V168 C1.5,84 70,${HOUSE.roof} 150,${HOUSE.roof} H398 C478,${HOUSE.roof} 546.5,84 546.5,168 V380Z`;
 const WINDOW = 'M16,380 V168 C16,98 76,56 152,56 H396 C472,56 532,98 532,168 V380Z';
 
-const ear = (tone: typeof apricot) =>
+const ear = (tone: Tone) =>
   at(
     0,
     0,

@@ -5,13 +5,12 @@ import { PICTURE } from '../../hidden/hidden';
 import { MARGIN } from '../../houses/playthings/all';
 import { finished } from '../../houses/playthings/finish';
 import { tones } from '../../kit/theme/color';
-import { inside } from '../../people/pen';
 import { person, type Recipe } from '../../people/person';
 import { drawAtRest } from '../../skeletons/atRest';
 import { emoji } from '../items/emoji';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, moved, oval, round } from '../svg';
+import { at, box, clipped, down, each, moved, oval, round } from '../svg';
 
 const THING = 84;
 const CARD = { width: 150, height: 200 } as const;
@@ -31,10 +30,10 @@ const sizeOf = ({ wears = [] }: Recipe) =>
 function card({ ground, recipe, clues }: Suspect): string {
   const { width, height } = CARD;
   const { light, main, deep } = tones[ground];
-  const frame = `M24,3 H${width - 24} a21,21 0 0 1 21,21 V${height - 24} a21,21 0 0 1 -21,21 H24 a-21,21 0 0 1 -21,-21 V24 a21,21 0 0 1 21,-21Z`;
+  const frame = (look = {}) => box(3, 3, width - 6, height - 6, 21, look);
   return (
-    inside(
-      frame,
+    clipped(
+      frame(),
       box(0, 0, width, height, 0, { fill: down('#ffffff', light, main) }),
       oval(width / 2, 80, 84, 84, { fill: round(['#fff/.9', '#fff/0']) }),
       star4(22, 40, 16, '#fff'),
@@ -42,12 +41,12 @@ function card({ ground, recipe, clues }: Suspect): string {
       at(width / 2, 212, sizeOf(recipe), 0, drawAtRest(person(recipe))),
       box(0, height - 26, width, 26, 0, { fill: down(main, deep) }),
     ) +
-    clues.map((name, index) => at(28 + 47 * index, height - 30, 0.42, 0, finished(emoji(name)()))).join('') +
-    `<path d="${frame}" fill="none" stroke="#fff" stroke-width="5"/>`
+    each(clues, (name, index) => at(28 + 47 * index, height - 30, 0.42, 0, finished(emoji(name)()))) +
+    frame({ fill: 'none', stroke: '#fff', 'stroke-width': 5 })
   );
 }
 
-const objects = new Map(clueScenes.flatMap(({ things }) => things.map((each) => [objectPath(each), each])));
+const objects = new Map(clueScenes.flatMap(({ things }) => things.map((one) => [objectPath(one), one])));
 
 export default [
   ...clueScenes.map((scene) => ({
@@ -56,8 +55,8 @@ export default [
     draw: () =>
       scene.backdrop() + moved(PICTURE.width / 2, PICTURE.height / 2, ...scene.fixed.map((one) => one.draw())),
   })),
-  ...[...objects].map(([path, each]) => {
-    const { x, y, width, height, draw } = placedThing(each);
+  ...[...objects].map(([path, object]) => {
+    const { x, y, width, height, draw } = placedThing(object);
     const size = { width: width + 2 * MARGIN, height: height + 2 * MARGIN };
     return { path, ...size, draw: () => moved(size.width / 2 - x, size.height - MARGIN - y, draw()) };
   }),

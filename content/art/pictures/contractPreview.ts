@@ -37,7 +37,7 @@ const trees = () =>
       [602, 820, 1.2],
       [716, 866, 1.75],
     ],
-    ([x = 0, y = 0, size = 1]) => at(x, y, size, 0, draw.pine(sky)),
+    ([x, y, size]) => at(x, y, size, 0, draw.pine(sky)),
   );
 
 export default [

@@ -6,15 +6,15 @@ import { rankSign } from '../items/honours';
 import { heart, shaded } from '../motifs';
 import type { Picture } from '../picture';
 import { garden } from '../scenes/scenes';
-import { at, blur, box, down, moved, oval, path, times } from '../svg';
+import { at, blur, box, down, inCircle, moved, oval, path, times } from '../svg';
 
 const { pink, lilac, sky, mint, gold, rose } = tones;
 
 const CLOCK = 240;
 /** The hand turns around a point 20 above its bottom end. */
 const HAND = { width: 32, height: 104 };
-const hour = (turn: number) =>
-  at(0, 0, 1, turn, oval(0, -78, turn % 90 ? 4 : 8, turn % 90 ? 4 : 8, { fill: turn % 90 ? lilac.main : pink.main }));
+const hour = (index: number) =>
+  index % 3 ? oval(0, -78, 4, 4, { fill: lilac.main }) : oval(0, -78, 8, 8, { fill: pink.main });
 
 const ARMBAND = { width: 26, height: 33 };
 const FACE = 256;
@@ -32,7 +32,7 @@ export default [
         oval(0, 8, 108, 108, { fill: color.shadow, opacity: 0.35, filter: blur(4) }),
         oval(0, 0, 108, 108, { fill: shaded(pink) }),
         oval(0, 0, 94, 94, { fill: '#fff', stroke: gold.main, 'stroke-width': 3 }),
-        times(12, (i) => hour(i * 30)),
+        inCircle(12, hour),
       ),
   },
   {

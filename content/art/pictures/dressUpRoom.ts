@@ -8,12 +8,12 @@ import { ROOM } from '../../furniture/room';
 import { type RoomTheme, roomThemes } from '../../furniture/themes';
 import { placeOn, WHEEL } from '../../furniture/wheel';
 import { finished } from '../../houses/playthings/finish';
-import { tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { bow, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, clipped, down, each, oval, round, times } from '../svg';
+import { type Attributes, at, blur, box, clipped, down, each, oval, round, times } from '../svg';
 import { roundButton } from './buttons';
 import { speechBubble } from './stories';
 
@@ -57,10 +57,7 @@ const light: Picture = {
       ([x, y, size]) => star4(x, y, size),
     ),
 };
-const tool = (
-  name: 'bin' | 'mirror' | 'minus' | 'plus',
-  tone: typeof rose | typeof sky | typeof mint | typeof gold,
-) => ({
+const tool = (name: 'bin' | 'mirror' | 'minus' | 'plus', tone: Tone) => ({
   ...roundButton(name, tone),
   path: `${FOLDER}${name}.png`,
 });
@@ -69,7 +66,7 @@ const tool = (
 
 const middle = { x: WHEEL.width / 2, y: WHEEL.height / 2 };
 /** A rounded box about the middle of the wheel. */
-const ring = (halfWidth: number, halfHeight: number, radius: number, look: Parameters<typeof box>[5]) =>
+const ring = (halfWidth: number, halfHeight: number, radius: number, look: Attributes) =>
   box(middle.x - halfWidth, middle.y - halfHeight, 2 * halfWidth, 2 * halfHeight, radius, look);
 
 /** The host stands in a small room in the middle of the wheel. */

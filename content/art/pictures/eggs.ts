@@ -169,8 +169,8 @@ const curtains: Picture = {
   path: 'res/ui/eggs/curtains.png',
   width: 516,
   height: 352,
-  draw: () => {
-    return clipped(
+  draw: () =>
+    clipped(
       box(0, 0, 516, 352, 24),
       times(12, (index) =>
         box(index * 43, 0, 44, 352, 0, { fill: across('#f27fb2', '#ffa6cd', '#ffd0e5', '#ffa6cd', '#ee74aa') }),
@@ -191,8 +191,7 @@ const curtains: Picture = {
         ],
         ([x, y, size]) => star4(x, y, size),
       ),
-    );
-  },
+    ),
 };
 
 export default [

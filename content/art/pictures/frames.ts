@@ -57,6 +57,7 @@ function card(name: string, tone: Tone, inside: string, glow = false): Picture {
   const w = 96;
   const h = 96;
   const r = radius.card;
+  const inset = glow ? 7 : 5;
   return frame(
     name,
     w,
@@ -72,7 +73,7 @@ function card(name: string, tone: Tone, inside: string, glow = false): Picture {
         stroke: glow ? tone.line : tone.deep,
         'stroke-width': 2.5,
       }),
-      box(glow ? 7 : 5, glow ? 7 : 5, w - (glow ? 14 : 10), h - (glow ? 17 : 13), r - (glow ? 6 : 4), { fill: inside }),
+      box(inset, inset, w - 2 * inset, h - 2 * inset - 3, r - inset + 1, { fill: inside }),
     ].join(''),
   );
 }

@@ -44,7 +44,7 @@ const paper: Picture = {
         [76, 470, 34],
         [424, 520, 28],
       ],
-      ([x, y, size]) => heart(x!, y!, size!, { fill: '#fff', opacity: 0.75 }),
+      ([x, y, size]) => heart(x, y, size, { fill: '#fff', opacity: 0.75 }),
     ) +
     star4(420, 60, 30) +
     star4(60, 250, 24) +

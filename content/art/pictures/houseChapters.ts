@@ -4,14 +4,11 @@ import { chapterPictures } from '../../houses/cases';
 import { palaceGarden, sunTemple } from '../../houses/kingdoms';
 import { type Backdrop, theatre } from '../../houses/places';
 import { finished } from '../../houses/playthings/finish';
-import { inside } from '../../people/pen';
 import type { Picture } from '../picture';
-import { at, box, down, moved } from '../svg';
+import { at, box, clipped, down, moved } from '../svg';
 
 const CARD = { width: 532, height: 432 } as const;
 const HERO = { width: 200, height: 210 } as const;
-const SHAPE =
-  'M28,0 H504 a28,28 0 0 1 28,28 V404 a28,28 0 0 1 -28,28 H28 a28,28 0 0 1 -28,-28 V28 a28,28 0 0 1 28,-28Z';
 
 function chapter(name: Parameters<typeof chapterPictures>[0], place: Backdrop, hero: string): Picture[] {
   const [placePath, heroPath] = chapterPictures(name);
@@ -20,8 +17,8 @@ function chapter(name: Parameters<typeof chapterPictures>[0], place: Backdrop, h
       ...CARD,
       path: placePath!,
       draw: () =>
-        inside(
-          SHAPE,
+        clipped(
+          box(0, 0, CARD.width, CARD.height, 28),
           // The list of cases covers the bottom half, so the place must be visible above it.
           moved(0, -120, place(CARD.width, CARD.height + 120, 360)),
           box(0, 200, CARD.width, 232, 0, { fill: down('#fff/0', '#fff/.55') }),

@@ -3,7 +3,7 @@ import { MARGIN, type PlaythingName, playthings } from '../../houses/playthings/
 import { finished } from '../../houses/playthings/finish';
 import type { Plaything } from '../../houses/playthings/plaything';
 import { type ThemeName, themes } from '../../houses/themes';
-import { tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { bow, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { at, box, down, each, line, moved, oval, path, times } from '../svg';
@@ -73,7 +73,7 @@ const stamp = () =>
     ([x, y]) => star(x, y, 26, { fill: gold.main, stroke: gold.line, 'stroke-width': 6 }),
   );
 
-const crayon = (tone: { light: string; main: string; deep: string; line: string }) =>
+const crayon = (tone: Tone) =>
   path('M-19,-20 L-7,-50 H7 L19,-20Z', { fill: down(tone.light, tone.main), stroke: tone.line, 'stroke-width': 3 }) +
   box(-21, -22, 42, 76, 9, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 3 }) +
   box(-21, -4, 42, 36, 0, { fill: '#fff', opacity: 0.85 }) +

@@ -4,9 +4,8 @@ import { drawScene } from '../../houses/build/drawing';
 import { STAGE } from '../../houses/scene';
 import { sceneSources, scenes } from '../../houses/scenes';
 import { iconOf } from '../../houses/stageRows';
-import { inside } from '../../people/pen';
 import type { Picture } from '../picture';
-import { moved, toSvg } from '../svg';
+import { box, clipped, moved, toSvg } from '../svg';
 
 const SIZE = 200;
 /** How many pixels of the scene are visible, depending on how large the thing is. */
@@ -14,7 +13,6 @@ const CLOSEST = 330;
 const WIDEST = 470;
 const viewOf = ([width, height]: NodeRecord['size']) =>
   Math.min(Math.max(1.4 * Math.max(width, height), CLOSEST), WIDEST);
-const FRAME = `M34,0 H${SIZE - 34} a34,34 0 0 1 34,34 V${SIZE - 34} a34,34 0 0 1 -34,34 H34 a-34,34 0 0 1 -34,-34 V34 a34,34 0 0 1 34,-34Z`;
 const within = (middle: number, view: number, length: number) =>
   Math.min(Math.max(middle - view / 2, 0), length - view);
 
@@ -65,7 +63,7 @@ export default puzzles.map((id): Picture => {
       ] as const;
       const shown = record.child.filter((each) => shareIn(view, corner, each) > LEAST_SHOWN);
       const drawing = drawScene({ ...scenes[id]!, record: { ...record, child: shown } });
-      return inside(FRAME, crop(drawing, corner, view));
+      return clipped(box(0, 0, SIZE, SIZE, 34), crop(drawing, corner, view));
     },
   };
 });

@@ -18,7 +18,7 @@ const won = () =>
       [372, 84, 34],
       [96, 214, 20],
       [352, 210, 22],
-    ] as const,
+    ],
     ([x, y, size]) => star4(x, y, size, '#fff8d8'),
   ) +
   stuck(emoji('bouquet'), 112, 150, 72, -16) +

@@ -5,19 +5,15 @@ import { snapshot } from '../../hidden/snapshot';
 import { filesOf, stages } from '../../hidden/stages';
 import { finished } from '../../houses/playthings/finish';
 import { type Tone, tones } from '../../kit/theme/color';
-import { inside } from '../../people/pen';
 import { drawAtRest } from '../../skeletons/atRest';
 import ningheng from '../../skeletons/spine/q_ningheng';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { shaded, star } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, moved, oval, times } from '../svg';
+import { at, box, clipped, down, moved, oval, times } from '../svg';
 
 const { gold, pink, lilac } = tones;
-
-const rounded = (width: number, height: number, r: number) =>
-  `M${r},0 H${width - r} a${r},${r} 0 0 1 ${r},${r} V${height - r} a${r},${r} 0 0 1 ${-r},${r} H${r} a${-r},${r} 0 0 1 ${-r},${-r} V${r} a${r},${r} 0 0 1 ${r},${-r}Z`;
 
 /** A part of a picture around x, y, counted from its middle. `span` is its width in the picture. */
 const part = (name: PictureName, width: number, height: number, [x, y, span]: readonly number[]) => {
@@ -27,7 +23,7 @@ const part = (name: PictureName, width: number, height: number, [x, y, span]: re
 };
 
 const photo = (name: PictureName, width: number, height: number, view = [0, -10, 560]) =>
-  inside(rounded(width, height, 18), part(name, width, height, view));
+  clipped(box(0, 0, width, height, 18), part(name, width, height, view));
 
 const BADGE = 200;
 /** The answer to the first question, in a golden ring. */
@@ -37,7 +33,7 @@ const badge = (name: PictureName) => {
   return (
     times(12, (index) => at(100, 100, 1, index * 30, star(0, -88, 20, { fill: gold.light }))) +
     oval(100, 100, 84, 84, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
-    inside('M30,100 a70,70 0 1 1 140,0 a70,70 0 1 1 -140,0Z', part(name, BADGE, BADGE, [x, y, span])) +
+    clipped(oval(100, 100, 70, 70), part(name, BADGE, BADGE, [x, y, span])) +
     oval(100, 100, 70, 70, { fill: 'none', stroke: '#fff', 'stroke-width': 5 })
   );
 };

@@ -4,6 +4,7 @@ import { TURN } from '../../models/shape/numbers';
 import { letters } from '../letters';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
+import { spark } from '../resultWords';
 import { at, box, each, oval, path, round, times } from '../svg';
 import { roundButton } from './buttons';
 
@@ -50,9 +51,7 @@ const praise = (index: number, words: string, tone: Tone, stars: number): Pictur
   path: pathOf(`text${index}`),
   width: 260,
   height: 120,
-  draw: () =>
-    letters(words, 130, 78, 56, tone, -5) +
-    each(SPARKS.slice(0, stars), ([x, y, size]) => star4(x, y, size, gold.main) + star4(x, y, size * 0.6)),
+  draw: () => letters(words, 130, 78, 56, tone, -5) + each(SPARKS.slice(0, stars), (place) => spark(...place)),
 });
 
 /** A place for a part: waiting, or with the part on it. */

@@ -1,8 +1,9 @@
 /** The toy theatre: its stage, and the words at its end. `npm run taken` photographs its things and toys. */
 import { tones } from '../../kit/theme/color';
 import { letters } from '../letters';
-import { heart, star4 } from '../motifs';
+import { heart } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
+import { spark } from '../resultWords';
 import { toyTheatre } from '../scenes/toyTheatre';
 import { each } from '../svg';
 
@@ -20,7 +21,7 @@ const friends = () =>
       [76, 190, 26],
       [388, 188, 30],
     ],
-    ([x, y, size]) => star4(x, y, size, gold.main) + star4(x, y, size * 0.6),
+    ([x, y, size]) => spark(x, y, size),
   );
 
 export default [

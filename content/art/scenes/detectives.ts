@@ -2,16 +2,15 @@
 import { type PlaythingName, pictureOf } from '../../houses/playthings/all';
 import { outdoors } from '../../houses/rooms';
 import { tones } from '../../kit/theme/color';
-import { inside } from '../../people/pen';
 import { drawPortrait, type Recipe } from '../../people/person';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { star4 } from '../motifs';
-import { at, box, down, each, oval, path, round, times } from '../svg';
+import { at, box, clipped, down, each, oval, path, round, times } from '../svg';
 
 export const DOOR = { width: 520, height: 290 } as const;
 const { width, height } = DOOR;
-const SHAPE = `M24,0 H${width - 24} a24,24 0 0 1 24,24 V${height - 24} a24,24 0 0 1 -24,24 H24 a-24,24 0 0 1 -24,-24 V24 a24,24 0 0 1 24,-24Z`;
+const SHAPE = box(0, 0, width, height, 24);
 const { gold, lilac } = tones;
 
 /** A plaything that stands on x, y. */
@@ -22,7 +21,7 @@ function thing(name: PlaythingName, x: number, y: number, size = 1, look = 0) {
 const glass = emoji('magnifying-glass-tilted-left', { grey: 335 });
 
 export const plainDoor = () =>
-  inside(
+  clipped(
     SHAPE,
     outdoors(width, height, 150),
     thing('tree', 446, 196, 0.9),
@@ -43,7 +42,7 @@ const CHILDREN: readonly Recipe[] = [
 ];
 
 export const caseDoor = () =>
-  inside(
+  clipped(
     SHAPE,
     box(0, 0, width, height, 0, { fill: down('#3f3298', '#6a4cc4', '#b07be0') }),
     times(46, (i) => star4((i * 113) % width, (i * 47) % 200, 5 + (i % 5) * 3, '#fff', 0.3 + (i % 4) * 0.16)),

@@ -89,7 +89,7 @@ export const ideas = {
         [60, 18, pink],
         [150, 0, blue],
         [240, -18, gold],
-      ] as const,
+      ],
       ([x, lean, tone]) => path(`M${x - 7},0 h14 L${x + lean * 2 + 52},150 h-104Z`, { fill: tone.light, opacity: 0.3 }),
     ) +
     oval(150, 148, 150, 26, { fill: down(lilac.light, lilac.main) }) +

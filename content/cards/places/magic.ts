@@ -83,7 +83,7 @@ const crystals = (x: number, y: number, size: number, colours: readonly [string,
         [36, 0.7, 22],
         [-16, 0.86, -9],
         [14, 1, 7],
-      ] as const,
+      ],
       ([dx, scale, turn]) =>
         at(
           dx,

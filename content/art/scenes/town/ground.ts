@@ -140,7 +140,7 @@ export function townGround(): string {
         [96, 770, pink],
         [44, 738, gold],
         [350, 668, lilac],
-      ] as const,
+      ],
       ([x, top, tone]) => ball(x, y(top), 9, tone),
     ) +
     hill(heights(800, 806, 790, 742, 716, 730), '#fff6d9', '#fbe3b1') +

@@ -61,7 +61,7 @@ const icePalace = () =>
       [92, 0, lilac],
       [-82, 8, mint],
       [82, 8, gold],
-    ] as const,
+    ],
     ([x, y, tone]) => ball(x, y - 4, 8, tone),
   );
 
@@ -278,7 +278,7 @@ const vineFort = () => {
         [-70, -92, undefined],
         [84, -60, pink],
         [0, -68, undefined],
-      ] as const,
+      ],
       ([x, y, petals]) => flower(x, y, 19, x, petals),
     ) +
     steps(0, 2, 42) +
