@@ -5,9 +5,6 @@ import { at, box, down, each, line, onBothSides, oval, path, round } from './svg
 /** A fill in a tone, lit from above. */
 export const shaded = (tone: Tone) => down(tone.light, tone.main, tone.deep);
 
-/** A fill in a tone that makes a disc look like a ball. */
-export const domed = ({ light, main, deep }: Tone) => round([light, main, deep], 0.35, 0.3, 0.8);
-
 export const star4 = (x: number, y: number, size: number, fill = '#fff', opacity = 1) =>
   path('M0,-50 C5,-14 14,-5 50,0 C14,5 5,14 0,50 C-5,14 -14,5 -50,0 C-14,-5 -5,-14 0,-50Z', {
     transform: `translate(${x} ${y}) scale(${size / 100})`,
@@ -60,7 +57,7 @@ export function flower(
     turn,
     ...leaves,
     oval(0, 0, 12, 12, {
-      fill: domed(tones.gold),
+      fill: round([tones.gold.light, tones.gold.main, tones.gold.deep], 0.35, 0.3, 0.8),
       stroke: tones.gold.line,
       'stroke-width': 2.5,
     }),
@@ -92,7 +89,7 @@ export function crown(x: number, y: number, size: number, gold: Tone = tones.gol
     fill: shaded(gold),
     ...outline,
   });
-  const ball = { fill: domed(gold), ...outline };
+  const ball = { fill: round([gold.light, gold.main, gold.deep], 0.35, 0.3, 0.8), ...outline };
   const balls = oval(-46, -16, 8, 8, ball) + oval(0, -34, 8, 8, ball) + oval(46, -16, 8, 8, ball);
   const gems =
     heart(0, 14, 24, { fill: tones.rose.main, stroke: tones.rose.line, 'stroke-width': 8 }) +

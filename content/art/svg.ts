@@ -110,10 +110,6 @@ export const each = <const Value>(values: readonly Value[], draw: (value: Value,
 export const times = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
 
-/** Draws `count` times in a circle around 0, 0. What is drawn upwards points away from the middle. */
-export const inCircle = (count: number, draw: (index: number) => string) =>
-  times(count, (index) => at(0, 0, 1, (360 * index) / count, draw(index)));
-
 /** Turns a drawing into a complete SVG file. */
 export function toSvg(width: number, height: number, body: string): string {
   const used = new Map<string, string>();

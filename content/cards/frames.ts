@@ -1,9 +1,23 @@
 /** The frames of the cards, one for each rarity. Rarer cards have richer frames. */
 
 import { letters } from '../art/letters';
-import { bow, crown, domed, flower, heart, shaded, star, star4 } from '../art/motifs';
+import { bow, crown, flower, heart, shaded, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
-import { across, at, blur, box, down, downFrom, inCorners, line, moved, onBothSides, oval, path } from '../art/svg';
+import {
+  across,
+  at,
+  blur,
+  box,
+  down,
+  downFrom,
+  inCorners,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+} from '../art/svg';
 import { color, type Tone, tones } from '../kit/theme/color';
 import { cardFrame, type Rarity } from './cards';
 
@@ -85,7 +99,7 @@ const scroll = (tone: Tone) => {
   };
   return (
     path('M4,74 C-8,52 -6,18 14,4 C34,-8 62,-6 80,6 C60,4 44,8 36,18 C28,8 10,16 16,36 C8,44 4,58 4,74Z', line) +
-    oval(15, 15, 7.5, 7.5, { ...line, fill: domed(tone) })
+    oval(15, 15, 7.5, 7.5, { ...line, fill: round([tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8) })
   );
 };
 /** A feathered wing that opens to the left of x, y. */

@@ -2,9 +2,11 @@
  * The goods of the lucky cat's shop, around 0, 0 in a box of 100. The larger the amount, the more of the thing is
  * visible; the coins are in containers that a cat would use.
  */
+
 import { type Tone, tones } from '../../kit/theme/color';
+import { inCircle } from '../arranged';
 import { bow, crown, flower, heart, shaded, star, star4 } from '../motifs';
-import { at, box, down, each, inCircle, line, moved, onBothSides, oval, path, times } from '../svg';
+import { at, box, down, each, line, moved, onBothSides, oval, path, times } from '../svg';
 import { drawn } from './drawn';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;

@@ -1,12 +1,14 @@
 /** What developers' test panels show: a clock, a painted face, a backdrop, armbands, and the field for a level. */
+
 import { honours } from '../../classroom/honours';
 import { color, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { inCircle } from '../arranged';
 import { rankSign } from '../items/honours';
 import { heart, shaded } from '../motifs';
 import type { Picture } from '../picture';
 import { garden } from '../scenes/scenes';
-import { at, blur, box, down, inCircle, moved, oval, path, times } from '../svg';
+import { at, blur, box, down, moved, oval, path, times } from '../svg';
 
 const { pink, lilac, sky, mint, gold, rose } = tones;
 

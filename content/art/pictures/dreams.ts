@@ -2,6 +2,7 @@
  * The dream test: magic circles, places and things, the prints of the balloons, and the lotus in which a character
  * waits.
  */
+
 import {
   circlePicture,
   dreams,
@@ -14,6 +15,7 @@ import {
 import { prints } from '../../dreams/prints';
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
+import { inCircle } from '../arranged';
 import { emoji } from '../items/emoji';
 import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
@@ -23,7 +25,7 @@ import { dreamPlaces, PLACE } from '../scenes/dreamPlaces';
 import { dreamSky } from '../scenes/dreamSky';
 import { cloud, sparkles } from '../scenes/nature';
 import { photo } from '../services/pieces';
-import { at, box, clipped, down, effect, group, inCircle, line, moved, oval, path, round, times } from '../svg';
+import { at, box, clipped, down, effect, group, line, moved, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dream_test';
 const { gold, lilac, mint, pink, rose, sky } = tones;

@@ -2,12 +2,14 @@
  * The pictures that effects are built from. White ones take the colour of the effect; sheets contain a row of equal
  * tiles.
  */
+
 import { type Tone, tones } from '../../kit/theme/color';
+import { inCircle } from '../arranged';
 import { hand } from '../hand';
 import { drawn } from '../items/drawn';
 import { eyeLights, flower, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, each, inCircle, line, oval, path, round } from '../svg';
+import { at, box, down, each, line, oval, path, round } from '../svg';
 
 const TILE = 64;
 const { pink, lilac, gold, mint, sky, rose } = tones;

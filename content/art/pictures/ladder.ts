@@ -5,28 +5,14 @@ import { honourTasks } from '../../ladder/honours';
 import { TURN } from '../../models/shape/numbers';
 import type { Mood } from '../../people/moods';
 import { drawPortrait, type Recipe } from '../../people/person';
+import { inCircle } from '../arranged';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { bow, crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { duelSky, herWall, myWall, PORTRAIT_WALL, rivalMirror, stairs } from '../scenes/ladder';
-import {
-  across,
-  at,
-  blur,
-  box,
-  down,
-  each,
-  group,
-  inCircle,
-  moved,
-  onBothSides,
-  oval,
-  path,
-  round,
-  times,
-} from '../svg';
+import { across, at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { drawnPortrait } from './clients';
 
 const { pink, gold, lilac, rose, sky, mint, pearl, peach } = tones;

@@ -5,13 +5,14 @@ import { FIELD, FOOT, WHEEL } from '../../luckyDraw/wheel';
 import { TURN } from '../../models/shape/numbers';
 import { bust, type Cast, sign } from '../../promotions/cast';
 import { indoors, pictureOf } from '../../promotions/poster';
+import { inCircle } from '../arranged';
 import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { bow, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, inCircle, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_turn_table';
 const { gold, lilac, pink, rose, sky } = tones;

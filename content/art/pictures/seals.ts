@@ -1,10 +1,12 @@
 /** The pictures for the seals of characters: glass for the films, locks and a key for the effects. */
+
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
+import { inCircle } from '../arranged';
 import { crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { bambooMoon, dreamClouds, greenhouse, iceHall, memoryClouds, roseHall } from '../scenes/sealPlaces';
-import { at, blur, box, clipped, down, each, group, inCircle, line, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, clipped, down, each, group, line, moved, oval, path, round, times } from '../svg';
 import { speechBubble } from './stories';
 
 const { gold } = tones;

@@ -1,11 +1,13 @@
 /** Skincare: its tools and what they stamp, the dish on which they wait, and a soap bubble. */
+
 import { tones } from '../../kit/theme/color';
 import { toolDrawings } from '../../skincare/drawings';
 import { TOOL_SIZE, tools } from '../../skincare/tools';
+import { inCircle } from '../arranged';
 import { sticker } from '../items/sticker';
 import { eyeLights, heart } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, down, inCircle, moved, oval, path, round } from '../svg';
+import { at, blur, down, moved, oval, path, round } from '../svg';
 
 const { pink, lilac, sky, mint, gold } = tones;
 

@@ -3,7 +3,7 @@
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
-import { alongCord, cord } from '../cord';
+import { alongCord, cord } from '../arranged';
 import { star, star4 } from '../motifs';
 import { blur, box, down, group, oval, path, round, times } from '../svg';
 import { dice, sparkles } from './nature';

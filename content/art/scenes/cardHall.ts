@@ -2,12 +2,14 @@
  * The halls of the card game: the collection, the shop for packs, and the sky in which a card appears. They are dark
  * enough for the lights of the cards.
  */
+
 import * as draw from '../../films/backdrops/drawings';
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { degrees } from '../../models/shape/numbers';
+import { inCircle } from '../arranged';
 import { STAR5, shaded, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, inCircle, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { dice, sparkles } from './nature';
 

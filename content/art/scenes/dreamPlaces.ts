@@ -1,7 +1,7 @@
 /** Where a dream may lead: eight small places, each drawn in a frame of `PLACE`. */
 
 import { type Tone, tones } from '../../kit/theme/color';
-import { alongCord, cord } from '../cord';
+import { alongCord, cord } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { flower, heart, star4 } from '../motifs';

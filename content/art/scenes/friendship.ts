@@ -2,7 +2,7 @@
 
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { alongCord, cord } from '../cord';
+import { alongCord, cord } from '../arranged';
 import { heart, star } from '../motifs';
 import { blur, box, down, each, group, oval, path, round } from '../svg';
 import { castle, dice, sparkles } from './nature';

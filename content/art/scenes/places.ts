@@ -5,7 +5,7 @@
 
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { alongCord, cord } from '../cord';
+import { alongCord, cord } from '../arranged';
 import { dress } from '../items/dress';
 import { bow, flower, heart, star } from '../motifs';
 import { at, box, down, each, group, oval, path, round, times } from '../svg';

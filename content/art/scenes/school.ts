@@ -2,7 +2,7 @@
 
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { alongCord, cord } from '../cord';
+import { alongCord, cord } from '../arranged';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain } from './furniture';

@@ -2,11 +2,13 @@
  * The places where sealed characters wait. A character stands in the middle with her feet at about y 800; the panel's
  * text covers the lower part.
  */
+
 import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { inCircle } from '../arranged';
 import { flower, heart, shaded, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, inCircle, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 

@@ -2,7 +2,7 @@
 
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { alongCord, cord } from '../cord';
+import { alongCord, cord } from '../arranged';
 import { flower } from '../motifs';
 import { blur, box, down, each, oval, path, times } from '../svg';
 import { bush, cloud, flowerBank, sparkles } from './nature';

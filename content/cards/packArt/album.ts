@@ -1,7 +1,8 @@
 /** Draws the card book: its cover, the paper inside, and the pages with their cards. */
+import { inCircle } from '../../art/arranged';
 import { crown, STAR5, shaded, star4 } from '../../art/motifs';
 import { photo } from '../../art/services/pieces';
-import { at, blur, box, clipped, down, inCircle, inCorners, moved, oval, path, round, times } from '../../art/svg';
+import { at, blur, box, clipped, down, inCorners, moved, oval, path, round, times } from '../../art/svg';
 import { color, type Tone, tones } from '../../kit/theme/color';
 
 /** The size of each drawing, in its own units. */

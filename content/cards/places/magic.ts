@@ -1,4 +1,5 @@
 /** The worlds of festivals, halls and dreams. */
+import { inCircle } from '../../art/arranged';
 import { heart, star, star4 } from '../../art/motifs';
 import { castle, cloud, cloudShape } from '../../art/scenes/nature';
 import { cupcake, lollipop } from '../../art/scenes/sweets';
@@ -10,7 +11,6 @@ import {
   down,
   each,
   group,
-  inCircle,
   line,
   moved,
   onBothSides,

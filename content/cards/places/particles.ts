@@ -1,7 +1,8 @@
 /** What flies around the figures: the sign of each element, and the magic of the rarer cards. */
+import { inCircle } from '../../art/arranged';
 import { heart, star, star4 } from '../../art/motifs';
 import { dice } from '../../art/scenes/nature';
-import { at, blur, down, group, inCircle, oval, path, round, times } from '../../art/svg';
+import { at, blur, down, group, oval, path, round, times } from '../../art/svg';
 import type { Element } from '../cards';
 import { light, type Space } from './space';
 

@@ -1,7 +1,7 @@
 /** The building blocks for the houses of the little town. Each piece stands on x, y. */
 
 import { type Tone, tones } from '../../../kit/theme/color';
-import { alongCord, cord } from '../../cord';
+import { alongCord, cord } from '../../arranged';
 import { across, at, box, down, each, line, oval, path, round } from '../../svg';
 
 const { gold } = tones;

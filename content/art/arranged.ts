@@ -1,6 +1,10 @@
-/** Cords that hang down between two points, for flags, lamps and lanterns. */
+/** Draws something many times: in a circle, or along a cord that hangs down between two points. */
 import type { Point } from '../../src/tables/types';
-import { times } from './svg';
+import { at, times } from './svg';
+
+/** Draws `count` times in a circle around 0, 0. What is drawn upwards points away from the middle. */
+export const inCircle = (count: number, draw: (index: number) => string) =>
+  times(count, (index) => at(0, 0, 1, (360 * index) / count, draw(index)));
 
 /** The line of a cord. Its middle hangs down by `sag`. */
 export const cord = ([x0, y0]: Point, [x1, y1]: Point, sag: number) =>
