@@ -1,9 +1,13 @@
 /** Photographs the doll in a browser, from a script. */
 import type { Page } from 'playwright-core';
 import sharp, { type Sharp } from 'sharp';
+import type { Posture } from '../art/poses';
 import { openStudioPage } from './openPage';
 import type { StudioPage } from './page';
 import type { Shot } from './scene/photograph';
+
+/** The background on which developers look at the doll. */
+export const GROUND = [0.84, 0.82, 0.98];
 
 type Calls = { [Name in keyof StudioPage]: StudioPage[Name] };
 
@@ -36,5 +40,13 @@ export class Studio {
       .png()
       .toBuffer();
     return sharp(whole);
+  }
+  /** The same, as the content of a file. */
+  async still(shot: Shot): Promise<Buffer> {
+    return (await this.shoot(shot)).png().toBuffer();
+  }
+  /** Shows a mood on the doll's face, which is calm by itself. */
+  async makeFace(mood: Posture['mood']): Promise<void> {
+    if (mood !== 'calm') await this.call('pose', `face_doll-${mood}`, 0.9, 'face');
   }
 }

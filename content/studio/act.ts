@@ -6,9 +6,9 @@ import { saveRows } from '../../tools/shot/saveGrid';
 import { allClips } from '../models/clips/clips';
 import { allFigures } from '../models/figures/figures';
 import { runBuilders } from '../pipeline/runBuilders';
-import { Studio } from './Studio';
+import { GROUND, Studio } from './Studio';
 
-const OUTFIT = ['18001', '19001', '20001', '21001', '22001', '23001', '11001', '12001', '13001'];
+const OUTFIT = ['11001', '12001', '13001'];
 const [file = 'act', ...words] = process.argv.slice(2);
 const clips = await allClips();
 const figures = await allFigures();
@@ -33,19 +33,8 @@ for (const name of names) {
     const moment = (clips[name]!.duration * (i + 0.5)) / MOMENTS;
     await studio.call('pose', name, moment, isFace ? 'face' : 'body');
     if (`face_${name}` in clips) await studio.call('pose', `face_${name}`, moment, 'face');
-    row.push(
-      await (
-        await studio.shoot({
-          ...view,
-          width: 200,
-          height: isFace ? 200 : 300,
-          turn: isFace ? 0 : 15,
-          ground: [0.84, 0.82, 0.98],
-        })
-      )
-        .png()
-        .toBuffer(),
-    );
+    const size = { width: 200, height: isFace ? 200 : 300 };
+    row.push(await studio.still({ ...view, ...size, turn: isFace ? 0 : 15, ground: GROUND }));
   }
   rows.push(row);
 }

@@ -2,7 +2,6 @@
  * `npx tsx content/studio/acts.ts FILE ACT ...` shows six moments of the acts of two friends, in `shots`, each through
  * its own camera. An act is "partner0" to "partner5" or "pair0" to "pair8"; without one, it shows all of them.
  */
-
 import { ACT_LOOKS } from '../../src/avatar/partners/actProps';
 import { type ActCamera, ANIM_IDX_TO_DATA } from '../../src/avatar/partners/cameras';
 import { saveRows } from '../../tools/shot/saveGrid';
@@ -12,7 +11,7 @@ import { friendClips } from '../models/clips/friends/duet';
 import { degrees } from '../models/shape/numbers';
 import { runBuilders } from '../pipeline/runBuilders';
 import { propFile } from '../rooms/props/props';
-import { Studio } from './Studio';
+import { GROUND, Studio } from './Studio';
 
 const SIZE = { width: 230, height: 410 };
 /** Moments in seconds; the last two belong to the part that repeats. */
@@ -81,8 +80,8 @@ for (const { name, left, right, camera } of chosen) {
         await studio.call('pose', ids.body, clips[ids.body]!.duration * share, body);
         await studio.call('pose', ids.face, clips[ids.face]!.duration * share, face);
       }
-      const shot = { ...viewOf(camera), ...SIZE, fieldOfView: FIELD_OF_VIEW, ground: [0.84, 0.82, 0.98] };
-      row.push(await (await studio.shoot(shot)).png().toBuffer());
+      const shot = { ...viewOf(camera), ...SIZE, fieldOfView: FIELD_OF_VIEW, ground: GROUND };
+      row.push(await studio.still(shot));
     }
   }
   console.log(name);

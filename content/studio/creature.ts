@@ -7,10 +7,10 @@ import { saveRows } from '../../tools/shot/saveGrid';
 import { type Creature, creatureFile, creatureMaterials } from '../models/creatures/creature';
 import { allCreatures } from '../models/creatures/creatures';
 import { runBuilders } from '../pipeline/runBuilders';
-import { Studio } from './Studio';
+import { GROUND, Studio } from './Studio';
 import type { Shot } from './scene/photograph';
 
-const OUTFIT = ['18001', '19001', '20001', '21001', '22001', '23001', '11001', '12001', '13001'];
+const OUTFIT = ['11001', '12001', '13001'];
 const BESIDE = [0.62, 0, 0.1];
 const MOMENTS = 6;
 const SIDE = 400;
@@ -21,10 +21,8 @@ const creatures = await allCreatures();
 const chosen = words.filter((word) => word in creatures).map((word) => creatures[word]!);
 
 const studio = await Studio.open();
-const take = async (view: Omit<Shot, 'width' | 'height' | 'ground'>) => {
-  const shot = await studio.shoot({ ...view, width: SIDE, height: SIDE, ground: [0.84, 0.82, 0.98] });
-  return shot.png().toBuffer();
-};
+const take = (view: Omit<Shot, 'width' | 'height' | 'ground'>) =>
+  studio.still({ ...view, width: SIDE, height: SIDE, ground: GROUND });
 await studio.call('dress', OUTFIT);
 await studio.call('pose', 'zjm-idle_01', 0);
 

@@ -4,7 +4,7 @@
  */
 import { saveRows } from '../../tools/shot/saveGrid';
 import { coupleOf, type TogetherDance, togetherDances } from '../models/clips/friends/togetherDances';
-import { Studio } from './Studio';
+import { GROUND, Studio } from './Studio';
 
 const SIZE = { width: 200, height: 250 };
 const MOMENTS = 14;
@@ -24,8 +24,8 @@ for (const name of named.length ? named : all) {
     const time = (seconds * (i + 0.6)) / MOMENTS;
     await studio.call('strike', partner(time), 'friendBody');
     await studio.call('strike', doll(time), 'body');
-    const view = { from: [0, 1, 6.4], to: [0, 0.8, 0], fieldOfView: 17, ground: [0.84, 0.82, 0.98] };
-    row.push(await (await studio.shoot({ ...view, ...SIZE })).png().toBuffer());
+    const view = { from: [0, 1, 6.4], to: [0, 0.8, 0], fieldOfView: 17, ground: GROUND };
+    row.push(await studio.still({ ...view, ...SIZE }));
   }
   console.log(name);
   rows.push(row);

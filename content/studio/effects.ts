@@ -20,7 +20,7 @@ for (const id of ids) {
   for (const moment of MOMENTS) {
     const z = await studio.call('play', effectFile(id), moment, speed);
     const view = { from: [0, 1.9, z + 4], to: [0, 0.8, z], fieldOfView: 42, place: [0, 0, z], turn: 180 };
-    shots.push(await (await studio.shoot({ ...view, ...SIZE, ground: [0.72, 0.83, 0.98] })).png().toBuffer());
+    shots.push(await studio.still({ ...view, ...SIZE, ground: [0.72, 0.83, 0.98] }));
   }
 }
 await studio.close();

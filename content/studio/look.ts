@@ -3,7 +3,7 @@
  * Other words among the parts choose the views: full, side, back, near, nearside, face, waist, skirt, feet, hand.
  */
 import { saveRows } from '../../tools/shot/saveGrid';
-import { Studio } from './Studio';
+import { GROUND, Studio } from './Studio';
 import type { Shot } from './scene/photograph';
 
 const view = (from: number[], to: number[], fieldOfView: number, turn = 0): Shot => ({
@@ -13,7 +13,7 @@ const view = (from: number[], to: number[], fieldOfView: number, turn = 0): Shot
   turn,
   width: 576,
   height: 1024,
-  ground: [0.84, 0.82, 0.98],
+  ground: GROUND,
 });
 const full = view([0, 0.95, 5.25], [0, 0.825, 0], 19.5);
 const near = view([0, 1.43, 2.9], [0, 1.405, 0], 13.6);
@@ -40,7 +40,7 @@ await studio.call('dress', parts);
 await studio.call('pose', clip, Number(time), clip.startsWith('face') ? 'face' : 'body');
 const pictures: Buffer[] = [];
 for (const name of chosen.length ? chosen : ['full', 'side', 'back', 'near', 'nearside']) {
-  pictures.push(await (await studio.shoot(shots[name]!)).png().toBuffer());
+  pictures.push(await studio.still(shots[name]!));
 }
 console.log(await studio.call('count'));
 await studio.close();

@@ -5,15 +5,13 @@ import { photographed, pictureOf } from './taken';
 
 /** How large the pictures are on small cards. */
 const SIDE = 100;
-/** A line may be so far inside the first pixel that is visible. */
+/** How many pixels inside the first visible one the thing's line may be. */
 const DEPTH = 4;
 const PALE = 228;
 
 /** How much of the thing's edge is white on white. Scans inwards from all four sides. */
 async function lostEdge(file: string): Promise<number> {
-  const { data } = await sharp(file).resize(SIDE).flatten({ background: '#fff' }).greyscale().raw().toBuffer({
-    resolveWithObject: true,
-  });
+  const data = await sharp(file).resize(SIDE).flatten({ background: '#fff' }).greyscale().raw().toBuffer();
   const alpha = await sharp(file).resize(SIDE).ensureAlpha().extractChannel(3).raw().toBuffer();
   // Portraits fill their cards.
   if (alpha.filter((value) => value > 60).length > 0.85 * alpha.length) return 0;

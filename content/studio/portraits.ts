@@ -10,7 +10,7 @@ const head: Shot = { from: [0, 1.38, 4], to: [0, 1.36, 0], fieldOfView: 9.2, wid
 const opening = `<svg width="256" height="256"><circle cx="128" cy="136" r="101"/><rect x="62" width="132" height="136" rx="30"/></svg>`;
 
 export async function portraitOf(studio: Studio): Promise<Buffer> {
-  const picture = await (await studio.shoot(head)).png().toBuffer();
+  const picture = await studio.still(head);
   return file(sharp(picture).composite([{ input: Buffer.from(opening), blend: 'dest-in' }]));
 }
 

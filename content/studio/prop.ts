@@ -23,7 +23,7 @@ for (const prop of props) {
   for (let i = 0; i < moments; i++) {
     if (clip) await studio.call('pose', clip, (clips[clip]!.duration * (i + 0.5)) / moments, 'companion');
     const view = { from: [0, 1.2, 16], to: [0, 1.2, 0], fieldOfView: 17, ground: [0.6, 0.5, 0.85], ...SIZE };
-    shots.push(await (await studio.shoot(view)).png().toBuffer());
+    shots.push(await studio.still(view));
   }
   console.log(prop, await studio.call('count'));
 }

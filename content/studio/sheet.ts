@@ -3,14 +3,13 @@
  * several (`12001+13001`), or a whole set (`set20`). Other words: a clip, `front` for one side only, and what to look
  * at.
  */
-
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Triple } from '../../src/tables/types';
 import { saveGrid } from '../../tools/shot/saveGrid';
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
-import { Studio } from './Studio';
+import { GROUND, Studio } from './Studio';
 
-const PLAIN = ['18001', '19001', '20001', '21001', '22001', '23001', '11001'];
+const PLAIN = ['11001'];
 /** Field of view, height, and how far to the doll's left. */
 const closer: Record<string, Triple> = {
   head: [6, 1.42, 0],
@@ -44,16 +43,8 @@ for (const parts of looks) {
   const held = wardrobe.find(({ id, type }) => type === PART_TYPE.heldInHand && parts.includes(id));
   await studio.call('pose', clip ?? held?.more.idleAnim ?? 'zjm-idle_01', 0);
   for (const turn of turns) {
-    const shot = {
-      to: [aside, up, 0],
-      from: [aside, up + 0.12, 5.25],
-      fieldOfView,
-      width: WIDTH,
-      height: HEIGHT,
-      turn,
-    };
-    const picture = await studio.shoot({ ...shot, ground: [0.84, 0.82, 0.98] });
-    pictures.push(await picture.png().toBuffer());
+    const view = { to: [aside, up, 0], from: [aside, up + 0.12, 5.25], fieldOfView, turn };
+    pictures.push(await studio.still({ ...view, width: WIDTH, height: HEIGHT, ground: GROUND }));
   }
   const { triangles } = await studio.call('count');
   console.log(parts.join(' '), triangles);

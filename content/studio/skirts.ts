@@ -3,7 +3,6 @@
  * as in the game, in `shots`. Without dresses it shows one of each cut. Look for legs that come through, and for
  * bulges.
  */
-
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { saveGrid } from '../../tools/shot/saveGrid';
 import { wardrobe } from '../models/wardrobe/wardrobe';
@@ -41,8 +40,7 @@ for (const dress of dresses) {
     await studio.call('swing');
     for (const turn of turns) {
       const view = { to: [0, 0.55, 0], from: [0, 0.9, 5.25], fieldOfView: 12.5, turn };
-      const picture = await studio.shoot({ ...view, width: WIDTH, height: HEIGHT, ground: [0.45, 0.5, 0.62] });
-      pictures.push(await picture.png().toBuffer());
+      pictures.push(await studio.still({ ...view, width: WIDTH, height: HEIGHT, ground: [0.45, 0.5, 0.62] }));
     }
   }
 }

@@ -1,10 +1,9 @@
 /** Part of `npm run taken`: photographs the figures of the card game's cards. */
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
 import sharp from 'sharp';
 import { MathUtils } from 'three';
 import { type CardView, cards } from '../cards/cards';
 import { FACE, FIGURE, faceOf, PHOTO, partsOf, photoOf, postureOf, wholeOf } from '../cards/looks';
+import { writeWhole } from '../pipeline/output';
 import { Studio } from './Studio';
 import { isOutdated, type Look, rememberLook } from './taken';
 
@@ -72,10 +71,6 @@ async function face(studio: Studio, turn: number): Promise<Buffer> {
   const picture = await shot.png().toBuffer();
   return file(sharp(picture).composite([{ input: opening, blend: 'dest-in' }]));
 }
-function write(path: string, content: Buffer) {
-  mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, content);
-}
 
 /** Names such as "cards/12", to take only these cards. */
 const wanted = process.argv.slice(2);
@@ -93,14 +88,14 @@ if (chosen.length) {
       const { pose, mood, turn } = look.posture!;
       await studio.call('dress', look.parts!);
       await studio.call('strike', pose);
-      if (mood !== 'calm') await studio.call('pose', `face_doll-${mood}`, 0.9, 'face');
+      await studio.makeFace(mood);
       await studio.call('swing');
-      if (card.view === 'far') write(photoOf(card), await whole(studio, turn, PHOTO));
+      if (card.view === 'far') writeWhole(photoOf(card), await whole(studio, turn, PHOTO));
       else {
-        write(photoOf(card), await part(studio, card.view, turn));
-        write(wholeOf(card), await whole(studio, turn, FIGURE));
+        writeWhole(photoOf(card), await part(studio, card.view, turn));
+        writeWhole(wholeOf(card), await whole(studio, turn, FIGURE));
       }
-      write(faceOf(card), await face(studio, turn));
+      writeWhole(faceOf(card), await face(studio, turn));
       rememberLook(look);
     }
   } finally {

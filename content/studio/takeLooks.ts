@@ -2,8 +2,6 @@
  * Second half of `npm run taken`: takes the pictures of suits, of all who can be under contract, and of the heroine for
  * the loading screens.
  */
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
 import { type ContestAct, contestActs } from '../art/contestActs';
 import { headFile } from '../art/girls';
 import { boardFile, portraits } from '../art/portraits';
@@ -19,23 +17,21 @@ import {
   roleOf,
 } from '../models/wardrobe/characters';
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
+import { writeWhole } from '../pipeline/output';
 import { bustOf, figureOf, narrowBust, POSED, portraitOf, shadowOf, smallFigure } from './portraits';
 import { Studio } from './Studio';
 import { postureOf } from './suitPostures';
 import { isOutdated, type Look, rememberLook } from './taken';
 
 const IDLE = 'zjm-idle_01';
-const USUAL = ['18001', '19001', '20001', '21001', '22001', '23001'];
 const TAKEN = 'content/taken';
 
-function write(path: string, file: Buffer) {
-  mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, file);
-}
 async function dress(studio: Studio, parts: readonly string[]) {
   const worn = wardrobe.filter(({ id }) => parts.includes(id));
-  const usual = USUAL.filter((id) => !parts.some((part) => part.startsWith(id.slice(0, 2))));
-  await studio.call('dress', [...usual, ...worn.map(({ id }) => id)]);
+  await studio.call(
+    'dress',
+    worn.map(({ id }) => id),
+  );
   await studio.call('pose', worn.find(({ more }) => more.idleAnim)?.more.idleAnim ?? IDLE, 0);
 }
 
@@ -43,7 +39,7 @@ async function dress(studio: Studio, parts: readonly string[]) {
 async function pose(studio: Studio, { pose, mood }: Posture, parts: readonly string[]) {
   const clip = wardrobe.find(({ id, more }) => more.idleAnim && parts.includes(id))?.more.idleAnim;
   await studio.call('strike', { ...pose, ...(clip && heldStill(clip)) });
-  if (mood !== 'calm') await studio.call('pose', `face_doll-${mood}`, 0.9, 'face');
+  await studio.makeFace(mood);
   await studio.call('swing');
 }
 
@@ -90,23 +86,23 @@ if (looks.length) {
       await dress(studio, look.parts);
       if (look.poster) {
         await studio.call('pose', look.poster.clip, look.poster.seconds);
-        await studio.call('pose', `face_doll-${look.poster.mood}`, 0.9, 'face');
+        await studio.makeFace(look.poster.mood);
       }
-      if (look.head) write(look.head, await portraitOf(studio));
+      if (look.head) writeWhole(look.head, await portraitOf(studio));
       if (look.posture) await pose(studio, look.posture, look.parts);
       const size = look.poster ? POSTER : look.posture ? POSED : undefined;
       const figure = look.isBust
         ? await narrowBust(await bustOf(studio, look.posture!.turn))
         : await figureOf(studio, size, look.posture?.turn);
       // The three acts are anybody's: each doll may choose one.
-      write(look.picture, look.isBust ? await shadowOf(figure) : figure);
+      writeWhole(look.picture, look.isBust ? await shadowOf(figure) : figure);
       if (look.character) {
         const small = await smallFigure(figure);
-        write(look.character.small, small);
-        write(look.character.shadow, await shadowOf(small));
+        writeWhole(look.character.small, small);
+        writeWhole(look.character.shadow, await shadowOf(small));
         const bust = await bustOf(studio, look.posture!.turn);
-        write(look.character.bust, bust);
-        write(look.character.narrow, await narrowBust(bust));
+        writeWhole(look.character.bust, bust);
+        writeWhole(look.character.narrow, await narrowBust(bust));
       }
       rememberLook(look);
     }

@@ -1,12 +1,11 @@
 /** Last part of `npm run taken`: takes the heads and the book pictures of the partners and pairs. */
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
 import { MathUtils } from 'three';
 import { friendClips } from '../models/clips/friends/duet';
 import { arm, arms, body, onRight, together } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
 import { FIGURE_MODELS, figureFile } from '../models/figures/figure';
 import { bookPicture, headPicture, pairs, partners } from '../partners/partners';
+import { writeWhole } from '../pipeline/output';
 import { portraitOf } from './portraits';
 import { Studio } from './Studio';
 import { isOutdated, type Look, rememberLook } from './taken';
@@ -60,11 +59,6 @@ const pairLooks = pairs.map(({ boy, girl }, id) => ({
   look: { picture: `${TAKEN}/${bookPicture('pair', id)}`, files: filesOf(boy, girl) } satisfies Look,
 }));
 
-function write(path: string, file: Buffer) {
-  mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, file);
-}
-
 const newPartners = partnerLooks.filter(({ look }) => isOutdated(look));
 const newPairs = pairLooks.filter(({ look }) => isOutdated(look));
 if (newPartners.length + newPairs.length) {
@@ -73,10 +67,10 @@ if (newPartners.length + newPairs.length) {
     for (const { figure, head, pose, mood, look } of newPartners) {
       await studio.call('figure', figure);
       await studio.call('pose', 'zjm-idle_01', 0);
-      write(head, await portraitOf(studio));
+      writeWhole(head, await portraitOf(studio));
       await studio.call('strike', pose);
-      if (mood !== 'calm') await studio.call('pose', `face_doll-${mood}`, 0.9, 'face');
-      write(look.picture, await bookPictureOf(studio, 'partner'));
+      await studio.makeFace(mood);
+      writeWhole(look.picture, await bookPictureOf(studio, 'partner'));
       rememberLook(look);
     }
     for (const { boy, girl, look } of newPairs) {
@@ -88,7 +82,7 @@ if (newPartners.length + newPairs.length) {
       await studio.call('pose', right.face, 0, 'face');
       await studio.call('pose', left.body, 0, 'friendBody');
       await studio.call('pose', left.face, 0, 'friendFace');
-      write(look.picture, await bookPictureOf(studio, 'pair'));
+      writeWhole(look.picture, await bookPictureOf(studio, 'pair'));
       rememberLook(look);
     }
   } finally {

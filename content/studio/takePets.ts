@@ -1,9 +1,9 @@
 /** Last part of `npm run taken`: takes the pictures of the pets, their heads, and how they look before they are won. */
-import { mkdirSync, writeFileSync } from 'node:fs';
 import sharp from 'sharp';
 import { PET_INDEX_TO_NAME } from '../../src/data/constants/collectIds';
 import { creatureFile, creatureMaterials, creaturePicture } from '../models/creatures/creature';
 import { allCreatures } from '../models/creatures/creatures';
+import { writeWhole } from '../pipeline/output';
 import { shadowOf } from './portraits';
 import { Studio } from './Studio';
 import { isOutdated, rememberLook } from './taken';
@@ -27,12 +27,11 @@ const HEAD_SIZE = 200;
 
 async function writePictures(petId: number, picture: Buffer) {
   const folder = 'content/taken/res/icon/pet';
-  mkdirSync(folder, { recursive: true });
   const [left, top, size] = HEADS[petId]!;
   const head = sharp(picture).extract({ left, top, width: size, height: size }).resize(HEAD_SIZE);
-  writeFileSync(`${folder}/${petId}.png`, picture);
-  writeFileSync(`${folder}/${petId}_locked.png`, await shadowOf(picture));
-  writeFileSync(`${folder}/${petId}_head.png`, await head.png({ palette: true, quality: 92 }).toBuffer());
+  writeWhole(`${folder}/${petId}.png`, picture);
+  writeWhole(`${folder}/${petId}_locked.png`, await shadowOf(picture));
+  writeWhole(`${folder}/${petId}_head.png`, await head.png({ palette: true, quality: 92 }).toBuffer());
 }
 
 const looks = Object.entries(PET_INDEX_TO_NAME)

@@ -1,6 +1,6 @@
 /** Last part of `npm run taken`: takes the pictures of the things in the toy theatre, and of its dizzy toys. */
-import { mkdirSync, writeFileSync } from 'node:fs';
 import sharp from 'sharp';
+import { writeWhole } from '../pipeline/output';
 import { propFile } from '../rooms/props/props';
 import { FACE_PICTURE } from '../toys/faces';
 import { Studio } from './Studio';
@@ -44,7 +44,6 @@ const dizzy = DIZZY.map(([toy, clip], i) => ({
 }));
 const late = { things: things.filter(isOutdated), dizzy: dizzy.filter(isOutdated) };
 if (late.things.length + late.dizzy.length) {
-  mkdirSync(`${FOLDER}/icon`, { recursive: true });
   const studio = await Studio.open();
   const take = async (y: number, fieldOfView: number, size: typeof ICON) => {
     const shot = await studio.shoot({ from: [0, y, 8], to: [0, y, 0], fieldOfView, width: 900, height: 900 });
@@ -57,13 +56,13 @@ if (late.things.length + late.dizzy.length) {
   try {
     for (const look of late.things) {
       await studio.call('prop', propFile(look.thing), look.thing === LYING ? [-90, 90, 0] : [0, 0, 0]);
-      writeFileSync(look.picture, await take(0, 5, ICON));
+      writeWhole(look.picture, await take(0, 5, ICON));
       rememberLook(look);
     }
     for (const look of late.dizzy) {
       await studio.call('prop', propFile(look.toy));
       await studio.call('pose', look.clip, 0.5, 'companion');
-      writeFileSync(look.picture, await take(0.65, 11, PORTRAIT));
+      writeWhole(look.picture, await take(0.65, 11, PORTRAIT));
       rememberLook(look);
     }
   } finally {

@@ -23,7 +23,6 @@ const view = {
   width: SIDE,
   height: SIDE,
 };
-const take = async (shot: Parameters<Studio['shoot']>[0]) => (await studio.shoot(shot)).png().toBuffer();
 const rows: Buffer[][] = [];
 for (const word of words) {
   const clip = clips[word];
@@ -32,12 +31,12 @@ for (const word of words) {
     await studio.call('prop', propFile(ACTORS[word.split('_')[0] as keyof typeof ACTORS]));
     for (let i = 0; i < MOMENTS; i++) {
       await studio.call('pose', word, (clip.duration * (i + 0.5)) / MOMENTS, 'companion');
-      row.push(await take(view));
+      row.push(await studio.still(view));
     }
   } else {
     await studio.call('prop', propFile(word));
     for (const turn of [0, 40, 90, 180])
-      row.push(await take({ ...view, from: [0, 0.1, 8], to: [0, 0, 0], fieldOfView: 3.4, turn }));
+      row.push(await studio.still({ ...view, from: [0, 0.1, 8], to: [0, 0, 0], fieldOfView: 3.4, turn }));
     console.log(word, await studio.call('count'));
   }
   rows.push(row);

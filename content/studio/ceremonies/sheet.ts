@@ -7,13 +7,11 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { POWER } from '../../../src/contracts/shared';
 import { WATCH_DRAWING } from '../../../tools/shot/drawing';
-import { openStudioPage } from '../openPage';
+import { openStudioPage, SHAPES } from '../openPage';
 import type { Ceremony } from './page';
 
 const COLUMNS = 9;
 const STILL_WIDTH = 216;
-/** The height of each shape of screen, as a multiple of its width. */
-const SHAPES: Readonly<Record<string, number>> = { usual: 1024 / 576, tall: 1252 / 576, wide: 1024 / 768 };
 const SECONDS = 0.75;
 
 const words = process.argv.slice(2);

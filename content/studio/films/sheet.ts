@@ -13,13 +13,11 @@ import { filesOf } from '../../films/making/produce';
 import { Schedule } from '../../films/making/Schedule';
 import { samples } from '../../films/samples';
 import { runBuilders } from '../../pipeline/runBuilders';
-import { openStudioPage } from '../openPage';
+import { openStudioPage, SHAPES } from '../openPage';
 import type { Reel, Still } from './page';
 
 const COLUMNS = 8;
 const STILL_WIDTH = 250;
-/** The height of each shape of screen, as a multiple of its width. */
-const SHAPES: Readonly<Record<string, number>> = { usual: 1024 / 576, tall: 1252 / 576, wide: 1024 / 768 };
 
 function stillsOf(film: Film): Still[] {
   return new Schedule(film).shots.flatMap(({ from, cut, move }) =>
