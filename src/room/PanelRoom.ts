@@ -94,7 +94,7 @@ export class PanelRoom extends RoomView {
     const preset = { ...mgrPart.powerParts, ...byType(this.context.parts) };
     this.look = new RoomLook(this.roomType, this.roomType === ROOM_TYPE.free ? mgrPart.keptParts : preset);
     mgrPart.addPartResList(this.look.wearParts, loader, true);
-    loader.addPrefab2D(RoomPartItem.file);
+    loader.addPrefab2D(RoomPartItem.RESOURCE);
     loader.addModel(this.room.resourceName);
     for (const { icon } of Object.values(db.get_part_type_db_map())) if (icon) loader.addImage(icon);
     addPraiseFiles(loader);

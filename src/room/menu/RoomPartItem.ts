@@ -46,9 +46,7 @@ const NODES = {
 
 /** A part in the room's list. A tap puts it on or takes it off; for a locked part, a tap shows how to get it. */
 export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
-  static readonly file = 'res/prefab/RoomPartItem.json';
-
-  override resourceName = RoomPartItem.file;
+  static readonly RESOURCE = 'res/prefab/RoomPartItem.json';
 
   menu!: PartMenu;
   partId: PartId = '';

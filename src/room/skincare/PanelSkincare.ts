@@ -103,7 +103,7 @@ export class PanelSkincare extends SkincareView {
   }
 
   override addPreloadRes(loader: ResLoader) {
-    loader.addPrefab2D(SkincareItem.file);
+    loader.addPrefab2D(SkincareItem.RESOURCE);
     loader.addModel(this.room.resourceName);
     SkincareDoll.addFiles(loader);
     for (const id of EFFECTS) loader.addParticleId(id);

@@ -39,8 +39,7 @@ const NODES = {
 
 /** One of the three tools of a step. A tap pays its price, notes its coins and announces the choice. */
 export class SkincareItem extends withNodes(ViewBase, NODES) {
-  static readonly file = 'res/prefab/SkincareItem.json';
-  override resourceName = SkincareItem.file;
+  static readonly RESOURCE = 'res/prefab/SkincareItem.json';
 
   /** The tool on offer. It is unset once the step has its tool, so that nothing is paid twice. */
   private itemDb: Readonly<ItemRow> | undefined;

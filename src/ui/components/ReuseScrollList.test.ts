@@ -165,7 +165,7 @@ describe('a change of the rows', () => {
     expect(list.content.y).toBe(-530);
     list.updateList(6);
     expect([list.content.y, shown()]).toEqual([-350, '3@0,300 4@0,400 5@0,500']);
-    list.updateList(0, null, 0, true, false);
+    list.updateList(0);
     expect([list.content.y, shown()]).toEqual([0, '']);
   });
   test('leaves no gap if it comes while the list springs back from beyond its edge', () => {

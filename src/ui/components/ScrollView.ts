@@ -11,7 +11,8 @@ const FLICK_TIME = 0.5;
 const STRETCH = 0.5;
 /** If content glides beyond its edge, its distance and its time are cut by this factor. */
 const EDGE_BRAKE = 0.05;
-const HAIR = 0.0001;
+/** Places and progress that are closer than this count as equal. */
+const TOLERANCE = 0.0001;
 /** A finger that has moved the content farther than this is not tapping. */
 const TAP_DISTANCE = 10;
 
@@ -28,7 +29,7 @@ interface AutoScroll {
 }
 
 const easeOut = (progress: number) => (progress - 1) ** 5 + 1;
-const isZero = ({ x, y }: XY) => Math.abs(x) <= HAIR && Math.abs(y) <= HAIR;
+const isZero = ({ x, y }: XY) => Math.abs(x) <= TOLERANCE && Math.abs(y) <= TOLERANCE;
 
 /** How far the content must move to fill its window again. */
 function missing(start: number, size: number, room: number) {
@@ -317,7 +318,7 @@ export class ScrollView extends Script {
     auto.passed += auto.edge ? seconds / EDGE_BRAKE : seconds;
     const share = auto.seconds > 0 ? Math.min(1, auto.passed / auto.seconds) : 1;
     const progress = auto.eased ? easeOut(share) : share;
-    let ended = progress >= 1 - HAIR;
+    let ended = progress >= 1 - TOLERANCE;
     const next = auto.start.add(ended ? auto.way : auto.way.mul(progress));
     if (!this.elastic) {
       const back = this.missing(next.sub(position));

@@ -53,7 +53,7 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<PanelContexts
   private onSelectManager(roleId: CanteenRoleId) {
     if (roleId === this.selectedManagerId) return;
     this.selectedManagerId = roleId;
-    this.scrollView.updateList(this.managerIds.length, null, 0, true, false);
+    this.scrollView.updateList(this.managerIds.length);
     const isLocked = !mgrCanteen.isRoleUnlock(roleId);
     const isOffered = isLocked && this.bAd;
     if (isOffered) mgrAdv.statisVideoShowOnce(this, AD);

@@ -11,7 +11,6 @@ const NODES = { cc_spriteLight: 'Sprite', cc_buttonOpen: 'UIButton' } as const;
 /** A colour egg on the wall of the classroom. It shines until it is opened. */
 export class ClassColorEgg extends withNodes(WallEgg, NODES) {
   static readonly RESOURCE = 'res/prefab/ClassColorEgg.json';
-  override resourceName = ClassColorEgg.RESOURCE;
 
   private readonly ad = this.own(
     new AskedAd(AD, (questId) => {

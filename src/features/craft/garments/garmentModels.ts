@@ -6,11 +6,11 @@ import { db } from '../../../data/tables/db';
 import { type Sprite, type Texture, Vector4 } from '../../../platform';
 import { CartoonMaterial } from '../../../render/materials/CartoonMaterial';
 import { GModel } from '../../../render/models/GModel';
+import { UNTILED } from '../../../render/paint/PaintBrush';
 import { clothOf, showPaint } from '../../../render/paint/paintedCloth';
 import type { MakeClothesStyleRow } from '../../../tables/make-clothes';
 import type { Design } from './saved';
 
-const UNTILED = new Vector4(1, 1, 0, 0);
 const ornaments = new WeakMap<GModel, GModel>();
 
 export function createPart(modelId: ModelId): GModel {

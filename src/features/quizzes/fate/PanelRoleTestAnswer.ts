@@ -35,6 +35,6 @@ export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
   }
   private reveal(roleId: RoleId) {
     mgrRoleTest.addRecordAdTest(roleId);
-    if (!this.isDisposed) this.scrollView.updateList(null, null, 0, true, false);
+    if (!this.isDisposed) this.scrollView.updateList();
   }
 }

@@ -169,7 +169,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
   }
   /** Draws the list again, without scrolling. */
   private refreshList() {
-    this.scrollView.updateList(null, null, 0, true, false);
+    this.scrollView.updateList();
   }
   private refreshBtns() {
     const { selectedContractIdx: idx } = this;

@@ -48,7 +48,7 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
     const age = `${this.ageNum}${num}`;
     if (Number(age) >= 1 && Number(age) < TOO_OLD) this.setAge(age);
     else mgrAlert.alertText('年龄超过范围了哦!点击重选吧!');
-    this.scrollView.updateList(null, null, 0, true, false);
+    this.scrollView.updateList();
   }
   on_click_buttonCancel() {
     this.setAge('');

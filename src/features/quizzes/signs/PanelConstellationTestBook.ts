@@ -42,7 +42,7 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
 
   private onClickItem(id: number) {
     this.clickId = id;
-    this.scrollView.updateList(null, null, 0, true, false);
+    this.scrollView.updateList();
     if (id === 0) return mgrAlert.alertText('先选择你的星座吧!');
     mgrConstellationTest.setConstellationId(id);
     mgrPanel.openPanel('PanelAgeconstellation', { fOnNext: () => this.close() });

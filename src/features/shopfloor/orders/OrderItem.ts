@@ -16,8 +16,7 @@ const NODES = { cc_head: 'Sprite', cc_layout: 'UIHVLayout', cc_price: 'Label', c
 
 /** An order in the letter: the customer, what she wants, and her budget. */
 export class OrderItem extends withNodes(ViewBase<void>, NODES) {
-  static readonly file = 'res/prefab/OrderItem.json';
-  override resourceName = OrderItem.file;
+  static readonly RESOURCE = 'res/prefab/OrderItem.json';
 
   private order: Order | null = null;
   private readonly partItems: OrderPartItem[] = [];

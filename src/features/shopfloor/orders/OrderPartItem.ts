@@ -26,8 +26,7 @@ interface Context {
 
 /** A place for one of the parts that a customer asks for. */
 export class OrderPartItem extends withNodes(ViewBase<Context>, NODES) {
-  static readonly file = 'res/prefab/OrderPartItem.json';
-  override resourceName = OrderPartItem.file;
+  static readonly RESOURCE = 'res/prefab/OrderPartItem.json';
 
   partId: PartId | undefined;
 

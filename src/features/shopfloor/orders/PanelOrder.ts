@@ -88,7 +88,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   }
 
   override addPreloadRes(loader: ResLoader) {
-    for (const file of ['res/prefab/HuDongPartItem.json', OrderPartItem.file]) loader.addPrefab2D(file);
+    for (const file of ['res/prefab/HuDongPartItem.json', OrderPartItem.RESOURCE]) loader.addPrefab2D(file);
   }
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);

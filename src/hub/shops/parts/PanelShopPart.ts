@@ -61,7 +61,7 @@ export class PanelShopPart extends ShopPartView {
   );
 
   override addPreloadRes(loader: ResLoader) {
-    loader.addPrefab2D(ShopPartItem.file);
+    loader.addPrefab2D(ShopPartItem.RESOURCE);
     loader.addAnimationId(MODEL_ANIM.HUFU_IDLE);
     Showcase.addPreloadRes(loader);
   }

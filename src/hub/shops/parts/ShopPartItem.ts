@@ -40,10 +40,8 @@ function showPrice(label: Label, icon: Sprite, price: ItemInfo | null) {
 
 /** A part in the part shop. On sale it shows the old price and the new one. */
 export class ShopPartItem extends withNodes(ViewBase<void>, NODES) {
-  static readonly file = 'res/prefab/ShopPartItem.json';
+  static readonly RESOURCE = 'res/prefab/ShopPartItem.json';
   static selectPart: PartId | null = null;
-
-  override resourceName = ShopPartItem.file;
 
   private partId: PartId = '';
   private sell: number | undefined;

@@ -3,7 +3,7 @@ import type { Done } from '../../../../contracts/shared';
 import { mgrRes } from '../../../../core/load/mgrRes';
 import { type RenderTexture, type Scene3D, type Texture, timer, Vector4, type XY } from '../../../../platform';
 import type { CartoonMaterial } from '../../../../render/materials/CartoonMaterial';
-import { PaintBrush } from '../../../../render/paint/PaintBrush';
+import { PaintBrush, UNTILED } from '../../../../render/paint/PaintBrush';
 import { PaintCavas } from '../../../../render/paint/PaintCavas';
 import { type PaintCommand, PaintRecorder } from '../../../../render/paint/PaintRecorder';
 import { type Channels, flowOf, savedPoint } from '../../../../render/paint/paintCommands';
@@ -32,7 +32,6 @@ const HINT = new Vector4(0, 0, 1, 0);
 /** A pass multiplies the colours by alpha, so the pattern keeps it until the hint goes out. */
 const RED_AND_HINT = new Vector4(1, 0, 1, 1);
 const ALL_BUT_HINT = new Vector4(1, 1, 0, 1);
-const UNTILED = new Vector4(1, 1, 0, 0);
 
 /** Paints on a garment, and records each step, so that the garment can be painted again later. */
 export class GarmentPainting {
