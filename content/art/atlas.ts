@@ -81,7 +81,7 @@ export async function drawPage(page: Page): Promise<Bytes> {
   const pixels = new Uint32Array(width * height);
   await Promise.all(
     page.map(async ({ file, place }) => {
-      const { data } = await sharp(file).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+      const data = await sharp(file).ensureAlpha().raw().toBuffer();
       copy(new Uint32Array(data.buffer, data.byteOffset, data.length / 4), place, pixels, width);
     }),
   );

@@ -13,13 +13,8 @@ const { gold } = tones;
 
 type Line = [way: string, width: number];
 /** Thick lines that melt into one shape with an outline. */
-const melted = (lines: readonly Line[], colour: string) => {
-  const round = { fill: 'none', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' };
-  return (
-    each(lines, ([way, width]) => path(way, { ...round, stroke: PLUM, 'stroke-width': width + 5 })) +
-    each(lines, ([way, width]) => path(way, { ...round, stroke: colour, 'stroke-width': width }))
-  );
-};
+const melted = (lines: readonly Line[], colour: string) =>
+  each(lines, ([way, width]) => line(way, PLUM, width + 5)) + each(lines, ([way, width]) => line(way, colour, width));
 
 /** An open hand that points up; its wrist is at 0, 26. */
 const HAND: readonly Line[] = [

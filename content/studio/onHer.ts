@@ -23,7 +23,8 @@ interface Place {
   readonly isSheer?: boolean;
 }
 const SIDE = 512;
-const square = (from: number[], to: number[], fieldOfView: number): Shot => ({
+/** A view for a square picture. */
+export const square = (from: number[], to: number[], fieldOfView: number): Shot => ({
   from,
   to,
   fieldOfView,
@@ -50,7 +51,7 @@ const placeOf = ({ type, look, more }: Wear): Place | undefined =>
   isFrom('ornaments', look) ? ornament : (byPiece[look?.piece ?? ''] ?? byType[more.gid ?? type]);
 export const isShownOnHer = (wear: Wear) => placeOf(wear) !== undefined;
 
-/** So many metres of her are visible around small things. */
+/** How many metres of her a picture shows at least. */
 const AT_LEAST = 0.115;
 /** The same shot, but closer to what it shows now. */
 async function closer(shot: Shot, thing: Sharp, room: number): Promise<Shot> {

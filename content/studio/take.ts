@@ -3,17 +3,16 @@
  * or of those whose ids are given. Makeup is a piece of a drawn face, hair a portrait, and jewels are shown on her;
  * everything else is shown alone.
  */
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { holdClips } from '../models/clips/holding';
 import type { SurfaceName } from '../models/file/surfaces';
 import { designs, isDesign } from '../models/wardrobe/designs';
 import { modelsOf, type Wear } from '../models/wardrobe/wear';
+import { writeWhole } from '../pipeline/output';
 import { drawPart, isDrawn } from './drawn';
 import { drawMakeup, isMakeup } from './makeup';
-import { isShownOnHer, LILAC, onHer } from './onHer';
+import { isShownOnHer, LILAC, onHer, square } from './onHer';
 import { outlined } from './outline';
 import { piece, SIZE } from './piece';
 import { Studio } from './Studio';
@@ -22,28 +21,21 @@ import { outdated, photographed, pictureOf, remember } from './taken';
 
 const MARGIN = 6;
 
-const view = (from: number[], to: number[], fieldOfView: number): Shot => ({
-  from,
-  to,
-  fieldOfView,
-  width: 512,
-  height: 512,
-});
-const portrait: Shot = { ...view([0, 1.37, 4], [0, 1.35, 0], 9.4), ground: LILAC };
+const portrait: Shot = { ...square([0, 1.37, 4], [0, 1.35, 0], 9.4), ground: LILAC };
 const PLAIN = ['12001'];
-const whole = view([0, 0.95, 5.25], [0, 0.86, 0], 20);
+const whole = square([0, 0.95, 5.25], [0, 0.86, 0], 20);
 /** The best view of each thing, by part type. */
 const VIEWS: Readonly<Record<number, Shot>> = {
-  [PART_TYPE.headdress]: view([0, 1.5, 3], [0, 1.5, 0], 12),
-  [PART_TYPE.heldInHand]: { ...view([-0.3, 1, 5.25], [-0.3, 0.95, 0], 16), width: 1024, height: 1024 },
+  [PART_TYPE.headdress]: square([0, 1.5, 3], [0, 1.5, 0], 12),
+  [PART_TYPE.heldInHand]: { ...square([-0.3, 1, 5.25], [-0.3, 0.95, 0], 16), width: 1024, height: 1024 },
   // From the side and above, so that heel, sole and straps show.
-  [PART_TYPE.shoes]: view([1.6, 0.9, 1.6], [0, 0.12, 0], 16),
+  [PART_TYPE.shoes]: square([1.6, 0.9, 1.6], [0, 0.12, 0], 16),
 };
 
-const FROM_THE_SIDE = view([2, 0.5, 1.3], [0, 0.12, 0], 14);
+const FROM_THE_SIDE = square([2, 0.5, 1.3], [0, 0.12, 0], 14);
 /** These are easier to recognise from another side. */
 const OWN_VIEWS: Readonly<Record<string, Shot>> = {
-  sunhat: view([0, 2.7, 2.5], [0, 1.5, 0], 13),
+  sunhat: square([0, 2.7, 2.5], [0, 1.5, 0], 13),
   skates: FROM_THE_SIDE,
   glass: FROM_THE_SIDE,
 };
@@ -110,8 +102,7 @@ function wayFor(wear: Wear) {
   return wear.type === PART_TYPE.hair ? hair : thing;
 }
 async function store(wear: Wear, picture: Sharp): Promise<void> {
-  mkdirSync(dirname(pictureOf(wear)), { recursive: true });
-  writeFileSync(pictureOf(wear), await picture.png({ palette: true, quality: 90 }).toBuffer());
+  writeWhole(pictureOf(wear), await picture.png({ palette: true, quality: 90 }).toBuffer());
   remember([wear]);
 }
 
