@@ -4,6 +4,8 @@
  * 0, 0 is between the knuckles; all values are in design pixels, y points down. Drawing, nail places, ring places and
  * masks all follow from the joints below.
  */
+import { clamp, mix } from '../models/shape/numbers';
+
 export type Joint = readonly [x: number, y: number, radius: number];
 
 /** From the wrist to the tip. The order is that of the nail slots, which count from 1. */
@@ -96,13 +98,13 @@ const limbs = [...fingerList, forearm].map((joints) => bonesOf(rounded(joints)))
 function depthOfBone({ from, to }: Bone, x: number, y: number): Depth {
   const dx = to[0] - from[0];
   const dy = to[1] - from[1];
-  const t = Math.max(0, Math.min(1, ((x - from[0]) * dx + (y - from[1]) * dy) / (dx * dx + dy * dy)));
+  const t = clamp(((x - from[0]) * dx + (y - from[1]) * dy) / (dx * dx + dy * dy));
   const thickness = from[2] + (to[2] - from[2]) * t;
   return { out: Math.hypot(x - from[0] - dx * t, y - from[1] - dy * t) - thickness, thickness };
 }
 
 /** How softly the fingers join: more on the back of the hand, less at the webs between them. */
-const softnessAt = (y: number) => 15 + 39 * Math.max(0, Math.min(1, (-60 - y) / 160));
+const softnessAt = (y: number) => 15 + 39 * clamp((-60 - y) / 160);
 
 export function depthAt(x: number, y: number): Depth {
   const softness = softnessAt(y);
@@ -114,7 +116,7 @@ export function depthAt(x: number, y: number): Depth {
       const depth = depthOfBone(bone, x, y);
       if (depth.out < nearest.out) nearest = depth;
     }
-    const share = Math.max(0, Math.min(1, 0.5 + (0.5 * (out - nearest.out)) / softness));
+    const share = clamp(0.5 + (0.5 * (out - nearest.out)) / softness);
     const joined = out === Infinity ? nearest.out : out + (nearest.out - out) * share - softness * share * (1 - share);
     thickness = out === Infinity ? nearest.thickness : thickness + (nearest.thickness - thickness) * share;
     out = joined;
@@ -131,9 +133,13 @@ export interface Place {
   readonly scale: number;
 }
 
-const turnOf = (from: Joint, to: Joint) => (Math.atan2(from[0] - to[0], to[1] - from[1]) * 180) / Math.PI;
-const between = (from: Joint, to: Joint, share: number): Joint =>
-  [0, 1, 2].map((axis) => from[axis]! + (to[axis]! - from[axis]!) * share) as unknown as Joint;
+/** How many degrees a line between two places is turned; 0 points down. */
+export const turnOf = (from: Joint, to: Joint) => (Math.atan2(from[0] - to[0], to[1] - from[1]) * 180) / Math.PI;
+const between = (from: Joint, to: Joint, share: number): Joint => [
+  mix(from[0], to[0], share),
+  mix(from[1], to[1], share),
+  mix(from[2], to[2], share),
+];
 
 export const nailPlaces: readonly Place[] = fingerList.map((joints) => {
   const [before, tip] = joints.slice(-2) as [Joint, Joint];

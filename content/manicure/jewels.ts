@@ -6,13 +6,12 @@ import { type Tone, tones } from '../kit/theme/color';
 const { pink, lilac, gold, mint, sky, rose, pearl } = tones;
 
 const edge = (tone: Tone, width = 3) => ({ stroke: tone.line, 'stroke-width': width, 'stroke-linejoin': 'round' });
-const metal = (tone: Tone) => shaded(tone);
 
 /** A cut stone in a golden frame. */
 function stone(form: string, tone: Tone, frame: Tone = gold): string {
   return (
-    path(form, { fill: metal(frame), ...edge(frame, 12) }) +
-    path(form, { fill: metal(frame), stroke: frame.main, 'stroke-width': 7 }) +
+    path(form, { fill: shaded(frame), ...edge(frame, 12) }) +
+    path(form, { fill: shaded(frame), stroke: frame.main, 'stroke-width': 7 }) +
     path(form, { fill: shaded(tone), transform: 'scale(.88)' }) +
     path(form, {
       fill: round(['#ffffff/.9', `${tone.light}/.7`, `${tone.main}/0`], 0.4, 0.3, 0.55),
@@ -38,14 +37,14 @@ const pearlFlower = (middle: Tone) =>
 const pearlRow = () => bead(0, -30, 11) + bead(0, -3, 16) + bead(0, 29, 11);
 export const butterflyJewel = (tone: Tone, other: Tone) =>
   onBothSides(
-    path('M2,2 C4,-30 34,-48 46,-34 C54,-18 36,4 2,4Z', { fill: metal(tone), stroke: gold.main, 'stroke-width': 5 }) +
-      path('M2,4 C24,4 42,18 34,34 C24,46 4,28 2,6Z', { fill: metal(other), stroke: gold.main, 'stroke-width': 5 }) +
+    path('M2,2 C4,-30 34,-48 46,-34 C54,-18 36,4 2,4Z', { fill: shaded(tone), stroke: gold.main, 'stroke-width': 5 }) +
+      path('M2,4 C24,4 42,18 34,34 C24,46 4,28 2,6Z', { fill: shaded(other), stroke: gold.main, 'stroke-width': 5 }) +
       oval(28, -22, 7, 6, { fill: '#fff', opacity: 0.85 }) +
       oval(20, 22, 5, 5, { fill: '#fff', opacity: 0.7 }),
-  ) + path('M-4,-24 Q0,-30 4,-24 L5,26 Q0,34 -5,26Z', { fill: metal(gold), ...edge(gold, 2) });
+  ) + path('M-4,-24 Q0,-30 4,-24 L5,26 Q0,34 -5,26Z', { fill: shaded(gold), ...edge(gold, 2) });
 export const moonJewel = () =>
   path('M14,-42 C-26,-40 -42,-6 -28,20 C-14,44 20,46 36,24 C10,28 -10,10 -8,-10 C-6,-28 4,-38 14,-42Z', {
-    fill: metal(gold),
+    fill: shaded(gold),
     ...edge(gold),
   }) +
   at(20, -10, 0.36, 10, starStone(sky)) +
@@ -74,7 +73,7 @@ export const nailJewels: readonly (() => string)[] = [
     bead(-18, 12, 19, rose) +
     bead(20, 16, 19, rose) +
     path('M-18,-6 C-14,-26 0,-36 14,-40 C16,-24 18,-12 20,-2', { fill: 'none', stroke: mint.deep, 'stroke-width': 5 }) +
-    path('M14,-40 C30,-46 42,-36 44,-28 C32,-24 20,-28 14,-40Z', { fill: metal(mint), ...edge(mint, 2) }),
+    path('M14,-40 C30,-46 42,-36 44,-28 C32,-24 20,-28 14,-40Z', { fill: shaded(mint), ...edge(mint, 2) }),
   () => butterflyJewel(sky, mint),
   () =>
     times(5, (i) =>
@@ -93,7 +92,7 @@ const ring =
   (top: () => string, band: Tone = gold, size = 0.5) =>
   () =>
     path('M-40,-6 Q0,12 40,-6 L40,6 Q0,25 -40,6Z', { fill: '#a84a52', opacity: 0.22, transform: 'translate(0 5)' }) +
-    path('M-40,-8 Q0,10 40,-8 Q42,-2 40,3 Q0,21 -40,3 Q-42,-2 -40,-8Z', { fill: metal(band), ...edge(band, 1.8) }) +
+    path('M-40,-8 Q0,10 40,-8 Q42,-2 40,3 Q0,21 -40,3 Q-42,-2 -40,-8Z', { fill: shaded(band), ...edge(band, 1.8) }) +
     line('M-34,-3 Q-20,5 -6,6.5', '#fff', 2.6, { opacity: 0.85 }) +
     at(0, 6, size, 0, top());
 const roseGold: Tone = { light: '#ffe3da', main: '#f5b3a4', deep: '#dd8a80', line: '#a0524e' };

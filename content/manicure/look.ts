@@ -5,20 +5,17 @@
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
 import { MPartType } from '../../src/tables/manicure';
-import type { Picture } from '../art/picture';
 import { at, box, clipped, each, moved, path, toSvg } from '../art/svg';
 import partTypes from '../cfg/manicure_part_type_db';
 import { nailPlaces, ringPlaces } from './hand';
 import { nailPath } from './nails';
-import { nailPictures, parts, ROUND, shapes } from './parts';
+import { drawCentred, nailPictures, partOf, parts, ROUND, shapes } from './parts';
 import { bareHand, FRAME } from './skin';
 
 const [file = 'hand.png', ...ids] = process.argv.slice(2);
 
-const middle = ({ draw, width, height }: Picture) => moved(-width / 2, -height / 2, draw());
-
 function handWith(worn: readonly number[]): string {
-  const chosen = worn.map((id) => parts.find((part) => part.id === id)!);
+  const chosen = worn.map(partOf);
   const shapeId = chosen.find(({ type }) => type === MPartType.SHAPE)?.id ?? ROUND;
   const shape = nailPictures.findIndex(({ id }) => id === shapeId);
   const form = nailPath(shapes[shape]!);
@@ -31,19 +28,19 @@ function handWith(worn: readonly number[]): string {
   const free = (order: (number: number) => boolean) =>
     each(on(order, false), ({ type, picture }) => {
       const { x = 0, y = 0 } = typeOf(type).defaultLayout ?? {};
-      if (type !== MPartType.RING) return moved(x, -y, middle(picture));
+      if (type !== MPartType.RING) return moved(x, -y, drawCentred(picture));
       const place = ringPlaces[3]!;
-      return at(place.x, place.y, place.scale, place.turn, middle(picture));
+      return at(place.x, place.y, place.scale, place.turn, drawCentred(picture));
     });
   const nails = nailPlaces.map((place, finger) => {
     const [bare, shine] = nailPictures[shape]!.fingers[finger]!;
     const lies = (...drawing: string[]) => at(place.x, place.y, place.scale, place.turn, ...drawing);
-    const painted = on((order) => order < 10, true).map(({ picture }) => middle(picture));
-    const jewels = on((order) => order > 30, true).map(({ picture }) => moved(0, -16, middle(picture)));
+    const painted = on((order) => order < 10, true).map(({ picture }) => drawCentred(picture));
+    const jewels = on((order) => order > 30, true).map(({ picture }) => moved(0, -16, drawCentred(picture)));
     return (
-      moved(place.x, place.y, middle(bare)) +
+      moved(place.x, place.y, drawCentred(bare)) +
       lies(clipped(path(form), ...painted)) +
-      moved(place.x, place.y, middle(shine)) +
+      moved(place.x, place.y, drawCentred(shine)) +
       lies(...jewels)
     );
   });

@@ -7,7 +7,6 @@ import { type Tone, tones } from '../kit/theme/color';
 import { bead, butterflyJewel, heartStone, roundStone, starStone } from './jewels';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
-const stroke = (d: string, colour: string, width: number) => line(d, colour, width);
 
 // The back of the hand: 0, 0 is its middle, the fingers are below.
 
@@ -39,7 +38,7 @@ const painted = { opacity: 0.92 };
 const vine = () =>
   group(
     painted,
-    stroke('M-62,62 C-20,50 -40,0 -6,-10 C26,-20 22,-66 58,-80', mint.deep, 4),
+    line('M-62,62 C-20,50 -40,0 -6,-10 C26,-20 22,-66 58,-80', mint.deep, 4),
     each(
       [
         [-48, 42, 40],
@@ -93,7 +92,7 @@ const mandala = () =>
     times(4, (i) => oval(0, 90 + 12 * i, 4.4 - i * 0.7, 4.4 - i * 0.7, { fill: rose.deep })),
   );
 const starTrail = () =>
-  stroke('M-66,66 C-30,60 10,30 28,-16 C34,-34 44,-54 62,-76', `${gold.main}`, 3) +
+  line('M-66,66 C-30,60 10,30 28,-16 C34,-34 44,-54 62,-76', gold.main, 3) +
   each(
     [
       [-60, 64, 26, sky],
@@ -183,9 +182,7 @@ const sleeve = (isIcon: boolean, tone: Tone, frill: Tone, pattern: string, charm
       'stroke-width': 2.6,
     },
   ) +
-  (isIcon
-    ? ''
-    : stroke('M-46,-10 C-52,-90 -58,-160 -70,-240 M40,-10 C46,-90 54,-150 70,-230', tone.deep, 3) + pattern) +
+  (isIcon ? '' : line('M-46,-10 C-52,-90 -58,-160 -70,-240 M40,-10 C46,-90 54,-150 70,-230', tone.deep, 3) + pattern) +
   times(9, (i) => {
     const x = -88 + 22 * i;
     const y = 16 - 0.9 * (i - 4) ** 2;

@@ -228,7 +228,7 @@ const others: Part[] = [
       [3, 'owned'],
       [3, [300, 'coin']],
     ],
-    icon: (drawing, index) => swatch(drawing, index),
+    icon: swatch,
   }),
   ...kindOf(MPartType.PET_DECORATION, pets, {
     width: 150,
@@ -279,6 +279,9 @@ const hand: Part = {
 };
 
 export const parts: readonly Part[] = [...shapeParts, ...varnishParts, ...placed, hand];
+export const partOf = (id: number) => parts.find((part) => part.id === id)!;
+/** Draws a picture around 0, 0. */
+export const drawCentred = ({ draw, width, height }: Picture) => moved(-width / 2, -height / 2, draw());
 
 const iconOf = (id: number) => `res/icon_mpart/${id}.png`;
 export const pictures: readonly Picture[] = [

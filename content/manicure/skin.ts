@@ -1,7 +1,8 @@
 /** Paints the hand: soft light on its form, rosy joints and tips, and a fine outline. */
 import { crc32, deflateSync } from 'node:zlib';
 import { clipped, each, group, oval, path, round } from '../art/svg';
-import { depthAt, fingerList, fingers, type Joint } from './hand';
+import { clamp, mix } from '../models/shape/numbers';
+import { depthAt, fingerList, fingers, type Joint, turnOf } from './hand';
 
 /** The area of the hand's picture, in the coordinates of the hand. */
 export const FRAME = { left: -290, top: -860, width: 580, height: 1180 } as const;
@@ -20,11 +21,11 @@ const SKIN: readonly (readonly [light: number, colour: Colour])[] = [
 ];
 function skinAt(light: number): Colour {
   const next = SKIN.findIndex(([edge]) => edge >= light);
-  if (next <= 0) return next === 0 ? SKIN[0]![1] : SKIN.at(-1)![1];
+  if (next === 0) return SKIN[0]![1];
   const [from, one] = SKIN[next - 1]!;
   const [to, other] = SKIN[next]!;
   const share = (light - from) / (to - from);
-  return [0, 1, 2].map((i) => one[i]! + (other[i]! - one[i]!) * share) as unknown as Colour;
+  return [mix(one[0], other[0], share), mix(one[1], other[1], share), mix(one[2], other[2], share)];
 }
 
 const columns = Math.ceil(FRAME.width / CELL) + 1;
@@ -40,7 +41,7 @@ function sample() {
       const depth = depthAt(xOf(column), yOf(row));
       const i = row * columns + column;
       out[i] = depth.out;
-      const inside = Math.max(0, Math.min(1, -depth.out / depth.thickness));
+      const inside = clamp(-depth.out / depth.thickness);
       height[i] = depth.thickness * Math.sqrt(1 - (1 - inside) ** 2);
     }
   }
@@ -59,7 +60,7 @@ function blurred(field: Float32Array, radius: number): Float32Array {
         let sum = 0;
         let weights = 0;
         for (let k = -2 * radius; k <= 2 * radius; k++) {
-          const at = Math.max(0, Math.min(count - 1, i + k));
+          const at = clamp(i + k, 0, count - 1);
           const weight = Math.exp((-k * k) / (2 * radius * radius));
           sum += weight * from[line * other + at * step]!;
           weights += weight;
@@ -81,16 +82,14 @@ function shade({ height }: ReturnType<typeof sample>): Uint8Array {
   for (let row = 0; row < rows; row++) {
     for (let column = 0; column < columns; column++) {
       const at = (dx: number, dy: number) =>
-        soft[Math.max(0, Math.min(rows - 1, row + dy)) * columns + Math.max(0, Math.min(columns - 1, column + dx))]!;
+        soft[clamp(row + dy, 0, rows - 1) * columns + clamp(column + dx, 0, columns - 1)]!;
       const slopeX = (at(1, 0) - at(-1, 0)) / (2 * CELL);
       const slopeY = (at(0, 1) - at(0, -1)) / (2 * CELL);
       const length = Math.hypot(slopeX, slopeY, 1);
       const facing = 1 / length;
       const sun = (-slopeX * SUN[0] - slopeY * SUN[1] + SUN[2]) / length;
       const light = 0.12 + 0.62 * Math.max(0, sun * 0.6 + 0.4) + 0.34 * facing ** 0.7;
-      const colour = skinAt(Math.max(0, Math.min(1, light)));
-      const i = (row * columns + column) * 4;
-      pixels.set([Math.round(colour[0]), Math.round(colour[1]), Math.round(colour[2]), 255], i);
+      pixels.set([...skinAt(clamp(light)).map(Math.round), 255], (row * columns + column) * 4);
     }
   }
   return pixels;
@@ -170,12 +169,11 @@ const blush = ([x, y]: readonly number[], radius: number, opacity: number, colou
 
 /** Two fine folds over a joint. */
 function folds(joints: readonly Joint[], at: number, size: number): string {
-  const [x, y] = joints[at]!;
-  const [beforeX, beforeY] = joints[at - 1]!;
-  const turn = (Math.atan2(beforeX - x, y - beforeY) * 180) / Math.PI;
+  const joint = joints[at]!;
+  const [x, y] = joint;
   const line = { fill: 'none', stroke: '#e58f88', 'stroke-width': 1.7, 'stroke-linecap': 'round' };
   return group(
-    { transform: `translate(${x} ${y}) rotate(${turn}) scale(${size})`, opacity: 0.55 },
+    { transform: `translate(${x} ${y}) rotate(${turnOf(joints[at - 1]!, joint)}) scale(${size})`, opacity: 0.55 },
     path('M-13,-6 Q0,-10 13,-6', line),
     path('M-15,1 Q0,-3 15,1', { ...line, 'stroke-width': 2 }),
     path('M-10,8 Q0,5 10,8', line),

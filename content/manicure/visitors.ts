@@ -1,7 +1,7 @@
 /** The partners who visit for a manicure: what each wishes for, and how the doll wears it afterwards. */
 import type { Picture } from '../art/picture';
 import { box, clipped, group, moved, times } from '../art/svg';
-import { parts } from './parts';
+import { drawCentred, partOf } from './parts';
 
 interface Visitor {
   /** The partner's index in `partners.ts`. */
@@ -20,21 +20,19 @@ const visitors: readonly Visitor[] = [
 
 const CELL = 64;
 const FINGERS = 5;
-const partOf = (id: number) => parts.find((part) => part.id === id)!;
-const middle = ({ draw, width, height }: Picture) => moved(-width / 2, -height / 2, draw());
 
 /** Five nails side by side, each with its tip at the bottom. */
 function nailStrip([varnish, onNails]: Visitor['wishes']): string {
   const decoration = partOf(onNails);
   const isJewel = Math.floor(onNails / 1000) === 4;
-  const nail = middle(partOf(varnish).picture) + moved(0, isJewel ? -10 : 0, middle(decoration.picture));
-  return times(FINGERS, (finger) => {
-    return clipped(
+  const nail = drawCentred(partOf(varnish).picture) + moved(0, isJewel ? -10 : 0, drawCentred(decoration.picture));
+  return times(FINGERS, (finger) =>
+    clipped(
       box(finger * CELL, 0, CELL, 2 * CELL, 0),
       group({ transform: `translate(${(finger + 0.5) * CELL} 62) scale(1.25 1.62)` }, nail),
       box(finger * CELL + 12, 14, 9, 58, 4, { fill: '#fff', opacity: 0.7 }),
-    );
-  });
+    ),
+  );
 }
 
 export const looks = visitors.map((visitor, index) => {

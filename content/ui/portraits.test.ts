@@ -31,13 +31,12 @@ const isMisspelt = (words: string, name: string) =>
 test('the name below the picture of a part is spelt correctly', () => {
   const wrong = views.flatMap(({ path, root }) =>
     withAll(root).flatMap(({ children = [] }) => {
-      const parts = pictures(children).flatMap((picture) => names.get(PART.exec(picture)?.[1] ?? '') ?? []);
-      const words = children.flatMap(({ props }) => `${props?.text ?? ''}` || []);
-      const name = parts[0] ?? '';
-      const word = words[0] ?? '';
-      return parts.length === 1 && words.length === 1 && isMisspelt(word, name)
-        ? [`${path}: ${word}, not ${name}`]
-        : [];
+      const [name, ...otherNames] = pictures(children)
+        .map((picture) => names.get(PART.exec(picture)?.[1] ?? ''))
+        .filter((found) => found !== undefined);
+      const [words, ...otherWords] = children.map(({ props }) => `${props?.text ?? ''}`).filter((text) => text !== '');
+      if (!name || !words || otherNames.length > 0 || otherWords.length > 0) return [];
+      return isMisspelt(words, name) ? [`${path}: ${words}, not ${name}`] : [];
     }),
   );
   expect(wrong).toEqual([]);

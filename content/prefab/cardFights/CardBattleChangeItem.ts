@@ -9,7 +9,7 @@ const arrow = (name: string, picture: string) =>
   hidden(image(`res/ui/pnl_card_fighting/${picture}.png`, { name, x: 62, y: 5, width: 26, height: 26 }));
 
 export default box(CHOICE, [
-  box({ name: 'btnClick', width: CHOICE.width, height: CHOICE.height }, [
+  box({ name: 'btnClick', ...CHOICE }, [
     cardFace({ name: 'boxCard', width: WIDTH, x: 10, y: 16 }),
     panel('pill', { name: 'layoutPowerChange', x: 10, y: HEIGHT + 22, width: WIDTH, height: 38 }, [
       label('仙力', 'name', 52, { x: 10, y: 4, height: 28, fontSize: 19 }),

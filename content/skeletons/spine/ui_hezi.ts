@@ -2,7 +2,7 @@
 import { bow, heart, shaded, star4 } from '../../art/motifs';
 import { down, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
+import { smooth, TURN } from '../../models/shape/numbers';
 import { type BonePose, boneKeys } from '../keys';
 import type { Puppet } from '../puppet';
 
@@ -30,15 +30,13 @@ const light =
   times(9, (i) => star4(-96 + i * 24, -60 - ((i * 67) % 150), 12 + (i % 3) * 6));
 
 const still = { rotate: [0], move: [0, 0], scale: [1, 1] } as const satisfies BonePose;
-const soft = (share: number) => share * share * (3 - 2 * share);
-const between = (time: number, from: number, to: number) => soft(Math.min(1, Math.max(0, (time - from) / (to - from))));
 
 /** It crouches, shakes, and lets its lid fly. */
 function opening(time: number): Readonly<Record<string, BonePose>> {
-  const crouch = between(time, 0, 0.35) - between(time, 0.95, 1.1);
+  const crouch = smooth(0, 0.35, time) - smooth(0.95, 1.1, time);
   const shake = time > 0.35 && time < 1 ? Math.sin(time * 48) * 4 : 0;
-  const flight = between(time, 1, 1.7);
-  const shine = between(time, 1, 1.35) * (1 - 0.25 * Math.sin(time * 7) ** 2) * (1 - between(time, 2.3, OPENS));
+  const flight = smooth(1, 1.7, time);
+  const shine = smooth(1, 1.35, time) * (1 - 0.25 * Math.sin(time * 7) ** 2) * (1 - smooth(2.3, OPENS, time));
   return {
     box: { rotate: [shake], scale: [1 + 0.1 * crouch, 1 - 0.14 * crouch] },
     // It lands beside the box.

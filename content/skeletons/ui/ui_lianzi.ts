@@ -5,6 +5,7 @@
 import { shaded } from '../../art/motifs';
 import { across, box, down, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
+import { clamp, mix } from '../../models/shape/numbers';
 import { boneKeys } from '../keys';
 import type { Puppet } from '../puppet';
 
@@ -54,7 +55,6 @@ const tassel = () =>
   }) +
   box(-10, 30, 20, 5, 2, { fill: rose.main });
 
-const easeOut = (share: number) => 1 - (1 - share) ** 3;
 /** Falls like cloth: it arrives, and swings back a little. */
 const fallen = (time: number) => {
   const share = Math.min(1, time / 0.8);
@@ -62,8 +62,9 @@ const fallen = (time: number) => {
   return FULL.away + (FULL.closed - FULL.away) * (share ** 2 - back);
 };
 const risen = (time: number) => {
-  const share = easeOut(Math.min(1, Math.max(0, (time - 0.2) / 1.1)));
-  return FULL.closed + (FULL.open - FULL.closed) * share;
+  const share = clamp((time - 0.2) / 1.1);
+  // It slows down on its way.
+  return mix(FULL.closed, FULL.open, 1 - (1 - share) ** 3);
 };
 
 const motion = (name: string, seconds: number, lengthAt: (time: number) => number) => ({
