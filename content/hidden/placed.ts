@@ -45,14 +45,14 @@ const placed = (
   };
 };
 
-/** One of the playthings of the houses, in the colours of any theme and with any of its looks. */
+/** One of the playthings of the houses, in the colours of any theme. */
 export function thing(
   name: PlaythingName,
   spot: Spot,
-  { theme = 'candy', look = 0, ...manner }: Manner & { theme?: ThemeName; look?: number } = {},
+  { theme = 'candy', ...manner }: Manner & { theme?: ThemeName } = {},
 ): Placed {
   const { width, height, looks }: Plaything = playthings[name];
-  return placed(spot, [width, height], manner, () => looks[look]!(themes[theme]));
+  return placed(spot, [width, height], manner, () => looks[0]!(themes[theme]));
 }
 
 /** A figure of `content/skeletons/spine`, as tall as a friend in the houses, at rest or in a moment of a motion. */

@@ -51,10 +51,10 @@ interface Marking {
   readonly rows: readonly [string, string, string];
   /** The distance between two rows, by which the code moves the frame. */
   readonly step: 160 | 200;
-  readonly isTeacher?: boolean;
+  readonly isTeacher: boolean;
 }
 
-export function marking({ rows, step, isTeacher = false }: Marking, homework: readonly ViewNode[]): ViewNode {
+export function marking({ rows, step, isTeacher }: Marking, homework: readonly ViewNode[]): ViewNode {
   const scale = STEP / step;
   const row = (words: string, index: number) => {
     const number = index + 1;

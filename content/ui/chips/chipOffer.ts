@@ -37,7 +37,6 @@ interface Offer extends Chips {
   readonly role: number;
   /** What the character says at first. */
   readonly words: string;
-  readonly tone?: 'pink' | 'lilac';
 }
 const FIVE = [1, 2, 3, 4, 5].map((place) => `spriteChip${place}`);
 
@@ -68,7 +67,7 @@ export function chipBox({ chip, places = FIVE, call = '缔结契约' }: Chips): 
   ];
 }
 
-export const chipOffer = ({ role, words, tone = 'pink', ...chips }: Offer): ViewNode =>
+export const chipOffer = ({ role, words, ...chips }: Offer): ViewNode =>
   root([
     mask(),
     box({ name: 'bg', ...FRAME, ...middle, centerX: 0, centerY: 90 }, [
@@ -79,7 +78,7 @@ export const chipOffer = ({ role, words, tone = 'pink', ...chips }: Offer): View
           image('res/ui/seals/bubble.png', { width: 236, height: 146 }),
           label(words, 'body', 206, { name: 'labelSuc', x: 15, y: 10, height: 100, fontSize: 23, wordWrap: true }),
         ]),
-        panel(tone === 'pink' ? 'dialog' : 'dialog_lilac', { ...FRAME, x: -FRAME.width / 2 }),
+        panel('dialog', { ...FRAME, x: -FRAME.width / 2 }),
         ...chipBox(chips),
       ]),
       roundButton('close', { name: 'buttonClose', x: FRAME.width - 10, y: 10 }),

@@ -6,9 +6,8 @@ const choice = (
   name: string,
   words: string,
   x: number,
-  more: { flag?: string; textName?: string; tone?: 'pink' | 'mint' } = {},
+  { flag, textName, tone = 'pink' }: { flag?: string; textName?: string; tone?: 'pink' | 'mint' },
 ): ViewNode => {
-  const { flag, textName, tone = 'pink' } = more;
   const face = button(words, { name, tone, width: 214, x, textName });
   return flag ? holding(face, [adFlag(44, { name: flag, x: 182, y: -10 })]) : face;
 };

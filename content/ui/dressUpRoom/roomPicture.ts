@@ -7,7 +7,7 @@ const BARE = 'res/ui/pnl_dress_up_room/bare.png';
 const AREA = { x: ROOM.width / 2, width: 768, anchorX: 0.5 } as const;
 
 /** Code adds the parts of the room as children. */
-export function roomPicture(name: 'bg' | 'bg2', extra: Extra = {}, over: readonly ViewNode[] = []): ViewNode {
+export function roomPicture(name: 'bg' | 'bg2', extra: Extra, over: readonly ViewNode[] = []): ViewNode {
   const { width, height, ground } = ROOM;
   return holding(image(BARE, { name, width, height, ...extra }), [
     box({ name: 'nodeWall', y: 0, height: ground, ...AREA }),
@@ -20,7 +20,7 @@ export function roomPicture(name: 'bg' | 'bg2', extra: Extra = {}, over: readonl
 const PHOTO = { width: 700, middle: 610 };
 
 /** A room in a frame of this size. */
-export function framedRoom(width: number, height: number, extra: Extra = {}): ViewNode {
+export function framedRoom(width: number, height: number, extra: Extra): ViewNode {
   const scale = width / PHOTO.width;
   return box({ name: 'spriteMask', width, height, ...extra }, [
     roomPicture('bg2', {

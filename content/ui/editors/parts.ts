@@ -6,7 +6,7 @@ const words = { font: fonts.text, fontSize: 18, color: '#ffffff', valign: 'middl
 const HEIGHT = 32;
 const inside = { left: 4, right: 4, top: 0, bottom: 0 };
 
-export const editorLabel = (text: string, width: number, extra: Extra = {}): ViewNode =>
+export const editorLabel = (text: string, width: number, extra: Extra): ViewNode =>
   make('Label', { ...words, align: 'left', height: HEIGHT, ...extra, text, width });
 
 /** Code finds the caption by the name "label", unless it has a node name of its own. */
@@ -30,5 +30,5 @@ export const editorField = (name: string, width: number, extra: Extra = {}): Vie
     make('TextInput', { ...words, ...inside, name, text: '' }),
   ]);
 
-export const editorTick = (name: string, extra: Extra = {}): ViewNode =>
+export const editorTick = (name: string, extra: Extra): ViewNode =>
   toggle(image('res/debug/check_on.png'), image('res/debug/check_off.png'), { name, isChecked: false, ...extra });

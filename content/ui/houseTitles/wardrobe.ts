@@ -19,7 +19,7 @@ const SHEET = 292;
 export const TITLE = { width: 240, height: 64 } as const;
 const CELL = [182, 118] as const;
 
-export const titleWardrobe = (more: readonly ViewNode[] = []): ViewNode =>
+export const titleWardrobe = (more: readonly ViewNode[]): ViewNode =>
   root([
     sky,
     group({ centerX: 0, top: 92 }, [

@@ -27,7 +27,7 @@ import {
   type ViewNode,
 } from '../../kit';
 
-const dot = (name: string, x: number, y = 0) => image(kit('red_dot'), { name, x, y });
+const dot = (name: string, x: number, y: number) => image(kit('red_dot'), { name, x, y });
 
 /** Centres the children of a column on x 0, instead of the column's own middle. */
 const centred = (line: ViewNode): ViewNode => ({

@@ -22,9 +22,9 @@ export const brushLayers = (prefix: string): { body: ViewNode; head: ViewNode; l
 });
 
 /** The little dish on which the next thing lies. */
-export const dish = (children: readonly ViewNode[], extra: Extra = {}): ViewNode =>
+export const dish = (children: readonly ViewNode[], extra: Extra): ViewNode =>
   group({ name: 'nodeIcon', ...extra }, [image(pictureOf('dish'), middle), ...children]);
 
 /** A touch area around the middle of the dish. */
-export const reach = (name: string, size: number, children: readonly ViewNode[] = []): ViewNode =>
+export const reach = (name: string, size: number, children: readonly ViewNode[]): ViewNode =>
   make('Image', { name, width: size, height: size, ...middle }, [group({ x: size / 2, y: size / 2 }, children)]);

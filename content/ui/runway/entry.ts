@@ -15,9 +15,8 @@ interface Entry {
   readonly title: string;
   readonly words: string;
   readonly start: ViewNode;
-  /** The nodes at the bottom edge, and those elsewhere. */
-  readonly foot?: readonly ViewNode[];
-  readonly more?: readonly ViewNode[];
+  /** The nodes at the bottom edge. */
+  readonly foot: readonly ViewNode[];
 }
 
 const tag = (words: string, x: number, frame: 'card_pink' | 'card_sky') =>
@@ -37,7 +36,7 @@ export const promotion = (name: string, words: string, buttonName: string, face:
 export const contractWith = (character: number, name: string, buttonName: string) =>
   promotion(name, `集齐碎片与${characters[character]!.name}签订契约`, buttonName, headOf(character));
 
-export function showEntry({ background, title, words, start, foot = [], more = [] }: Entry): ViewNode {
+export function showEntry({ background, title, words, start, foot }: Entry): ViewNode {
   return root([
     image(background, { name: 'spriteBg', centerX: 0, centerY: 0 }),
     group({ centerX: 0, centerY: 0 }, [
@@ -64,7 +63,6 @@ export function showEntry({ background, title, words, start, foot = [], more = [
         start,
       ]),
     ]),
-    ...more,
     backButton(),
     castDrawer('谁来走秀？'),
   ]);

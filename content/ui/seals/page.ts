@@ -100,11 +100,7 @@ const buy = (name: string, price: number) => button(`${price}`, { name, tone: 'm
 const watch = (name: string) => button('免费契约', { name, tone: 'gold', sign: 'video', width: 236 });
 
 /** The character's contract, for diamonds or an ad. */
-export const offer = (
-  names: { node: string; layout: string; buy: string; adv: string },
-  price: number,
-  extra: Extra = {},
-) =>
+export const offer = (names: { node: string; layout: string; buy: string; adv: string }, price: number, extra: Extra) =>
   box({ name: names.node, width: WIDTH, height: 76, ...extra }, [
     middleRow({ name: names.layout, gap: 20, x: WIDTH / 2 }, [buy(names.buy, price), watch(names.adv)]),
   ]);
@@ -121,7 +117,7 @@ export const contractInfo = (line: ViewNode) => {
 };
 
 /** The character says something. The bubble grows out of its tail, which points to the bottom left. */
-export const bubble = (name: string, words: string, extra: Extra = {}) =>
+export const bubble = (name: string, words: string, extra: Extra) =>
   box({ name, width: 190, height: 96, anchorX: 0, anchorY: 1, ...extra }, [
     image('res/ui/seals/bubble.png', { width: 190, height: 112 }),
     label(words, 'body', 166, { x: 12, y: 8, height: 74, fontSize: 20, wordWrap: true }),
