@@ -1,6 +1,6 @@
 /** The dialog: mask, paper with flowers, ribbon, content, and a row of buttons. */
 import { middle, roundButton } from './buttons';
-import { column, middleRow, place } from './layout';
+import { column, middleRow, place, sizeOf } from './layout';
 import { root, type ViewNode } from './node';
 import { celebration } from './party';
 import { mask, panel, ribbon } from './pieces';
@@ -51,12 +51,13 @@ export function dialog({
   const content = column({ gap: gap.normal, live: true }, body);
   const foot = middleRow({ gap: gap.far }, buttons);
   const top = title === undefined ? gap.frame + 8 : 74;
-  const contentEnd = top + (content.props.height ?? 0);
-  const footHeight = foot.props.height ?? 0;
+  const contentSize = sizeOf(content);
+  const contentEnd = top + contentSize.height;
+  const footHeight = sizeOf(foot).height;
   const height = buttons.length ? contentEnd + gap.normal + footHeight + gap.frame + 6 : contentEnd + gap.frame + 14;
   return paper({ width, height, centerY, tone, isParty, behind }, [
     ...under,
-    place((width - (content.props.width ?? 0)) / 2, top, content),
+    place((width - contentSize.width) / 2, top, content),
     ...(buttons.length ? [place(width / 2, height - footHeight - gap.frame, foot)] : []),
     ...(title === undefined
       ? []

@@ -2,7 +2,7 @@
 import { box, change, type Extra, type ViewNode, withScript } from './node';
 
 /** The size of a node on the screen, with its scale. */
-const sizeOf = ({ props }: ViewNode) => ({
+export const sizeOf = ({ props }: ViewNode) => ({
   width: (props.width ?? 0) * (props.scaleX ?? 1),
   height: (props.height ?? 0) * (props.scaleY ?? 1),
 });
@@ -43,10 +43,10 @@ function line(horizon: boolean, { gap = 12, live, ...extra }: Line, children: re
 
 /** A row that is centred on x 0. It closes up and stays centred when code hides one of its nodes. */
 export function middleRow({ gap = 12, ...extra }: Extra & { gap?: number }, children: readonly ViewNode[]): ViewNode {
-  const { props, children: placed = [] } = row({ gap }, children);
-  const start = (props.width ?? 0) / 2;
-  const moved = placed.map((child) => change(child, { x: (child.props.x ?? 0) - start }));
-  return withScript(box({ ...extra, width: 0, height: props.height ?? 0 }, moved), 'UIHVLayout', { space: gap });
+  const laid = row({ gap }, children);
+  const { width, height } = sizeOf(laid);
+  const moved = laid.children?.map((child) => change(child, { x: (child.props.x ?? 0) - width / 2 }));
+  return withScript(box({ ...extra, width: 0, height }, moved), 'UIHVLayout', { space: gap });
 }
 
 /** Lays nodes on top of each other, all centred on the same point. */

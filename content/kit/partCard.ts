@@ -45,7 +45,8 @@ export function partCard(options: PartCardOptions): ViewNode {
   const footY = card.y + card.height - lineHeight - 8;
   const oldPriceY = footY - lineHeight + 2;
   const starSize = Math.round(width * 0.15);
-  const starY = (oldPrice ? oldPriceY : hasFoot ? footY : height - 10) - starSize - 1;
+  const aboveFoot = hasFoot ? footY : height - 10;
+  const starY = (oldPrice ? oldPriceY : aboveFoot) - starSize - 1;
   const iconSize = Math.min(card.width - 12, Math.round(starY + starSize * 0.3 - card.y - 4));
 
   const cornerSize = Math.round(width * 0.27);

@@ -218,7 +218,11 @@ const others: Part[] = [
         [3, 'owned'],
         [3, [300, 'coin']],
       ],
-      icon: (_drawing, index) => () => at(0, index < 3 ? -8 : 22, index < 3 ? 0.7 : 0.46, 0, wristPieces[index]!(true)),
+      // The last three are sleeves.
+      icon: (_drawing, index) => () => {
+        const drawing = wristPieces[index]!(true);
+        return index < 3 ? at(0, -8, 0.7, 0, drawing) : at(0, 22, 0.46, 0, drawing);
+      },
     },
   ),
   ...kindOf(MPartType.BACKGROUND, tablecloths, {

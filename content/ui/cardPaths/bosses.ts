@@ -47,7 +47,7 @@ const boss = (place: number, hasCount: boolean): ViewNode => {
     label('奖励：', 'note', 100, { x: -50, y: FEET.y + 104, height: 24 }),
     called(
       'spriteReward',
-      sprite(hasCount ? 54 : 64, hasCount ? 54 : 70, { x: hasCount ? -27 : -32, y: FEET.y + 128 }),
+      hasCount ? sprite(54, 54, { x: -27, y: FEET.y + 128 }) : sprite(64, 70, { x: -32, y: FEET.y + 128 }),
     ),
     ...(hasCount
       ? [called('labelRewardCount', label('', 'count', 100, { x: -50, y: FEET.y + 178, height: 22, fontSize: 19 }))]

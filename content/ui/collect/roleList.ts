@@ -56,8 +56,12 @@ const entry = (): readonly ViewNode[] => [
   ]),
 ];
 
-/** `ways` are the buttons that are different on each screen, besides the one that leaves it. */
-export const roleList = (ways: { buttons?: readonly ViewNode[]; corner?: readonly ViewNode[] }): ViewNode =>
+/** The buttons that are different on each screen, besides the one that leaves it. */
+interface Ways {
+  readonly buttons?: readonly ViewNode[];
+  readonly corner?: readonly ViewNode[];
+}
+export const roleList = ({ buttons = [], corner = [] }: Ways): ViewNode =>
   root([
     image('res/ui/bg/suit_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
     box({ name: 'anchorCenter', ...wholeScreen }, [
@@ -72,7 +76,7 @@ export const roleList = (ways: { buttons?: readonly ViewNode[]; corner?: readonl
           power('buttonPowerWaterContract', 'water', '水契约', -200),
           power('buttonPowerFireContract', 'hot', '火契约', 200),
           ...entry(),
-          ...(ways.buttons ?? []),
+          ...buttons,
         ]),
         middleRow({ name: 'layoutButtonOneAd', gap: 24, y: -35 }, [
           button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 190 }),
@@ -88,5 +92,5 @@ export const roleList = (ways: { buttons?: readonly ViewNode[]; corner?: readonl
       }),
     ]),
     atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
-    ...(ways.corner ?? []),
+    ...corner,
   ]);

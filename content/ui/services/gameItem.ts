@@ -1,6 +1,6 @@
 /** The template of one game in a list. Code copies only nodes with a name, and only pictures and texts. */
 import { catalogue } from '../../art/catalogue';
-import { box, called, hidden, icon, kit, label, make, middle, text, type ViewNode } from '../../kit';
+import { box, called, hidden, icon, kit, label, make, middle, type ViewNode } from '../../kit';
 
 /** A picture of the kit without the box that `image` puts around its shadow. It is centred on x, y. */
 function plain(name: string, skin: string, x: number, y: number, width: number, height: number): ViewNode {
@@ -21,7 +21,7 @@ export function gameItem(buttonWords: string, { hasReward = false } = {}): ViewN
   const badge = box({ x: 108, y: 0, width: 104, height: 40 }, [
     plain('pill', kit('pill'), 52, 20, 100, 38),
     plain('diamond', icon('diamond'), 20, 19, 44, 44),
-    called('awardCount', label('', 'count', 62, { x: 38, y: 4, height: 30, style: text.count })),
+    called('awardCount', label('', 'count', 62, { x: 38, y: 4, height: 30 })),
   ]);
   return hidden(
     box({ name: 'item', ...GAME_CELL }, [

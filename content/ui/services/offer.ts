@@ -1,5 +1,17 @@
 /** The pieces that the offers of the channel share. */
-import { box, type Extra, group, image, label, middle, middleRow, panel, pressable, type ViewNode } from '../../kit';
+import {
+  box,
+  type Extra,
+  group,
+  image,
+  label,
+  middle,
+  middleRow,
+  panel,
+  pressable,
+  sizeOf,
+  type ViewNode,
+} from '../../kit';
 
 /** The width of a dialog leaves this much for its content. */
 export const INNER_WIDTH = 424;
@@ -27,7 +39,7 @@ export function giftCard(iconName: string, countName: string, { width = 124, ...
 /** The gifts stay in the middle when code hides some of them. */
 export function giftRow(gap: number, cards: readonly ViewNode[], extra: Extra = {}): ViewNode {
   const line = middleRow({ gap, x: INNER_WIDTH / 2, ...extra }, cards);
-  return box({ width: INNER_WIDTH, height: line.props.height ?? 0 }, [line]);
+  return box({ width: INNER_WIDTH, height: sizeOf(line).height }, [line]);
 }
 
 /** The five places for the rows of `follow_rewards_db`. */
