@@ -49,8 +49,9 @@ const homeOf = (path: string) =>
 
 function judge(path: string, target: string): string | null {
   if (target === 'valibot') return path === SHAPES ? null : `is used through ${SHAPES}`;
-  if (!target.startsWith('.'))
+  if (!target.startsWith('.')) {
     return folderOf(path) === 'platform' || target.startsWith('node:') ? null : 'is a package';
+  }
   const file = posix.join(posix.dirname(path), target);
   if (!file.startsWith('src/')) return 'lies outside src';
   if (ALERT_TOPIC.test(file) && !ALERTS.test(path)) return 'is the inside of mgrAlert';

@@ -32,7 +32,7 @@ const OWN_CLOCK = `{
       time = now();
       await new Promise(ask);
     }
-    for (let frame = 0; frame < frames; frame += 1) {
+    for (let frame = 0; frame < frames; frame++) {
       time += 1000 / 60;
       drawing.isShown = isShown && frame === frames - 1;
       for (const call of waiting.splice(0)) call(time);
@@ -68,7 +68,7 @@ async function tap(page: Page, node: string) {
   const path = node.includes('/') ? node : `${panel}/${node}`;
   const [, left, top] = /^(\d+),(\d+)$/.exec(node) ?? [];
   let place: { x: number; y: number } | null = left ? { x: Number(left), y: Number(top) } : null;
-  for (let tries = 0; !place && tries < PATIENCE; tries += 1) {
+  for (let tries = 0; !place && tries < PATIENCE; tries++) {
     place = await page.evaluate<typeof place>(`playtest.whereToTap('${path}')`);
     await passTime(page, 1);
   }

@@ -60,7 +60,7 @@ export abstract class Visitor {
   private async goHome() {
     const tries: Record<string, number> = {};
     const next = `playtest.canTap('${HOME}') ? ['${HOME}'] : ((ways) => ways.length > 0 && ways)(playtest.waysOut)`;
-    for (let taps = 0; taps < TAPS_TO_HOME; taps += 1) {
+    for (let taps = 0; taps < TAPS_TO_HOME; taps++) {
       await this.pass(0.5);
       const ways = await this.waitFor<string[]>(next);
       if (ways[0] === HOME) return;

@@ -156,7 +156,7 @@ function bareTiles(canvas: HTMLCanvasElement, context: WebGL2RenderingContext): 
 async function compare(has3D: boolean): Promise<number> {
   const rivals = [ours(has3D), await bare(has3D)];
   const times: number[][] = [[], []];
-  for (let count = 0; count < FRAMES; count += 1) {
+  for (let count = 0; count < FRAMES; count++) {
     for (const [index, { frame, context }] of rivals.entries()) {
       const start = performance.now();
       frame(count);

@@ -23,7 +23,7 @@ const VIEW: ViewFile = { type: 'View', children: Array.from({ length: 30 }, () =
 
 function showViews(count: number) {
   const prefab = new Prefab(VIEW);
-  for (let shown = 0; shown < count; shown += 1) {
+  for (let shown = 0; shown < count; shown++) {
     const view = stage.addChild(prefab.create());
     for (const entry of view.children) entry.getChildByName<Label>('label')!.text = `${shown}`;
     loop.run(FRAME_MS);
@@ -32,7 +32,7 @@ function showViews(count: number) {
 }
 
 async function memory(): Promise<number> {
-  for (let turn = 0; turn < 5; turn += 1) {
+  for (let turn = 0; turn < 5; turn++) {
     globalThis.gc?.();
     await new Promise((next) => setTimeout(next, 50));
   }

@@ -55,7 +55,7 @@ function bare(): Rival {
 /** Our time divided by theirs. */
 async function compare(rivals: readonly Rival[], oneByOne: boolean): Promise<number> {
   const times: [number[], number[]] = [[], []];
-  for (let round = 0; round < ROUNDS; round += 1) {
+  for (let round = 0; round < ROUNDS; round++) {
     for (const [i, draw] of rivals.entries()) {
       const start = performance.now();
       draw(oneByOne);

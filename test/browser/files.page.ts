@@ -21,7 +21,7 @@ function wave(): string {
   view.setUint16(34, 8, true);
   write('data', 36);
   view.setUint32(40, samples, true);
-  for (let at = 0; at < samples; at += 1) view.setUint8(44 + at, 128 + 100 * Math.sin(at / 2));
+  for (let at = 0; at < samples; at++) view.setUint8(44 + at, 128 + 100 * Math.sin(at / 2));
   return URL.createObjectURL(new Blob([view]));
 }
 

@@ -23,7 +23,7 @@ const nextTask = () => new Promise((done) => setTimeout(done, 20));
 /** Runs frames without drawing them; drawing would take minutes here. */
 function runUnseen(film: TestFilm, isOver: () => boolean) {
   film.visible = false;
-  for (let frame = 0; frame < LONGEST_RUN && !isOver(); frame += 1) loop.run(STEP_MS);
+  for (let frame = 0; frame < LONGEST_RUN && !isOver(); frame++) loop.run(STEP_MS);
   film.visible = true;
 }
 

@@ -12,7 +12,7 @@ export const ROOM = 'PanelRoom/cc_btnOk';
 /** A new player cannot read, and so does what the fingers show, from the choice of a doll to the makeup room. */
 export async function followTutorial(game: PlayedPage, look: (sight: string) => Promise<void>): Promise<void> {
   const next = `playtest.canTap('${ROOM}') ? { tap: '${ROOM}' } : (${readSign})(playtest)`;
-  for (let count = 0; count < MOST_SIGNS; count += 1) {
+  for (let count = 0; count < MOST_SIGNS; count++) {
     const sign = await game.waitFor<Sign>(next);
     await look(`the sign for ${Object.values(sign)}`);
     if ('tap' in sign && sign.tap === ROOM) return;

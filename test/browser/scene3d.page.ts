@@ -212,7 +212,7 @@ const cases: Record<string, () => Look> = {
     };
     const backdrop = stage.addChild(new Sprite());
     backdrop.texture = Object.assign(new Texture2D(576, 1024), { hasNoAlpha: true });
-    for (let frame = 0; frame < 3; frame += 1) stage.draw();
+    for (let frame = 0; frame < 3; frame++) stage.draw();
     rect(0, 0, 50, 50, drawings === 1 ? GREEN : RED);
     backdrop.visible = false;
     return { '10,10': GREEN, '100,100': GREEN };

@@ -57,8 +57,9 @@ function watchLibraries() {
   // as theirs.
   clock(Camera.prototype, 'render', libraries, -1);
   clock(gl.pixi!, 'resetState', libraries);
-  for (const method of ['render', 'clear', 'setRenderTarget', 'resetState'] as const)
+  for (const method of ['render', 'clear', 'setRenderTarget', 'resetState'] as const) {
     clock(gl.three!, method, libraries);
+  }
 }
 
 function countUploads(context: WebGL2RenderingContext) {

@@ -17,7 +17,7 @@ function run(): string[] {
   /** Counts the grey pixels in a row: a sharp square has one on each side. */
   const countBlurred = (y: number) => {
     let count = 0;
-    for (let x = 0; x < 400; x += 1) if (!['#ffffff', '#000000'].includes(colorAt(x, y))) count += 1;
+    for (let x = 0; x < 400; x++) if (!['#ffffff', '#000000'].includes(colorAt(x, y))) count += 1;
     return count;
   };
 
@@ -28,7 +28,7 @@ function run(): string[] {
     for (const [i, label] of labels.entries()) label.text = `${(frame + i) * 1237}`;
     stage.draw();
   };
-  for (let frame = 0; frame < 20; frame += 1) change(frame);
+  for (let frame = 0; frame < 20; frame++) change(frame);
   let uploads = 0;
   const context = gl.pixi!.gl;
   for (const name of ['texImage2D', 'texSubImage2D'] as const) {
@@ -40,7 +40,7 @@ function run(): string[] {
       },
     });
   }
-  for (let frame = 20; frame < 40; frame += 1) change(frame);
+  for (let frame = 20; frame < 40; frame++) change(frame);
   return [
     ...(countBlurred(48) > 2 ? ['a text is blurred'] : []),
     ...(countBlurred(344) > 2 ? ['a text is blurred on a node that is enlarged'] : []),
@@ -55,7 +55,7 @@ function hasOldSigns(): boolean {
   const red = stage.addChild(Object.assign(new Label(), { text: '■■', color: '#ff0000' }));
   const hasBegun = () => {
     const { height, version } = sheet;
-    for (let size = 300; sheet.version === version; size += 1) {
+    for (let size = 300; sheet.version === version; size++) {
       red.fontSize = size;
       stage.draw();
     }
@@ -66,8 +66,8 @@ function hasOldSigns(): boolean {
   stage.addChild(Object.assign(new Label(), { text: '一二三口十', fontSize: 40, scaleX: 1.3, scaleY: 1.3 }));
   stage.draw();
   const colorAt = takePicture();
-  for (let y = 0; y < 200; y += 1) {
-    for (let x = 0; x < 800; x += 1) if (!/^#(..)\1\1$/.test(colorAt(x, y))) return true;
+  for (let y = 0; y < 200; y++) {
+    for (let x = 0; x < 800; x++) if (!/^#(..)\1\1$/.test(colorAt(x, y))) return true;
   }
   return false;
 }

@@ -52,13 +52,13 @@ async function touchSkin(body: GModel) {
   const wrong: string[] = [];
   let count = 0;
   body.setLayer(UVCamera.LAYER);
-  for (let round = 0; round < 3; round += 1) {
+  for (let round = 0; round < 3; round++) {
     // Far enough from the previous round to make the picker look again.
     await frames(10);
     body.transform.localRotationEulerY = round * 80;
     for (const [slot, material] of body.sharedMaterials.entries()) {
       if (!(material instanceof PaintMaterialTest)) continue;
-      for (let i = 0; i < 60; i += 1) {
+      for (let i = 0; i < 60; i++) {
         const ray = camera.viewportToRay({ x: 200 + (i % 6) * 35, y: 250 + Math.floor(i / 6) * 70 });
         const drawn = eye.pick(ray, body, material);
         const [found] = UVPickerByMesh.pick(ray, body.skinnedMeshSprite!, true, [slot]);
@@ -96,7 +96,7 @@ async function paintCheeks(face: GModel) {
   };
   const states = [mask.checkPercent(0.4, 0.4)];
   for (const left of [50, 430]) {
-    for (let step = 0; step < 10; step += 1) await move(left + (step % 2) * 100, 360 + step * 10);
+    for (let step = 0; step < 10; step++) await move(left + (step % 2) * 100, 360 + step * 10);
     mask.endDraw();
     states.push(mask.checkPercent(0.4, 0.4));
   }

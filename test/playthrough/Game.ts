@@ -241,7 +241,7 @@ export class Game {
   swipe(from: XY, to: XY) {
     const { pointer } = this.testing;
     pointer('down', from.x, from.y);
-    for (let frame = 1; frame <= SWIPE_FRAMES; frame += 1) {
+    for (let frame = 1; frame <= SWIPE_FRAMES; frame++) {
       this.run(0);
       const share = frame / SWIPE_FRAMES;
       pointer('move', from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);

@@ -20,7 +20,7 @@ export function makeImpatient(game: Game, { pause, lasts, onTwoSpots, framesPerS
   game.tapAt = (x, y) => {
     const spots = [onTwoSpots && before ? before : { x, y }, { x, y }];
     tapOnce(x, y);
-    for (let taps = 0; (taps + 1) * pause <= lasts; taps += 1) {
+    for (let taps = 0; (taps + 1) * pause <= lasts; taps++) {
       // A tap takes two frames itself.
       const rest = pause - (2 * game.frameMs) / 1000;
       if (rest > 0) game.run(rest);
@@ -35,7 +35,7 @@ export function makeImpatient(game: Game, { pause, lasts, onTwoSpots, framesPerS
 export function watchCosts(game: Game): readonly string[] {
   const costs: string[] = [];
   const listener = new game.inside.MsgHandler();
-  listener.registerListeners({
+  listener.registerMsg({
     ADV_SHOW_SUC: ({ advName }) => {
       if (!EMBEDDED.test(advName)) costs.push(advName);
     },
@@ -43,6 +43,5 @@ export function watchCosts(game: Game): readonly string[] {
       if (changeCount < 0) costs.push(`${itemId} ${changeCount}`);
     },
   });
-  listener.startProcMsg();
   return costs;
 }

@@ -48,7 +48,7 @@ export class Ledger {
     if (this.entries.length === 0) this.noteStart(game);
     this.morning = game.inside.Timer.time;
     const listener = new game.inside.MsgHandler();
-    listener.registerListeners({
+    listener.registerMsg({
       ITEM_CHANGE: ({ itemId, changeCount: change, reason, itemDb }) => {
         const cause = Object.entries(ITEM_REASON).find(([, code]) => code && code === reason)?.[0];
         const isNew = change > 0 && itemDb.type === ITEM_TYPE.wear && !this.known.has(itemId);
@@ -66,7 +66,6 @@ export class Ledger {
         if (!EMBEDDED.test(point)) this.ads.push({ day: this.day, point });
       },
     });
-    listener.startProcMsg();
   }
   private noteStart({ inside }: Game) {
     const { mItem } = inside.models;

@@ -37,7 +37,7 @@ function openPresents(game: Game) {
 }
 /** Walks on until something else opens. */
 function walkOn(game: Game, review: typeof REVIEW | typeof REVIEW2, isThere: () => boolean) {
-  for (let page = 0; page < 8 && !isThere(); page += 1) {
+  for (let page = 0; page < 8 && !isThere(); page++) {
     game.tap(`${review}/cc_buttonGo`);
     game.run(5);
   }

@@ -36,7 +36,7 @@ const WAYS_OUT = [
 /** Works from any screen: ends with only the hub on the screen, and the doll awake. */
 export function comeHome(game: Game) {
   const presses = new Map<string, number>();
-  for (let turn = 0; turn < MOST_TURNS; turn += 1) {
+  for (let turn = 0; turn < MOST_TURNS; turn++) {
     game.run(1);
     const top = game.panels.at(-1)!;
     if (top === 'PanelMain') {

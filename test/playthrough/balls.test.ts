@@ -139,7 +139,7 @@ function enterQuiz(game: Game) {
 /** Answers all rounds. The first button always has the right theme. */
 function answer(game: Game, wrongOnes: readonly number[]) {
   enterQuiz(game);
-  for (let round = 1; round <= 5; round += 1) {
+  for (let round = 1; round <= 5; round++) {
     game.until(() => game.textOf(`${QUIZ}/cc_labelTurn`) === `第${round}轮`, 30);
     game.run(1);
     for (const wrong of round === 1 ? wrongOnes : []) {
@@ -154,7 +154,7 @@ test('the opponent leaves a round to the player until its clock is nearly over',
   const game = await enterHub();
   enterQuiz(game);
   game.frameMs = 50;
-  for (let round = 1; round <= 5; round += 1) {
+  for (let round = 1; round <= 5; round++) {
     const isOn = () => game.textOf(`${QUIZ}/cc_labelTurn`) === `第${round}轮`;
     game.until(isOn, 30);
     let clock = '';

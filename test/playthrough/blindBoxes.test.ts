@@ -17,10 +17,10 @@ test('every box contains something new, until on the fourth day everything is wo
   const isMissing = (partId: string) => game.count(partId) === 0;
   const wanted = prizes.filter(isMissing).length;
   let won = 0;
-  for (let day = 0; won < wanted; day += 1) {
+  for (let day = 0; won < wanted; day++) {
     if (day > 0) game = await enterHub(game, DAY);
     enterBoxes(game);
-    for (let box = 0; box < BOXES_A_DAY && won < wanted; box += 1) {
+    for (let box = 0; box < BOXES_A_DAY && won < wanted; box++) {
       expect(game.textOf('PanelMangHe/cc_labelRewardCount')).toBe(`${BOXES_A_DAY - box}`);
       expect(openBox(game, box)).toHaveLength(1);
       won += 1;

@@ -13,7 +13,7 @@ export function jumpCakes(game: Game, panel: 'PanelDouFuGame' | 'PanelDouFuGameP
   tapTwice(game, 'PanelDouFuLevelStart/cc_buttonOk');
   const run = (game.registry.mgrPanel.findViewByName(panel) as unknown as { game: DouFuGame }).game;
   let cakes = 0;
-  for (let frame = 0; frame < 60 * 200 && !isOver(); frame += 1) {
+  for (let frame = 0; frame < 60 * 200 && !isOver(); frame++) {
     if (run.getState() === COMES && run.curFloor !== cakes && Math.abs(run.cakeX) < 340) {
       cakes = run.curFloor;
       game.tapAt(288, 600);

@@ -122,7 +122,7 @@ test('tickets that come back after lost fights do not pile up', async () => {
   let morning = await enterHub(await enterHub(), DAY);
   giveCards(morning, WEAK);
   const tickets = morning.count(TICKET.path);
-  for (let day = 0; day < 2; day += 1) {
+  for (let day = 0; day < 2; day++) {
     morning.inside.models.mItem.subItem(TICKET.path, 1);
     openPreview(morning, { stageId: 40 });
     fight(morning);

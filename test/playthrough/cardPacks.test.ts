@@ -22,7 +22,7 @@ function openPack(game: Game, panel: 'PanelCardDraw' | 'PanelCardGetTransition' 
   seeCards(game);
 }
 function seeCards(game: Game) {
-  for (let taps = 0; game.panels.includes('PanelCardGetResult'); taps += 1) {
+  for (let taps = 0; game.panels.includes('PanelCardGetResult'); taps++) {
     if (taps > 40) throw new Error('there is no end to the cards');
     const end = 'PanelCardGetResult/cc_buttonOk';
     game.tap(game.playtest.canTap(end) ? end : 'PanelCardGetResult/cc_buttonGetCard');
@@ -34,7 +34,7 @@ function tapPack(game: Game, times = 1) {
   const { x, y } = game
     .find('PanelCardDraw/cc_listCard')!
     .localToGlobal({ x: PACK_CELL.width / 2, y: PACK_CELL.height / 2 });
-  for (let tap = 0; tap < times; tap += 1) game.tapAt(x, y);
+  for (let tap = 0; tap < times; tap++) game.tapAt(x, y);
 }
 const allCopies = (game: Game) => {
   const { mgrCard } = game.registry;
@@ -156,7 +156,7 @@ test('ten special draws buy a card', async () => {
   const { mgrCard } = game.registry;
   game.openSample('PanelCardDrawSpecial');
   game.run(2);
-  for (let pack = 0; pack < 2; pack += 1) {
+  for (let pack = 0; pack < 2; pack++) {
     game.tap('PanelCardDrawSpecial/cc_buttonBuyCard');
     // Paid cards count even before the pack is torn open.
     expect(mgrCard.getCardSpecialDrawNum()).toBe(5 * (pack + 1));

@@ -25,7 +25,7 @@ const WANTED = 20;
 function own(game: Game, copies: Readonly<Record<number, number>>) {
   const { mgrCard } = game.registry;
   for (const [cardId, count] of Object.entries(copies)) {
-    for (let copy = 0; copy < count; copy += 1) mgrCard.addCardNum(Number(cardId));
+    for (let copy = 0; copy < count; copy++) mgrCard.addCardNum(Number(cardId));
   }
 }
 const owned = (game: Game, ...cardIds: number[]) => cardIds.map((cardId) => game.registry.mgrCard.getCardNum(cardId));
@@ -150,7 +150,7 @@ test('a trader who runs out of patience leaves, and comes back for the next trad
   const trader = mgrCard.randomDealEnemyData();
   const trades = mgrCard.dealCount;
   openTable(game, 48);
-  for (let tries = 0; tries < 5; tries += 1) {
+  for (let tries = 0; tries < 5; tries++) {
     game.tap(`${TABLE}/cc_buttonMySure`);
     if (tries < 4) waitForTurn(game);
   }
@@ -194,7 +194,7 @@ test('a trader is drawn once, changed three times a day, and then for ads', asyn
   game.waitFor(CHOICE);
   game.run(1);
   const first = mgrCard.getCardDealEnemyData();
-  for (let change = 3; change > 0; change -= 1) {
+  for (let change = 3; change > 0; change--) {
     expect(game.textOf(`${CHOICE}/cc_labelRemainCount`)).toBe(`今日刷新次数：${change}`);
     game.tap(`${CHOICE}/cc_buttonChange`);
     game.run(5);

@@ -123,7 +123,7 @@ test('the cat appears, and the player shakes coins out of it', async () => {
   // The time does not run before the first tap.
   game.run(20);
   let taps = 0;
-  for (; !game.playtest.isOpen('PanelDialogCatResult'); taps += 1) {
+  for (; !game.playtest.isOpen('PanelDialogCatResult'); taps++) {
     game.tap('PanelCat/cc_buttonGet');
     game.run(0.2);
   }

@@ -44,7 +44,7 @@ test('three friends have come: two tasks pay once, and after the last one the do
   const collect = (tasks: number) => {
     game.openSample(SHARE);
     game.run(1.5);
-    for (let task = 0; task < tasks; task += 1) {
+    for (let task = 0; task < tasks; task++) {
       tapTwice(game, `${SHARE}/cc_buttonReceive`);
       clearRewards(game);
     }

@@ -43,7 +43,7 @@ test('nobody is invited whose quest is not done yet', async () => {
   const game = await enterHub();
   game.playtest.setParameters({ b_show_advget_dialog_ratio: listOf(12, 100) });
   const { mgrClassRoom } = game.registry;
-  for (let visit = 0; visit < 8; visit += 1) {
+  for (let visit = 0; visit < 8; visit++) {
     game.tap('PanelMain/cc_buttonClassRoom');
     game.waitFor('PanelClassRoom');
     press(game, 'PanelAdvDialog1/cc_buttonYes');

@@ -128,7 +128,7 @@ test('without tickets an ad gives five; a talk that offers a choice still leads 
 
 test('a player who leaves the talk on the way to the keys of a seal finds the phone as it was', async () => {
   const game = await lookForKeys();
-  for (let visit = 0; visit < 2; visit += 1) {
+  for (let visit = 0; visit < 2; visit++) {
     game.tap('PanelPhone/cc_buttonYes');
     game.waitFor('PanelTalk');
     expect(game.panels).toEqual(['PanelMain', 'PanelPhone', 'PanelTalk']);

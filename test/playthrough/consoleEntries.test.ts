@@ -98,9 +98,10 @@ test('the buttons give what they promise', () => {
     chips: game.count('ltwj_chip'),
   });
   const before = counts();
-  for (const button of ['仙子侦探探险体力+100', '卡牌交换次数+100', '定制娃娃次数增加2次', '增加40张伊珂芙卡'])
+  for (const button of ['仙子侦探探险体力+100', '卡牌交换次数+100', '定制娃娃次数增加2次', '增加40张伊珂芙卡']) {
     open(button);
-  for (let use = 0; use < 2; use += 1) {
+  }
+  for (let use = 0; use < 2; use++) {
     open('Timeline动画', '桐眸柯岑');
     goHome();
   }

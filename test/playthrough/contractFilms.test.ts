@@ -44,7 +44,7 @@ test('a player who taps all the time, and everywhere, misses no film and gets ho
   const game = await enterHub();
   for (const character of [35, 33]) {
     callCharacter(game, character);
-    for (let tap = 0; tap < 400 && !game.panels.includes('PanelMain'); tap += 1) {
+    for (let tap = 0; tap < 400 && !game.panels.includes('PanelMain'); tap++) {
       game.tapAt((tap * 131) % 576, (tap * 197) % 1024);
       game.run(0.2);
     }

@@ -101,7 +101,7 @@ test('a child who is faster than the guide still finds the tutorial on the hub',
   mgrGuide.sendMsgKey = (key) => {
     if (!key.startsWith('CLICK_CONTRACT')) sendMsgKey.call(mgrGuide, key);
   };
-  for (let turn = 0; turn < 60 && !game.panels.includes('PanelMain'); turn += 1) {
+  for (let turn = 0; turn < 60 && !game.panels.includes('PanelMain'); turn++) {
     const sign = readSign(game.playtest);
     if (sign && 'tap' in sign) game.tap(sign.tap);
     game.run(1);
@@ -214,7 +214,7 @@ test.each([
   game.errors.allow(FAILED_LOAD);
   game.setLine((url) => (lost.test(url) ? { failure: 404 } : {}));
   contract(game, { nextContract: 4 });
-  for (let taps = 0; taps < 40 && !game.panels.includes('PanelMain'); taps += 1) {
+  for (let taps = 0; taps < 40 && !game.panels.includes('PanelMain'); taps++) {
     game.run(1);
     if (game.find(FINGER)) answerFinger(game);
   }
@@ -292,7 +292,7 @@ test.each([
   const scene = new game.registry.RoleUnLockAnim({ itemId: LOCKED, finishCallback });
   game.stage.addChild(scene);
   scene.startAnim();
-  for (let second = 0; second < 30 && !ends; second += 1) {
+  for (let second = 0; second < 30 && !ends; second++) {
     game.run(1);
     if (game.find(FINGER)) answerFinger(game);
   }
@@ -306,7 +306,7 @@ test('the character won at the anniversary asks for her contract, and is on the 
   game.run(1);
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
   game.tap('PanelConcludeacontract/cc_buttonGo');
-  for (let second = 0; second < 60 && game.playtest.isOpen('PanelConcludeacontract'); second += 1) {
+  for (let second = 0; second < 60 && game.playtest.isOpen('PanelConcludeacontract'); second++) {
     game.run(1);
     game.tapAt(game.stage.width / 2, game.stage.height / 2 + 60);
   }

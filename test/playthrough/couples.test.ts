@@ -55,7 +55,7 @@ test('the last chip says that its fairy can be called now', async () => {
 
 test('who turns back on the way to the nails can try again', async () => {
   const game = await enterHub();
-  for (let heart = 0; heart < 3; heart += 1) game.registry.mgrCp.addTestCount();
+  for (let heart = 0; heart < 3; heart++) game.registry.mgrCp.addTestCount();
   enterPreview(game);
   game.run(1);
   game.setLine(() => ({ failure: 0 }));

@@ -23,7 +23,7 @@ const { MAIN_IDLE, MAIN_HUDONG1, MAIN_HUDONG2, ZJZ, FACE_ZHAYAN } = MODEL_ANIM;
 let scene: Scene3D;
 beforeAll(() => {
   Object.assign(host.console, { log() {}, warn() {} });
-  for (let frame = 0; !mgrLoader.isComplete && frame < 3000; frame += 1) step(0);
+  for (let frame = 0; !mgrLoader.isComplete && frame < 3000; frame++) step(0);
   step(3);
   scene = stage.addChild(new Scene3D());
 });

@@ -69,9 +69,9 @@ function clear(game: Game) {
   const { playtest } = game;
   // A film that still plays leads home, too.
   game.errors.allow(/PanelMain stands twice/);
-  for (let turn = 0; turn < 3; turn += 1) {
+  for (let turn = 0; turn < 3; turn++) {
     if (!playtest.isOpen('PanelMain')) game.registry.mgrGame.tryEnterMain();
-    for (let half = 0; half < 40 && !(playtest.isOpen('PanelMain') && playtest.isQuiet()); half += 1) game.run(0.5);
+    for (let half = 0; half < 40 && !(playtest.isOpen('PanelMain') && playtest.isQuiet()); half++) game.run(0.5);
     playtest.closeAllBut('PanelMain', 'PanelTip');
     game.run(0.5);
   }
@@ -91,7 +91,7 @@ async function visit(panel: AnyPanel, luck = LUCK) {
   game.run(1);
   game.playtest.open(panel);
   // Some samples take care of what opens over them.
-  for (let half = 0; half < 20 && !game.playtest.isComplete(panel); half += 1) game.run(0.5);
+  for (let half = 0; half < 20 && !game.playtest.isComplete(panel); half++) game.run(0.5);
   game.until(() => game.playtest.isOpen(panel), 30);
   running = game;
   return game;
@@ -138,7 +138,7 @@ async function compare(panel: AnyPanel, path: string, isNew: boolean) {
     const result = await tapAnew(taps);
     // Perhaps luck decides where this button leads.
     let isSame = result === patient || [result, patient].includes(GONE);
-    for (let luck = LUCK + 1; isNew && !isSame && luck <= LUCK + OTHER_LUCK; luck += 1) {
+    for (let luck = LUCK + 1; isNew && !isSame && luck <= LUCK + OTHER_LUCK; luck++) {
       isSame = result === (await tapAnew(ONE_TAP, luck));
     }
     if (!isSame) return `${path}: one tap leads to ${patient}, ${name} to ${result}`;

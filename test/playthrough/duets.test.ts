@@ -57,7 +57,7 @@ function takePrize(game: Game) {
   }
   const buttons = ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose', 'PanelCollectOverRole/cc_buttonClose'];
   const isOver = () => game.playtest.canTap(`${PANEL}/cc_buttonCallPartner`) || game.panels.includes(CALLING);
-  for (let seconds = 0; seconds < 30 && !isOver(); seconds += 1) {
+  for (let seconds = 0; seconds < 30 && !isOver(); seconds++) {
     game.run(1);
     const button = buttons.find((path) => game.playtest.canTap(path));
     if (button) game.tap(button);
@@ -153,7 +153,7 @@ test('dances bring both characters and their suits, across a restart', LONG, asy
   let game = await enterHub();
   let count = 0;
   const isDone = () => [DREAMER, PRINCESS].every((star) => game.count(star.chip) >= 6 && hasSuit(game, star));
-  for (; count < 30 && !isDone(); count += 1) {
+  for (; count < 30 && !isDone(); count++) {
     if (count === 7) game = await enterHub(game, HOUR);
     if (game.panels.includes(CALLING)) {
       waitToTap(game, `${CALLING}/cc_buttonClose`);

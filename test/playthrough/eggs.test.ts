@@ -17,7 +17,7 @@ const openEgg = (game: Game) => game.registry.mgrAlert.openPanelLoading(EGG, WAT
 test('three hidden steps solve an egg, which gives its gift once, even if it is collected on the next day', async () => {
   const game = await enterHub();
   game.registry.mgrColorEggs.accept(WATCH);
-  for (let step = 0; step < 3; step += 1) {
+  for (let step = 0; step < 3; step++) {
     const button = game.find('PanelMain/cc_buttonEntrust')!;
     game.registry.mgrColorEggs.playAndCommitColorEggStep(button, ColorEggTargetId.huai_biao);
     game.run(1);

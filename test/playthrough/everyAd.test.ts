@@ -62,8 +62,7 @@ async function start() {
   db.cop.b_show_adv_cost = 1;
   const tips: string[] = [];
   const messages = new game.inside.MsgHandler();
-  messages.registerListeners({ UI_SHOW_TIP: (text) => void tips.push(`${text}`) });
-  messages.startProcMsg();
+  messages.registerMsg({ UI_SHOW_TIP: (text) => void tips.push(`${text}`) });
   return { game, ads: holdAds(game), tips };
 }
 /** Opens a screen over the hub. */
@@ -72,7 +71,7 @@ async function visit(panel: AnyPanel) {
     const { game, ads } = running;
     while (ads.count > 0) ads.end(false);
     // Closing a screen may open something else.
-    for (let turn = 0; turn < 3; turn += 1) {
+    for (let turn = 0; turn < 3; turn++) {
       game.playtest.closeAllBut('PanelMain', 'PanelTip');
       game.run(0.5);
     }
@@ -85,7 +84,7 @@ async function visit(panel: AnyPanel) {
   game.openSample(panel);
   game.run(1.5);
   const isReady = () => PLAY_ON.includes(panel) || game.playtest.isComplete(panel);
-  for (let half = 0; half < MOST_HALVES && !isReady(); half += 1) game.run(0.5);
+  for (let half = 0; half < MOST_HALVES && !isReady(); half++) game.run(0.5);
   return running;
 }
 /** Whether the player's fingers reach a screen. */
@@ -151,7 +150,7 @@ function lookElsewhere(game: Game): boolean {
 
 /** Taps away whatever is shown, until the player sees the screen from before again. */
 function comesBack(game: Game): boolean {
-  for (let tap = 0; tap < MOST_TAPS && game.playtest.isOpen(ELSE) && !isBefore(game, ELSE); tap += 1) {
+  for (let tap = 0; tap < MOST_TAPS && game.playtest.isOpen(ELSE) && !isBefore(game, ELSE); tap++) {
     const [way] = game.playtest.waysOut;
     if (way) game.tap(way);
     else game.tapAt(game.stage.width / 2, game.stage.height / 2);

@@ -286,7 +286,7 @@ test.each(today)('%s: the player can continue whatever happens', { timeout: 3_60
   // What was only lost by chance is won in another round.
   const playOn = (mishap: Mishap) => async (place: number) => {
     let missing: readonly string[] = won;
-    for (let round = 0; round === 0 || (round < ROUNDS && missing.length > 0); round += 1) {
+    for (let round = 0; round === 0 || (round < ROUNDS && missing.length > 0); round++) {
       const game = await start();
       mishap(game, place);
       const now = await play(game, way, won);

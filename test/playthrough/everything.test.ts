@@ -25,7 +25,7 @@ beforeAll(async () => {
 
 test('a garment that the player already has pays coins, and the screen says so', () => {
   const { likeCount } = game.registry.mgrSzz;
-  for (let likes = likeCount; likes < game.registry.db.game_cnf.like_lottery_count; likes += 1) {
+  for (let likes = likeCount; likes < game.registry.db.game_cnf.like_lottery_count; likes++) {
     game.registry.mgrSzz.addLike();
   }
   const coins = game.count(CURRENCY.coin);

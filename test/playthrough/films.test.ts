@@ -28,7 +28,7 @@ const shownMagic = (film: TestFilm) =>
 /** The longest distance that each of the nodes moves in one display frame. */
 function longestSteps(game: Game, nodes: readonly Sprite3D[], seconds: number): number[] {
   const longest = nodes.map(() => 0);
-  for (let frame = 0; frame < seconds * 60; frame += 1) {
+  for (let frame = 0; frame < seconds * 60; frame++) {
     const before = nodes.map(({ transform }) => transform.position);
     game.run(0);
     for (const [index, { transform }] of nodes.entries()) {
@@ -79,7 +79,7 @@ test.each(['da_djqy', 'tzzqiyue'] as const)('%s waits for each tap without a jer
 test("the player's own doll gets the staff, with a slow connection, and again", async () => {
   const { game, play } = await openCinema();
   game.setLine(() => ({ delay: 0.3 }));
-  for (let showing = 0; showing < 2; showing += 1) {
+  for (let showing = 0; showing < 2; showing++) {
     const film = play('shouchi_zyq');
     const { director } = film;
     game.run(0.1);

@@ -126,7 +126,7 @@ test('every day the player can buy something, but never everything', { timeout: 
   const { registry, inside } = game!;
   const clients = WEEK.flat().filter((deed) => deed === client || deed === tutorial);
   expect(registry.mgrLevel.getLastLevel(), 'clients who were pleased').toBe(clients.length);
-  for (let day = 1; day <= WEEK.length; day += 1) {
+  for (let day = 1; day <= WEEK.length; day++) {
     expect(ledger.bought(day), `parts that the player could buy on day ${day}`).not.toEqual([]);
     expect(ledger.firsts(day), `what is new on day ${day}`).not.toEqual([]);
     const games = WEEK[day - 1]!.length;

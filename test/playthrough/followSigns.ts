@@ -5,7 +5,7 @@ import { playStep, type SkincareStep } from './skincareStrokes';
 
 /** Does what the fingers show until a condition is true. `look` runs before each action. */
 export function followSigns(game: Game, isDone: () => boolean, look?: (sign: Sign) => void) {
-  for (let turn = 0; turn < 60; turn += 1) {
+  for (let turn = 0; turn < 60; turn++) {
     game.until(() => isDone() || readSign(game.playtest) !== null, 30);
     const sign = readSign(game.playtest);
     if (isDone()) return;

@@ -46,7 +46,7 @@ test('each ad counts once, even if its answer comes after the offer has closed',
 test('when the last trial in a room makes all others free, the room still has them', async () => {
   const game = await enterHub();
   const { mgrPart } = game.registry;
-  for (let ads = 1; ads < mgrPart.free_try_part_count_limit; ads += 1) mgrPart.addFreeTryPartAdvCount();
+  for (let ads = 1; ads < mgrPart.free_try_part_count_limit; ads++) mgrPart.addFreeTryPartAdvCount();
   game.tap('PanelMain/cc_buttonFree');
   const room = new Room(game);
   room.openList(PART_TYPE.hair);

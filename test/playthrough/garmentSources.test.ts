@@ -72,7 +72,7 @@ test('each game gives the garments whose pages lead to it', { timeout: 120_000 }
     mgrCollect.resetAll();
     if (suit) mgrCollect.setCollectSuitId(suit);
     let isHers = false;
-    for (let played = 0; played < MOST_GAMES && !isHers; played += 1) {
+    for (let played = 0; played < MOST_GAMES && !isHers; played++) {
       isHers = end(game)?.includes(id) || mItem.isOwned(id);
     }
     if (!isHers) kept.push(`${source} ${id}`);

@@ -21,7 +21,7 @@ test('ten quick taps win diamonds three times a day, then coins; slow ones win n
   const grab = (taps: number) => {
     const before = [game.count(CURRENCY.diamond), game.count(CURRENCY.coin)];
     openEgg(game);
-    for (let tap = 0; tap < taps; tap += 1) game.tap('PanelEgg/cc_buttonGet');
+    for (let tap = 0; tap < taps; tap++) game.tap('PanelEgg/cc_buttonGet');
     game.run(taps < 10 ? 31 : 1);
     if (taps < 10) confirm(game);
     else clearRewards(game);
@@ -43,7 +43,7 @@ test('a won gift uses up its chance before it is shown, and only once', async ()
   const { mgrRankHuDong } = game.registry;
   const before = mgrRankHuDong.giftCount;
   openEgg(game);
-  for (let tap = 0; tap < 10; tap += 1) game.tap('PanelEgg/cc_buttonGet');
+  for (let tap = 0; tap < 10; tap++) game.tap('PanelEgg/cc_buttonGet');
   expect(mgrRankHuDong.giftCount).toBe(before - 1);
   clearRewards(game);
   game.run(2);

@@ -80,7 +80,7 @@ test.each(today)('%s: who stops waiting for files gets home', { timeout: 3_600_0
   await play(first);
   comeHome(first);
   const problems: string[] = [];
-  for (let place = 1; place <= waits(); place += 1) {
+  for (let place = 1; place <= waits(); place++) {
     try {
       await giveUp(play, place);
     } catch (error) {

@@ -31,7 +31,7 @@ function play(game: Game, isRight: boolean, seconds = 6) {
   game.run(1.5);
   const hint = game.textOf(node('labelTalk'));
   const client = Object.values(db.get_doll_clothes_choose_db_map()).find(({ talks }) => talks[0] === hint)!;
-  for (let step = 1; step <= 5; step += 1) {
+  for (let step = 1; step <= 5; step++) {
     game.run(1.5);
     expect(game.textOf(node('labelTalk'))).toBe(client.talks[step - 1]);
     const fits = () => client.partIds.includes(panel.curPartIds[panel.curPartIdx]!) === isRight;

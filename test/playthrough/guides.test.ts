@@ -56,7 +56,7 @@ function follow(event: GuideEvent, hesitation: number) {
   const waits = vi.spyOn(PanelGuide.prototype, 'waitForMsg');
   const context = event === 'wait_then_select_item_and_move_to' ? 'ca_gan' : undefined;
   expect(mgrGuide.dispatchGuide(event, context)).toBe(true);
-  for (let turn = 0; mgrGuide.isGuiding; turn += 1) {
+  for (let turn = 0; mgrGuide.isGuiding; turn++) {
     if (turn > 100) throw new Error(`The guide stays at step ${running()?.curStepIndex}`);
     const state = running()?.curState;
     if (state === 'wait_click') game.tap('PanelGuide/cc_centerNode');
@@ -236,7 +236,7 @@ test('a finger on a button plays while the button is visible, and returns to the
 // This test is last, because after it no guide starts any more.
 test('the twelfth tap on the skip button skips the tutorial', () => {
   start([GUD.setJumpEnable(true), GUD.waitTime(9)]);
-  for (let tap = 0; tap < 11; tap += 1) game.tap('PanelGuide/cc_btnJump');
+  for (let tap = 0; tap < 11; tap++) game.tap('PanelGuide/cc_btnJump');
   expect(mgrGuide.isSkipAll).toBe(false);
   game.tap('PanelGuide/cc_btnJump');
   expect([mgrGuide.isSkipAll, mgrGuide.isGuiding]).toEqual([true, false]);

@@ -35,8 +35,9 @@ test('another shape has new nails with their varnish, and keeps the ring', () =>
   put(VARNISH, MIDDLE, 2001);
   put(RING, 4, 5001);
   const before = [shownAt(VARNISH, MIDDLE), shownAt(RING, 4)];
-  for (const slot of [1, 2, 3, 4, 5])
+  for (const slot of [1, 2, 3, 4, 5]) {
     model.onCmd('CMD_AVATAR_PART_REPLACE', { partType: SHAPE, index: slot, partId: 1003 });
+  }
   put(SHAPE, 1, 1003);
   expect(before.map((node) => node?.destroyed)).toEqual([true, false]);
   expect([shownAt(VARNISH, MIDDLE)?.skin, shownAt(RING, 4)]).toEqual(['res/mpart/2001.png', before[1]]);

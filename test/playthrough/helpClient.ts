@@ -42,7 +42,7 @@ export function dressForWish(game: Game, room: Room, wish: Pick<DressLevelRow, '
   };
   // After the first visit the player can finish only after choosing a part, even if the client is already pleased.
   const isDone = () => room.stars === 4 && game.find('PanelRoom/cc_btnOk') !== null;
-  for (let list = 0; list < room.listCount && !isDone(); list += 1) {
+  for (let list = 0; list < room.listCount && !isDone(); list++) {
     room.openList(list);
     const best = room.favourite(worthOf);
     const entry = room.lookFor(({ partId }) => partId === best);

@@ -220,7 +220,7 @@ const VISIT: Readonly<Record<string, (child: Friend) => unknown>> = {
 test.each(SEEDS)('child %i finds the doll as the child has left her', async (seed) => {
   const child = new Friend(await enterHub(), seededRandom(seed));
   const path: string[] = [];
-  for (let visit = 0; visit < VISITS; visit += 1) {
+  for (let visit = 0; visit < VISITS; visit++) {
     const name = child.pick(Object.keys(VISIT));
     path.push(name);
     child.game.frameMs = 50;

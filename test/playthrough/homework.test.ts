@@ -246,5 +246,6 @@ for (const panel of [
   'PanelClassStudentMathStage',
   'PanelClassTeacherStage',
   'PanelClassTeacherMathStage',
-] as const)
+] as const) {
   wildTaps(panel, { moves: 100 });
+}

@@ -106,7 +106,7 @@ test('friends who were fed after the cleaning bring a gift, once', async () => {
   expect(game.panels).not.toContain('PanelRoleHouseSpecialEvent');
 
   invite(game, 3);
-  for (let snack = 0; snack < 2; snack += 1) carry(game, 'dangao', GUEST);
+  for (let snack = 0; snack < 2; snack++) carry(game, 'dangao', GUEST);
   game.waitFor('PanelRoleHouseSpecialEventResult', 20);
   game.run(2);
   expect(game.textOf('PanelRoleHouseSpecialEventResult/cc_labelTitle')).toBe('1/2');
@@ -122,7 +122,7 @@ test('friends who were fed after the cleaning bring a gift, once', async () => {
   later.playtest.setParameters({ b_open_role_house_special_event: 1 });
   enterHouse(later, 1);
   later.run(2);
-  for (let snack = 0; snack < 2; snack += 1) carry(later, 'dangao', GUEST);
+  for (let snack = 0; snack < 2; snack++) carry(later, 'dangao', GUEST);
   later.waitFor('PanelRoleHouseItemGet', 20);
   later.run(1);
   tapTwice(later, 'PanelRoleHouseItemGet/cc_buttonGet');
@@ -146,7 +146,7 @@ test('the page of titles leads to the stages that win one, and the title is visi
   expect(game.panels).toContain('PanelDialog');
   game.tap('PanelDialog/cc_buttonYes');
   game.run(1);
-  for (let solved = 0; solved < 3; solved += 1) stages.addRewardProgress();
+  for (let solved = 0; solved < 3; solved++) stages.addRewardProgress();
   game.tap('PanelRoleHouseStageSelect/cc_buttonReward');
   game.waitFor('PanelLotteryTitle', 20);
   game.tap('PanelLotteryTitle/cc_buttonStart');

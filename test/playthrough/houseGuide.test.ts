@@ -16,11 +16,11 @@ test('the first guest comes and eats cake, as the guide says', async () => {
     if (sign && 'tap' in sign) game.tap(sign.tap);
     game.run(0.6);
   };
-  for (let taps = 0; taps < 30 && !game.find(`${HOUSE}/${GUEST}`); taps += 1) obey();
+  for (let taps = 0; taps < 30 && !game.find(`${HOUSE}/${GUEST}`); taps++) obey();
   game.run(1);
   game.run(2);
   carry(game, 'dangao', GUEST);
   expect(thing(game, 'dangao').parent!.name).toBe('tgzoven-top');
-  for (let taps = 0; taps < 30 && mgrGuide.isGuiding; taps += 1) obey();
+  for (let taps = 0; taps < 30 && mgrGuide.isGuiding; taps++) obey();
   expect(mgrGuide.isGuided('ENTER_ROLE_House_TGZ', 0)).toBe(true);
 });

@@ -17,7 +17,7 @@ function placeOf(game: Game, name: string | undefined, offset = '0_0') {
 export function solve(game: Game, stageId: string): number {
   const stage = game.registry.db.get_role_house_stage_db(stageId)!;
   let step = 1;
-  for (; stage[`tipType${step}`]; step += 1) {
+  for (; stage[`tipType${step}`]; step++) {
     const [from, fromOffset, to, toOffset] = stage[`tipNodes${step}`]!;
     const start = placeOf(game, from, fromOffset);
     if (stage[`tipType${step}`] === 'click') game.tapAt(start.x, start.y);

@@ -27,7 +27,7 @@ test('a finger shows how a stage is solved, and then the player solves it alone'
   tapTwice(game, 'PanelRoleHouseStage/cc_buttonTips');
   game.waitFor('PanelRoleHouseStageTips', 20);
   let steps = 1;
-  for (; !game.find('PanelRoleHouseStageTips/cc_buttonFinish'); steps += 1) {
+  for (; !game.find('PanelRoleHouseStageTips/cc_buttonFinish'); steps++) {
     game.until(() => game.panels.includes('PanelGuide'), 5);
     game.run(1);
     game.tap('PanelRoleHouseStageTips/cc_buttonNextStep');
@@ -104,7 +104,7 @@ test('from the collection to the stages: three of them win the last chip of the 
 /** Taps wherever the tutorial's hand points, until the panel is open. */
 function followHand(game: Game, panel: AnyPanel) {
   const hasArrived = () => game.playtest.isOpen(panel);
-  for (let tap = 0; !hasArrived(); tap += 1) {
+  for (let tap = 0; !hasArrived(); tap++) {
     if (tap > 12) throw new Error(`The hand does not lead to ${panel}; these are open: ${game.panels}`);
     game.until(() => readSign(game.playtest) !== null || hasArrived(), 20);
     const sign = readSign(game.playtest);
@@ -291,5 +291,6 @@ for (const panel of [
   'PanelRoleHouseStageTips',
   'PanelRoleHouseStageResult2',
   'PanelRoleHouseStageClassTitle',
-] as const)
+] as const) {
   wildTaps(panel);
+}

@@ -74,7 +74,7 @@ export function invite(game: Game, entry: number) {
   game.tap(`${HOUSE}/cc_buttonInvite`);
   game.run(1);
   const head = entries(game)[entry]!;
-  for (let tap = 0; tap < 2; tap += 1) {
+  for (let tap = 0; tap < 2; tap++) {
     game.tap(head);
     game.run(0.5);
   }

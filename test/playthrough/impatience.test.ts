@@ -97,7 +97,7 @@ test.each(HASTES.filter(({ lasts }) => lasts === DRUMS))(
     startGame(game);
     game.until(() => game.playtest.canTap('PanelOutside/bin0'), 20);
     const bins = [0, 2].map((bin) => game.lookAt(`PanelOutside/bin${bin}`));
-    for (let taps = 0; !isGameOver(game); taps += 1) {
+    for (let taps = 0; !isGameOver(game); taps++) {
       expect(taps * pause, 'seconds').toBeLessThan(LONGEST_SORTING);
       // Some time she drums on one bin, and some time on two.
       const { x, y } = bins[Math.floor(taps / 40) % 2 ? taps % 2 : 0]!;

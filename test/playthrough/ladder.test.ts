@@ -96,9 +96,9 @@ test('five wins per rank lead to the last one, and to the whole suit', LONG, asy
   const { mgrPvp } = game.registry;
   signUp(game);
   const ranks: string[] = [];
-  for (let rank = 0; rank < 4; rank += 1) {
+  for (let rank = 0; rank < 4; rank++) {
     ranks.push(game.textOf('PanelPvp/cc_labelNextRank'));
-    for (let win = 0; win < 5; win += 1) {
+    for (let win = 0; win < 5; win++) {
       game.inside.models.mItem.setItem(CURRENCY.duelTicket, 1);
       goShopping(game);
       enterRoom(game);

@@ -19,7 +19,7 @@ export function choose(game: Game, category: number) {
     readonly leftData: { readonly category: number };
     readonly dropCount: number;
   };
-  for (let drop = 1; drop <= 6; drop += 1) {
+  for (let drop = 1; drop <= 6; drop++) {
     game.until(() => panel.dropCount === drop, 5);
     const from = game.placeOf(game.find(`${GAME}/cc_nodeRole`)!)!;
     const isLeft = panel.leftData.category === category;
@@ -32,7 +32,7 @@ export function scratch(game: Game) {
   const isCovered = () => game.find(`${CARD}/cc_touchMask`) !== null;
   const columns = Array.from({ length: 10 }, (_, column) => 20 + column * 40);
   let rows = 0;
-  for (; isCovered(); rows += 1) {
+  for (; isCovered(); rows++) {
     const row = columns.map((x) => cover.localToGlobal({ x, y: 20 + rows * 40 }));
     game.drag(row, isCovered);
   }

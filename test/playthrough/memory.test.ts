@@ -53,7 +53,7 @@ test('games that lead to each other make room for the next, even while it loads'
   let most = 0;
   for (const screen of ['PanelManicure', 'PanelSuitDetailDaiRong', 'PanelDIYOperationMain', 'PanelSzz'] as const) {
     playtest.enter(screen);
-    for (let frame = 0; frame < 100; frame += 1) {
+    for (let frame = 0; frame < 100; frame++) {
       game.run(0);
       most = Math.max(most, playtest.textureMegabytes);
     }
@@ -69,7 +69,7 @@ test('shows that follow each other make room for the next', async () => {
   registry.mgrFashionShow3.fashionShow3Count = 5;
   playtest.enter('PanelFashionShow3Main');
   const weights: number[] = [];
-  for (let show = 0; show < 4; show += 1) {
+  for (let show = 0; show < 4; show++) {
     game.until(() => playtest.canTap('PanelFashionShow3Main/cc_buttonBegin'), 20);
     game.run(1);
     game.tap('PanelFashionShow3Main/cc_buttonBegin');

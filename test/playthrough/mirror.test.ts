@@ -80,7 +80,7 @@ test("a vote, a prize, the player's own outfit on the stage, and all of it on th
   const contest = nextDay.registry.mgrSzz;
   expect([contest.getMyParts()?.[PART_TYPE.dress], contest.awardIndex, nextDay.count(DRESS)]).toEqual([DRESS, 1, 1]);
   enterMirror(nextDay);
-  for (let votes = 0; votes < 12; votes += 1) vote(nextDay, 2);
+  for (let votes = 0; votes < 12; votes++) vote(nextDay, 2);
   // After the last ticket, an ad pays for each vote.
   expect(contest.likeCount).toBe(12);
   openBoard(nextDay);
@@ -123,7 +123,7 @@ test('the fairy shows the player how to vote, and where the gifts are', async ()
   game.playtest.allowGuides();
   clearRewards(game);
   enterMirror(game);
-  for (let taps = 0; taps < 8 && !game.panels.includes(BOARD); taps += 1) {
+  for (let taps = 0; taps < 8 && !game.panels.includes(BOARD); taps++) {
     game.until(() => readSign(game.playtest) !== null, 20);
     const sign = readSign(game.playtest);
     if (sign && 'tap' in sign) game.tap(sign.tap);

@@ -36,7 +36,7 @@ const ways: Readonly<Record<string, (evening: Game) => Promise<Game>>> = {
   'the player starts the game in the morning': (evening) => Game.startToTitle(evening, DAY, { withGreetings: true }),
   'the page stays open for three nights': async (evening) => {
     evening.enterHub();
-    for (let night = 0; night < NIGHTS; night += 1) {
+    for (let night = 0; night < NIGHTS; night++) {
       comeHome(evening);
       evening.layAside(DAY);
       evening.run(1);

@@ -90,7 +90,7 @@ test('the dialog recommends a game of a short list, and the strip counts only sc
   finishTutorial(game);
   expect(showMessage()).toBe(false);
 
-  for (let round = 0; round < 4; round += 1) {
+  for (let round = 0; round < 4; round++) {
     mgrGame.shwoJumpOtherGame(0);
     game.waitFor('PanelJumpOherDialog');
     if (round === 0) showMessage();

@@ -28,7 +28,7 @@ const has = ({ panels }: Game, panel: PanelName) => panels.includes(panel);
 function dressAndHandIn(game: Game) {
   const room = new Room(game);
   const isSpare = ({ menu, used }: Room['list'][number]) => !!menu.data.owned && !used.visible;
-  for (let list = 0; list < room.listCount; list += 1) {
+  for (let list = 0; list < room.listCount; list++) {
     room.openList(list);
     const spare = room.lookFor(isSpare);
     if (!spare) continue;
@@ -244,7 +244,7 @@ export function cardTrade(game: Game) {
   const { mgrCard, mgrAlert } = game.registry;
   const given = 11;
   const targetCardId = 20;
-  for (let copy = 0; copy < 4; copy += 1) mgrCard.addCardNum(given);
+  for (let copy = 0; copy < 4; copy++) mgrCard.addCardNum(given);
   if (!mgrCard.getCardDealEnemyData()) mgrCard.randomDealEnemyData();
   const table = 'PanelCardDealOperation';
   mgrAlert.openPanelLoading(table, { targetCardId });
@@ -284,6 +284,6 @@ export function ranks(game: Game) {
   game.run(61);
   press(game, 'PanelRankHuDong/cc_buttonGift', 'PanelDialogEgg/cc_buttonYes');
   game.run(1);
-  for (let taps = 0; taps < 10; taps += 1) game.tap('PanelEgg/cc_buttonGet');
+  for (let taps = 0; taps < 10; taps++) game.tap('PanelEgg/cc_buttonGet');
   clearRewards(game);
 }

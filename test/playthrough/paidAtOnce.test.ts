@@ -46,7 +46,7 @@ function prepare(game: Game) {
 function giveChips({ inside }: Game) {
   for (const { chips, addChip } of inside.allInChips()) {
     const [held, needed] = chips();
-    for (let chip = held + 1; chip < needed; chip += 1) addChip(false);
+    for (let chip = held + 1; chip < needed; chip++) addChip(false);
   }
 }
 
@@ -56,7 +56,7 @@ function giveChips({ inside }: Game) {
  */
 function pay(game: Game, random: () => number, pressed: string[]): string | null {
   const paid = watchPayments(game);
-  for (let press = 0; press < MOST_PRESSES && !paid(); press += 1) {
+  for (let press = 0; press < MOST_PRESSES && !paid(); press++) {
     const targets = game.targets.filter(({ path, node }) => !path.startsWith('PanelMain/') && !WAY_OUT.test(node.name));
     const rank = ({ path, node }: (typeof targets)[number]) =>
       2 * pressed.filter((earlier) => earlier === path).length + (PAYS.test(node.name) ? 0 : 1);
@@ -67,8 +67,9 @@ function pay(game: Game, random: () => number, pressed: string[]): string | null
     pressed.push(next.path);
     game.tapAt(next.place.x, next.place.y);
     game.run(PAUSE);
-    if (!PAYS.test(next.node.name))
+    if (!PAYS.test(next.node.name)) {
       game.drag(STROKE.map(([x, y]) => ({ x: x * game.stage.width, y: y * game.stage.height })));
+    }
   }
   return paid() && `${paid()}, by ${pressed.at(-1)}`;
 }
@@ -96,7 +97,7 @@ test.each(today)('what the player pays for in %s is saved a second later', async
   panelsLeft = 0;
   const random = seededRandom(LUCK);
   const pressed: string[] = [];
-  for (let visit = 0; visit < VISITS; visit += 1) {
+  for (let visit = 0; visit < VISITS; visit++) {
     const known = new Set(pressed).size;
     prepare(game);
     if (visit > 0) giveChips(game);

@@ -92,7 +92,7 @@ class Looker {
       game.openSample(panel);
       if (names.includes(BANNER_BUTTON)) playtest.open('PanelNativeBanner');
       // Something that the parameters open over the panel may keep it from finishing.
-      for (let half = 0; half < 20 && !playtest.isComplete(panel); half += 1) game.run(0.5);
+      for (let half = 0; half < 20 && !playtest.isComplete(panel); half++) game.run(0.5);
       game.run(6);
       const seen = { clashes: playtest.clashesOn(panel), reads: [...this.reads] };
       playtest.closeAllBut(...this.home);

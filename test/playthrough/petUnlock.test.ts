@@ -161,5 +161,6 @@ for (const panel of [
   'PanelPetChipGetRewardDNDH',
   'PanelPetColorEggs',
   'PanelPetColorEggGet',
-] as const)
+] as const) {
   wildTaps(panel);
+}

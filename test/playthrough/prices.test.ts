@@ -66,7 +66,7 @@ async function visit(panel: AnyPanel) {
     const { game, ads } = running;
     while (ads.count > 0) ads.end(false);
     // What closes may open something else.
-    for (let turn = 0; turn < 3; turn += 1) {
+    for (let turn = 0; turn < 3; turn++) {
       game.playtest.closeAllBut('PanelMain', 'PanelTip');
       game.run(0.5);
     }

@@ -159,5 +159,6 @@ for (const panel of [
   'PanelClassRoleGetYiKeFu',
   'PanelClassRoleLockKeCen',
   'PanelClassChipGetKeCen',
-] as const)
+] as const) {
   wildTaps(panel);
+}

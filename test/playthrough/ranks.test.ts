@@ -130,9 +130,9 @@ test('two fingers bring the champion closer, but not beyond the edge of the stag
   expect(distance()).toBe(before);
   pinch(60, 260);
   expect(distance()).toBeLessThan(before);
-  for (let turn = 0; turn < 12; turn += 1) pinch(60, 520);
+  for (let turn = 0; turn < 12; turn++) pinch(60, 520);
   expect(distance()).toBeCloseTo(before / 2);
-  for (let turn = 0; turn < 24; turn += 1) pinch(520, 60);
+  for (let turn = 0; turn < 24; turn++) pinch(520, 60);
   expect(distance()).toBeCloseTo(before * 2);
 });
 
@@ -141,7 +141,7 @@ test('three gifts a day, each a minute after the one before', async () => {
   const { mgrRankHuDong } = game.registry;
   game.openSample(CHAMPION);
   const isInvited = () => game.find(`${CHAMPION}/cc_giftTip2`) !== null;
-  for (let gift = 0; gift < 3; gift += 1) {
+  for (let gift = 0; gift < 3; gift++) {
     expect(isInvited()).toBe(false);
     game.run(61);
     expect(isInvited()).toBe(true);
@@ -159,7 +159,7 @@ test('three gifts a day, each a minute after the one before', async () => {
 test('after two months, the invented players of a ranking still differ', async () => {
   const game = await enterHub();
   const { mgrRoleHouseStage, mgrSkating } = game.registry;
-  for (let day = 0; day < 60; day += 1) {
+  for (let day = 0; day < 60; day++) {
     mgrSkating.beginDay();
     mgrRoleHouseStage.beginDay();
   }

@@ -74,12 +74,12 @@ test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', { timeout
     game.inside.models.mItem.addItem(id, 10_000);
   }
   const panels = panelsOverHub(game);
-  for (let count = 0; count < PANELS; count += 1) {
+  for (let count = 0; count < PANELS; count++) {
     const panel = panels[Math.floor(random() * panels.length)]!;
     const pressed: string[] = [];
     try {
       game.openSample(panel);
-      for (let move = Math.floor(random() * MOST_MOVES); move >= 0; move -= 1) pressed.push(playOn(game, random));
+      for (let move = Math.floor(random() * MOST_MOVES); move >= 0; move--) pressed.push(playOn(game, random));
 
       // Now the page closes. Some phones let the game save first.
       mishaps.hangUp();

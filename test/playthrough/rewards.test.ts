@@ -68,7 +68,7 @@ test('the doll dances for a new level, which brings a present', async () => {
 
 test('two levels in quick succession are shown one after the other', async () => {
   const game = await enterHub();
-  for (let gain = 0; gain < 2; gain += 1) game.inside.models.mItem.addItem(CURRENCY.experience, 1000);
+  for (let gain = 0; gain < 2; gain++) game.inside.models.mItem.addItem(CURRENCY.experience, 1000);
   expect(game.registry.mgrGame.getRoleLevel()).toBe(3);
   const heart = () => {
     const labels = game.find('PanelRoleLvupShow')!.children.flatMap(({ children }) => [...children]);
@@ -101,7 +101,7 @@ test("settings are kept, and only a player who knows the password gets to the de
   open(game, 'PanelSetting');
   game.tap('PanelSetting/cc_btnMusic');
   const tapCorner = () => {
-    for (let count = 0; count < 21; count += 1) game.tap('PanelSetting/cc_buttonDebug');
+    for (let count = 0; count < 21; count++) game.tap('PanelSetting/cc_buttonDebug');
     return game.find('PanelSetting')!.children.at(-2) as TextInput;
   };
   const { length } = game.find('PanelSetting')!.children;

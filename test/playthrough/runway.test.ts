@@ -43,7 +43,7 @@ function askForStranger(game: Game) {
   game.run(1);
   const list = game.find(`${ENTRY}/cc_scrollView`)!;
   const { x, y } = game.placeOf(list)!;
-  for (let swipes = 0; swipes < 3; swipes += 1) {
+  for (let swipes = 0; swipes < 3; swipes++) {
     game.swipe({ x, y: y + 120 }, { x, y: y - 120 });
     game.run(1);
   }

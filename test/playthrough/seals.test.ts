@@ -248,5 +248,6 @@ for (const panel of [
   'PanelRuanXiaoContract',
   'PanelChanGongZhuContract',
   'PanelMengJingKeCenContract',
-] as const)
+] as const) {
   wildTaps(panel);
+}

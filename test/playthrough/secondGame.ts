@@ -52,7 +52,7 @@ function grown(before: Stored, after: Stored): string[] {
 export function watchPayments({ inside }: Game): () => string | null {
   let paid: string | null = null;
   const messages = new inside.MsgHandler();
-  messages.registerListeners({
+  messages.registerMsg({
     ADV_SHOW_SUC: ({ advName }) => {
       if (!SHOWN.test(advName)) paid = `the ad ${advName}`;
     },
@@ -60,7 +60,6 @@ export function watchPayments({ inside }: Game): () => string | null {
       if (itemId === CURRENCY.diamond) paid = `${count} diamonds`;
     },
   });
-  messages.startProcMsg();
   return () => paid;
 }
 
@@ -80,7 +79,7 @@ function comeToRest(game: Game, left: RegExp, known: readonly string[] = []) {
   mgrAdv.dispatchAdv = () => false;
   mItem.subItem = (id, ...more) => id !== CURRENCY.diamond && subItem.call(mItem, id, ...more);
   const taps = new Map(known.map((path) => [path, MOST_TAPS]));
-  for (let seconds = 0, quiet = 0; quiet < FILM && seconds < LONGEST; seconds += 1, quiet += 1) {
+  for (let seconds = 0, quiet = 0; quiet < FILM && seconds < LONGEST; seconds += 1, quiet++) {
     game.run(1);
     const offered = reachable(game, left).filter(({ path }) => (taps.get(path) ?? 0) < MOST_TAPS);
     const named = (names: RegExp) => offered.find(({ node }) => names.test(node.name));

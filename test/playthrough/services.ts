@@ -73,7 +73,7 @@ export function tapFinger(game: Game) {
  */
 export function tapThrough(game: Game): number {
   let taps = 0;
-  for (let half = 0; half < 2 * LONGEST_FILM && !game.panels.includes('PanelMain'); half += 1) {
+  for (let half = 0; half < 2 * LONGEST_FILM && !game.panels.includes('PanelMain'); half++) {
     game.run(0.5);
     const finger = game.find(FINGER);
     if (!finger) continue;
@@ -112,7 +112,7 @@ function findShown(node: Sprite, names: readonly string[]): Sprite[] {
 /** Closes all rewards and messages, including those of a new level, and returns their texts, sorted. */
 export function clearRewards(game: Game): string[] {
   const shown: string[] = [];
-  for (let turn = 0; turn < MOST_NOTICES; turn += 1) {
+  for (let turn = 0; turn < MOST_NOTICES; turn++) {
     game.run(1.5);
     game.until(() => !game.playtest.isOpen('PanelRoleLvupShow'));
     const top = game.registry.mgrPanel.getDialogViewStack().at(-1)!;

@@ -89,7 +89,7 @@ test('a player who serves the customers well earns the best title on every level
   ] as const) {
     prepareLevel(game, ACCOMPANY_GAMES.CZTG, level);
     start(game);
-    for (let customer = 0; customer < customers; customer += 1) serve(game);
+    for (let customer = 0; customer < customers; customer++) serve(game);
     expect(closeResult(game)).toBe(BEST_TITLE);
   }
 });

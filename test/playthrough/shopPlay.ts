@@ -51,7 +51,7 @@ function choose(game: Game, price: number) {
     [0, -150],
     [1, 150],
   ] as const) {
-    for (let turn = 0; turn < 12; turn += 1) {
+    for (let turn = 0; turn < 12; turn++) {
       const found = shownOffers(game).find((offer) => Math.abs(offer.price - price) <= tolerance);
       if (found) {
         game.tapAt(found.place.x, found.place.y);

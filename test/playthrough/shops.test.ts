@@ -51,7 +51,7 @@ test('a pack for ads leaves the shelf after five, and is back on the next day', 
   const game = await enterHub();
   const gained = watchPurse(game);
   openShop(game);
-  for (let ad = 0; ad < ADS_A_DAY; ad += 1) {
+  for (let ad = 0; ad < ADS_A_DAY; ad++) {
     buy(game, '免费领取');
     clearRewards(game);
   }

@@ -105,9 +105,9 @@ test('a player who never waits for the last presents still has the whole suit in
   const { mgrSign, mgrSuit, db } = game.registry;
   const [, , , , [garment]] = db.get_sign_db(0)!.items;
   const suit = mgrSuit.findSuit(garment)!;
-  for (let day = 0; day < 14; day += 1) {
+  for (let day = 0; day < 14; day++) {
     mgrSign.signData = { day, index: 0, gains: [], nextTime: 0 };
-    for (let present = 0; present < 3; present += 1) mgrSign.getAward();
+    for (let present = 0; present < 3; present++) mgrSign.getAward();
     clearRewards(game);
   }
   expect(mgrSuit.getSuitTypeTitle(suit)).toEqual([7, 7]);
@@ -147,7 +147,7 @@ test('in delay mode only the ad is offered for five seconds, and the fifth prese
   expect([game.find(TAKE) === null, game.textOf(`${SIGN}/cc_countDown`)]).toEqual([true, '剩余3秒']);
   game.run(4);
   expect(game.textOf(`${SIGN}/cc_countDown`)).toBe('');
-  for (let present = 0; present < 4; present += 1) {
+  for (let present = 0; present < 4; present++) {
     game.until(() => game.registry.mgrSign.canGetAward() && game.playtest.canTap(TAKE), 1000);
     game.tap(TAKE);
     clearRewards(game);

@@ -54,8 +54,9 @@ describe('the player wins every track by swiping', () => {
       clearAway(game);
     }
     // The prize is still there on the next day.
-    if (panel === CLOCK)
+    if (panel === CLOCK) {
       expect((await enter(game)).registry.mgrSkating.getStageData(8)).toBe(mgrSkating.getStageData(8));
+    }
   });
 });
 

@@ -279,7 +279,7 @@ test('if its egg is open, a butterfly circles the doll and can be caught once', 
   // It flies past the left side of the screen, where there is no button.
   game.until(() => Math.abs(seenAt().x - 100) < 80 && Math.abs(seenAt().y - 480) < 300, 16);
   const before = seenAt();
-  for (let second = 0; second < 15; second += 1) {
+  for (let second = 0; second < 15; second++) {
     game.run(1);
     expect(Math.abs(seenAt().x - game.stage.width / 2)).toBeLessThan(game.stage.width / 2);
     expect(Math.abs(seenAt().y - game.stage.height / 2)).toBeLessThan(game.stage.height / 2);

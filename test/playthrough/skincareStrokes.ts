@@ -50,8 +50,9 @@ const AREAS: Partial<Record<SkincareStep, Area>> = {
 function strokeOf(step: SkincareStep, pass: number, width: number, height: number): XY[] {
   const area = AREAS[step];
   // Masks are peeled from the top right to the bottom left.
-  if (!area)
+  if (!area) {
     return Array.from({ length: 13 }, (_, i) => ({ x: width / 2 + 150 - 25 * i, y: height / 2 - 150 + 20 * i }));
+  }
 
   const points: XY[] = [];
   let isRightwards = true;
@@ -83,7 +84,7 @@ export function chooseTool(game: Game, kind: keyof typeof TOOL_BUTTON = 'free') 
 export function playStep(game: Game, step: SkincareStep) {
   const isRunning = () => game.playtest.skincareStep === step;
   game.until(isRunning);
-  for (let pass = 0; isRunning(); pass += 1) {
+  for (let pass = 0; isRunning(); pass++) {
     if (pass === PASSES) throw new Error(`${step} does not end`);
     const points = strokeOf(step, pass, game.stage.width, game.stage.height);
     if (AREAS[step]) points.unshift(game.placeOf(game.find(TOOL)!)!);
@@ -116,7 +117,7 @@ export async function playStepInBrowser(
   const isRunning = async () => (await page.evaluate(stepAfterFrame)) === step;
   await page.waitFor(`playtest.skincareStep === '${step}'`);
   let count = 0;
-  for (let pass = 0; await isRunning(); pass += 1) {
+  for (let pass = 0; await isRunning(); pass++) {
     if (pass === PASSES) throw new Error(`${step} does not end`);
     const points = strokeOf(step, pass, width * zoom, height * zoom).map(({ x, y }) => ({ x: x / zoom, y: y / zoom }));
     if (AREAS[step]) points.unshift(await page.evaluate<XY>(`playtest.where('${TOOL}')`));

@@ -64,7 +64,7 @@ test('every princess gets her shoe, and the pieces bring three characters', LONG
 
   // Half of the next board is won on one day, and half on the next.
   enterHall(game, RUI_QIAO);
-  for (let piece = 0; piece < 3; piece += 1) winPiece(RUI_QIAO, false);
+  for (let piece = 0; piece < 3; piece++) winPiece(RUI_QIAO, false);
   game = await enterHub(game, DAY);
   expect(game.registry.mgrShoe.getPieceRuiQiaoCount()).toBe(3);
   enterHall(game, RUI_QIAO);

@@ -63,7 +63,7 @@ class Viewer {
   /** Taps until the story is over, takes this answer at each choice, and returns the lines that were complete. */
   tapThrough(answer = 0): string[] {
     const lines = new Set<string>();
-    for (let taps = 0; this.isOpen; taps += 1) {
+    for (let taps = 0; this.isOpen; taps++) {
       expect(taps).toBeLessThan(200);
       const chosen = this.answers[answer] ?? this.answers[0];
       if (chosen || this.isWaiting) lines.add(this.line);
@@ -150,7 +150,7 @@ test.each([
   game.splitViews();
   game.setLine((url) => (url.includes(lost) ? { failure: 404 } : {}));
   viewer.open('51_tgg');
-  for (let taps = 0; taps < 80 && !viewer.heard.includes('closed'); taps += 1) {
+  for (let taps = 0; taps < 80 && !viewer.heard.includes('closed'); taps++) {
     const notice = game.targets.findLast(({ path }) => !/^(vCinemaDialog|PanelMain)/.test(path));
     if (notice) game.tapAt(notice.place.x, notice.place.y);
     else if (viewer.isOpen) viewer.tap(viewer.answers[0]);

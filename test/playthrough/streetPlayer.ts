@@ -76,7 +76,7 @@ export function catchButterflies(game: Game, pause = 0.7) {
 
 /** Sorts everything into its bin, except the things at these turns. */
 export function sortWaste(game: Game, mistakes: readonly number[] = []) {
-  for (let turn = 0; !isGameOver(game); turn += 1) {
+  for (let turn = 0; !isGameOver(game); turn++) {
     game.until(() => streetOf(game).laJiMaker?.held != null || isGameOver(game), 12);
     const held = streetOf(game).laJiMaker?.held;
     if (!held) break;

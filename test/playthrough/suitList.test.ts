@@ -77,7 +77,7 @@ test('coming back from a suit shows the list as the player left it', async () =>
       .children[0]!.children.filter(({ visible }) => visible)
       .map((cell) => cell.children[0]!.getChildByName('cc_imageIcon') as Image);
   const top = icons().map(({ skin }) => skin);
-  for (let swipes = 0; swipes < 4; swipes += 1) {
+  for (let swipes = 0; swipes < 4; swipes++) {
     game.swipe({ x: 288, y: 800 }, { x: 288, y: 300 });
     game.run(1);
   }

@@ -113,7 +113,7 @@ test('who closes the page at the end of a won walk is offered her chip on the ne
 test("many taps on the fairy's chips let the player walk as the fairy, once", async () => {
   const game = await openMenu();
   const chips = game.placeOf(game.find('PanelSummerParkour/cc_spriteProgress')!)!;
-  for (let tap = 0; tap < 12; tap += 1) game.tapAt(chips.x, chips.y);
+  for (let tap = 0; tap < 12; tap++) game.tapAt(chips.x, chips.y);
   game.until(() => game.find(SURE) !== null, 90);
   expect(game.registry.mgrSummerParkour.getStageId()).toBe(2);
 });

@@ -107,8 +107,9 @@ test.each(panels)('%s, with half a wardrobe', async (panel) => {
     sell.mockRestore();
     const isNew = ({ id }: { id: string }) => mItem.getItemCount(id) > (before[id] ?? 0);
     // Of a whole suit she gets what she lacks, and coins for the rest.
-    if (sold.length > 0 && !garments.some(isNew))
+    if (sold.length > 0 && !garments.some(isNew)) {
       expect([gift, 'was sold', ...sold]).toEqual([gift, 'brings a garment']);
+    }
     if (!game.playtest.isOpen('PanelItemGet') || PAID_BEFORE.includes(panel)) continue;
     const told = game.textOf('PanelItemGet/cc_itemName');
     const named = Object.values(game.registry.db.get_item_db_map()).filter(({ name }) => name === told);

@@ -39,7 +39,7 @@ function handOut(game: Game, ...order: readonly number[]) {
 }
 function handOutAll(game: Game) {
   const order = [4, 2, 1, 3];
-  for (let step = 0; step < 3; step += 1) handOut(game, ...order);
+  for (let step = 0; step < 3; step++) handOut(game, ...order);
   expect(offered(game)).toEqual([1, 2, 3]);
   handOut(game, 3, 1, 2);
 }

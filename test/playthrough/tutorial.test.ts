@@ -138,7 +138,7 @@ test('with a slow connection the fingers lead the player on, and no loading scre
 test('who skips the tutorial on her first hub finds the main quests there', async () => {
   const game = await enter();
   game.until(() => game.playtest.canTap('PanelGuide/cc_btnJump'));
-  for (let tap = 0; tap < 12; tap += 1) game.tap('PanelGuide/cc_btnJump');
+  for (let tap = 0; tap < 12; tap++) game.tap('PanelGuide/cc_btnJump');
   game.run(2);
   clearRewards(game);
   game.until(() => game.playtest.canTap('PanelMain/cc_buttonMainQuest'));
@@ -226,9 +226,9 @@ test('with late files, and with taps and swipes all over the screen, the player 
     return { x: ((count * 0.618) % 1) * width, y: ((count * 0.271) % 1) * height };
   };
   const isDone = hasDone(game, 'ENTER_ROOM');
-  for (let turn = 0; !isDone(); turn += 1) {
+  for (let turn = 0; !isDone(); turn++) {
     expect(turn, `these are open: ${game.panels}`).toBeLessThan(40);
-    for (let move = 0; move < 8 && game.inside._G.isGuiding; move += 1) {
+    for (let move = 0; move < 8 && game.inside._G.isGuiding; move++) {
       const { x, y } = anyPlace();
       game.tapAt(x, y);
       game.tapAt(x, y);

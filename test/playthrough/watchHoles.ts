@@ -28,16 +28,18 @@ export function watchHoles({ PanelGuide, stage }: Inside, tell: (text: string) =
       const { left, top, right, bottom } = boundsOf(target);
       const hidden = Math.max(hole.left - left, hole.top - top, right - hole.right, bottom - hole.bottom);
       // A node without a size only holds a character, who is drawn above it.
-      if (hidden > RIM && target.width > 0)
+      if (hidden > RIM && target.width > 0) {
         tell(
           `Step ${this.curStepIndex} of a guide hides ${Math.round(hidden)} pixels of "${target.name || target.parent?.name}"`,
         );
+      }
       // When the bubble appears, it briefly becomes a little larger than its size.
       const { pivotX: x, pivotY: y, height } = this.msgPnl;
       const bubble = this.msgPnl.localToGlobal({ x, y }).y;
       const covered = Math.min(bubble + height / 2, hole.bottom) - Math.max(bubble - height / 2, hole.top);
-      if (this.msgNode.visible && covered > 1)
+      if (this.msgNode.visible && covered > 1) {
         tell(`The bubble at step ${this.curStepIndex} of a guide covers ${Math.round(covered)} pixels of its hole`);
+      }
     }
     on_click_centerNode.call(this);
   };

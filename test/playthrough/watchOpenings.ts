@@ -62,14 +62,13 @@ export function watchOpenings({ inside, registry: { mgrPanel } }: Game, tell: (t
   const closed = new Map<object, number>();
   let open: readonly PanelBase[] = [];
   const messages = new MsgHandler();
-  messages.registerListeners({
+  messages.registerMsg({
     PANEL_STACK_CHANGED: () => {
       const now = mgrPanel.getDialogViewStack();
       for (const panel of open) if (!now.includes(panel)) closed.set(panel.constructor, Timer.elapsed);
       open = now;
     },
   });
-  messages.startProcMsg();
 
   const { openPanel } = mgrPanel;
   mgrPanel.openPanel = function (this: typeof mgrPanel, target, ...order) {
@@ -86,8 +85,9 @@ export function watchOpenings({ inside, registry: { mgrPanel } }: Game, tell: (t
       const opener = covered ?? (isEnding ? undefined : [...closed].find(isLate)?.[0]);
       const name = targetOf(target, order[0]);
       // Some files have a function that opens their own panel.
-      if (opener && name !== HOME && name !== nameOf(opener))
+      if (opener && name !== HOME && name !== nameOf(opener)) {
         tell(`${nameOf(opener)} opens ${name} by itself, over ${top.panelName}`);
+      }
     }
     openPanel.call(this, target, ...order);
   } as typeof openPanel;

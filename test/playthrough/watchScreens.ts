@@ -27,7 +27,8 @@ export function watchScreens(game: Game, tell: (text: string) => void) {
     const covered = panels
       .slice(0, panels.indexOf(top))
       .filter((panel) => panel.resNode.visible && !isInFront(panel, top));
-    for (const { path } of covered.flatMap(({ resNode }) => game.targetsIn(resNode)))
+    for (const { path } of covered.flatMap(({ resNode }) => game.targetsIn(resNode))) {
       tell(`A tap reaches ${path}, which lies under ${top.panelName}`);
+    }
   });
 }

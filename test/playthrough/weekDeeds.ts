@@ -60,7 +60,7 @@ export function mirror(game: Game) {
   game.waitFor(MIRROR, 20);
   game.run(2);
   const { mgrSzz } = game.registry;
-  for (let votes = 0; votes < 12 && game.count(CURRENCY.likeTicket) > 0; votes += 1) {
+  for (let votes = 0; votes < 12 && game.count(CURRENCY.likeTicket) > 0; votes++) {
     vote(game, 3);
     if (mgrSzz.likeCount < 12) continue;
     game.tap('PanelSzz/cc_buttonSzzAward');
@@ -165,7 +165,7 @@ export function skating(game: Game) {
 
 /** Collects the rewards of the hub's quests. */
 export function mainQuests(game: Game) {
-  for (let turn = 0; turn < 12 && game.playtest.textOf('PanelMain/cc_mainQuestTip') === '点击领奖'; turn += 1) {
+  for (let turn = 0; turn < 12 && game.playtest.textOf('PanelMain/cc_mainQuestTip') === '点击领奖'; turn++) {
     if (!game.playtest.canTap('PanelMain/cc_buttonMainQuest')) break;
     game.tap('PanelMain/cc_buttonMainQuest');
     game.run(1);

@@ -16,7 +16,7 @@ const NING_HENG = 12;
 
 /** Watches this many ads. A second tap would press whatever replaces the button. */
 function watch(game: Game, button: string, count: number) {
-  for (let ad = 0; ad < count; ad += 1) {
+  for (let ad = 0; ad < count; ad++) {
     press(game, button);
     game.run(6);
   }

@@ -123,7 +123,7 @@ test.each(SEEDS)('no guide blocks the game for a hasty child, seed %i', { timeou
       enter(game);
       game.until(() => game.panels.some((panel) => panel !== 'PanelMain'), 30);
       game.run(random() * FIRST_LOOK);
-      for (let move = 0; move < MOVES; move += 1) child.move();
+      for (let move = 0; move < MOVES; move++) child.move();
       child.expectFreedom(true);
       comeHome(game);
     } catch (error) {
@@ -143,8 +143,8 @@ test.each(SEEDS)('a hasty new player gets through the first run, seed %i', { tim
   const child = new HastyChild(game, random);
   game.tap('PanelSplash/cc_bg');
   try {
-    for (let turn = 0; turn < TURNS && !mgrGuide.isAllGuideFinished(); turn += 1) {
-      for (let move = 0; move < 2; move += 1) child.move();
+    for (let turn = 0; turn < TURNS && !mgrGuide.isAllGuideFinished(); turn++) {
+      for (let move = 0; move < 2; move++) child.move();
       game.run(2);
       const sign = readSign(game.playtest);
       if (sign && 'stroke' in sign) playStep(game, sign.stroke as SkincareStep);

@@ -75,7 +75,7 @@ export function wildTaps(panel: AnyPanel, { moves = 150, prepare }: WildOptions 
 
     const child = new Child(game, random);
     try {
-      for (let move = 0; move < moves; move += 1) {
+      for (let move = 0; move < moves; move++) {
         if (panel !== 'PanelMain' && child.hasSettledAtHome()) game.openSample(panel);
         child.playWildly();
       }
@@ -170,7 +170,7 @@ export class Child {
       const turn = (tries.get(keyOf(target)) ?? 0) + 1;
       return LIKELY_EXIT.test(target.node.name) ? turn / EXIT_PREFERENCE : turn;
     };
-    for (let tap = 0; tap < TAPS_TO_HOME; tap += 1) {
+    for (let tap = 0; tap < TAPS_TO_HOME; tap++) {
       game.run(3);
       if (this.hasSettledAtHome()) return;
       // The testers' debugger can delete the record, and with it the mark that the tutorial is done.

@@ -67,7 +67,7 @@ test.each(SEEDS)('in a bad world the player can play everywhere, seed %i', { tim
   for (const panel of panelsOverHub(game).filter((_, index) => hasTurn(index, 2))) {
     try {
       game.openSample(panel);
-      for (let move = 0; move < MOVES; move += 1) child.playWildly();
+      for (let move = 0; move < MOVES; move++) child.playWildly();
       if (random() < MISHAPS) mishaps.befall();
       expect(findTwins(game)).toEqual([]);
       bringHome(game, child);

@@ -145,7 +145,7 @@ test.each([0.15, 0.3, 0.5])('a second tap on "next" after %f s does not hand in 
   waitToTap(game, NEXT);
   const { x, y } = game.placeOf(game.playtest.find(NEXT)!)!;
   game.tap(NEXT);
-  for (let tap = 0; tap < 3; tap += 1) {
+  for (let tap = 0; tap < 3; tap++) {
     game.run(pause);
     game.tapAt(x, y);
   }

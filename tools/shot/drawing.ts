@@ -48,7 +48,7 @@ const DRAW_AND_COUNT = `(async () => {
   const most = { drawCalls: 0, triangles: 0 };
   await new Promise(requestAnimationFrame);
   drawing.isShown = true;
-  for (let watched = 0, waited = 0; watched < ${WATCHED_FRAMES} && waited < ${MOST_FRAMES}; waited += 1) {
+  for (let watched = 0, waited = 0; watched < ${WATCHED_FRAMES} && waited < ${MOST_FRAMES}; waited++) {
     drawing.drawCalls = 0;
     drawing.triangles = 0;
     await new Promise(requestAnimationFrame);
