@@ -4,6 +4,7 @@ import { PACK_CELL } from '../../content/prefab/cardPacks/CardDrawItem';
 import { DAY } from '../../src/core/tools/seconds';
 import type { Label } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
+import { PREVIEW, RESULT } from './cardPlay';
 import type { Game } from './Game';
 import { press } from './presses';
 import { clearRewards, enterHub, holdChannel, tapTwice } from './services';
@@ -12,8 +13,6 @@ import { wildTaps } from './wildTaps';
 const ARENA = 'PanelCardPvp';
 const MATCH = 'PanelCardPvpMatchEnemy';
 const RANKING = 'PanelRankCardPvp';
-const PREVIEW = 'PanelCardStagePreview';
-const RESULT = 'PanelCardFightingResult';
 const PACKS = 'PanelCardDraw';
 const CHANGE_PRICE = 20;
 /** These opponents give a pack instead of diamonds. */

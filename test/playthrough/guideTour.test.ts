@@ -1,6 +1,5 @@
 /** The fairy shows a child who cannot read how each game works, on screens of three shapes. */
 import { expect, test } from 'vitest';
-import { nailPlaces } from '../../content/manicure/hand';
 import type { GuideEvent } from '../../src/contracts/guide';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { XY } from '../../src/platform';
@@ -11,11 +10,11 @@ import { joinStars, tapBox } from './boxPlay';
 import { Game } from './Game';
 import { readSign, skipFirstRun } from './guideSigns';
 import { closeOffers, skipStory, solve } from './houseStagePlay';
+import { paintNails, pickCard, STAGE } from './nailPlay';
 import { clearRewards, startInShop } from './services';
 import { wish } from './streetPlayer';
 
 const BENCH = 'PanelDIYOperationMain';
-const NAILS = 'PanelManicureShopSelect';
 /** If there is no hole or bubble to tap for this many seconds, the child does what the fairy has asked for. */
 const HESITATES = 5;
 
@@ -42,7 +41,6 @@ function follow(game: Game, event: GuideEvent, ...acts: readonly (() => void)[])
   }
   expect([event, mgrGuide.isGuided(event, 0)]).toEqual([event, event !== COMES_AGAIN]);
 }
-const middleOf = (game: Game, path: string) => game.placeOf(game.find(path)!)!;
 const stroke = (from: XY, ...points: readonly XY[]) =>
   [from, ...points].flatMap((point, index, all) => {
     const before = all[index - 1] ?? point;
@@ -87,18 +85,9 @@ test.each(SCREENS)('at %i by %i every guide leads through its game', { timeout: 
 
   jump(JUMP_PANEL.MANICURE_SHOP);
   game.waitFor('PanelManicureShop', 20);
-  game.openSample(NAILS);
-  const pickCard = (index: number) => () => {
-    const { x, y } = game.find(`${NAILS}/cc_scrollView`)!.localToGlobal({ x: 66 + 126 * index, y: 66 });
-    game.tapAt(x, y);
-  };
-  follow(game, 'ENTER_MANICURE_SHOP_SELECT', pickCard(2), pickCard(0), () => {
-    const hand = game.find(`${NAILS}/cc_nodeAvatar`)!;
-    const nails = nailPlaces
-      .map(({ x, y }) => hand.localToGlobal({ x, y }))
-      .map(({ x, y }) => ({ x: x + 32, y: y + 35 }));
-    game.drag(stroke(middleOf(game, `${NAILS}/cc_imageIcon`), ...nails));
-  });
+  game.openSample(STAGE);
+  const pick = (card: number) => () => pickCard(game, card);
+  follow(game, 'ENTER_MANICURE_SHOP_SELECT', pick(2), pick(0), () => paintNails(game));
 
   for (const event of ['ENTER_DIY', 'ENTER_DIY_CUT'] as const) {
     jump(JUMP_PANEL.ROLE_TEST_PREVIEW);

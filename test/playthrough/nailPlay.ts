@@ -30,6 +30,15 @@ export function pickCard(game: Game, index: number) {
   game.tapAt(x, y);
   game.run(0.6);
 }
+/** Paints all nails of the customer on the stage with one stroke. */
+export function paintNails(game: Game) {
+  const hand = game.find(`${STAGE}/cc_nodeAvatar`)!;
+  carry(
+    game,
+    STAGE,
+    nailPlaces.map((nail) => onHand(hand, nail, SHOP_BRUSH)),
+  );
+}
 
 /** Gives the customer on the stage six kinds of decoration, step by step, and lets her go. */
 export function doNails(game: Game) {
@@ -46,11 +55,7 @@ export function doNails(game: Game) {
   // One stroke over all nails is enough; before it, no button leads on.
   pickCard(game, 0);
   expect(game.find(`${STAGE}/cc_buttonNext`)).toBeNull();
-  carry(
-    game,
-    STAGE,
-    nailPlaces.map((nail) => onHand(hand, nail, SHOP_BRUSH)),
-  );
+  paintNails(game);
   next();
   // Stickers and jewels go onto one nail each.
   for (const card of [1, 2]) {
