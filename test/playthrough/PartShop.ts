@@ -26,15 +26,20 @@ export class PartShop {
     this.panel = game.registry.mgrPanel.findViewByName('PanelShopPart') as unknown as Inside;
   }
 
+  /** Taps an entry, and looks at what it shows. */
+  private look(list: Inside['scrollMenu' | 'scrollPart'], index: number) {
+    tapEntry(this.game, list, index);
+    this.game.run(0.5);
+  }
   openTab(index: number) {
-    tapEntry(this.game, this.panel.scrollMenu, index);
+    this.look(this.panel.scrollMenu, index);
   }
   get goods(): readonly Offer[] {
     return this.panel.goods;
   }
   choose(partId: PartId) {
     const index = this.goods.findIndex(({ itemId }) => itemId === partId);
-    tapEntry(this.game, this.panel.scrollPart, index);
+    this.look(this.panel.scrollPart, index);
   }
   /** What the doll is trying on. */
   get tried(): (PartId | undefined)[] {
