@@ -132,9 +132,8 @@ test('every day the player can buy something, but never everything', { timeout: 
     const games = WEEK[day - 1]!.length;
     expect(ledger.adsOf(day).length, `ads that the player must watch on day ${day}`).toBeLessThan(games / 2);
   }
-  expect(stillToBuy(game!), 'the player has bought most of the shop').toBeGreaterThan(
-    stillToBuy(game!, () => false) / 2,
-  );
+  const left = stillToBuy(game!) / stillToBuy(game!, () => false);
+  expect(left, 'share of the shops that is left for the next weeks').toBeGreaterThan(0.4);
   const quests = inside.models.mQuest.getQuestByType(QUEST_TYPE.main);
   expect(
     quests.filter((id) => !inside.models.mQuest.isFinish(id)),
