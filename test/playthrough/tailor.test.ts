@@ -1,5 +1,6 @@
 /** The tailor's shop: its story, its customers, what they pay, and the player's own dresses. */
 import { expect, test } from 'vitest';
+import type { HangingId } from '../../src/contracts/rows';
 import { ROOM_TYPE } from '../../src/contracts/shared';
 import { DAY } from '../../src/core/tools/seconds';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
@@ -7,8 +8,10 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PanelDIYCinema } from '../../src/features/craft/tailor/story/PanelDIYCinema';
 import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/PanelDIYWardrobe';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
+import type { PaintCommand } from '../../src/render/paint/PaintRecorder';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
+import { dollsIn } from './herClothes';
 import { press } from './presses';
 import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
@@ -18,6 +21,7 @@ import { wildTaps } from './wildTaps';
 
 /** The princess dress, which every player can paint. */
 const DRESS = '12302';
+const PLAIN_DRESS = '12009';
 /** A heart on a golden chain. */
 const NECKLACE = '15001';
 
@@ -167,6 +171,48 @@ test("the player's own dress is kept for an ad, and the doll still wears it on t
   expect([registry.mgrDIY.isDiy(DRESS), registry.mgrDIY.getDailyCount()]).toEqual([true, 10]);
 });
 
+test('on the stage the doll wears the new dress, even if she has already kept one of the same cut', async () => {
+  const game = await enterHub();
+  const { mgrDIY, mgrGame, mgrAlert, mgrPart, db } = game.registry;
+  const [ornament] = Object.values(db.get_paint_hangings_db_map());
+  const paint = (decId?: HangingId) => {
+    const steps: PaintCommand[] = [
+      ['CC', 'P_COLOR', 1500, 1500],
+      ['SET', 'paintLayer1Texture', 'P_COLOR'],
+    ];
+    mgrDIY.cacheDiy(DRESS, steps, decId, 4);
+  };
+  const look = (panel: string) => {
+    const [doll] = dollsIn(game.find(panel)!);
+    const cloth = doll!.getPartByType(PART_TYPE.dress)!.views.flatMap(({ model }) => model!.sharedMaterials);
+    const shows = ({ [DRESS]: painted }: typeof mgrDIY.tempMaterials) =>
+      cloth.some((each) => 'paintLayer1Texture' in each && each.paintLayer1Texture === painted?.paintLayer1Texture);
+    return {
+      isNew: shows(mgrDIY.tempMaterials),
+      isKept: shows(mgrDIY.cacheMaterials),
+      hasOrnament: Object.values(doll!.getWearParts()).includes(ornament!.itemId),
+    };
+  };
+  paint(ornament!.id);
+  mgrDIY.saveDiy(DRESS);
+  mgrPart.setWearPart(DRESS);
+  game.run(2);
+  expect(look('PanelMain')).toEqual({ isNew: false, isKept: true, hasOrnament: true });
+
+  paint();
+  mgrAlert.openGameLoading('PanelDIYResultShow', { roleId: mgrGame.contractIndex!, partId: DRESS, fOnClick() {} });
+  game.waitFor('PanelDIYResultShow', 30);
+  game.run(2);
+  expect(look('PanelDIYResultShow')).toEqual({ isNew: true, isKept: false, hasOrnament: false });
+
+  // The doll on the hub changes as soon as the new dress is kept.
+  game.playtest.close('PanelDIYResultShow');
+  mgrDIY.saveDiy(DRESS);
+  mgrPart.setWearPart(DRESS);
+  game.run(2);
+  expect(look('PanelMain')).toEqual({ isNew: false, isKept: true, hasOrnament: false });
+});
+
 test('with an ornamented dress the doll also wears a necklace, and the ornament is in no list', async () => {
   const game = await enterHub();
   const { mgrDIY, mgrPart, mgrPanel, db } = game.registry;
@@ -217,6 +263,22 @@ test('a garment that is tried on does not keep the ornament of the previous one'
   // The doll turns around in it.
   tapOther();
   expect(avatar!.curBodyAnim).toBe(MODEL_ANIM.SHOW02);
+});
+
+test('an ornament that still loads does not come with the next garment', async () => {
+  const game = await enterHub();
+  const { mgrDIY, db } = game.registry;
+  const [ornament] = Object.values(db.get_paint_hangings_db_map());
+  mgrDIY.cacheDiy(DRESS, [], ornament!.id, 4);
+  mgrDIY.saveDiy(DRESS);
+  const [doll] = dollsIn(game.find('PanelMain')!);
+  const worn = () => Object.values(doll!.getWearParts());
+  game.setLine((url) => (url.includes('model/wear') ? { delay: 2 } : {}));
+  doll!.setParts([DRESS]);
+  game.until(() => worn().includes(DRESS), 20);
+  doll!.setParts([PLAIN_DRESS]);
+  game.run(10);
+  expect([worn().includes(PLAIN_DRESS), worn().includes(ornament!.itemId)]).toEqual([true, false]);
 });
 
 wildTaps('PanelMakingClothes');

@@ -21,6 +21,8 @@ import { freeTriedOnParts, noteChange } from '../parts/triedOn';
 
 interface Worn extends WornPart {
   readonly partId: PartId;
+  /** The player's design that the part shows, if any. She may paint the same garment again. */
+  readonly design: object | undefined;
   /** The part's models and pictures, in the order of its `viewList`. */
   readonly views: GView[];
 }
@@ -141,7 +143,10 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   /** Puts on these parts, over what the doll wears or is still loading. Parts that fail to load are left out. */
   setParts(outfit: Outfit, playChange = false, done?: Done | null) {
     if (!this.isInit) return Logger.error('Avatar尚未加载完成.');
-    const wanted = { ...this.coming?.parts, ...byType(outfit) };
+    const change = byType(outfit);
+    const wanted = { ...this.coming?.parts, ...change };
+    // An ornament that still loads belongs to the dress before.
+    if (change[PART_TYPE.dress] && !change[ORNAMENT_TYPE]) delete wanted[ORNAMENT_TYPE];
     if (this.coming?.isAll) return this.wearOnly(wanted, playChange, done);
     this.coming = { parts: wanted, isAll: false };
     this.loadParts(wanted, (parts, isComplete) => {
@@ -167,12 +172,11 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   }
   private changeInto(parts: readonly PartId[], playChange: boolean, done?: Done | null, undress?: Done) {
     this.coming = null;
-    const before = this.getWearParts();
     undress?.();
-    for (const partId of parts) this.putOn(partId);
+    const changed = parts.filter((partId) => this.putOn(partId));
     this.showSkin();
     freeTriedOnParts();
-    if (playChange) this.playChangeAnim(before, parts);
+    if (playChange) this.playChangeAnim(changed);
     this.onPartsChanged(parts);
     done?.();
   }
@@ -180,21 +184,26 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     this.setParts([partId], playChange);
   }
   /** Plays the clip in which the doll shows her new parts. */
-  protected abstract playChangeAnim(before: PartMap, parts: readonly PartId[]): void;
+  protected abstract playChangeAnim(changed: readonly PartId[]): void;
   protected abstract onPartsChanged(parts: readonly PartId[]): void;
 
-  private putOn(partId: PartId) {
+  /** Returns false if the doll already wears the part as it should look. */
+  private putOn(partId: PartId): boolean {
     const type = typeOf(partId);
-    if (type === undefined || this.viewMap[type]?.partId === partId) return;
-    noteChange(this.viewMap[type]?.partId, partId);
+    if (type === undefined) return false;
+    const design = registry.mgrDIY.designOf(partId, this.bUseTempDiy);
+    const before = this.viewMap[type];
+    if (before?.partId === partId && before.design === design) return false;
+    noteChange(before?.partId, partId);
     this.removePartType(type);
-    const worn: Worn = { partId, views: [] };
+    const worn: Worn = { partId, design, views: [] };
     this.viewMap[type] = worn;
     for (const viewId of db.get_item_db(partId)?.viewList ?? []) {
       const view = _G.pool.get(GView);
       view.create(type, viewId, this, partId, this.partCacheGroup);
       worn.views.push(view);
     }
+    return true;
   }
   /** Clothes may bring a skin that carries their shadow: one for dolls, one for human characters. */
   private showSkin() {

@@ -1,5 +1,5 @@
 import type { AnimationId, PartId } from '../../contracts/rows';
-import type { Done, PartMap } from '../../contracts/shared';
+import type { Done } from '../../contracts/shared';
 import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
@@ -233,11 +233,8 @@ export abstract class LivingDoll extends GlowingDoll {
   }
 
   /** Plays the change clip of the first new part whose type has one. */
-  protected override playChangeAnim(before: PartMap, parts: readonly PartId[]) {
-    const [id] = parts
-      .map((partId) => ({ partId, type: typeOf(partId)! }))
-      .filter(({ partId, type }) => before[type] !== partId)
-      .flatMap(({ type }) => db.get_part_type_db(type)?.changeAnimId ?? []);
+  protected override playChangeAnim(changed: readonly PartId[]) {
+    const [id] = changed.flatMap((partId) => db.get_part_type_db(typeOf(partId)!)?.changeAnimId ?? []);
     if (id === MODEL_ANIM.HUFU_IDLE) this.playAnimation(id);
     else if (id) this.playAnimation(id, undefined, MODEL_ANIM.MAIN_IDLE);
   }

@@ -15,8 +15,8 @@ const KEPT_PARTS = 2;
 const replaced = new Set<PartId>();
 
 export function noteChange(before: PartId | undefined, now: PartId) {
-  replaced.delete(now);
   if (before) replaced.add(before);
+  replaced.delete(now);
 }
 
 /** Notes a part that was loaded ahead. It is freed in its turn, unless the doll puts it on. */

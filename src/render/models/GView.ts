@@ -46,6 +46,8 @@ export class GView implements ViewFace {
   material: CartoonMaterial | PaintMaterialTest | null = null;
   depModel: GModel | null = null;
   isClear = true;
+  /** What the player has painted on the garment. */
+  private paint: CartoonMaterial | undefined;
 
   create(
     partType: PartType,
@@ -63,6 +65,7 @@ export class GView implements ViewFace {
     this.viewId = shownId;
     this.viewDb = db.get_model_db(shownId);
     this.isClear = false;
+    this.paint = (avatar.bUseTempDiy ? mgrDIY.tempMaterials : mgrDIY.cacheMaterials)[partId];
     if (!this.viewDb) return;
     if (this.viewDb.type === MODEL_ROW) this.createModel(this.viewDb, avatar.baseBody, cacheGroup, isDiy);
     else this.showPicture(this.viewDb, avatar);
@@ -91,9 +94,8 @@ export class GView implements ViewFace {
     const isTemporary = this.avatar?.bUseTempDiy;
     const cloth = clothOf(sharedMaterials, sharedMaterials[0]?.name ?? '');
     if (mgrDIY.getPartPaintCommands(this.partId, isTemporary)) {
-      const painted = this.paintedMaterials[this.partId];
-      if (!painted) return;
-      const { paintLayer1Texture, paintLayer2Texture, cutTexture } = painted;
+      if (!this.paint) return;
+      const { paintLayer1Texture, paintLayer2Texture, cutTexture } = this.paint;
       showPaint(cloth, { paintLayer1Texture, paintLayer2Texture, cutTexture });
     } else {
       const texture = mgrDIY.getPartTexture2d(this.partId, 1, isTemporary);
@@ -101,9 +103,6 @@ export class GView implements ViewFace {
     }
     const untiled = new Vector4(1, 1, 0, 0);
     showPaint(cloth, { paintLayer1TilingOffset: untiled, paintLayer2TilingOffset: untiled });
-  }
-  private get paintedMaterials() {
-    return this.avatar?.bUseTempDiy ? registry.mgrDIY.tempMaterials : registry.mgrDIY.cacheMaterials;
   }
 
   /** Puts a picture on the face, or on a model that the doll already wears. */
@@ -132,14 +131,13 @@ export class GView implements ViewFace {
     this.avatar = null;
     this.material = null;
     this.depModel = null;
+    this.paint = undefined;
     this.isClear = true;
   }
   private putModelBack(model: GModel) {
     const isOwn = this.partId in registry.mgrDIY.diyPartMap || this.partType === PART_TYPE.heldInHand;
     _G.poolManager.put(model, isOwn);
-    if (!isOwn || !this.avatar) return;
-    this.paintedMaterials[this.partId]?.destroy();
-    delete this.paintedMaterials[this.partId];
+    if (this.paint) registry.mgrDIY.freePaint(this.partId, this.paint);
   }
   /** Removes what was painted over the picture. */
   clearMaterialMask() {

@@ -235,7 +235,7 @@ export class mgrDIY extends _mgrBase {
     FileRecord.setData(SAVED.mgrDIY, { savedKeys: this.savedKeys });
   }
 
-  private static designOf(partId: PartId, temporary = false): Design | OlderDesign | undefined {
+  static designOf(partId: PartId, temporary = false): Design | OlderDesign | undefined {
     if (temporary) return this.tempPaintDatasNew[partId];
     return this.partPaintDatasNew[partId] ?? this.partPaintDatas[partId];
   }
@@ -269,6 +269,13 @@ export class mgrDIY extends _mgrBase {
   /** The colours of a design in the old format, as a picture. */
   static getPartTexture(partId: PartId): Texture2D | null {
     return this.getPartTexture2d(partId, 1);
+  }
+
+  /** Frees the paint of a part that was taken off. The part may have been painted again since. */
+  static freePaint(partId: PartId, paint: CartoonMaterial) {
+    for (const materials of [this.tempMaterials, this.cacheMaterials]) {
+      if (materials[partId] === paint) forget(materials, partId);
+    }
   }
 
   // Garments without a doll. Their painting needs an owner, and ends with it.
