@@ -26,8 +26,9 @@ const CELL = [126, 136] as const;
 const onDish = brushLayers('imageIcon');
 const inHand = brushLayers('imageBrush');
 
-const progress = group({ left: 0, centerY: -300 }, [
-  group({ name: 'nodeProgress', x: 25 }, [
+/** It ends above the thumb, which reaches the edge of a phone. */
+const progress = group({ left: 0, centerY: -354 }, [
+  group({ name: 'nodeProgress', x: 16 }, [
     image(pictureOf('bar_back'), { x: -6, y: -6 }),
     group({}, [
       withScript(image(pictureOf('bar'), { name: 'barMaskProgress', ...BAR }), 'UIBarMask', { style: 'vertical' }),
