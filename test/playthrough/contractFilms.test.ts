@@ -87,3 +87,18 @@ test('the last character also leaves in a film if she herself is at the clock', 
   callCharacter(game, 20);
   expect(tapThrough(game)).toBe(2);
 });
+
+test('after an update the page starts again only once the film has ended', LONG, async () => {
+  const game = await enterHub();
+  const { host, loader } = game.inside;
+  const restarts: number[] = [];
+  host.findNewBuild = (found) => found();
+  host.reload = () => restarts.push(game.registry.mgrGame.contractIndex!);
+  callCharacter(game, 21);
+  loader.onLoss();
+  game.run(2);
+  expect(restarts).toEqual([]);
+  tapThrough(game);
+  game.run(5);
+  expect(restarts).toEqual([21]);
+});
