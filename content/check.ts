@@ -25,7 +25,8 @@ import { runBuilders } from './pipeline/runBuilders';
 import { readTables } from './pipeline/tables';
 import { allViews } from './pipeline/views';
 import { allStories } from './stories/all';
-import { outdated } from './studio/taken';
+import { partLooks } from './studio/parts';
+import { findOutdated } from './studio/taken';
 
 /** These folders only describe content, or do not use it. */
 const USES_NOTHING = /^src\/(platform|tables|contracts)\//;
@@ -36,7 +37,7 @@ const tables = await readTables();
 const stock = readStock(tables);
 const views = await allViews();
 
-const old = outdated();
+const old = findOutdated(partLooks);
 if (old.length) console.log(`${old.length} parts have changed since their pictures were taken: npm run taken`);
 
 const code = readSources('src')

@@ -7,7 +7,6 @@ interface Girl {
 }
 
 export const girls: Readonly<Record<string, Girl>> = {
-  main: { set: '001', mood: 'calm', hat: false },
   r1: { set: '020', mood: 'laugh' },
   r3: { set: '036', mood: 'calm', hat: false },
   r4: { set: '003', mood: 'laugh', hat: false },

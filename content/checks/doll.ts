@@ -3,7 +3,8 @@ import { readFileSync } from 'node:fs';
 import { unpack } from '../../src/platform/files3d/unpack';
 import type { ModelFile } from '../../src/platform/files3d/write';
 import { views, wardrobe } from '../models/wardrobe/wardrobe';
-import type { View, Wear } from '../models/wardrobe/wear';
+import type { Wear } from '../models/wardrobe/wear';
+import { fileOf, picturesOn } from '../studio/seen';
 
 const MOST_TRIANGLES = 95_000;
 const MOST_BYTES = 3 * 1024 * 1024;
@@ -23,15 +24,13 @@ function weigh(path: string): Weight {
   if (weight) return weight;
   const file = readFileSync(`public/${path}`);
   if (path.endsWith('.lh')) {
-    const { meshes = [], materials = [] } = unpack(file) as ModelFile;
+    const { meshes = [] } = unpack(file) as ModelFile;
     const corners = meshes.flatMap(({ indices }) => indices).reduce((all, list) => all + list.length, 0);
-    const pictures = new Set(materials.flatMap((material) => (typeof material === 'object' && material.texture) || []));
-    weight = sum([{ triangles: corners / 3, bytes: file.length }, ...[...pictures].map(weigh)]);
+    weight = sum([{ triangles: corners / 3, bytes: file.length }, ...picturesOn(path).map(weigh)]);
   } else weight = { triangles: 0, bytes: file.length };
   known.set(path, weight);
   return weight;
 }
-const fileOf = (view: View) => ('file' in view ? view.file : view.picture);
 const weighPart = ({ views: own, more }: Wear) => {
   const files = new Set([...own.map(fileOf), ...(more.bodyTextures ?? []).slice(0, 1)]);
   return sum([...files].map(weigh));

@@ -1,13 +1,14 @@
 /**
- * `npx tsx content/hot/take.ts` cuts the figures and their backdrop out of each poster, for the cards of activities.
- * Run it after one of these posters has changed.
+ * Last part of `npm run taken`: cuts the figures and their backdrop out of each poster, for the cards of activities. The
+ * posters show pictures that the other parts have taken.
  */
-import { mkdirSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { FONT_FILES } from '../art/render';
 import { each, moved, toSvg } from '../art/svg';
+import { writeWhole } from '../pipeline/output';
 import { POSTER, type Poster } from '../promotions/poster';
+import { takeAll } from '../studio/taken';
 import { activities } from './activities';
 import { STRIP, stripFile } from './banner';
 import { hotPlays } from './plays';
@@ -24,24 +25,26 @@ const mask = Buffer.from(
     `<rect width="${STRIP.width * 2 + 80}" height="${STRIP.height * 2}" rx="52" fill="url(#f)"/></svg>`,
 );
 
-async function take(name: string | number, { place, cast, heads = HEADS }: Poster) {
-  const svg = toSvg(width, height, moved(10, 44, place()) + each(cast, (member) => member()));
+const look = (name: string | number, { place, cast, heads = HEADS }: Poster) => ({
+  picture: stripFile(name),
+  seen: { files: [], look: toSvg(width, height, moved(10, 44, place()) + each(cast, (member) => member())) },
+  heads,
+});
+const looks = [
+  ...activities.flatMap(({ id, poster, later }) => [
+    look(id, poster),
+    ...(later ? [look(`${id}_2`, later.poster)] : []),
+  ]),
+  ...Object.entries(hotPlays).map(([button, poster]) => look(button, poster)),
+];
+await takeAll('cards of activities', looks, async (_studio, { picture, seen, heads }) => {
   const font = { fontFiles: FONT_FILES, loadSystemFonts: false };
-  const poster = (await renderAsync(svg, { fitTo: { mode: 'width', value: width * 2 }, font })).asPng();
+  const poster = (await renderAsync(seen.look, { fitTo: { mode: 'width', value: width * 2 }, font })).asPng();
   const cut = await sharp(poster)
     .extract({ left: CUT.left * 2, top: heads * 2, width: CUT.width * 2, height: CUT.height * 2 })
     .resize(STRIP.width * 2, STRIP.height * 2)
     .png()
     .toBuffer();
-  await sharp(cut)
-    .composite([{ input: mask, blend: 'dest-in' }])
-    .webp({ quality: 90 })
-    .toFile(stripFile(name));
-}
-
-mkdirSync('content/taken/hot', { recursive: true });
-for (const { id, poster, later } of activities) {
-  await take(id, poster);
-  if (later) await take(`${id}_2`, later.poster);
-}
-for (const [button, poster] of Object.entries(hotPlays)) await take(button, poster);
+  const strip = sharp(cut).composite([{ input: mask, blend: 'dest-in' }]);
+  writeWhole(picture, await strip.webp({ quality: 90 }).toBuffer());
+});

@@ -12,10 +12,14 @@ export const GROUND = [0.84, 0.82, 0.98];
 type Calls = { [Name in keyof StudioPage]: StudioPage[Name] };
 
 export class Studio {
+  private loaded: string[] = [];
+
   private constructor(
     private readonly page: Page,
     private readonly leave: () => Promise<void>,
-  ) {}
+  ) {
+    page.on('request', (request) => this.loaded.push(decodeURIComponent(new URL(request.url()).pathname.slice(1))));
+  }
 
   static async open(): Promise<Studio> {
     const { page, leave } = await openStudioPage('content/studio');
@@ -23,6 +27,13 @@ export class Studio {
   }
   close(): Promise<void> {
     return this.leave();
+  }
+
+  /** The files of the game that the page has loaded since the last call. It loads none twice. */
+  takeLoaded(): readonly string[] {
+    const files = this.loaded;
+    this.loaded = [];
+    return files;
   }
 
   call<Name extends keyof Calls>(

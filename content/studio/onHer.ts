@@ -1,8 +1,9 @@
-/** Jewels and headdresses that nobody would recognize without a bit of the doll: they are photographed on her. */
+/** Hair, and jewels and headdresses that nobody would recognize without a bit of the doll, are photographed on her. */
 import sharp, { type Sharp } from 'sharp';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { designs, isDesign } from '../models/wardrobe/designs';
 import { modelsOf, type Wear } from '../models/wardrobe/wear';
+import { IDLE } from './her';
 import { outlined } from './outline';
 import { piece } from './piece';
 import type { Studio } from './Studio';
@@ -17,6 +18,8 @@ interface Place {
   readonly shot: Shot;
   /** What she wears with it. */
   readonly with: readonly string[];
+  /** Her shoulders are in the picture, so her arms hang down. */
+  readonly isIdle?: boolean;
   /** The picture is this much larger than the thing. Without it, it is the whole shot. */
   readonly room?: number;
   /** A sheer thing behind her gets more colour, or it would hardly be visible. */
@@ -34,12 +37,19 @@ export const square = (from: number[], to: number[], fieldOfView: number): Shot 
 // Her ear stands out from her face.
 const ear: Place = { shot: square([-1.25, 1.35, 2.88], [-0.148, 1.311, -0.019], 3.05), with: [] };
 const neck: Place = { shot: square([0, 1.24, 2.9], [0, 1.1, 0], 10), with: [PINNED_UP], room: 1.35 };
-const head: Place = { shot: square([0, 1.45, 4], [0, 1.36, 0], 9.6), with: [PINNED_UP, '12001'] };
+const head: Place = { shot: square([0, 1.45, 4], [0, 1.36, 0], 9.6), with: [PINNED_UP, '12001'], isIdle: true };
+const hair: Place = { shot: square([0, 1.37, 4], [0, 1.35, 0], 9.4), with: ['12001'], isIdle: true };
 
-const byType: Readonly<Record<number, Place>> = { [PART_TYPE.earrings]: ear, [PART_TYPE.necklace]: neck };
+const byType: Readonly<Record<number, Place>> = {
+  [PART_TYPE.earrings]: ear,
+  [PART_TYPE.necklace]: neck,
+  [PART_TYPE.hair]: hair,
+};
 const byPiece: Readonly<Record<string, Place>> = {
   veil: { ...head, shot: square([0, 1.4, 4], [0, 1.33, 0], 9.2), isSheer: true },
-  turban: { shot: square([0, 1.45, 4], [0, 1.41, 0], 10.4), with: [PINNED_UP, '12080'] },
+  turban: { ...head, shot: square([0, 1.45, 4], [0, 1.41, 0], 10.4), with: [PINNED_UP, '12080'] },
+  // From the front it is hidden behind her head.
+  ponytail: { ...hair, shot: { ...hair.shot, turn: -38 } },
 };
 /** On a plain dress. */
 const ornament: Place = { shot: square([0, 1.05, 3], [0, 0.95, 0], 10), with: ['12301'], room: 1.8 };
@@ -47,9 +57,8 @@ const ornament: Place = { shot: square([0, 1.05, 3], [0, 0.95, 0], 10), with: ['
 const isFrom = (folder: string, look: Wear['look']) =>
   !!look && isDesign(look.piece) && designs[look.piece].folder === folder;
 /** Where on her the part is photographed, unless it is shown alone. */
-const placeOf = ({ type, look, more }: Wear): Place | undefined =>
+export const placeOf = ({ type, look, more }: Wear): Place | undefined =>
   isFrom('ornaments', look) ? ornament : (byPiece[look?.piece ?? ''] ?? byType[more.gid ?? type]);
-export const isShownOnHer = (wear: Wear) => placeOf(wear) !== undefined;
 
 /** How many metres of her a picture shows at least. */
 const AT_LEAST = 0.115;
@@ -77,14 +86,17 @@ async function inFrontOf(thing: Sharp, her: Sharp): Promise<Sharp> {
   return ground.composite([{ input: behind }, { input: await her.png().toBuffer() }]);
 }
 
-export async function onHer(studio: Studio, wear: Wear): Promise<Sharp> {
-  const { shot, with: others, room, isSheer } = placeOf(wear)!;
+export async function onHer(studio: Studio, wear: Wear, place: Place): Promise<Sharp> {
+  const { shot, with: others, isIdle, room, isSheer } = place;
   await studio.call('dress', [...others, wear.id]);
-  if (others.length > 1) await studio.call('pose', 'zjm-idle_01', 0);
-  await studio.call('show', modelsOf(wear));
-  const thing = await studio.shoot(shot);
-  await studio.call('show', []);
-  if (isSheer) return piece(await inFrontOf(thing, await studio.shoot(shot)), SIDE / 2, SIDE / 2, SIDE);
-  const own = room ? await closer(shot, thing, room) : shot;
+  if (isIdle) await studio.call('pose', IDLE, 0);
+  const takeAlone = async () => {
+    await studio.call('show', modelsOf(wear));
+    const thing = await studio.shoot(shot);
+    await studio.call('show', []);
+    return thing;
+  };
+  if (isSheer) return piece(await inFrontOf(await takeAlone(), await studio.shoot(shot)), SIDE / 2, SIDE / 2, SIDE);
+  const own = room ? await closer(shot, await takeAlone(), room) : shot;
   return piece(await studio.shoot({ ...own, ground: LILAC }), SIDE / 2, SIDE / 2, SIDE);
 }

@@ -23,6 +23,7 @@ import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
 import { findAllMeshRenderers } from '../../src/ui/helper/nodes';
 import { resting } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
+import { LIGHT } from '../models/light';
 import { dynamicBoneInfos, materialInfos } from '../models/wardrobe/wardrobe';
 import { find, load, loadModel } from './scene/files';
 import { Model } from './scene/Model';
@@ -60,7 +61,7 @@ export class StudioPage {
   constructor() {
     this.camera.active = false;
     const light = this.camera.addChild(new DirectionLight());
-    light.transform.localRotationEuler = new Vector3(-5, -11, 0);
+    light.transform.localRotationEuler = new Vector3(...LIGHT);
   }
 
   // The figures.

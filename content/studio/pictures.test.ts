@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
-import { photographed, pictureOf } from './taken';
+import { photographed, pictureOf } from './parts';
 
 /** How large the pictures are on small cards. */
 const SIDE = 100;

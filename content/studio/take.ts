@@ -11,18 +11,18 @@ import { designs, isDesign } from '../models/wardrobe/designs';
 import { modelsOf, type Wear } from '../models/wardrobe/wear';
 import { writeWhole } from '../pipeline/output';
 import { drawPart, isDrawn } from './drawn';
+import { partOf } from './her';
 import { drawMakeup, isMakeup } from './makeup';
-import { isShownOnHer, LILAC, onHer, square } from './onHer';
+import { onHer, placeOf, square } from './onHer';
 import { outlined } from './outline';
+import { partLooks } from './parts';
 import { piece, SIZE } from './piece';
-import { Studio } from './Studio';
+import type { Studio } from './Studio';
 import type { Shot } from './scene/photograph';
-import { outdated, photographed, pictureOf, remember } from './taken';
+import { takeAll } from './taken';
 
 const MARGIN = 6;
 
-const portrait: Shot = { ...square([0, 1.37, 4], [0, 1.35, 0], 9.4), ground: LILAC };
-const PLAIN = ['12001'];
 const whole = square([0, 0.95, 5.25], [0, 0.86, 0], 20);
 /** The best view of each thing, by part type. */
 const VIEWS: Readonly<Record<number, Shot>> = {
@@ -39,15 +39,6 @@ const OWN_VIEWS: Readonly<Record<string, Shot>> = {
   skates: FROM_THE_SIDE,
   glass: FROM_THE_SIDE,
 };
-
-/** A portrait. */
-async function hair(studio: Studio, { id, look }: Wear): Promise<Sharp> {
-  await studio.call('dress', [...PLAIN, id]);
-  await studio.call('pose', 'zjm-idle_01', 0);
-  // From the front a ponytail is hidden behind her head.
-  const turn = look?.piece === 'ponytail' ? -38 : 0;
-  return piece(await studio.shoot({ ...portrait, turn }), 256, 256, 512);
-}
 
 /** The top part of a long thing, as a fraction of its width; the shaft or the strings fade out below. */
 async function headOf(shot: Buffer, share: number): Promise<Buffer> {
@@ -96,39 +87,16 @@ async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
     .extend({ top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN, background: '#0000' });
 }
 
-/** How a part is photographed. */
-function wayFor(wear: Wear) {
-  if (isShownOnHer(wear)) return onHer;
-  return wear.type === PART_TYPE.hair ? hair : thing;
-}
-async function store(wear: Wear, picture: Sharp): Promise<void> {
-  writeWhole(pictureOf(wear), await picture.png({ palette: true, quality: 90 }).toBuffer());
-  remember([wear]);
-}
-
-/** These need no photograph. */
-async function drawing(wear: Wear): Promise<Sharp | null> {
+/** Makeup and some other parts need no photograph. */
+async function pictureFor(studio: Studio, wear: Wear): Promise<Sharp> {
   if (isMakeup(wear)) return piece(await drawMakeup(wear, SIZE), SIZE / 2, SIZE / 2, SIZE);
   const { look } = wear;
-  return look && isDrawn(look.piece) ? sharp(await drawPart(look.piece, look.colour, SIZE)) : null;
+  if (look && isDrawn(look.piece)) return sharp(await drawPart(look.piece, look.colour, SIZE));
+  const place = placeOf(wear);
+  return place ? onHer(studio, wear, place) : thing(studio, wear);
 }
 
-const ids = process.argv.slice(2);
-const chosen = ids.length ? photographed.filter(({ id }) => ids.includes(id)) : outdated();
-const shown: Wear[] = [];
-for (const wear of chosen) {
-  const picture = await drawing(wear);
-  if (picture) await store(wear, picture);
-  else shown.push(wear);
-}
-if (shown.length) {
-  const studio = await Studio.open();
-  try {
-    for (const wear of shown) {
-      await store(wear, await wayFor(wear)(studio, wear));
-    }
-  } finally {
-    await studio.close();
-  }
-}
-console.log(`${chosen.length} pictures taken`);
+await takeAll('parts', partLooks, async (studio, { id, picture }) => {
+  const taken = await pictureFor(studio, partOf(id));
+  writeWhole(picture, await taken.png({ palette: true, quality: 90 }).toBuffer());
+});

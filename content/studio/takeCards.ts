@@ -4,8 +4,9 @@ import { MathUtils } from 'three';
 import { type CardView, cards } from '../cards/cards';
 import { FACE, FIGURE, faceOf, PHOTO, partsOf, photoOf, postureOf, wholeOf } from '../cards/looks';
 import { writeWhole } from '../pipeline/output';
-import { Studio } from './Studio';
-import { isOutdated, type Look, rememberLook } from './taken';
+import type { Studio } from './Studio';
+import { seenOnHer } from './seen';
+import { takeAll } from './taken';
 
 const HEAD = 'Bip001 Head';
 /** What a view shows of the figure, in metres: its height, and how far above its middle the head is. */
@@ -72,34 +73,27 @@ async function face(studio: Studio, turn: number): Promise<Buffer> {
   return file(sharp(picture).composite([{ input: opening, blend: 'dest-in' }]));
 }
 
-/** Names such as "cards/12", to take only these cards. */
-const wanted = process.argv.slice(2);
 const looks = cards.map((card) => {
-  const look: Look = { picture: photoOf(card), parts: partsOf(card), posture: postureOf(card) };
-  return { card, look };
+  const parts = partsOf(card);
+  return {
+    picture: photoOf(card),
+    whole: wholeOf(card),
+    face: faceOf(card),
+    seen: seenOnHer(parts),
+    parts,
+    posture: postureOf(card),
+  };
 });
-const chosen = looks.filter(({ card, look }) =>
-  wanted.length ? wanted.includes(`cards/${card.id}`) : isOutdated(look),
-);
-if (chosen.length) {
-  const studio = await Studio.open();
-  try {
-    for (const { card, look } of chosen) {
-      const { pose, mood, turn } = look.posture!;
-      await studio.call('dress', look.parts!);
-      await studio.call('strike', pose);
-      await studio.makeFace(mood);
-      await studio.call('swing');
-      if (card.view === 'far') writeWhole(photoOf(card), await whole(studio, turn, PHOTO));
-      else {
-        writeWhole(photoOf(card), await part(studio, card.view, turn));
-        writeWhole(wholeOf(card), await whole(studio, turn, FIGURE));
-      }
-      writeWhole(faceOf(card), await face(studio, turn));
-      rememberLook(look);
-    }
-  } finally {
-    await studio.close();
+await takeAll('cards', looks, async (studio, look) => {
+  const { pose, mood, turn, view } = look.posture;
+  await studio.call('dress', look.parts);
+  await studio.call('strike', pose);
+  await studio.makeFace(mood);
+  await studio.call('swing');
+  if (view === 'far') writeWhole(look.picture, await whole(studio, turn, PHOTO));
+  else {
+    writeWhole(look.picture, await part(studio, view, turn));
+    writeWhole(look.whole, await whole(studio, turn, FIGURE));
   }
-}
-console.log(`${chosen.length} cards taken`);
+  writeWhole(look.face, await face(studio, turn));
+});

@@ -1,5 +1,5 @@
 /**
- * Second half of `npm run taken`: takes the pictures of suits, of all who can be under contract, and of the heroine for
+ * Part of `npm run taken`: takes the pictures of suits, of all who can be under contract, and of the heroine for
  * the loading screens.
  */
 import { type ContestAct, contestActs } from '../art/contestActs';
@@ -18,12 +18,13 @@ import {
 } from '../models/wardrobe/characters';
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
 import { writeWhole } from '../pipeline/output';
+import { IDLE } from './her';
 import { bustOf, figureOf, narrowBust, POSED, portraitOf, shadowOf, smallFigure } from './portraits';
-import { Studio } from './Studio';
+import type { Studio } from './Studio';
+import { seenOnHer } from './seen';
 import { postureOf } from './suitPostures';
-import { isOutdated, type Look, rememberLook } from './taken';
+import { takeAll } from './taken';
 
-const IDLE = 'zjm-idle_01';
 const TAKEN = 'content/taken';
 
 async function dress(studio: Studio, parts: readonly string[]) {
@@ -67,47 +68,36 @@ const posterLooks = posters.map(({ set, clip, seconds, mood }, i) => ({
   poster: { clip, seconds, mood },
 }));
 
-type Picture = Look &
-  Pick<(typeof suitLooks)[number], 'parts'> &
-  Partial<
-    Pick<(typeof characterLooks)[number], 'character' | 'head'> &
-      Pick<(typeof posterLooks)[number], 'poster'> &
-      Pick<ContestAct, 'isBust'>
-  >;
-/** Parts of paths, such as "large/33.png", to take only these pictures. */
-const wanted = process.argv.slice(2);
-const looks = ([...suitLooks, ...characterLooks, ...posterLooks, ...contestActs] as readonly Picture[]).filter(
-  (look) => (wanted.length ? wanted.some((path) => look.picture.includes(path)) : isOutdated(look)),
-);
-if (looks.length) {
-  const studio = await Studio.open();
-  try {
-    for (const look of looks) {
-      await dress(studio, look.parts);
-      if (look.poster) {
-        await studio.call('pose', look.poster.clip, look.poster.seconds);
-        await studio.makeFace(look.poster.mood);
-      }
-      if (look.head) writeWhole(look.head, await portraitOf(studio));
-      if (look.posture) await pose(studio, look.posture, look.parts);
-      const size = look.poster ? POSTER : look.posture ? POSED : undefined;
-      const figure = look.isBust
-        ? await narrowBust(await bustOf(studio, look.posture!.turn))
-        : await figureOf(studio, size, look.posture?.turn);
-      // The three acts are anybody's: each doll may choose one.
-      writeWhole(look.picture, look.isBust ? await shadowOf(figure) : figure);
-      if (look.character) {
-        const small = await smallFigure(figure);
-        writeWhole(look.character.small, small);
-        writeWhole(look.character.shadow, await shadowOf(small));
-        const bust = await bustOf(studio, look.posture!.turn);
-        writeWhole(look.character.bust, bust);
-        writeWhole(look.character.narrow, await narrowBust(bust));
-      }
-      rememberLook(look);
-    }
-  } finally {
-    await studio.close();
+interface Picture
+  extends Pick<(typeof suitLooks)[number], 'picture' | 'parts'>,
+    Partial<Pick<(typeof characterLooks)[number], 'posture' | 'character' | 'head'>>,
+    Partial<Pick<(typeof posterLooks)[number], 'poster'>>,
+    Partial<Pick<ContestAct, 'isBust'>> {}
+const pictures: readonly Picture[] = [...suitLooks, ...characterLooks, ...posterLooks, ...contestActs];
+const looks = pictures.map((picture) => {
+  const { parts, poster } = picture;
+  return { ...picture, seen: seenOnHer(parts, poster && [poster.clip]) };
+});
+await takeAll('looks', looks, async (studio, { picture, parts, posture, poster, character, head, isBust }) => {
+  await dress(studio, parts);
+  if (poster) {
+    await studio.call('pose', poster.clip, poster.seconds);
+    await studio.makeFace(poster.mood);
   }
-}
-console.log(`${looks.length} looks taken`);
+  if (head) writeWhole(head, await portraitOf(studio));
+  if (posture) await pose(studio, posture, parts);
+  const size = poster ? POSTER : posture ? POSED : undefined;
+  const figure = isBust
+    ? await narrowBust(await bustOf(studio, posture!.turn))
+    : await figureOf(studio, size, posture?.turn);
+  // The three acts are anybody's: each doll may choose one.
+  writeWhole(picture, isBust ? await shadowOf(figure) : figure);
+  if (character) {
+    const small = await smallFigure(figure);
+    writeWhole(character.small, small);
+    writeWhole(character.shadow, await shadowOf(small));
+    const bust = await bustOf(studio, posture!.turn);
+    writeWhole(character.bust, bust);
+    writeWhole(character.narrow, await narrowBust(bust));
+  }
+});

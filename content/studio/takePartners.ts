@@ -1,14 +1,18 @@
-/** Last part of `npm run taken`: takes the heads and the book pictures of the partners and pairs. */
+/** Part of `npm run taken`: takes the heads and the book pictures of the partners and pairs. */
 import { MathUtils } from 'three';
+import { clipFile } from '../models/clips/clips';
 import { friendClips } from '../models/clips/friends/duet';
 import { arm, arms, body, onRight, together } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
-import { FIGURE_MODELS, figureFile } from '../models/figures/figure';
+import { FIGURE_MODELS, figureFile, figureMaterials } from '../models/figures/figure';
+import { allFigures } from '../models/figures/figures';
 import { bookPicture, headPicture, pairs, partners } from '../partners/partners';
 import { writeWhole } from '../pipeline/output';
+import { IDLE } from './her';
 import { portraitOf } from './portraits';
-import { Studio } from './Studio';
-import { isOutdated, type Look, rememberLook } from './taken';
+import type { Studio } from './Studio';
+import type { Seen } from './seen';
+import { takeAll } from './taken';
 
 const TAKEN = 'content/taken';
 /** The poses of the partners in the book, one after the other. */
@@ -44,49 +48,44 @@ async function bookPictureOf(studio: Studio, kind: keyof typeof FRAMES): Promise
   return shot.png({ palette: true, quality: 92 }).toBuffer();
 }
 
-const filesOf = (...figures: readonly string[]) =>
-  figures.flatMap((figure) => FIGURE_MODELS.map((model) => figureFile(figure, model)));
+const figures = await allFigures();
+function seenOf(names: readonly string[], clips: readonly string[]): Seen {
+  const models = names.flatMap((name) => FIGURE_MODELS.map((model) => figureFile(name, model)));
+  const look = names.map((name) => figureMaterials(name, figures[name]!));
+  return { files: [...models, ...clips.map(clipFile)], look };
+}
+
 const partnerLooks = partners.map(({ figure }, id) => ({
+  picture: `${TAKEN}/${bookPicture('partner', id)}`,
+  seen: seenOf([figure], [IDLE, ...MOODS.filter((mood) => mood !== 'calm').map((mood) => `face_doll-${mood}`)]),
+  head: `${TAKEN}/${headPicture(id)}`,
   figure,
   pose: POSTURES[id % POSTURES.length]!,
   mood: MOODS[id % MOODS.length]!,
-  head: `${TAKEN}/${headPicture(id)}`,
-  look: { picture: `${TAKEN}/${bookPicture('partner', id)}`, files: filesOf(figure) } satisfies Look,
 }));
+await takeAll('partners', partnerLooks, async (studio, { picture, head, figure, pose, mood }) => {
+  await studio.call('figure', figure);
+  await studio.call('pose', IDLE, 0);
+  writeWhole(head, await portraitOf(studio));
+  await studio.call('strike', pose);
+  await studio.makeFace(mood);
+  writeWhole(picture, await bookPictureOf(studio, 'partner'));
+});
+
+const left = friendClips(PAIR_ACT.left, 'idle');
+const right = friendClips(PAIR_ACT.right, 'idle');
 const pairLooks = pairs.map(({ boy, girl }, id) => ({
+  picture: `${TAKEN}/${bookPicture('pair', id)}`,
+  seen: seenOf([boy, girl], [left.body, left.face, right.body, right.face]),
   boy,
   girl,
-  look: { picture: `${TAKEN}/${bookPicture('pair', id)}`, files: filesOf(boy, girl) } satisfies Look,
 }));
-
-const newPartners = partnerLooks.filter(({ look }) => isOutdated(look));
-const newPairs = pairLooks.filter(({ look }) => isOutdated(look));
-if (newPartners.length + newPairs.length) {
-  const studio = await Studio.open();
-  try {
-    for (const { figure, head, pose, mood, look } of newPartners) {
-      await studio.call('figure', figure);
-      await studio.call('pose', 'zjm-idle_01', 0);
-      writeWhole(head, await portraitOf(studio));
-      await studio.call('strike', pose);
-      await studio.makeFace(mood);
-      writeWhole(look.picture, await bookPictureOf(studio, 'partner'));
-      rememberLook(look);
-    }
-    for (const { boy, girl, look } of newPairs) {
-      await studio.call('figure', girl);
-      await studio.call('friend', boy);
-      const left = friendClips(PAIR_ACT.left, 'idle');
-      const right = friendClips(PAIR_ACT.right, 'idle');
-      await studio.call('pose', right.body, 0);
-      await studio.call('pose', right.face, 0, 'face');
-      await studio.call('pose', left.body, 0, 'friendBody');
-      await studio.call('pose', left.face, 0, 'friendFace');
-      writeWhole(look.picture, await bookPictureOf(studio, 'pair'));
-      rememberLook(look);
-    }
-  } finally {
-    await studio.close();
-  }
-}
-console.log(`${newPartners.length + newPairs.length} partners and pairs taken`);
+await takeAll('pairs', pairLooks, async (studio, { picture, boy, girl }) => {
+  await studio.call('figure', girl);
+  await studio.call('friend', boy);
+  await studio.call('pose', right.body, 0);
+  await studio.call('pose', right.face, 0, 'face');
+  await studio.call('pose', left.body, 0, 'friendBody');
+  await studio.call('pose', left.face, 0, 'friendFace');
+  writeWhole(picture, await bookPictureOf(studio, 'pair'));
+});

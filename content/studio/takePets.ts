@@ -1,18 +1,15 @@
-/** Last part of `npm run taken`: takes the pictures of the pets, their heads, and how they look before they are won. */
+/** Part of `npm run taken`: takes the pictures of the pets, their heads, and how they look before they are won. */
 import sharp from 'sharp';
 import { PET_INDEX_TO_NAME } from '../../src/data/constants/collectIds';
-import { creatureFile, creatureMaterials, creaturePicture } from '../models/creatures/creature';
+import { creatureFile, creatureMaterials } from '../models/creatures/creature';
 import { allCreatures } from '../models/creatures/creatures';
 import { writeWhole } from '../pipeline/output';
 import { shadowOf } from './portraits';
-import { Studio } from './Studio';
-import { isOutdated, rememberLook } from './taken';
+import { takeAll } from './taken';
 
 /** The size of a pet's picture, twice as large as in the game. */
 const SIZE = { width: 640, height: 640 };
-/** Far away from the doll, who is in the middle of the studio. */
-const ASIDE = 30;
-const VIEW = { from: [ASIDE + 0.9, 0.62, 4.2], to: [ASIDE, 0.42, 0], fieldOfView: 18, width: 1200, height: 1200 };
+const VIEW = { from: [0.9, 0.62, 4.2], to: [0, 0.42, 0], fieldOfView: 18, width: 1200, height: 1200 };
 
 /** Where each head is in its picture, as a square. */
 const HEADS: Readonly<Record<number, readonly [left: number, top: number, size: number]>> = {
@@ -34,30 +31,15 @@ async function writePictures(petId: number, picture: Buffer) {
   writeWhole(`${folder}/${petId}_head.png`, await head.png({ palette: true, quality: 92 }).toBuffer());
 }
 
-const looks = Object.entries(PET_INDEX_TO_NAME)
-  .map(([petId, id]) => ({
-    id,
-    petId: Number(petId),
-    picture: `content/taken/res/icon/pet/${petId}.png`,
-    files: [creatureFile(id), creaturePicture(id, 'coat')],
-  }))
-  .filter(isOutdated);
-if (looks.length) {
-  const creatures = Object.values(await allCreatures());
-  const studio = await Studio.open();
-  try {
-    await studio.call('dress', ['11001', '12001', '13001']);
-    for (const look of looks) {
-      const creature = creatures.find(({ id }) => id === look.id)!;
-      const materials = creatureMaterials(creature)[creature.id]!;
-      await studio.call('accompany', creatureFile(creature.id), creature.id, materials, [ASIDE, 0, 0]);
-      const picture = await (await studio.shoot(VIEW)).trim({ threshold: 4 }).png().toBuffer();
-      const framed = sharp(picture).resize({ ...SIZE, fit: 'contain', position: 'bottom', background: '#0000' });
-      await writePictures(look.petId, await framed.png({ palette: true, quality: 92 }).toBuffer());
-      rememberLook(look);
-    }
-  } finally {
-    await studio.close();
-  }
-}
-console.log(`${looks.length} pets taken`);
+const creatures = Object.values(await allCreatures());
+const pets = Object.entries(PET_INDEX_TO_NAME).map(([petId, id]) => {
+  const materials = creatureMaterials(creatures.find((creature) => creature.id === id)!)[id]!;
+  const picture = `content/taken/res/icon/pet/${petId}.png`;
+  return { picture, seen: { files: [creatureFile(id)], look: materials }, id, petId: Number(petId), materials };
+});
+await takeAll('pets', pets, async (studio, { id, petId, materials }) => {
+  await studio.call('accompany', creatureFile(id), id, materials, [0, 0, 0]);
+  const picture = await (await studio.shoot(VIEW)).trim({ threshold: 4 }).png().toBuffer();
+  const framed = sharp(picture).resize({ ...SIZE, fit: 'contain', position: 'bottom', background: '#0000' });
+  await writePictures(petId, await framed.png({ palette: true, quality: 92 }).toBuffer());
+});

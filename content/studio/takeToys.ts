@@ -1,10 +1,11 @@
-/** Last part of `npm run taken`: takes the pictures of the things in the toy theatre, and of its dizzy toys. */
+/** Part of `npm run taken`: takes the pictures of the things in the toy theatre, and of its dizzy toys. */
 import sharp from 'sharp';
+import { clipFile } from '../models/clips/clips';
 import { writeWhole } from '../pipeline/output';
 import { propFile } from '../rooms/props/props';
 import { FACE_PICTURE } from '../toys/faces';
-import { Studio } from './Studio';
-import { isOutdated, rememberLook } from './taken';
+import type { Studio } from './Studio';
+import { takeAll } from './taken';
 
 const FOLDER = 'content/taken/res/ui/pnl_story';
 /** In the order of the menu. The box with plasters is modelled lying on its side. */
@@ -35,38 +36,33 @@ const ICON = { width: 208, height: 208 };
 const PORTRAIT = { width: 400, height: 440 };
 const clear = { fit: 'contain', background: '#0000' } as const;
 
-const things = THINGS.map((thing, i) => ({ thing, picture: `${FOLDER}/icon/${i + 1}.png`, files: [propFile(thing)] }));
+async function take(studio: Studio, y: number, fieldOfView: number, size: typeof ICON): Promise<Buffer> {
+  const shot = await studio.shoot({ from: [0, y, 8], to: [0, y, 0], fieldOfView, width: 900, height: 900 });
+  const whole = await shot.trim({ threshold: 4 }).png().toBuffer();
+  return sharp(whole)
+    .resize({ ...size, ...clear })
+    .png({ palette: true, quality: 94 })
+    .toBuffer();
+}
+
+const things = THINGS.map((thing, i) => ({
+  thing,
+  picture: `${FOLDER}/icon/${i + 1}.png`,
+  seen: { files: [propFile(thing)] },
+}));
+await takeAll('things of the toy theatre', things, async (studio, { thing, picture }) => {
+  await studio.call('prop', propFile(thing), thing === LYING ? [-90, 90, 0] : [0, 0, 0]);
+  writeWhole(picture, await take(studio, 0, 5, ICON));
+});
+
 const dizzy = DIZZY.map(([toy, clip], i) => ({
   toy,
   clip,
   picture: `${FOLDER}/dizzy${i + 1}.png`,
-  files: [propFile(toy), FACE_PICTURE, `res/animation/${clip}.lani`],
+  seen: { files: [propFile(toy), FACE_PICTURE, clipFile(clip)] },
 }));
-const late = { things: things.filter(isOutdated), dizzy: dizzy.filter(isOutdated) };
-if (late.things.length + late.dizzy.length) {
-  const studio = await Studio.open();
-  const take = async (y: number, fieldOfView: number, size: typeof ICON) => {
-    const shot = await studio.shoot({ from: [0, y, 8], to: [0, y, 0], fieldOfView, width: 900, height: 900 });
-    const whole = await shot.trim({ threshold: 4 }).png().toBuffer();
-    return sharp(whole)
-      .resize({ ...size, ...clear })
-      .png({ palette: true, quality: 94 })
-      .toBuffer();
-  };
-  try {
-    for (const look of late.things) {
-      await studio.call('prop', propFile(look.thing), look.thing === LYING ? [-90, 90, 0] : [0, 0, 0]);
-      writeWhole(look.picture, await take(0, 5, ICON));
-      rememberLook(look);
-    }
-    for (const look of late.dizzy) {
-      await studio.call('prop', propFile(look.toy));
-      await studio.call('pose', look.clip, 0.5, 'companion');
-      writeWhole(look.picture, await take(0.65, 11, PORTRAIT));
-      rememberLook(look);
-    }
-  } finally {
-    await studio.close();
-  }
-}
-console.log(`${late.things.length + late.dizzy.length} pictures of the toy theatre taken`);
+await takeAll('dizzy toys', dizzy, async (studio, { toy, clip, picture }) => {
+  await studio.call('prop', propFile(toy));
+  await studio.call('pose', clip, 0.5, 'companion');
+  writeWhole(picture, await take(studio, 0.65, 11, PORTRAIT));
+});

@@ -1,67 +1,54 @@
-/** Finds the pictures that are older than their parts. */
-import { createHash } from 'node:crypto';
+/** Finds the pictures that are older than what they show, and takes them again. */
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
-import type { Posture } from '../art/poses';
-import { bareParts } from '../models/wardrobe/nothing';
-import { wardrobe } from '../models/wardrobe/wardrobe';
-import { itemRow, type Wear } from '../models/wardrobe/wear';
-import { hashOf } from '../pipeline/output';
-import { drawingOf, isDrawn } from './drawn';
-import { isMakeup, pieceOfFace } from './makeup';
-import { SIZE } from './piece';
+import { Studio } from './Studio';
+import { hashOfSeen, type Seen, withPictures } from './seen';
 
-/** The sources of each picture. */
+/** A picture that is taken. All its fields decide how it looks, such as a pose or a mood. */
+export interface Look {
+  readonly picture: string;
+  readonly seen: Seen;
+}
+
+/** A hash of what was seen in each picture when it was taken. */
 const LIST = 'content/taken/sources.json';
 const readList = (): Record<string, string> => (existsSync(LIST) ? JSON.parse(readFileSync(LIST, 'utf8')) : {});
 
-export const pictureOf = (wear: Wear) => `content/taken/${itemRow(wear).icon}`;
-
-const hashes = new Map<string, string>();
-function hashOfFile(path: string): string {
-  if (!hashes.has(path)) hashes.set(path, hashOf(`public/${path}`));
-  return hashes.get(path)!;
-}
-/** A hash of the parts as they were built last. */
-function sourceOf(...parts: readonly Wear[]): string {
-  const views = parts.flatMap((part) => part.views);
-  const files = views.map((view) => hashOfFile('file' in view ? view.file : view.picture));
-  return digestOf([views, files]);
-}
-const digestOf = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex').slice(0, 16);
-
-/** The parts that are photographed: all except those that show nothing. */
-export const photographed = wardrobe.filter((wear) => !bareParts.includes(wear));
-
-/** What the picture of a part is made from: a drawing, or the part itself. */
-function pictureSource(wear: Wear): string {
-  if (isMakeup(wear)) return digestOf(pieceOfFace(wear));
-  const { look } = wear;
-  return look && isDrawn(look.piece) ? digestOf(drawingOf(look.piece, look.colour, SIZE)) : sourceOf(wear);
-}
-export function outdated(): Wear[] {
+const sourceOf = ({ seen, ...more }: Look) => hashOfSeen(seen, more);
+export function findOutdated<Own extends Look>(looks: readonly Own[]): readonly Own[] {
   const list = readList();
-  return photographed.filter((wear) => list[wear.id] !== pictureSource(wear) || !existsSync(pictureOf(wear)));
+  return looks.filter((look) => list[look.picture] !== sourceOf(look) || !existsSync(look.picture));
 }
-export function remember(taken: readonly Wear[]): void {
-  const list = { ...readList(), ...Object.fromEntries(taken.map((wear) => [wear.id, pictureSource(wear)])) };
-  const kept = new Set(photographed.map(({ id }) => id));
-  writeList(Object.fromEntries(Object.entries(list).filter(([key]) => key.includes('/') || kept.has(key))));
+function remember(look: Look): void {
+  const list = Object.entries({ ...readList(), [look.picture]: sourceOf(look) });
+  const kept = list.filter(([picture]) => existsSync(picture));
+  writeFileSync(LIST, `${JSON.stringify(Object.fromEntries(kept), null, 1)}\n`);
 }
-const writeList = (list: Record<string, string>) => writeFileSync(LIST, `${JSON.stringify(list, null, 1)}\n`);
 
-/** The doll in several parts, or a figure from other files. The list contains these pictures by their paths. */
-export interface Look {
-  readonly picture: string;
-  readonly parts?: readonly string[];
-  readonly files?: readonly string[];
-  readonly posture?: Posture;
+const isNamed = ({ picture }: Look, name: string) => picture.replace(/\.\w+$/, '').endsWith(`/${name}`);
+
+/** Takes the pictures that are too old, or those that the command names by the ends of their paths, as in "large/33". */
+export async function takeAll<Own extends Look>(
+  noun: string,
+  looks: readonly Own[],
+  take: (studio: Studio, look: Own) => Promise<void>,
+): Promise<void> {
+  const names = process.argv.slice(2);
+  const chosen = names.length ? looks.filter((look) => names.some((name) => isNamed(look, name))) : findOutdated(looks);
+  if (chosen.length) {
+    const studio = await Studio.open();
+    try {
+      for (const look of chosen) {
+        await take(studio, look);
+        const { files, hidden = [] } = look.seen;
+        const known = withPictures([...files, ...hidden]);
+        const forgotten = studio.takeLoaded().filter((file) => !known.includes(file));
+        // Nobody would notice when these change.
+        if (forgotten.length) throw new Error(`${look.picture} shows more than it says: ${forgotten.join(', ')}`);
+        remember(look);
+      }
+    } finally {
+      await studio.close();
+    }
+  }
+  console.log(`${chosen.length} ${noun} taken`);
 }
-function lookSource({ parts = [], files, posture }: Look) {
-  if (files) return digestOf(files.map(hashOfFile));
-  const source = sourceOf(...wardrobe.filter(({ id }) => parts.includes(id)));
-  return posture ? digestOf([source, posture]) : source;
-}
-export function isOutdated(look: Look): boolean {
-  return readList()[look.picture] !== lookSource(look) || !existsSync(look.picture);
-}
-export const rememberLook = (look: Look) => writeList({ ...readList(), [look.picture]: lookSource(look) });

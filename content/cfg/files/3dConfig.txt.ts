@@ -3,6 +3,7 @@ import { creatureMaterials } from '../../models/creatures/creature';
 import { allCreatures } from '../../models/creatures/creatures';
 import { figureMaterials } from '../../models/figures/figure';
 import { allFigures } from '../../models/figures/figures';
+import { LIGHT } from '../../models/light';
 import { dynamicBoneInfos, materialInfos } from '../../models/wardrobe/wardrobe';
 
 const ofFigures = Object.entries(await allFigures()).flatMap(([name, figure]) =>
@@ -16,5 +17,5 @@ export default {
   KEY_MATERIAL_INFO_VERSION: 1,
   materialInfos: { ...materialInfos, ...Object.fromEntries([...ofFigures, ...ofCreatures]) },
   dynamicBoneInfos,
-  lightRotation: [-5, -11, 0],
+  lightRotation: LIGHT,
 };

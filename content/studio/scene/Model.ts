@@ -7,13 +7,11 @@ import { slotOf } from '../../models/face/layers';
 import { FIGURE_MODELS, figureFile } from '../../models/figures/figure';
 import { NO_PICTURE } from '../../models/wardrobe/nothing';
 import { partPlaces } from '../../models/wardrobe/places';
-import { skincareParts } from '../../models/wardrobe/skincare';
 import { wardrobe } from '../../models/wardrobe/wardrobe';
 import type { ModelView, PictureView, Wear } from '../../models/wardrobe/wear';
+import { BARE_SKIN, wornWith } from '../her';
 import { find, load, loadModel } from './files';
 
-const USUAL_MAKEUP = ['18001', '19001', '20001', '21001', '22001', '23001'];
-const BARE_SKIN = 'res/texture/other/ty_shenti01.png';
 /** Parts of this type and above can be painted on. */
 const PAINTED = 18;
 
@@ -50,7 +48,7 @@ export class Model {
     prepareFace(face);
     find(body, 'Guadian_toufa')!.addChild(face);
     const doll = new Model(body, face);
-    for (const id of [...USUAL_MAKEUP, ...parts]) await doll.putOn(partOf(id));
+    for (const wear of wornWith(parts)) await doll.putOn(wear);
     if (bodyPicture) await paint(body, 0, bodyPicture);
     // Without hair there is no shadow on the forehead.
     const hasHair = wardrobe.some(({ id, type }) => type === PART_TYPE.hair && parts.includes(id));
@@ -103,12 +101,6 @@ export class Model {
   swing() {
     for (const [id, binder] of this.binders) if (!binder.hasDyBone()) binder.useDyBone(this.body, id);
   }
-}
-
-function partOf(id: string): Wear {
-  const wear = [...wardrobe, ...skincareParts].find((one) => one.id === id);
-  if (!wear) throw new Error(`there is no part ${id}`);
-  return wear;
 }
 
 async function paint(model: Sprite3D, slot: number, picture: string) {

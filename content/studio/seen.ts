@@ -1,0 +1,71 @@
+/** What is seen in a picture that is taken: the picture is too old when any of it has changed. */
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { unpack } from '../../src/platform/files3d/unpack';
+import type { ModelFile } from '../../src/platform/files3d/write';
+import { CARTOON_FRAGMENT } from '../../src/render/materials/cartoonShader';
+import { clipFile } from '../models/clips/clips';
+import { LIGHT } from '../models/light';
+import { materialInfos, views } from '../models/wardrobe/wardrobe';
+import type { View, Wear } from '../models/wardrobe/wear';
+import { hashOf } from '../pipeline/output';
+import { BARE_SKIN, IDLE, wornWith } from './her';
+
+export interface Seen {
+  /** Paths in public/. The pictures on a model need not be listed. */
+  readonly files: readonly string[];
+  /** Other files that the studio needs, though nobody sees them. */
+  readonly hidden?: readonly string[];
+  /** The materials, or a drawing. */
+  readonly look?: unknown;
+}
+
+export const fileOf = (view: View) => ('file' in view ? view.file : view.picture);
+
+/** Parts by themselves, as she holds them. */
+export function seenAlone(...parts: readonly Wear[]): Seen {
+  const ownViews = parts.flatMap((part) => part.views);
+  const clips = parts.flatMap(({ more }) => more.idleAnim ?? []);
+  return { files: [...ownViews.map(fileOf), ...clips.map(clipFile)], look: ownViews };
+}
+/** The doll in these parts, with her skin, her face and its moods. */
+export function seenOnHer(parts: readonly string[], clips: readonly string[] = []): Seen {
+  const worn = wornWith(parts);
+  const own = seenAlone(...worn);
+  const body = ['body', 'face'].map((id) => fileOf(views.get(id)!));
+  const skins = [BARE_SKIN, ...worn.flatMap(({ more }) => more.bodyTextures?.[0] ?? [])];
+  const moves = [IDLE, 'face_doll-joy', 'face_doll-laugh', 'face_doll-amazed', ...clips].map(clipFile);
+  return {
+    files: [...body, ...skins, ...moves, ...own.files],
+    look: [materialInfos.body, materialInfos.face, own.look],
+  };
+}
+
+const pictures = new Map<string, readonly string[]>();
+/** The pictures on a model. */
+export function picturesOn(path: string): readonly string[] {
+  if (!path.endsWith('.lh')) return [];
+  let found = pictures.get(path);
+  if (!found) {
+    const { materials = [] } = unpack(readFileSync(`public/${path}`)) as ModelFile;
+    found = [...new Set(materials.flatMap((material) => (typeof material === 'object' && material.texture) || []))];
+    pictures.set(path, found);
+  }
+  return found;
+}
+export const withPictures = (files: readonly string[]) => [
+  ...new Set(files.flatMap((path) => [path, ...picturesOn(path)])),
+];
+
+const hashes = new Map<string, string>();
+function hashOfFile(path: string): string {
+  if (!hashes.has(path)) hashes.set(path, hashOf(`public/${path}`));
+  return hashes.get(path)!;
+}
+const digestOf = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex').slice(0, 16);
+/** The direction of the light, and what it does to a surface. */
+const light = digestOf([LIGHT, CARTOON_FRAGMENT.replace(/\/\/.*|\s+/g, '')]);
+
+/** A hash of all that is seen, and of whatever else decides how the picture looks. */
+export const hashOfSeen = (seen: Seen, more: unknown) =>
+  digestOf([seen.look, more, seen.files.length > 0 && light, withPictures(seen.files).map(hashOfFile)]);
