@@ -3,6 +3,7 @@
  * floor starts. Small shapes are translucent through their fill or stroke, because the renderer fails on groups outside
  * a cut.
  */
+import { around } from '../art/around';
 import { flower, heart, star4 } from '../art/motifs';
 import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
 import { archedWindow, pennants } from '../art/scenes/school';
@@ -633,9 +634,7 @@ export const roseGarden: Backdrop = (width, height, ground) =>
       y,
       size,
       x,
-      times(5, (i) =>
-        at(0, 0, 1, i * 72, oval(0, -7, 6, 8, { fill: ['#ffb3c9', '#fff0f5', '#ffd9a8'][Math.floor(x) % 3]! })),
-      ),
+      around(0, 0, 5, oval(0, -7, 6, 8, { fill: ['#ffb3c9', '#fff0f5', '#ffd9a8'][Math.floor(x) % 3]! })),
       oval(0, 0, 5, 5, { fill: '#ffe08a' }),
     ),
   ) +

@@ -1,4 +1,5 @@
 /** Jewels for nails and rings. Each is drawn around 0, 0 in a box of 100. */
+import { around } from '../art/around';
 import { bow, crown, flower, HEART, STAR5, shaded, star4 } from '../art/motifs';
 import { at, line, onBothSides, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
@@ -50,8 +51,8 @@ export const moonJewel = () =>
   at(20, -10, 0.36, 10, starStone(sky)) +
   bead(-18, 20, 6);
 const snowJewel = () =>
-  times(6, (i) => at(0, 0, 1, i * 60, line('M0,0 V-42 M0,-24 L-11,-34 M0,-24 L11,-34', sky.main, 9))) +
-  times(6, (i) => at(0, 0, 1, i * 60, line('M0,0 V-41 M0,-24 L-10,-33 M0,-24 L10,-33', '#fff', 4.5))) +
+  around(0, 0, 6, line('M0,0 V-42 M0,-24 L-11,-34 M0,-24 L11,-34', sky.main, 9)) +
+  around(0, 0, 6, line('M0,0 V-41 M0,-24 L-10,-33 M0,-24 L10,-33', '#fff', 4.5)) +
   at(0, 0, 0.36, 0, roundStone(sky, pearl));
 
 /** Jewels for nails, in the order of the list. */

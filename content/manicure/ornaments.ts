@@ -1,4 +1,5 @@
 /** What lies on the back of the hand and at the wrist, and the pets that watch. */
+import { around } from '../art/around';
 import { bow, flower, HEART, heart, shaded, star, star4 } from '../art/motifs';
 import { across, at, down, each, group, line, onBothSides, oval, path, times } from '../art/svg';
 import * as critters from '../houses/playthings/critters';
@@ -86,7 +87,7 @@ const mandala = () =>
         }),
       ),
     ),
-    times(16, (i) => at(0, 0, 1, i * 22.5, oval(0, -74, 3.6, 3.6, { fill: rose.deep }))),
+    around(0, 0, 16, oval(0, -74, 3.6, 3.6, { fill: rose.deep })),
     oval(0, 0, 21, 21, { fill: '#fff', stroke: rose.main, 'stroke-width': 4 }),
     heart(0, 1, 24, { fill: rose.main }),
     times(4, (i) => oval(0, 90 + 12 * i, 4.4 - i * 0.7, 4.4 - i * 0.7, { fill: rose.deep })),

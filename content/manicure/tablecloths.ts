@@ -1,4 +1,5 @@
 /** The table on which the hand lies, seen from above. 0, 0 is the middle of the picture. */
+import { around } from '../art/around';
 import { emoji } from '../art/items/emoji';
 import { stickerFilter } from '../art/items/sticker';
 import { flower, HEART, heart, star, star4 } from '../art/motifs';
@@ -59,10 +60,7 @@ const checks = (colour: string, step = 70) =>
     times(20, (i) => box(-CLOTH.width / 2, -CLOTH.height / 2 + step * i, CLOTH.width, step / 2, 0, { fill: colour })),
   );
 const rays = (colour: string) =>
-  group(
-    { opacity: 0.5 },
-    times(14, (i) => at(0, 20, 1, (i * 360) / 14, path('M0,0 L-100,-900 H100Z', { fill: colour }))),
-  );
+  group({ opacity: 0.5 }, around(0, 20, 14, path('M0,0 L-100,-900 H100Z', { fill: colour })));
 const stars = (seed: number, count: number) => {
   const next = dice(seed);
   return times(count, () =>

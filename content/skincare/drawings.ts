@@ -1,4 +1,5 @@
 /** How the tools of skincare look. Each is drawn around 0, 0 in a box of 100, with its tip towards the top left. */
+import { around } from '../art/around';
 import { bow, crown, eyeLights, flower, heart, shaded, star, star4 } from '../art/motifs';
 import { across, at, box, down, each, line, onBothSides, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
@@ -172,7 +173,7 @@ const hangingTowel = (tone: Tone, hem: Tone, ...pattern: string[]) =>
 const towel = () => hangingTowel(mint, pearl, flower(-2, 6, 28));
 const bunnyTowel = () =>
   onBothSides(at(17, -26, 1, 14, oval(0, 0, 11, 23, { fill: '#ffffff' }), oval(0, -1, 5, 16, { fill: pink.light }))) +
-  times(12, (i) => at(0, 14, 1, i * 30, oval(0, -27, 9, 8, { fill: pink.main }))) +
+  around(0, 14, 12, oval(0, -27, 9, 8, { fill: pink.main })) +
   oval(0, 12, 31, 27, { fill: down('#ffffff', '#ffffff', pink.light) }) +
   smile(0, 13, 52) +
   bow(22, -10, 26, lilac, 20);
@@ -250,7 +251,7 @@ const maskBrush = (cream: Tone, handle: Tone) =>
 const cucumberMask = () =>
   maskBrush(mint, peach) +
   oval(-20, 28, 18, 18, { fill: mint.light, stroke: mint.deep, 'stroke-width': 5 }) +
-  times(6, (i) => at(-20, 28, 1, i * 60, oval(0, -8, 1.8, 3.4, { fill: mint.deep })));
+  around(-20, 28, 6, oval(0, -8, 1.8, 3.4, { fill: mint.deep }));
 const blossomMask = () => maskBrush(pink, rose) + flower(22, 22, 42, 10, pink) + flower(28, -22, 24, 40, pink);
 const starMask = () =>
   maskBrush(lilac, gold) +

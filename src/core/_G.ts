@@ -53,6 +53,9 @@ export class _G {
   static get centerY() {
     return this.canvasHeight / 2;
   }
+  static get center() {
+    return { x: this.centerX, y: this.centerY };
+  }
 
   /**
    * A developers' build contains the tools of `src/debug`, sends no crash reports, logs everything and simulates some

@@ -9,6 +9,13 @@ import { wildTaps } from './wildTaps';
 function confirm(game: Game) {
   press(game, 'PanelDialogEgg/cc_buttonYes');
 }
+/** How many diamonds and coins the player gets meanwhile. */
+function gains(game: Game, play: () => void) {
+  const diamonds = game.count(CURRENCY.diamond);
+  const coins = game.count(CURRENCY.coin);
+  play();
+  return [game.count(CURRENCY.diamond) - diamonds, game.count(CURRENCY.coin) - coins];
+}
 function openEgg(game: Game) {
   game.registry.mgrAlert.openPanelLoading('PanelEgg');
   confirm(game);
@@ -18,16 +25,15 @@ function openEgg(game: Game) {
 
 test('ten quick taps win diamonds three times a day, then coins; slow ones win nothing', async () => {
   const game = await enterHub();
-  const grab = (taps: number) => {
-    const before = [game.count(CURRENCY.diamond), game.count(CURRENCY.coin)];
-    openEgg(game);
-    for (let tap = 0; tap < taps; tap++) game.tap('PanelEgg/cc_buttonGet');
-    game.run(taps < 10 ? 31 : 1);
-    if (taps < 10) confirm(game);
-    else clearRewards(game);
-    game.run(2);
-    return [game.count(CURRENCY.diamond) - before[0]!, game.count(CURRENCY.coin) - before[1]!];
-  };
+  const grab = (taps: number) =>
+    gains(game, () => {
+      openEgg(game);
+      for (let tap = 0; tap < taps; tap++) game.tap('PanelEgg/cc_buttonGet');
+      game.run(taps < 10 ? 31 : 1);
+      if (taps < 10) confirm(game);
+      else clearRewards(game);
+      game.run(2);
+    });
   expect([grab(12), grab(9), grab(10), grab(10), grab(10)]).toEqual([
     [10, 0],
     [0, 0],
@@ -58,13 +64,17 @@ test('cards cost more and more, and the player gets what they contain', async ()
   vi.spyOn(game.registry.mgrPartLottery, 'getAllLotteryItems').mockReturnValue(cards);
   game.openSample('PanelFlopCard');
   game.run(1);
-  const places = [150, 300];
-  for (const [turn, x] of places.entries()) {
-    const before = [game.count(CURRENCY.diamond), game.count(CURRENCY.coin)] as const;
-    game.tapAt(x, 380);
-    game.tapAt(x, 380);
-    game.run(1.5);
-    expect([before[0] - game.count(CURRENCY.diamond), game.count(CURRENCY.coin) - before[1]]).toEqual([turn * 10, 300]);
+  const turns = [
+    { x: 150, gained: [0, 300] },
+    { x: 300, gained: [-10, 300] },
+  ];
+  for (const { x, gained } of turns) {
+    const change = gains(game, () => {
+      game.tapAt(x, 380);
+      game.tapAt(x, 380);
+      game.run(1.5);
+    });
+    expect(change).toEqual(gained);
     tapTwice(game, 'PanelFlopCard/cc_buttonOpenSure');
     game.run(1);
   }

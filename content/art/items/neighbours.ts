@@ -1,5 +1,6 @@
 /** Heads of the town's other people and animals, about 0,0 in a box of 100, each in two tones: fur and ornament. */
 import { tones } from '../../kit/theme/color';
+import { around } from '../around';
 import { bow, flower, star } from '../motifs';
 import { at, box, down, each, onBothSides, oval, path, round, times } from '../svg';
 import { cheeks, eyes, HEAD, line, look, PLUM, pointedEar, silver, snout } from './animalFace';
@@ -39,7 +40,7 @@ export const neighbours = {
     smile(32, 7) +
     flower(28, -24, 26, 0, b),
   lion: (a, b) =>
-    times(13, (index) => at(0, 6, 1, (index * 360) / 13, oval(0, -39, 12, 15, { fill: b.main }))) +
+    around(0, 6, 13, oval(0, -39, 12, 15, { fill: b.main })) +
     onBothSides(oval(29, -22, 11, 11, { fill: a.main })) +
     at(0, 6, 0.84, 0, head(a.light, a.main)) +
     oval(0, 27, 15, 10, { fill: CREAM }) +
@@ -169,7 +170,7 @@ export const neighbours = {
     smile(11, 7) +
     bow(0, -42, 34, b),
   sun: (a, b) =>
-    times(12, (index) => at(0, 2, 1, index * 30, path('M-9,-34 L0,-52 L9,-34Z', { fill: b.main }))) +
+    around(0, 2, 12, path('M-9,-34 L0,-52 L9,-34Z', { fill: b.main })) +
     oval(0, 2, 38, 38, { fill: round([a.light, a.main], 0.4, 0.3, 0.8) }) +
     eyes(0, 15) +
     cheeks(13, 26) +

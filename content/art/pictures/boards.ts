@@ -1,12 +1,13 @@
 /** The jigsaw boards of the characters, and the butterfly above its own. */
 import roles from '../../cfg/role_contract_db';
 import { type ToneName, tones } from '../../kit/theme/color';
+import { around } from '../around';
 import { BOARD, jigsaw, type Motif, piecesOf } from '../jigsaw';
 import { heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { boardFile } from '../portraits';
 import { photo } from '../services/pieces';
-import { at, box, moved, path, round, times } from '../svg';
+import { box, moved, path, round, times } from '../svg';
 
 const TONES: readonly ToneName[] = ['pink', 'sky', 'gold', 'mint', 'lilac', 'peach'];
 /** The character is larger than the board, so that her face fills it. */
@@ -20,9 +21,7 @@ export const portraitOf =
     const { width, height } = BOARD;
     return (
       box(0, 0, width, height, 0, { fill: round(['#fff', light, main, deep], 0.5, 0.45, 0.8) }) +
-      times(10, (i) =>
-        at(width / 2, height / 2, 1, i * 36, path('M0,0 L-24,-260 H24Z', { fill: '#fff', 'fill-opacity': 0.2 })),
-      ) +
+      around(width / 2, height / 2, 10, path('M0,0 L-24,-260 H24Z', { fill: '#fff', 'fill-opacity': 0.2 })) +
       times(16, (i) => {
         const x = (i * 97 + 22) % width;
         const y = (i * 61 + 30) % height;

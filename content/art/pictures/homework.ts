@@ -9,7 +9,7 @@ import { type Drawing, sticker, stuck } from '../items/sticker';
 import { flower, heart, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { homeworkTable } from '../scenes/homework';
-import { at, blur, box, down, each, line, oval, path, round } from '../svg';
+import { at, blur, box, down, each, line, oval, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_stage';
 const { gold, lilac, mint, pink, rose } = tones;
@@ -87,14 +87,7 @@ const stroke = (name: string, tone: Tone, sign: string): Picture => ({
   path: `${FOLDER}/${name}.png`,
   width: 96,
   height: 96,
-  draw: () =>
-    each(
-      [
-        { stroke: '#fff', 'stroke-width': 22 },
-        { stroke: tone.main, 'stroke-width': 13 },
-      ],
-      (pen) => path(sign, { ...pen, fill: 'none', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' }),
-    ),
+  draw: () => line(sign, '#fff', 22) + line(sign, tone.main, 13),
 });
 const TICK = 'M22,36 L32,46 L51,24';
 const CROSS = 'M25,24 L47,46 M47,24 L25,46';
@@ -103,9 +96,7 @@ const operator = (sign: '+' | '-', tone: Tone, shape: string): Picture => ({
   path: operatorUrl(sign),
   width: 48,
   height: 48,
-  draw: () =>
-    path(shape, { stroke: tone.line, 'stroke-width': 15, 'stroke-linecap': 'round' }) +
-    path(shape, { stroke: tone.main, 'stroke-width': 10, 'stroke-linecap': 'round' }),
+  draw: () => line(shape, tone.line, 15) + line(shape, tone.main, 10),
 });
 
 export default [

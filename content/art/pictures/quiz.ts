@@ -7,11 +7,12 @@ import { finished } from '../../houses/playthings/finish';
 import { type Tone, tones } from '../../kit/theme/color';
 import { drawAtRest } from '../../skeletons/atRest';
 import ningheng from '../../skeletons/spine/q_ningheng';
+import { around } from '../around';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { shaded, star } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, clipped, down, moved, oval, times } from '../svg';
+import { at, box, clipped, down, moved, oval } from '../svg';
 
 const { gold, pink, lilac } = tones;
 
@@ -31,7 +32,7 @@ const badge = (name: PictureName) => {
   const { x, y, width, height } = [...areasOf(pictures[name]).values()][0]!;
   const span = Math.max(width, height) * 2.4;
   return (
-    times(12, (index) => at(100, 100, 1, index * 30, star(0, -88, 20, { fill: gold.light }))) +
+    around(100, 100, 12, star(0, -88, 20, { fill: gold.light })) +
     oval(100, 100, 84, 84, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
     clipped(oval(100, 100, 70, 70), part(name, BADGE, BADGE, [x, y, span])) +
     oval(100, 100, 70, 70, { fill: 'none', stroke: '#fff', 'stroke-width': 5 })

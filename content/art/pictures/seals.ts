@@ -1,5 +1,4 @@
 /** The pictures for the seals of characters: glass for the films, locks and a key for the effects. */
-
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { inCircle } from '../arranged';
@@ -228,18 +227,12 @@ const LOCKS: readonly (readonly [string, ToneName])[] = [
 
 /** A golden key with a heart for its handle. */
 const keyDrawing = () => {
-  const whole = (attributes: { stroke: string; 'stroke-width': number }) =>
-    path('M0,-6 V40 M0,38 H15 M0,25 H11', {
-      fill: 'none',
-      'stroke-linecap': 'round',
-      'stroke-linejoin': 'round',
-      ...attributes,
-    });
+  const whole = (colour: string, width: number) => line('M0,-6 V40 M0,38 H15 M0,25 H11', colour, width);
   return (
-    whole({ stroke: '#fff', 'stroke-width': 19 }) +
+    whole('#fff', 19) +
     heart(0, -24, 46, { fill: '#fff', stroke: '#fff', 'stroke-width': 14 }) +
-    whole({ stroke: gold.line, 'stroke-width': 12 }) +
-    whole({ stroke: gold.main, 'stroke-width': 7.5 }) +
+    whole(gold.line, 12) +
+    whole(gold.main, 7.5) +
     heart(0, -24, 46, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
     heart(0, -24, 24, { fill: shaded(tones.pink), stroke: tones.pink.line, 'stroke-width': 2 }) +
     eyeLights(-13, -33, 14)

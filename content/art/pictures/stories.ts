@@ -97,25 +97,19 @@ const eye = (x: number, y: number, radius: number) =>
   oval(x, y, radius, radius * 1.15, { fill: color.ink }) +
   oval(x - radius * 0.3, y - radius * 0.4, radius * 0.4, radius * 0.4, { fill: '#fff' });
 const blush = (x: number, y: number) => oval(x, y, 5.5, 3.5, { fill: pink.main, opacity: 0.8 });
-const pen = (colour: string, width: number) => ({
-  fill: 'none',
-  stroke: colour,
-  'stroke-width': width,
-  'stroke-linecap': 'round',
-});
 
 const bee = () =>
   at(26, -24, 1, 30, oval(0, 0, 13, 21, { fill: sky.light })) +
   at(8, -28, 1, -5, oval(0, 0, 13, 21, { fill: down('#fff', sky.light) })) +
-  path('M-26,-12 Q-28,-28 -38,-31 M-14,-16 Q-13,-30 -20,-37', pen(gold.line, 3)) +
+  line('M-26,-12 Q-28,-28 -38,-31 M-14,-16 Q-13,-30 -20,-37', gold.line, 3) +
   path('M40,4 L52,12 L39,19Z', { fill: gold.line }) +
   oval(0, 12, 43, 32, { fill: shaded(gold) }) +
-  path('M8,-15 Q20,12 8,39 M25,-9 Q34,12 25,33', pen(gold.line, 8)) +
+  line('M8,-15 Q20,12 8,39 M25,-9 Q34,12 25,33', gold.line, 8) +
   eye(-28, 8, 4.6) +
   eye(-8, 8, 4.6) +
   blush(-33, 18) +
   blush(-3, 18) +
-  path('M-23,17 q5,7 10,0', pen(color.ink, 2.4));
+  line('M-23,17 q5,7 10,0', color.ink, 2.4);
 
 const owl = () =>
   path('M-34,-22 L-36,-47 L-12,-35Z M34,-22 L36,-47 L12,-35Z', { fill: lilac.deep }) +
@@ -123,7 +117,7 @@ const owl = () =>
   each([-12, 12], (x) => oval(x, 44, 8, 5, { fill: gold.deep })) +
   oval(0, 2, 39, 42, { fill: shaded(lilac) }) +
   oval(0, 23, 23, 18, { fill: '#fff6ea' }) +
-  path('M-13,21 q4,5 8,0 M5,21 q4,5 8,0 M-4,30 q4,5 8,0', pen(peach.main, 2)) +
+  line('M-13,21 q4,5 8,0 M5,21 q4,5 8,0 M-4,30 q4,5 8,0', peach.main, 2) +
   each([-16, 16], (x) => oval(x, -12, 16, 16, { fill: '#fff' }) + eye(x * 0.9, -12, 8) + blush(x * 1.7, 6)) +
   path('M-5,-4 Q0,-8 5,-4 L0,6Z', { fill: gold.deep });
 

@@ -1,8 +1,8 @@
 /** The places of the dress-up duels: the stairs of the ladder, the opponent's mirror, and two walls for portraits. */
-
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
+import { around } from '../around';
 import { alongCord, cord } from '../arranged';
 import { bow, heart, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -129,7 +129,7 @@ function portraitWall({ tone, accent, motif }: PortraitLook, seed: number): stri
   const flying = 34;
   return (
     box(0, 0, width, height, 0, { fill: shaded(tone) }) +
-    times(18, (index) => at(x, y, 1, index * 20, path('M0,0 L-64,-1000 H64Z', { fill: '#fff', opacity: 0.24 }))) +
+    around(x, y, 18, path('M0,0 L-64,-1000 H64Z', { fill: '#fff', opacity: 0.24 })) +
     oval(x, y, 360, 360, { fill: round(['#ffffff/.95', `${tone.light}/.7`, `${tone.light}/0`]) }) +
     times(flying, (index) => {
       const angle = (index / flying) * TURN;
@@ -151,7 +151,7 @@ export function duelSky(): string {
   return (
     box(0, 0, W, H, 0, { fill: down('#7f7be8', '#a98df0', '#e39ae0') }) +
     path(`M${MIDDLE + 90},0 H${W} V${H} H${MIDDLE - 90}Z`, { fill: down('#f58cc0', '#ff9fc4', '#ffc29c') }) +
-    times(24, (index) => at(x, y, 1, index * 15, path('M0,0 L-48,-1100 H48Z', { fill: '#fff', opacity: 0.13 }))) +
+    around(x, y, 24, path('M0,0 L-48,-1100 H48Z', { fill: '#fff', opacity: 0.13 })) +
     path(`M${MIDDLE + 90},0 L${MIDDLE - 90},${H}`, {
       stroke: '#fff',
       'stroke-width': 34,

@@ -2,6 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
+import { around } from '../around';
 import { bow, crown, flower, HEART, heart, star4 } from '../motifs';
 import { at, blur, box, down, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
@@ -136,12 +137,7 @@ export function contestStage(): string {
   return (
     box(0, 0, width, height, 0, { fill: down('#6a55c9', '#9474e4', '#cf94e6', '#ffb9dc', '#ffd9e0') }) +
     oval(middle, 500, 430, 480, { fill: round(['#fff0fb/.85', '#ffd0f0/.4', '#ffd0f0/0']) }) +
-    group(
-      { opacity: 0.3 },
-      times(14, (index) =>
-        at(middle, 520, 1, index * (360 / 14), path('M0,0 L-60,-1000 H60Z', { fill: down('#fff', '#fff/.2') })),
-      ),
-    ) +
+    group({ opacity: 0.3 }, around(middle, 520, 14, path('M0,0 L-60,-1000 H60Z', { fill: down('#fff', '#fff/.2') }))) +
     heartOfLamps(middle, 430, 470) +
     sparkles(57, 60, width, height) +
     drapes(width, height) +

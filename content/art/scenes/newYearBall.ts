@@ -3,6 +3,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
+import { around } from '../around';
 import { flower, shaded, star4 } from '../motifs';
 import { at, box, clipped, down, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
@@ -51,15 +52,7 @@ function moonWindow(): string {
       at(MIDDLE + 150, y + 262, 1.8, 0, draw.pagoda('#ffe6cc', '#a0609c')),
     ) +
     // The lattice is very faint; otherwise it would cover the rockets.
-    times(8, (index) =>
-      at(
-        MIDDLE,
-        y,
-        1,
-        index * 45,
-        path(`M0,${-radius + 12} V${-radius + 62}`, { stroke: '#ffe9b0', 'stroke-width': 8 }),
-      ),
-    )
+    around(MIDDLE, y, 8, path(`M0,${-radius + 12} V${-radius + 62}`, { stroke: '#ffe9b0', 'stroke-width': 8 }))
   );
 }
 

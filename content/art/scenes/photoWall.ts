@@ -1,7 +1,8 @@
 /** The wall behind the doll in photographs. The photo shows only the middle, about 590 x 577 of its pixels. */
 import { type Tone, tones } from '../../kit/theme/color';
+import { around } from '../around';
 import { eyeLights, heart } from '../motifs';
-import { at, box, down, group, oval, path, round, times } from '../svg';
+import { box, down, group, oval, path, round, times } from '../svg';
 import { dice, flowerBank, sparkles } from './nature';
 
 export const photoWallSize = { width: 768, height: 1280 };
@@ -35,9 +36,7 @@ export const photoWall = () =>
   box(0, 0, W, H, 0, { fill: down('#d9d0ff', '#eed6fb', '#ffdcec', '#ffe9ee') }) +
   group(
     { opacity: 0.34 },
-    times(12, (i) =>
-      at(MIDDLE.x, MIDDLE.y, 1, i * 30, path('M0,0 L-92,-1000 H92Z', { fill: down('#fff', '#fff/.5') })),
-    ),
+    around(MIDDLE.x, MIDDLE.y, 12, path('M0,0 L-92,-1000 H92Z', { fill: down('#fff', '#fff/.5') })),
   ) +
   times(70, (i) => {
     const row = Math.floor(i / 7);

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { star4 } from '../motifs';
-import { blur, down, each, moved, oval, path, times } from '../svg';
+import { blur, down, each, line, moved, oval, path, times } from '../svg';
 import { bush, castle, cloud, flowerBank, haze, lightSpots, sky, sparkles, sunGlow } from './nature';
 
 const { lilac, pink, rose, gold } = tones;
@@ -14,9 +14,9 @@ const TOP = 724;
 
 /** Five wavy lines in the sky, with notes on them. */
 function stave(): string {
-  const yAt = (x: number, line: number) => 300 + Math.sin(x / 130) * 46 + line * 19 - x * 0.1;
-  const wave = (line: number) => `M${times(33, (i) => `${i ? 'L' : ''}${i * 24},${yAt(i * 24, line).toFixed(1)} `)}`;
-  const note = (x: number, line: number, tone: Tone, isDouble = false) => {
+  const yAt = (x: number, row: number) => 300 + Math.sin(x / 130) * 46 + row * 19 - x * 0.1;
+  const wave = (row: number) => `M${times(33, (i) => `${i ? 'L' : ''}${i * 24},${yAt(i * 24, row).toFixed(1)} `)}`;
+  const note = (x: number, row: number, tone: Tone, isDouble = false) => {
     const head = (dx: number) =>
       oval(dx, 0, 17, 12, {
         fill: down(tone.light, tone.main),
@@ -24,28 +24,18 @@ function stave(): string {
         'stroke-width': 4,
         transform: `rotate(-18 ${dx} 0)`,
       });
-    const stem = {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 8,
-      'stroke-linejoin': 'round',
-      'stroke-linecap': 'round',
-    } as const;
+    const stem = isDouble ? 'M15,-4 V-62 L67,-72 V-14' : 'M15,-4 V-62 Q36,-50 34,-28';
     return moved(
       x,
-      yAt(x, line),
-      path(isDouble ? 'M15,-4 V-62 L67,-72 V-14' : 'M15,-4 V-62 Q36,-50 34,-28', stem),
-      path(isDouble ? 'M15,-4 V-62 L67,-72 V-14' : 'M15,-4 V-62 Q36,-50 34,-28', {
-        ...stem,
-        stroke: tone.main,
-        'stroke-width': 4,
-      }),
+      yAt(x, row),
+      line(stem, '#fff', 8),
+      line(stem, tone.main, 4),
       head(0),
       isDouble ? moved(52, -10, head(0)) : '',
     );
   };
   return (
-    times(5, (line) => path(wave(line), { fill: 'none', stroke: '#fff', 'stroke-width': 3.4, opacity: 0.75 })) +
+    times(5, (row) => path(wave(row), { fill: 'none', stroke: '#fff', 'stroke-width': 3.4, opacity: 0.75 })) +
     note(150, 3, pink) +
     note(290, 1, lilac, true) +
     note(470, 2, gold) +

@@ -1,4 +1,5 @@
 /** The drawings for backdrops. Pieces stand on 0, 0, and fit into a box of 200 x 200. */
+import { around } from '../../art/around';
 import { flower, star4 } from '../../art/motifs';
 import { across, at, blur, box, down, downFrom, each, group, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -59,9 +60,7 @@ export const rainbow = (radius: number) =>
   );
 
 export const sunRays = (colour: string) =>
-  times(18, (index) =>
-    at(0, 0, 1, index * 20, path('M0,0 L-34,-480 H34Z', { fill: down(`${colour}/0`, `${colour}/.6`) })),
-  );
+  around(0, 0, 18, path('M0,0 L-34,-480 H34Z', { fill: down(`${colour}/0`, `${colour}/.6`) }));
 
 export function castle({ light: wall, main, deep }: Tone): string {
   const tower = (x: number, height: number, width: number) =>
@@ -328,16 +327,14 @@ export function roseArch(bloom: Tone): string {
 export const chalk = (d: string, colour = '#fff', width = 4) => line(d, colour, width, 0.85);
 export const chalkSun = () =>
   chalk('M34,0 A34,34 0 1 1 -34,0 A34,34 0 1 1 34,0 M-12,-6 v4 M12,-6 v4 M-13,10 Q0,22 13,10', tones.gold.main) +
-  times(10, (index) => at(0, 0, 1, index * 36, chalk('M0,-46 V-64', tones.gold.main)));
+  around(0, 0, 10, chalk('M0,-46 V-64', tones.gold.main));
 export const chalkHouse = () =>
   chalk('M-60,0 V-70 H60 V0 M-74,-66 L0,-128 L74,-66 M-14,0 V-38 H14 V0 M26,-54 h22 v22 h-22Z M38,-98 V-122 H52 V-86') +
   chalk('M45,-132 q-10,-14 4,-22 q14,-8 4,-24', tones.sky.light, 3);
 export const chalkCloud = () =>
   chalk('M-50,0 Q-72,-4 -62,-24 Q-54,-44 -30,-34 Q-14,-62 14,-44 Q44,-52 48,-24 Q70,-14 52,0Z', tones.sky.light);
 export const chalkFlower = ({ main }: Tone) =>
-  times(6, (index) =>
-    at(0, -96, 1, index * 60, chalk('M0,-12 C-22,-30 -14,-50 0,-50 C14,-50 22,-30 0,-12Z', main, 6)),
-  ) +
+  around(0, -96, 6, chalk('M0,-12 C-22,-30 -14,-50 0,-50 C14,-50 22,-30 0,-12Z', main, 6)) +
   moved(0, -96, chalk('M10,0 A10,10 0 1 1 -10,0 A10,10 0 1 1 10,0', tones.gold.main, 6)) +
   chalk('M0,-44 Q8,-24 0,-4 M2,-22 Q30,-46 38,-20 Q22,-8 2,-18', tones.mint.main, 6);
 export const crayon = ({ light: pale, main, deep }: Tone) =>

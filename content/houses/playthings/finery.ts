@@ -2,8 +2,9 @@
  * Accessories that are won for the friends. The foot of each is its place on the friend: hats on the head, the scarf
  * under the chin.
  */
+import { around } from '../../art/around';
 import { flower, heart, star } from '../../art/motifs';
-import { at, down, each, line, oval, path, times } from '../../art/svg';
+import { at, down, each, line, oval, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { knob, lit, type Plaything, smile } from './plaything';
 
@@ -61,7 +62,7 @@ export const sunflowerClip: Plaything = {
             lit(mint),
           ),
       ) +
-      times(12, (i) => at(0, -32, 1, i * 30, path('M0,-10 C-9,-18 -7,-28 0,-32 C7,-28 9,-18 0,-10Z', lit(gold)))) +
+      around(0, -32, 12, path('M0,-10 C-9,-18 -7,-28 0,-32 C7,-28 9,-18 0,-10Z', lit(gold))) +
       oval(0, -32, 14, 14, lit(peach)) +
       smile(0, -33, 17),
   ],

@@ -1,4 +1,5 @@
 /** Things that grow, shine or are put together in gardens and in the sky. */
+import { around } from '../../art/around';
 import { heart, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -118,19 +119,16 @@ export const sleepySun: Plaything = {
   ],
 };
 const rays = (colour: string) =>
-  times(12, (i) =>
-    at(
-      0,
-      -90,
-      1,
-      i * 30,
-      path('M-12,-62 L0,-88 L12,-62Z', {
-        fill: colour,
-        stroke: gold.deep,
-        'stroke-width': 2,
-        'stroke-linejoin': 'round',
-      }),
-    ),
+  around(
+    0,
+    -90,
+    12,
+    path('M-12,-62 L0,-88 L12,-62Z', {
+      fill: colour,
+      stroke: gold.deep,
+      'stroke-width': 2,
+      'stroke-linejoin': 'round',
+    }),
   );
 /** A cloud that only wants to lie down. */
 export const sleepyCloud: Plaything = {
@@ -167,7 +165,7 @@ export const bloom: Plaything = {
     ({ cloth }) =>
       line('M0,-2 Q6,-24 0,-50', leafGreen.deep, 6) +
       path('M2,-20 C18,-38 32,-30 32,-24 C24,-10 10,-12 2,-20Z', lit(leafGreen)) +
-      times(6, (i) => at(0, -60, 1, i * 60, oval(0, -17, 11, 15, lit(cloth)))) +
+      around(0, -60, 6, oval(0, -17, 11, 15, lit(cloth))) +
       oval(0, -60, 11, 11, lit(cloth === gold ? peach : gold)) +
       smile(0, -61, 15),
   ],
@@ -185,8 +183,7 @@ const basketWith = (sign: string): Plaything => ({
   looks: [(theme) => wicker(theme, sign)],
 });
 export const flowerBasket = basketWith(
-  times(5, (i) => at(0, -28, 1, i * 72, oval(0, -8, 5.5, 7, { fill: pink.main }))) +
-    oval(0, -28, 5, 5, { fill: gold.main }),
+  around(0, -28, 5, oval(0, -8, 5.5, 7, { fill: pink.main })) + oval(0, -28, 5, 5, { fill: gold.main }),
 );
 export const fruitBasket = basketWith(knob(0, -26, 12, rose) + oval(8, -40, 6, 3.5, { fill: mint.main }));
 
@@ -260,7 +257,7 @@ export const coralLamp: Plaything = {
       line(branches, cloth.light, 5, { opacity: 0.8 }) +
       each(lights, ([x, y], i) =>
         i < count
-          ? times(8, (ray) => at(x, y, 1, ray * 45, line('M0,-21 V-27', gold.main, 5))) + knob(x, y, 17, gold)
+          ? around(x, y, 8, line('M0,-21 V-27', gold.main, 5)) + knob(x, y, 17, gold)
           : oval(x, y, 17, 17, { fill: '#fffdf8', stroke: trim.main, 'stroke-width': 4 }),
       )
     );
@@ -275,7 +272,7 @@ const archFlower = (x: number, y: number, size: number, tone: Tone) =>
     y,
     size,
     0,
-    times(5, (i) => at(0, 0, 1, i * 72, oval(0, -17, 12, 15, lit(tone)))),
+    around(0, 0, 5, oval(0, -17, 12, 15, lit(tone))),
     oval(0, 0, 10, 10, lit(tone === gold ? peach : gold)),
   );
 const archAt = (i: number) => {

@@ -270,7 +270,7 @@ export const secretScroll: Plaything = {
             0,
             -72,
             line('M-52,24 q24,-44 50,-14 t44,-26', '#e98aa8', 5, { 'stroke-dasharray': '9 9' }),
-            path('M34,-30 l16,16 m0,-16 l-16,16', { stroke: '#d2566a', 'stroke-width': 7, 'stroke-linecap': 'round' }),
+            line('M34,-30 l16,16 m0,-16 l-16,16', '#d2566a', 7),
             flower(-54, 24, 24, 0, rose),
           )
         : star4(-30, -84, 18, '#ffe9b8') + star4(34, -60, 22, '#ffe9b8')),
@@ -347,25 +347,8 @@ export const jadeSceptre: Plaything = {
   places: { sun: slot(-136, -84, 50), heart: slot(8, -32, 50), drop: slot(150, -66, 50) },
   looks: [
     () =>
-      path('M-120,-112 C-60,-120 -40,-52 20,-50 C80,-48 110,-70 140,-96', {
-        fill: 'none',
-        stroke: JADE.line,
-        'stroke-width': 48,
-        'stroke-linecap': 'round',
-      }) +
-      path('M-120,-112 C-60,-120 -40,-52 20,-50 C80,-48 110,-70 140,-96', {
-        fill: 'none',
-        stroke: JADE.main,
-        'stroke-width': 42,
-        'stroke-linecap': 'round',
-      }) +
-      path('M-110,-120 C-58,-122 -36,-62 18,-60 C66,-58 100,-76 126,-98', {
-        fill: 'none',
-        stroke: '#ffffff',
-        'stroke-width': 7,
-        'stroke-linecap': 'round',
-        opacity: 0.7,
-      }) +
+      outlined('M-120,-112 C-60,-120 -40,-52 20,-50 C80,-48 110,-70 140,-96', JADE, 48, 42) +
+      line('M-110,-120 C-58,-122 -36,-62 18,-60 C66,-58 100,-76 126,-98', '#ffffff', 7, { opacity: 0.7 }) +
       path(
         'M-136,-50 C-190,-46 -204,-96 -176,-116 C-190,-156 -146,-172 -132,-150 C-112,-176 -70,-154 -86,-116 C-64,-88 -92,-50 -136,-50Z',
         lit(JADE, { 'stroke-width': 3 }),

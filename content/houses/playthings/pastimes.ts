@@ -1,4 +1,5 @@
 /** The things for the plain puzzle stages. */
+import { around } from '../../art/around';
 import { flower, heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, mirrored, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -313,9 +314,7 @@ export const growingPot: Plaything = {
       earth +
       line('M0,-80 V-190', leafGreen.deep, 10) +
       leaves(-112, 1) +
-      times(14, (i) =>
-        at(0, -214, 1, (i * 360) / 14, path('M-11,-34 C-16,-58 0,-66 0,-66 C0,-66 16,-58 11,-34Z', lit(gold))),
-      ) +
+      around(0, -214, 14, path('M-11,-34 C-16,-58 0,-66 0,-66 C0,-66 16,-58 11,-34Z', lit(gold))) +
       oval(0, -214, 38, 38, { fill: round(['#d99a62', '#b06f45']), stroke: '#8a4f31', 'stroke-width': 3 }) +
       smile(0, -216, 46, '#5f3220') +
       pot(theme),

@@ -1,4 +1,5 @@
 /** The things for the riddles in the land of the setting sun. */
+import { around } from '../../art/around';
 import { heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -68,7 +69,7 @@ export const boatWheel: Plaything = {
   height: 84,
   looks: [
     () =>
-      times(8, (i) => at(0, -42, 1, i * 45, outlined('M0,0 V-34', PLANK, 8, 5), knob(0, -35, 5, gold))) +
+      around(0, -42, 8, outlined('M0,0 V-34', PLANK, 8, 5), knob(0, -35, 5, gold)) +
       oval(0, -42, 22, 22, { fill: 'none', stroke: PLANK.line, 'stroke-width': 10 }) +
       oval(0, -42, 22, 22, { fill: 'none', stroke: PLANK.main, 'stroke-width': 7 }) +
       knob(0, -42, 8, gold),
@@ -176,13 +177,7 @@ const pegs = (sign: string, tone: Tone): Plaything => ({
   ],
 });
 export const sunnyShelf = pegs(
-  moved(
-    0,
-    -160,
-    times(8, (i) => at(0, 0, 1, i * 45, line('M0,-34 V-44', gold.main, 8))),
-    oval(0, 0, 27, 27, lit(gold)),
-    smile(0, -2, 32),
-  ),
+  moved(0, -160, around(0, 0, 8, line('M0,-34 V-44', gold.main, 8)), oval(0, 0, 27, 27, lit(gold)), smile(0, -2, 32)),
   gold,
 );
 export const rainyShelf = pegs(
@@ -368,7 +363,7 @@ const card = (skyColours: readonly [string, string], body: string): Plaything =>
   ],
 });
 const sunAt = (y: number, tone: Tone) =>
-  times(8, (i) => at(0, y, 1, i * 45, line('M0,-25 V-32', tone.main, 5))) + oval(0, y, 20, 20, lit(tone));
+  around(0, y, 8, line('M0,-25 V-32', tone.main, 5)) + oval(0, y, 20, 20, lit(tone));
 export const cardDawn = card(['#ffd3e2', '#fff0c9'], sunAt(-38, peach));
 export const cardNoon = card(['#a9dcff', '#e6f6ff'], sunAt(-84, gold) + smile(0, -85, 24));
 export const cardDusk = card(['#cdaaf0', '#ffb79c'], moved(0, 8, sunAt(-46, rose)));
@@ -469,7 +464,7 @@ export const sunSceptre: Plaything = {
             }),
           ),
       ) +
-      times(12, (i) => at(0, -288, 1, i * 30, path('M-6,-24 L0,-42 L6,-24Z', { fill: gold.main }))) +
+      around(0, -288, 12, path('M-6,-24 L0,-42 L6,-24Z', { fill: gold.main })) +
       oval(0, -288, 25, 25, lit(gold)) +
       smile(0, -290, 30),
   ],

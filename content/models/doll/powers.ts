@@ -2,15 +2,14 @@
  * Signs that glow on the skin of characters with a power, and the picture that flows through them. A mask glows where
  * it is red.
  */
-import { at, box, down, each, group, line, path } from '../../art/svg';
+import { at, box, down, each, group, line, path, times } from '../../art/svg';
 import { facePicture } from '../face/layers';
 import type { Drawing } from '../file/pictures';
 import { seeded } from '../shape/numbers';
 import { onSkin } from './bodySkin';
 import { ARM, SHOULDER } from './bones';
 
-const RED = { fill: '#f00' };
-/** The sign of each power, 100 high and placed by its middle. */
+/** The sign of each power, 100 high and placed by the middle of its foot. */
 const marks = {
   fire:
     'M0,0 C-30,-12 -34,-44 -14,-66 C-12,-52 -4,-50 0,-56 C6,-72 -4,-86 4,-100 C12,-78 36,-62 32,-34 C30,-14 18,-4 0,0Z ' +
@@ -22,7 +21,7 @@ const marks = {
 export type Power = keyof typeof marks;
 
 const mark = (power: Power, x: number, y: number, size: number, turn = 0) =>
-  at(x, y, size, turn, path(marks[power], { ...RED, 'fill-rule': 'evenodd' }));
+  at(x, y, size, turn, path(marks[power], { fill: '#f00', 'fill-rule': 'evenodd' }));
 
 /** The point this far down the doll's left arm. */
 const onArm = (far: number) => [SHOULDER.x + ARM.x * far, SHOULDER.y + ARM.y * far] as const;
@@ -40,9 +39,9 @@ export function bodySigns(power: Power): Drawing {
   const signs = [false, true].flatMap((isBack) =>
     places.flatMap(([x, y, size, turn]) =>
       [1, -1].map((side) => {
-        const [across, down] = onSkin(side * x, y, isBack);
+        const [left, top] = onSkin(side * x, y, isBack);
         // The picture shows the doll half as wide as she is.
-        return group({ transform: `translate(${across} ${down}) scale(.5 1)` }, mark(power, 0, 0, size, side * turn));
+        return group({ transform: `translate(${left} ${top}) scale(.5 1)` }, mark(power, 0, 0, size, side * turn));
       }),
     ),
   );
@@ -52,7 +51,7 @@ export function bodySigns(power: Power): Drawing {
 /** The signs on the forehead and under the eyes. */
 export function faceSigns(power: Power): Drawing {
   const cheek = (side: number) =>
-    each([0, 1, 2], (i) => mark(power, side * (250 + i * 42), -(212 + i * 18), 0.62 - i * 0.1, side * (8 + i * 14)));
+    times(3, (i) => mark(power, side * (250 + i * 42), -(212 + i * 18), 0.62 - i * 0.1, side * (8 + i * 14)));
   const signs =
     mark(power, 0, -640, 1.1) +
     mark(power, 50, -652, 0.5, 24) +

@@ -8,8 +8,8 @@ import type { Vector3 } from '../shape/vectors';
 export function fur(ring: readonly Vector3[], radius: number, picture: PictureMap): Shape {
   const count = ring.length;
   const random = seeded(count);
-  const sizes = Array.from({ length: count * 2 }, () => 0.86 + random() * 0.28);
-  return tube(ring, (along) => radius * sizes[Math.round(along * (sizes.length - 1)) % (sizes.length - 1)]!, {
+  const sizes = Array.from({ length: count * 2 - 1 }, () => 0.86 + random() * 0.28);
+  return tube(ring, (along) => radius * sizes[Math.round(along * sizes.length) % sizes.length]!, {
     isClosed: true,
     rings: count * 2 + 1,
     sides: 7,

@@ -14,7 +14,7 @@ import { sheet } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
-import { loop, motion, playing } from './motion';
+import { between, loop, motion, playing } from './motion';
 import type { Props } from './props';
 
 const { gold, pink, rose } = tones;
@@ -114,7 +114,7 @@ const waits: ClipFile = loop(3, (share) => ({
 const GIVES = 1.5;
 const flies: ClipFile = motion(GIVES, (share) => {
   const way = smooth(0.3, 1.45, share * GIVES);
-  const [x, y, z] = HANDS.map((from, axis) => mix(from, FRIEND[axis]!, way)) as [number, number, number];
+  const [x, y, z] = between(HANDS, FRIEND, way);
   return {
     [BONE]: {
       place: [x, y + 0.34 * Math.sin(way * Math.PI), z + 0.1 * Math.sin(way * Math.PI)],

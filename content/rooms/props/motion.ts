@@ -2,7 +2,7 @@
 import { Euler, MathUtils, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
-import { degrees } from '../../models/shape/numbers';
+import { degrees, mix } from '../../models/shape/numbers';
 
 export interface Move {
   /** The offset from the parent node. */
@@ -14,6 +14,13 @@ export interface Move {
 }
 
 const KEYS_A_SECOND = 12;
+
+/** A place on the straight way from one to another. */
+export const between = (from: Triple, to: Triple, share: number): Triple => [
+  mix(from[0], to[0], share),
+  mix(from[1], to[1], share),
+  mix(from[2], to[2], share),
+];
 
 export const rotationOf = ([x, y, z]: NonNullable<Move['turn']>) =>
   new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ'));

@@ -5,7 +5,7 @@ import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { cameraRide, filmCamera, type Station } from './cameras';
 import { bookMoves, door, trembling } from './humanContract';
 import { DOOR_Z } from './magicDoor';
-import { loop, motion } from './motion';
+import { between, loop, motion } from './motion';
 import type { Props } from './props';
 
 const TINY = 0.001;
@@ -21,10 +21,7 @@ const ON_DROP = [
 ] as const;
 /** The same view through the wide lens of the scenes with a door. */
 const closer = (stations: readonly Station[]): Station[] =>
-  stations.map(([second, from, to]) => {
-    const [x, y, z] = [0, 1, 2].map((axis) => mix(to[axis]!, from[axis]!, 0.44)) as [number, number, number];
-    return [second, [x, y, z], to];
-  });
+  stations.map(([second, from, to]) => [second, between(to, from, 0.44), to]);
 
 const fireContract: readonly Station[] = [
   [0, ...ON_FLAME],

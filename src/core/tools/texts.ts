@@ -19,7 +19,7 @@ export function splitToNumber(text: string, separator: string): (number | null)[
   return text && separator ? text.split(separator).map((piece) => safeParseInt(piece, null)) : [];
 }
 
-/** The width of a text: a Chinese character counts 2 and a letter 1. */
+/** The width of a text: a letter counts 1, a Chinese character 2, and so does "^". */
 export function utf8Len(text: string) {
   return text.split('').reduce((sum, sign) => sum + (sign === '^' || sign.charCodeAt(0) > 127 ? 2 : 1), 0);
 }
@@ -52,9 +52,9 @@ export function generateUUID() {
   });
 }
 
-/** Clears a bit of a value if it is set. @public For flags that share one number. */
+/** Clears a bit of a value. @public For flags that share one number. */
 export function bitSub(value: number, bit: number) {
-  return value & bit ? value - bit : value;
+  return value & ~bit;
 }
 
 /** Writes a colour whose channels run from 0 to 255 as "#rrggbb". */

@@ -17,7 +17,7 @@ export class DebugInput extends DebugBase<PanelContexts['DebugInput']> {
   }
 
   override buildUi() {
-    const middle = { x: _G.centerX, y: _G.centerY };
+    const middle = _G.center;
     const title = this.node.addChild(create_label(middle.x - TITLE_WIDTH / 2, middle.y - 100, TITLE_WIDTH));
     Object.assign(title, { align: 'center', text: this.context.title });
     const input = this.node.addChild(create_input('', middle.x - INPUT_WIDTH / 2, middle.y - 50, INPUT_WIDTH));

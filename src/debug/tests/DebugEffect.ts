@@ -40,7 +40,7 @@ export class DebugEffect extends DebugBase {
       if (this.current) this.removeEffect(this.current);
       this.current = id;
       this.name.text = id;
-      this.addEffect(id, { x: _G.centerX, y: _G.centerY });
+      this.addEffect(id, _G.center);
     }
     this.getEffect(id).play();
   }

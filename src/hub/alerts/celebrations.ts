@@ -5,14 +5,14 @@ import type { Sprite } from '../../platform';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import { playParticleEffect } from './effects';
 
-const SHINE = { effect: '115', sound: 'zlvsd_14' } as const;
+const SHINE = { effect: '115', seconds: 2, linger: 1, sound: 'zlvsd_14' } as const;
 const RIBBONS = 'eff_ui_js_caidai';
 const RIBBONS_SECONDS = 5;
 const FEAST = 'fx_feast';
 
 /** The player has won a thing: stars and hearts fly out of its picture. */
 export function celebrateThing(picture: Sprite) {
-  playParticleEffect(SHINE.effect, getSelfGlobalPos(picture), 2, 1, 1);
+  playParticleEffect(SHINE.effect, getSelfGlobalPos(picture), SHINE.seconds, SHINE.linger);
   mgrSound.playSound(SHINE.sound);
 }
 /** For a new character, or for something that is complete: ribbons and a fanfare. */
@@ -22,5 +22,5 @@ export function celebrate() {
 }
 /** Paper ribbons over the whole screen, without a sound of their own. */
 export function letRibbonsFall() {
-  playParticleEffect(RIBBONS, { x: _G.centerX, y: _G.centerY }, RIBBONS_SECONDS);
+  playParticleEffect(RIBBONS, _G.center, RIBBONS_SECONDS);
 }

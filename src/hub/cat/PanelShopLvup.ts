@@ -34,7 +34,7 @@ const COIN_PAUSE = 5;
 const VISIT_SLOT = 0;
 
 /** The effect of a new level. */
-const STARBURST = '115';
+const STARBURST = { effect: '115', seconds: 2, linger: 1 } as const;
 
 /** Pictures that fly one after the other. */
 const STARS = { picture: 'res/icon/star.png', count: 3, seconds: 1, scale: 1 };
@@ -128,7 +128,7 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
     this.cat.act('joy');
     const { node, progressPosition } = this.barMaskExp;
     const end = local2local(node, tipLayer(), { x: progressPosition, y: node.height / 2 });
-    fly(STARS, { x: _G.centerX, y: _G.centerY }, end, () => {
+    fly(STARS, _G.center, end, () => {
       if (!this.isDisposed) this.refreshLevel(true);
     });
   }
@@ -145,7 +145,7 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
     mgrSound.playSound('fx_meow');
     const { width, height } = this.spriteCat;
     const middle = this.spriteCat.localToGlobal({ x: width / 2, y: height / 2 });
-    mgrAlert.playParticleEffect(STARBURST, middle, 2, 1, 1);
+    mgrAlert.playParticleEffect(STARBURST.effect, middle, STARBURST.seconds, STARBURST.linger);
     mgrAlert.letRibbonsFall();
   }
 

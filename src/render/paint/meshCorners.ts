@@ -13,7 +13,8 @@ interface Pose {
   readonly staleAt: number[];
 }
 const poses = new WeakMap<SkinnedMeshRenderer, Pose>();
-const used = new WeakMap<Mesh, Uint32Array[]>();
+/** The vertices of each part, by their indices. */
+const corners = new WeakMap<Mesh, Uint32Array[]>();
 
 /** Whether bones move the mesh. A skinned renderer without bones shows its mesh where the node is. */
 export function isSkinned(renderer: Renderer): renderer is SkinnedMeshRenderer {
@@ -22,8 +23,8 @@ export function isSkinned(renderer: Renderer): renderer is SkinnedMeshRenderer {
 
 /** The vertices of the triangles of a sub-mesh, each once, the last one first. */
 export function cornersOf(mesh: Mesh, subMesh: number): Uint32Array {
-  const parts = used.get(mesh) ?? [];
-  used.set(mesh, parts);
+  const parts = corners.get(mesh) ?? [];
+  corners.set(mesh, parts);
   parts[subMesh] ??= Uint32Array.from(new Set(mesh.getIndices(subMesh)))
     .sort()
     .reverse();
@@ -53,7 +54,9 @@ function movePlace(mesh: Mesh, matrices: Float32Array, corner: number, out: Floa
   const stored = mesh.getPositions();
   const bones = mesh.getBoneIndices();
   const weights = mesh.getBoneWeights();
-  const [x, y, z] = stored.subarray(corner * 3, corner * 3 + 3) as unknown as [number, number, number];
+  const x = stored[corner * 3]!;
+  const y = stored[corner * 3 + 1]!;
+  const z = stored[corner * 3 + 2]!;
   for (let axis = 0; axis < 3; axis++) {
     let place = 0;
     for (let i = corner * 4; i < corner * 4 + 4; i++) {

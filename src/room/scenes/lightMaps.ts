@@ -6,8 +6,8 @@ import { LitMaterial, type Material, type Scene3D, type Sprite3D } from '../../p
 import { LightMapMaterial } from '../../render/materials/LightMapMaterial';
 import { findAllMeshRenderers } from '../../ui/helper/nodes';
 
-/** The materials of each scene that has been converted. */
-const converted = new WeakMap<Scene3D, readonly Material[]>();
+/** The new materials of each scene that has been converted. */
+const converted = new WeakMap<Scene3D, readonly LightMapMaterial[]>();
 
 function lightMapOf(source: Material, cutout: string, scene: Scene3D) {
   const { name, albedoTexture, tilingOffset } = source;
@@ -23,7 +23,7 @@ function lightMapOf(source: Material, cutout: string, scene: Scene3D) {
  */
 export function useLightMaps(scene: Scene3D, map: Sprite3D, cutout: string, eachAlone = false) {
   if (converted.has(scene)) return;
-  const all: Material[] = [];
+  const all: LightMapMaterial[] = [];
   for (const renderer of findAllMeshRenderers(map, null, true)) {
     const sources = renderer.sharedMaterials.filter((material) => material !== null);
     if (eachAlone || sources.every((source) => source instanceof LitMaterial)) {
@@ -31,7 +31,7 @@ export function useLightMaps(scene: Scene3D, map: Sprite3D, cutout: string, each
         source instanceof LitMaterial ? lightMapOf(source, cutout, scene) : source,
       );
     }
-    all.push(...renderer.sharedMaterials.filter((material) => material !== null));
+    all.push(...renderer.sharedMaterials.filter((material) => material instanceof LightMapMaterial));
   }
   converted.set(scene, all);
 }
@@ -39,7 +39,7 @@ export function useLightMaps(scene: Scene3D, map: Sprite3D, cutout: string, each
 /** Fades a scene's light; 1 is daylight. */
 export function dimLightMaps(scene: Scene3D, light: number, seconds: number) {
   for (const material of converted.get(scene) ?? []) {
-    if (material instanceof LightMapMaterial) tween(material, true).to(seconds, { albedoIntensity: light }).start();
+    tween(material, true).to(seconds, { albedoIntensity: light }).start();
   }
 }
 
@@ -47,7 +47,6 @@ export function dimLightMaps(scene: Scene3D, light: number, seconds: number) {
 export function resetLightMaps(scene: Scene3D) {
   for (const material of converted.get(scene) ?? []) {
     clearTween(material);
-    if (!(material instanceof LightMapMaterial)) continue;
     material.alpha = null;
     material.albedoIntensity = 1;
   }

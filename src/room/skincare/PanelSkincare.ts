@@ -199,7 +199,7 @@ export class PanelSkincare extends SkincareView {
     if (curCoinsCount <= 0) return;
     mgrSkincare.payCoins();
     mgrSkincare.forgetCoins();
-    this.coinsBar?.showCoins(curCoinsCount, curCoinsTime, { x: _G.centerX, y: _G.centerY });
+    this.coinsBar?.showCoins(curCoinsCount, curCoinsTime, _G.center);
   }
 
   private onToolChosen({ itemDb, optType, item }: Messages['UI_SELECT_OPT_ITEM']) {

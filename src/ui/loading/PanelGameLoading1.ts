@@ -91,7 +91,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     mgrRes.loadImage(rolePicture(PanelGameLoading1.nextRoleIdx), keepFresh);
   }
   private playDust(effect: EffectId) {
-    registry.mgrAlert.playParticleEffect(effect, { x: _G.centerX, y: _G.centerY }, 1.5, 0.5);
+    registry.mgrAlert.playParticleEffect(effect, _G.center, 1.5, 0.5);
   }
   private onCovered() {
     this.spine.setAlpha(1);

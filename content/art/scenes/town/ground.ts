@@ -56,12 +56,11 @@ function road(): string {
     return `C${x0 + (x - x0) * 0.1},${middle + 14} ${x - (x - x0) * 0.1},${middle - 14} ${x},${y}`;
   });
   const d = `M${points[0]!.join()} ${way.join(' ')}`;
-  const line = { fill: 'none', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' } as const;
   return (
-    path(d, { ...line, stroke: '#a98ad0', 'stroke-width': 40, opacity: 0.2, transform: 'translate(0 5)' }) +
-    path(d, { ...line, stroke: '#fff', 'stroke-width': 40 }) +
-    path(d, { ...line, stroke: '#ffeccf', 'stroke-width': 31 }) +
-    path(d, { ...line, stroke: '#f6d3ab', 'stroke-width': 17, 'stroke-dasharray': '1 27', opacity: 0.9 })
+    line(d, '#a98ad0', 40, { opacity: 0.2, transform: 'translate(0 5)' }) +
+    line(d, '#fff', 40) +
+    line(d, '#ffeccf', 31) +
+    line(d, '#f6d3ab', 17, { 'stroke-dasharray': '1 27', opacity: 0.9 })
   );
 }
 

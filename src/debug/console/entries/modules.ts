@@ -27,7 +27,7 @@ function ownAllParts() {
 
 /** Shows every effect and every model of the game once, so that each material and shader is compiled. */
 function showEverything() {
-  const middle = { x: _G.centerX, y: _G.centerY };
+  const middle = _G.center;
   for (const id of Object.keys(db.get_effect_db_map())) mgrAlert.playParticleEffect(id, middle, EFFECT_SECONDS);
   for (const { id, type } of Object.values(db.get_model_db_map())) {
     if (type !== 0) continue;

@@ -135,7 +135,7 @@ export class PanelSelectPartGameStage extends TrialView {
   }
   private playMagic() {
     const { effect, seconds, linger, scale } = MAGIC;
-    mgrAlert.playParticleEffect(effect, { x: _G.centerX, y: _G.centerY }, seconds, linger, scale);
+    mgrAlert.playParticleEffect(effect, _G.center, seconds, linger, scale);
   }
 
   // A turn starts.

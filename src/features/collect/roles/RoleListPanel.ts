@@ -119,7 +119,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     }
     if (this.context?.doJump && !mgrGame.isContractUnlock(this.selectIndex)) this.on_click_buttonEntry();
     mgrSound.playMusic(MUSIC);
-    this.addEffect(SPARKLES, { x: _G.centerX, y: _G.centerY }).play();
+    this.addEffect(SPARKLES, _G.center).play();
     if (!mgrVideoRecorder.isRecording()) mgrVideoRecorder.startRecordGameVideo();
   }
   /** The character who is selected when the screen opens. */

@@ -171,7 +171,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     this.scheduleOnce(1, () => {
       this.staff.playAnim(CLIP.shouchi005_fzbk_sc05_idle, 0.1, true);
       this.seal?.burst(chips);
-      mgrAlert.playParticleEffect(PETALS, { x: _G.centerX, y: _G.centerY });
+      mgrAlert.playParticleEffect(PETALS, _G.center);
     });
     this.scheduleOnce(2, () => {
       this.refreshUi();

@@ -184,7 +184,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
       [ROOM_ITEM.double]: this.spriteDouble,
     };
     const display = displays[itemId as keyof typeof displays];
-    const to = display ? getSelfGlobalPos(display) : { x: _G.centerX, y: _G.centerY };
+    const to = display ? getSelfGlobalPos(display) : _G.center;
     mgrAlert.playIconTo(from, Math.min(ICONS, count), db.get_item_db(itemId)?.icon ?? '', to);
   }
 

@@ -286,7 +286,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     this.stage.cheer(jumps);
   }
   protected burstRibbons() {
-    this.addEffect(RIBBONS, { x: _G.centerX, y: _G.centerY }).play(null, RIBBONS_PLAY);
+    this.addEffect(RIBBONS, _G.center).play(null, RIBBONS_PLAY);
   }
   private ifOpen(call: Done): Done {
     return () => {

@@ -322,13 +322,13 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     }
     tween(nodeBar, true)
       .to(0.5, { x: 0, y: -50 }, OPTION.SINE_IN_OUT)
-      .call(() => mgrAlert.playParticleEffect(EFFECT.barBursts, getSelfGlobalPos(nodeBar), 1))
+      .call(() => mgrAlert.playParticleEffect(EFFECT.barBursts, getSelfGlobalPos(nodeBar)))
       .delay(0.3)
       .call(() => {
         this.partnerShow.hidePicking();
         nodeBar.visible = false;
         this.getEffect(EFFECT.bar).hide();
-        mgrAlert.playParticleEffect(EFFECT.appears, { x: _G.centerX, y: _G.centerY }, 1);
+        mgrAlert.playParticleEffect(EFFECT.appears, _G.center);
       })
       .delay(1)
       .call(() => {

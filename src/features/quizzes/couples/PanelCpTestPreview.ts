@@ -109,7 +109,7 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
     heart.pos(from.x, from.y - HEART.rise);
     tween(heart, true)
       .to(HEART.seconds, { x, y })
-      .call(() => mgrAlert.playParticleEffect(HEART.effect, getSelfGlobalPos(heart), 1))
+      .call(() => mgrAlert.playParticleEffect(HEART.effect, getSelfGlobalPos(heart)))
       .to(HEART.beat, scaleTo(HEART.large))
       .to(HEART.beat, scaleTo(HEART.size))
       .start();

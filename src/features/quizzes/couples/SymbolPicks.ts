@@ -73,7 +73,7 @@ export class SymbolPicks {
       if (panel.isDisposed) return;
       const symbol = playImageScaleAndJump(picture, from, getSelfGlobalPos(panel.nodeBar), null, () => {
         if (panel.isDisposed) return;
-        mgrAlert.playParticleEffect(STORED, getSelfGlobalPos(panel.nodeBar), 1);
+        mgrAlert.playParticleEffect(STORED, getSelfGlobalPos(panel.nodeBar));
         done();
       });
       symbol.scaleTrail(TRAIL_SIZE);

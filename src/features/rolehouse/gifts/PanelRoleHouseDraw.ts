@@ -65,8 +65,14 @@ export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['Panel
 
   private take(color: keyof typeof COLORS) {
     this.color = COLORS[color];
-    const { buttonBlue: blue, buttonGreen: green, buttonPurple: purple, buttonRed: red, buttonYellow: yellow } = this;
-    for (const [name, { node }] of Object.entries({ blue, green, purple, red, yellow })) {
+    const crayons = {
+      blue: this.buttonBlue,
+      green: this.buttonGreen,
+      purple: this.buttonPurple,
+      red: this.buttonRed,
+      yellow: this.buttonYellow,
+    };
+    for (const [name, { node }] of Object.entries(crayons)) {
       Object.assign(node.children[0]!, scaleTo(name === color ? IN_HAND : 1));
     }
   }

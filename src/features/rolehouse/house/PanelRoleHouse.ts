@@ -191,7 +191,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     GameStatistics.statisCommonEvent(MATERIAL_FOUND, Number.parseInt(materialId, 10));
     mgrRoleHouse.unlockMergeMaterial(materialId);
     const machine = this.house?.findChildByName(MERGING_MACHINE);
-    const target = machine ? getSelfGlobalPos(machine) : { x: _G.centerX, y: _G.centerY };
+    const target = machine ? getSelfGlobalPos(machine) : _G.center;
     mgrAlert.playIconTo(startPos, 1, material.icon, target);
     mgrAlert.openPanelLoading('PanelRoleHouseMergeMaterialGet', { materialId });
   }

@@ -30,7 +30,7 @@ const GREETINGS: Readonly<Record<string, Greeting>> = {
   House_TGZ: {
     load: (loader) => loader.addParticleId(SPARKS.effect),
     play: () => {
-      const middle = { x: _G.centerX, y: _G.centerY };
+      const middle = _G.center;
       mgrAlert.playParticleEffect(SPARKS.effect, middle, SPARKS.seconds, SPARKS.linger);
     },
   },

@@ -46,7 +46,7 @@ function flyTo(house: HouseCenter, node: HouseNode, record: NodeRecord) {
   if (copy instanceof HouseLogicNode) copy.houseNodeType = null;
   if (copy instanceof HousePartBase) copy.customZOrder = FLYING_ORDER;
   copy.mouseEnabled = false;
-  const start = root.globalToLocal({ x: _G.centerX, y: _G.centerY });
+  const start = root.globalToLocal(_G.center);
   copy.pos(start.x, start.y);
   playScaleAndJump(copy, goal, 1, 1, 1, () => copy.destroy());
 }

@@ -205,7 +205,7 @@ export class PaiShouGame {
     if (!this.hasTapped) GameStatistics.statisCommonEvent(TAPPED);
     this.hasTapped = true;
     const point = { x: stage.mouseX, y: stage.mouseY };
-    mgrAlert.playParticleEffect('107', point, 1);
+    mgrAlert.playParticleEffect('107', point);
     if (this.phase === 'pausing') {
       this.combo = 0;
       playPopup(POPUPS.missed, point);

@@ -35,7 +35,7 @@ export class OptQuDouYin extends FaceOperation {
 
   protected override onFinish() {
     this.avatar.playAnimation(MODEL_ANIM.HUFU_WANCHENG);
-    const celebrate = () => mgrAlert.playParticleEffect(FIREWORKS, { x: _G.centerX, y: _G.centerY }, 5, 1);
+    const celebrate = () => mgrAlert.playParticleEffect(FIREWORKS, _G.center, 5, 1);
     Timer.callLater(SPARKLE_DELAY, celebrate, this);
   }
 }

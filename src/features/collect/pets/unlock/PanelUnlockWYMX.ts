@@ -209,7 +209,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
     this.isWaking = true;
     this.pet.playAnims(BLEND, [clip, idleAt(energy)], false);
     if (light) this.scheduleOnce(seconds, () => this.shineOnBear(light));
-    else mgrAlert.playParticleEffect(FLASH, { x: _G.centerX, y: _G.centerY }, 1, 0.5);
+    else mgrAlert.playParticleEffect(FLASH, _G.center, 1, 0.5);
     this.scheduleOnce(WAKING_SECONDS, () => this.tellProgress());
   }
   private shineOnBear(light: EffectId) {

@@ -223,7 +223,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   private onAdWatched() {
     models.mItem.addItem(CURRENCY.crystal, HELP.crystals);
     if (this.isDisposed || this.isDecided) return;
-    this.help(STAR, { x: _G.centerX, y: _G.centerY }, () => this.duel.rivalScore);
+    this.help(STAR, _G.center, () => this.duel.rivalScore);
   }
   /**
    * Help flies to the player's points. The match is only decided after it has arrived, so nobody pays for help that
@@ -258,7 +258,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     }
     this.scheduleOnce(BUTTONS_AFTER, () => this.showButtons());
     const { effect, sound } = isWon ? WON : LOST;
-    const middle = { x: _G.centerX, y: _G.centerY };
+    const middle = _G.center;
     mgrAlert.playParticleEffect(effect, middle, CHEERING.plays, CHEERING.lingers);
     mgrSound.playSound(sound);
   }

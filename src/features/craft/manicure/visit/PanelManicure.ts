@@ -121,7 +121,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
     const { seconds, large, small } = BREATH;
     const breath = tween<Sprite>().to(seconds, scaleTo(large)).to(seconds, scaleTo(small));
     tween(this.buttonOk.node, true).repeatForever(breath).start();
-    const middle = { x: _G.centerX, y: _G.centerY };
+    const middle = _G.center;
     mgrAlert.playParticleEffect(CHEER.effect, middle, CHEER.seconds, CHEER.linger);
   }
 

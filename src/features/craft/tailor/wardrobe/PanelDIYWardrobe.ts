@@ -116,7 +116,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     else this.scrollView.scrollToLeft(SCROLL);
     this.scheduleOnce(2 * SCROLL, () => {
       const icon = this.scrollView.getItem(place)?.icon;
-      if (icon) playItemJumpFromTo(partId, { x: _G.centerX, y: _G.centerY }, getSelfGlobalPos(icon));
+      if (icon) playItemJumpFromTo(partId, _G.center, getSelfGlobalPos(icon));
     });
   }
 

@@ -113,7 +113,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     if (this.stageData) this.window.open(this.stageData.houseId);
   }
   private celebrate(effect: EffectId) {
-    const middle = { x: _G.centerX, y: _G.centerY };
+    const middle = _G.center;
     mgrAlert.playParticleEffect(effect, middle, EFFECT.seconds, EFFECT.linger);
   }
 
