@@ -27,7 +27,7 @@ const width = 520;
 const height = 640;
 const half = 260;
 
-const choice = group({ x: half, y: 562 }, [
+const choice = group({ x: half, y: 556 }, [
   box({ name: 'spriteOkParent', width: 190, height: 84, ...middle }, [
     button('收 下', { name: 'buttonOk', textName: 'labelOk', size: 'large', width: 190, x: 95, y: 42 }),
   ]),
@@ -70,12 +70,12 @@ export default root([
     choice,
     hidden(
       pressable(
-        box({ name: 'buttonAdvThank', width: 200, height: 64, x: half, y: 650, ...middle }, [
+        box({ name: 'buttonAdvThank', width: 200, height: 64, x: half, y: 644, ...middle }, [
           label('不用了', 'onNight', 200, { height: 64 }),
         ]),
       ),
     ),
-    rewardTick(half, 608),
+    rewardTick(half, 602),
     hidden(box({ name: 'buttonFullScreenShare', width, height })),
     shareBlock({ x: half, y: 546 }, 'onNight'),
     hidden(roundButton('close', { name: 'buttonClose', x: 474, y: 60 })),
