@@ -6,6 +6,7 @@ import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
+import { endVideos, holdAds } from './channel';
 import type { Game } from './Game';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, watchPurse } from './services';
@@ -173,6 +174,31 @@ test('after a restart a baby still waits for its name, until the player gives it
   press(later, `${NAMING}/cc_buttonClose`, 'PanelDialog/cc_buttonYes');
   later.run(10);
   expect([later.registry.mgrMakeBaby.getMakingBabyData(), later.panels.includes(NAMING)]).toEqual([null, false]);
+});
+
+test.each(['no videos are left', 'the video fails'])('a baby whom she cannot pay for waits: %s', async (reason) => {
+  const game = await enterRoom();
+  const { mgrMakeBaby } = game.registry;
+  const [roleId1, roleId2] = Object.keys(game.inside.db.get_make_baby_role_db_map()) as [string, string];
+  game.inside.models.mItem.subItem(CURRENCY.diamond, game.count(CURRENCY.diamond));
+  mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: 0 });
+  if (reason === 'no videos are left') endVideos(game);
+  press(game, `${NAMING}/cc_buttonSelectName`, `${NAMING}/cc_buttonLetterOk`);
+  if (reason === 'the video fails') {
+    const ads = holdAds(game);
+    press(game, `${NAMING}/cc_buttonFinishAd`);
+    game.until(() => ads.count > 0);
+    ads.end(false);
+    ads.letGo();
+  }
+  press(game, `${NAMING}/cc_buttonClose`);
+  game.run(10);
+  expect(game.panels.at(-1)).toBe(ROOM);
+
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 150);
+  press(game, `${ROOM}/cc_buttonStart`);
+  name(game, 'cc_buttonFinishBuy');
+  expect([mgrMakeBaby.getBabyDatas().length, mgrMakeBaby.getMakingBabyData()]).toEqual([1, null]);
 });
 
 wildTaps(ROOM);

@@ -2,25 +2,71 @@
  * A day on which the channel has no videos left. Every game must still lead from its door to its reward, for diamonds
  * where it takes an ad on other days.
  */
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { hasTurn } from '../today';
 import { comeHome } from './atHome';
 import { endVideos } from './channel';
+import type { Game } from './Game';
 import { PLAYS } from './plays';
+import { press } from './presses';
 import { enterHub } from './services';
+import { followPoster } from './weekDoors';
 
 /** Each game has its turn once in this many days. `SHARE=all npx vitest run test/playthrough/noVideos` plays all. */
 const DAYS = 5;
 /** The ball is closed on such days, as its garment's page says. */
 const games = PLAYS.filter(([name]) => name !== 'magicBall');
-test.each(games.filter((_, index) => hasTurn(index, DAYS)))('%s', { timeout: 120_000 }, async (_, play) => {
+
+async function startWith(diamonds: number) {
   const game = await enterHub();
   game.frameMs = 50;
   // Otherwise the lottery would open where nobody expects it.
   game.inside.takeLotterySuits();
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 1000);
+  const { mItem } = game.inside.models;
+  mItem.subItem(CURRENCY.diamond, game.count(CURRENCY.diamond));
+  mItem.addItem(CURRENCY.diamond, diamonds);
   endVideos(game);
+  return game;
+}
+
+/** Names the baby that is ready, and wants to pay for it. */
+function baby(game: Game) {
+  const [roleId1, roleId2] = Object.keys(game.inside.db.get_make_baby_role_db_map()) as [string, string];
+  game.registry.mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: 0 });
+  followPoster(game, JUMP_PANEL.MAKE_BABY);
+  const buttons = ['SelectName', 'LetterOk', 'FinishBuy'];
+  press(game, ...buttons.map((name) => `PanelMakeBabyGetBaby/cc_button${name}`));
+  game.run(2);
+}
+
+const todays = [...games.filter((_, index) => hasTurn(index, DAYS)), ['baby', baby] as const];
+test.each(todays)('%s', { timeout: 120_000 }, async (_, play) => {
+  const game = await startWith(1000);
   await play(game);
   comeHome(game);
 });
+
+test.each(todays)(
+  '%s, without diamonds: she never has to give up what she has made',
+  { timeout: 120_000 },
+  async (_, play) => {
+    const game = await startWith(0);
+    const alerts = game.registry.mgrAlert as { alertDialog: Game['registry']['mgrAlert']['alertDialog'] };
+    const { alertDialog } = alerts;
+    const questions: string[] = [];
+    alerts.alertDialog = (...words) => {
+      questions.push(JSON.stringify(words[0]));
+      return alertDialog.apply(alerts, words);
+    };
+    try {
+      await play(game);
+    } catch (error) {
+      // Where only diamonds lead on, she turns back.
+      if (!`${error}`.includes('Not within')) throw error;
+    }
+    comeHome(game);
+    expect(questions.filter((question) => /(无法|不能)获得/.test(question))).toEqual([]);
+  },
+);

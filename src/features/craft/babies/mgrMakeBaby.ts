@@ -27,6 +27,10 @@ export class mgrMakeBaby extends _mgrBase {
   static saveMakingBabyData(making: MakingBaby | null) {
     FileRecord.setData(SAVED.MAKING_BABY_DATA, making);
   }
+  /** This baby has its name. If the player gave it up before its ad was over, she may be making another one already. */
+  static endMaking({ finishTime }: MakingBaby) {
+    if (this.getMakingBabyData()?.finishTime === finishTime) this.saveMakingBabyData(null);
+  }
   static reduceFinishTime(seconds: number) {
     const making = this.getMakingBabyData();
     if (making) this.saveMakingBabyData({ ...making, finishTime: making.finishTime - seconds });

@@ -6,6 +6,7 @@ import { registry } from '../../../../core/registry';
 import { Timer } from '../../../../core/Timer';
 import { randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -56,13 +57,23 @@ const NODES = {
 
 /**
  * The baby has come, and gets its name: the player chooses a letter and a star sign, and pays with diamonds or an ad.
- * If she leaves before that, she loses the baby.
+ * If she leaves before that, she loses the baby. Only if she could not pay, it waits for her.
  */
 export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['PanelMakeBabyGetBaby']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly ad = this.own(new AskedAd(AD, () => !this.isFinished && this.enterFinished()));
+  private readonly ad = this.own(
+    new AskedAd(
+      AD,
+      () => !this.isFinished && this.enterFinished(),
+      () => {
+        this.hasAd = false;
+      },
+    ),
+  );
+  /** Whether an ad is offered, and the last one did not fail. */
+  private hasAd = mgrAdv.getActive(AD);
   private babyId: BabyId | null = null;
   private letters: string[] = [];
   private selectedLetter = '';
@@ -70,6 +81,9 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   private selectedConstellationId = 0;
   private isFinished = false;
 
+  private get canPay() {
+    return this.hasAd || this.ad.isPlaying || models.mItem.enoughItem(CURRENCY.diamond, PRICE);
+  }
   private get isChipGiverCollected() {
     return registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER;
   }
@@ -77,7 +91,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   override buildUi() {
     const making = this.context.makingBabyData;
     this.babyId = making && mgrMakeBaby.revealBaby(making);
-    if (!this.babyId) return this.close(true);
+    if (!this.babyId) return this.loseBaby(true);
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     this.imageRole.loadImage(db.get_make_baby_baby_db_map()[this.babyId]?.texture ?? '');
     this.prepareLists();
@@ -129,7 +143,8 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     this.selectedConstellationId = randomOne(this.constellationIds) ?? 0;
     this.showBox(this.nodeConstellation, 0.3);
     this.listConstellation.updateList(this.constellationIds.length);
-    this.buttonFinishAd.node.visible = mgrAdv.offer(AD);
+    this.hasAd = mgrAdv.offer(AD);
+    this.buttonFinishAd.node.visible = this.hasAd;
     this.layoutBtnConstellation.updateLayout(0, true);
   }
   private onClickConstellation(id: number) {
@@ -158,7 +173,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     const name = drawName(this.selectedLetter, this.selectedConstellationId, making);
     GameStatistics.statisCommonEvent(EVENT.born, Number(this.babyId));
     mgrMakeBaby.saveBabyData({ babyId: this.babyId, name, bornTime: Timer.time });
-    if (!this.isClosing) mgrMakeBaby.saveMakingBabyData(null);
+    mgrMakeBaby.endMaking(making);
     this.context.fOnGetNewBaby();
     if (!this.isDisposed) this.welcome(name);
     this.giveChip();
@@ -194,15 +209,15 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   override on_click_buttonClose() {
     if (this.isFinished) return this.closeWith(this.isChipGiverCollected ? this.context.fOnClose : null);
     if (this.nodeGet.visible) GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.close);
-    this.askToLose('退出后将无法获得当前宝宝哦~', '确定退出');
+    if (this.canPay) return this.askToLose('退出后将无法获得当前宝宝哦~', '确定退出');
+    mgrAlert.alertText('宝宝会在这里等你哦~');
+    this.close();
   }
   private askToLose(question: string, yes: string) {
-    mgrAlert.alertDialog(question, '提示', () => this.close(), _G.EMPTY_FUN, yes, '再想想');
+    mgrAlert.alertDialog(question, '提示', () => this.loseBaby(), _G.EMPTY_FUN, yes, '再想想');
   }
-
-  /** Only a player who chooses to leave gives the baby up. If the page was closed, it waits for her. */
-  override close(immediately?: boolean) {
-    if (!this.isClosing) mgrMakeBaby.saveMakingBabyData(null);
-    super.close(immediately);
+  private loseBaby(immediately?: boolean) {
+    mgrMakeBaby.saveMakingBabyData(null);
+    this.close(immediately);
   }
 }

@@ -75,6 +75,8 @@ export class PanelMakeBabyMain extends NurseryView {
   private floor!: BabyFloor;
   private parents!: Parents;
   private makingBox!: MakingBox;
+  /** Whether the baby that is ready has been shown during this visit. If it still waits, the start button leads to it. */
+  private isBabyShown = false;
 
   override buildUi() {
     new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2]);
@@ -191,6 +193,7 @@ export class PanelMakeBabyMain extends NurseryView {
   private beginMaking(roleId1: BabyRoleId, roleId2: BabyRoleId) {
     mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: Timer.time + MAKING_SECONDS });
     if (this.isDisposed) return;
+    this.isBabyShown = false;
     const { width, height } = this.node;
     const middle = this.node.localToGlobal({ x: width / 2, y: height / 2 });
     this.parents.join(new MakeBabyRoleItem({ roleId: roleId2 }), middle);
@@ -223,7 +226,10 @@ export class PanelMakeBabyMain extends NurseryView {
     }
     if (!this.isFocus) return;
     const seconds = making.finishTime - Timer.time;
-    if (seconds <= 0) return this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
+    if (seconds <= 0) {
+      if (!this.isBabyShown) this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
+      return;
+    }
     this.makingBox.showTime(seconds);
   }
   private backToIdle() {
@@ -287,6 +293,7 @@ export class PanelMakeBabyMain extends NurseryView {
     mgrAlert.openPanelLoading('PanelMakeBabyGetBaby', context, () => {
       if (this.isDisposed) return;
       this.nodeBox.visible = false;
+      this.isBabyShown = true;
       PanelDialogCat.tryOpenPanel(CAT_SLOT.fetched);
       this.fsm.setNextState(MAKING_STATE.IDLE);
     });
