@@ -1,5 +1,6 @@
 /** Whoever closes the page while she works goes on later as if nothing had happened, whatever has changed meanwhile. */
 import { expect, test } from 'vitest';
+import type { PanelDIYResultShow } from '../../src/features/craft/tailor/result/PanelDIYResultShow';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
@@ -47,8 +48,10 @@ async function sew(isOwn: boolean, isInterrupted: boolean) {
   waitFor('cc_buttonSummit');
   game.tap(`${BENCH}/cc_buttonSummit`);
   game.until(() => game.find(`${RESULT}/cc_buttonMake`) !== null, 40);
-  const { mgrDIY, mgrMakeClothMain } = game.registry;
+  const { mgrDIY, mgrMakeClothMain, mgrGame, mgrPanel } = game.registry;
+  const { context } = mgrPanel.findViewByName(RESULT) as unknown as PanelDIYResultShow;
   return {
+    isForHer: context.roleId === (isOwn ? mgrGame.contractIndex : CUSTOMER),
     pay: game.count(CURRENCY.coin) - coins,
     canKeep: game.find(`${RESULT}/cc_buttonSave`) !== null,
     ornament: mgrDIY.getPartDec(SUMMER.part, true),
@@ -62,6 +65,7 @@ test.each([
   ['a dress of her own', true],
 ])('%s is worth the same if the page closes after each step', async (_, isOwn) => {
   const inOneGo = await sew(isOwn, false);
-  expect([inOneGo.pay > 0, inOneGo.canKeep, !!inOneGo.ornament]).toEqual([!isOwn, isOwn, true]);
+  const { pay, canKeep, ornament, isForHer } = inOneGo;
+  expect([pay > 0, canKeep, !!ornament, isForHer]).toEqual([!isOwn, isOwn, true, true]);
   expect(await sew(isOwn, true)).toEqual(inOneGo);
 });

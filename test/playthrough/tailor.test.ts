@@ -16,10 +16,11 @@ import { press } from './presses';
 import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { tapThroughStory } from './storyTaps';
-import { BENCH, deliver, sewDress, showVerdict, waitForCustomer } from './tailorPlay';
+import { BENCH, deliver, RAINBOW, sewDress, showVerdict, waitForCustomer } from './tailorPlay';
 import { wildTaps } from './wildTaps';
 
-/** The princess dress, which every player can paint. */
+/** Every player can paint these. The first one hangs on the stand. */
+const SUMMER_DRESS = '12301';
 const DRESS = '12302';
 const PLAIN_DRESS = '12009';
 /** A heart on a golden chain. */
@@ -143,19 +144,10 @@ test('from the hub to a customer, her dress, and what she pays', async () => {
 
 test("the player's own dress is kept for an ad, and the doll still wears it on the next day", async () => {
   const game = await enterHub();
-  const { mgrDIY, mgrGame, mgrAlert, mgrPart } = game.registry;
-  mgrDIY.cacheDiy(
-    DRESS,
-    [
-      ['CC', 'P_COLOR', 1500, 1500],
-      ['RW', 'P_COLOR'],
-    ],
-    undefined,
-    4,
-  );
-  const roleId = mgrGame.contractIndex!;
-  mgrAlert.openGameLoading('PanelDIYResultShow', { roleId, partId: DRESS, fOnClick() {} });
-  game.waitFor('PanelDIYResultShow', 30);
+  const { mgrDIY, mgrPart } = game.registry;
+  game.playtest.open(BENCH, { roleId: 1, styleId: RAINBOW, rewardsData: null, bFree: true });
+  game.waitFor(BENCH, 30);
+  sewDress(game);
   showVerdict(game);
   const designs = mgrDIY.getDailyCount();
   game.playtest.close('PanelPetChipGetPYQ');
@@ -163,12 +155,12 @@ test("the player's own dress is kept for an ad, and the doll still wears it on t
   tapTwice(game, 'PanelDIYResultShow/cc_buttonSave');
   game.waitFor('PanelDIYWardrobe', 40);
   expect([designs, mgrDIY.getDailyCount()]).toEqual([9, 9]);
-  expect(Object.values(mgrPart.partsWear)).toContain(DRESS);
+  expect(Object.values(mgrPart.partsWear)).toContain(SUMMER_DRESS);
 
   const nextDay = await enterHub(game, DAY);
   const { registry } = nextDay;
-  expect(Object.values(registry.mgrPart.partsWear)).toContain(DRESS);
-  expect([registry.mgrDIY.isDiy(DRESS), registry.mgrDIY.getDailyCount()]).toEqual([true, 10]);
+  expect(Object.values(registry.mgrPart.partsWear)).toContain(SUMMER_DRESS);
+  expect([registry.mgrDIY.isDiy(SUMMER_DRESS), registry.mgrDIY.getDailyCount()]).toEqual([true, 10]);
 });
 
 test('on the stage the doll wears the new dress, even if she has already kept one of the same cut', async () => {

@@ -7,7 +7,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { press, pressUntil } from './presses';
 import { enterHub, tapTwice } from './services';
-import { useTool as moveTool, sewDress } from './tailorPlay';
+import { useTool as moveTool, sewDress, showVerdict } from './tailorPlay';
 import { wildTaps } from './wildTaps';
 
 const BENCH = 'PanelDIYOperationMain';
@@ -18,6 +18,8 @@ const TOOL = `${BENCH}/cc_comOperation`;
 const STYLE = { all: 15, colour: 20 };
 const REWARD = { minReward: 50, items: [CURRENCY.coin], amounts: [200] };
 const SUMMER_DRESS = '12301';
+/** This character gives a garment for several designs. */
+const GIVER = 16;
 
 async function startWork(styleId: number, bFree = false) {
   const game = await enterHub();
@@ -98,13 +100,24 @@ test('a half-made dress hangs on the stand on the next visit, until the player t
   expect(later.panels).toEqual(['PanelMakingClothes']);
 });
 
-test("the player's own dress can still be kept if the page has closed during its result", async () => {
+test("the player's own dress counts once and can still be kept if the page has closed during its result", async () => {
   const game = await enterHub();
   managerOf(game).setCinemaFinished();
-  game.playtest.open(BENCH, { roleId: 1, styleId: STYLE.all, rewardsData: null, bFree: true });
+  game.registry.mgrGame.setContractRole(GIVER);
+  /** How many designs are left today, and how many count towards the garment that the character gives. */
+  const designs = ({ registry, inside }: Game) => {
+    const { modelId } = registry.db.get_make_clothes_customer_db(GIVER)!;
+    const { questId } = registry.db.get_make_clothes_model_db(modelId!)!;
+    return [registry.mgrDIY.getDailyCount(), inside.models.mQuest.getCurValue(questId!)];
+  };
+  game.playtest.open(BENCH, { roleId: GIVER, styleId: STYLE.all, rewardsData: null, bFree: true });
   game.waitFor(BENCH, 20);
   sewDress(game);
   game.waitFor('PanelDIYResultShow', 20);
+  showVerdict(game);
+  press(game, 'PanelDIYPartUnlockDesc/cc_buttonOk');
+  game.run(1);
+  expect(designs(game)).toEqual([9, 1]);
 
   const later = await enterHub(game, 60);
   later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
@@ -114,9 +127,10 @@ test("the player's own dress can still be kept if the page has closed during its
     'PanelDIYResultShow/cc_buttonSave',
     'PanelShare/cc_buttonClose',
     'PanelPetChipGetPYQ/cc_buttonClose',
+    'PanelDIYPartUnlockDesc/cc_buttonOk',
   ];
   pressUntil(later, () => later.panels.includes('PanelDIYWardrobe'), buttons);
-  expect(managerOf(later).isDiy(SUMMER_DRESS)).toBe(true);
+  expect([managerOf(later).isDiy(SUMMER_DRESS), designs(later)]).toEqual([true, [9, 1]]);
   later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
   later.waitFor('PanelMakingClothes', 30);
   later.run(5);

@@ -69,6 +69,8 @@ const begunGarment = shape.entry({
   rewardsData: shape.nullable(pay),
   rewardPartId: shape.nullable(shape.text()),
   bFree: shape.flag(),
+  /** Whether the player has finished the garment before, and so it already counts among today's designs. */
+  isCounted: shape.flag(false),
 
   /** The current step, the garment's row, and everything that was used so far. */
   step: shape.oneOf(PAINTED_STEPS),
@@ -81,5 +83,5 @@ const begunGarment = shape.entry({
 /** An unfinished garment on the workbench. It is saved as soon as there is something on it. */
 export type BegunGarment = shape.ValueOf<typeof begunGarment>;
 /** For whom a garment is made, and what for. It stays the same until the garment is finished. */
-export type Order = Pick<BegunGarment, 'roleId' | 'styleId' | 'rewardsData' | 'rewardPartId' | 'bFree'>;
+export type Order = Pick<BegunGarment, 'roleId' | 'styleId' | 'rewardsData' | 'rewardPartId' | 'bFree' | 'isCounted'>;
 export const GARMENT_DRAFT = sideItem('draft_garment', shape.nullable(begunGarment), packed());

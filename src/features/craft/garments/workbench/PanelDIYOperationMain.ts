@@ -12,6 +12,7 @@ import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { whenInFront } from '../../../../hub/game/afterGame';
+import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { type PointerInput, Vector3, type XY } from '../../../../platform';
@@ -32,7 +33,7 @@ import type {
 } from '../../../../tables/make-clothes';
 import { mgrMakeClothMain } from '../../tailor/mgrMakeClothMain';
 import type { GarmentReward, Settled } from '../../tailor/result/pay';
-import { settle } from '../../tailor/result/settle';
+import { countDesign, settle } from '../../tailor/result/settle';
 import { mgrDIY } from '../mgrDIY';
 import { type BegunGarment, GARMENT_DRAFT, type Order } from '../saved';
 import type { Choices } from './Choices';
@@ -153,7 +154,9 @@ export class PanelDIYOperationMain extends WorkbenchView {
     mgrGuide.registerGuideNode('PANELDIY_NEXT', this.buttonNext.node);
     mgrGuide.registerGuideNode('PANELDIY_PENGUAN', this.comOperation);
     this.begun = FileRecord.getDataFromFile(GARMENT_DRAFT);
-    this.order = this.begun ?? this.takeOrder();
+    const order = this.begun ?? this.takeOrder();
+    // The player may have changed her doll since she began a garment of her own.
+    this.order = order.bFree ? { ...order, roleId: mgrGame.contractIndex ?? order.roleId } : order;
     mgrMakeClothMain.rewardPartId = this.order.rewardPartId;
     this.setUpNodes();
     this.ad = this.own(new AskedAd(AD, (params) => this.onAdWatched(params)));
@@ -181,7 +184,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
       else if (mgrGuide.dispatchGuide('ENTER_DIY_CUT')) styleId = TAUGHT.cutting;
     }
     const { rewardPartId } = mgrMakeClothMain;
-    return { roleId, styleId, rewardsData: rewardsData as GarmentReward | null, rewardPartId, bFree };
+    return { roleId, styleId, rewardsData: rewardsData as GarmentReward | null, rewardPartId, bFree, isCounted: false };
   }
 
   private createScene() {
@@ -280,9 +283,19 @@ export class PanelDIYOperationMain extends WorkbenchView {
   on_click_buttonSummit() {
     if (this.step === STEP.settlement || this.fsm.isSwitching || this.isColoring) return;
     this.countStep(FORWARD, SUBMITTED);
+    if (this.isOwn) this.countOwn();
     this.draft?.keep();
     this.refreshGou();
     this.fsm.setNextState(STEP.settlement);
+  }
+  /**
+   * The player's own garment stays unfinished until she has seen it and can keep it. If the page closes before, she
+   * finishes it once more.
+   */
+  private countOwn() {
+    if (this.order.isCounted) return;
+    this.order = { ...this.order, isCounted: true };
+    countDesign(this.order.roleId);
   }
   on_click_buttonSoft() {
     if (this.isWorkingAt(STEP.color)) this.coloring.refreshBrush();
@@ -419,7 +432,6 @@ export class PanelDIYOperationMain extends WorkbenchView {
   private inSettlement() {
     this.isSubmitted = true;
     this.cacheDesign();
-    // The player's own garment stays unfinished until she has seen it and can keep it.
     if (!this.isOwn) {
       this.settled = this.settleOrder();
       this.draft?.end();

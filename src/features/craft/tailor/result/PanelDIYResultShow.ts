@@ -30,7 +30,6 @@ import { GARMENT_DRAFT } from '../../garments/saved';
 import { BALLET_SUIT } from '../extraReward';
 import { FashionShow, type ShowAct } from './FashionShow';
 import { offerFollowUp } from './followUp';
-import { countDesign, spendDesign } from './settle';
 
 const SAVE_AD = 'diy_save';
 /** Statistics event: the player makes another design. */
@@ -83,9 +82,6 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private stage: FashionShow | null = null;
-  /** The player's own design is counted once, when she has seen it, and uses up one of today's designs. */
-  private isCounted = false;
-  private isSpent = false;
   private isRewarded = false;
   /** Runs when the panel with a new garment has closed. */
   private whenBack: Done | null = null;
@@ -166,20 +162,9 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     const context = { shareIdx: SLOT.share, ...words, closeCallback: goOn, shareSucCallback: goOn };
     mgrAlert.offerShare(context, this);
   }
-  private count() {
-    if (this.settled || this.isCounted) return;
-    this.isCounted = true;
-    countDesign(this.context.roleId);
-  }
-  private spend() {
-    if (this.settled || this.isSpent) return;
-    this.isSpent = true;
-    spendDesign();
-  }
   /** Shows how many designs the customer's garment still needs. With the last one the player gets it. */
   private tryShowUnlockPart() {
     if (this.isDisposed) return;
-    this.count();
     const { roleId } = this.context;
     const modelId = db.get_make_clothes_customer_db_map()[roleId]?.modelId;
     const questId = modelId === undefined ? undefined : db.get_make_clothes_model_db(modelId)?.questId;
@@ -201,7 +186,6 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   private getReward() {
     if (this.isDisposed || this.isRewarded) return;
     this.isRewarded = true;
-    this.spend();
     const goOn: Done = () => {
       if (this.isDisposed) return;
       offerFollowUp({
@@ -241,8 +225,6 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     // A player who leaves early loses nothing.
     if (this.stage) {
       FileRecord.removeDataFromFile(GARMENT_DRAFT);
-      this.count();
-      this.spend();
       mgrDIY.showPresents();
     }
     super.dispose();

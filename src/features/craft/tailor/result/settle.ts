@@ -22,13 +22,10 @@ interface Order {
   readonly usedHangings: readonly HangingId[];
 }
 
-/** Counts a design towards the garment that this character gives after a number of them. */
+/** Uses up one of today's designs, and counts it towards the garment that this character gives for several of them. */
 export function countDesign(role: Order['roleId']) {
   mgrDIY.keepPresentsBack(() => models.mGoal.commit('DIY_CLOTHES', 1, role));
   registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.garment);
-}
-/** Uses up one of today's designs. */
-export function spendDesign() {
   mgrDIY.addDailyCount(-1);
   GameStatistics.statisCommonEvent(DONE);
 }
@@ -37,7 +34,6 @@ export function spendDesign() {
 export function settle(order: Order): Settled {
   const { roleId, styleId, usedModelId, usedColors, usedPrints, usedHangings, rewardsData } = order;
   countDesign(roleId);
-  spendDesign();
   const style = styleId === undefined ? undefined : db.get_make_clothes_style_db(styleId);
   if (!style) return { isRight: false, pay: null };
   const verdict = judge(style, {
