@@ -89,8 +89,10 @@ test('a wrong tap costs energy, a correct answer none, and a hint stays until th
   tapTwice(game, `${STAGE}/cc_buttonTips`);
   game.run(2);
   expect(game.find(`${STAGE}/cc_buttonTips`)).toBeNull();
-  expect(spentAfter('cc_button1')).toBe(4);
-  expect(game.find(`${STAGE}/cc_buttonTips`)).toBeNull();
+  for (const [place, answer] of ['cc_button1', 'cc_button5'].entries()) {
+    expect(spentAfter(answer)).toBe(4 + place);
+    expect(game.find(`${STAGE}/cc_buttonTips`)).toBeNull();
+  }
 
   // Without energy taps do nothing.
   mgrAnsweringGame.tryCostEnergy(mgrAnsweringGame.getEnergyCount());

@@ -107,7 +107,7 @@ export class PanelAnsweringGameStage extends withNodes(
 
   private readonly tipsAd = this.own(
     new AskedAd(TIPS_AD, () => {
-      if (this.isClosing) return false;
+      if (this.isClosing || !this.isQuestionLeft) return false;
       this.isHintOwed = true;
       if (this.fsm.getState() === ANSWERING_STATE.WAIT_SELECT) this.go(ANSWERING_STATE.SHOW_TIPS);
     }),
@@ -115,6 +115,10 @@ export class PanelAnsweringGameStage extends withNodes(
 
   private get question() {
     return this.stageDatas[this.curStep];
+  }
+  private get isQuestionLeft() {
+    const isSolved = this.fsm.getState() === ANSWERING_STATE.QUESTION_FINISH;
+    return this.curStep + Number(isSolved) < this.stageDatas.length;
   }
 
   override addPreloadRes(loader: ResLoader) {
@@ -232,12 +236,16 @@ export class PanelAnsweringGameStage extends withNodes(
       this.checkAnswers(answerIds.length);
     } else {
       if (selected) this.showWrong(selected);
-      this.go(ANSWERING_STATE.WAIT_SELECT);
+      this.askOn();
     }
   }
   private checkAnswers(wanted: number) {
     if (this.curCorrectAnswers.length >= wanted) this.go(ANSWERING_STATE.QUESTION_FINISH);
-    else this.go(this.effects.length ? ANSWERING_STATE.SHOW_TIPS : ANSWERING_STATE.WAIT_SELECT);
+    else this.askOn();
+  }
+  /** Another hint is only offered while none is shown. */
+  private askOn() {
+    this.go(this.effects.length ? ANSWERING_STATE.SHOW_TIPS : ANSWERING_STATE.WAIT_SELECT);
   }
   private showRight(area: Sprite) {
     const mark = area.addChild(new SpineNode('ui_zhenque'));
