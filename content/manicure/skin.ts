@@ -1,6 +1,6 @@
 /** Paints the hand: soft light on its form, rosy joints and tips, and a fine outline. */
 import { crc32, deflateSync } from 'node:zlib';
-import { clipped, each, group, oval, path, round } from '../art/svg';
+import { clipped, each, group, line, oval, path, round } from '../art/svg';
 import { clamp, mix } from '../models/shape/numbers';
 import { depthAt, fingerList, fingers, type Joint, turnOf } from './hand';
 
@@ -171,12 +171,12 @@ const blush = ([x, y]: readonly number[], radius: number, opacity: number, colou
 function folds(joints: readonly Joint[], at: number, size: number): string {
   const joint = joints[at]!;
   const [x, y] = joint;
-  const line = { fill: 'none', stroke: '#e58f88', 'stroke-width': 1.7, 'stroke-linecap': 'round' };
+  const colour = '#e58f88';
   return group(
     { transform: `translate(${x} ${y}) rotate(${turnOf(joints[at - 1]!, joint)}) scale(${size})`, opacity: 0.55 },
-    path('M-13,-6 Q0,-10 13,-6', line),
-    path('M-15,1 Q0,-3 15,1', { ...line, 'stroke-width': 2 }),
-    path('M-10,8 Q0,5 10,8', line),
+    line('M-13,-6 Q0,-10 13,-6', colour, 1.7),
+    line('M-15,1 Q0,-3 15,1', colour, 2),
+    line('M-10,8 Q0,5 10,8', colour, 1.7),
   );
 }
 

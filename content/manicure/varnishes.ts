@@ -1,7 +1,7 @@
 /** The varnishes. Each covers a nail of any shape: 0, 0 is the nail's middle, and its tip points down. */
 import { shaded, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
-import { blur, box, clipped, down, downFrom, each, group, oval, path, times } from '../art/svg';
+import { blur, box, clipped, down, downFrom, each, group, line, oval, path, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 /** The area that a varnish or a pattern covers. */
@@ -163,13 +163,7 @@ const glass = (form: string, coat: string, tone: Tone) =>
   path(form, { fill: tone.main }) +
   clipped(path(form), group({ transform: 'translate(0 18) scale(1.3 .8)' }, coat)) +
   path(form, { fill: 'none', stroke: tone.line, 'stroke-width': 2, opacity: 0.7 }) +
-  path('M-20,8 C-24,16 -24,26 -20,34', {
-    fill: 'none',
-    stroke: '#fff',
-    'stroke-width': 5,
-    'stroke-linecap': 'round',
-    opacity: 0.85,
-  });
+  line('M-20,8 C-24,16 -24,26 -20,34', '#fff', 5, { opacity: 0.85 });
 const BODIES: readonly ((coat: string, tone: Tone) => string)[] = [
   (coat, tone) => glass('M-14,-7 H14 C34,-2 36,44 20,46 H-20 C-36,44 -34,-2 -14,-7Z', coat, tone),
   (coat, tone) =>
@@ -187,11 +181,5 @@ export const wetTip = ({ tone }: Varnish) =>
       stroke: tone.line,
       'stroke-width': 1.6,
     }),
-    path('M-4,-8 C-7,0 -7,6 -6,12', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 3,
-      'stroke-linecap': 'round',
-      opacity: 0.75,
-    }),
+    line('M-4,-8 C-7,0 -7,6 -6,12', '#fff', 3, { opacity: 0.75 }),
   );
