@@ -25,8 +25,11 @@ import { bottle, COAT, varnishes, wetTip } from './varnishes';
 
 export type PartType = (typeof MPartType)[keyof typeof MPartType];
 
-/** How the player gets a part. Something special costs an ad, or diamonds if there is no ad. */
-export type Price = 'owned' | 'ad' | 'special' | readonly [amount: number, currency: 'coin' | 'diamond'];
+/**
+ * How the player gets a part. Something special costs an ad, or diamonds if there is no ad. What customers bring along is
+ * not for sale.
+ */
+export type Price = 'owned' | 'brought' | 'ad' | 'special' | readonly [amount: number, currency: 'coin' | 'diamond'];
 const SPECIAL_PRICE = 20;
 
 interface Part {
@@ -228,20 +231,14 @@ const others: Part[] = [
   ...kindOf(MPartType.BACKGROUND, tablecloths, {
     ...CLOTH,
     scale: 1,
-    prices: [
-      [3, 'owned'],
-      [3, [300, 'coin']],
-    ],
+    prices: [[tablecloths.length, 'brought']],
     icon: swatch,
   }),
   ...kindOf(MPartType.PET_DECORATION, pets, {
     width: 150,
     height: 170,
     scale: 1.25,
-    prices: [
-      [3, 'owned'],
-      [3, [300, 'coin']],
-    ],
+    prices: [[pets.length, 'brought']],
     icon: (drawing) => () => at(0, 44, 0.86, 0, drawing()),
   }),
 ];
@@ -301,6 +298,7 @@ export const pictures: readonly Picture[] = [
 
 const priceFields = (price: Price) => {
   if (price === 'owned') return { bDefaultOwend: true };
+  if (price === 'brought') return {};
   if (price === 'ad') return { bAdGet: true };
   if (price === 'special') return { bAdGet: true, costCount: SPECIAL_PRICE, costItemId: CURRENCY.diamond };
   return { costCount: price[0], costItemId: CURRENCY[price[1]] };

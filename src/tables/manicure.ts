@@ -164,6 +164,8 @@ export interface ManicureShopOperateRow {
   id: number;
   order: Order;
   type: ManicurePartTypeId;
+  /** Types that are offered after the parts of the main one. */
+  moreTypes?: readonly ManicurePartTypeId[];
   /** How many slots must be filled before the next step. */
   needOperateCount: number;
 }

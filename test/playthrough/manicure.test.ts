@@ -7,7 +7,7 @@ import type { PanelManicureShopSelect } from '../../src/features/craft/manicure/
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { carry, doNails, onHand, pickCard, SHOP, STAGE } from './nailPlay';
+import { BRACELET, carry, doNails, onHand, PATTERN, pickCard, SHOP, STAGE } from './nailPlay';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -51,7 +51,8 @@ test('a customer of the shop gets new nails, pays for them and for new parts, an
   expect(game.panels).not.toContain(SHOP);
 
   const nextDay = await Game.startToTitle(game, DAY);
-  expect([2001, 2002].map((id) => nextDay.registry.mgrManicure.isPartUsed(id))).toEqual([true, false]);
+  const isUsed = (id: number) => nextDay.registry.mgrManicure.isPartUsed(id);
+  expect([2001, 2002, PATTERN, BRACELET].map(isUsed)).toEqual([true, false, true, true]);
 });
 
 test('half-done nails are still on the hand on the next visit, until the player leaves them', async () => {

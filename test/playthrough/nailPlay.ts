@@ -1,6 +1,7 @@
 /** How a child does the nails of a customer. */
 import { expect } from 'vitest';
 import { nailPlaces, ringPlaces } from '../../content/manicure/hand';
+import type { PanelManicureShopSelect } from '../../src/features/craft/manicure/stage/PanelManicureShopSelect';
 import type { Sprite, XY } from '../../src/platform';
 import type { Game } from './Game';
 import { press } from './presses';
@@ -8,6 +9,9 @@ import { tapTwice } from './services';
 
 export const SHOP = 'PanelManicureShop';
 export const STAGE = 'PanelManicureShopSelect';
+/** Parts that `doNails` puts on. */
+export const PATTERN = 3001;
+export const BRACELET = 7002;
 const CARD = { width: 126, middle: 66 };
 /** The wet tip of the brush is this far above and to the left of the finger. */
 const SHOP_BRUSH = { x: 32, y: 35 };
@@ -30,6 +34,16 @@ export function pickCard(game: Game, index: number) {
   game.tapAt(x, y);
   game.run(0.6);
 }
+/** Chooses a part that is further along in the list. */
+function pickPart(game: Game, partId: number) {
+  const panel = game.registry.mgrPanel.findViewByName(STAGE) as unknown as PanelManicureShopSelect;
+  const parts: readonly { readonly id: number }[] = Reflect.get(panel, 'partDatas');
+  const place = parts.findIndex(({ id }) => id === partId);
+  panel.scrollView.centerTo(place);
+  game.run(0.1);
+  game.tap(panel.scrollView.getItem(place)!.nodeBox);
+  game.run(0.6);
+}
 /** Paints all nails of the customer on the stage with one stroke. */
 export function paintNails(game: Game) {
   const hand = game.find(`${STAGE}/cc_nodeAvatar`)!;
@@ -40,7 +54,7 @@ export function paintNails(game: Game) {
   );
 }
 
-/** Gives the customer on the stage six kinds of decoration, step by step, and lets her go. */
+/** Gives the customer on the stage all kinds of decoration, step by step, and lets her go. */
 export function doNails(game: Game) {
   game.waitFor(STAGE);
   game.run(3);
@@ -61,6 +75,10 @@ export function doNails(game: Game) {
   for (const card of [1, 2]) {
     pickCard(game, card);
     for (const nail of nailPlaces.slice(0, 3)) carry(game, STAGE, [onHand(hand, nail)]);
+    if (card === 1) {
+      pickPart(game, PATTERN);
+      carry(game, STAGE, [onHand(hand, nailPlaces[4]!)]);
+    }
     next();
   }
   pickCard(game, 0);
@@ -68,6 +86,8 @@ export function doNails(game: Game) {
   next();
   pickCard(game, 1);
   carry(game, STAGE, [onHand(hand, { x: 0, y: -150 })]);
+  pickPart(game, BRACELET);
+  carry(game, STAGE, [onHand(hand, { x: 0, y: -200 })]);
   tapTwice(game, `${STAGE}/cc_buttonSubmit`);
   game.until(() => !game.panels.includes(STAGE));
 }

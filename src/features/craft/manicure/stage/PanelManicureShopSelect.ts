@@ -46,8 +46,8 @@ const OTHER_GAMES = { slot: 12, height: 300 };
 const REACH = 350;
 const ITEM_SCALE = 0.7;
 const FADE = 0.3;
-/** What the customer wears at her wrist is her own, and the hand itself is not a part. */
-const NEVER_NEW: readonly ManicurePartTypeId[] = [MPartType.BODY, MPartType.WRIST_DECORATION];
+/** The customer pays nothing for what she wears at her wrist, and the hand itself is not a part. */
+const NOT_PAID: readonly ManicurePartTypeId[] = [MPartType.BODY, MPartType.WRIST_DECORATION];
 
 const NODES = {
   cc_nodeAvatar: 'Sprite',
@@ -123,7 +123,9 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     return this.operateArr[this.selectedIndex];
   }
   private get partDatas() {
-    return this.offered.filter(({ type }) => type === this.step?.type);
+    const { step } = this;
+    if (!step) return [];
+    return [step.type, ...(step.moreTypes ?? [])].flatMap((kind) => this.offered.filter(({ type }) => type === kind));
   }
 
   override buildUi() {
@@ -337,14 +339,12 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     const parts = this.structAvatar.getUsedParts();
     mgrAlert.openPanelLoading('PanelManicureShopResult', { stageId, itemInfo, parts }, () => this.close());
   }
-  /** Marks all parts on the hand as used, and returns how many were new. */
+  /** Marks all parts on the hand as used, and returns for how many new ones the customer pays. */
   private useNewParts(): number {
-    const fresh = this.structAvatar.getUsedPartIds().filter((id) => {
-      const part = db.get_manicure_part_db_map()[id];
-      return part && !NEVER_NEW.includes(part.type) && !mgrManicure.isPartUsed(id);
-    });
-    for (const id of fresh) mgrManicure.setPartUsed(id);
-    return fresh.length;
+    const parts = this.structAvatar.getUsedPartIds().map((id) => db.get_manicure_part_db(id));
+    const fresh = parts.filter((part) => part !== undefined).filter(({ id }) => !mgrManicure.isPartUsed(id));
+    for (const { id } of fresh) mgrManicure.setPartUsed(id);
+    return fresh.filter(({ type }) => !NOT_PAID.includes(type)).length;
   }
 
   override on_click_buttonClose() {
