@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { HangingId } from '../../src/contracts/rows';
 import { ROOM_TYPE } from '../../src/contracts/shared';
 import { DAY } from '../../src/core/tools/seconds';
+import { SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PanelDIYCinema } from '../../src/features/craft/tailor/story/PanelDIYCinema';
@@ -10,6 +11,7 @@ import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/
 import type { PanelMain } from '../../src/hub/main/PanelMain';
 import type { PaintCommand } from '../../src/render/paint/PaintRecorder';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { endVideos } from './channel';
 import type { Game } from './Game';
 import { dollsIn } from './herClothes';
 import { press } from './presses';
@@ -52,6 +54,19 @@ test('the story plays before the first visit; then customers come, and leave whe
   waitForCustomer(nextDay);
   expect(nextDay.panels).not.toContain('vCinemaDialog');
   expect(customerIn(nextDay)).not.toBe(nextDay.registry.mgrGame.contractIndex);
+});
+
+test.each([true, false])('a customer promises a part only if it can be given: %s', async (hasVideos) => {
+  const game = await enterHub();
+  const { mgrCollect, mgrDIY, mgrJumpPanel } = game.registry;
+  mgrDIY.setCinemaFinished();
+  mgrCollect.setCollectSuitId(SUITID_NAME_MAP.WDRQ);
+  if (!hasVideos) endVideos(game);
+  mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
+  waitForCustomer(game);
+  press(game, 'PanelMakingClothes/cc_buttonRefuse');
+  game.run(3);
+  expect(game.panels.includes('PanelDIYChangeCustomer')).toBe(hasVideos);
 });
 
 test('a player who taps skip just after the story has ended stays in the shop', async () => {

@@ -14,6 +14,8 @@ export const BALLET_SUIT = SUITID_NAME_MAP.WDRQ;
 export type ExtraReward = 'birdChip' | 'dancerChip' | 'suitPart';
 
 export const lacksDancerChips = () => registry.mgrCollect.lacksChipsOfRole(DANCER);
+/** The ad for which a customer gives the part of the suit that she has promised. */
+export const PART_AD = 'get_wudaoruiqiao_part';
 /** Draws a part of the ballet suit that customers can bring and that the player does not have. */
 export const drawSuitPart = () => mgrSuit.getOnePartBySuitId(BALLET_SUIT, PART_SOURCE.makingClothes);
 

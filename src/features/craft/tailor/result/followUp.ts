@@ -2,10 +2,8 @@ import type { Done } from '../../../../contracts/shared';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
-import { DANCER, extraReward, lacksDancerChips } from '../extraReward';
+import { DANCER, extraReward, lacksDancerChips, PART_AD } from '../extraReward';
 import { mgrMakeClothMain } from '../mgrMakeClothMain';
-
-const PART_AD = 'get_wudaoruiqiao_part';
 
 interface Ways {
   /** Runs when the player goes on to the page of the character whose chips can be won here. */
@@ -34,7 +32,8 @@ function offerDancerChip(leave: Done) {
 }
 function offerSuitPart(partGot: Done) {
   const itemId = mgrMakeClothMain.rewardPartId;
-  if (!itemId || !mgrAdv.checkActive(PART_AD)) return;
+  // Whether the ad is offered was drawn when the customer promised the part.
+  if (!itemId || !mgrAdv.getActive(PART_AD)) return;
   const itemInfo = { itemId, count: 1 };
   mgrAlert.openPanelLoading('PanelAccompanyPartAdv', {
     itemInfo,

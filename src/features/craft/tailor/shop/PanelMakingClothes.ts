@@ -28,7 +28,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrDIY } from '../../garments/mgrDIY';
 import { GARMENT_DRAFT } from '../../garments/saved';
 import { Atelier } from '../Atelier';
-import { BALLET_SUIT, BIRD, DANCER, drawSuitPart, extraReward } from '../extraReward';
+import { BALLET_SUIT, BIRD, DANCER, drawSuitPart, extraReward, PART_AD } from '../extraReward';
 import { mgrMakeClothMain, SHOP_STAGE } from '../mgrMakeClothMain';
 import type { GarmentReward } from '../result/pay';
 import { PanelDIYCinema } from '../story/PanelDIYCinema';
@@ -207,7 +207,8 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   /** Shows in the customer's speech bubble what she brings in addition to her pay. */
   private showPromise() {
     const reward = extraReward();
-    this.rewardId = reward === 'suitPart' ? drawSuitPart() : null;
+    // Without an ad the customer could not keep her promise.
+    this.rewardId = reward === 'suitPart' && mgrAdv.checkActive(PART_AD) ? drawSuitPart() : null;
     mgrMakeClothMain.rewardPartId = this.rewardId;
     const item = db.get_item_db(this.rewardId ?? CURRENCY.coin);
     if (reward === 'birdChip') this.imageReward.loadImage(BIRD_CHIP);
