@@ -282,7 +282,15 @@ export function bambooMoon(): string {
   });
 }
 
-/** A bed of clouds, where stars hang on threads. */
+/** The spots on the moon: x, y and size of each. */
+const CRATERS = [
+  [-150, -480, 26],
+  [-172, -400, 15],
+  [152, -420, 30],
+  [104, -548, 18],
+  [-64, -584, 22],
+] as const;
+/** A bed of clouds before a full moon, where stars hang on threads. */
 export function dreamClouds(): string {
   const thread = (x: number, y: number, size: number, tone: Tone) =>
     path(`M${x},0 V${y}`, { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }) +
@@ -299,9 +307,8 @@ export function dreamClouds(): string {
     ground: ['#fff0fa', '#c4b0f8'],
     glow: '#fff4d8',
     far:
-      path('M60,-560 A190,190 0 1 0 190,-250 A156,156 0 0 1 60,-560Z', {
-        fill: down('#fffbe4', gold.light, gold.main),
-      }) +
+      oval(0, -430, 205, 205, { fill: round(['#fffbe4', '#fff2c4', gold.light]) }) +
+      each(CRATERS, ([x, y, size]) => oval(x, y, size, size * 0.86, { fill: gold.main, opacity: 0.22 })) +
       times(10, (index) => at(-420 + index * 92, 26, 1.2 + (index % 2) * 0.4, 0, draw.cloud('#ffffff', '#d4c0ff'))),
     tall: draw.cloud('#ffffff', '#c8b4fc'),
     low: draw.cloud('#ffffff', '#f0c4ec'),

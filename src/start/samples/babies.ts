@@ -27,7 +27,11 @@ export default {
     },
   },
   PanelMakeBabyMain: {
-    prepare: haveBabies,
+    prepare: () => {
+      haveBabies();
+      // A baby that waits for its name would open the next panel.
+      mgrMakeBaby.saveMakingBabyData(null);
+    },
     isComplete: (playtest) => playtest.canTap('PanelMakeBabyMain/cc_buttonStart'),
   },
   PanelMakeBabyRandomRole: { context: { selectedRoleId: '2', fOnSelectRole: nothing } },
