@@ -22,10 +22,11 @@ const MOST_TAPS = 3;
 /** These ads are only shown, and give nothing. */
 const SHOWN = /^(grid|int|banner|native)_/;
 /**
- * Clocks, names and statistics are not amounts. What the next game would bring, and a new student who asks for an ad, are
- * not possessions.
+ * Clocks, names and statistics are not amounts. What the next game would bring, new students, and the stories that were
+ * seen are not possessions.
  */
-const NO_AMOUNT = /__|^\/(key_statistics|ACCOMPANY_REWARD)|(time|order|id|idx|index|bAdv)$/i;
+const NO_AMOUNT =
+  /__|^\/(key_statistics|ACCOMPANY_REWARD|SELECT_PART_GAME_CINEMA_DATA|KEY_CLASS_ROOM_USED_NEW_ROLE)|(time|order|id|idx|index|bAdv)$/i;
 
 /** The numbers and flags of a saved record, by their paths. Of a list its length counts. */
 export function estateOf(stored: Stored): Readonly<Record<string, number>> {

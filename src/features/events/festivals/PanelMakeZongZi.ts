@@ -6,6 +6,7 @@ import { mgrSound } from '../../../core/sound/mgrSound';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { LEVEL_STAGE } from '../../../data/statistics/levels';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { leaveCandyBox } from '../../../hub/wayBack/fromFestivals';
 import type { Sprite } from '../../../platform';
@@ -169,7 +170,7 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
     for (const slot of Object.values(this.slots)) Object.assign(slot, PROP.SCALE0);
     this.playEffectOn(BURST, this.spriteBox);
     growIn(this.spriteBox, { delay: BOX_SHOWS, seconds: FADE });
-    this.scheduleOnce(BOX_SHOWS + BOX_STAYS, () => this.giveAway());
+    this.scheduleOnce(BOX_SHOWS + BOX_STAYS, () => whenInFront(this, () => this.giveAway()));
   }
   private giveAway() {
     mgrPanel.openPanel('PanelSendZongZi', undefined, false, () => this.close());
