@@ -9,6 +9,8 @@ function haveBabies() {
   }
 }
 
+const newBaby = { roleId1: '2', roleId2: '7', finishTime: 1 } as const;
+
 export default {
   PanelMakeBabyBook: { prepare: haveBabies },
   PanelMakeBabyChangePart: { prepare: haveBabies, context: { wantPartData: { 4: '7' } } },
@@ -19,7 +21,7 @@ export default {
   },
   PanelMakeBabyGetBaby: {
     context: {
-      makingBabyData: { roleId1: '2', roleId2: '7', finishTime: 0 },
+      makingBabyData: newBaby,
       fOnGetNewBaby: nothing,
       fOnClickEat: nothing,
       fOnClickWear: nothing,
@@ -29,8 +31,8 @@ export default {
   PanelMakeBabyMain: {
     prepare: () => {
       haveBabies();
-      // A baby that waits for its name would open the next panel.
-      mgrMakeBaby.saveMakingBabyData(null);
+      // The sample above leaves a baby that waits for its name, and would open that panel again.
+      mgrMakeBaby.endMaking(newBaby);
     },
     isComplete: (playtest) => playtest.canTap('PanelMakeBabyMain/cc_buttonStart'),
   },
