@@ -2,7 +2,10 @@
 import type { Point } from '../../src/tables/types';
 import { at, times } from './svg';
 
-/** Draws `count` times in a circle around 0, 0. What is drawn upwards points away from the middle. */
+/** Draws its children `count` times around a point, at equal angles. What is drawn upwards points away from the point. */
+export const around = (x: number, y: number, count: number, ...children: string[]) =>
+  times(count, (index) => at(x, y, 1, (360 * index) / count, ...children));
+/** The same around 0, 0, where each thing may differ from the others. */
 export const inCircle = (count: number, draw: (index: number) => string) =>
   times(count, (index) => at(0, 0, 1, (360 * index) / count, draw(index)));
 

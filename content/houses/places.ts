@@ -3,7 +3,7 @@
  * floor starts. Small shapes are translucent through their fill or stroke, because the renderer fails on groups outside
  * a cut.
  */
-import { around } from '../art/around';
+import { around } from '../art/arranged';
 import { flower, heart, star4 } from '../art/motifs';
 import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
 import { archedWindow, pennants } from '../art/scenes/school';

@@ -1,5 +1,5 @@
 /** Jewels for nails and rings. Each is drawn around 0, 0 in a box of 100. */
-import { around } from '../art/around';
+import { around } from '../art/arranged';
 import { bow, crown, flower, HEART, STAR5, shaded, star4 } from '../art/motifs';
 import { at, line, onBothSides, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';

@@ -1,5 +1,5 @@
 /** What lies on the back of the hand and at the wrist, and the pets that watch. */
-import { around } from '../art/around';
+import { around } from '../art/arranged';
 import { bow, flower, HEART, heart, shaded, star, star4 } from '../art/motifs';
 import { across, at, down, each, group, line, onBothSides, oval, path, times } from '../art/svg';
 import * as critters from '../houses/playthings/critters';

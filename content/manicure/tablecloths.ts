@@ -1,5 +1,5 @@
 /** The table on which the hand lies, seen from above. 0, 0 is the middle of the picture. */
-import { around } from '../art/around';
+import { around } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
 import { stickerFilter } from '../art/items/sticker';
 import { flower, HEART, heart, star, star4 } from '../art/motifs';

@@ -1,5 +1,5 @@
 /** How the tools of skincare look. Each is drawn around 0, 0 in a box of 100, with its tip towards the top left. */
-import { around } from '../art/around';
+import { around } from '../art/arranged';
 import { bow, crown, eyeLights, flower, heart, shaded, star, star4 } from '../art/motifs';
 import { across, at, box, down, each, line, onBothSides, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';

@@ -1,6 +1,6 @@
 /** Heads of the town's other people and animals, about 0,0 in a box of 100, each in two tones: fur and ornament. */
 import { tones } from '../../kit/theme/color';
-import { around } from '../around';
+import { around } from '../arranged';
 import { bow, flower, star } from '../motifs';
 import { at, box, down, each, onBothSides, oval, path, round, times } from '../svg';
 import { cheeks, eyes, HEAD, line, look, PLUM, pointedEar, silver, snout } from './animalFace';

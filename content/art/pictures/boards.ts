@@ -1,7 +1,7 @@
 /** The jigsaw boards of the characters, and the butterfly above its own. */
 import roles from '../../cfg/role_contract_db';
 import { type ToneName, tones } from '../../kit/theme/color';
-import { around } from '../around';
+import { around } from '../arranged';
 import { BOARD, jigsaw, type Motif, piecesOf } from '../jigsaw';
 import { heart, star4 } from '../motifs';
 import type { Picture } from '../picture';

@@ -7,7 +7,7 @@ import { finished } from '../../houses/playthings/finish';
 import { type Tone, tones } from '../../kit/theme/color';
 import { drawAtRest } from '../../skeletons/atRest';
 import ningheng from '../../skeletons/spine/q_ningheng';
-import { around } from '../around';
+import { around } from '../arranged';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { shaded, star } from '../motifs';

@@ -2,8 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
-import { around } from '../around';
-import { alongCord, cord } from '../arranged';
+import { alongCord, around, cord } from '../arranged';
 import { bow, heart, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, lampMirror, swag } from './furniture';

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
-import { around } from '../around';
+import { around } from '../arranged';
 import { bow, crown, flower, HEART, heart, star4 } from '../motifs';
 import { at, blur, box, down, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';

@@ -3,7 +3,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
-import { around } from '../around';
+import { around } from '../arranged';
 import { flower, shaded, star4 } from '../motifs';
 import { at, box, clipped, down, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';

@@ -1,6 +1,6 @@
 /** The wall behind the doll in photographs. The photo shows only the middle, about 590 x 577 of its pixels. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { around } from '../around';
+import { around } from '../arranged';
 import { eyeLights, heart } from '../motifs';
 import { box, down, group, oval, path, round, times } from '../svg';
 import { dice, flowerBank, sparkles } from './nature';

@@ -1,5 +1,5 @@
 /** The drawings for backdrops. Pieces stand on 0, 0, and fit into a box of 200 x 200. */
-import { around } from '../../art/around';
+import { around } from '../../art/arranged';
 import { flower, star4 } from '../../art/motifs';
 import { across, at, blur, box, down, downFrom, each, group, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';

@@ -2,7 +2,7 @@
  * Accessories that are won for the friends. The foot of each is its place on the friend: hats on the head, the scarf
  * under the chin.
  */
-import { around } from '../../art/around';
+import { around } from '../../art/arranged';
 import { flower, heart, star } from '../../art/motifs';
 import { at, down, each, line, oval, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';

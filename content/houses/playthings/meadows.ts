@@ -1,5 +1,5 @@
 /** Things that grow, shine or are put together in gardens and in the sky. */
-import { around } from '../../art/around';
+import { around } from '../../art/arranged';
 import { heart, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';

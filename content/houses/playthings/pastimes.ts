@@ -1,5 +1,5 @@
 /** The things for the plain puzzle stages. */
-import { around } from '../../art/around';
+import { around } from '../../art/arranged';
 import { flower, heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, mirrored, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';

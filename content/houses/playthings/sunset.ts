@@ -1,5 +1,5 @@
 /** The things for the riddles in the land of the setting sun. */
-import { around } from '../../art/around';
+import { around } from '../../art/arranged';
 import { heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
