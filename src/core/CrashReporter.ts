@@ -26,7 +26,7 @@ const MAX_PACKED = 5 * PIECE_LENGTH;
 
 /** The contents of a report, by name. It is sent without the names, in this order. */
 interface Report {
-  crash: Player & Record<'message' | 'stack' | 'location' | 'line' | 'col', string>;
+  crash: Record<keyof Player | keyof Crash, string>;
   device: Record<string, string>;
 }
 /** A report that is too long leaves out the device, then more and more of the stack. */

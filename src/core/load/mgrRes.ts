@@ -43,21 +43,22 @@ export class mgrRes {
       pending.push(loaded);
       return;
     }
-    this.loadingCallback.set(key, [loaded]);
-    this.load(url, type, this.retryCount);
+    const calls = [loaded];
+    this.loadingCallback.set(key, calls);
+    this.load(url, type, this.retryCount, (resource) => {
+      this.loadingCallback.delete(key);
+      for (const call of calls) guarded('mgrRes._loadRes complete', () => call(resource));
+    });
   }
 
-  private static load(url: string, type: ResourceType, retries: number) {
+  private static load<Type extends ResourceType>(url: string, type: Type, retries: number, loaded: Loaded<Type>) {
     loader.load(url, type, (resource) => {
       if (resource === null) {
         Logger.error(`mgrRes.loadRes load [${url}] err.`);
         this.tellOfLoss(url, type);
-        if (retries > 0) return this.load(url, type, retries - 1);
+        if (retries > 0) return this.load(url, type, retries - 1, loaded);
       }
-      const key = `${type} ${url}`;
-      const calls = this.loadingCallback.get(key) ?? [];
-      this.loadingCallback.delete(key);
-      for (const call of calls) guarded('mgrRes._loadRes complete', () => call(resource as never));
+      loaded(resource);
     });
   }
 

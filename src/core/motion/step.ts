@@ -1,4 +1,5 @@
 import type { Done } from '../../contracts/shared';
+
 /**
  * What tweens are made of. A step has no state of its own: each run starts from the target's current values. So one
  * step may be used for many targets, any number of times.

@@ -27,10 +27,10 @@ export function clearTween(target: object | null | undefined) {
 
 export const Ease = Easing;
 
-// On the stage y points down, but a positive height means upwards. For 3D nodes use a negative height.
+/** Moves by an offset in hops of this height. A positive height is upwards in 2D; 3D targets need a negative one. */
 export const jumpBy = (seconds: number, x: number, y: number, height: number, jumps: number) =>
   new JumpBy(seconds, x, y, -height, jumps);
-/** Moves in hops of this height. A positive height is upwards in 2D; 3D targets need a negative one. */
+/** Like `jumpBy`, but to a place. */
 export const jumpTo = (seconds: number, x: number, y: number, height: number, jumps: number) =>
   new JumpTo(seconds, x, y, -height, jumps);
 

@@ -5,6 +5,7 @@ import { Logger } from '../Logger';
 import { registry } from '../registry';
 import { Pool } from './Pool';
 import { PoolManager } from './PoolManager';
+import { CACHE_GROUP } from './PoolStack';
 
 const warn = vi.spyOn(Logger, 'warn').mockImplementation(() => {});
 const warnings = () => warn.mock.calls.map(([text]) => text);
@@ -94,7 +95,7 @@ test('a full pool disposes of what is returned; one that may not grow hands out 
 test('temporary things never come back and are freed at the next release', () => {
   const Doll = makeClass();
   pools.register(Doll, 10, true, true);
-  const brief = pools.get(Doll, 'x', 1);
+  const brief = pools.get(Doll, 'x', CACHE_GROUP.temporary);
   pools.put(brief);
   expect(pools.get(Doll, 'x')).not.toBe(brief);
   pools.releaseTempRes();

@@ -29,6 +29,8 @@ registry.SDKBridge = partly({ init() {}, registerCmd() {}, sendToSdk });
 registry.db = { cop: { isSupportUserCloudStorage: true } } as unknown as typeof registry.db;
 const copies = () => sendToSdk.mock.calls.map(([, { data }]) => JSON.parse(data).__age__);
 
+/** The two clocks that are saved with every record. */
+const CLOCKS = { __time__: expect.any(Number), __device__: expect.any(Number) };
 const stored = () => JSON.parse(storage.getItem(KEY) ?? 'null');
 const textOf = (age: number, version = 16) =>
   JSON.stringify({ __age__: age, __version__: version, __files__: {}, free_lottery: true });
@@ -68,8 +70,7 @@ test.each([
     __age__: 0,
     __version__: 16,
     __files__: {},
-    __time__: expect.any(Number),
-    __device__: expect.any(Number),
+    ...CLOCKS,
   });
   expect(storage.getItem(`${KEY}_broken`)).toBe(left);
 });
@@ -155,8 +156,7 @@ test('a damaged value is repaired once, in place, and keys that nobody reads sta
     __age__: 1,
     __version__: 16,
     __files__: {},
-    __time__: expect.any(Number),
-    __device__: expect.any(Number),
+    ...CLOCKS,
     bag: { 1: 2, 4: 1 },
     later: [null],
     gift_count: 1,

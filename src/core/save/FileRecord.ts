@@ -82,8 +82,7 @@ export class FileRecord {
     this.isLossUntold = !storage.isLasting;
     // This does not depend on frames, because a purchase may arrive while the page is hidden.
     host.setInterval(() => guarded('FileRecord._writeRecord', () => this.lookForChanges()), WRITE_PAUSE);
-    const messages = new MsgHandler();
-    messages.registerMsg({ SYS_HIDE: () => this.leave() });
+    new MsgHandler().registerMsg({ SYS_HIDE: () => this.leave() });
     host.on('pagehide', this, this.leave);
   }
   /** `save` runs whenever the player leaves the page, because she may not come back. The record is written after it. */

@@ -12,8 +12,7 @@ export class SimpleFSMCenter extends SimpleFSM {
 
   /** Registers message handlers, which start to listen at once. */
   registerMsg(handlers: Handlers) {
-    this.m_MsgHandler.registerListeners(handlers, this);
-    this.startProcMsg();
+    this.m_MsgHandler.registerMsg(handlers, this);
   }
   startProcMsg() {
     this.m_MsgHandler.startProcMsg();

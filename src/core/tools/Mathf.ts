@@ -16,12 +16,12 @@ export class Mathf {
   static readonly EPSILON = 0.000001;
 
   // These objects are for temporary use within one call.
-  /** @public For temporary use within one call. */
+  /** @public For code that runs in each frame. */
   static readonly TEMP_POINT = new Vector2();
-  /** @public For temporary use within one call. */
+  /** @public For code that runs in each frame. */
   static readonly TEMP_POINTS = Array.from({ length: 4 }, () => new Vector2());
   static readonly TempRect = new Rectangle();
-  /** A vector for temporary use within one call. @public For code that runs in each frame. */
+  /** @public For code that runs in each frame. */
   static readonly TEMP_VEC3 = new Vector3();
 
   // Random values.

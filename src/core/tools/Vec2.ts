@@ -11,9 +11,9 @@ import { Mathf } from './Mathf';
 export class Vec2 implements XY {
   static readonly ZERO: Readonly<Vec2> = new Vec2();
   // These vectors are for temporary use within one call.
-  /** @public For temporary use within one call. */
+  /** @public For code that runs in each frame. */
   static readonly TEMP = new Vec2();
-  /** @public For temporary use within one call. */
+  /** @public For code that runs in each frame. */
   static readonly TEMPS = Array.from({ length: 4 }, () => new Vec2());
 
   static zero() {

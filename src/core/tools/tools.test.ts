@@ -121,8 +121,7 @@ test('pictures: rows reversed, parts cut out, drawings kept as JPEG', () => {
   const texture = new Texture2D(16, 16);
   const red = [255, 0, 0, 255];
   const blue = [0, 0, 255, 255];
-  const pixels = Uint8Array.from({ length: 16 * 16 }, () => 0);
-  const halves = Uint8Array.from(Array.from(pixels, (_, index) => (index < 128 ? red : blue)).flat());
+  const halves = Uint8Array.from(Array.from({ length: 16 * 16 }, (_, index) => (index < 128 ? red : blue)).flat());
   texture.setPixels(halves);
   const part = getTex2dFromTex2d(texture, 3.7, 7, 1, 2);
   expect([...part.getPixels()]).toEqual([...red, ...blue]);
