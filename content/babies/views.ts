@@ -1,6 +1,6 @@
 /** What several screens of the magic dolls show. */
 import { CRADLE_PLACE } from '../art/scenes/nursery';
-import { group, holding, image, middle, panel, ribbon, root, roundButton, type ViewNode } from '../kit';
+import { backButton, group, holding, image, middle, panel, ribbon, root, type ViewNode } from '../kit';
 import { screen } from '../kit/theme/metrics';
 
 export const picture = (name: string) => `res/ui/pnl_make_baby/${name}.png`;
@@ -17,7 +17,7 @@ export const careRoom = (title: string, pieces: readonly ViewNode[]) =>
     ]),
     group({ centerX: 0, centerY: 0 }, pieces),
     ribbon(title, { width: 330, centerX: 0, top: 30 }),
-    group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+    backButton(),
   ]);
 
 /** The panel with things to choose from. */

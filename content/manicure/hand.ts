@@ -71,16 +71,18 @@ interface Bone {
 }
 const bonesOf = (joints: readonly Joint[]): Bone[] => joints.slice(1).map((to, i) => ({ from: joints[i]!, to }));
 
+/** The pieces of a smooth line from one joint to the next. */
+const STEPS = 6;
 /** A smooth line through the joints, so that fingers bend softly. */
-function rounded(joints: readonly Joint[], steps = 6): Joint[] {
+function rounded(joints: readonly Joint[]): Joint[] {
   const line: Joint[] = [];
   for (let i = 0; i + 1 < joints.length; i++) {
     const a = joints[Math.max(0, i - 1)]!;
     const b = joints[i]!;
     const c = joints[i + 1]!;
     const d = joints[Math.min(joints.length - 1, i + 2)]!;
-    for (let step = 0; step < steps; step++) {
-      const t = step / steps;
+    for (let step = 0; step < STEPS; step++) {
+      const t = step / STEPS;
       const at = (axis: 0 | 1 | 2) =>
         0.5 *
         (2 * b[axis] +
@@ -106,22 +108,23 @@ function depthOfBone({ from, to }: Bone, x: number, y: number): Depth {
 /** How softly the fingers join: more on the back of the hand, less at the webs between them. */
 const softnessAt = (y: number) => 15 + 39 * clamp((-60 - y) / 160);
 
+function depthOfLimb(limb: readonly Bone[], x: number, y: number): Depth {
+  const depths = limb.map((bone) => depthOfBone(bone, x, y));
+  return depths.reduce((nearest, depth) => (depth.out < nearest.out ? depth : nearest));
+}
+
+/** Where both limbs are near, one flows into the other. */
+function joined(one: Depth, other: Depth, softness: number): Depth {
+  const share = clamp(0.5 + (0.5 * (one.out - other.out)) / softness);
+  return {
+    out: mix(one.out, other.out, share) - softness * share * (1 - share),
+    thickness: mix(one.thickness, other.thickness, share),
+  };
+}
+
 export function depthAt(x: number, y: number): Depth {
   const softness = softnessAt(y);
-  let out = Infinity;
-  let thickness = 0;
-  for (const limb of limbs) {
-    let nearest: Depth = { out: Infinity, thickness: 0 };
-    for (const bone of limb) {
-      const depth = depthOfBone(bone, x, y);
-      if (depth.out < nearest.out) nearest = depth;
-    }
-    const share = clamp(0.5 + (0.5 * (out - nearest.out)) / softness);
-    const joined = out === Infinity ? nearest.out : out + (nearest.out - out) * share - softness * share * (1 - share);
-    thickness = out === Infinity ? nearest.thickness : thickness + (nearest.thickness - thickness) * share;
-    out = joined;
-  }
-  return { out, thickness };
+  return limbs.map((limb) => depthOfLimb(limb, x, y)).reduce((one, other) => joined(one, other, softness));
 }
 
 /** A nail or a ring on its finger. The turn is in degrees, and 0 points down. */

@@ -11,18 +11,12 @@ const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 
 // The back of the hand: 0, 0 is its middle, the fingers are below.
 
-/** A chain of beads along a curve from one point to another that hangs through a third. */
-const chain = (
-  from: readonly number[],
-  low: readonly number[],
-  to: readonly number[],
-  count: number,
-  tone: Tone = gold,
-) =>
+/** A golden chain along a curve from one point to another, which a third one pulls down. */
+const chain = (from: readonly number[], low: readonly number[], to: readonly number[], count: number) =>
   times(count, (i) => {
     const t = i / (count - 1);
     const at = (axis: number) => (1 - t) ** 2 * from[axis]! + 2 * t * (1 - t) * low[axis]! + t ** 2 * to[axis]!;
-    return oval(at(0), at(1), 3.3, 3.3, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 0.9 });
+    return oval(at(0), at(1), 3.3, 3.3, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 0.9 });
   });
 const harness = () =>
   chain([-66, -96], [-44, -30], [0, -8], 15) +
@@ -142,24 +136,19 @@ export const handPieces: readonly (() => string)[] = [vine, starTrail, butterfli
 
 // The wrist: 0, 0 is its middle; the hand is below, the arm goes up.
 
-const bangle = (y: number, band: Tone, ...charms: string[]) =>
-  path(`M-66,${y - 8} Q0,${y + 16} 66,${y - 8} L66,${y + 5} Q0,${y + 30} -66,${y + 5}Z`, {
-    fill: across(band.main, band.light, band.main, band.deep),
-    stroke: band.line,
-    'stroke-width': 2,
-  }) + charms.join('');
 const pearls = () =>
   times(11, (i) => bead(-60 + 12 * i, 10 - 0.42 * (i - 5) ** 2, 7.4)) +
   times(11, (i) => bead(-61 + 12.2 * i, 26 - 0.42 * (i - 5) ** 2, 7.4, pink)) +
   at(0, 34, 0.36, 0, heartStone(rose));
 const charms = () =>
-  bangle(
-    0,
-    gold,
-    at(-34, 22, 0.26, 8, starStone(sky)),
-    at(0, 34, 0.32, 0, heartStone(pink)),
-    at(34, 22, 0.26, -8, roundStone(mint)),
-  );
+  path('M-66,-8 Q0,16 66,-8 L66,5 Q0,30 -66,5Z', {
+    fill: across(gold.main, gold.light, gold.main, gold.deep),
+    stroke: gold.line,
+    'stroke-width': 2,
+  }) +
+  at(-34, 22, 0.26, 8, starStone(sky)) +
+  at(0, 34, 0.32, 0, heartStone(pink)) +
+  at(34, 22, 0.26, -8, roundStone(mint));
 const corsage = () =>
   path('M-66,-14 Q0,8 66,-14 L66,10 Q0,34 -66,10Z', { fill: shaded(lilac), stroke: lilac.line, 'stroke-width': 2 }) +
   onBothSides(

@@ -2,7 +2,6 @@
  * All parts of the nail shop. One list gives their pictures, their table rows and their places on the hand: a drawing
  * that is added to a list is in the game.
  */
-
 import { CURRENCY } from '../../src/tables/items';
 import {
   type BySlot,
@@ -55,25 +54,30 @@ const priceOf = (prices: readonly (readonly [count: number, price: Price])[], in
   return 'special';
 };
 
-const centred = (path: string, width: number, height: number, scale: number, drawing: () => string): Picture => ({
-  path,
-  width,
-  height,
-  draw: () => at(width / 2, height / 2, scale, 0, drawing()),
-});
-const pictureOf = (id: number) => `res/mpart/${id}.png`;
-
-interface Kind {
+interface Frame {
   readonly width: number;
   readonly height: number;
-  readonly scale: number;
+  readonly scale?: number;
+  /** The height of the drawing's 0, 0, if it is not in the middle of the picture. */
+  readonly middle?: number;
+}
+const framed = (
+  path: string,
+  { width, height, scale = 1, middle = height / 2 }: Frame,
+  drawing: () => string,
+): Picture => ({ path, width, height, draw: () => at(width / 2, middle, scale, 0, drawing()) });
+const pictureOf = (id: number, ending = 'png') => `res/mpart/${id}.${ending}`;
+
+interface Kind extends Frame {
   readonly prices: readonly (readonly [count: number, price: Price])[];
   readonly icon?: (drawing: () => string, index: number) => () => string;
+  /** The picture covers the screen. */
+  readonly isBackdrop?: boolean;
 }
 const kindOf = (
   type: PartType,
   drawings: readonly (() => string)[],
-  { width, height, scale, prices, icon }: Kind,
+  { prices, icon, isBackdrop, ...frame }: Kind,
 ): Part[] =>
   drawings.map((drawing, index) => {
     const id = idOf(type, index);
@@ -82,7 +86,9 @@ const kindOf = (
       type,
       price: priceOf(prices, index),
       icon: icon?.(drawing, index) ?? drawing,
-      picture: centred(pictureOf(id), width, height, scale, drawing),
+      picture: isBackdrop
+        ? { ...framed(pictureOf(id, 'jpg'), frame, drawing), isSoft: true }
+        : framed(pictureOf(id), frame, drawing),
     };
   });
 
@@ -139,8 +145,8 @@ const varnishParts: Part[] = varnishes.map((varnish, index) => {
       index,
     ),
     icon: () => bottle(varnish, index),
-    picture: centred(pictureOf(id), COAT.width, COAT.height, 1, varnish.draw),
-    brush: centred(`res/mpart/${id}_brush.png`, 48, 48, 1, () => wetTip(varnish)),
+    picture: framed(pictureOf(id), COAT, varnish.draw),
+    brush: framed(`res/mpart/${id}_brush.png`, { width: 48, height: 48 }, () => wetTip(varnish)),
   };
 });
 
@@ -155,7 +161,6 @@ const onNail = (drawing: () => string, index: number) => () =>
 const others: Part[] = [
   ...kindOf(MPartType.DECAL_BOTTOM, patterns, {
     ...COAT,
-    scale: 1,
     prices: [
       [5, 'owned'],
       [2, [150, 'coin']],
@@ -192,7 +197,6 @@ const others: Part[] = [
   ...kindOf(MPartType.RING, rings, {
     width: 92,
     height: 76,
-    scale: 1,
     prices: [
       [5, 'owned'],
       [2, [240, 'coin']],
@@ -202,7 +206,6 @@ const others: Part[] = [
   ...kindOf(MPartType.HAND_DECORATION, handPieces, {
     width: 200,
     height: 260,
-    scale: 1,
     prices: [
       [3, 'owned'],
       [1, [300, 'coin']],
@@ -214,9 +217,7 @@ const others: Part[] = [
     MPartType.WRIST_DECORATION,
     wristPieces.map((draw) => () => draw()),
     {
-      width: WRIST.width,
-      height: WRIST.height,
-      scale: 1,
+      ...WRIST,
       prices: [
         [3, 'owned'],
         [3, [300, 'coin']],
@@ -230,13 +231,14 @@ const others: Part[] = [
   ),
   ...kindOf(MPartType.BACKGROUND, tablecloths, {
     ...CLOTH,
-    scale: 1,
+    isBackdrop: true,
     prices: [[tablecloths.length, 'brought']],
     icon: swatch,
   }),
   ...kindOf(MPartType.PET_DECORATION, pets, {
     width: 150,
     height: 170,
+    middle: 160,
     scale: 1.25,
     prices: [[pets.length, 'brought']],
     icon: (drawing) => () => at(0, 44, 0.86, 0, drawing()),
@@ -245,25 +247,6 @@ const others: Part[] = [
 
 /** How far the middle of a wrist's picture is above the wrist. */
 export const wristRise = WRIST.middle - WRIST.height / 2;
-/** Pictures whose middle is not the middle of the drawing. */
-const LOWER: Readonly<Partial<Record<PartType, number>>> = {
-  [MPartType.WRIST_DECORATION]: wristRise,
-  [MPartType.PET_DECORATION]: 75,
-};
-const placed = others.map((part): Part => {
-  const lower = LOWER[part.type] ?? 0;
-  const isCloth = part.type === MPartType.BACKGROUND;
-  const { draw, path, ...picture } = part.picture;
-  return {
-    ...part,
-    picture: {
-      ...picture,
-      path: isCloth ? path.replace('.png', '.jpg') : path,
-      isSoft: isCloth,
-      draw: lower ? () => moved(0, lower, draw()) : draw,
-    },
-  };
-});
 
 const HAND_ID = 9901;
 const hand: Part = {
@@ -279,7 +262,7 @@ const hand: Part = {
   },
 };
 
-export const parts: readonly Part[] = [...shapeParts, ...varnishParts, ...placed, hand];
+export const parts: readonly Part[] = [...shapeParts, ...varnishParts, ...others, hand];
 export const partOf = (id: number) => parts.find((part) => part.id === id)!;
 /** Draws a picture around 0, 0. */
 export const drawCentred = ({ draw, width, height }: Picture) => moved(-width / 2, -height / 2, draw());

@@ -2,6 +2,7 @@
 import { crc32, deflateSync } from 'node:zlib';
 import { clipped, each, group, line, oval, path, round } from '../art/svg';
 import { clamp, mix } from '../models/shape/numbers';
+import { lazily } from '../pipeline/lazily';
 import { depthAt, fingerList, fingers, type Joint, turnOf } from './hand';
 
 /** The area of the hand's picture, in the coordinates of the hand. */
@@ -180,13 +181,8 @@ function folds(joints: readonly Joint[], at: number, size: number): string {
   );
 }
 
-let drawn: string | undefined;
 /** The hand around 0, 0. */
-export function bareHand(): string {
-  drawn ??= draw();
-  return drawn;
-}
-function draw() {
+export const bareHand = lazily(() => {
   const field = sample();
   const edge = outline(field);
   const { left, top } = FRAME;
@@ -208,4 +204,4 @@ function draw() {
       path(edge, { fill: 'none', stroke: '#ef9c94', 'stroke-width': 9, opacity: 0.3 }),
     ) + path(edge, { fill: 'none', stroke: '#cf7474', 'stroke-width': 2.6, 'stroke-linejoin': 'round' })
   );
-}
+});

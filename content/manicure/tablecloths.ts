@@ -24,12 +24,12 @@ const laid = (x: number, y: number, size: number, turn: number, draw: () => stri
   at(x, y, size / 100, turn, group({ filter: stickerFilter() }, draw()));
 
 /** A round cushion with a frill, on which the hand rests. */
-const cushion = (tone: Tone, lace: Tone = pearl) =>
+const cushion = (tone: Tone) =>
   oval(0, 40, 318, 372, { fill: tone.line, opacity: 0.22, filter: blur(14) }) +
   times(40, (i) => {
     const angle = (i / 40) * TURN;
     return oval(296 * Math.cos(angle), 20 + 350 * Math.sin(angle), 31, 31, {
-      fill: lace.light,
+      fill: pearl.light,
       stroke: tone.main,
       'stroke-width': 2,
     });
@@ -52,18 +52,18 @@ const cloth =
     pattern +
     things.join('');
 
-/** Two bands that cross make a checked cloth. */
-const checks = (colour: string, step = 70) =>
+const BAND = 35;
+/** Bands that cross make a checked cloth. */
+const checks = () =>
   group(
     { opacity: 0.5 },
-    times(14, (i) => box(-CLOTH.width / 2 + step * i, -CLOTH.height / 2, step / 2, CLOTH.height, 0, { fill: colour })),
-    times(20, (i) => box(-CLOTH.width / 2, -CLOTH.height / 2 + step * i, CLOTH.width, step / 2, 0, { fill: colour })),
+    times(14, (i) => box(-CLOTH.width / 2 + 2 * BAND * i, -CLOTH.height / 2, BAND, CLOTH.height, 0, { fill: '#fff' })),
+    times(20, (i) => box(-CLOTH.width / 2, -CLOTH.height / 2 + 2 * BAND * i, CLOTH.width, BAND, 0, { fill: '#fff' })),
   );
-const rays = (colour: string) =>
-  group({ opacity: 0.5 }, around(0, 20, 14, path('M0,0 L-100,-900 H100Z', { fill: colour })));
-const stars = (seed: number, count: number) => {
-  const next = dice(seed);
-  return times(count, () =>
+const rays = () => group({ opacity: 0.5 }, around(0, 20, 14, path('M0,0 L-100,-900 H100Z', { fill: '#fff' })));
+const stars = () => {
+  const next = dice(7);
+  return times(90, () =>
     star4(-410 + 820 * next(), -650 + 1300 * next(), 10 + 22 * next(), '#fff', 0.5 + 0.5 * next()),
   );
 };
@@ -81,7 +81,7 @@ export const tablecloths: readonly (() => string)[] = [
   cloth(
     '#ffe3ef',
     '#ffd3e4',
-    checks('#fff'),
+    checks(),
     cushion(rose),
     laid(-166, -414, 74, -14, emoji('strawberry')),
     laid(238, 420, 110, 12, emoji('shortcake')),
@@ -105,7 +105,7 @@ export const tablecloths: readonly (() => string)[] = [
   cloth(
     '#8f86e8',
     '#d9a5ea',
-    stars(7, 90),
+    stars(),
     cushion(lilac),
     laid(-166, -414, 74, -14, emoji('crescent-moon')),
     laid(240, 420, 96, 14, () => star(0, 0, 90, { fill: gold.main })),
@@ -113,7 +113,7 @@ export const tablecloths: readonly (() => string)[] = [
   cloth(
     '#fff1c9',
     '#ffdcc2',
-    rays('#fff'),
+    rays(),
     cushion(gold),
     laid(-166, -414, 74, -10, emoji('lollipop')),
     laid(240, 420, 104, 14, emoji('cupcake')),

@@ -18,7 +18,7 @@ const lime = shade('#ecfbb0', '#c4ec72', '#98cf4e', '#5f8a2b');
 const denim = shade('#9cc6f8', '#4f86dc', '#3563b6', '#213f7e');
 const cocoa = shade('#dba98c', '#a86b52', '#84503d', '#54301f');
 
-const whole = (fill: string, opacity = 1) => box(-32, -75, 64, 150, 0, { fill, opacity });
+const whole = (fill: string) => box(-COAT.width / 2, -COAT.height / 2, COAT.width, COAT.height, 0, { fill });
 
 /** A finish paints a coat in one tone or two. */
 type Finish = (tone: Tone, other: Tone, seed: number) => string;
@@ -37,12 +37,13 @@ const jelly: Finish = ({ light, main }) =>
   oval(8, 20, 10, 26, { fill: '#fff', opacity: 0.5, filter: blur(6) });
 const fading: Finish = ({ main, light }, other) => whole(downFrom(-34, 46, light, main, other.main, other.deep));
 
-function flakes(seed: number, count: number, colours: readonly string[], from = -44, to = 74): string {
+/** Flakes from this height down to the tip of the nail. */
+function flakes(seed: number, count: number, colours: readonly string[], from = -44): string {
   const next = dice(seed * 977 + 13);
   return times(count, () => {
     const size = 1 + 2.1 * next() ** 2;
     const x = -30 + 60 * next();
-    const y = from + (to - from) * next();
+    const y = from + (74 - from) * next();
     return oval(x, y, size, size, {
       fill: colours[Math.floor(next() * colours.length)]!,
       opacity: 0.55 + 0.45 * next(),
@@ -60,8 +61,8 @@ const glitter: Finish = (tone, other, seed) =>
 /** Glitter that falls towards the tip. */
 const stardust: Finish = (tone, other, seed) =>
   cream(tone, other, seed) +
-  flakes(seed, 60, ['#fff', other.light, other.main], 0, 74) +
-  flakes(seed + 3, 130, ['#fff', other.light, other.main], 24, 74) +
+  flakes(seed, 60, ['#fff', other.light, other.main], 0) +
+  flakes(seed + 3, 130, ['#fff', other.light, other.main], 24) +
   twinkles(seed, 3);
 const catEye: Finish = ({ light, main, line }) =>
   whole(downFrom(-40, 70, line, main, line)) +

@@ -14,9 +14,7 @@ import { HEAD, SIDES } from './rig';
 const { gold, lilac, pink, rose, sky } = tones;
 const TOP = HEAD.middle.y + HEAD.half.y;
 
-const rampsOf = (colours: Readonly<Record<Paint, readonly string[]>>, line: string) => new Ramps(colours, line);
-
-const tin = rampsOf(
+const tin = new Ramps<Paint>(
   {
     skin: ['#35a78c', '#5fd0b0', '#8be8cb', '#c9fbe8'],
     belly: ['#e6dcc0', '#fff6dc', '#ffffff'],
@@ -47,7 +45,7 @@ export const robot: Toy = {
   ],
 };
 
-const plush = rampsOf(
+const plush = new Ramps<Paint>(
   {
     skin: ['#c8a3ea', '#ecd6ff', '#fbf1ff', '#ffffff'],
     belly: [lilac.deep, lilac.main, lilac.light],
@@ -104,7 +102,7 @@ export const kitten: Toy = {
   ],
 };
 
-const china = rampsOf(
+const china = new Ramps<Paint>(
   {
     skin: ['#ee7fa0', '#ffadc0', '#ffc9d4', '#fff0f2'],
     belly: ['#ffd9c9', '#fff1e4', '#ffffff'],

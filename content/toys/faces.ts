@@ -1,7 +1,6 @@
 /**
  * The faces of the toys: printed eyes and mouths, of which a clip shows one each, and the signs that float beside them.
  */
-
 import { heart, star4 } from '../art/motifs';
 import { at, down, each, line, moved, oval, path, round, times } from '../art/svg';
 import type { Drawing } from '../models/file/pictures';
@@ -75,14 +74,12 @@ const EYES: Record<Eyes, string> = {
   sly: pair(() => shining(0.9) + stroke('M-30,-12 H30', 10)),
 };
 
-const open = (rx: number, ry: number) =>
-  oval(0, 0, rx, ry, { fill: '#a83a5c' }) + oval(0, ry * 0.5, rx * 0.66, ry * 0.42, { fill: '#ff9cb0' });
 const MOUTHS: Record<Mouth, string> = {
   smile: stroke('M-24,-8 Q-12,12 0,-4 Q12,12 24,-8', 9),
   laugh:
     path('M-34,-20 Q0,-10 34,-20 Q30,32 0,32 Q-30,32 -34,-20Z', { fill: '#a83a5c' }) +
     oval(0, 20, 18, 9, { fill: '#ff9cb0' }),
-  oh: open(17, 22),
+  oh: oval(0, 0, 17, 22, { fill: '#a83a5c' }) + oval(0, 11, 11.22, 9.24, { fill: '#ff9cb0' }),
   wavy: stroke('M-36,4 Q-24,-14 -12,4 T12,4 T36,4', 9),
   chew: oval(-4, 2, 26, 17, { fill: '#a83a5c' }) + stroke('M-26,2 H22', 7, '#fff'),
   tongue: stroke('M-28,-10 Q0,8 28,-10', 9) + path('M0,-4 Q26,-6 22,20 Q12,36 2,18Z', { fill: '#ff7f9c' }),

@@ -50,7 +50,7 @@ const HOSE = 0.034;
 const FOLDS = 9;
 
 /** An egg whose sides get flatter with a higher power. */
-export function soft(middle: Vector3, half: Vector3, power = 2, [columns, rows] = [26, 16]): Shape {
+export function soft(middle: Vector3, half: Vector3, power: number, [columns, rows]: readonly [number, number]): Shape {
   return ball(middle, half, { columns, rows })
     .move((place) => {
       const way = place.clone().sub(middle);
@@ -73,17 +73,13 @@ export const heart = ({ x, y, z }: Vector3, size: number): Shape =>
   );
 
 /** Solid things of one bone, with their line. */
-export function solid(
-  toy: { readonly ramps: { outlined(...shapes: readonly Shape[]): Shape } },
-  ...shapes: readonly Shape[]
-): Shape {
+export function solid<Name extends string>(ramps: Ramps<Name>, ...shapes: readonly Shape[]): Shape {
   const whole = Shape.join(...shapes);
   for (const corner of whole.corners) corner.line *= LINE;
-  return toy.ramps.outlined(whole);
+  return ramps.outlined(whole);
 }
 
-function torso(toy: Toy): Shape {
-  const { ramps } = toy;
+function torso({ ramps, onBody }: Toy): Shape {
   const sockets = SIDES.flatMap((side) => [
     ramps.paint('joint', ball(alongArm(side, 0), 0.046, { columns: 14, rows: 9 })).on('body'),
     ramps.paint('joint', ball(hipOf(side), 0.05, { columns: 14, rows: 9 })).on('body'),
@@ -97,16 +93,16 @@ function torso(toy: Toy): Shape {
     },
   );
   return solid(
-    toy,
+    ramps,
     ramps.paint('skin', soft(v(0, 0.42, 0), v(0.145, 0.165, 0.122), 2.5, [36, 24])).on('body'),
     ramps.paint('joint', peg).on('body'),
     ...sockets,
-    ...toy.onBody(),
+    ...onBody(),
   );
 }
 
-const head = (toy: Toy) =>
-  solid(toy, toy.ramps.paint('skin', soft(HEAD.middle, HEAD.half, toy.boxy, [34, 22])).on('head'));
+const head = ({ ramps, boxy }: Toy) =>
+  solid(ramps, ramps.paint('skin', soft(HEAD.middle, HEAD.half, boxy, [34, 22])).on('head'));
 
 /** Two neighbouring bones move each place of a hose. */
 function hoseBones(side: Side, share: number): BoneShare[] {
@@ -117,8 +113,7 @@ function hoseBones(side: Side, share: number): BoneShare[] {
     [armBone(side, first + 1), at - first],
   ];
 }
-function arm(toy: Toy, side: Side): Shape {
-  const { ramps } = toy;
+function arm({ ramps }: Toy, side: Side): Shape {
   const from = alongArm(side, 0);
   const hose = tube(
     Array.from({ length: 6 }, (_, i) => alongArm(side, i / 5)),
@@ -127,7 +122,7 @@ function arm(toy: Toy, side: Side): Shape {
   ).lead(({ y }) => hoseBones(side, (from.y - y) / ARM_LENGTH));
   const cuff = ball(alongArm(side, 0.96), v(0.05, 0.02, 0.05), { columns: 14, rows: 6 });
   return solid(
-    toy,
+    ramps,
     ramps.paint('trim', ball(from, 0.05, { columns: 14, rows: 9 })).on(armBone(side, 0)),
     ramps.paint('joint', hose),
     ramps.paint('trim', cuff).on(armBone(side, ARM_BONES - 1)),
@@ -135,19 +130,18 @@ function arm(toy: Toy, side: Side): Shape {
   );
 }
 
-function legOf(toy: Toy, side: Side): Shape {
-  const { ramps } = toy;
+function legOf({ ramps }: Toy, side: Side): Shape {
   const { x, y } = hipOf(side);
   const shape = [
     ramps.paint('trim', ball(hipOf(side), 0.054, { columns: 14, rows: 9 })),
     ramps.paint('skin', tube([v(x, y - 0.01, 0), v(x, 0.08, 0)], 0.047, { rings: 4, sides: 16 })),
     ramps.paint('trim', soft(v(x * 1.06, 0.052, 0.026), v(0.07, 0.052, 0.094), 2.4, [18, 10])),
   ];
-  return solid(toy, ...shape.map((each) => each.on(leg(side))));
+  return solid(ramps, ...shape.map((each) => each.on(leg(side))));
 }
 
 const SHAPES: Record<Part, (toy: Toy) => Shape> = {
-  finery: (toy) => solid(toy, ...toy.onHead()),
+  finery: ({ ramps, onHead }) => solid(ramps, ...onHead()),
   armL: (toy) => arm(toy, 'L'),
   armR: (toy) => arm(toy, 'R'),
   legL: (toy) => legOf(toy, 'L'),

@@ -204,7 +204,7 @@ function plasterBox(): Shape[] {
 }
 
 const thing = (name: string, shapes: () => readonly Shape[]) => (): ModelFile => {
-  const shape = solid({ ramps }, ...shapes());
+  const shape = solid(ramps, ...shapes());
   return modelOf({
     name,
     meshes: [{ name: 'thing', slots: [{ shape, material: { type: 'unlit', texture: ITEMS_PICTURE } }] }],

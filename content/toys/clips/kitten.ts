@@ -18,6 +18,9 @@ const refuses: Pose = {
   emote: 'stink',
 };
 const carries: Pose = { left: [0.11, 0.47, 0.25], right: [-0.11, 0.47, 0.25] };
+const wonders: Pose = { ...carries, mouth: 'oh', emote: 'question' };
+/** The box with plasters is in front of the hurt friend. */
+const opens: Pose = { ...glad, left: [0.11, 0.62, 0.3], right: [-0.11, 0.62, 0.3] };
 const heals = (up: boolean): Pose => ({
   left: [0.12, up ? 0.64 : 0.48, 0.32],
   right: [-0.12, up ? 0.48 : 0.64, 0.32],
@@ -139,12 +142,12 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
     seconds: 2.4,
     grip: { L: 'carrying' },
     keys: [
-      [0, { ...carries, mouth: 'oh', emote: 'question' }],
-      [0.4, { ...carries, head: [0, -34, 6], mouth: 'oh', emote: 'question' }],
-      [1, { ...carries, head: [0, -34, 6], mouth: 'oh', emote: 'question' }],
-      [1.5, { ...carries, head: [0, 34, -6], mouth: 'oh', emote: 'question' }],
-      [2.1, { ...carries, head: [0, 34, -6], mouth: 'oh', emote: 'question' }],
-      [2.4, { ...carries, mouth: 'oh', emote: 'question' }],
+      [0, wonders],
+      [0.4, together(wonders, { head: [0, -34, 6] })],
+      [1, together(wonders, { head: [0, -34, 6] })],
+      [1.5, together(wonders, { head: [0, 34, -6] })],
+      [2.1, together(wonders, { head: [0, 34, -6] })],
+      [2.4, wonders],
     ],
   }),
   'tz_anim-idle12': act({
@@ -152,7 +155,7 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
     grip: { L: 'carrying' },
     keys: [
       [0, carries],
-      [0.3, { ...glad, left: [0.11, 0.62, 0.3], right: [-0.11, 0.62, 0.3] }],
+      [0.3, opens],
       ...[0.55, 0.8, 1.05, 1.3, 1.55, 1.8, 2.05].map((at, i) => [at, heals(i % 2 === 0)] as const),
       [2.6, {}],
     ],
@@ -160,12 +163,7 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
   'tz_anim-idle13': act({
     seconds: 1.4,
     grip: { L: 'carrying' },
-    keys: [
-      [0, carries],
-      [0.3, { ...glad, left: [0.11, 0.62, 0.3], right: [-0.11, 0.62, 0.3] }],
-      ...[0.5, 0.7, 0.9].map((at, i) => [at, heals(i % 2 === 0)] as const),
-      [1.4, {}],
-    ],
+    keys: [[0, carries], [0.3, opens], ...[0.5, 0.7, 0.9].map((at, i) => [at, heals(i % 2 === 0)] as const), [1.4, {}]],
   }),
   /** The robot carries the kitten. */
   'tz_anim-idle14': act({

@@ -1,7 +1,7 @@
 /** The piggy bank stands on the right, with the kitten on his right side. He keeps everything that he gets. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { act, type Pose, together } from '../acting';
-import { breathes, dizzy, glad, hop, looksUp, wave } from './poses';
+import { breathes, dizzy, glad, hiccups, hop, isDizzy, looksUp, wave } from './poses';
 
 const proud: Pose = { left: [0.2, 0.42, 0.1], right: [-0.2, 0.42, 0.1], lean: [-5, 0, 0], head: [-5, 0, 0] };
 /** The thing in his left hand is in front of his mouth. */
@@ -97,8 +97,8 @@ export const pigClips: Readonly<Record<string, ClipFile>> = {
       [0.9, drinks],
       [1.2, together(drinks, { head: [-26, 0, -6], tall: 0.95 })],
       [1.55, drinks],
-      [1.7, { tall: 1.14, at: [0, 0.06, 0], eyes: 'wide', mouth: 'oh', emote: 'bubbles' }],
-      [1.9, { eyes: 'dizzy', mouth: 'tongue', emote: 'bubbles', left: [0.3, 0.42, 0.08], right: [-0.3, 0.42, 0.08] }],
+      [1.7, hiccups],
+      [1.9, isDizzy],
     ],
   }),
   'jz_anim-idle08': dizzy(-1),

@@ -10,6 +10,16 @@ export const glad: Pose = { eyes: 'joy', mouth: 'laugh' };
 export const looksUp: Pose = { head: [-20, 0, 0], eyes: 'wide', mouth: 'oh' };
 export const armsUp: Pose = { left: [0.3, 0.98, 0.06], right: [-0.3, 0.98, 0.06] };
 
+/** What the fizzy drink does: first the toy hiccups, and then it is dizzy. */
+export const hiccups: Pose = { tall: 1.14, at: [0, 0.06, 0], eyes: 'wide', mouth: 'oh', emote: 'bubbles' };
+export const isDizzy: Pose = {
+  eyes: 'dizzy',
+  mouth: 'tongue',
+  emote: 'bubbles',
+  left: [0.3, 0.42, 0.08],
+  right: [-0.3, 0.42, 0.08],
+};
+
 /** A hop that starts at `start` and takes half a second. `pose` is held during the hop. */
 export function hop(start: number, height: number, pose: Pose = {}): Keys {
   const [x, y, z] = pose.at ?? [0, 0, 0];
@@ -31,20 +41,12 @@ export const breathes =
     ears: [0, 0, 5 * wave(now, seconds, 2)],
   });
 
-/** The fizzy drink makes the toy dizzy: everything turns, and bubbles rise. */
+/** The dizzy toy sways. */
 export function dizzy(side: 1 | -1) {
   const seconds = 2.4;
-  const sways: Pose = {
-    eyes: 'dizzy',
-    mouth: 'tongue',
-    emote: 'bubbles',
-    left: [0.3, 0.42, 0.08],
-    right: [-0.3, 0.42, 0.08],
-  };
-  const hic = together(sways, { mouth: 'oh' });
   return act({
     seconds,
-    keys: [[0, sways], ...hop(1.5, 0.07, hic), [seconds, sways]],
+    keys: [[0, isDizzy], ...hop(1.5, 0.07, together(isDizzy, { mouth: 'oh' })), [seconds, isDizzy]],
     always: (now) => ({
       lean: [7 * wave(now, seconds), 0, 9 * side * Math.cos((now / seconds) * TURN)],
       head: [9 * wave(now, seconds), 0, 12 * side * Math.cos((now / seconds) * TURN - 0.7)],

@@ -1,7 +1,7 @@
 /** The robot catches everything that falls from above, and offers it to the kitten on its left. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { act, type Pose, together } from '../acting';
-import { armsUp, breathes, dizzy, glad, hop, looksUp, wave } from './poses';
+import { armsUp, breathes, dizzy, glad, hiccups, hop, isDizzy, looksUp, wave } from './poses';
 
 /** The robot's right hand reaches over to the kitten. */
 const offers: Pose = { right: [0.19, 0.57, 0.31], lean: [4, 8, 0], head: [0, 16, 5], ...glad };
@@ -136,8 +136,8 @@ export const robotClips: Readonly<Record<string, ClipFile>> = {
       [1.9, drinks],
       [2.3, together(drinks, { head: [-24, 0, -6], tall: 0.97 })],
       [2.6, drinks],
-      [2.75, { tall: 1.14, at: [0, 0.06, 0], eyes: 'wide', mouth: 'oh', emote: 'bubbles' }],
-      [3, { eyes: 'dizzy', mouth: 'tongue', emote: 'bubbles', left: [0.3, 0.42, 0.08], right: [-0.3, 0.42, 0.08] }],
+      [2.75, hiccups],
+      [3, isDizzy],
     ],
   }),
   'mtr_anim-idle13': dizzy(1),
