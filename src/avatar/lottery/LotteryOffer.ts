@@ -7,12 +7,13 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { BannerButton } from '../../services/ads/native/BannerButton';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
-import { INK } from '../../ui/widgets/inks';
+import { stressInTitle } from '../../ui/widgets/inks';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { SimpleRichText } from '../../ui/widgets/SimpleRichText';
 
-/** The place of these panels in `b_show_adv_btn_to_banner`. */
+/** The places of these panels in `b_show_adv_btn_to_banner` and in `b_confirm_model_show`. */
 const BANNER_SLOT = 24;
+const TICK_SLOT = 0;
 
 const NODES = {
   cc_spriteRole: 'Sprite',
@@ -53,7 +54,7 @@ export abstract class LotteryOffer extends withNodes(
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    const asksBefore = registry.mgrGame.getShowConfirm() && db.cop.b_confirm_model_show[0] === 1;
+    const asksBefore = registry.mgrGame.getShowConfirm() && db.cop.b_confirm_model_show[TICK_SLOT] === 1;
     for (const node of [this.spriteRewardLayout, this.buttonSure.node]) node.visible = asksBefore;
     for (const node of [this.buttonClose.node, this.buttonClose2.node]) node.visible = !asksBefore;
     if (asksBefore) this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
@@ -67,16 +68,11 @@ export abstract class LotteryOffer extends withNodes(
     this.buttonAd.node.x = this.adButtonX;
   }
 
-  /** Writes the line that tells what the ads give. Every second piece is bright. */
+  /** Writes the line that tells what the ads give. Every second piece is highlighted. */
   protected describe(...pieces: readonly string[]) {
     const text = this.labelDesc.addChild(new SimpleRichText());
     text.align = 'center';
-    text.text = pieces
-      .map(
-        (piece, index) =>
-          `<color:${index % 2 ? INK.bright : INK.plain} fontSize:${index % 2 ? 30 : 25} font:GameTitle>${piece}</>`,
-      )
-      .join('');
+    text.text = stressInTitle(25, ...pieces);
   }
 
   on_click_buttonAd() {

@@ -81,7 +81,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.showCells();
     this.chooseButtons(asksBefore);
-    this.ad = this.own(new AskedAd('part_lottery', () => !this.prize && this.items.some(isNew) && this.makeLottery()));
+    this.ad = this.own(new AskedAd('part_lottery', () => this.makeLottery()));
   }
   private chooseButtons(asksBefore: boolean) {
     const isFree = !!this.context?.bFree;
@@ -104,13 +104,18 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
 
   // A draw.
 
-  private makeLottery() {
+  /** Returns false if another prize is still being drawn, or if there is nothing left to win. */
+  private makeLottery(): boolean {
     const prize = this.items.find(isNew);
-    if (this.prize || !prize) return;
+    if (this.prize || !prize) return false;
     this.prize = prize;
     models.mItem.addItem(prize.itemId, prize.count, ITEM_REASON.lottery);
     if (this.isDaily) registry.mgrDailyQuest.setDailyAwarded();
-    if (this.isDisposed) return this.showPrize();
+    if (this.isDisposed) this.showPrize();
+    else this.playDraw();
+    return true;
+  }
+  private playDraw() {
     this.setButtons(false);
     this.board.playCircles();
     this.scheduleOnce(SUSPENSE, () => this.finish());

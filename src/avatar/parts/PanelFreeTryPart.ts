@@ -4,14 +4,12 @@ import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
-import { INK } from '../../ui/widgets/inks';
+import { stressInTitle } from '../../ui/widgets/inks';
 import { SimpleRichText } from '../../ui/widgets/SimpleRichText';
 import { mgrPart } from './mgrPart';
 
 const AD_POINT = 'free_try_part';
-const plain = (words: string) => `<color:${INK.plain} fontSize:26 font:GameTitle>${words}</>`;
-const bright = (words: string) => `<color:${INK.bright} fontSize:30 font:GameTitle>${words}</>`;
-const OFFER = plain('恭喜你成为今日') + bright('幸运玩家\n') + bright('所有装扮') + plain('今日可免费试用');
+const OFFER = stressInTitle(26, '恭喜你成为今日', '幸运玩家\n所有装扮', '今日可免费试用');
 
 const NODES = {
   cc_bg: 'Box',

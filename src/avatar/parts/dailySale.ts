@@ -25,11 +25,7 @@ export function replaceOffers(gone: readonly Offer[], parts: readonly PartId[]):
 }
 
 /** Sorts the cheapest offers first, and those at the full price last. */
-export function byPrice(one: Offer, other: Offer): number {
-  const first = saleOf(one);
-  const second = saleOf(other);
-  return first === second ? 0 : first - second;
-}
+export const byPrice = (one: Offer, other: Offer): number => saleOf(one) - saleOf(other);
 function saleOf({ itemId, sell }: Offer) {
-  return sell === undefined ? Infinity : (priceOf(itemId, sell)?.count ?? 0);
+  return sell === undefined ? Number.MAX_SAFE_INTEGER : (priceOf(itemId, sell)?.count ?? 0);
 }

@@ -18,6 +18,10 @@ const wardrobe = {
   }),
 };
 const usual = { 0: 'brow', 8: 'bob', 12: 'dress' };
+/** A wardrobe in which everything is for sale. */
+const priced = (...ids: string[]) => ({
+  item_db: parts(Object.fromEntries(ids.map((id) => [id, { costItem: '1001', costCount: 100 }]))),
+});
 
 beforeEach(() => {
   host.console.error = () => {};
@@ -87,27 +91,24 @@ test.each([
 
 test("today's sale stays until tomorrow, the cheapest first", () => {
   const names = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h', 'i'];
-  const priced = (ids: string[]) => ({
-    item_db: parts(Object.fromEntries(ids.map((id) => [id, { costItem: '1001', costCount: 100 }]))),
-  });
   const discounts = () => mgrPart.speBuyPartData.map(({ sell }) => sell);
-  startWardrobe(priced(['a', 'b', 'c']), { isSaleFree: true });
+  startWardrobe(priced('a', 'b', 'c'), { isSaleFree: true });
   expect(discounts()).toEqual([0, 0, 5]);
-  startWardrobe(priced(names));
+  startWardrobe(priced(...names));
   expect(discounts()).toEqual([5, 5, 6, 6, 7, 7, undefined, undefined]);
   const offers = mgrPart.speBuyPartData.slice(1);
   mgrPart.speBuyPartData = offers;
   mgrPart.saveSpeBuyPart();
-  startWardrobe(priced(names), { isNewPlayer: false });
+  startWardrobe(priced(...names), { isNewPlayer: false });
   expect(mgrPart.speBuyPartData).toEqual(offers);
   wait(86_400);
-  startWardrobe(priced(names), { isNewPlayer: false });
+  startWardrobe(priced(...names), { isNewPlayer: false });
   expect(mgrPart.speBuyPartData.length).toBe(8);
 });
 
 test('when a new character comes in clothes from the sale, others take their place', () => {
   const names = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h', 'i', 'j'];
-  startWardrobe({ item_db: parts(Object.fromEntries(names.map((id) => [id, { costItem: '1001', costCount: 100 }]))) });
+  startWardrobe(priced(...names));
   const discounts = mgrPart.speBuyPartData.map(({ sell }) => sell);
   const [first, second] = mgrPart.speBuyPartData.map(({ itemId }) => itemId);
   mgrPart.setContractParts(Object.fromEntries([first, second].entries()));

@@ -50,8 +50,8 @@ export function playIconTo(
   _randomDelay = false,
   done?: Done,
 ): Sprite | null {
+  if (!target) return null;
   let last: DropIcon | null = null;
-  if (!target) return last;
   for (let flown = 0; flown < count; flown++) {
     last = _G.poolManager.get(DropIcon);
     mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(last);

@@ -13,7 +13,6 @@ type EggAd = 'get_shoe_color_egg' | 'get_pet_color_egg';
 
 /** Half the distance between the button that refuses and the one that plays the ad. */
 const BUTTON_X = 110;
-const RAYS_TURN = 6;
 
 const NODES = {
   cc_buttonClose: 'UIButton',
@@ -53,7 +52,7 @@ export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
     const { adPoint } = this;
     mgrAdv.setAdFlag(this.spriteAdFlag);
     if (!mgrAdv.offer(adPoint)) return this.close(true);
-    playTurning(this.spriteLight, RAYS_TURN);
+    playTurning(this.spriteLight);
     playBreathe(this.buttonAdvGet.node);
     mgrAlert.celebrateThing(this.spriteLight);
     this.schedule(1, this.updateTime);

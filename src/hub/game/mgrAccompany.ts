@@ -18,8 +18,8 @@ import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 import { offerInTurn } from './afterGame';
 
-/** In the table of games, the id of the visit to a character whom the player has not won yet. */
-const VISIT = 5;
+/** The companion game in which the doll visits a character whom the player has not won yet. */
+export const VISIT = '5';
 /** How much experience a companion game gives. */
 const EXPERIENCE = 5;
 
@@ -73,7 +73,7 @@ export class mgrAccompany extends _mgrBase {
     this.drawGame(false);
   }
   private static drawGame(withVisit: boolean) {
-    const games = db.get_accompany_games_db_arr().filter((_, place) => withVisit || place !== VISIT);
+    const games = db.get_accompany_games_db_arr().filter(({ id }) => withVisit || id !== VISIT);
     const game = calcWheelTarget(games, 'weight');
     if (game) FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, game.id);
   }

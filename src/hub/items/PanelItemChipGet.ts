@@ -125,8 +125,10 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
 
   private unlockOnce() {
     const isComplete = mgrGame.addItemChipCount(this.itemId);
-    if (!isComplete && !this.isClosing) this.refreshUi(true);
-    if (!isComplete) return;
+    if (!isComplete) {
+      if (!this.isClosing) this.refreshUi(true);
+      return;
+    }
     _G.sendMsg('GET_STAVE_CHIP');
     if (this.staff) callStaff(this.itemId, this.staff.film);
     else mgrAlert.alertItems({ itemId: this.itemId, count: 1 });

@@ -7,14 +7,12 @@ import { db } from '../../data/tables/db';
 import type { AccompanyGameRow } from '../../tables/accompany';
 import { addClickEvent } from '../../ui/helper/taps';
 import { ROLE_STATE } from '../constants';
-import { mgrAccompany } from '../game/mgrAccompany';
+import { mgrAccompany, VISIT } from '../game/mgrAccompany';
 import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
 import type { PanelMain } from './PanelMain';
 import { ways } from './ways';
 
-/** The game in which the doll visits a character whom the player has not won yet. */
-const VISIT = '5';
 /** If fewer plays than this are left today, the doll would rather dress up. */
 const ENOUGH_PLAYS = 3;
 const DRESS_UP_ICON = 'res/ui/pnl_main/new/art_huazhuang.png';

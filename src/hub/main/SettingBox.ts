@@ -42,12 +42,13 @@ export class SettingBox {
     const { buttonSettingBox, boxButtonsPa, imageSettingBg } = this.hub;
     const { entries } = this;
     const share = entries.length / MOST;
-    this.isSettingBoxOpen = !this.isSettingBoxOpen;
-    const isOpen = this.isSettingBoxOpen;
+    const isOpen = !this.isSettingBoxOpen;
+    this.isSettingBoxOpen = isOpen;
 
     buttonSettingBox.interactable = false;
     this.hub.scheduleOnce(POP * entries.length, () => {
       buttonSettingBox.interactable = true;
+      boxButtonsPa.visible = isOpen;
     });
     buttonSettingBox.node.loadImage(isOpen ? ARROWS.open : ARROWS.closed);
     tween(imageSettingBg, true)
@@ -59,7 +60,6 @@ export class SettingBox {
       if (isOpen) popOut(button, POP * index);
       else popIn(button, POP * (entries.length - 1 - index));
     }
-    if (!isOpen) this.hub.scheduleOnce(POP * entries.length, () => boxButtonsPa.setVisible(false));
   }
 }
 

@@ -1,7 +1,7 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { Done } from '../../contracts/shared';
 import { addScrollViewClick } from '../../ui/helper/taps';
-import type { Board } from './boards';
+import { BOARD, type Board } from './boards';
 import { outfitOf } from './outfitOf';
 import { RankRowView } from './RankRowView';
 import type { RankRow } from './saved';
@@ -9,7 +9,7 @@ import type { RankRow } from './saved';
 /** A ranked player. A tap shows her outfit. */
 export class RankItem extends RankRowView {
   private row: RankRow | null = null;
-  private board: Board = 0;
+  private board: Board = BOARD.duels;
 
   /** `leave` closes the panel once the outfit's page covers it. */
   constructor(private readonly leave: Done) {

@@ -11,8 +11,7 @@ export class LoadingWords extends Sprite {
 
   constructor() {
     super();
-    const layout = this.addComponent(UIHVLayout);
-    layout.ignoreInvisible = false;
+    this.addComponent(UIHVLayout).ignoreInvisible = false;
     for (const sign of this.signs) this.addChild(sign);
   }
 

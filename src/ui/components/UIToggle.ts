@@ -1,5 +1,5 @@
 import { Mathf } from '../../core/tools/Mathf';
-import { type PointerInput, Script } from '../../platform';
+import { type PointerInput, Script, type XY } from '../../platform';
 
 /** What a toggle knows about its group. */
 export abstract class ToggleRule extends Script {
@@ -22,7 +22,7 @@ export class UIToggle extends Script {
   autoUpdateCheckMark = true;
 
   private _isChecked = false;
-  private pressedAt: { x: number; y: number } | null = null;
+  private pressedAt: XY | null = null;
 
   get node() {
     return this.owner;

@@ -44,17 +44,18 @@ afterEach(() => mgrPanel.disposeAllPanel());
 describe('the usual dialog', () => {
   const call = () => {};
   test.each([
-    [{ desc: '好的' }, ['buttonYes', 'spriteButtonAd'], '好的'],
-    [{ close: call }, ['buttonClose', 'spriteButtonAd'], 'None'],
-    [{ close: call, confirm: call }, ['buttonYes', 'buttonClose', 'spriteButtonAd'], 'None'],
-    [{ cancel: call, close: call }, ['buttonYes', 'buttonNo', 'buttonClose', 'spriteBannerBtn'], 'None'],
-    [{ confirm: call, cancelText: '返回' }, ['buttonYes', 'buttonNo', 'spriteBannerBtn'], 'None'],
-  ])('for %o shows %o', (context, buttons, desc) => {
+    [{ desc: '好的' }, '好的', ['buttonYes'], 'spriteButtonAd'],
+    [{ close: call }, 'None', ['buttonClose'], 'spriteButtonAd'],
+    [{ close: call, confirm: call }, 'None', ['buttonYes', 'buttonClose'], 'spriteButtonAd'],
+    [{ cancel: call, close: call }, 'None', ['buttonYes', 'buttonNo', 'buttonClose'], 'spriteBannerBtn'],
+    [{ confirm: call, cancelText: '返回' }, 'None', ['buttonYes', 'buttonNo'], 'spriteBannerBtn'],
+  ])('for %o shows "%s" and %o, and the banner\'s button in %s', (context, desc, buttons, place) => {
     const panel = open(PanelDialog, context);
-    panel.spriteBannerBtn.visible &&= buttons.includes('buttonNo');
-    expect(shown(panel, 'buttonYes', 'buttonNo', 'buttonClose', 'spriteButtonAd', 'spriteBannerBtn')).toEqual(buttons);
     expect(panel.descLabel.text).toBe(desc);
-    expect(bannerButton.setParentNode).toHaveBeenCalledWith(panel.getChild(`cc_${buttons.at(-1)}`), 0);
+    expect(shown(panel, 'buttonYes', 'buttonNo', 'buttonClose')).toEqual(buttons);
+    expect(shown(panel, place)).toEqual([place]);
+    expect(panel.spriteButtonAd.visible).toBe(place === 'spriteButtonAd');
+    expect(bannerButton.setParentNode).toHaveBeenCalledWith(panel.getChild(`cc_${place}`), 0);
   });
 
   test('only the first button counts, however fast the fingers are', () => {

@@ -33,7 +33,6 @@ function moveTransform(
     .start();
 }
 
-/** Moves the camera. Position and rotation are relative to the camera's parent. */
 export function tweenCamera(
   camera: Camera,
   seconds: number,

@@ -1,10 +1,11 @@
-/** Pictures and texts that depend on data: style tags, the logo, times. */
+/** Pictures and texts that depend on data: style tags, prices, the logo, times. */
 import type { PartId } from '../../contracts/rows';
+import type { ItemInfo } from '../../contracts/shared';
 import { formatDate } from '../../core/tools/dates';
 import { DAY, HOUR, MINUTE } from '../../core/tools/seconds';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
-import { host, Image, type Sprite } from '../../platform';
+import { host, Image, type Label, type Sprite } from '../../platform';
 
 function setPicture(node: Sprite, url: string) {
   if (node instanceof Image) node.skin = url;
@@ -38,12 +39,18 @@ export function loadTagIconWithData(
   loadTagIcon(tag2, two);
 }
 
+/** Shows what something costs; without a price a 0, and no picture. */
+export function showPrice(price: ItemInfo | null, count: Label, icon: Sprite) {
+  count.text = `${price?.count ?? 0}`;
+  icon.loadImage((price && db.get_item_db(price.itemId)?.icon) ?? '');
+}
+
 /** Shows the logo, which is the same whatever title the channel gives to the game. */
 export function setLogoImage(picture: Sprite, _title?: string) {
   setPicture(picture, 'res/ui/pnl_loading/logo.png');
 }
 
-/** How long ago a time in milliseconds was; after a day, its date. @public For labels that count down. */
+/** How long ago a time in milliseconds was; after a day, its date. @public For lists of what has happened. */
 export function formatLastTime(time: number) {
   const seconds = (host.now() - time) / 1000;
   if (seconds > DAY) return formatDate(time);

@@ -4,7 +4,7 @@ import type { Done } from '../../contracts/shared';
 import { PROP, tween } from '../../core/motion/tween';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
-import { type PointerInput, type Sprite, stage } from '../../platform';
+import { type PointerInput, type Sprite, stage, type XY } from '../../platform';
 import { ViewBase } from '../base/ViewBase';
 import { ScrollView } from '../components/ScrollView';
 import { UIButton } from '../components/UIButton';
@@ -70,7 +70,7 @@ export function addScrollViewClick(
   caller: object = node,
 ) {
   /** Where the finger was last; null once it scrolls. */
-  let last: { x: number; y: number } | null = null;
+  let last: XY | null = null;
   const isDue = firstOf(SERIES);
   const tap = () => {
     ViewBase.playButtonClickSound(sound);

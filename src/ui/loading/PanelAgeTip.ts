@@ -1,21 +1,10 @@
 import { registry } from '../../core/registry';
-import { PanelBase } from '../base/PanelBase';
-import { withNodes } from '../base/withNodes';
-import { showAgeNotice } from './showAgeNotice';
+import { AgeNotice } from './AgeNotice';
 
-const NODES = {
-  cc_descLabel: 'Label',
-  cc_badge: 'Sprite',
-  cc_buttonYes: 'UIButton',
-} as const;
-
-/** Tells for which ages the game is made. The channel may have its own text. No way leads here yet. */
-export class PanelAgeTip extends withNodes(PanelBase, NODES) {
+/** The age notice with a text of its own, which the channel may replace. No way leads here yet. */
+export class PanelAgeTip extends AgeNotice {
   override buildUi() {
     const text = registry.mgrSdk.getBaseChannelInfo()?.ageLevelInfo;
-    if (text) showAgeNotice(this.descLabel, this.badge, text);
-  }
-  on_click_buttonYes() {
-    this.close();
+    if (text) this.showText(text);
   }
 }

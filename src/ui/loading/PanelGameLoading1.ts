@@ -73,6 +73,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     this.bg.alpha = 0;
     this.superStar.visible = db.cop.b_show_super_star === 1;
     this.showRole();
+    ride(this.kouHong, this.followTarget, this.bg);
     this.playDust(FAIRY_DUST);
     tween(this.bg)
       .to(FADE, PROP.ALPHA1)
@@ -120,10 +121,6 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     registry.mgrGame.tryEnterMain(() => this.close());
   }
 
-  override update() {
-    super.update();
-    if (!this.isDisposed) ride(this.kouHong, this.followTarget, this.bg);
-  }
   protected override onLoadComplete() {
     renewFreshness(this.freshSince);
     // The last game has closed and all files of the next one are recent, so anything unused now is left over.

@@ -21,6 +21,7 @@ export class PanelLoading extends withNodes(PanelLoadingBase, NODES) {
   override buildUi() {
     this.registerMsg({ GET_BASE_CHANGE_RESULT: () => this.refreshLogo() });
     this.refreshLogo();
+    ride(this.kouHong, this.followTarget, this.bg);
   }
   private refreshLogo() {
     const info = registry.mgrSdk.getBaseChannelInfo();
@@ -29,10 +30,6 @@ export class PanelLoading extends withNodes(PanelLoadingBase, NODES) {
     this.buttonAgeTip.node.visible = !!info?.isShowAgeLevelInfo;
   }
 
-  override update() {
-    super.update();
-    if (!this.isDisposed) ride(this.kouHong, this.followTarget, this.bg);
-  }
   protected override onLoadProgress(progress: number) {
     this.progressLabel.text = `${Math.round(progress * 100)}%`;
   }

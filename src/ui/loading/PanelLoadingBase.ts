@@ -23,7 +23,7 @@ export class PanelLoadingBase<Context = unknown> extends PanelBase<Context> {
   /** The real progress, and the progress that the bar shows. */
   private maxProgress = 0;
   private curProgress = 0;
-  protected startTime = Timer.time;
+  private startTime = Timer.time;
 
   constructor(context?: Context) {
     super(context);

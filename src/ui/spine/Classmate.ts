@@ -115,16 +115,8 @@ export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Cont
       this.speech += 1;
       if (!this.isTalking) return done();
       this.isTalking = false;
-      const hide = (bubble: Sprite, call: Done) =>
-        tween(bubble, true)
-          .to(POP, PROP.SCALE0, OPTION.BACK_IN)
-          .call(() => {
-            bubble.visible = false;
-            call();
-          })
-          .start();
-      hide(this.nodeTalkLeft, _G.EMPTY_FUN);
-      hide(this.nodeTalkRight, done);
+      tween(this.nodeTalkLeft, true).to(POP, PROP.SCALE0, OPTION.BACK_IN).hide().start();
+      tween(this.nodeTalkRight, true).to(POP, PROP.SCALE0, OPTION.BACK_IN).hide().call(done).start();
     });
   }
 

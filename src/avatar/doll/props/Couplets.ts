@@ -2,7 +2,6 @@ import { mgrRes } from '../../../core/load/mgrRes';
 import { Mathf } from '../../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
-import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
 import { COUPLET_PICTURES, coupletPicture } from '../../partners/actProps';
 import { Prop } from './Prop';
 
@@ -11,8 +10,6 @@ const HOLDS_UP = ANIMATION_DB_ID.zjm_chunjie05_zjm_chunjie05;
 
 /** The doll unrolls a pair of new-year scrolls. */
 export class Couplets extends Prop {
-  private player: AnimatorFixedPlayer | null = null;
-
   /**
    * Unrolls the scrolls. With `keep` the doll goes on with what she is doing, and the scrolls stay until her animation
    * ends.
@@ -37,17 +34,11 @@ export class Couplets extends Prop {
     model.initAnimator();
     model.initPart();
     model.sharedMaterial.albedoTexture = mgrRes.tryLoadRes(url, 'texture2D');
-    this.player = new AnimatorFixedPlayer();
-    this.player.addModelAnim(model, UNROLLS)?.play();
+    this.prepareClip(model, UNROLLS)?.play();
     const steps = this.steps()
       .delay(5 / 30)
       .call(() => model.show());
     if (!keep) steps.delay(4.9).call(() => this.clear());
     steps.start();
-  }
-  override clear() {
-    this.player?.dispose();
-    this.player = null;
-    super.clear();
   }
 }

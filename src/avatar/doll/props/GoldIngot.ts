@@ -1,6 +1,5 @@
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
-import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
 import { Prop } from './Prop';
 
 const INGOT = MODEL_DB_ID.yuanbao;
@@ -9,8 +8,6 @@ const CATCHES = ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04;
 
 /** Gold falls from above, and the doll catches it. */
 export class GoldIngot extends Prop {
-  private player: AnimatorFixedPlayer | null = null;
-
   play() {
     if (!this.doll.isInit) return;
     this.clear();
@@ -28,9 +25,7 @@ export class GoldIngot extends Prop {
     model.initAnimator();
     model.initPart();
     model.show();
-    this.player = new AnimatorFixedPlayer();
-    this.player
-      .addModelAnim(model, FALLS)
+    this.prepareClip(model, FALLS)
       ?.addTimeCallback(1, () => this.catch())
       .play();
     this.steps()
@@ -44,10 +39,5 @@ export class GoldIngot extends Prop {
     const model = this.take(INGOT, 'Guadian_chunjie');
     model.initPart();
     model.show();
-  }
-  override clear() {
-    this.player?.dispose();
-    this.player = null;
-    super.clear();
   }
 }

@@ -1,15 +1,17 @@
-import type { ModelId } from '../../../contracts/rows';
+import type { AnimationId, ModelId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, tween } from '../../../core/motion/tween';
+import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
 import { GModel } from '../../../render/models/GModel';
 import type { LivingDoll } from '../LivingDoll';
 
-/** A thing that the doll shows for a while: its model, and what happens to it step by step. */
+/** A thing that the doll shows for a while: its model with its clip, and what happens to it step by step. */
 export abstract class Prop {
   protected model: GModel | null = null;
   private loader: ResLoader | null = null;
+  private player: AnimatorFixedPlayer | null = null;
 
   constructor(protected readonly doll: LivingDoll) {}
 
@@ -35,6 +37,11 @@ export abstract class Prop {
     else model.setParent(this.doll);
     return model;
   }
+  /** Prepares a clip of the prop's own model. The caller plays it. */
+  protected prepareClip(model: GModel, id: AnimationId) {
+    this.player = new AnimatorFixedPlayer();
+    return this.player.addModelAnim(model, id);
+  }
   /** Starts a new tween for the prop's steps, and ends the previous one. */
   protected steps() {
     return tween<Prop>(this, true);
@@ -44,6 +51,8 @@ export abstract class Prop {
     clearTween(this);
     this.loader?.dispose();
     this.loader = null;
+    this.player?.dispose();
+    this.player = null;
     this.putBack();
   }
   /** Gives the model back to the pool. With `dispose` it is destroyed, so that the next one is new. */

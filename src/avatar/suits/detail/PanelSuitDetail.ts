@@ -47,7 +47,9 @@ export class PanelSuitDetail extends SuitDetailView {
   private awardTip: UITip | null = null;
 
   override addPreloadRes(loader: ResLoader) {
-    Object.assign(this, shownFirst(this.context));
+    const { suitId, parts } = shownFirst(this.context);
+    this.suitId = suitId;
+    this.parts = parts;
     Showcase.addPreloadRes(loader, this.parts);
   }
 

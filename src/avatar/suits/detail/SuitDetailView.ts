@@ -7,7 +7,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { setStars } from '../../../ui/effects/stars';
-import { loadTagIconWithPart } from '../../../ui/helper/icons';
+import { loadTagIconWithPart, showPrice } from '../../../ui/helper/icons';
 import { priceToday } from '../../parts/buyPart';
 import { FREE_PART_POINT } from '../../parts/partAds';
 import { PART_SOURCE } from '../../sources/PART_SOURCE';
@@ -103,8 +103,7 @@ export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts
     this.buttonAd.node.visible = isFree;
     this.buttonGo.node.visible = !isOwned && !isForSale && !isFree;
     if (isForSale) {
-      this.costCount.text = `${price.count}`;
-      this.costIcon.loadImage(db.get_item_db(price.itemId)?.icon ?? '');
+      showPrice(price, this.costCount, this.costIcon);
       this.costLayout2.updateLayout(0, true);
     }
     if (isFree) mgrAdv.statisVideoShow(FREE_PART_POINT);

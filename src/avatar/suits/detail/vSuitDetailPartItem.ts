@@ -5,6 +5,7 @@ import type { XY } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { setStars } from '../../../ui/effects/stars';
+import { showPrice } from '../../../ui/helper/icons';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { priceToday } from '../../parts/buyPart';
@@ -52,8 +53,7 @@ export class vSuitDetailPartItem extends withNodes(ViewBase<Context>, NODES) {
     this.costLayout2.node.visible = price !== null;
     this.tipText1.visible = !isOwned && !price;
     if (price) {
-      this.costIcon.loadImage(db.get_item_db(price.itemId)?.icon ?? '');
-      this.costCount.text = `${price.count}`;
+      showPrice(price, this.costCount, this.costIcon);
       this.costLayout2.updateLayout(0, true);
     } else if (!isOwned) this.tipText1.text = PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(partId));
   }

@@ -4,8 +4,14 @@ import { mgrSuit } from '../mgrSuit';
 
 /** Counts the parts of these suits. A part of two suits counts for both. */
 export function collected(suitIds: readonly SuitId[]): [owned: number, all: number] {
-  const counts = suitIds.map((suitId) => mgrSuit.getSuitTypeTitle(suitId));
-  return [0, 1].map((which) => counts.reduce((sum, count) => sum + count[which]!, 0)) as [number, number];
+  let owned = 0;
+  let all = 0;
+  for (const suitId of suitIds) {
+    const counts = mgrSuit.getSuitTypeTitle(suitId);
+    owned += counts[0];
+    all += counts[1];
+  }
+  return [owned, all];
 }
 
 /** The percentage of all players who are said to have fewer parts: the player's own share, plus a little. */

@@ -6,7 +6,6 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { Showcase } from '../../showcase/Showcase';
 
-const FIELD_OF_VIEW = 25;
 /** The doll stands between the title and the list. */
 const ROOM = { above: 150, below: 312, buttons: 80 };
 
@@ -23,13 +22,7 @@ export abstract class DollPreview extends withNodes(PanelBase3D, NODES) {
   protected showcase!: Showcase;
 
   protected showDoll(outfit: Outfit | null) {
-    this.showcase = this.own(
-      new Showcase(this, {
-        outfit,
-        touchNode: this.touchNode,
-        fieldOfView: FIELD_OF_VIEW,
-      }),
-    );
+    this.showcase = this.own(new Showcase(this, { outfit, touchNode: this.touchNode }));
     this.frameHer(ROOM.below);
   }
   private frameHer(below: number) {

@@ -3,7 +3,6 @@ import { buyPart, handOverPart } from '../../../avatar/parts/buyPart';
 import type { Offer } from '../../../avatar/parts/dailySale';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { typeOf } from '../../../avatar/parts/outfits';
-
 import { type Framing, Showcase } from '../../../avatar/showcase/Showcase';
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PartId, PartType } from '../../../contracts/rows';

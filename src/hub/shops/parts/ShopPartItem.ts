@@ -1,13 +1,13 @@
 import { priceOf } from '../../../avatar/parts/priceOf';
 import type { ItemRow, PartId } from '../../../contracts/rows';
-import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { db } from '../../../data/tables/db';
-import type { Label, Sprite } from '../../../platform';
+import type { Sprite } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { setStars } from '../../../ui/effects/stars';
+import { showPrice } from '../../../ui/helper/icons';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 
 /** The discounts that have a ribbon, in tenths of the price. A part that is free has a ribbon of its own. */
@@ -32,11 +32,6 @@ const NODES = {
   cc_labelSpeCost: 'Label',
   cc_spriteSpeFocus: 'Sprite',
 } as const;
-
-function showPrice(label: Label, icon: Sprite, price: ItemInfo | null) {
-  label.text = `${price?.count ?? 0}`;
-  icon.loadImage(db.get_item_db(price?.itemId ?? '')?.icon ?? '');
-}
 
 /** A part in the part shop. On sale it shows the old price and the new one. */
 export class ShopPartItem extends withNodes(ViewBase<void>, NODES) {
@@ -72,13 +67,13 @@ export class ShopPartItem extends withNodes(ViewBase<void>, NODES) {
   private showPart({ id, icon, quality = 0 }: Readonly<ItemRow>) {
     this.spriteIcon.loadImage(icon);
     setStars(this.layoutStar, quality);
-    showPrice(this.labelCost, this.spriteCost, priceOf(id));
+    showPrice(priceOf(id), this.labelCost, this.spriteCost);
   }
   private showOffer({ id, icon, quality = 0 }: Readonly<ItemRow>, sell: number) {
     this.spriteSpeIcon.loadImage(icon);
     setStars(this.layoutSpeStar, quality);
-    showPrice(this.labelSpeCostOrigin, this.spriteSpeCostOrigin, priceOf(id));
-    showPrice(this.labelSpeCost, this.spriteSpeCost, priceOf(id, sell));
+    showPrice(priceOf(id), this.labelSpeCostOrigin, this.spriteSpeCostOrigin);
+    showPrice(priceOf(id, sell), this.labelSpeCost, this.spriteSpeCost);
     const line = this.labelSpeCostOrigin.getChildByName('line') as Sprite;
     line.width = this.labelSpeCostOrigin.width;
 
