@@ -14,6 +14,8 @@ import {
 
 type Listener<Name extends keyof NodeEvents> = (value: NodeEvents[Name]) => void;
 type Place = 'position' | 'localPosition' | 'localScale' | 'localRotationEuler';
+/** Three numbers, or one vector. */
+type Values = readonly [x: number, y: number, z: number] | readonly [vector: XYZ];
 
 /**
  * An object whose file holds a 3D node. Changes wait until it has loaded and are then made in order; questions before
@@ -30,9 +32,9 @@ export abstract class SpriteBase3D extends AsyncObject {
     this.logNotFinishError();
     return null;
   }
-  private place(place: Place, x: number | XYZ, y: number, z: number) {
+  private place(place: Place, values: Values) {
     // The caller may change the vector before the file has loaded.
-    const value = typeof x === 'number' ? new Vector3(x, y, z) : new Vector3().set(x);
+    const value = values.length === 1 ? new Vector3().set(values[0]) : new Vector3(...values);
     this.callIfLoaded(() => {
       this.resNode.transform[place] = value;
     });
@@ -48,19 +50,18 @@ export abstract class SpriteBase3D extends AsyncObject {
     return this.resNode?.destroyed ?? false;
   }
 
-  // These setters take three numbers or one vector.
-  setWorldPosition(x: number | XYZ, y = 0, z = 0) {
-    this.place('position', x, y, z);
+  setWorldPosition(...position: Values) {
+    this.place('position', position);
   }
-  setPosition(x: number | XYZ, y = 0, z = 0) {
-    this.place('localPosition', x, y, z);
+  setPosition(...position: Values) {
+    this.place('localPosition', position);
   }
-  setScale(x: number | XYZ, y = 0, z = 0) {
-    this.place('localScale', x, y, z);
+  setScale(...scale: Values) {
+    this.place('localScale', scale);
   }
   /** Sets the rotation in degrees. */
-  setRotation(x: number | XYZ, y = 0, z = 0) {
-    this.place('localRotationEuler', x, y, z);
+  setRotation(...rotation: Values) {
+    this.place('localRotationEuler', rotation);
   }
   /** Sets the layer of the node and everything below it. */
   setLayer(layer: number) {

@@ -6,6 +6,9 @@ import { type ClassOf, type Component, type NodeEvents, type Sprite, Vector2, ty
 
 type Listener<Name extends keyof NodeEvents> = (value: NodeEvents[Name]) => void;
 type Changeable = 'x' | 'y' | 'width' | 'height' | 'scaleX' | 'scaleY' | 'rotation' | 'alpha' | 'zOrder' | 'name';
+/** Two numbers, or one point. */
+type Values = readonly [x: number, y: number] | readonly [point: XY];
+const pointOf = (values: Values) => (values.length === 1 ? values[0] : { x: values[0], y: values[1] });
 
 /**
  * An object whose file holds a 2D node. Changes wait until it has loaded; questions before that are logged and return
@@ -52,12 +55,13 @@ export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Contex
   get scaleX(): number {
     return this.ask((node) => node.scaleX) ?? 0;
   }
-  /** Sets the position from two numbers or from one point. */
-  setPosition(x: number | XY, y = 0) {
-    this.set(typeof x === 'number' ? { x, y } : { x: x.x, y: x.y });
+  setPosition(...place: Values) {
+    const { x, y } = pointOf(place);
+    this.set({ x, y });
   }
-  setScale(x: number | XY, y = 0) {
-    this.set(typeof x === 'number' ? { scaleX: x, scaleY: y } : { scaleX: x.x, scaleY: x.y });
+  setScale(...scale: Values) {
+    const { x, y } = pointOf(scale);
+    this.set({ scaleX: x, scaleY: y });
   }
   setScaleX(scaleX: number) {
     this.set({ scaleX });

@@ -1,6 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -10,9 +10,8 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
 import { playBreathe } from '../../../../ui/effects/loops';
 import { cutToFrame } from '../hand/cutToFrame';
-import { ManicureAvatar } from '../hand/ManicureAvatar';
 import { preloadHand } from '../hand/preloadHand';
-import { sManicureAvatar } from '../hand/sManicureAvatar';
+import { SuitHand } from '../suits/SuitHand';
 import { offerKeyAndPart } from './offerKeyAndPart';
 
 const SHARE_SLOT = 14;
@@ -59,11 +58,10 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
     if (!customer) return;
     this.imageRole.skin = customer.textureUrl;
     this.imageRole.x = STAGE_ID_TO_ROLE_OFFSETX[customer.stageId] ?? 0;
-    this.showHand();
-    const sparkles = this.getEffect(SPARKLES.effect);
-    sparkles.setScale(SPARKLES.scale);
-    sparkles.followTarget(this.nodeEffect, this.cameraEffect, 0, SPARKLES.below);
-    sparkles.play();
+    this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show({ partIds: [], parts: this.context.parts });
+    cutToFrame(this.nodeAvatar, this.imageBg);
+    const { effect, scale, below } = SPARKLES;
+    this.playEffectOn(effect, this.nodeEffect, 0, below).setScale(scale, scale, scale);
     this.getEffect(CONFETTI).play();
 
     const [forWork, forNewParts] = this.context.itemInfo;
@@ -93,15 +91,6 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
     const grow = () => growIn(button, { grown: () => playBreathe(button) });
     tween(nodeRole).to(SLIDE, { x: ROLE_X }, OPTION.BACK_OUT).start();
     tween(imageBg).to(SLIDE, { x: HAND_X }, OPTION.BACK_OUT).call(grow).start();
-  }
-  private showHand() {
-    Object.assign(this.nodeAvatar, scaleTo(HAND_SCALE));
-    const structAvatar = new sManicureAvatar().fillByParts(this.context.parts);
-    const hand = this.own(new ManicureAvatar({ structAvatar }));
-    hand.create();
-    hand.setParent(this.nodeAvatar);
-    hand.refreshAll();
-    cutToFrame(this.nodeAvatar, this.imageBg);
   }
 
   on_click_buttonSure() {
