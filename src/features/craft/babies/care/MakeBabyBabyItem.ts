@@ -8,6 +8,8 @@ import { growIn } from '../../../../ui/effects/entrances';
 import { addClickEvent } from '../../../../ui/helper/taps';
 import { mgrMakeBaby } from '../mgrMakeBaby';
 
+/** The baby's scale on a screen of its own. It is smaller on the floor of the room. */
+export const LARGE = 2.15;
 const POP = 0.3;
 const MOODS = {
   happy: { face: 'res/icon_baby/face_happy.png', sound: 'fx_baby_laugh' },

@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { Mathf } from '../../../../core/tools/Mathf';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -11,18 +10,16 @@ import { BABY_PART_TYPE, type BabyPartId, type BabyPartTypeId } from '../../../.
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { mgrMakeBaby } from '../mgrMakeBaby';
-import { MakeBabyBabyItem } from './MakeBabyBabyItem';
+import { LARGE, MakeBabyBabyItem } from './MakeBabyBabyItem';
 import { MakeBabyPartItem } from './MakeBabyPartItem';
 import { MakeBabyPartTypeItem } from './MakeBabyPartTypeItem';
-import { isPartLocked } from './wishes';
+import { isPartLocked, lineUp } from './wishes';
 
 const AD = 'make_baby_unlock_part';
 /** Statistics event: an ad has unlocked an ornament. */
 const PART_WON = 27061;
 const SHARE_SLOT = 36;
 const FACE_SECONDS = 1;
-/** The baby is larger here than on the floor of the room. */
-const BABY_SCALE = 2.15;
 
 const NODES = {
   cc_nodeBaby: 'Sprite',
@@ -51,18 +48,11 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
   override buildUi() {
     mgrVideoRecorder.startRecordGameVideo();
     this.bAdv = mgrAdv.checkActive(AD);
-    this.allIdx = this.lineUp();
+    this.allIdx = lineUp(this.context.curIdx, this.context.wantPartData);
     this.prepareLists();
     this.onClickType(BABY_PART_TYPE.TOU_SHI);
     this.createBaby(0);
     this.nodeBtns.visible = this.allIdx.length > 1;
-  }
-  /** The baby whose wish was tapped comes first, then those with other visible wishes, then the rest. */
-  private lineUp(): number[] {
-    const { curIdx, wantPartData } = this.context;
-    const babies = Mathf.makeRandomArray(mgrMakeBaby.getBabyDatas().length);
-    const rank = (idx: number) => (idx === curIdx ? Number.POSITIVE_INFINITY : wantPartData[idx] ? idx : -1);
-    return babies.sort((one, other) => (rank(one) === rank(other) ? 0 : rank(other) - rank(one)));
   }
   private prepareLists() {
     this.listType.onItemCreate = () => new MakeBabyPartTypeItem({ fOnClickType: (type) => this.onClickType(type) });
@@ -83,7 +73,7 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
     this.babyItem?.dispose();
     this.babyItem = this.own(new MakeBabyBabyItem({ idx }));
     this.babyItem.setParent(this.nodeBaby);
-    this.babyItem.setScale(BABY_SCALE, BABY_SCALE);
+    this.babyItem.setScale(LARGE, LARGE);
     const wish = this.context.wantPartData[idx];
     if (wish) this.babyItem.showWantPart(wish);
     this.selectedPart = baby.parts?.[BABY_PART_TYPE.TOU_SHI] ?? null;

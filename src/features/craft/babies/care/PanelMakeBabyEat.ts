@@ -3,7 +3,6 @@ import { _G } from '../../../../core/_G';
 import { scaleTo, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { SimpleFSM } from '../../../../core/states/SimpleFSM';
-import { randomOne } from '../../../../core/tools/picks';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -15,9 +14,9 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { bringDish, eatDish, serveDish, TABLE_NODES, tablePlaces } from '../../../../ui/effects/servings';
 import { mgrMakeBaby } from '../mgrMakeBaby';
-import { MakeBabyBabyItem } from './MakeBabyBabyItem';
+import { LARGE, MakeBabyBabyItem } from './MakeBabyBabyItem';
 import { MakeBabyFoodItem } from './MakeBabyFoodItem';
-import { drawAnyFood, drawFoodWish, isFoodLocked } from './wishes';
+import { drawAnyFood, drawFoodWish, isFoodLocked, lineUp } from './wishes';
 
 const AD = 'make_baby_unlock_food';
 /** Statistics event: an ad has unlocked a food. */
@@ -27,8 +26,6 @@ const STATE = { init: 0, ready: 1, choose: 2, serve: 3 } as const;
 
 const WALK_SECONDS = 1;
 const FACE_SECONDS = 1;
-/** The baby is larger here than on the floor of the room. */
-const BABY_SCALE = 2.15;
 /** The baby's mouth, measured from its feet. */
 const MOUTH = { x: 10, y: -150 };
 
@@ -48,7 +45,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
   private readonly ad = this.own(new AskedAd(AD, (foodId) => foodId && this.onFoodWon(foodId)));
   private foodItems: MakeBabyFoodItem[] = [];
   private curFoodItems: MakeBabyFoodItem[] = [];
-  /** The babies who have not eaten yet. */
+  /** The babies who have not eaten yet, in the order in which they come. */
   private allIndexs: number[] = [];
   private bAdv = false;
   private babyItem: MakeBabyBabyItem | null = null;
@@ -77,7 +74,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
 
   private enterInit() {
     this.hidePlate();
-    this.allIndexs = [...mgrMakeBaby.getBabyDatas().keys()];
+    this.allIndexs = lineUp(this.context.curIdx, this.context.wantFoodData);
     this.buildMenu();
     this.fsm.setNextState(STATE.ready);
   }
@@ -111,8 +108,8 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
     this.curFoodItems = [];
   }
   private callNextBaby() {
-    const idx = this.takeNextIdx();
-    if (idx === null) {
+    const idx = this.allIndexs.shift();
+    if (idx === undefined) {
       mgrAlert.alertDialog('恭喜你完成了喂食！', '提示', () => this.leave());
       return;
     }
@@ -122,22 +119,13 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
     this.babyItem = item;
     item.callIfLoaded(() => {
       const { node } = item;
-      Object.assign(node, scaleTo(BABY_SCALE), { x: -this.outside });
+      Object.assign(node, scaleTo(LARGE), { x: -this.outside });
       this.nodeBaby.addChild(node);
       tween(node, true)
         .to(WALK_SECONDS, { x: 0 })
         .call(() => this.makeWish(item, wish))
         .start();
     });
-  }
-  /** The baby whose wish was tapped comes first, then those with other visible wishes, then the rest. */
-  private takeNextIdx(): number | null {
-    const { curIdx, wantFoodData } = this.context;
-    const wishing = this.allIndexs.filter((idx) => wantFoodData[idx] !== undefined);
-    const drawn = wishing.at(-1) ?? randomOne(this.allIndexs);
-    const next = curIdx !== undefined && this.allIndexs.includes(curIdx) ? curIdx : drawn;
-    this.allIndexs = this.allIndexs.filter((idx) => idx !== next);
-    return next;
   }
   private makeWish(item: MakeBabyBabyItem, seen: BabyFoodId | undefined) {
     const wish = seen ?? (this.bAdv ? drawFoodWish() : drawAnyFood());

@@ -22,5 +22,14 @@ export const drawFoodWish = (): BabyFoodId | null =>
   drawWish(Object.keys(db.get_make_baby_food_db_map()), isFoodLocked);
 export const drawPartWish = (): BabyPartId | null =>
   drawWish(Object.keys(db.get_make_baby_part_db_map()), isPartLocked);
+/**
+ * The order in which the player cares for the babies: the one whose wish she has tapped comes first, then those with
+ * other visible wishes, then the rest. Babies are named by their indexes in the saved list.
+ */
+export function lineUp(tapped: number | undefined, wishes: Readonly<Record<number, string>>): number[] {
+  const { length } = mgrMakeBaby.getBabyDatas();
+  const rank = (idx: number) => (idx === tapped ? length : wishes[idx] ? idx : -1);
+  return Mathf.makeRandomArray(length).sort((one, other) => rank(other) - rank(one));
+}
 /** Draws among all foods with equal chances, for times without ads. */
 export const drawAnyFood = (): BabyFoodId | null => randomOne(Object.keys(db.get_make_baby_food_db_map()));

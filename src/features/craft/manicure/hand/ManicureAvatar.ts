@@ -3,7 +3,7 @@ import { Logger } from '../../../../core/Logger';
 import { mgrRes } from '../../../../core/load/mgrRes';
 import { RES_TYPE } from '../../../../core/load/RES_TYPE';
 import { ResLoader } from '../../../../core/load/ResLoader';
-import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
+import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { db } from '../../../../data/tables/db';
 import { type Image, Sprite, type Texture, type XY } from '../../../../platform';
 import { MPartType } from '../../../../tables/manicure';
@@ -44,6 +44,7 @@ const FINGERS = [1, 2, 3, 4, 5];
 const CLIPPED_TYPES = [MPartType.VARNISH, MPartType.DECAL_FRONT, MPartType.DECAL_BOTTOM];
 
 const MOVE = 0.3;
+const FADE = 0.3;
 const FALL = 50;
 const HINT = { bright: 200 / 255, dim: 50 / 255, seconds: 1 };
 /** A painted line is a row of dots. */
@@ -289,6 +290,14 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
     }
     shown.nodes = [];
     shown.partId = null;
+  }
+
+  /** Lets a part that was just put on appear slowly. */
+  fadeIn(partType: ManicurePartTypeId, index: number) {
+    for (const node of this.getPart(partType, index).nodes) {
+      node.alpha = 0;
+      tween(node).to(FADE, PROP.ALPHA1).start();
+    }
   }
 
   private showHint({ partType, index, partId }: ReplaceOrder) {

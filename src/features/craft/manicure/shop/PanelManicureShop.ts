@@ -72,7 +72,6 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
 
   private selectedIndex: Place | null = null;
   private enterMainWhenClose = true;
-  /** Whether the statistics have counted the offer of the ad. */
   private readonly customerAd = this.own(new AskedAd(CUSTOMER_AD, () => mgrManicure.addShopStage(1)));
 
   override addPreloadRes(loader: ResLoader) {

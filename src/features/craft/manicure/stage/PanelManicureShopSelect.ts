@@ -45,7 +45,6 @@ const OTHER_GAMES = { slot: 12, height: 300 };
 /** A single thing is put on if it is dropped this close to the middle of the hand. */
 const REACH = 350;
 const ITEM_SCALE = 0.7;
-const FADE = 0.3;
 /** The customer pays nothing for what she wears at her wrist, and the hand itself is not a part. */
 const NOT_PAID: readonly ManicurePartTypeId[] = [MPartType.BODY, MPartType.WRIST_DECORATION];
 
@@ -93,7 +92,6 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   );
   private selectedIndex = 0;
   private operateCount = 0;
-  private hasAds = false;
   private isSubmitted = false;
   private draft: Draft<BegunHand> | null = null;
 
@@ -192,7 +190,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   // The list.
 
   private buildList() {
-    this.hasAds = mgrAdv.offer(PART_AD);
+    const hasAds = mgrAdv.offer(PART_AD);
     this.scrollView.onItemCreate = () => {
       const item = new ManicureShopPartItem({ fOnClickItem: (partId) => this.onClickItem(partId) });
       fadeInEntry(item);
@@ -201,7 +199,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     };
     this.scrollView.onItemChange = (item, index) => {
       const part = this.partDatas[index];
-      if (part) item.refreshItem(part, this.hasAds);
+      if (part) item.refreshItem(part, hasAds);
     };
     this.showStep();
   }
@@ -288,12 +286,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     this.viewAvatar.onCmd('CMD_AVATAR_PART_HINT_HIDE', order);
     this.structAvatar.onCmd('CMD_AVATAR_PART_REPLACE', order);
     this.viewAvatar.onCmd('CMD_AVATAR_PART_REPLACE', { ...order, worldPosition });
-    if (!type.bMoveAction) {
-      for (const node of this.viewAvatar.getPart(type.id, slot).nodes) {
-        node.alpha = 0;
-        tween(node).to(FADE, { alpha: 1 }).start();
-      }
-    }
+    if (!type.bMoveAction) this.viewAvatar.fadeIn(type.id, slot);
     this.addOperateCount();
     mgrGuide.sendMsgKey('MANICURE_PART_END');
   }

@@ -60,9 +60,7 @@ export class PanelManicureShopSuitDetail extends withNodes(
     this.awardCount.text = `*${suit.diamondCount}`;
     this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show(suit);
     cutToFrame(this.nodeAvatar, this.imageBg);
-    const sparkles = this.getEffect(SPARKLES.effect);
-    sparkles.followTarget(this.imageBg, this.cameraEffect, 0, SPARKLES.below);
-    sparkles.play();
+    this.playEffectOn(SPARKLES.effect, this.imageBg, 0, SPARKLES.below);
     this.buildList(suit.lotteryPartIds);
     this.fillData();
     this.registerMsg({ MANICURE_PART_COUNT_CHANGE: () => this.fillData() });

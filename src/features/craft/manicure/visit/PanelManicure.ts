@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import type { ManicurePartId } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { OPTION, scaleTo, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { Mathf } from '../../../../core/tools/Mathf';
@@ -33,7 +33,6 @@ const CARRIED = { x: -30, y: -30 };
 const TIP = { x: -40, y: -40 };
 const NAILS = [1, 2, 3, 4, 5];
 const HOME = { x: 0, y: 0 };
-const FADE = 0.3;
 const BREATH = { seconds: 0.8, large: 1.1, small: 0.9 };
 const CHEER = { effect: '194', seconds: 4, linger: 2 } as const;
 
@@ -154,10 +153,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
       const order = { partType: part.type, index: slot, partId: part.id };
       this.structAvatar.onCmd('CMD_AVATAR_PART_REPLACE', order);
       this.viewAvatar.onCmd('CMD_AVATAR_PART_REPLACE', order);
-      for (const node of this.viewAvatar.getPart(part.type, slot).nodes) {
-        node.alpha = 0;
-        tween(node).to(FADE, PROP.ALPHA1).start();
-      }
+      this.viewAvatar.fadeIn(part.type, slot);
     }
     return NAILS.every((slot) => this.showPartFlag.has(slot));
   }

@@ -129,7 +129,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     this.topNode.y = OUT.top;
     this.topLeftNode.x = OUT.left;
     this.bottomNode.y = OUT.bottom;
-    this.playUiAnim(true);
+    this.playUiAnim();
     const buttons = this.buttonAdvChange.node.visible ? [this.buttonAdvChange, this.buttonStart] : [this.buttonStart];
     for (const { node } of buttons) {
       const effect = this.addEffect(GLITTER);
@@ -163,21 +163,17 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     this.adv.visible = !isStrict;
   }
 
-  private playUiAnim(isEntry: boolean, done?: Done) {
+  /** The buttons slide in. */
+  private playUiAnim(done: Done = _G.EMPTY_FUN) {
     const { topNode, topLeftNode, bottomNode } = this;
-    if (isEntry) {
-      topLeftNode.visible = true;
-      tween(topLeftNode, true).to(SLIDE, { x: 0 }, OPTION.BACK_OUT).start();
-      const raise = () => {
-        const rise = tween(bottomNode, true).to(SLIDE, { y: 0 }, OPTION.BACK_OUT);
-        if (done) rise.call(done);
-        rise.start();
-      };
-      tween(topNode, true).to(SLIDE, { y: 0 }, OPTION.BACK_OUT).call(raise).start();
-    } else {
-      tween(topLeftNode, true).to(SLIDE, { x: OUT.left }).hide().start();
-      tween(bottomNode, true).to(SLIDE, { y: OUT.bottom }, OPTION.BACK_IN).start();
-    }
+    const raise = () => tween(bottomNode, true).to(SLIDE, { y: 0 }, OPTION.BACK_OUT).call(done).start();
+    topLeftNode.visible = true;
+    tween(topLeftNode, true).to(SLIDE, { x: 0 }, OPTION.BACK_OUT).start();
+    tween(topNode, true).to(SLIDE, { y: 0 }, OPTION.BACK_OUT).call(raise).start();
+  }
+  private slideOut() {
+    tween(this.topLeftNode, true).to(SLIDE, { x: OUT.left }).hide().start();
+    tween(this.bottomNode, true).to(SLIDE, { y: OUT.bottom }, OPTION.BACK_IN).start();
   }
 
   private onSceneLoaded() {
@@ -205,7 +201,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     this.playClip(0);
     npc.onAnimExit(this, (id) => {
       if (this.isStarting) return;
-      const speaks = id === visitor.manicureBodyAnimIds?.[0] && Mathf.random(100) <= SPEAKS_PERCENT;
+      const speaks = id === visitor.manicureBodyAnimIds?.[0] && Mathf.randomEnable(SPEAKS_PERCENT);
       this.playClip(speaks ? 1 : 0);
       if (speaks) mgrSound.playTalk('mj_01');
     });
@@ -275,7 +271,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     this.isStarting = true;
     this.setButtons(false);
     this.nodePreview.visible = false;
-    this.playUiAnim(false);
+    this.slideOut();
     this.playClip(2);
     let isOpened = false;
     const open = () => {
@@ -297,7 +293,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     this.isStarting = false;
     this.nodePreview.visible = true;
     this.playClip(0);
-    this.playUiAnim(true, () => this.setButtons(true));
+    this.playUiAnim(() => this.setButtons(true));
   }
 
   /** The doll now wears the nails, and shows them. */

@@ -1,14 +1,12 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { scaleTo } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { cutToFrame } from '../hand/cutToFrame';
-import { ManicureAvatar } from '../hand/ManicureAvatar';
 import { preloadHand } from '../hand/preloadHand';
-import { sManicureAvatar } from '../hand/sManicureAvatar';
+import { SuitHand } from '../suits/SuitHand';
 
 const CONFIRMED = 2590;
 const HAND_SCALE = 0.65;
@@ -27,16 +25,9 @@ export class PanelManicureResult extends withNodes(PanelBase3D<PanelContexts['Pa
   override buildUi() {
     const stageData = this.context?.stageData;
     if (!stageData) return;
-    Object.assign(this.nodeAvatar, scaleTo(HAND_SCALE));
-    const structAvatar = new sManicureAvatar().showParts(stageData.partIds);
-    const hand = this.own(new ManicureAvatar({ structAvatar }));
-    hand.create();
-    hand.setParent(this.nodeAvatar);
-    hand.refreshAll();
+    this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show(stageData);
     cutToFrame(this.nodeAvatar, this.bg!);
-    const sparkles = this.getEffect(SPARKLES.effect);
-    sparkles.followTarget(this.bg!, this.cameraEffect, 0, SPARKLES.below);
-    sparkles.play();
+    this.playEffectOn(SPARKLES.effect, this.bg!, 0, SPARKLES.below);
   }
 
   on_click_buttonSure() {
