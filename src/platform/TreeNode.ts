@@ -95,6 +95,11 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
     const child = this.#children.find((each) => each.name === name);
     return child && (!type || child instanceof type) ? (child as Child) : null;
   }
+  /** The node to which a path of names leads, from this node down. */
+  getChildByPath(path: readonly string[]): Kind | null {
+    const self = this as unknown as Kind;
+    return path.reduce<Kind | null>((node, name) => node?.getChildByName(name) ?? null, self);
+  }
   removeChild(child: Kind): void {
     if (child.#parent !== (this as unknown as Kind)) return;
     this.#take(child);

@@ -24,8 +24,8 @@ if (import.meta.env.VITE_H5_TEST || import.meta.env.MODE === 'test') await impor
 if (import.meta.env.MODE !== 'production') (await import('./playtest')).addPlaytest();
 
 if (host.query('debug') === 'true') {
-  debugTools.showPanel(true);
-  debugTools.alertErrors(true);
+  debugTools.showPanel();
+  debugTools.alertErrors();
 }
 
 Text.defaultFont = 'GameText';

@@ -18,7 +18,7 @@ export interface Touch {
 export function getChild<Node extends TreeNode<Node>>(node: Node, path: string): Node | null {
   if (!path) return null;
   if (path === '/') return node;
-  return path.split('/').reduce<Node | null>((parent, name) => parent?.getChildByName(name) ?? null, node);
+  return node.getChildByPath(path.split('/'));
 }
 
 /** Finds a node of that name at any depth; the node itself is tried first. */

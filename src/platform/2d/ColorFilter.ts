@@ -3,8 +3,8 @@ import { defaultFilterVert, Filter, UniformGroup } from '../pixi';
 /** A colour matrix of 4 rows of 5, as `setMatrix` takes it. Values run from 0 to 255. */
 type Rows = readonly number[];
 const UNCHANGED: Rows = [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0];
-/** How bright red, green and blue look to the eye. */
-const LIGHTNESS = [0.3086, 0.6094, 0.082] as const;
+/** How bright red, green and blue look to the eye. @internal */
+export const LIGHTNESS = [0.3086, 0.6094, 0.082] as const;
 const MIDDLE_GREY = 127.5;
 
 const COLOR_PROGRAM = `

@@ -1,28 +1,28 @@
 import { system } from '#system';
 import type { Rectangle } from '../math';
 import { AlphaFilter, type Filter, Graphics, StencilMask } from '../pixi';
-import { ColorFilter } from './ColorFilter';
+import { ColorFilter, LIGHTNESS } from './ColorFilter';
 import { Masking } from './Masking';
 import type { Sprite } from './Sprite';
 
 /** Filters are GPU programs: without a canvas there are none. */
 const canFilter = system.canvas !== null;
 
-/** Red, green and blue, as bright as they look. */
-const BRIGHTNESS = [0.31, 0.61, 0.08];
 /** What black and white become in the faded look, and how much of its colours a picture keeps. */
 const FADED = { black: [74, 52, 144], white: [252, 246, 255], colours: 0.45 };
 
 /** The matrix of the faded look: a dream in lilac. In a plain grey, dolls would look like ghosts. */
-const fadedMatrix = () =>
-  FADED.black.flatMap((black, channel) => {
+const fadedMatrix = () => [
+  ...FADED.black.flatMap((black, channel) => {
     const range = (FADED.white[channel]! - black) / 255;
-    const shares = BRIGHTNESS.map((share, from) => {
+    const shares = LIGHTNESS.map((share, from) => {
       const own = from === channel ? FADED.colours : 0;
       return range * (share * (1 - FADED.colours) + own);
     });
     return [...shares, 0, black];
-  });
+  }),
+  ...[0, 0, 0, 1, 0],
+];
 let fadedLook: ColorFilter | null = null;
 let layer: AlphaFilter | null = null;
 
@@ -110,7 +110,7 @@ export class Effects2D {
     if (!canFilter) return;
     const filters: Filter[] = this.#filters.map((filter) => filter.pixi);
     if (this.#gray) {
-      fadedLook ??= new ColorFilter().setMatrix([...fadedMatrix(), 0, 0, 0, 1, 0]);
+      fadedLook ??= new ColorFilter().setMatrix(fadedMatrix());
       filters.push(fadedLook.pixi);
     }
     // Any filter first draws the node as one picture; this one does nothing else.

@@ -5,6 +5,7 @@ import { guarded, loop, reportError } from '../loop';
 import type { XY } from '../math';
 import { Container } from '../pixi';
 import { starts } from '../steps';
+import type { TextInput } from '../text/TextInput';
 import { timer } from '../timer';
 import { hitTest } from './hitTest';
 import { Pointer } from './Pointer';
@@ -35,12 +36,6 @@ function uprightWindow() {
   return { width: screenShortSide, height: Math.max(windowWidth - bars, screenShortSide) };
 }
 
-/** A node with a text box of the page over it. */
-interface Typing extends Sprite {
-  /** Moves the box with the canvas. */
-  followCanvas(): void;
-}
-
 /** The root of all nodes. Its size is `width` x `height` in design pixels, which this layer calls "stage units". */
 export class Stage extends Sprite {
   /** Holds the stage, stretched to canvas pixels. */
@@ -57,7 +52,8 @@ export class Stage extends Sprite {
   #canvasHeight = 1;
   /** The window for which the canvas was measured. */
   #window = { width: 0, height: 0 };
-  #typing: Typing | null = null;
+  /** The text field in which the player is typing. */
+  #typing: TextInput | null = null;
   /** Whether the player has typed since the canvas was measured. Then a keyboard may be open. */
   #hasTyped = false;
 
@@ -152,7 +148,7 @@ export class Stage extends Sprite {
     this.#frameWidth = Math.min(upright.width, upright.height * WIDEST_SHAPE);
     this.#frameHeight = upright.height;
     this.#measure();
-    Object.assign(system.canvas ?? {}, { width: this.#canvasWidth, height: this.#canvasHeight });
+    if (system.canvas) Object.assign(system.canvas, { width: this.#canvasWidth, height: this.#canvasHeight });
     this.fit(width, height);
   }
   /** Centres the canvas in the window, as large as its shape allows, and sets its size in pixels. */
@@ -180,10 +176,10 @@ export class Stage extends Sprite {
     }
     this.#typing?.followCanvas();
   }
-  /** Sets the node where the player is typing; null when she has finished. @internal */
-  setTyping(node: Typing | null): void {
-    this.#typing = node;
-    this.#hasTyped ||= node !== null;
+  /** Sets the text field in which the player is typing; null when she has finished. @internal */
+  setTyping(field: TextInput | null): void {
+    this.#typing = field;
+    this.#hasTyped ||= field !== null;
     if (system.windowHeight !== this.#window.height) this.#followWindow();
   }
   /**
@@ -197,11 +193,11 @@ export class Stage extends Sprite {
   }
   /** Pushes the canvas up until the text field is above the keyboard. */
   #showTyping() {
-    const node = this.#typing;
-    if (!node) return;
+    const field = this.#typing;
+    if (!field) return;
     const box = this.#canvasBox;
     box.y = (this.#window.height - box.height) / 2;
-    const { y: bottom } = this.toPage(node.localToGlobal({ x: 0, y: node.height }));
+    const { y: bottom } = this.toPage(field.localToGlobal({ x: 0, y: field.height }));
     box.y -= Math.max(0, bottom + ABOVE_KEYBOARD - system.windowHeight);
     system.placeCanvas(box.x, box.y, box.width, box.height);
   }

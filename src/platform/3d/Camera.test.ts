@@ -1,10 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Camera, RenderTexture, Sprite3D, stage, Vector3, type XYZ } from '..';
+import { Camera, RenderTexture, Sprite3D, stage, Vector3 } from '..';
 import { setWindow } from '../testing';
-
-const near = ({ x, y, z }: XYZ, expected: [number, number, number]) => {
-  for (const [index, value] of [x, y, z].entries()) expect(value).toBeCloseTo(expected[index]!, 3);
-};
+import { expectNear } from './testing';
 
 beforeEach(() => {
   // A canvas of 1152 x 2048 pixels for a stage of 576 x 1024, then one that is stretched.
@@ -16,10 +13,10 @@ test('an orthographic camera finds the world point below a stage point, z kept',
   const camera = new Camera(0, 0.1, 100);
   camera.orthographic = true;
   camera.transform.localPosition = new Vector3(1, 0, 1);
-  near(camera.screenToOrthographic(new Vector3(288, 512, 0)), [1, 0, 0]);
-  near(camera.screenToOrthographic(new Vector3(288 + 102.4, 0, -3)), [2, 5, -3]);
+  expectNear(camera.screenToOrthographic(new Vector3(288, 512, 0)), [1, 0, 0]);
+  expectNear(camera.screenToOrthographic(new Vector3(288 + 102.4, 0, -3)), [2, 5, -3]);
   stage.fit(576, 2048);
-  near(camera.screenToOrthographic(new Vector3(288, 0, 0)), [1, 5, 0]);
+  expectNear(camera.screenToOrthographic(new Vector3(288, 0, 0)), [1, 5, 0]);
 });
 
 test('a perspective camera converts a canvas pixel to a ray and back', () => {
@@ -30,19 +27,19 @@ test('a perspective camera converts a canvas pixel to a ray and back', () => {
   camera.transform.position = new Vector3(0, 1, 4);
   camera.transform.rotationEuler = new Vector3(0, 90, 0);
   const { origin, direction } = camera.viewportToRay({ x: 576, y: 1024 });
-  near(direction, [-1, 0, 0]);
-  near(origin, [-0.01, 1, 4]);
+  expectNear(direction, [-1, 0, 0]);
+  expectNear(origin, [-0.01, 1, 4]);
   // At 45 degrees, half the height up means as far up as forward.
-  near(camera.viewportToRay({ x: 576, y: 0 }).direction, [-Math.SQRT1_2, Math.SQRT1_2, 0]);
-  near(camera.worldToViewport(new Vector3(-10, 1, 4)), [576, 1024, 0.9991]);
-  near(camera.worldToViewport(new Vector3(-10, 11, -1)), [576 + 512, 0, 0.9991]);
+  expectNear(camera.viewportToRay({ x: 576, y: 0 }).direction, [-Math.SQRT1_2, Math.SQRT1_2, 0]);
+  expectNear(camera.worldToViewport(new Vector3(-10, 1, 4)), [576, 1024, 0.9991]);
+  expectNear(camera.worldToViewport(new Vector3(-10, 11, -1)), [576 + 512, 0, 0.9991]);
 });
 
 test('with a target, its pixels count', () => {
   const camera = new Camera();
   camera.renderTarget = new RenderTexture(200, 100);
   camera.transform.localPositionZ = 5;
-  near(camera.worldToViewport(new Vector3()), [100, 50, camera.worldToViewport(new Vector3()).z]);
+  expectNear(camera.worldToViewport(new Vector3()), [100, 50, camera.worldToViewport(new Vector3()).z]);
 });
 
 test.each<[string, (camera: Camera) => void]>([

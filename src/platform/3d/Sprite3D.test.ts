@@ -1,9 +1,7 @@
 import { describe, expect, test } from 'vitest';
-import { DirectionLight, Quaternion, Scene3D, Sprite3D, stage, Vector3, type XYZ } from '..';
+import { DirectionLight, Quaternion, Scene3D, Sprite3D, stage, Vector3 } from '..';
+import { expectNear } from './testing';
 
-const near = ({ x, y, z }: XYZ, expected: [number, number, number]) => {
-  for (const [index, value] of [x, y, z].entries()) expect(value).toBeCloseTo(expected[index]!, 4);
-};
 /** Each node is the child of the previous one. */
 const chain = (...places: Vector3[]) =>
   places.map((localPosition) => {
@@ -16,13 +14,13 @@ describe('transform', () => {
   test('world values follow every write at once', () => {
     const [top, middle, tip] = chain(new Vector3(1, 0, 0), new Vector3(0, 0, 2), new Vector3(0, 1, 0));
     top!.addChild(middle!).addChild(tip!);
-    near(tip!.transform.position, [1, 1, 2]);
+    expectNear(tip!.transform.position, [1, 1, 2]);
     top!.transform.localRotationEulerY = 90;
-    near(tip!.transform.position, [3, 1, 0]);
+    expectNear(tip!.transform.position, [3, 1, 0]);
     top!.transform.localScale = new Vector3(2, 2, 2);
-    near(tip!.transform.position, [5, 2, 0]);
+    expectNear(tip!.transform.position, [5, 2, 0]);
     middle!.removeSelf();
-    near(tip!.transform.position, [0, 1, 2]);
+    expectNear(tip!.transform.position, [0, 1, 2]);
   });
   test('world position and rotation can be set below a rotated and scaled parent', () => {
     const [top, child] = chain(new Vector3(1, 2, 3), new Vector3());
@@ -31,9 +29,9 @@ describe('transform', () => {
     top!.transform.localScale = new Vector3(3, 3, 3);
     child!.transform.position = new Vector3(-4, 5, 6);
     child!.transform.rotationEuler = new Vector3(0, 370, 0);
-    near(child!.transform.position, [-4, 5, 6]);
-    near(child!.transform.rotationEuler, [0, 370, 0]);
-    near(child!.transform.getForward(), [-Math.sin(Math.PI / 18), 0, -Math.cos(Math.PI / 18)]);
+    expectNear(child!.transform.position, [-4, 5, 6]);
+    expectNear(child!.transform.rotationEuler, [0, 370, 0]);
+    expectNear(child!.transform.getForward(), [-Math.sin(Math.PI / 18), 0, -Math.cos(Math.PI / 18)]);
     top!.transform.localRotationEulerX += 1;
     expect(child!.transform.rotationEuler.y).toBeLessThan(180);
   });
@@ -42,7 +40,7 @@ describe('transform', () => {
     top!.addChild(child!);
     top!.transform.localScale = new Vector3();
     child!.transform.position = new Vector3(5, 5, 5);
-    near(child!.transform.position, [1, 0, 0]);
+    expectNear(child!.transform.position, [1, 0, 0]);
   });
 
   const angles: [number, number, number][] = [
@@ -54,7 +52,7 @@ describe('transform', () => {
   test.each(angles)('angles %i, %i, %i read back as written', (x, y, z) => {
     const { transform } = new Sprite3D();
     transform.localRotationEuler = new Vector3(x, y, z);
-    near(transform.localRotationEuler, [x, y, z]);
+    expectNear(transform.localRotationEuler, [x, y, z]);
     // Recalculated from the rotation alone, they describe the same rotation.
     const { localRotation } = transform;
     transform.localRotation = localRotation;
@@ -66,9 +64,9 @@ describe('transform', () => {
   test('the order of angles is yaw, pitch, roll', () => {
     const { transform } = new Sprite3D();
     transform.localRotationEuler = new Vector3(90, 90, 0);
-    near(transform.getForward(), [0, 1, 0]);
+    expectNear(transform.getForward(), [0, 1, 0]);
     transform.localRotationEuler = new Vector3(45, 90, 0);
-    near(transform.getForward(), [-Math.SQRT1_2, Math.SQRT1_2, 0]);
+    expectNear(transform.getForward(), [-Math.SQRT1_2, Math.SQRT1_2, 0]);
   });
   test('lookAt turns -z to the point, for plain nodes and lights', () => {
     for (const node of [new Sprite3D(), new DirectionLight()]) {
@@ -76,9 +74,9 @@ describe('transform', () => {
       parent.transform.localRotationEuler = new Vector3(0, 75, 0);
       parent.addChild(node).transform.position = new Vector3(0, 1, 0);
       node.transform.lookAt(new Vector3(3, 1, -4), new Vector3(0, 1, 0));
-      near(node.transform.getForward(), [0.6, 0, -0.8]);
+      expectNear(node.transform.getForward(), [0.6, 0, -0.8]);
       node.transform.lookAt(new Vector3(0, 9, 0), new Vector3(0, 1, 0));
-      near(node.transform.getForward(), [0, 1, 0]);
+      expectNear(node.transform.getForward(), [0, 1, 0]);
     }
   });
   test('a vector that was read changes nothing until it is assigned', () => {
@@ -94,14 +92,14 @@ describe('transform', () => {
     const { transform } = new Sprite3D();
     transform.localRotationEulerY = 90;
     transform.translate(new Vector3(0, 0, -1));
-    near(transform.localPosition, [0, 0, -1]);
+    expectNear(transform.localPosition, [0, 0, -1]);
     transform.translate(new Vector3(0, 0, -1), true);
-    near(transform.localPosition, [-1, 0, -1]);
+    expectNear(transform.localPosition, [-1, 0, -1]);
     transform.rotate(new Vector3(90, 0, 0), true);
-    near(transform.getForward(), [0, 1, 0]);
+    expectNear(transform.getForward(), [0, 1, 0]);
     transform.localRotation = new Quaternion();
     transform.rotate(new Vector3(0, 0, 90));
-    near(transform.getForward(), [0, 0, -1]);
+    expectNear(transform.getForward(), [0, 0, -1]);
   });
 });
 

@@ -21,16 +21,16 @@ function quaternionOf(angles: XYZ, out: Quaternion): Quaternion {
   return out;
 }
 
-function anglesOf({ x, y, z, w }: Quaternion, out: Vector3): Vector3 {
+function anglesOf({ x, y, z, w }: Quaternion): Vector3 {
   const sinX = 2 * (w * x - y * z);
   if (Math.abs(sinX) > 0.9999999) {
     // Straight up or down, rotations around y and around z are the same, so y gets everything.
     const aboutY = Math.atan2(2 * (w * y - x * z), 1 - 2 * (y * y + z * z));
-    return out.setTo(Math.sign(sinX) * 90, aboutY / DEGREE, 0);
+    return new Vector3(Math.sign(sinX) * 90, aboutY / DEGREE, 0);
   }
   const aboutY = Math.atan2(2 * (x * z + w * y), 1 - 2 * (x * x + y * y));
   const aboutZ = Math.atan2(2 * (x * y + w * z), 1 - 2 * (x * x + z * z));
-  return out.setTo(Math.asin(sinX) / DEGREE, aboutY / DEGREE, aboutZ / DEGREE);
+  return new Vector3(Math.asin(sinX) / DEGREE, aboutY / DEGREE, aboutZ / DEGREE);
 }
 
 function turned(vector: XYZ, { x, y, z, w }: Quaternion, out: Vector3): Vector3 {
@@ -123,7 +123,7 @@ export class Transform {
     this.touch();
   }
   get localRotationEuler(): Vector3 {
-    this.angles ??= anglesOf(this.turn, new Vector3());
+    this.angles ??= anglesOf(this.turn);
     return this.angles.clone();
   }
   set localRotationEuler(angles: XYZ) {
@@ -196,7 +196,7 @@ export class Transform {
     this.localRotation = above ? above.currentTurn.invert(localTurn).mul(turn, localTurn) : turn;
   }
   get rotationEuler(): Vector3 {
-    this.worldAngles ??= anglesOf(this.currentTurn, new Vector3());
+    this.worldAngles ??= anglesOf(this.currentTurn);
     return this.worldAngles.clone();
   }
   set rotationEuler(angles: XYZ) {
@@ -238,13 +238,10 @@ export class Transform {
   getForward(out = new Vector3()): Vector3 {
     return turned(FORWARD, this.currentTurn, out);
   }
-  /** Points -z at a point of the scene, or with `isLocal` of the parent. */
-  lookAt(point: XYZ, up: XYZ, isLocal = false): void {
-    const from = isLocal ? this.place : this.position;
-    const turn = lookingAlong(new Vector3().set(point).sub(from), up);
-    if (!turn) return;
-    if (isLocal) this.localRotation = turn;
-    else this.rotation = turn;
+  /** Points -z at a point of the scene. */
+  lookAt(point: XYZ, up: XYZ): void {
+    const turn = lookingAlong(new Vector3().set(point).sub(this.position), up);
+    if (turn) this.rotation = turn;
   }
   /** Moves the node along the parent's axes, or with `isLocal` along its own. */
   translate(way: XYZ, isLocal = false): void {

@@ -110,7 +110,7 @@ export interface TrailData {
   /** How many seconds the trail lasts. */
   readonly time: number;
   /** The width in units, from the node (place 0) to the trail's end (place 1): place, width, ... */
-  readonly width: readonly number[];
+  readonly width: Curve;
   /** Place, red, green, blue, alpha, ... */
   readonly color: readonly number[];
 }

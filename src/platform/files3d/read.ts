@@ -117,7 +117,7 @@ class Builder {
     for (const child of file.children ?? []) this.add(child, node);
   }
   private find(top: Sprite3D, path: readonly string[]): Sprite3D {
-    const node = path.reduce<Sprite3D | null>((above, name) => above?.getChildByName(name) ?? null, top);
+    const node = top.getChildByPath(path);
     if (!node) throw new Error(`there is no bone ${path.join('/')}`);
     return node;
   }

@@ -5,7 +5,6 @@ import { passTime } from '../testing';
 import { HttpRequest } from './HttpRequest';
 
 let request: HttpRequest;
-
 let heard: unknown[][];
 
 beforeEach(() => {

@@ -1,19 +1,14 @@
 /** The page or app around the game. */
 import { system } from '#system';
 import { EventDispatcher } from '../events';
-import type { ErrorReport } from '../system/types';
+import type { ErrorReport, SystemSignals } from '../system/types';
 import { native } from './native';
 
 export type { ErrorReport };
 
 /** The page's own signals that the player leaves or returns, unfiltered: several may report the same change. */
-export interface HostEvents {
-  /** The value is true if the page is now hidden. */
-  visibilitychange: boolean;
-  blur: void;
-  focus: void;
-  pagehide: void;
-  pageshow: void;
+export interface HostEvents
+  extends Pick<SystemSignals, 'visibilitychange' | 'blur' | 'focus' | 'pagehide' | 'pageshow'> {
   /** A finger has touched the game anywhere. A page in a frame may get this without ever having the focus. */
   press: void;
 }

@@ -77,7 +77,7 @@ export const TOLERANCE = 1e-6;
 
 export const NO_PLACE: Affine = affineOf({});
 
-const EASES: Record<KeyEase, (t: number) => number> = {
+export const EASES: Record<KeyEase, (t: number) => number> = {
   linear: (t) => t,
   step: () => 0,
   in: (t) => t * t,

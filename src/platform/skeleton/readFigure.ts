@@ -1,9 +1,9 @@
 /** Turns a skeleton file into a figure. A mistake in the file gives an error that says where it is. */
 import { affineOf } from './affine';
-import { type Animation, type Bone, type Color, Figure, type Key, type SkinPicture, type Slot } from './Figure';
+import { type Animation, type Bone, type Color, EASES, Figure, type Key, type SkinPicture, type Slot } from './Figure';
 import type { AnimationEntry, KeyEase, PictureEntry, Place, SkeletonFile } from './skeletonFile';
 
-const EASE_NAMES: readonly string[] = ['linear', 'step', 'in', 'out', 'smooth'] satisfies KeyEase[];
+const EASE_NAMES = Object.keys(EASES);
 const PLACE_KEYS = ['x', 'y', 'rotation', 'scaleX', 'scaleY'];
 
 function fail(where: string, what: string): never {

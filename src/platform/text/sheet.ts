@@ -7,6 +7,8 @@ import { gl } from '../gl';
 import { loop } from '../loop';
 import { ExtensionType, extensions, type GlTexture, Texture, TextureSource } from '../pixi';
 
+const SIGN_UPLOAD = 'signs';
+
 const WIDTH = 2048;
 const FIRST_HEIGHT = 1024;
 const LAST_HEIGHT = 4096;
@@ -61,7 +63,7 @@ class Sheet {
   private lastStart = 0;
 
   constructor() {
-    this.source.uploadMethodId = 'signs';
+    this.source.uploadMethodId = SIGN_UPLOAD;
     this.texture = new Texture({ source: this.source });
     gl.onRestored(() => this.startAnew());
     loop.on('later', () => {
@@ -166,9 +168,9 @@ export const sheet = new Sheet();
 
 extensions.add({
   type: ExtensionType.TextureUploaderWebGL,
-  name: 'signs',
+  name: SIGN_UPLOAD,
   ref: {
-    id: 'signs',
+    id: SIGN_UPLOAD,
     upload: (_source: TextureSource, texture: GlTexture, context: WebGL2RenderingContext) =>
       sheet.upload(texture, context),
   },

@@ -62,8 +62,7 @@ class Lines extends Drawn {
     return [this.#surface];
   }
   override copyTo(twin: Sprite3D) {
-    const copy = twin.getComponent(Lines);
-    if (!copy) return;
+    const copy = twin.getComponent(Lines)!;
     copy.#places = [...this.#places];
     copy.#colors = [...this.#colors];
   }

@@ -20,18 +20,13 @@ class Overlay {
       white-space:pre-wrap;color:#fff;background:#000a;pointer-events:none`;
     this.box.textContent = text;
   }
-  hide() {
-    this.box?.remove();
-    this.box = null;
-  }
 }
 
 class DebugTools {
   private readonly statistics = new Overlay('left:0;top:0');
   private lastFrame = 0;
   private readonly panel = new Overlay('left:0;right:0;bottom:0');
-  private stopPanel: (() => void) | null = null;
-  private stopAlerts: (() => void) | null = null;
+  private isPanelShown = false;
 
   /** Offers a text as a file to download. */
   download(fileName: string, text: string): void {
@@ -41,11 +36,9 @@ class DebugTools {
     system.setTimeout(() => URL.revokeObjectURL(address), 1000);
   }
 
-  showStatistics(on: boolean): void {
-    timer.clear(this, this.countFrames);
-    this.statistics.hide();
+  showStatistics(): void {
     this.lastFrame = timer.frame;
-    if (on) timer.loop(1000, this, this.countFrames);
+    timer.loop(1000, this, this.countFrames);
   }
   private countFrames() {
     const memory = (loader.gpuMemory / MEGABYTE).toFixed(1);
@@ -54,29 +47,23 @@ class DebugTools {
   }
 
   /** Shows the last lines of the log on the page, because phones have no console. */
-  showPanel(on: boolean): void {
-    this.stopPanel?.();
-    this.stopPanel = null;
-    this.panel.hide();
-    if (!on) return;
+  showPanel(): void {
+    if (this.isPanelShown) return;
+    this.isPanelShown = true;
     const lines: string[] = [];
-    const former = { ...host.console };
     for (const name of ['info', 'log', 'warn', 'error'] as const) {
+      const write = host.console[name];
       host.console[name] = (...values) => {
-        former[name](...values);
+        write(...values);
         lines.push(values.map(String).join(' '));
         this.panel.show(lines.slice(-PANEL_LINES).join('\n'));
       };
     }
-    this.stopPanel = () => Object.assign(host.console, former);
     this.panel.show('');
   }
 
   /** Shows a message box for every error that nobody caught; once for each, because some repeat in every frame. */
-  alertErrors(on: boolean): void {
-    this.stopAlerts?.();
-    this.stopAlerts = null;
-    if (!on) return;
+  alertErrors(): void {
     const told = new Set<string>();
     const former = host.onError;
     host.onError = (report) => {
@@ -84,9 +71,6 @@ class DebugTools {
       if (told.has(report.message)) return;
       told.add(report.message);
       host.alert(report.error?.stack ?? report.message);
-    };
-    this.stopAlerts = () => {
-      host.onError = former;
     };
   }
 }

@@ -33,8 +33,8 @@ function collectShaderVariants() {
 }
 
 const entries: readonly ConsoleEntry[] = [
-  { caption: 'Stat面板', stays: true, run: () => debugTools.showStatistics(true) },
-  { caption: 'DebugPnl', run: () => debugTools.showPanel(true) },
+  { caption: 'Stat面板', stays: true, run: () => debugTools.showStatistics() },
+  { caption: 'DebugPnl', run: () => debugTools.showPanel() },
   { caption: '删除存档', run: () => FileRecord.deletAllData(false) },
   { caption: '验证数据', run: () => VerifyCfg.verifyAll() },
   { caption: 'spine动画', run: direct('DebugSpine') },

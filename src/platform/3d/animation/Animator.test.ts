@@ -28,8 +28,8 @@ const clip = (ways: Record<string, [from: number, to: number]>, looping = false)
   new AnimationClip(
     1,
     looping,
-    Object.entries(ways).map(([path, [from, to]]) => ({
-      path: path.split('/'),
+    Object.entries(ways).map(([name, [from, to]]) => ({
+      path: [name],
       part: 'position',
       times: Float32Array.of(0, 1),
       values: Float32Array.of(from, 0, 0, to, 0, 0),
@@ -38,8 +38,7 @@ const clip = (ways: Record<string, [from: number, to: number]>, looping = false)
 
 let model: Sprite3D;
 let animator: Animator;
-const x = (path: string) =>
-  path.split('/').reduce<Sprite3D>((node, name) => node.getChildByName(name)!, model).transform.localPositionX;
+const x = (name: string) => model.getChildByName(name)!.transform.localPositionX;
 
 function addState(name: string, of: AnimationClip) {
   const state = new AnimatorState(name, of);

@@ -193,7 +193,7 @@ export class AnimatorLayer {
     const known = this.#bindings.get(clip);
     if (known) return known;
     const bindings = clip.tracks.flatMap((track) => {
-      const node = track.path.reduce<Sprite3D | null>((above, name) => above?.getChildByName(name) ?? null, root);
+      const node = root.getChildByPath(track.path);
       return node ? [{ track, target: this.#target(node, track.part), key: 0 }] : [];
     });
     this.#bindings.set(clip, bindings);

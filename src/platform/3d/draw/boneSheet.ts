@@ -1,8 +1,8 @@
 import { DataTexture, FloatType, RGBAFormat } from 'three';
 
-/** A matrix has four texels, and a row of the texture has this many matrices. The shader uses the same two numbers. */
-const TEXELS = 4;
-const IN_ROW = 64;
+/** A matrix has this many texels, and a row of the texture this many matrices. */
+export const TEXELS_IN_MATRIX = 4;
+export const MATRICES_IN_ROW = 64;
 const NUMBERS = 16;
 const FIRST_ROWS = 8;
 
@@ -14,14 +14,14 @@ export interface BonePlace {
 
 /** The matrices of all active bones, in one texture: each changed texture costs several calls per frame. */
 class BoneSheet {
-  matrices = new Float32Array(FIRST_ROWS * IN_ROW * NUMBERS);
+  matrices = new Float32Array(FIRST_ROWS * MATRICES_IN_ROW * NUMBERS);
   texture = this.createTexture();
   /** In the order of their positions in the sheet. */
   private readonly places: BonePlace[] = [];
 
   private createTexture() {
-    const rows = this.matrices.length / NUMBERS / IN_ROW;
-    return new DataTexture(this.matrices, IN_ROW * TEXELS, rows, RGBAFormat, FloatType);
+    const rows = this.matrices.length / NUMBERS / MATRICES_IN_ROW;
+    return new DataTexture(this.matrices, MATRICES_IN_ROW * TEXELS_IN_MATRIX, rows, RGBAFormat, FloatType);
   }
 
   /** Finds the first gap that is large enough. */

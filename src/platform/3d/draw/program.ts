@@ -2,6 +2,7 @@
 import { GLSL3, type IUniform, RawShaderMaterial, type Texture as ThreeTexture } from 'three';
 import { Matrix4x4, Vector2, Vector3, Vector4 } from '../../math';
 import { Texture } from '../../pictures/textures';
+import { MATRICES_IN_ROW, TEXELS_IN_MATRIX } from './boneSheet';
 
 export type ShaderValue = number | Vector2 | Vector3 | Vector4 | Matrix4x4 | Texture;
 
@@ -35,8 +36,8 @@ uniform highp sampler2D layer_bones;
 uniform int layer_firstBone;
 mat4 layer_bone(float place) {
   int bone = layer_firstBone + int(place);
-  int left = bone % 64 * 4;
-  int row = bone / 64;
+  int left = bone % ${MATRICES_IN_ROW} * ${TEXELS_IN_MATRIX};
+  int row = bone / ${MATRICES_IN_ROW};
   return mat4(
     texelFetch(layer_bones, ivec2(left, row), 0), texelFetch(layer_bones, ivec2(left + 1, row), 0),
     texelFetch(layer_bones, ivec2(left + 2, row), 0), texelFetch(layer_bones, ivec2(left + 3, row), 0));

@@ -104,9 +104,9 @@ class Ribbon extends Drawn {
   }
 
   override copyTo(twin: Sprite3D) {
-    const copy = twin.getComponent(Ribbon);
-    copy?.setUp(this.#data, this.#material);
-    if (copy) copy.time = this.time;
+    const copy = twin.getComponent(Ribbon)!;
+    copy.setUp(this.#data, this.#material);
+    copy.time = this.time;
   }
 }
 
