@@ -2,14 +2,14 @@
 interface Girl {
   readonly set: string;
   readonly mood: 'joy' | 'laugh' | 'amazed' | 'calm';
-  /** Whether the girl wears the set's headdress. */
-  readonly hat?: boolean;
+  /** Whether the girl leaves out the set's headdress. */
+  readonly isBareheaded?: true;
 }
 
 export const girls: Readonly<Record<string, Girl>> = {
   r1: { set: '020', mood: 'laugh' },
-  r3: { set: '036', mood: 'calm', hat: false },
-  r4: { set: '003', mood: 'laugh', hat: false },
+  r3: { set: '036', mood: 'calm', isBareheaded: true },
+  r4: { set: '003', mood: 'laugh', isBareheaded: true },
   r5: { set: '052', mood: 'joy' },
   r7: { set: '018', mood: 'calm' },
   r8: { set: '009', mood: 'amazed' },

@@ -6,8 +6,9 @@ import { openStudioPage } from './openPage';
 import type { StudioPage } from './page';
 import type { Shot } from './scene/photograph';
 
-/** The background on which developers look at the doll. */
+/** The background on which developers look at the doll, and what she wears beside other things. */
 export const GROUND = [0.84, 0.82, 0.98];
+export const OUTFIT = ['11001', '12001', '13001'];
 
 type Calls = { [Name in keyof StudioPage]: StudioPage[Name] };
 
@@ -16,7 +17,7 @@ export class Studio {
 
   private constructor(
     private readonly page: Page,
-    private readonly leave: () => Promise<void>,
+    readonly close: () => Promise<void>,
   ) {
     page.on('request', (request) => this.loaded.push(decodeURIComponent(new URL(request.url()).pathname.slice(1))));
   }
@@ -24,9 +25,6 @@ export class Studio {
   static async open(): Promise<Studio> {
     const { page, leave } = await openStudioPage('content/studio');
     return new Studio(page, leave);
-  }
-  close(): Promise<void> {
-    return this.leave();
   }
 
   /** The files of the game that the page has loaded since the last call. It loads none twice. */

@@ -6,9 +6,9 @@ import { saveRows } from '../../tools/shot/saveGrid';
 import { allClips } from '../models/clips/clips';
 import { allFigures } from '../models/figures/figures';
 import { runBuilders } from '../pipeline/runBuilders';
-import { GROUND, Studio } from './Studio';
+import { IDLE } from './her';
+import { GROUND, OUTFIT, Studio } from './Studio';
 
-const OUTFIT = ['11001', '12001', '13001'];
 const [file = 'act', ...words] = process.argv.slice(2);
 const clips = await allClips();
 const figures = await allFigures();
@@ -21,7 +21,7 @@ await runBuilders(['doll', 'figures', 'tables']);
 const studio = await Studio.open();
 if (figure) await studio.call('figure', figure);
 else await studio.call('dress', OUTFIT);
-await studio.call('pose', 'zjm-idle_01', 0);
+await studio.call('pose', IDLE, 0);
 const rows: Buffer[][] = [];
 for (const name of names) {
   const isFace = name.startsWith('face');

@@ -7,10 +7,10 @@ import { saveRows } from '../../tools/shot/saveGrid';
 import { type Creature, creatureFile, creatureMaterials } from '../models/creatures/creature';
 import { allCreatures } from '../models/creatures/creatures';
 import { runBuilders } from '../pipeline/runBuilders';
-import { GROUND, Studio } from './Studio';
+import { IDLE } from './her';
+import { GROUND, OUTFIT, Studio } from './Studio';
 import type { Shot } from './scene/photograph';
 
-const OUTFIT = ['11001', '12001', '13001'];
 const BESIDE = [0.62, 0, 0.1];
 const MOMENTS = 6;
 const SIDE = 400;
@@ -24,7 +24,7 @@ const studio = await Studio.open();
 const take = (view: Omit<Shot, 'width' | 'height' | 'ground'>) =>
   studio.still({ ...view, width: SIDE, height: SIDE, ground: GROUND });
 await studio.call('dress', OUTFIT);
-await studio.call('pose', 'zjm-idle_01', 0);
+await studio.call('pose', IDLE, 0);
 
 async function portraits() {
   const to = [0.62, 0.32, 0.1];

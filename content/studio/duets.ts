@@ -4,7 +4,7 @@
  */
 import { saveRows } from '../../tools/shot/saveGrid';
 import { coupleOf, type TogetherDance, togetherDances } from '../models/clips/friends/togetherDances';
-import { GROUND, Studio } from './Studio';
+import { GROUND, OUTFIT, Studio } from './Studio';
 
 const SIZE = { width: 200, height: 250 };
 const MOMENTS = 14;
@@ -14,7 +14,7 @@ const all = Object.keys(togetherDances) as TogetherDance[];
 const named = all.filter((name) => words.includes(name));
 
 const studio = await Studio.open();
-await studio.call('dress', ['11001', '12001', '13001']);
+await studio.call('dress', OUTFIT);
 await studio.call('friend', isGirl ? 'tea' : 'royal');
 const rows: Buffer[][] = [];
 for (const name of named.length ? named : all) {

@@ -3,6 +3,7 @@
  * Other words among the parts choose the views: full, side, back, near, nearside, face, waist, skirt, feet, hand.
  */
 import { saveRows } from '../../tools/shot/saveGrid';
+import { IDLE } from './her';
 import { GROUND, Studio } from './Studio';
 import type { Shot } from './scene/photograph';
 
@@ -33,7 +34,7 @@ const shots: Record<string, Shot> = {
 const [file = 'doll', ...words] = process.argv.slice(2);
 const chosen = words.filter((word) => word in shots);
 const parts = words.filter((word) => /^\d/.test(word));
-const [clip = 'zjm-idle_01', time = '0'] = (words.find((word) => word.includes('@')) ?? '').split('@').filter(Boolean);
+const [clip = IDLE, time = '0'] = (words.find((word) => word.includes('@')) ?? '').split('@').filter(Boolean);
 
 const studio = await Studio.open();
 await studio.call('dress', parts);

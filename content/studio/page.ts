@@ -100,12 +100,11 @@ export class StudioPage {
     for (const thing of this.given.splice(0)) thing.destroy();
   }
   /** Puts an animal beside the doll, in materials by mesh and slot. */
-  async accompany(file: string, id: string, materials: object, [x = 0, y = 0, z = 0]: readonly number[], size = 1) {
+  async accompany(file: string, id: string, materials: object, place: readonly number[]) {
     Object.assign(mgrMaterial.materialInfos, { [id]: materials });
     const animal = await loadModel(file);
     mgrMaterial.setCartonShader(animal, id);
-    animal.transform.localPosition = new Vector3(x, y, z);
-    animal.transform.localScale = new Vector3(size, size, size);
+    animal.transform.localPosition = new Vector3(...place);
     this.companion?.destroy();
     this.companion = this.stand.addChild(animal);
   }
@@ -122,7 +121,7 @@ export class StudioPage {
    * Puts a room around the doll, or a thing beside her. If a node `map` is given, everything in it gets the material of
    * rooms, which can be dimmed.
    */
-  async enter(file: string, map = '', light = 1) {
+  async enter(file: string, map: string, light: number) {
     const found = await load<Prefab3D | Scene3D>(file, 'hierarchy');
     const room = this.scene.root.addChild(found instanceof Scene3D ? found.root.clone() : found.create());
     for (const child of room.children) if (child instanceof Camera || child.name === 'skybox') child.active = false;
@@ -234,7 +233,7 @@ export class StudioPage {
       const mesh = node.active ? renderer?.mesh : null;
       for (const list of mesh?.data.indices ?? []) {
         triangles += list.length / 3;
-        surfaces++;
+        surfaces += 1;
       }
       for (const child of node.children) visit(child);
     };

@@ -23,8 +23,8 @@ async function lostEdge(file: string): Promise<number> {
     for (const way of [across, [...across].reverse(), down, [...down].reverse()]) {
       const start = way.findIndex((at) => alpha[at]! > 60);
       if (start < 0) continue;
-      edges++;
-      if (way.slice(start, start + DEPTH).every((at) => data[at]! > PALE)) lost++;
+      edges += 1;
+      if (way.slice(start, start + DEPTH).every((at) => data[at]! > PALE)) lost += 1;
     }
   }
   return lost / edges;

@@ -1,7 +1,11 @@
 /** Pictures of the doll in the studio: her head, her whole figure. */
 import sharp, { type Sharp } from 'sharp';
+import { MathUtils } from 'three';
 import type { Studio } from './Studio';
 import type { Shot } from './scene/photograph';
+
+/** The field of view that is this tall at this distance, in degrees. */
+export const fieldOfView = (tall: number, distance: number) => MathUtils.radToDeg(2 * Math.atan(tall / 2 / distance));
 
 const file = (picture: Sharp) => picture.png({ palette: true, quality: 92 }).toBuffer();
 

@@ -7,6 +7,7 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Triple } from '../../src/tables/types';
 import { saveGrid } from '../../tools/shot/saveGrid';
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
+import { IDLE } from './her';
 import { GROUND, Studio } from './Studio';
 
 const PLAIN = ['11001'];
@@ -41,7 +42,7 @@ const pictures: Buffer[] = [];
 for (const parts of looks) {
   await studio.call('dress', together([...PLAIN, ...parts]));
   const held = wardrobe.find(({ id, type }) => type === PART_TYPE.heldInHand && parts.includes(id));
-  await studio.call('pose', clip ?? held?.more.idleAnim ?? 'zjm-idle_01', 0);
+  await studio.call('pose', clip ?? held?.more.idleAnim ?? IDLE, 0);
   for (const turn of turns) {
     const view = { to: [aside, up, 0], from: [aside, up + 0.12, 5.25], fieldOfView, turn };
     pictures.push(await studio.still({ ...view, width: WIDTH, height: HEIGHT, ground: GROUND }));

@@ -6,13 +6,14 @@
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { saveGrid } from '../../tools/shot/saveGrid';
 import { wardrobe } from '../models/wardrobe/wardrobe';
+import { IDLE } from './her';
 import { Studio } from './Studio';
 
 const WIDTH = 200;
 const HEIGHT = 270;
 /** At rest, in a turn, and where a knee is farthest out. */
 const MOMENTS = [
-  { clip: 'zjm-idle_01', seconds: 0, turns: [0, 90] },
+  { clip: IDLE, seconds: 0, turns: [0, 90] },
   { clip: 'lgxyx-zhuanshen', seconds: 1.13, turns: [0] },
   { clip: 'dance_xiandai-dance_xiandai01', seconds: 0.84, turns: [0, 60] },
   { clip: 'dance_xiandai-dance_xiandai11', seconds: 1.35, turns: [0, 60] },

@@ -1,9 +1,9 @@
 /** Part of `npm run taken`: photographs the figures of the card game's cards. */
 import sharp from 'sharp';
-import { MathUtils } from 'three';
 import { type CardView, cards } from '../cards/cards';
 import { FACE, FIGURE, faceOf, PHOTO, partsOf, photoOf, postureOf, wholeOf } from '../cards/looks';
 import { writeWhole } from '../pipeline/output';
+import { fieldOfView } from './portraits';
 import type { Studio } from './Studio';
 import { seenOnHer } from './seen';
 import { takeAll } from './taken';
@@ -22,7 +22,6 @@ const FACE_TALL = 0.5;
 /** There is room for wings and leaps. */
 const WHOLE = { tall: 2.5, pixels: 1000, distance: 4.6, middle: 0.95 };
 
-const angle = (tall: number, distance: number) => MathUtils.radToDeg(2 * Math.atan(tall / 2 / distance));
 const file = (picture: Awaited<ReturnType<Studio['shoot']>>) =>
   picture.webp({ quality: 84, alphaQuality: 90, effort: 6 }).toBuffer();
 
@@ -31,7 +30,7 @@ async function whole(studio: Studio, turn: number, size: { width: number; height
   const shot = await studio.shoot({
     from: [0, middle, distance],
     to: [0, middle, 0],
-    fieldOfView: angle(tall, distance),
+    fieldOfView: fieldOfView(tall, distance),
     width: pixels,
     height: pixels,
     turn,
@@ -47,7 +46,7 @@ async function part(studio: Studio, view: keyof typeof frames, turn: number): Pr
   const shot = await studio.shoot({
     from: [...middle, DISTANCE],
     to: [...middle, 0],
-    fieldOfView: angle(tall, DISTANCE),
+    fieldOfView: fieldOfView(tall, DISTANCE),
     width: PHOTO.width * 2,
     height: PHOTO.height * 2,
     turn,
@@ -61,7 +60,7 @@ async function face(studio: Studio, turn: number): Promise<Buffer> {
   const shot = await studio.shoot({
     from: [...middle, DISTANCE],
     to: [...middle, 0],
-    fieldOfView: angle(FACE_TALL, DISTANCE),
+    fieldOfView: fieldOfView(FACE_TALL, DISTANCE),
     width: FACE * 2,
     height: FACE * 2,
     turn,
@@ -90,8 +89,9 @@ await takeAll('cards', looks, async (studio, look) => {
   await studio.call('strike', pose);
   await studio.makeFace(mood);
   await studio.call('swing');
-  if (view === 'far') writeWhole(look.picture, await whole(studio, turn, PHOTO));
-  else {
+  if (view === 'far') {
+    writeWhole(look.picture, await whole(studio, turn, PHOTO));
+  } else {
     writeWhole(look.picture, await part(studio, view, turn));
     writeWhole(look.whole, await whole(studio, turn, FIGURE));
   }

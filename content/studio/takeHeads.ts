@@ -8,14 +8,11 @@ import { portraitOf } from './portraits';
 import { seenOnHer } from './seen';
 import { takeAll } from './taken';
 
-/** The ids of all parts of a set contain its number. */
-const partsOf = (set: string) =>
-  wardrobe
-    .filter(({ id, type }) => id.endsWith(set) && type !== PART_TYPE.wings && type !== PART_TYPE.heldInHand)
-    .map(({ id }) => id);
-
-const heads = Object.entries(girls).map(([role, { set, mood, hat = true }]) => {
-  const parts = partsOf(set).filter((id) => hat || !id.startsWith('14'));
+const heads = Object.entries(girls).map(([role, { set, mood, isBareheaded }]) => {
+  const leftOut: number[] = [PART_TYPE.wings, PART_TYPE.heldInHand];
+  if (isBareheaded) leftOut.push(PART_TYPE.headdress);
+  // The ids of all parts of a set end with its number.
+  const parts = wardrobe.filter(({ id, type }) => id.endsWith(set) && !leftOut.includes(type)).map(({ id }) => id);
   return { picture: headFile(role), seen: seenOnHer(parts), parts, mood };
 });
 await takeAll('heads', heads, async (studio, { picture, parts, mood }) => {

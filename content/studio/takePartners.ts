@@ -1,5 +1,4 @@
 /** Part of `npm run taken`: takes the heads and the book pictures of the partners and pairs. */
-import { MathUtils } from 'three';
 import { clipFile } from '../models/clips/clips';
 import { friendClips } from '../models/clips/friends/duet';
 import { arm, arms, body, onRight, together } from '../models/clips/moves';
@@ -9,7 +8,7 @@ import { allFigures } from '../models/figures/figures';
 import { bookPicture, headPicture, pairs, partners } from '../partners/partners';
 import { writeWhole } from '../pipeline/output';
 import { IDLE } from './her';
-import { portraitOf } from './portraits';
+import { fieldOfView, portraitOf } from './portraits';
 import type { Studio } from './Studio';
 import type { Seen } from './seen';
 import { takeAll } from './taken';
@@ -41,7 +40,7 @@ async function bookPictureOf(studio: Studio, kind: keyof typeof FRAMES): Promise
   const shot = await studio.shoot({
     from: [0, middle, DISTANCE],
     to: [0, middle, 0],
-    fieldOfView: MathUtils.radToDeg(2 * Math.atan((to - from) / 2 / DISTANCE)),
+    fieldOfView: fieldOfView(to - from, DISTANCE),
     width,
     height,
   });

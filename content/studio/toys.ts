@@ -35,8 +35,9 @@ for (const word of words) {
     }
   } else {
     await studio.call('prop', propFile(word));
-    for (const turn of [0, 40, 90, 180])
+    for (const turn of [0, 40, 90, 180]) {
       row.push(await studio.still({ ...view, from: [0, 0.1, 8], to: [0, 0, 0], fieldOfView: 3.4, turn }));
+    }
     console.log(word, await studio.call('count'));
   }
   rows.push(row);

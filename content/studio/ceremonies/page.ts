@@ -2,8 +2,9 @@
 import type { Power } from '../../../src/contracts/shared';
 import { PANEL_LAYER } from '../../../src/core/panel/PANEL_LAYER';
 import { registry } from '../../../src/core/registry';
-import { type Sprite, stage, timer } from '../../../src/platform';
+import { type Sprite, stage } from '../../../src/platform';
 import { loop } from '../../../src/platform/loop';
+import { nextFrame, StillSheet } from '../stills';
 
 export interface Ceremony {
   /** A contract, the scene in which character `to` is locked away, or the one in which her lock number `to` opens. */
@@ -17,11 +18,7 @@ export interface Ceremony {
   readonly count: number;
 }
 
-/** The script of the sheet counts the draw calls here. */
-declare const drawing: { isShown: boolean; drawCalls: number; triangles: number };
-
 const FRAME_MS = 1000 / 30;
-const CAPTION_HEIGHT = 20;
 /** Taps on things that wait, in design pixels below the middle of the screen. */
 const TAPS = [60, 360];
 
@@ -71,11 +68,10 @@ async function sheetOf(order: Ceremony, columns: number): Promise<string> {
   ceremony.startAnim(() => {
     hasBegun = true;
   });
-  while (!hasBegun) await new Promise<void>((next) => timer.frameOnce(1, {}, next));
+  while (!hasBegun) await nextFrame();
   // The characters' own films are on a layer in front of the ceremony.
   const films = mgrPanel.getLayerNode(PANEL_LAYER.DIALOG);
-  while (ceremony.children.length + films.children.length === 0)
-    await new Promise<void>((next) => timer.frameOnce(1, {}, next));
+  while (ceremony.children.length + films.children.length === 0) await nextFrame();
   // Only the finger and the darkness between two scenes are in front of the ceremony.
   const finger = mgrAlert.scene3dfont as unknown as Sprite;
   for (const layer of layers) layer.visible = false;
@@ -83,35 +79,20 @@ async function sheetOf(order: Ceremony, columns: number): Promise<string> {
   stage.addChild(films);
   stage.addChild(finger);
 
-  const cellHeight = innerHeight + CAPTION_HEIGHT;
-  const sheet = document.createElement('canvas');
-  sheet.width = columns * innerWidth;
-  sheet.height = Math.ceil(count / columns) * cellHeight;
-  const pen = sheet.getContext('2d')!;
-  Object.assign(pen, { font: '13px sans-serif', textAlign: 'center' });
-  let seconds = 0;
+  const sheet = new StillSheet(count, columns);
   let waited = 0;
-  for (let cell = 0; cell < count && !hasEnded; cell += 1) {
+  for (let still = 1; still <= count && !hasEnded; still++) {
     for (let now = 0; now < step; now += FRAME_MS / 1000) loop.run(FRAME_MS);
-    seconds += step;
-    Object.assign(drawing, { isShown: true, drawCalls: 0, triangles: 0 });
-    stage.draw();
-    drawing.isShown = false;
     const shown = [ceremony, ...films.children].flatMap(({ children }) => children);
     const isWaiting = shown.some(({ name }) => name === 'finger');
-    pen.resetTransform();
-    pen.translate((cell % columns) * innerWidth, Math.floor(cell / columns) * cellHeight);
-    pen.drawImage(document.querySelector('canvas')!, 0, 0, innerWidth - 2, innerHeight);
-    pen.fillStyle = '#5d3a70';
-    const weight = `${drawing.drawCalls}, ${Math.round(drawing.triangles / 1000)}k`;
-    pen.fillText(`${seconds.toFixed(1)} s (${weight})${isWaiting ? ' waits' : ''}`, innerWidth / 2, cellHeight - 5);
+    sheet.add(`${(still * step).toFixed(1)} s${isWaiting ? ', waits' : ''}`);
     waited = isWaiting ? waited + 1 : 0;
     if (waited > 1) {
       tapEverywhere();
       waited = 0;
     }
   }
-  return sheet.toDataURL().split(',')[1]!;
+  return sheet.toBase64();
 }
 
 async function start() {
@@ -119,7 +100,7 @@ async function start() {
   const { mgrLoader } = await import('../../../src/start/mgrLoader');
   const { mgrPanel } = await import('../../../src/core/panel/mgrPanel');
   while (!mgrLoader.isComplete || !mgrPanel.findViewByName('PanelSplash')) {
-    await new Promise<void>((next) => timer.frameOnce(1, {}, next));
+    await nextFrame();
   }
   Object.assign(globalThis, { studio: { sheetOf } });
 }

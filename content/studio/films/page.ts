@@ -1,10 +1,11 @@
 /** The page in which the game's own player shows stills of films, with dressed figures. */
-import { loader, stage, timer } from '../../../src/platform';
+import { loader, stage } from '../../../src/platform';
 import { loop } from '../../../src/platform/loop';
 import { castFigures } from '../../../src/scripts/timeline/castFigures';
 import type { FigureCue } from '../../../src/scripts/timeline/cues';
 import { filmFile } from '../../../src/scripts/timeline/TimelineAsset';
 import { TimelineNode } from '../../../src/scripts/timeline/TimelineNode';
+import { nextFrame, StillSheet } from '../stills';
 
 export interface Still {
   readonly frame: number;
@@ -18,12 +19,6 @@ export interface Reel {
   readonly stills: readonly Still[];
 }
 
-/** The script of the sheet counts the draw calls here. */
-declare const drawing: { isShown: boolean; drawCalls: number; triangles: number };
-
-const CAPTION_HEIGHT = 20;
-const DESIGN_HEIGHT = 1024;
-
 function prepare({ name, figures }: Reel): Promise<TimelineNode> {
   const film = stage.addChild(new TimelineNode());
   film.visible = false;
@@ -36,54 +31,27 @@ function prepare({ name, figures }: Reel): Promise<TimelineNode> {
   });
 }
 
-/** Runs the film invisibly up to the frame, so that hair and particles are correct, and draws it once. */
-function show(film: TimelineNode, frame: number) {
-  const { director } = film;
-  while (director.elapsedTime * director.fps < frame - 0.1) loop.run(1000 / director.fps / 2);
-  film.visible = true;
-  Object.assign(drawing, { isShown: true, drawCalls: 0, triangles: 0 });
-  stage.draw();
-  drawing.isShown = false;
-  film.visible = false;
-}
-
 /** Returns the sheet as a PNG in Base64. */
 async function sheetOf(reels: readonly Reel[], columns: number): Promise<string> {
-  const cellHeight = innerHeight + CAPTION_HEIGHT;
-  const sheet = document.createElement('canvas');
-  sheet.width = columns * innerWidth;
-  sheet.height = Math.ceil(reels.flatMap(({ stills }) => stills).length / columns) * cellHeight;
-  const pen = sheet.getContext('2d')!;
-  Object.assign(pen, { font: '15px sans-serif', textAlign: 'center', strokeStyle: '#00e0a0', lineWidth: 2 });
-
-  let cell = 0;
+  const sheet = new StillSheet(reels.flatMap(({ stills }) => stills).length, columns);
   for (const reel of reels) {
     const film = await prepare(reel);
+    const { director } = film;
     for (const node of stage.children) node.visible = false;
-    film.director.createLight();
+    director.createLight();
     loop.run(0);
     film.play();
     for (const { frame, caption, finger } of reel.stills) {
-      show(film, frame);
-      pen.resetTransform();
-      pen.translate((cell % columns) * innerWidth, Math.floor(cell / columns) * cellHeight);
-      pen.fillStyle = '#f6e9fb';
-      pen.fillRect(0, 0, innerWidth, cellHeight);
-      pen.drawImage(document.querySelector('canvas')!, 0, 0, innerWidth - 2, innerHeight);
-      pen.fillStyle = '#5d3a70';
-      pen.fillText(
-        `${caption} (${drawing.drawCalls}, ${Math.round(drawing.triangles / 1000)}k)`,
-        innerWidth / 2,
-        cellHeight - 5,
-      );
-      const scale = innerHeight / Math.max(DESIGN_HEIGHT, stage.height);
-      if (finger) pen.strokeRect(innerWidth / 2 + finger[0] * scale - 4, innerHeight / 2 + finger[1] * scale - 4, 8, 8);
-      cell += 1;
+      // The film runs invisibly up to the frame, so that hair and particles are correct.
+      while (director.elapsedTime * director.fps < frame - 0.1) loop.run(1000 / director.fps / 2);
+      film.visible = true;
+      sheet.add(caption, finger);
+      film.visible = false;
     }
-    film.director.stop();
+    director.stop();
     film.destroy();
   }
-  return sheet.toDataURL().split(',')[1]!;
+  return sheet.toBase64();
 }
 
 async function start() {
@@ -92,7 +60,7 @@ async function start() {
   const { mgrLoader } = await import('../../../src/start/mgrLoader');
   while (!mgrLoader.isComplete) {
     for (const node of stage.children) node.visible = false;
-    await new Promise<void>((next) => timer.frameOnce(1, {}, next));
+    await nextFrame();
   }
   Object.assign(globalThis, { studio: { sheetOf } });
 }

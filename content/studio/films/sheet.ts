@@ -45,8 +45,9 @@ const films = await allFilms();
 const shape = words.find((word) => word in SHAPES);
 const names = words.filter((word) => word !== shape);
 const known = [...Object.keys(films), ...Object.keys(samples)];
-if (names.length === 0 || names.some((name) => !known.includes(name)))
+if (names.length === 0 || names.some((name) => !known.includes(name))) {
   throw new Error(`Choose from: ${known.join(' ')}`);
+}
 
 await runBuilders(['films']);
 const viewport = { width: STILL_WIDTH, height: Math.round(STILL_WIDTH * SHAPES[shape ?? 'usual']!) };

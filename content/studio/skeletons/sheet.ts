@@ -39,8 +39,9 @@ function partsOf(id: string): PuppetParts {
 
 function momentsOf({ animations }: PuppetParts): { animation: string; phase: number }[] {
   const names = animations.map((animation) => animation.name);
-  if (words.includes('motions') || words.includes('moods'))
+  if (words.includes('motions') || words.includes('moods')) {
     return names.map((animation) => ({ animation, phase: 0.42 }));
+  }
   const chosen = words.filter((word) => names.includes(word));
   if (chosen.length === 0) return [{ animation: names[0]!, phase: 0 }];
   return chosen.flatMap((animation) =>
