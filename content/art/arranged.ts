@@ -1,4 +1,4 @@
-/** Draws something many times: in a circle, or along a cord that hangs down between two points. */
+/** Repeats things: in a circle, along a cord that hangs down between two points, or along an edge. */
 import type { Point } from '../../src/tables/types';
 import { at, times } from './svg';
 
@@ -25,3 +25,9 @@ export const alongCord = (
     const share = (index + 0.5) / count;
     return draw(x0 + (x1 - x0) * share, y0 + (y1 - y0) * share + 4 * sag * share * (1 - share), index);
   });
+
+/** The outline of a cloth with scallops along its upper edge, which starts at `y`. `bend` is twice their height. */
+export function scalloped(width: number, height: number, y: number, scallop: number, bend: number): string {
+  const edge = times(width / scallop, (i) => ` Q${(i + 0.5) * scallop},${y - bend} ${(i + 1) * scallop},${y}`);
+  return `M0,${height} V${y}${edge} V${height}Z`;
+}

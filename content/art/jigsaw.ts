@@ -17,7 +17,8 @@ export type PieceCount = keyof typeof GRIDS;
 const KNOB = 0.11;
 const NECK = 0.07;
 const EDGE = 3;
-const ROUND = 20;
+/** The radius of the board's corners. */
+export const ROUND = 20;
 
 /** Where the pieces lie on their board. Each picture is larger than its field by the tabs. */
 export function piecesOf(count: PieceCount) {

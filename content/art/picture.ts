@@ -1,4 +1,5 @@
 import { screen } from '../kit/theme/metrics';
+import { at } from './svg';
 
 /** The size of a picture that fills the largest screen. */
 export const FULL_SCREEN = { width: screen.maxWidth, height: screen.maxHeight } as const;
@@ -31,3 +32,7 @@ export interface Picture {
   /** A picture for materials is stored without loss, and never in an atlas. */
   readonly in3D?: boolean;
 }
+
+/** A picture as a part of another one, with its foot at x, y. */
+export const standing = ({ width, height, draw }: Picture, x: number, y: number, size: number) =>
+  at(x - (width / 2) * size, y - height * size, size, 0, draw());

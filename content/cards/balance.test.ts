@@ -1,6 +1,7 @@
 /** Checks the numbers of the card game. A child plays it here with the game's own rules, day after day. */
 import { afterEach, expect, test, vi } from 'vitest';
 import { replaceMembers } from '../../src/core/testing';
+import { DAY } from '../../src/core/tools/seconds';
 import { wait } from '../../src/data/testing';
 import { CARD_ITEM } from '../../src/features/card/constants';
 import { mgrCard } from '../../src/features/card/mgrCard';
@@ -91,7 +92,7 @@ class Child {
     this.playPath();
   }
   sleep() {
-    wait(24 * 3600);
+    wait(DAY);
     this.models = this.wakeUp(false);
   }
 
@@ -168,13 +169,13 @@ test('the first pack contains at least six cards, which beat the first opponents
 });
 
 test('children pass five stages on the first day, and within four weeks even the unluckiest can beat everybody', () => {
-  for (let seed = 1; seed <= 20; seed += 1) {
+  for (let seed = 1; seed <= 20; seed++) {
     throwSeeded(seed);
     const child = new Child();
     child.openPack();
     child.playDay();
     expect(child.passed, `first day, seed ${seed}`).toBe(5);
-    for (let day = 2; day <= 28; day += 1) {
+    for (let day = 2; day <= 28; day++) {
       child.sleep();
       child.playDay();
     }

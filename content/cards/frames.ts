@@ -1,5 +1,4 @@
 /** The frames of the cards, one for each rarity. Rarer cards have richer frames. */
-
 import { letters } from '../art/letters';
 import { bow, crown, flower, heart, shaded, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';

@@ -3,6 +3,7 @@ import type { CardInGroup, CardRewards } from '../../src/tables/cards';
 import { type Card, cards, type World } from './cards';
 import { FIGURE } from './looks';
 import { card, coins, diamonds, pack } from './opponents';
+import { isInAir } from './poses';
 
 export const GROUP_PICTURE = { width: 505, height: 266 } as const;
 /** The height at which the figures in front stand. */
@@ -38,9 +39,13 @@ const list: readonly (readonly [world: World, name: string, members: readonly nu
   ['crystal', '水晶秘境', [74, 44, 16], diamonds(150)],
   ['dream', '好梦剧场', [77, 24, 61], card(55)],
 ];
-export const groups: readonly Group[] = list.map(([world, name, members, reward], index) => {
-  return { id: index + 1, world, name, members, reward };
-});
+export const groups: readonly Group[] = list.map(([world, name, members, reward], index) => ({
+  id: index + 1,
+  world,
+  name,
+  members,
+  reward,
+}));
 
 interface Spot {
   /** The middle of the figure, as a fraction of the picture's width. */
@@ -78,12 +83,11 @@ export function placesIn({ members }: Group): CardInGroup[] {
   return members.map((cardId, index) => {
     const { x, size, back } = spots[members.length]![index]!;
     const { pose } = cardOf(cardId);
-    const isInAir = pose === 'flies' || pose === 'leaps';
     const height = FIGURE.height * size;
     return {
       cardId,
       posX: Math.round(x * GROUP_PICTURE.width - (FIGURE.width * size) / 2),
-      posY: Math.round(GROUND - back - height - (isInAir ? LIFT : 0)),
+      posY: Math.round(GROUND - back - height - (isInAir(pose) ? LIFT : 0)),
       zOrder: members.length - index,
       scale: size,
     };

@@ -38,8 +38,8 @@ export function partsOf({ character, outfit, pose }: Card): string[] {
   for (const set of outfit) {
     for (const id of partsOfSet(set)) {
       const type = typeOf(id);
-      const isLeft = type === PART_TYPE.heldInHand && !carrying.includes(pose);
-      if (isClothing(type) && !isLeft && !clothes.has(type)) clothes.set(type, id);
+      const isPutDown = type === PART_TYPE.heldInHand && !carrying.includes(pose);
+      if (isClothing(type) && !isPutDown && !clothes.has(type)) clothes.set(type, id);
     }
   }
   return [...own, ...clothes.values()];

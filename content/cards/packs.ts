@@ -1,6 +1,7 @@
 /** The six packs. Their odds are published in the game, in `PanelDialogCardRatioTip`. */
 import type { CardDrawRow } from '../../src/tables/cards';
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 import { type Odds, pools } from './balance';
 
 interface Pack extends Pick<CardDrawRow, 'id' | 'name' | 'price' | 'drawChipRewardCount' | 'festivalItemDropCount'> {
@@ -58,7 +59,7 @@ function row({ odds, cards, ...pack }: Pack): CardDrawRow {
 }
 const rows = packs.map(row);
 
-export const usualPacks: TableContent<'card_draw_db'> = Object.fromEntries(rows.map((pack) => [pack.id, pack]));
-export const newYearPacks: TableContent<'card_draw_new_year_db'> = Object.fromEntries(
-  rows.map((pack) => [pack.id, { ...pack, bNewFlag: NEW.includes(pack.id) }]),
+export const usualPacks: TableContent<'card_draw_db'> = byId(rows);
+export const newYearPacks: TableContent<'card_draw_new_year_db'> = byId(
+  rows.map((pack) => ({ ...pack, bNewFlag: NEW.includes(pack.id) })),
 );

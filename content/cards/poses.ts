@@ -39,6 +39,8 @@ export const cardPoses = {
   cheers: together(fisted, onRight(fisted), body.leanAway, body.legBack),
 } satisfies Record<string, Pose>;
 export type CardPose = keyof typeof cardPoses;
+/** Whether the figure does not touch the ground. */
+export const isInAir = (pose: CardPose) => pose === 'flies' || pose === 'leaps';
 
 /** How many degrees she is turned to the side. */
 export const turns: { readonly [Pose in CardPose]?: number } = {

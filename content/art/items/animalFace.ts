@@ -1,13 +1,12 @@
 /** The parts of animals' heads, around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { down, each, onBothSides, oval, path } from '../svg';
+import { down, each, line, onBothSides, oval, path } from '../svg';
 
 const { rose } = tones;
 export const PLUM = '#5d2a4e';
 export const silver: Tone = { light: '#f4eefc', main: '#d6c9ee', deep: '#b4a2d8', line: '#7d64a8' };
 
-export const line = (d: string, colour = PLUM, width = 3) =>
-  path(d, { fill: 'none', stroke: colour, 'stroke-width': width, 'stroke-linecap': 'round' });
+export const stroke = (d: string, colour = PLUM, width = 3) => line(d, colour, width);
 
 export const HEAD = 'M0,-27 C29,-27 46,-11 46,11 C46,32 27,43 0,43 C-27,43 -46,32 -46,11 C-46,-11 -29,-27 0,-27Z';
 
@@ -22,7 +21,7 @@ export const eyes = (y = 8, x = 20) =>
   );
 export const cheeks = (y = 22, x = 33) => onBothSides(oval(x, y, 7, 4.5, { fill: '#ff9fb4', opacity: 0.85 }));
 export const snout = (y = 19, nose: string = rose.deep) =>
-  line(`M-8,${y + 4} Q-4,${y + 11} 0,${y + 4} Q4,${y + 11} 8,${y + 4}`) +
+  stroke(`M-8,${y + 4} Q-4,${y + 11} 0,${y + 4} Q4,${y + 11} 8,${y + 4}`) +
   path(`M-5,${y - 3} H5 Q5,${y + 2} 0,${y + 4} Q-5,${y + 2} -5,${y - 3}Z`, { fill: nose });
 export const look = (y?: number) => eyes(y) + cheeks() + snout();
 

@@ -1,8 +1,8 @@
-/** Heads of animals and other guests, about 0,0 in a box of 100, each in two tones: fur and ornament. */
+/** Heads of animals and other guests, around 0, 0 in a box of 100, each in two tones: fur and ornament. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, flower, heart, shaded } from '../motifs';
 import { at, box, down, each, onBothSides, oval, path } from '../svg';
-import { cheeks, eyes, HEAD, line, look, pointedEar, silver } from './animalFace';
+import { cheeks, eyes, HEAD, look, pointedEar, silver, stroke } from './animalFace';
 import type { Toned } from './drawn';
 import { face, frontHair } from './girl';
 
@@ -12,8 +12,8 @@ const { gold, peach, pearl, pink } = tones;
 export const catHead = (fur: Tone) =>
   onBothSides(pointedEar(fur.main, pink.light)) +
   path(HEAD, { fill: down(fur.light, fur.main) }) +
-  line('M0,-25 V-12 M-11,-23 V-15 M11,-23 V-15', fur.deep, 5);
-export const whiskers = (fur: Tone) => onBothSides(line('M38,14 L50,11 M38,21 L50,23', fur.line, 2.4));
+  stroke('M0,-25 V-12 M-11,-23 V-15 M11,-23 V-15', fur.deep, 5);
+export const whiskers = (fur: Tone) => onBothSides(stroke('M38,14 L50,11 M38,21 L50,23', fur.line, 2.4));
 
 export const animals = {
   cat: (a, b) => catHead(a) + look() + whiskers(a) + bow(0, 44, 36, b),
@@ -36,10 +36,10 @@ export const animals = {
     path(HEAD, { fill: down(a.main, a.deep) }) +
     path('M-46,14 C-30,8 -14,18 0,30 C14,18 30,8 46,14 C45,33 27,43 0,43 C-27,43 -45,33 -46,14Z', { fill: '#fffaf2' }) +
     look() +
-    at(0, -20, 0.2, 0, heart(0, 0, 100, { fill: b.light })),
+    heart(0, -20, 20, { fill: b.light }),
   deer: (a, b) =>
     onBothSides(
-      line('M14,-24 C14,-40 22,-46 24,-54 M17,-38 C26,-38 32,-42 34,-49', a.line, 6) +
+      stroke('M14,-24 C14,-40 22,-46 24,-54 M17,-38 C26,-38 32,-42 34,-49', a.line, 6) +
         path('M30,-14 C40,-30 54,-28 54,-22 C54,-10 42,-4 36,-4Z', { fill: a.main }),
     ) +
     path(HEAD, { fill: down(a.light, a.main) }) +
@@ -61,7 +61,7 @@ export const animals = {
     eyes(4) +
     cheeks() +
     path('M0,12 L24,18 L0,23 Q-4,17 0,12Z', { fill: peach.deep }) +
-    line('M-10,29 Q-2,35 8,30') +
+    stroke('M-10,29 Q-2,35 8,30') +
     box(-36, -28, 72, 10, 5, { fill: a.deep }) +
     path('M-24,-26 L-21,-52 H21 L24,-26Z', { fill: down(a.light, a.main) }) +
     path('M-24,-28 L-23,-37 H23 L24,-28Z', { fill: b.main }),
@@ -76,7 +76,7 @@ export const animals = {
     eyes(2) +
     cheeks(16, 36) +
     onBothSides(oval(7, 22, 2.4, 3, { fill: a.line })) +
-    line('M-12,31 Q0,38 12,31'),
+    stroke('M-12,31 Q0,38 12,31'),
   unicorn: (a, b) =>
     path('M-7,-24 L0,-58 L7,-24Z', { fill: shaded(gold) }) +
     onBothSides(path('M20,-22 C22,-38 32,-44 38,-42 C40,-30 38,-18 34,-12Z', { fill: pearl.main })) +
@@ -88,7 +88,7 @@ export const animals = {
     oval(0, 30, 18, 10, { fill: pink.light }) +
     eyes(10) +
     cheeks(24, 34) +
-    line('M-6,30 Q0,35 6,30'),
+    stroke('M-6,30 Q0,35 6,30'),
   bird: (a, b) =>
     each([-24, 0, 24], (turn) => at(0, -24, 1, turn, oval(0, -14, 5.5, 13, { fill: turn ? b.main : b.deep }))) +
     path(HEAD, { fill: down(a.light, a.main) }) +
@@ -103,6 +103,6 @@ export const animals = {
     face() +
     frontHair(silver) +
     onBothSides(oval(12, 9, 10.5, 10.5, { fill: '#fff', 'fill-opacity': 0.25, stroke: gold.deep, 'stroke-width': 3 })) +
-    line('M-2,8 Q0,6 2,8', gold.deep) +
+    stroke('M-2,8 Q0,6 2,8', gold.deep) +
     flower(24, -31, 28, 0, b),
 } satisfies Record<string, Toned>;

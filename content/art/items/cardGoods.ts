@@ -1,7 +1,7 @@
 /** Things of the card game, around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { heart, shaded, star, star4 } from '../motifs';
-import { at, box, down, each, oval, path, round, times } from '../svg';
+import { at, box, down, each, line, oval, path, round, times } from '../svg';
 
 const { gold, lilac, rose } = tones;
 
@@ -120,13 +120,7 @@ export const winterPiece = (side: keyof typeof HALVES) => {
       1,
       12,
       times(3, (index) =>
-        path('M0,-15 V15 M-5,-11 L0,-6 L5,-11 M-5,11 L0,6 L5,11', {
-          fill: 'none',
-          stroke: '#fff',
-          'stroke-width': 4,
-          'stroke-linecap': 'round',
-          transform: `rotate(${index * 60})`,
-        }),
+        line('M0,-15 V15 M-5,-11 L0,-6 L5,-11 M-5,11 L0,6 L5,11', '#fff', 4, { transform: `rotate(${index * 60})` }),
       ),
     );
   return path(HALVES[side], { fill: down('#ffffff', light, main, deep) }) + flake(side === 'left' ? -25 : 26);

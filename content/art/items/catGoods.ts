@@ -2,12 +2,12 @@
  * The goods of the lucky cat's shop, around 0, 0 in a box of 100. The larger the amount, the more of the thing is
  * visible; the coins are in containers that a cat would use.
  */
-
 import { type Tone, tones } from '../../kit/theme/color';
 import { inCircle } from '../arranged';
 import { bow, crown, flower, heart, shaded, star, star4 } from '../motifs';
 import { at, box, down, each, line, moved, onBothSides, oval, path, times } from '../svg';
 import { drawn } from './drawn';
+import { rimmedCoin } from './packs';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 const white = { fill: '#fff' };
@@ -94,8 +94,7 @@ const lollipop = (x: number, y: number, turn: number, tone: Tone) =>
 
 // Coins.
 
-const coin = (x: number, y: number, size: number, turn = 0) =>
-  at(x, y, size, turn, oval(0, 0, 47, 47, { fill: '#e08a2a' }), drawn.coin());
+const coin = (x: number, y: number, size: number, turn = 0) => at(x, y, size, turn, rimmedCoin());
 /** Rows of coins that rise to a heap, the lowest at `y`. */
 const heap = (rows: number, size: number, y: number) =>
   times(rows, (row) =>

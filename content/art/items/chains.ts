@@ -1,7 +1,8 @@
 /** Golden chains, and the lock that holds them. */
 import { tones } from '../../kit/theme/color';
+import { alongCord } from '../arranged';
 import { eyeLights, heart, shaded } from '../motifs';
-import { at, box, line, oval, path, times } from '../svg';
+import { at, box, line, oval, path } from '../svg';
 
 const { gold, rose } = tones;
 
@@ -23,15 +24,10 @@ const link = (x: number, y: number, size: number, turn: number) =>
 /** A chain from one point to the other. Its middle hangs down by `sag`. */
 export function chain(x0: number, y0: number, x1: number, y1: number, sag: number, size = 1): string {
   const count = Math.round(Math.hypot(x1 - x0, y1 - y0) / (26 * size));
-  return times(count, (index) => {
+  return alongCord([x0, y0], [x1, y1], sag, count, (x, y, index) => {
     const share = (index + 0.5) / count;
     const turn = Math.atan2(y1 - y0 + 4 * sag * (1 - 2 * share), x1 - x0);
-    return (index % 2 ? edge : link)(
-      x0 + (x1 - x0) * share,
-      y0 + (y1 - y0) * share + 4 * sag * share * (1 - share),
-      size,
-      (turn * 180) / Math.PI,
-    );
+    return (index % 2 ? edge : link)(x, y, size, (turn * 180) / Math.PI);
   });
 }
 

@@ -231,4 +231,3 @@ export const drawn = {
       eyeLights(-7, -36, 16),
     ),
 } satisfies Record<string, Toned>;
-export type DrawnName = keyof typeof drawn;

@@ -1,11 +1,10 @@
 /** Dresses: one bodice, three skirts. */
-import type { Tone } from '../../kit/theme/color';
 import { bow } from '../motifs';
 import { box, down, each, oval, path } from '../svg';
 import type { Toned } from './drawn';
 
 const skirts = {
-  petal: (a: Tone, b: Tone) =>
+  petal: (a, b) =>
     path(
       'M-15,-8 H15 C28,10 40,26 46,38 Q34,46 23,40 Q11,48 0,41 Q-11,48 -23,40 Q-34,46 -46,38 C-40,26 -28,10 -15,-8Z',
       { fill: b.light },
@@ -18,11 +17,11 @@ const skirts = {
         'stroke-width': 1.2,
       }),
     ),
-  bell: (a: Tone, b: Tone) =>
+  bell: (a, b) =>
     path('M-14,-8 H14 C30,2 44,18 46,36 H-46 C-44,18 -30,2 -14,-8Z', { fill: down(a.main, a.light) }) +
     each([-38, -23, -8, 8, 23, 38], (x) => oval(x, 37, 8.6, 7, { fill: b.light })) +
     path('M-44,30 H44', { stroke: b.main, 'stroke-width': 4 }),
-  gown: (a: Tone, b: Tone) =>
+  gown: (a, b) =>
     path('M-14,-8 H14 C24,12 34,30 38,46 H-38 C-34,30 -24,12 -14,-8Z', { fill: down(b.light, '#fff') }) +
     path(
       'M-14,-8 H-2 C-8,14 -16,32 -20,46 H-40 C-34,28 -24,12 -14,-8Z M14,-8 H2 C8,14 16,32 20,46 H40 C34,28 24,12 14,-8Z',
@@ -37,7 +36,7 @@ const skirts = {
         'stroke-width': 2.5,
       }),
     ),
-};
+} satisfies Record<string, Toned>;
 export type Skirt = keyof typeof skirts;
 export const skirtNames = Object.keys(skirts) as Skirt[];
 
@@ -45,8 +44,7 @@ export const dress =
   (skirt: Skirt): Toned =>
   (a, b) =>
     skirts[skirt](a, b) +
-    oval(-21, -34, 9, 8, { fill: a.light }) +
-    oval(21, -34, 9, 8, { fill: a.light }) +
+    each([-21, 21], (x) => oval(x, -34, 9, 8, { fill: a.light })) +
     path('M-20,-38 Q-10,-46 0,-35 Q10,-46 20,-38 C19,-24 16,-16 14,-6 H-14 C-16,-16 -19,-24 -20,-38Z', {
       fill: down(a.light, a.main),
     }) +

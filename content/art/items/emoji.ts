@@ -1,15 +1,16 @@
 /** Pictures of the icon set "Fluent Emoji Flat" (MIT), repainted in our palette. */
 import { readFileSync } from 'node:fs';
 import { channelsOf, hexOf } from '../../kit/theme/color';
+import { lazily } from '../../pipeline/lazily';
 import { at } from '../svg';
 import type { Drawing } from './sticker';
 
-type IconSet = { icons: Record<string, { body: string }> };
-let set: IconSet | undefined;
-const iconSet = () => {
-  set ??= JSON.parse(readFileSync('node_modules/@iconify-json/fluent-emoji-flat/icons.json', 'utf8')) as IconSet;
-  return set.icons;
-};
+interface IconSet {
+  readonly icons: Readonly<Record<string, { readonly body: string }>>;
+}
+const iconSet = lazily(
+  () => JSON.parse(readFileSync('node_modules/@iconify-json/fluent-emoji-flat/icons.json', 'utf8')) as IconSet,
+);
 
 /**
  * A drawing from the icon set. `grey` is the hue that replaces its grey, violet by default; `turn` changes all other
@@ -18,7 +19,7 @@ const iconSet = () => {
 export const emoji =
   (name: string, { grey, turn = 0 }: { grey?: number; turn?: number } = {}): Drawing =>
   () => {
-    const icon = iconSet()[name];
+    const icon = iconSet().icons[name];
     if (!icon) throw new Error(`The icon set has no "${name}"`);
     const body = icon.body
       .replace(/fill="white"/g, 'fill="#ffffff"')

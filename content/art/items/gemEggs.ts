@@ -1,8 +1,8 @@
 /** The deer's four eggs. Each hides a gem of its colour, and breaks open along a zigzag. Around 0, 0 in a box of 100. */
 import { type ToneName, tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
 import { eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
-import { clipped, moved, oval, path, round, times } from '../svg';
+import { facet, octagon } from '../polygons';
+import { at, clipped, oval, path, round, times } from '../svg';
 import { SHELL } from './eggs';
 
 /** The colours of the eggs, by their names in pictures and clips. */
@@ -53,20 +53,15 @@ export const gemEgg = (egg: GemEgg) => shell(egg) + star4(26, -16, 11);
 /** A round gem with facets. */
 export function roundGem(egg: GemEgg): string {
   const tone = tones[GEM_EGGS[egg]];
-  const corner = (radius: number, index: number) => {
-    const angle = ((index + 0.5) / 8) * TURN;
-    return `${(radius * Math.sin(angle)).toFixed(1)},${(-radius * Math.cos(angle)).toFixed(1)}`;
-  };
-  const ring = (radius: number) => `M${Array.from({ length: 8 }, (_, i) => corner(radius, i)).join(' L')}Z`;
   return (
-    path(ring(44), { fill: shaded(tone), stroke: '#fff', 'stroke-width': 5, 'stroke-linejoin': 'round' }) +
+    path(octagon(44), { fill: shaded(tone), stroke: '#fff', 'stroke-width': 5, 'stroke-linejoin': 'round' }) +
     times(8, (i) =>
-      path(`M${corner(44, i)} L${corner(44, (i + 1) % 8)} L${corner(25, (i + 1) % 8)} L${corner(25, i)}Z`, {
+      path(facet(i, 44, 25), {
         fill: i < 2 || i > 6 ? '#fff' : tone.line,
         opacity: i % 2 ? 0.12 : 0.28,
       }),
     ) +
-    path(ring(25), { fill: tone.light, opacity: 0.75 }) +
-    moved(-9, -10, oval(0, 0, 9, 5, { fill: '#fff', transform: 'rotate(-35)' }))
+    path(octagon(25), { fill: tone.light, opacity: 0.75 }) +
+    at(-9, -10, 1, -35, oval(0, 0, 9, 5, { fill: '#fff' }))
   );
 }

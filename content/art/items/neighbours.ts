@@ -1,9 +1,9 @@
-/** Heads of the town's other people and animals, about 0,0 in a box of 100, each in two tones: fur and ornament. */
+/** Heads of the town's other people and animals, around 0, 0 in a box of 100, each in two tones: fur and ornament. */
 import { tones } from '../../kit/theme/color';
 import { around } from '../arranged';
 import { bow, flower, star } from '../motifs';
 import { at, box, down, each, onBothSides, oval, path, round, times } from '../svg';
-import { cheeks, eyes, HEAD, line, look, PLUM, pointedEar, silver, snout } from './animalFace';
+import { cheeks, eyes, HEAD, look, PLUM, pointedEar, silver, snout, stroke } from './animalFace';
 import { type animals, whiskers } from './animals';
 import type { Toned } from './drawn';
 import { face } from './girl';
@@ -12,7 +12,7 @@ const { gold, peach, pink, rose, sky } = tones;
 const CREAM = '#fff6ea';
 const DUSK = '#8d7bb5';
 
-const smile = (y: number, width: number) => line(`M${-width},${y} Q0,${y + width * 0.9} ${width},${y}`);
+const smile = (y: number, width: number) => stroke(`M${-width},${y} Q0,${y + width * 0.9} ${width},${y}`);
 /** A head with fur of one colour. */
 const head = (light: string, main: string) => path(HEAD, { fill: down(light, main) });
 
@@ -50,8 +50,8 @@ export const neighbours = {
   tiger: (a, b) =>
     onBothSides(oval(31, -25, 14, 14, { fill: a.main }) + oval(31, -24, 7, 7, { fill: pink.light })) +
     head(a.light, a.main) +
-    line('M0,-25 V-12 M-12,-23 L-9,-14 M12,-23 L9,-14', a.line, 5) +
-    onBothSides(line('M45,4 L36,7 M45,15 L38,16', a.line, 5)) +
+    stroke('M0,-25 V-12 M-12,-23 L-9,-14 M12,-23 L9,-14', a.line, 5) +
+    onBothSides(stroke('M45,4 L36,7 M45,15 L38,16', a.line, 5)) +
     oval(0, 27, 19, 13, { fill: CREAM }) +
     look() +
     bow(0, 44, 34, b),
@@ -96,7 +96,7 @@ export const neighbours = {
     onBothSides(path('M12,-24 L42,-46 L45,-2Z', { fill: a.deep })) +
     head(a.light, a.main) +
     onBothSides(oval(19, 6, 18, 18, { fill: CREAM, stroke: b.deep, 'stroke-width': 3 })) +
-    line('M-2,4 H2', b.deep) +
+    stroke('M-2,4 H2', b.deep) +
     eyes(6, 19) +
     path('M-7,15 Q0,10 7,15 L0,27Z', { fill: gold.deep }) +
     cheeks(28, 27),
@@ -133,7 +133,7 @@ export const neighbours = {
     onBothSides(path('M3,2 C14,-10 40,-6 46,14 C36,28 12,22 3,2Z', { fill: DUSK })) +
     oval(0, 26, 16, 12, { fill: '#fff' }) +
     look() +
-    line('M0,-26 V-14', a.deep, 5) +
+    stroke('M0,-26 V-14', a.deep, 5) +
     bow(0, 44, 34, b),
   octopus: (a, b) =>
     times(5, (index) => oval(-34 + index * 17, 34, 11, 12, { fill: index % 2 ? a.main : a.deep })) +
@@ -146,19 +146,19 @@ export const neighbours = {
     oval(0, 13, 4.5, 5.5, { fill: a.line }),
   turtle: (a, b) =>
     oval(0, 0, 47, 43, { fill: down(b.main, b.deep) }) +
-    line('M0,-42 V-20 M-24,-36 L-15,-16 M24,-36 L15,-16', b.light, 4) +
+    stroke('M0,-42 V-20 M-24,-36 L-15,-16 M24,-36 L15,-16', b.light, 4) +
     at(0, 11, 0.78, 0, head(a.light, a.main)) +
     eyes(10, 16) +
     cheeks(24, 26) +
     smile(23, 8),
   robot: (a, b) =>
-    line('M0,-28 V-42', a.line, 4) +
+    stroke('M0,-28 V-42', a.line, 4) +
     oval(0, -45, 6, 6, { fill: b.main }) +
     onBothSides(box(38, -4, 12, 22, 5, { fill: a.deep })) +
     box(-42, -28, 84, 70, 20, { fill: down(a.light, a.main) }) +
     box(-32, -17, 64, 46, 15, { fill: '#4b3a8c' }) +
     onBothSides(oval(15, 2, 6, 8, { fill: '#9ff4ff' })) +
-    line('M-9,15 Q0,23 9,15', '#9ff4ff', 3.5) +
+    stroke('M-9,15 Q0,23 9,15', '#9ff4ff', 3.5) +
     onBothSides(oval(26, 13, 5, 3, { fill: rose.main, opacity: 0.8 })),
   ghost: (a, b) =>
     path(
@@ -184,10 +184,10 @@ export const neighbours = {
     eyes(2, 22) +
     cheeks(18, 33) +
     path('M-10,8 C-12,30 -8,46 6,46 C17,46 17,33 8,34 C10,26 11,18 10,8 Q0,0 -10,8Z', { fill: a.deep }) +
-    line('M-7,20 H6 M-6,28 H6', a.line, 2) +
+    stroke('M-7,20 H6 M-6,28 H6', a.line, 2) +
     flower(0, -26, 24, 0, b),
   whale: (a, b) =>
-    line('M0,-30 C0,-44 -10,-50 -18,-44 M0,-30 C0,-44 10,-50 18,-44', sky.deep, 5) +
+    stroke('M0,-30 C0,-44 -10,-50 -18,-44 M0,-30 C0,-44 10,-50 18,-44', sky.deep, 5) +
     path('M-47,8 C-47,-20 -24,-33 0,-33 C24,-33 47,-20 47,8 C47,32 26,43 0,43 C-26,43 -47,32 -47,8Z', {
       fill: down(a.light, a.main),
     }) +
@@ -198,7 +198,7 @@ export const neighbours = {
     star(26, -20, 8, { fill: b.main }),
   bee: (a, b) =>
     onBothSides(at(38, -18, 1, 28, oval(0, 0, 20, 12, { fill: '#eef7ff', stroke: sky.main, 'stroke-width': 2 }))) +
-    onBothSides(line('M10,-26 Q12,-42 22,-44', PLUM) + oval(23, -44, 4.5, 4.5, { fill: b.main })) +
+    onBothSides(stroke('M10,-26 Q12,-42 22,-44', PLUM) + oval(23, -44, 4.5, 4.5, { fill: b.main })) +
     head(a.light, a.main) +
     path('M-30,-19 C-14,-30 14,-30 30,-19 C36,-14 40,-9 42,-3 C22,-13 -22,-13 -42,-3 C-40,-9 -36,-14 -30,-19Z', {
       fill: DUSK,
@@ -219,7 +219,7 @@ export const neighbours = {
     face() +
     onBothSides(path('M0,16 C8,8 24,12 29,26 C18,32 6,29 0,22Z', { fill: silver.main })) +
     onBothSides(oval(12, 7, 10.5, 10.5, { fill: '#fff', 'fill-opacity': 0.25, stroke: gold.deep, 'stroke-width': 3 })) +
-    line('M-2,6 Q0,4 2,6', gold.deep) +
+    stroke('M-2,6 Q0,4 2,6', gold.deep) +
     bow(0, 43, 36, b),
   boy: (a, b) =>
     onBothSides(oval(30, 8, 7, 8, { fill: '#ffd9c8' })) +

@@ -9,7 +9,8 @@ const { gold, lilac, rose, pink } = tones;
 const gem = () =>
   path('M-26,-32 H26 L46,-8 L0,42 L-46,-8Z', { stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round' }) +
   drawn.diamond();
-const coin = () => oval(0, 0, 47, 47, { fill: '#e08a2a' }) + drawn.coin();
+/** A coin with a dark rim, for the same reason. */
+export const rimmedCoin = () => oval(0, 0, 47, 47, { fill: '#e08a2a' }) + drawn.coin();
 
 /** A pyramid of pieces, whose lowest row lies at `y`. */
 function heap(piece: () => string, rows: number, scale: number, y: number): string {
@@ -35,13 +36,13 @@ function coinStack(x: number, y: number, count: number): string {
 
 /** The shop's money packs: the larger the amount, the higher the heap and the more splendid its container. */
 export const packs: Record<string, () => string> = {
-  pack_coin_1: () => coinStack(-20, 26, 4) + coinStack(8, 22, 7) + at(20, 22, 0.44, 10, coin()),
+  pack_coin_1: () => coinStack(-20, 26, 4) + coinStack(8, 22, 7) + at(20, 22, 0.44, 10, rimmedCoin()),
   pack_coin_2: () =>
-    heap(coin, 4, 0.31, 2) +
+    heap(rimmedCoin, 4, 0.31, 2) +
     path('M-40,10 H40 L34,42 Q32,46 26,46 H-26 Q-32,46 -34,42Z', { fill: down(rose.light, pink.main, pink.deep) }) +
     box(-45, 6, 90, 11, 5, { fill: down(rose.main, rose.deep) }) +
     bow(0, 26, 40, gold) +
-    at(-38, 38, 0.26, -12, coin()) +
+    at(-38, 38, 0.26, -12, rimmedCoin()) +
     coinStack(36, 40, 3) +
     star4(30, -30, 18, gold.light),
   pack_diamond_1: () => heap(gem, 2, 0.44, 22),

@@ -1,7 +1,7 @@
 /** The star signs that the icon set draws too plainly: two fishes that swim round each other, and a friendly scorpion. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { star } from '../motifs';
-import { at, down, each, line, onBothSides, oval, path, round } from '../svg';
+import { at, down, each, group, line, onBothSides, oval, path, round } from '../svg';
 import type { Drawing } from './sticker';
 
 const { gold, lilac, pink, rose, sky } = tones;
@@ -32,9 +32,9 @@ const fish = (tone: Tone, fins: Tone) =>
   oval(-29.5, -6.5, 2, 2.5, { fill: '#fff' }) +
   oval(-24, 7, 5, 3, { fill: '#ff8fa9', opacity: 0.8 });
 
-const fishes = () => at(0, -24, 0.92, -8, fish(pink, gold)) + at(0, 25, 0.92, 172, mirroredUpright());
-/** The second fish swims back, and does not lie on its back. */
-const mirroredUpright = () => `<g transform="scale(1 -1)">${fish(sky, lilac)}</g>`;
+/** The second fish is turned around, and turned over as well, so that it does not lie on its back. */
+const fishes = () =>
+  at(0, -24, 0.92, -8, fish(pink, gold)) + at(0, 25, 0.92, 172, group({ transform: 'scale(1 -1)' }, fish(sky, lilac)));
 
 const scorpion = () => {
   const joint = (x: number, y: number, size: number) => oval(x, y, size, size, lit(rose));

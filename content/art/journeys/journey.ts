@@ -5,7 +5,7 @@
 import { WAY } from '../../../src/features/card/paths/way';
 import { mix } from '../../kit/theme/color';
 import { dice } from '../scenes/nature';
-import { at, blur, down, downFrom, each, moved, oval, path, times } from '../svg';
+import { at, blur, downFrom, each, moved, oval, path, times } from '../svg';
 
 const W = WAY.width;
 const MIDDLE = W / 2;
@@ -43,8 +43,10 @@ const placeHeight = (row: number) => row * WAY.row + WAY.place;
 /** How far the middle of the road lies from the middle of the picture at this height. */
 const roadAt = (height: number) => -WAY.side * Math.cos((Math.PI * (height - WAY.place)) / WAY.row);
 
+const rowsOf = (lands: readonly Land[]) => lands.reduce((sum, { rows }) => sum + rows, 0);
+
 export function journey(lands: readonly Land[], seed: number): (index: number) => string {
-  const starts = lands.map((_, index) => lands.slice(0, index).reduce((sum, { rows }) => sum + rows, 0) * WAY.row);
+  const starts = lands.map((_, index) => rowsOf(lands.slice(0, index)) * WAY.row);
   const landAt = (height: number) =>
     Math.max(
       0,
@@ -85,7 +87,7 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
 
   /** There is a hill every two rows, and each is in front of the next. */
   const hillStep = WAY.row * 2;
-  const count = Math.ceil(lands.reduce((sum, { rows }) => sum + rows, 0) / 2) + 1;
+  const count = Math.ceil(rowsOf(lands) / 2) + 1;
   const hills = Array.from({ length: count }, (_, index): Thing => {
     const top = (index + 1) * hillStep - 10;
     const lift = index % 2 ? 46 : -46;
@@ -146,7 +148,7 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
     return moved(
       0,
       to,
-      path(`M0,${-to} H${W} V${-from} H0Z`, { fill: down(sky, sky) }),
+      path(`M0,${-to} H${W} V${-from} H0Z`, { fill: sky }),
       each(
         hills.filter(({ height }) => height > from - 60 && height < to + hillStep + 220),
         ({ drawing }) => drawing,

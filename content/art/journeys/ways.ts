@@ -1,22 +1,16 @@
 /** The ways of the card game, as drawings from the lowest to the highest. */
 import { WAY_PICTURES, type WayName } from '../../../src/features/card/paths/way';
-import { journey } from './journey';
+import { journey, type Land } from './journey';
 import { crystalPeaks, glowWood, lanternNight, meadow, newYearTown, party, starSky, sweets } from './lands';
 
-const LANDS = {
-  journey: [meadow, sweets, glowWood, crystalPeaks, starSky],
-  party: [party],
-  lanterns: [lanternNight],
-  newYear: [newYearTown],
-} as const;
-
-const drawWay = (way: WayName) => {
-  const draw = journey(LANDS[way], 7 + LANDS[way][0].rows);
+/** The seed decides where small things lie beside the road. */
+const drawWay = (way: WayName, seed: number, ...lands: readonly Land[]) => {
+  const draw = journey(lands, seed);
   return Array.from({ length: WAY_PICTURES[way] }, (_, index) => () => draw(index));
 };
 export const ways = {
-  journey: drawWay('journey'),
-  party: drawWay('party'),
-  lanterns: drawWay('lanterns'),
-  newYear: drawWay('newYear'),
+  journey: drawWay('journey', 15, meadow, sweets, glowWood, crystalPeaks, starSky),
+  party: drawWay('party', 15, party),
+  lanterns: drawWay('lanterns', 19, lanternNight),
+  newYear: drawWay('newYear', 19, newYearTown),
 } satisfies Record<WayName, (() => string)[]>;

@@ -7,15 +7,15 @@ import { at, blur, box, down, line, oval, path } from '../svg';
 function bar(tone: ToneName): Picture {
   const w = 64;
   const h = 22;
-  const { light, main, deep, line } = tones[tone];
+  const { light, main, deep, line: edge } = tones[tone];
   return {
     path: `res/ui/kit/bar_${tone}.png`,
     width: w,
     height: h,
     grid: [0, 14, 0, 14],
     draw: () =>
-      box(0.75, 0.75, w - 1.5, h - 1.5, 10.5, { fill: down(light, main, deep), stroke: line, 'stroke-width': 1.5 }) +
-      path(`M11,6.5 H${w - 11}`, { stroke: '#fff', 'stroke-width': 4, 'stroke-linecap': 'round', opacity: 0.65 }),
+      box(0.75, 0.75, w - 1.5, h - 1.5, 10.5, { fill: down(light, main, deep), stroke: edge, 'stroke-width': 1.5 }) +
+      line(`M11,6.5 H${w - 11}`, '#fff', 4, { opacity: 0.65 }),
   };
 }
 

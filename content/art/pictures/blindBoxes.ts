@@ -1,5 +1,4 @@
 /** The blind boxes: the room in which they stand, and the magic circle that opens them. */
-
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';

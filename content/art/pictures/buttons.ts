@@ -46,7 +46,7 @@ export function roundButton(glyph: GlyphName, tone: Tone): Picture {
     height: side,
     bleed: BLEED,
     draw: () =>
-      candy(BLEED, BLEED, ROUND, ROUND, ROUND / 2, tone, { foot: 5, lights: false }) +
+      candy(BLEED, BLEED, ROUND, ROUND, ROUND / 2, tone, { lights: false }) +
       moved(side / 2, side / 2 - 2.5, outlinedGlyph(glyph, tone)),
   };
 }
@@ -89,11 +89,11 @@ function seal(path: string, tone: Tone, glyph: string): Picture {
 const tickLine = (colour: string, thick: number) => line('M10,17.5 L15,22.5 L24,12', colour, thick);
 
 /** A tab: a tongue of cloth, bright when it is chosen. */
-function tab(name: string, tone: Tone, on: boolean): Picture {
+function tab(path: string, tone: Tone, on: boolean): Picture {
   const w = 72;
   const h = 72;
   return {
-    path: name,
+    path,
     width: w,
     height: h,
     draw: () =>

@@ -5,9 +5,10 @@ import { drawPortrait } from '../../people/person';
 import { letters } from '../letters';
 import { heart, STAR5, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
+import { burst } from '../polygons';
 import { cardRing, MEETING, morningHalf } from '../scenes/cardRing';
 import { cloud } from '../scenes/nature';
-import { across, at, blur, down, each, moved, onBothSides, oval, path, round, times } from '../svg';
+import { across, at, blur, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { GUIDING_FAIRY } from './guide';
 
 const { gold, lilac, mint, peach, pink, sky } = tones;
@@ -33,13 +34,7 @@ function banner(name: string, words: string, tone: Tone, size = 78): Picture {
           'stroke-width': 7,
           'stroke-linejoin': 'round',
         }) +
-        path('M48,56 H472 M48,108 H472', {
-          stroke: '#fff',
-          'stroke-width': 3,
-          opacity: 0.6,
-          'stroke-dasharray': '2 10',
-          'stroke-linecap': 'round',
-        }) +
+        line('M48,56 H472 M48,108 H472', '#fff', 3, { opacity: 0.6, 'stroke-dasharray': '2 10' }) +
         spark(66, 42, 34) +
         spark(452, 122, 30) +
         star4(96, 118, 24) +
@@ -68,16 +63,7 @@ const splash: Picture = {
   },
 };
 
-/** A burst with many points, like the spark when two toys collide. */
-const burst = (radius: number, inner: number, points: number) => {
-  const corners = Array.from({ length: points * 2 }, (_, index) => {
-    const reach = index % 2 ? inner : radius;
-    const angle = (index * Math.PI) / points;
-    return `${(reach * Math.sin(angle)).toFixed(1)},${(-reach * Math.cos(angle)).toFixed(1)}`;
-  });
-  return `M${corners.join(' L')}Z`;
-};
-
+/** Like the spark when two toys collide. */
 const versus: Picture = {
   path: `${FOLDER}/vs.png`,
   width: 300,
@@ -135,15 +121,16 @@ function result(name: string, words: string, tone: Tone): Picture {
       }),
     );
   const side = each([0.75, 1.05, 1.35, 1.65, 1.95], leaf);
+  const golden = { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' };
   return {
     path: `${FOLDER}/${name}.png`,
     width: 460,
     height: 210,
     draw: () =>
       moved(230, 36, onBothSides(side)) +
-      star(230, 34, 58, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }) +
-      star(168, 50, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }, -14) +
-      star(292, 50, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }, 14) +
+      star(230, 34, 58, golden) +
+      star(168, 50, 36, golden, -14) +
+      star(292, 50, 36, golden, 14) +
       letters(words, 230, 160, 104, tone),
   };
 }
@@ -167,7 +154,7 @@ const fairy = (name: string, mood: Mood, tone: Tone): Picture => ({
 });
 
 /** A chain of pearls between the two pieces of a card. */
-const line: Picture = {
+const pearls: Picture = {
   path: `${FOLDER}/line.png`,
   width: 420,
   height: 20,
@@ -187,7 +174,7 @@ const ground: Picture = {
 export default [
   fairy('proud', 'laughing', pink),
   fairy('cheering', 'winking', sky),
-  line,
+  pearls,
   ground,
   { path: 'res/ui/bg/card_ring.jpg', ...FULL_SCREEN, draw: cardRing },
   { path: `${FOLDER}/morning.png`, width: MEETING.width, height: MEETING.height, draw: morningHalf, isSoft: true },

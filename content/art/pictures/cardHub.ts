@@ -1,6 +1,6 @@
 /** The card hub: its hall, its title, and the doors to all features of the card game. */
 import { cover, LEAF } from '../../cards/packArt/album';
-import { packFront } from '../../cards/packArt/front';
+import { FRONT, packFront } from '../../cards/packArt/front';
 import { packLooks } from '../../cards/packArt/looks';
 import { type Tone, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
@@ -10,7 +10,7 @@ import { letters } from '../letters';
 import { crown, shaded, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { cardHall, floatingCard } from '../scenes/cardHall';
-import { at, blur, box, clipped, down, line, moved, oval, path } from '../svg';
+import { at, blur, box, clipped, down, line, moved, oval, path, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_card_main';
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -46,7 +46,7 @@ const door = (name: string, words: string, tone: Tone, drawing: string): Picture
       candy(3, 16, DOOR.width - 6, 92, 30, tone, { foot: 7, lights: false }),
       clipped(
         box(8, 20, DOOR.width - 16, 80, 26),
-        ...[0, 1, 2, 3, 4].map((i) => star4(120 + i * 32, 34 + ((i * 37) % 56), 12 + ((i * 5) % 9), '#fff', 0.5)),
+        times(5, (i) => star4(120 + i * 32, 34 + ((i * 37) % 56), 12 + ((i * 5) % 9), '#fff', 0.5)),
       ),
       drawing,
       letters(words, words.length > 2 ? 182 : 178, 76, words.length > 2 ? 38 : 46, tone),
@@ -58,14 +58,14 @@ const pack = (id: keyof typeof packLooks, x: number, y: number, size: number, tu
   at(
     x,
     y,
-    size / 740,
+    size / FRONT.height,
     turn,
     moved(
-      -256,
-      -370,
-      box(6, 26, 500, 740, 20, { fill: '#43288a', opacity: 0.4, filter: blur(16) }),
-      box(-14, -14, 540, 768, 30, { fill: '#fff' }),
-      clipped(box(0, 0, 512, 740, 16), packFront(packLooks[id]).body),
+      -FRONT.width / 2,
+      -FRONT.height / 2,
+      box(6, 26, FRONT.width - 12, FRONT.height, 20, { fill: '#43288a', opacity: 0.4, filter: blur(16) }),
+      box(-14, -14, FRONT.width + 28, FRONT.height + 28, 30, { fill: '#fff' }),
+      clipped(box(0, 0, FRONT.width, FRONT.height, 16), packFront(packLooks[id]).body),
     ),
   );
 
@@ -148,9 +148,7 @@ const season: Picture = {
       clipped(
         oval(59, 58, 50, 50),
         oval(59, 112, 70, 34, { fill: '#fff' }),
-        ...[0, 1, 2, 3, 4, 5, 6].map((i) =>
-          oval(16 + i * 15, 18 + ((i * 29) % 50), 3.5, 3.5, { fill: '#fff', opacity: 0.9 }),
-        ),
+        times(7, (i) => oval(16 + i * 15, 18 + ((i * 29) % 50), 3.5, 3.5, { fill: '#fff', opacity: 0.9 })),
       ),
       stuck(emoji('red-paper-lantern'), 44, 58, 66, -8),
       stuck(emoji('snowflake'), 84, 64, 50, 10),

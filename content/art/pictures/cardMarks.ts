@@ -4,11 +4,12 @@ import { backdrop } from '../../cards/places/places';
 import { light } from '../../cards/places/space';
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { around } from '../arranged';
 import { letters } from '../letters';
 import { heart, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { cloud, sparkles } from '../scenes/nature';
-import { at, blur, box, down, each, group, inCorners, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, group, inCorners, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose, sky } = tones;
 const SIZE = 66;
@@ -50,15 +51,11 @@ export const back: Picture = {
   height: CARD.height,
   draw: () => {
     const { width, height, round: r } = CARD;
-    const petal = (turn: number) =>
-      group(
-        { transform: `rotate(${turn})` },
-        path('M0,-18 C-26,-40 -24,-86 0,-104 C24,-86 26,-40 0,-18Z', {
-          fill: down('#fff', '#ffe3f1', pink.light),
-          stroke: gold.deep,
-          'stroke-width': 2.5,
-        }),
-      );
+    const petal = path('M0,-18 C-26,-40 -24,-86 0,-104 C24,-86 26,-40 0,-18Z', {
+      fill: down('#fff', '#ffe3f1', pink.light),
+      stroke: gold.deep,
+      'stroke-width': 2.5,
+    });
     const corner = heart(30, 32, 22, { fill: gold.main, stroke: gold.line, 'stroke-width': 8 }, -45);
     return (
       box(0, 0, width, height, r, { fill: down('#cdb6ff', '#a98cf0', '#8a6be0') }) +
@@ -70,7 +67,7 @@ export const back: Picture = {
       box(10, 10, width - 20, height - 20, r - 9, { fill: 'none', stroke: gold.main, 'stroke-width': 3 }) +
       inCorners(corner, width, height) +
       oval(width / 2, height / 2, 120, 120, { fill: round(['#fff/.75', '#ffd9f0/.35', '#fff/0']) }) +
-      at(width / 2, height / 2, 0.92, 0, each([0, 45, 90, 135, 180, 225, 270, 315], petal)) +
+      at(width / 2, height / 2, 0.92, 0, around(0, 0, 8, petal)) +
       oval(width / 2, height / 2, 34, 34, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
       star(width / 2, height / 2 - 1, 42, { fill: '#fff', stroke: gold.line, 'stroke-width': 5 })
     );
@@ -115,9 +112,9 @@ const meeting: Picture = {
   path: 'res/ui/bg/card_guard.jpg',
   ...FULL_SCREEN,
   draw: () => {
-    const zoom = 2.2;
-    const space = { width: screen.maxWidth / zoom, height: screen.maxHeight / zoom, ground: 440, seed: 41 };
     const { maxWidth, maxHeight } = screen;
+    const zoom = 2.2;
+    const space = { width: maxWidth / zoom, height: maxHeight / zoom, ground: 440, seed: 41 };
     /** Clouds side by side, each row in front of the one above it. */
     const clouds = (y: number, size: number, shift: number) =>
       times(6, (index) => cloud(index * 160 + shift, y + (index % 2) * 16, size, 1));

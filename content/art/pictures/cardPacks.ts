@@ -56,7 +56,7 @@ const rim: Picture = {
         stroke: '#fff',
         'stroke-width': thick,
         opacity,
-        filter: deviation ? blur(deviation) : undefined,
+        filter: blur(deviation),
       });
     return edge(13, 6, 0.42) + edge(4, 1.5, 0.6);
   },

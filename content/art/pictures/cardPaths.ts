@@ -64,13 +64,12 @@ const bubble: Picture = {
 };
 
 /** A soft bank of clouds that hides the start or the end of the path on the screen. */
-const clouds = (name: string, isUpper: boolean): Picture => ({
+const clouds = (name: string, height: number, isUpper: boolean): Picture => ({
   path: `${FOLDER}/${name}.png`,
   width: 768,
-  height: isUpper ? 112 : 150,
+  height,
   isSoft: true,
   draw: () => {
-    const height = isUpper ? 112 : 150;
     const puffs = (y: number, fill: string, shift: number) =>
       times(11, (index) => {
         const radius = 40 + ((index * 37 + shift) % 23);
@@ -82,7 +81,7 @@ const clouds = (name: string, isUpper: boolean): Picture => ({
       group({ filter: blur(6), opacity: 0.35 }, bank(color.shadow, 42, 5)) +
       bank('#f0dcfb', 40, 11) +
       bank('#fff6fd', 62, 3);
-    return isUpper ? `<g transform="translate(0 ${height}) scale(1 -1)">${drawing}</g>` : drawing;
+    return isUpper ? group({ transform: `translate(0 ${height}) scale(1 -1)` }, drawing) : drawing;
   },
 });
 
@@ -143,8 +142,8 @@ export default [
   tag('SR', tones.sky),
   tag('SSR', lilac),
   tag('UR', gold),
-  clouds('clouds_top', true),
-  clouds('clouds_foot', false),
+  clouds('clouds_top', 112, true),
+  clouds('clouds_foot', 150, false),
   cardChain('chain1', false),
   cardChain('chain2', true),
   sticker(`${FOLDER}/lock.png`, chainLock, 150),

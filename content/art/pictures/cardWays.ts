@@ -6,9 +6,14 @@ import { lotusLake, sealHall, snowVillage, starStage } from '../scenes/bossPlace
 import { lanternSky } from '../scenes/lanternSky';
 
 const wayPictures = (Object.keys(ways) as WayName[]).flatMap((way) =>
-  ways[way].map((draw, index): Picture => {
-    return { path: wayPicture(way, index), width: WAY.width, height: WAY.row * WAY.rowsInPicture, draw };
-  }),
+  ways[way].map(
+    (draw, index): Picture => ({
+      path: wayPicture(way, index),
+      width: WAY.width,
+      height: WAY.row * WAY.rowsInPicture,
+      draw,
+    }),
+  ),
 );
 const places = { lotus: lotusLake, special: starStage, seal: sealHall, winter: snowVillage, lanterns: lanternSky };
 

@@ -9,6 +9,7 @@ import { FACE, FIGURE, faceOf, PHOTO, photoOf, wholeOf } from '../../cards/looks
 import { circle, rays, swirl } from '../../cards/places/particles';
 import { backdrop, places, skyOf } from '../../cards/places/places';
 import { light, type Space } from '../../cards/places/space';
+import { isInAir } from '../../cards/poses';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
@@ -38,28 +39,22 @@ function picture(card: Card): Picture {
   const rank = CardType[rarity];
   const { glow } = places[world];
   const isFar = view === 'far';
-  const isInAir = pose === 'flies' || pose === 'leaps';
   const middle = isFar ? 122 : 138;
   const scene = () =>
     backdrop(world, place, spaceOf(card)) +
     (rank >= CardType.SSR ? rays(width / 2, middle, 230, glow) : '') +
     light(width / 2, middle, 118 + rank * 4, glow, 0.8) +
     (rank >= CardType.UR ? circle(width / 2, middle - 8, 104, glow) : '') +
-    (isFar && !isInAir ? oval(width / 2, GROUND - 2, 46, 8, { fill: '#5d3a8a', opacity: 0.3, filter: blur(3) }) : '');
-  const photo = isFar
-    ? {
-        file: photoOf(card),
-        x: (width - (PHOTO.width * GROUND) / PHOTO.height) / 2,
-        y: 4,
-        width: (PHOTO.width * GROUND) / PHOTO.height,
-      }
-    : { file: photoOf(card), x: (width - PHOTO.width) / 2, y: 0, width: PHOTO.width };
+    (isFar && !isInAir(pose)
+      ? oval(width / 2, GROUND - 2, 46, 8, { fill: '#5d3a8a', opacity: 0.3, filter: blur(3) })
+      : '');
+  const photoWidth = isFar ? (PHOTO.width * GROUND) / PHOTO.height : PHOTO.width;
   return {
     path: cardPicture(id),
     width,
     height,
     draw: () => clipped(window, scene()),
-    paste: [photo],
+    paste: [{ file: photoOf(card), x: (width - photoWidth) / 2, y: isFar ? 4 : 0, width: photoWidth }],
     cover: () => clipped(window, swirl(element, 3 + 2 * rank, spaceOf(card))),
   };
 }

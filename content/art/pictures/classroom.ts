@@ -7,7 +7,7 @@ import { star } from '../motifs';
 import type { Picture } from '../picture';
 import { CORRIDOR, corridor } from '../scenes/corridor';
 import { classroom, WOOD } from '../scenes/school';
-import { blur, box, down, moved, oval, path } from '../svg';
+import { blur, box, down, line, moved, oval, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_room';
 const scene = (name: string, draw: () => string, width: number = screen.maxWidth): Picture => ({
@@ -19,14 +19,14 @@ const scene = (name: string, draw: () => string, width: number = screen.maxWidth
 
 const DESK = { width: 190, height: 118 };
 /** A desk from the front, with a book, and a star in the colour of its row. */
-const desk = ({ light, main, deep, line }: Tone) =>
+const desk = ({ light, main, deep, line: edge }: Tone) =>
   moved(
     DESK.width / 2,
     30,
     oval(0, 76, 84, 11, { fill: '#8a5a8c', opacity: 0.25, filter: blur(4) }),
     box(-72, 6, 12, 70, 4, { fill: WOOD.deep }),
     box(60, 6, 12, 70, 4, { fill: WOOD.deep }),
-    box(-74, 4, 148, 50, 12, { fill: down(light, main, deep), stroke: line, 'stroke-width': 2.5 }),
+    box(-74, 4, 148, 50, 12, { fill: down(light, main, deep), stroke: edge, 'stroke-width': 2.5 }),
     star(0, 30, 30, { fill: '#fff', opacity: 0.9 }),
     box(-86, -12, 172, 20, 10, {
       fill: down('#fff4e0', WOOD.light, WOOD.main),
@@ -40,7 +40,7 @@ const desk = ({ light, main, deep, line }: Tone) =>
       'stroke-linejoin': 'round',
     }),
     path('M-30,-22 V-12', { stroke: tones.lilac.main, 'stroke-width': 2 }),
-    path('M34,-14 L56,-22', { stroke: tones.gold.deep, 'stroke-width': 6, 'stroke-linecap': 'round' }),
+    line('M34,-14 L56,-22', tones.gold.deep, 6),
   );
 
 export default [

@@ -1,10 +1,8 @@
 /** Heads of the player's character and of the clients, each in a round frame: "res/icon_head/ROLE.png". */
-
 import { color, type ToneName, tones } from '../../kit/theme/color';
 import { neighbours } from '../../levels/neighbours';
 import { headFile } from '../girls';
-import { animals } from '../items/animals';
-import { neighbours as neighbourHeads } from '../items/neighbours';
+import { own } from '../items/own';
 import { type Drawing, stuck } from '../items/sticker';
 import type { Picture } from '../picture';
 import { blur, moved, oval, round } from '../svg';
@@ -12,36 +10,30 @@ import { blur, moved, oval, round } from '../svg';
 const SIZE = 110;
 const MIDDLE = SIZE / 2;
 
-const heads = { ...animals, ...neighbourHeads };
-const guest =
-  (name: keyof typeof heads, main: ToneName, accent: ToneName): Drawing =>
-  () =>
-    heads[name](tones[main], tones[accent]);
-
 /** Girls have photos; animals and others are drawn. */
 const frames: readonly (readonly [role: string, ground: ToneName, head?: Drawing])[] = [
   ['main', 'pink'],
   ['r1', 'gold'],
-  ['r2', 'mint', guest('rabbit', 'pearl', 'pink')],
+  ['r2', 'mint', own('rabbit', 'pearl', 'pink')],
   ['r3', 'sky'],
   ['r4', 'sky'],
   ['r5', 'lilac'],
-  ['r6', 'sky', guest('penguin', 'sky', 'rose')],
+  ['r6', 'sky', own('penguin', 'sky', 'rose')],
   ['r7', 'peach'],
   ['r8', 'mint'],
-  ['r9', 'mint', guest('cat', 'gold', 'rose')],
+  ['r9', 'mint', own('cat', 'gold', 'rose')],
   ['r10', 'lilac'],
-  ['r11', 'mint', guest('granny', 'pearl', 'rose')],
+  ['r11', 'mint', own('granny', 'pearl', 'rose')],
   ['r12', 'rose'],
   ['r13', 'sky'],
-  ['r14', 'pink', guest('bear', 'peach', 'pink')],
+  ['r14', 'pink', own('bear', 'peach', 'pink')],
   ['r15', 'gold'],
-  ['r16', 'sky', guest('snowman', 'rose', 'gold')],
-  ['r17', 'gold', guest('fox', 'peach', 'gold')],
+  ['r16', 'sky', own('snowman', 'rose', 'gold')],
+  ['r17', 'gold', own('fox', 'peach', 'gold')],
   ['r18', 'pink'],
-  ['r19', 'peach', guest('dragon', 'mint', 'rose')],
+  ['r19', 'peach', own('dragon', 'mint', 'rose')],
   ['r20', 'gold'],
-  ...Object.entries(neighbours).map(([role, { ground, head }]) => [role, ground, head && guest(...head)] as const),
+  ...Object.entries(neighbours).map(([role, { ground, head }]) => [role, ground, head && own(...head)] as const),
 ];
 
 /** A head icon whose round frame is still empty. */

@@ -1,14 +1,14 @@
 /** The look of the developers' editors: quiet plates on a dark desk, so that the game behind them stays brighter. */
 import { tones } from '../../kit/theme/color';
 import type { Picture } from '../picture';
-import { box, path } from '../svg';
+import { box, line } from '../svg';
 
-const plate = (name: string, fill: string, line: string): Picture => ({
+const plate = (name: string, fill: string, edge: string): Picture => ({
   path: `res/debug/${name}.png`,
   width: 24,
   height: 24,
   grid: [6, 6, 6, 6],
-  draw: () => box(0.75, 0.75, 22.5, 22.5, 5, { fill, stroke: line, 'stroke-width': 1.5 }),
+  draw: () => box(0.75, 0.75, 22.5, 22.5, 5, { fill, stroke: edge, 'stroke-width': 1.5 }),
 });
 const tick = (name: string, isOn: boolean): Picture => ({
   path: `res/debug/${name}.png`,
@@ -19,15 +19,7 @@ const tick = (name: string, isOn: boolean): Picture => ({
       fill: isOn ? tones.mint.deep : '#241c40',
       stroke: isOn ? tones.mint.light : '#8d7fc4',
       'stroke-width': 2,
-    }) +
-    (isOn
-      ? path('M7.5,13.5 L11.5,17.5 L18.5,9', {
-          fill: 'none',
-          stroke: '#fff',
-          'stroke-width': 3,
-          'stroke-linecap': 'round',
-        })
-      : ''),
+    }) + (isOn ? line('M7.5,13.5 L11.5,17.5 L18.5,9', '#fff', 3) : ''),
 });
 
 /** The empty box of a check box, whose tick is dark. */

@@ -1,5 +1,4 @@
 /** What developers' test panels show: a clock, a painted face, a backdrop, armbands, and the field for a level. */
-
 import { honours } from '../../classroom/honours';
 import { color, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';

@@ -1,5 +1,4 @@
 /** The detectives' puzzle stages: their board, and the signs of their lists. */
-
 import { tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';

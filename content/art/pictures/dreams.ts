@@ -2,7 +2,6 @@
  * The dream test: magic circles, places and things, the prints of the balloons, and the lotus in which a character
  * waits.
  */
-
 import {
   circlePicture,
   dreams,

@@ -2,7 +2,6 @@
  * The pictures that effects are built from. White ones take the colour of the effect; sheets contain a row of equal
  * tiles.
  */
-
 import { type Tone, tones } from '../../kit/theme/color';
 import { inCircle } from '../arranged';
 import { hand } from '../hand';

@@ -1,5 +1,6 @@
 /** The walls on which colour eggs are collected, and an egg that is waiting to be opened. */
 import { color, type Tone, tones } from '../../kit/theme/color';
+import { cord } from '../arranged';
 import { drawn } from '../items/drawn';
 import { paintedEgg } from '../items/eggs';
 import { emoji } from '../items/emoji';
@@ -32,7 +33,7 @@ const eggs = (y: number, ...row: readonly (readonly [shell: Tone, band: Tone, hi
 
 /** A string of little flags. */
 const bunting = (y: number) =>
-  path(`M0,${y} Q235,${y + 40} 470,${y}`, { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
+  path(cord([0, y], [470, y], 20), { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
   times(12, (index) => {
     const x = 20 + index * 39;
     const sag = y + 40 * 2 * (x / 470) * (1 - x / 470);

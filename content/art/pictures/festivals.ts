@@ -40,14 +40,13 @@ const PLATFORM = { width: 568, height: 132 } as const;
 /** Where two friends meet: a round platform of ice cream, seen from the side, with a place for each. */
 function platform(): string {
   const x = PLATFORM.width / 2;
-  const places = [-144, 144];
   return (
     oval(x, 78, 270, 44, { fill: color.shadow, opacity: 0.3, filter: blur(7) }) +
     oval(x, 68, 272, 47, { fill: down(tones.pink.main, tones.pink.deep) }) +
     oval(x, 57, 272, 47, { fill: down('#fff7e6', '#ffe3f0'), stroke: '#ffffff', 'stroke-width': 4 }) +
     oval(x, 57, 250, 40, { fill: 'none', stroke: tones.pink.main, 'stroke-width': 3, 'stroke-dasharray': '3 11' }) +
     each(
-      places,
+      [-144, 144],
       (dx) =>
         oval(x + dx, 57, 92, 21, { fill: tones.pink.light, opacity: 0.7 }) +
         oval(x + dx, 57, 78, 16, { fill: '#ffffff', opacity: 0.8 }) +

@@ -4,9 +4,10 @@
  */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { radius } from '../../kit/theme/metrics';
+import { scalloped } from '../arranged';
 import { flower, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, box, down, group, line, mirrored, moved, onBothSides, path, times } from '../svg';
+import { blur, box, down, group, line, mirrored, moved, onBothSides, oval, path, times } from '../svg';
 
 const BLEED = 14;
 
@@ -216,12 +217,7 @@ function sheet(): Picture {
   const w = 768;
   const h = 100;
   const step = 32;
-  const lace = (y: number, depth: number) =>
-    `M0,${h} V${y} ${Array.from({ length: w / step }, (_, i) => `Q${i * step + step / 2},${y - depth} ${(i + 1) * step},${y}`).join(' ')} V${h}Z`;
-  const holes = times(
-    w / step,
-    (i) => `<circle cx="${i * step + step / 2}" cy="16" r="3.2" fill="${tones.pink.main}"/>`,
-  );
+  const holes = times(w / step, (i) => oval((i + 0.5) * step, 16, 3.2, 3.2, { fill: tones.pink.main }));
   return {
     path: 'res/ui/kit/sheet.png',
     width: w,
@@ -229,8 +225,8 @@ function sheet(): Picture {
     grid: [34, 0, 1, 0],
     draw: () =>
       [
-        path(lace(18, 18), { fill: color.shadow, opacity: 0.3, filter: blur(4) }),
-        path(lace(20, 24), { fill: '#fff', stroke: tones.pink.deep, 'stroke-width': 2 }),
+        path(scalloped(w, h, 18, step, 18), { fill: color.shadow, opacity: 0.3, filter: blur(4) }),
+        path(scalloped(w, h, 20, step, 24), { fill: '#fff', stroke: tones.pink.deep, 'stroke-width': 2 }),
         holes,
         box(-4, 26, w + 8, h, 0, { fill: down(tones.pink.light, '#fbd6ef', '#e9d4fb') }),
         path(`M0,27 H${w}`, { stroke: tones.pink.main, 'stroke-width': 3 }),

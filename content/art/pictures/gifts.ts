@@ -4,7 +4,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { shaded, star } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, effect, group, times } from '../svg';
+import { box, effect, group, times } from '../svg';
 
 const { lilac, gold } = tones;
 const CARD = { width: 240, height: 296 } as const;
@@ -24,7 +24,7 @@ const cardBack = () =>
   box(4, 4, 232, 288, 26, { fill: shaded(lilac), stroke: lilac.line, 'stroke-width': 4 }) +
   box(18, 18, 204, 260, 18, { fill: 'none', stroke: '#fff', 'stroke-width': 4, opacity: 0.7 }) +
   times(6, (index) => star(60 + (index % 2) * 120, 60 + Math.floor(index / 2) * 88, 26, { fill: gold.main })) +
-  at(120, 148, 1.5, 0, star(0, 0, 60, { fill: gold.main }));
+  star(120, 148, 90, { fill: gold.main });
 
 export default [
   sticker('res/ui/gifts/gift.png', gift, 300),

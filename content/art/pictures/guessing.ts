@@ -1,5 +1,4 @@
 /** The guessing game: the heads of the clients whose wishes the player guesses, and their bubble. */
-
 import { clientPicture, clients } from '../../guessing/clients';
 import { color, tones } from '../../kit/theme/color';
 import { drawPortrait } from '../../people/person';

@@ -51,11 +51,14 @@ export default puzzles.map((id): Picture => {
     height: SIZE,
     draw: () => {
       const { icon, solution, things } = sceneSources[id]!;
+      /** Things in or on another thing are shown with it. */
+      const holderOf = (name: string): string => {
+        const { at } = things[name]!;
+        return 'in' in at ? holderOf(at.in) : name;
+      };
       const last = solution.at(-1)!;
-      let shownName = icon ?? ('tap' in last ? last.tap : last.onto);
-      // Things in or on another thing are shown with it.
-      for (let { at } = things[shownName]!; 'in' in at; { at } = things[shownName]!) shownName = at.in;
-      const goal = record.child.find(({ name }) => name === shownName)!;
+      const goalName = holderOf(icon ?? ('tap' in last ? last.tap : last.onto));
+      const goal = record.child.find(({ name }) => name === goalName)!;
       const view = viewOf(goal.size);
       const corner = [
         within(goal.pos[0], view, STAGE.width),

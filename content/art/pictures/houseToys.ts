@@ -1,5 +1,4 @@
 /** Pictures of the prizes for the houses, and of the materials for the merging machine. */
-
 import { type PlaythingName, playthings } from '../../houses/playthings/all';
 import type { Plaything } from '../../houses/playthings/plaything';
 import { gifts, type MaterialName, materials, pictureOfItem, playthingOf, prizes } from '../../houses/prizes';
@@ -43,7 +42,7 @@ function toy(id: string, houseId: string, nodes: Readonly<Record<string, Playthi
       (height * scale) / 2,
       scale,
       0,
-      ...placed.map(({ body, x, colours }) => moved(x, 0, (body.looks.at(-1) ?? body.looks[0])!(colours))),
+      ...placed.map(({ body, x, colours }) => moved(x, 0, body.looks.at(-1)!(colours))),
     );
   return sticker(pictureOfItem(id), drawing, SIZE);
 }

@@ -1,17 +1,11 @@
 /** Stickers for currencies, part types and the features of the hub: "res/ui/icon/NAME.png". */
 import { catHead } from '../../animals/cat/cat';
-import { type ToneName, tones } from '../../kit/theme/color';
-import { type DrawnName, drawn } from '../items/drawn';
+import { tones } from '../../kit/theme/color';
 import { dress } from '../items/dress';
 import { emoji } from '../items/emoji';
+import { own } from '../items/own';
 import { packs } from '../items/packs';
 import { type Drawing, sticker } from '../items/sticker';
-
-/** One of our own drawings in its two tones. */
-const own =
-  (name: DrawnName, main: ToneName = 'pink', accent: ToneName = 'lilac'): Drawing =>
-  () =>
-    drawn[name](tones[main], tones[accent]);
 
 const icons: Record<string, Drawing> = {
   coin: own('coin'),

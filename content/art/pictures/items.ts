@@ -1,24 +1,14 @@
 /** Pictures of the things that the player owns, except what the doll wears: "res/icon/ITEM.png". */
 import { forms } from '../../furniture/forms';
 import { roomThemes } from '../../furniture/themes';
-import { type ToneName, tones } from '../../kit/theme/color';
-import { animals } from '../items/animals';
+import { tones } from '../../kit/theme/color';
 import { badgeOf } from '../items/badges';
 import * as cardGoods from '../items/cardGoods';
-import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
+import { own } from '../items/own';
 import { type Drawing, sticker } from '../items/sticker';
 import { shaded } from '../motifs';
 import { at, down, oval } from '../svg';
-
-const drawings = { ...drawn, ...animals };
-type DrawingName = keyof typeof drawings;
-
-/** One of our own drawings in its two tones. */
-const own =
-  (name: DrawingName, main: ToneName = 'pink', accent: ToneName = 'lilac'): Drawing =>
-  () =>
-    drawings[name](tones[main], tones[accent]);
 
 /** The coin of the doll's room, with a sofa on it. */
 const furnitureCoin: Drawing = () =>

@@ -1,5 +1,4 @@
 /** The ladder of dress-up duels: "res/ui/pnl_pvp", its backdrops, its honours and the heads of the opponents. */
-
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { honourTasks } from '../../ladder/honours';
 import { TURN } from '../../models/shape/numbers';
@@ -12,7 +11,7 @@ import { letters } from '../letters';
 import { bow, crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { duelSky, herWall, myWall, PORTRAIT_WALL, rivalMirror, stairs } from '../scenes/ladder';
-import { across, at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { drawnPortrait } from './clients';
 
 const { pink, gold, lilac, rose, sky, mint, pearl, peach } = tones;
@@ -30,7 +29,7 @@ function mirror(name: string, frame: Tone, glass: readonly string[], isLit: bool
     width,
     height,
     draw: () =>
-      box(5, 20, width - 10, height - 24, 20, { fill: tones.lilac.line, opacity: 0.25, filter: blur(3) }) +
+      box(5, 20, width - 10, height - 24, 20, { fill: lilac.line, opacity: 0.25, filter: blur(3) }) +
       box(5, 14, width - 10, height - 22, 20, {
         fill: down('#ffffff', frame.light),
         stroke: frame.main,
@@ -56,7 +55,7 @@ function mirror(name: string, frame: Tone, glass: readonly string[], isLit: bool
 const SMILE = { width: 58, height: 56 } as const;
 /** Moves a face to the middle of its mirror. */
 const inMirror = (face: string) => at(6, -4, 0.8, 0, face);
-const FACE_LINE = { fill: 'none', stroke: '#8e3f78', 'stroke-width': 3.4, 'stroke-linecap': 'round' } as const;
+const faceLine = (d: string) => line(d, '#8e3f78', 3.4);
 /** The result of a match: a star that laughs, or a drop that is a little sad. */
 const smileys: readonly Picture[] = [
   {
@@ -65,7 +64,7 @@ const smileys: readonly Picture[] = [
     draw: () =>
       inMirror(
         star(29, 28, 58, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 5 }) +
-          path('M18,27 q4,-6 8,0 M32,27 q4,-6 8,0', FACE_LINE) +
+          faceLine('M18,27 q4,-6 8,0 M32,27 q4,-6 8,0') +
           path('M21,33 q8,10 16,0Z', {
             fill: rose.main,
             stroke: '#8e3f78',
@@ -84,7 +83,7 @@ const smileys: readonly Picture[] = [
         oval(29, 29, 24, 23, { fill: shaded(sky), stroke: sky.line, 'stroke-width': 2.5 }) +
           eyeLights(20, 17, 20, 0.8) +
           each([21, 37], (x) => oval(x, 28, 2.8, 3.6, { fill: '#5d3a70' })) +
-          path('M23,39 q6,-6 12,0', FACE_LINE) +
+          faceLine('M23,39 q6,-6 12,0') +
           path('M43,31 q7,9 0,13 q-7,-4 0,-13Z', { fill: '#eaf5ff', stroke: sky.line, 'stroke-width': 1.8 }),
       ),
   },
@@ -241,7 +240,7 @@ const HONOUR_SIGNS = [
   'crown',
 ] as const;
 const HONOUR_TONES: readonly Tone[] = [mint, sky, lilac, pink, peach, rose];
-const honourSize = 116;
+const HONOUR_SIZE = 116;
 
 function rosette(tone: Tone, sign: Drawing, order: number): string {
   const ribbon = path('M-8,18 L-30,58 L-14,53 L-7,66 L8,24Z', {
@@ -250,8 +249,8 @@ function rosette(tone: Tone, sign: Drawing, order: number): string {
     'stroke-width': 2,
   });
   return moved(
-    honourSize / 2,
-    honourSize / 2 - 6,
+    HONOUR_SIZE / 2,
+    HONOUR_SIZE / 2 - 6,
     onBothSides(ribbon),
     inCircle(14, () => path('M-11,-30 Q0,-56 11,-30Z', { fill: shaded(tone), stroke: tone.line, 'stroke-width': 1.8 })),
     oval(0, 0, 36, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
@@ -263,8 +262,8 @@ function rosette(tone: Tone, sign: Drawing, order: number): string {
 const honours = honourTasks.map(
   ({ quest }, order): Picture => ({
     path: quest.icon!,
-    width: honourSize,
-    height: honourSize,
+    width: HONOUR_SIZE,
+    height: HONOUR_SIZE,
     draw: () => rosette(HONOUR_TONES[order % HONOUR_TONES.length]!, emoji(HONOUR_SIGNS[order]!), order),
   }),
 );

@@ -5,7 +5,6 @@ import { STAR5, shaded } from '../motifs';
 import type { Picture } from '../picture';
 import { at, blur, down, each, oval, path } from '../svg';
 
-/** One mood of the score: the word, and the bar that stands behind it. */
 function mood(state: number, word: string, tone: Tone): Picture[] {
   const star = (x: number, on: boolean) =>
     at(

@@ -53,32 +53,22 @@ const TRUNK = {
   'stroke-width': 4,
   'stroke-linejoin': 'round',
 } as const;
+/** The middle and the radius of each ball of leaves in a crown. */
+const LEAVES = [
+  [-62, 18, 44],
+  [-34, -30, 50],
+  [26, -42, 54],
+  [66, 8, 46],
+  [0, 22, 56],
+] as const;
 const crown = (x: number, y: number, size: number, { light, main, deep }: Tone) =>
   at(
     x,
     y,
     size / 100,
     0,
-    each(
-      [
-        [-62, 18, 46],
-        [-34, -30, 52],
-        [26, -42, 56],
-        [66, 8, 48],
-        [0, 22, 58],
-      ],
-      ([cx, cy, r]) => oval(cx, cy, r, r, { fill: deep, transform: 'translate(0 7)' }),
-    ),
-    each(
-      [
-        [-62, 18, 44],
-        [-34, -30, 50],
-        [26, -42, 54],
-        [66, 8, 46],
-        [0, 22, 56],
-      ],
-      ([cx, cy, r]) => oval(cx, cy, r, r, { fill: down(light, main) }),
-    ),
+    each(LEAVES, ([cx, cy, r]) => oval(cx, cy, r + 2, r + 2, { fill: deep, transform: 'translate(0 7)' })),
+    each(LEAVES, ([cx, cy, r]) => oval(cx, cy, r, r, { fill: down(light, main) })),
   );
 const sapling = () =>
   oval(60, 138, 44, 9, { fill: '#4a9c78', opacity: 0.35 }) +

@@ -1,5 +1,4 @@
 /** The prize wheel: its twelve fields, its pointer and its button, and the poster that leads there. */
-
 import { tones } from '../../kit/theme/color';
 import { FIELD, FOOT, WHEEL } from '../../luckyDraw/wheel';
 import { TURN } from '../../models/shape/numbers';

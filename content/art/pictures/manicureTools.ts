@@ -36,7 +36,7 @@ export default [
         stroke: pink.line,
         'stroke-width': 2,
       }),
-      at(0, 30, 0.16, 45, star(0, 0, 100, { fill: '#fff' })),
+      star(0, 30, 16, { fill: '#fff' }, 45),
     ),
   ),
   tool('brush_head', 40, 40, () =>

@@ -1,6 +1,7 @@
 /** Festive decorations: rays and lace behind rewards, the cloth of a shop, the shelf of the hub. */
 import { color, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
+import { scalloped } from '../arranged';
 import { candy } from '../candy';
 import { animals } from '../items/animals';
 import { sticker } from '../items/sticker';
@@ -114,7 +115,7 @@ function awning(): Picture {
         { opacity: 0.32, filter: blur(4), transform: 'translate(0 7)' },
         box(8, 8, w - 16, 56, 18, { fill: color.shadow }),
       ) +
-      times(n, (i) => stripe(i)) +
+      times(n, stripe) +
       box(2, 2, w - 4, 14, 7, {
         fill: shaded(tones.gold),
         stroke: tones.gold.line,
@@ -153,7 +154,7 @@ function dock(): Picture {
   const w = 768;
   const h = 96;
   const step = 48;
-  const lace = `M0,${h} V22 ${Array.from({ length: w / step }, (_, i) => `Q${i * step + step / 2},-6 ${(i + 1) * step},22`).join(' ')} V${h}Z`;
+  const lace = scalloped(w, h, 22, step, 28);
   return {
     path: 'res/ui/kit/dock.png',
     width: w,

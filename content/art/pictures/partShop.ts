@@ -4,7 +4,8 @@ import { TURN } from '../../models/shape/numbers';
 import { letters } from '../letters';
 import { heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, each, group, onBothSides, oval, path, times } from '../svg';
+import { burst } from '../polygons';
+import { at, blur, box, down, each, group, moved, onBothSides, oval, path, times } from '../svg';
 
 const { gold, mint, pink, rose, sky } = tones;
 const SIZE = 66;
@@ -28,15 +29,17 @@ const tails = (tone: Tone) =>
   );
 
 /** A burst with this many rays. The sharper it is, the longer they are. */
-function burst(rays: number, sharpness: number, tone: Tone): string {
-  const points = Array.from({ length: rays * 2 }, (_, index) => {
-    const angle = (index * Math.PI) / rays;
-    const radius = index % 2 ? 27 - sharpness : 27;
-    return `${(MIDDLE.x + Math.sin(angle) * radius).toFixed(1)},${(MIDDLE.y - Math.cos(angle) * radius).toFixed(1)}`;
-  });
-  const line = { stroke: tone.line, 'stroke-width': 2, 'stroke-linejoin': 'round' };
-  return path(`M${points.join(' L')}Z`, { fill: shaded(tone), ...line });
-}
+const rosette = (rays: number, sharpness: number, tone: Tone) =>
+  moved(
+    MIDDLE.x,
+    MIDDLE.y,
+    path(burst(27, 27 - sharpness, rays), {
+      fill: shaded(tone),
+      stroke: tone.line,
+      'stroke-width': 2,
+      'stroke-linejoin': 'round',
+    }),
+  );
 
 const plate = (tone: Tone) =>
   oval(MIDDLE.x, MIDDLE.y, 20, 20, { fill: down(tone.main, tone.deep), stroke: '#fff', 'stroke-width': 2 });
@@ -104,8 +107,8 @@ const tab: Picture = {
 
 export default [
   ribbon(7, sky, blossom(sky)),
-  ribbon(6, gold, () => burst(12, 6, gold)),
-  ribbon(5, rose, () => burst(16, 8, rose)),
-  ribbon(0, mint, () => burst(12, 9, gold) + blossom(mint)(), forNothing),
+  ribbon(6, gold, () => rosette(12, 6, gold)),
+  ribbon(5, rose, () => rosette(16, 8, rose)),
+  ribbon(0, mint, () => rosette(12, 9, gold) + blossom(mint)(), forNothing),
   tab,
 ] satisfies Picture[];

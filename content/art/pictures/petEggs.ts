@@ -16,9 +16,9 @@ const CIRCLE = 380;
 const eggs = Object.keys(GEM_EGGS) as GemEgg[];
 
 /** A tree at the edge of the clearing. Lanterns like stars hang from its crown. */
-const tree = (x: number) =>
+const tree = () =>
   moved(
-    x,
+    40,
     0,
     path('M-70,950 C-34,880 -30,740 -34,560 L-26,340 H30 L34,560 C34,740 44,880 84,950Z', {
       fill: down('#a597e8', '#b9a6ee', '#c7b4f2'),
@@ -86,7 +86,7 @@ function glade(): string {
         opacity: 0.6,
       },
     ) +
-    onBothSides(tree(40), W) +
+    onBothSides(tree(), W) +
     mushroom(150, 1010, 92) +
     mushroom(106, 1034, 60) +
     mushroom(W - 132, 906, 76) +

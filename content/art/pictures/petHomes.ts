@@ -52,7 +52,7 @@ function cave(): string {
     path(opening, { fill: '#fff', opacity: 0.28, filter: blur(16) }) +
     path(opening, { fill: down('#8fb4f6', '#c6e2ff', '#f2f8ff'), ...white, 'stroke-width': 5 }) +
     sunGlow(MIDDLE, 560, 420) +
-    group({ opacity: 0.6, filter: blur(1.5) }, ...crystals(7, 110, W - 90, 860, 150)) +
+    group({ opacity: 0.6, filter: blur(1.5) }, crystals(7, 110, W - 90, 860, 150)) +
     oval(MIDDLE, 960, 420, 130, { fill: round(['#ffffff', '#eaf4ff', '#d5e6fd/0']) }) +
     crystals(11, -20, W + 20, -14, 170, false) +
     crystals(3, -40, 130, H + 40, 380) +

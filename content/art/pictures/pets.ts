@@ -113,7 +113,7 @@ const scrollPage = () =>
   cloud(50, 622, 70, 1) +
   cloud(478, 622, 70, 1) +
   sparkles(11, 30, PAGE.width, PAGE.height) +
-  each([0, 1, 2], (row) => shelf(134, 218 + row * 238, 7 + row) + shelf(394, 218 + row * 238, 17 + row));
+  times(3, (row) => shelf(134, 218 + row * 238, 7 + row) + shelf(394, 218 + row * 238, 17 + row));
 
 export default [
   ...[2, 5, 6].flatMap((pet) =>

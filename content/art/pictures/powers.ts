@@ -1,6 +1,6 @@
 /** The wings of the spirits of fire and water. Effects show them. */
 import type { Picture } from '../picture';
-import { at, down, mirrored, oval, path, round, times } from '../svg';
+import { at, down, each, mirrored, oval, path, round } from '../svg';
 
 const SIZE = 384;
 const wings = (name: string, side: string): Picture => ({
@@ -24,10 +24,7 @@ const FEATHERS = [
   [114, 0.47],
 ] as const;
 const fan = (feather: (index: number) => string) =>
-  times(FEATHERS.length, (index) => {
-    const [angle, length] = FEATHERS[index]!;
-    return at(5, 0, length, angle, feather(index));
-  });
+  each(FEATHERS, ([angle, length], index) => at(5, 0, length, angle, feather(index)));
 
 const FLAME = 'M0,0 C-13,-22 -14,-56 -3,-98 C-1,-84 5,-78 9,-88 C21,-56 15,-22 0,0Z';
 const INNER_FLAME = 'M0,-6 C-7,-24 -7,-46 0,-72 C8,-48 8,-24 0,-6Z';

@@ -1,4 +1,5 @@
 /** The picture quiz: its stages, and the photographs, windows and badges made from them. */
+import type { Triple } from '../../../src/tables/types';
 import { areasOf, PICTURE, paint } from '../../hidden/hidden';
 import { type PictureName, pictures } from '../../hidden/pictures';
 import { snapshot } from '../../hidden/snapshot';
@@ -17,14 +18,14 @@ import { at, box, clipped, down, moved, oval } from '../svg';
 const { gold, pink, lilac } = tones;
 
 /** A part of a picture around x, y, counted from its middle. `span` is its width in the picture. */
-const part = (name: PictureName, width: number, height: number, [x, y, span]: readonly number[]) => {
-  const scale = width / span!;
-  const left = width / 2 - (PICTURE.width / 2 + x!) * scale;
-  return at(left, height / 2 - (PICTURE.height / 2 + y!) * scale, scale, 0, snapshot(name));
+const part = (name: PictureName, width: number, height: number, [x, y, span]: Triple) => {
+  const scale = width / span;
+  const left = width / 2 - (PICTURE.width / 2 + x) * scale;
+  return at(left, height / 2 - (PICTURE.height / 2 + y) * scale, scale, 0, snapshot(name));
 };
 
-const photo = (name: PictureName, width: number, height: number, view = [0, -10, 560]) =>
-  clipped(box(0, 0, width, height, 18), part(name, width, height, view));
+const photo = (name: PictureName, width: number, height: number) =>
+  clipped(box(0, 0, width, height, 18), part(name, width, height, [0, -10, 560]));
 
 const BADGE = 200;
 /** The answer to the first question, in a golden ring. */

@@ -1,9 +1,9 @@
 /** The pictures for the seals of characters: glass for the films, locks and a key for the effects. */
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
 import { inCircle } from '../arranged';
 import { crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
+import { facet, octagon } from '../polygons';
 import { bambooMoon, dreamClouds, greenhouse, iceHall, memoryClouds, roseHall } from '../scenes/sealPlaces';
 import { at, blur, box, clipped, down, each, group, line, moved, oval, path, round, times } from '../svg';
 import { speechBubble } from './stories';
@@ -164,12 +164,6 @@ const closedCards: Picture = {
 
 /** A cut stone with eight facets, and its empty setting. */
 const GEM_TONES = [rose, gold, mint, sky, lilac, pink];
-const corner = (index: number, radius: number) => {
-  const angle = ((index + 0.5) / 8) * TURN;
-  return `${(Math.sin(angle) * radius).toFixed(1)},${(-Math.cos(angle) * radius).toFixed(1)}`;
-};
-const ringOfCorners = (radius: number) =>
-  `M${Array.from({ length: 8 }, (_, index) => corner(index, radius)).join(' L')}Z`;
 const setting = (fill: string) =>
   oval(0, 3, 46, 46, { fill: '#5d3a90', opacity: 0.25, filter: blur(2) }) +
   oval(0, 0, 45, 45, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
@@ -177,14 +171,14 @@ const setting = (fill: string) =>
   oval(0, 0, 36, 36, { fill });
 const gem = ({ light, main, deep, line: edge }: Tone) =>
   setting(deep) +
-  path(ringOfCorners(37), { fill: down(light, main, deep), stroke: edge, 'stroke-width': 2 }) +
+  path(octagon(37), { fill: down(light, main, deep), stroke: edge, 'stroke-width': 2 }) +
   times(8, (index) =>
-    path(`M${corner(index, 37)} L${corner(index + 1, 37)} L${corner(index + 1, 20)} L${corner(index, 20)}Z`, {
+    path(facet(index, 37, 20), {
       fill: index % 3 ? '#fff' : deep,
       opacity: [0.42, 0.2, 0.3][index % 3]!,
     }),
   ) +
-  path(ringOfCorners(20), { fill: down('#fff', light, main), opacity: 0.85 }) +
+  path(octagon(20), { fill: down('#fff', light, main), opacity: 0.85 }) +
   eyeLights(-14, -16, 24);
 const socket = setting(down('#e8c8d8', '#fbeaf2')) + heart(0, 2, 30, { fill: '#fff', opacity: 0.8 });
 const jewel = (name: string, drawing: string): Picture => ({

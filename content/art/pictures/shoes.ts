@@ -1,5 +1,4 @@
 /** The slipper game: all parts of the shoes with their icons, the princesses, the hall and the shoemaker's room. */
-
 import { color, tones } from '../../kit/theme/color';
 import { ornament } from '../../shoes/ornaments';
 import { shoeParts } from '../../shoes/parts';
@@ -104,8 +103,6 @@ export default [
     ...jigsaw(`res/ui/pnl_shoe_pieces/${board}`, pieces, portraitOf(role)),
   ]),
   ...Object.entries(clues).flatMap(([name, [thing, ...places]]) =>
-    places.map((place, index) => ({
-      ...sticker(`res/texture/color_eggs/${name}_${index + 1}.png`, place, 190, thing),
-    })),
+    places.map((place, index) => sticker(`res/texture/color_eggs/${name}_${index + 1}.png`, place, 190, thing)),
   ),
 ] satisfies Picture[];

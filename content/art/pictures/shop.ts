@@ -29,7 +29,12 @@ const light: Picture = {
 /** An open hand, palm forwards. */
 function hand(): string {
   const finger = (x: number, length: number, turn: number) =>
-    `<rect x="${x - 9}" y="${-length}" width="18" height="${length}" rx="9" transform="rotate(${turn})" fill="#fff" stroke="${gold.deep}" stroke-width="5"/>`;
+    box(x - 9, -length, 18, length, 9, {
+      transform: `rotate(${turn})`,
+      fill: '#fff',
+      stroke: gold.deep,
+      'stroke-width': 5,
+    });
   return (
     finger(-22, 56, -13) +
     finger(-8, 66, -4) +

@@ -1,5 +1,5 @@
 /** The icons of three games in the channel's side bar. The middle one is ours. */
-import { tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import type { Picture } from '../picture';
 import { ownTile } from '../services/pieces';
@@ -7,7 +7,7 @@ import { at, box, down } from '../svg';
 
 const SIZE = 56;
 const tile =
-  (name: string, [light, main]: readonly [string, string]) =>
+  (name: string, { light, main }: Tone) =>
   () =>
     box(3, 3, 50, 50, 14, { fill: down(light, main), stroke: '#fff', 'stroke-width': 2 }) +
     at(SIZE / 2, SIZE / 2, 0.34, 0, emoji(name)());
@@ -20,7 +20,7 @@ const picture = (name: string, draw: () => string): Picture => ({
 });
 
 export default [
-  picture('garden', tile('tulip', [tones.mint.light, tones.mint.main])),
+  picture('garden', tile('tulip', tones.mint)),
   picture('own', () => ownTile(SIZE / 2, SIZE / 2, 50)),
-  picture('bakery', tile('cupcake', [tones.gold.light, tones.gold.main])),
+  picture('bakery', tile('cupcake', tones.gold)),
 ] satisfies Picture[];

@@ -1,5 +1,4 @@
 /** The star signs: a round picture of each, its animal or thing, the sky behind them. */
-
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { figurePicture, type Sign, signPicture, signs, toneOf } from '../../signs/signs';

@@ -1,5 +1,4 @@
 /** Skincare: its tools and what they stamp, the dish on which they wait, and a soap bubble. */
-
 import { tones } from '../../kit/theme/color';
 import { toolDrawings } from '../../skincare/drawings';
 import { TOOL_SIZE, tools } from '../../skincare/tools';

@@ -33,7 +33,7 @@ const staff = ([whole, ...chips]: readonly string[], draw: () => string): Pictur
 ];
 
 /** The outline around a staff's head of this size. */
-const around = (outline: readonly (readonly [x: number, y: number])[], size: number) =>
+const outlineOf = (outline: readonly (readonly [x: number, y: number])[], size: number) =>
   `M${outline.map(([x, y]) => `${x * size},${-y * size}`).join('L')}Z`;
 /** What the head of the staff shows, in a square around the middle. */
 const face = (art: string, size: number) => at(-size, -size, (2 * size) / ART, 0, art);
@@ -46,7 +46,7 @@ const sun = () =>
   moved(
     0,
     -10,
-    path(around(flames, 48), { fill: down('#fff0b0', gold.main, '#f0a63c'), stroke: gold.line, 'stroke-width': 2 }),
+    path(outlineOf(flames, 48), { fill: down('#fff0b0', gold.main, '#f0a63c'), stroke: gold.line, 'stroke-width': 2 }),
     clipped(oval(0, 0, 30, 30), face(sunFace, 30)),
   );
 const ruyi = () =>
@@ -54,8 +54,8 @@ const ruyi = () =>
   moved(
     0,
     -10,
-    clipped(path(around(cloud, 46)), face(jade, 46)),
-    path(around(cloud, 46), { fill: 'none', stroke: gold.main, 'stroke-width': 4 }),
+    clipped(path(outlineOf(cloud, 46)), face(jade, 46)),
+    path(outlineOf(cloud, 46), { fill: 'none', stroke: gold.main, 'stroke-width': 4 }),
   );
 
 export default [...staff(['06', '09', '10', '08', '07'], sun), ...staff(['01', '04', '05', '03', '02'], ruyi)];

@@ -1,5 +1,4 @@
 /** The street: the flowers in the corners of its screen, and the bins and the waste of the sorting game. */
-
 import { tones } from '../../kit/theme/color';
 import { front, kindPictures } from '../../waste/bins';
 import { thingPicture, things } from '../../waste/things';

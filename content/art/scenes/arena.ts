@@ -1,5 +1,4 @@
 /** The arena of the card game: a round court under the evening sky, with tiers of lights and a magic circle. */
-
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
@@ -37,7 +36,7 @@ function tier(y: number, depth: number, colours: readonly string[], seed: number
   );
 }
 
-/** A pennant on a string from one side to the other. */
+/** Pennants on a string from one side to the other. */
 function pennants(y: number, sag: number, count: number): string {
   const colours = [pink, gold, sky, lilac, mint];
   return (
@@ -75,10 +74,10 @@ function circle(): string {
       return star(Math.sin(angle) * 246, -Math.cos(angle) * 246, 66, { fill: '#fffbe8', opacity: 0.75 }, index * 45);
     }),
     path(
-      `${times(6, (index) => {
+      times(6, (index) => {
         const angle = (index * 2 * TURN) / 6 + (index > 2 ? Math.PI / 3 : 0);
         return `${index % 3 ? 'L' : 'M'}${Math.sin(angle) * 186},${-Math.cos(angle) * 186} `;
-      })}`,
+      }),
       { fill: 'none', stroke: '#fff6d6', 'stroke-width': 4, opacity: 0.6, 'stroke-linejoin': 'round' },
     ),
   );

@@ -26,7 +26,7 @@ export interface BackstageLook {
 const BORDER = `M${MIDDLE + 70},0 L${MIDDLE - 34},${H * 0.36} L${MIDDLE + 34},${H * 0.44} L${MIDDLE - 70},${H}`;
 
 /** A round step of light. */
-export const podium = (x: number, y: number, width: number, tone: Tone) =>
+const podium = (x: number, y: number, width: number, tone: Tone) =>
   at(
     x,
     y,

@@ -24,8 +24,6 @@ interface BallroomLook {
   readonly night: readonly [string, string, string];
   readonly floor: readonly [string, string, string];
   readonly cloth: Tone;
-  /** What is visible through the windows, drawn around 0, 0 in a box of 100. */
-  readonly view?: () => string;
 }
 
 const GOLD = { fill: shaded(tones.gold), stroke: '#c98a3a', 'stroke-width': 2 };
@@ -128,18 +126,19 @@ function magicCircle(): string {
     oval(MIDDLE, CIRCLE.y, CIRCLE.rx * 1.35, CIRCLE.ry * 1.5, {
       fill: round(['#fff8e0/.95', '#ffe1f4/.5', '#ffe1f4/0']),
     }) +
-    `<g transform="translate(${MIDDLE} ${CIRCLE.y}) scale(1 ${CIRCLE.ry / CIRCLE.rx})">` +
-    ring(1, 9, 0.9) +
-    ring(0.88, 4, 0.8) +
-    ring(0.94, 10, 0.5, '3 21') +
-    path(`M${star}Z`, { fill: 'none', stroke: '#fffdf0', 'stroke-width': 5, opacity: 0.75 }) +
-    ring(0.42, 4, 0.7) +
-    '</g>'
+    group(
+      { transform: `translate(${MIDDLE} ${CIRCLE.y}) scale(1 ${CIRCLE.ry / CIRCLE.rx})` },
+      ring(1, 9, 0.9),
+      ring(0.88, 4, 0.8),
+      ring(0.94, 10, 0.5, '3 21'),
+      path(`M${star}Z`, { fill: 'none', stroke: '#fffdf0', 'stroke-width': 5, opacity: 0.75 }),
+      ring(0.42, 4, 0.7),
+    )
   );
 }
 
 export function ballroom(look: BallroomLook): string {
-  const { wall, floor, cloth, view } = look;
+  const { wall, floor, cloth } = look;
   const drape = curtain(
     [
       [0, 150],
@@ -157,7 +156,6 @@ export function ballroom(look: BallroomLook): string {
     archWindow(look, MIDDLE - 232, 300, 150) +
     archWindow(look, MIDDLE + 232, 300, 150) +
     archWindow(look, MIDDLE, 206, 250) +
-    (view ? at(MIDDLE, 500, 2.1, 0, view()) : '') +
     each([MIDDLE - 142, MIDDLE + 142], pillar) +
     box(0, 92, W, 42, 0, { fill: down('#fffaf0', '#f6e3fb') }) +
     box(0, 128, W, 9, 0, GOLD) +

@@ -1,7 +1,6 @@
 /**
  * The boutique behind the doll: two tall cabinets full of clothes, and a window between them under a striped awning.
  */
-
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { drawn } from '../items/drawn';

@@ -16,23 +16,30 @@ const hill = (y: number, rise: number, from: string, to: string) =>
     fill: down(from, to),
   });
 
-function land(colours: { skies: readonly string[]; hills: readonly (readonly [string, string])[]; clouds: number }) {
+type Colours = readonly [from: string, to: string];
+interface LandLook {
+  readonly skies: readonly string[];
+  readonly hills: readonly [far: Colours, middle: Colours, near: Colours];
+  /** How opaque the clouds are. */
+  readonly clouds: number;
+}
+
+function land({ skies, hills: [far, middle, near], clouds }: LandLook) {
   const roll = dice(11);
-  const [far, middle, near] = colours.hills;
   return (
-    box(0, 0, W, H, 0, { fill: down(...colours.skies) }) +
+    box(0, 0, W, H, 0, { fill: down(...skies) }) +
     sparkles(5, 40, W, H * 0.7) +
-    times(9, (index) => cloud(roll() * W, 90 + index * 118, 70 + roll() * 70, colours.clouds)) +
-    hill(H - 400, 90, ...far!) +
+    times(9, (index) => cloud(roll() * W, 90 + index * 118, 70 + roll() * 70, clouds)) +
+    hill(H - 400, 90, ...far) +
     castle(150, H - 400, 200, lilac, 0.7) +
     castle(640, H - 384, 150, pink, 0.6) +
     haze(W, H - 440, 120) +
-    hill(H - 300, 110, ...middle!) +
+    hill(H - 300, 110, ...middle) +
     layerCake(600, H - 300, 150, 74, peach) +
     layerCake(600, H - 374, 110, 62, pink) +
     lollipop(62, H - 250, 190, mint, -6) +
     lollipop(700, H - 226, 150, sky, 8) +
-    hill(H - 180, 80, ...near!) +
+    hill(H - 180, 80, ...near) +
     cupcake(190, H - 120, 130, pink) +
     cupcake(560, H - 96, 150, lilac) +
     lollipop(390, H - 100, 130, gold, 4) +

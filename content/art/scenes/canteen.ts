@@ -89,11 +89,11 @@ export function counter(height: number): string {
     panel(W - 82) +
     // A lace cloth hangs from the top, and casts its shadow on the boards.
     times(scallops, (i) => oval(i * 48 + 24, 106, 27, 30, { fill: mint.deep, opacity: 0.3 })) +
-    times(scallops, (i) =>
-      [
-        oval(i * 48 + 24, 94, 26, 30, { fill: '#fff', stroke: pink.main, 'stroke-width': 3 }),
+    times(
+      scallops,
+      (i) =>
+        oval(i * 48 + 24, 94, 26, 30, { fill: '#fff', stroke: pink.main, 'stroke-width': 3 }) +
         oval(i * 48 + 24, 104, 6, 6, { fill: pink.light }),
-      ].join(''),
     ) +
     box(0, 56, W, 36, 0, { fill: '#fff' }) +
     times(W / 24, (i) => box(i * 24, 72, 12, 12, 0, { fill: pink.main, opacity: 0.75 })) +

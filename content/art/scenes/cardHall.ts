@@ -2,7 +2,6 @@
  * The halls of the card game: the collection, the shop for packs, and the sky in which a card appears. They are dark
  * enough for the lights of the cards.
  */
-
 import * as draw from '../../films/backdrops/drawings';
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';

@@ -6,6 +6,7 @@ import { drawPortrait, type Recipe } from '../../people/person';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { star4 } from '../motifs';
+import { standing } from '../picture';
 import { at, box, clipped, down, each, oval, path, round, times } from '../svg';
 
 export const DOOR = { width: 520, height: 290 } as const;
@@ -13,11 +14,8 @@ const { width, height } = DOOR;
 const SHAPE = box(0, 0, width, height, 24);
 const { gold, lilac } = tones;
 
-/** A plaything that stands on x, y. */
-function thing(name: PlaythingName, x: number, y: number, size = 1, look = 0) {
-  const picture = pictureOf(name, 'candy', look);
-  return at(x - (picture.width / 2) * size, y - picture.height * size, size, 0, picture.draw());
-}
+const thing = (name: PlaythingName, x: number, y: number, size: number, look = 0) =>
+  standing(pictureOf(name, 'candy', look), x, y, size);
 const glass = emoji('magnifying-glass-tilted-left', { grey: 335 });
 
 export const plainDoor = () =>

@@ -1,5 +1,4 @@
 /** Where a dream may lead: eight small places, each drawn in a frame of `PLACE`. */
-
 import { type Tone, tones } from '../../kit/theme/color';
 import { alongCord, cord } from '../arranged';
 import { emoji } from '../items/emoji';

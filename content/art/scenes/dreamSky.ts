@@ -18,7 +18,7 @@ export function dreamSky(): string {
     group(
       { filter: blur(50), opacity: 0.5 },
       oval(120, 380, 260, 90, { fill: '#8fe0ff', transform: 'rotate(-24 120 380)' }),
-      oval(W - 120, 620, 280, 100, { fill: '#ffb0dc', transform: 'rotate(-24 648 620)' }),
+      oval(W - 120, 620, 280, 100, { fill: '#ffb0dc', transform: `rotate(-24 ${W - 120} 620)` }),
     ) +
     times(110, () =>
       oval(roll() * W, roll() * 800, 1 + roll() * 1.7, 1 + roll() * 1.7, { fill: '#fff', opacity: 0.7 }),

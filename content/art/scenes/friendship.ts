@@ -1,5 +1,4 @@
 /** Where friends meet: a violet evening over a sea of clouds, with a moon and a string of lights. */
-
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { alongCord, cord } from '../arranged';

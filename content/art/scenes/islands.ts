@@ -8,7 +8,7 @@ const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 const PETALS: readonly (Tone | undefined)[] = [undefined, pink, lilac, sky, undefined, rose];
 
 /** Meadow and rock, with crystals below. */
-export function island(width: number, seed: number, rock: Tone = lilac): string {
+function island(width: number, seed: number, rock: Tone): string {
   const half = width / 2;
   const thick = width * 0.12;
   const deep = width * 0.25;
@@ -60,7 +60,7 @@ const twinkles = (seed: number, width: number, height: number) => {
 };
 
 /** A castle in a garden: where the characters live. */
-export const houseIsland = (): string =>
+export const houseIsland = () =>
   glow(-80, 120) +
   island(216, 3, sky) +
   castle(0, 6, 150, pink) +
@@ -71,7 +71,7 @@ export const houseIsland = (): string =>
   twinkles(8, 220, 190);
 
 /** A golden rail on which dresses hang. */
-export const railIsland = (): string =>
+export const railIsland = () =>
   glow(-70, 104, '#ffe3f1') +
   island(200, 11, pink) +
   each([-86, 86], (x) =>
@@ -81,7 +81,7 @@ export const railIsland = (): string =>
   each([-90, 90], (x) => heart(x, -140, 26, { fill: rose.main, stroke: '#fff', 'stroke-width': 6 }));
 
 /** A round stage under an arch of flowers, for the characters. */
-export const stageIsland = (): string =>
+export const stageIsland = () =>
   glow(-76, 116, '#fff0c4') +
   island(210, 21, lilac) +
   path('M-88,0 V-82 a88,88 0 0 1 176,0 V0', { fill: 'none', stroke: '#fff', 'stroke-width': 15 }) +
@@ -100,7 +100,7 @@ export const stageIsland = (): string =>
   oval(0, -3, 64, 12, { fill: '#fff8fc' });
 
 /** Crystals in which the staves stand. */
-export const crystalIsland = (): string => {
+export const crystalIsland = () => {
   const crystal = (x: number, y: number, width: number, height: number, tone: Tone, turn: number) =>
     at(
       x,
@@ -130,9 +130,9 @@ export const crystalIsland = (): string => {
 };
 
 /** A soft nest on the meadow. */
-export const nestIsland = (): string =>
+export const nestIsland = () =>
   glow(-56, 108, '#fff3cf') + island(204, 41, peach) + bush(-66, -18, 56) + bush(68, -16, 60) + cloud(0, 0, 62, 1);
 
 /** Light that lies under an island, so that it stands out from the sky. */
-export const islandShade = (width: number): string =>
+export const islandShade = (width: number) =>
   group({ opacity: 0.3, filter: blur(9) }, oval(0, width * 0.2, width * 0.46, width * 0.16, { fill: '#7a5cc8' }));

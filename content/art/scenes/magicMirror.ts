@@ -11,7 +11,7 @@ import { dice, sparkles } from './nature';
 const VELVET: Tone = { light: '#d9bcfb', main: '#b48cf0', deep: '#9469dd', line: '#6748ae' };
 const { gold, pink, rose, lilac } = tones;
 
-const lamp = (x: number, y: number, size = 9) =>
+const lamp = (x: number, y: number, size: number) =>
   oval(x, y, size * 2.6, size * 2.6, { fill: round(['#fff6c8/.95', '#ffe79a/0']) }) +
   oval(x, y, size, size, { fill: round(['#ffffff', '#fffbe0', '#ffdf7e']), stroke: gold.deep, 'stroke-width': 1.5 });
 

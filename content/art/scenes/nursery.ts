@@ -1,5 +1,4 @@
 /** Where magic dolls are made: a nursery with a cradle of light, which is a separate picture. */
-
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { piece } from '../../people/pen';

@@ -1,10 +1,13 @@
 /** The party that every won thing gets: a sky full of light, flags and balloons above, and presents and friends below. */
+import type { Point } from '../../../src/tables/types';
 import { type PlaythingName, pictureOf } from '../../houses/playthings/all';
 import type { ThemeName } from '../../houses/themes';
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
+import { cord } from '../arranged';
 import { bow, eyeLights, heart, shaded, star, star4 } from '../motifs';
+import { standing } from '../picture';
 import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
 import { cloud, dice, flowerBank, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
@@ -54,7 +57,7 @@ function confetti(seed: number, count: number, width: number, height: number): s
   });
 }
 
-function balloon(x: number, y: number, size: number, tone: Tone, string: number, lean = 0): string {
+function balloon(x: number, y: number, size: number, tone: Tone, string: number, lean: number): string {
   const shape = 'M0,0 C-30,-10 -50,-46 -48,-74 C-46,-104 -24,-120 0,-120 C24,-120 46,-104 48,-74 C50,-46 30,-10 0,0Z';
   return at(
     x,
@@ -77,15 +80,11 @@ function balloon(x: number, y: number, size: number, tone: Tone, string: number,
   );
 }
 
-/** A line of flags between two points, which hangs down by `depth`. */
-function flags(from: readonly [number, number], to: readonly [number, number], depth: number, count: number): string {
+/** A line of flags between two points. Its middle hangs down by `sag`. */
+function flags(from: Point, to: Point, sag: number, count: number): string {
   const colours = [pink, gold, sky, lilac, mint, peach];
   const pointAt = (share: number) =>
-    [
-      from[0] + (to[0] - from[0]) * share,
-      from[1] + (to[1] - from[1]) * share + depth * 4 * share * (1 - share),
-    ] as const;
-  const cord = `M${from} Q${(from[0] + to[0]) / 2},${(from[1] + to[1]) / 2 + depth * 2} ${to}`;
+    [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share + 4 * sag * share * (1 - share)] as const;
   return (
     times(count, (index) => {
       const [x, y] = pointAt((index + 0.5) / count);
@@ -105,7 +104,7 @@ function flags(from: readonly [number, number], to: readonly [number, number], d
         }),
         index % 2 ? heart(0, 14, 15, { fill: '#fff' }) : star(0, 14, 17, { fill: '#fff' }),
       );
-    }) + line(cord, '#fff', 5)
+    }) + line(cord(from, to, sag), '#fff', 5)
   );
 }
 
@@ -144,12 +143,10 @@ function present(x: number, y: number, width: number, height: number, paper: Ton
   );
 }
 
-/** A glad animal that stands on x, y. */
-function guest(name: PlaythingName, theme: ThemeName, x: number, y: number, size: number): string {
-  const GLAD = 1;
-  const picture = pictureOf(name, theme, GLAD);
-  return at(x - (picture.width / 2) * size, y - picture.height * size, size, 0, picture.draw());
-}
+/** The look of an animal that is glad. */
+const GLAD = 1;
+const guest = (name: PlaythingName, theme: ThemeName, x: number, y: number) =>
+  standing(pictureOf(name, theme, GLAD), x, y, 1.15);
 
 export const FEAST = { width: W, height: 400 } as const;
 /** Stands on the lower edge. The middle stays low, for a button that may hang over it. */
@@ -179,12 +176,12 @@ export function feast(): string {
     ) +
     present(56, floor - 50, 116, 124, lilac, gold) +
     present(136, floor - 44, 104, 92, sky, rose) +
-    guest('bunny', 'candy', 208, floor - 28, 1.15) +
+    guest('bunny', 'candy', 208, floor - 28) +
     lollipop(278, floor - 30, 90, pink, 8) +
     cupcake(314, floor - 16, 56, lilac) +
     present(W - 56, floor - 50, 116, 110, mint, pink) +
     cake(W - 138, floor - 42) +
-    guest('kitten', 'moon', W - 214, floor - 28, 1.15) +
+    guest('kitten', 'moon', W - 214, floor - 28) +
     lollipop(W - 280, floor - 30, 90, sky, -8) +
     cupcake(W - 314, floor - 16, 56, pink) +
     group({ opacity: 0.35, filter: blur(6) }, box(0, floor - 26, W, 40, 0, { fill: '#fff' })) +
@@ -195,7 +192,7 @@ export function feast(): string {
 /** A soft light with stars and hearts, which turns behind the prize. */
 export function halo(size: number): string {
   const half = size / 2;
-  const tones = [rose, gold, lilac, sky, pink, mint];
+  const colours = [rose, gold, lilac, sky, pink, mint];
   const wreath = (count: number, radius: number, draw: (x: number, y: number, index: number) => string) =>
     times(count, (index) => {
       const angle = ((index + 0.5) * TURN) / count;
@@ -204,13 +201,13 @@ export function halo(size: number): string {
   const edge = { stroke: '#fff', 'stroke-width': 10 };
   return (
     oval(half, half, half, half, { fill: round(['#ffffff', '#ffffff/.85', '#fff8d8/.5', '#fff8d8/0']) }) +
-    wreath(6, half * 0.84, (x, y, i) => star(x, y, 34, { fill: tones[i]!.main, ...edge }, i * 24)) +
+    wreath(6, half * 0.84, (x, y, i) => star(x, y, 34, { fill: colours[i]!.main, ...edge }, i * 24)) +
     wreath(6, half * 0.7, (x, y, i) => star4(x, y, 30 + (i % 2) * 14)) +
     times(6, (i) => {
       const angle = (i * Math.PI) / 3;
       const x = half + Math.cos(angle) * half * 0.9;
       const y = half + Math.sin(angle) * half * 0.9;
-      return heart(x, y, 26, { fill: tones[(i + 3) % 6]!.main, ...edge }, (x % 40) - 20);
+      return heart(x, y, 26, { fill: colours[(i + 3) % 6]!.main, ...edge }, (x % 40) - 20);
     })
   );
 }

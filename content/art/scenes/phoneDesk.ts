@@ -14,12 +14,12 @@ const BOARD = 96;
 /** Wide boards with a soft grain. */
 const boards = () =>
   box(0, 0, W, H, 0, { fill: down('#cdbcff', '#d9c3fb', '#eec5ee') }) +
-  times(Math.ceil(W / BOARD), (index) =>
-    [
-      box(index * BOARD, 0, BOARD, H, 0, { fill: index % 2 ? '#fff' : '#8f6fe0', opacity: 0.07 }),
-      box(index * BOARD - 1.5, 0, 3, H, 0, { fill: '#8f6fe0', opacity: 0.3 }),
+  times(
+    Math.ceil(W / BOARD),
+    (index) =>
+      box(index * BOARD, 0, BOARD, H, 0, { fill: index % 2 ? '#fff' : '#8f6fe0', opacity: 0.07 }) +
+      box(index * BOARD - 1.5, 0, 3, H, 0, { fill: '#8f6fe0', opacity: 0.3 }) +
       box(index * BOARD + 1.5, 0, 2, H, 0, { fill: '#fff', opacity: 0.5 }),
-    ].join(''),
   );
 
 const CLOTH = { width: 690, height: 1090, edge: 30 };

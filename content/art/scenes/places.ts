@@ -2,7 +2,6 @@
  * Backdrops for stories. Actors stand on the ground at y 920, and there is little detail above their heads, so that
  * pictures can be shown there.
  */
-
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { alongCord, cord } from '../arranged';

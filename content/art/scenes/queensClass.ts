@@ -113,7 +113,7 @@ const drape = () =>
     5,
     rose,
   ) +
-  moved(74, TOP + 420, oval(-20, 0, 62, 13, { fill: shaded(gold) })) +
+  oval(54, TOP + 420, 62, 13, { fill: shaded(gold) }) +
   heart(58, TOP + 424, 30, { fill: gold.main, stroke: gold.line, 'stroke-width': 4 });
 
 export const queensClass = () =>

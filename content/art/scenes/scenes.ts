@@ -1,5 +1,4 @@
 /** The painted backgrounds, as large as the largest screen (768 x 1252). A 576 x 1024 screen shows the middle. */
-
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { down, each, path } from '../svg';

@@ -2,7 +2,6 @@
  * The places where sealed characters wait. A character stands in the middle with her feet at about y 800; the panel's
  * text covers the lower part.
  */
-
 import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';

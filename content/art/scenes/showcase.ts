@@ -1,5 +1,4 @@
 /** The background of the stage on which the doll shows an outfit: evening sky over a sea of clouds. */
-
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { blur, box, down, downFrom, each, group, oval, round, times } from '../svg';

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { shaded, star4 } from '../motifs';
-import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, line, oval, path, round, times } from '../svg';
 import { cloud, dice, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -85,24 +85,13 @@ export function staffHall(): string {
     crystal(760, 920, 80, 260, mint, 15) +
     box(0, 838, W, H - 838, 0, { fill: down('#e8c4f4/0', '#d9b4f4/.9', '#b898ec') }) +
     ring(330, { fill: down('#ffffff', '#f2dcff', '#c8a8f4'), stroke: '#fff', 'stroke-width': 5 }) +
-    moved(
-      0,
-      26,
-      path(`M${MIDDLE - 330},${FEET - 26} a330,86 0 0 0 660,0 v26 a330,86 0 0 1 -660,0Z`, {
-        fill: shaded(gold),
-      }),
-    ) +
+    path(`M${MIDDLE - 330},${FEET} a330,86 0 0 0 660,0 v26 a330,86 0 0 1 -660,0Z`, { fill: shaded(gold) }) +
     ring(286, { fill: round(['#fffdf0', '#fff0fa', '#e6ccff']), stroke: gold.main, 'stroke-width': 4 }) +
     ring(206, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
     ring(150, { fill: round(['#ffffff', '#ffffff/0']) }) +
     runes(246, 18) +
-    each(
-      [
-        [70, 1030, 130],
-        [690, 1040, 140],
-      ],
-      ([x, y, size]) => cloud(x, y, size, 0.9),
-    ) +
+    cloud(70, 1030, 130, 0.9) +
+    cloud(690, 1040, 140, 0.9) +
     sparkles(31, 34, W, 800, 120)
   );
 }

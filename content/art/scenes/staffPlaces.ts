@@ -15,7 +15,8 @@ const SPINES: readonly Tone[] = [pink, sky, gold, lilac, mint, rose, peach];
 function shelf(x: number, y: number, width: number, seed: number): string {
   const roll = dice(seed);
   const books: string[] = [];
-  for (let at = x + 12; at < x + width - 30; ) {
+  let at = x + 12;
+  while (at < x + width - 30) {
     const thick = 16 + roll() * 16;
     const tall = 74 + roll() * 34;
     const tone = SPINES[Math.floor(roll() * SPINES.length)]!;

@@ -1,5 +1,4 @@
 /** The garden table for trading cards: flags above, and a cloth with a wavy edge. */
-
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { alongCord, cord } from '../arranged';

@@ -16,7 +16,7 @@ export const words = (text: string, x: number, y: number, size: number, fill: st
   `<text x="${x}" y="${y}" font-family="ZCOOL KuaiLe" font-size="${size}" fill="${fill}" text-anchor="${anchor}">${text}</text>`;
 
 /** The icon of an app, around x, y: a rounded tile with a drawing of 100 on it. */
-export function tile(x: number, y: number, size: number, tone: Tone, drawing = '') {
+export function tile(x: number, y: number, size: number, tone: Tone, drawing: string) {
   const shape = box(-50, -50, 100, 100, 26);
   return at(
     x,

@@ -2,7 +2,7 @@
 import { inCircle } from '../../art/arranged';
 import { heart, star, star4 } from '../../art/motifs';
 import { dice } from '../../art/scenes/nature';
-import { at, blur, down, group, oval, path, round, times } from '../../art/svg';
+import { at, blur, down, group, line, oval, path, round, times } from '../../art/svg';
 import type { Element } from '../cards';
 import { light, type Space } from './space';
 
@@ -23,10 +23,7 @@ const particles: Readonly<Record<Element, Particle>> = {
     path('M0,-24 C4,-8 16,-2 12,12 C8,24 -10,24 -12,10 C-14,0 -4,-6 0,-24Z', {
       fill: down('#fff6b0', index % 2 ? '#ff9a5c' : '#ffc04a'),
     }),
-  ice: () =>
-    inCircle(6, () =>
-      path('M0,0 V-26 M0,-15 L-7,-21 M0,-15 L7,-21', { stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' }),
-    ),
+  ice: () => inCircle(6, () => line('M0,0 V-26 M0,-15 L-7,-21 M0,-15 L7,-21', '#fff', 5)),
   wind: (index) => path(leaf, { fill: down('#eaffc4', ['#7fd69a', '#a6e08a', '#5cc4a0'][index % 3]!) }),
   light: (index) =>
     light(0, 0, 30, '#fff2b0', 0.9) +

@@ -151,7 +151,7 @@ const amberPalace = () => {
     steps(-6, 2, 36) +
     pennant(-64, -108, rose, -1) +
     // A sunshade on the sand.
-    path('M-92,6 V-28', { ...outline(honey, 4) }) +
+    path('M-92,6 V-28', outline(honey, 4)) +
     path('M-112,-26 Q-92,-54 -72,-26Z', {
       fill: across('#fff', rose.main, '#fff', rose.main, '#fff'),
       ...outline(rose, 2.5),
@@ -163,7 +163,7 @@ const amberPalace = () => {
 /** A clock tower that keeps watch through the night. */
 const nightTower = () => {
   const hand = (angle: number, length: number) =>
-    path(`M0,0 L${Math.sin(angle) * length},${-Math.cos(angle) * length}`, { ...outline(lilac, 4) });
+    path(`M0,0 L${Math.sin(angle) * length},${-Math.cos(angle) * length}`, outline(lilac, 4));
   return (
     oval(0, -90, 104, 104, { fill: round(['#fff3b8/.75', '#ffe3c4/.3', '#fff/0']) }) +
     lawn(196, ['#e7dcff', '#a997ea']) +
@@ -203,7 +203,7 @@ const nightTower = () => {
       ],
       ([x, y, size, turn]) => star(x, y, size, { fill: gold.light, stroke: gold.line, 'stroke-width': 6 }, turn),
     ) +
-    each([-90, 90], (x) => path(`M${x},6 v-30`, { ...outline(lilac, 4) }) + porthole(x, -30, 8, lilac))
+    each([-90, 90], (x) => path(`M${x},6 v-30`, outline(lilac, 4)) + porthole(x, -30, 8, lilac))
   );
 };
 
@@ -298,7 +298,7 @@ const coralNest = () => {
       0,
       each([13, 8], (width, i) =>
         line(
-          `M0,0 C${4 * way},-30 ${-4 * way},-44 ${6 * way},-78 M${1 * way},-34 C${16 * way},-40 ${24 * way},-50 ${26 * way},-66 M${0},-50 C${-14 * way},-56 ${-18 * way},-66 ${-18 * way},-80 M${16 * way},-44 l${14 * way},-2`,
+          `M0,0 C${4 * way},-30 ${-4 * way},-44 ${6 * way},-78 M${way},-34 C${16 * way},-40 ${24 * way},-50 ${26 * way},-66 M0,-50 C${-14 * way},-56 ${-18 * way},-66 ${-18 * way},-80 M${16 * way},-44 l${14 * way},-2`,
           i ? tone.main : tone.line,
           width,
         ),

@@ -1,5 +1,4 @@
 /** The building blocks for the houses of the little town. Each piece stands on x, y. */
-
 import { type Tone, tones } from '../../../kit/theme/color';
 import { alongCord, cord } from '../../arranged';
 import { across, at, box, down, each, line, oval, path, round } from '../../svg';
@@ -81,7 +80,7 @@ export const door = (x: number, y: number, width: number, height: number, tone: 
   ball(x + width * 0.25, y - height * 0.38, 2.6);
 
 export const pennant = (x: number, y: number, tone: Tone, way = 1) =>
-  path(`M${x},${y} v-24`, { ...outline(gold, 3) }) +
+  path(`M${x},${y} v-24`, outline(gold, 3)) +
   path(`M${x},${y - 24} l${22 * way},7 l${-22 * way},8Z`, {
     fill: down(tone.light, tone.main),
     ...outline(tone, 2),
