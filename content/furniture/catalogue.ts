@@ -10,7 +10,7 @@ import { at } from '../art/svg';
 import { type Form, type FormName, forms, type HangingName, hangings } from './forms';
 import { floors, PAPER_SIZE, sampleOf, walls } from './papers';
 import { MARGIN, pictureOf } from './pictures';
-import { type RoomThemeName, roomThemes } from './themes';
+import { type RoomTheme, type RoomThemeName, roomThemes } from './themes';
 
 interface Piece {
   readonly id: string;
@@ -22,6 +22,8 @@ interface Piece {
   readonly texture: Picture;
   readonly icon: Picture;
 }
+/** What a theme makes of a form. */
+type Look = Omit<Piece, 'id' | 'isOwned'>;
 
 const FOLDER = 'res/room/';
 const ICONS = 'res/icon_room/';
@@ -38,16 +40,16 @@ const GIFTS: Partial<Record<RoomThemeName, readonly PieceName[]>> = {
 };
 const isOwned = (theme: RoomThemeName, name: PieceName) => theme === FIRST_THEME || !!GIFTS[theme]?.includes(name);
 
-const themeNames = Object.keys(roomThemes) as RoomThemeName[];
+const namesOf = <Names extends object>(things: Names) => Object.keys(things) as (keyof Names)[];
 /**
  * Makes the pieces of one kind. Ids start with `first`, so a new theme or form must be added at the end of its list.
  */
 const everyTheme = <Name extends PieceName>(
   first: number,
   names: readonly Name[],
-  make: (name: Name, theme: RoomThemeName) => Omit<Piece, 'id' | 'isOwned'>,
+  make: (name: Name, theme: RoomThemeName) => Look,
 ): Piece[] =>
-  themeNames.flatMap((theme, i) =>
+  namesOf(roomThemes).flatMap((theme, i) =>
     names.map((name, j) => ({
       id: `${first + 100 * i + j + 1}`,
       isOwned: isOwned(theme, name),
@@ -55,7 +57,7 @@ const everyTheme = <Name extends PieceName>(
     })),
   );
 
-function standing(type: RoomPartTypeId, form: Form, name: string, theme: RoomThemeName): Omit<Piece, 'id' | 'isOwned'> {
+function standing(type: RoomPartTypeId, form: Form, name: string, theme: RoomThemeName): Look {
   const { width, height, price, draw, liesFlat } = form;
   const texture = pictureOf(`${FOLDER}${theme}_${name}.png`, form, theme);
   const foot = liesFlat ? 2 * MARGIN : height + MARGIN;
@@ -70,13 +72,9 @@ function standing(type: RoomPartTypeId, form: Form, name: string, theme: RoomThe
   };
 }
 
-function paper(
-  kind: 'wall' | 'floor',
-  name: string,
-  theme: RoomThemeName,
-  draw: () => string,
-): Omit<Piece, 'id' | 'isOwned'> {
+function paper(kind: 'wall' | 'floor', name: string, theme: RoomThemeName, drawIn: (theme: RoomTheme) => string): Look {
   const file = `${theme}_${kind}_${name}`;
+  const draw = () => drawIn(roomThemes[theme]);
   const cutOut = kind === 'wall' ? ([330, 380, 250] as const) : ([330, 120, 250] as const);
   return {
     type: kind === 'wall' ? TYPE.WALL : TYPE.FLOOR,
@@ -87,17 +85,11 @@ function paper(
   };
 }
 
-const namesOf = <Names extends object>(things: Names) => Object.keys(things) as (keyof Names)[];
-
 export const pieces: readonly Piece[] = [
   ...everyTheme(1000, namesOf(forms), (name, theme) => standing(TYPE.FURNITURE, forms[name], name, theme)),
   ...everyTheme(2000, namesOf(hangings), (name, theme) => standing(TYPE.WALL_HANGINGS, hangings[name], name, theme)),
-  ...everyTheme(3000, namesOf(walls), (name, theme) =>
-    paper('wall', name, theme, () => walls[name](roomThemes[theme])),
-  ),
-  ...everyTheme(4000, namesOf(floors), (name, theme) =>
-    paper('floor', name, theme, () => floors[name](roomThemes[theme])),
-  ),
+  ...everyTheme(3000, namesOf(walls), (name, theme) => paper('wall', name, theme, walls[name])),
+  ...everyTheme(4000, namesOf(floors), (name, theme) => paper('floor', name, theme, floors[name])),
 ];
 
 const idOf = (type: RoomPartTypeId) => pieces.find((piece) => piece.type === type && piece.isOwned)!.id;

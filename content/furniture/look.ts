@@ -5,7 +5,7 @@
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
 import { each, moved, toSvg } from '../art/svg';
-import { type FormName, forms, type HangingName, hangings } from './forms';
+import { type Form, type FormName, forms, type HangingName, hangings } from './forms';
 import { floors, walls } from './papers';
 import { pictureOf } from './pictures';
 import { ROOM } from './room';
@@ -36,7 +36,7 @@ const rooms = shown.map((theme, i) => {
   const look = roomThemes[theme];
   const wall = i % 2 ? walls.panelled : walls.printed;
   const floor = i % 2 ? floors.tiles : floors.boards;
-  const place = (form: (typeof forms)[FormName] | (typeof hangings)[HangingName], x: number, y: number) => {
+  const place = (form: Form, x: number, y: number) => {
     const picture = pictureOf('', form, theme);
     return moved(x - picture.width / 2, y - picture.height, picture.draw());
   };

@@ -4,6 +4,7 @@ import { at, down, each, group, line, oval, path, round } from '../art/svg';
 import { knob, lit } from '../houses/playthings/plaything';
 import { leafGreen, type Theme, walnut } from '../houses/themes';
 import { type Tone, tones } from '../kit/theme/color';
+import { toneOf } from '../kit/theme/toneOf';
 
 export interface RoomTheme extends Theme {
   /** The colour of what is printed on its cloth. */
@@ -21,13 +22,12 @@ export interface RoomTheme extends Theme {
 }
 
 const { pink, lilac, gold, mint, rose, peach, pearl } = tones;
-const honey: Tone = { light: '#fff0d4', main: '#ffd8a1', deep: '#ecb074', line: '#a5653f' };
-const cream: Tone = { light: '#ffffff', main: '#fff6ea', deep: '#f3dcc4', line: '#a9784e' };
-const lagoon: Tone = { light: '#d8faf6', main: '#8fe3e0', deep: '#54c3cb', line: '#2f8296' };
-const dusk: Tone = { light: '#d9d0ff', main: '#a99bf2', deep: '#8270d8', line: '#5643a0' };
-const satin: Tone = { light: '#ffffff', main: '#fff0f6', deep: '#ffd2e3', line: '#c77f9f' };
-const gilt: Tone = { light: '#fff3bd', main: '#ffdb83', deep: '#f2b455', line: '#a9632b' };
-const pale = (light: string, main: string, deep: string, line: string): Tone => ({ light, main, deep, line });
+const honey = toneOf('#fff0d4', '#ffd8a1', '#ecb074', '#a5653f');
+const cream = toneOf('#ffffff', '#fff6ea', '#f3dcc4', '#a9784e');
+const lagoon = toneOf('#d8faf6', '#8fe3e0', '#54c3cb', '#2f8296');
+const dusk = toneOf('#d9d0ff', '#a99bf2', '#8270d8', '#5643a0');
+const satin = toneOf('#ffffff', '#fff0f6', '#ffd2e3', '#c77f9f');
+const gilt = toneOf('#fff3bd', '#ffdb83', '#f2b455', '#a9632b');
 
 /** An arch whose edge bulges out this many times. */
 const scalloped = (width: number, height: number, shoulder: number, count: number) => {
@@ -152,19 +152,12 @@ const pawPrint = (x: number, y: number, size: number, fill: string) =>
     ),
   );
 
-/** Two round ears, with or without something else behind the head. */
-const roundEars = (fur: Tone, inside: Tone, r: number) =>
-  each(
-    [-1, 1],
-    (side) => oval(side * 29, -32, r, r, lit(fur)) + oval(side * 29, -31, r * 0.55, r * 0.55, { fill: inside.main }),
-  );
-
 export const roomThemes = {
   strawberry: {
     cloth: pink,
     trim: rose,
     wood: cream,
-    wall: pale('#fff7fa', '#ffe6ef', '#ffd0e0', '#e08fae'),
+    wall: toneOf('#fff7fa', '#ffe6ef', '#ffd0e0', '#e08fae'),
     mark: '#ffffff',
     fur: satin,
     back: (width, height, tone) =>
@@ -184,9 +177,9 @@ export const roomThemes = {
     cloth: lagoon,
     trim: peach,
     wood: pearl,
-    wall: pale('#f4fffe', '#ddf6f4', '#bdeaea', '#74b8c0'),
+    wall: toneOf('#f4fffe', '#ddf6f4', '#bdeaea', '#74b8c0'),
     mark: '#ffffff',
-    fur: pale('#f6fbff', '#d5e6fb', '#a9c6ee', '#6684b8'),
+    fur: toneOf('#f6fbff', '#d5e6fb', '#a9c6ee', '#6684b8'),
     back: (width, height, tone) =>
       path(scalloped(width, height, height * 0.38, 7), lit(tone)) +
       each([-0.62, -0.32, 0, 0.32, 0.62], (share) =>
@@ -213,9 +206,9 @@ export const roomThemes = {
     cloth: dusk,
     trim: gold,
     wood: pearl,
-    wall: pale('#f6f2ff', '#e6defc', '#d2c6f6', '#8d79c4'),
+    wall: toneOf('#f6f2ff', '#e6defc', '#d2c6f6', '#8d79c4'),
     mark: '#ffffff',
-    fur: pale('#ffffff', '#ece4ff', '#c9b8f2', '#7a63b4'),
+    fur: toneOf('#ffffff', '#ece4ff', '#c9b8f2', '#7a63b4'),
     back: (width, height, tone) => path(scalloped(width, height, height * 0.45, 4), lit(tone)),
     crest: moon,
     print: (x, y, size, fill) => star(x, y, size, { fill }),
@@ -233,9 +226,9 @@ export const roomThemes = {
     cloth: honey,
     trim: rose,
     wood: walnut,
-    wall: pale('#fffaf1', '#fff0db', '#fbdfbd', '#c99a68'),
+    wall: toneOf('#fffaf1', '#fff0db', '#fbdfbd', '#c99a68'),
     mark: '#ffffff',
-    fur: pale('#ffe9cc', '#f2c594', '#d99f69', '#94593a'),
+    fur: toneOf('#ffe9cc', '#f2c594', '#d99f69', '#94593a'),
     back: (width, height, tone) => {
       const ear = Math.min(width, height) * 0.17;
       return (
@@ -249,15 +242,19 @@ export const roomThemes = {
     },
     crest: bearFace,
     print: pawPrint,
-    ears: (fur, inside) => roundEars(fur, inside, 17),
+    ears: (fur, inside) =>
+      each(
+        [-1, 1],
+        (side) => oval(side * 29, -32, 17, 17, lit(fur)) + oval(side * 29, -31, 9.35, 9.35, { fill: inside.main }),
+      ),
   },
   garden: {
     cloth: mint,
     trim: pink,
     wood: honey,
-    wall: pale('#fcfff6', '#eefadf', '#d6efc5', '#8db57c'),
+    wall: toneOf('#fcfff6', '#eefadf', '#d6efc5', '#8db57c'),
     mark: '#ffffff',
-    fur: pale('#fff1dc', '#f6cfa4', '#dea878', '#94603c'),
+    fur: toneOf('#fff1dc', '#f6cfa4', '#dea878', '#94603c'),
     back: (width, height, tone) =>
       path(
         topped(
@@ -292,9 +289,9 @@ export const roomThemes = {
     cloth: satin,
     trim: lilac,
     wood: gilt,
-    wall: pale('#fffdfe', '#fff0f7', '#fbdcec', '#d094b4'),
+    wall: toneOf('#fffdfe', '#fff0f7', '#fbdcec', '#d094b4'),
     mark: lilac.main,
-    fur: pale('#ffffff', '#fff4fb', '#f0d6ec', '#b985b0'),
+    fur: toneOf('#ffffff', '#fff4fb', '#f0d6ec', '#b985b0'),
     back: (width, height, tone) =>
       path(
         topped(
@@ -304,7 +301,7 @@ export const roomThemes = {
         ),
         lit(tone, { stroke: gilt.deep, 'stroke-width': 6 }),
       ) + each([-1, 1], (side) => knob(side * width * 0.47, -height * 0.8, Math.max(4, height * 0.035), gilt)),
-    crest: (x, y, size) => crown(x, y, size),
+    crest: crown,
     print: (x, y, size, fill) => star4(x, y, size * 1.2, fill),
     ears: (fur, inside) =>
       path('M-9,-34 L0,-80 L9,-34Z', lit(gold)) +

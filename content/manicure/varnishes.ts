@@ -3,20 +3,20 @@ import { shaded, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
 import { blur, box, clipped, down, downFrom, each, group, line, oval, path, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
+import { toneOf } from '../kit/theme/toneOf';
 
 /** The area that a varnish or a pattern covers. */
 export const COAT = { width: 64, height: 150 } as const;
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
-const shade = (light: string, main: string, deep: string, line: string): Tone => ({ light, main, deep, line });
-const berry = shade('#ff8fb4', '#d93a72', '#a81f56', '#701238');
-const coral = shade('#ffb9a6', '#ff7e6b', '#ee5a50', '#a43631');
-const milk = shade('#fffdf9', '#fff1ea', '#fbdcd6', '#c38f92');
-const night = shade('#8e84e8', '#4b46a8', '#302a78', '#1f1a55');
-const grape = shade('#c79bf2', '#8d55cf', '#6a36aa', '#451f78');
-const lime = shade('#ecfbb0', '#c4ec72', '#98cf4e', '#5f8a2b');
-const denim = shade('#9cc6f8', '#4f86dc', '#3563b6', '#213f7e');
-const cocoa = shade('#dba98c', '#a86b52', '#84503d', '#54301f');
+const berry = toneOf('#ff8fb4', '#d93a72', '#a81f56', '#701238');
+const coral = toneOf('#ffb9a6', '#ff7e6b', '#ee5a50', '#a43631');
+const milk = toneOf('#fffdf9', '#fff1ea', '#fbdcd6', '#c38f92');
+const night = toneOf('#8e84e8', '#4b46a8', '#302a78', '#1f1a55');
+const grape = toneOf('#c79bf2', '#8d55cf', '#6a36aa', '#451f78');
+const lime = toneOf('#ecfbb0', '#c4ec72', '#98cf4e', '#5f8a2b');
+const denim = toneOf('#9cc6f8', '#4f86dc', '#3563b6', '#213f7e');
+const cocoa = toneOf('#dba98c', '#a86b52', '#84503d', '#54301f');
 
 const whole = (fill: string) => box(-COAT.width / 2, -COAT.height / 2, COAT.width, COAT.height, 0, { fill });
 

@@ -72,10 +72,9 @@ export function hem(tone: Tone, accent: Tone, motif: Drawing): string {
   const { half, top, y, folds } = HEM;
   const width = (2 * half) / folds;
   const middle = 62;
-  const edge = (rise: number, depth: number) =>
-    `M${middle - half},${y - rise} ${times(folds, () => `q${width / 2},${depth} ${width},0 `)}`;
-  const cloth = `${edge(0, 34)} L${middle + half * 0.62},${top} H${middle - half * 0.62}Z`;
-  const frill = `${edge(-24, 34)} L${middle + half - 8},${y - 30} H${middle - half + 8}Z`;
+  const edge = (rise: number) => `M${middle - half},${y - rise} ${times(folds, () => `q${width / 2},34 ${width},0 `)}`;
+  const cloth = `${edge(0)} L${middle + half * 0.62},${top} H${middle - half * 0.62}Z`;
+  const frill = `${edge(-24)} L${middle + half - 8},${y - 30} H${middle - half + 8}Z`;
   return (
     path(frill, { fill: '#fff', stroke: tone.line, 'stroke-width': 3 }) +
     times(folds * 3, (index) =>
@@ -87,17 +86,18 @@ export function hem(tone: Tone, accent: Tone, motif: Drawing): string {
     within(
       cloth,
       times(folds + 1, (index) => {
-        const x = middle + (index / folds - 0.5) * 2 * half;
-        const high = middle + (index / folds - 0.5) * 2 * half * 0.62;
+        const aside = (index / folds - 0.5) * 2 * half;
+        const x = middle + aside;
+        const high = middle + aside * 0.62;
         return path(`M${x - 9},${y + 30} L${high},${top} L${x + 13},${y + 30}Z`, { fill: tone.deep, opacity: 0.55 });
       }),
-      line(edge(34, 34), accent.line, 13),
-      line(edge(34, 34), accent.main, 8),
+      line(edge(34), accent.line, 13),
+      line(edge(34), accent.main, 8),
       times(folds, (index) =>
         at(middle - half + width * (index + 0.5), y - 66 + (index % 2) * 8, 0.5, index * 20 - 80, motif()),
       ),
       times(12, (index) => star4(middle - half + 30 + index * 43, y - 130 - (index % 3) * 40, 20, '#fff', 0.8)),
     ) +
-    outline(edge(0, 34), tone)
+    outline(edge(0), tone)
   );
 }

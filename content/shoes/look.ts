@@ -4,6 +4,7 @@ import { renderAsync } from '@resvg/resvg-js';
 import { box, moved, toSvg } from '../art/svg';
 import { foot, hem, nails } from './foot';
 import { ornament } from './ornaments';
+import { FRONT } from './parts';
 import { card, head } from './portraits';
 import { accentOf, colourOf, emblemOf, type Princess, princesses } from './princesses';
 import { sole } from './soles';
@@ -24,7 +25,7 @@ function tryOn(princess: Princess): string {
     foot(princess.looks.skin) +
     nails(colour, emblem) +
     nearSide(cut, colour, accent, emblem) +
-    moved(-66, 56, ornament(setting, accent, emblem)) +
+    moved(FRONT.x, FRONT.y, ornament(setting, accent, emblem)) +
     hem(colour, accent, emblem)
   );
 }

@@ -9,8 +9,8 @@ import { farSide, nearSide } from './vamps';
 
 /** The middle of the shoe on the figure. */
 const SHOE = { x: -100, y: 650 } as const;
-/** The places of ornaments. */
-const FRONT = { x: -66, y: 56 } as const;
+/** Where the ornament sits on the shoe. */
+export const FRONT = { x: -66, y: 56 } as const;
 
 /** The drawing order of a vamp's far side: behind the foot, in front of the sole. */
 const BEHIND_FOOT = 15;

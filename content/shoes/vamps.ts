@@ -25,12 +25,12 @@ const PETALS =
   'C190,-66 164,-62 164,-34 C156,-50 124,-44 128,-12 C112,-30 80,-20 86,6 C66,-12 36,-8 44,14 C30,-8 -2,-22 -26,8';
 const FAR = 'M188,-48 C170,-46 146,-34 118,-24 C74,-10 14,-18 -26,8 L10,44 H150 L190,16Z';
 
+const pump: Cut = { near: `${FOOT} ${COUNTER} ${SIDE} ${TOES}`, far: FAR, rim: `M188,-48 ${SIDE}` };
+
 const cuts = {
-  pump: { near: `${FOOT} ${COUNTER} ${SIDE} ${TOES}`, far: FAR, rim: `M188,-48 ${SIDE}` },
+  pump,
   strap: {
-    near: `${FOOT} ${COUNTER} ${SIDE} ${TOES}`,
-    far: FAR,
-    rim: `M188,-48 ${SIDE}`,
+    ...pump,
     band: 'M80,-92 C100,-72 136,-70 160,-90 L164,-70 C138,-48 98,-50 74,-72Z',
   },
   /** Its rim is a row of petals. */

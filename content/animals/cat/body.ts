@@ -22,9 +22,10 @@ export const trunk = () =>
   ) +
   outlined(TRUNK);
 
-const beans = (x: number, y: number, size: number) =>
+/** The pads of a paw or a foot. */
+const beans = (y: number, size: number) =>
   at(
-    x,
+    1,
     y,
     size,
     0,
@@ -39,7 +40,7 @@ const beans = (x: number, y: number, size: number) =>
 
 const SOLE = 'M-33,4 C-35,-20 -18,-31 2,-31 C24,-31 37,-16 34,6 C31,24 -31,24 -33,4Z';
 /** A hind foot, about the middle of its sole. */
-export const foot = () => fill(SOLE, furry()) + outlined(SOLE) + beans(1, -1, 1.02);
+export const foot = () => fill(SOLE, furry()) + outlined(SOLE) + beans(-1, 1.02);
 
 /** From the shoulder to the wrist. */
 export const WRIST = -56;
@@ -50,7 +51,7 @@ export const liftedArm = () => fill(`${ARM} C16,30 -20,26 -26,-6Z`, fur.main) + 
 const PAW = 'M-25,4 C-37,-6 -37,-32 -27,-43 C-19,-53 -9,-55 0,-54 C10,-56 22,-53 29,-43 C38,-30 37,-5 25,4';
 /** The paw that beckons, from the wrist upwards. */
 export const paw = () =>
-  fill(`${PAW} C16,12 -16,12 -25,4Z`, down(fur.light, fur.main, fur.main)) + outlined(PAW) + beans(1, -20, 1.25);
+  fill(`${PAW} C16,12 -16,12 -25,4Z`, down(fur.light, fur.main, fur.main)) + outlined(PAW) + beans(-20, 1.25);
 
 const HOLDING = 'M-22,-22 C-36,-8 -36,12 -27,24 C-16,36 10,35 17,19 C23,3 20,-14 14,-26';
 /** The arm that holds the coin, from its shoulder down. */

@@ -18,7 +18,9 @@ const LAG = 0.12;
 const BREATH = 1.6;
 const TAIL_SWING = 1.6;
 
-const limited = (value: number, limit: number) => limit * Math.tanh(value / limit);
+/** The most by which loose parts swing, in degrees. */
+const SWING = 22;
+const limited = (value: number) => SWING * Math.tanh(value / SWING);
 
 /** What each bone adds to its rest pose at a phase of the motion. */
 function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
@@ -29,8 +31,8 @@ function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
   const { rise, shift, stretch, roll, tilt, look, nod, beckon, sink, show, fold, kick } = motion;
 
   // Loose parts lag behind when the cat turns, and fly up when it falls.
-  const drag = limited(-1.4 * (lately(roll) + lately(tilt)) + lately(shift), 22);
-  const lift = limited(-lately(rise) * 0.5, 22);
+  const drag = limited(-1.4 * (lately(roll) + lately(tilt)) + lately(shift));
+  const lift = limited(-lately(rise) * 0.5);
   const height = Math.max(0, now(rise));
   const shadowSize = 1 / (1 + height / 160);
   const press = Math.max(0, -now(stretch)) + (height > 1 ? -0.05 : 0);

@@ -75,7 +75,7 @@ const SPIRAL = 'M0,0 C3,-3 7,2 3,6 C-3,11 -11,4 -9,-4 C-6,-14 9,-15 14,-4 C18,8 
 
 export const EYES = {
   open: (side) => openEye('calm', side),
-  wide: () => wideEye(),
+  wide: wideEye,
   starry: (side) => openEye('stars', side),
   half: (side) => {
     // The lid hangs down at its outer end; otherwise the cat would look angry.

@@ -2,23 +2,23 @@
 import { bow, heart } from '../../art/motifs';
 import { down, each, line, moved, onBothSides, oval, path } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
+import { toneOf } from '../../kit/theme/toneOf';
 import { lit, outlined, type Plaything } from './plaything';
 
 const { gold, pink, rose, sky } = tones;
-const tone = (light: string, main: string, deep: string, line: string): Tone => ({ light, main, deep, line });
 const FUR = {
-  ginger: tone('#ffe3b8', '#ffc27a', '#f39a4e', '#a85f31'),
-  cream: tone('#fffdf6', '#fff0d9', '#f3d3ab', '#a87b54'),
-  snow: tone('#ffffff', '#f8f3ff', '#dccff0', '#8d78b4'),
-  cocoa: tone('#e9bd97', '#c98f67', '#a66c4b', '#744030'),
-  fox: tone('#ffc08a', '#ff9558', '#ea6c3a', '#97432a'),
-  slate: tone('#aebaf2', '#7d8bd6', '#5a64b4', '#3c4187'),
-  lemon: tone('#fff7b8', '#ffe468', '#ffc53f', '#ad7328'),
-  leaf: tone('#dcf7b8', '#a5de83', '#6cbd6a', '#3e7d4c'),
-  rosy: tone('#ffdfe8', '#ffb7ca', '#f58daa', '#b04b70'),
-  mist: tone('#eef0ff', '#cfd2f2', '#aeb0dc', '#6e6ca6'),
+  ginger: toneOf('#ffe3b8', '#ffc27a', '#f39a4e', '#a85f31'),
+  cream: toneOf('#fffdf6', '#fff0d9', '#f3d3ab', '#a87b54'),
+  snow: toneOf('#ffffff', '#f8f3ff', '#dccff0', '#8d78b4'),
+  cocoa: toneOf('#e9bd97', '#c98f67', '#a66c4b', '#744030'),
+  fox: toneOf('#ffc08a', '#ff9558', '#ea6c3a', '#97432a'),
+  slate: toneOf('#aebaf2', '#7d8bd6', '#5a64b4', '#3c4187'),
+  lemon: toneOf('#fff7b8', '#ffe468', '#ffc53f', '#ad7328'),
+  leaf: toneOf('#dcf7b8', '#a5de83', '#6cbd6a', '#3e7d4c'),
+  rosy: toneOf('#ffdfe8', '#ffb7ca', '#f58daa', '#b04b70'),
+  mist: toneOf('#eef0ff', '#cfd2f2', '#aeb0dc', '#6e6ca6'),
   lilac: tones.lilac,
-  coral: tone('#ffc4b4', '#ff8e80', '#ec6262', '#a2383f'),
+  coral: toneOf('#ffc4b4', '#ff8e80', '#ec6262', '#a2383f'),
   mint: tones.mint,
 } as const;
 

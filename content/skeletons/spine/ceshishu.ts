@@ -12,8 +12,12 @@ const SECONDS = 4;
 /** The ball, drawn taller so that it is round when the tree is flattened. */
 const BALL = { y: -556, width: 170, height: 191 };
 
-const BARK = down('#f3d9f6', '#d6b1ea', '#b18bd6');
-const bark = { fill: BARK, stroke: lilac.line, 'stroke-width': 5, 'stroke-linejoin': 'round' };
+const bark = {
+  fill: down('#f3d9f6', '#d6b1ea', '#b18bd6'),
+  stroke: lilac.line,
+  'stroke-width': 5,
+  'stroke-linejoin': 'round',
+};
 const grain = { fill: 'none', stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round', opacity: 0.55 };
 
 const trunk =

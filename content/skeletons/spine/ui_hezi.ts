@@ -29,8 +29,6 @@ const light =
   path('M-70,0 L-150,-250 H150 L70,0Z', { fill: down('#fff6c8/0', '#fff2b0/.5', '#fffbe0/.95') }) +
   times(9, (i) => star4(-96 + i * 24, -60 - ((i * 67) % 150), 12 + (i % 3) * 6));
 
-const still = { rotate: [0], move: [0, 0], scale: [1, 1] } as const satisfies BonePose;
-
 /** It crouches, shakes, and lets its lid fly. */
 function opening(time: number): Readonly<Record<string, BonePose>> {
   const crouch = smooth(0, 0.35, time) - smooth(0.95, 1.1, time);
@@ -48,7 +46,6 @@ function waiting(phase: number): Readonly<Record<string, BonePose>> {
   const breath = Math.sin(phase * TURN);
   return {
     box: { rotate: [1.4 * breath], scale: [1 + 0.015 * breath, 1 - 0.02 * breath] },
-    lid: still,
     light: { scale: [0.001, 0.001] },
   };
 }

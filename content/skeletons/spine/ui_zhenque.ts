@@ -1,5 +1,5 @@
 /** The mark around a right answer: a ring that is drawn around it, with a tick. */
-import { line, moved, oval, path } from '../../art/svg';
+import { line, moved, oval } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { boneKeys } from '../keys';
 import type { Puppet } from '../puppet';
@@ -8,13 +8,7 @@ const SECONDS = 3;
 const { mint } = tones;
 
 const ring = (colour: string, width: number) =>
-  path('M-6,-53 C40,-56 62,-30 60,0 C58,34 32,54 -2,53 C-38,52 -61,30 -60,-2 C-59,-34 -34,-54 6,-50', {
-    fill: 'none',
-    stroke: colour,
-    'stroke-width': width,
-    'stroke-linecap': 'round',
-  });
-const tick = (colour: string, width: number) => line('M-11,0 L-3,9 L12,-9', colour, width);
+  line('M-6,-53 C40,-56 62,-30 60,0 C58,34 32,54 -2,53 C-38,52 -61,30 -60,-2 C-59,-34 -34,-54 6,-50', colour, width);
 
 /** It pops up, and then stands still. */
 const size = (time: number) => (time < 0.2 ? 0.4 + 3.6 * time : 1 + 0.12 * Math.max(0, 1 - (time - 0.2) / 0.15));
@@ -29,7 +23,7 @@ export default {
         ring('#ffffff', 13) +
         ring(mint.deep, 7) +
         oval(44, 38, 23, 23, { fill: mint.deep, stroke: '#ffffff', 'stroke-width': 5 }) +
-        moved(44, 38, tick('#ffffff', 7)),
+        moved(44, 38, line('M-11,0 L-3,9 L12,-9', '#ffffff', 7)),
     },
     animations: [
       {

@@ -33,7 +33,7 @@ const cloud = () =>
       [36, 0, 38],
       [4, 16, 40],
     ],
-    ([x, y, r]) => oval(x!, y!, r!, r!, { fill: round(['#fff', '#fff', '#e6dcfb']) }),
+    ([x, y, r]) => oval(x, y, r, r, { fill: round(['#fff', '#fff', '#e6dcfb']) }),
   );
 
 const CLEAR = '#ffffff00';
