@@ -737,7 +737,7 @@ interface CraftPanels
   PanelDIYOperationMain: {
     roleId: ContractIdx;
     styleId: number;
-    rewardsData: GarmentReward | object | null;
+    rewardsData: GarmentReward | null;
     bFree: boolean;
   };
   PanelDIYPartAdv: { modelId: GarmentId };

@@ -28,6 +28,8 @@ function mark(face: Sprite, name: string, isShown = false) {
 /** The number font draws these letters as the word for power. */
 const powerText = (power: number) => `xlm${Math.floor(power)}`;
 export const countText = (count: number) => `${count}z`;
+/** Says how many copies of a card the player has. */
+export const ownedText = (count: number) => (count > 0 ? `我有${count}张` : '我没有');
 
 export function showCard(face: Sprite, cardId: CardId, look: CardLook = {}): void {
   const card = db.get_card_db(cardId);
@@ -52,13 +54,14 @@ export function writePower(face: Sprite, power: number): void {
   write(face, 'labelPower', powerText(power));
 }
 
-/** Shows one of the player's cards, with everything that strengthens it. */
-export function showOwnCard(face: Sprite, cardId: CardId): void {
+/** Shows one of the player's cards, with everything that strengthens it, unless `look` says something else. */
+export function showOwnCard(face: Sprite, cardId: CardId, look?: CardLook): void {
   showCard(face, cardId, {
     power: mgrCard.calcCardPower(cardId),
     count: mgrCard.getCardNum(cardId),
     isInBattle: mgrCard.checkInBattleCard(cardId),
     hasGuardian: mgrCard.getCardFairy(cardId) !== undefined,
     isNew: db.get_card_db(cardId)?.bNewFlag,
+    ...look,
   });
 }

@@ -100,14 +100,14 @@ export class CardGroupItem extends withNodes(ViewBase<object>, NODES) {
 
   /** Shows the first reward that the group has. */
   private showReward({ id, collectReward1: item, collectReward2: card, collectReward3: packs }: CardGroupRow) {
-    const reward = [item, card, packs].find((one) => one?.length);
+    const rewards = [item, card, packs];
+    const shown = rewards.findIndex((reward) => reward?.length);
     const boxes = [this.boxReward1, this.boxReward2, this.boxReward3];
-    const shown = [item, card, packs].indexOf(reward);
-    for (const [index, box] of boxes.entries()) box.visible = !!reward && index === shown;
+    for (const [index, box] of boxes.entries()) box.visible = index === shown;
     if (item?.length) this.spriteCurrency.loadImage(db.get_item_db(item[0])?.icon ?? '');
     if (card?.length) this.spriteLittleIcon.loadImage(db.get_card_db(card[0])?.icon ?? '');
     if (packs?.length) this.spriteCardDrawIcon.loadImage(mgrCard.getCardDraw(packs[0])?.img ?? '');
-    this.rewardCount.text = reward ? `*${reward[1]}` : '';
+    this.rewardCount.text = shown < 0 ? '' : `*${rewards[shown]![1]}`;
 
     this.spriteRewardGot.visible = mgrCard.isCardGroupRewardGot(id);
     removeBreathe(this.spriteCollectionReward);

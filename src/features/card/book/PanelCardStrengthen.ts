@@ -54,7 +54,6 @@ const NODES = {
 export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['PanelCardStrengthen']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private cardRoleIds: ContractIdx[] = [];
   /** The guardian who is selected in the list. */
   private selectCardRoleId: ContractIdx | undefined;
   private readonly lastPower = { value: 0 };
@@ -66,16 +65,16 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
   }
 
   override buildUi() {
-    this.cardRoleIds = Object.values(db.get_role_contract_db_map())
+    const cardRoleIds = Object.values(db.get_role_contract_db_map())
       .filter(isListed)
       .map(({ contractIdx }) => contractIdx);
     this.scrollView.onItemCreate = () =>
       fadeInEntry(new CardFairyListItem({ fOnClickItem: (guardian) => this.onClickItem(guardian) }));
     this.scrollView.onItemChange = (item, index) => {
-      const guardian = this.cardRoleIds[index]!;
+      const guardian = cardRoleIds[index]!;
       item.refreshItem(guardian, this.cardId, guardian === this.selectCardRoleId);
     };
-    this.scrollView.updateList(this.cardRoleIds.length);
+    this.scrollView.updateList(cardRoleIds.length);
 
     this.sheetY = this.spriteFairyListBg.y;
     this.spriteFairyListBg.y += SHEET_WAY;

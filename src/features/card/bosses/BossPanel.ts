@@ -1,4 +1,3 @@
-import type { ContextOf } from '../../../contracts/panels';
 import type { StatisticsId } from '../../../contracts/rows';
 import { Logger } from '../../../core/Logger';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -10,6 +9,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { leadToFight } from '../fight/leadToFight';
+import type { StageKey } from '../fight/stageOf';
 import { mgrCard } from '../mgrCard';
 
 /** The difficulty of the opponent in each place. */
@@ -38,7 +38,7 @@ export interface BossFamily {
   readonly stage?: StatisticsId;
   /** Statistics events of the three places. */
   readonly chosen?: readonly StatisticsId[];
-  readonly previewOf: (stageId: number) => ContextOf<'PanelCardStagePreview'>;
+  readonly previewOf: (stageId: number) => StageKey;
 }
 
 /** Three opponents stand side by side: an easy one, one who suits the player, and a hard one. */
@@ -46,7 +46,7 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** Who stands in the three places; a place may be empty. */
-  protected stageArr: (Readonly<Row> | null)[] = [];
+  private stageArr: (Readonly<Row> | null)[] = [];
   protected abstract readonly family: BossFamily;
 
   protected abstract rows(): Readonly<Record<number, Readonly<Row>>>;
@@ -108,7 +108,7 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
     if (!stage) return Logger.warn('no opponent in this place', place);
     if (!this.payForTry()) return;
     // When the player comes back, there are other opponents.
-    leadToFight('PanelCardStagePreview', this.family.previewOf(stage.id), () => {
+    leadToFight(this.family.previewOf(stage.id), () => {
       if (!this.isDisposed) this.refreshBoss();
     });
   }

@@ -5,12 +5,13 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
-import { showCard } from '../showCard';
+import { ownedText, showCard } from '../showCard';
 
 /** Statistics event: a card was bought with special draws. */
 const BOUGHT = 35007;
 
-/** How many special draws buy a card. */
+/** The cards that special draws buy, and how many draws each costs. */
+export const rewardCards = (): readonly CardId[] => db.get_card_config_db(1)?.cardSpecialDrawRewardCardIds ?? [];
 export const rewardPrice = () => db.get_card_config_db(1)?.cardSpecialDrawRewardNum ?? 0;
 
 const NODES = { cc_card: 'Box', cc_labelOwnTips: 'Label', cc_buttonGet: 'UIButton' } as const;
@@ -28,8 +29,7 @@ export class CardSpecialItem extends withNodes(ViewBase<void>, NODES) {
     this.callIfLoaded(() => {
       this.cardId = cardId;
       showCard(this.card, cardId);
-      const owned = mgrCard.getCardNum(cardId);
-      this.labelOwnTips.text = owned ? `我有${owned}张` : '我没有';
+      this.labelOwnTips.text = ownedText(mgrCard.getCardNum(cardId));
     });
   }
   setButtonVisible(isShown: boolean) {
@@ -41,7 +41,7 @@ export class CardSpecialItem extends withNodes(ViewBase<void>, NODES) {
   on_click_buttonGet() {
     const price = rewardPrice();
     if (mgrCard.getCardSpecialDrawNum() < price) return mgrAlert.alertText('还不能领取哦~');
-    if (mgrCard.refuseSpare(this.cardId, db.get_card_config_db(1)?.cardSpecialDrawRewardCardIds)) return;
+    if (mgrCard.refuseSpare(this.cardId, rewardCards())) return;
     GameStatistics.statisCommonEvent(BOUGHT);
     mgrCard.addCardNum(this.cardId);
     mgrCard.addCardSpecialDrawNum(-price);

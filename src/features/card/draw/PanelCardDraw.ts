@@ -24,7 +24,7 @@ import { CAMERA, PackShop, tearingPlaces } from './PackShop';
 const STAGE = 45000;
 /** Statistics event of the festival's details. */
 const DETAILS = 39016;
-/** The torn pack is drawn in front of the list, and the packs of the list behind it. */
+/** The values of a pack's own statistics event. */
 const CHOSEN = 0;
 const TORN = 1;
 
@@ -48,9 +48,11 @@ const NODES = {
 
 /** The player buys packs of cards here, and tears them open. */
 export class PanelCardDraw extends withNodes(PackShop, NODES) {
-  private cardDrawIds: { cardDrawId: PackId; order: number }[] = [];
-  private readonly ads = PACK_ADS.map(
-    (point) => [point, this.own(new AskedAd(point, (params) => params && this.getCard(params.cardDrawId)))] as const,
+  private readonly ads = new Map<string, AskedAd<PackAd>>(
+    PACK_ADS.map((point) => [
+      point,
+      this.own(new AskedAd(point, (params) => params && this.getCard(params.cardDrawId))),
+    ]),
   );
 
   static getMovePosArr() {
@@ -82,23 +84,20 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
   // The packs.
 
   private createList() {
-    const rows = Object.values(mgrCard.getCardDraws()).filter(
-      ({ advName }) => !advName || mgrAdv.checkActive(advName as AdPoint),
-    );
-    for (const { advName } of rows) if (advName) mgrAdv.statisVideoShow(advName as AdPoint);
-    this.cardDrawIds = rows
-      .map(({ id, order }) => ({ cardDrawId: id, order }))
-      .sort((one, other) => one.order - other.order);
+    const cardDrawIds = Object.values(mgrCard.getCardDraws())
+      .filter(({ advName }) => !advName || mgrAdv.offer(advName as AdPoint))
+      .sort((one, other) => one.order - other.order)
+      .map(({ id }) => id);
     this.listCard.onItemCreate = () => fadeInEntry(new CardDrawItem(this));
     this.listCard.onItemChange = (item, index) => {
-      const { cardDrawId } = this.cardDrawIds[index]!;
+      const cardDrawId = cardDrawIds[index]!;
       item.refreshItem(cardDrawId);
       if (mgrGuide.isGuiding && cardDrawId === FIRST_PACK) {
         item.callIfLoaded(() => mgrGuide.registerGuideNode('PANELCARDDRAW_BUTTONBUYCARD1', item.resNode));
       }
     };
-    const first = this.cardDrawIds.findIndex(({ cardDrawId }) => cardDrawId === FIRST_PACK);
-    this.listCard.updateList(this.cardDrawIds.length, mgrGuide.isGuiding ? first : 0);
+    const first = cardDrawIds.indexOf(FIRST_PACK);
+    this.listCard.updateList(cardDrawIds.length, mgrGuide.isGuiding ? first : 0);
     if (mgrGuide.isGuiding) mgrGuide.registerGuideNode('PANELCARDDRAW_BUTTONBACK', this.buttonClose.node);
   }
   protected override showGoods(isShown: boolean) {
@@ -114,7 +113,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
     const { statisticsId, advName, price } = row;
     if (statisticsId) GameStatistics.statisCommonEvent(statisticsId, CHOSEN);
     if (isFree) return this.getCard(packId);
-    if (advName) return void this.ads.find(([point]) => point === advName)?.[1].play({ cardDrawId: packId });
+    if (advName) return void this.ads.get(advName)?.play({ cardDrawId: packId });
     if (!models.mItem.enoughItem(CARD_ITEM.diamond, price)) mgrAlert.openPanelLoading('PanelCardAdFree', {});
     else if (mgrAlert.pay(CARD_ITEM.diamond, price)) this.getCard(packId);
   }

@@ -1,11 +1,7 @@
-import type { CardId } from '../../../contracts/rows';
-import { db } from '../../../data/tables/db';
 import type { Label, Sprite } from '../../../platform';
 import type { UIBarMask } from '../../../ui/components/UIBarMask';
 import { mgrCard } from '../mgrCard';
-import { CardSpecialItem, rewardPrice } from './CardSpecialItem';
-
-const rewardCards = (): readonly CardId[] => db.get_card_config_db(1)?.cardSpecialDrawRewardCardIds ?? [];
+import { CardSpecialItem, rewardCards, rewardPrice } from './CardSpecialItem';
 
 /** The two cards that special draws buy, with the bar that leads to them. */
 export class SpecialRewards {

@@ -8,7 +8,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
-import { showCard } from '../showCard';
+import { ownedText, showCard } from '../showCard';
 import { festivalCards } from './lanterns';
 
 /** Statistics event: a festival card was chosen. */
@@ -29,8 +29,7 @@ export class CardFestivalItem extends withNodes(ViewBase<void>, NODES) {
     this.callIfLoaded(() => {
       showCard(this.boxMyCard1, cardId);
       this.boxGet.visible = mgrCard.checkIfRewardSGR();
-      const owned = mgrCard.getCardNum(cardId);
-      this.labelOwnTips.text = owned > 0 ? `我有${owned}张` : '我没有';
+      this.labelOwnTips.text = ownedText(mgrCard.getCardNum(cardId));
     });
   }
   private takeCard() {

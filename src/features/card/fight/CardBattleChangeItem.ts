@@ -3,7 +3,7 @@ import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
-import { showCard } from '../showCard';
+import { showOwnCard } from '../showCard';
 
 /** A card for the line-up: one of the player's, or with `bAd` one that can be borrowed. */
 export interface CardChoice {
@@ -44,12 +44,7 @@ export class CardBattleChangeItem extends withNodes(ViewBase<Context>, NODES) {
     this.choice = choice;
     this.nodeAd.visible = bAd && !mgrCard.checkIfTempCard(cardId);
     const power = mgrCard.calcCardPower(cardId, true);
-    showCard(this.boxCard, cardId, {
-      power,
-      count,
-      isInBattle: mgrCard.checkInBattleCard(cardId),
-      hasGuardian: mgrCard.getCardFairy(cardId) !== undefined,
-    });
+    showOwnCard(this.boxCard, cardId, { power, count, isNew: false });
     // The power of a borrowed card is compared without its copies.
     const gain = power - mgrCard.calcCardPower(current);
     this.spritePowerUp.visible = gain >= 0;

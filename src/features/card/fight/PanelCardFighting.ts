@@ -21,7 +21,6 @@ import { FightSide } from './FightSide';
 import { FIRST_LEVEL } from './stageOf';
 
 const ROUNDS = [1, 2, 3] as const;
-const ROUND_COUNT = ROUNDS.length;
 const bannerOf = (round: (typeof ROUNDS)[number]) => `res/ui/pnl_card_fighting/round_0${round}.png`;
 const MUSIC = { fight: 'kp_bj_02', cards: 'kp_bj_01' } as const;
 const HIT_SOUND = 'kp_gongji';
@@ -127,7 +126,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   // A round: the cards come in, then everything that adds to their power, and then they fight.
 
   private playFightingRound() {
-    if (this.curRound >= ROUND_COUNT) return void openResult(() => this.close());
+    if (this.curRound >= ROUNDS.length) return void openResult(() => this.close());
     const { mine, enemy } = this;
     const { isWon, ...fighters } = this.context.rounds[this.curRound]!;
     mine.fighter = fighters.mine;

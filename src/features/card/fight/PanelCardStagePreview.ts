@@ -19,7 +19,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
 import { SLOTS, type Slot } from '../rules/lineUp';
 import { holdTicket, returnHeldTicket } from '../rules/tickets';
-import { showCard } from '../showCard';
+import { showCard, showOwnCard } from '../showCard';
 import { endFight } from './endFight';
 import { drawRounds } from './rounds';
 import { type FightStage, type StageFamily, stageOf } from './stageOf';
@@ -133,12 +133,8 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     backOf(box).visible = !cardId;
     if (!cardId) return;
     const power = mgrCard.calcCardPower(cardId, true);
-    showCard(box, cardId, {
-      power,
-      count: mgrCard.tempAdCardInfos[cardId]?.count ?? mgrCard.getCardNum(cardId),
-      isInBattle: true,
-      hasGuardian: mgrCard.getCardFairy(cardId) !== undefined,
-    });
+    const count = mgrCard.tempAdCardInfos[cardId]?.count ?? mgrCard.getCardNum(cardId);
+    showOwnCard(box, cardId, { power, count });
     this.myHighestPower = Math.max(this.myHighestPower, power);
     if (this.myLowestPower && power >= this.myLowestPower) return;
     this.myLowestPower = power;

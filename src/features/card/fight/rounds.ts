@@ -1,6 +1,7 @@
 /** The three rounds of a fight. Nothing can change them after its start, so the screens of the fight only show them. */
 import type { CardId, ContractIdx } from '../../../contracts/rows';
 import { mgrCard } from '../mgrCard';
+import { SLOTS } from '../rules/lineUp';
 import type { Fighter } from './FightSide';
 import { drawGuardians } from './guardians';
 import type { FightStage } from './stageOf';
@@ -15,7 +16,7 @@ export interface Round {
 
 export function drawRounds({ cards, guardians = drawGuardians(cards.length) }: FightStage): Round[] {
   const lineUp = mgrCard.getInBattleCardInfo();
-  return ([1, 2, 3] as const).map((slot) => {
+  return SLOTS.map((slot) => {
     const [cardId, copies] = cards[slot - 1]!;
     const mine = myFighter(lineUp[slot]);
     const enemy = enemyFighter(cardId, copies, guardians[slot - 1]);

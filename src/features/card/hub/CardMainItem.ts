@@ -7,7 +7,7 @@ import { Particle } from '../../../render/models/Particle';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
-import { showCard } from '../showCard';
+import { showOwnCard } from '../showCard';
 
 /** The effects are made for a larger card than those of the hub. */
 const EFFECT_SCALE = 0.7;
@@ -30,12 +30,7 @@ export class CardMainItem extends withNodes(ViewBase<void>, NODES) {
     this.callIfLoaded(() => {
       if (!mgrCard.getCardInfo(cardId)) return;
       this.index = index;
-      showCard(this.card, cardId, {
-        power: mgrCard.calcCardPower(cardId),
-        count: mgrCard.getCardNum(cardId),
-        isInBattle: mgrCard.checkInBattleCard(cardId),
-        hasGuardian: mgrCard.getCardFairy(cardId) !== undefined,
-      });
+      showOwnCard(this.card, cardId, { isNew: false });
       this.refreshGlow(effectOf(cardId), hub);
     });
   }

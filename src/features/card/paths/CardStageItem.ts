@@ -10,7 +10,7 @@ import { StageRow } from './StageRow';
 
 /** The tables that a row's stage can come from. */
 export const STAGE_LIST = { stages: 1, twoYears: 2 } as const;
-type StageList = (typeof STAGE_LIST)[keyof typeof STAGE_LIST];
+export type StageList = (typeof STAGE_LIST)[keyof typeof STAGE_LIST];
 
 const FIRST_STAGE = 1;
 

@@ -6,7 +6,7 @@ import { playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { CARD_ITEM } from '../constants';
 import { CARD_AD } from '../fight/endFight';
 import { mgrCard } from '../mgrCard';
-import { CardStageItem, STAGE_LIST } from './CardStageItem';
+import { CardStageItem, STAGE_LIST, type StageList } from './CardStageItem';
 import { TicketPath } from './TicketPath';
 
 /** Statistics stage: this screen. */
@@ -29,7 +29,7 @@ const NODES = {
 /** The two paths that are always open: the long journey, and the anniversary's. */
 export class PanelCardStage extends withNodes(TicketPath, NODES) {
   protected override readonly events = { challenged: 29020, usedUp: 29023 };
-  private curStageType: (typeof STAGE_LIST)[keyof typeof STAGE_LIST] = STAGE_LIST.stages;
+  private curStageType: StageList = STAGE_LIST.stages;
   private readonly cardAd = this.own(new AskedAd(CARD_AD, (paid) => paid && this.giveCard(paid.stageId)));
 
   override buildUi() {
@@ -61,7 +61,7 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
   protected fillRow(row: CardStageItem, stageId: number) {
     row.refreshItem(stageId, this.curStageType);
   }
-  private refreshListType(type: typeof this.curStageType) {
+  private refreshListType(type: StageList) {
     this.curStageType = type;
     this.buttonStage.node.children[0]!.visible = !this.isTwoYears;
     this.buttonTwoYearsStage.node.children[0]!.visible = this.isTwoYears;

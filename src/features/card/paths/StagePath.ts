@@ -17,7 +17,7 @@ export abstract class StagePath<Row extends StageRow> extends withNodes(PanelBas
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** The stages from the top of the list to the bottom. */
-  protected reverseStageIds: readonly number[] = [];
+  private reverseStageIds: readonly number[] = [];
   private way!: PaintedWay;
 
   /** The next stage to play; undefined when all are passed. */

@@ -1,4 +1,4 @@
-import type { ContextOf, PanelName } from '../../../contracts/panels';
+import type { PanelName } from '../../../contracts/panels';
 import type { StatisticsId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
@@ -11,6 +11,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { withNodes } from '../../../ui/base/withNodes';
 import { CARD_ITEM } from '../constants';
 import { leadToFight } from '../fight/leadToFight';
+import type { StageKey } from '../fight/stageOf';
 import { mgrCard } from '../mgrCard';
 import { AD_DRAW_PLACE } from '../rules/packs';
 import { holdTicket, returnHeldTicket } from '../rules/tickets';
@@ -40,13 +41,13 @@ interface TicketEvents {
 /** A path whose stages cost one ticket each. */
 export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NODES) {
   /** Whether a stage can be started: not while a ticket is being spent. */
-  protected bTrigger = true;
+  private bTrigger = true;
   protected readonly events: TicketEvents | null = null;
   private readonly ticketAd = this.own(new AskedAd(TICKET_AD, () => this.addTickets()));
   private ticketPlace = { x: 0, y: 0 };
 
   /** How the preview of a stage is opened. */
-  protected abstract previewOf(stageId: number): ContextOf<'PanelCardStagePreview'>;
+  protected abstract previewOf(stageId: number): StageKey;
 
   protected initTickets() {
     const { x, y } = this.boxCostCardTicket;
@@ -82,7 +83,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
         box.visible = false;
         if (this.isClosing) return;
         this.setWaiting(false);
-        leadToFight('PanelCardStagePreview', preview);
+        leadToFight(preview);
       })
       .start();
   }

@@ -7,7 +7,7 @@ import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
-import { countText, showCard } from '../showCard';
+import { countText, ownedText, showCard } from '../showCard';
 
 /** The cards of the first trade: the one that the player gets, and the one that she gives for it. */
 export const FIRST_TRADE = { wanted: 20, offered: 11 } as const;
@@ -93,7 +93,7 @@ export class CardDealItem extends withNodes(ViewBase<Context>, NODES) {
     const isFestive = mgrCard.getCardInfo(cardId)?.type === CardType.SGR;
     showCard(face, cardId, { isNew: bCardSelect && isFestive });
     if (bDealSelect) (getChild(face, 'labelHadNum') as Label).text = countText(count);
-    if (bCardSelect) this.labelOwnTips.text = count > 0 ? `我有${count}张` : '我没有';
+    if (bCardSelect) this.labelOwnTips.text = ownedText(count);
   }
   private offerToGuide() {
     const { bCardSelect, bDealSelect } = this.context;

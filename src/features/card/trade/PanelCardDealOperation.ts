@@ -290,7 +290,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     this.patienceScore = Math.max(0, this.patienceScore - mgrCard.calcPatienceCost((offered / asked) * 100));
     this.showPatience();
     const answer = answerTo(offered, asked, this.patienceScore);
-    const { face, words } = randomOne<{ face: string; words: string }>(REACTIONS[answer])!;
+    const { face, words } = randomOne(REACTIONS[answer])!;
     this.spriteEmoji.loadImage(face);
     Object.assign(this.spriteEmoji, { ...PROP.SCALE0, alpha: 1, visible: true });
     tween(this.spriteEmoji, true)

@@ -6,7 +6,9 @@ interface Reaction {
   readonly words: string;
 }
 
-export const REACTIONS = {
+/** The trader's answers, each with the ways in which she says it. */
+export type Answer = 'agrees' | 'leaves' | 'wantsMore';
+export const REACTIONS: Readonly<Record<Answer, readonly Reaction[]>> = {
   agrees: [
     { face: 'res/ui/pnl_card_deal_operation/icon21.png', words: '和我交换吧！' },
     { face: 'res/ui/pnl_card_deal_operation/icon22.png', words: '和我交换吧！' },
@@ -20,8 +22,7 @@ export const REACTIONS = {
     { face: 'res/ui/pnl_card_deal_operation/icon12.png', words: '还要加卡' },
     { face: 'res/ui/pnl_card_deal_operation/icon13.png', words: '再加些吧' },
   ],
-} as const satisfies Readonly<Record<string, readonly Reaction[]>>;
-export type Answer = keyof typeof REACTIONS;
+};
 
 /** A trader who is offered enough agrees, however little patience she has left. */
 export function answerTo(offered: number, asked: number, patience: number): Answer {

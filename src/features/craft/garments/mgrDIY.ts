@@ -105,9 +105,9 @@ export class mgrDIY extends _mgrBase {
   static startDIY(
     roleId: ContractIdx,
     styleId: number,
-    rewardsData: GarmentReward | object | null = {},
-    bFree = false,
-    covered?: Done,
+    rewardsData: GarmentReward | null,
+    bFree: boolean,
+    covered: Done,
   ) {
     mgrAlert.openGameLoading('PanelDIYOperationMain', { roleId, styleId, rewardsData, bFree }, covered);
   }
@@ -235,7 +235,7 @@ export class mgrDIY extends _mgrBase {
     FileRecord.setData(SAVED.mgrDIY, { savedKeys: this.savedKeys });
   }
 
-  static designOf(partId: PartId, temporary = false): Design | OlderDesign | undefined {
+  static designOf(partId: PartId, temporary?: boolean): Design | OlderDesign | undefined {
     if (temporary) return this.tempPaintDatasNew[partId];
     return this.partPaintDatasNew[partId] ?? this.partPaintDatas[partId];
   }

@@ -94,16 +94,12 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
   }
   private countResult({ family, id, levels }: FightStage, hasWon: boolean) {
     if (levels.ended) GameStatistics.statisOnStageEnd(levels.ended, Number(hasWon), family === 'twoYears' ? 0 : id);
-    if (hasWon) this.countWin(WHEN_WON.shown);
-    else this.countLoss(WHEN_LOST.shown);
+    if (hasWon) this.count('won', WHEN_WON.shown);
+    else this.count('lost', WHEN_LOST.shown);
   }
-  private countWin(value: number) {
+  private count(result: keyof Events, value: number) {
     const events = this.stage && EVENTS[this.stage.family];
-    if (events) GameStatistics.statisCommonEvent(events.won, value);
-  }
-  private countLoss(value: number) {
-    const events = this.stage && EVENTS[this.stage.family];
-    if (events) GameStatistics.statisCommonEvent(events.lost, value);
+    if (events) GameStatistics.statisCommonEvent(events[result], value);
   }
 
   // A won fight.
@@ -153,12 +149,12 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
 
   on_click_buttonReward() {
     if (this.isClosing) return;
-    this.countWin(WHEN_WON.taken);
+    this.count('won', WHEN_WON.taken);
     this.reward?.pay();
     this.leave();
   }
   on_click_buttonAdReward() {
-    this.countWin(WHEN_WON.more);
+    this.count('won', WHEN_WON.more);
     this.moreAd.play();
   }
   on_click_buttonAd() {
@@ -190,11 +186,11 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     this.playEffectOn(FINGER_EFFECT, this.buttonToBeStronger.node);
   }
   on_click_buttonGiveup() {
-    this.countLoss(WHEN_LOST.left);
+    this.count('lost', WHEN_LOST.left);
     this.leave();
   }
   on_click_buttonToBeStronger() {
-    this.countLoss(WHEN_LOST.drawsCards);
+    this.count('lost', WHEN_LOST.drawsCards);
     mgrGuide.sendMsgKey('PANELCARDFIGHTINGRESULT_BUTTONGSTRONGER');
     mgrAlert.openPanelLoading('PanelCardDraw', undefined, () => this.leave());
   }

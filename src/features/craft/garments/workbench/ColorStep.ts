@@ -22,7 +22,6 @@ export const COLOURED = EFFECT_DB_ID.eff_ui_choose_sj_2;
 export class ColorStep extends PaintStep<PaintColorRow> {
   /** True while the whole garment is about to be coloured, but the picture of the colour is still loading. */
   isColoring = false;
-  private isSprayReady = false;
 
   constructor(bench: PanelDIYOperationMain) {
     super(bench, bench.colors, STEP.color);
@@ -47,15 +46,12 @@ export class ColorStep extends PaintStep<PaintColorRow> {
     bench.stand?.moveTo(HOME, 0.3);
   }
 
-  /** Shows the two ways to colour a garment: with the spray can, and all at once. */
+  /** Shows the two ways to colour a garment: with the spray can, which is marked, and all at once. */
   refreshBrush() {
     const { bench } = this;
     bench.slides.hard.slideIn();
     bench.slides.soft.slideIn();
-    if (this.isSprayReady) return;
-    this.isSprayReady = true;
     bench.buttonSoft.node.loadImage('res/ui/pnl_diy_operation_main/select.png');
-    bench.buttonHard.node.loadImage('res/ui/pnl_diy_operation_main/art06.png');
   }
 
   // The spray can.

@@ -33,24 +33,27 @@ export class ModelStep {
     const { bench } = this;
     const { models, wishedGarment } = bench;
     if (wishedGarment) bench.spritePart.loadImage(wishedGarment.icon);
-    bench.slides.back.slideIn();
-    if (!bench.isOwn) bench.showCustomer();
+    const painting = this.begin();
     const isAdOpen = mgrAdv.checkActive('unlock_diy_part');
     models.open(({ questId, bAdv }) => !!questId || (!!bAdv && isAdOpen));
     models.fill(bench.listModels, () => new CustomDIYPartModel((row) => this.choose(row)));
-    bench.painting = bench.own(new GarmentPainting(bench.scene3DBack));
-    bench.painting.prepare(() => {
+    painting.prepare(() => {
       const { firstUnlocked } = models;
       if (firstUnlocked && !bench.isDisposed) this.choose(firstUnlocked, false, hung);
     });
   }
+  /** Shows for whom the garment is, and creates its painting. */
+  private begin(): GarmentPainting {
+    const { bench } = this;
+    bench.slides.back.slideIn();
+    if (!bench.isOwn) bench.showCustomer();
+    bench.painting = bench.own(new GarmentPainting(bench.scene3DBack));
+    return bench.painting;
+  }
   /** Hangs up an unfinished garment, with everything that is on it. */
   goOnWith({ paintCommands }: BegunGarment, row: Readonly<MakeClothesModelRow>, hung: Done) {
     const { bench } = this;
-    const painting = bench.own(new GarmentPainting(bench.scene3DBack));
-    bench.painting = painting;
-    bench.slides.back.slideIn();
-    if (!bench.isOwn) bench.showCustomer();
+    const painting = this.begin();
     const garment = this.hang(row);
     garment.callIfLoaded(() => painting.repeat(paintCommands, bench.cloth, hung));
     hangOrnament(garment, bench.hangings.selected?.id);

@@ -32,7 +32,7 @@ import type {
   PaintPrintRow,
 } from '../../../../tables/make-clothes';
 import { mgrMakeClothMain } from '../../tailor/mgrMakeClothMain';
-import type { GarmentReward, Settled } from '../../tailor/result/pay';
+import type { Settled } from '../../tailor/result/pay';
 import { countDesign, settle } from '../../tailor/result/settle';
 import { mgrDIY } from '../mgrDIY';
 import { type BegunGarment, GARMENT_DRAFT, type Order } from '../saved';
@@ -184,7 +184,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
       else if (mgrGuide.dispatchGuide('ENTER_DIY_CUT')) styleId = TAUGHT.cutting;
     }
     const { rewardPartId } = mgrMakeClothMain;
-    return { roleId, styleId, rewardsData: rewardsData as GarmentReward | null, rewardPartId, bFree, isCounted: false };
+    return { roleId, styleId, rewardsData, rewardPartId, bFree, isCounted: false };
   }
 
   private createScene() {

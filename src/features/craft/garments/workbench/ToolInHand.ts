@@ -5,6 +5,7 @@ import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
 import { Mathf } from '../../../../core/tools/Mathf';
 import {
   type Camera,
+  type PointerInput,
   type Scene3D,
   type Sprite,
   stage,
@@ -114,7 +115,7 @@ export class ToolInHand {
     this.release();
     this.use = use;
   }
-  private press({ stageX, stageY }: { stageX: number; stageY: number }) {
+  private press({ stageX, stageY }: PointerInput) {
     if (!this.use || this.isPressed || this.isGone || !this.model.callable) return;
     this.isPressed = true;
     this.finger.setTo(stageX, stageY);
@@ -126,7 +127,7 @@ export class ToolInHand {
     timer.frameLoop(1, this, this.work);
     this.use.press?.();
   }
-  private move({ stageX, stageY }: { stageX: number; stageY: number }) {
+  private move({ stageX, stageY }: PointerInput) {
     this.finger.setTo(stageX, stageY);
   }
   private work() {

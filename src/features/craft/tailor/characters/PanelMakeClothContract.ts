@@ -24,7 +24,6 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly normalContractIndexs = listedCharacters().map(({ contractIdx }) => contractIdx);
   private clickIndex: ContractIdx = mgrGame.contractIndex ?? 0;
   /** Whether the chosen character needs an ad. */
   private bAdv = false;
@@ -42,14 +41,15 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.spriteAdFlag.visible = false;
     this.isAdActive = mgrAdv.checkActive(TRY_AD);
-    const isSomebodyLocked = this.normalContractIndexs.some((idx) => !mgrGame.isContractUnlock(idx));
+    const normalContractIndexs = listedCharacters().map(({ contractIdx }) => contractIdx);
+    const isSomebodyLocked = normalContractIndexs.some((idx) => !mgrGame.isContractUnlock(idx));
     if (this.isAdActive && isSomebodyLocked) mgrAdv.statisVideoShow(TRY_AD);
     this.scrollView.onItemCreate = () => {
       const item: makeCllothContractIem = new makeCllothContractIem(() => this.choose(item.idx));
       return fadeInEntry(item);
     };
     this.scrollView.onItemChange = (item, index) => {
-      const idx = this.normalContractIndexs[index];
+      const idx = normalContractIndexs[index];
       if (idx === undefined) return;
       item.refreshItem(idx, {
         isFirstOfRow: index % 4 === 0,
@@ -57,7 +57,7 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
         isForAd: this.isForAd(idx),
       });
     };
-    this.scrollView.updateList(this.normalContractIndexs.length);
+    this.scrollView.updateList(normalContractIndexs.length);
   }
   private isForAd(idx: ContractIdx) {
     const isKnown = idx === mgrGame.contractIndex || mgrGame.isContractUnlock(idx) || mgrMakeClothMain.bAdvSusEnd(idx);

@@ -145,8 +145,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     this.offerShare();
   }
   private refreshSuitProgress() {
-    const owned = mgrSuit.hasPartCount(BALLET_SUIT);
-    const all = db.get_suit_db(BALLET_SUIT)?.parts.length ?? 0;
+    const [owned, all] = mgrSuit.getSuitTypeTitle(BALLET_SUIT);
     this.suitProgress.text = stress(26, '', `${owned}`, `/${all}`);
   }
 

@@ -20,7 +20,6 @@ export class DIYWardrobeItem extends withNodes(ViewBase<void>, NODES) {
   private readonly picture = new Sprite();
   private readonly cut = new Sprite();
 
-  /** `tapped` runs when the player taps it. */
   constructor(private readonly tapped: Done) {
     super();
   }

@@ -2,7 +2,6 @@ import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
 import type { SuitId } from '../../../../contracts/rows';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
-import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Label } from '../../../../platform';
 import { PanelBase } from '../../../../ui/base/PanelBase';
@@ -40,8 +39,7 @@ export class PanelDIYSuit extends withNodes(PanelBase<void>, NODES) {
 }
 
 function showProgress(suit: SuitId, bar: UIBarMask, label: Label) {
-  const owned = mgrSuit.hasPartCount(suit);
-  const all = db.get_suit_db(suit)?.parts.length ?? 0;
+  const [owned, all] = mgrSuit.getSuitTypeTitle(suit);
   bar.progress = all ? owned / all : 0;
   label.text = `${owned}/${all}`;
 }
