@@ -23,8 +23,10 @@ import { Model } from '../../../render/models/Model';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { frameStep } from '../track/frameStep';
 import { GroundShadow } from '../track/GroundShadow';
 import { RunwayStage } from './stage/RunwayStage';
+import type { Sections } from './stage/Sections';
 
 export const WALK: AnimationId = CLIP.zouxiu_move_zouxiu_move;
 export const IDLES: readonly AnimationId[] = [
@@ -55,8 +57,6 @@ const RIBBONS_PLAY = 5;
 
 /** Metres per second. */
 const SPEED = 1;
-/** A frame counts for at most this many seconds, so that no part of the way is skipped. */
-export const LONGEST_STEP = 0.05;
 const BLINKS_EVERY = 3;
 const MARK_BELOW = 0.2;
 const HIPS = 'Bip001';
@@ -125,8 +125,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     return partsOf(mgrPart.checkDefaultParts(mgrGame.lookOf(idx)));
   }
   protected ownShoes(idx: ContractIdx): PartId[] {
-    const shoes = db.get_role_contract_db_map()[idx]?.defaultXieZi;
-    return [...(shoes ?? [])];
+    return [...(db.get_role_contract_db_map()[idx]?.defaultXieZi ?? [])];
   }
 
   // The show.
@@ -236,11 +235,12 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     for (const avatar of [this.myRoleAvatar, this.enemyRoleAvatar]) avatar.playAnimation(WALK, true, null, 0.1);
   }
   /**
-   * Moves both characters and the camera for one frame, but not beyond `end`. Returns how far the player's doll has
-   * come.
+   * Moves both characters and the camera for one frame, through the sections of the runway. `arrived` runs when they are
+   * at its end.
    */
-  protected walkOn(seconds: number, end: number): number {
-    const step = Math.min(seconds, LONGEST_STEP);
+  protected walkOn(sections: Sections, arrived: Done) {
+    const step = frameStep();
+    const end = this.stage.placeOf('endPosNode').z;
     const mine = this.myRoleAvatar.transform;
     if (mine.localPositionZ < end) {
       for (const { transform } of [this.myRoleAvatar, this.enemyRoleAvatar, this.camera]) {
@@ -252,7 +252,8 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
       this.waitTime = 0;
       this.blinkBoth();
     }
-    return mine.localPositionZ;
+    sections.follow(mine.localPositionZ);
+    if (mine.localPositionZ >= end) arrived();
   }
   /** The character moves to a place, and arrives after `seconds`. */
   protected walkTo(avatar: Sprite3D, place: { readonly x: number; readonly z: number }, seconds: number, done?: Done) {

@@ -8,6 +8,7 @@ import { NO_TIME } from '../constants';
 import { type Racer, SAVED, type StageRanking } from '../saved';
 
 const record = () => FileRecord.getData(SAVED.SKATING_RECODE);
+const rankingOf = (stageId: number) => record()._pvpRankDatas.find((each) => each.stageId === stageId);
 const rowOf = (stageId: number) =>
   Object.values(db.get_skating_stage_rank_db_map()).find((row) => row.stageId === stageId);
 
@@ -60,18 +61,17 @@ export function refreshAllRankData() {
 }
 /** Updates the player's own time. */
 export function refreshRankData(changedStage: number) {
-  changeTimes(({ uid, time }, { stageId }) => {
-    return stageId === changedStage && uid === mgrRank.uid ? bestTime(stageId) : time;
-  });
+  changeTimes(({ uid, time }, { stageId }) =>
+    stageId === changedStage && uid === mgrRank.uid ? bestTime(stageId) : time,
+  );
 }
 
 export function getRankDatas(stageId: number, uid: string): Racer | null {
-  const ranking = record()._pvpRankDatas.find((each) => each.stageId === stageId);
-  return ranking?.datas.find((racer) => racer.uid === uid) ?? null;
+  return rankingOf(stageId)?.datas.find((racer) => racer.uid === uid) ?? null;
 }
 /** The first places, as many as the stage shows. */
 export function getStageRandDatas(stageId: number): Racer[] | null {
-  const ranking = record()._pvpRankDatas.find((each) => each.stageId === stageId);
+  const ranking = rankingOf(stageId);
   const row = rowOf(stageId);
   return ranking && row ? ranking.datas.slice(0, row.showCount) : null;
 }

@@ -1,7 +1,6 @@
 import type { EffectId, SoundId } from '../../../contracts/rows';
 import { tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
-import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { registerTouchHander, type Touch, unRegisterTouchHander } from '../../../core/tools/nodes';
 import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../data/constants/resourceIds';
@@ -9,6 +8,7 @@ import { db } from '../../../data/tables/db';
 import { Vector3 } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { EffectSlots } from '../track/EffectSlots';
+import { frameStep } from '../track/frameStep';
 import type { TrackThing } from '../track/TrackThing';
 import { mgrSummerParkour } from './mgrSummerParkour';
 import type { PanelSummerParkour } from './PanelSummerParkour';
@@ -30,8 +30,6 @@ export const WALK_CLIPS = [FALL, STEP] as const;
 
 /** In units of the track per second. */
 const WALKING_SPEED = 2;
-/** A frame counts for at most this many seconds, so that the doll never steps over an obstacle. */
-const LONGEST_STEP = 0.05;
 const PIXELS_A_UNIT = 100;
 /** How far from the middle of the way the doll can go. */
 const FARTHEST_X = 1.5;
@@ -76,7 +74,7 @@ export class SummerWalk {
   /** Moves the doll on for one frame, with the camera behind her. */
   advance() {
     const { avatar, camera, track } = this.panel;
-    const way = Math.min(Timer.deltaTime, LONGEST_STEP) * this.SPEED;
+    const way = frameStep() * this.SPEED;
     for (const { transform } of [avatar, camera]) transform.localPositionZ -= way;
     track.follow(avatar.transform.localPositionZ);
   }

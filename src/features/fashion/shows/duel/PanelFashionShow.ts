@@ -6,7 +6,6 @@ import { Logger } from '../../../../core/Logger';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PROP, tween } from '../../../../core/motion/tween';
 import { mgrSound } from '../../../../core/sound/mgrSound';
-import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
 import { PART_TYPE } from '../../../../data/constants/PART_TYPE';
@@ -199,10 +198,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   // The walk.
 
   private exeAvatarMoving() {
-    const end = this.stage.placeOf('endPosNode').z;
-    const z = this.walkOn(Timer.deltaTime, end);
-    this.sections.follow(z);
-    if (z >= end) this.fsm.setNextState(STATE.display);
+    this.walkOn(this.sections, () => this.fsm.setNextState(STATE.display));
   }
   private enterRound(round: number) {
     this.curRoundNum = round;

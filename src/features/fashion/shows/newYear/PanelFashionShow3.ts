@@ -182,10 +182,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
   // The walk.
 
   private exeAvatarMoving() {
-    const end = this.stage.placeOf('endPosNode').z;
-    const z = this.walkOn(Timer.deltaTime, end);
-    this.sections.follow(z);
-    if (z >= end) this.fsm.setNextState(STATE.display);
+    this.walkOn(this.sections, () => this.fsm.setNextState(STATE.display));
   }
   private enterRound(round: number) {
     this.curRoundNum = round;

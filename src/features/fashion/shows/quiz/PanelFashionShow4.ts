@@ -5,7 +5,6 @@ import { _G } from '../../../../core/_G';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { PROP } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
-import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { getChild } from '../../../../core/tools/nodes';
 import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
@@ -20,10 +19,11 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
 import { SlidingNode } from '../../../../ui/effects/SlidingNode';
 import { playVerdict } from '../../../../ui/effects/verdict';
+import { frameStep } from '../../track/frameStep';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow } from '../mgrFashionShow';
 import { payWinner } from '../prize';
-import { type CameraPose, FACES, IDLES, LONGEST_STEP, WALK } from '../ShowPanel';
+import { type CameraPose, FACES, IDLES, WALK } from '../ShowPanel';
 import { Partner } from '../stage/Partner';
 import { SCORE_MARK_NODES, SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
 import { drawAnswers } from './questions';
@@ -225,7 +225,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   }
 
   private exeAvatarMoving() {
-    this.roundTime += Math.min(Timer.deltaTime, LONGEST_STEP);
+    this.roundTime += frameStep();
     if (!this.bTurnChooseOver && this.round && this.roundTime >= this.round.enemyAnswerTime + ENEMY_THINKS) {
       this.doEnemyChoose();
     }

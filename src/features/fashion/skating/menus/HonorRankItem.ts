@@ -4,8 +4,6 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { INK } from '../../../../ui/widgets/inks';
 import type { Racer } from '../../saved';
 
-const OWN = INK.bright;
-const OTHERS = INK.plain;
 const NODES = {
   cc_medal1: 'Sprite',
   cc_medal2: 'Sprite',
@@ -22,7 +20,7 @@ export class HonorRankItem extends withNodes(ViewBase<void>, NODES) {
       for (const [index, medal] of [this.medal1, this.medal2, this.medal3].entries()) {
         medal.visible = rank === index + 1;
       }
-      const color = uid === mgrRank.uid ? OWN : OTHERS;
+      const color = uid === mgrRank.uid ? INK.bright : INK.plain;
       Object.assign(this.labelRank, { text: `${rank}`, color });
       Object.assign(this.labelName, { text: name, color });
       Object.assign(this.labelTime, { text: `${time}秒`, color });

@@ -43,9 +43,7 @@ export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHono
   }
 
   on_click_buttonSure() {
-    if (this.isClosing) return;
-    this.context.fOnClose?.();
-    this.close();
+    this.closeWith(this.context.fOnClose);
   }
   override on_click_buttonClose() {
     this.on_click_buttonSure();

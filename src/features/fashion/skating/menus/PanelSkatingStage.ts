@@ -12,8 +12,8 @@ import { SkatingStageItem } from './SkatingStageItem';
 
 const STAGE = 42017;
 const EVENT = { opened: 42018, suit: 42019 };
-/** The section of a character's page that shows where her chips are won. */
-const CHIPS_PAGE = 5;
+/** The character's page in the picture scroll. */
+const SCROLL_PAGE = 5;
 
 const NODES = {
   cc_scrollView: listOf<SkatingStageItem>(),
@@ -49,7 +49,7 @@ export class PanelSkatingStage extends withNodes(PanelBase<void>, NODES) {
     const { ZSY: suitId } = SUITID_NAME_MAP;
     const close = () => this.close();
     if (mgrCollect.getCollectRoleIdx() === roleIdx) {
-      mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType: CHIPS_PAGE }, close);
+      mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType: SCROLL_PAGE }, close);
     } else if (mgrCollect.getCollectSuitId() === suitId) {
       mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suitId] }, close);
     } else mgrAlert.openPanelLoading('PanelSkatingPreview', undefined, close);

@@ -42,7 +42,6 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private curClickData = db.get_skating_suit_db_map()[FIRST_SUIT]!;
-  private listData: readonly SkatingSuitRow[] = [];
   private avatar!: RoleAvatar;
   private readonly ad = this.own(new AskedAd(AD_POINT, (row) => this.unlock(row)));
 
@@ -69,15 +68,16 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
   /** Suits that the player owns are always listed, those for an ad only while there is one. */
   private fillList() {
     const hasAd = mgrAdv.checkActive(AD_POINT);
-    const suits = Object.values(db.get_skating_suit_db_map());
-    this.listData = suits.filter((row) => hasAd || !isLocked(row)).sort((one, other) => one.order - other.order);
-    if (this.listData.some(isLocked)) mgrAdv.statisVideoShow(AD_POINT);
+    const listData = Object.values(db.get_skating_suit_db_map())
+      .filter((row) => hasAd || !isLocked(row))
+      .sort((one, other) => one.order - other.order);
+    if (listData.some(isLocked)) mgrAdv.statisVideoShow(AD_POINT);
     this.scrollView.onItemCreate = () => new SkatingSuitItem((row) => this.onClickItem(row));
     this.scrollView.onItemChange = (item, index) => {
-      const row = this.listData[index]!;
+      const row = listData[index]!;
       item.setData(row, row.id === this.curClickData.id);
     };
-    this.scrollView.updateList(this.listData.length);
+    this.scrollView.updateList(listData.length);
   }
   private onClickItem(row: SkatingSuitRow) {
     if (isLocked(row)) this.ad.play(row);

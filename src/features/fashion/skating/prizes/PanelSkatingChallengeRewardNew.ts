@@ -101,8 +101,7 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
   override on_click_buttonClose() {
     if (this.isGiven || this.isClosing) return;
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.left);
-    this.context.fOnClose();
-    this.close();
+    this.closeWith(this.context.fOnClose);
   }
 }
 

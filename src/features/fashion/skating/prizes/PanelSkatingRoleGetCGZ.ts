@@ -88,9 +88,7 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
     this.on_click_buttonGo();
   }
   on_click_buttonSure() {
-    if (this.isClosing) return;
-    this.context.fOnClose?.();
-    this.close();
+    this.closeWith(this.context.fOnClose);
   }
   override on_click_buttonClose() {
     this.on_click_buttonSure();

@@ -27,6 +27,7 @@ import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { FASHION_SKATING_STATE } from '../../constants';
 import { countDown } from '../../track/countDown';
+import { frameStep } from '../../track/frameStep';
 import type { TrackThing } from '../../track/TrackThing';
 import { celebrate, FINALE_CLIPS, mourn } from './finale';
 import { REACHED } from './flyRequest';
@@ -37,8 +38,6 @@ import { GLOWS, type PrizeKind, Track } from './Track';
 const MUSIC: SoundId = 'hb_01';
 
 const CAMERA = { y: 3.05, pitch: -24, fieldOfView: 80, nearPlane: 0.2, farPlane: 200 };
-/** A frame counts for at most this many seconds, so that the skater never jumps over anything. */
-const LONGEST_STEP = 0.05;
 const FINISH_SPEED = 2;
 
 /** How far outside the screen the nodes wait, in design pixels. */
@@ -109,9 +108,9 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   protected bStopMoving = false;
   /** Whether the run is stopped because the player is asked if she wants to leave. */
   private isAsking = false;
-  protected bHaveShield = false;
-  protected baoshiNum = 0;
-  protected jinbiNum = 0;
+  private bHaveShield = false;
+  private baoshiNum = 0;
+  private jinbiNum = 0;
   /** Whether the skater has crossed the finish line. */
   protected bWin = false;
 
@@ -154,10 +153,6 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   }
   protected get isFinished() {
     return this.fsm.getState() === FASHION_SKATING_STATE.finish;
-  }
-  /** How many seconds this frame counts for. */
-  private get frameStep() {
-    return Math.min(Timer.deltaTime, LONGEST_STEP);
   }
 
   /** Hides everything that appears later. */
@@ -223,7 +218,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     if (this.bStopMoving || this.isAsking) return;
     const { start, end } = this.track.marks;
     if (this.skater.z <= end) this.fsm.setNextState(FASHION_SKATING_STATE.display);
-    else this.advance(this.frameStep);
+    else this.advance(frameStep());
     this.checkCollide();
     this.checkIfPerfect();
     const progress = Math.abs(this.skater.z - start) / Math.abs(end - start);
@@ -236,7 +231,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.camera.transform.localPositionZ -= way;
   }
 
-  protected checkCollide() {
+  private checkCollide() {
     for (const obstacle of this.track.obstacles) {
       if (obstacle.isTouched || !this.checkIsCollide(obstacle)) continue;
       obstacle.isTouched = true;
@@ -371,7 +366,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   }
   protected exeDisplay() {
     const { finish } = this.track.marks;
-    const way = this.frameStep * this.SPEED;
+    const way = frameStep() * this.SPEED;
     const before = this.skater.z;
     this.skater.z -= way;
     this.camera.transform.localPositionZ -= way;
