@@ -56,7 +56,7 @@ export class CrashReporter {
   private hookCallback: (() => Player) | null = null;
   private reportHandler: ((pieces: string[]) => void) | null = null;
   /** Errors of the start wait here until they can be sent. */
-  private waiting: Crash[] = [];
+  private readonly waiting: Crash[] = [];
 
   static getInstance(): CrashReporter {
     if (!this.instance) {

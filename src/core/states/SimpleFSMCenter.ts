@@ -8,7 +8,7 @@ export class SimpleFSMCenter extends SimpleFSM {
   private readonly m_MsgHandler = new MsgHandler();
   /** The machines it contains, in the order of their ids. */
   private readonly children = new Map<number, SimpleFSM>();
-  private removed: SimpleFSM[] = [];
+  private readonly removed: SimpleFSM[] = [];
 
   /** Registers message handlers, which start to listen at once. */
   registerMsg(handlers: Handlers) {

@@ -49,7 +49,7 @@ export class Pointer {
   /** The node that has caught the event that is being sent. */
   target: Sprite | null = null;
 
-  private queue: (PointerSignal | KeySignal)[] = [];
+  private readonly queue: (PointerSignal | KeySignal)[] = [];
   private fingers: Finger[] = [];
   /** The finger that creates the events; if no finger is down, the mouse does. */
   private leader: number | null = null;

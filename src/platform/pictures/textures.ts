@@ -197,15 +197,14 @@ export class Texture extends Resource {
 export class Texture2D extends Texture {
   /** All bitmaps that exist, for the loader's lists. @internal */
   static readonly all = new Set<Texture2D>();
-  /** A white and a black pixel, which always exist. */
-  static readonly white = Texture2D.#dot(255, 255);
-  static readonly black = Texture2D.#dot(0, 255);
-  /** Replaces a picture that has not loaded yet. @internal */
-  static readonly none = Texture2D.#dot(0, 0);
+  /** A white pixel, which always exists. */
+  static readonly white = Texture2D.#dot(255);
+  /** Replaces a picture that has not loaded yet: a transparent pixel. @internal */
+  static readonly none = Texture2D.#dot(0);
 
-  static #dot(color: number, alpha: number): Texture2D {
+  static #dot(channel: number): Texture2D {
     const bitmap = new Texture2D(1, 1);
-    bitmap.setPixels(Uint8Array.of(color, color, color, alpha));
+    bitmap.setPixels(new Uint8Array(4).fill(channel));
     bitmap.lock = true;
     bitmap.#isLasting = true;
     return bitmap;

@@ -98,7 +98,7 @@ class NodeSystem implements System {
   private time = 0;
   private tasks: Task[] = [];
   private lastId = 0;
-  private items: Record<string, string> = {};
+  private readonly items: Record<string, string> = {};
 
   readonly storage = {
     getItem: (key: string) => this.items[key] ?? null,

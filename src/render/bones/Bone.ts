@@ -23,7 +23,8 @@ export class Bone extends Script3D {
   /** Whether the bone is switched off for good: where a chain splits into several, the bones are held still. */
   private bIgnoredBone = false;
   private parentBone: Bone | null = null;
-  private siblings!: { count: number };
+  /** That number for the parent. Null until the bone has woken. */
+  private siblings: { count: number } | null = null;
   private hasSwung = false;
   /** The bone's length at rest, in its parent's units. */
   private boneLength = 0;
@@ -53,7 +54,7 @@ export class Bone extends Script3D {
   UpdateBone() {
     const { transform, parent } = this.owner;
     if (this.bIgnoredBone || !parent || !this.siblings) return;
-    if (this.maySwing(parent) && this.parentBone) {
+    if (this.maySwing(parent, this.siblings) && this.parentBone) {
       this.lagBehind(parent.transform);
       transform.rotation = this.lastRotation;
       transform.position = this.lastPosition;
@@ -77,9 +78,9 @@ export class Bone extends Script3D {
     for (const { center, size } of this.colliders) keepOutside(place, center, radius + size);
   }
 
-  private maySwing(parent: Sprite3D): boolean {
-    if (this.siblings.count < 2) {
-      if (!this.hasSwung) this.siblings.count += 1;
+  private maySwing(parent: Sprite3D, siblings: { count: number }): boolean {
+    if (siblings.count < 2) {
+      if (!this.hasSwung) siblings.count += 1;
       this.hasSwung = true;
       return true;
     }

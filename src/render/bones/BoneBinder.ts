@@ -10,7 +10,7 @@ export class BoneBinder {
   bBind = false;
   private boneMap: Record<string, Sprite3D> = {};
   private newBuildBones: Sprite3D[] = [];
-  private ownBones = new Map<SkinnedMeshRenderer, readonly Sprite3D[]>();
+  private readonly ownBones = new Map<SkinnedMeshRenderer, readonly Sprite3D[]>();
   private resting: Sprite3D | null = null;
   /** The body and the model whose bones swing for this garment. */
   private swinging: { readonly body: Sprite3D; readonly modelId: ModelId } | null = null;

@@ -27,16 +27,16 @@ test('values stay within their ranges, and a neutral tint costs nothing', () => 
 test('the normal state restores the render mode that was set, and only that', () => {
   const error = vi.spyOn(Logger, 'error').mockImplementation(() => {});
   const material = new CartoonMaterial();
-  material.setState(512);
-  material.setState(32);
+  material.setState(MATERIAL_STATE.fireRim);
+  material.setState(MATERIAL_STATE.normal);
   expect([material.blend, material.renderQueue]).toEqual([true, 2450]);
-  material.renderMode = 0;
-  material.setState(1024);
-  material.setState(4);
+  material.renderMode = CartoonMaterial.RENDERMODE_OPAQUE;
+  material.setState(MATERIAL_STATE.waterRim);
+  material.setState(MATERIAL_STATE.masked);
   expect([material.blend, material.hasDefine('DEF_FIRE_RIM'), error.mock.calls]).toEqual([
     true,
     false,
-    [['CartoonMaterial no state:', 4]],
+    [['CartoonMaterial no state:', MATERIAL_STATE.masked]],
   ]);
   material.setToNormal();
   expect([material.blend, material.renderQueue]).toEqual([false, 2000]);
@@ -46,7 +46,7 @@ test('the normal state restores the render mode that was set, and only that', ()
 
 test('a fire burns until the state changes', () => {
   const material = new CartoonMaterial();
-  material.setState(256);
+  material.setState(MATERIAL_STATE.burning);
   material.startTime(3);
   const burn = () => {
     step(0.1);
@@ -73,13 +73,13 @@ test('a painted model dissolves in and out in its time', () => {
   const done = vi.fn();
   material.playDissolveOut(1, 0.5, done);
   step(1);
-  expect([material.state, done.mock.calls.length]).toEqual([64, 0]);
+  expect([material.state, done.mock.calls.length]).toEqual([MATERIAL_STATE.dissolving, 0]);
   expect(material.transition).toBeCloseTo(0.5, 1);
   step(0.6);
   expect([material.transition, done.mock.calls.length]).toEqual([1, 1]);
   material.playDissolveIn(1);
   step(1.1);
-  expect([material.transition, material.state]).toEqual([0, 32]);
+  expect([material.transition, material.state]).toEqual([0, MATERIAL_STATE.normal]);
 });
 
 test('the transition of a destroyed material reads 0, even if a late tween writes it', () => {

@@ -20,7 +20,11 @@ function start(settings: unknown) {
   mgrMaterial.onload();
   passTime(0.1);
 }
-const red = { ...createMaterialInfo(), albedoColor: [0.2, 0.4, 0.6, 0.1], renderMode: 4 };
+const red = {
+  ...createMaterialInfo(),
+  albedoColor: [0.2, 0.4, 0.6, 0.1],
+  renderMode: CartoonMaterial.RENDERMODE_TRANSPARENT,
+};
 const settings = {
   KEY_MATERIAL_INFO_VERSION: 1,
   materialInfos: { doll: { cloth: { '1': red } } },

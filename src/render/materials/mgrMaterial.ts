@@ -51,6 +51,7 @@ interface Settings {
 
 const FOLDER = 'res/cfg/';
 const SETTINGS_FILE = `${FOLDER}3dConfig.txt`;
+const VARIANTS_FILE = `${FOLDER}shaderVariant.txt`;
 /** This file exists only on developers' machines. */
 const EDITOR_FILE = `${FOLDER}editorConfig.json`;
 const VERSION = { KEY_MATERIAL_INFO_VERSION: 1 };
@@ -121,7 +122,7 @@ export class mgrMaterial extends _mgrBase {
   }
   /** Reads which shader programs each model and effect needs, if that was recorded. */
   static loadVariantInfo() {
-    const bytes = mgrRes.tryLoadRes('res/cfg/shaderVariant.txt', RES_TYPE.BUFFER);
+    const bytes = mgrRes.tryLoadRes(VARIANTS_FILE, RES_TYPE.BUFFER);
     if (!bytes) return Logger.warn('找不到变体信息');
     try {
       _G.shaderVariantData = JSON.parse(decompressArrToStr(bytes));

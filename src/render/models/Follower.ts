@@ -18,7 +18,7 @@ export class Follower {
     private readonly lost: Done,
   ) {}
 
-  start(target: Sprite | Sprite3D, camera?: Camera, x = 0, y = 0) {
+  start(target: Sprite | Sprite3D, camera: Camera | undefined, x: number, y: number) {
     this.target = target;
     this.camera = camera;
     Object.assign(this.offset, { x, y });

@@ -4,6 +4,7 @@ import { Logger } from '../../core/Logger';
 import { host, loader, Scene3D, SkinnedMeshRenderer, Sprite3D, stage, Vector3 } from '../../platform';
 import { type NodeFile, passTime, step } from '../../platform/testing';
 import { CartoonMaterial } from '../materials/CartoonMaterial';
+import { MATERIAL_STATE } from '../materials/MATERIAL_STATE';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 import { makeModels, skin } from '../testing';
 import { GModel } from './GModel';
@@ -141,7 +142,7 @@ test('a model from the pool is whole again, and its old listeners are gone', () 
   step(0.6);
   expect(model.sharedMaterials.map(({ alpha }) => alpha)).toEqual([0, 0]);
   const [material] = model.sharedMaterials;
-  material?.setState(1024);
+  material?.setState(MATERIAL_STATE.waterRim);
   _G.poolManager.put(model);
   const next = _G.poolManager.get(GModel, 'body');
   next.setParent(scene.root);

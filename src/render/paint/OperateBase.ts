@@ -24,7 +24,7 @@ export class OperateBase {
   static renderMask: RenderMask | null = null;
 
   // The current touch: the tip of the tool on the stage, and the ray through it.
-  static anchorPos = new Vector2();
+  static readonly anchorPos = new Vector2();
   static readonly touchRay = new Ray();
   static readonly rayStart = new Vector3();
   static readonly rayEnd = new Vector3();
