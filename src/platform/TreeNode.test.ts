@@ -56,7 +56,7 @@ beforeEach(() => {
   log.length = 0;
 });
 afterEach(() => {
-  for (const node of [...stage.children]) node.destroy();
+  stage.destroyChildren();
 });
 
 describe('components', () => {

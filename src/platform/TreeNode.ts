@@ -174,6 +174,10 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
     return (this.#components.find((component) => component instanceof type) as C | undefined) ?? null;
   }
 
+  destroyChildren(): void {
+    for (const child of [...this.#children]) child.destroy();
+  }
+
   get destroyed(): boolean {
     return this.#destroyed;
   }

@@ -89,10 +89,18 @@ class Context {
     tellPrecision();
     const pixi = new PixiRenderer();
     const { width, height } = canvas;
-    const size = { width, height, resolution: 1 };
     // Where nothing is drawn yet, the canvas looks like the page.
     const background = getComputedStyle(document.body).backgroundColor;
-    await pixi.init({ canvas, context, ...size, antialias: true, background, skipExtensionImports: true });
+    await pixi.init({
+      canvas,
+      context,
+      width,
+      height,
+      resolution: 1,
+      antialias: true,
+      background,
+      skipExtensionImports: true,
+    });
     this.limitPictures(pixi);
     // Makes three.js draw on a framebuffer that it does not own.
     Object.assign(this.picture, { isXRRenderTarget: true });

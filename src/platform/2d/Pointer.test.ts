@@ -37,7 +37,7 @@ function hit(x: number, y: number) {
 
 beforeEach(() => stage.fit(576, 1024));
 afterEach(() => {
-  for (const node of [...stage.children]) node.destroy();
+  stage.destroyChildren();
   stage.offAll();
   for (const finger of [0, 1, 2]) pointer('cancel', 0, 0, finger);
   step(0);

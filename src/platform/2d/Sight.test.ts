@@ -18,7 +18,7 @@ function button(name: string, x = 0, onTap = () => {}) {
 }
 
 beforeEach(() => {
-  for (const node of [...stage.children]) node.destroy();
+  stage.destroyChildren();
   stage.fit(576, 1024);
   stage.watch();
   taken = [];

@@ -19,7 +19,7 @@ const drawn = (parent: Sprite) =>
   parent.children.toSorted((a, b) => parent.pixi.children.indexOf(a.pixi) - parent.pixi.children.indexOf(b.pixi));
 
 afterEach(() => {
-  for (const node of [...stage.children]) node.destroy();
+  stage.destroyChildren();
 });
 
 describe('places', () => {

@@ -6,7 +6,7 @@ startPlatform(576, 1024, () => {});
 
 /** A scene on one screen, and a picture on the screen above it. */
 function makeScreens() {
-  for (const node of [...stage.children]) node.destroy();
+  stage.destroyChildren();
   const below = stage.addChild(new Sprite());
   const above = stage.addChild(new Sprite());
   const scene = below.addChild(new Scene3D());

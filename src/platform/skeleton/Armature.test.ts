@@ -53,7 +53,7 @@ function templetOf(file: unknown, pack = (bytes: Uint8Array) => bytes) {
 host.console.error = () => {};
 startPlatform(576, 1024, () => {});
 afterEach(() => {
-  for (const node of [...stage.children]) node.destroy();
+  stage.destroyChildren();
 });
 function figure() {
   const armature = stage.addChild(templetOf(FILE).templet.buildArmature(1));

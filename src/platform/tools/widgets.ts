@@ -180,7 +180,7 @@ export class TabBar extends Box {
     this.#build();
   }
   #build() {
-    for (const tab of [...this.children]) tab.destroy();
+    this.destroyChildren();
     const [side, place] = this.#vertical ? (['height', 'y'] as const) : (['width', 'x'] as const);
     const length = (this[side] + this.#space) / this.#labels.length - this.#space;
     for (const [index, label] of this.#labels.entries()) {

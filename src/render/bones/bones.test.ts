@@ -8,7 +8,7 @@ import { BoneManager } from './BoneManager';
 
 let root: Sprite3D;
 beforeEach(() => {
-  for (const node of [...stage.children]) node.destroy();
+  stage.destroyChildren();
   root = stage.addChild(new Scene3D()).root;
 });
 

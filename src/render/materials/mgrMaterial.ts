@@ -238,8 +238,19 @@ export class mgrMaterial extends _mgrBase {
     const infos = this.dynamicBoneInfos[modelId];
     const known = infos.find((info) => info.route === route);
     if (known) return known;
-    const sizes = { c1s: 0.05, c2s: 0.05, c3s: 0.05, c4s: 0.05, c5s: 0.05, c6s: 0.05 };
-    const usual = { route, cr: 0.05, df: 0.3, dl: 0.01, ...sizes, gravity: 0.02 };
+    const usual = {
+      route,
+      cr: 0.05,
+      df: 0.3,
+      dl: 0.01,
+      c1s: 0.05,
+      c2s: 0.05,
+      c3s: 0.05,
+      c4s: 0.05,
+      c5s: 0.05,
+      c6s: 0.05,
+      gravity: 0.02,
+    };
     infos.push(usual);
     return usual;
   }

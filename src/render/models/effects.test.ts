@@ -12,7 +12,7 @@ let scene: Scene3D;
 beforeEach(() => {
   stage.fit(576, 1024);
   _G.poolManager.clean(Particle);
-  for (const node of [...stage.children]) node.destroy();
+  stage.destroyChildren();
   scene = stage.addChild(new Scene3D());
 });
 

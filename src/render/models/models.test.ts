@@ -31,7 +31,7 @@ beforeEach(() => {
   host.console.error = () => {};
   for (const url of loader.urls) loader.clearRes(url);
   makeModels(MODELS, { wave: 1, bow: 2 });
-  for (const node of [...stage.children]) node.destroy();
+  stage.destroyChildren();
   scene = stage.addChild(new Scene3D());
 });
 

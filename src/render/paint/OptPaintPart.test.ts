@@ -69,7 +69,7 @@ beforeEach(() => {
   } as unknown as typeof registry.mgrAlert;
   _G.sendMsg = ((name: string, value?: string) => told.push(value ? `${name} ${value}` : name)) as typeof _G.sendMsg;
 
-  for (const node of [...stage.children]) node.destroy();
+  stage.destroyChildren();
   const scene = stage.addChild(new Scene3D());
   const camera = scene.root.addChild(new Camera());
   camera.orthographic = true;

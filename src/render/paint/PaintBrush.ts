@@ -160,8 +160,16 @@ export class PaintBrush extends Sprite3D {
   ) {
     this.paintCavas = target;
     if (!this.canDraw) return;
-    Object.assign(this.mix, { pageBase: base, paintMask: mask, paintTexture: paint, paintTilingOffset: tilingOffset });
-    Object.assign(this.mix, { bBlendR: red, bBlendG: green, bBlendB: blue, bBlendA: alpha });
+    Object.assign(this.mix, {
+      pageBase: base,
+      paintMask: mask,
+      paintTexture: paint,
+      paintTilingOffset: tilingOffset,
+      bBlendR: red,
+      bBlendG: green,
+      bBlendB: blue,
+      bBlendA: alpha,
+    });
     this.setDrawObjs([{ quad: whole(target, rotation, scale), material: this.mix }]);
     this.drawSetedObjects();
   }

@@ -84,12 +84,16 @@ export class PaintRecorder {
     this.record('DP', paint, base, mask, ...channels);
   }
   /** Lays a picture over a base, through a canvas. */
-  recordDC(...[target, base, mask, paint, tilingOffset, ...others]: PictureRecord) {
-    this.record('DC', target, base, mask, paint, numbers(tilingOffset), ...others);
+  recordDC(...picture: PictureRecord) {
+    this.recordPicture('DC', picture);
   }
   /** Like `recordDC`, with a picture as the mask. @public For paintings that are stored. */
-  recordDC2(...[target, base, mask, paint, tilingOffset, ...others]: PictureRecord) {
-    this.record('DC2', target, base, mask, paint, numbers(tilingOffset), ...others);
+  recordDC2(...picture: PictureRecord) {
+    this.recordPicture('DC2', picture);
+  }
+  private recordPicture(name: 'DC' | 'DC2', picture: PictureRecord) {
+    const [target, base, mask, paint, tilingOffset, ...others] = picture;
+    this.record(name, target, base, mask, paint, numbers(tilingOffset), ...others);
   }
 
   /** Records a stamp of a colour or a print. */

@@ -206,8 +206,19 @@ export class PaintReplay {
   private lay(target: string, base: string, mask: Texture, ...rest: PicturePaint) {
     const [paint, tiling, red, green, blue, alpha, rotation, scale, slot] = rest;
     const canvas = this.canvas(target);
-    const look = [this.picture(paint, 'repeat'), vector(tiling), red, green, blue, alpha, rotation, scale] as const;
-    this.brush.drawWithPaint(canvas, this.canvas(base), mask, ...look);
+    this.brush.drawWithPaint(
+      canvas,
+      this.canvas(base),
+      mask,
+      this.picture(paint, 'repeat'),
+      vector(tiling),
+      red,
+      green,
+      blue,
+      alpha,
+      rotation,
+      scale,
+    );
     this.show(slot, canvas);
   }
 

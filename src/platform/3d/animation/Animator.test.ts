@@ -60,7 +60,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  for (const scene of [...stage.children]) scene.destroy();
+  stage.destroyChildren();
 });
 
 describe('playing', () => {
