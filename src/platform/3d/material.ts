@@ -179,6 +179,7 @@ export abstract class ShaderMaterial<Uniforms extends { [Name in keyof Uniforms]
  * - attributes `a_Position`, `a_Normal`, `a_Color`, `a_Texcoord0`, `a_Texcoord1`
  * - `u_MvpMatrix`, `u_WorldMat`, `u_CameraPos`, `u_SunLight` with `direction` and `color`, `u_Time` in seconds
  * - `u_AlbedoTexture`, `u_AlbedoColor`, `u_TilingOffset`, `u_AlphaTestValue` from the material
+ * - the function `vec2 tiled(vec2 uv, vec4 tiling)`, for pictures with a tiling like `tilingOffset`
  * - define ALBEDOTEXTURE while it has a picture, ALPHATEST while it tests alpha
  * - define BONE on meshes with a skeleton. The vertex program can then call `mat4 skinMatrix()`, which converts
  *   `a_Position` to the world; `u_WorldMat` changes nothing there

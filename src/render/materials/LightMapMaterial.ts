@@ -1,5 +1,5 @@
 import { Shader3D } from '../../platform';
-import { PLAIN_VERTEX, TILED } from './glsl';
+import { PLAIN_VERTEX } from './glsl';
 import { alpha, materialWith, number } from './properties';
 import { applyMode, MODE_NAMES, MODES } from './renderModes';
 
@@ -13,7 +13,6 @@ uniform float u_AlphaTestValue, u_AlbedoIntensity, u_alpha;
 varying vec2 v_Texcoord;
 // The light fades to violet: its blue goes last.
 const vec3 DUSK = vec3(0.95, 1.05, 0.62);
-${TILED}
 void main() {
   vec4 color = texture2D(u_AlbedoTexture, tiled(v_Texcoord, u_TilingOffset));
   #ifdef ALPHATEST

@@ -1,5 +1,5 @@
 import { Shader3D } from '../../platform';
-import { LAYERS, PLAIN_VERTEX, TILED } from './glsl';
+import { LAYERS, PLAIN_VERTEX } from './glsl';
 import { materialWith, paintLayers } from './properties';
 import { applyMode, CANVAS_MODES, MODE_NAMES } from './renderModes';
 
@@ -9,7 +9,7 @@ const FRAGMENT = `
 precision highp float;
 uniform float u_AlphaTestValue;
 varying vec2 v_Texcoord;
-${TILED}${LAYERS}
+${LAYERS}
 void main() {
   gl_FragColor = layersOver(vec4(0.0), v_Texcoord);
   #ifdef ALPHATEST

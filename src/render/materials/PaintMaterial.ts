@@ -1,5 +1,5 @@
 import { Shader3D, Vector4 } from '../../platform';
-import { PLAIN_VERTEX, TILED } from './glsl';
+import { PLAIN_VERTEX } from './glsl';
 import { alpha, materialWith, picture, vector } from './properties';
 import { applyMode, MODE_NAMES, MODES } from './renderModes';
 
@@ -12,7 +12,6 @@ uniform vec4 u_PaintTilingOffset;
 uniform vec4 u_Channels;
 uniform float u_alpha;
 varying vec2 v_Texcoord;
-${TILED}
 void main() {
   vec4 color = vec4(0.0);
   #if defined(PAGE_BASE) && defined(PAINT_TEXTURE) && defined(PAINT_MASK)

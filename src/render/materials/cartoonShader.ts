@@ -1,5 +1,5 @@
 /** The program of `CartoonMaterial`: light with hard edges, and everything that can happen to a doll. */
-import { LAYERS, TILED } from './glsl';
+import { LAYERS } from './glsl';
 
 export const CARTOON_VERTEX = `
 attribute vec4 a_Position;
@@ -61,7 +61,7 @@ varying highp vec3 v_Normal;
 varying highp vec3 v_View;
 varying highp vec2 v_Texcoord;
 varying highp float v_Height;
-${TILED}${LAYERS}
+${LAYERS}
 /** 0 below the threshold, 1 above, a ramp between them. */
 float band(float value, float threshold, float boundary) {
   return clamp((value - threshold) / (boundary + 0.01) + 0.5, 0.0, 1.0);

@@ -12,7 +12,7 @@ void main() {
 }
 `;
 
-/** Lays the paint layers, whose colours are multiplied by alpha, over a colour. It needs `TILED`. */
+/** Lays the paint layers, whose colours are multiplied by alpha, over a colour. */
 export const LAYERS = `
 uniform sampler2D u_PaintLayer1Texture, u_PaintLayer2Texture;
 uniform highp vec4 u_PaintLayer1TilingOffset, u_PaintLayer2TilingOffset;
@@ -27,12 +27,5 @@ vec4 layersOver(vec4 color, highp vec2 uv) {
     color = over(color, texture2D(u_PaintLayer2Texture, tiled(uv, u_PaintLayer2TilingOffset)));
   #endif
   return color;
-}
-`;
-
-/** Tiling and offset count from the top left corner of the picture. */
-export const TILED = `
-highp vec2 tiled(highp vec2 uv, highp vec4 tiling) {
-  return vec2(uv.x * tiling.x + tiling.z, (uv.y - 1.0) * tiling.y - tiling.w + 1.0);
 }
 `;

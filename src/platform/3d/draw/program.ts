@@ -23,11 +23,18 @@ export const drawing = {
   layer_firstBone: { value: 0 },
 };
 
+/** Finds the point of a tiled picture. Tiling and offset count from its top left corner. */
+const TILED = `
+highp vec2 tiled(highp vec2 uv, highp vec4 tiling) {
+  return vec2(uv.x * tiling.x + tiling.z, (uv.y - 1.0) * tiling.y - tiling.w + 1.0);
+}
+`;
 /** Lets programs in GLSL ES 1.00 run together with the layer's additions in 3.00. */
 const VERTEX_START = `
 #define attribute in
 #define varying out
 #define texture2D texture
+${TILED}
 uniform float layer_flip;
 #ifdef BONE
 in vec4 layer_boneIndices;
@@ -61,6 +68,7 @@ const FRAGMENT_START = `
 #define texture2D texture
 #define gl_FragColor layer_color
 layout(location = 0) out highp vec4 layer_color;
+${TILED}
 `;
 
 /** The values of uniforms that nobody has set. Pictures are transparent black. */

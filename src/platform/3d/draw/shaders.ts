@@ -1,11 +1,5 @@
 /** The layer's own programs for 3D surfaces. */
 
-const TILED = `
-vec2 tiled(vec2 uv, vec4 tiling) {
-  return vec2(uv.x * tiling.x + tiling.z, (uv.y - 1.0) * tiling.y - tiling.w + 1.0);
-}
-`;
-
 export const UNLIT_VERTEX = `
 attribute vec4 a_Position;
 attribute vec4 a_Color;
@@ -14,7 +8,6 @@ uniform mat4 u_MvpMatrix;
 uniform vec4 u_TilingOffset;
 varying vec2 v_Texcoord;
 varying vec4 v_Color;
-${TILED}
 void main() {
   vec4 position = a_Position;
   #ifdef BONE
@@ -63,7 +56,6 @@ uniform vec4 u_TilingOffset;
 varying vec2 v_Texcoord;
 varying vec4 v_Color;
 varying vec3 v_Normal;
-${TILED}
 void main() {
   mat4 world = u_WorldMat;
   vec4 position = a_Position;
