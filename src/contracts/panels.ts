@@ -357,8 +357,6 @@ interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSu
     suitIds?: SuitId[];
     suitIdOrParts?: SuitId | PartId[] | PartMap;
     suitType?: number;
-    /** This field is never read. */
-    bPvpAward?: boolean;
   };
   PanelSuitDetailAccompany: { suitId: SuitId };
   PanelSuitDetailDaiRong: { bReward?: boolean };

@@ -215,9 +215,12 @@ export class mgrPart extends WornParts {
   static openPanelRoom(type: RoomType, parts?: Outfit | null, covered?: Done | null, data?: unknown) {
     registry.mgrAlert.openGameLoading('PanelRoom', { type, parts: parts ?? this.partsWear, data }, covered);
   }
-  /** Shows a suit or an outfit. Its page never leads back, so the opener may close itself in `covered`. */
-  static openPanelSuitDetal(suitIdOrParts: SuitId | Outfit, bPvpAward = false, suitType?: number, covered?: Done) {
-    registry.mgrAlert.openGameLoading('PanelSuitDetail', { suitIdOrParts, bPvpAward, suitType }, covered);
+  /**
+   * Shows a suit or an outfit. Its page never leads back, so the opener may close itself in `covered`. With `suitType`
+   * the page turns to other suits of that group only.
+   */
+  static openPanelSuitDetal(suitIdOrParts: SuitId | Outfit, covered?: Done, suitType?: number) {
+    registry.mgrAlert.openGameLoading('PanelSuitDetail', { suitIdOrParts, suitType }, covered);
   }
 }
 

@@ -27,6 +27,7 @@ const SHARE_FIRST = 1.2;
 /** Milliseconds between two checks whether the player is back. */
 const LOOK_PAUSE = 500;
 const GUIDE = 'PanelGuide';
+
 interface Win {
   readonly show: Done;
   isDue: boolean;

@@ -83,7 +83,6 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   private bShowConfirm = false;
   /** The tick box. It only exists while OK can still play the ad. */
   private tick: RewardTick | null = null;
-  private shareBtn: ShareButton | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     const icon = this.context && db.get_item_db(this.context.item.itemId)?.icon;
@@ -160,7 +159,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
 
   private offerShare(copIdx: number, buttonOK: Sprite | undefined, onClickClose: Done) {
     this.showOnly(this.shareLayout, this.buttonOk.node);
-    this.shareBtn = this.own(
+    const { shareMode } = this.own(
       new ShareButton({
         shareNode: this.shareLayout,
         copIdx,
@@ -171,7 +170,6 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
         onClickClose,
       }),
     );
-    const { shareMode } = this.shareBtn;
     if (shareMode === ShareMode.None) this.showOnly(this.buttonOk.node);
     else if (shareMode === ShareMode.Normal) this.showOnly(this.shareLayout, this.buttonClose.node);
     else this.showOnly(this.shareLayout);

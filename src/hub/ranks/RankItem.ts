@@ -18,7 +18,7 @@ export class RankItem extends RankRowView {
 
   override onCreateComplete() {
     addScrollViewClick(this.resNode, () => {
-      if (this.row) mgrPart.openPanelSuitDetal(outfitOf(this.row, this.board), false, undefined, this.leave);
+      if (this.row) mgrPart.openPanelSuitDetal(outfitOf(this.row, this.board), this.leave);
     });
   }
 

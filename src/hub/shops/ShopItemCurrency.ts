@@ -27,8 +27,9 @@ export class ShopItemCurrency extends withNodes(ViewBase<void>, NODES) {
   /** `ad` plays the ads that pay for packs. */
   constructor(private readonly ad?: AskedAd<typeof PACK_AD>) {
     super();
-    this.create();
-    this.callIfLoaded(() => mgrAdv.setAdFlag(this.spriteAdFlag));
+  }
+  override onCreateComplete() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
   }
 
   setPayId(payId: PayRow['id']) {

@@ -21,10 +21,8 @@ const NODES = {
 export class ShopItemSpe extends withNodes(ViewBase<void>, NODES) {
   private payId = '';
 
-  constructor() {
-    super();
-    this.create();
-    this.callIfLoaded(() => addScrollViewClick(this.bg, () => this.askToBuy()));
+  override onCreateComplete() {
+    addScrollViewClick(this.bg, () => this.askToBuy());
   }
 
   setPayId(payId: PayRow['id']) {

@@ -17,7 +17,6 @@ const NODES = { cc_spriteAdFlag: 'Sprite', cc_spriteAdFlag2: 'Sprite' } as const
 
 /** Coins and diamonds in the corner of a screen. A tap plays an ad that gives more of them, or opens a gift. */
 export class CurrencyBar extends withNodes(CurrencyCounts, NODES) {
-  /** Ads that were started elsewhere give nothing here. */
   private readonly ad = this.own(new registry.AskedAd('shop_item', (half) => this.payGift(half as Half)));
 
   constructor() {

@@ -61,7 +61,7 @@ export class SuitItem extends Image {
     GameStatistics.statisCommonEvent(CHOSEN);
     const event = db.get_suit_db(this.suitId)?.fromSuitStatistics;
     if (event) GameStatistics.statisCommonEvent(event);
-    mgrPart.openPanelSuitDetal(this.suitId, false, undefined, this.leave);
+    mgrPart.openPanelSuitDetal(this.suitId, this.leave);
   }
 
   override destroy(destroyChildren?: boolean) {

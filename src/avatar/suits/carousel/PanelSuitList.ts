@@ -23,10 +23,8 @@ const NODES = { cc_centerNode: 'Sprite' } as const;
 export class PanelSuitList extends withNodes(PanelBase<PanelContexts['PanelSuitList']>, NODES) {
   private suits: SuitId[] = [];
   private cells: SuitCarouselItem[] = [];
-  /** How far the ring is turned, and how far it was when the finger touched it. */
+  /** How far the ring is turned. */
   private curOffset = OPENING.from;
-  private fromOffset = 0;
-  private readonly finger = new MouseInertiaCalculator();
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(CAROUSEL_CELL);
@@ -53,16 +51,17 @@ export class PanelSuitList extends withNodes(PanelBase<PanelContexts['PanelSuitL
       .start();
   }
   private listen() {
-    const { finger } = this;
+    const finger = new MouseInertiaCalculator();
+    let offsetAtPress = 0;
     const press = () => {
       finger.onTouchStart(stage.mouseX, stage.mouseY);
-      this.fromOffset = this.offset;
+      offsetAtPress = this.offset;
       clearTween(this);
     };
     const move = () => {
       if (!finger.isTouched) return;
       finger.onTouchMove(stage.mouseX, stage.mouseY);
-      this.offset = this.fromOffset - finger.totalDeltaX / PLACE_WIDTH;
+      this.offset = offsetAtPress - finger.totalDeltaX / PLACE_WIDTH;
     };
     const release = () => {
       if (!finger.isTouched) return;

@@ -48,7 +48,7 @@ export class SuitCarouselItem extends withNodes(ViewBase<void>, NODES) {
   }
 
   private openSuit() {
-    if (this.suitId) mgrPart.openPanelSuitDetal(this.suitId, false, undefined, this.leave);
+    if (this.suitId) mgrPart.openPanelSuitDetal(this.suitId, this.leave);
   }
 
   /** From 0 at the back, where the front suit hides this one, to 1 in front. */

@@ -190,7 +190,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
   }
   private seeSuit(side: 0 | 1, event: StatisticsId) {
     // The page of a suit does not lead back here, so this panel closes.
-    mgrPart.openPanelSuitDetal(db.game_cnf.mang_he_show_suits[side]!, false, undefined, () => this.close());
+    mgrPart.openPanelSuitDetal(db.game_cnf.mang_he_show_suits[side]!, () => this.close());
     GameStatistics.statisCommonEvent(event);
   }
   on_click_buttonRatioTips() {
