@@ -16,7 +16,7 @@ export function candy(
   height: number,
   radius: number,
   tone: Tone,
-  { foot = 5, lights = true, shadow = true }: Candy = {},
+  { foot = 5, lights = true, shadow = true }: Candy,
 ): string {
   const face = height - foot;
   const r = Math.min(radius, face / 2);

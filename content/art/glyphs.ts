@@ -1,7 +1,7 @@
 /** White signs for buttons, around 0, 0, about 34 wide. Each is drawn twice: as its own dark outline, then in white. */
 import { box, line, oval, path } from './svg';
 
-const stroke = (d: string, colour: string, width = 7) => line(d, colour, colour === '#fff' ? width : width + 5);
+const stroke = (d: string, colour: string, width: number) => line(d, colour, colour === '#fff' ? width : width + 5);
 
 export const glyphs = {
   close: (c: string) => stroke('M-9,-9 L9,9 M9,-9 L-9,9', c, 7.5),

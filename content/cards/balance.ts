@@ -104,7 +104,7 @@ const NEAR = 0.06;
  * Three cards of an opponent with this average power, the strongest first. Another `variant` gives other cards, and
  * `favourites` are preferred to all others with about the same strength.
  */
-function lineUpOf(power: number, variant: number, favourites: readonly number[] = []): LineUp {
+function lineUpOf(power: number, variant: number, favourites: readonly number[]): LineUp {
   const used: number[] = [];
   const [firstCardInfo, secondCardInfo, thirdCardInfo] = [1.08, 1, 0.92].map((share, round): CardInfo => {
     const near = nearestFirst(power * share).filter(({ id }) => !used.includes(id));
@@ -143,7 +143,7 @@ const STEEPNESS = 0.7;
 export type PathName = keyof typeof paths;
 
 /** The cards of the opponent at a place of a path; the first place is 1. */
-export function pathLineUp(path: PathName, place: number, favourites?: readonly number[]): LineUp {
+export function pathLineUp(path: PathName, place: number, favourites: readonly number[]): LineUp {
   const { stages, from, to } = paths[path];
   const share = ((place - 1) / (stages - 1)) ** STEEPNESS;
   return lineUpOf(from + (to - from) * share, place, favourites);
@@ -153,6 +153,6 @@ export function pathLineUp(path: PathName, place: number, favourites?: readonly 
 const bosses = { 1: 130, 2: 200, 3: 290 };
 
 /** The cards of a boss. Bosses with other numbers have other cards. */
-export function bossLineUp(difficulty: keyof typeof bosses, variant: number, favourites?: readonly number[]): LineUp {
+export function bossLineUp(difficulty: keyof typeof bosses, variant: number, favourites: readonly number[]): LineUp {
   return lineUpOf(bosses[difficulty], variant, favourites);
 }

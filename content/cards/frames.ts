@@ -119,11 +119,11 @@ const wing = (x: number, y: number, size: number, tone: Tone) =>
     ),
     line('M-80,0 C-62,4 -48,-2 -36,-8 M-50,18 C-38,16 -26,10 -18,2', tone.deep, 4),
   );
-const lantern = (x: number, y: number, size: number) =>
+const lantern = (x: number) =>
   at(
     x,
-    y,
-    size / 100,
+    116,
+    0.34,
     0,
     path('M0,-74 V-40', { stroke: gold.deep, 'stroke-width': 5 }),
     oval(0, -6, 38, 32, { fill: down('#ff9d8a', rose.main, rose.deep), stroke: rose.line, 'stroke-width': 5 }),
@@ -196,8 +196,8 @@ const dresses: Readonly<Record<Rarity, Dress>> = {
     trim: gold.main,
     ornaments: () =>
       inCorners(scroll(gold), W, H) +
-      lantern(3, 116, 34) +
-      lantern(W - 3, 116, 34) +
+      lantern(3) +
+      lantern(W - 3) +
       bow(W / 2, 4, 70, rose) +
       heart(W / 2, 5, 18, { fill: gold.main, stroke: gold.line, 'stroke-width': 10 }),
   },

@@ -194,7 +194,7 @@ export type Mouth = keyof typeof MOUTHS;
 export const mouth = (look: FaceLook, kind: Mouth) => MOUTHS[kind](look);
 
 const DROP = 'M0,-8 C3,-3 6,0 6,3.5 C6,7 3,9 0,9 C-3,9 -6,7 -6,3.5 C-6,0 -3,-3 0,-8Z';
-export const drop = (x: number, y: number, size: number, turn = 0) =>
+export const drop = (x: number, y: number, size: number, turn: number) =>
   at(
     x,
     y,

@@ -60,7 +60,7 @@ function sideBones(side: Side, tie: Point): Bone[] {
 }
 
 /** `tie` is where the right tail of the hair is tied, `hatRise` how high the person's own hat is. */
-export function bonesOf(age: keyof typeof ages, tie: Point, hatRise = 0): Bone[] {
+export function bonesOf(age: keyof typeof ages, tie: Point, hatRise: number): Bone[] {
   const { body, head } = ages[age];
   return [
     { name: 'ground', scaleX: body, scaleY: body },

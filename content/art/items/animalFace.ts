@@ -11,7 +11,7 @@ export const stroke = (d: string, colour = PLUM, width = 3) => line(d, colour, w
 export const HEAD = 'M0,-27 C29,-27 46,-11 46,11 C46,32 27,43 0,43 C-27,43 -46,32 -46,11 C-46,-11 -29,-27 0,-27Z';
 
 /** The animals have the doll's shining eyes. */
-export const eyes = (y = 8, x = 20) =>
+export const eyes = (y: number, x = 20) =>
   each(
     [-x, x],
     (at) =>
@@ -23,7 +23,7 @@ export const cheeks = (y = 22, x = 33) => onBothSides(oval(x, y, 7, 4.5, { fill:
 export const snout = (y = 19, nose: string = rose.deep) =>
   stroke(`M-8,${y + 4} Q-4,${y + 11} 0,${y + 4} Q4,${y + 11} 8,${y + 4}`) +
   path(`M-5,${y - 3} H5 Q5,${y + 2} 0,${y + 4} Q-5,${y + 2} -5,${y - 3}Z`, { fill: nose });
-export const look = (y?: number) => eyes(y) + cheeks() + snout();
+export const look = () => eyes(8) + cheeks() + snout();
 
 export const pointedEar = (fur: string, inside: string) =>
   path('M6,-24 C14,-38 28,-49 36,-48 C45,-46 46,-20 44,4Z', { fill: fur }) +

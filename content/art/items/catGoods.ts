@@ -12,14 +12,14 @@ import { rimmedCoin } from './packs';
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 const white = { fill: '#fff' };
 
-/** The print of a paw, 40 wide. */
-export const pawPrint = (x: number, y: number, size: number, fill: string, turn = 0) =>
+/** The white print of a paw. */
+export const pawPrint = (x: number, y: number, size: number, turn = 0) =>
   at(
     x,
     y,
     size / 40,
     turn,
-    path('M0,16 C-8,22 -18,16 -15,7 C-13,0 -6,-3 0,-3 C6,-3 13,0 15,7 C18,16 8,22 0,16Z', { fill }),
+    path('M0,16 C-8,22 -18,16 -15,7 C-13,0 -6,-3 0,-3 C6,-3 13,0 15,7 C18,16 8,22 0,16Z', white),
     each(
       [
         [-16, -5],
@@ -27,7 +27,7 @@ export const pawPrint = (x: number, y: number, size: number, fill: string, turn 
         [6, -13],
         [16, -5],
       ],
-      ([toe, top]) => oval(toe, top, 4.6, 6, { fill }),
+      ([toe, top]) => oval(toe, top, 4.6, 6, white),
     ),
   );
 
@@ -56,7 +56,7 @@ const ticket = (tone: Tone, emblem: Emblem) =>
   path(TICKET, { fill: shaded(tone) }) +
   path('M-18,21 H18', { stroke: '#fff', 'stroke-width': 3, 'stroke-dasharray': '5 4' }) +
   at(0, -13, 1.18, 0, EMBLEMS[emblem]()) +
-  pawPrint(0, 32, 12, '#fff');
+  pawPrint(0, 32, 12);
 
 /** Tickets spread like a hand of cards. */
 function fan(tone: Tone, emblem: Emblem, count: number): string {
@@ -77,7 +77,7 @@ const wallet = (tone: Tone) =>
   at(17, -17, 0.56, 14, ticket(rose, 'star')) +
   path('M-37,-8 H37 L34,36 Q33,42 27,42 H-27 Q-33,42 -34,36Z', { fill: shaded(tone) }) +
   path('M-37,-8 H37 L35,8 Q0,24 -35,8Z', { fill: tone.light }) +
-  pawPrint(0, 22, 24, '#fff');
+  pawPrint(0, 22, 24);
 
 // Hearts that the player gives to others.
 
@@ -94,7 +94,7 @@ const lollipop = (x: number, y: number, turn: number, tone: Tone) =>
 
 // Coins.
 
-const coin = (x: number, y: number, size: number, turn = 0) => at(x, y, size, turn, rimmedCoin());
+const coin = (x: number, y: number, size: number, turn: number) => at(x, y, size, turn, rimmedCoin());
 /** Rows of coins that rise to a heap, the lowest at `y`. */
 const heap = (rows: number, size: number, y: number) =>
   times(rows, (row) =>
@@ -113,16 +113,17 @@ const ears = (x: number, y: number, size: number, tone: Tone) => {
   );
   return onBothSides(ear);
 };
-const catFace = (y: number, size: number, ink = '#5b2450') =>
+const INK = '#5b2450';
+const catFace = (y: number, size: number) =>
   at(
     0,
     y,
     size,
     0,
-    each([-14, 14], (x) => oval(x, 0, 3.6, 4.6, { fill: ink })),
+    each([-14, 14], (x) => oval(x, 0, 3.6, 4.6, { fill: INK })),
     path('M-7,6 Q-3.5,11 0,6 Q3.5,11 7,6', {
       fill: 'none',
-      stroke: ink,
+      stroke: INK,
       'stroke-width': 2.8,
       'stroke-linecap': 'round',
     }),
@@ -133,7 +134,7 @@ const pouch = () =>
   path('M-17,-22 C-28,-36 -12,-42 0,-34 C12,-42 28,-36 17,-22Z', { fill: rose.deep }) +
   path('M-17,-20 C-46,-4 -44,42 0,42 C44,42 46,-4 17,-20Z', { fill: shaded(rose) }) +
   box(-21, -24, 42, 8, 4, { fill: shaded(gold) }) +
-  pawPrint(0, 14, 36, '#fff') +
+  pawPrint(0, 14, 36) +
   coin(-30, 35, 0.2, -12) +
   coin(31, 33, 0.24, 12);
 const teacup = () =>
@@ -150,7 +151,7 @@ const fishbowl = () =>
   oval(0, -29, 20, 4, { fill: sky.main }) +
   line('M-33,-6 Q-38,8 -32,22', '#fff', 5) +
   path('M8,-44 C18,-54 32,-50 36,-44 L45,-51 V-36 L36,-43 C32,-37 18,-34 8,-44Z', { fill: shaded(peach) }) +
-  oval(17, -45, 2, 2, { fill: '#5b2450' });
+  oval(17, -45, 2, 2, { fill: INK });
 const basket = () =>
   heap(4, 0.3, 0) +
   ears(31, 5, 0.9, peach) +
@@ -177,7 +178,7 @@ const bag = (tone: Tone, accent: Tone) =>
   path('M-29,-20 L-22,-26 L-15,-20 L-7,-26 L0,-20 L7,-26 L15,-20 L22,-26 L29,-20 L33,42 H-33Z', {
     fill: shaded(tone),
   }) +
-  pawPrint(0, 14, 34, '#fff') +
+  pawPrint(0, 14, 34) +
   bow(0, -14, 30, accent);
 const starBox = (tone: Tone) =>
   box(-34, -8, 68, 50, 7, { fill: down(tone.main, tone.deep) }) +

@@ -33,7 +33,7 @@ export const CERTIFICATE = { width: 300, height: 214 } as const;
 export function certificate(honour: Honour): string {
   const { width, height } = CERTIFICATE;
   const tone = toneOf(honour);
-  const corner = (x: number, y: number) => flower(x, y, 44, x + y, { ...tone, light: '#fff' });
+  const corner = (x: number) => flower(x, 34, 44, x + 34, { ...tone, light: '#fff' });
   return (
     box(4, 4, width - 8, height - 8, 18, {
       fill: shaded(gold),
@@ -55,8 +55,8 @@ export function certificate(honour: Honour): string {
     ) +
     at(238, 162, 0.62, 8, rankSign(honour)) +
     bow(52, 172, 52, tone, -12) +
-    corner(34, 34) +
-    corner(width - 34, 34) +
+    corner(34) +
+    corner(width - 34) +
     star4(96, 52, 16, gold.main) +
     star4(206, 50, 20, gold.main)
   );

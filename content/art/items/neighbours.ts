@@ -182,7 +182,7 @@ export const neighbours = {
     ) +
     head(a.light, a.main) +
     eyes(2, 22) +
-    cheeks(18, 33) +
+    cheeks(18) +
     path('M-10,8 C-12,30 -8,46 6,46 C17,46 17,33 8,34 C10,26 11,18 10,8 Q0,0 -10,8Z', { fill: a.deep }) +
     stroke('M-7,20 H6 M-6,28 H6', a.line, 2) +
     flower(0, -26, 24, 0, b),
@@ -198,13 +198,13 @@ export const neighbours = {
     star(26, -20, 8, { fill: b.main }),
   bee: (a, b) =>
     onBothSides(at(38, -18, 1, 28, oval(0, 0, 20, 12, { fill: '#eef7ff', stroke: sky.main, 'stroke-width': 2 }))) +
-    onBothSides(stroke('M10,-26 Q12,-42 22,-44', PLUM) + oval(23, -44, 4.5, 4.5, { fill: b.main })) +
+    onBothSides(stroke('M10,-26 Q12,-42 22,-44') + oval(23, -44, 4.5, 4.5, { fill: b.main })) +
     head(a.light, a.main) +
     path('M-30,-19 C-14,-30 14,-30 30,-19 C36,-14 40,-9 42,-3 C22,-13 -22,-13 -42,-3 C-40,-9 -36,-14 -30,-19Z', {
       fill: DUSK,
     }) +
     eyes(9, 19) +
-    cheeks(23, 33) +
+    cheeks(23) +
     smile(20, 9),
   squirrel: (a, b) =>
     path('M30,40 C60,36 62,-2 46,-22 C34,-40 12,-38 14,-24 C30,-28 36,0 24,20Z', { fill: a.deep }) +

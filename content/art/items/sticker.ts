@@ -31,8 +31,8 @@ export const stuck = (drawing: Drawing, x: number, y: number, size: number, turn
   at(x, y, size / 100, turn, group({ filter: stickerFilter() }, drawing()));
 
 /** A shape made thicker: its alpha, blurred and then steep again. */
-const thicker = (source: string, deviation: number, slope: number, result: string) =>
-  `<feGaussianBlur in="${source}" stdDeviation="${deviation}"/><feComponentTransfer result="${result}">` +
+const thicker = (deviation: number, slope: number, result: string) =>
+  `<feGaussianBlur in="SourceAlpha" stdDeviation="${deviation}"/><feComponentTransfer result="${result}">` +
   `<feFuncA type="linear" slope="${slope}" intercept="-0.55"/></feComponentTransfer>`;
 
 const fill = (colour: string, opacity: number, shape: string, result: string) =>
@@ -54,9 +54,9 @@ export const stickerFilter = () =>
       fill('#7a4bb0', 0.26, 'low', 'shade'),
       crescent(2.3, 3, 'high'),
       fill('#ffffff', 0.6, 'high', 'light'),
-      thicker('SourceAlpha', 1.56, 9, 'line-shape'),
+      thicker(1.56, 9, 'line-shape'),
       fill('#8e3f78', 1, 'line-shape', 'line'),
-      thicker('SourceAlpha', 3.9, 16, 'paper-shape'),
+      thicker(3.9, 16, 'paper-shape'),
       fill('#ffffff', 1, 'paper-shape', 'paper'),
       '<feGaussianBlur in="paper-shape" stdDeviation="2.2"/><feOffset dy="4" result="drop"/>',
       fill('#6a4ab0', 0.42, 'drop', 'shadow'),

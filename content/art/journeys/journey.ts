@@ -62,8 +62,8 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
 
   const things: Thing[] = [];
   const roll = dice(seed);
-  const put = (x: number, height: number, size: number, drawing: string, turn = 0) =>
-    things.push({ height, drawing: at(MIDDLE + x, -height, size, turn, drawing) });
+  const put = (x: number, height: number, size: number, drawing: string) =>
+    things.push({ height, drawing: at(MIDDLE + x, -height, size, 0, drawing) });
   const shade = (width: number) => oval(0, 0, width, width * 0.2, { fill: '#5b3a96', opacity: 0.14 });
   for (const [index, land] of lands.entries()) {
     for (let row = 0; row < land.rows; row++) {

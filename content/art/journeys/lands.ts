@@ -13,13 +13,13 @@ const { gold, lilac, mint, pink, rose, sky } = tones;
 const CREAM: Tone = { light: '#fffdf2', main: '#fff3c9', deep: '#ffe08e', line: '#c98a4a' };
 
 /** A drawing of the icon set that stands on 0, 0. */
-const thing = (name: string, size: number, turn = 0) => at(0, -size * 0.46, size / 100, 0, emoji(name, { turn })());
+const thing = (name: string, size: number) => at(0, -size * 0.46, size / 100, 0, emoji(name)());
 const tree = (tone: Tone) => at(0, 0, 0.9, 0, draw.tree(tone, '#b4886c'));
-const twinkle = (size: number, colour = '#ffffff') => star4(0, 0, size, colour, 0.9);
+const twinkle = (size: number) => star4(0, 0, size, '#ffffff', 0.9);
 const glimmer = (size: number, colour: string) => draw.light(0, 0, size, colour) + twinkle(size * 0.5);
 
 /** A flat disc, seen from the front, with things along its rim. */
-const disc = (top: string, main: string, deep: string, rim = '') =>
+const disc = (top: string, main: string, deep: string, rim: string) =>
   oval(0, 10, 98, 37, { fill: '#5b3a96', opacity: 0.16 }) +
   oval(0, 4, 92, 33, { fill: deep }) +
   oval(0, -3, 92, 32, { fill: down(top, main), stroke: '#fff', 'stroke-width': 4 }) +

@@ -60,7 +60,7 @@ const circle: Picture = {
         const angle = (i / 12) * TURN;
         const x = Math.cos(angle) * 175;
         const y = Math.sin(angle) * 175;
-        return i % 2 ? heart(x, y, 22, { fill: '#ffd0e6' }, i * 30 + 90) : star4(x, y, 30, '#fff');
+        return i % 2 ? heart(x, y, 22, { fill: '#ffd0e6' }, i * 30 + 90) : star4(x, y, 30);
       });
     return moved(
       SIZE / 2,

@@ -69,7 +69,7 @@ const house: Picture = {
       WINDOW,
       oval(250, 250, 230, 190, { fill: round(['#fffbe4', '#fff6dd/.7', '#fff6dd/0']) }),
       times(5, (row) =>
-        times(8, (column) => pawPrint(40 + column * 70 + (row % 2) * 35, 100 + row * 62, 17, '#fff', column * 23 - 60)),
+        times(8, (column) => pawPrint(40 + column * 70 + (row % 2) * 35, 100 + row * 62, 17, column * 23 - 60)),
       ),
       group({ filter: blur(5), opacity: 0.4 }, path('M10,60 H538 V84 H10Z', { fill: color.shadow })),
       flags(),

@@ -36,8 +36,8 @@ function card({ ground, recipe, clues }: Suspect): string {
       frame(),
       box(0, 0, width, height, 0, { fill: down('#ffffff', light, main) }),
       oval(width / 2, 80, 84, 84, { fill: round(['#fff/.9', '#fff/0']) }),
-      star4(22, 40, 16, '#fff'),
-      star4(130, 62, 12, '#fff'),
+      star4(22, 40, 16),
+      star4(130, 62, 12),
       at(width / 2, 212, sizeOf(recipe), 0, drawAtRest(person(recipe))),
       box(0, height - 26, width, 26, 0, { fill: down(main, deep) }),
     ) +

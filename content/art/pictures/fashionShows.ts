@@ -75,12 +75,12 @@ export default [
   }),
   room('res/ui/pnl_fashion_show4/bg.jpg', { mine: tones.sky, hers: tones.mint, cloth: tones.lilac, motif: 'star' }),
   { path: `${FOLDER}/art_06.png`, ...DANCER, isSoft: true, draw: unknown },
-  { path: `${FOLDER}/versus.jpg`, ...FULL_SCREEN, isSoft: true, draw: () => versus(tones.pink, tones.lilac).back },
+  { path: `${FOLDER}/versus.jpg`, ...FULL_SCREEN, isSoft: true, draw: () => versus().back },
   {
     path: `${FOLDER}/versus_front.png`,
     ...FULL_SCREEN,
     isSoft: true,
-    draw: () => versus(tones.pink, tones.lilac).front,
+    draw: () => versus().front,
   },
   {
     path: `${FOLDER}/vs.png`,
@@ -90,8 +90,8 @@ export default [
       oval(140, 110, 100, 70, { fill: '#fff', opacity: 0.55, filter: blur(14) }) +
       letters('V', 88, 166, 150, tones.rose, -8) +
       letters('S', 192, 172, 150, tones.sky, 8) +
-      star4(38, 40, 40, '#fff') +
-      star4(248, 60, 30, '#fff'),
+      star4(38, 40, 40) +
+      star4(248, 60, 30),
   },
   { path: `${FOLDER}/title.png`, width: 420, height: 110, draw: () => letters('最美女神', 210, 76, 74, tones.pink) },
   { path: `${FOLDER}/title3.png`, width: 420, height: 110, draw: () => letters('舞会公主', 210, 76, 74, tones.rose) },

@@ -23,7 +23,7 @@ function frame(name: string, width: number, height: number, corner: number, body
   };
 }
 
-const shadow = (width: number, height: number, r: number, opacity = 0.3, drop = 6) =>
+const shadow = (width: number, height: number, r: number, opacity: number, drop = 6) =>
   box(3, drop, width - 6, height - 2, r, { fill: color.shadow, opacity, filter: blur(4.5) });
 
 /** A pink satin border with white piping around cream paper, with flowers on two corners. */

@@ -118,27 +118,23 @@ const grownTree = () =>
 
 // The card that is scratched open, and the picture of endings that were never seen.
 
-const pattern = (tone: Tone, opacity: number) =>
+const pattern = (opacity: number) =>
   times(30, (i) => {
     const x = (i % 5) * 88 + (Math.floor(i / 5) % 2 ? 50 : 6);
     const y = Math.floor(i / 5) * 88 + 30;
     return i % 3
-      ? star(x, y, 32, { fill: tone.light, opacity }, i * 20)
-      : heart(x, y, 32, { fill: tone.light, opacity }, i * 13);
+      ? star(x, y, 32, { fill: '#ffffff', opacity }, i * 20)
+      : heart(x, y, 32, { fill: '#ffffff', opacity }, i * 13);
   });
 const cover = () =>
   path(frameOf(2, 34), { fill: down('#f4eaff', '#d9c4fa', '#bda0ee'), stroke: '#fff', 'stroke-width': 4 }) +
-  inside(frameOf(13, 24), pattern({ ...lilac, light: '#ffffff' }, 0.5)) +
+  inside(frameOf(13, 24), pattern(0.5)) +
   line(frameOf(16, 22), '#fff', 4, { 'stroke-dasharray': '2 13' }) +
   stuck(emoji('wrapped-gift'), 200, 200, 150) +
   letters('刮一刮', 200, 350, 62, rose);
 const unseen = () =>
   path(frameOf(2, 34), { fill: down('#f7f2ff', '#e6dbf8'), stroke: lilac.main, 'stroke-width': 3 }) +
-  inside(
-    frameOf(13, 24),
-    path(frameOf(13, 24), { fill: down('#ded0f6', '#c8b6ec') }),
-    pattern({ ...lilac, light: '#ffffff' }, 0.35),
-  ) +
+  inside(frameOf(13, 24), path(frameOf(13, 24), { fill: down('#ded0f6', '#c8b6ec') }), pattern(0.35)) +
   letters('？', 200, 290, 190, lilac);
 
 const newMark = () =>

@@ -57,9 +57,9 @@ function rays(): Picture {
 function doily(): Picture {
   const size = 300;
   const middle = 150;
-  const ring = (count: number, r: number, dot: number, fill: string) =>
-    times(count, (i) => {
-      const angle = (i * TURN) / count;
+  const ring = (r: number, dot: number, fill: string) =>
+    times(20, (i) => {
+      const angle = (i * TURN) / 20;
       return oval(middle + Math.cos(angle) * r, middle + Math.sin(angle) * r, dot, dot, { fill });
     });
   return {
@@ -68,9 +68,9 @@ function doily(): Picture {
     height: size,
     draw: () =>
       oval(middle, middle + 7, 136, 136, { fill: color.shadow, opacity: 0.4, filter: blur(6) }) +
-      ring(20, 122, 22, tones.pink.main) +
-      ring(20, 122, 19.5, '#fff') +
-      ring(20, 124, 6.5, tones.pink.light) +
+      ring(122, 22, tones.pink.main) +
+      ring(122, 19.5, '#fff') +
+      ring(124, 6.5, tones.pink.light) +
       oval(middle, middle, 116, 116, { fill: '#fff' }) +
       oval(middle, middle, 106, 106, {
         fill: round(['#ffffff', '#fff4fa', '#ffdcec'], 0.5, 0.42, 0.6),

@@ -41,8 +41,8 @@ const hearts = {
       'stroke-width': 5,
     }) +
     shine +
-    star4(128, 82, 26, '#fff') +
-    star4(92, 128, 18, '#fff'),
+    star4(128, 82, 26) +
+    star4(92, 128, 18),
 };
 
 /** The place behind the figures on a card. */
@@ -72,7 +72,7 @@ export default [
   sticker(`${FOLDER}/mark_water.png`, emoji('droplet'), 44),
   sticker(`${FOLDER}/mark_key.png`, emoji('key'), 44),
   ...SYMBOLS.map((name, i) => sticker(`${FOLDER}/symbol${i}.png`, emoji(name), 120)),
-  ...ACTS.map((name, i) => sticker(`${FOLDER}/act${i}.png`, emoji(name), 96)),
+  ...ACTS.map((name, i) => sticker(`${FOLDER}/act${i}.png`, emoji(name))),
   ...Object.entries(hearts).map(
     ([name, draw]): Picture => ({ path: `${FOLDER}/${name}.png`, width: HEART_SIZE, height: HEART_SIZE, draw }),
   ),

@@ -12,7 +12,7 @@ const H = screen.maxHeight;
 const MIDDLE = W / 2;
 const white = { stroke: '#fff', 'stroke-linejoin': 'round' } as const;
 
-const crystal = (x: number, y: number, width: number, height: number, tone: Tone, turn = 0) =>
+const crystal = (x: number, y: number, width: number, height: number, tone: Tone, turn: number) =>
   at(
     x,
     y,
@@ -140,7 +140,7 @@ const ball: Picture = {
   height: 96,
   draw: () =>
     oval(48, 48, 44, 44, {
-      fill: round(['#ffffff/.2', '#d9ecff/.55', '#8fc0ff'], 0.5, 0.5, 0.5),
+      fill: round(['#ffffff/.2', '#d9ecff/.55', '#8fc0ff']),
       ...white,
       'stroke-width': 3,
     }) +

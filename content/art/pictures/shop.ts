@@ -22,7 +22,7 @@ const light: Picture = {
     oval(60, 60, 42, 42, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }) +
     times(6, (i) => {
       const angle = (i / 6) * TURN;
-      return star4(60 + Math.cos(angle) * 49, 60 + Math.sin(angle) * 49, i % 2 ? 18 : 26, '#fff');
+      return star4(60 + Math.cos(angle) * 49, 60 + Math.sin(angle) * 49, i % 2 ? 18 : 26);
     }) +
     at(60, 62, 0.42, 0, hand()),
 };

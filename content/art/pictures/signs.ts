@@ -53,7 +53,7 @@ function medal(sign: Sign, index: number): string {
 export default [
   ...signs.flatMap((sign, index): Picture[] => [
     { path: signPicture(index + 1), width: SIZE, height: SIZE, draw: () => medal(sign, index) },
-    sticker(figurePicture(index + 1), figureOf(sign), 96),
+    sticker(figurePicture(index + 1), figureOf(sign)),
   ]),
   {
     path: 'res/ui/pnl_constellation/expert.png',

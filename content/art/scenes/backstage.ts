@@ -1,5 +1,5 @@
 /** Where two opponents meet before a show: two halves in two colours, each with a spotlight and a place to stand. */
-import type { Tone } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { heart, star, star4 } from '../motifs';
@@ -26,11 +26,11 @@ export interface BackstageLook {
 const BORDER = `M${MIDDLE + 70},0 L${MIDDLE - 34},${H * 0.36} L${MIDDLE + 34},${H * 0.44} L${MIDDLE - 70},${H}`;
 
 /** A round step of light. */
-const podium = (x: number, y: number, width: number, tone: Tone) =>
+const podium = (x: number, y: number, tone: Tone) =>
   at(
     x,
     y,
-    width / 200,
+    (PLACES.aside * 1.5) / 200,
     0,
     oval(0, 14, 116, 36, { fill: tone.line, opacity: 0.28, filter: blur(6) }),
     oval(0, 13, 100, 29, { fill: down(tone.main, tone.deep) }),
@@ -88,8 +88,8 @@ export function backstage({ mine, hers, cloth, motif = 'heart' }: BackstageLook)
     beam(MIDDLE + 250, PLACES.aside - 250) +
     group({ opacity: 0.9 }, oval(left, feet - 250, 170, 300, { fill: round(['#fff/.6', '#fff/0']) })) +
     group({ opacity: 0.9 }, oval(right, feet - 250, 170, 300, { fill: round(['#fff/.6', '#fff/0']) })) +
-    podium(left, feet, PLACES.aside * 1.5, mine) +
-    podium(right, feet, PLACES.aside * 1.5, hers) +
+    podium(left, feet, mine) +
+    podium(right, feet, hers) +
     sparkles(12, 46, W, feet - 80) +
     onBothSides(drape, W) +
     swag(W, -6, 5, 54, cloth)
@@ -100,7 +100,8 @@ export function backstage({ mine, hers, cloth, motif = 'heart' }: BackstageLook)
  * Only the two halves, for the moment in which both characters are shown large. The opponent's half is behind her; mine
  * is in front of her and behind me.
  */
-export function versus(mine: Tone, hers: Tone): { readonly back: string; readonly front: string } {
+export function versus(): { readonly back: string; readonly front: string } {
+  const { pink: mine, lilac: hers } = tones;
   const low = H * 0.6;
   const high = H * 0.4;
   const slope = (low - high) / W;

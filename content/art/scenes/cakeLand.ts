@@ -33,7 +33,7 @@ function land({ skies, hills: [far, middle, near], clouds }: LandLook) {
     hill(H - 400, 90, ...far) +
     castle(150, H - 400, 200, lilac, 0.7) +
     castle(640, H - 384, 150, pink, 0.6) +
-    haze(W, H - 440, 120) +
+    haze(W, H - 440) +
     hill(H - 300, 110, ...middle) +
     layerCake(600, H - 300, 150, 74, peach) +
     layerCake(600, H - 374, 110, 62, pink) +

@@ -29,7 +29,7 @@ export const plainDoor = () =>
     thing('plant', 150, 224, 0.9, 1),
     stuck(glass, 336, 92, 95, 12),
     star4(120, 60, 34, gold.light),
-    star4(392, 52, 26, '#fff'),
+    star4(392, 52, 26),
   );
 
 // biome-ignore format: one child a line

@@ -129,5 +129,5 @@ export const bush = (x: number, y: number, size: number, colours = ['#b5ecc4', '
 
 export const sunGlow = (x: number, y: number, r: number) =>
   oval(x, y, r, r, { fill: round(['#fff8e0/.95', '#fff1e4/.5', '#ffffff/0']) });
-export const haze = (width: number, y: number, height: number) =>
-  box(0, y, width, height, 0, { fill: down('#fff/0', '#fff/.75', '#fff/0'), filter: blur(6) });
+export const haze = (width: number, y: number) =>
+  box(0, y, width, 120, 0, { fill: down('#fff/0', '#fff/.75', '#fff/0'), filter: blur(6) });

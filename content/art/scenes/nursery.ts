@@ -122,7 +122,7 @@ const rugs = () =>
     oval(0, 4, 104, 28, { fill: round(['#a2698c/.4', '#a2698c/.3', '#a2698c/0']) }),
     oval(0, 0, 92, 23, { fill: down('#fff3c9', gold.light), stroke: '#fff', 'stroke-width': 3 }),
     oval(0, 0, 76, 17, { fill: 'none', stroke: gold.main, 'stroke-width': 1.6, 'stroke-dasharray': '7 5' }),
-    times(8, (i) => star4(Math.cos(i * 0.785) * 84, Math.sin(i * 0.785) * 20, 9, '#fff')),
+    times(8, (i) => star4(Math.cos(i * 0.785) * 84, Math.sin(i * 0.785) * 20, 9)),
   );
 
 export const nursery = () => walls() + decorations() + rugs();

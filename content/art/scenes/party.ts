@@ -80,15 +80,18 @@ function balloon(x: number, y: number, size: number, tone: Tone, string: number,
   );
 }
 
-/** A line of flags between two points. Its middle hangs down by `sag`. */
-function flags(from: Point, to: Point, sag: number, count: number): string {
+const FLAGS = 8;
+/** How far the middle of each line of flags hangs down. */
+const SAG = 62;
+/** A line of flags between two points. */
+function flags(from: Point, to: Point): string {
   const colours = [pink, gold, sky, lilac, mint, peach];
   const pointAt = (share: number) =>
-    [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share + 4 * sag * share * (1 - share)] as const;
+    [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share + 4 * SAG * share * (1 - share)] as const;
   return (
-    times(count, (index) => {
-      const [x, y] = pointAt((index + 0.5) / count);
-      const [nextX, nextY] = pointAt((index + 0.6) / count);
+    times(FLAGS, (index) => {
+      const [x, y] = pointAt((index + 0.5) / FLAGS);
+      const [nextX, nextY] = pointAt((index + 0.6) / FLAGS);
       const turn = (Math.atan2(nextY - y, nextX - x) * 180) / Math.PI;
       const tone = colours[index % colours.length]!;
       return at(
@@ -104,7 +107,7 @@ function flags(from: Point, to: Point, sag: number, count: number): string {
         }),
         index % 2 ? heart(0, 14, 15, { fill: '#fff' }) : star(0, 14, 17, { fill: '#fff' }),
       );
-    }) + line(cord(from, to, sag), '#fff', 5)
+    }) + line(cord(from, to, SAG), '#fff', 5)
   );
 }
 
@@ -112,8 +115,8 @@ export const GARLAND = { width: W, height: 250 } as const;
 /** Hangs from the upper edge. The narrowest screen shows its middle. */
 export const garland = () =>
   confetti(5, 34, W, GARLAND.height - 30) +
-  flags([-20, 20], [MIDDLE, -6], 62, 8) +
-  flags([MIDDLE, -6], [W + 20, 20], 62, 8) +
+  flags([-20, 20], [MIDDLE, -6]) +
+  flags([MIDDLE, -6], [W + 20, 20]) +
   bow(MIDDLE, 10, 74, rose);
 
 function present(x: number, y: number, width: number, height: number, paper: Tone, ribbon: Tone): string {
@@ -193,16 +196,16 @@ export function feast(): string {
 export function halo(size: number): string {
   const half = size / 2;
   const colours = [rose, gold, lilac, sky, pink, mint];
-  const wreath = (count: number, radius: number, draw: (x: number, y: number, index: number) => string) =>
-    times(count, (index) => {
-      const angle = ((index + 0.5) * TURN) / count;
+  const wreath = (radius: number, draw: (x: number, y: number, index: number) => string) =>
+    times(6, (index) => {
+      const angle = ((index + 0.5) * TURN) / 6;
       return draw(half + Math.cos(angle) * radius, half + Math.sin(angle) * radius, index);
     });
   const edge = { stroke: '#fff', 'stroke-width': 10 };
   return (
     oval(half, half, half, half, { fill: round(['#ffffff', '#ffffff/.85', '#fff8d8/.5', '#fff8d8/0']) }) +
-    wreath(6, half * 0.84, (x, y, i) => star(x, y, 34, { fill: colours[i]!.main, ...edge }, i * 24)) +
-    wreath(6, half * 0.7, (x, y, i) => star4(x, y, 30 + (i % 2) * 14)) +
+    wreath(half * 0.84, (x, y, i) => star(x, y, 34, { fill: colours[i]!.main, ...edge }, i * 24)) +
+    wreath(half * 0.7, (x, y, i) => star4(x, y, 30 + (i % 2) * 14)) +
     times(6, (i) => {
       const angle = (i * Math.PI) / 3;
       const x = half + Math.cos(angle) * half * 0.9;

@@ -17,21 +17,20 @@ function stave(): string {
   const yAt = (x: number, row: number) => 300 + Math.sin(x / 130) * 46 + row * 19 - x * 0.1;
   const wave = (row: number) => `M${times(33, (i) => `${i ? 'L' : ''}${i * 24},${yAt(i * 24, row).toFixed(1)} `)}`;
   const note = (x: number, row: number, tone: Tone, isDouble = false) => {
-    const head = (dx: number) =>
-      oval(dx, 0, 17, 12, {
-        fill: down(tone.light, tone.main),
-        stroke: '#fff',
-        'stroke-width': 4,
-        transform: `rotate(-18 ${dx} 0)`,
-      });
+    const head = oval(0, 0, 17, 12, {
+      fill: down(tone.light, tone.main),
+      stroke: '#fff',
+      'stroke-width': 4,
+      transform: 'rotate(-18 0 0)',
+    });
     const stem = isDouble ? 'M15,-4 V-62 L67,-72 V-14' : 'M15,-4 V-62 Q36,-50 34,-28';
     return moved(
       x,
       yAt(x, row),
       line(stem, '#fff', 8),
       line(stem, tone.main, 4),
-      head(0),
-      isDouble ? moved(52, -10, head(0)) : '',
+      head,
+      isDouble ? moved(52, -10, head) : '',
     );
   };
   return (
@@ -83,7 +82,7 @@ export const pianoGarden = (): string =>
   stave() +
   castle(116, 700, 190, lilac, 0.6) +
   castle(664, 690, 170, pink, 0.6) +
-  haze(W, 600, 120) +
+  haze(W, 600) +
   path(`M0,770 Q${MIDDLE},640 ${W},770 V${H} H0Z`, { fill: down('#d9f7cf', '#a9e6b4', '#7fd0a4') }) +
   each(
     [

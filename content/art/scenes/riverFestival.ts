@@ -33,12 +33,12 @@ const boat = (tone: Tone) =>
   times(4, (index) => heart(-54 + index * 32, 10, 13, { fill: '#fff', opacity: 0.85 }));
 
 /** A ball of silk on a cord. */
-const sachet = (x: number, drop: number, size: number, tone: Tone) =>
-  path(`M${x},0 V${drop}`, { stroke: tones.gold.main, 'stroke-width': 4 }) +
+const sachet = (x: number, tone: Tone) =>
+  path(`M${x},0 V150`, { stroke: tones.gold.main, 'stroke-width': 4 }) +
   at(
     x,
-    drop,
-    size,
+    150,
+    0.9,
     0,
     each([-9, 0, 9], (dx) => line(`M${dx},34 C${dx - 3},52 ${dx + 3},62 ${dx},80`, tone.main, 5)),
     path('M0,-4 C26,-4 38,10 32,26 C26,40 -26,40 -32,26 C-38,10 -26,-4 0,-4Z', {
@@ -85,8 +85,8 @@ export function riverFestival(): string {
     group({ transform: `translate(${W} ${TERRACE}) scale(-1.3 1.3)` }, grove) +
     terrace() +
     pennants(-20, 60, W + 20, 60, 11) +
-    sachet(176, 150, 0.9, tones.pink) +
-    sachet(W - 176, 150, 0.9, tones.lilac) +
+    sachet(176, tones.pink) +
+    sachet(W - 176, tones.lilac) +
     sparkles(17, 22, W, 640, 60)
   );
 }

@@ -22,7 +22,7 @@ export function garden(): string {
     each(['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff'], (colour, i) => arc(368 - i * 17, colour)) +
     lightSpots(21, 12, W, 800) +
     cloud(120, 250, 110, 0.9) +
-    cloud(668, 210, 90, 0.85) +
+    cloud(668, 210, 90) +
     cloud(700, 470, 80, 0.7) +
     cloud(60, 520, 80, 0.7) +
     castle(middle - 200, 860, 330, tones.lilac, 0.85) +

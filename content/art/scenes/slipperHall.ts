@@ -154,7 +154,7 @@ export function cushion(): string {
 }
 
 /** A finished shoe on a shelf. */
-const onShelf = (index: number, x: number, y: number, size: number) => {
+const onShelf = (index: number, x: number, y: number) => {
   const princess = princesses[index % princesses.length]!;
   const { heel, cut } = princess;
   const colour = colourOf(princess);
@@ -162,7 +162,7 @@ const onShelf = (index: number, x: number, y: number, size: number) => {
   return at(
     x,
     y,
-    size / 400,
+    0.23,
     0,
     oval(0, 156, 210, 14, { fill: '#8a62c9', opacity: 0.35 }),
     sole(heel, colour, accent) + farSide(cut, colour) + nearSide(cut, colour, accent, () => ''),
@@ -181,8 +181,8 @@ const rack = (first: number) =>
     const y = SHELF.rise * (row + 1);
     return (
       oval(100, y - 60, 100, 56, { fill: round(['#fffbe4/.8', '#fff4d0/0']) }) +
-      onShelf(first + row * 2, 48, y - 38, 92) +
-      onShelf(first + row * 2 + 1, 148, y - 38, 92) +
+      onShelf(first + row * 2, 48, y - 38) +
+      onShelf(first + row * 2 + 1, 148, y - 38) +
       box(-20, y, SHELF.width + 6, 13, 5, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 2 })
     );
   });

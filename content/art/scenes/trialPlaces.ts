@@ -16,10 +16,10 @@ export function fireTemple(): string {
         fill: down(...colours),
       },
     );
-  const bowl = (x: number, y: number) =>
+  const bowl = (x: number) =>
     moved(
       x,
-      y,
+      250,
       path('M0,-400 V-30', { stroke: gold.main, 'stroke-width': 4 }),
       draw.light(0, -10, 76, '#ffe29a'),
       draw.fireLily(),
@@ -41,7 +41,7 @@ export function fireTemple(): string {
       at(0, 8, 1.7, 0, draw.pagoda('#fff0dc', rose.main)),
     tall: draw.column(peach) + at(0, -190, 0.5, 0, draw.fireLily()),
     low: draw.fireLily(),
-    over: bowl(160, 250) + bowl(608, 250),
+    over: bowl(160) + bowl(608),
   });
 }
 

@@ -4,7 +4,7 @@ import { at, box, down, each, group, line, mirrored, moved, oval, path, round, t
 import { degrees } from '../../models/shape/numbers';
 import { hills, light, mist, type Place, type Space, scattered } from './space';
 
-const blossom = (x: number, y: number, size: number, colours: readonly [string, string], turn = 0) =>
+const blossom = (x: number, y: number, size: number, colours: readonly [string, string], turn: number) =>
   at(
     x,
     y,

@@ -29,10 +29,10 @@ const particles: Readonly<Record<Element, Particle>> = {
     light(0, 0, 30, '#fff2b0', 0.9) +
     (index % 2 ? heart(0, 0, 30, { fill: '#fff', opacity: 0.95 }) : oval(0, 0, 8, 8, { fill: '#fff' })),
   stars: (index) =>
-    index % 2 ? star(0, 0, 40, { fill: '#fff2a8', stroke: '#fff', 'stroke-width': 8 }) : star4(0, 0, 60, '#fff'),
+    index % 2 ? star(0, 0, 40, { fill: '#fff2a8', stroke: '#fff', 'stroke-width': 8 }) : star4(0, 0, 60),
   thunder: (index) =>
     index % 2
-      ? star4(0, 0, 48, '#fff')
+      ? star4(0, 0, 48)
       : path('M4,-28 L-14,4 L-2,3 L-6,28 L14,-6 L2,-5Z', {
           fill: '#ffe98a',
           stroke: '#fff',

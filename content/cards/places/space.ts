@@ -25,7 +25,7 @@ export interface Place {
 export const sky = ({ width, height }: Space, colours: readonly string[]) =>
   box(0, 0, width, height, 0, { fill: down(...colours) });
 
-export const light = (x: number, y: number, r: number, colour = '#fff', opacity = 0.9) =>
+export const light = (x: number, y: number, r: number, colour: string, opacity: number) =>
   oval(x, y, r, r, { fill: round([`${colour}/${opacity}`, `${colour}/${opacity * 0.4}`, `${colour}/0`]) });
 
 /** A soft line of hills whose tops are around `y`. */

@@ -114,7 +114,7 @@ const sailor: Outfit = ({ main, accent, skin }) => {
     top: garment(TOPS.shirt, WHITE, buttons(0, [-15, -8])) + both(collar) + sash(main, 5) + bow(0, -27, 23, accent),
     skirt: skirt(bell, main, line(`M${ring(bell, 0.86)}`, '#fff', 2.2), line(`M${ring(bell, 0.76)}`, '#fff', 0.9)),
     sleeve: puffSleeve(WHITE, main),
-    shin: sock(skin, WHITE, 10, main) + strapShoe(clothTones.cocoa, accent),
+    shin: sock(skin, 10, main) + strapShoe(clothTones.cocoa, accent),
   };
 };
 

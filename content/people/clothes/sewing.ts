@@ -62,12 +62,12 @@ export function onSkirt({ length, half, puff = 1 }: Bell, side: number, depth: n
   const turn = Math.sin((side * Math.PI) / 2) * 0.45 + side * 0.55;
   return [turn * (16 + (half - 16) * swell), -2 + depth * (length + 2 - half * 0.17 * turn * turn)];
 }
-const spread = (count: number, from: number, to: number) =>
-  Array.from({ length: count }, (_, index) => from + ((to - from) * index) / (count - 1));
+const spread = (from: number, to: number) =>
+  Array.from({ length: 17 }, (_, index) => from + ((to - from) * index) / 16);
 /** The line around a skirt at a depth, and the line down a skirt at a side. */
-export const ring = (bell: Bell, depth: number) => textOf(spread(17, -1, 1).map((side) => onSkirt(bell, side, depth)));
+export const ring = (bell: Bell, depth: number) => textOf(spread(-1, 1).map((side) => onSkirt(bell, side, depth)));
 export const seam = (bell: Bell, side: number, from = 0, to = 1) =>
-  textOf(spread(17, from, to).map((depth) => onSkirt(bell, side, depth)));
+  textOf(spread(from, to).map((depth) => onSkirt(bell, side, depth)));
 
 function skirtShape(bell: Bell): string {
   const { folds, scallop = 4 } = bell;
@@ -105,19 +105,19 @@ export function skirt(bell: Bell, tone: Tone, ...details: string[]): string {
 }
 
 /** A lace petticoat that is visible below a skirt. */
-export function petticoat(bell: Bell, tone: Tone = WHITE): string {
+export function petticoat(bell: Bell): string {
   const under = { ...bell, length: bell.length + 8, half: bell.half + 3, folds: bell.folds * 2 + 1, scallop: 2.6 };
   const eyelets = times(under.folds, (index) =>
-    oval(...onSkirt(under, (2 * index + 1) / under.folds - 1, 0.985), 1, 1.2, { fill: tone.line, opacity: 0.55 }),
+    oval(...onSkirt(under, (2 * index + 1) / under.folds - 1, 0.985), 1, 1.2, { fill: WHITE.line, opacity: 0.55 }),
   );
-  return skirt(under, tone) + eyelets;
+  return skirt(under, WHITE) + eyelets;
 }
 
 /** A braid or ribbon that is sewn on along a path. */
 export const braid = (shape: string, tone: Tone, width = 2.4) =>
   line(shape, tone.line, width + 1.4) + line(shape, tone.main, width) + line(shape, tone.light, width * 0.35);
 
-export const sash = (tone: Tone, height = 7) =>
+export const sash = (tone: Tone, height: number) =>
   piece(`M-17.4,${2 - height} Q0,${6 - height} 17.4,${2 - height} L17.8,2 Q0,7 -17.8,2Z`, tone);
 export const buttons = (x: number, heights: readonly number[], tone: Tone = GOLD) =>
   each(heights, (y) => bead(x, y, 1.9, tone));
@@ -143,12 +143,15 @@ export const trouserLeg = (tone: Tone) => limb(tube(11.4, 9.4, THIGH), 11.4, ton
 export const shortsLeg = (tone: Tone, turnUp: Tone) =>
   limb('M-11.4,0 L-11.6,26 H12 L11.4,0', 11.4, tone) + piece('M-12,23 H12.4 V28.5 Q0,31 -12,28.5Z', turnUp);
 
-/** A lower leg in a sock that starts at a height below the knee. */
-export const sock = (skin: Tone, tone: Tone, top: number, stripe: Tone) =>
+/** A lower leg in a white sock that starts at a height below the knee. */
+export const sock = (skin: Tone, top: number, stripe: Tone) =>
   shin(
     skin,
-    fill(`M-9,${top} Q0,${top + 3} 9,${top} V50 H-9Z`, across(tone.deep, tone.main, tone.light, tone.main, tone.deep)),
-    line(`M-9,${top} Q0,${top + 3} 9,${top}`, tone.line, 1),
+    fill(
+      `M-9,${top} Q0,${top + 3} 9,${top} V50 H-9Z`,
+      across(WHITE.deep, WHITE.main, WHITE.light, WHITE.main, WHITE.deep),
+    ),
+    line(`M-9,${top} Q0,${top + 3} 9,${top}`, WHITE.line, 1),
     line(`M-9,${top + 4} Q0,${top + 7} 9,${top + 4}`, stripe.main, 1.8),
   );
 

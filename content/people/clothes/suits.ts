@@ -66,7 +66,7 @@ const blazer: Outfit = ({ main, accent, skin }) => ({
   sleeve: longSleeve(main),
   cuff: longCuff(main, WHITE),
   thigh: thigh(skin) + shortsLeg(clothTones.navy, clothTones.navy),
-  shin: sock(skin, WHITE, 11, accent) + boot(clothTones.cocoa, clothTones.cocoa, 35),
+  shin: sock(skin, 11, accent) + boot(clothTones.cocoa, clothTones.cocoa, 35),
 });
 
 /** Dungarees over a striped shirt, for girls and boys. */

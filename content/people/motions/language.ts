@@ -102,7 +102,7 @@ export const towards =
     return from + (values[index + 1]! - from) * (0.5 - Math.cos(Math.PI * (at - index)) / 2);
   };
 
-export const arm = (lift: Value, bend: Value = 0, hand: Hand = 'soft'): Arm => ({ lift, bend, hand });
+export const arm = (lift: Value, bend: Value, hand: Hand = 'soft'): Arm => ({ lift, bend, hand });
 
 /** An arm that moves through several poses. It has the hand of the second pose, because the first is often the rest. */
 export const armThrough = (first: Arm, second: Arm, ...more: Arm[]): Arm => {

@@ -172,7 +172,7 @@ export function townGround(): string {
         [300, 1250, 150],
         [560, 1240, 130],
       ],
-      ([x, top, size]) => cloud(x, y(top), size, 0.85),
+      ([x, top, size]) => cloud(x, y(top), size),
     ) +
     group(
       { filter: blur(1) },

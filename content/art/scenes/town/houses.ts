@@ -1,9 +1,11 @@
 /** The seven houses from outside. Each stands on 0, 0 and is about 190 high, in the colours of its rooms. */
+import type { Point } from '../../../../src/tables/types';
 import { type Tone, tones } from '../../../kit/theme/color';
+import { alongCord, cord } from '../../arranged';
 import { bow, flower, heart, shaded, star } from '../../motifs';
 import { across, at, box, down, each, line, moved, oval, path, round, times } from '../../svg';
 import { bush } from '../nature';
-import { ball, cone, dome, door, lawn, leaf, lights, lit, outline, pennant, porthole, steps, wall } from './masonry';
+import { ball, cone, dome, door, lawn, leaf, lit, outline, pennant, porthole, steps, wall } from './masonry';
 
 const { gold, lilac, mint, peach, pearl, pink, rose, sky } = tones;
 const honey: Tone = { light: '#ffeacb', main: '#f7cc9b', deep: '#e2a673', line: '#a5653f' };
@@ -19,8 +21,8 @@ const icing = (x: number, y: number, width: number, drops: number) => {
     { fill: '#fff', stroke: '#f3c9de', 'stroke-width': 1.6, 'stroke-linejoin': 'round' },
   );
 };
-const candyCane = (x: number, y: number, height: number, way: number) => {
-  const cane = `M${x},${y} V${y - height} a9,9 0 0 ${way > 0 ? 1 : 0} ${18 * way},0 v6`;
+const candyCane = (x: number, way: number) => {
+  const cane = `M${x},4 V-36 a9,9 0 0 ${way > 0 ? 1 : 0} ${18 * way},0 v6`;
   return (
     line(cane, rose.line, 10) +
     line(cane, '#fff', 7) +
@@ -52,9 +54,9 @@ const icePalace = () =>
   each([-26, 26], (x) => lit(x, -44, 14, 24, pink)) +
   door(0, 0, 34, 52, rose) +
   heart(0, -66, 20, { fill: gold.main, stroke: gold.line, 'stroke-width': 8 }) +
-  candyCane(-25, 4, 40, -1) +
-  candyCane(25, 4, 40, 1) +
-  steps(0, 2, 40) +
+  candyCane(-25, -1) +
+  candyCane(25, 1) +
+  steps(0, 40) +
   each(
     [
       [-92, 0, gold],
@@ -72,6 +74,10 @@ const reedHut = () => {
     box(x + lean - 4, y - height - 20, 8, 24, 4, { fill: across('#e5a66d', '#b87345'), ...outline(honey, 1.8) });
   const stilt = (x: number) =>
     box(x - 5, -38, 10, 42, 3, { fill: across(honey.main, honey.deep), ...outline(honey, 2) });
+  /** Small lights on a string from the edge of the roof to the floor. */
+  const lights = (...ends: readonly [roof: Point, floor: Point]) =>
+    path(cord(...ends, 2), { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +
+    alongCord(...ends, 2, 6, (x, y, i) => ball(x, y + 4, 4, [sky, gold, rose][i % 3]));
   return (
     oval(0, 4, 106, 23, { fill: down('#bfeaff', '#79c6f2'), stroke: '#fff', 'stroke-width': 3 }) +
     each(
@@ -109,8 +115,8 @@ const reedHut = () => {
     door(0, -44, 30, 42, sky) +
     lit(-36, -56, 20, 26, honey) +
     lit(36, -56, 20, 26, honey) +
-    lights(-80, -86, -60, -46, 2, [sky, gold, rose]) +
-    lights(80, -86, 60, -46, 2, [sky, gold, rose]) +
+    lights([-80, -86], [-60, -46]) +
+    lights([80, -86], [60, -46]) +
     path('M-14,-32 L-18,2 M14,-32 L18,2 M-15,-22 H15 M-16,-10 H16', { fill: 'none', ...outline(honey, 4) }) +
     reed(-92, 8, 60, -8) +
     reed(-82, 12, 44, 4) +
@@ -148,7 +154,7 @@ const amberPalace = () => {
     line(slide, '#fff', 3, { 'stroke-dasharray': '10 16' }) +
     oval(92, 0, 22, 9, { fill: down('#d6f3ff', '#7cc9f4'), stroke: '#fff', 'stroke-width': 3 }) +
     door(-6, 0, 30, 40, coral) +
-    steps(-6, 2, 36) +
+    steps(-6, 36) +
     pennant(-64, -108, rose, -1) +
     // A sunshade on the sand.
     path('M-92,6 V-28', outline(honey, 4)) +
@@ -188,7 +194,7 @@ const nightTower = () => {
     lit(-56, -22, 16, 24, lilac) +
     lit(56, -22, 16, 24, lilac) +
     door(0, 0, 30, 46, lilac) +
-    steps(0, 2, 36) +
+    steps(0, 36) +
     // The moon is stuck on the roof.
     path('M44,-176 a27,27 0 1 0 24,36 a21,21 0 1 1 -24,-36Z', {
       fill: down('#fffbe0', gold.light, gold.main),
@@ -209,11 +215,11 @@ const nightTower = () => {
 
 /** A small fort covered with vines. */
 const vineFort = () => {
-  const battlements = (x: number, y: number, count: number, tone: Tone) =>
+  const battlements = (x: number, y: number, count: number) =>
     times(count, (i) =>
       box(x + (i - count / 2) * 15 + 2, y - 11, 11, 16, 3, {
-        fill: across('#fff', tone.light, tone.main),
-        ...outline(tone, 2.5),
+        fill: across('#fff', stone.light, stone.main),
+        ...outline(stone, 2.5),
       }),
     );
   const vine = (d: string, leaves: readonly (readonly [number, number, number])[]) =>
@@ -223,9 +229,9 @@ const vineFort = () => {
     wall(-62, 0, 52, 104, stone, 8) +
     wall(62, 0, 52, 104, stone, 8) +
     wall(0, 0, 86, 78, stone) +
-    battlements(-62, -104, 4, stone) +
-    battlements(62, -104, 4, stone) +
-    battlements(0, -78, 5, stone) +
+    battlements(-62, -104, 4) +
+    battlements(62, -104, 4) +
+    battlements(0, -78, 5) +
     // A tree grows in the middle of the yard.
     box(-8, -112, 16, 36, 6, { fill: across(honey.main, honey.deep), ...outline(honey, 2.5) }) +
     bush(0, -136, 76, ['#c9f3c0', '#7fd3a0']) +
@@ -281,7 +287,7 @@ const vineFort = () => {
       ],
       ([x, y, petals]) => flower(x, y, 19, x, petals),
     ) +
-    steps(0, 2, 42) +
+    steps(0, 42) +
     pennant(-62, -112, gold, -1) +
     pennant(62, -112, gold) +
     each([-96, 98], (x) => bush(x, 2, 26))
@@ -396,7 +402,7 @@ const cottage = () => {
         box(x - 17, -20, 34, 11, 4, { fill: down(honey.light, honey.main), ...outline(honey, 2) }) +
         times(3, (i) => flower(x - 11 + i * 11, -22, 15, i * 30, i % 2 ? pink : undefined)),
     ) +
-    steps(0, 2, 40) +
+    steps(0, 40) +
     each([-92, -76, -60, -44, 44, 60, 76, 92], picket) +
     each([-68, 68], (x) => box(x - 32, -10, 64, 6, 3, { fill: '#fff', ...outline(rose, 1.6) })) +
     each(

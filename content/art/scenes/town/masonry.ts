@@ -1,6 +1,5 @@
 /** The building blocks for the houses of the little town. Each piece stands on x, y. */
 import { type Tone, tones } from '../../../kit/theme/color';
-import { alongCord, cord } from '../../arranged';
 import { across, at, box, down, each, line, oval, path, round } from '../../svg';
 
 const { gold } = tones;
@@ -80,19 +79,11 @@ export const door = (x: number, y: number, width: number, height: number, tone: 
   ball(x + width * 0.25, y - height * 0.38, 2.6);
 
 export const pennant = (x: number, y: number, tone: Tone, way = 1) =>
-  path(`M${x},${y} v-24`, outline(gold, 3)) +
+  path(`M${x},${y} v-24`, outline(gold)) +
   path(`M${x},${y - 24} l${22 * way},7 l${-22 * way},8Z`, {
     fill: down(tone.light, tone.main),
     ...outline(tone, 2),
   });
-
-/** Small lights on a string that hangs between two points. */
-export const lights = (x0: number, y0: number, x1: number, y1: number, sag: number, colours: readonly Tone[]) =>
-  path(cord([x0, y0], [x1, y1], sag), {
-    fill: 'none',
-    stroke: '#fff',
-    'stroke-width': 2.5,
-  }) + alongCord([x0, y0], [x1, y1], sag, 6, (x, y, i) => ball(x, y + 4, 4, colours[i % colours.length]));
 
 /** The ground on which a house stands, with the light that falls on it. */
 export const lawn = (width: number, colours: readonly [string, string] = ['#d9f7c4', '#8fd9a8']) =>
@@ -100,22 +91,22 @@ export const lawn = (width: number, colours: readonly [string, string] = ['#d9f7
   oval(0, 2, width / 2, 18, { fill: down(...colours), stroke: '#fff', 'stroke-width': 3 });
 
 /** Steps or stones that lead to the door. */
-export const steps = (x: number, y: number, width: number) =>
+export const steps = (x: number, width: number) =>
   each([0, 1, 2], (i) =>
-    box(x - width / 2 - i * 4, y + i * 5, width + i * 8, 7, 3, {
+    box(x - width / 2 - i * 4, 2 + i * 5, width + i * 8, 7, 3, {
       fill: down('#fff', '#f4e3ee'),
       ...outline(tones.pearl, 1.5),
     }),
   );
 
-export const leaf = (x: number, y: number, size: number, turn: number, colours = ['#b9efbf', '#6fcf97']) =>
+export const leaf = (x: number, y: number, size: number, turn: number) =>
   at(
     x,
     y,
     size / 20,
     turn,
     path('M0,0 C-9,-6 -8,-16 0,-20 C8,-16 9,-6 0,0Z', {
-      fill: down(...colours),
+      fill: down('#b9efbf', '#6fcf97'),
       stroke: '#3f9b72',
       'stroke-width': 1.6,
     }),
