@@ -10,7 +10,8 @@ import type { SaveKey, SideItem } from './keys';
 import { SharedItem, store } from './SharedItem';
 import * as shape from './shape';
 
-const STORAGE_KEY = `record_game${_G.GAME_ID}`;
+/** The storage item that holds the record. */
+export const STORAGE_KEY = `record_game${_G.GAME_ID}`;
 /** A text that could not be read is kept here, in case somebody wants to repair it. */
 const BROKEN_KEY = `${STORAGE_KEY}_broken`;
 /** Milliseconds between two checks for changes. */

@@ -65,8 +65,8 @@ test('where a bone splits into several, they are held still, and those further d
   step(0.1);
   move(head, 1);
   step(0);
-  const lagOf = (node: Sprite3D, x: number) => Math.abs(place(node).x - x) > 0.001;
-  expect([lagOf(middle, 1), lagOf(left, 0.9), lagOf(tip, 1.1)]).toEqual([false, false, true]);
+  const lags = (node: Sprite3D, x: number) => Math.abs(place(node).x - x) > 0.001;
+  expect([lags(middle, 1), lags(left, 0.9), lags(tip, 1.1)]).toEqual([false, false, true]);
 });
 
 test('bones stay out of the balls; the ball between the legs stays in the middle; the same holds for a doll of twice the size', () => {

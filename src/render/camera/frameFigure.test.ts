@@ -2,8 +2,8 @@ import { afterAll, expect, test } from 'vitest';
 import { Camera, Scene3D, stage, Vector3 } from '../../platform';
 import { frameFigure } from './frameFigure';
 
-const { width, height } = stage;
-afterAll(() => stage.fit(width, height));
+const before = { width: stage.width, height: stage.height };
+afterAll(() => stage.fit(before.width, before.height));
 
 test.each([
   ['the smallest screen', 576, 1024],
