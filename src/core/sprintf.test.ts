@@ -19,6 +19,6 @@ test.each([
   ['100%%', [], '100%'],
   ['%s 50%, %5', ['all'], 'all 50%, %5'],
   ['%s %s', ['a'], null],
-])('%j with %j', (format, values, text) => {
+])('%j with %j is %j', (format, values, text) => {
   expect(sprintf(format, ...values)).toBe(text);
 });

@@ -33,7 +33,7 @@ test('steps follow each other without losing time between frames', () => {
   expect(order).toEqual(['start', 'complete', 'call']);
 });
 
-test('repeats, unions and parallel steps', () => {
+test('repeated and joined steps take as long as all their parts, parallel ones as long as the longest', () => {
   const target = { x: 0, y: 0, z: 0 };
   tween(target)
     .by(0.1, { x: 1 })

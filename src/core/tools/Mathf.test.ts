@@ -7,21 +7,21 @@ import { Vec2 } from './Vec2';
 afterEach(() => vi.restoreAllMocks());
 
 test.each([
-  { draw: () => Mathf.random(3), lowest: 1, highest: 3 },
-  { draw: () => Mathf.random(-10, 10), lowest: -10, highest: 10 },
-  { draw: () => Mathf.random(0, 0), lowest: 0, highest: 0 },
-  { draw: () => Mathf.arrCircleRandom([0, 5, 0, 1, 0]), lowest: 1, highest: 3 },
-  { draw: () => Mathf.arrCircleRandom([0, 0]), lowest: -1, highest: -1 },
-  { draw: () => Number(Mathf.randomEnable(100)), lowest: 1, highest: 1 },
-  { draw: () => Number(Mathf.randomEnable(0)), lowest: 0, highest: 0 },
-])('chance stays within its bounds: $draw', ({ draw, lowest, highest }) => {
+  { what: 'one of three', draw: () => Mathf.random(3), lowest: 1, highest: 3 },
+  { what: 'a number around 0', draw: () => Mathf.random(-10, 10), lowest: -10, highest: 10 },
+  { what: 'an only number', draw: () => Mathf.random(0, 0), lowest: 0, highest: 0 },
+  { what: 'a place by weights', draw: () => Mathf.arrCircleRandom([0, 5, 0, 1, 0]), lowest: 1, highest: 3 },
+  { what: 'a place without weights', draw: () => Mathf.arrCircleRandom([0, 0]), lowest: -1, highest: -1 },
+  { what: 'a sure chance', draw: () => Number(Mathf.randomEnable(100)), lowest: 1, highest: 1 },
+  { what: 'no chance', draw: () => Number(Mathf.randomEnable(0)), lowest: 0, highest: 0 },
+])('$what is drawn from $lowest to $highest', ({ draw, lowest, highest }) => {
   const dice = vi.spyOn(Math, 'random').mockReturnValue(0);
   const low = draw();
   dice.mockReturnValue(1 - Number.EPSILON);
   expect([low, draw()]).toEqual([lowest, highest]);
 });
 
-test('numbers', () => {
+test('halves are rounded up; a loop starts again at its lower end, and a ping-pong turns back', () => {
   expect([Mathf.round(2.5), Mathf.round(-2.5), Mathf.round(1.005, 2), Mathf.round(1.256, 2)]).toEqual([3, -2, 1, 1.26]);
   expect([Mathf.loop(7, 5), Mathf.loop(-1, 5), Mathf.loop(12, 10, 15)]).toEqual([2, 0, 12]);
   expect([Mathf.pingPong(7, 5), Mathf.pingPong(12, 5), Mathf.pingPong(17, 10, 15)]).toEqual([3, 2, 13]);

@@ -15,14 +15,14 @@ beforeEach(() => {
 });
 
 test.each([
-  { status: 200, answer: ['COMPLETE', 200, '好'] },
-  { status: 500, answer: ['COMPLETE', 500, '好'] },
-  { status: 0, answer: ['ERROR', 0, 'no answer'] },
-])('status $status', ({ status, answer }) => {
+  { status: 200, event: 'COMPLETE', value: '好' },
+  { status: 500, event: 'COMPLETE', value: '好' },
+  { status: 0, event: 'ERROR', value: 'no answer' },
+])('a response with status $status sends $event', ({ status, event, value }) => {
   system.server = vi.fn(() => ({ status, bytes: toUtf8('好') }));
   request.send('http://server/list', 'a=1', 'post', 'text', { 'Content-Type': 'text/plain' });
   passTime(0.1);
-  expect(heard).toEqual([answer]);
+  expect(heard).toEqual([[event, status, value]]);
   const headers = { 'Content-Type': 'text/plain' };
   expect(system.server).toHaveBeenCalledWith({ url: 'http://server/list', method: 'post', data: 'a=1', headers });
 });
