@@ -8,6 +8,7 @@ import { TreeNode } from '../TreeNode';
 import { noteOpaque } from './backdrops';
 import type { ColorFilter } from './ColorFilter';
 import { Effects2D } from './Effects2D';
+import { isFillingAnew } from './fillAnew';
 import { Graphics } from './Graphics';
 
 /** A node that listens to one of these events catches the pointer. */
@@ -32,22 +33,6 @@ export function sortUnsorted(): boolean {
     if (parent.sortByOrder()) hasSorted = true;
   }
   return hasSorted;
-}
-
-let isFilledAnew = false;
-
-/**
- * Runs `fill`, which makes a node show another thing. Old pictures disappear at once if the new ones still have to
- * load, so that no picture stands beside a name that it does not belong to.
- */
-export function fillAnew(fill: () => void): void {
-  const isWithin = isFilledAnew;
-  isFilledAnew = true;
-  try {
-    fill();
-  } finally {
-    isFilledAnew = isWithin;
-  }
 }
 
 /**
@@ -294,7 +279,7 @@ export class Sprite extends TreeNode<Sprite> {
     }
     loader.load(url, 'image', show);
     // Until the picture loads, an empty node holds the texture that will show it; others keep their old picture.
-    if (isFilledAnew || !this.#texture) this.#setTexture(loader.comingTexture(url));
+    if (isFillingAnew() || !this.#texture) this.#setTexture(loader.comingTexture(url));
   }
   /** Borders of the picture that keep their size. @internal */
   protected get pictureGrid(): SizeGrid | null {
@@ -412,15 +397,15 @@ export class Sprite extends TreeNode<Sprite> {
    * Converts a point of this node to one of the stage. Like the other conversions, it changes and returns its argument.
    */
   localToGlobal<Point extends XY>(point: Point): Point {
-    for (let node: Sprite | null = this; node; node = node.parent) node.#toParent(point);
-    return point;
+    return this.localToAncestor(point, null);
   }
   globalToLocal<Point extends XY>(point: Point): Point {
     this.parent?.globalToLocal(point);
     this.fromParent(point);
     return point;
   }
-  localToAncestor<Point extends XY>(point: Point, ancestor: Sprite): Point {
+  /** Converts a point of this node to one of a node above it, or with null to one of the stage. */
+  localToAncestor<Point extends XY>(point: Point, ancestor: Sprite | null): Point {
     for (let node: Sprite | null = this; node && node !== ancestor; node = node.parent) node.#toParent(point);
     return point;
   }
@@ -458,7 +443,7 @@ export class Sprite extends TreeNode<Sprite> {
     const edges = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
     const cover = (node: Sprite) => {
       for (const corner of cornersOf(node)) {
-        this.#toParent(node.localToAncestor(corner, this));
+        node.localToAncestor(corner, this.parent);
         edges.left = Math.min(edges.left, corner.x);
         edges.top = Math.min(edges.top, corner.y);
         edges.right = Math.max(edges.right, corner.x);

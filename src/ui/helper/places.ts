@@ -8,12 +8,12 @@ import { type Camera, Ray, type Sprite, stage, Vector2, Vector3, type XY, type X
 export function getSelfGlobalPos(
   node: Sprite | null | undefined,
   out: XY = new Vector2(),
-  ancestor?: Sprite | null,
+  ancestor: Sprite | null = null,
 ): XY {
   if (!node?.parent) return out;
   out.x = node.x;
   out.y = node.y;
-  return ancestor ? node.parent.localToAncestor(out, ancestor) : node.parent.localToGlobal(out);
+  return node.parent.localToAncestor(out, ancestor);
 }
 
 /** Converts a point of one node, by default its origin, to a point of another. Changes the given point. */
