@@ -1065,7 +1065,6 @@ interface EventPanels
     advName?: AdPoint;
     desc?: string;
     roleIdx?: ContractIdx;
-    sucCallback?: Done;
   };
   PanelAddress: Delivery;
   PanelAddressTipDialog: Delivery & { tittle: string; content: string };

@@ -1,4 +1,5 @@
 /** What the hub keeps in the save record. Times are seconds of the game clock, unless a comment says otherwise. */
+import type { AdPoint } from '../contracts/ads';
 import { saveKeys } from '../core/save/keys';
 import * as shape from '../core/save/shape';
 import { db } from '../data/tables/db';
@@ -81,6 +82,15 @@ export const SAVED = saveKeys({
   KEY_ITEM_CHIP_COUNT: shape.counts(),
   /** How many chips the player was not offered yet, by character, or by the chip of a pet or staff. */
   chip_offers_due: shape.counts(),
+  /** A gift for an ad that the player has not answered yet, with the character who offers it and her words. */
+  thanks_due: shape.nullable(
+    shape.entry({
+      itemInfo: shape.entry({ itemId: shape.text(), count: shape.number() }),
+      advName: shape.text() as shape.Shape<AdPoint>,
+      desc: shape.optional(shape.text()),
+      roleIdx: shape.optional(shape.number()),
+    }),
+  ),
   /** The endings of the story game that the player has seen, and those already rewarded. */
   ZHENZHEN_LIFE_ENDING_DATAS: shape.mapOf(shape.fields({ bShow: shape.flag(false), bReward: shape.flag(false) })),
 

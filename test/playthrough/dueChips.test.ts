@@ -1,13 +1,19 @@
 /**
- * After many games the player is offered a chip. If she closes the page before that, the offer waits for her on the hub.
+ * After many games the player is offered a chip, or a part of a suit. If she closes the page before that, the offer waits
+ * for her on the hub.
  */
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
+import { SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
-import { enterHub } from './services';
+import { enterHub, offerAds } from './services';
 import { startRun } from './skatingPlay';
+import { deliver } from './tailorPlay';
 
 const OFFER = 'PanelCollectOverRole';
+const GIFT = 'PanelAccompanyPartAdv';
+const CLOSE = { [OFFER]: 'cc_buttonClose', [GIFT]: 'cc_buttonCancel' } as const;
 
 /** Skates without a single swipe until the result shows. */
 const skateOn = (run: 'PanelFashionSkating' | 'PanelFashionSkating2ndPhase', revive: PanelName) => (game: Game) => {
@@ -25,9 +31,31 @@ function walkToJudges(game: Game) {
   const { y } = judge;
   game.until(() => judge.y !== y, 200);
 }
+/** The duel no longer has chips for her, but a part of the queen's suit. */
+function walkForPart(game: Game) {
+  game.registry.mgrCollect.lacksChipsOfRole = () => false;
+  offerAds(game, 'get_fashion_show_result_reward');
+  walkToJudges(game);
+}
+/** The customer has promised a part of the ballet suit, and shows her dress. */
+function sewForPart(game: Game) {
+  const { mgrCollect, mgrMakeClothMain, mgrSuit } = game.registry;
+  mgrCollect.setCollectSuitId(SUITID_NAME_MAP.WDRQ);
+  mgrMakeClothMain.rewardPartId = mgrSuit.getOnePartBySuitId(SUITID_NAME_MAP.WDRQ);
+  deliver(game, 3);
+}
+function paintVisitor(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_PREVIEW);
+  game.until(() => game.playtest.canTap('PanelManicurePreview/cc_buttonStart'), 20);
+  game.inside._G.sendMsg('MANICURE_STAGE_FINISH');
+  game.run(1);
+}
 
-test.each<[name: string, play: (game: Game) => void]>([
+test.each<[name: string, play: (game: Game) => void, offer?: keyof typeof CLOSE]>([
   ['a duel', walkToJudges],
+  ['a duel for a part', walkForPart, GIFT],
+  ['a dress for a part', sewForPart, GIFT],
+  ["a visitor's nails", paintVisitor, GIFT],
   [
     'a quiz',
     (game) => {
@@ -37,20 +65,24 @@ test.each<[name: string, play: (game: Game) => void]>([
   ],
   ['a race', skateOn('PanelFashionSkating', 'PanelSkatingRevive')],
   ['a flight', skateOn('PanelFashionSkating2ndPhase', 'PanelSkating2ndPhaseRevive')],
-])('who closes the page after %s gets the offer on the hub, once', { timeout: 600_000 }, async (_, play) => {
-  const game = await enterHub();
-  play(game);
-  expect(game.panels).not.toContain(OFFER);
-  const later = await enterHub(game, 60);
-  later.waitFor(OFFER);
-  later.run(1);
-  later.tap(`${OFFER}/cc_buttonClose`);
-  later.run(3);
-  expect(later.panels).toEqual(['PanelMain']);
-  const last = await enterHub(later, 60);
-  last.run(3);
-  expect(last.panels).toEqual(['PanelMain']);
-});
+])(
+  'who closes the page after %s gets the offer on the hub, once',
+  { timeout: 600_000 },
+  async (_, play, offer = OFFER) => {
+    const game = await enterHub();
+    play(game);
+    expect(game.panels).not.toContain(offer);
+    const later = await enterHub(game, 60);
+    later.waitFor(offer);
+    later.run(1);
+    later.tap(`${offer}/${CLOSE[offer]}`);
+    later.run(3);
+    expect(later.panels).toEqual(['PanelMain']);
+    const last = await enterHub(later, 60);
+    last.run(3);
+    expect(last.panels).toEqual(['PanelMain']);
+  },
+);
 
 test('the gift of a duel is hers as soon as the judges come, and is shown when she leaves', async () => {
   const game = await enterHub();

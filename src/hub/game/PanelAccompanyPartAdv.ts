@@ -14,17 +14,12 @@ import { RewardTick } from '../../ui/widgets/RewardTick';
 import { mgrAlert } from '../mgrAlert';
 import { mgrAccompany } from './mgrAccompany';
 import { mgrGame } from './mgrGame';
+import { endThanks } from './thanks';
 
 const BANNER_SLOT = 29;
 const TICK_SLOT = 1;
 /** The ad for a prize after a companion game. */
 const COMPANY = 'get_accompany_reward';
-/** For these ad points, the opener gives the prize itself. */
-const GIVEN_BY_OPENER: readonly string[] = [
-  'get_anyingdairong_part',
-  'get_fashion_show_result_reward',
-  'get_wudaoruiqiao_part',
-];
 
 const NODES = {
   cc_bg: 'Box',
@@ -57,6 +52,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
   override buildUi() {
     const { itemInfo, desc, roleIdx } = this.context;
     const item = db.get_item_db(models.mItem.worthOf(itemInfo).itemId);
+    this.own({ dispose: () => endThanks(itemInfo.itemId) });
     if (!item) return this.close(true);
     this.spritePart.loadImage(item.icon);
     if (desc) this.labelDesc.text = desc;
@@ -75,9 +71,9 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
   }
 
   private onAdWatched() {
-    const { itemInfo, sucCallback } = this.context;
-    if (GIVEN_BY_OPENER.includes(this.adPoint)) sucCallback?.();
-    else if (this.adPoint === COMPANY) mgrAccompany.givePrize(itemInfo);
+    const { itemInfo } = this.context;
+    endThanks(itemInfo.itemId);
+    if (this.adPoint === COMPANY) mgrAccompany.givePrize(itemInfo);
     else mgrAlert.addAndAlert(itemInfo);
     this.close();
   }

@@ -16,7 +16,8 @@ import type { AccompanyConfigRow } from '../../tables/accompany';
 import { CURRENCY, ITEM_TYPE } from '../../tables/items';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
-import { offerInTurn } from './afterGame';
+import { offerInTurn, whenHome } from './afterGame';
+import { offerThanks } from './thanks';
 
 /** The companion game in which the doll visits a character whom the player has not won yet. */
 export const VISIT = '5';
@@ -32,6 +33,7 @@ export class mgrAccompany extends _mgrBase {
     if (!FileRecord.getData(SAVED.ACCOMPANY_GAME_ID)) {
       FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, ACCOMPANY_GAMES.SKINCARE);
     }
+    whenHome(offerThanks);
   }
   private static get config(): Readonly<AccompanyConfigRow> | undefined {
     return db.get_accompany_config_db(1);

@@ -2,7 +2,10 @@ import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
 import { mgrSuit } from '../../../avatar/suits/mgrSuit';
 import { registry } from '../../../core/registry';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
 import { noteChipOffer } from '../../../hub/chips/dueOffers';
+import { noteThanks, type Thanks } from '../../../hub/game/thanks';
+import { mgrMakeClothMain } from './mgrMakeClothMain';
 
 /**
  * What customers bring in addition to their pay: chips of the bird, chips of a character, and parts of her ballet suit.
@@ -34,9 +37,18 @@ export function extraReward(): ExtraReward | null {
   if (mgrCollect.lacksChipsOfPet(BIRD)) return 'birdChip';
   return lacksDancerChips() ? 'dancerChip' : 'suitPart';
 }
-/** A customer has got her dress. The player is offered the chip after the show. */
+/** The part of the suit that the customer has promised; null if the player has it already. */
+export function promisedPart(): Thanks | null {
+  const itemId = mgrMakeClothMain.rewardPartId;
+  if (!itemId || models.mItem.isOwned(itemId)) return null;
+  const desc = '辛苦啦，快来\n领取属于你的\n套装吧！';
+  return { itemInfo: { itemId, count: 1 }, advName: PART_AD, desc, roleIdx: DANCER };
+}
+/** A customer has got her dress. The player is offered the chip or the part after the show. */
 export function noteExtraReward() {
   const reward = extraReward();
   if (reward === 'birdChip') noteChipOffer('pet_pyq_chip');
   if (reward === 'dancerChip') noteChipOffer(DANCER);
+  const part = reward === 'suitPart' && promisedPart();
+  if (part) noteThanks(part);
 }

@@ -85,14 +85,6 @@ export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
 function offerPart() {
   const [itemInfo] = models.mDrop.makeDrop(PARTS, true);
   if (!itemInfo || !mgrAdv.checkActive(PART_AD)) return;
-  const sucCallback = () => {
-    const [part] = models.mDrop.makeDrop(PARTS);
-    if (part) mgrAlert.addAndAlert(part);
-  };
-  mgrAlert.openPanelLoading('PanelAccompanyPartAdv', {
-    itemInfo,
-    advName: PART_AD,
-    roleIdx: ROLEIDX_NAME_MAP.AYDR,
-    sucCallback,
-  });
+  const roleIdx = ROLEIDX_NAME_MAP.AYDR;
+  mgrAlert.openPanelLoading('PanelAccompanyPartAdv', { itemInfo, advName: PART_AD, roleIdx });
 }

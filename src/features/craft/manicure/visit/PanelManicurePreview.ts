@@ -15,6 +15,7 @@ import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/co
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { endThanks, noteThanks } from '../../../../hub/game/thanks';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { SAVED } from '../../../../hub/saved';
 import { backToSuit } from '../../../../hub/wayBack/backToSuit';
@@ -39,7 +40,8 @@ const EVENT = { opened: 2581, visit: 2582, over: 2591 };
 const VISIT = { changed: 0, started: 1, came: 2, left: 3 };
 
 const CHANGE_AD = 'change_manicure_stage';
-const CHIP_AD = 'get_alzs_chip';
+/** After the visit, an ad gives a chip of the book. */
+const CHIP = { itemInfo: { itemId: 'alzs_chip', count: 1 }, advName: 'get_alzs_chip' } as const;
 const STAFF = STAFFID_NAME_MAP.ALZS;
 const SUIT = SUITID_NAME_MAP.WWKK;
 
@@ -110,7 +112,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   private readonly changeAd = this.own(
     new AskedAd(CHANGE_AD, () => this.nextStageData !== null && this.changeVisitor()),
   );
-  private readonly chipAd = this.own(new AskedAd(CHIP_AD, () => this.onChipWon()));
+  private readonly chipAd = this.own(new AskedAd(CHIP.advName, () => this.onChipWon()));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addModel(this.room.resourceName);
@@ -141,7 +143,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     mgrVideoRecorder.startRecordGameVideo();
     GameStatistics.statisCommonEvent(EVENT.opened);
     this.own(GameStatistics.stay(STAGE));
-    const hasChip = registry.mgrCollect.lacksChipsOfStaff(STAFF) && mgrAdv.offer(CHIP_AD);
+    const hasChip = registry.mgrCollect.lacksChipsOfStaff(STAFF) && mgrAdv.offer(CHIP.advName);
     this.layout.visible = hasChip;
     this.buttonOk.node.visible = !hasChip;
   }
@@ -301,6 +303,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     for (const { node } of [this.buttonAdvChange, this.buttonStart, this.buttonClose]) node.visible = false;
     for (const effect of this.glitter) effect.hide();
     this.nodeTips.visible = true;
+    if (this.layout.visible) noteThanks(CHIP);
     this.clearNpc();
     this.room.moveToManicure();
     this.avatar = this.own(this.room.root.addChild(new RoleAvatar()));
@@ -324,6 +327,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     const { mgrCollect } = registry;
     const chip = mgrCollect.giveChipOfStaff(STAFF);
     if (!chip) return false;
+    endThanks(CHIP.itemInfo.itemId);
     if (!this.isLeaving && mgrCollect.getCollectStaffId() === STAFF) this.leave(true);
     else mgrAlert.alertItems(chip, true, () => this.leave());
     return true;
@@ -331,6 +335,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   private leave(hasKey = false) {
     if (this.isLeaving) return;
     this.isLeaving = true;
+    endThanks(CHIP.itemInfo.itemId);
     for (const button of [this.buttonOk, this.buttonGiveUp]) button.interactable = false;
     const goOn = () => this.goOn(hasKey);
     const { shareIdx, desc, descWithoutShare } = SHARE;

@@ -115,6 +115,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
       this.scheduleOnce(TIME.ready, () => this.stage?.play(actsOf(roleId), () => this.giveVerdict()));
     this.stage = this.own(new FashionShow(this, roleId, partId, perform));
     this.scheduleOnce(TIME.patience, () => this.showButtons());
+    this.registerMsg({ ITEM_CHANGE: () => this.refreshSuitProgress() });
   }
 
   private showButtons() {
@@ -187,14 +188,9 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     this.isRewarded = true;
     const goOn: Done = () => {
       if (this.isDisposed) return;
-      offerFollowUp({
-        leave: () => {
-          this.context.fOnClick();
-          this.close();
-        },
-        partGot: () => {
-          if (!this.isDisposed) this.refreshSuitProgress();
-        },
+      offerFollowUp(() => {
+        this.context.fOnClick();
+        this.close();
       });
     };
     const { pay } = this.settled ?? {};

@@ -6,6 +6,7 @@ import { ROLEIDX_NAME_MAP as ROLE, SUITID_NAME_MAP as SUIT } from '../../../../d
 import { GARMENT_DROPS } from '../../../../data/constants/garmentDrops';
 import { models } from '../../../../data/models/models';
 import { noteChipOffer } from '../../../../hub/chips/dueOffers';
+import { noteThanks } from '../../../../hub/game/thanks';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 
@@ -37,7 +38,7 @@ export function payDuel(): Done {
     return () => mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
   }
   const [part] = models.mDrop.makeDrop(DUEL_DROP.parts, true);
-  if (part && mgrAdv.checkActive(PART_AD)) return () => offerPart(part);
+  if (part && mgrAdv.checkActive(PART_AD)) return offerPart(part);
   const special = mgrAdv.checkActive(SPECIAL_AD) ? models.mDrop.makeDrop(DUEL_DROP.special, true) : [];
   if (special.length > 0) return () => offerSpecial(special);
   const [usual] = models.mDrop.makeDrop(DUEL_DROP.usual);
@@ -47,17 +48,11 @@ export function payDuel(): Done {
 }
 
 /** The queen offers a part of her suit for an ad. */
-function offerPart(itemInfo: ItemInfo) {
-  mgrAlert.openPanelLoading('PanelAccompanyPartAdv', {
-    itemInfo,
-    advName: PART_AD,
-    desc: '想成为最美\n女神？那就收下\n我的赠礼吧！',
-    roleIdx: ROLE.YKF,
-    sucCallback: () => {
-      const [part] = models.mDrop.makeDrop(DUEL_DROP.parts);
-      if (part) mgrAlert.addAndAlert(part);
-    },
-  });
+function offerPart(itemInfo: ItemInfo): Done {
+  const words = '想成为最美\n女神？那就收下\n我的赠礼吧！';
+  const thanks = { itemInfo, advName: PART_AD, desc: words, roleIdx: ROLE.YKF } as const;
+  noteThanks(thanks);
+  return () => mgrAlert.openPanelLoading('PanelAccompanyPartAdv', thanks);
 }
 
 export function offerSpecial(dropRewards = models.mDrop.makeDrop(DUEL_DROP.special, true)) {
