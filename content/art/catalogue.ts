@@ -1,6 +1,6 @@
 /** Every picture that was drawn or photographed, by its path. */
 import sharp from 'sharp';
-import { filesBelow } from '../pipeline/output';
+import { filesBelow } from '../pipeline/filesBelow';
 import { fault, sourcesIn } from '../pipeline/sources';
 import type { Picture } from './picture';
 

@@ -8,7 +8,7 @@ import { type Film, FPS } from '../films/language/film';
 import { valueOfTrack } from '../films/making/movingParts';
 import { type Production, produce } from '../films/making/produce';
 import { Schedule } from '../films/making/Schedule';
-import { filesBelow } from '../pipeline/output';
+import { filesBelow } from '../pipeline/filesBelow';
 
 /** A millimetre, or about a tenth of a degree. */
 const UNSEEN = 0.001;

@@ -54,18 +54,18 @@ export function usesOfScenes(): Use[] {
 
 /** Ads and puzzles are connected to things by name alone, so only one thing in all scenes may have that name. */
 export function checkHouses(tables: Readonly<Record<string, Table>>): string[] {
-  const names = Object.entries(scenes).map(([id, { record }]) => ({
-    id,
-    names: withAllBelow(record).map(({ name }) => name),
-  }));
-  const missing = names.flatMap(({ id, names }) =>
-    spokenIn(scenes[id]!)
-      .filter(([verb, name]) => OF_NODES.includes(verb) && !names.includes(name))
+  const things = Object.entries(scenes).flatMap(([home, { record }]) =>
+    withAllBelow(record).map(({ name }) => ({ name, home })),
+  );
+  const homesOf = (wanted: string) => things.filter(({ name }) => name === wanted).map(({ home }) => home);
+  const missing = Object.entries(scenes).flatMap(([id, scene]) =>
+    spokenIn(scene)
+      .filter(([verb, name]) => OF_NODES.includes(verb) && !homesOf(name).includes(id))
       .map(([verb, name]) => `${id}: "${verb}" names "${name}", which is not in the scene`),
   );
   const tied = ['house_part_adv_db', 'house_part_stage_event_db'].flatMap((table) =>
     Object.keys(tables[table] ?? {}).flatMap((name) => {
-      const homes = names.flatMap(({ id, names }) => names.filter((each) => each === name).map(() => id));
+      const homes = homesOf(name);
       return homes.length === 1 ? [] : `${table} ${name}: there are ${homes.length} things of this name, in ${homes}`;
     }),
   );

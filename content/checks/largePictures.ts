@@ -1,6 +1,6 @@
 /** A picture is sent to the GPU in one piece, and the game stops during that time: a large one costs several frames. */
 import sharp from 'sharp';
-import { filesBelow } from '../pipeline/output';
+import { filesBelow } from '../pipeline/filesBelow';
 
 const MOST_PIXELS = 3_000_000;
 

@@ -69,11 +69,11 @@ function checkBindings(views: ReadonlyMap<string, ViewSource>): string[] {
     const view =
       line.find(({ view }) => view)?.view ??
       [`res/ui/${name}.json`, `res/prefab/${name}.json`].find((url) => views.has(url));
-    const nodes = line.flatMap(({ nodes }) => nodes);
     if (!view) return [];
     const made = views.get(view);
     if (!made) return [`${place}: ${name} needs a source for ${view}`];
     const kinds = kindsIn(made.root);
+    const nodes = line.flatMap(({ nodes }) => nodes);
     return nodes.flatMap(([node, kind]) => {
       const found = kinds.get(node);
       if (!found) return [`${made.source}: has no node "${node}" (${kind}), which ${name} binds`];

@@ -8,8 +8,7 @@ export async function checkSources(): Promise<string[]> {
   const tables: Configuration = JSON.parse(readFileSync('public/res/cfg/allCfgDb.json', 'utf8'));
   const parts = wardrobe.map(({ id }) => tables.item_db[id]!);
 
-  const { findLostParts, findUnreachable } =
-    await importFromGame<typeof import('./collectionSources')>('collectionSources');
+  const { findLostParts, findUnreachable } = await importCollectionSources();
   const lostParts = findLostParts(
     tables,
     parts.map(({ id }) => id),
@@ -37,9 +36,11 @@ export async function checkSources(): Promise<string[]> {
 }
 
 /** Vite gives the game's modules the settings that they expect in a page. */
-async function importFromGame<Module>(name: string): Promise<Module> {
-  const path = `./content/checks/${name}.ts`;
+async function importCollectionSources(): Promise<typeof import('./collectionSources')> {
   const options = { configFile: false, logLevel: 'warn' } as const;
-  const { module } = await runnerImport<Module>(path, options);
+  const { module } = await runnerImport<typeof import('./collectionSources')>(
+    './content/checks/collectionSources.ts',
+    options,
+  );
   return module;
 }

@@ -1,9 +1,10 @@
+/** Finds pictures that the game has, but never shows. */
 import { readFileSync } from 'node:fs';
-import { dirname, relative, sep } from 'node:path';
+import { posix } from 'node:path';
 import { fromUtf8, unzip } from '../../src/platform/codecs';
 import { isTest, readSources } from '../../tools/sources';
 import { catalogue } from '../art/catalogue';
-import { filesBelow } from '../pipeline/output';
+import { filesBelow } from '../pipeline/filesBelow';
 
 /** Files of the game that may name pictures. Compressed data in a 3D file comes after its mark. */
 const TEXTS = /\.(json|txt|fnt|sk|lh|ls|lmat)$/;
@@ -23,7 +24,7 @@ const MANY_KINDS = ['res/ui/', 'res/effect/', HOUSES];
 function picturesIn(file: string): string[] {
   const bytes = readFileSync(file);
   const text = fromUtf8(unzip(bytes) ?? unzip(bytes.subarray(MARK)) ?? bytes);
-  const folder = relative('public', dirname(file)).replaceAll(sep, '/');
+  const folder = posix.relative('public', posix.dirname(file));
   return (text.match(PICTURE) ?? []).flatMap((name) => [name, `${folder}/${name}`]);
 }
 

@@ -1,7 +1,8 @@
 /** The fonts for the browser, with only the characters in use. Their names are those of the theme's text styles. */
 import { readFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
-import { filesBelow, type Output } from '../pipeline/output';
+import { filesBelow } from '../pipeline/filesBelow';
+import type { Output } from '../pipeline/output';
 import { withCrossForStar } from './counts';
 
 const google = (path: string) => `node_modules/@expo-google-fonts/${path}.ttf`;

@@ -2,6 +2,7 @@
 import { middleRow } from './layout';
 import {
   asWideAsText,
+  atEdge,
   box,
   called,
   change,
@@ -43,20 +44,22 @@ export interface ButtonOptions extends Extra {
   costName?: string;
   /** The node name of the text, if code changes it. */
   textName?: string;
+  /** The flag of an ad on its top right corner: the node name, or true if code never hides it. */
+  flag?: string | true;
 }
 
 const sizes = {
-  large: { height: 84, style: text.button, sign: 38, least: 160, margin: 64 },
-  normal: { height: 70, style: text.button, sign: 38, least: 160, margin: 64 },
-  small: { height: 52, style: text.buttonSmall, sign: 30, least: 110, margin: 44 },
+  large: { height: 84, style: text.button, sign: 38, least: 160, margin: 64, flagSize: 44 },
+  normal: { height: 70, style: text.button, sign: 38, least: 160, margin: 64, flagSize: 44 },
+  small: { height: 52, style: text.buttonSmall, sign: 30, least: 110, margin: 44, flagSize: 34 },
 } as const;
 
 export const button = (words: string, options: ButtonOptions = {}): ViewNode => pressable(buttonFace(words, options));
 
 /** The look of a button without its script, for example for tabs. */
 export function buttonFace(words: string, options: ButtonOptions = {}): ViewNode {
-  const { tone = 'pink', size = 'normal', sign, signName, cost, costName, textName, width, ...extra } = options;
-  const { height, style, sign: signSize, least, margin } = sizes[size];
+  const { tone = 'pink', size = 'normal', sign, signName, cost, costName, textName, flag, width, ...extra } = options;
+  const { height, style, sign: signSize, least, margin, flagSize } = sizes[size];
   const beforeWidth = sign || cost ? signSize + 4 : 0;
   const length = Math.ceil(textWidth(words, style.fontSize)) + 14;
   const full = width ?? Math.max(least, length + beforeWidth + margin);
@@ -75,9 +78,11 @@ export function buttonFace(words: string, options: ButtonOptions = {}): ViewNode
   // A small button is as easy to hit as the others.
   const reach = Math.max(height, touch);
   const over = (reach - height) / 2;
+  const flagAt = { x: full - flagSize + 10, y: over - 12 };
   return box({ width: full, height: reach, ...middle, ...extra }, [
     image(kit(`btn_${tone}_${size}`), { y: over, width: full, height }),
     middleRow({ gap: textName ? 10 : 4, x: full / 2, y: over }, face),
+    ...(flag ? [adFlag(flagSize, { ...(flag !== true && { name: flag }), ...flagAt })] : []),
   ]);
 }
 
@@ -89,9 +94,19 @@ type Glyph = 'close' | 'back' | 'plus' | 'info' | 'left' | 'right' | 'sound';
 export const roundButton = (glyph: Glyph, extra: Extra = {}): ViewNode =>
   pressable(box({ width: touch, height: touch, ...middle, ...extra }, [image(kit(`round_${glyph}`))]), 1.12);
 
+interface BackButton {
+  name?: string;
+  x?: number;
+  y?: number;
+  /** The name of the node that code slides, if the button slides in. */
+  slider?: string;
+}
 /** The button that leaves a screen, in its top left corner. */
-export const backButton = ({ name = 'buttonClose', x = 48, y = 62 } = {}): ViewNode =>
-  group({ left: 0, top: 0 }, [roundButton('back', { name, x, y })]);
+export function backButton({ name = 'buttonClose', x = 48, y = 62, slider }: BackButton = {}): ViewNode {
+  const corner = { left: 0, top: 0 };
+  const button = roundButton('back', { name, x, y });
+  return slider ? atEdge(slider, corner, [button]) : group(corner, [button]);
+}
 
 /** Code finds the red dot of a button by the name "tip". */
 export const redDot = (x: number, y: number): ViewNode =>

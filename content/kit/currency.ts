@@ -51,7 +51,8 @@ export const currencyBar = (): ViewNode =>
   ]);
 
 /**
- * Where code puts the bar. It is the same place on all screens, so that the bar of a dialog covers the one behind the dialog.
+ * Where code puts the bar. It is the same place on all screens, so that the bar of a dialog covers the one behind the
+ * dialog.
  */
 export const currencyPlace = (name = 'topNode'): ViewNode => box({ name, width: 312, height: 64, right: 6, top: 14 });
 

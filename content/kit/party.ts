@@ -1,4 +1,4 @@
-/** What stands behind the happiest moments: those in which she gets something. */
+/** What is behind the happiest moments, in which the player gets something. */
 import { middle } from './buttons';
 import { box, type Extra, holding, image, make, turning, type ViewNode, wholeScreen } from './node';
 import { mask, panel } from './pieces';

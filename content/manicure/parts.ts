@@ -25,8 +25,8 @@ import { bottle, COAT, varnishes, wetTip } from './varnishes';
 export type PartType = (typeof MPartType)[keyof typeof MPartType];
 
 /**
- * How the player gets a part. Something special costs an ad, or diamonds if there is no ad. What customers bring along is
- * not for sale.
+ * How the player gets a part. Something special costs an ad, or diamonds if there is no ad. What customers bring along
+ * is not for sale.
  */
 export type Price = 'owned' | 'brought' | 'ad' | 'special' | readonly [amount: number, currency: 'coin' | 'diamond'];
 const SPECIAL_PRICE = 20;

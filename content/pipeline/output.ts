@@ -1,7 +1,8 @@
 /** Writes the files that one builder makes in public/, and keeps slow results until their sources change. */
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { dirname, join, posix } from 'node:path';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { filesBelow } from './filesBelow';
 
 export type Bytes = Uint8Array<ArrayBufferLike>;
 
@@ -73,15 +74,3 @@ const COMMENT = /^ *(?:\/\*\*[\s\S]*?\*\/|\/\/.*)\n/gm;
 /** What a file tells the builders. Comments in a module change nothing that they make. */
 export const readSource = (file: string): Bytes | string =>
   file.endsWith('.ts') ? readFileSync(file, 'utf8').replace(COMMENT, '') : readFileSync(file);
-
-/**
- * The path itself if it is a file, or all files in it, with forward slashes on every system. Hidden files, such as
- * .DS_Store, are left out.
- */
-export function filesBelow(path: string): string[] {
-  const found = statSync(path, { throwIfNoEntry: false });
-  if (!found) return [];
-  if (!found.isDirectory()) return [path];
-  const names = readdirSync(path).filter((name) => !name.startsWith('.'));
-  return names.flatMap((name) => filesBelow(posix.join(path, name)));
-}

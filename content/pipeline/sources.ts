@@ -1,7 +1,7 @@
 /** Content sources are modules: a module that is put into its folder is in the game. */
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { filesBelow } from './output';
+import { filesBelow } from './filesBelow';
 
 /**
  * The default export of every module in a folder, by its path there without ".ts". Modules without one only contain

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { filesBelow } from '../../pipeline/output';
+import { filesBelow } from '../../pipeline/filesBelow';
 import { chipTasks, dailyTasks, guestTasks, mainTasks, newYearTasks, studentTasks, trialTasks } from './tasks';
 
 /** A quest that waits for an action which the game never reports could never be completed. */

@@ -5,6 +5,8 @@ import { box, button, called, group, hidden, image, label, middle, panel, sprite
 type Side = 'Left' | 'Right';
 /** The place's height in the row, from the top. */
 const PLACE = WAY.row - WAY.place;
+/** The height of a row's buttons. */
+export const BUTTON_Y = PLACE - 62;
 const FACE = 124;
 const BUBBLE = { width: 108, height: 118 };
 const way = (name: string) => `res/ui/card_way/${name}.png`;
@@ -17,6 +19,7 @@ const reward = (name: string, inside: readonly ViewNode[]) => hidden(box({ name,
 const half = (side: Side, extra: (side: Side, x: number) => readonly ViewNode[]) => {
   const sign = side === 'Left' ? -1 : 1;
   const x = sign * WAY.side;
+  const buttonX = -sign * 148;
   return group({ name: `box${side}` }, [
     image(way('light'), { name: `spriteLight${side}`, x: x - 105, y: PLACE - 152 }),
     sprite(FACE, FACE, { name: `imageStageIcon${side}`, x: x - FACE / 2, y: PLACE - 64 - FACE / 2 }),
@@ -38,13 +41,11 @@ const half = (side: Side, extra: (side: Side, x: number) => readonly ViewNode[])
       ]),
       reward(`boxReward${side}3`, [sprite(62, 68, { name: `spriteCardDrawIcon${side}`, x: 23, y: 33 })]),
     ]),
-    hidden(button('挑战', { name: `buttonChallenge${side}`, x: -sign * 148, y: PLACE - 62, width: 156 })),
-    ...extra(side, -sign * 148),
+    hidden(button('挑战', { name: `buttonChallenge${side}`, x: buttonX, y: BUTTON_Y, width: 156 })),
+    ...extra(side, buttonX),
   ]);
 };
 
 /** `extra` returns the further buttons of a side, at an x beside the reward. */
 export const stageRow = (extra: (side: Side, x: number) => readonly ViewNode[]): ViewNode =>
   group({}, [half('Left', extra), half('Right', extra)]);
-/** The height of a row's buttons. */
-export const BUTTON_Y = PLACE - 62;

@@ -1,6 +1,6 @@
 /** A student. In the corridor the player can comfort her for an ad. */
 import { classmate } from '../../classroom/classmate';
-import { adFlag, button, group, holding, middle, panel, pictureBox, pressable } from '../../kit';
+import { adFlag, button, group, middle, panel, pictureBox, pressable } from '../../kit';
 
 /** Two students who sit side by side call at the same time. */
 const WORDS = { width: 146, x: 22, y: -212 };
@@ -11,9 +11,7 @@ export default classmate(
       panel('card_gold', { width: 52, height: 52, x: -26, y: -26 }, [adFlag(36, { x: 8, y: 6 })]),
     ]),
     group({ name: 'nodeAdv' }, [
-      holding(button('安慰', { name: 'buttonAdv', tone: 'gold', size: 'small', width: 130, y: 34 }), [
-        adFlag(32, { name: 'spriteAdFlag', x: 108, y: -6 }),
-      ]),
+      button('安慰', { name: 'buttonAdv', tone: 'gold', size: 'small', width: 130, y: 34, flag: 'spriteAdFlag' }),
       pressable(pictureBox(150, 250, { name: 'buttonAdvFull', y: -95, ...middle }), 0),
     ]),
   ],

@@ -1,10 +1,8 @@
 /** A student in the yearbook. */
-import { adFlag, box, button, holding, image, kit, label, middle, panel, pressable, sprite } from '../../kit';
+import { box, button, image, kit, label, middle, panel, pressable, sprite } from '../../kit';
 
 const CARD = { width: 236, height: 250 };
-const action = (name: string, words: string, tone: 'pink' | 'gold') =>
-  button(words, { name, tone, size: 'small', width: 150, x: CARD.width / 2, y: 212 });
-const byAd = (name: string, words: string) => holding(action(name, words, 'gold'), [adFlag(34, { x: 128, y: -6 })]);
+const inFoot = { size: 'small', width: 150, x: CARD.width / 2, y: 212 } as const;
 
 export default box({ width: CARD.width + 8, height: CARD.height + 10 }, [
   panel('card', { ...CARD, x: 4, y: 5, name: 'imageBg' }, [
@@ -22,8 +20,8 @@ export default box({ width: CARD.width + 8, height: CARD.height + 10 }, [
     ),
     label('', 'name', CARD.width - 16, { name: 'labelStudentName', x: 8, y: 122, height: 34, fontSize: 24 }),
     label('', 'body', CARD.width - 16, { name: 'labelState', x: 8, y: 154, height: 28, fontSize: 19 }),
-    action('buttonUnlock', '解 锁', 'pink'),
-    byAd('buttonAdvFinishStand', '安慰'),
-    byAd('buttonAdvStudy', '上课'),
+    button('解 锁', { name: 'buttonUnlock', ...inFoot }),
+    button('安慰', { name: 'buttonAdvFinishStand', tone: 'gold', flag: true, ...inFoot }),
+    button('上课', { name: 'buttonAdvStudy', tone: 'gold', flag: true, ...inFoot }),
   ]),
 ]);

@@ -1,5 +1,5 @@
 /** A character of the fate test, and the six bottles that lead to her: known, available for an ad, or locked. */
-import { adFlag, box, button, holding, image, kit, label, list, panel, sprite } from '../../kit';
+import { box, button, image, kit, label, list, panel, sprite } from '../../kit';
 
 const ANSWER = { width: 352, height: 72, x: 126, y: 62 };
 
@@ -19,9 +19,7 @@ export default box({ width: 492, height: 154 }, [
       ]),
     ]),
     box({ name: 'boxTestAd', width: 484, height: 142 }, [
-      holding(button('查看密码', { name: 'buttonAdAnswer', tone: 'gold', width: 200, x: 226, y: 96 }), [
-        adFlag(38, { name: 'spriteAdFlag', x: 170, y: -10 }),
-      ]),
+      button('查看密码', { name: 'buttonAdAnswer', tone: 'gold', width: 200, x: 226, y: 96, flag: 'spriteAdFlag' }),
     ]),
     box({ name: 'boxTestNo', width: 484, height: 142 }, [
       image(kit('card_lock'), { width: 60, height: 60, x: 196, y: 66 }),

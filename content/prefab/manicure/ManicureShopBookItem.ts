@@ -1,5 +1,5 @@
 /** A customer in the book of the nail shop, with the button that calls her in. */
-import { adFlag, box, button, holding, icon, image, label, panel, sprite } from '../../kit';
+import { box, button, icon, image, label, panel, sprite } from '../../kit';
 
 const CARD = { width: 232, height: 236 };
 
@@ -10,8 +10,13 @@ export default box({ width: CARD.width + 14, height: CARD.height + 12 }, [
     label('未光顾', 'name', 100, { name: 'labelState', x: 126, y: 76, height: 30, fontSize: 20 }),
     // It is visible while the customer waits and needs no button.
     image(icon('nails'), { x: CARD.width / 2 - 40, y: CARD.height - 98, width: 80, height: 80 }),
-    holding(button('邀 请', { name: 'buttonAdv', tone: 'gold', width: 180, x: CARD.width / 2, y: CARD.height - 54 }), [
-      adFlag(42, { name: 'spriteAdFlag', x: -6, y: -12 }),
-    ]),
+    button('邀 请', {
+      name: 'buttonAdv',
+      tone: 'gold',
+      width: 180,
+      x: CARD.width / 2,
+      y: CARD.height - 54,
+      flag: 'spriteAdFlag',
+    }),
   ]),
 ]);

@@ -1,5 +1,4 @@
 /** A princess in the list: her card and her name, and the reason why she is not here yet. */
-
 import { adFlag, box, group, image, kit, label, middle, panel, pictureBox, TICK } from '../../kit';
 import { CARD } from '../../shoes/portraits';
 import { CELL } from '../../ui/slippers/princessCell';

@@ -1,9 +1,8 @@
-import type { PieceCount } from '../../art/jigsaw';
+import { BOARD, type PieceCount } from '../../art/jigsaw';
 import { button, group, type ViewNode } from '../../kit';
 import { chipBoard } from '../../ui/collect/chipBoard';
 
 const SCALE = 0.9;
-const BOARD = { width: 300, height: 360 } as const;
 
 /** The board of a character, with a button that leads to her contract. */
 export const pieceBoard = (count: PieceCount, name: string): ViewNode =>

@@ -1,5 +1,5 @@
 /** A customer in the book of the tailor's shop. */
-import { adFlag, box, button, hidden, holding, icon, image, label, panel, sprite } from '../../kit';
+import { box, button, hidden, icon, image, label, panel, sprite } from '../../kit';
 
 const CARD = { width: 236, height: 220 };
 
@@ -10,9 +10,7 @@ export default box({ width: 246, height: 230 }, [
     label('', 'name', CARD.width - 20, { name: 'labelName', x: 10, y: 124, height: 32, fontSize: 22 }),
     label('未光顾', 'note', 100, { name: 'labelTip', x: 10, y: 172, height: 28 }),
     label('逛店中', 'note', CARD.width - 20, { name: 'labelTip2', x: 10, y: 172, height: 28, color: '#e0558c' }),
-    holding(button('光顾', { name: 'buttonAd', size: 'small', tone: 'gold', width: 112, x: 166, y: 186 }), [
-      adFlag(34, { name: 'spriteAdIcon', x: -8, y: -4 }),
-    ]),
+    button('光顾', { name: 'buttonAd', size: 'small', tone: 'gold', width: 112, x: 166, y: 186, flag: 'spriteAdIcon' }),
     button('去看看', { name: 'buttonGo', size: 'small', width: 112, x: 166, y: 186 }),
   ]),
 ]);

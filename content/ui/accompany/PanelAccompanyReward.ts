@@ -1,5 +1,4 @@
 /** The three suits of the companion games, with all of their parts. */
-
 import { button, dialog, image, label, panel, progress } from '../../kit';
 import { partsOfSet } from '../../models/wardrobe/wardrobe';
 

@@ -1,5 +1,5 @@
 /** The popularity of the characters: three on the podium, the others on a dark board on which their pale names glow. */
-import { beyond, button, group, image, label, list, panel, ribbon, root, roundButton } from '../../kit';
+import { backButton, beyond, button, group, image, label, list, panel, ribbon, root } from '../../kit';
 import { GROUND, podium } from '../ranks/podium';
 import { COLUMNS, LINE } from './ranking';
 
@@ -17,7 +17,7 @@ export default root([
     ]),
   ]),
   group({ centerX: 0, top: 8 }, [ribbon('最爱角色人气排名', { x: -200, width: 400 })]),
-  group({ name: 'nodeLeftTop', left: 0, top: 0 }, [roundButton('back', { name: 'btnClose', x: 48, y: 48 })]),
+  backButton({ name: 'btnClose', y: 48 }),
   group({ centerX: 0, bottom: 56 }, [
     panel('pill', { x: -268, y: -28, width: 300, height: 56 }, [
       label('我的排名', 'name', 120, { x: 14, y: 8, height: 40, fontSize: 23 }),

@@ -1,5 +1,6 @@
 /** The walk through the game's history, and the last page on top of it with a gift. */
 import {
+  backButton,
   box,
   button,
   group,
@@ -13,7 +14,6 @@ import {
   pictureBox,
   ribbon,
   root,
-  roundButton,
   type ViewNode,
   wholeScreen,
 } from '../../kit';
@@ -50,5 +50,5 @@ export const reviewPage = (title: string, { picture, words }: LastPage): ViewNod
       ]),
     ]),
     group({ centerX: 0, top: 0 }, [ribbon(title, { x: -150, y: 12, width: 300 })]),
-    group({ name: 'nodeLeftTop', left: 0, top: 0 }, [roundButton('back', { name: 'btnClose', x: 48, y: 50 })]),
+    backButton({ name: 'btnClose', y: 50 }),
   ]);

@@ -1,19 +1,5 @@
 /** The new baby: the player decides to name it, chooses a letter and a star sign, and is thanked. */
-import {
-  adFlag,
-  button,
-  group,
-  holding,
-  label,
-  list,
-  middleRow,
-  panel,
-  paper,
-  priced,
-  rays,
-  ribbon,
-  sprite,
-} from '../../kit';
+import { button, group, label, list, middleRow, panel, paper, priced, rays, ribbon, sprite } from '../../kit';
 
 const WIDTH = 520;
 /** Below the baby, where one of four boxes is shown. */
@@ -47,7 +33,7 @@ export default paper({ width: WIDTH, height: 722, close: 'buttonClose' }, [
     choice('listConstellation'),
     middleRow({ name: 'layoutBtnConstellation', gap: 20, ...foot }, [
       priced('完成制作', 150, { name: 'buttonFinishBuy', width: 206 }),
-      holding(button('完成制作', { name: 'buttonFinishAd', width: 206 }), [adFlag(44, { x: 170, y: -14 })]),
+      button('完成制作', { name: 'buttonFinishAd', width: 206, flag: true }),
     ]),
   ]),
   group({ name: 'nodeOk', ...BOX }, [

@@ -1,10 +1,10 @@
 /** The nursery: the cradle and its keeper at the back, the babies on the rug, and characters who want a baby. */
-
 import { NEAR } from '../../art/scenes/nursery';
 import { cradleAt, picture } from '../../babies/views';
 import {
   adFlag,
   atEdge,
+  backButton,
   box,
   button,
   buttonFace,
@@ -20,7 +20,6 @@ import {
   panel,
   progress,
   root,
-  roundButton,
   withScript,
 } from '../../kit';
 import { giftBag } from '../gifts/giftBag';
@@ -92,9 +91,7 @@ const making = group({ name: 'nodeMaking' }, [
       zoomScale: 1.08,
       clickDelta: 0.05,
     }),
-    holding(button('-200秒', { name: 'buttonFinishAd', tone: 'gold', size: 'large', width: 200 }), [
-      adFlag(44, { x: 166, y: -12 }),
-    ]),
+    button('-200秒', { name: 'buttonFinishAd', tone: 'gold', size: 'large', width: 200, flag: true }),
   ]),
   digits('', 'tips1', 300, { name: 'labelReduceCount', x: -150, y: 336, fontSize: 58 }),
 ]);
@@ -117,7 +114,7 @@ export default root([
     making,
   ]),
   group({ centerX: 0, bottom: 0 }, [button('开始制作', { name: 'buttonStart', size: 'large', width: 214, y: -66 })]),
-  atEdge('nodeLeftTop', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton({ slider: 'nodeLeftTop' }),
   atEdge('nodeLeftBottom', { left: 0, bottom: 0 }, [
     feature('baby_feed', '喂食', { name: 'buttonEat', x: 48, y: -62 }),
     feature('baby_dress', '装扮', { name: 'buttonWear', x: 132, y: -62 }),

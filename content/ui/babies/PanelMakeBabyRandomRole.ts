@@ -1,20 +1,6 @@
 /** The random choice of the second parent. */
 import { picture } from '../../babies/views';
-import {
-  adFlag,
-  box,
-  button,
-  group,
-  holding,
-  image,
-  label,
-  middleRow,
-  panel,
-  paper,
-  rays,
-  ribbon,
-  sprite,
-} from '../../kit';
+import { box, button, group, image, label, middleRow, panel, paper, rays, ribbon, sprite } from '../../kit';
 
 const PORTRAIT = 230;
 const here = { x: 250 - PORTRAIT / 2, y: 96 };
@@ -34,9 +20,7 @@ export default paper({ width: 500, height: 560 }, [
     button('选好啦', { name: 'buttonStop', size: 'large', width: 250 }),
     middleRow({ name: 'layoutBtns', gap: 20, y: -42 }, [
       button('重新选择', { name: 'buttonReselect', tone: 'lilac', size: 'large', width: 196 }),
-      holding(button('重新选择', { name: 'buttonReselectAd', tone: 'gold', size: 'large', width: 196 }), [
-        adFlag(44, { x: 162, y: -12 }),
-      ]),
+      button('重新选择', { name: 'buttonReselectAd', tone: 'gold', size: 'large', width: 196, flag: true }),
       button('开始制作', { name: 'buttonMake', size: 'large', width: 196 }),
     ]),
   ]),

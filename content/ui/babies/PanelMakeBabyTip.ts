@@ -1,4 +1,7 @@
-/** The hint: two parents and the two babies that they can have. The colour of the hair comes from one, the rompers from the other. */
+/**
+ * The hint: two parents and the two babies that they can have. The colour of the hair comes from one, the rompers from
+ * the other.
+ */
 import { babiesOf, parents } from '../../babies/parents';
 import { box, button, dialog, icon, image, label, panel } from '../../kit';
 

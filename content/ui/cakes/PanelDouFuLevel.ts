@@ -1,13 +1,10 @@
 /** The levels of the cake game: a stall with a sweet for each, and two special ones on its counter. */
-
 import { STALL } from '../../art/scenes/cakeLand';
 import {
-  adFlag,
   backButton,
   box,
   button,
   group,
-  holding,
   image,
   label,
   middle,
@@ -30,17 +27,15 @@ const levels = Array.from({ length: 9 }, (_, index) =>
   }),
 );
 const special = (number: 1 | 2, x: number) =>
-  holding(
-    button('', {
-      name: `buttonLevelSpe${number}`,
-      textName: `labelLevelSpe${number}`,
-      tone: 'lilac',
-      width: 256,
-      x,
-      y: 240,
-    }),
-    [adFlag(44, { name: `spriteAdv${number}`, x: 222, y: -12 })],
-  );
+  button('', {
+    name: `buttonLevelSpe${number}`,
+    textName: `labelLevelSpe${number}`,
+    tone: 'lilac',
+    width: 256,
+    x,
+    y: 240,
+    flag: `spriteAdv${number}`,
+  });
 const way = (name: string, words: string, picture: string, x: number) =>
   pressable(
     box({ name, width: 92, height: 112, x, y: 70, ...middle }, [

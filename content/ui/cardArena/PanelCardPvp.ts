@@ -1,6 +1,7 @@
 /** The arena: the reward for wins at the top, five opponents in the middle, the player's power at the bottom. */
 import {
   asWideAsText,
+  backButton,
   box,
   button,
   called,
@@ -19,7 +20,6 @@ import {
   progress,
   ribbon,
   root,
-  roundButton,
   row,
   sprite,
   type ViewNode,
@@ -112,6 +112,6 @@ export default root([
       button('换一批', { name: 'buttonChange', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', width: 230 }),
     ]),
   ]),
-  group({ name: 'nodeLeftTop', left: 48, top: 48 }, [roundButton('back', { name: 'buttonClose' })]),
+  backButton({ y: 48 }),
   group({ right: 52, top: 46 }, [feature('rank', '排行榜', { name: 'buttonRank', size: 64 })]),
 ]);

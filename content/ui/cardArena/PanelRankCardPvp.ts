@@ -1,5 +1,5 @@
 /** The ranking of the arena: three on the podium, the others below, and the player's own place. */
-import { beyond, called, group, image, label, list, panel, ribbon, root, roundButton } from '../../kit';
+import { backButton, beyond, called, group, image, label, list, panel, ribbon, root } from '../../kit';
 import { GROUND, podium } from '../ranks/podium';
 
 const head = (text: string, x: number, width: number) => label(text, 'count', width, { x, y: 22, height: 30 });
@@ -14,7 +14,7 @@ export default root([
     list('scroll', 496, 400, { x: 26, cell: [496, 88], top: 60, bottom: 24 }),
   ]),
   ribbon('排行榜', { width: 250, centerX: 0, top: 8 }),
-  group({ name: 'topLeftNode', left: 48, top: 48 }, [roundButton('back', { name: 'btnClose' })]),
+  backButton({ name: 'btnClose', y: 48 }),
   group({ centerX: 0, bottom: 56 }, [
     panel('pill', { name: 'myRankItem', x: -190, y: -28, width: 380, height: 56 }, [
       called('name', label('', 'name', 360, { x: 10, y: 8, height: 40, fontSize: 23 })),

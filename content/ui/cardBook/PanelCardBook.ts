@@ -1,5 +1,4 @@
 /** The card book: tabs for the rarities, and below them the cards, or the pictures on which cards belong together. */
-
 import { BOOK_CELL, GROUP_CELL } from '../../cards/bookCells';
 import { rarityMark } from '../../cards/rarityMark';
 import {

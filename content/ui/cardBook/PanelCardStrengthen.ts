@@ -1,5 +1,6 @@
 /** A card and its guardian side by side. The list of all guardians comes up from below. */
 import {
+  backButton,
   box,
   button,
   cardFace,
@@ -14,7 +15,6 @@ import {
   pressable,
   ribbon,
   root,
-  roundButton,
 } from '../../kit';
 
 const CARD = 256;
@@ -59,6 +59,6 @@ export default root([
       button('确定', { name: 'buttonOk', width: 190 }),
     ]),
   ]),
-  group({ left: 48, top: 48 }, [roundButton('back', { name: 'buttonClose' })]),
+  backButton({ y: 48 }),
   group({ centerX: 0, bottom: 0 }, [sheet]),
 ]);

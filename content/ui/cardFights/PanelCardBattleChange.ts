@@ -1,5 +1,4 @@
 /** Chooses a card for the line-up. */
-
 import { dialog, list } from '../../kit';
 import { CHOICE } from '../../prefab/cardFights/CardBattleChangeItem';
 

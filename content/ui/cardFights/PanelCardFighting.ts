@@ -1,5 +1,4 @@
 /** A fight of cards. The opponent's card and its guardian are above the middle, the player's card is below it. */
-
 import { CARD_WAY } from '../../art/scenes/cardRing';
 import {
   box,

@@ -1,5 +1,5 @@
 /** The result of most fights. */
-import { adFlag, button, hidden, holding, middleRow, root } from '../../kit';
+import { button, hidden, middleRow, root } from '../../kit';
 import { ok, resultPages, reward, takeMore, takeReward } from './results';
 import { cardRing } from './ring';
 
@@ -11,11 +11,7 @@ export default root([
       takeReward,
       takeMore,
       hidden(button('放弃', { name: 'buttonClose2', tone: 'lilac', size: 'large', width: 180 })),
-      hidden(
-        holding(button('免费领取', { name: 'buttonAd', tone: 'gold', size: 'large', width: 240 }), [
-          adFlag(44, { name: 'spriteAdFlag2', x: 206, y: -14 }),
-        ]),
-      ),
+      hidden(button('免费领取', { name: 'buttonAd', tone: 'gold', size: 'large', width: 240, flag: 'spriteAdFlag2' })),
     ]),
     ok(318),
   ]),

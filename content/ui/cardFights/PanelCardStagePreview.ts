@@ -1,6 +1,5 @@
 /** Before a fight: the opponent's three cards lie face down at the top, the player's below. Code moves them in. */
 import {
-  adFlag,
   backButton,
   box,
   button,
@@ -56,7 +55,7 @@ const power = (side: 'My' | 'Enemy', words: string, x: number, y: number): ViewN
     label('', 'name', 108, { name: `label${side}Power`, x: 180, y: 12, height: 40, fontSize: 31 }),
   ]);
 
-const strongest = (name: string) => button('一键最强', { name, tone: 'gold', size: 'large', width: 216 });
+const strongest = { tone: 'gold', size: 'large', width: 216 } as const;
 
 export default root([
   cardRing(),
@@ -71,8 +70,8 @@ export default root([
   ]),
   group({ centerX: 0, bottom: 134 }, [
     middleRow({ gap: 22 }, [
-      hidden(holding(strongest('buttonChooseHighestPower'), [adFlag(44, { name: 'spriteAdFlag', x: 184, y: -14 })])),
-      hidden(strongest('buttonChooseHighestPowerFree')),
+      hidden(button('一键最强', { name: 'buttonChooseHighestPower', flag: 'spriteAdFlag', ...strongest })),
+      hidden(button('一键最强', { name: 'buttonChooseHighestPowerFree', ...strongest })),
       // It grows from nothing, and its place in the row stays free meanwhile.
       box({ width: 250, height: 84 }, [
         button('开始战斗', { name: 'buttonFight', size: 'large', width: 250, x: 125, y: 42 }),

@@ -1,6 +1,5 @@
 /** What the three results of a fight share: the score, the page for a win, and the encouraging page for a loss. */
 import {
-  adFlag,
   box,
   button,
   cardBack,
@@ -80,10 +79,14 @@ export const takeReward = button('直接领取', {
   size: 'large',
   width: 220,
 });
-export const takeMore = holding(
-  button('3倍领取', { name: 'buttonAdReward', textName: 'labelAdDesc', tone: 'gold', size: 'large', width: 240 }),
-  [adFlag(44, { name: 'spriteAdFlag', x: 206, y: -14 })],
-);
+export const takeMore = button('3倍领取', {
+  name: 'buttonAdReward',
+  textName: 'labelAdDesc',
+  tone: 'gold',
+  size: 'large',
+  width: 240,
+  flag: 'spriteAdFlag',
+});
 export const ok = (y: number): ViewNode =>
   hidden(button('好 的', { name: 'buttonOk', size: 'large', width: 240, x: 0, y }));
 

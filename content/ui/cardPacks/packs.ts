@@ -16,7 +16,9 @@ export const valance = (): ViewNode =>
     group({ name: 'topNode', x: 0, y: 0 }, [image(picture('valance.png'), { x: -384, y: -94 })]),
   ]);
 
-/** Covers the screen while a pack waits for the player to tear it open. Guides show the way from one node to the other. */
+/**
+ * Covers the screen while a pack waits for the player to tear it open. Guides show the way from one node to the other.
+ */
 export const tearing = (x: number, y: number): ViewNode =>
   hidden(
     box({ name: 'boxTearCard', ...wholeScreen }, [

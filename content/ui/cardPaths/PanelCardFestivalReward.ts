@@ -1,5 +1,5 @@
 /** The festival cards. The player may get one of them for her lanterns. */
-import { atEdge, cardHeight, group, image, label, list, panel, progress, ribbon, root, roundButton } from '../../kit';
+import { backButton, cardHeight, group, image, label, list, panel, progress, ribbon, root } from '../../kit';
 
 const CELL = [268, cardHeight(224) + 130] as const;
 const BAR = { width: 250, height: 36 } as const;
@@ -15,5 +15,5 @@ export default root([
     ]),
   ]),
   list('listCard', CELL[0] * 2, 800, { cell: CELL, columns: 2, centerX: 0, top: 196, isSpread: true }),
-  atEdge('nodeLeftTop', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  backButton({ y: 58, slider: 'nodeLeftTop' }),
 ]);

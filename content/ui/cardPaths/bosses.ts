@@ -1,6 +1,6 @@
 /** The screens with three opponents side by side. */
 import {
-  atEdge,
+  backButton,
   box,
   button,
   called,
@@ -19,7 +19,6 @@ import {
   progress,
   ribbon,
   root,
-  roundButton,
   sprite,
   textWidth,
   type ViewNode,
@@ -94,7 +93,7 @@ export const bossPanel = ({ title, place, promise, trade }: Page) =>
       ]),
       ...(trade ? [tries(trade.ticket)] : []),
     ]),
-    atEdge('nodeLeftTop', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+    backButton({ y: 58, slider: 'nodeLeftTop' }),
   ]);
 
 /** The chips that the player has, and the card that they buy. */

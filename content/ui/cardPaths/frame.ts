@@ -1,8 +1,7 @@
 /** What the ways of the card game share: clouds above and below the path, and the row of other ways. */
-
 import { WAY } from '../../../src/features/card/paths/way';
 import {
-  atEdge,
+  backButton,
   box,
   called,
   group,
@@ -17,7 +16,6 @@ import {
   panel,
   pressable,
   root,
-  roundButton,
   sprite,
   type ViewNode,
 } from '../../kit';
@@ -67,7 +65,7 @@ export const wayPanel = ({ tabs, layout, head = 0, over = [] }: Frame) =>
     image(way('clouds_fill'), { centerX: 0, top: -MARGIN, width: WAY.width, height: MARGIN + head - 20 }),
     image(way('clouds_foot'), { centerX: 0, bottom: 0 }),
     image(way('clouds_fill'), { centerX: 0, bottom: -MARGIN, width: WAY.width, height: MARGIN + 2 }),
-    atEdge('nodeLeftTop', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+    backButton({ y: 52, slider: 'nodeLeftTop' }),
     group({ centerX: 0, bottom: 108 }, [middleRow({ name: layout, gap: 8 }, tabs.map(wayTab))]),
     ...over,
   ]);

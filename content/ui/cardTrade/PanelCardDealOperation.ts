@@ -2,6 +2,7 @@
 import { TRAY } from '../../art/pictures/cardTrade';
 import { rarityMark } from '../../cards/rarityMark';
 import {
+  backButton,
   box,
   button,
   column,
@@ -14,7 +15,6 @@ import {
   panel,
   pictureBox,
   root,
-  roundButton,
   withScript,
 } from '../../kit';
 import { TRADED } from '../../prefab/cardTrade/CardDealItem';
@@ -113,5 +113,5 @@ export default root([
     group({ name: 'nodeFinger' }),
   ]),
   // The table takes all taps over its whole width, so the back button is in front of it.
-  group({ name: 'nodeLeftTop', left: 48, top: 48 }, [roundButton('back', { name: 'buttonClose' })]),
+  backButton({ y: 48 }),
 ]);

@@ -1,5 +1,5 @@
 /** The cards of the trader. */
-import { box, button, group, hidden, image, label, list, panel, root, roundButton } from '../../kit';
+import { backButton, box, button, group, hidden, image, label, list, panel, root } from '../../kit';
 import { TRADED } from '../../prefab/cardTrade/CardDealItem';
 import { dusk, speech, TABLE, trader } from './trader';
 
@@ -27,5 +27,5 @@ export default root([
     hidden(dusk),
     group({ name: 'nodeCardPos', x: TABLE.width / 2, y: 460 }),
   ]),
-  group({ name: 'nodeLeftTop', left: 48, top: 48 }, [roundButton('back', { name: 'buttonClose' })]),
+  backButton({ y: 48 }),
 ]);

@@ -1,11 +1,9 @@
 /** The dialog in which a character can be won chip by chip. She stands on its edge and speaks. */
 import {
-  adFlag,
   box,
   button,
   group,
   hidden,
-  holding,
   image,
   label,
   mask,
@@ -58,9 +56,7 @@ export function chipBox({ chip, places = FIVE, call = '缔结契约' }: Chips): 
     ]),
     middleRow({ gap: 22, y: BUTTONS - 42 }, [
       priced('增加', 300, { name: 'buttonAdd', countName: 'labelDiamondCount', size: 'large', width: 200 }),
-      holding(button('免费增加', { name: 'buttonAddAd', tone: 'gold', size: 'large', width: 200 }), [
-        adFlag(44, { name: 'spriteAddAd', x: 168, y: -12 }),
-      ]),
+      button('免费增加', { name: 'buttonAddAd', tone: 'gold', size: 'large', width: 200, flag: 'spriteAddAd' }),
     ]),
     hidden(button('确定', { name: 'buttonSure', size: 'large', width: 240, y: BUTTONS })),
     hidden(button(call, { name: 'buttonContract', size: 'large', width: 260, y: BUTTONS })),

@@ -1,16 +1,10 @@
 /** The classmate in front of her plate, and what can be done with it. */
-import { adFlag, button, group, holding, image, label, panel, paper, rays, ribbon, type ViewNode } from '../../kit';
+import { button, group, image, label, panel, paper, rays, ribbon } from '../../kit';
 import { plates } from './lesson';
 
-const choice = (
-  name: string,
-  words: string,
-  x: number,
-  { flag, textName, tone = 'pink' }: { flag?: string; textName?: string; tone?: 'pink' | 'mint' },
-): ViewNode => {
-  const face = button(words, { name, tone, width: 214, x, textName });
-  return flag ? holding(face, [adFlag(44, { name: flag, x: 182, y: -10 })]) : face;
-};
+/** The places of two buttons side by side. */
+const LEFT = { width: 214, x: -114 } as const;
+const RIGHT = { width: 214, x: 114 } as const;
 
 export default paper({ width: 520, height: 650 }, [
   ribbon('', { textName: 'labelName', x: 110, y: -30, width: 300 }),
@@ -25,13 +19,13 @@ export default paper({ width: 520, height: 650 }, [
   plates(405, 334, 130),
   group({ x: 260, y: 544 }, [
     group({ name: 'nodeResult' }, [
-      choice('buttonHelp', '值日生吃', -114, { flag: 'spriteAdHelp', tone: 'mint' }),
-      choice('buttonAdvise', '自己吃', 114, { flag: 'spriteAdAdvise', textName: 'labelAdvise' }),
+      button('值日生吃', { name: 'buttonHelp', tone: 'mint', flag: 'spriteAdHelp', ...LEFT }),
+      button('自己吃', { name: 'buttonAdvise', textName: 'labelAdvise', flag: 'spriteAdAdvise', ...RIGHT }),
     ]),
     group({ name: 'nodeSpecial' }, [
-      choice('buttonEat', '监督吃饭', -114, { tone: 'mint' }),
-      choice('buttonChangeFood', '超级换菜', 114, { flag: 'spriteAdChangeFood' }),
-      choice('buttonAddFood', '超值加菜', 114, { flag: 'spriteAdAddFood' }),
+      button('监督吃饭', { name: 'buttonEat', tone: 'mint', ...LEFT }),
+      button('超级换菜', { name: 'buttonChangeFood', flag: 'spriteAdChangeFood', ...RIGHT }),
+      button('超值加菜', { name: 'buttonAddFood', flag: 'spriteAdAddFood', ...RIGHT }),
     ]),
   ]),
 ]);

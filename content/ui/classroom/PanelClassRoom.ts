@@ -24,8 +24,8 @@ import { giftBag } from '../gifts/giftBag';
 
 const picture = (name: string, ending = 'png') => `res/ui/pnl_class_room/${name}.${ending}`;
 /**
- * Where the students of each row are, seen from the middle of the screen. Their desks hide their feet. Every second row is
- * shifted, so that no head covers the desk behind it.
+ * Where the students of each row are, seen from the middle of the screen. Their desks hide their feet. Every second row
+ * is shifted, so that no head covers the desk behind it.
  */
 const ROWS = [-72, 90, 252];
 const COLUMN = 136;
@@ -59,8 +59,7 @@ const seats = ROWS.flatMap((y, row): ViewNode[] => [
   }),
 ]);
 
-const mode = (name: string, words: string, x: number) =>
-  button(words, { name, tone: name === 'buttonStartStudent' ? 'pink' : 'mint', width: 186, x, y: 366 });
+const atDesks = { width: 186, y: 366 } as const;
 
 export default root([
   image(picture('bg', 'jpg'), { centerX: 0, centerY: 0 }),
@@ -83,8 +82,8 @@ export default root([
       label('', 'onNight', 500, { name: 'labelOperateTips', height: 44, fontSize: 26 }),
     ]),
     button('开始上课', { name: 'buttonStart', size: 'large', width: 250, y: 366, textName: 'labelStart' }),
-    mode('buttonStartStudent', '我是学生', -104),
-    mode('buttonStartTeacher', '我是老师', 104),
+    button('我是学生', { name: 'buttonStartStudent', ...atDesks, x: -104 }),
+    button('我是老师', { name: 'buttonStartTeacher', tone: 'mint', ...atDesks, x: 104 }),
   ]),
   group({ centerX: 0, top: 0 }, [ribbon('彩妆课堂', { width: 300, x: -150, y: 16 })]),
   group({ left: 0, top: 0 }, [

@@ -1,5 +1,4 @@
 /** The puzzle: the paper, the pieces that come one after the other, and the finished picture to look at. */
-
 import { picture } from '../../classroom/homework/marking';
 import { pieceOf } from '../../classroom/homework/puzzles';
 import { paper, pieces, studentStage, tip } from '../../classroom/homework/views';

@@ -1,5 +1,4 @@
 /** The teacher slides to another score. */
-
 import { picture } from '../../classroom/homework/marking';
 import { box, button, digits, group, image, label, mask, middle, panel, ribbon, root } from '../../kit';
 

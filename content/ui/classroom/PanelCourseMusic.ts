@@ -29,14 +29,9 @@ const fact = (caption: string, name: string, y: number) => [
   label('', 'name', 180, { name, x: 344, y: y - 2, height: 36, fontSize: 24, align: 'left' }),
 ];
 const note = (name: string, x: number, y: number) => image(icon('note'), { name, x, y, width: 40, height: 40 });
-const choice = (name: string, words: string, x: number, tone: 'pink' | 'lilac' | 'gold') =>
-  button(words, {
-    name,
-    tone,
-    width: 200,
-    x,
-    ...(tone === 'gold' && { sign: 'video', signName: 'spriteStartAdFlag' }),
-  });
+/** The places of two buttons side by side. */
+const LEFT = { width: 200, x: -112 } as const;
+const RIGHT = { width: 200, x: 112 } as const;
 
 export default root([
   image('res/ui/pnl_course_music/bg_01.jpg', { centerX: 0, centerY: 0 }),
@@ -67,8 +62,14 @@ export default root([
           group({ x: BOARD.width / 2, y: 284 }, [
             button('开 始', { name: 'buttonStart', width: 220 }),
             group({ name: 'nodeAd' }, [
-              choice('buttonChange', '换 人', -112, 'lilac'),
-              choice('buttonStartAd', '开始', 112, 'gold'),
+              button('换 人', { name: 'buttonChange', tone: 'lilac', ...LEFT }),
+              button('开始', {
+                name: 'buttonStartAd',
+                tone: 'gold',
+                sign: 'video',
+                signName: 'spriteStartAdFlag',
+                ...RIGHT,
+              }),
             ]),
             group({ x: -BAR / 2 - 60, y: -44 }, [
               box({ name: 'nodeScore', width: BAR, height: 40, y: 26 }, [
@@ -82,8 +83,8 @@ export default root([
             ]),
             button('确 定', { name: 'buttonScoreSure', size: 'small', width: 120, x: 202 }),
             group({ name: 'nodeResult' }, [
-              choice('buttonBad', '继续加油', -112, 'lilac'),
-              choice('buttonGood', '表 扬', 112, 'pink'),
+              button('继续加油', { name: 'buttonBad', tone: 'lilac', ...LEFT }),
+              button('表 扬', { name: 'buttonGood', ...RIGHT }),
             ]),
           ]),
         ]),

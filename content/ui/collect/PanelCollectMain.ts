@@ -4,7 +4,7 @@
  */
 import { ZOOMS } from '../../../src/features/collect/zooms';
 import {
-  atEdge,
+  backButton,
   box,
   group,
   hidden,
@@ -16,7 +16,6 @@ import {
   redDot,
   ribbon,
   root,
-  roundButton,
   screen,
   toEdges,
   type ViewNode,
@@ -81,6 +80,6 @@ export default root([
     ]),
   ]),
   ribbon('我的收集', { centerX: 0, top: 70 }),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 74 })]),
+  backButton({ y: 74, slider: 'topLeftNode' }),
   hidden(image(kit('night'), { name: 'mask', ...toEdges, mouseEnabled: false })),
 ]);

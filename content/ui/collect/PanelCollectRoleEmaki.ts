@@ -2,6 +2,7 @@
 import roles from '../../cfg/role_contract_db';
 import {
   atEdge,
+  backButton,
   box,
   button,
   called,
@@ -15,7 +16,6 @@ import {
   pressable,
   ribbon,
   root,
-  roundButton,
   sprite,
   type ViewNode,
 } from '../../kit';
@@ -118,7 +118,7 @@ export default root([
   image('res/ui/scene/page.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   scrollPaper('anchorCenter', [1, 2, 3, 4, 5].map(page)),
   ribbon('角色绘卷', { centerX: 0, top: 16 }),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  backButton({ y: 58, slider: 'topLeftNode' }),
   atEdge('bottomNode', { left: 0, bottom: 0 }, [
     box({ x: 12, y: -TAB - 10, width: 5 * (TAB + 8), height: TAB }, [1, 2, 3, 4, 5].map(tab)),
   ]),

@@ -1,6 +1,6 @@
 /** The staves, each in the doll's hand: the row of all staves below her, and the button that leads to the shown one. */
 import {
-  atEdge,
+  backButton,
   box,
   button,
   group,
@@ -13,7 +13,6 @@ import {
   progress,
   ribbon,
   root,
-  roundButton,
   scroll,
   sheet,
 } from '../../kit';
@@ -51,5 +50,5 @@ export default root([
     ),
   ]),
   group({ centerX: 22, top: 14 }, [ribbon('', { width: 390, x: -195, textName: 'labelStaffName' })]),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+  backButton({ y: 52, slider: 'topLeftNode' }),
 ]);

@@ -1,4 +1,4 @@
-import { atEdge, button, group, image, label, middle, panel, ribbon, root, roundButton } from '../../kit';
+import { backButton, button, group, image, label, middle, panel, ribbon, root } from '../../kit';
 import { characters } from '../../models/wardrobe/characters';
 
 /** The character asks for her contract on a frozen pond. She is between the picture and everything else. */
@@ -11,5 +11,5 @@ export default root([
     ]),
   ]),
   group({ centerX: 0, bottom: 58 }, [button('签订契约', { name: 'buttonGo', size: 'large', width: 280 })]),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'btnClose', x: 48, y: 52 })]),
+  backButton({ name: 'btnClose', y: 52, slider: 'topLeftNode' }),
 ]);

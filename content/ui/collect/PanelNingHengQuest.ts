@@ -1,6 +1,7 @@
 /** The board of character 12: her picture in 16 pieces, and the quests that bring them. */
 import { BOARD } from '../../art/jigsaw';
 import {
+  backButton,
   box,
   button,
   group,
@@ -15,7 +16,6 @@ import {
   progress,
   ribbon,
   root,
-  roundButton,
   sprite,
 } from '../../kit';
 import { chipBoard } from './chipBoard';
@@ -51,5 +51,5 @@ export default root([
     ]),
   ]),
   ribbon('宁蘅的拼图', { centerX: 0, top: 22 }),
-  group({ left: 0, top: 0, name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  backButton({ y: 58 }),
 ]);

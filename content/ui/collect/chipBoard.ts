@@ -2,7 +2,7 @@ import { BOARD, type PieceCount, piecesOf } from '../../art/jigsaw';
 import { called, type Extra, hidden, holding, image, kit, middle, sprite, type ViewNode } from '../../kit';
 
 interface BoardOptions extends Extra {
-  /** The folder of the pictures. Without one, code loads them: the board into this node, the pieces into its children. */
+  /** The folder of the pictures. Without it, code loads the board into this node, and the pieces into its children. */
   readonly folder?: string;
   /** The name of the pieces, to which a number and a "light" are added. */
   readonly piece?: string;

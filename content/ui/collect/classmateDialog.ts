@@ -1,12 +1,11 @@
 /** The dialogs about classmates who can be won: each looks over the edge of her board. */
-import type { PieceCount } from '../../art/jigsaw';
+import { BOARD, type PieceCount } from '../../art/jigsaw';
 import { change, group, hidden, image, label, ribbon, type ViewNode } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 import { chipBoard } from './chipBoard';
 import { BOARD_TOP, chipFrame, SCALE } from './chipDialog';
 
 const FIGURE = { width: 262, height: 374 };
-const BOARD_WIDTH = 300;
 
 export const classmateDialog = (role: number, title: string, content: readonly ViewNode[]): ViewNode =>
   chipFrame(
@@ -20,7 +19,7 @@ export const classmateDialog = (role: number, title: string, content: readonly V
 /** The classmate's board. Code shows as many pieces as the player has. */
 export const ownBoard = (count: PieceCount, folder: string, scale = SCALE): ViewNode =>
   change(chipBoard(count, { folder, piece: 'spriteChip' }), {
-    x: (-BOARD_WIDTH * scale) / 2,
+    x: (-BOARD.width * scale) / 2,
     y: BOARD_TOP,
     scaleX: scale,
     scaleY: scale,

@@ -3,7 +3,7 @@
  * bottom.
  */
 import {
-  atEdge,
+  backButton,
   box,
   button,
   group,
@@ -18,7 +18,6 @@ import {
   progress,
   ribbon,
   root,
-  roundButton,
   screen,
   scroll,
   sheet,
@@ -91,6 +90,6 @@ export const roleList = ({ buttons = [], corner = [] }: Ways): ViewNode =>
         bottom: 2,
       }),
     ]),
-    atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+    backButton({ y: 58, slider: 'topLeftNode' }),
     ...corner,
   ]);

@@ -1,5 +1,5 @@
 /** The compensation for lost saves: the apology, its gifts, and the last gift for all of them. */
-import { adFlag, button, group, hidden, holding, icon, image, label, panel, type ViewNode } from '../../kit';
+import { button, group, hidden, icon, image, label, panel, type ViewNode } from '../../kit';
 
 export const WIDTH = 520;
 const ROW = { width: 456, height: 92 } as const;
@@ -26,9 +26,13 @@ export function giftRow(number: number, { icon: picture, title, note, ad, isCoun
     ...(note ? [label(note, 'note', 222, { x: 88, y: 50, height: 28, fontSize: 18, align: 'left' })] : []),
     ...(ad
       ? [
-          holding(button(ad, { name: `buttonAd${number}`, tone: 'gold', ...BUTTON, y: isCounted ? 36 : 46 }), [
-            adFlag(34, { name: `spriteAdFlag${number}`, x: -4, y: -10 }),
-          ]),
+          button(ad, {
+            name: `buttonAd${number}`,
+            tone: 'gold',
+            ...BUTTON,
+            y: isCounted ? 36 : 46,
+            flag: `spriteAdFlag${number}`,
+          }),
         ]
       : []),
     ...(isCounted

@@ -3,15 +3,13 @@
  * moves the nodes in from outside; the heart stops at x 220 from the middle.
  */
 import {
-  adFlag,
-  atEdge,
+  backButton,
   box,
   button,
   called,
   field,
   group,
   hidden,
-  holding,
   image,
   kit,
   label,
@@ -20,7 +18,6 @@ import {
   pressable,
   priced,
   root,
-  roundButton,
   sprite,
   type ViewNode,
   withScript,
@@ -80,14 +77,10 @@ export default root([
     group({ name: 'nodeBtns', y: -100 }, [
       hidden(priced('开始互动', 100, { name: 'buttonCost', ...offered })),
       hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', ...offered, width: 180 })),
-      hidden(
-        holding(button('开始互动', { name: 'buttonOk', ...offered }), [
-          adFlag(44, { name: 'spriteAdFlag', x: 196, y: -12 }),
-        ]),
-      ),
+      hidden(button('开始互动', { name: 'buttonOk', ...offered, flag: 'spriteAdFlag' })),
     ]),
   ]),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+  backButton({ y: 52, slider: 'topLeftNode' }),
   // For developers.
   group({ centerX: 0, centerY: -330 }, [
     hidden(field('labelDebugInputNpcId', 'npc', 130, { x: -210 })),

@@ -1,13 +1,10 @@
 /** The character of the ball looks over the edge of a dialog that says how to win her. */
-
 import { dancePicture, moodPicture, soloDances } from '../../dances/dances';
 import {
-  adFlag,
   box,
   button,
   group,
   hidden,
-  holding,
   image,
   label,
   mask,
@@ -45,11 +42,7 @@ export default root([
     label('0/3', 'buttonSmall', 120, { name: 'labelProgress', x: 271, y: 175, height: 30, fontSize: 20 }),
     group({ x: FRAME.width / 2, y: 322 }, [
       hidden(button('教我跳', { name: 'buttonShow', size: 'large', width: 220 })),
-      hidden(
-        holding(button('教我跳', { name: 'buttonAdv', size: 'large', width: 200 }), [
-          adFlag(44, { name: 'spriteAdFlag', x: 168, y: -12 }),
-        ]),
-      ),
+      hidden(button('教我跳', { name: 'buttonAdv', size: 'large', width: 200, flag: 'spriteAdFlag' })),
       hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 200 })),
     ]),
     roundButton('close', { name: 'buttonClose', x: FRAME.width - 14, y: 12 }),

@@ -1,5 +1,4 @@
 /** The hall of the magic ball. Its host stands between the corners, and two cards lead to new features. */
-
 import { dancePicture, moodPicture, soloDances } from '../../dances/dances';
 import {
   atEdge,

@@ -1,12 +1,10 @@
 /** The dances of a ball: a full page, and the card of each dance. */
 import {
-  adFlag,
   backButton,
   box,
   button,
   group,
   hidden,
-  holding,
   icon,
   image,
   label,
@@ -71,9 +69,14 @@ export const danceCard = (): ViewNode =>
         button('查 看', { name: 'buttonShow', size: 'small', tone: 'lilac', width: 150, x: CARD.width / 2, y: 234 }),
       ),
       hidden(
-        holding(button('教我跳', { name: 'buttonAdv', size: 'small', width: 170, x: CARD.width / 2, y: 234 }), [
-          adFlag(32, { name: 'spriteAdFlag', x: 10, y: 8 }),
-        ]),
+        button('教我跳', {
+          name: 'buttonAdv',
+          size: 'small',
+          width: 170,
+          x: CARD.width / 2,
+          y: 234,
+          flag: 'spriteAdFlag',
+        }),
       ),
     ]),
   ]);

@@ -4,13 +4,11 @@
  */
 import { penPicture, pens } from '../../dances/pens';
 import {
-  adFlag,
   atEdge,
   box,
   button,
   group,
   hidden,
-  holding,
   image,
   label,
   middle,
@@ -61,9 +59,14 @@ export const drawBoard = (words?: string): ViewNode =>
           ]
         : []),
       hidden(
-        holding(button('召 唤', { name: 'buttonOk', size: 'large', width: 220, x: BOARD.width / 2, y: 486 }), [
-          adFlag(46, { name: 'spriteOkVideo', x: 190, y: -12 }),
-        ]),
+        button('召 唤', {
+          name: 'buttonOk',
+          size: 'large',
+          width: 220,
+          x: BOARD.width / 2,
+          y: 486,
+          flag: 'spriteOkVideo',
+        }),
       ),
       hidden(
         group({ name: 'nodeSelectColor' }, [image(picture('pen_chosen'), { width: 76, height: 76, x: -31, y: -33 })]),

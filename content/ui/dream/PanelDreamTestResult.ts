@@ -3,13 +3,11 @@
  * herself and her words.
  */
 import {
-  adFlag,
   backButton,
   button,
   color,
   group,
   hidden,
-  holding,
   image,
   label,
   middleRow,
@@ -44,9 +42,7 @@ export default root([
       group({ name: 'spriteUnlock' }, [
         middleRow({ gap: 24, y: 268 }, [
           priced('查看结果', 150, { name: 'buttonBuyUnlock', size: 'large', width: 230 }),
-          holding(button('免费查看', { name: 'buttonAdvUnlock', size: 'large', width: 230 }), [
-            adFlag(44, { name: 'spriteAdvUnlock', x: 196, y: -12 }),
-          ]),
+          button('免费查看', { name: 'buttonAdvUnlock', size: 'large', width: 230, flag: 'spriteAdvUnlock' }),
         ]),
       ]),
     ]),

@@ -1,7 +1,7 @@
 /** The doll's room. She stands between the room and the buttons; the lists come up when the player furnishes it. */
-
 import {
   atEdge,
+  backButton,
   box,
   button,
   feature,
@@ -71,7 +71,7 @@ export default root([
       ),
     ),
   ]),
-  atEdge('nodeBack2', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack2', x: 48, y: 62 })]),
+  backButton({ name: 'buttonBack2', slider: 'nodeBack2' }),
   group({ left: 0, bottom: 0 }, [group({ name: 'bottomLeftNode' })]),
   atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
     feature('role', '换人', { name: 'buttonSwitchRole', x: -206, y: -62, size: 84 }),

@@ -4,7 +4,6 @@
  */
 import { bottlePicture, qualities } from '../../fate/qualities';
 import {
-  adFlag,
   backButton,
   box,
   button,
@@ -12,7 +11,6 @@ import {
   feature,
   group,
   hidden,
-  holding,
   image,
   label,
   middle,
@@ -79,9 +77,7 @@ export default root([
     hidden(
       middleRow({ name: 'layout', gap: 24, y: BOARD.y + 14 }, [
         priced('查看结果', 100, { name: 'buttonBuy', size: 'large', width: 226 }),
-        holding(button('免费查看', { name: 'buttonAdv', size: 'large', width: 226 }), [
-          adFlag(44, { name: 'spriteAdv', x: 192, y: -12 }),
-        ]),
+        button('免费查看', { name: 'buttonAdv', size: 'large', width: 226, flag: 'spriteAdv' }),
       ]),
     ),
     ...qualities.map((_, place) => bottle(place)),

@@ -1,6 +1,7 @@
 /** The hall of the tests: three balls, and the fairy who asks the player to choose. Code moves all of them in. */
 import {
   atEdge,
+  backButton,
   box,
   feature,
   group,
@@ -11,7 +12,6 @@ import {
   panel,
   ribbon,
   root,
-  roundButton,
   type ViewNode,
 } from '../../kit';
 
@@ -96,7 +96,7 @@ export default root([
     hidden(feature('gift', '彩狐', { name: 'buttonPetDNDH', x: -66, y: -190 })),
   ]),
   atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('心灵测试', { width: 330, x: -165, y: 30 })]),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton({ slider: 'topLeftNode' }),
   group({ name: 'nodeGridAdNode', left: 0, centerY: -200 }),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -380 }),
 ]);

@@ -25,7 +25,7 @@ const onSteamer = (name: string, x: number, y: number, size: number): ViewNode =
 export default root([
   image(picture('bg', 'jpg'), { name: 'bg', centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
-    image(picture('steamer'), { name: 'spritePanzi', x: -STEAMER.width / 2, y: STEAMER.y, width: 500, height: 420 }),
+    image(picture('steamer'), { name: 'spritePanzi', ...STEAMER, x: -STEAMER.width / 2 }),
     panel('dialog', { name: 'boxBg', width: 560, height: LIST.height + 30, x: -280, y: LIST.y - 15 }),
     list('scrollView', LIST.width, LIST.height, {
       x: -LIST.width / 2,

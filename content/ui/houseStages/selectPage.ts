@@ -1,5 +1,5 @@
 /** A list of stages on the detectives' board. */
-import { atEdge, box, group, hidden, ribbon, root, roundButton, scroll, sprite, type ViewNode } from '../../kit';
+import { backButton, box, group, hidden, ribbon, root, scroll, sprite, type ViewNode } from '../../kit';
 import { energy } from './energy';
 import { board } from './window';
 
@@ -27,7 +27,7 @@ export const selectPage = ({ title, width, room = 0 }: Page, more: readonly View
 /** The back button, the title, and the player's energy; the list scrolls behind them. */
 export const head = (title: string): readonly ViewNode[] => [
   group({ centerX: 0, top: 0 }, [ribbon(title, { tone: 'lilac', x: -142, y: 16, width: 240 })]),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'btnClose', x: 48, y: 52 })]),
+  backButton({ name: 'btnClose', y: 52, slider: 'topLeftNode' }),
   group({ right: 0, top: 0 }, [
     group({ name: 'topNode', x: -178, y: 20 }, [energy(true)]),
     group({ name: 'topRightNode' }, [hidden(sprite(76, 76, { name: 'gameIcon', x: -88, y: 110 }))]),

@@ -1,17 +1,5 @@
 /** The screen on which the player puts on a title, over the doll on her stage. */
-import {
-  atEdge,
-  button,
-  group,
-  hidden,
-  list,
-  middle,
-  pictureBox,
-  root,
-  roundButton,
-  sheet,
-  type ViewNode,
-} from '../../kit';
+import { backButton, button, group, hidden, list, middle, pictureBox, root, sheet, type ViewNode } from '../../kit';
 import { sky } from '../suits/stage';
 
 const SHEET = 292;
@@ -33,5 +21,5 @@ export const titleWardrobe = (more: readonly ViewNode[]): ViewNode =>
       hidden(button('去获得', { name: 'buttonGo', tone: 'mint', y: -62, width: 220 })),
       ...more,
     ]),
-    atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'btnClose', x: 48, y: 52 })]),
+    backButton({ name: 'btnClose', y: 52, slider: 'topLeftNode' }),
   ]);

@@ -1,5 +1,4 @@
 /** The map of the little town with the seven houses. */
-
 import { HOUSE_SIZE, TOWN } from '../../art/scenes/town/plan';
 import {
   adFlag,

@@ -1,5 +1,5 @@
 /** The opponent in front of her mirror: who she is, what she says, and the button that starts the match. */
-import { atEdge, box, button, group, image, kit, label, middle, panel, root, roundButton, sprite } from '../../kit';
+import { atEdge, backButton, box, button, group, image, kit, label, middle, panel, root, sprite } from '../../kit';
 import { theme } from './pieces';
 
 const HEAD = 112;
@@ -7,7 +7,7 @@ const HEAD = 112;
 export default root([
   image('res/ui/bg/rival.jpg', { name: 'ImageBg', centerX: 0, centerY: 0 }),
   atEdge('nodeTop', { centerX: 0, top: 0 }, [group({ y: 14 }, [theme()])]),
-  atEdge('nodeLeftTop', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 52 })]),
+  backButton({ name: 'buttonBack', y: 52, slider: 'nodeLeftTop' }),
   group({ centerX: 0, centerY: 0 }, [
     box({ name: 'nodeBubble', width: 300, height: 100, anchorX: 0.1, anchorY: 1, x: 0, y: -292 }, [
       image(kit('bubble'), { width: 300, height: 100 }),

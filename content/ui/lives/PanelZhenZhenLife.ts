@@ -1,11 +1,10 @@
 /** The page that leads to the life story: the girl stands on the keys, and her chips are in front of her. */
 import {
-  adFlag,
+  backButton,
   box,
   button,
   group,
   hidden,
-  holding,
   image,
   label,
   middle,
@@ -14,7 +13,7 @@ import {
   redDot,
   root,
 } from '../../kit';
-import { backButton, garden, picture } from './garden';
+import { garden, picture } from './garden';
 
 const CHIP = 'res/icon/smttzz_chip.png';
 const SLOT = 72;
@@ -56,9 +55,7 @@ export default root([
     group({ name: 'boxProgress', y: -216 }, slots),
     button('开始', { name: 'buttonStart', size: 'large', width: 270, y: -92 }),
     hidden(
-      holding(button('增加3次', { name: 'buttonAddAd', size: 'large', tone: 'gold', width: 270, y: -92 }), [
-        adFlag(44, { name: 'spriteAddAd', x: 234, y: -12 }),
-      ]),
+      button('增加3次', { name: 'buttonAddAd', size: 'large', tone: 'gold', width: 270, y: -92, flag: 'spriteAddAd' }),
     ),
     panel('pill', { width: 250, height: 38, x: -125, y: -46 }, [
       label('今日剩余免费2次', 'note', 240, { name: 'labelCount', x: 5, y: 3, height: 32, fontSize: 21 }),

@@ -1,6 +1,6 @@
 /** All endings of the life story, both seen and unseen. */
-import { group, image, label, list, middleRow, panel, ribbon, root } from '../../kit';
-import { backButton, garden, picture } from './garden';
+import { backButton, group, image, label, list, middleRow, panel, ribbon, root } from '../../kit';
+import { garden, picture } from './garden';
 
 const SHEET = { width: 556, height: 826 };
 

@@ -1,6 +1,18 @@
 /** Two choices fall, and the player drags the girl below one of them. A tree grows behind her. */
-import { group, hidden, image, label, middle, panel, pictureBox, progress, root, type ViewNode } from '../../kit';
-import { backButton, garden, legend, picture } from './garden';
+import {
+  backButton,
+  group,
+  hidden,
+  image,
+  label,
+  middle,
+  panel,
+  pictureBox,
+  progress,
+  root,
+  type ViewNode,
+} from '../../kit';
+import { garden, legend, picture } from './garden';
 
 /** The code lets a choice fall to 0, just above the girl. */
 const falling = (side: 'Left' | 'Right', x: number): ViewNode =>

@@ -1,10 +1,8 @@
 /** What the entry page and the game of the life story share. */
-import { group, image, label, middleRow, panel, roundButton, type ViewNode } from '../../kit';
+import { image, label, middleRow, panel, type ViewNode } from '../../kit';
 
 export const picture = (name: string) => `res/ui/zhenzhen_life/${name}.png`;
 export const garden = (): ViewNode => image('res/ui/zhenzhen_life/bg.jpg', { centerX: 0, centerY: 0 });
-export const backButton = (): ViewNode =>
-  group({ name: 'nodeLeftTop', left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]);
 
 const KINDS = [
   ['music', '音乐'],

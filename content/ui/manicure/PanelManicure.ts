@@ -1,5 +1,5 @@
 /** A visitor's hand. The things that she wishes for are on the dish, one after the other. */
-import { atEdge, button, group, hidden, icon, image, make, middle, root, roundButton } from '../../kit';
+import { backButton, button, group, hidden, icon, image, make, middle, root } from '../../kit';
 import { brushLayers, dish, handPlace, table } from './tools';
 
 const handle = brushLayers('');
@@ -11,7 +11,7 @@ const brush = make('Image', { name: 'imageBrush', width: 48, height: 48, ...midd
 export default root([
   table(),
   handPlace({ centerX: 14, centerY: 44, scaleX: 1.12, scaleY: 1.12 }),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
+  backButton({ x: 43, y: 52, slider: 'topLeftNode' }),
   group({ centerX: 0, bottom: 0 }, [
     dish([image(icon('heart'), { name: 'imageIcon', width: 116, height: 116, ...middle }), hidden(brush)], {
       x: 40,

@@ -1,6 +1,7 @@
 /** A visitor in the shop, and in the bubble above her the nails that she wishes for. */
 import {
   atEdge,
+  backButton,
   button,
   group,
   hidden,
@@ -11,7 +12,6 @@ import {
   middleRow,
   panel,
   root,
-  roundButton,
   sprite,
   text,
   tones,
@@ -40,7 +40,7 @@ export default root([
       ]),
     ]),
   ]),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
+  backButton({ x: 43, y: 52, slider: 'topLeftNode' }),
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'bottomNode' }, [
       middleRow({ name: 'layoutBtns', gap: 26, y: -80 }, [

@@ -4,7 +4,6 @@
  */
 import { COUNTER } from '../../art/scenes/nailSalon';
 import {
-  adFlag,
   atEdge,
   box,
   button,
@@ -12,7 +11,6 @@ import {
   feature,
   group,
   hidden,
-  holding,
   icon,
   image,
   kit,
@@ -79,9 +77,7 @@ const below = group({ name: 'nodeBottom' }, [
   button('开始美甲', { name: 'buttonStart', size: 'large', width: 260, y: -70 }),
   hidden(button('离 开', { name: 'buttonCancel', size: 'large', tone: 'lilac', width: 210, y: -70 })),
   hidden(
-    holding(button('邀请顾客', { name: 'buttonAdvAdd', size: 'large', tone: 'gold', width: 230, y: -70 }), [
-      adFlag(46, { name: 'spriteAdFlag', x: -8, y: -14 }),
-    ]),
+    button('邀请顾客', { name: 'buttonAdvAdd', size: 'large', tone: 'gold', width: 230, y: -70, flag: 'spriteAdFlag' }),
   ),
 ]);
 

@@ -1,18 +1,5 @@
 /** The lottery of the nail shop: one suit on its hand, and the parts that can be drawn. */
-import {
-  adFlag,
-  button,
-  called,
-  group,
-  hidden,
-  holding,
-  label,
-  middleRow,
-  panel,
-  paper,
-  ribbon,
-  sprite,
-} from '../../kit';
+import { button, called, group, hidden, label, middleRow, panel, paper, ribbon, sprite } from '../../kit';
 
 const WIDTH = 520;
 const HEIGHT = 740;
@@ -35,8 +22,6 @@ export default paper({ width: WIDTH, height: HEIGHT, close: 'buttonClose' }, [
   label('抽一件还没有的美甲部件', 'body', 440, { name: 'tipLabel', x: (WIDTH - 440) / 2, y: 530, height: 40 }),
   group({ x: WIDTH / 2, y: below }, [
     hidden(button('不 了', { name: 'buttonCancel', tone: 'lilac', width: 170 })),
-    holding(button('抽一件', { name: 'buttonLottery', tone: 'gold', size: 'large', width: 190 }), [
-      adFlag(46, { name: 'spriteAdFlag', x: -8, y: -14 }),
-    ]),
+    button('抽一件', { name: 'buttonLottery', tone: 'gold', size: 'large', width: 190, flag: 'spriteAdFlag' }),
   ]),
 ]);

@@ -4,6 +4,7 @@
  */
 import {
   atEdge,
+  backButton,
   button,
   group,
   image,
@@ -12,7 +13,6 @@ import {
   middle,
   panel,
   root,
-  roundButton,
   screen,
   sheet,
   withScript,
@@ -68,7 +68,7 @@ export default root([
   handPlace({ centerX: 18, centerY: -22, scaleX: 0.92, scaleY: 0.92 }),
   progress,
   group({ right: 318, top: 14 }, [group({ name: 'topNode' })]),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
+  backButton({ x: 43, y: 52, slider: 'topLeftNode' }),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: 60 }),
   shelf,
   carried,

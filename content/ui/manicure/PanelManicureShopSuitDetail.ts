@@ -1,5 +1,5 @@
 /** A suit of the nail shop on its hand, and below it the parts that belong to it. */
-import { atEdge, button, group, label, list, middle, panel, progress, ribbon, root, roundButton } from '../../kit';
+import { atEdge, backButton, button, group, label, list, middle, panel, progress, ribbon, root } from '../../kit';
 import { table } from './tools';
 
 const CARD = { width: 440, height: 440 };
@@ -41,5 +41,5 @@ export default root([
     }),
   ]),
   group({ right: 318, top: 14 }, [group({ name: 'topNode' })]),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
+  backButton({ x: 43, y: 52, slider: 'topLeftNode' }),
 ]);

@@ -1,6 +1,7 @@
 /** The pets' page: the chosen pet in its nest, the buttons for it, and the list of all pets below. */
 import {
   atEdge,
+  backButton,
   box,
   button,
   feature,
@@ -13,7 +14,6 @@ import {
   rays,
   ribbon,
   root,
-  roundButton,
   screen,
   scroll,
   sheet,
@@ -53,6 +53,6 @@ export default root([
     right: 0,
     bottom: 0,
   }),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  backButton({ y: 58, slider: 'topLeftNode' }),
   group({ right: 0, top: 0 }, [feature('quest', '绘卷', { name: 'buttonToPetEmaki', x: -54, y: 66 })]),
 ]);

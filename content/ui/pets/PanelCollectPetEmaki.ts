@@ -2,6 +2,7 @@
 import pets from '../../cfg/collect_pet_db';
 import {
   atEdge,
+  backButton,
   box,
   button,
   image,
@@ -10,7 +11,6 @@ import {
   pressable,
   ribbon,
   root,
-  roundButton,
   type ViewNode,
 } from '../../kit';
 import { PAGE, scrollPaper } from '../collect/scrollPaper';
@@ -45,7 +45,7 @@ export default root([
     box(PAGE, ([1, 2, 3, 4, 5, 6] as const).map(pet)),
   ]),
   ribbon('宠物绘卷', { centerX: 0, top: 16 }),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  backButton({ y: 58, slider: 'topLeftNode' }),
   atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
     button('宠物详情', { name: 'buttonToPetDetail', y: -52, width: 240 }),
   ]),

@@ -1,6 +1,6 @@
 /** The messenger rises, a board comes down, and the player chooses who gets the power. */
 import {
-  adFlag,
+  backButton,
   button,
   group,
   hidden,
@@ -15,7 +15,7 @@ import {
   root,
   screen,
 } from '../../kit';
-import { corner, picture } from './scene';
+import { picture } from './scene';
 
 const BOARD = { width: 540, height: 420, y: -28 };
 const BUTTONS = 448;
@@ -42,16 +42,24 @@ export default root([
           flag('spriteWaterFlag', 'water'),
         ]),
         hidden(
-          holding(button('免费升级', { name: 'buttonAdvUpContract', tone: 'gold', size: 'large', width: 210 }), [
-            adFlag(44, { name: 'spriteAdFlag', x: 176, y: -12 }),
-            panel('pill', { width: 76, height: 36, x: -8, y: -18 }, [
-              label('0/4', 'count', 68, { name: 'labelAdProgress', x: 4, y: 2 }),
-            ]),
-          ]),
+          holding(
+            button('免费升级', {
+              name: 'buttonAdvUpContract',
+              tone: 'gold',
+              size: 'large',
+              width: 210,
+              flag: 'spriteAdFlag',
+            }),
+            [
+              panel('pill', { width: 76, height: 36, x: -8, y: -18 }, [
+                label('0/4', 'count', 68, { name: 'labelAdProgress', x: 4, y: 2 }),
+              ]),
+            ],
+          ),
         ),
         hidden(button('取 消', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 190 })),
       ]),
     ]),
   ]),
-  corner(),
+  backButton({ slider: 'spriteTopLeft' }),
 ]);

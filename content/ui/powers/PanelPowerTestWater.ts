@@ -1,5 +1,6 @@
 /** The water trial: five drops that spell a sentence, and the quests that bring them. Code moves both halves in. */
 import {
+  backButton,
   box,
   button,
   feature,
@@ -18,7 +19,7 @@ import {
   ribbon,
   root,
 } from '../../kit';
-import { corner, otherGames, token } from './scene';
+import { otherGames, token } from './scene';
 
 const TOKEN = 104;
 /** The drops are in a curve. */
@@ -65,7 +66,7 @@ export default root([
       ]),
     ]),
   ]),
-  corner(),
+  backButton({ slider: 'spriteTopLeft' }),
   group({ right: 0, top: 0 }, [feature('role', '往期', { name: 'buttonPastRole', x: -56, y: 72 })]),
   otherGames(-208),
 ]);

@@ -1,11 +1,7 @@
 /** What the screens of the fire and the water trial share. */
-import { atEdge, called, type Extra, group, holding, image, middle, roundButton, type ViewNode } from '../../kit';
+import { called, type Extra, group, holding, image, middle, type ViewNode } from '../../kit';
 
 export const picture = (name: string) => `res/ui/pnl_power_test/${name}.png`;
-
-/** The back button slides in from the left. */
-export const corner = (): ViewNode =>
-  atEdge('spriteTopLeft', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]);
 
 export const otherGames = (centerY: number) => group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY });
 

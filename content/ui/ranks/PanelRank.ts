@@ -1,5 +1,6 @@
 /** The rankings: three champions on the podium, the board below them, and the player's own place. */
 import {
+  backButton,
   beyond,
   button,
   called,
@@ -10,7 +11,6 @@ import {
   panel,
   ribbon,
   root,
-  roundButton,
   row,
   tab,
   tabs,
@@ -34,7 +34,7 @@ export default root([
     ),
   ]),
   ribbon('排行榜', { width: 250, centerX: 0, top: 8 }),
-  group({ left: 48, top: 48 }, [roundButton('back', { name: 'btnClose' })]),
+  backButton({ name: 'btnClose', y: 48 }),
   group({ centerX: 0, bottom: 56 }, [
     panel('pill', { name: 'myRankItem', x: -268, y: -28, width: 300, height: 56 }, [
       called('name', label('', 'name', 280, { x: 10, y: 8, height: 40, fontSize: 23 })),

@@ -1,5 +1,6 @@
 /** The champion on her stage. The lists and the large tip open over the bottom edge. */
 import {
+  backButton,
   beyond,
   box,
   group,
@@ -15,7 +16,6 @@ import {
   pressable,
   ribbon,
   root,
-  roundButton,
   withScript,
 } from '../../kit';
 
@@ -90,6 +90,6 @@ export default root([
       label('', 'count', 92, { name: 'scoreLabel', x: 46, y: 6, height: 34 }),
     ]),
   ]),
-  group({ left: 48, top: 48 }, [roundButton('back', { name: 'btnClose' })]),
+  backButton({ name: 'btnClose', y: 48 }),
   group({ centerX: 0, bottom: 26 }, [invitation, phrases, parts, see, inputBar, gift]),
 ]);

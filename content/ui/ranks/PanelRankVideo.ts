@@ -1,5 +1,6 @@
 /** The ranking of recordings. Code makes the list as tall as the screen allows. */
 import {
+  backButton,
   beyond,
   box,
   button,
@@ -52,7 +53,7 @@ export default root([
     hidden(label('上期头号明星玩家：', 'note', 300, { name: 'spriteTouHao', x: 110, y: -4 })),
   ]),
   ribbon('视频排行', { width: 300, centerX: 0, top: 8 }),
-  group({ name: 'topLeftNode', left: 44, top: 46 }, [roundButton('back', { name: 'btnClose' })]),
+  backButton({ name: 'btnClose', x: 44, y: 46 }),
   group({ centerX: 0, bottom: 54 }, [
     panel('pill', { x: -250, y: -24, width: 236, height: 48 }),
     label('', 'count', 220, { name: 'labelMyRank', x: -242, y: -18, height: 36 }),

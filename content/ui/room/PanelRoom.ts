@@ -1,5 +1,6 @@
 import {
   atEdge,
+  backButton,
   box,
   button,
   feature,
@@ -12,7 +13,6 @@ import {
   middle,
   place,
   root,
-  roundButton,
   sheet,
   sprite,
   wholeScreen,
@@ -54,7 +54,7 @@ const brush = box({ name: 'brushAnimNode', width: 140, height: 220, x: 260 }, [
 export default root([
   touchArea(324),
   atEdge('topNode', { centerX: 0, top: 0 }, [score]),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'btnBack', x: 48, y: 52 })]),
+  backButton({ name: 'btnBack', y: 52, slider: 'topLeftNode' }),
   atEdge('topRightNode', { right: 0, top: 0 }, [
     feature('shop', '商店', { name: 'buttonShop', x: -50, y: 56 }),
     hidden(feature('cat', '升级', { name: 'buttonShopLvup', x: -50, y: 150 })),

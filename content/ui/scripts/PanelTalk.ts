@@ -1,5 +1,5 @@
 /** The client's chat on the phone, whose case grows with the screen. */
-import { box, button, group, image, list, panel, ribbon, root, roundButton } from '../../kit';
+import { backButton, box, button, image, list, panel, ribbon, root } from '../../kit';
 
 const width = 540;
 const height = 770;
@@ -14,5 +14,5 @@ export default root([
     ]),
   ]),
   button('开始化妆', { name: 'buttonStart', size: 'large', width: 280, centerX: 0, bottom: 46 }),
-  group({ name: 'topLeftNode', left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
+  backButton({ y: 48 }),
 ]);

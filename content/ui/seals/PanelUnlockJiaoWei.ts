@@ -1,4 +1,4 @@
-import { condition, KEY_COST, keyBar, nodeCenter, page, title } from './page';
+import { condition, keyBar, nodeCenter, page, title } from './page';
 
 export default page({
   place: 'res/ui/seals/iceHall.jpg',
@@ -7,7 +7,6 @@ export default page({
   cards: [
     keyBar('lanjiaowei_key', 'sky'),
     condition({
-      cost: KEY_COST,
       picture: 'nails',
       words: '去美甲店帮忙，就能得到娇薇的钥匙！',
       button: 'buttonGo',

@@ -1,6 +1,6 @@
 import { group, image, middle } from '../../kit';
 import { figureOf } from '../../models/wardrobe/characters';
-import { condition, KEY_COST, keyBar, page, title } from './page';
+import { condition, keyBar, page, title } from './page';
 
 export default page({
   place: 'res/ui/seals/greenhouse.jpg',
@@ -14,7 +14,6 @@ export default page({
   cards: [
     keyBar('ruanxiao_key', 'mint'),
     condition({
-      cost: KEY_COST,
       picture: 'friends',
       words: '和娃娃一起玩游戏，就能得到钥匙！',
       button: 'buttonGo',

@@ -1,5 +1,5 @@
-import { box, hidden, label } from '../../kit';
-import { bubble, condition, contractInfo, KEY_COST, keyBar, nodeCenter, page, title, WIDTH } from './page';
+import { box, hidden, image, label } from '../../kit';
+import { condition, contractInfo, keyBar, nodeCenter, page, title, WIDTH } from './page';
 
 export default page({
   place: 'res/ui/seals/memoryClouds.jpg',
@@ -8,7 +8,11 @@ export default page({
     box({ name: 'textTips', width: 460, height: 34, centerX: 0, bottom: 254 }, [
       label('打破虚假记忆，唤醒蓁蓁', 'onNight', 460),
     ]),
-    bubble('nodeBubble', '好困呀……这是我的回忆吗？', { centerX: 190, centerY: -250 }),
+    // The bubble grows out of its tail, which points to the bottom left.
+    box({ name: 'nodeBubble', width: 190, height: 96, anchorX: 0, anchorY: 1, centerX: 190, centerY: -250 }, [
+      image('res/ui/seals/bubble.png', { width: 190, height: 112 }),
+      label('好困呀……这是我的回忆吗？', 'body', 166, { x: 12, y: 8, height: 74, fontSize: 20, wordWrap: true }),
+    ]),
   ],
   titles: [
     hidden(title('沉睡的蓁蓁', { name: 'spriteTitleUnlock', tone: 'lilac' })),
@@ -18,7 +22,6 @@ export default page({
     keyBar('tanzhenzhen_key', 'pink'),
     hidden(
       condition({
-        cost: KEY_COST,
         picture: 'phone',
         words: '完成客人的委托，就能得到钥匙！',
         button: 'buttonToEntrust',

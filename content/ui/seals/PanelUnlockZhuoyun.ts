@@ -1,6 +1,6 @@
 import { box, color, group, hidden, label, text } from '../../kit';
 import { titles } from '../../trial/cards';
-import { condition, contractInfo, KEY_COST, keyBar, nodeCenter, page, title, WIDTH } from './page';
+import { condition, contractInfo, keyBar, nodeCenter, page, title, WIDTH } from './page';
 
 /** The first title of the trial that brings a key. */
 const { name: aim } = titles.find(({ hasKey }) => hasKey)!;
@@ -21,7 +21,6 @@ export default page({
     keyBar('zhuoyun_key', 'gold'),
     hidden(
       condition({
-        cost: KEY_COST,
         picture: 'try_game',
         words: `闯关当上${aim}，\n就能得到钥匙！`,
         button: 'buttonGo',

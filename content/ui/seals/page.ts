@@ -79,18 +79,15 @@ interface Source {
   readonly words: string;
   readonly button: string;
   readonly go: string;
-  /** What a key costs there. */
-  readonly cost?: string;
 }
-export const KEY_COST = '每把需看广告或150钻石';
-/** Where keys are won, and the button that leads there. */
-export const condition = ({ picture, words, button: name, go, cost = '' }: Source) =>
+/** Where keys are won, what a key costs there, and the button that leads there. */
+export const condition = ({ picture, words, button: name, go }: Source) =>
   card(
     CONDITION,
     [
       image(icon(picture), { y: 22, width: 96, height: 96 }),
-      label(words, 'body', 200, { x: 104, y: 8, height: cost ? 92 : 124, fontSize: 22, wordWrap: true, align: 'left' }),
-      ...(cost ? [label(cost, 'body', 200, { x: 104, y: 104, height: 26, fontSize: 17, align: 'left' })] : []),
+      label(words, 'body', 200, { x: 104, y: 8, height: 92, fontSize: 22, wordWrap: true, align: 'left' }),
+      label('每把需看广告或150钻石', 'body', 200, { x: 104, y: 104, height: 26, fontSize: 17, align: 'left' }),
       button(go, { name, width: 184, x: WIDTH - 92, y: 71 }),
     ],
     { name: 'nodeCondition' },
@@ -115,10 +112,3 @@ export const contractInfo = (line: ViewNode) => {
   };
   return hidden(card(CONDITION, [line, offer(names, 150, { y: 60 })], { name: 'nodeInfo' }));
 };
-
-/** The character says something. The bubble grows out of its tail, which points to the bottom left. */
-export const bubble = (name: string, words: string, extra: Extra) =>
-  box({ name, width: 190, height: 96, anchorX: 0, anchorY: 1, ...extra }, [
-    image('res/ui/seals/bubble.png', { width: 190, height: 112 }),
-    label(words, 'body', 166, { x: 12, y: 8, height: 74, fontSize: 20, wordWrap: true }),
-  ]);

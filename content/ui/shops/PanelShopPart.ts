@@ -5,6 +5,7 @@
 import {
   asWideAsText,
   atEdge,
+  backButton,
   box,
   button,
   group,
@@ -19,7 +20,6 @@ import {
   panel,
   pressable,
   root,
-  roundButton,
   sheet,
   sprite,
   stars,
@@ -86,6 +86,6 @@ export default root([
   ]),
   group({ right: 0, centerY: -360 }, [group({ x: -CARD.width - 12 }, [info])]),
   box({ width, height, centerX: 0, bottom: 0 }, [shelves]),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 52 })]),
+  backButton({ name: 'buttonBack', y: 52, slider: 'topLeftNode' }),
   group({ right: 0, top: 0 }, [atEdge('topNode', { x: -318, y: 14 }, [])]),
 ]);

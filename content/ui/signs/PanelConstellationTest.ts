@@ -1,11 +1,9 @@
 /** The start of a star sign's show: what the sign says to the player, and two ways to pay. */
 import {
-  adFlag,
   backButton,
   box,
   button,
   group,
-  holding,
   image,
   label,
   middle,
@@ -40,9 +38,7 @@ export default root([
     ]),
     middleRow({ name: 'btnLayout', gap: 24, y: 276 }, [
       priced('开始祈福', 100, { name: 'buttonStart', size: 'large', width: 230 }),
-      holding(button('免费祈福', { name: 'buttonStartAd', size: 'large', width: 230 }), [
-        adFlag(44, { name: 'spriteAdIcon', x: 196, y: -12 }),
-      ]),
+      button('免费祈福', { name: 'buttonStartAd', size: 'large', width: 230, flag: 'spriteAdIcon' }),
     ]),
   ]),
   ribbon('', { textName: 'labelName', width: 320, centerX: 0, top: 30 }),

@@ -3,14 +3,13 @@
  * the next, or the buttons of the act; code places the bubble, the dress and its light around the middle of the screen.
  */
 import {
-  adFlag,
   atEdge,
+  backButton,
   box,
   button,
   called,
   group,
   hidden,
-  holding,
   image,
   label,
   middle,
@@ -20,7 +19,6 @@ import {
   progress,
   ribbon,
   root,
-  roundButton,
   sprite,
   type ViewNode,
 } from '../../kit';
@@ -39,8 +37,9 @@ const slot = (words: string, frame: 'card_pink' | 'card_sky' | 'card_gold', x: n
     called('name', label(words, 'name', SLOT.width - 10, { x: 5, y: 98, height: 30, fontSize: 18 })),
   ]);
 
-const block = (name: string, ...buttons: readonly ViewNode[]) => hidden(group({ name, y: -74 }, buttons));
-const large = (words: string, name: string, x = 0) => button(words, { name, size: 'large', width: 240, x });
+/** The only button of an act. */
+const start = (holder: string, words: string, name: string) =>
+  hidden(group({ name: holder, y: -74 }, [button(words, { name, size: 'large', width: 240 })]));
 
 export default root([
   image('res/ui/bg/stars_bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
@@ -70,14 +69,12 @@ export default root([
         ),
       ]),
     ),
-    block('spriteOpenBox', large('打开礼盒', 'buttonStart')),
-    block('spriteStartDance', large('开始跳舞', 'buttonStartDance')),
+    start('spriteOpenBox', '打开礼盒', 'buttonStart'),
+    start('spriteStartDance', '开始跳舞', 'buttonStartDance'),
     hidden(
       middleRow({ name: 'spriteStartSuits', gap: 24, y: -116 }, [
         button('不穿了', { name: 'buttonStartSuit', tone: 'lilac', size: 'large', width: 200 }),
-        holding(button('穿上它', { name: 'buttonStartSuitAd', size: 'large', width: 230 }), [
-          adFlag(44, { name: 'spriteAdIcon3', x: 196, y: -12 }),
-        ]),
+        button('穿上它', { name: 'buttonStartSuitAd', size: 'large', width: 230, flag: 'spriteAdIcon3' }),
       ]),
     ),
     hidden(
@@ -111,7 +108,7 @@ export default root([
   atEdge('topCenterNode', { centerX: 0, top: 0 }, [
     ribbon('', { textName: 'labelRoleName', width: 300, x: -150, y: 30 }),
   ]),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton({ slider: 'topLeftNode' }),
   atEdge('topRightNode', { right: 0, top: 0 }, [
     group({ name: 'spriteRoleTestPre' }, [
       sprite(84, 84, { name: 'spriteRoleTest', x: -100, y: 18 }),

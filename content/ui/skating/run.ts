@@ -2,6 +2,7 @@
 import {
   asWideAsText,
   atEdge,
+  backButton,
   box,
   button,
   digits,
@@ -17,7 +18,6 @@ import {
   pictureBox,
   progress,
   root,
-  roundButton,
   screen,
   type ViewNode,
 } from '../../kit';
@@ -56,7 +56,7 @@ export const runView = ({ top = [], own = [], result = [] }: Run): ViewNode =>
     group({ centerX: 0, bottom: 0 }, [
       hidden(button('再来一次', { name: 'buttonAgain', size: 'large', width: 260, y: -96 })),
     ]),
-    atEdge('nodeLeftTop', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
+    backButton({ y: 48, slider: 'nodeLeftTop' }),
   ]);
 
 /** A counter on the right below the course. It is placed by the middle of its picture. */

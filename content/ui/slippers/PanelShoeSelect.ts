@@ -3,11 +3,8 @@
  * above, stands behind the curtain. Everything around the stool is tied to the middle of the screen, like the figure.
  */
 import {
-  adFlag,
   backButton,
-  box,
   button,
-  buttonFace,
   called,
   group,
   hidden,
@@ -17,7 +14,6 @@ import {
   middle,
   middleRow,
   panel,
-  pressable,
   priced,
   root,
   sprite,
@@ -87,12 +83,15 @@ export default root([
   herShoe,
   backButton({ y: 58 }),
   group({ right: 0, top: 0 }, [
-    pressable(
-      box({ name: 'buttonTips', width: 130, height: 64, ...middle, x: -76, y: 60 }, [
-        buttonFace('提 示', { tone: 'gold', size: 'small', width: 120, x: 65, y: 32 }),
-        adFlag(34, { name: 'spriteAdvFlag2', x: 98, y: -6 }),
-      ]),
-    ),
+    button('提 示', {
+      name: 'buttonTips',
+      tone: 'gold',
+      size: 'small',
+      width: 120,
+      x: -76,
+      y: 60,
+      flag: 'spriteAdvFlag2',
+    }),
   ]),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),
 ]);

@@ -1,5 +1,5 @@
 /** The album of suits between two curtains, which hide the other pages beside it. */
-import { atEdge, group, image, root, roundButton } from '../../kit';
+import { backButton, group, image, root, roundButton } from '../../kit';
 
 /** A page is taller than the screen, so it is shown smaller. */
 const SCALE = 0.84;
@@ -21,5 +21,5 @@ export default root([
   group({ name: 'bottomNode', centerX: 0, bottom: 0 }),
   side('left', 'leftNode', 'buttonLeft'),
   side('right', 'rightNode', 'buttonRight'),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 40, y: 48 })]),
+  backButton({ x: 40, y: 48, slider: 'topLeftNode' }),
 ]);

@@ -1,5 +1,6 @@
 /** A suit on the doll, who stands left of the middle. Beside her is a card about one part, below her are all parts. */
 import {
+  backButton,
   box,
   button,
   feature,
@@ -24,7 +25,7 @@ import {
   text,
   tones,
 } from '../../kit';
-import { backButton, partsBelow, sky, touchArea } from './stage';
+import { partsBelow, sky, touchArea } from './stage';
 
 const CARD = 236;
 const MIDDLE = CARD / 2;
@@ -47,7 +48,8 @@ const award = pressable(
 
 const heart = image(icon('heart'), { width: 36, height: 36 });
 const inFoot = { width: 204, x: MIDDLE, y: 322 } as const;
-const info = panel('card', { name: 'nodeInfo', width: CARD, height: 366, y: 106 }, [
+const INFO_Y = 106;
+const info = panel('card', { name: 'nodeInfo', width: CARD, height: 366, y: INFO_Y }, [
   label('', 'name', CARD - 24, { name: 'labelPartName', x: 12, y: 12, height: 38 }),
   stars('layoutStar', 26, { x: MIDDLE, y: 54 }),
   sprite(32, 32, { name: 'tag1', x: 12, y: 50 }),
@@ -80,7 +82,7 @@ const buy = hidden(
 export default root([
   sky,
   touchArea(290),
-  group({ centerX: 42, centerY: -326 }, [info, award, group({ x: MIDDLE, y: 106 + 322 }, [buy])]),
+  group({ centerX: 42, centerY: -326 }, [info, award, group({ x: MIDDLE, y: INFO_Y + inFoot.y }, [buy])]),
   group({ left: 0, bottom: 0 }, [
     sprite(72, 72, { name: 'gameIcon', x: 12, y: -480 }),
     hidden(feature('suit', '抽套装', { name: 'buttonSuitLottery', x: 48, y: -350, dot: true })),
@@ -91,6 +93,6 @@ export default root([
     roundButton('left', { name: 'buttonPre1', x: -204 }),
     roundButton('right', { name: 'buttonNext1', x: 204 }),
   ]),
-  backButton,
+  backButton({ y: 52, slider: 'topLeftNode' }),
   group({ right: 0, top: 0 }, [group({ name: 'spriteBar', x: -324, y: 20 })]),
 ]);

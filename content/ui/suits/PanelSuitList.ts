@@ -1,10 +1,10 @@
 /** The carousel of suits. Code turns its four places around the middle of the floor. */
-import { atEdge, group, image, mask, ribbon, root, roundButton } from '../../kit';
+import { backButton, group, image, mask, ribbon, root } from '../../kit';
 
 export default root([
   mask(),
   image('res/ui/pnl_suit/carousel.jpg', { centerX: 0, centerY: 0 }),
   group({ name: 'centerNode', centerX: 0, centerY: 110 }),
   ribbon('套装旋转台', { width: 340, centerX: 0, top: 30 }),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 60 })]),
+  backButton({ y: 60, slider: 'topLeftNode' }),
 ]);

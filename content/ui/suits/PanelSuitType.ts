@@ -1,5 +1,5 @@
 /** The list of all suits. The player's total progress is above it. */
-import { atEdge, box, group, icon, image, label, list, progress, root, roundButton } from '../../kit';
+import { backButton, box, group, icon, image, label, list, progress, root } from '../../kit';
 
 const CELL = [180, 304] as const;
 const COLUMNS = 3;
@@ -16,6 +16,6 @@ export default root([
     progress(292, 'pink', { name: 'barMaskMyPart', x: 78, y: 48, height: 24, value: 0 }),
     label('', 'note', 292, { name: 'labelTipDesc', x: 78, y: 72, height: 24 }),
   ]),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 74 })]),
+  backButton({ y: 74, slider: 'topLeftNode' }),
   group({ name: 'topRightNode', right: 0, top: 0 }),
 ]);

@@ -37,7 +37,7 @@ export const lotteryOffer = ({ origin, refuseX, adX, adText, banner: [bannerX, b
       rays({ x: 184, y: 220, width: 700, height: 700 }),
       sprite(320, 460, { name: 'spriteRole', x: 14 }),
       parts,
-      panel('dialog', { y: 462, width, height: 236 }, []),
+      panel('dialog', { y: 462, width, height: 236 }),
       ribbon('宁蘅套装', { textName: 'labelSuitName', width: 330, centerX: 0, top: 432 }),
       group({ name: 'labelDesc', x: half, y: 524 }),
       group({ x: origin, y: 622 }, [

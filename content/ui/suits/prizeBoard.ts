@@ -1,31 +1,16 @@
 /** The board of a lottery: the character who wears the prizes, and four prizes on each side of her. */
-import {
-  box,
-  called,
-  hidden,
-  image,
-  kit,
-  label,
-  middle,
-  middleRow,
-  panel,
-  ribbon,
-  sprite,
-  type ViewNode,
-} from '../../kit';
+import { box, called, hidden, image, label, middle, panel, ribbon, sprite, stars, type ViewNode } from '../../kit';
 
 const width = 556;
 const SIZE = 112;
-const STAR = 18;
 export const PRIZE_BOARD = { width, half: width / 2 } as const;
 
-const star = image(kit('star_on'), { width: STAR, height: STAR });
 const cell = (index: number): ViewNode => {
   const isLeft = index < 4;
   return box({ width: SIZE, height: SIZE, x: isLeft ? 92 : width - 92, y: 124 + (index % 4) * 132, ...middle }, [
     panel('card', { width: SIZE, height: SIZE }),
     called('icon', image('res/icon/part/12001.png', { x: 14, y: 6, width: 84, height: 84 })),
-    called('stars', middleRow({ gap: 0, x: SIZE / 2, y: SIZE - 24 }, [star, star, star, star, star])),
+    called('stars', stars('', 18, { x: SIZE / 2, y: SIZE - 24 })),
     called('count', label('', 'count', SIZE, { y: SIZE - 30, height: 26, fontSize: 20 })),
     hidden(called('focus', panel('card_on', { width: SIZE, height: SIZE }))),
   ]);

@@ -1,6 +1,7 @@
 /** What all pages with the doll on her stage share. */
 import {
   atEdge,
+  backButton,
   box,
   group,
   image,
@@ -20,10 +21,6 @@ export const sky = image('res/ui/bg/suit_bg.jpg', { centerX: 0, centerY: 0 });
 /** A drag here turns the doll. */
 export const touchArea = (bottom: number) =>
   box({ name: 'touchNode', width: 576, height: 700, left: 0, right: 0, top: 0, bottom });
-
-export const backButton = atEdge('topLeftNode', { left: 0, top: 0 }, [
-  roundButton('back', { name: 'buttonClose', x: 48, y: 52 }),
-]);
 
 /** As wide as the widest screen. */
 const WIDTH = 768;
@@ -64,7 +61,14 @@ interface Preview {
 export function preview({ title, below, more = [] }: Preview): ViewNode {
   const isFixed = typeof title === 'string';
   const name = ribbon(isFixed ? title : '', { width: 390, x: -195, ...(!isFixed && title) });
-  return root([sky, touchArea(296), below, atEdge('topNode', { centerX: 22, top: 14 }, [name]), backButton, ...more]);
+  return root([
+    sky,
+    touchArea(296),
+    below,
+    atEdge('topNode', { centerX: 22, top: 14 }, [name]),
+    backButton({ y: 52, slider: 'topLeftNode' }),
+    ...more,
+  ]);
 }
 
 /** The arrows that turn to the next suit, on both sides of the doll. */

@@ -1,4 +1,4 @@
-import { adFlag, button, holding, image, kit, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
+import { button, image, kit, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
 
 const width = 500;
 const height = 570;
@@ -12,7 +12,5 @@ export default paper({ width, height }, [
   image(kit('shine'), { x: width / 2, y: 352, width: 230, height: 216, ...middle }),
   pictureBox(160, 160, { name: 'spritePart', x: width / 2, y: 350, ...middle }),
   button('放 弃', { name: 'buttonCancel', tone: 'lilac', x: 138, y: height - 76, width: 190 }),
-  holding(button('获取', { name: 'buttonAdv', tone: 'gold', x: 362, y: height - 76, width: 190 }), [
-    adFlag(42, { name: 'spriteAdFlag', x: -6, y: -12 }),
-  ]),
+  button('获取', { name: 'buttonAdv', tone: 'gold', x: 362, y: height - 76, width: 190, flag: 'spriteAdFlag' }),
 ]);

@@ -1,5 +1,5 @@
 /** The customer shows her dress behind these nodes. */
-import { adFlag, box, button, group, holding, image, label, middle, middleRow, panel, root } from '../../kit';
+import { box, button, group, image, label, middle, middleRow, panel, root } from '../../kit';
 
 const BUBBLE = { width: 300, height: 150 };
 
@@ -28,9 +28,7 @@ export default root([
   group({ centerX: 0, bottom: 0 }, [
     middleRow({ name: 'layoutButtons', gap: 22, y: -120 }, [
       button('继续制作', { name: 'buttonMake', tone: 'lilac', size: 'large', width: 226 }),
-      holding(button('放入衣柜', { name: 'buttonSave', size: 'large', width: 226 }), [
-        adFlag(46, { name: 'spriteAdFlag', x: 190, y: -14 }),
-      ]),
+      button('放入衣柜', { name: 'buttonSave', size: 'large', width: 226, flag: 'spriteAdFlag' }),
     ]),
   ]),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),

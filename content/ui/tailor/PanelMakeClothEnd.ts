@@ -1,5 +1,5 @@
 /** The customer looks at the garment that was just drawn; it floats beside her, behind these nodes. */
-import { adFlag, box, button, group, holding, image, label, middle, middleRow, root } from '../../kit';
+import { box, button, group, image, label, middle, middleRow, root } from '../../kit';
 
 const BUBBLE = { width: 230, height: 150 };
 
@@ -13,9 +13,7 @@ export default root([
   group({ centerX: 0, bottom: 0 }, [
     middleRow({ name: 'layoutButtons', gap: 22, y: -134 }, [
       button('继续制作', { name: 'buttonMake', tone: 'lilac', size: 'large', width: 220 }),
-      holding(button('收藏并穿上', { name: 'buttonSave', size: 'large', width: 250 }), [
-        adFlag(46, { name: 'spriteAdFlag', x: 214, y: -14 }),
-      ]),
+      button('收藏并穿上', { name: 'buttonSave', size: 'large', width: 250, flag: 'spriteAdFlag' }),
     ]),
   ]),
 ]);

@@ -25,8 +25,8 @@ const BUBBLE = { width: 150, height: 138 };
 
 /** New: this customer's dress may be cut. */
 const cutFlag = (name: string) => hidden(image(picture('scissors'), { name, x: 186, y: -26, width: 58, height: 58 }));
-const way = (words: string, name: string, labelName: string) =>
-  button(words, { name, textName: labelName, size: 'large', width: 232, x: 122, y: -92 });
+const help = (name: string, textName: string) =>
+  button('帮她设计', { name, textName, size: 'large', width: 232, x: 122, y: -92 });
 
 export default root([
   group({ centerX: 0, centerY: 0 }, [
@@ -61,12 +61,12 @@ export default root([
   atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
     button('更换顾客', { name: 'buttonRefuse', tone: 'lilac', size: 'large', width: 212, x: -122, y: -92 }),
     hidden(
-      holding(way('帮她设计', 'buttonAd', 'labelAd'), [
+      holding(help('buttonAd', 'labelAd'), [
         adFlag(46, { name: 'spriteAdFlag', x: -8, y: -14 }),
         cutFlag('spriteCutFlag1'),
       ]),
     ),
-    holding(way('帮她设计', 'buttonHelp', 'labelHelp'), [cutFlag('spriteCutFlag2')]),
+    holding(help('buttonHelp', 'labelHelp'), [cutFlag('spriteCutFlag2')]),
     label('剩余次数：10', 'onNight', 260, { name: 'labelRemainCount', x: -130, y: -42, height: 32, fontSize: 20 }),
   ]),
 ]);

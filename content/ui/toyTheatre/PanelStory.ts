@@ -1,12 +1,10 @@
 /** The toy theatre: the toys are between its first picture and the rest, and the things to hand out are below. */
 import {
-  adFlag,
   box,
   button,
   called,
   group,
   hidden,
-  holding,
   image,
   kit,
   middle,
@@ -50,9 +48,7 @@ export default root([
     ]),
     group({ name: 'boxBtns' }, [
       button('返回', { name: 'buttonBack', tone: 'lilac', size: 'large', width: 210, x: -128, y: -96 }),
-      holding(button('再来一次', { name: 'buttonAgain', size: 'large', width: 250, x: 122, y: -96 }), [
-        adFlag(48, { name: 'spriteAdFlag', x: 222, y: -14 }),
-      ]),
+      button('再来一次', { name: 'buttonAgain', size: 'large', width: 250, x: 122, y: -96, flag: 'spriteAdFlag' }),
     ]),
   ]),
   group({ left: 0, top: 0, name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),

@@ -1,6 +1,5 @@
 /** The magic circle of the deer, and the characters who may get it. */
 import {
-  adFlag,
   backButton,
   button,
   group,
@@ -51,12 +50,14 @@ export default root([
       hidden(button('召唤', { name: 'buttonShow', textName: 'labelCall', width: 280, ...BUTTONS })),
       hidden(button('收起坐骑', { name: 'buttonHide', tone: 'lilac', width: 280, ...BUTTONS })),
       hidden(
-        holding(button('免费获得', { name: 'buttonAdvGet', tone: 'gold', width: 210, ...BUTTONS }), [
-          adFlag(44, { name: 'spriteAdFlag', x: 176, y: -12 }),
-          panel('pill', { width: 76, height: 36, x: -8, y: -18 }, [
-            label('0/4', 'count', 68, { name: 'labelAdProgress', x: 4, y: 2 }),
-          ]),
-        ]),
+        holding(
+          button('免费获得', { name: 'buttonAdvGet', tone: 'gold', width: 210, ...BUTTONS, flag: 'spriteAdFlag' }),
+          [
+            panel('pill', { width: 76, height: 36, x: -8, y: -18 }, [
+              label('0/4', 'count', 68, { name: 'labelAdProgress', x: 4, y: 2 }),
+            ]),
+          ],
+        ),
       ),
       hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 190, ...BUTTONS })),
     ]),
