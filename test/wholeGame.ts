@@ -5,7 +5,7 @@
  */
 import { resolve } from 'node:path';
 import { build, type Plugin, type Rolldown } from 'vite';
-import { writeWhole } from '../content/pipeline/output.ts';
+import { writeWhole } from '../content/pipeline/writeWhole.ts';
 
 const NAME = 'virtual:game';
 const SCRIPT = resolve('.cache/game.js');

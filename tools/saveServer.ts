@@ -5,8 +5,8 @@
 import { readdirSync, realpathSync } from 'node:fs';
 import { join } from 'node:path';
 import { type VerifyClientCallbackSync, WebSocketServer } from 'ws';
-import { writeWhole } from '../content/pipeline/output';
 import { FOR_READING, housesWithEvents, Saves } from '../content/pipeline/saves';
+import { writeWhole } from '../content/pipeline/writeWhole';
 import type { FileToKeep, SaveRequest } from '../src/debug/editors/link/GameRemoteRouter';
 import { fromUtf8, unzip } from '../src/platform/codecs';
 

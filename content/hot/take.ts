@@ -6,7 +6,7 @@ import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { FONT_FILES } from '../art/render';
 import { each, moved, toSvg } from '../art/svg';
-import { writeWhole } from '../pipeline/output';
+import { writeWhole } from '../pipeline/writeWhole';
 import { POSTER, type Poster } from '../promotions/poster';
 import { takeAll } from '../studio/taken';
 import { activities } from './activities';

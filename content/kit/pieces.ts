@@ -89,16 +89,23 @@ export const sheet = (height: number, extra: Extra = {}): ViewNode =>
 /** The rabbit looks over the top left corner of a dialog that has text but no picture of its own. */
 export const rabbit: ViewNode = image(kit('rabbit'), { x: 10, y: -74 });
 
+interface ProgressOptions extends Extra {
+  value?: number;
+  /** The node name of the number on the bar, which code writes. */
+  countName?: string;
+}
 /** A progress bar. The name is that of its bright part, which the mask component cuts. */
 export function progress(
   width: number,
   tone: ToneName & ('pink' | 'gold' | 'mint' | 'sky'),
-  { name, height = 30, value = 0.6, ...extra }: Extra & { value?: number } = {},
+  { name, countName, height = 30, value = 0.6, ...extra }: ProgressOptions = {},
 ): ViewNode {
   const bright = image(kit(`bar_${tone}`), { name, x: 4, y: 4, width: width - 8, height: height - 8 });
+  const fontSize = Math.round(Math.max(18, Math.min(height * 0.62, 24)));
   return box({ width, height, ...extra }, [
     image(kit('bar_back'), { width, height }),
     withScript(bright, 'UIBarMask', { progress: value }),
+    ...(countName ? [label('', 'onBar', width, { name: countName, height, fontSize })] : []),
   ]);
 }
 
@@ -189,6 +196,31 @@ export const adPill = (name: string, words: string, x: number, y: number, flagNa
         adFlag(28, { name: flagName }),
         label(words, 'name', 52, { fontSize: 21, height: 30 }),
       ]),
+    ]),
+  );
+
+interface AdStripOptions extends Extra {
+  flagName?: string;
+  /** The node name of the text, if code changes it. */
+  textName?: string;
+}
+/** The golden strip at the foot of a card whose thing an ad lends or unlocks. Code shows it. It needs no words. */
+export const adStrip = (words: string, width: number, { flagName, textName, ...extra }: AdStripOptions): ViewNode =>
+  hidden(
+    box({ width, height: 30, ...extra }, [
+      image(kit('flag_gold'), { width, height: 30 }),
+      adFlag(26, { name: flagName, x: words ? 8 : width / 2 - 13, y: 1 }),
+      ...(words
+        ? [
+            label(words, 'buttonSmall', width - 38, {
+              name: textName,
+              x: 34,
+              height: 28,
+              fontSize: 19,
+              strokeColor: tones.gold.line,
+            }),
+          ]
+        : []),
     ]),
   );
 

@@ -2,7 +2,8 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { join, posix } from 'node:path';
-import { readSource, writeWhole } from './output';
+import { readSource } from './output';
+import { writeWhole } from './writeWhole';
 
 /** What `witness.mjs` records. */
 export interface Account {

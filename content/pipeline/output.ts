@@ -1,8 +1,9 @@
 /** Writes the files that one builder makes in public/, and keeps slow results until their sources change. */
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
 import { filesBelow } from './filesBelow';
+import { writeWhole } from './writeWhole';
 
 export type Bytes = Uint8Array<ArrayBufferLike>;
 
@@ -52,14 +53,6 @@ export class Output {
     writeWhole(this.list, JSON.stringify([...this.written]));
     for (const key of readdirSync(this.cache)) if (!this.used.has(key)) rmSync(join(this.cache, key), { force: true });
   }
-}
-
-/** Writes in one step, so that a game or a second build that is running never reads half a file. */
-export function writeWhole(file: string, data: Bytes | string): void {
-  mkdirSync(dirname(file), { recursive: true });
-  const half = `${file}.${process.pid}`;
-  writeFileSync(half, data);
-  renameSync(half, file);
 }
 
 /** The hash of all these files, and of all files in these folders: a source for `cached`. */

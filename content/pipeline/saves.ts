@@ -6,7 +6,7 @@
 import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join, parse } from 'node:path';
 import { isDeepStrictEqual } from 'node:util';
-import { writeWhole } from './output';
+import { writeWhole } from './writeWhole';
 
 /** The editors also write these, for developers to read. The game never loads them, so the next build removes them. */
 export const FOR_READING: readonly string[] = ['3dConfig.json', 'shaderVariantLog.json'];

@@ -9,7 +9,7 @@ import { holdClips } from '../models/clips/holding';
 import type { SurfaceName } from '../models/file/surfaces';
 import { designs, isDesign } from '../models/wardrobe/designs';
 import { modelsOf, type Wear } from '../models/wardrobe/wear';
-import { writeWhole } from '../pipeline/output';
+import { writeWhole } from '../pipeline/writeWhole';
 import { drawPart, isDrawn } from './drawn';
 import { partOf } from './her';
 import { drawMakeup, isMakeup } from './makeup';

@@ -2,7 +2,7 @@
 import sharp from 'sharp';
 import { type CardView, cards } from '../cards/cards';
 import { FACE, FIGURE, faceOf, PHOTO, partsOf, photoOf, postureOf, wholeOf } from '../cards/looks';
-import { writeWhole } from '../pipeline/output';
+import { writeWhole } from '../pipeline/writeWhole';
 import { fieldOfView } from './portraits';
 import type { Studio } from './Studio';
 import { seenOnHer } from './seen';

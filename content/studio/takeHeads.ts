@@ -2,7 +2,7 @@
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { girls, headFile } from '../art/girls';
 import { wardrobe } from '../models/wardrobe/wardrobe';
-import { writeWhole } from '../pipeline/output';
+import { writeWhole } from '../pipeline/writeWhole';
 import { IDLE } from './her';
 import { portraitOf } from './portraits';
 import { seenOnHer } from './seen';

@@ -17,7 +17,7 @@ import {
   roleOf,
 } from '../models/wardrobe/characters';
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
-import { writeWhole } from '../pipeline/output';
+import { writeWhole } from '../pipeline/writeWhole';
 import { IDLE } from './her';
 import { bustOf, figureOf, narrowBust, POSED, portraitOf, shadowOf, smallFigure } from './portraits';
 import type { Studio } from './Studio';

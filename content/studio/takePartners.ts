@@ -6,7 +6,7 @@ import type { Pose } from '../models/clips/pose';
 import { FIGURE_MODELS, figureFile, figureMaterials } from '../models/figures/figure';
 import { allFigures } from '../models/figures/figures';
 import { bookPicture, headPicture, pairs, partners } from '../partners/partners';
-import { writeWhole } from '../pipeline/output';
+import { writeWhole } from '../pipeline/writeWhole';
 import { IDLE } from './her';
 import { fieldOfView, portraitOf } from './portraits';
 import type { Studio } from './Studio';

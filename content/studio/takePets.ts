@@ -3,7 +3,7 @@ import sharp from 'sharp';
 import { PET_INDEX_TO_NAME } from '../../src/data/constants/collectIds';
 import { creatureFile, creatureMaterials } from '../models/creatures/creature';
 import { allCreatures } from '../models/creatures/creatures';
-import { writeWhole } from '../pipeline/output';
+import { writeWhole } from '../pipeline/writeWhole';
 import { shadowOf } from './portraits';
 import { takeAll } from './taken';
 

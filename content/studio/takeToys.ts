@@ -1,7 +1,7 @@
 /** Part of `npm run taken`: takes the pictures of the things in the toy theatre, and of its dizzy toys. */
 import sharp from 'sharp';
 import { clipFile } from '../models/clips/clips';
-import { writeWhole } from '../pipeline/output';
+import { writeWhole } from '../pipeline/writeWhole';
 import { propFile } from '../rooms/props/props';
 import { FACE_PICTURE } from '../toys/faces';
 import type { Studio } from './Studio';

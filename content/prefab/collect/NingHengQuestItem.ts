@@ -9,8 +9,7 @@ export default box({ width: 520, height: 112 }, [
     hidden(image(icon('star'), { name: 'spriteSpecial', x: 10, y: 8, width: 86, height: 86 })),
     label('', 'name', 270, { name: 'labelQuestName', x: 104, y: 12, height: 34, fontSize: 22, align: 'left' }),
     box({ name: 'nodeProgress', width: 250, height: 32, x: 104, y: 54 }, [
-      progress(250, 'gold', { name: 'barMaskProgress' }),
-      label('', 'onBar', 250, { name: 'labelProgress', height: 30, fontSize: 19 }),
+      progress(250, 'gold', { name: 'barMaskProgress', countName: 'labelProgress' }),
     ]),
     button('前往', { name: 'buttonGo', tone: 'lilac', ...at }),
     hidden(holding(button('领取', { name: 'buttonReceive', ...at }), [redDot(100, 12)])),

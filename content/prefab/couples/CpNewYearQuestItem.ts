@@ -9,8 +9,7 @@ export default box({ width: 500, height: 140 }, [
     label('', 'name', 250, { name: 'labelQuestName', x: 112, y: 12, height: 34, fontSize: 23, align: 'left' }),
     label('', 'note', 250, { name: 'labelDesc', x: 112, y: 46, height: 28, align: 'left' }),
     box({ name: 'nodeProgress', width: 250, height: 32, x: 112, y: 78 }, [
-      progress(250, 'gold', { name: 'barMaskProgress' }),
-      label('', 'onBar', 250, { name: 'labelProgress', height: 30, fontSize: 19 }),
+      progress(250, 'gold', { name: 'barMaskProgress', countName: 'labelProgress' }),
     ]),
     button('前往', { name: 'buttonGo', tone: 'lilac', ...at }),
     hidden(holding(button('领取', { name: 'buttonReceive', ...at }), [redDot(100, 12)])),

@@ -1,5 +1,5 @@
 /** A part in the editor of the doll's room. */
-import { adFlag, box, hidden, image, kit, label, middleRow, sprite, TICK, tones } from '../../kit';
+import { adStrip, box, hidden, image, kit, label, middleRow, sprite, TICK } from '../../kit';
 
 const CELL = 112;
 const card = { x: 4, y: 3, width: CELL - 8, height: CELL - 8 };
@@ -17,13 +17,7 @@ export default box({ width: CELL, height: CELL }, [
       ]),
     ]),
   ),
-  hidden(
-    box({ name: 'nodeAdv', width: CELL, height: CELL }, [
-      image(kit('flag_gold'), { x: 6, y: FOOT.y, width: CELL - 12, height: 30 }),
-      adFlag(26, { x: 14, y: FOOT.y + 1 }),
-      label('试用', 'buttonSmall', 58, { x: 42, y: FOOT.y, height: 28, fontSize: 20, strokeColor: tones.gold.line }),
-    ]),
-  ),
+  adStrip('试用', CELL - 12, { name: 'nodeAdv', x: 6, y: FOOT.y }),
   hidden(
     box({ name: 'spriteUsed', width: CELL, height: CELL }, [
       image(kit('card_ring'), card),

@@ -10,8 +10,7 @@ const card = box({ ...SIZE, x: 8, y: 6 }, [
   panel('card', { x: 226, y: 18, width: 292, height: 52 }, [
     label('', 'name', 276, { name: 'labelDesc', x: 8, y: 6, height: 38, fontSize: 21 }),
   ]),
-  progress(186, 'gold', { name: 'barMask', x: 226, y: 112, height: 36, value: 0 }),
-  label('0/0', 'button', 186, { name: 'labelProgress', x: 226, y: 112, height: 36, fontSize: 22 }),
+  progress(186, 'gold', { name: 'barMask', countName: 'labelProgress', x: 226, y: 112, height: 36, value: 0 }),
   pressable(
     box({ name: 'nodeReward', width: 96, height: 96, x: 466, y: 130, ...middle }, [
       image(icon('gift'), { width: 96, height: 96 }),

@@ -1,5 +1,5 @@
 /** A character in a list with four on each shelf. The first entry of a row contains the shelf. */
-import { adFlag, box, hidden, image, kit, label, middle, panel, pictureBox, TICK, tones } from '../../kit';
+import { adStrip, box, hidden, image, kit, label, middle, panel, pictureBox, TICK } from '../../kit';
 
 const CELL = { width: 125, height: 152 };
 const HEAD = 96;
@@ -12,12 +12,6 @@ export default box(CELL, [
   image(kit('card_lock'), { name: 'spriteLocked', x: 84, y: 2, width: 36, height: 36 }),
   hidden(image(TICK, { name: 'spriteContracted', x: 84, y: 2, width: 36, height: 36 })),
   label('', 'name', CELL.width - 10, { name: 'labelName', x: 5, y: 108, height: 32, fontSize: 20 }),
-  hidden(
-    // It does not cover her face. A tap on her head does the same.
-    box({ name: 'spriteBtnFairy', width: 106, height: 32, x: CELL.width / 2, y: 94, ...middle }, [
-      image(kit('flag_gold'), { width: 106, height: 32 }),
-      adFlag(28, { x: 10, y: 1 }),
-      label('试用', 'buttonSmall', 62, { x: 38, height: 30, fontSize: 20, strokeColor: tones.gold.line }),
-    ]),
-  ),
+  // It does not cover her face. A tap on her head does the same.
+  adStrip('试用', 106, { name: 'spriteBtnFairy', x: CELL.width / 2, y: 94, ...middle }),
 ]);

@@ -1,5 +1,5 @@
 /** A part in the list of the makeup room: its picture on a card, and hidden marks that code shows as needed. */
-import { adFlag, box, hidden, image, kit, label, middle, sprite, TICK, tones } from '../../kit';
+import { adStrip, box, hidden, image, kit, middle, sprite, TICK } from '../../kit';
 
 const size = 110;
 const card = { x: 4, y: 4, width: 102, height: 102 };
@@ -9,19 +9,7 @@ export default box({ width: size, height: size, ...middle }, [
   sprite(90, 90, { name: 'icon', x: 10, y: 9 }),
   hidden(image(kit('sign_lock'), { name: 'lock', x: 74, y: 72, width: 32, height: 32 })),
   hidden(sprite(36, 36, { name: 'cost', x: 72, y: 70 })),
-  hidden(
-    box({ name: 'adv', x: 4, y: 78, width: 102, height: 30 }, [
-      image(kit('flag_gold'), { width: 102, height: 30 }),
-      adFlag(26, { name: 'spriteAdFlag', x: 8, y: 1 }),
-      label('试用', 'buttonSmall', 64, {
-        name: 'labelAdFlag',
-        x: 34,
-        height: 28,
-        fontSize: 19,
-        strokeColor: tones.gold.line,
-      }),
-    ]),
-  ),
+  adStrip('试用', 102, { name: 'adv', flagName: 'spriteAdFlag', textName: 'labelAdFlag', x: 4, y: 78 }),
   hidden(
     box({ name: 'used', width: size, height: size }, [
       image(kit('card_ring'), card),

@@ -1,9 +1,10 @@
 /** The card of a material for making garments. */
-import { adFlag, box, hidden, image, kit, label, sprite, TICK, tones, type ViewNode } from '../../kit';
+import { adStrip, box, hidden, image, kit, sprite, TICK, type ViewNode } from '../../kit';
 
 const card = { x: 4, y: 4, width: 104, height: 108 };
 
-export const choice = (more: readonly ViewNode[] = [], withWords = false): ViewNode =>
+/** Without `adWords`, the strip of the ad shows only its flag. `more` are further marks. */
+export const choice = (adWords = '', more: readonly ViewNode[] = []): ViewNode =>
   box({ width: 112, height: 120 }, [
     image(kit('card'), card),
     sprite(88, 88, { name: 'loaderIcon', x: 12, y: 12 }),
@@ -13,27 +14,7 @@ export const choice = (more: readonly ViewNode[] = [], withWords = false): ViewN
         image(TICK, { x: 80, y: 0, width: 32, height: 32 }),
       ]),
     ),
-    hidden(
-      box({ name: 'comAd', x: 4, y: 84, width: 104, height: 30 }, [
-        image(kit('flag_gold'), { width: 104, height: 30 }),
-        adFlag(26, { name: 'sprtteAdFlag', x: withWords ? 8 : 39, y: 1 }),
-        ...(withWords
-          ? [
-              label('解锁', 'buttonSmall', 64, {
-                name: 'labelAdv',
-                x: 35,
-                height: 28,
-                fontSize: 19,
-                strokeColor: tones.gold.line,
-              }),
-            ]
-          : []),
-      ]),
-    ),
+    adStrip(adWords, 104, { name: 'comAd', flagName: 'sprtteAdFlag', textName: 'labelAdv', x: 4, y: 84 }),
     ...more,
     hidden(image(kit('flag_free'), { name: 'free', x: 33, y: -1 })),
   ]);
-export const garmentMarks = [
-  hidden(image(kit('card_lock'), { name: 'locked', x: 78, y: 2, width: 32, height: 32 })),
-  hidden(image(kit('flag_new'), { name: 'spriteFlagNew', x: 33, y: -1 })),
-];

@@ -1,6 +1,5 @@
 /** The quests of the second anniversary: two on each of three days. Their chips win the character who looks on. */
 import {
-  box,
   button,
   buttonFace,
   called,
@@ -25,7 +24,6 @@ const ROW = { width: 504, height: 150, x: 24 } as const;
 /** The places of the two quests. */
 const ROWS = { 1: 372, 2: 532 } as const;
 const DAYS = ['第一天', '第二天', '第三天'];
-const BAR = 212;
 const TAB = { width: 160, height: 64 } as const;
 
 const dayFace = (words: string, tone: 'lilac' | 'pink') =>
@@ -37,10 +35,13 @@ const quest = (place: 1 | 2): ViewNode =>
     sprite(74, 74, { name: `spriteItem${place}`, x: 24, y: 24 }),
     label('', 'count', 86, { name: `labelRewardCount${place}`, x: 18, y: 106, height: 28 }),
     label('', 'name', 360, { name: `labelDesc${place}`, x: 122, y: 20, height: 40, align: 'left' }),
-    box({ width: BAR, height: 32, x: 122, y: 82 }, [
-      progress(BAR, 'gold', { name: `barMaskProgress${place}`, height: 32 }),
-      label('0/1', 'onBar', BAR, { name: `labelProgress${place}`, height: 32, fontSize: 20 }),
-    ]),
+    progress(212, 'gold', {
+      name: `barMaskProgress${place}`,
+      countName: `labelProgress${place}`,
+      x: 122,
+      y: 82,
+      height: 32,
+    }),
     hidden(button('前往', { name: `buttonGo${place}`, tone: 'lilac', size: 'small', width: 126, x: 420, y: 98 })),
     hidden(
       panel('pill', { name: `spriteTip${place}`, width: 126, height: 46, x: 357, y: 75 }, [

@@ -78,8 +78,7 @@ const choice = group({ name: 'nodeChangeRole', x: 44, y: -448 }, [
 const making = group({ name: 'nodeMaking' }, [
   panel('dialog', { name: 'nodeProgress', width: 440, height: 168, x: -220, y: 216 }, [
     label('仙力融合中...', 'name', 380, { x: 30, y: 28, height: 40 }),
-    progress(360, 'pink', { name: 'barMaskMaking', x: 40, y: 82, height: 46, value: 1 }),
-    label('', 'onBar', 200, { name: 'labelMakingTime', x: 120, y: 87, height: 36, fontSize: 26 }),
+    progress(360, 'pink', { name: 'barMaskMaking', countName: 'labelMakingTime', x: 40, y: 82, height: 46, value: 1 }),
   ]),
   panel('dialog', { name: 'nodeMakeSure', width: 440, height: 236, x: -220, y: 216 }, [
     label('仙力融合成功，\n看看你制作出的玩偶吧！', 'body', 380, { x: 30, y: 34, height: 84, wordWrap: true }),

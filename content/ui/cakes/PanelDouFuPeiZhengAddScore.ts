@@ -8,8 +8,7 @@ export default talk(
     label('立即获得Zelvana能量', 'name', TALK.width, { x: TALK.x, y: 198, height: 34, fontSize: 22 }),
     box({ width: TALK.width, height: 96, x: TALK.x, y: 238 }, [
       progress(TALK.width, 'gold', { name: 'barMaskMore', height: 38, value: 0 }),
-      progress(TALK.width, 'pink', { name: 'barMask', height: 38, value: 0 }),
-      label('0%', 'onBar', TALK.width, { name: 'labelPercent', height: 36 }),
+      progress(TALK.width, 'pink', { name: 'barMask', countName: 'labelPercent', height: 38, value: 0 }),
       label('', 'name', 120, { name: 'labelAdvScore', y: 48, height: 32, fontSize: 21, anchorX: 0.5 }),
     ]),
     button('继续游戏', { name: 'buttonContinue', tone: 'lilac', width: 214, ...LEFT }),

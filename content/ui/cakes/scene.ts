@@ -2,7 +2,6 @@
 import { CAKE_SKY } from '../../art/scenes/cakeLand';
 import {
   backButton,
-  box,
   button,
   digits,
   group,
@@ -34,10 +33,7 @@ export const land = (name: 'day' | 'night'): ViewNode =>
 
 /** How much energy the staff has. */
 export const energyBar = (width: number, extra: { x: number; y: number }): ViewNode =>
-  box({ width, height: 40, ...extra }, [
-    progress(width, 'pink', { name: 'barMask', height: 38, value: 0 }),
-    label('0%', 'onBar', width, { name: 'labelPercent', height: 36 }),
-  ]);
+  progress(width, 'pink', { name: 'barMask', countName: 'labelPercent', height: 38, value: 0, ...extra });
 
 /** A run: the tower in the middle, the score above it, and a large button that only says what to do. */
 export const stage = (name: 'day' | 'night', above: readonly ViewNode[], below: readonly ViewNode[] = []): ViewNode =>

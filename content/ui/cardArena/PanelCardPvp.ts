@@ -78,8 +78,7 @@ const reward = panel('card', { name: 'boxPvpWinReward', width: 520, height: 104,
       asWideAsText(label('', 'count', 120, { name: 'labelRewardDesc', height: 32, color: color.berry }), 150),
     ]),
   ),
-  progress(370, 'gold', { name: 'barMaskPvpWinCount', x: 22, y: 56, value: 0 }),
-  label('', 'onBar', 370, { name: 'labelPvpWinCountProgress', x: 22, y: 56, height: 30 }),
+  progress(370, 'gold', { name: 'barMaskPvpWinCount', countName: 'labelPvpWinCountProgress', x: 22, y: 56, value: 0 }),
   box({ name: 'nodePvpReward', width: 92, height: 92, ...middle, x: 456, y: 48 }, [
     pressable(
       box({ name: 'buttonPvpReward', width: 92, height: 92, ...middle, x: 46, y: 46 }, [

@@ -44,8 +44,13 @@ export default root([
       image(picture('foot.png'), { x: (screen.width - 768) / 2, y: -8 }),
       image('res/icon/festival_drop_item.png', { x: 96, y: 14, width: 78, height: 78 }),
       label('集齐孔明灯，换节日卡', 'onNight', 220, { x: 172, y: 18, height: 28, fontSize: 20, align: 'left' }),
-      progress(200, 'gold', { name: 'barMaskItemCount', x: 174, y: 52, height: 30 }),
-      label('0/10', 'onBar', 200, { name: 'labelItemCountProgress', x: 174, y: 52, height: 30, fontSize: 21 }),
+      progress(200, 'gold', {
+        name: 'barMaskItemCount',
+        countName: 'labelItemCountProgress',
+        x: 174,
+        y: 52,
+        height: 30,
+      }),
       hidden(
         holding(button('领 取', { name: 'buttonReceiveFestivalReward', x: 474, y: 52, width: 160 }), [redDot(150, 8)]),
       ),

@@ -1,5 +1,5 @@
 /** The festival cards. The player may get one of them for her lanterns. */
-import { backButton, cardHeight, group, image, label, list, panel, progress, ribbon, root } from '../../kit';
+import { backButton, cardHeight, group, image, list, panel, progress, ribbon, root } from '../../kit';
 
 const CELL = [268, cardHeight(224) + 130] as const;
 const BAR = { width: 250, height: 36 } as const;
@@ -10,8 +10,14 @@ export default root([
   group({ centerX: 0, top: 116 }, [
     panel('pill', { name: 'nodeReward', width: 380, height: 64, x: -190 }, [
       image('res/icon/festival_drop_item.png', { x: 8, y: -6, width: 76, height: 76 }),
-      progress(BAR.width, 'gold', { name: 'barMaskProgress', x: 92, y: 14, height: BAR.height, value: 0 }),
-      label('0/0', 'button', BAR.width, { name: 'labelProgress', x: 92, y: 14, height: BAR.height, fontSize: 22 }),
+      progress(BAR.width, 'gold', {
+        name: 'barMaskProgress',
+        countName: 'labelProgress',
+        x: 92,
+        y: 14,
+        height: BAR.height,
+        value: 0,
+      }),
     ]),
   ]),
   list('listCard', CELL[0] * 2, 800, { cell: CELL, columns: 2, centerX: 0, top: 196, isSpread: true }),

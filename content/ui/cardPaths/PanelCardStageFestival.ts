@@ -1,5 +1,5 @@
 /** The festival's way. Above it are the lanterns that the player has collected. */
-import { box, button, group, hidden, image, label, progress } from '../../kit';
+import { box, button, group, hidden, image, progress } from '../../kit';
 import { tickets, wayPanel } from './frame';
 
 const BAR = { width: 270, height: 36 };
@@ -15,13 +15,13 @@ export default wayPanel({
     group({ centerX: 0, top: 92 }, [
       box({ name: 'boxFestivalReward', width: 500, height: 72, x: -250 }, [
         image('res/icon/festival_drop_item.png', { x: 0, y: -4, width: 76, height: 76 }),
-        progress(BAR.width, 'gold', { name: 'barMaskItemCount', x: 78, y: 16, height: BAR.height, value: 0 }),
-        label('0/0', 'button', BAR.width, {
-          name: 'labelItemCountProgress',
+        progress(BAR.width, 'gold', {
+          name: 'barMaskItemCount',
+          countName: 'labelItemCountProgress',
           x: 78,
           y: 16,
           height: BAR.height,
-          fontSize: 22,
+          value: 0,
         }),
         hidden(button('领 取', { name: 'buttonReceiveFestivalReward', size: 'small', x: 426, y: 34, width: 132 })),
         button('详 情', {

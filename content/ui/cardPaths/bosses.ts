@@ -101,8 +101,14 @@ const chips = (item: string) =>
   box({ width: 470, height: 112, x: -235, y: 164 }, [
     panel('row', { y: 16, width: 470, height: 80 }),
     image(`res/icon/${item}.png`, { x: 14, y: 20, width: 72, height: 72 }),
-    progress(246, 'pink', { name: 'barMaskChipCount', x: 92, y: 38, height: 36, value: 0 }),
-    label('0/0', 'button', 246, { name: 'labelChipCountProgress', x: 92, y: 38, height: 36, fontSize: 22 }),
+    progress(246, 'pink', {
+      name: 'barMaskChipCount',
+      countName: 'labelChipCountProgress',
+      x: 92,
+      y: 38,
+      height: 36,
+      value: 0,
+    }),
     box({ name: 'nodeReward', width: 104, height: 112, x: 402, y: 56, ...middle }, [
       pressable(
         box({ name: 'buttonReward', width: 104, height: 112, x: 52, y: 56, ...middle }, [

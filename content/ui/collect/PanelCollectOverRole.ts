@@ -1,4 +1,4 @@
-import { button, group, label, progress, ribbon, sprite } from '../../kit';
+import { button, group, progress, ribbon, sprite } from '../../kit';
 import { BUTTONS_Y, board, chipDialog } from './chipDialog';
 
 /** The place that the table of offers contains for some of the figures. */
@@ -13,8 +13,7 @@ export default chipDialog({
   more: [
     button('好 的', { name: 'buttonOk', y: BUTTONS_Y }),
     group({ name: 'spriteExtra', y: 264 }, [
-      progress(BAR, 'sky', { name: 'barMask', x: -212, y: -22, height: 44, value: 0 }),
-      label('', 'onBar', BAR, { name: 'labelSkatingCount', x: -212, y: -22, height: 44, fontSize: 20 }),
+      progress(BAR, 'sky', { name: 'barMask', countName: 'labelSkatingCount', x: -212, y: -22, height: 44, value: 0 }),
       button('领取', { name: 'buttonExtra', size: 'small', x: 156 }),
     ]),
   ],

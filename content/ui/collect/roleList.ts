@@ -47,8 +47,7 @@ const power = (name: string, picture: string, words: string, x: number): ViewNod
 /** The button that leads to the character's chips, with how many there already are. */
 const entry = (): readonly ViewNode[] => [
   box({ name: 'spriteProgress', width: 240, height: 42, x: -262, y: -21 }, [
-    progress(240, 'pink', { name: 'barMask', height: 42, value: 0 }),
-    label('0/0', 'onBar', 240, { name: 'labelProgress', height: 42, fontSize: 24 }),
+    progress(240, 'pink', { name: 'barMask', countName: 'labelProgress', height: 42, value: 0 }),
   ]),
   holding(button('去收集', { name: 'buttonEntry', size: 'large', width: 250, x: 137 }), [
     sprite(100, 100, { name: 'imageEntryIcon', x: -26, y: -12 }),

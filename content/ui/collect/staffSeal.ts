@@ -45,8 +45,14 @@ interface Condition {
 export const condition = ({ chip, game, words }: Condition) =>
   panel('card', { name: 'nodeCondition', ...CARD, x: -CARD.width / 2, y: -CARD.height - 24 }, [
     image(`res/icon/${chip}.png`, { x: 16, y: 6, width: 72, height: 72 }),
-    progress(BAR.width, 'pink', { name: 'barMaskProgress', x: 98, y: 22, height: BAR.height, value: 0 }),
-    label('0/0', 'button', BAR.width, { name: 'labelUnlockProgress', x: 98, y: 22, height: BAR.height, fontSize: 22 }),
+    progress(BAR.width, 'pink', {
+      name: 'barMaskProgress',
+      countName: 'labelUnlockProgress',
+      x: 98,
+      y: 22,
+      height: BAR.height,
+      value: 0,
+    }),
     image(icon(game), { x: 16, y: 84, width: 80, height: 80 }),
     words,
     button('立即前往', { name: 'buttonGo', width: 190, x: CARD.width - 112, y: 126 }),

@@ -38,8 +38,7 @@ export default root([
     ]),
     label('', 'body', 278, { name: 'labelDesc', x: 190, y: 90, height: 80, wordWrap: true }),
     group({ name: 'nodeDesc', x: 332, y: 94 }),
-    progress(230, 'pink', { name: 'barMaskProgress', x: 216, y: 176 }),
-    label('0/3', 'buttonSmall', 120, { name: 'labelProgress', x: 271, y: 175, height: 30, fontSize: 20 }),
+    progress(230, 'pink', { name: 'barMaskProgress', countName: 'labelProgress', x: 216, y: 176 }),
     group({ x: FRAME.width / 2, y: 322 }, [
       hidden(button('教我跳', { name: 'buttonShow', size: 'large', width: 220 })),
       hidden(button('教我跳', { name: 'buttonAdv', size: 'large', width: 200, flag: 'spriteAdFlag' })),

@@ -31,10 +31,7 @@ export default dialog({
         ['bear', 'toy'],
       ]),
     ]),
-    box({ width: 300, height: 40 }, [
-      progress(300, 'mint', { value: 1, height: 38 }),
-      label('', 'buttonSmall', 280, { name: 'labelProgress', x: 10, y: 3, height: 30, fontSize: 22 }),
-    ]),
+    progress(300, 'mint', { value: 1, height: 40, countName: 'labelProgress' }),
     label('', 'body', 400, { name: 'labelTips', height: 80, wordWrap: true }),
   ],
   buttons: [button('确 定', { name: 'buttonSure', width: 200 })],

@@ -67,12 +67,12 @@ export default root([
     }),
     progress(BAR.width, 'pink', {
       name: 'barMaskProgress',
+      countName: 'labelProgress',
       height: BAR.height,
       value: 0,
       x: -BAR.width / 2,
       y: BOARD.y + 102,
     }),
-    label('0/6', 'onBar', 120, { name: 'labelProgress', x: -60, y: BOARD.y + 103, height: BAR.height - 2 }),
     group({ name: 'nodeProgress', y: BOARD.y + 102 + BAR.height / 2 }),
     hidden(
       middleRow({ name: 'layout', gap: 24, y: BOARD.y + 14 }, [

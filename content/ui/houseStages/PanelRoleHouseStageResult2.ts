@@ -6,8 +6,14 @@ import { sign } from './window';
 const reward = box({ name: 'nodeReward', width: 190, height: 250, x: 226, y: 20 }, [
   image(kit('rays'), { name: 'spriteLight', ...middle, x: 95, y: 92, width: 230, height: 230 }),
   sprite(118, 118, { name: 'spriteReward', x: 36, y: 33 }),
-  progress(180, 'gold', { name: 'barMaskReward', x: 5, y: 196, height: 34, value: 0 }),
-  label('0/0', 'button', 180, { name: 'labelRewardProgress', x: 5, y: 196, height: 34, fontSize: 22 }),
+  progress(180, 'gold', {
+    name: 'barMaskReward',
+    countName: 'labelRewardProgress',
+    x: 5,
+    y: 196,
+    height: 34,
+    value: 0,
+  }),
 ]);
 
 export default dialog({

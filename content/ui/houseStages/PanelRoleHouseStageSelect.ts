@@ -1,12 +1,11 @@
 /** The normal stages, pinned to the board. */
-import { box, button, group, hidden, label, progress } from '../../kit';
+import { box, button, group, hidden, progress } from '../../kit';
 import { selectPage } from './selectPage';
 
 export default selectPage({ title: '小屋探险', width: 480, room: 66 }, [
   group({ centerX: 0, top: 98 }, [
     box({ name: 'boxReward', width: 360, height: 64, x: -180 }, [
-      progress(230, 'gold', { name: 'barMaskReward', y: 16, value: 0 }),
-      label('0/3', 'button', 230, { name: 'labelRewardProgress', y: 16, height: 30, fontSize: 20 }),
+      progress(230, 'gold', { name: 'barMaskReward', countName: 'labelRewardProgress', y: 16, value: 0 }),
       button('称号', { name: 'buttonReward', tone: 'gold', size: 'small', x: 304, y: 32, width: 104 }),
     ]),
   ]),

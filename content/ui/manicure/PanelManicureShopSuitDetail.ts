@@ -1,5 +1,5 @@
 /** A suit of the nail shop on its hand, and below it the parts that belong to it. */
-import { atEdge, backButton, button, group, label, list, middle, panel, progress, ribbon, root } from '../../kit';
+import { atEdge, backButton, button, group, list, middle, panel, progress, ribbon, root } from '../../kit';
 import { table } from './tools';
 
 const CARD = { width: 440, height: 440 };
@@ -17,8 +17,7 @@ export default root([
       group({ x: CARD.width / 2, y: 200 }, [group({ name: 'nodeAvatar' })]),
     ]),
     ribbon('套装', { textName: 'labelSuitName', x: -170, y: -318, width: 340 }),
-    progress(230, 'pink', { name: 'barMask', x: -210, y: 186, height: 34 }),
-    label('0%', 'buttonSmall', 120, { name: 'barValue', x: -155, y: 187, height: 32 }),
+    progress(230, 'pink', { name: 'barMask', countName: 'barValue', x: -210, y: 186, height: 34 }),
     button('*10', {
       name: 'buttonAward',
       tone: 'gold',

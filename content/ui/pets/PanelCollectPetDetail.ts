@@ -8,7 +8,6 @@ import {
   group,
   holding,
   image,
-  label,
   middle,
   progress,
   rays,
@@ -39,8 +38,7 @@ export default root([
     button('召唤宠物', { name: 'buttonCall', size: 'large', width: 270 }),
     button('收起宠物', { name: 'buttonCallBack', tone: 'lilac', size: 'large', width: 270 }),
     box({ name: 'spriteProgress', width: 230, height: 42, x: -262, y: -21 }, [
-      progress(230, 'pink', { name: 'barMask', height: 42, value: 0 }),
-      label('0/4', 'onBar', 230, { name: 'labelProgress', height: 42, fontSize: 24 }),
+      progress(230, 'pink', { name: 'barMask', countName: 'labelProgress', height: 42, value: 0 }),
     ]),
     holding(button('去收集', { name: 'buttonEntry', size: 'large', width: 250, x: 137 }), [
       sprite(96, 96, { name: 'imageEntryIcon', x: -24, y: -10 }),

@@ -1,5 +1,5 @@
 /** The page of the bear. It sleeps in the ice until four balls of magic have woken it. */
-import { atEdge, box, button, feature, group, image, label, middle, progress } from '../../kit';
+import { atEdge, button, feature, group, image, middle, progress } from '../../kit';
 import { BUTTONS, petHome } from './home';
 
 /** The balls fly to the bear in the middle of this group. */
@@ -24,10 +24,14 @@ export default petHome({
       ),
     ),
     atEdge('nodeCondition', { centerX: 0, bottom: BUTTONS }, [
-      box({ width: 230, height: 42, x: -262, y: -21 }, [
-        progress(230, 'sky', { name: 'barMaskProgress', height: 42, value: 0 }),
-        label('0/4', 'onBar', 230, { name: 'labelUnlockProgress', height: 42, fontSize: 24 }),
-      ]),
+      progress(230, 'sky', {
+        name: 'barMaskProgress',
+        countName: 'labelUnlockProgress',
+        x: -262,
+        y: -21,
+        height: 42,
+        value: 0,
+      }),
       button('收集魔法', { name: 'buttonGo', size: 'large', width: 260, x: 134 }),
     ]),
     group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -190 }),

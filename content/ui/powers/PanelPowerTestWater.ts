@@ -53,8 +53,14 @@ export default root([
       panel('dialog_lilac', { width: BOARD.width, height: BOARD.height, x: -BOARD.width / 2, y: BOARD.y }, [
         list('scrollView', 500, 368, { cell: [500, 92], x: 20, y: 20 }),
         box({ name: 'nodeReward', width: 500, height: 64, x: 20, y: 392 }, [
-          progress(BAR.width, 'sky', { name: 'barMaskReward', height: BAR.height, x: 20, y: 16, value: 0 }),
-          label('0/4', 'caption', BAR.width, { name: 'labelPogressReward', x: 20, y: 17, height: BAR.height - 2 }),
+          progress(BAR.width, 'sky', {
+            name: 'barMaskReward',
+            countName: 'labelPogressReward',
+            height: BAR.height,
+            x: 20,
+            y: 16,
+            value: 0,
+          }),
           pressable(
             box({ name: 'buttonReward', width: 76, height: 76, x: 420, y: 32, ...middle }, [
               image(icon('gift'), { width: 76, height: 76 }),

@@ -16,8 +16,13 @@ export const suit = (words: string): ViewNode =>
   hidden(
     box({ name: 'nodeSuit', y: 14, width: WIDTH, height: 136 }, [
       label(words, 'name', WIDTH, { height: 38 }),
-      progress(WIDTH - 212, 'pink', { name: 'barMaskSuit', y: 72, height: 38, value: 0 }),
-      label('0/0', 'button', WIDTH - 212, { name: 'labelSuitProgress', y: 72, height: 38, fontSize: 22 }),
+      progress(WIDTH - 212, 'pink', {
+        name: 'barMaskSuit',
+        countName: 'labelSuitProgress',
+        y: 72,
+        height: 38,
+        value: 0,
+      }),
       button('去收集', { name: 'buttonGet', width: 190, x: WIDTH - 96, y: 91 }),
     ]),
   );

@@ -67,8 +67,14 @@ export const keyBar = (key: string, tone: 'pink' | 'gold' | 'mint' | 'sky') =>
   card(
     70,
     [
-      progress(WIDTH - 62, tone, { name: 'barMaskProgress', x: 62, y: 16, height: 36, value: 0 }),
-      label('0/0', 'button', WIDTH - 62, { name: 'labelUnlockProgress', x: 62, y: 16, height: 36, fontSize: 22 }),
+      progress(WIDTH - 62, tone, {
+        name: 'barMaskProgress',
+        countName: 'labelUnlockProgress',
+        x: 62,
+        y: 16,
+        height: 36,
+        value: 0,
+      }),
       image(`res/icon/${key}.png`, { x: -6, y: -2, width: 68, height: 68 }),
     ],
     { above: EDGE + CONDITION + 6 },

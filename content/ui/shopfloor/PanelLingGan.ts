@@ -13,8 +13,7 @@ export default dialog({
       panel('card_pink', { width: 170, height: 170, x: 308, y: 12 }, [
         label('', 'name', 150, { name: 'lingGanTitle', x: 10, y: 14 }),
         label('选择加分套装', 'note', 150, { x: 10, y: 62, height: 30, fontSize: 20 }),
-        progress(150, 'pink', { name: 'barMaskValue', x: 10, y: 104 }),
-        label('', 'caption', 150, { name: 'barLabel', x: 10, y: 103, height: 32 }),
+        progress(150, 'pink', { name: 'barMaskValue', countName: 'barLabel', x: 10, y: 104 }),
       ]),
     ]),
     box({ width: 480, height: 76 }, [group({ name: 'descNode', x: 10, y: -26 })]),

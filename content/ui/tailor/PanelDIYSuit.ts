@@ -4,8 +4,7 @@ const suit = (id: string, name: string, words: string): ViewNode =>
   panel('card_pink', { width: 440, height: 190 }, [
     image(`res/icon/suit/${id}.png`, { x: 18, y: 22, width: 146, height: 146 }),
     label(words, 'name', 236, { x: 182, y: 18, height: 34 }),
-    progress(220, 'pink', { name: `barMask${name}`, x: 190, y: 62 }),
-    label('0/6', 'buttonSmall', 220, { name: `labelProgress${name}`, x: 190, y: 63, height: 28, fontSize: 18 }),
+    progress(220, 'pink', { name: `barMask${name}`, countName: `labelProgress${name}`, x: 190, y: 62 }),
     button('查看套装', { name: `button${name}`, size: 'small', width: 180, x: 300, y: 142 }),
   ]);
 

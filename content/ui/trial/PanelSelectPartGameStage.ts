@@ -84,8 +84,7 @@ export default root([
     hidden(
       group({ name: 'nodeHead', y: 300 }, [
         label('', 'note', 200, { name: 'labelHead', x: -100, y: -34, height: 28 }),
-        progress(200, 'gold', { name: 'barMaskHead', x: -100, value: 0 }),
-        label('', 'onBar', 200, { name: 'labelProgressHead', x: -100, height: 28 }),
+        progress(200, 'gold', { name: 'barMaskHead', countName: 'labelProgressHead', x: -100, value: 0 }),
       ]),
     ),
   ]),

@@ -14,8 +14,7 @@ export default paper({ width, height: 560 }, [
   sprite(209, 300, { name: 'imageRole', x: 41, y: 66 }),
   hidden(
     box({ name: 'nodeProgress', width: 210, height: 32, x: 253, y: 292 }, [
-      progress(210, 'gold', { name: 'barMaskProgress', height: 32, value: 0 }),
-      label('0/3', 'buttonSmall', 210, { name: 'labelProgress', height: 31 }),
+      progress(210, 'gold', { name: 'barMaskProgress', countName: 'labelProgress', height: 32, value: 0 }),
     ]),
   ),
   box({ width: 440, height: 70, x: 35, y: 372 }, [

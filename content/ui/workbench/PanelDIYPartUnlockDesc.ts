@@ -1,4 +1,4 @@
-import { box, button, image, kit, label, middle, panel, paper, pictureBox, progress, ribbon } from '../../kit';
+import { button, image, kit, label, middle, panel, paper, pictureBox, progress, ribbon } from '../../kit';
 
 const width = 500;
 const height = 620;
@@ -13,10 +13,7 @@ export default paper({ width, height, close: 'buttonClose' }, [
   pictureBox(210, 210, { name: 'spritePart', x: 346, y: 292, ...middle }),
   panel('row', { x: 32, y: 440, width: width - 64, height: 74 }, [
     label('设计次数：', 'body', 130, { x: 10, y: 16, height: 42 }),
-    box({ x: 140, y: 20, width: 270, height: 34 }, [
-      progress(270, 'pink', { name: 'progress', height: 34 }),
-      label('0/3', 'onBar', 270, { name: 'labelCount', height: 34 }),
-    ]),
+    progress(270, 'pink', { name: 'progress', countName: 'labelCount', x: 140, y: 20, height: 34 }),
   ]),
   button('确 定', { name: 'buttonOk', x: width / 2, y: height - 60, width: 210 }),
 ]);

@@ -23,7 +23,8 @@ const BOTTLES = [
 /** Drops one colour after the other until the ball is full. */
 function fill(playtest: Playtest): boolean {
   const test = mgrPanel.findViewByName('PanelRoleTest') as PanelRoleTest | null;
-  const dropped = Number.parseInt(playtest.textOf('PanelRoleTest/cc_labelProgress'), 10);
+  // The number appears a moment after the panel.
+  const dropped = Number.parseInt(playtest.textOf('PanelRoleTest/cc_labelProgress'), 10) || 0;
   test?.[BOTTLES[dropped % BOTTLES.length]!]();
   return playtest.canTap('PanelRoleTest/cc_buttonBuy');
 }
