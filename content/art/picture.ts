@@ -1,8 +1,13 @@
 import { screen } from '../kit/theme/metrics';
 import { at } from './svg';
 
-/** The size of a picture that fills the largest screen. */
-export const FULL_SCREEN = { width: screen.maxWidth, height: screen.maxHeight } as const;
+/** The size of a picture that fills the largest screen, and the middle of its width. */
+export const W = screen.maxWidth;
+export const H = screen.maxHeight;
+export const MIDDLE = W / 2;
+/** Where the upper edge of the shortest screen is in it. */
+export const TOP = (H - screen.height) / 2;
+export const FULL_SCREEN = { width: W, height: H } as const;
 
 /** One picture of the game. Sizes are in design pixels; `weight.ts` says how many pixels its file has for each. */
 export interface Picture {

@@ -1,15 +1,11 @@
 /** The carousel of the suits: a fairground in a garden. Its floor is 97 below the middle of the screen. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { heart, shaded, star } from '../motifs';
-import type { Picture } from '../picture';
+import { H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, cloud, flowerBank, sky, sparkles, sunGlow } from '../scenes/nature';
 import { blur, box, down, each, group, oval, path, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 
 const ROOF = { apex: 186, eaves: 306, rx: 282, ry: 34 };
 const FLOOR = { y: 723, rx: 274, ry: 74 };

@@ -1,15 +1,11 @@
 /** The balcony of the daily quests, where two girls wear the suits that can be won. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { bow, heart } from '../motifs';
-import type { Picture } from '../picture';
+import { H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, flowerBank, sparkles, sunGlow } from '../scenes/nature';
 import { cloudBank } from '../scenes/showcase';
 import { blur, box, down, each, oval, path, round, times } from '../svg';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 /** The floor of the balcony. */
 const FLOOR = 540;
 const { gold, lilac, pink } = tones;

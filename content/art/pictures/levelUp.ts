@@ -1,13 +1,10 @@
 /** The show for a new level: a dream of clouds at night, and the heart that counts. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { HEART, heart, shaded, star } from '../motifs';
-import type { Picture } from '../picture';
+import { H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, dice, lightSpots, sparkles, sunGlow } from '../scenes/nature';
 import { blur, box, down, group, moved, path, round, times } from '../svg';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
 const { gold, lilac, pink, rose } = tones;
 
 function clouds(seed: number, y: number, size: number, opacity: number): string {
@@ -17,7 +14,7 @@ function clouds(seed: number, y: number, size: number, opacity: number): string 
 
 /** A large moon is behind the doll, and she stands on the clouds. */
 function dream(): string {
-  const moon = { x: W / 2, y: 560, r: 270 };
+  const moon = { x: MIDDLE, y: 560, r: 270 };
   const roll = dice(11);
   return (
     box(0, 0, W, H, 0, { fill: down('#5f56c8', '#8a6fe0', '#bd8df0', '#f0a9e4', '#ffc9da') }) +

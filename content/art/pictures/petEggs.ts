@@ -1,17 +1,14 @@
 /** The wall of the deer's eggs: the clearing at night, the magic circle, its gems, and the eggs as pictures. */
 import { color, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { GEM_EGGS, type GemEgg, gemEgg, roundGem } from '../items/gemEggs';
 import { stuck } from '../items/sticker';
 import { flower, heart, shaded, star, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, dice, flowerBank, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
-const W = screen.maxWidth;
-const H = screen.maxHeight;
 const CIRCLE = 380;
 const eggs = Object.keys(GEM_EGGS) as GemEgg[];
 
@@ -42,7 +39,7 @@ const tree = () =>
   );
 /** A hill; the middle of its edge is at this height. */
 const hill = (y: number, rise: number, ...colours: string[]) =>
-  path(`M0,${y + rise} Q${W / 2},${y - rise} ${W},${y + rise} V${H} H0Z`, { fill: down(...colours) });
+  path(`M0,${y + rise} Q${MIDDLE},${y - rise} ${W},${y + rise} V${H} H0Z`, { fill: down(...colours) });
 const mushroom = (x: number, y: number, size: number) =>
   at(
     x,
@@ -70,9 +67,9 @@ function glade(): string {
   return (
     box(0, 0, W, H, 0, { fill: down('#4f52b8', '#7b74da', '#b79bee', '#f3c6ea') }) +
     times(60, () => oval(roll() * W, roll() * 560, 1 + roll() * 2, 1 + roll() * 2, { fill: '#fff' })) +
-    sunGlow(W / 2, 370, 470) +
-    oval(W / 2, 370, 212, 212, { fill: round(['#fffdf0', '#fff3cf', '#ffe6c9']), opacity: 0.55 }) +
-    castle(W / 2 + 190, 690, 190, lilac, 0.6) +
+    sunGlow(MIDDLE, 370, 470) +
+    oval(MIDDLE, 370, 212, 212, { fill: round(['#fffdf0', '#fff3cf', '#ffe6c9']), opacity: 0.55 }) +
+    castle(MIDDLE + 190, 690, 190, lilac, 0.6) +
     group(
       { opacity: 0.8 },
       times(9, (index) => bush(index * 96, 690 - (index % 3) * 22, 120, ['#a9a6ee', '#b9b4f4'])),
@@ -80,7 +77,7 @@ function glade(): string {
     hill(664, 26, '#b5d7f6', '#a9c3f2', '#b3b3ee') +
     hill(786, 34, '#b2ecdd', '#a3dbe6', '#a9c3ee', '#b9b0ec') +
     path(
-      `M${W / 2 - 16},754 C${W / 2 - 80},880 ${W / 2 + 70},960 ${W / 2 - 110},${H} H${W / 2 + 130} C${W / 2 + 190},960 ${W / 2 - 10},880 ${W / 2 + 14},754Z`,
+      `M${MIDDLE - 16},754 C${MIDDLE - 80},880 ${MIDDLE + 70},960 ${MIDDLE - 110},${H} H${MIDDLE + 130} C${MIDDLE + 190},960 ${MIDDLE - 10},880 ${MIDDLE + 14},754Z`,
       {
         fill: down('#fff6e4', '#ffe9f3'),
         opacity: 0.6,

@@ -1,15 +1,11 @@
 /** The places where three of the pets wait for the player: a cave of ice, an amber garden, a meadow at dusk. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { heart } from '../motifs';
-import type { Picture } from '../picture';
+import { H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, group, oval, path, round, times } from '../svg';
 
 const { gold, lilac, peach, pink, sky } = tones;
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 const white = { stroke: '#fff', 'stroke-linejoin': 'round' } as const;
 
 const crystal = (x: number, y: number, width: number, height: number, tone: Tone, turn: number) =>

@@ -1,17 +1,13 @@
 /** The pages of the pets: the meadow in the clouds where they live, and the nest for each. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { figureInLight, jigsaw } from '../jigsaw';
 import { flower, heart } from '../motifs';
-import type { Picture } from '../picture';
+import { H, MIDDLE, type Picture, W } from '../picture';
 import { flowerRim } from '../scenes/islands';
 import { bush, cloud, dice, flowerBank, lightSpots, sky, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
 
 const { lilac, mint, peach, pink, rose } = tones;
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 
 const hill = (y: number, height: number, colours: string[]) =>
   path(

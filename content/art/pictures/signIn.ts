@@ -1,13 +1,11 @@
 /** The garden of the daily sign-in: the flower bed, the stems, and the blossoms with the presents. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { shaded, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { MIDDLE, type Picture, W } from '../picture';
 import { bush, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/sign';
-const W = screen.maxWidth;
 const H = 700;
 /** The top edge of the soil, where the stems start. */
 const SOIL = 618;
@@ -30,7 +28,7 @@ const rainbow = () =>
       [220, '#dcc8ff'],
     ],
     ([radius, colour]) =>
-      oval(W / 2, 470, radius, radius, { fill: 'none', stroke: colour, 'stroke-width': 23, opacity: 0.7 }),
+      oval(MIDDLE, 470, radius, radius, { fill: 'none', stroke: colour, 'stroke-width': 23, opacity: 0.7 }),
   );
 
 const clod = (x: number, y: number, size: number) =>
@@ -40,7 +38,7 @@ function garden(): string {
   const roll = dice(23);
   return (
     box(0, 0, W, H, 0, { fill: down('#9fd2ff', '#c9e4ff', '#ffe9f4', '#fff6dd') }) +
-    sunGlow(W / 2, 270, 330) +
+    sunGlow(MIDDLE, 270, 330) +
     rainbow() +
     cloud(120, 120, 92) +
     cloud(650, 84, 104) +
@@ -53,7 +51,7 @@ function garden(): string {
     bush(530, 466, 90, ['#c9f5d2', '#97dfb6']) +
     box(0, 452, W, 16, 8, { fill: '#fff', stroke: '#d9c6ee', 'stroke-width': 2 }) +
     times(17, (index) => fence(index * 46 - 6)) +
-    path(`M0,512 Q${W / 2},488 ${W},512 V${H} H0Z`, { fill: down('#b6efc4', '#86d8a6') }) +
+    path(`M0,512 Q${MIDDLE},488 ${W},512 V${H} H0Z`, { fill: down('#b6efc4', '#86d8a6') }) +
     times(40, () => oval(roll() * W, 530 + roll() * 70, 3, 9, { fill: '#6cc892', opacity: 0.5 })) +
     path(
       `M0,${SOIL + 8} Q60,${SOIL - 12} 140,${SOIL} T300,${SOIL - 4} T470,${SOIL} T640,${SOIL - 4} T${W},${SOIL} V${H} H0Z`,

@@ -1,17 +1,14 @@
 /** The singing lesson: its room, the discs of the songs, and the beams of a great performance. */
 import { discOf, songs } from '../../classroom/songs';
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { H, type Picture, W } from '../picture';
 import { musicRoom } from '../scenes/school';
 import { at, down, each, line, moved, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_course_music';
 const DISC = 150;
-const W = screen.maxWidth;
-const H = screen.maxHeight;
 
 const disc = (tone: keyof typeof tones, sign: string) => {
   const { light, main, deep, line: edge } = tones[tone];

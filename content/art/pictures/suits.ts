@@ -1,16 +1,13 @@
 /** The suits: the dressing hall that lists them, and the niche for each. */
 import { color, type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { letters } from '../letters';
 import { bow, heart, shaded, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { H, MIDDLE, type Picture, W } from '../picture';
 import { curtain, swag } from '../scenes/furniture';
 import { sparkles } from '../scenes/nature';
 import { blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
-const W = screen.maxWidth;
-const H = screen.maxHeight;
 
 /** A room lined with satin. The list covers its middle. */
 const hall: Picture = {
@@ -35,7 +32,7 @@ const hall: Picture = {
         const row = Math.floor(index / 6);
         return heart((index % 6) * 128 + (row % 2 ? 112 : 48), 40 + row * 92, 16, { fill: '#fff', opacity: 0.4 });
       }) +
-      oval(W / 2, 560, 400, 640, { fill: round(['#fff8ff/.65', '#fff4fc/.3', '#fff/0']) }) +
+      oval(MIDDLE, 560, 400, 640, { fill: round(['#fff8ff/.65', '#fff4fc/.3', '#fff/0']) }) +
       onBothSides(drape, W) +
       swag(W, -8, 6, 50, cloth) +
       sparkles(61, 40, W, H)

@@ -1,15 +1,12 @@
 /** The arena of the card game: a round court under the evening sky, with tiers of lights and a magic circle. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { alongCord, cord } from '../arranged';
 import { star, star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { blur, box, down, group, oval, path, round, times } from '../svg';
 import { dice, sparkles } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 /** Where the court meets the tiers. */
 const GROUND = 640;
 const { gold, pink, lilac, sky, mint, peach } = tones;

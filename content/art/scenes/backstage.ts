@@ -1,15 +1,11 @@
 /** Where two opponents meet before a show: two halves in two colours, each with a spotlight and a place to stand. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { heart, star, star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { dice, sparkles } from './nature';
-
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 
 /** Where the feet of the dolls are, from the middle of the picture. */
 const PLACES = { aside: 110, below: 279 };

@@ -3,16 +3,13 @@
  * circle. Dancers stand in the circle.
  */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { shaded, star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, clipped, down, each, group, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, pleats, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 /** Where the wall meets the floor, and where the dancers stand. */
 const FLOOR = 800;
 const CIRCLE = { y: 978, rx: 268, ry: 68 } as const;

@@ -1,17 +1,14 @@
 /** The places where three opponents wait side by side, each on a pedestal. */
 import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { iceLotus } from '../items/cardGoods';
 import { chain } from '../items/chains';
 import { heart, star, star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { castle, cloud, dice, sparkles } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 const HORIZON = 560;
 /** Where the opponents' feet are, and how far they stand from each other. */
 const FEET = { y: H / 2 + 52, apart: 190 } as const;

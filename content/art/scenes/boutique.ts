@@ -2,17 +2,14 @@
  * The boutique behind the doll: two tall cabinets full of clothes, and a window between them under a striped awning.
  */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { drawn } from '../items/drawn';
 import { dress, skirtNames } from '../items/dress';
 import { bow, flower, heart, shaded } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, downFrom, each, group, mirrored, moved, oval, path, round, times } from '../svg';
 import { joints, toneAt } from './furniture';
 import { cloud, lightSpots, sparkles } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 const FLOOR = 900;
 
 const { gold, pink, rose } = tones;

@@ -1,14 +1,11 @@
 /** The canteen of the fairy school, and its counter. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { flower, heart } from '../motifs';
+import { MIDDLE, TOP, W } from '../picture';
 import { blur, box, down, each, oval, path, round, times } from '../svg';
 import { sunGlow } from './nature';
 import { archedWindow, pennants, room, WOOD } from './school';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = { x: W / 2, y: H / 2 };
 const { gold, mint, pink, rose, sky } = tones;
 
 const CREAM: Tone = { light: '#fff6df', main: '#ffe9bd', deep: '#ffd28f', line: '#c98a4a' };
@@ -40,30 +37,29 @@ const lamp = (x: number, y: number) =>
 
 /** The canteen, seen from behind the counter. */
 export function canteen(): string {
-  const top = MIDDLE.y - 512;
   const shelf = (x: number) =>
-    box(x - 96, top + 214, 192, 12, 6, { fill: down(WOOD.light, WOOD.deep), stroke: WOOD.line, 'stroke-width': 2 }) +
+    box(x - 96, TOP + 214, 192, 12, 6, { fill: down(WOOD.light, WOOD.deep), stroke: WOOD.line, 'stroke-width': 2 }) +
     times(4, (i) => {
       const tone = [pink, mint, sky, gold][i]!;
       return (
-        oval(x - 68 + i * 45, top + 196, 19, 19, {
+        oval(x - 68 + i * 45, TOP + 196, 19, 19, {
           fill: down('#ffffff', tone.light),
           stroke: tone.main,
           'stroke-width': 4,
-        }) + oval(x - 68 + i * 45, top + 196, 9, 9, { fill: tone.main, opacity: 0.6 })
+        }) + oval(x - 68 + i * 45, TOP + 196, 9, 9, { fill: tone.main, opacity: 0.6 })
       );
     });
   return (
-    room(top + 336, CREAM, ['#ffe9d6', '#f7cdb4']) +
-    sunGlow(MIDDLE.x, top + 160, 320) +
-    archedWindow(MIDDLE.x, top + 190, 130) +
-    shelf(MIDDLE.x - 220) +
-    shelf(MIDDLE.x + 220) +
-    diningTable(52, top + 372) +
-    diningTable(W - 52, top + 372) +
-    pennants(0, top + 12, MIDDLE.x, top + 16, 9) +
-    pennants(MIDDLE.x, top + 16, W, top + 12, 9) +
-    each([MIDDLE.x - 322, MIDDLE.x + 322], (x) => lamp(x, top + 152))
+    room(TOP + 336, CREAM, ['#ffe9d6', '#f7cdb4']) +
+    sunGlow(MIDDLE, TOP + 160, 320) +
+    archedWindow(MIDDLE, TOP + 190, 130) +
+    shelf(MIDDLE - 220) +
+    shelf(MIDDLE + 220) +
+    diningTable(52, TOP + 372) +
+    diningTable(W - 52, TOP + 372) +
+    pennants(0, TOP + 12, MIDDLE, TOP + 16, 9) +
+    pennants(MIDDLE, TOP + 16, W, TOP + 12, 9) +
+    each([MIDDLE - 322, MIDDLE + 322], (x) => lamp(x, TOP + 152))
   );
 }
 
@@ -73,7 +69,7 @@ const BUFFET = { y: 176, width: 564, height: 272 } as const;
 /** The counter of the canteen, in front of the waiting students. Its top is the top edge of the picture. */
 export function counter(height: number): string {
   const { y, width } = BUFFET;
-  const left = MIDDLE.x - width / 2;
+  const left = MIDDLE - width / 2;
   const panel = (x: number) =>
     box(x, 150, 74, height - 250, 18, {
       fill: down('#ffffff/.5', '#ffffff/.14'),
@@ -105,7 +101,7 @@ export function counter(height: number): string {
       'stroke-width': 3,
     }) +
     box(left + 14, y + 14, width - 28, BUFFET.height - 28, 28, { fill: down('#f0b78b', '#ffd9ae', '#ffeccf') }) +
-    oval(MIDDLE.x, y + 120, 250, 96, { fill: round(['#fff8dc/.9', '#fff8dc/0']) }) +
+    oval(MIDDLE, y + 120, 250, 96, { fill: round(['#fff8dc/.9', '#fff8dc/0']) }) +
     box(-10, 0, W + 20, 62, 14, {
       fill: down('#fff7ea', WOOD.light, WOOD.main),
       stroke: WOOD.line,

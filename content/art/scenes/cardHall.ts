@@ -4,17 +4,14 @@
  */
 import * as draw from '../../films/backdrops/drawings';
 import { color, type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { degrees } from '../../models/shape/numbers';
 import { inCircle } from '../arranged';
 import { STAR5, shaded, star, star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 const { gold, pink, sky } = tones;
 const VIOLET: Tone = { light: '#a98cf4', main: '#7f5cdc', deep: '#5b3cb4', line: '#43288a' };
 const PLUM: Tone = { light: '#ff9fd0', main: '#e0609f', deep: '#a83a86', line: '#7d2a6a' };

@@ -1,21 +1,18 @@
 /** The place of a card fight: evening above and morning below, with a ring of stars for each of the two cards. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { heart, star } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { blur, box, down, group, oval, path, round, times } from '../svg';
 import { cloud, dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = { x: W / 2, y: H / 2 };
 /** How far above and below the middle the cards are. */
 export const CARD_WAY = 232;
 
 /** A ring of light with twelve stars or hearts on it. */
 function ring(y: number, isMine: boolean): string {
   const line = (radius: number, width: number, opacity: number, dashes?: string) =>
-    oval(MIDDLE.x, y, radius, radius, {
+    oval(MIDDLE, y, radius, radius, {
       fill: 'none',
       stroke: '#fff',
       'stroke-width': width,
@@ -24,13 +21,13 @@ function ring(y: number, isMine: boolean): string {
     });
   const sign = isMine ? heart : star;
   return (
-    oval(MIDDLE.x, y, 250, 250, { fill: round(['#fff/.55', '#fff/.22', '#fff/0']) }) +
+    oval(MIDDLE, y, 250, 250, { fill: round(['#fff/.55', '#fff/.22', '#fff/0']) }) +
     line(206, 4, 0.55) +
     line(186, 2, 0.5) +
     line(220, 7, 0.4, '2 20') +
     times(12, (index) => {
       const angle = (index * Math.PI) / 6;
-      const x = MIDDLE.x + 196 * Math.sin(angle);
+      const x = MIDDLE + 196 * Math.sin(angle);
       const up = y - 196 * Math.cos(angle);
       return sign(x, up, index % 3 ? 15 : 26, { fill: '#fff', opacity: 0.85 });
     })
@@ -40,7 +37,7 @@ function ring(y: number, isMine: boolean): string {
 /** Soft bands of light across the sky. */
 const bands = () =>
   group(
-    { filter: blur(38), opacity: 0.5, transform: `rotate(-24 ${MIDDLE.x} ${MIDDLE.y})` },
+    { filter: blur(38), opacity: 0.5, transform: `rotate(-24 ${MIDDLE} ${H / 2})` },
     box(-200, 120, W + 400, 90, 45, { fill: '#8fd4ff' }),
     box(-200, 400, W + 400, 70, 35, { fill: '#ffc1ec' }),
     box(-200, 720, W + 400, 90, 45, { fill: '#fff0b8' }),
@@ -53,7 +50,7 @@ export function cardRing(): string {
     box(0, 0, W, H, 0, { fill: down('#6f7fe6', '#8f8cf0', '#b79af2', '#e3a6ea', '#ffb4d6', '#ffc9cf') }) +
     bands() +
     group(
-      { opacity: 0.2, transform: `translate(${MIDDLE.x} ${MIDDLE.y})` },
+      { opacity: 0.2, transform: `translate(${MIDDLE} ${H / 2})` },
       times(16, (index) =>
         path('M0,0 L-46,-900 L46,-900Z', { fill: down('#fff', '#fff/.2'), transform: `rotate(${index * 22.5 + 8})` }),
       ),
@@ -63,8 +60,8 @@ export function cardRing(): string {
     ) +
     cloud(90, 500, 74, 0.5) +
     cloud(690, 760, 84, 0.55) +
-    ring(MIDDLE.y - CARD_WAY, false) +
-    ring(MIDDLE.y + CARD_WAY, true) +
+    ring(H / 2 - CARD_WAY, false) +
+    ring(H / 2 + CARD_WAY, true) +
     sparkles(31, 34, W, H - 200, 40) +
     cloudBank(6, H - 74, 84, '#fff3fa', '#f3c0e6') +
     cloudBank(15, H - 16, 76, '#ffffff', '#ffd9ee')

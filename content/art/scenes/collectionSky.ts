@@ -1,14 +1,11 @@
 /** The sky in which the islands of the collection float: evening light, a rainbow, and a sea of clouds below. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { heart, star } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, path, times } from '../svg';
 import { castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 const { gold, lilac, pink, sky } = tones;
 
 const rainbow = (x: number, y: number, radius: number) =>

@@ -1,14 +1,11 @@
 /** The corridor of the fairy school. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { flower, heart, shaded, star } from '../motifs';
+import { TOP, W } from '../picture';
 import { at, blur, box, down, each, group, oval, path, times } from '../svg';
 import { cloud, sunGlow } from './nature';
 import { archedWindow, pennants, pottedBush, room, WOOD } from './school';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = { x: W / 2, y: H / 2 };
 const { gold, lilac, mint, pink, rose, sky } = tones;
 
 /** The corridor is wider than any screen, because the view follows the students who come and leave. */
@@ -16,9 +13,8 @@ export const CORRIDOR = W + 208;
 
 /** The corridor before the classroom: its door, lockers, and what the children have painted. */
 export function corridor(): string {
-  const top = MIDDLE.y - 512;
   const middle = CORRIDOR / 2;
-  const wall = top + 540;
+  const wall = TOP + 540;
   const locker = (i: number) => {
     const tone = [pink, lilac, sky, mint][i]!;
     const x = middle - 192 + i * 96;
@@ -69,26 +65,26 @@ export function corridor(): string {
     box(x - 104, y - 62, 208, 26, 13, { fill: down(lilac.light, lilac.main), stroke: '#fff', 'stroke-width': 4 });
   return (
     group({ transform: `scale(${CORRIDOR / W} 1)` }, room(wall, sky, ['#ffe9d6', '#f3c4b4'])) +
-    each([middle - 96, middle + 96], (x) => archedWindow(x, top + 172, 104)) +
-    pennants(0, top + 10, middle, top + 14, 12) +
-    pennants(middle, top + 14, CORRIDOR, top + 10, 12) +
+    each([middle - 96, middle + 96], (x) => archedWindow(x, TOP + 172, 104)) +
+    pennants(0, TOP + 10, middle, TOP + 14, 12) +
+    pennants(middle, TOP + 14, CORRIDOR, TOP + 10, 12) +
     times(4, locker) +
     door(middle - 300) +
     pottedBush(middle - 436, wall + 26, 130, lilac) +
-    board(middle + 308, top + 330) +
+    board(middle + 308, TOP + 330) +
     bench(middle + 308, wall + 22) +
     pottedBush(middle + 446, wall + 30, 130, rose) +
     // A carpet along the whole corridor, in the light of the windows.
-    box(-20, top + 636, CORRIDOR + 40, 214, 0, { fill: down(pink.main, pink.light) }) +
-    each([top + 652, top + 822], (y) => box(-20, y, CORRIDOR + 40, 12, 0, { fill: '#fff', opacity: 0.85 })) +
-    times(13, (i) => heart(34 + i * 76, top + 744, 42, { fill: '#fff', opacity: 0.32 })) +
+    box(-20, TOP + 636, CORRIDOR + 40, 214, 0, { fill: down(pink.main, pink.light) }) +
+    each([TOP + 652, TOP + 822], (y) => box(-20, y, CORRIDOR + 40, 12, 0, { fill: '#fff', opacity: 0.85 })) +
+    times(13, (i) => heart(34 + i * 76, TOP + 744, 42, { fill: '#fff', opacity: 0.32 })) +
     each([middle - 96, middle + 96], (x) =>
-      path(`M${x - 60},${wall + 20} H${x + 60} L${x + 110},${top + 900} H${x - 130}Z`, {
+      path(`M${x - 60},${wall + 20} H${x + 60} L${x + 110},${TOP + 900} H${x - 130}Z`, {
         fill: down('#fffbe0/.6', '#fffbe0/0'),
         filter: blur(10),
       }),
     ) +
-    pottedBush(middle - 336, top + 1016, 126, mint) +
-    pottedBush(middle + 336, top + 1016, 126, gold)
+    pottedBush(middle - 336, TOP + 1016, 126, mint) +
+    pottedBush(middle + 336, TOP + 1016, 126, gold)
   );
 }

@@ -1,14 +1,11 @@
 /** The sky of the dream test: stars on threads over a sea of clouds. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { star, star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { blur, box, down, each, group, oval, path, times } from '../svg';
 import { cloud, dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 const { gold, lilac, mint, pink, sky } = tones;
 
 export function dreamSky(): string {

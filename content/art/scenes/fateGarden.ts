@@ -2,14 +2,11 @@
  * The garden of fate: dusk over soft hills, with a clearing of light in the middle for the character who stands there.
  */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { heart, star } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { blur, box, down, group, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 /** The height of the ground on which the tree stands. */
 const GROUND = 930;
 

@@ -1,15 +1,12 @@
 /** Where friends meet: a violet evening over a sea of clouds, with a moon and a string of lights. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { alongCord, cord } from '../arranged';
 import { heart, star } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { blur, box, down, each, group, oval, path, round } from '../svg';
 import { castle, dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 const MOON = { y: 330, radius: 190 };
 
 /** Lamps on a cord from edge to edge. */

@@ -1,14 +1,11 @@
 /** The stage on which champions are honoured. It hangs from the top edge, so that they stand in front of its arch. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { heart, star, star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { blur, box, clipped, down, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 const ARCH = { y: 330, radius: 262 } as const;
 const FLOOR = 520;
 const VELVET = { light: '#ffc4dc', main: '#fb9fc6', deep: '#ea7db0', line: '#b43a78' };

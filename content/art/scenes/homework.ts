@@ -1,11 +1,9 @@
 /** The table for homework: a checked cloth with pencils and stickers around the edge. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { flower, heart, star } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, oval, path, round, times } from '../svg';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
 const { pink, gold, mint, sky, lilac, rose } = tones;
 
 const pencil = (x: number, y: number, turn: number, { light, main, deep, line }: Tone) =>
@@ -36,7 +34,7 @@ export function homeworkTable(): string {
     box(0, 0, W, H, 0, { fill: down('#fff3fa', '#ffe6f2', '#efe4ff') }) +
     across +
     along +
-    oval(W / 2, middle, 330, 520, { fill: round(['#fff/.7', '#fff/0']), filter: blur(10) }) +
+    oval(MIDDLE, middle, 330, 520, { fill: round(['#fff/.7', '#fff/0']), filter: blur(10) }) +
     pencil(56, middle - 300, 22, sky) +
     pencil(W - 60, middle - 360, -20, mint) +
     pencil(W - 44, middle + 330, 16, gold) +

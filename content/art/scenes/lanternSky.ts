@@ -1,12 +1,10 @@
 /** A river town at night, from which hundreds of lanterns rise. */
 import * as draw from '../../films/backdrops/drawings';
-import { screen } from '../../kit/theme/metrics';
 import { skyLantern } from '../items/cardGoods';
+import { H, W } from '../picture';
 import { at, box, down, each, group, line, moved, oval, round, times } from '../svg';
 import { dice, sparkles } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
 const RIVER = 900;
 
 const lantern = (x: number, y: number, size: number, opacity: number) =>

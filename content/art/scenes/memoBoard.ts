@@ -1,20 +1,17 @@
 /** The board on which the detectives pin their cases: quilted cloth under crossed ribbons, and notes at its edges. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, oval, path, round, times } from '../svg';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
 const STEP = 192;
 const RIBBON = 15;
 const { gold, lilac, pink, pearl } = tones;
 
 const columns = Math.ceil(W / STEP) + 1;
 const rows = Math.ceil(H / STEP) + 1;
-const MIDDLE = W / 2;
 
 /** Draws something in the middle of each field of the quilt, or in its corners. */
 const onQuilt = (place: 'middle' | 'corner', draw: (x: number, y: number) => string) =>

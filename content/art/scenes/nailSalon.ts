@@ -1,17 +1,15 @@
 /** The nail shop: shelves full of varnish on both sides of a mirror, and the counter at which customers wait. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { bottle, varnishes } from '../../manicure/varnishes';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { flower, heart, shaded } from '../motifs';
+import { MIDDLE, W } from '../picture';
 import { blur, box, down, each, mirrored, moved, oval, path, round, times } from '../svg';
 import { lampMirror } from './furniture';
 import { lightSpots, sparkles } from './nature';
 import { pennants, room } from './school';
 
-const W = screen.maxWidth;
-const MIDDLE = W / 2;
 const FLOOR = 930;
 const { gold, lilac, mint, pink } = tones;
 const wall: Tone = { light: '#ffe9f3', main: '#ffd3e8', deep: '#f2abd0', line: pink.line };

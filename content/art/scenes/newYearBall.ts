@@ -1,17 +1,14 @@
 /** The ballroom of the new year: lanterns hang under the vault, and rockets rise behind the round window. */
 import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { flower, shaded, star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, box, clipped, down, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { sparkles } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 /** The edge between wall and floor, and where the dancers stand. */
 const FLOOR = 868;
 const DANCERS = 996;

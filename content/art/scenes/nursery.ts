@@ -1,15 +1,12 @@
 /** Where magic dolls are made: a nursery with a cradle of light, which is a separate picture. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { piece } from '../../people/pen';
 import { flower, heart, shaded, star, star4 } from '../motifs';
+import { H, MIDDLE, TOP, W } from '../picture';
 import { at, blur, box, down, each, moved, onBothSides, oval, path, round, times } from '../svg';
 import { bush, sunGlow } from './nature';
 import { archedWindow, pennants, room, WOOD } from './school';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = { x: W / 2, y: H / 2 };
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 
 /** The middle of the cradle, counted from the middle of the room. The camera moves there while a doll is made. */
@@ -46,18 +43,16 @@ const mobile = (x: number, length: number, index: number) =>
     heart(x, length + 14, 32, { fill: down(pink.light, pink.main), stroke: '#fff', 'stroke-width': 7 }),
     flower(x, length + 14, 38, 0, lilac),
   ][index % 3]!;
-
-const TOP = MIDDLE.y - 512;
-const HORIZON = MIDDLE.y - 150;
+const HORIZON = H / 2 - 150;
 const WALL = { ...pink, light: '#fff2f8', main: '#ffd3e6' };
 
 /** The walls, the floor and the sunlight on them. */
-const walls = () => room(HORIZON, WALL, ['#ffeede', '#fbd6c2']) + sunGlow(MIDDLE.x + 118, TOP + 170, 290);
+const walls = () => room(HORIZON, WALL, ['#ffeede', '#fbd6c2']) + sunGlow(MIDDLE + 118, TOP + 170, 290);
 const decorations = () =>
-  archedWindow(MIDDLE.x + 118, TOP + 190, 150) +
-  shelf(MIDDLE.x - 176, TOP + 190) +
-  pennants(0, TOP + 8, MIDDLE.x, TOP + 12, 9) +
-  pennants(MIDDLE.x, TOP + 12, W, TOP + 8, 9) +
+  archedWindow(MIDDLE + 118, TOP + 190, 150) +
+  shelf(MIDDLE - 176, TOP + 190) +
+  pennants(0, TOP + 8, MIDDLE, TOP + 12, 9) +
+  pennants(MIDDLE, TOP + 12, W, TOP + 8, 9) +
   each([70, 150, 262, 600, 700], (x, index) => mobile(x, TOP + 70 + ((index * 37) % 60), index)) +
   each(
     [26, W - 26],
@@ -69,7 +64,7 @@ const toys = () => {
   const white = { stroke: '#fff', 'stroke-width': 4 };
   const left = 44;
   const right = W - 46;
-  const y = MIDDLE.y + 330;
+  const y = H / 2 + 330;
   return (
     oval(left, y + 44, 46, 9, { fill: '#a2698c', opacity: 0.25, filter: blur(4) }) +
     oval(left, y, 44, 44, { fill: down(sky.light, sky.main), ...white }) +
@@ -93,32 +88,32 @@ const toys = () => {
 
 /** The rug for the babies, and the carpet of light under the cradle. */
 const rugs = () =>
-  oval(MIDDLE.x, MIDDLE.y + 214, 350, 244, { fill: round(['#a2698c/.3', '#a2698c/.22', '#a2698c/0']) }) +
+  oval(MIDDLE, H / 2 + 214, 350, 244, { fill: round(['#a2698c/.3', '#a2698c/.22', '#a2698c/0']) }) +
   times(44, (i) => {
     const angle = (i * Math.PI) / 22;
-    return oval(MIDDLE.x + Math.cos(angle) * 336, MIDDLE.y + 204 + Math.sin(angle) * 232, 25, 20, {
+    return oval(MIDDLE + Math.cos(angle) * 336, H / 2 + 204 + Math.sin(angle) * 232, 25, 20, {
       fill: i % 2 ? '#ffffff' : lilac.light,
     });
   }) +
-  oval(MIDDLE.x, MIDDLE.y + 204, 334, 230, { fill: down('#f4ecff', '#e6dbff') }) +
-  oval(MIDDLE.x, MIDDLE.y + 204, 300, 202, {
+  oval(MIDDLE, H / 2 + 204, 334, 230, { fill: down('#f4ecff', '#e6dbff') }) +
+  oval(MIDDLE, H / 2 + 204, 300, 202, {
     fill: 'none',
     stroke: '#fff',
     'stroke-width': 6,
     'stroke-dasharray': '20 14',
   }) +
-  oval(MIDDLE.x, MIDDLE.y + 204, 236, 154, { fill: down('#fff8fd/.85', '#ffe6f3/.85') }) +
+  oval(MIDDLE, H / 2 + 204, 236, 154, { fill: down('#fff8fd/.85', '#ffe6f3/.85') }) +
   times(22, (i) => {
     const angle = (i * Math.PI) / 11;
-    const x = MIDDLE.x + Math.cos(angle) * 268;
-    const y = MIDDLE.y + 204 + Math.sin(angle) * 178;
+    const x = MIDDLE + Math.cos(angle) * 268;
+    const y = H / 2 + 204 + Math.sin(angle) * 178;
     return i % 2 ? flower(x, y, 30, i * 20, [rose, lilac, sky][i % 3]) : heart(x, y, 20, { fill: pink.main });
   }) +
-  star(MIDDLE.x, MIDDLE.y + 210, 190, { fill: '#fff', opacity: 0.55 }) +
+  star(MIDDLE, H / 2 + 210, 190, { fill: '#fff', opacity: 0.55 }) +
   toys() +
   moved(
-    MIDDLE.x + CRADLE_PLACE.x,
-    MIDDLE.y + CRADLE_PLACE.y + 58,
+    MIDDLE + CRADLE_PLACE.x,
+    H / 2 + CRADLE_PLACE.y + 58,
     oval(0, 4, 104, 28, { fill: round(['#a2698c/.4', '#a2698c/.3', '#a2698c/0']) }),
     oval(0, 0, 92, 23, { fill: down('#fff3c9', gold.light), stroke: '#fff', 'stroke-width': 3 }),
     oval(0, 0, 76, 17, { fill: 'none', stroke: gold.main, 'stroke-width': 1.6, 'stroke-dasharray': '7 5' }),
@@ -129,7 +124,7 @@ export const nursery = () => walls() + decorations() + rugs();
 
 /** The part of the room around the cradle that fills any screen when the camera is close, in units of the screen. */
 export const nearCradle = () =>
-  `<g transform="translate(${W / 2} ${H / 2}) scale(${NEAR}) translate(${-MIDDLE.x - CRADLE_PLACE.x} ${-MIDDLE.y - CRADLE_PLACE.y})">${walls()}${rugs()}</g>`;
+  `<g transform="translate(${MIDDLE} ${H / 2}) scale(${NEAR}) translate(${-MIDDLE - CRADLE_PLACE.x} ${-H / 2 - CRADLE_PLACE.y})">${walls()}${rugs()}</g>`;
 
 export const CRADLE = { width: 300, height: 336 } as const;
 /** A bud of light between petals, on a golden foot. */

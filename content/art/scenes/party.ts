@@ -3,18 +3,14 @@ import type { Point } from '../../../src/tables/types';
 import { type PlaythingName, pictureOf } from '../../houses/playthings/all';
 import type { ThemeName } from '../../houses/themes';
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { cord } from '../arranged';
 import { bow, eyeLights, heart, shaded, star, star4 } from '../motifs';
-import { standing } from '../picture';
+import { H, MIDDLE, standing, W } from '../picture';
 import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
 import { cloud, dice, flowerBank, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 
 /** The light comes from where the prize is. */

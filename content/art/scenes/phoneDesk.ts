@@ -1,13 +1,11 @@
 /** The dressing table with the player's phone, seen from above: a cloth with lace, and pretty things around it. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { flower, heart } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { blur, box, down, each, moved, oval, round, times } from '../svg';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
 const { gold, lilac, mint, pink, sky } = tones;
 
 const BOARD = 96;
@@ -78,9 +76,9 @@ export function phoneDesk(): string {
   return (
     boards() +
     cloth() +
-    oval(W / 2, H / 2 - 40, 360, 520, { fill: round(['#fff/.6', '#fff/0']), filter: blur(10) }) +
+    oval(MIDDLE, H / 2 - 40, 360, 520, { fill: round(['#fff/.6', '#fff/0']), filter: blur(10) }) +
     moved(
-      W / 2,
+      MIDDLE,
       H / 2,
       each(things, ([name, x, y, size, turn]) => stuck(emoji(name), x, y, size, turn)),
       flower(-336, 380, 50, 10, gold),

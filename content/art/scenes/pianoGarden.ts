@@ -1,14 +1,11 @@
 /** A hill above the clouds, with a path of piano keys. In the game a tree grows on its top. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { blur, down, each, line, moved, oval, path, times } from '../svg';
 import { bush, castle, cloud, flowerBank, haze, lightSpots, sky, sparkles, sunGlow } from './nature';
 
 const { lilac, pink, rose, gold } = tones;
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 /** Where the keys start, on top of the hill. */
 const TOP = 724;
 

@@ -3,18 +3,15 @@
  * pictures can be shown there.
  */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { alongCord, cord } from '../arranged';
 import { dress } from '../items/dress';
 import { bow, flower, heart, star } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, box, down, each, group, oval, path, round, times } from '../svg';
 import { rug } from './furniture';
 import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 /** The wall meets the floor at this height. */
 const FLOOR = 800;
 

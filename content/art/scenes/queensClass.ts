@@ -1,18 +1,14 @@
 /** The queen's class at dusk: magic is taught here, under a tall window with the moon. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { emoji } from '../items/emoji';
 import { crown, eyeLights, heart, shaded, star, star4 } from '../motifs';
+import { H, MIDDLE, TOP, W } from '../picture';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints } from './furniture';
 import { castle, cloud, sparkles } from './nature';
 import { pennants } from './school';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
-const TOP = H / 2 - 512;
 /** Where wall and floor meet. */
 const FLOOR = TOP + 620;
 const { gold, lilac, pink, rose, sky, mint } = tones;

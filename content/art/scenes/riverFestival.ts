@@ -1,14 +1,12 @@
 /** A morning at the river, between bamboo and silk balls, with a wooden terrace in front. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { bow, heart, shaded } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, line, mirrored, moved, oval, path, times } from '../svg';
 import { cloud, dice, sparkles, sunGlow } from './nature';
 import { pennants } from './school';
 import { bamboo } from './sealPlaces';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
 const SHORE = 700;
 const TERRACE = 930;
 
@@ -59,7 +57,7 @@ function terrace(): string {
   return (
     box(0, TERRACE - 6, W, H - TERRACE + 6, 0, { fill: '#dba06c' }) +
     planks +
-    oval(W / 2, TERRACE + 120, 330, 70, { fill: '#fff', opacity: 0.35, filter: blur(18) })
+    oval(MIDDLE, TERRACE + 120, 330, 70, { fill: '#fff', opacity: 0.35, filter: blur(18) })
   );
 }
 
@@ -71,7 +69,7 @@ export function riverFestival(): string {
   const grove = bamboo(20, 26, 2) + bamboo(62, 20, -2) + bamboo(100, 24, 3);
   return (
     box(0, 0, W, SHORE, 0, { fill: down('#a4dcff', '#d0f0fa', '#f2fbe6', '#fff4d4') }) +
-    sunGlow(W / 2, 440, 380) +
+    sunGlow(MIDDLE, 440, 380) +
     cloud(190, 250, 88, 0.9) +
     cloud(600, 170, 110, 0.9) +
     cloud(520, 400, 66, 0.8) +

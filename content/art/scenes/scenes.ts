@@ -1,16 +1,12 @@
 /** The painted backgrounds, as large as the largest screen (768 x 1252). A 576 x 1024 screen shows the middle. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
+import { H, MIDDLE, W } from '../picture';
 import { down, each, path } from '../svg';
 import { bush, castle, cloud, flowerBank, lightSpots, sky, sparkles, sunGlow } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const middle = W / 2;
-
 export function garden(): string {
   const arc = (r: number, colour: string) =>
-    path(`M${middle - r},700 A${r},${r} 0 0 1 ${middle + r},700`, {
+    path(`M${MIDDLE - r},700 A${r},${r} 0 0 1 ${MIDDLE + r},700`, {
       fill: 'none',
       stroke: colour,
       'stroke-width': 17,
@@ -18,23 +14,23 @@ export function garden(): string {
     });
   return (
     sky(W, H) +
-    sunGlow(middle, 440, 430) +
+    sunGlow(MIDDLE, 440, 430) +
     each(['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff'], (colour, i) => arc(368 - i * 17, colour)) +
     lightSpots(21, 12, W, 800) +
     cloud(120, 250, 110, 0.9) +
     cloud(668, 210, 90) +
     cloud(700, 470, 80, 0.7) +
     cloud(60, 520, 80, 0.7) +
-    castle(middle - 200, 860, 330, tones.lilac, 0.85) +
-    castle(middle + 214, 850, 290, tones.pink, 0.85) +
-    castle(middle, 830, 210, tones.sky, 0.5) +
+    castle(MIDDLE - 200, 860, 330, tones.lilac, 0.85) +
+    castle(MIDDLE + 214, 850, 290, tones.pink, 0.85) +
+    castle(MIDDLE, 830, 210, tones.sky, 0.5) +
     cloud(90, 850, 150, 0.95) +
     cloud(384, 852, 170, 0.95) +
     cloud(690, 850, 150, 0.95) +
     path(`M0,900 C140,840 260,860 384,880 C520,850 640,840 ${W},890 V${H} H0Z`, { fill: down('#c9f2cf', '#9fe0b8') }) +
     path(`M0,980 C200,920 560,920 ${W},990 V${H} H0Z`, { fill: down('#b3eac3', '#82d2a8') }) +
     path(
-      `M${middle - 40},900 C${middle - 60},980 ${middle - 190},1080 ${middle - 230},${H} H${middle + 230} C${middle + 190},1080 ${middle + 60},980 ${middle + 40},900Z`,
+      `M${MIDDLE - 40},900 C${MIDDLE - 60},980 ${MIDDLE - 190},1080 ${MIDDLE - 230},${H} H${MIDDLE + 230} C${MIDDLE + 190},1080 ${MIDDLE + 60},980 ${MIDDLE + 40},900Z`,
       { fill: down('#fff3e4', '#ffe1d8') },
     ) +
     bush(70, 940, 120) +

@@ -1,15 +1,12 @@
 /** The rooms of the fairy school. Each is drawn for the largest screen, with the middle of the canvas in its middle. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { alongCord, cord } from '../arranged';
 import { flower, heart, shaded, star, star4 } from '../motifs';
+import { H, MIDDLE, TOP, W } from '../picture';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain } from './furniture';
 import { bush, castle, cloud, sunGlow } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = { x: W / 2, y: H / 2 };
 const { gold, lilac, mint, pink, rose, sky } = tones;
 
 export const WOOD: Tone = { light: '#ffe6c4', main: '#f6c894', deep: '#e0a06c', line: '#a5653f' };
@@ -18,7 +15,7 @@ export const WOOD: Tone = { light: '#ffe6c4', main: '#f6c894', deep: '#e0a06c', 
 export function room(horizon: number, wall: Tone, floor: readonly [string, string]): string {
   const planks = times(15, (i) => {
     const share = i / 14 - 0.5;
-    return path(`M${MIDDLE.x + share * W * 0.86},${horizon} L${MIDDLE.x + share * W * 2.1},${H}`, {
+    return path(`M${MIDDLE + share * W * 0.86},${horizon} L${MIDDLE + share * W * 2.1},${H}`, {
       stroke: '#fff',
       'stroke-width': 3,
       'stroke-opacity': 0.35,
@@ -126,7 +123,7 @@ export function wideBoard(): string {
 }
 
 const carpet = (y: number, width: number, height: number, tone: Tone) =>
-  box(MIDDLE.x - width / 2, y, width, height, 60, {
+  box(MIDDLE - width / 2, y, width, height, 60, {
     fill: down(`${tone.light}/.85`, `${tone.light}/.5`),
     stroke: '#fff',
     'stroke-width': 7,
@@ -197,33 +194,31 @@ const blocks = (x: number, y: number) =>
 
 /** The classroom. Its desks are separate pictures, because students sit behind them. */
 export function classroom(): string {
-  const top = MIDDLE.y - 512;
   return (
-    room(top + 296, lilac, ['#ffe4c8', '#f9c9a6']) +
-    sunGlow(90, top + 120, 220) +
-    archedWindow(72, top + 150, 108) +
-    archedWindow(W - 72, top + 150, 108) +
-    pennants(0, top + 8, MIDDLE.x, top + 10, 9) +
-    pennants(MIDDLE.x, top + 10, W, top + 8, 9) +
-    blackboard(MIDDLE.x, top + 96, 330, 150) +
-    carpet(top + 350, 520, 590, pink) +
+    room(TOP + 296, lilac, ['#ffe4c8', '#f9c9a6']) +
+    sunGlow(90, TOP + 120, 220) +
+    archedWindow(72, TOP + 150, 108) +
+    archedWindow(W - 72, TOP + 150, 108) +
+    pennants(0, TOP + 8, MIDDLE, TOP + 10, 9) +
+    pennants(MIDDLE, TOP + 10, W, TOP + 8, 9) +
+    blackboard(MIDDLE, TOP + 96, 330, 150) +
+    carpet(TOP + 350, 520, 590, pink) +
     times(20, (i) =>
-      star(MIDDLE.x - 204 + (i % 4) * 136, top + 430 + Math.floor(i / 4) * 112, 30, { fill: '#fff', opacity: 0.42 }),
+      star(MIDDLE - 204 + (i % 4) * 136, TOP + 430 + Math.floor(i / 4) * 112, 30, { fill: '#fff', opacity: 0.42 }),
     ) +
     // The picture of a phone ends between the plants and the carpet.
-    pottedBush(12, top + 338, 92, rose) +
-    pottedBush(W - 12, top + 338, 92, rose) +
-    bookshelf(0, top + 610, globe(46, -150)) +
-    bookshelf(W, top + 610, blocks(-40, -150)) +
-    pottedBush(4, top + 930, 104, lilac) +
-    pottedBush(W - 4, top + 930, 104, sky) +
-    times(24, (i) => star4((i * 151) % W, top + 340 + ((i * 97) % 640), 9 + (i % 4) * 5, '#fff', 0.5))
+    pottedBush(12, TOP + 338, 92, rose) +
+    pottedBush(W - 12, TOP + 338, 92, rose) +
+    bookshelf(0, TOP + 610, globe(46, -150)) +
+    bookshelf(W, TOP + 610, blocks(-40, -150)) +
+    pottedBush(4, TOP + 930, 104, lilac) +
+    pottedBush(W - 4, TOP + 930, 104, sky) +
+    times(24, (i) => star4((i * 151) % W, TOP + 340 + ((i * 97) % 640), 9 + (i % 4) * 5, '#fff', 0.5))
   );
 }
 
 /** The music room: a small stage between curtains, with notes on the wall. */
 export function musicRoom(): string {
-  const top = MIDDLE.y - 512;
   const note = (x: number, y: number, size: number, turn: number) =>
     at(
       x,
@@ -244,27 +239,27 @@ export function musicRoom(): string {
     rose,
   );
   return (
-    room(top + 470, lilac, ['#ffe4c8', '#f9c9a6']) +
-    sunGlow(MIDDLE.x, top + 240, 380) +
+    room(TOP + 470, lilac, ['#ffe4c8', '#f9c9a6']) +
+    sunGlow(MIDDLE, TOP + 240, 380) +
     each(
       [
-        [MIDDLE.x - 190, top + 130, 70, -12],
-        [MIDDLE.x - 80, top + 210, 46, 10],
-        [MIDDLE.x + 110, top + 120, 60, 14],
-        [MIDDLE.x + 200, top + 220, 76, -8],
-        [MIDDLE.x + 10, top + 90, 40, 0],
+        [MIDDLE - 190, TOP + 130, 70, -12],
+        [MIDDLE - 80, TOP + 210, 46, 10],
+        [MIDDLE + 110, TOP + 120, 60, 14],
+        [MIDDLE + 200, TOP + 220, 76, -8],
+        [MIDDLE + 10, TOP + 90, 40, 0],
       ],
       ([x, y, size, turn]) => note(x, y, size, turn),
     ) +
-    path(`M${MIDDLE.x - 330},${top + 470} a330,92 0 0 0 660,0 v36 a330,92 0 0 1 -660,0Z`, {
+    path(`M${MIDDLE - 330},${TOP + 470} a330,92 0 0 0 660,0 v36 a330,92 0 0 1 -660,0Z`, {
       fill: down(pink.main, pink.deep),
     }) +
-    oval(MIDDLE.x, top + 470, 330, 92, { fill: down('#fff6fb', pink.light), stroke: '#fff', 'stroke-width': 7 }) +
+    oval(MIDDLE, TOP + 470, 330, 92, { fill: down('#fff6fb', pink.light), stroke: '#fff', 'stroke-width': 7 }) +
     times(15, (i) => {
       const angle = Math.PI * ((i + 0.5) / 15);
-      const bulb = { x: MIDDLE.x + Math.cos(angle) * 328, y: top + 490 + Math.sin(angle) * 92 };
+      const bulb = { x: MIDDLE + Math.cos(angle) * 328, y: TOP + 490 + Math.sin(angle) * 92 };
       return oval(bulb.x, bulb.y, 9, 9, { fill: i % 2 ? gold.main : '#fff', stroke: '#fff', 'stroke-width': 3 });
     }) +
-    onBothSides(moved(0, top - 120, drape), W)
+    onBothSides(moved(0, TOP - 120, drape), W)
   );
 }

@@ -4,16 +4,13 @@
  */
 import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { inCircle } from '../arranged';
 import { flower, heart, shaded, star, star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 const HORIZON = 770;
 const FLOOR = 868;
 const { gold, lilac, mint, pink, rose, sky } = tones;

@@ -1,12 +1,8 @@
 /** The background of the stage on which the doll shows an outfit: evening sky over a sea of clouds. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
+import { H, MIDDLE, W } from '../picture';
 import { blur, box, down, downFrom, each, group, oval, round, times } from '../svg';
 import { castle, dice, sparkles } from './nature';
-
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 
 /** A bank of clouds from edge to edge, lit by the sun behind it. */
 export function cloudBank(seed: number, y: number, size: number, top: string, foot: string): string {

@@ -2,18 +2,15 @@
  * The places of the slipper game: the hall after the ball, and the shoemaker's room. Both are centred on the canvas.
  */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { accentOf, colourOf, emblemOf, princesses } from '../../shoes/princesses';
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
 import { flower, heart, shaded, star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, clipped, down, each, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { castle, sparkles } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = { x: W / 2, y: H / 2 };
 const { gold, lilac, pink, rose, sky } = tones;
 const VELVET: Tone = { light: '#f9b6d6', main: '#ee86b8', deep: '#cf5f9b', line: rose.line };
 
@@ -88,7 +85,7 @@ export function slipperHall(): string {
       const near = (row + 1) ** 1.6 * 13;
       const far = row ** 1.6 * 13;
       if ((row + column) % 2) return '';
-      const edge = (share: number, depth: number) => MIDDLE.x + (share - 6.5) * (84 + depth * 0.34);
+      const edge = (share: number, depth: number) => MIDDLE + (share - 6.5) * (84 + depth * 0.34);
       return path(
         `M${edge(column, far)},${FLOOR + far} H${edge(column + 1, far)} L${edge(column + 1, near)},${FLOOR + near} H${edge(column, near)}Z`,
         { fill: '#fff', opacity: 0.4 },
@@ -97,7 +94,7 @@ export function slipperHall(): string {
   );
   return (
     box(0, 0, W, H, 0, { fill: down('#b7a0f3', '#d6b6f5', '#f7cfe9') }) +
-    nightWindow(MIDDLE.x, 250, 190, true) +
+    nightWindow(MIDDLE, 250, 190, true) +
     onBothSides(nightWindow(142, 150, 270), W) +
     onBothSides(
       box(212, 120, 34, FLOOR - 130, 4, { fill: down('#fff', '#efe0ff'), stroke: lilac.main, 'stroke-width': 2 }) +
@@ -108,10 +105,10 @@ export function slipperHall(): string {
     box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#e6cdf8', '#d7c1f8', '#f1cbe9') }) +
     tiles +
     box(0, FLOOR - 16, W, 20, 0, { fill: down('#fff', lilac.light) }) +
-    oval(MIDDLE.x, FLOOR + 130, 330, 90, { fill: round(['#fff6dc/.9', '#fff0d0/0']) }) +
+    oval(MIDDLE, FLOOR + 130, 330, 90, { fill: round(['#fff6dc/.9', '#fff0d0/0']) }) +
     onBothSides(drape, W) +
     swag(W, -8, 5, 46, VELVET) +
-    chandelier(MIDDLE.x, 150) +
+    chandelier(MIDDLE, 150) +
     sparkles(23, 34, W, FLOOR, 60) +
     sparkles(29, 16, W, 300, FLOOR)
   );
@@ -189,14 +186,14 @@ const rack = (first: number) =>
 
 /** Where the shoe is made: shelves full of finished ones, and a round window in the middle. */
 export function shoemakersRoom(): string {
-  const floor = MIDDLE.y + 250;
+  const floor = H / 2 + 250;
   return (
     box(0, 0, W, H, 0, { fill: down('#fff3fa', '#ffdcec', '#fccbe2') }) +
     times(13, (i) => box(i * 62, 0, 31, floor, 0, { fill: down('#ffffff/.5', '#ffffff/.2') })) +
     times(9, (row) =>
       times(7, (column) => heart(60 + column * 110 + (row % 2) * 55, 100 + row * 90, 14, { fill: pink.light })),
     ) +
-    oval(MIDDLE.x, MIDDLE.y + 30, 250, 250, { fill: round(['#fff', '#fffbe8/.9', '#fff3dc/0']) }) +
+    oval(MIDDLE, H / 2 + 30, 250, 250, { fill: round(['#fff', '#fffbe8/.9', '#fff3dc/0']) }) +
     moved(0, 190, rack(0)) +
     moved(W, 190, mirrored(rack(6))) +
     box(0, floor, W, H - floor, 0, { fill: down('#f3c9ea', '#dcbdf6', '#c9aef2') }) +

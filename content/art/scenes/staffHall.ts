@@ -1,14 +1,11 @@
 /** Where staves are made: a hall of crystal above the clouds, with a round stage in its middle. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { shaded, star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, line, oval, path, round, times } from '../svg';
 import { cloud, dice, sparkles } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 /** The height of the doll's feet, on every screen. */
 const FEET = H / 2 + 240;
 const { gold, lilac, mint, pink, sky } = tones;

@@ -1,13 +1,10 @@
 /** Where two staves are won: a reading room on a rainy day, and a garden under the stars. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { flower, star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
 import { bush, cloud, dice, flowerBank, sparkles } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 const SPINES: readonly Tone[] = [pink, sky, gold, lilac, mint, rose, peach];
 

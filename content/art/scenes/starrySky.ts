@@ -1,15 +1,12 @@
 /** The home of the star signs: a deep violet night with a wheel of stars, over clouds with a round floor. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { star, star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { blur, box, down, each, group, line, oval, path, round, times } from '../svg';
 import { dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 const WHEEL = { y: 430, radius: 300 };
 
 const ring = (radius: number, width: number, opacity: number, dashes?: string) =>

@@ -1,13 +1,11 @@
 /** The garden table for trading cards: flags above, and a cloth with a wavy edge. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { alongCord, cord } from '../arranged';
 import { flower } from '../motifs';
+import { H, W } from '../picture';
 import { blur, box, down, each, oval, path, times } from '../svg';
 import { bush, cloud, flowerBank, sparkles } from './nature';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
 /** Where the table starts. The trader sits behind it. */
 const EDGE = 282;
 const WAVE = 64;

@@ -1,14 +1,11 @@
 /** The tailor's workroom: cloth and thread on both sides, and a calm wall behind the stand. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { heart } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { across, at, box, down, mirrored, moved, oval, path, round, times } from '../svg';
 import { joints, rug, swag, toneAt } from './furniture';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
-const MIDDLE = W / 2;
 const FLOOR = 900;
 const { gold, pink } = tones;
 

@@ -2,20 +2,18 @@
  * The land of the little town: from the dark hill at the top to the sea at the bottom, with one road through it all.
  */
 import { tones } from '../../../kit/theme/color';
-import { screen } from '../../../kit/theme/metrics';
 import { flower, star, star4 } from '../../motifs';
+import { H, MIDDLE, W } from '../../picture';
 import { blur, box, down, each, group, line, oval, path, round, times } from '../../svg';
 import { bush, castle, cloud, dice, sparkles, sunGlow } from '../nature';
 import { ball } from './masonry';
 import { FOOT, HOUSE_SIZE, TOWN } from './plan';
 
-const W = screen.maxWidth;
-const H = screen.maxHeight;
 const { gold, lilac, peach, pink, rose } = tones;
 
 /** Where the steps of a house end. */
 const doorOf = ({ x, y }: (typeof TOWN)[number]) =>
-  [W / 2 + x, H / 2 + y + FOOT.y - HOUSE_SIZE.height / 2 + 8] as const;
+  [MIDDLE + x, H / 2 + y + FOOT.y - HOUSE_SIZE.height / 2 + 8] as const;
 
 /** The top edge of a hill: heights at regular distances, from the left edge to the right one. */
 function ridge(heights: readonly number[]): string {
@@ -49,7 +47,7 @@ const BY_THE_ROAD = ['House_WGL', 'House_TTB', 'House_KC', 'House_TGZ', 'House_W
 /** The road runs from door to door, and ends at the water. */
 function road(): string {
   const doors = BY_THE_ROAD.map((id) => doorOf(TOWN.find((house) => house.id === id)!));
-  const points = [...doors, [W / 2 + 20, H / 2 + 270] as const];
+  const points = [...doors, [MIDDLE + 20, H / 2 + 270] as const];
   const way = points.slice(1).map(([x, y], i) => {
     const [x0, y0] = points[i]!;
     const middle = (y0 + y) / 2;
