@@ -1,10 +1,6 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { classes, host, type Label, loader, Scene, Script, type Sprite, stage, startPlatform, timer } from '..';
-import { system } from '../system/node';
-import { step, tap } from '../testing';
+import { setFiles, step, tap } from '../testing';
 
 /** Counts down from its `seconds` after a tap. */
 class Countdown extends Script<Label> {
@@ -27,7 +23,7 @@ class Countdown extends Script<Label> {
   }
 }
 
-const files = {
+setFiles({
   'Count.json': {
     type: 'Scene',
     name: 'count',
@@ -43,15 +39,8 @@ const files = {
   },
   'Broken.json': [1, 2],
   'all.json': { 'Packed.json': JSON.stringify({ type: 'Sprite', name: 'packed' }) },
-};
-const folder = mkdtempSync(join(tmpdir(), 'views-'));
-
-beforeAll(() => {
-  for (const [name, json] of Object.entries(files)) writeFileSync(join(folder, name), JSON.stringify(json));
-  system.root = folder;
-  classes.register('script/Countdown', Countdown);
 });
-afterAll(() => rmSync(folder, { recursive: true }));
+classes.register('script/Countdown', Countdown);
 
 const complaints: unknown[] = [];
 beforeEach(() => {
@@ -59,7 +48,7 @@ beforeEach(() => {
   vi.spyOn(host.console, 'error').mockImplementation((line) => complaints.push(line));
 });
 
-it('plays a scene from disk: a tap on its button, then the clock', () => {
+it('plays a scene from its file: a tap on its button, then the clock', () => {
   let scene: Scene | null = null;
   startPlatform(576, 1024, () => Scene.open('Count.scene', (opened) => (scene = opened)));
   step(0);

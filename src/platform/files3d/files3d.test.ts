@@ -1,8 +1,5 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { createCanvas } from '@napi-rs/canvas';
-import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import {
   Animator,
   type Camera,
@@ -23,7 +20,7 @@ import {
   Vector3,
 } from '..';
 import { system } from '../system/node';
-import { step } from '../testing';
+import { setFiles, step } from '../testing';
 import { type ClipFile, type MeshData, type ModelFile, writeClip, writeMaterial, writeModel } from './write';
 
 /** Two triangles, each a separate part; the second is attached to the second bone. */
@@ -73,31 +70,24 @@ const model: ModelFile = {
   ],
 };
 
-let folder = '';
-beforeAll(() => {
-  folder = mkdtempSync(join(tmpdir(), 'files3d-'));
-  system.root = folder;
-  const files = {
-    'flag.lh': writeModel(model),
-    'yard.ls': writeModel({ ...model, root: { ...model.root, name: 'yard' } }),
-    'bow.lani': writeClip(bow),
-    'wood.lmat': writeMaterial({ type: 'unlit', name: 'wood', texture: 'grain.png', mode: 'cutout' }),
-    'silk.png': createCanvas(8, 4).toBuffer('image/png'),
-    'grain.png': createCanvas(2, 2).toBuffer('image/png'),
-    'bare.lh': writeModel({ root: { name: 'x' }, materials: [{ type: 'lit', texture: 'missing.png' }] }),
-    'late.png': createCanvas(2, 2).toBuffer('image/png'),
-    'broken.lh': writeModel(model).subarray(0, 300),
-    'other.lh': Uint8Array.of(1, 2, 3),
-    // This is noticed only when its pictures have loaded.
-    'boneless.lh': writeModel({
-      root: { name: 'x', mesh: { mesh: 0, materials: [0] }, bones: [['nobody']] },
-      meshes: [flag],
-      materials: [{ type: 'lit', texture: 'late.png' }],
-    }),
-  };
-  for (const [name, bytes] of Object.entries(files)) writeFileSync(join(folder, name), bytes);
+setFiles({
+  'flag.lh': writeModel(model),
+  'yard.ls': writeModel({ ...model, root: { ...model.root, name: 'yard' } }),
+  'bow.lani': writeClip(bow),
+  'wood.lmat': writeMaterial({ type: 'unlit', name: 'wood', texture: 'grain.png', mode: 'cutout' }),
+  'silk.png': createCanvas(8, 4).toBuffer('image/png'),
+  'grain.png': createCanvas(2, 2).toBuffer('image/png'),
+  'bare.lh': writeModel({ root: { name: 'x' }, materials: [{ type: 'lit', texture: 'missing.png' }] }),
+  'late.png': createCanvas(2, 2).toBuffer('image/png'),
+  'broken.lh': writeModel(model).subarray(0, 300),
+  'other.lh': Uint8Array.of(1, 2, 3),
+  // This is noticed only when its pictures have loaded.
+  'boneless.lh': writeModel({
+    root: { name: 'x', mesh: { mesh: 0, materials: [0] }, bones: [['nobody']] },
+    meshes: [flag],
+    materials: [{ type: 'lit', texture: 'late.png' }],
+  }),
 });
-afterAll(() => rmSync(folder, { recursive: true }));
 beforeEach(() => {
   vi.spyOn(host.console, 'error').mockImplementation(() => {});
 });

@@ -1,16 +1,11 @@
-import { mkdtempSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { system } from '../system/node';
-import { passTime } from '../testing';
+import { passTime, setFiles } from '../testing';
 import { host } from './host';
 import { sound } from './sound';
 
-system.root = mkdtempSync(join(tmpdir(), 'sound-'));
-for (const name of ['a.mp3', 'b.mp3', 'c.mp3', 'late.mp3', 'click.mp3', 'rain.mp3', 'wind.mp3']) {
-  writeFileSync(join(system.root, name), 'ID3');
-}
+const SOUNDS = ['a.mp3', 'b.mp3', 'c.mp3', 'late.mp3', 'click.mp3', 'rain.mp3', 'wind.mp3'];
+setFiles(Object.fromEntries(SOUNDS.map((name) => [name, 'ID3'])));
 host.console.error = () => {};
 
 const output = system.sound;
