@@ -110,6 +110,7 @@ export class Timer {
     this.offset = seconds;
   }
 
+  /** @public For code that waits with `await`. */
   static waitTime(seconds: number): Promise<void> {
     return new Promise((done) => {
       this.callLater(seconds, () => done());
@@ -143,6 +144,7 @@ export class Timer {
   get count() {
     return this.calls;
   }
+  /** @public For code that must not start the same timer twice. */
   get isRunning() {
     return this.running;
   }
@@ -150,6 +152,7 @@ export class Timer {
     return this.repeatCount >= 0 && this.calls >= this.repeatCount;
   }
 
+  /** @public For a loop that starts to count again. */
   resetCount() {
     this.calls = 0;
   }

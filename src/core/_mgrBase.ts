@@ -26,9 +26,11 @@ export class _mgrBase {
     this.m_MsgHandler.registerMsg(handlers);
   }
 
+  /** @public For a manager that rests for a while. */
   static startProcMsg() {
     this.m_MsgHandler?.startProcMsg();
   }
+  /** @public For a manager that rests for a while. */
   static stopProcMsg() {
     this.m_MsgHandler?.stopProcMsg();
   }

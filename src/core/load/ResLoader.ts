@@ -97,6 +97,7 @@ export class ResLoader {
   addJson(url: string) {
     this.add(url, RES_TYPE.JSON);
   }
+  /** @public For screens with long texts. */
   addText(url: string) {
     this.add(url, RES_TYPE.TEXT);
   }
@@ -211,7 +212,10 @@ export class ResLoader {
     });
   }
 
-  /** Loads the files in the order of adding, with a pause after each. A failed file ends the loading. */
+  /**
+   * Loads the files in the order of adding, with a pause after each. A failed file ends the loading.
+   * @public For files that are needed only later.
+   */
   loadOneByOne(pause = 1) {
     if (this.begin()) this.loadNext(pause);
   }

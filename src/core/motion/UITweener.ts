@@ -66,6 +66,7 @@ export class UITweener extends Script {
     }
     return this.mAmountPerDelta;
   }
+  /** @public For a movement defined in a view file. */
   get direction() {
     return this.amountPerDelta < 0 ? Direction.Reverse : Direction.Forward;
   }
@@ -103,11 +104,12 @@ export class UITweener extends Script {
     this.enabled = true;
     this.advance(0);
   }
-  /** Reverses the movement, or starts it if it is at the beginning. */
+  /** Reverses the movement, or starts it if it is at the beginning. @public For a movement defined in a view file. */
   Toggle() {
     this.mAmountPerDelta = this.mFactor > 0 ? -this.amountPerDelta : Math.abs(this.amountPerDelta);
     this.enabled = true;
   }
+  /** @public For a movement defined in a view file. */
   Pause() {
     this.enabled = false;
   }

@@ -52,6 +52,7 @@ export const numberTo = (seconds: number, from: number, to: number, formatter?: 
   new NumberTo(seconds, from, to, formatter);
 export const stringOneByOne = (seconds: number, text: string) => new StringOneByOne(seconds, text);
 export const follow2d = (followed: Sprite, seconds = 0, offset?: XY) => new Follow2D(seconds, followed, offset);
+/** @public For models that turn towards something. */
 export const lookAt = (seconds: number, seen: Sprite3D) => new LookAt(seconds, seen);
 
 /** Values for `to` and `by`. */

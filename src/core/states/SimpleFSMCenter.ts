@@ -1,7 +1,10 @@
 import { type Handlers, MsgHandler } from '../MsgHandler';
 import { SimpleFSM } from './SimpleFSM';
 
-/** A state machine that listens to messages and contains other machines. */
+/**
+ * A state machine that listens to messages and contains other machines.
+ * @public For a game with figures that have their own states.
+ */
 export class SimpleFSMCenter extends SimpleFSM {
   private static nextId = 1;
 
@@ -21,16 +24,12 @@ export class SimpleFSMCenter extends SimpleFSM {
     this.m_MsgHandler.stopProcMsg();
   }
 
-  /** @public For a game with figures that have their own states. */
   addFSM(machine: SimpleFSM) {
     machine.fsmObjectId = SimpleFSMCenter.nextId;
     SimpleFSMCenter.nextId += 1;
     this.children.set(machine.fsmObjectId, machine);
   }
-  /**
-   * Removes a machine at the end of the next `updateFsms`.
-   * @public For a game with figures that have their own states.
-   */
+  /** Removes a machine at the end of the next `updateFsms`. */
   removeFSM(machine: SimpleFSM) {
     if (machine.fsmObjectId) this.removed.push(machine);
   }

@@ -124,6 +124,7 @@ export class Mathf {
   static fuzzyEquals(one: number, other: number) {
     return Math.abs(one - other) < this.EPSILON;
   }
+  /** @public For levels that grow ever more slowly. */
   static log(value: number, base = 10) {
     return base === 10 ? Math.log10(value) : Math.log(value) / Math.log(base);
   }
@@ -135,14 +136,20 @@ export class Mathf {
     return list.reduce((best, value, index) => (best < 0 || value < list[best]! ? index : best), -1);
   }
 
-  /** Wraps a value around to `low` when it has passed `high`. With two arguments `low` is 0. */
+  /**
+   * Wraps a value around to `low` when it has passed `high`. With two arguments `low` is 0.
+   * @public For things that go around.
+   */
   static loop(value: number, high: number): number;
   static loop(value: number, low: number, high: number): number;
   static loop(value: number, one: number, other?: number) {
     const [low, high] = other === undefined ? [0, one] : [one, other];
     return value < low ? low : low + ((value - low) % (high - low));
   }
-  /** Moves a rising value back and forth between `low` and `high`. With two arguments `low` is 0. */
+  /**
+   * Moves a rising value back and forth between `low` and `high`. With two arguments `low` is 0.
+   * @public For things that go back and forth.
+   */
   static pingPong(value: number, high: number): number;
   static pingPong(value: number, low: number, high: number): number;
   static pingPong(value: number, one: number, other?: number) {
@@ -210,7 +217,10 @@ export class Mathf {
     return this.point2line(origin, rayEnd.set(origin).add(direction, rayEnd), point);
   }
 
-  /** Whether a ray, extended infinitely both ways, meets a triangle. `out` receives the point. */
+  /**
+   * Whether a ray, extended infinitely both ways, meets a triangle. `out` receives the point.
+   * @public For hit tests without a mesh.
+   */
   static intersectTriangle(origin: XYZ, direction: XYZ, one: XYZ, two: XYZ, three: XYZ, out?: Vector3) {
     edge1.set(two).sub(one, edge1);
     edge2.set(three).sub(one, edge2);

@@ -43,11 +43,13 @@ export class Queue<Item> {
   indexOf(index: number): Item | null {
     return index >= 0 && index < this.count ? this.slots[this.slotOf(index)]! : null;
   }
+  /** @public For a queue that takes each thing only once. */
   contains(item: Item) {
     for (let index = 0; index < this.count; index++) if (this.indexOf(index) === item) return true;
     return false;
   }
 
+  /** @public For a queue that starts again. */
   clear() {
     this.slots.fill(null);
     this.reset();

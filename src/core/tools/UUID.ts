@@ -1,4 +1,4 @@
-/** Counts ids from `min` + 1 up to `max` - 1, then starts again. */
+/** Counts ids from `min` + 1 up to `max` - 1, then starts again. @public For things that need a number of their own. */
 export class UUID {
   private static readonly shared = new UUID();
 

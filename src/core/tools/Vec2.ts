@@ -7,13 +7,12 @@ import { Mathf } from './Mathf';
  * vector.
  *
  * The platform's `Vector2` gets the same operations when this file loads.
+ * @public For all calculations in 2D, even if nobody needs an operation yet.
  */
 export class Vec2 implements XY {
   static readonly ZERO: Readonly<Vec2> = new Vec2();
   // These vectors are for temporary use within one call.
-  /** @public For code that runs in each frame. */
   static readonly TEMP = new Vec2();
-  /** @public For code that runs in each frame. */
   static readonly TEMPS = Array.from({ length: 4 }, () => new Vec2());
 
   static zero() {
@@ -79,7 +78,6 @@ export class Vec2 implements XY {
   div(divisor: number, out = new Vec2()) {
     return out.setTo(this.x / divisor, this.y / divisor);
   }
-  /** @public For code that runs in each frame. */
   divSelf(divisor: number) {
     return this.div(divisor, this);
   }
@@ -87,14 +85,12 @@ export class Vec2 implements XY {
   scale(other: XY, out = new Vec2()) {
     return out.setTo(this.x * other.x, this.y * other.y);
   }
-  /** @public For code that runs in each frame. */
   scaleSelf(other: XY) {
     return this.scale(other, this);
   }
   neg(out = new Vec2()) {
     return out.setTo(-this.x, -this.y);
   }
-  /** @public For code that runs in each frame. */
   negSelf() {
     return this.neg(this);
   }
@@ -115,7 +111,6 @@ export class Vec2 implements XY {
   normalize(out = new Vec2()) {
     return this.div(this.mag() || 1, out);
   }
-  /** @public For code that runs in each frame. */
   normalizeSelf() {
     return this.normalize(this);
   }
@@ -143,7 +138,6 @@ export class Vec2 implements XY {
     const cos = Math.cos(radians);
     return out.setTo(this.x * cos - this.y * sin, this.x * sin + this.y * cos);
   }
-  /** @public For code that runs in each frame. */
   rotateSelf(radians: number) {
     return this.rotate(radians, this);
   }

@@ -59,6 +59,7 @@ export function mergeArray<Item>(list: readonly Item[], into: Item[]) {
   for (const item of list) into.push(item);
 }
 
+/** @public For lists that are filled piece by piece. */
 export function arrayCopy<Item>(from: readonly Item[], start: number, into: Item[], at: number, count: number) {
   if (from.length < start + count) throw new Error('arrayCopy: src out of bound');
   if (into.length < at + count) throw new Error('arrayCopy: dest out of bound');

@@ -6,11 +6,11 @@ import { Logger } from '../Logger';
 const toByteText = (bytes: Uint8Array) => Array.from(bytes, (byte) => String.fromCharCode(byte)).join('');
 const fromByteText = (text: string) => Uint8Array.from(text, (sign) => sign.charCodeAt(0));
 
-/** Packs a text. The result has one character per packed byte. */
+/** Packs a text. The result has one character per packed byte. @public For long texts in the record. */
 export function compress(text: string) {
   return toByteText(gzip(toUtf8(text)));
 }
-/** Unpacks the result of `compress`. Returns null if it is broken. */
+/** Unpacks the result of `compress`. Returns null if it is broken. @public For long texts in the record. */
 export function decompress(data: string | Uint8Array): string | null {
   const bytes = unzip(typeof data === 'string' ? fromByteText(data) : data);
   if (!bytes) Logger.catchError('Tools.decompress', new Error('not packed'));
@@ -32,7 +32,7 @@ export function decompressFromBase64(text: string) {
 export function compressArr(bytes: Uint8Array) {
   return zlib(bytes);
 }
-/** Unpacks bytes. Returns undefined if they are broken. */
+/** Unpacks bytes. Returns undefined if they are broken. @public For long lists of numbers in the record. */
 export function decompressArr(bytes: Uint8Array): Uint8Array | undefined {
   const plain = unzip(bytes);
   if (!plain) Logger.catchError('Tools.decompressArr', new Error('not packed'));

@@ -64,7 +64,10 @@ export function decodeBase64ToPixels(text: string): Bitmap | null {
   const jpeg = packed && unzip(packed);
   return jpeg && fromJpeg(jpeg);
 }
-/** Creates a texture from a stored drawing. The texture stays empty if the text is broken. */
+/**
+ * Creates a texture from a stored drawing. The texture stays empty if the text is broken.
+ * @public For drawings that are stored.
+ */
 export function decodeTexture(text: string, width: number = DESIGN.width, height: number = DESIGN.height) {
   const texture = new Texture2D(width, height);
   const bitmap = decodeBase64ToPixels(text);

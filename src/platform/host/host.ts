@@ -46,7 +46,10 @@ export class Host extends EventDispatcher<HostEvents> {
   get isDesktop(): boolean {
     return system.isDesktop;
   }
-  /** Whether the page has set `__custom_web_platform_tag__` on its document. */
+  /**
+   * Whether the page has set `__custom_web_platform_tag__` on its document.
+   * @public For code that runs only in a plain page.
+   */
   get isWebBuild(): boolean {
     return system.isWebBuild;
   }

@@ -79,7 +79,7 @@ class SoundPlayer {
     effect.stop();
   }
 
-  /** Stops the music and all effects. */
+  /** Stops the music and all effects. @public For code that ends all sounds at once. */
   stopAll(): void {
     this.stopMusic();
     this.stopAllSound();
@@ -100,6 +100,7 @@ class SoundPlayer {
     this.volumes.effects = volume;
     this.applyVolume('effects');
   }
+  /** @public For code that silences the game without changing its volumes. */
   get musicMuted(): boolean {
     return this.muted.music;
   }
@@ -107,6 +108,7 @@ class SoundPlayer {
     this.muted.music = muted;
     this.applyVolume('music');
   }
+  /** @public For code that silences the game without changing its volumes. */
   get soundMuted(): boolean {
     return this.muted.effects;
   }

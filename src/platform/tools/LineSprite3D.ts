@@ -13,9 +13,6 @@ export class LineSprite3D extends Sprite3D {
   addLine(from: XYZ, to: XYZ, color: Vector4): void {
     this.#lines.add(from, to, color);
   }
-  clear(): void {
-    this.#lines.clear();
-  }
   protected override createTwin(): Sprite3D {
     return new LineSprite3D();
   }
@@ -31,11 +28,6 @@ class Lines extends Drawn {
     if (this.#places.length >= MOST_LINES * 6) return;
     this.#places.push(from.x, from.y, from.z, to.x, to.y, to.z);
     this.#colors.push(x, y, z, w, x, y, z, w);
-    this.#forget();
-  }
-  clear() {
-    this.#places = [];
-    this.#colors = [];
     this.#forget();
   }
   #forget() {

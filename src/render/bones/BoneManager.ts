@@ -88,7 +88,7 @@ export class BoneManager extends Script3D {
       if (!node.getComponent(Bone)) node.addComponent(Bone);
     }
   }
-  /** Looks for the bones again after the next frame. */
+  /** Looks for the bones again after the next frame. @public For bones that are added later. */
   Refresh() {
     this.isRefresh = true;
   }

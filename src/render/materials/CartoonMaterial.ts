@@ -117,6 +117,7 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
     const { x, y, z, w } = this.albedoColor;
     this.setDefine('ALBEDO_COLOR', [x, y, z, w].some((part) => part !== 1) || this.albedoIdentity !== PLAIN_IDENTITY);
   }
+  /** @public For models whose brightness changes. */
   get albedoIntensity(): number {
     return this.albedoIdentity / this.baseAlbedoIntensity;
   }
@@ -189,16 +190,21 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
     timer.clear(this, this.moveFire);
   }
 
-  /** Lets the clip position dissolve the model, from the bottom of the screen, -1, to the top, 1. */
+  /**
+   * Lets the clip position dissolve the model, from the bottom of the screen, -1, to the top, 1.
+   * @public For a single material that dissolves.
+   */
   enableDis(on: boolean) {
     this.disNoiseTexture = on ? cloudNoise() : null;
   }
   setClipPos(place: number) {
     this.setValue('u_clipPos', place);
   }
+  /** @public For a single material that dissolves. */
   setDisValue(place: number) {
     this.setClipPos(place);
   }
+  /** @public For a single material that dissolves. */
   playDisAnim(seconds = 0.5, from = -1, to = 1) {
     this.setClipPos(from);
     const onUpdate = (_: object, progress: number) => {

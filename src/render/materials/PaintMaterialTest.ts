@@ -45,6 +45,7 @@ export class PaintMaterialTest extends Base {
   readonly isPaintShader = true;
   private _state: number = MATERIAL_STATE.normal;
 
+  /** @public For code that waits for the end of a change. */
   get state(): number {
     return this._state;
   }

@@ -44,6 +44,7 @@ export class GModel extends Model {
   /**
    * Copies the nodes of tree `a` that are missing in tree `b`, compared by name, except those whose name matches
    * `skip`.
+   * @public For models that lack nodes of another one.
    */
   static syncNodeA2NodeB(a: Sprite3D, b: Sprite3D, skip?: RegExp) {
     const copy = (node: Sprite3D, parent: Sprite3D | null) => {
@@ -200,7 +201,7 @@ export class GModel extends Model {
       material.setDisToWhiteState(on);
     });
   }
-  /** Turns the model white, then lets it vanish. */
+  /** Turns the model white, then lets it vanish. @public For a thing that turns into light. */
   playDis2WhiteAnim(seconds = 0.5, done: Done = () => {}) {
     this.cover(seconds, white(), (progress) => progress, done);
   }

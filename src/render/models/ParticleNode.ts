@@ -4,7 +4,10 @@ import { type Camera, type Sprite, Sprite3D, timer, type Vector3, type Vector4 }
 import { Effect } from './Effect';
 import { Follower } from './Follower';
 
-/** An effect as a separate node, which starts when it has loaded. It is destroyed, not returned to a pool. */
+/**
+ * An effect as a separate node, which starts when it has loaded. It is destroyed, not returned to a pool.
+ * @public It can do whatever a `Particle` can do, even if nobody needs it yet.
+ */
 export class ParticleNode extends Sprite3D {
   private readonly effect: Effect;
   private readonly follower = new Follower(

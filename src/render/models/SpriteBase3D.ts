@@ -20,6 +20,7 @@ type Values = readonly [x: number, y: number, z: number] | readonly [vector: XYZ
 /**
  * An object whose file holds a 3D node. Changes wait until it has loaded and are then made in order; questions before
  * that are logged and return nothing.
+ * @public For all models and effects: they can do whatever a node can do, even if none of them needs it yet.
  */
 export abstract class SpriteBase3D extends AsyncObject {
   readonly resourceType = RES_TYPE.PREFAB3D;

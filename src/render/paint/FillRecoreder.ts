@@ -53,7 +53,7 @@ export class FillRecoreder {
     if (column < this.dataWidth / 2) this.leftFillCount += 1;
     else this.rightFillCount += 1;
   }
-  /** Whether the brush has been at this pixel. */
+  /** Whether the brush has been at this pixel. @public For steps that ask where the brush has been. */
   check(x: number, y: number): boolean {
     return this.visited[Math.round(x * this.scaleX)]?.[Math.round(y * this.scaleY)] ?? false;
   }

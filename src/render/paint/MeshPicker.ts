@@ -98,7 +98,10 @@ export class MeshPicker {
     return { index, position: aim.toWorld?.transformCoordinate(position) ?? position };
   }
 
-  /** Whether the ray hits the triangle, from either side. `out` receives where. */
+  /**
+   * Whether the ray hits the triangle, from either side. `out` receives where.
+   * @public For tools that measure a mesh.
+   */
   static intersectTriangle(origin: Vector3, direction: Vector3, a: XYZ, b: XYZ, c: XYZ, out?: Partial<TriangleHit>) {
     first.set(a);
     edge1.set(b).sub(first, edge1);
@@ -107,7 +110,7 @@ export class MeshPicker {
     if (hit && out) Object.assign(out, hit);
     return hit !== null;
   }
-  /** The distance from a point to the infinite line through `a` and `b`. */
+  /** The distance from a point to the infinite line through `a` and `b`. @public For tools that measure a mesh. */
   static point2line(a: XYZ, b: XYZ, point: XYZ) {
     return Mathf.point2line(a, b, point);
   }

@@ -32,9 +32,7 @@ export class Curve {
   getLength(inWorld = false) {
     let length = 0;
     for (let index = 1; index < this.points.length; index++) {
-      const from = this.placeOf(index - 1, inWorld);
-      const to = this.placeOf(index, inWorld);
-      length += Math.hypot(to.x - from.x, to.y - from.y, to.z - from.z);
+      length += this.placeOf(index - 1, inWorld).distance(this.placeOf(index, inWorld));
     }
     return length;
   }

@@ -2,7 +2,10 @@ import type { XY } from '../../../platform';
 import { IntervalAction } from '../IntervalAction';
 import type { Movable } from './Movable';
 
-/** Moves along a cubic curve. Its points are relative to the target's position at the start. */
+/**
+ * Moves along a cubic curve. Its points are relative to the target's position at the start.
+ * @public For things that fly along a curve and back.
+ */
 export class BezierBy extends IntervalAction<Movable> {
   constructor(
     duration: number,

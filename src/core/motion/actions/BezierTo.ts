@@ -13,7 +13,7 @@ export class BezierTo extends IntervalAction<Movable> {
     this.path = curvePoints(points, segments, order);
   }
 
-  /** This curve cannot be reversed. */
+  /** This curve cannot be reversed. @public For movements that lead back. */
   reverse() {
     Logger.error('暂无reverse实现，偷懒而已');
     return null;

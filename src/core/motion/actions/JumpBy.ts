@@ -18,7 +18,10 @@ export class JumpBy extends IntervalAction<Movable> {
     this.offset = { x, y };
   }
 
-  /** Returns the same hops backwards. A `JumpTo` knows its way back only after it has started. */
+  /**
+   * Returns the same hops backwards. A `JumpTo` knows its way back only after it has started.
+   * @public For movements that lead back.
+   */
   reverse() {
     return new JumpBy(this.duration, -this.offset.x, -this.offset.y, this.height, this.jumps);
   }

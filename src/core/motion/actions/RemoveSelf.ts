@@ -6,6 +6,7 @@ export class RemoveSelf implements Step {
   readonly duration = 0;
   constructor(private readonly cleanup = true) {}
 
+  /** @public For movements that lead back. */
   reverse() {
     return new RemoveSelf(this.cleanup);
   }
