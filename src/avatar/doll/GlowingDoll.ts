@@ -7,10 +7,9 @@ import { BoneCollider } from '../../render/bones/BoneCollider';
 import { BoneManager } from '../../render/bones/BoneManager';
 import type { CartoonMaterial } from '../../render/materials/CartoonMaterial';
 import type { PaintMaterialTest } from '../../render/materials/PaintMaterialTest';
+import type { GameMaterial } from '../../render/models/GModel';
 import { getComponentsInChildren } from '../../ui/helper/nodes';
 import { DressedDoll } from './DressedDoll';
-
-type GameMaterial = CartoonMaterial | PaintMaterialTest;
 
 /** Effects on the whole doll: she burns, flows, dissolves or turns white, and her hair and skirts swing. */
 export abstract class GlowingDoll extends DressedDoll {

@@ -3,6 +3,7 @@ import type { ResLoader } from '../../core/load/ResLoader';
 import { Sprite3D } from '../../platform';
 import { CartoonMaterial } from '../../render/materials/CartoonMaterial';
 import { MATERIAL_STATE } from '../../render/materials/MATERIAL_STATE';
+import type { GameMaterial } from '../../render/models/GModel';
 import type { CpNpcRow } from '../../tables/partners';
 import { NpcModel } from './NpcModel';
 
@@ -50,21 +51,20 @@ export class NpcAvatar extends Sprite3D {
   changeToWaterRim() {
     this.showRim(MATERIAL_STATE.waterRim);
   }
-  /** Gives body and hair a glowing rim. The face stays as it is. */
   private showRim(state: number) {
-    for (const model of [this.body, this.hair]) {
-      model.callIfLoaded(() => {
-        for (const material of model.sharedMaterials) material.setState(state);
-      });
-    }
+    this.changeMaterials((material) => material.setState(state));
   }
   /** With a glowing rim the figure fades towards the bottom of the screen. This shows all of it, even in close-ups. */
   showWhole() {
+    this.changeMaterials((material) => {
+      if (material instanceof CartoonMaterial) material.alphaLimitOffset = WHOLE_SCREEN;
+    });
+  }
+  /** Changes body and hair as soon as they have loaded. The face stays as it is. */
+  private changeMaterials(change: (material: GameMaterial) => void) {
     for (const model of [this.body, this.hair]) {
       model.callIfLoaded(() => {
-        for (const material of model.sharedMaterials) {
-          if (material instanceof CartoonMaterial) material.alphaLimitOffset = WHOLE_SCREEN;
-        }
+        for (const material of model.sharedMaterials) change(material);
       });
     }
   }

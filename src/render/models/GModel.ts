@@ -16,7 +16,7 @@ import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 import { rendererOf } from '../tools/rendererOf';
 import { Model } from './Model';
 
-type GameMaterial = CartoonMaterial | PaintMaterialTest;
+export type GameMaterial = CartoonMaterial | PaintMaterialTest;
 
 const FACE_MESH = 'ty_lian00';
 const FACE_SLOTS = 11;

@@ -13,7 +13,7 @@ export class PanelSPELoading extends PanelResLoaderLoading<PanelContexts['PanelS
   private readonly label = new Label();
   private pieces: ScreenPieceEffect | null = null;
 
-  /** This panel has no view file, and creates its nodes itself. */
+  /** The panel has no view file. Without a loader it does not open. */
   override create(created?: (success: boolean) => void) {
     const hasLoader = this.startLoader();
     created?.(hasLoader);
