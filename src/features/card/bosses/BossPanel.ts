@@ -18,10 +18,7 @@ const PLACES = [ICE_LOTUS_DIFFICULTY.EASY, ICE_LOTUS_DIFFICULTY.RECOMMEND, ICE_L
 const ENTRANCE = { seconds: 0.5, pause: 0.3 };
 
 const NODES = {
-  cc_spriteTitle: 'Sprite',
-  cc_boxWinReward: 'Box',
   cc_layoutRewardDesc: 'UIHVLayout',
-  cc_spriteMyPower: 'Sprite',
   cc_labelMyPower: 'Label',
   cc_nodeBoss1: 'Box',
   cc_nodeBoss2: 'Box',
@@ -29,7 +26,6 @@ const NODES = {
   cc_buttonBoos1: 'UIButton',
   cc_buttonBoos2: 'UIButton',
   cc_buttonBoos3: 'UIButton',
-  cc_nodeLeftTop: 'Box',
 } as const;
 
 /** What distinguishes a family of opponents. */

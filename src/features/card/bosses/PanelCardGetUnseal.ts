@@ -34,7 +34,6 @@ const SHAKEN = 1;
 const NODES = {
   cc_mask: 'Sprite',
   cc_bg: 'Sprite',
-  cc_boxGetCard: 'Box',
   cc_buttonGetCard: 'UIButton',
   cc_boxCard: 'Box',
   cc_layoutUnlock: 'UIHVLayout',

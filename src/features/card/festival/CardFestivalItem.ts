@@ -14,7 +14,7 @@ import { festivalCards } from './lanterns';
 /** Statistics event: a festival card was chosen. */
 const CHOSEN: StatisticsId = 39010;
 
-const NODES = { cc_boxMyCard1: 'Box', cc_nodeOwnTips: 'Box', cc_labelOwnTips: 'Label', cc_boxGet: 'Box' } as const;
+const NODES = { cc_boxMyCard1: 'Box', cc_labelOwnTips: 'Label', cc_boxGet: 'Box' } as const;
 
 /** A festival card that is bought with lanterns, any number of times. */
 export class CardFestivalItem extends withNodes(ViewBase<void>, NODES) {

@@ -7,11 +7,9 @@ import { CardFestivalItem } from './CardFestivalItem';
 import { festivalCards, showLanterns } from './lanterns';
 
 const NODES = {
-  cc_nodeReward: 'Image',
   cc_barMaskProgress: 'UIBarMask',
   cc_labelProgress: 'Label',
   cc_listCard: listOf<CardFestivalItem>(),
-  cc_nodeLeftTop: 'Box',
 } as const;
 
 /** The choice of a festival card. */

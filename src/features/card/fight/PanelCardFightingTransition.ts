@@ -12,7 +12,6 @@ const NODES = {
   cc_spriteEnemyRole: 'Sprite',
   cc_spriteMyRole: 'Sprite',
   cc_spriteVS: 'Sprite',
-  cc_nodeLeftTop: 'Sprite',
 } as const;
 
 /** Shows who fights whom, while the effects of their cards load. */

@@ -54,9 +54,7 @@ const GROUP_PERIOD = 60;
 const NODES = {
   cc_scrollView: listOf<CardMainItem>(),
   cc_spriteTitle: 'Sprite',
-  cc_spriteTitleBg: 'Image',
   cc_buttonToHotStage: 'UIButton',
-  cc_nodeLeftTop: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_buttonCardBook: 'UIButton',
   cc_bottomNode: 'Sprite',

@@ -13,7 +13,6 @@ const EXPLAINED = 39016;
 const ENTRANCE = 0.6;
 
 const NODES = {
-  cc_boxFestivalReward: 'Box',
   cc_barMaskItemCount: 'UIBarMask',
   cc_labelItemCountProgress: 'Label',
   cc_buttonReceiveFestivalReward: 'UIButton',

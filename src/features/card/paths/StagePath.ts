@@ -10,7 +10,7 @@ import { WAY, type WayName } from './way';
 const ENTRANCE = 0.6;
 const GLIDE = { entrance: 2, refresh: 0.3 };
 
-const NODES = { cc_scrollView: listOf<StageRow>(), cc_nodeLeftTop: 'Box', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_scrollView: listOf<StageRow>(), cc_buttonClose: 'UIButton' } as const;
 
 /** A path of stages that climbs up a painted background, with the first stage at the bottom. */
 export abstract class StagePath<Row extends StageRow> extends withNodes(PanelBase<void>, NODES) {

@@ -24,7 +24,6 @@ const SPENT = { rise: 50, seconds: 0.5 };
 
 const NODES = {
   cc_buttonAddCard: 'UIButton',
-  cc_spriteIcon: 'Sprite',
   cc_labelCount: 'Label',
   cc_spriteAdd: 'Sprite',
   cc_boxCostCardTicket: 'Box',

@@ -43,7 +43,6 @@ const NODES = {
   cc_imageBrush: 'Image',
   cc_nodeOperate: 'Sprite',
   cc_buttonOk: 'UIButton',
-  cc_topLeftNode: 'Sprite',
 } as const;
 
 /** The nails of a visitor. The things that she wants are ready, one after the other. */

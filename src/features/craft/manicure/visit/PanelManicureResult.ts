@@ -12,7 +12,7 @@ const CONFIRMED = 2590;
 const HAND_SCALE = 0.65;
 const SPARKLES = { effect: '197', below: 100 } as const;
 
-const NODES = { cc_nodeAvatar: 'Sprite', cc_buttonSure: 'UIButton', cc_topLeftNode: 'Sprite' } as const;
+const NODES = { cc_nodeAvatar: 'Sprite', cc_buttonSure: 'UIButton' } as const;
 
 /** Shows the finished hand of a visitor. */
 export class PanelManicureResult extends withNodes(PanelBase3D<PanelContexts['PanelManicureResult']>, NODES) {

@@ -62,7 +62,6 @@ function actsOf(role: ContractIdx): readonly ShowAct[] {
 const HAPPY = [ANIMATION_DB_ID.xz_gaoxin_gaoxin, ANIMATION_DB_ID.guke_gk_idle01] as const;
 
 const NODES = {
-  cc_nodeScene: 'Sprite',
   cc_nodeBubble: 'Sprite',
   cc_labelBubble: 'Label',
   cc_nodeSuits: 'Sprite',

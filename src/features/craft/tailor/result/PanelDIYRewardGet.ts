@@ -4,7 +4,6 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../../ui/base/withNodes';
 import { addClickEvent } from '../../../../ui/helper/taps';
 import { FashionShow, type ShowAct } from './FashionShow';
 
@@ -13,9 +12,7 @@ const GIVES: ShowAct = { body: ANIMATION_DB_ID.songli_songli, face: ANIMATION_DB
 const PATIENCE = 10;
 
 /** A character in her new dress gives the player a present. No way leads here yet. */
-export class PanelDIYRewardGet extends withNodes(PanelBase3D<PanelContexts['PanelDIYRewardGet']>, {
-  cc_nodeScene: 'Sprite',
-}) {
+export class PanelDIYRewardGet extends PanelBase3D<PanelContexts['PanelDIYRewardGet']> {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private isPresentShown = false;

@@ -47,7 +47,6 @@ const NODES = {
   cc_buttonSwitch: 'UIButton',
   cc_spriteJumpOtherGameDrag: 'Sprite',
   cc_bottomNode: 'Sprite',
-  cc_menuBg: 'Sprite',
   cc_scrollView: listOf<DIYWardrobeItem>(),
   cc_buttonSummit: 'UIButton',
 } as const;

@@ -31,7 +31,6 @@ const NODES = {
   cc_labelRewardName: 'Label',
   cc_nodeSuccess: 'Sprite',
   cc_nodeFail: 'Sprite',
-  cc_layoutReward: 'Sprite',
   cc_buttonCancel: 'UIButton',
   cc_buttonAdv: 'UIButton',
 } as const;

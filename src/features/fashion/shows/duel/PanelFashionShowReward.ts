@@ -19,7 +19,6 @@ const BANNER_SLOT = 18;
 const NODES = {
   cc_bg: 'Box',
   cc_spritePartReward: 'Sprite',
-  cc_layoutPartReward: 'Sprite',
   cc_buttonGiveUp: 'UIButton',
   cc_buttonPartRewardAd: 'UIButton',
 } as const;
