@@ -54,6 +54,13 @@ export function writePower(face: Sprite, power: number): void {
   write(face, 'labelPower', powerText(power));
 }
 
+/** The effect that shows how far a card has evolved. Without `evolution`, it is one of the player's own. */
+export function effectOf(cardId: CardId, evolution: number = mgrCard.getCardDegreeOfEvolution(cardId)) {
+  const card = mgrCard.getCardInfo(cardId);
+  const rarity = card && db.get_card_type_db(card.type);
+  return [undefined, rarity?.evolutionEffName, rarity?.superEvolutionEffName][evolution];
+}
+
 /** Shows one of the player's cards, with everything that strengthens it, unless `look` says something else. */
 export function showOwnCard(face: Sprite, cardId: CardId, look?: CardLook): void {
   showCard(face, cardId, {

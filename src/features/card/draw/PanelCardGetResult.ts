@@ -19,9 +19,8 @@ import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { CardGetResultItem } from '../CardGetResultItem';
-import { effectOf } from '../hub/CardMainItem';
 import { mgrCard } from '../mgrCard';
-import { showCard } from '../showCard';
+import { effectOf, showCard } from '../showCard';
 import { addCardFiles, RESULT_VIEW } from './cardFiles';
 import { type CardHint, hintFor } from './hints';
 

@@ -2,8 +2,8 @@
 import type { CardId } from '../../../contracts/rows';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { db } from '../../../data/tables/db';
-import { effectOf } from '../hub/CardMainItem';
 import { mgrCard } from '../mgrCard';
+import { effectOf } from '../showCard';
 
 export const RESULT_VIEW = 'res/ui/PanelCardGetResult.json';
 

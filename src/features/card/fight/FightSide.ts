@@ -1,12 +1,11 @@
-import type { CardId, ContractIdx, EffectId } from '../../../contracts/rows';
+import type { CardId, ContractIdx } from '../../../contracts/rows';
 import type { Step } from '../../../core/motion/step';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { roleOf } from '../../../data/tables/characters';
-import { db } from '../../../data/tables/db';
 import type { Camera, Label, Scene3D, Sprite, XY } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { mgrCard } from '../mgrCard';
-import { showCard } from '../showCard';
+import { effectOf, showCard } from '../showCard';
 
 /** One card of a round, with what makes it strong. */
 export interface Fighter {
@@ -120,9 +119,7 @@ export class FightSide {
 
   showEvolution(scene: Scene3D, camera: Camera) {
     const { cardId, evolution } = this.fighter;
-    const type = db.get_card_type_db(db.get_card_db(cardId)?.type ?? 1);
-    const effects: readonly (EffectId | undefined)[] = [undefined, type?.evolutionEffName, type?.superEvolutionEffName];
-    const effect = effects[evolution];
+    const effect = effectOf(cardId, evolution);
     if (this.evolutionEffect || !effect) return;
     this.evolutionEffect = scene.root.addChild(new ParticleNode(effect));
     this.evolutionEffect.transform.localScale = { x: EVOLUTION_SCALE, y: EVOLUTION_SCALE, z: EVOLUTION_SCALE };

@@ -1,13 +1,12 @@
 import type { CardId, EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { scaleTo } from '../../../core/motion/tween';
-import { db } from '../../../data/tables/db';
 import type { Camera, Sprite3D } from '../../../platform';
 import { Particle } from '../../../render/models/Particle';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
-import { showOwnCard } from '../showCard';
+import { effectOf, showOwnCard } from '../showCard';
 
 /** The effects are made for a larger card than those of the hub. */
 const EFFECT_SCALE = 0.7;
@@ -68,11 +67,4 @@ export class CardMainItem extends withNodes(ViewBase<void>, NODES) {
     this.removeGlow();
     super.dispose();
   }
-}
-
-/** The effect that shows how far the card has evolved. */
-export function effectOf(cardId: CardId): EffectId | undefined {
-  const card = mgrCard.getCardInfo(cardId);
-  const rarity = card && db.get_card_type_db(card.type);
-  return [undefined, rarity?.evolutionEffName, rarity?.superEvolutionEffName][mgrCard.getCardDegreeOfEvolution(cardId)];
 }

@@ -9,9 +9,8 @@ import { storage, toBase64, toJpeg, zlib } from '../../../platform';
 import type { PaintCommand } from '../../../render/paint/PaintRecorder';
 import type { MakeClothesModelRow, PaintColorRow } from '../../../tables/make-clothes';
 import { type GoalRow, QUEST_TYPE, type QuestRow } from '../../../tables/progress';
-import { PART_DATA_PREFIX } from '../constants';
 import { mgrDIY } from './mgrDIY';
-import { SAVED } from './saved';
+import { PART_DATA_PREFIX, SAVED } from './saved';
 
 const garment = (id: number, way: Partial<MakeClothesModelRow> = {}) =>
   partly<MakeClothesModelRow>({ id, itemId: `dress${id}`, modelId: `model${id}`, ...way });

@@ -4,8 +4,14 @@ import { saveKeys, sideItem, type TextForm } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 import { compressToBase64, decompressFromBase64 } from '../../../core/tools/packing';
 import type { PaintCommand } from '../../../render/paint/PaintRecorder';
-import { PART_DATA_PREFIX, PART_DATA_PREFIX_NEW } from '../constants';
 import { PAINTED_STEPS } from './workbench/wishes';
+
+/**
+ * Prefixes of the side items that hold the player's garments, one for the old format and one for the new. The part's id
+ * follows.
+ */
+export const PART_DATA_PREFIX = '__PART_DATA_PREFIX__';
+const PART_DATA_PREFIX_NEW = '__PART_DATA_PREFIX_NEW__';
 
 export const SAVED = saveKeys({
   /** The names of the side items that hold designs, by part. */

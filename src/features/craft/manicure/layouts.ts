@@ -7,7 +7,9 @@ import { mgrRes } from '../../../core/load/mgrRes';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import type { BySlot, ManicureContainerLayout, ManicurePartLayout, ManicureResource } from '../../../tables/manicure';
-import { RING_SCHEMATIC_PART_ID } from '../constants';
+
+/** This part of a hand stands for the layout of its rings. */
+const RING_SCHEMATIC_PART_ID = 10000001;
 
 type ByPart<Layout> = Readonly<Record<string, BySlot<Layout>>>;
 interface Files {

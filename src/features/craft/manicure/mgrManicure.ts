@@ -11,13 +11,14 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Image } from '../../../platform';
 import { CURRENCY } from '../../../tables/items';
-import { FREE_STAGE_COUNT } from '../constants';
 import { loadManicureLayout } from './layouts';
 import { SAVED } from './saved';
 
 type StageIds = NonNullable<Saved<typeof SAVED.KEY_MANICURE_SHOP_STAGE_IDS>>;
 export const PLACES = [0, 1, 2] as const;
 const nobody = (): StageIds => ({ 0: null, 1: null, 2: null });
+/** How many customers come each day without an ad. */
+const FREE_STAGE_COUNT = 10;
 const PICTURE = 1;
 
 /** The nail shop: who is waiting there, which parts the player owns, and what she has earned with them. */

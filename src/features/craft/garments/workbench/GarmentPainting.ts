@@ -9,7 +9,11 @@ import { type PaintCommand, PaintRecorder } from '../../../../render/paint/Paint
 import { type Channels, flowOf, savedPoint } from '../../../../render/paint/paintCommands';
 import { showPaint } from '../../../../render/paint/paintedCloth';
 import type { PaintColorRow, PaintPrintRow } from '../../../../tables/make-clothes';
-import { DIY_HEIGHT, DIY_WIDTH } from '../../constants';
+
+/** The size of each canvas, in pixels. */
+const DIY_QUALITY = 1;
+const DIY_WIDTH = 1500 * DIY_QUALITY;
+const DIY_HEIGHT = 1500 * DIY_QUALITY;
 
 /**
  * The canvases, by their names in saved designs. Colours and prints each have a base with the finished paint, and a

@@ -8,12 +8,13 @@ import { placeRefusal } from '../../../../services/ads/placeRefusal';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playBreathe } from '../../../../ui/effects/loops';
-import { NAIL_LOTTERY } from '../../constants';
 import { cutToFrame } from '../hand/cutToFrame';
 import { preloadHand } from '../hand/preloadHand';
 import { mgrManicure } from '../mgrManicure';
 import { preloadSuit, SuitHand } from './SuitHand';
 
+/** The ad that draws nail parts, and the suit that they belong to. */
+export const NAIL_LOTTERY = { ad: 'manicure_shop_lottery', suit: '1009' } as const;
 const HAND_SCALE = 0.5;
 /** How far from the middle two buttons stand. A single one is in the middle. */
 const BESIDE = 100;
