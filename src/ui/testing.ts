@@ -4,8 +4,9 @@ import { db } from '../data/tables/db';
 import '../core/pool/PoolManager';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { registry } from '../core/registry';
-import { Sprite, stage, type ViewNode } from '../platform';
+import { type ClassOf, Sprite, stage, type ViewNode } from '../platform';
 import { passTime, pointer, setFiles, step } from '../platform/testing';
+import type { PanelBase } from './base/PanelBase';
 
 /** Clears the stage and sets it to the design size, with no finger on it. The panel layers are destroyed too. */
 export function clearStage() {
@@ -51,3 +52,10 @@ export function viewOf(nodes: Readonly<Record<string, string>>): ViewNode[] {
 
 /** Lets files arrive. */
 export const load = () => passTime(0.1);
+
+/** Opens a panel whose files arrive at once. */
+export function openPanel<Panel extends PanelBase>(type: ClassOf<Panel>, context?: object): Panel {
+  mgrPanel.openPanel<ClassOf<PanelBase>>(type, context);
+  load();
+  return mgrPanel.findPanel(type)!;
+}

@@ -1,12 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
-import { mgrPanel } from '../../core/panel/mgrPanel';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { fillAnew } from '../../platform';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import '../../ui/components/scripts';
-import { clearStage, load, setViews, startPanels, viewOf } from '../../ui/testing';
+import { clearStage, load, openPanel, setViews, startPanels, viewOf } from '../../ui/testing';
 import { PanelRankVideo } from './PanelRankVideo';
 import { RankVideoItem } from './RankVideoItem';
 
@@ -24,9 +23,7 @@ setViews({
 test('each ranking appears under its own tab, however late it arrives', () => {
   Object.assign(db.cop, { get_video_share_rank_tag: 'hot', get_video_share_rank_tag_active: 'new' });
   const ask = vi.spyOn(mgrSdk, 'getRankData').mockImplementation(() => {});
-  mgrPanel.openPanel(PanelRankVideo);
-  load();
-  const panel = mgrPanel.findPanel(PanelRankVideo)!;
+  const panel = openPanel(PanelRankVideo);
   const shown = () => [panel.labelMyRank.text, panel.scroll.getItemCount()];
   const answer = (videoTag: string, ranks: number[]) => {
     const video = JSON.stringify({ nickName: 'Ann', score: 5, selfFlag: true });

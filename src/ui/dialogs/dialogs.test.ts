@@ -2,10 +2,9 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
-import type { ClassOf } from '../../platform';
 import { step, tap } from '../../platform/testing';
 import type { PanelBase } from '../base/PanelBase';
-import { clearStage, load, setViews, startPanels, viewOf } from '../testing';
+import { clearStage, openPanel, setViews, startPanels, viewOf } from '../testing';
 import { PanelDialog } from './PanelDialog';
 import { PanelImgDialog } from './PanelImgDialog';
 import { PanelSaveTip } from './PanelSaveTip';
@@ -26,11 +25,6 @@ setViews(
   ),
 );
 
-function open<Panel extends PanelBase>(type: ClassOf<Panel>, context?: object): Panel {
-  mgrPanel.openPanel<ClassOf<PanelBase>>(type, context);
-  load();
-  return mgrPanel.findPanel(type)!;
-}
 /** Which of these nodes are visible. */
 const shown = (panel: PanelBase, ...names: string[]) => names.filter((name) => panel.getChild(`cc_${name}`)!.visible);
 function press(panel: PanelBase, name: string) {
@@ -50,7 +44,7 @@ describe('the usual dialog', () => {
     [{ cancel: call, close: call }, 'None', ['buttonYes', 'buttonNo', 'buttonClose'], 'spriteBannerBtn'],
     [{ confirm: call, cancelText: '返回' }, 'None', ['buttonYes', 'buttonNo'], 'spriteBannerBtn'],
   ])('for %o shows "%s" and %o, and the banner\'s button in %s', (context, desc, buttons, place) => {
-    const panel = open(PanelDialog, context);
+    const panel = openPanel(PanelDialog, context);
     expect(panel.descLabel.text).toBe(desc);
     expect(shown(panel, 'buttonYes', 'buttonNo', 'buttonClose')).toEqual(buttons);
     expect(shown(panel, place)).toEqual([place]);
@@ -60,7 +54,7 @@ describe('the usual dialog', () => {
 
   test('only the first button counts, however fast the fingers are', () => {
     const answers: string[] = [];
-    const panel = open(PanelDialog, { confirm: () => answers.push('yes'), cancel: () => answers.push('no') });
+    const panel = openPanel(PanelDialog, { confirm: () => answers.push('yes'), cancel: () => answers.push('no') });
     press(panel, 'buttonYes');
     press(panel, 'buttonNo');
     expect(answers).toEqual(['yes']);
@@ -72,7 +66,12 @@ describe('the usual dialog', () => {
 
   test('a message can close it without an answer', () => {
     const answer = vi.fn();
-    const panel = open(PanelDialog, { confirm: answer, cancel: answer, close: answer, closeMsg: 'UI_CLOSE_DIALOG' });
+    const panel = openPanel(PanelDialog, {
+      confirm: answer,
+      cancel: answer,
+      close: answer,
+      closeMsg: 'UI_CLOSE_DIALOG',
+    });
     _G.sendMsg('UI_CLOSE_DIALOG');
     expect(panel.isClosing).toBe(true);
     _G.sendMsg('UI_CLOSE_DIALOG');
@@ -83,7 +82,13 @@ describe('the usual dialog', () => {
 describe('the dialog with a picture', () => {
   test('confirms once, even after two taps beside it', () => {
     const confirm = vi.fn();
-    const panel = open(PanelImgDialog, { clickType: 3, confirm, cancelText: '不了', url: 'res/a.png', scaleIcon: 2 });
+    const panel = openPanel(PanelImgDialog, {
+      clickType: 3,
+      confirm,
+      cancelText: '不了',
+      url: 'res/a.png',
+      scaleIcon: 2,
+    });
     expect([panel.buttonYes.node.x, panel.imageicon.skin, panel.imageicon.scaleY]).toEqual([105, 'res/a.png', 2]);
     panel.mask!.event('click');
     panel.mask!.event('click');
@@ -92,16 +97,16 @@ describe('the dialog with a picture', () => {
   test('its cross cancels unless it has its own meaning', () => {
     const cancel = vi.fn();
     const close = vi.fn();
-    press(open(PanelImgDialog, { cancel }), 'buttonClose');
+    press(openPanel(PanelImgDialog, { cancel }), 'buttonClose');
     mgrPanel.disposeAllPanel();
-    press(open(PanelImgDialog, { cancel, close }), 'buttonClose');
+    press(openPanel(PanelImgDialog, { cancel, close }), 'buttonClose');
     expect([cancel.mock.calls.length, close.mock.calls.length]).toEqual([1, 1]);
   });
 });
 
 test('the notice of saving saves after half a second, and closes one second later', () => {
   const calls: string[] = [];
-  const panel = open(PanelSaveTip, {
+  const panel = openPanel(PanelSaveTip, {
     saveCallback: () => calls.push('save'),
     closeCallback: () => calls.push('close'),
   });

@@ -11,7 +11,7 @@ import { Timer } from '../../core/Timer';
 import { type ClassOf, host, timer } from '../../platform';
 import { step, tap } from '../../platform/testing';
 import { PanelBase } from '../base/PanelBase';
-import { clearStage, load, setViews, startPanels, viewOf } from '../testing';
+import { clearStage, openPanel, setViews, startPanels, viewOf } from '../testing';
 import { PanelGameLoading1 } from './PanelGameLoading1';
 import { PanelLoading } from './PanelLoading';
 import { PanelPanelLoading } from './PanelPanelLoading';
@@ -43,9 +43,7 @@ class Target extends PanelBase<{ word: string }> {
 }
 function open<Panel extends PanelBase>(type: ClassOf<Panel>, context?: object): Panel {
   Timer.updateTime();
-  mgrPanel.openPanel<ClassOf<PanelBase>>(type, context);
-  load();
-  return mgrPanel.findPanel(type)!;
+  return openPanel(type, context);
 }
 /** Runs the frames of this many seconds with the game's clock. */
 function run(seconds: number) {
