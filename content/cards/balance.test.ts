@@ -1,4 +1,5 @@
 /** Checks the numbers of the card game. A child plays it here with the game's own rules, day after day. */
+
 import { afterEach, expect, test, vi } from 'vitest';
 import { replaceMembers } from '../../src/core/testing';
 import { DAY } from '../../src/core/tools/seconds';
@@ -12,6 +13,7 @@ import { startCards } from '../../src/features/card/testing';
 import { mgrAlert } from '../../src/hub/mgrAlert';
 import type { CardBossRow, CardInfo, CardOpponent } from '../../src/tables/card-stages';
 import type { CardRewards } from '../../src/tables/cards';
+import { CURRENCY } from '../../src/tables/items';
 import { dice } from '../art/scenes/nature';
 import card_config_db from '../cfg/card_config_db';
 import card_db from '../cfg/card_db';
@@ -84,10 +86,10 @@ class Child {
     return models;
   }
   playDay() {
-    this.models.mItem.addItem(CARD_ITEM.diamond, DIAMONDS_A_DAY);
+    this.models.mItem.addItem(CURRENCY.diamond, DIAMONDS_A_DAY);
     this.playPath();
     this.playArena();
-    while (this.models.mItem.subItem(CARD_ITEM.diamond, card_draw_db[PACK]!.price)) this.openPack();
+    while (this.models.mItem.subItem(CURRENCY.diamond, card_draw_db[PACK]!.price)) this.openPack();
     this.takeFestivalCards();
     this.playPath();
   }

@@ -10,7 +10,6 @@ export const CARD_ITEM = {
   ticket: '1007',
   specialTicket: '1008',
   iceLotusTicket: '1009',
-  diamond: '1000',
   /** Packs and stages drop these; this many of them open the festival rewards. */
   festivalItem: 'festival_drop_item',
   /** The price of the reward cards of the special stages, and of the ice lotus stages. */

@@ -5,10 +5,10 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playRotCycle } from '../../../ui/effects/loops';
-import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
 import { AD_DRAW_PLACE } from '../rules/packs';
 import { ArenaRival } from './ArenaRival';
@@ -138,7 +138,7 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonChangeBuy() {
     GameStatistics.statisCommonEvent(EVENT.change, CHANGED_BY.diamonds);
-    if (mgrAlert.pay(CARD_ITEM.diamond, CHANGE_PRICE)) this.changeRivals();
+    if (mgrAlert.pay(CURRENCY.diamond, CHANGE_PRICE)) this.changeRivals();
   }
   on_click_buttonRank() {
     GameStatistics.statisCommonEvent(EVENT.ranking);

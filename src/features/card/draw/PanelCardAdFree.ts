@@ -6,10 +6,10 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
-import { CARD_ITEM } from '../constants';
 
 const SHOP_AD = 'shop_item';
 
@@ -38,7 +38,7 @@ export class PanelCardAdFree extends withNodes(PanelBase<PanelContexts['PanelCar
     this.ad = this.own(
       new AskedAd(SHOP_AD, () => {
         this.close();
-        mgrAlert.addAndAlert({ itemId: CARD_ITEM.diamond, count: this.count }, ITEM_REASON.diamondsByAd);
+        mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: this.count }, ITEM_REASON.diamondsByAd);
       }),
     );
   }

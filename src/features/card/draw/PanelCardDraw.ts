@@ -10,6 +10,7 @@ import { Vector3 } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
 import { UITip } from '../../../ui/widgets/UITip';
@@ -114,8 +115,8 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
     if (statisticsId) GameStatistics.statisCommonEvent(statisticsId, CHOSEN);
     if (isFree) return this.getCard(packId);
     if (advName) return void this.ads.get(advName)?.play({ cardDrawId: packId });
-    if (!models.mItem.enoughItem(CARD_ITEM.diamond, price)) mgrAlert.openPanelLoading('PanelCardAdFree', {});
-    else if (mgrAlert.pay(CARD_ITEM.diamond, price)) this.getCard(packId);
+    if (!models.mItem.enoughItem(CURRENCY.diamond, price)) mgrAlert.openPanelLoading('PanelCardAdFree', {});
+    else if (mgrAlert.pay(CURRENCY.diamond, price)) this.getCard(packId);
   }
 
   /**

@@ -11,9 +11,9 @@ import { Vector3 } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { CardDrawRow } from '../../../tables/cards';
+import { CURRENCY } from '../../../tables/items';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
-import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
 import { CardPack, type PackPlace } from './CardPack';
 import { PackShop, tearingPlaces } from './PackShop';
@@ -118,7 +118,7 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
   on_click_buttonBuyCard() {
     const row = db.get_card_draw_db(BOUGHT_PACK);
     if (this.isOpening || !row) return;
-    if (mgrAlert.pay(CARD_ITEM.diamond, row.price)) this.getCard(row);
+    if (mgrAlert.pay(CURRENCY.diamond, row.price)) this.getCard(row);
   }
   on_click_buttonBuyCardAd() {
     if (!this.isOpening) this.ad.play();

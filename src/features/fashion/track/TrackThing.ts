@@ -13,7 +13,7 @@ export interface RunnerBody {
 /** Half the depth of everything that can be touched. */
 const effZdis = 0.2;
 /** Only an obstacle with exactly this name can be hit along its whole length. */
-const LONG = 'zhangai06';
+export const LONG = 'zhangai06';
 
 const FLAT = { height: 0.12, seconds: 0.25 };
 

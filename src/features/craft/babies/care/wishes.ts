@@ -28,7 +28,10 @@ export const drawPartWish = (): BabyPartId | null =>
  */
 export function lineUp(tapped: number | undefined, wishes: Readonly<Record<number, string>>): number[] {
   const { length } = mgrMakeBaby.getBabyDatas();
-  const rank = (idx: number) => (idx === tapped ? length : wishes[idx] ? idx : -1);
+  const rank = (idx: number) => {
+    if (idx === tapped) return length;
+    return wishes[idx] ? idx : -1;
+  };
   return Mathf.makeRandomArray(length).sort((one, other) => rank(other) - rank(one));
 }
 /** Draws among all foods with equal chances, for times without ads. */

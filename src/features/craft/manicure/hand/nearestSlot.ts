@@ -30,7 +30,8 @@ const middleOf = (nail: Sprite, root: Sprite) => nail.localToAncestor({ x: nail.
 
 /** The first of the slots with the lowest score. */
 function lowest(slots: readonly number[], scoreOf: (slot: number) => number): number {
-  return slots.reduce((best, slot) => (scoreOf(slot) < (best ? scoreOf(best) : Infinity) ? slot : best), 0);
+  const [best = 0] = slots.toSorted((one, other) => scoreOf(one) - scoreOf(other));
+  return best;
 }
 
 /** `point` is in the coordinates of the root, and `nails` are the boxes of the nails by slot. */

@@ -11,12 +11,13 @@ import { growIn } from '../../../../ui/effects/entrances';
 import { playBreathe } from '../../../../ui/effects/loops';
 import { cutToFrame } from '../hand/cutToFrame';
 import { preloadHand } from '../hand/preloadHand';
+import { sparkleAround } from '../hand/sparkleAt';
 import { SuitHand } from '../suits/SuitHand';
 import { offerKeyAndPart } from './offerKeyAndPart';
 
 const SHARE_SLOT = 14;
 const HAND_SCALE = 0.43;
-const SPARKLES = { effect: '197', scale: 0.3, below: 100 } as const;
+const SPARKLES_SCALE = 0.3;
 const CONFETTI = '214';
 
 /** Where the customer and her hand stop, and from how far away they come. */
@@ -60,8 +61,7 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
     this.imageRole.x = STAGE_ID_TO_ROLE_OFFSETX[customer.stageId] ?? 0;
     this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show({ partIds: [], parts: this.context.parts });
     cutToFrame(this.nodeAvatar, this.imageBg);
-    const { effect, scale, below } = SPARKLES;
-    this.playEffectOn(effect, this.nodeEffect, 0, below).setScale(scale, scale, scale);
+    sparkleAround(this, this.nodeEffect).setScale(SPARKLES_SCALE, SPARKLES_SCALE, SPARKLES_SCALE);
     this.getEffect(CONFETTI).play();
 
     const [forWork, forNewParts] = this.context.itemInfo;

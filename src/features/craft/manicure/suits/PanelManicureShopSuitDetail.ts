@@ -12,6 +12,7 @@ import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { CurrencyBar } from '../../../../ui/widgets/CurrencyBar';
 import { cutToFrame } from '../hand/cutToFrame';
 import { preloadHand } from '../hand/preloadHand';
+import { sparkleAround } from '../hand/sparkleAt';
 import { mgrManicure } from '../mgrManicure';
 import { ManicureShopPartItem } from '../stage/ManicureShopPartItem';
 import { PART_AD } from '../stage/partAd';
@@ -21,7 +22,6 @@ import { showProgress } from './showProgress';
 const HAND_SCALE = 0.65;
 const ITEM_SCALE = 0.7;
 const FADE = 0.1;
-const SPARKLES = { effect: '197', below: 100 } as const;
 
 const NODES = {
   cc_imageBg: 'Sprite',
@@ -60,7 +60,7 @@ export class PanelManicureShopSuitDetail extends withNodes(
     this.awardCount.text = `*${suit.diamondCount}`;
     this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show(suit);
     cutToFrame(this.nodeAvatar, this.imageBg);
-    this.playEffectOn(SPARKLES.effect, this.imageBg, 0, SPARKLES.below);
+    sparkleAround(this, this.imageBg);
     this.buildList(suit.lotteryPartIds);
     this.fillData();
     this.registerMsg({ MANICURE_PART_COUNT_CHANGE: () => this.fillData() });

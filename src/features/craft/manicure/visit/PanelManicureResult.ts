@@ -6,11 +6,11 @@ import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { cutToFrame } from '../hand/cutToFrame';
 import { preloadHand } from '../hand/preloadHand';
+import { sparkleAround } from '../hand/sparkleAt';
 import { SuitHand } from '../suits/SuitHand';
 
 const CONFIRMED = 2590;
 const HAND_SCALE = 0.65;
-const SPARKLES = { effect: '197', below: 100 } as const;
 
 const NODES = { cc_nodeAvatar: 'Sprite', cc_buttonSure: 'UIButton' } as const;
 
@@ -27,7 +27,7 @@ export class PanelManicureResult extends withNodes(PanelBase3D<PanelContexts['Pa
     if (!stageData) return;
     this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show(stageData);
     cutToFrame(this.nodeAvatar, this.bg!);
-    this.playEffectOn(SPARKLES.effect, this.bg!, 0, SPARKLES.below);
+    sparkleAround(this, this.bg!);
   }
 
   on_click_buttonSure() {

@@ -10,7 +10,7 @@ import { db } from '../../../../data/tables/db';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { FASHION_SKATING_STATE } from '../../constants';
-import type { TrackThing } from '../../track/TrackThing';
+import { LONG, type TrackThing } from '../../track/TrackThing';
 import { SkatingPanel } from './SkatingPanel';
 
 const PICKED_UP: SoundId = 'cj';
@@ -41,7 +41,6 @@ const STEEPNESS = 0.625;
 const g = 1.2;
 
 const RAMP = 'zhangai05';
-const LONG = 'zhangai06';
 
 /**
  * A run away from a chaser. She catches up when the skater falls. If the skater falls again meanwhile, she is caught.
