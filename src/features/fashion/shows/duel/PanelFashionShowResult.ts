@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import type { DropId } from '../../../../contracts/rows';
 import type { ItemInfo } from '../../../../contracts/shared';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
@@ -46,8 +45,6 @@ export class PanelFashionShowResult extends withNodes(
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** The drop with the item that is offered. */
-  private dropId: DropId = DUEL_DROP.parts;
   private rewardInfo: ItemInfo | null = null;
   private readonly ad = this.own(new AskedAd(PART_AD, () => this.giveReward()));
 
@@ -65,11 +62,8 @@ export class PanelFashionShowResult extends withNodes(
   }
 
   private chooseReward() {
-    let [item] = models.mDrop.makeDrop(this.dropId, true);
-    if (!item) {
-      this.dropId = DUEL_DROP.usual;
-      [item] = models.mDrop.makeDrop(this.dropId, true);
-    }
+    const [part] = models.mDrop.makeDrop(DUEL_DROP.parts, true);
+    const item = part ?? models.mDrop.makeDrop(DUEL_DROP.usual, true)[0];
     const { mgrCollect } = registry;
     if (mgrCollect.lacksChipsOfRole(QUEEN)) {
       const [chips] = mgrCollect.getRoleCurrentAndNeedChipCount(QUEEN);
@@ -95,8 +89,6 @@ export class PanelFashionShowResult extends withNodes(
       GameStatistics.statisCommonEvent(EVENT.chip + models.mItem.getItemCount(CHIP));
       mgrAlert.openPanelLoading('PanelClassRoleGetYiKeFu', { bReward: true });
     } else {
-      // The player gets the item that she was shown. This only moves the drop on to its next one.
-      models.mDrop.makeDrop(this.dropId);
       mgrAlert.addAndAlert(rewardInfo);
       countGift(rewardInfo);
     }

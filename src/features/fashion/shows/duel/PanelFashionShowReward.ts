@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -9,7 +8,7 @@ import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { countGift } from './gifts';
-import { DUEL_DROP, SPECIAL_AD } from './payDuel';
+import { SPECIAL_AD } from './payDuel';
 
 /** Statistics event of this dialog. Its value says what happens. */
 const DIALOG = 34008;
@@ -38,8 +37,6 @@ export class PanelFashionShowReward extends withNodes(PanelBase<PanelContexts['P
   }
   private giveReward() {
     const { dropRewards } = this.context;
-    // The player gets the items that she was shown. This only moves the drop on to its next ones.
-    models.mDrop.makeDrop(DUEL_DROP.special);
     mgrAlert.addAndAlertItems(dropRewards);
     countGift(dropRewards[0]);
     this.close();
