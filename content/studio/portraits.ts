@@ -4,8 +4,12 @@ import { MathUtils } from 'three';
 import type { Studio } from './Studio';
 import type { Shot } from './scene/photograph';
 
-/** The field of view that is this tall at this distance, in degrees. */
-export const fieldOfView = (tall: number, distance: number) => MathUtils.radToDeg(2 * Math.atan(tall / 2 / distance));
+/** A view from the front, from this distance, that is this tall. `x`, `y` is in its middle. */
+export const frontView = (x: number, y: number, tall: number, distance: number) => ({
+  from: [x, y, distance],
+  to: [x, y, 0],
+  fieldOfView: MathUtils.radToDeg(2 * Math.atan(tall / 2 / distance)),
+});
 
 const file = (picture: Sharp) => picture.png({ palette: true, quality: 92 }).toBuffer();
 

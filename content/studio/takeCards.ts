@@ -3,7 +3,7 @@ import sharp from 'sharp';
 import { type CardView, cards } from '../cards/cards';
 import { FACE, FIGURE, faceOf, PHOTO, partsOf, photoOf, postureOf, wholeOf } from '../cards/looks';
 import { writeWhole } from '../pipeline/writeWhole';
-import { fieldOfView } from './portraits';
+import { frontView } from './portraits';
 import type { Studio } from './Studio';
 import { seenOnHer } from './seen';
 import { takeAll } from './taken';
@@ -27,14 +27,8 @@ const file = (picture: Awaited<ReturnType<Studio['shoot']>>) =>
 
 async function whole(studio: Studio, turn: number, size: { width: number; height: number }): Promise<Buffer> {
   const { tall, pixels, distance, middle } = WHOLE;
-  const shot = await studio.shoot({
-    from: [0, middle, distance],
-    to: [0, middle, 0],
-    fieldOfView: fieldOfView(tall, distance),
-    width: pixels,
-    height: pixels,
-    turn,
-  });
+  const front = frontView(0, middle, tall, distance);
+  const shot = await studio.shoot({ ...front, width: pixels, height: pixels, turn });
   const figure = await shot.trim({ threshold: 4 }).png().toBuffer();
   const box = { width: size.width * 2, height: size.height * 2 };
   return file(sharp(figure).resize({ ...box, fit: 'contain', position: 'bottom', background: '#0000' }));
@@ -42,29 +36,14 @@ async function whole(studio: Studio, turn: number, size: { width: number; height
 async function part(studio: Studio, view: keyof typeof frames, turn: number): Promise<Buffer> {
   const { tall, head } = frames[view];
   const [x, y] = await studio.call('where', HEAD, turn);
-  const middle = [x! * 0.8, y! - head];
-  const shot = await studio.shoot({
-    from: [...middle, DISTANCE],
-    to: [...middle, 0],
-    fieldOfView: fieldOfView(tall, DISTANCE),
-    width: PHOTO.width * 2,
-    height: PHOTO.height * 2,
-    turn,
-  });
-  return file(shot);
+  const front = frontView(x! * 0.8, y! - head, tall, DISTANCE);
+  return file(await studio.shoot({ ...front, width: PHOTO.width * 2, height: PHOTO.height * 2, turn }));
 }
 /** The face, wherever the pose has moved it. */
 async function face(studio: Studio, turn: number): Promise<Buffer> {
   const [x, y] = await studio.call('where', HEAD, turn);
-  const middle = [x!, y! + FACE_ABOVE_HEAD];
-  const shot = await studio.shoot({
-    from: [...middle, DISTANCE],
-    to: [...middle, 0],
-    fieldOfView: fieldOfView(FACE_TALL, DISTANCE),
-    width: FACE * 2,
-    height: FACE * 2,
-    turn,
-  });
+  const front = frontView(x!, y! + FACE_ABOVE_HEAD, FACE_TALL, DISTANCE);
+  const shot = await studio.shoot({ ...front, width: FACE * 2, height: FACE * 2, turn });
   const opening = Buffer.from(
     `<svg width="${FACE * 2}" height="${FACE * 2}"><rect width="100%" height="100%" rx="36"/></svg>`,
   );

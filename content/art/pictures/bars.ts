@@ -79,7 +79,7 @@ function onOff(on: boolean): Picture {
 }
 
 function rating(on: boolean): Picture {
-  const gold = tones.gold;
+  const { gold } = tones;
   return {
     path: `res/ui/kit/star_${on ? 'on' : 'off'}.png`,
     width: 34,

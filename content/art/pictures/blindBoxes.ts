@@ -1,9 +1,8 @@
 /** The blind boxes: the room in which they stand, and the magic circle that opens them. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { heart, STAR5, star4 } from '../motifs';
-import { FULL_SCREEN, type Picture } from '../picture';
+import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, lightSpots, sparkles } from '../scenes/nature';
 import { across, at, blur, box, down, group, moved, oval, path, round, times } from '../svg';
 
@@ -16,23 +15,21 @@ const background: Picture = {
   ...FULL_SCREEN,
   isSoft: true,
   draw: () => {
-    const w = screen.maxWidth;
-    const h = screen.maxHeight;
     const flags = [pink, gold, mint, sky, lilac];
     const rope = (t: number) => 40 + 70 * Math.sin(t * Math.PI);
     return (
-      box(0, 0, w, h, 0, { fill: down('#a78bf0', '#d3b4f8', '#f7c9ea', '#ffe3ec') }) +
-      oval(w / 2, h * 0.56, w * 0.62, h * 0.36, { fill: round(['#fff/.75', '#fff4fb/.35', '#fff/0']) }) +
-      lightSpots(4, 26, w, h) +
-      sparkles(9, 50, w, h * 0.8) +
-      cloud(w * 0.08, h - 90, 190, 0.9) +
-      cloud(w * 0.5, h - 50, 240, 0.95) +
-      cloud(w * 0.94, h - 100, 200, 0.9) +
+      box(0, 0, W, H, 0, { fill: down('#a78bf0', '#d3b4f8', '#f7c9ea', '#ffe3ec') }) +
+      oval(MIDDLE, H * 0.56, W * 0.62, H * 0.36, { fill: round(['#fff/.75', '#fff4fb/.35', '#fff/0']) }) +
+      lightSpots(4, 26, W, H) +
+      sparkles(9, 50, W, H * 0.8) +
+      cloud(W * 0.08, H - 90, 190, 0.9) +
+      cloud(MIDDLE, H - 50, 240, 0.95) +
+      cloud(W * 0.94, H - 100, 200, 0.9) +
       times(18, (i) => {
         const t = (i + 0.5) / 18;
         const { light, main } = flags[i % flags.length]!;
-        return path(`M-22,0 H22 L0,44Z`, {
-          transform: `translate(${t * w} ${rope(t)})`,
+        return path('M-22,0 H22 L0,44Z', {
+          transform: `translate(${t * W} ${rope(t)})`,
           fill: down(light, main),
           opacity: 0.8,
         });

@@ -1,11 +1,10 @@
 /** The canteen of the fairy school: the room, its counter, the dishes, and how well the duty was done. */
 import { dishes, pictureOf } from '../../classroom/dishes';
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { shaded, star } from '../motifs';
-import { FULL_SCREEN, type Picture } from '../picture';
+import { FULL_SCREEN, type Picture, W } from '../picture';
 import { canteen, counter } from '../scenes/canteen';
 import { at, blur, box, down, oval, path, times } from '../svg';
 
@@ -50,7 +49,7 @@ const badge = () =>
 
 export default [
   { path: `${FOLDER}/bg.jpg`, ...FULL_SCREEN, draw: canteen },
-  { path: `${FOLDER}/counter.png`, width: screen.maxWidth, height: COUNTER, draw: () => counter(COUNTER) },
+  { path: `${FOLDER}/counter.png`, width: W, height: COUNTER, draw: () => counter(COUNTER) },
   { path: `${FOLDER}/plate.png`, ...PLATE, draw: plate },
   { path: `${FOLDER}/table.png`, ...TABLE, draw: table },
   {

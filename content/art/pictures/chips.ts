@@ -10,14 +10,14 @@ import { stuck } from '../items/sticker';
 import type { Picture } from '../picture';
 import { photo } from '../services/pieces';
 import { at, box, clipped, oval } from '../svg';
-import { emptyPortrait } from './clients';
+import { roundFrame } from './clients';
 
 const SIZE = 96;
 /** A head icon is larger than that of an item. */
 const SCALE = SIZE / 110;
 const GROUNDS = Object.keys(tones) as ToneName[];
 
-const girl = (index: number) => photo(headFile(roleOf(index)), 1, -1, 108, 108);
+export const girl = (index: number) => photo(headFile(roleOf(index)), 1, -1, 108, 108);
 
 /** Ears may extend beyond the frame, but nothing may that is cut off below a head. */
 const FRAME = box(17, 0, 76, 50, 0) + oval(55, 56, 42, 42);
@@ -25,15 +25,17 @@ const pet = (id: number) => clipped(FRAME, photo(`content/taken/res/icon/pet/${i
 
 const staff = (id: string) => photo(`content/taken/res/icon/part/${id}.png`, 14, 14, 82, 82);
 
+/** What a chip shows, in a round frame. */
+export const framed = (path: string, ground: ToneName, ...content: string[]): Picture => ({
+  path,
+  width: SIZE,
+  height: SIZE,
+  draw: () => at(0, 0, SCALE, 0, roundFrame(ground), ...content),
+});
 function chip(id: string, index: number, head: string): Picture {
-  const frame = emptyPortrait(id, GROUNDS[index % GROUNDS.length]!);
   const badge = badgeOf(id);
-  return {
-    path: `res/icon/${id}.png`,
-    width: SIZE,
-    height: SIZE,
-    draw: () => at(0, 0, SCALE, 0, frame.draw(), head, badge ? stuck(badge, 85, 85, 42) : ''),
-  };
+  const ground = GROUNDS[index % GROUNDS.length]!;
+  return framed(`res/icon/${id}.png`, ground, head, badge ? stuck(badge, 85, 85, 42) : '');
 }
 
 export default [

@@ -1,19 +1,18 @@
 /** The classroom of the fairy school. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { star } from '../motifs';
-import type { Picture } from '../picture';
+import { H, type Picture, W } from '../picture';
 import { CORRIDOR, corridor } from '../scenes/corridor';
 import { classroom, WOOD } from '../scenes/school';
 import { blur, box, down, line, moved, oval, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_room';
-const scene = (name: string, draw: () => string, width: number = screen.maxWidth): Picture => ({
+const scene = (name: string, draw: () => string, width: number = W): Picture => ({
   path: `${FOLDER}/${name}.jpg`,
   width,
-  height: screen.maxHeight,
+  height: H,
   draw,
 });
 

@@ -36,30 +36,31 @@ const frames: readonly (readonly [role: string, ground: ToneName, head?: Drawing
   ...Object.entries(neighbours).map(([role, { ground, head }]) => [role, ground, head && own(...head)] as const),
 ];
 
-/** A head icon whose round frame is still empty. */
-export function emptyPortrait(role: string, ground: ToneName): Picture {
+/** The round frame of a head icon. */
+export function roundFrame(ground: ToneName): string {
   const { light, main, deep } = tones[ground];
-  return {
-    path: `res/icon_head/${role}.png`,
-    width: SIZE,
-    height: SIZE,
-    draw: () =>
-      oval(MIDDLE, MIDDLE + 5, 47, 47, { fill: color.shadow, opacity: 0.35, filter: blur(2.5) }) +
-      oval(MIDDLE, MIDDLE + 1, 48, 48, { fill: '#fff', stroke: deep, 'stroke-width': 2.5 }) +
-      oval(MIDDLE, MIDDLE + 1, 42, 42, { fill: round(['#fff', light, main], 0.5, 0.35, 0.85) }),
-  };
+  return (
+    oval(MIDDLE, MIDDLE + 5, 47, 47, { fill: color.shadow, opacity: 0.35, filter: blur(2.5) }) +
+    oval(MIDDLE, MIDDLE + 1, 48, 48, { fill: '#fff', stroke: deep, 'stroke-width': 2.5 }) +
+    oval(MIDDLE, MIDDLE + 1, 42, 42, { fill: round(['#fff', light, main], 0.5, 0.35, 0.85) })
+  );
 }
+
+const headIcon = (path: string, ground: ToneName, head: Drawing): Picture => ({
+  path,
+  width: SIZE,
+  height: SIZE,
+  draw: () => roundFrame(ground) + head(),
+});
 
 /** The head icon of a 2D figure, whose head fills the frame. */
-export function drawnPortrait(id: string, ground: ToneName, head: Drawing): Picture {
-  const frame = emptyPortrait(id, ground);
-  return { ...frame, draw: () => frame.draw() + moved(MIDDLE, MIDDLE + 1, head()) };
-}
+export const drawnPortrait = (path: string, ground: ToneName, head: Drawing) =>
+  headIcon(path, ground, () => moved(MIDDLE, MIDDLE + 1, head()));
 
 export function portrait(role: string, ground: ToneName, head?: Drawing): Picture {
-  const frame = emptyPortrait(role, ground);
-  if (!head) return { ...frame, paste: [{ file: headFile(role), x: 1, y: -1, width: 108 }] };
-  return { ...frame, draw: () => frame.draw() + stuck(head, MIDDLE, MIDDLE + 1, 68) };
+  const path = `res/icon_head/${role}.png`;
+  if (head) return headIcon(path, ground, () => stuck(head, MIDDLE, MIDDLE + 1, 68));
+  return { ...headIcon(path, ground, () => ''), paste: [{ file: headFile(role), x: 1, y: -1, width: 108 }] };
 }
 
 export default frames.map((frame) => portrait(...frame));

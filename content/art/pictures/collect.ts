@@ -1,8 +1,7 @@
 /** The collection: its five islands in the evening sky, and the pages of its picture scroll. */
 import { color, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { flower, heart, shaded } from '../motifs';
-import { FULL_SCREEN, type Picture } from '../picture';
+import { FULL_SCREEN, H, type Picture, W } from '../picture';
 import { collectionSky } from '../scenes/collectionSky';
 import { gala } from '../scenes/gala';
 import {
@@ -24,18 +23,18 @@ const { gold, pink } = tones;
 const icon = (name: string) => `content/taken/res/icon/${name}.png`;
 
 /** An island's picture. The middle of its meadow is at `MEADOW`, and photographed things stand on it. */
-const SIZE = 240;
+const WIDTH = 240;
 const HEIGHT = 260;
 const MEADOW = 182;
 type Thing = readonly [file: string, middle: number, bottom: number, width: number, height: number];
 const island = (name: string, draw: () => string, things: readonly Thing[] = []): Picture => ({
   path: `res/ui/pnl_collect_main/${name}.png`,
-  width: SIZE,
+  width: WIDTH,
   height: HEIGHT,
-  draw: () => moved(SIZE / 2, MEADOW, islandShade(210), draw()),
+  draw: () => moved(WIDTH / 2, MEADOW, islandShade(210), draw()),
   paste: things.map(([file, middle, bottom, width, height]) => ({
     file: icon(file),
-    x: SIZE / 2 + middle - width / 2,
+    x: WIDTH / 2 + middle - width / 2,
     y: MEADOW + bottom - height,
     width,
   })),
@@ -79,13 +78,13 @@ const fullHeart = heartOf(
 
 /** The landscape of a page in the picture scroll. It is hazy, so that the characters stand out. */
 const PAGE = { width: 528, height: 752 };
-const SCALE = PAGE.width / screen.maxWidth;
+const SCALE = PAGE.width / W;
 const scrollPage = (draw: () => string, i: number): Picture => ({
   path: `res/ui/pnl_collect_role/page_${i + 1}.jpg`,
   ...PAGE,
   isSoft: true,
   draw: () =>
-    at(0, (PAGE.height - screen.maxHeight * SCALE) * 0.25, SCALE, 0, draw()) +
+    at(0, (PAGE.height - H * SCALE) * 0.25, SCALE, 0, draw()) +
     box(0, 0, PAGE.width, PAGE.height, 0, { fill: down('#fff8ff/.2', '#fff4fb/.45') }),
 });
 

@@ -1,7 +1,7 @@
 /** The balcony of the daily quests, where two girls wear the suits that can be won. */
 import { tones } from '../../kit/theme/color';
 import { bow, heart } from '../motifs';
-import { H, MIDDLE, type Picture, W } from '../picture';
+import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, flowerBank, sparkles, sunGlow } from '../scenes/nature';
 import { cloudBank } from '../scenes/showcase';
 import { blur, box, down, each, oval, path, round, times } from '../svg';
@@ -62,4 +62,4 @@ const balcony = () =>
   stand(MIDDLE + 168) +
   flowerBank(41, -20, W + 20, H - 8, 74);
 
-export default [{ path: 'res/ui/daily_quest/balcony.jpg', width: W, height: H, draw: balcony }] satisfies Picture[];
+export default [{ path: 'res/ui/daily_quest/balcony.jpg', ...FULL_SCREEN, draw: balcony }] satisfies Picture[];

@@ -1,11 +1,10 @@
 /** What developers' test panels show: a clock, a painted face, a backdrop, armbands, and the field for a level. */
 import { honours } from '../../classroom/honours';
 import { color, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { inCircle } from '../arranged';
 import { rankSign } from '../items/honours';
 import { heart, shaded } from '../motifs';
-import type { Picture } from '../picture';
+import { H, type Picture, W } from '../picture';
 import { garden } from '../scenes/scenes';
 import { at, blur, box, down, moved, oval, path, times } from '../svg';
 
@@ -57,8 +56,8 @@ export default [
   },
   {
     path: 'res/bg/bg7.jpg',
-    width: screen.maxWidth * BACKDROP,
-    height: screen.maxHeight * BACKDROP,
+    width: W * BACKDROP,
+    height: H * BACKDROP,
     in3D: true,
     draw: () => at(0, 0, BACKDROP, 0, garden()),
   },

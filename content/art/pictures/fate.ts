@@ -93,14 +93,14 @@ const inside = {
     }) + heart(0, 2, 58, { fill: down('#fff', pink.light), stroke: pink.deep, 'stroke-width': 7 }),
   /** A sign of stars, joined by lines. */
   stars: () => {
-    const places: [number, number, number][] = [
+    const places = [
       [-58, -16, 26],
       [-26, -50, 20],
       [14, -30, 30],
       [52, -46, 22],
       [38, 14, 24],
       [-8, 44, 30],
-    ];
+    ] as const;
     return (
       path(`M${places.map(([x, y]) => `${x},${y}`).join(' L')}`, {
         fill: 'none',

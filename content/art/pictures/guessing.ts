@@ -6,10 +6,8 @@ import type { Picture } from '../picture';
 import { path } from '../svg';
 import { drawnPortrait } from './clients';
 
-const nameOf = (path: string) => path.slice('res/icon_head/'.length, -'.png'.length);
-
 const heads = clients.map(({ ground, look }, index) =>
-  drawnPortrait(nameOf(clientPicture(index)), ground, () => drawPortrait(look, 'glad')),
+  drawnPortrait(clientPicture(index), ground, () => drawPortrait(look, 'glad')),
 );
 
 /** Its tail points at the head on its left. */

@@ -1,10 +1,9 @@
 /** The screens of the houses: their names, the strip of friends, signs on things, and the map. */
 import { type ToneName, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { letters } from '../letters';
 import { bow } from '../motifs';
-import { FULL_SCREEN, type Picture } from '../picture';
+import { FULL_SCREEN, type Picture, W } from '../picture';
 import { cloud, flowerBank, sunGlow } from '../scenes/nature';
 import { sail, townGround } from '../scenes/town/ground';
 import { HOUSE_FRONTS } from '../scenes/town/houses';
@@ -36,18 +35,18 @@ const title = (name: string, words: string, tone: ToneName): Picture => ({
 const SCALLOP = 32;
 const lace: Picture = {
   path: 'res/ui/pnl_role_house/lace.png',
-  width: screen.maxWidth,
+  width: W,
   height: 40,
   draw: () =>
-    times(screen.maxWidth / SCALLOP, (i) => {
+    times(W / SCALLOP, (i) => {
       const x = (i + 0.5) * SCALLOP;
       return (
         oval(x, 21, SCALLOP * 0.53, 18, { fill: '#fff', stroke: pink.main, 'stroke-width': 2.5 }) +
         oval(x, 14, 4.5, 4.5, { fill: pink.light })
       );
     }) +
-    box(0, 25, screen.maxWidth, 15, 0, { fill: '#fff' }) +
-    box(0, 34, screen.maxWidth, 6, 0, { fill: '#ffe6f3' }),
+    box(0, 25, W, 15, 0, { fill: '#fff' }) +
+    box(0, 34, W, 6, 0, { fill: '#ffe6f3' }),
 };
 const strip: Picture = {
   path: 'res/ui/pnl_role_house/strip.png',

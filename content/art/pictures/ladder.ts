@@ -306,8 +306,7 @@ export default [
   crystal,
   suitMask,
   ...honours,
-  ...opponents.map(([ground, mood, recipe], index) => ({
-    ...drawnPortrait(`${index}`, ground, () => drawPortrait(recipe, mood)),
-    path: `res/ui/pnl_contract/role${index}.png`,
-  })),
+  ...opponents.map(([ground, mood, recipe], index) =>
+    drawnPortrait(`res/ui/pnl_contract/role${index}.png`, ground, () => drawPortrait(recipe, mood)),
+  ),
 ] satisfies Picture[];

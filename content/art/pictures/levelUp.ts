@@ -1,7 +1,7 @@
 /** The show for a new level: a dream of clouds at night, and the heart that counts. */
 import { tones } from '../../kit/theme/color';
 import { HEART, heart, shaded, star } from '../motifs';
-import { H, MIDDLE, type Picture, W } from '../picture';
+import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, dice, lightSpots, sparkles, sunGlow } from '../scenes/nature';
 import { blur, box, down, group, moved, path, round, times } from '../svg';
 
@@ -65,7 +65,7 @@ const body = () =>
 const light = () => moved(47, 29, path(HEART, { transform: 'scale(.84)', fill: shaded(pink) }));
 
 export default [
-  { path: 'res/ui/bg/dream_bg2.jpg', width: W, height: H, draw: dream },
+  { path: 'res/ui/bg/dream_bg2.jpg', ...FULL_SCREEN, draw: dream },
   { path: 'res/ui/pnl_main/lv_bg.png', width: 106, height: 110, draw: body },
   { path: 'res/ui/pnl_main/lv_bar.png', width: 94, height: 76, draw: light },
 ] satisfies Picture[];

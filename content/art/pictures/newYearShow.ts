@@ -49,7 +49,7 @@ const lost = () =>
   letters('再接再厉', 220, 288, 74, tones.sky);
 
 const QUIZ = 'res/ui/pnl_fashion_show4';
-const isNew = () =>
+const newBadge = () =>
   box(2, 2, 76, 34, 17, {
     fill: shaded(tones.rose),
     stroke: '#fff',
@@ -57,7 +57,7 @@ const isNew = () =>
   }) + letters('NEW', 40, 28, 24, tones.rose);
 
 export default [
-  { path: `${FOLDER}/new.png`, width: 80, height: 38, draw: isNew },
+  { path: `${FOLDER}/new.png`, width: 80, height: 38, draw: newBadge },
   sticker(`${QUIZ}/right.png`, emoji('check-mark-button'), 64),
   sticker(`${QUIZ}/wrong.png`, emoji('cross-mark'), 64),
   { path: `${FOLDER}/art_won.png`, ...ENDING, draw: won },

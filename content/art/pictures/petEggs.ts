@@ -4,7 +4,7 @@ import { TURN } from '../../models/shape/numbers';
 import { GEM_EGGS, type GemEgg, gemEgg, roundGem } from '../items/gemEggs';
 import { stuck } from '../items/sticker';
 import { flower, heart, shaded, star, star4 } from '../motifs';
-import { H, MIDDLE, type Picture, W } from '../picture';
+import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, dice, flowerBank, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 
@@ -153,7 +153,7 @@ const bubble = () =>
   box(92, 50, 36, 8, 0, { fill: '#f7eeff' });
 
 export default [
-  { path: 'res/ui/pnl_pet/glade.jpg', width: W, height: H, isSoft: true, draw: glade },
+  { path: 'res/ui/pnl_pet/glade.jpg', ...FULL_SCREEN, isSoft: true, draw: glade },
   { path: 'res/ui/pnl_pet/circle.png', width: CIRCLE, height: CIRCLE, draw: circle },
   { path: 'res/ui/pnl_pet/nest.png', width: 240, height: 96, draw: nest },
   { path: 'res/ui/pnl_pet/socket.png', width: SOCKET, height: SOCKET, draw: socket },

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { figureInLight, jigsaw } from '../jigsaw';
 import { flower, heart } from '../motifs';
-import { H, MIDDLE, type Picture, W } from '../picture';
+import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { flowerRim } from '../scenes/islands';
 import { bush, cloud, dice, flowerBank, lightSpots, sky, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
@@ -115,7 +115,7 @@ export default [
   ...[2, 5, 6].flatMap((pet) =>
     jigsaw(`res/icon_pet_fragment/${pet}`, 4, figureInLight(`content/taken/res/icon/pet/${pet}.png`)),
   ),
-  { path: 'res/ui/pnl_collect_pet/meadow.jpg', width: W, height: H, isSoft: true, draw: meadow },
+  { path: 'res/ui/pnl_collect_pet/meadow.jpg', ...FULL_SCREEN, isSoft: true, draw: meadow },
   { path: 'res/ui/pnl_collect_pet/nest.png', ...NEST, draw: nest },
   { path: 'res/ui/pnl_collect_pet/page.jpg', ...PAGE, isSoft: true, draw: scrollPage },
 ] satisfies Picture[];

@@ -55,5 +55,5 @@ const players: readonly (readonly [ground: ToneName, mood: Mood, recipe: Recipe]
 ];
 
 export default players.map(([ground, mood, recipe], index) =>
-  drawnPortrait(`${index + 1}`, ground, () => drawPortrait(recipe, mood)),
+  drawnPortrait(`res/icon_head/${index + 1}.png`, ground, () => drawPortrait(recipe, mood)),
 ) satisfies Picture[];

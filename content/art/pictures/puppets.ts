@@ -11,7 +11,7 @@ const GROUNDS: readonly ToneName[] = ['pink', 'sky', 'gold', 'mint', 'lilac', 'p
 function headIcon(id: string, head: () => string): Picture {
   // The ground depends on the id, so that a new figure changes no other icon.
   const sum = [...id].reduce((total, sign) => total + sign.charCodeAt(0), 0);
-  return drawnPortrait(id, GROUNDS[sum % GROUNDS.length]!, head);
+  return drawnPortrait(`res/icon_head/${id}.png`, GROUNDS[sum % GROUNDS.length]!, head);
 }
 
 export default (await allSkeletons()).flatMap(({ id, source }) =>

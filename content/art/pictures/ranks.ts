@@ -1,9 +1,8 @@
 /** The rankings: the podium with its crowns, the frame of the player's own row, and the ribbons of comments. */
 import { color, type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { degrees } from '../../models/shape/numbers';
 import { crown, flower, shaded, star, star4 } from '../motifs';
-import { FULL_SCREEN, type Picture } from '../picture';
+import { FULL_SCREEN, type Picture, W } from '../picture';
 import { gala } from '../scenes/gala';
 import { dice } from '../scenes/nature';
 import { across, at, blur, box, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -64,7 +63,6 @@ function podium(place: number, height: number, cloth: Tone, metal: Tone): Pictur
 
 /** A crown over the frame of a head, with laurels below it. */
 function laurels(place: number, metal: Tone): Picture {
-  const size = 160;
   const leaf = 'M0,0 Q9,-11 24,-7 Q17,6 0,0Z';
   const branch = times(6, (index) => {
     const angle = 96 + index * 15;
@@ -75,7 +73,7 @@ function laurels(place: number, metal: Tone): Picture {
   });
   return {
     path: `res/ui/rank/crown_${place}.png`,
-    width: size,
+    width: 160,
     height: 156,
     draw: () =>
       moved(80, 86, onBothSides(branch)) +
@@ -163,22 +161,22 @@ const invitation: Picture = {
 /** A garland of flowers along the top edge, for the champion's stage. */
 const garland: Picture = {
   path: 'res/ui/rank/garland.png',
-  width: screen.maxWidth,
+  width: W,
   height: 190,
   isSoft: true,
   draw: () => {
     const roll = dice(5);
     const tonesOfFlowers = [pink, rose, peach, lilac, undefined];
     // Three bows of blossoms, which hang deeper at the sides.
-    const places = Array.from({ length: 73 }, (_, index): [number, number, number] => {
-      const x = (index / 72) * screen.maxWidth;
-      const sag = Math.sin(((x / screen.maxWidth) * 4 * Math.PI) % Math.PI);
-      const side = Math.abs(x / screen.maxWidth - 0.5) * 2;
-      return [x, 66 + sag * 34 + side ** 3 * 54, roll()];
+    const places = Array.from({ length: 73 }, (_, index) => {
+      const x = (index / 72) * W;
+      const sag = Math.sin(((x / W) * 4 * Math.PI) % Math.PI);
+      const side = Math.abs(x / W - 0.5) * 2;
+      return [x, 66 + sag * 34 + side ** 3 * 54, roll()] as const;
     });
     // The tallest screens show the area above the panel.
-    const above = places.map(([x, y, chance]): (typeof places)[number] => [x + 5, y - 26 - chance * 12, 1 - chance]);
-    const highest = above.map(([x, y, chance]): (typeof places)[number] => [x, y - 34, 1 - chance]);
+    const above = places.map(([x, y, chance]) => [x + 5, y - 26 - chance * 12, 1 - chance] as const);
+    const highest = above.map(([x, y, chance]) => [x, y - 34, 1 - chance] as const);
     return (
       each([...highest, ...above, ...places], ([x, y, chance]) =>
         at(x, y + 6, 1, chance * 360, oval(0, 0, 9, 22, { fill: down('#b9e8c0', '#7fcaa0') })),

@@ -12,9 +12,8 @@ import {
   theatre,
 } from '../../houses/places';
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { heart, star } from '../motifs';
-import { FULL_SCREEN, type Picture } from '../picture';
+import { FULL_SCREEN, H, type Picture, TOP, W } from '../picture';
 import { pleats, swag } from '../scenes/furniture';
 import { phoneDesk } from '../scenes/phoneDesk';
 import { bakery, classroom, workshop } from '../scenes/places';
@@ -33,16 +32,15 @@ const scene = (name: string, draw: () => string): Picture => ({
 /** A place from the houses, enlarged. Its floor starts at the height of the actors' knees. */
 const place = (draw: Backdrop) => () => {
   const scale = 1.75;
-  const ground = screen.maxHeight / 2 + 210;
-  return at(0, 0, scale, 0, draw(screen.maxWidth / scale, screen.maxHeight / scale, ground / scale));
+  const ground = H / 2 + 210;
+  return at(0, 0, scale, 0, draw(W / scale, H / scale, ground / scale));
 };
 
 /** A theatre with a valance, from which stars and hearts hang. */
 function festiveTheatre(): string {
   const { gold, pink, rose } = tones;
-  const top = (screen.maxHeight - screen.height) / 2;
   const hanging = (x: number, length: number, sign: string) =>
-    box(x - 1.5, top, 3, length, 0, { fill: '#fff', opacity: 0.8 }) + moved(x, top + length, sign);
+    box(x - 1.5, TOP, 3, length, 0, { fill: '#fff', opacity: 0.8 }) + moved(x, TOP + length, sign);
   const golden = star(0, 0, 44, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 9 });
   const pinkHeart = heart(0, 0, 36, { fill: down(pink.light, pink.main), stroke: '#fff', 'stroke-width': 12 });
   return (
@@ -50,8 +48,8 @@ function festiveTheatre(): string {
     each([212, 298, 384, 470, 556], (x, index) =>
       hanging(x, [150, 104, 136, 104, 150][index]!, index % 2 ? pinkHeart : golden),
     ) +
-    pleats(screen.maxWidth, top + 2, rose) +
-    swag(screen.maxWidth, top - 26, 6, 54, rose)
+    pleats(W, TOP + 2, rose) +
+    swag(W, TOP - 26, 6, 54, rose)
   );
 }
 

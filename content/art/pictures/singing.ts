@@ -3,7 +3,7 @@ import { discOf, songs } from '../../classroom/songs';
 import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { star4 } from '../motifs';
-import { H, type Picture, W } from '../picture';
+import { FULL_SCREEN, H, type Picture, W } from '../picture';
 import { musicRoom } from '../scenes/school';
 import { at, down, each, line, moved, oval, path, round, times } from '../svg';
 
@@ -36,7 +36,7 @@ const beams = () =>
   }) + times(40, (i) => star4((i * 197) % W, (i * 131) % 900, 14 + (i % 5) * 8, '#fff', 0.7));
 
 export default [
-  { path: `${FOLDER}/bg_01.jpg`, width: W, height: H, draw: musicRoom },
-  { path: `${FOLDER}/beams.png`, width: W, height: H, draw: beams, isSoft: true },
+  { path: `${FOLDER}/bg_01.jpg`, ...FULL_SCREEN, draw: musicRoom },
+  { path: `${FOLDER}/beams.png`, ...FULL_SCREEN, draw: beams, isSoft: true },
   ...songs.map((song) => ({ path: discOf(song), width: DISC, height: DISC, draw: () => disc(song.tone, song.emoji) })),
 ] satisfies Picture[];

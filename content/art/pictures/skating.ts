@@ -71,7 +71,7 @@ const WINDOW = { width: 380, height: 236 };
 const snowWindow = () =>
   clipped(
     box(4, 4, 372, 228, 28),
-    box(0, 0, 380, 236, 0, { fill: down('#9db8fb', '#c3cdfd', '#f3d8f2') }),
+    box(0, 0, WINDOW.width, WINDOW.height, 0, { fill: down('#9db8fb', '#c3cdfd', '#f3d8f2') }),
     oval(190, 120, 170, 130, { fill: round(['#ffffff/.9', '#ffffff/0']) }),
     each(
       [

@@ -1,14 +1,11 @@
 /** The tailor's shop: what customers say, and the marks on its buttons. */
 import { tones } from '../../kit/theme/color';
-import { roleOf } from '../../models/wardrobe/characters';
-import { headFile } from '../girls';
 import { animals } from '../items/animals';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
-import { photo } from '../services/pieces';
-import { at, line } from '../svg';
-import { emptyPortrait } from './clients';
+import { line } from '../svg';
+import { framed, girl } from './chips';
 import { speechBubble } from './stories';
 
 const pathOf = (name: string) => `res/ui/pnl_making_clothes/${name}.png`;
@@ -23,20 +20,7 @@ const seam: Picture = {
 
 /** A chip of the character who can be won through the shop. */
 const DANCER = 3;
-const CHIP = { width: 96, height: 96 };
-const dancerChip: Picture = {
-  path: 'res/icon_chip/icon_rq.png',
-  ...CHIP,
-  draw: () =>
-    at(
-      0,
-      0,
-      CHIP.width / 110,
-      0,
-      emptyPortrait('icon_rq', 'mint').draw(),
-      photo(headFile(roleOf(DANCER)), 1, -1, 108, 108),
-    ),
-};
+const dancerChip = framed('res/icon_chip/icon_rq.png', 'mint', girl(DANCER));
 
 export default [
   sticker('res/icon_chip/icon_pyq.png', () => animals.bird(tones.gold, tones.peach)),

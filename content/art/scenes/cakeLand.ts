@@ -1,12 +1,12 @@
 /** The land of the cake towers. */
 import { tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { heart } from '../motifs';
+import { FULL_SCREEN } from '../picture';
 import { blur, box, down, oval, path, round, times } from '../svg';
 import { castle, cloud, dice, haze, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
-export const CAKE_SKY = { width: screen.maxWidth, height: screen.maxHeight + 350 } as const;
+export const CAKE_SKY = { ...FULL_SCREEN, height: FULL_SCREEN.height + 350 } as const;
 const { width: W, height: H } = CAKE_SKY;
 const { pink, lilac, mint, peach, sky, gold } = tones;
 

@@ -1,8 +1,8 @@
 /** Cloth, mirrors and lamps of the rooms. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { degrees } from '../../models/shape/numbers';
 import { shaded } from '../motifs';
+import { H, MIDDLE } from '../picture';
 import { type Attributes, across, at, blur, box, down, each, oval, path, round, times } from '../svg';
 
 const CLOTHS: readonly Tone[] = [tones.pink, tones.sky, tones.gold, tones.mint, tones.lilac, tones.peach, tones.rose];
@@ -144,8 +144,7 @@ export function lampMirror(x: number, y: number, r: number): string {
 export const joints = (y: number, count: number, apart: { back: number; front: number }, look: Attributes) =>
   times(count, (i) => {
     const place = i - (count - 1) / 2;
-    const middle = screen.maxWidth / 2;
-    return path(`M${middle + place * apart.back},${y} L${middle + place * apart.front},${screen.maxHeight}`, {
+    return path(`M${MIDDLE + place * apart.back},${y} L${MIDDLE + place * apart.front},${H}`, {
       stroke: '#fff',
       ...look,
     });

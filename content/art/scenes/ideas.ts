@@ -48,7 +48,7 @@ export const ideas = {
     sky(W, H) +
     cloud(60, 42, 30) +
     cloud(244, 34, 34) +
-    path(`M0,112 Q75,84 150,108 T300,100 V170 H0Z`, { fill: down('#bdebcf', '#8fd9b1') }) +
+    path('M0,112 Q75,84 150,108 T300,100 V170 H0Z', { fill: down('#bdebcf', '#8fd9b1') }) +
     path('M116,118 h68 l-8,36 h-52Z', { fill: '#fffaff' }) +
     oval(150, 118, 40, 9, { fill: pink.light }) +
     path('M134,92 h32 v14 q-2,12 -16,12 q-14,0 -16,-12Z M166,96 q14,0 10,10 q-4,6 -12,4', {
@@ -74,7 +74,7 @@ export const ideas = {
     cupcake(94, 128, 34, mint),
   lanterns: () =>
     night(3) +
-    path(`M0,118 H300 V170 H0Z`, { fill: down('#5a4ab8', '#8a6ad8') }) +
+    path('M0,118 H300 V170 H0Z', { fill: down('#5a4ab8', '#8a6ad8') }) +
     times(9, (i) => box(14 + i * 32, 128 + (i % 3) * 12, 20, 2.5, 1, { fill: '#fff', opacity: 0.4 })) +
     lantern(56, 54, 52, rose) +
     lantern(244, 48, 56, peach) +

@@ -35,7 +35,7 @@ export const cupcake = (x: number, y: number, size: number, tone: Tone) =>
   );
 
 /** A lollipop whose stick ends at x, y. */
-export const lollipop = (x: number, y: number, size: number, tone: Tone, turn = 0) =>
+export const lollipop = (x: number, y: number, size: number, tone: Tone, turn: number) =>
   at(
     x,
     y,

@@ -137,7 +137,7 @@ export const palace: Place = {
   glow: '#fffbe0',
   draw: (space) => {
     const { width, height, ground } = space;
-    const gold = tones.gold;
+    const { gold } = tones;
     const column = (x: number) =>
       box(x - 13, 34, 26, ground - 44, 4, { fill: across('#fff', '#fff6ea', '#efd9e6') }) +
       times(3, (index) => box(x - 8 + index * 7, 44, 2, ground - 64, 1, { fill: '#e6cbdc', opacity: 0.7 })) +
