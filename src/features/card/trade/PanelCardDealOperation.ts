@@ -95,8 +95,8 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   private curCardType: Filter | undefined;
   /** The player's cards that the list shows. */
   private curCardIds: CardId[] = [];
-  private targetCard: CardDealItem | null = null;
-  private hand: TraderHand | null = null;
+  private targetCard!: CardDealItem;
+  private hand!: TraderHand;
   private isTraded = false;
   private isLeaving = false;
 
@@ -234,7 +234,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     place.pos(this.nodeDealCard.x, this.nodeDealCard.y);
     place.rotation = -card.rotation;
     Object.assign(place, { scaleX: SHOWN_SCALE / card.scaleX, scaleY: SHOWN_SCALE / card.scaleY });
-    this.targetCard?.show();
+    this.targetCard.show();
     tween(this.spriteMask).delay(1).to(0.3, PROP.ALPHA0).hide().start();
     tween(place)
       .delay(1)
@@ -257,7 +257,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
 
   /** Shows the new offer. An added card flies to its place first. */
   private enterFlyCard(flight?: Flight) {
-    this.hand?.stop();
+    this.hand.stop();
     tween(this.nodeBubble, true).to(0.3, PROP.SCALE0, OPTION.BACK_IN).hide().start();
     this.listCard.updateItems();
     const { length } = this.selectedCardIds;
@@ -315,7 +315,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   }
   private pressFor(answer: Answer) {
     const buttons = { agrees: this.buttonEnemySure, leaves: this.buttonEnemyCancel, wantsMore: this.buttonEnemyAdd };
-    this.hand?.press(buttons[answer], () => {
+    this.hand.press(buttons[answer], () => {
       if (answer === 'leaves') whenInFront(this, () => this.showResult(false, () => this.leave()));
       else this.go(STATE.myRound);
     });
@@ -336,7 +336,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     this.showResult(true, () => this.go(STATE.dealSuc));
   }
   private showResult(bSuc: boolean, fOnCloseCall: Done) {
-    this.hand?.stop();
+    this.hand.stop();
     mgrAlert.openPanelLoading('PanelCardDealResult', { bSuc, fOnCloseCall });
   }
   /** Both sides' cards fly to their new owners. */

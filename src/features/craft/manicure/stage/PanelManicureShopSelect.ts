@@ -99,8 +99,8 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   private curPartId: ManicurePartId | null = null;
   private readonly showPartFlag = new Set<number>();
 
-  private bar: StepBar | null = null;
-  private tray: Tray | null = null;
+  private bar!: StepBar;
+  private tray!: Tray;
   private dragging: Dragging | null = null;
 
   // The guide shows the finger's way between these two points.
@@ -146,7 +146,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     this.viewAvatar.refreshAll();
     this.dragging = this.own(
       new Dragging(this.imageIcon, {
-        press: (point) => this.tray?.takeUp(point),
+        press: (point) => this.tray.takeUp(point),
         move: (point) => this.drag(point),
         release: () => this.drop(),
       }),
@@ -218,12 +218,12 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
         this.viewAvatar.onCmd('CMD_AVATAR_PART_REPLACE', order);
       }
       this.addOperateCount();
-      this.tray?.hide();
+      this.tray.hide();
     } else {
       this.hideHints();
       this.curPartId = partId;
       this.showPartFlag.clear();
-      this.tray?.lay(db.get_manicure_part_db(partId)!);
+      this.tray.lay(db.get_manicure_part_db(partId)!);
       this.showHints();
     }
     mgrGuide.sendMsgKey('MANICURE_PART_SELECT');
@@ -251,14 +251,13 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   // Putting a part on the hand.
 
   private drag(point: XY) {
-    this.tray?.carry(point);
+    this.tray.carry(point);
     const isBrush = this.curPartId !== null && !!db.get_manicure_part_db(this.curPartId)?.brushIcon;
     // A brush works all along its way. After the last nail it is released.
     if (isBrush && this.checkFinger()) this.dragging?.release();
   }
   private drop() {
     const { tray } = this;
-    if (!tray) return;
     if (this.checkFinger()) this.nextAction();
     else this.dragging?.flyBack(this.imageBrush, tray.home, () => tray.putBack());
   }
@@ -267,7 +266,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     const partId = this.curPartId;
     const type = this.curType;
     if (partId === null || !type) return false;
-    const touch = this.tray!.touch;
+    const touch = this.tray.touch;
     if (type.slotCount <= 1) {
       const last = this.dragging?.last;
       if (!last || Mathf.distance(last, getSelfGlobalPos(this.nodeOperate)) >= REACH) return false;
@@ -293,7 +292,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   /** The part on the tray is finished. */
   private nextAction() {
     this.hideHints();
-    this.tray?.hide();
+    this.tray.hide();
     this.curPartId = null;
   }
 
@@ -305,7 +304,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   private countOperations(count: number) {
     if (!this.step) return;
     this.operateCount = count;
-    this.bar?.riseTo(this.operateCount / this.step.needOperateCount);
+    this.bar.riseTo(this.operateCount / this.step.needOperateCount);
     if (this.operateCount < this.step.needOperateCount) return;
     const isLast = this.selectedIndex === this.operateArr.length - 1;
     (isLast ? this.buttonSubmit : this.buttonNext).node.visible = true;
@@ -316,7 +315,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     GameStatistics.statisCommonEvent(EVENT.firstStep + this.selectedIndex);
     this.selectedIndex += 1;
     this.operateCount = 0;
-    this.bar?.startAgain();
+    this.bar.startAgain();
     this.showStep();
   }
   on_click_buttonSubmit() {

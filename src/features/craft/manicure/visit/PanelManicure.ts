@@ -51,7 +51,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
 
   private readonly structAvatar = new sManicureAvatar();
   private readonly viewAvatar = this.own(new ManicureAvatar({ structAvatar: this.structAvatar }));
-  private dragging: Dragging | null = null;
+  private dragging!: Dragging;
   private curIndex = 0;
   /** The nails that were painted with the current part. */
   private readonly showPartFlag = new Set<number>();
@@ -90,7 +90,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
         },
         move: (point) => {
           this.carry(point);
-          if (this.checkFinger(point)) this.dragging?.release();
+          if (this.checkFinger(point)) this.dragging.release();
         },
         release: () => this.drop(),
       }),
@@ -134,10 +134,10 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
   }
   private drop() {
     const { carried, dragging } = this;
-    const last = dragging?.last;
+    const { last } = dragging;
     const isOnHand = (point: XY) => Mathf.distance(point, getSelfGlobalPos(this.nodeOperate)) < REACH.thing;
     if (last && (this.isBrush ? this.checkFinger(last) : isOnHand(last))) this.nextAction(getSelfGlobalPos(carried));
-    else dragging?.flyBack(carried, HOME, () => this.putBack());
+    else dragging.flyBack(carried, HOME, () => this.putBack());
   }
 
   /** Paints the nail under the brush, and returns whether all nails are painted. */

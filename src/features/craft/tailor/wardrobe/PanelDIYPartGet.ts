@@ -39,8 +39,8 @@ export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelD
   override panelStyle = PANEL_STYLE.fullScreen;
   override canStandTwice = true;
 
-  private stage: FashionShow | null = null;
-  private present: GarmentBox | null = null;
+  private stage!: FashionShow;
+  private present!: GarmentBox;
 
   /** The garment that is shown for this customer. */
   private get shownPart() {
@@ -69,7 +69,7 @@ export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelD
     });
   }
   private perform() {
-    const avatar = this.stage?.avatar;
+    const avatar = this.stage.avatar;
     if (!avatar) return;
     avatar.transform.localPosition = BESIDE_PRESENT;
     mgrSound.playTalk('diy__10');
@@ -79,13 +79,13 @@ export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelD
     for (const effect of ON_STAGE) {
       this.scene3DBack.root.addChild(new ParticleNode(effect)).playAndAutoDestroy(TIME.effects);
     }
-    this.stage?.play([UNLOCKS], () => {
+    this.stage.play([UNLOCKS], () => {
       avatar.playIdle();
       this.openPresent();
     });
   }
   private openPresent() {
-    this.present?.open();
+    this.present.open();
     const { node } = this.buttonReceive;
     this.scheduleOnce(TIME.wait, () => {
       if (!node.visible) growIn(node);
