@@ -57,7 +57,7 @@ const sizes = {
 export const button = (words: string, options: ButtonOptions = {}): ViewNode => pressable(buttonFace(words, options));
 
 /** The look of a button without its script, for example for tabs. */
-export function buttonFace(words: string, options: ButtonOptions = {}): ViewNode {
+export function buttonFace(words: string, options: ButtonOptions): ViewNode {
   const { tone = 'pink', size = 'normal', sign, signName, cost, costName, textName, flag, width, ...extra } = options;
   const { height, style, sign: signSize, least, margin, flagSize } = sizes[size];
   const beforeWidth = sign || cost ? signSize + 4 : 0;
@@ -91,7 +91,7 @@ export const adFlag = (size: number, extra: Extra = {}): ViewNode =>
   withScript(image('res/ui/btns/video.png', { width: size, height: size, ...extra }), 'AdvFlagStyle');
 
 type Glyph = 'close' | 'back' | 'plus' | 'info' | 'left' | 'right' | 'sound';
-export const roundButton = (glyph: Glyph, extra: Extra = {}): ViewNode =>
+export const roundButton = (glyph: Glyph, extra: Extra): ViewNode =>
   pressable(box({ width: touch, height: touch, ...middle, ...extra }, [image(kit(`round_${glyph}`))]), 1.12);
 
 interface BackButton {
@@ -144,7 +144,7 @@ export function toggle(
 }
 
 /** A switch for settings. */
-export const onOff = (extra: Extra = {}) => toggle(image(kit('switch_on')), image(kit('switch_off')), extra);
+export const onOff = (extra: Extra) => toggle(image(kit('switch_on')), image(kit('switch_off')), extra);
 
 /** One of several tabs, for `tabs`. */
 export function tab(words: string, width: number, extra: Extra & { isChecked?: boolean } = {}): ViewNode {

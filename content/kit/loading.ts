@@ -34,10 +34,10 @@ export const wreath = (x: number, y: number, { circle, followTarget, kouHong }: 
  * A background with the fairy above the wreath. The start scene and the first loading screen share it, so that they
  * look the same.
  */
-export const waiting = (picture: string, names: WreathNames, inside: readonly ViewNode[] = []): ViewNode => {
+export const waiting = (names: WreathNames, inside: readonly ViewNode[] = []): ViewNode => {
   const x = screen.maxWidth / 2;
   const y = screen.maxHeight / 2;
-  return holding(image(picture, { centerX: 0, centerY: 0 }), [
+  return holding(image('res/ui/pnl_loading/loadin_bg1.jpg', { centerX: 0, centerY: 0 }), [
     image('res/ui/pnl_loading/role0.png', { x, y: y - 56, width: 302, height: 420, ...middle }),
     ...wreath(x, y + 264, names),
     ...inside,

@@ -24,7 +24,7 @@ export const celebration = (lift = 0): ViewNode =>
   make('Image', { name: 'mask', width: screen.width, height: screen.height }, scene(lift));
 
 /** A mask with the same party for panels that also tell of a defeat. Code hides the party, which has this name. */
-export const maskWithParty = (name: string, lift = 0): ViewNode =>
+export const maskWithParty = (name: string, lift: number): ViewNode =>
   holding(mask(), [box({ name, ...wholeScreen }, scene(lift))]);
 
 /** Light with stars and hearts round it, behind the prize itself. Code turns one that has a name. */

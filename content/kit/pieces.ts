@@ -114,7 +114,7 @@ export const digits = (
   text: string,
   font: 'score' | 'rank' | 'laji' | 'over' | 'class' | 'math' | 'tips1' | 'tips2' | 'card',
   width: number,
-  { fontSize = 40, ...extra }: Extra = {},
+  { fontSize, ...extra }: Extra & { fontSize: number },
 ): ViewNode =>
   label(text, 'count', width, {
     fontSize,

@@ -25,9 +25,9 @@ function stone(form: string, tone: Tone, frame: Tone = gold): string {
 export const roundStone = (tone: Tone, frame?: Tone) =>
   stone('M0,-38 L27,-27 L38,0 L27,27 L0,38 L-27,27 L-38,0 L-27,-27Z', tone, frame);
 export const heartStone = (tone: Tone, frame?: Tone) => stone(HEART, tone, frame);
-export const starStone = (tone: Tone, frame?: Tone) => stone(STAR5, tone, frame);
-export const dropStone = (tone: Tone, frame?: Tone) =>
-  stone('M0,-44 C8,-22 30,-4 30,16 A30,28 0 0 1 -30,16 C-30,-4 -8,-22 0,-44Z', tone, frame);
+export const starStone = (tone: Tone) => stone(STAR5, tone);
+export const dropStone = (tone: Tone) =>
+  stone('M0,-44 C8,-22 30,-4 30,16 A30,28 0 0 1 -30,16 C-30,-4 -8,-22 0,-44Z', tone);
 export const bead = (x: number, y: number, r: number, tone: Tone = pearl) =>
   oval(x, y, r, r, { fill: round(['#ffffff', tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8), ...edge(tone, 2.4) }) +
   oval(x - r * 0.35, y - r * 0.4, r * 0.26, r * 0.2, { fill: '#fff' });

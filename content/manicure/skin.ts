@@ -165,8 +165,8 @@ function outline({ out }: ReturnType<typeof sample>): string {
     .join(' ')} L${at(line.at(-1)!)}`;
 }
 
-const blush = ([x, y]: readonly number[], radius: number, opacity: number, colour = '#ff8f8f') =>
-  oval(x!, y!, radius, radius, { fill: round([`${colour}/${opacity}`, `${colour}/${opacity * 0.55}`, `${colour}/0`]) });
+const blush = ([x, y]: readonly number[], radius: number, opacity: number) =>
+  oval(x!, y!, radius, radius, { fill: round([`#ff8f8f/${opacity}`, `#ff8f8f/${opacity * 0.55}`, '#ff8f8f/0']) });
 
 /** Two fine folds over a joint. */
 function folds(joints: readonly Joint[], at: number, size: number): string {

@@ -50,9 +50,9 @@ function flakes(seed: number, count: number, colours: readonly string[], from = 
     });
   });
 }
-const twinkles = (seed: number, count: number, fill = '#fff') => {
+const twinkles = (seed: number, count: number) => {
   const next = dice(seed * 331 + 7);
-  return times(count, () => star4(-24 + 48 * next(), -34 + 84 * next(), 9 + 9 * next(), fill));
+  return times(count, () => star4(-24 + 48 * next(), -34 + 84 * next(), 9 + 9 * next(), '#fff'));
 };
 const glitter: Finish = (tone, other, seed) =>
   whole(downFrom(-40, 70, tone.main, tone.deep)) +

@@ -2,8 +2,6 @@
 import { box, called, screen, waiting, withScript } from '../kit';
 
 const names = { circle: 'circle', followTarget: 'followTarget', kouHong: 'kouHong' };
-const scene = box({ width: screen.width, height: screen.height }, [
-  called('bg', waiting('res/ui/pnl_loading/loadin_bg1.jpg', names)),
-]);
+const scene = box({ width: screen.width, height: screen.height }, [called('bg', waiting(names))]);
 
 export default withScript(withScript({ ...scene, type: 'Scene' }, 'UIRoot'), 'Start');

@@ -1,4 +1,4 @@
-import { color, type ToneName, tones } from './color';
+import { color, tones } from './color';
 
 /** Chubby digits and letters come before the Chinese characters of the title font. */
 export const fonts = { title: 'GameDigits,GameTitle', text: 'GameText' } as const;
@@ -11,19 +11,20 @@ export interface TextStyle {
   strokeColor?: string;
 }
 
-const onColour = (fontSize: number, tone: ToneName, stroke = 5): TextStyle => ({
+/** White on pink. On another colour, its own line replaces this outline. */
+const onPink = (fontSize: number, stroke = 5): TextStyle => ({
   font: fonts.title,
   fontSize,
   color: color.white,
   stroke,
-  strokeColor: tones[tone].line,
+  strokeColor: tones.pink.line,
 });
 
 /** Every text of the game uses one of these. White text always has the outline of the colour behind it. */
 export const text = {
-  title: onColour(34, 'pink'), // on a ribbon
-  button: onColour(30, 'pink'), // on a button; the button sets its own tone
-  buttonSmall: onColour(21, 'pink', 4),
+  title: onPink(34), // on a ribbon
+  button: onPink(30), // on a button; the button sets its own tone
+  buttonSmall: onPink(21, 4),
   name: { font: fonts.title, fontSize: 26, color: color.ink }, // name of an item, title of a row
   body: { font: fonts.text, fontSize: 25, color: color.ink }, // messages: at most three lines
   note: { font: fonts.text, fontSize: 18, color: color.inkSoft },

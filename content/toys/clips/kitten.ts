@@ -1,7 +1,7 @@
 /** The kitten stands between her friends: the robot is on her right, the piggy bank on her left. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { act, type Pose, together } from '../acting';
-import { armsUp, breathes, glad, hop, looksUp, wave } from './poses';
+import { armsUp, glad, hop, looksUp, stands, wave } from './poses';
 
 const claps = (open: boolean): Pose => ({
   left: [open ? 0.16 : 0.05, 0.6, 0.24],
@@ -28,7 +28,6 @@ const heals = (up: boolean): Pose => ({
   emote: 'sparkle',
 });
 
-const idle = act({ seconds: 2.4, keys: [[0, {}]], always: breathes(2.4), blinks: [0.5, 1.6] });
 const waves = (now: number): Pose => ({ left: [0.06 * wave(now, 1.6, 4), 0, 0] });
 
 export const kittenClips: Readonly<Record<string, ClipFile>> = {
@@ -37,7 +36,7 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
     keys: [[0, { ...glad, left: [0.3, 0.82, 0.1] }]],
     always: waves,
   }),
-  'tz_anim-idle02': idle,
+  'tz_anim-idle02': stands([0.5, 1.6]),
   /** The kitten's ears are back: they wobble, and then stay. */
   'tz_anim-idle03': act({
     seconds: 1.5,

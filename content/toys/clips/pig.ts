@@ -1,7 +1,7 @@
 /** The piggy bank stands on the right, with the kitten on his right side. He keeps everything that he gets. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { act, type Pose, together } from '../acting';
-import { breathes, dizzy, glad, hiccups, hop, isDizzy, looksUp, wave } from './poses';
+import { dizzy, glad, hiccups, hop, isDizzy, looksUp, stands, wave } from './poses';
 
 const proud: Pose = { left: [0.2, 0.42, 0.1], right: [-0.2, 0.42, 0.1], lean: [-5, 0, 0], head: [-5, 0, 0] };
 /** The thing in his left hand is in front of his mouth. */
@@ -23,10 +23,8 @@ const shows: Pose = {
 };
 const drinks: Pose = { left: [0.24, 0.82, 0.2], tip: [0, 0, 20], head: [-16, 0, -6], eyes: 'joy', mouth: 'oh' };
 
-const idle = act({ seconds: 2.4, keys: [[0, {}]], always: breathes(2.4), blinks: [0.2, 1.4] });
-
 export const pigClips: Readonly<Record<string, ClipFile>> = {
-  'jz_anim-idle01': idle,
+  'jz_anim-idle01': stands([0.2, 1.4]),
   /** He admires his new arm. */
   'jz_anim-idle02': act({
     seconds: 1.6,
@@ -39,7 +37,7 @@ export const pigClips: Readonly<Record<string, ClipFile>> = {
     ],
     always: (now) => ({ tall: 1 + 0.02 * wave(now, 1.6, 2) }),
   }),
-  'jz_anim-idle03': act({ seconds: 2.4, keys: [[0, proud]], always: breathes(2.4), blinks: [1, 1.3] }),
+  'jz_anim-idle03': stands([1, 1.3], proud),
   /** Something sweet: he leaps at it and swallows it whole. */
   'jz_anim-idle04': act({
     seconds: 2.5,

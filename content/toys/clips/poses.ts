@@ -21,7 +21,7 @@ export const isDizzy: Pose = {
 };
 
 /** A hop that starts at `start` and takes half a second. `pose` is held during the hop. */
-export function hop(start: number, height: number, pose: Pose = {}): Keys {
+export function hop(start: number, height: number, pose: Pose): Keys {
   const [x, y, z] = pose.at ?? [0, 0, 0];
   return [
     [start, pose],
@@ -32,14 +32,20 @@ export function hop(start: number, height: number, pose: Pose = {}): Keys {
   ];
 }
 
-/** The toy breathes and sways, and its ears bob. */
-export const breathes =
-  (seconds: number) =>
-  (now: number): Pose => ({
-    tall: 1 + 0.018 * wave(now, seconds, 2),
-    lean: [0, 0, 1.6 * wave(now, seconds)],
-    ears: [0, 0, 5 * wave(now, seconds, 2)],
+/** The toy stands in this pose, breathes and sways, and its ears bob. */
+export function stands(blinks: readonly number[], pose: Pose = {}) {
+  const seconds = 2.4;
+  return act({
+    seconds,
+    keys: [[0, pose]],
+    always: (now) => ({
+      tall: 1 + 0.018 * wave(now, seconds, 2),
+      lean: [0, 0, 1.6 * wave(now, seconds)],
+      ears: [0, 0, 5 * wave(now, seconds, 2)],
+    }),
+    blinks,
   });
+}
 
 /** The dizzy toy sways. */
 export function dizzy(side: 1 | -1) {

@@ -1,7 +1,7 @@
 /** The robot catches everything that falls from above, and offers it to the kitten on its left. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { act, type Pose, together } from '../acting';
-import { armsUp, breathes, dizzy, glad, hiccups, hop, isDizzy, looksUp, wave } from './poses';
+import { armsUp, dizzy, glad, hiccups, hop, isDizzy, looksUp, stands, wave } from './poses';
 
 /** The robot's right hand reaches over to the kitten. */
 const offers: Pose = { right: [0.19, 0.57, 0.31], lean: [4, 8, 0], head: [0, 16, 5], ...glad };
@@ -27,10 +27,8 @@ const hugs: Pose = {
   mouth: 'laugh',
 };
 
-const idle = act({ seconds: 2.4, keys: [[0, {}]], always: breathes(2.4), blinks: [0.9, 1.9] });
-
 export const robotClips: Readonly<Record<string, ClipFile>> = {
-  'mtr_anim-idle01': idle,
+  'mtr_anim-idle01': stands([0.9, 1.9]),
   /** The kitten's head: it lands in the robot's hand. */
   'mtr_anim-idle02': act({
     seconds: 1.1,

@@ -10,7 +10,7 @@ const progress = label('0%', 'onNight', 120, {
 });
 
 export default root([
-  called('cc_bg', waiting('res/ui/pnl_loading/loadin_bg1.jpg', names, [progress])),
+  called('cc_bg', waiting(names, [progress])),
   logos(),
   pressable(image('res/ui/pnl_loading/tip_age.png', { name: 'buttonAgeTip', right: 16, bottom: 124 })),
   healthAdvice(),

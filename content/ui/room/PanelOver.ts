@@ -1,17 +1,18 @@
 import { box, button, dialog, hidden, image, kit, label, rewardTick, sprite, stack, toEdges } from '../../kit';
 
-const addPoints = (holder: string, name: string, width: number, flag?: string) =>
+const ADD = { width: 196, height: 84 };
+const addPoints = (holder: string, name: string, signName?: string) =>
   hidden(
-    box({ name: holder, width, height: 84 }, [
+    box({ name: holder, ...ADD }, [
       button('加10分', {
         name,
         tone: 'gold',
         size: 'large',
         sign: 'video',
-        signName: flag,
-        width,
-        x: width / 2,
-        y: 42,
+        signName,
+        width: ADD.width,
+        x: ADD.width / 2,
+        y: ADD.height / 2,
       }),
     ]),
   );
@@ -28,8 +29,8 @@ export default dialog({
     label('', 'name', 420, { name: 'labelWish', height: 40 }),
   ],
   buttons: [
-    addPoints('nodeAdv', 'buttonAdv', 196, 'spriteAdFlag'),
-    addPoints('nodeAdvStrict', 'buttonAdvStrict', 196),
+    addPoints('nodeAdv', 'buttonAdv', 'spriteAdFlag'),
+    addPoints('nodeAdvStrict', 'buttonAdvStrict'),
     button('给她看看', { name: 'buttonOk', size: 'large', width: 210 }),
   ],
   close: 'buttonClose',
