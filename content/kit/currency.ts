@@ -71,6 +71,23 @@ export const priced = (words: string, diamonds: number | string, { countName, ..
     ]),
   ]);
 
+/** The energy that a game needs, and the button to get more if it has one. */
+export const energyCounter = (picture: string, hasButton = true): ViewNode =>
+  box({ width: 172, height: 64 }, [
+    panel('pill', { x: 10, y: 9, width: 134, height: 46 }),
+    image(picture, { x: -6, y: 2, width: 60, height: 60 }),
+    label('', 'count', 84, { name: 'labelEnergy', x: 50, y: 16, height: 32 }),
+    ...(hasButton
+      ? [
+          pressable(
+            box({ name: 'buttonStrengthAdd', width: 64, height: 64, x: 146, y: 32, ...middle }, [
+              image(kit('add'), { x: 12, y: 12, width: 40, height: 40 }),
+            ]),
+          ),
+        ]
+      : []),
+  ]);
+
 /** A heart with the player's level, and a bar that shows the progress to the next level. */
 export const levelBadge = (): ViewNode =>
   box({ width: 150, height: 64 }, [

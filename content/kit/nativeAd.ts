@@ -11,11 +11,11 @@ const TEXT_X = 150;
 const BUTTON = { width: 146, height: 52 };
 
 /** The card is hidden until the ad has loaded. It is 150 high, and its width is `width`. */
-export function nativeAd({ width = 420, ...extra }: Extra): ViewNode {
+export function nativeAd(name: string, { width = 420, ...extra }: Extra = {}): ViewNode {
   const textWidth = width - TEXT_X - 48;
   const buttonStyle = { ...text.buttonSmall, strokeColor: tones.gold.line };
   const buttonX = width - BUTTON.width - 14;
-  return panel('card_gold', { name: 'advNode', width, height: HEIGHT, visible: false, ...extra }, [
+  return panel('card_gold', { name, width, height: HEIGHT, visible: false, ...extra }, [
     called('icon', pictureBox(PICTURE, PICTURE, { x: 14 + PICTURE / 2, y: 72, ...middle })),
     called('title', label('', 'name', textWidth, { x: TEXT_X, y: 14, align: 'left', fontSize: 24 })),
     called('desc', label('', 'note', textWidth + 34, { x: TEXT_X, y: 50, align: 'left' })),

@@ -4,6 +4,7 @@ import { middleRow, row } from './layout';
 import {
   box,
   type Extra,
+  group,
   hidden,
   image,
   label,
@@ -122,6 +123,18 @@ export const digits = (
     ...extra,
     font: `res/font/num_${font}.fnt`,
   });
+
+/** The large numbers before the start of a run, this far from the middle of the screen. */
+export const countDown = (centerY: number): ViewNode =>
+  group({ centerX: 0, centerY }, [
+    group({ name: 'nodeCountDown' }, [
+      digits('', 'laji', 240, { name: 'labelCountDown', x: -120, y: -84, fontSize: 130 }),
+    ]),
+  ]);
+
+/** The number of ads that a button still needs, on its corner. */
+export const adCounter = (name: string, x: number): ViewNode =>
+  panel('pill', { width: 76, height: 36, x, y: -18 }, [label('0/4', 'count', 68, { name, x: 4, y: 2 })]);
 
 /** Light that turns slowly behind a reward. */
 export const rays = (extra: Extra = {}): ViewNode => turning(image(kit('rays'), { ...middle, ...extra }), 24);

@@ -207,7 +207,7 @@ test('a native ad inside a panel appears when it has loaded, counts taps, and en
   const { Prefab, WidgetNativeAdv } = game.inside;
   const loaded: string[] = [];
   const [open, closed] = (['emb_shop', 'emb_over_common'] as const).map((point) => {
-    const node = game.stage.addChild(new Prefab(nativeAd({ x: 60, y: 400 })).create());
+    const node = game.stage.addChild(new Prefab(nativeAd(point, { x: 60, y: 400 })).create());
     new WidgetNativeAdv(point, node, () => loaded.push(point));
     return node;
   });

@@ -3,6 +3,7 @@ import { CAKE_SKY } from '../../art/scenes/cakeLand';
 import {
   backButton,
   button,
+  countDown,
   digits,
   group,
   image,
@@ -41,11 +42,7 @@ export const stage = (name: 'day' | 'night', above: readonly ViewNode[], below: 
     sky(name),
     group({ centerX: 0, centerY: 236 }, [group({ name: 'gameRoot' })]),
     group({ centerX: 0, top: 0 }, above),
-    group({ centerX: 0, centerY: -150 }, [
-      group({ name: 'nodeCountDown' }, [
-        digits('', 'laji', 200, { name: 'labelCountDown', x: -100, y: -70, fontSize: 110 }),
-      ]),
-    ]),
+    countDown(-150),
     group({ centerX: 0, bottom: 0 }, [
       button('跳！', { name: 'buttonJump', size: 'large', width: 250, y: -86 }),
       ...below,

@@ -44,8 +44,8 @@ const power = (name: string, picture: string, words: string, x: number): ViewNod
     1.12,
   );
 
-/** The button that leads to the character's chips, with how many there already are. */
-const entry = (): readonly ViewNode[] => [
+/** The button that leads to the chips of a character or a pet, with how many there already are. */
+export const chipEntry: readonly ViewNode[] = [
   box({ name: 'spriteProgress', width: 240, height: 42, x: -262, y: -21 }, [
     progress(240, 'pink', { name: 'barMask', countName: 'labelProgress', height: 42, value: 0 }),
   ]),
@@ -73,7 +73,7 @@ export const roleList = ({ buttons = [], corner = [] }: Ways): ViewNode =>
           button('缔结契约', { name: 'buttonOk', size: 'large', width: 250 }),
           power('buttonPowerWaterContract', 'water', '水契约', -200),
           power('buttonPowerFireContract', 'hot', '火契约', 200),
-          ...entry(),
+          ...chipEntry,
           ...buttons,
         ]),
         middleRow({ name: 'layoutButtonOneAd', gap: 24, y: -35 }, [

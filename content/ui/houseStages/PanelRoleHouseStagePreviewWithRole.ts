@@ -1,6 +1,6 @@
 /** Before a case of the detectives: the player chooses who solves it. */
-import { button, dialog, label, list, panel, stack } from '../../kit';
-import { energy, photo, price } from './energy';
+import { dialog, label, list, panel, stack } from '../../kit';
+import { energy, photo, price, startButtons } from './energy';
 
 const HEAD = 104;
 
@@ -18,8 +18,5 @@ export default dialog({
     ]),
     price(),
   ],
-  buttons: [
-    button('开 始', { name: 'buttonStart', size: 'large' }),
-    button('免费开始', { name: 'buttonStartAd', tone: 'gold', size: 'large', sign: 'video', signName: 'spriteAdFlag' }),
-  ],
+  buttons: startButtons,
 });

@@ -1,23 +1,9 @@
 /** What the lists and previews of the stages share: the player's energy, photographs and prices. */
-import { box, image, kit, label, middle, panel, pressable, row, sprite, type ViewNode } from '../../kit';
+import { box, button, energyCounter, image, label, middle, panel, row, sprite, type ViewNode } from '../../kit';
 import { sign } from './window';
 
-/** The player's energy. With `plus` there is a button to get more. */
-export const energy = (plus = false): ViewNode =>
-  box({ width: 172, height: 64 }, [
-    panel('pill', { x: 10, y: 9, width: 134, height: 46 }),
-    image(sign('energy'), { x: -6, y: 2, width: 60, height: 60 }),
-    label('5/5', 'count', 84, { name: 'labelEnergy', x: 50, y: 16, height: 32 }),
-    ...(plus
-      ? [
-          pressable(
-            box({ name: 'buttonStrengthAdd', width: 64, height: 64, x: 146, y: 32, ...middle }, [
-              image(kit('add'), { x: 12, y: 12, width: 40, height: 40 }),
-            ]),
-          ),
-        ]
-      : []),
-  ]);
+/** The player's energy. Only lists have the button for more. */
+export const energy = (hasButton = false): ViewNode => energyCounter(sign('energy'), hasButton);
 
 /** What a stage costs. */
 export const price = (): ViewNode =>
@@ -26,6 +12,12 @@ export const price = (): ViewNode =>
     image(sign('energy'), { width: 44, height: 44 }),
     label('1', 'name', 40, { name: 'labelCostEnergy', height: 40, align: 'left' }),
   ]);
+
+/** Starts the stage, for energy or for an ad. */
+export const startButtons: readonly ViewNode[] = [
+  button('开 始', { name: 'buttonStart', size: 'large' }),
+  button('免费开始', { name: 'buttonStartAd', tone: 'gold', size: 'large', sign: 'video', signName: 'spriteAdFlag' }),
+];
 
 /** The picture of a stage, pinned to the board. Code loads it into the named node. */
 export const photo = (name: string, size: number): ViewNode => {

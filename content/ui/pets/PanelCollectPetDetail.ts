@@ -6,10 +6,8 @@ import {
   button,
   feature,
   group,
-  holding,
   image,
   middle,
-  progress,
   rays,
   ribbon,
   root,
@@ -18,6 +16,7 @@ import {
   sheet,
   sprite,
 } from '../../kit';
+import { chipEntry } from '../collect/roleList';
 
 const LIST = 188;
 /** The middle of the buttons, from the bottom edge of the screen. */
@@ -37,12 +36,7 @@ export default root([
   atEdge('boxButtons', { centerX: 0, bottom: BUTTONS }, [
     button('召唤宠物', { name: 'buttonCall', size: 'large', width: 270 }),
     button('收起宠物', { name: 'buttonCallBack', tone: 'lilac', size: 'large', width: 270 }),
-    box({ name: 'spriteProgress', width: 230, height: 42, x: -262, y: -21 }, [
-      progress(230, 'pink', { name: 'barMask', countName: 'labelProgress', height: 42, value: 0 }),
-    ]),
-    holding(button('去收集', { name: 'buttonEntry', size: 'large', width: 250, x: 137 }), [
-      sprite(96, 96, { name: 'imageEntryIcon', x: -24, y: -10 }),
-    ]),
+    ...chipEntry,
   ]),
   sheet(LIST + 12),
   scroll('contractNode', screen.width, LIST, box({ name: 'scrollContent', width: screen.width, height: LIST }), {

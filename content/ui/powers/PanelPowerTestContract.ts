@@ -1,5 +1,6 @@
 /** The messenger rises, a board comes down, and the player chooses who gets the power. */
 import {
+  adCounter,
   backButton,
   button,
   group,
@@ -7,7 +8,6 @@ import {
   holding,
   icon,
   image,
-  label,
   list,
   panel,
   pictureBox,
@@ -50,11 +50,7 @@ export default root([
               width: 210,
               flag: 'spriteAdFlag',
             }),
-            [
-              panel('pill', { width: 76, height: 36, x: -8, y: -18 }, [
-                label('0/4', 'count', 68, { name: 'labelAdProgress', x: 4, y: 2 }),
-              ]),
-            ],
+            [adCounter('labelAdProgress', -8)],
           ),
         ),
         hidden(button('取 消', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 190 })),

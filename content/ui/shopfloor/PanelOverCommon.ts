@@ -56,6 +56,6 @@ export default dialog({
   over: [
     ribbon('不错不错，继续努力！', { textName: 'titleLabel', width: besideClose(WIDTH), centerX: 0, top: -26 }),
     shareBlock({ centerX: 0, bottom: 72 }, 'onNight'),
-    nativeAd({ centerX: 0, bottom: -210 }),
+    nativeAd('advNode', { centerX: 0, bottom: -210 }),
   ],
 });

@@ -14,6 +14,6 @@ export default root([
     shelves('scrollView1', 2, SHELVES),
     hidden(shelves('scrollView2', 2, SHELVES)),
     hidden(tabs(tabBar)),
-    nativeAd({ width: 470, x: 39, y: 654 }),
+    nativeAd('advNode', { width: 470, x: 39, y: 654 }),
   ]),
 ]);

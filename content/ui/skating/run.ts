@@ -5,7 +5,7 @@ import {
   backButton,
   box,
   button,
-  digits,
+  countDown,
   type Extra,
   group,
   hidden,
@@ -48,11 +48,7 @@ export const runView = ({ top = [], own = [], result = [] }: Run): ViewNode =>
     atEdge('spritePefect', { centerX: 0, top: 300 }, [image('res/ui/pnl_inside/text2.png', middle)]),
     ...own,
     group({ centerX: 0, top: 124 }, [holding(pictureBox(440, 170, { name: 'spriteResult', x: -220 }), result)]),
-    group({ centerX: 0, centerY: -80 }, [
-      group({ name: 'nodeCountDown' }, [
-        digits('', 'laji', 240, { name: 'labelCountDown', x: -120, y: -84, fontSize: 130 }),
-      ]),
-    ]),
+    countDown(-80),
     group({ centerX: 0, bottom: 0 }, [
       hidden(button('再来一次', { name: 'buttonAgain', size: 'large', width: 260, y: -96 })),
     ]),

@@ -4,7 +4,7 @@ import {
   backButton,
   box,
   button,
-  digits,
+  countDown,
   group,
   hidden,
   icon,
@@ -100,11 +100,7 @@ export default root([
     label('0', 'count', 90, { name: 'labelCharmNum', x: 70, y: 8, height: 36 }),
     label('', 'title', 120, { name: 'labelCharmNumAdd', x: 160, y: 2, height: 46 }),
   ]),
-  group({ centerX: 0, centerY: -80 }, [
-    group({ name: 'nodeCountDown' }, [
-      digits('', 'laji', 240, { name: 'labelCountDown', x: -120, y: -84, fontSize: 130 }),
-    ]),
-  ]),
+  countDown(-80),
 
   group({ centerX: 0, top: 130 }, [
     hidden(

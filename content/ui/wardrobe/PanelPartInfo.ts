@@ -45,7 +45,7 @@ export default root([
     starRow('star_off'),
     starRow('star_on', 'stars'),
     label('', 'body', 400, { name: 'desc', x: MIDDLE - 200, y: 208, height: 66, fontSize: 22, wordWrap: true }),
-    nativeAd({ x: MIDDLE - 210, y: 284 }),
+    nativeAd('advNode', { x: MIDDLE - 210, y: 284 }),
     // Code moves the buttons to y 110 of this group.
     group({ x: MIDDLE, y: 372 }, [
       group({ name: 'btnNode', y: -50 }, [

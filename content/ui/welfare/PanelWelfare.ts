@@ -1,5 +1,17 @@
 /** Three gifts for watching ads, each with its picture. */
-import { adFlag, button, dialog, hidden, holding, icon, image, label, panel, type ViewNode } from '../../kit';
+import {
+  adCounter,
+  adFlag,
+  button,
+  dialog,
+  hidden,
+  holding,
+  icon,
+  image,
+  label,
+  panel,
+  type ViewNode,
+} from '../../kit';
 
 const ROW = { width: 456, height: 176 } as const;
 const PICTURE = 148;
@@ -26,9 +38,7 @@ const row = ({ name, picture, title, note, watch, take, hasPreview }: Gift): Vie
     hidden(
       holding(button(watch, { name: `button${name}Adv`, tone: 'gold', ...BUTTON }), [
         adFlag(40, { name: `sprite${name}AdvFlag`, x: -6, y: -12 }),
-        panel('pill', { width: 66, height: 34, x: 184, y: -9 }, [
-          label('0/4', 'count', 58, { name: `label${name}AdvProgress`, x: 4, y: 1 }),
-        ]),
+        adCounter(`label${name}AdvProgress`, 168),
       ]),
     ),
     hidden(button(take[1], { name: take[0], ...BUTTON })),

@@ -1,12 +1,12 @@
 /** The magic circle of the deer, and the characters who may get it. */
 import {
+  adCounter,
   backButton,
   button,
   group,
   hidden,
   holding,
   image,
-  label,
   list,
   middle,
   panel,
@@ -52,11 +52,7 @@ export default root([
       hidden(
         holding(
           button('免费获得', { name: 'buttonAdvGet', tone: 'gold', width: 210, ...BUTTONS, flag: 'spriteAdFlag' }),
-          [
-            panel('pill', { width: 76, height: 36, x: -8, y: -18 }, [
-              label('0/4', 'count', 68, { name: 'labelAdProgress', x: 4, y: 2 }),
-            ]),
-          ],
+          [adCounter('labelAdProgress', -8)],
         ),
       ),
       hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 190, ...BUTTONS })),
