@@ -58,7 +58,6 @@ const NODES = {
   cc_brushIcon: 'UIDrag',
   cc_brushHead: 'Sprite',
   cc_scrollMenu: listOf<RoomMenuItem>(),
-  cc_scrollBg: 'Sprite',
   cc_scrollPart: listOf<RoomPartItem>(),
   /** This node blocks all touches while it is visible. */
   cc_lockToucNode: 'Sprite',

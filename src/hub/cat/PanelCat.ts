@@ -36,8 +36,6 @@ const NODES = {
   cc_bg: 'Box',
   cc_catSprite: 'Sprite',
   cc_coinSprite: 'Image',
-  cc_topLeftNode: 'Sprite',
-  cc_bottomNode: 'Sprite',
   cc_buttonGet: 'UIButton',
 } as const;
 

@@ -57,7 +57,6 @@ const NODES = {
   cc_coinBar: 'UIBarMask',
   cc_coinCount: 'Label',
   cc_buttonColorEggPet: 'UIButton',
-  cc_spriteColorEggPet: 'Sprite',
 } as const;
 
 /** The lucky cat's shop. Buying things raises the cat to its next level, which has new goods. */

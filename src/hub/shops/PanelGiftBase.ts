@@ -29,7 +29,6 @@ const NODES = {
   cc_freeCount: 'Label',
   cc_buttonCancel: 'UIButton',
   cc_buttonFree: 'UIButton',
-  cc_textButtonFreeText: 'Label',
   cc_spriteButtonFreeAdFlag: 'Sprite',
 } as const;
 

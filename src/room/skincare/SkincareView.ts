@@ -41,7 +41,6 @@ const NODES = {
   cc_topLeftNode: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_nodeGridAdNode: 'Sprite',
-  cc_bottomNode: 'Sprite',
   cc_skincareBottomNode: 'Sprite',
   cc_skincareLayout: 'UIHVLayout',
   cc_bottomLeftNode: 'Sprite',

@@ -55,7 +55,6 @@ const NODES = {
   cc_nodeButtonNextHideByMenu: 'Sprite',
   cc_buttonNext: 'UIButton',
   cc_buttonSkip: 'UIButton',
-  cc_nodeRightTop: 'Box',
   cc_buttonReload: 'UIButton',
   cc_buttonJump: 'UIButton',
   cc_buttonClose: 'UIButton',

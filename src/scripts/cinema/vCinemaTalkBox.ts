@@ -7,7 +7,6 @@ import { SimpleRichText } from '../../ui/widgets/SimpleRichText';
 const TEXT_LOOK = { stroke: 2, strokeColor: '#ffffff', color: '#f35491', fontSize: 28, lineHeight: 5 };
 
 const NODES = {
-  cc_nodeContent: 'Sprite',
   cc_richTextContent: 'Sprite',
   cc_nodeName: 'Sprite',
   cc_labelName: 'Label',

@@ -11,7 +11,6 @@ const USUAL_SLOT = 5;
 const NODES = {
   cc_buttonFullScreenShare: 'Sprite',
   cc_buttonClose: 'UIButton',
-  cc_titleLabel: 'Label',
   cc_descLabel: 'Label',
   cc_buttonOk: 'UIButton',
   cc_shareLayout: 'Sprite',

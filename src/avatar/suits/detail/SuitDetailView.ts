@@ -31,7 +31,6 @@ const NODES = {
   cc_barMask: 'UIBarMask',
   cc_labelSuitTitle: 'Label',
   cc_spriteRewarded: 'Sprite',
-  cc_nodeInfo: 'Sprite',
   cc_labelPartName: 'Label',
   cc_layoutStar: 'UIHVLayout',
   cc_tag1: 'Sprite',

@@ -55,7 +55,6 @@ const NODES = {
   cc_buttonAdvHeadline: 'UIButton',
   cc_bottomNode: 'Sprite',
   cc_scrollMenu: listOf<ShopMenuItem>(),
-  cc_scrollBg: 'Sprite',
   cc_scrollPart: listOf<ShopPartItem>(),
   cc_labelEmptyInfo: 'Label',
   cc_buttonColorEgg: 'UIButton',

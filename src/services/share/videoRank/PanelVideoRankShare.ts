@@ -6,7 +6,6 @@ import { OFFER_STEP } from '../OFFER_STEP';
 import { VideoRankPanel } from './VideoRankPanel';
 
 const NODES = {
-  cc_labelTips: 'Label',
   cc_buttonShare: 'UIButton',
 } as const;
 
