@@ -16,7 +16,7 @@ const ownClap = onBothSides(leftHand([0.02, 1.08, 0.19], [-0.05, 0.95, 0.3], [-1
 const waiting = (share: number): Pose => ({ ...stand(share), ...ready });
 
 /** The palm of the left hand, held out to the player beside the face, where it looks large. */
-const palm = (x: number, y: number, z: number, lean = 0.15) => leftHand([x, y, z], [lean, 1, -0.1], [0, 0.1, 1]);
+const palm = (x: number, y: number, z: number, lean: number) => leftHand([x, y, z], [lean, 1, -0.1], [0, 0.1, 1]);
 const highFive = palm(0.31, 1.33, 0.12, 0.35);
 const ahead = palm(0.3, 1.2, 0.2, 0.3);
 const aside = palm(0.37, 1.26, 0.07, 0.5);

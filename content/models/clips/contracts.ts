@@ -8,7 +8,7 @@ import type { ClipFile } from '../../../src/platform/files3d/write';
 import { faceClip } from './face';
 import { gesture } from './gesture';
 import { repeated } from './lazyClip';
-import { arm, arms, body, onRight, resting, together, turned } from './moves';
+import { arm, arms, body, onRight, resting, together, turned, waves, wavesBack } from './moves';
 import type { Pose } from './pose';
 
 /** The doll hides far below the floor; otherwise her wings and her face would shine through it. */
@@ -57,8 +57,8 @@ const humans: Readonly<Record<string, ClipFile>> = {
     [2, { ...arms.out, ...body.leapt, shift: [0, 0.2, -0.3] }],
     [2.4, together(arms.out, body.crouch)],
     [2.9, together(arms.skirt, body.curtsy)],
-    [3.4, { ...onRight(arm.wave), ...arm.hip, ...body.lean }],
-    [3.9, { ...onRight(arm.wave), ...arm.hip, ...body.leanAway }],
+    [3.4, waves],
+    [3.9, wavesBack],
     [4.4, together(arms.open, body.up)],
     [5, offering],
   ]),
@@ -96,8 +96,8 @@ export default {
     [1.65, leap(-130, 0.42)],
     [2.05, together(arms.out, body.crouch)],
     [2.5, together(arms.skirt, body.curtsy)],
-    [3, { ...onRight(arm.wave), ...arm.hip, ...body.lean }],
-    [3.5, { ...onRight(arm.wave), ...arm.hip, ...body.leanAway }],
+    [3, waves],
+    [3.5, wavesBack],
     [4.1, together(arms.open, body.up)],
     [4.8, offering],
   ]),
@@ -122,10 +122,7 @@ export default {
       [4.9, 5.8],
     ],
   }),
-  [MODEL_ANIM.COME_ZHANSHI_QX]: contract(
-    { ...onRight(arm.wave), ...arm.hip, ...body.lean },
-    together(arms.out, body.legBack),
-  ),
+  [MODEL_ANIM.COME_ZHANSHI_QX]: contract(waves, together(arms.out, body.legBack)),
   [MODEL_ANIM.FACE_ZHANSHI_QX]: faceClip({
     duration: 6,
     shut: [[1.4, 2.6]],

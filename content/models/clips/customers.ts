@@ -5,7 +5,7 @@ import type { ClipFile } from '../../../src/platform/files3d/write';
 import { smooth, TURN } from '../shape/numbers';
 import { faceClip } from './face';
 import { gesture } from './gesture';
-import { arm, arms, body, onRight, together, turned } from './moves';
+import { arm, arms, body, onRight, together, turned, waves } from './moves';
 import { clip, type Pose } from './pose';
 import { stand } from './stand';
 import { walking } from './walking';
@@ -56,8 +56,8 @@ const COMES_HOME = { seconds: 2, arrives: 1.6, from: 'right' } as const;
 /** The customer turns to the right, and is off the screen at the end. */
 const GOES = { seconds: 1.9, begins: 0.25 };
 function goes(share: number): Pose {
-  const second = share * GOES.seconds;
   const { begins, seconds } = GOES;
+  const second = share * seconds;
   const time = Math.max(0, second - begins) / (seconds - begins);
   return striding(
     share,
@@ -67,6 +67,9 @@ function goes(share: number): Pose {
     OUTSIDE * time ** 1.5,
   );
 }
+
+const walk = (seconds: number, at: (share: number) => Pose) =>
+  clip(seconds, walking(seconds, PACE, at), Math.round(20 * seconds));
 
 /** The customer shows her dress from all sides. */
 const shows: Readonly<Record<string, ClipFile>> = {
@@ -99,7 +102,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
     [0.6, together(arms.hip, body.lean, body.legBack)],
     [1.5, together(arms.hip, body.leanAway)],
     [2.3, { ...onRight(arm.cheek), ...arm.hip, ...body.lean }],
-    [3, { ...onRight(arm.wave), ...arm.hip, ...body.lean }],
+    [3, waves],
   ]),
   // Her friend cannot take her eyes off the dress.
   [ANIMATION_DB_ID.xianmu_npc_xianmu_npc_come]: gesture(3.4, [
@@ -123,13 +126,9 @@ const faces: Readonly<Record<string, ClipFile>> = {
 };
 
 export default {
-  [ANIMATION_DB_ID.guke_zoujinlai]: clip(COMES.seconds, walking(COMES.seconds, PACE, comesIn(COMES)), 44),
-  [ANIMATION_DB_ID.guke_zoujinlai02]: clip(
-    COMES_HOME.seconds,
-    walking(COMES_HOME.seconds, PACE, comesIn(COMES_HOME)),
-    40,
-  ),
-  [ANIMATION_DB_ID.guke_zouchuqu]: clip(GOES.seconds, walking(GOES.seconds, PACE, goes), 38),
+  [ANIMATION_DB_ID.guke_zoujinlai]: walk(COMES.seconds, comesIn(COMES)),
+  [ANIMATION_DB_ID.guke_zoujinlai02]: walk(COMES_HOME.seconds, comesIn(COMES_HOME)),
+  [ANIMATION_DB_ID.guke_zouchuqu]: walk(GOES.seconds, goes),
   ...shows,
   ...faces,
 } satisfies Record<string, ClipFile>;

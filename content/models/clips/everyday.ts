@@ -3,7 +3,7 @@ import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture, type Keys, onBothSides } from './gesture';
-import { arm, arms, body, onRight, resting, sequence, together, turned } from './moves';
+import { arm, arms, body, onRight, resting, sequence, together, turned, waves, wavesBack } from './moves';
 import { clip, type Pose } from './pose';
 import { stand, WAITING, waiting } from './stand';
 
@@ -122,9 +122,9 @@ const moods: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.wpx_daiji_wpx_daiji]: gesture(8, [
     [1, together(arms.skirt, body.lean)],
     [2, together(arms.skirt, body.curtsy)],
-    [3, { ...onRight(arm.wave), ...arm.hip, ...body.lean }],
-    [3.6, { ...onRight(arm.wave), ...arm.hip, ...body.leanAway }],
-    [4.2, { ...onRight(arm.wave), ...arm.hip, ...body.lean }],
+    [3, waves],
+    [3.6, wavesBack],
+    [4.2, waves],
     [5.4, together(arms.cheek, body.leanAway)],
     [6.6, together(arms.cheek, body.lean)],
   ]),
@@ -289,7 +289,7 @@ const sleep: Readonly<Record<string, ClipFile>> = {
   ]),
 };
 
-const everyday: Readonly<Record<string, ClipFile>> = {
+export default {
   'zjm-idle_01': clip(WAITING, waiting),
   ...skincare,
   ...moods,
@@ -297,5 +297,4 @@ const everyday: Readonly<Record<string, ClipFile>> = {
   ...portraits,
   ...photos,
   ...sleep,
-};
-export default everyday;
+} satisfies Record<string, ClipFile>;

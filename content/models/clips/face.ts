@@ -86,9 +86,9 @@ function brows(mood: keyof typeof browMoods, duration: number): Track[] {
 }
 export function faceClip({ duration, looping, shut = [], joy = [], laugh = [], brows: mood }: FaceMove): ClipFile {
   const mouth = (isOpen: boolean): Keys => {
-    const keys: [number, number][] = [[0, isOpen ? GONE : SHOWN]];
+    const [before, during] = isOpen ? [GONE, SHOWN] : [SHOWN, GONE];
+    const keys: [number, number][] = [[0, before]];
     for (const [from, to] of laugh) {
-      const [before, during] = isOpen ? [GONE, SHOWN] : [SHOWN, GONE];
       keys.push([from, before], [from + 0.005, during], [to, during], [to + 0.005, before]);
     }
     return within(keys, duration);

@@ -1,9 +1,10 @@
 /** Puts the doll's feet where they belong. */
-import { Euler, Quaternion } from 'three';
+import { MathUtils } from 'three';
 import { ANKLE, placeOf } from '../doll/bones';
-import { clamp, degrees, smooth, TURN } from '../shape/numbers';
+import { clamp, smooth } from '../shape/numbers';
 import { type Vector3, v } from '../shape/vectors';
 import type { Pose, Turn } from './pose';
+import { rotation } from './rotation';
 
 export const SIDES = ['L', 'R'] as const;
 export type Side = (typeof SIDES)[number];
@@ -17,26 +18,23 @@ const THIGH = HIP.distanceTo(placeOf('Bip001 L Calf'));
 const CALF = placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot'));
 export const LEG = THIGH + CALF;
 
-const angle = (radians: number) => (radians * 360) / TURN;
-
 /**
  * Bends a leg so that its ankle reaches a place, in metres from the middle between the feet. `pitch` lifts the heel.
  * Pass the turn of the hips, and how far the doll is shifted.
  */
-export function legTo(side: Side, ankle: Vector3, pitch = 0, hips: Turn = [0, 0, 0], shift = v(0, 0, 0)): Pose {
-  const turned = new Quaternion().setFromEuler(new Euler(degrees(hips[0]), degrees(hips[1]), degrees(hips[2]), 'XYZ'));
+export function legTo(side: Side, ankle: Vector3, pitch: number, hips: Turn = [0, 0, 0], shift = v(0, 0, 0)): Pose {
   const joint = placeOf(`Bip001 ${side} Thigh`).clone().sub(PELVIS);
-  const way = ankle.clone().sub(shift).sub(PELVIS).applyQuaternion(turned.invert()).sub(joint);
+  const way = ankle.clone().sub(shift).sub(PELVIS).applyQuaternion(rotation(hips, 'hips').invert()).sub(joint);
   const length = Math.min(way.length(), LEG * 0.9995);
   const aside = Math.asin(way.x / way.length());
   const ahead = Math.atan2(-way.z, -way.y);
   const bend = Math.acos((THIGH ** 2 + length ** 2 - CALF ** 2) / (2 * THIGH * length));
-  const knee = Math.PI - Math.acos((THIGH ** 2 + CALF ** 2 - length ** 2) / (2 * THIGH * CALF));
-  const thigh = angle(ahead - bend);
+  const thigh = MathUtils.radToDeg(ahead - bend);
+  const knee = MathUtils.radToDeg(Math.PI - Math.acos((THIGH ** 2 + CALF ** 2 - length ** 2) / (2 * THIGH * CALF)));
   return {
-    [`thigh${side}`]: [thigh, 0, angle(aside)],
-    [`knee${side}`]: [angle(knee), 0, 0],
-    [`foot${side}`]: [pitch - thigh - angle(knee) - hips[0], 0, 0],
+    [`thigh${side}`]: [thigh, 0, MathUtils.radToDeg(aside)],
+    [`knee${side}`]: [knee, 0, 0],
+    [`foot${side}`]: [pitch - thigh - knee - hips[0], 0, 0],
   };
 }
 

@@ -3,11 +3,12 @@ import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture, onBothSides } from './gesture';
+import { arms } from './moves';
 import type { Pose } from './pose';
 
-/** Poses at equal distances in time, with 1 and -1 in turn. */
-const swaying = (from: number, step: number, count: number, pose: (side: 1 | -1) => Pose) =>
-  Array.from({ length: count }, (_, i) => [from + i * step, pose(i % 2 ? -1 : 1)] as const);
+/** Poses at equal distances in time, from half a second on, with 1 and -1 in turn. */
+const swaying = (step: number, count: number, pose: (side: 1 | -1) => Pose) =>
+  Array.from({ length: count }, (_, i) => [0.5 + i * step, pose(i % 2 ? -1 : 1)] as const);
 
 const wave = (side: number): Pose => ({
   armR: [0, 6, -18],
@@ -16,14 +17,14 @@ const wave = (side: number): Pose => ({
   head: [0, -3, -6],
 });
 const handsAtCheeks = (tilt: number): Pose => ({
-  ...onBothSides({ armL: [-28, 0, -34], elbowL: [-118, 0, -58], handL: [0, 0, 10] }),
+  ...arms.cheek,
   head: [4, 0, tilt],
   chest: [3, 0, tilt / 3],
 });
-const jump = (height: number, arms: number, knees: number): Pose => ({
+const jump = (height: number, lift: number, knees: number): Pose => ({
   ...onBothSides({
-    armL: [-10, 0, arms],
-    elbowL: [0, 0, arms],
+    armL: [-10, 0, lift],
+    elbowL: [0, 0, lift],
     thighL: [-knees, 0, 0],
     kneeL: [knees * 2, 0, 0],
     footL: [-knees, 0, 0],
@@ -50,10 +51,10 @@ const call = (side: number): Pose => ({
 });
 
 export default {
-  [MODEL_ANIM.MAIN_HUDONG1]: gesture(2.8, swaying(0.5, 0.3, 6, wave)),
+  [MODEL_ANIM.MAIN_HUDONG1]: gesture(2.8, swaying(0.3, 6, wave)),
   [MODEL_ANIM.MAIN_HUDONG2]: gesture(
     3,
-    swaying(0.5, 0.6, 4, (side) => handsAtCheeks(side * 7)),
+    swaying(0.6, 4, (side) => handsAtCheeks(side * 7)),
   ),
   [MODEL_ANIM.MAIN_HUDONG3]: gesture(2, [
     [0.35, jump(-0.05, -10, 24)],
@@ -64,7 +65,7 @@ export default {
   ]),
   [MODEL_ANIM.ZJZ]: gesture(
     5,
-    swaying(0.5, 1, 5, (side) => lookInMirror(side * 6)),
+    swaying(1, 5, (side) => lookInMirror(side * 6)),
   ),
-  [ANIMATION_DB_ID.chenghao_chenghao]: gesture(3, swaying(0.5, 0.4, 5, call)),
+  [ANIMATION_DB_ID.chenghao_chenghao]: gesture(3, swaying(0.4, 5, call)),
 } satisfies Record<string, ClipFile>;

@@ -5,7 +5,7 @@ import { behindDoor, offering } from './contracts';
 import { faceClip } from './face';
 import { gesture } from './gesture';
 import { repeated } from './lazyClip';
-import { arm, arms, body, onRight, resting, together } from './moves';
+import { arm, arms, body, onRight, resting, together, waves, wavesBack } from './moves';
 
 /** The seconds of her three clips. While she waits, all others wait as long. */
 const COMES = 4.2;
@@ -19,8 +19,8 @@ export default {
     [1, { ...arms.out, ...body.leapt, shift: [0, 0.2, -0.3] }],
     [1.4, together(arms.out, body.crouch)],
     [1.9, together(arms.skirt, body.curtsy)],
-    [2.5, { ...onRight(arm.wave), ...arm.hip, ...body.lean }],
-    [3, { ...onRight(arm.wave), ...arm.hip, ...body.leanAway }],
+    [2.5, waves],
+    [3, wavesBack],
     [3.6, together(arms.open, body.up)],
     [COMES, offering],
   ]),

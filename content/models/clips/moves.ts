@@ -54,6 +54,10 @@ export const body = {
   leanAway: { hips: [0, 0, -5], spine: [0, 0, 5], chest: [0, 0, 5], head: [0, 0, -9] },
 } satisfies Record<string, Pose>;
 
+/** The doll waves with her right hand, and leans to that side or to the other. */
+export const waves = together(onRight(arm.wave), arm.hip, body.lean);
+export const wavesBack = together(onRight(arm.wave), arm.hip, body.leanAway);
+
 /** Turned around on the spot, in degrees. */
 export const turned = (angle: number): Pose => ({ root: [0, angle, 0] });
 /** The pose in the air, turned around by an angle. */

@@ -9,15 +9,12 @@ import type { Pose } from './pose';
 
 /** The doll turns to her pet. */
 const turned: Pose = { head: [6, 26, -6], neck: [0, 8, 0], chest: [0, 8, -3] };
-/** The doll's hand moves back and forth over the pet's fur. */
-const strokes = (from: number, to: number, near: Pose, far: Pose): Keys =>
-  Array.from({ length: Math.round((to - from) / 0.4) }, (_, i) => [
-    from + i * 0.4,
-    together(turned, i % 2 ? far : near),
-  ]);
-
-const HIGH: Pose = { armL: [0, -34, 62], elbowL: [0, 0, 16], handL: [0, 0, -18] };
-const OVER: Pose = { armL: [0, -40, 56], elbowL: [0, 0, 8], handL: [0, 0, -26] };
+/** The two ends of a stroke over the pet's fur. */
+const near = together(turned, { armL: [0, -34, 62], elbowL: [0, 0, 16], handL: [0, 0, -18] });
+const far = together(turned, { armL: [0, -40, 56], elbowL: [0, 0, 8], handL: [0, 0, -26] });
+/** The doll's hand moves back and forth this many times. */
+const strokes = (count: number): Keys => Array.from({ length: count }, (_, i) => [0.8 + i * 0.4, i % 2 ? far : near]);
+const hugs = together(turned, { armL: [-10, -30, 44], elbowL: [-40, 0, 30] }, onRight(arm.chest));
 
 export default {
   /** The doll calls the deer: the wand goes up, and she floats. */
@@ -29,13 +26,9 @@ export default {
     [4.6, together(onRight(arm.up), arm.out, body.tiptoe, body.up)],
   ]),
   /** The deer lays its cheek into her hand. */
-  [MODEL_ANIM.SHENTI_HUDONG]: gesture(4, [...strokes(0.8, 3.2, HIGH, OVER), [3.5, body.lean]]),
+  [MODEL_ANIM.SHENTI_HUDONG]: gesture(4, [...strokes(6), [3.5, body.lean]]),
   /** The doll hugs the bear and the fox. */
-  [ANIMATION_DB_ID.zjm_wymx_zjm_wymx_idle02]: gesture(4, [
-    ...strokes(0.8, 2.4, HIGH, OVER),
-    [2.8, together(turned, { armL: [-10, -30, 44], elbowL: [-40, 0, 30] }, onRight(arm.chest))],
-    [3.4, together(turned, { armL: [-10, -30, 44], elbowL: [-40, 0, 30] }, onRight(arm.chest))],
-  ]),
+  [ANIMATION_DB_ID.zjm_wymx_zjm_wymx_idle02]: gesture(4, [...strokes(4), [2.8, hugs], [3.4, hugs]]),
   /** The doll offers the bird her hand, and listens to its song. */
   [ANIMATION_DB_ID.poyuque_idle02_idle02_poyuque]: gesture(4, [
     [0.6, together(turned, { armL: [0, -20, 44], elbowL: [0, 0, 10] })],
@@ -48,16 +41,16 @@ export default {
     [0.6, together(turned, { armL: [0, -20, 50], elbowL: [0, 0, 20] })],
     [1.2, { head: [-10, 10, 0], neck: [0, 4, 0], armL: [0, -20, 50], elbowL: [0, 0, 20] }],
     [1.9, together({ head: [0, 8, -12] }, onRight(arm.chest))],
-    [2.5, together({ head: [4, 4, -14] }, onRight(arm.cheek), arm.cheek)],
-    [3.3, together({ head: [4, 0, 6] }, onRight(arm.cheek), arm.cheek)],
+    [2.5, together({ head: [4, 4, -14] }, arms.cheek)],
+    [3.3, together({ head: [4, 0, 6] }, arms.cheek)],
   ]),
   /** The doll claps with the rabbit. */
   [ANIMATION_DB_ID.zj_tuzi_idel02_idel02]: gesture(4, [
     [0.5, turned],
     ...[0.8, 1.1, 1.4, 1.7].map((at, i): Keys[number] => [at, together(turned, i % 2 ? arms.chest : arms.open)]),
-    [2.3, together(body.leapt, arm.up, onRight(arm.up))],
-    [2.6, together(body.crouch, arm.out, onRight(arm.out))],
-    [2.9, together(body.leapt, arm.up, onRight(arm.up))],
-    [3.3, together(body.lean, arm.cheek, onRight(arm.cheek))],
+    [2.3, together(body.leapt, arms.up)],
+    [2.6, together(body.crouch, arms.out)],
+    [2.9, together(body.leapt, arms.up)],
+    [3.3, together(body.lean, arms.cheek)],
   ]),
 } satisfies Record<string, ClipFile>;

@@ -8,7 +8,7 @@ import { behindDoor, hidden, inBox, offering } from './contracts';
 import { faceClip } from './face';
 import { gesture, type Keys, onBothSides } from './gesture';
 import { repeated } from './lazyClip';
-import { arm, arms, body, onRight, resting, soaring, together, turned } from './moves';
+import { arm, arms, body, onRight, resting, soaring, together, turned, waves } from './moves';
 import { clip, type Pose } from './pose';
 
 /** She looks down at the flame that floats low in front of her. */
@@ -175,7 +175,7 @@ export default {
   [ANIMATION_DB_ID.face_rl_shuiqy_shuiqy02]: shining(5, 1.5),
   [ANIMATION_DB_ID.rl_shuiqy_shuiqy03]: repeated(resting(offering)),
   [ANIMATION_DB_ID.face_rl_shuiqy_shuiqy03]: smiles,
-  [ANIMATION_DB_ID.rl_shuiqy_shuiqy04]: takesWater({ ...onRight(arm.wave), ...arm.hip, ...body.lean }),
+  [ANIMATION_DB_ID.rl_shuiqy_shuiqy04]: takesWater(waves),
   [ANIMATION_DB_ID.face_rl_shuiqy_shuiqy04]: shining(6),
 
   [MODEL_ANIM.NPC_SHENTI_COME_HQY]: overDoll.arrives,

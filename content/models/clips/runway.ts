@@ -2,6 +2,7 @@
 
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
+import { mix, smooth } from '../shape/numbers';
 import { gesture } from './gesture';
 import { repeated } from './lazyClip';
 import { gait } from './legs';
@@ -30,8 +31,7 @@ const PARTNER = { from: -1.9, to: -0.58, turned: 16 };
 const ARRIVES = { seconds: 1.8, walks: 1.5 };
 const partnerComes = (share: number): Pose => {
   const second = share * ARRIVES.seconds;
-  const gone = Math.min(1, second / ARRIVES.walks);
-  const left = 1 - gone * gone * (3 - 2 * gone);
+  const left = 1 - smooth(0, ARRIVES.walks, second);
   const stride = Math.min(1, left * 4);
   const swing = Math.sin(second * 7.4) * stride;
   const at = stand(share);
@@ -40,7 +40,7 @@ const partnerComes = (share: number): Pose => {
     armL: [20 * swing, 0, -17],
     armR: [-20 * swing, 0, 17],
     root: [0, PARTNER.turned + 66 * stride, 0],
-    shift: [PARTNER.to + (PARTNER.from - PARTNER.to) * left, -0.014 * stride, 0],
+    shift: [mix(PARTNER.to, PARTNER.from, left), -0.014 * stride, 0],
   };
 };
 const bowing: Pose = { ...arm.open, ...onRight(arm.chest), ...body.look };

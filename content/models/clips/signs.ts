@@ -7,7 +7,7 @@ import type { ClipFile } from '../../../src/platform/files3d/write';
 import { TURN } from '../shape/numbers';
 import { gesture } from './gesture';
 import { repeated } from './lazyClip';
-import { arm, arms, body, onRight, soaring, together, turned } from './moves';
+import { arm, arms, body, onRight, soaring, together, turned, waves, wavesBack } from './moves';
 import { hold } from './packing';
 import { clip, type Pose } from './pose';
 import { stand } from './stand';
@@ -49,8 +49,9 @@ const guardian: Readonly<Record<string, ClipFile>> = {
 const FLOAT = 0.08;
 const flying: Pose = arms.up;
 const conjuring: Pose = { ...arms.open, ...body.lean };
+const floats = (pose: Pose, higher = 0): Pose => ({ ...pose, shift: [0, FLOAT + higher, 0] });
 const hovering = (pose: Pose): ClipFile =>
-  repeated(clip(3, (t) => ({ ...stand(t), ...pose, shift: [0, FLOAT + 0.025 * Math.sin(t * TURN), 0] })));
+  repeated(clip(3, (t) => floats({ ...stand(t), ...pose }, 0.025 * Math.sin(t * TURN))));
 const waiting: Pose = { ...onRight(arm.hip), ...arm.open };
 
 const spirit: Readonly<Record<string, ClipFile>> = {
@@ -58,26 +59,26 @@ const spirit: Readonly<Record<string, ClipFile>> = {
     [0, soaring(flying, -300, [0.9, 1.5, -0.5])],
     [0.7, soaring(flying, -180, [0.3, 0.8, -0.3])],
     [1.3, soaring(arms.out, -50, [-0.06, 0.3, 0])],
-    [2, { ...waiting, shift: [0, FLOAT, 0] }],
+    [2, floats(waiting)],
   ]),
   [ANIMATION_DB_ID.jinchang_nan_jc_idle]: hovering(waiting),
   [ANIMATION_DB_ID.jinchang_nan_shifa]: gesture(1.6, [
-    [0, { ...waiting, shift: [0, FLOAT, 0] }],
-    [0.4, { ...arms.chest, ...body.low, shift: [0, FLOAT - 0.03, 0] }],
-    [0.9, { ...arms.up, ...body.up, shift: [0, FLOAT + 0.1, 0] }],
-    [1.6, { ...conjuring, shift: [0, FLOAT, 0] }],
+    [0, floats(waiting)],
+    [0.4, floats({ ...arms.chest, ...body.low }, -0.03)],
+    [0.9, floats({ ...arms.up, ...body.up }, 0.1)],
+    [1.6, floats(conjuring)],
   ]),
   [ANIMATION_DB_ID.xingzuo01_nan_idle_xingzuo]: hovering(conjuring),
   [ANIMATION_DB_ID.xingzuo01_nan_kai_xingzuo]: gesture(2, [
-    [0, { ...conjuring, shift: [0, FLOAT, 0] }],
-    [0.4, { ...arms.up, ...body.up, shift: [0, FLOAT + 0.12, 0] }],
-    [1.1, { ...arms.out, shift: [0, FLOAT + 0.06, 0] }],
-    [2, { ...waiting, shift: [0, FLOAT, 0] }],
+    [0, floats(conjuring)],
+    [0.4, floats({ ...arms.up, ...body.up }, 0.12)],
+    [1.1, floats(arms.out, 0.06)],
+    [2, floats(waiting)],
   ]),
   [ANIMATION_DB_ID.lichang_nan_lichang]: gesture(2, [
-    [0, { ...waiting, shift: [0, FLOAT, 0] }],
-    [0.5, { ...onRight(arm.wave), ...arm.hip, ...body.lean, shift: [0, FLOAT, 0] }],
-    [0.9, { ...onRight(arm.wave), ...arm.hip, ...body.leanAway, shift: [0, FLOAT, 0] }],
+    [0, floats(waiting)],
+    [0.5, floats(waves)],
+    [0.9, floats(wavesBack)],
     [1.5, soaring(flying, 200, [0.3, 0.9, -0.2])],
     [2, soaring(flying, 380, [0.9, 2, -0.5])],
   ]),

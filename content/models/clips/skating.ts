@@ -1,8 +1,7 @@
 /** The doll on the ice: she skates, dodges, jumps, ducks, falls, and is glad at the finish. */
-import { MathUtils } from 'three';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import { mix, smooth, TURN } from '../shape/numbers';
+import { degrees, mix, smooth, TURN } from '../shape/numbers';
 import { v } from '../shape/vectors';
 import { legTo, type Side } from './feet';
 import { flowing, type Keys, mirroredPose, onBothSides } from './gesture';
@@ -29,7 +28,7 @@ interface Stance {
 function legs({ left, right, shift = [0, -0.06, -0.06], hips = [0, 0, 0], lean = LEAN }: Stance): Pose {
   const leg = (side: Side, [out, up, ahead, heel = 0]: Foot) => {
     const place = v(side === 'L' ? out : -out, ANKLE + up, ahead);
-    place.applyAxisAngle(v(1, 0, 0), -MathUtils.degToRad(lean));
+    place.applyAxisAngle(v(1, 0, 0), -degrees(lean));
     return legTo(side, place, heel - lean, hips, v(...shift));
   };
   return { ...leg('L', left), ...leg('R', right), hips, shift };

@@ -159,9 +159,8 @@ function danceFlow(dance: Dance): (share: number) => Pose {
 
     const lean = clamp(weight / 0.1, -1, 1) * sway;
     const swing = Math.sin(count * Math.PI) * sway;
-    const of = (bone: BoneName) => bodyAt(body, bone, count);
     const add = (bone: BoneName, x: number, y: number, z: number): Turn => {
-      const more = of(bone);
+      const more = bodyAt(body, bone, count);
       return [x + more[0], y + more[1], z + more[2]];
     };
     const hips = add('hips', 0, 4 * swing, 6 * lean);

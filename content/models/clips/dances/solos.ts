@@ -45,8 +45,8 @@ const lean = (angle: number, turn = 0, nod = 0): Pose => ({
   neck: [0, turn / 3, 0],
   head: [nod, turn, angle * 0.1],
 });
-/** The dancer looks to her left, with her head on one side. */
-const look = (turn: number, tilt = 0): Pose => ({ head: [0, turn, tilt], neck: [0, turn / 3, 0] });
+/** The dancer stands upright, with her head on one side. */
+const upright = (tilt = 0): Pose => ({ head: [0, 0, tilt] });
 /** The dancer bows, or bends back with a negative angle. */
 const bow = (angle: number, turn = 0): Pose => ({
   spine: [angle * 0.6, 0, 0],
@@ -96,7 +96,7 @@ export const solos = {
       [5, arms('skirt')],
     ],
     body: [
-      [0, look(0)],
+      [0, upright()],
       [1, lean(-14, 16, 4)],
       [2, lean(14, -16, 4)],
       [3.5, bow(-10)],
@@ -154,7 +154,7 @@ export const solos = {
       [5.4, arms('chest')],
     ],
     body: [
-      [0, look(0)],
+      [0, upright()],
       [1, { ...lean(10, 12), head: [-20, 16, 0] }],
       [2, { ...lean(-14), head: [14, 10, -6] }],
       [3, { ...lean(-10, -12), head: [-20, -16, 0] }],
@@ -189,7 +189,7 @@ export const solos = {
       [5.5, arms('shrug')],
     ],
     body: [
-      [0, look(0)],
+      [0, upright()],
       [1, lean(-16, 8)],
       [2, bow(8)],
       [3, lean(16, -8)],
@@ -357,14 +357,14 @@ export const solos = {
       [5.5, arms('low')],
     ],
     body: [
-      [0, look(0)],
-      [0.65, look(0)],
+      [0, upright()],
+      [0.65, upright()],
       [0.95, lean(18, 14)],
       [1.65, lean(18, 14)],
       [1.95, lean(-18, -14)],
       [2.65, lean(-18, -14)],
-      [2.95, look(0, 16)],
-      [3.6, look(0, -16)],
+      [2.95, upright(16)],
+      [3.6, upright(-16)],
       [4.6, bow(-12)],
     ],
     turns: [[3.8, 5.6, 360]],
@@ -418,10 +418,9 @@ export function soloClips(name: SoloName) {
 const dances = Object.fromEntries(
   (Object.keys(solos) as SoloName[]).flatMap((name): [string, ClipFile][] => {
     const { body, face } = soloClips(name);
-    const dance: Dance = solos[name];
     return [
-      [body, danceClip(dance)],
-      [face, danceFace(dance)],
+      [body, danceClip(solos[name])],
+      [face, danceFace(solos[name])],
     ];
   }),
 );

@@ -21,7 +21,7 @@ export interface Step {
 
 const flat = (x: number, z = 0): Foot => ({ x, z, y: 0, pitch: 0 });
 const onToes = (x: number, z = 0, heel = 1): Foot => ({ x, z, y: 0.062 * heel, pitch: 40 * heel });
-const free = (x: number, y: number, z: number, pitch = 45): Foot => ({ x, z, y, pitch });
+const free = (x: number, y: number, z: number, pitch: number): Foot => ({ x, z, y, pitch });
 
 /** The same step to the other side. */
 export const other = ({ L, R, weight, ...more }: Step): Step => ({

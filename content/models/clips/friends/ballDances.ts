@@ -5,14 +5,14 @@
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { arm, arms, body, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
-import { type Duet, duet, friendClips, meet, type Spot } from './duet';
+import { type Duet, duet, friendClips, HEART, halfHeart, meet, type Spot } from './duet';
 
 const HOME = 0.3;
 /** Half a bar. */
 const STEP = 0.9;
 export const DANCE_SECONDS = 8 * STEP;
 
-const look: Pose = { head: [0, 14, 4], neck: [0, 5, 0] };
+export const look: Pose = { head: [0, 14, 4], neck: [0, 5, 0] };
 const bounce: Pose = { shift: [0, 0.035, 0] };
 
 type Step = Pose | readonly [left: Pose, right: Pose];
@@ -45,7 +45,8 @@ const BESIDE = { apart: 0.3, turned: 14 };
 const handInHand = together(meet(FACING, [-0.03, 1.06, 0.13], [1, 0.1, 0], [0, -1, 0.2]), { head: [-4, 0, 3] });
 const handsUp = together(meet(FACING, [-0.03, 1.4, 0.08], [0.4, 1, 0], [1, 0, 0.2]), { head: [-8, 0, 3] });
 const sideBySide = together(meet(BESIDE, [-0.03, 0.86, 0.14], [0.3, -1, 0.2], [0.4, 0, -1]), look);
-const ears: Pose = { elbowL: [0, 0, 42], elbowR: [0, 0, -42], handL: [0, 0, -30], handR: [0, 0, 30] };
+/** The hands above the head, like a rabbit's ears. */
+export const ears: Pose = { elbowL: [0, 0, 42], elbowR: [0, 0, -42], handL: [0, 0, -30], handR: [0, 0, 30] };
 
 /** They circle each other, hand in hand, and open the other arm. */
 const waltz = dance(
@@ -119,20 +120,15 @@ const butterfly = dance({ apart: 0.26, turned: -10 }, together(arm.hip, onRight(
 ]);
 
 /** New: half a heart each, and a spin. */
-const HEART = { apart: 0.235, turned: 12 };
-const halfHeart = together(meet(HEART, [-0.035, 1.1, 0.2], [0.55, 0.8, 0.1], [0.7, -0.6, 0]), onRight(arm.hip), {
-  head: [2, 4, -13],
-  neck: [0, 0, -5],
-  spine: [0, 0, -3],
-});
-const hearts = dance(HEART, halfHeart, [
+const madeOfHands = halfHeart(onRight(arm.hip));
+const hearts = dance(HEART, madeOfHands, [
   body.tiptoe,
   together(arms.cheek, body.leanAway, { shift: [-0.08, 0, 0] }),
   together(arms.chest, turned(180), { shift: [-0.12, 0, 0] }),
   together(arms.up, turned(360), body.tiptoe, { shift: [-0.08, 0.02, 0] }),
   together(arms.cheek, body.lean, { shift: [-0.04, 0, 0] }),
-  together(halfHeart, body.tiptoe),
-  together(halfHeart, body.crouch),
+  together(madeOfHands, body.tiptoe),
+  together(madeOfHands, body.crouch),
 ]);
 
 /** New: rockets rise, and they cheer. */

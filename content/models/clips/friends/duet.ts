@@ -57,6 +57,16 @@ export function meet({ apart, turned }: Spot, [x, y, z]: Triple, fingers: Triple
   return leftHand(seen([apart + x, y, z]), seen(fingers), seen(palm));
 }
 
+/** Where the friends make a heart, each with one hand. `farArm` is what the other arm does. */
+export const HEART = { apart: 0.235, turned: 12 };
+export const halfHeart = (farArm: Pose): Pose => ({
+  ...meet(HEART, [-0.035, 1.1, 0.2], [0.55, 0.8, 0.1], [0.7, -0.6, 0]),
+  ...farArm,
+  head: [2, 4, -13],
+  neck: [0, 0, -5],
+  spine: [0, 0, -3],
+});
+
 /** Moves a pose, written around the figure's own feet, to where the left friend stands. */
 function placed(pose: Pose, { apart, turned }: Spot): Pose {
   const [x, y, z] = turnedBy(pose.shift ?? [0, 0, 0], turned);

@@ -298,7 +298,6 @@ const lights = { left: together(holds.lantern, arm.hip), right: together(holds.s
 const lanterns = duet({
   apart: 0.23,
   turned: 10,
-  middle: [0, 0, 0],
   intro: {
     seconds: 4.2,
     beats: [

@@ -5,7 +5,7 @@
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { arm, arms, body, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
-import { duet, look, meet, named } from './duet';
+import { duet, HEART, halfHeart, look, meet, named } from './duet';
 import { holds } from './holds';
 
 const SPOT = { apart: 0.27, turned: 26 };
@@ -47,12 +47,7 @@ const highFive = duet({
 });
 
 /** They put their heads together, and each makes half of a heart with one hand. */
-const HEART = { apart: 0.235, turned: 12 };
-const halfHeart: Pose = together(
-  meet(HEART, [-0.035, 1.1, 0.2], [0.55, 0.8, 0.1], [0.7, -0.6, 0]),
-  onRight(arm.cheek),
-  { head: [2, 4, -13], neck: [0, 0, -5], spine: [0, 0, -3] },
-);
+const madeOfHands = halfHeart(onRight(arm.cheek));
 const heart = duet({
   ...HEART,
   middle: [0, 0, -0.06],
@@ -63,11 +58,11 @@ const heart = duet({
       [1.1, together(arms.open, look, body.tiptoe)],
       [1.7, together(arms.cheek, body.lean)],
       [2.2, together(arms.cheek, body.leanAway)],
-      [2.9, together(halfHeart, body.tiptoe)],
+      [2.9, together(madeOfHands, body.tiptoe)],
     ],
     mood: { joy: [[0.9, 2.4]], laugh: [[2.6, 4]] },
   },
-  end: halfHeart,
+  end: madeOfHands,
   loop: {
     seconds: 3.2,
     beats: [
@@ -110,23 +105,23 @@ const dance = duet({
 });
 
 /** New-year scrolls fall open, and they wish each other luck. */
-const SCROLLS = { apart: 0.26, turned: 8, middle: [0.03, 0, 0] as const };
-const opens = arms.out;
 const couplets = duet({
-  ...SCROLLS,
+  apart: 0.26,
+  turned: 8,
+  middle: [0.03, 0, 0],
   // Her scrolls stay as long as this lasts, which is as long as the show.
   intro: {
     seconds: 8.6,
     beats: [
       [0.15, together(holds.scroll, arm.hip), together(arms.chest, body.low)],
-      [0.8, together(holds.scroll, arm.hip, body.tiptoe), together(opens, body.tiptoe)],
-      [1.8, together(holds.scroll, arm.hip, body.lean), together(opens, body.lean)],
-      [2.8, together(holds.scroll, arm.hip, body.leanAway), together(opens, body.leanAway)],
-      [3.8, together(holds.scroll, arm.open, look), together(opens, look)],
-      [4.8, together(holds.scroll, arm.open, body.tiptoe), together(opens, body.tiptoe)],
-      [5.8, together(holds.scroll, arm.hip, body.lean), together(opens, body.lean)],
-      [6.8, together(holds.scroll, arm.hip, body.leanAway), together(opens, body.leanAway)],
-      [7.8, together(holds.scroll, arm.hip, look), together(opens, look)],
+      [0.8, together(holds.scroll, arm.hip, body.tiptoe), together(arms.out, body.tiptoe)],
+      [1.8, together(holds.scroll, arm.hip, body.lean), together(arms.out, body.lean)],
+      [2.8, together(holds.scroll, arm.hip, body.leanAway), together(arms.out, body.leanAway)],
+      [3.8, together(holds.scroll, arm.open, look), together(arms.out, look)],
+      [4.8, together(holds.scroll, arm.open, body.tiptoe), together(arms.out, body.tiptoe)],
+      [5.8, together(holds.scroll, arm.hip, body.lean), together(arms.out, body.lean)],
+      [6.8, together(holds.scroll, arm.hip, body.leanAway), together(arms.out, body.leanAway)],
+      [7.8, together(holds.scroll, arm.hip, look), together(arms.out, look)],
     ],
     mood: {
       joy: [

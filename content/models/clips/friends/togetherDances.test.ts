@@ -1,38 +1,30 @@
 import { Matrix4, type Vector3 } from 'three';
 import { expect, test } from 'vitest';
 import { bones } from '../../doll/bones';
+import type { Side } from '../feet';
 import type { BoneName, Pose } from '../pose';
 import { rotation } from '../rotation';
 import { coupleOf, type TogetherDance, togetherDances } from './togetherDances';
 
-const CHAINS = {
-  left: [
-    ['spine', 'Bip001 Spine'],
-    ['chest', 'Bip001 Spine1'],
-    ['collarL', 'Bip001 L Clavicle'],
-    ['armL', 'Bip001 L UpperArm'],
-    ['elbowL', 'Bip001 L Forearm'],
-  ],
-  right: [
-    ['spine', 'Bip001 Spine'],
-    ['chest', 'Bip001 Spine1'],
-    ['collarR', 'Bip001 R Clavicle'],
-    ['armR', 'Bip001 R UpperArm'],
-    ['elbowR', 'Bip001 R Forearm'],
-  ],
-} as const satisfies Record<string, readonly (readonly [BoneName, string])[]>;
-
 /** Where a wrist is on the floor of the ball. */
-function wrist(pose: Pose, side: 'left' | 'right'): Vector3 {
+function wrist(pose: Pose, side: Side): Vector3 {
+  const chain: readonly (readonly [BoneName, string])[] = [
+    ['root', 'Bip001'],
+    ['spine', 'Bip001 Spine'],
+    ['chest', 'Bip001 Spine1'],
+    [`collar${side}`, `Bip001 ${side} Clavicle`],
+    [`arm${side}`, `Bip001 ${side} UpperArm`],
+    [`elbow${side}`, `Bip001 ${side} Forearm`],
+  ];
   const place = new Matrix4().makeTranslation(...pose.shift!);
-  for (const [bone, name] of [['root', 'Bip001'] as const, ...CHAINS[side]]) {
+  for (const [bone, name] of chain) {
     const { x, y, z } = bones[name]!.place;
     place
       .multiply(new Matrix4().makeTranslation(x, y, z))
       .multiply(new Matrix4().makeRotationFromQuaternion(rotation(pose[bone] ?? [0, 0, 0], bone)))
       .multiply(new Matrix4().makeTranslation(-x, -y, -z));
   }
-  return bones[side === 'left' ? 'Bip001 L Hand' : 'Bip001 R Hand']!.place.clone().applyMatrix4(place);
+  return bones[`Bip001 ${side} Hand`]!.place.clone().applyMatrix4(place);
 }
 
 const names = Object.keys(togetherDances) as TogetherDance[];
@@ -49,8 +41,8 @@ test.each(names)('in "%s" the two meet, and nobody passes through the other', (n
       const [x, , z] = left.shift!;
       const [otherX, , otherZ] = right.shift!;
       expect(Math.hypot(x - otherX, z - otherZ), `apart at ${time} s`).toBeGreaterThan(0.44);
-      const near = wrist(left, 'left').distanceTo(wrist(right, 'right'));
-      const far = wrist(left, 'right').distanceTo(wrist(right, 'left'));
+      const near = wrist(left, 'L').distanceTo(wrist(right, 'R'));
+      const far = wrist(left, 'R').distanceTo(wrist(right, 'L'));
       if (Math.min(near, far) < 0.11) joined++;
     }
     expect(joined / MOMENTS).toBeGreaterThan(0.2);

@@ -6,6 +6,7 @@ import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { faceClip } from '../face';
 import { arm, arms, body, onRight, together } from '../moves';
 import { clip, type Pose } from '../pose';
+import { ears, look } from './ballDances';
 import { BEAT, type Couple, couple, HOMES, type Hold, type Moment, type Moments } from './ballroom/couple';
 
 const BEATS = 12;
@@ -23,7 +24,6 @@ const boy: Manners = {
 const girl: Manners = { greets: together(arms.skirt, body.curtsy), rests: onRight(arm.skirt) };
 const curtsy = girl.greets;
 
-const look: Pose = { head: [0, 14, 4], neck: [0, 5, 0] };
 const TURN = 360;
 
 /** Both hands, as they hold them face to face. */
@@ -134,18 +134,18 @@ const parasol: Dance = (partner) => {
 
 /** Two rabbits hop around each other. */
 const rabbits: Dance = (partner) => {
-  const ears = together(arms.up, { elbowL: [0, 0, 42], elbowR: [0, 0, -42], handL: [0, 0, -30], handR: [0, 0, 30] });
+  const earsUp = together(arms.up, ears);
   const paws = together(arms.chest, { handL: [0, 0, -50], handR: [0, 0, 50] });
   const hop = (pose: Pose) => together(pose, { shift: [0, 0.11, 0] });
   const land = (pose: Pose) => together(pose, body.crouch);
   return [
-    [0.5, { both: land(ears) }],
-    [1, { ...beside, apart: 0.32, both: hop(ears) }],
-    [1.5, { both: land(ears) }],
+    [0.5, { both: land(earsUp) }],
+    [1, { ...beside, apart: 0.32, both: hop(earsUp) }],
+    [1.5, { both: land(earsUp) }],
     [2, { both: hop(paws) }],
     [2.5, { open: 40, apart: 0.3, both: land(paws) }],
     ...[1, 2, 3, 4, 5, 6].flatMap((count): Moments => {
-      const pose = count % 2 ? paws : ears;
+      const pose = count % 2 ? paws : earsUp;
       return [
         [2 + count, { round: count * 60 - 30, both: hop(pose) }],
         [2.5 + count, { round: count * 60, both: land(pose) }],
