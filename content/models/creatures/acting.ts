@@ -126,8 +126,7 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
     (size, axis) => size * (1 + (axis === 1 ? 0.012 : 0.018) * air),
   ) as unknown as Triple;
 
-  const isBlinking = Math.max(0, ...blinks.map((at) => 1 - Math.abs(now - at - BLINK) / BLINK)) > 0.01;
-  const blink = Math.max(0, ...blinks.map((at) => Math.min(1, 1.6 * (1 - Math.abs(now - at - BLINK) / BLINK))));
+  const blink = Math.max(0, ...blinks.map((at) => 1.6 * (1 - Math.abs(now - at - BLINK) / BLINK)));
   const joy = (share < 0.5 ? from.joy : to.joy) ?? 0;
   const [wasLeft, wasRight] = lidsOf(from);
   const [left, right] = lidsOf(to);
@@ -135,7 +134,7 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
     ['L', 1, mix(wasLeft, left, share)],
     ['R', -1, mix(wasRight, right, share)],
   ] as const) {
-    const down = joy ? 1 : Math.max(fallen(shut), isBlinking ? fallen(blink) : 0, 0.02);
+    const down = joy ? 1 : Math.max(fallen(shut), fallen(blink), 0.02);
     // An open lid moves back into the head.
     const lid: Triple = [1, down, Math.min(1, 0.5 + 2 * down)];
     moment.size[`lid${name}`] = lid;

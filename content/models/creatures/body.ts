@@ -17,16 +17,19 @@ export interface Piece {
   readonly joint: number;
 }
 
-const JOINT = 0.035;
-
 /** An egg of any length, width and height, turned by `tilt` degrees around x, y and z. */
-export function lump(bone: string, at: Triple, size: Triple, tilt: Triple = [0, 0, 0], joint = JOINT): Piece {
+export function egg(at: Triple, size: Triple, tilt: Triple = [0, 0, 0]): Field {
   const turn = new Euler(degrees(tilt[0]), degrees(tilt[1]), degrees(tilt[2]), 'YXZ');
   const axis = (x: number, y: number, z: number) => v(x, y, z).applyEuler(turn);
-  return { bone, joint, form: ellipsoid(v(...at), v(...size), [axis(1, 0, 0), axis(0, 1, 0), axis(0, 0, 1)]) };
+  return ellipsoid(v(...at), v(...size), [axis(1, 0, 0), axis(0, 1, 0), axis(0, 0, 1)]);
 }
+export const lump = (bone: string, at: Triple, size: Triple, joint = 0.035, tilt?: Triple): Piece => ({
+  bone,
+  joint,
+  form: egg(at, size, tilt),
+});
 /** A round bar that may get thinner. */
-export const limb = (bone: string, from: Triple, to: Triple, thick: number, thin = thick, joint = JOINT): Piece => ({
+export const limb = (bone: string, from: Triple, to: Triple, thick: number, thin: number, joint: number): Piece => ({
   bone,
   joint,
   form: capsule(v(...from), v(...to), thick, thin),
@@ -117,7 +120,7 @@ export class Front {
     return this.touch(v(x, y, 0.4), v(0, 0, -1));
   }
   /** Puts flat drawings on the skin around a point: returns the place for each x and y, `lift` above the skin. */
-  around(x: number, y: number, turned = 0.6): (dx: number, dy: number, lift: number) => Vector3 {
+  around(x: number, y: number, turned: number): (dx: number, dy: number, lift: number) => Vector3 {
     const middle = this.at(x, y);
     const out = slope(this.field, middle)
       .normalize()

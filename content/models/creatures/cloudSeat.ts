@@ -7,19 +7,20 @@ import { v } from '../shape/vectors';
 import { CLOUD } from './acting';
 import type { Thing } from './creature';
 
+const WIDTH = 0.17;
 /** Its top is at the height of the animal's feet. */
-export const cloudSeat = (width: number, shade = '#c9c4f4'): Thing => ({
+export const cloudSeat = (shade = '#c9c4f4'): Thing => ({
   coat: { colour: '#ffffff', shade },
   shape: () => {
     const chance = seeded(9);
     const puffs = ringOf(11, (angle) => {
-      const size = width * (0.26 + 0.1 * chance());
-      return ball(v(Math.sin(angle) * width * 0.68, -size * 0.75, Math.cos(angle) * width * 0.52), size, {
+      const size = WIDTH * (0.26 + 0.1 * chance());
+      return ball(v(Math.sin(angle) * WIDTH * 0.68, -size * 0.75, Math.cos(angle) * WIDTH * 0.52), size, {
         columns: 14,
         rows: 10,
       });
     });
-    const middle = ball(v(0, -width * 0.24, 0), v(width * 0.8, width * 0.25, width * 0.62), { columns: 18, rows: 10 });
+    const middle = ball(v(0, -WIDTH * 0.24, 0), v(WIDTH * 0.8, WIDTH * 0.25, WIDTH * 0.62), { columns: 18, rows: 10 });
     return Shape.join(middle, ...puffs).on(CLOUD);
   },
 });

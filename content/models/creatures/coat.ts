@@ -4,7 +4,7 @@ import { channelsOf } from '../../kit/theme/color';
 import type { Field } from '../shape/fields';
 import { clamp, mix, smooth } from '../shape/numbers';
 import type { Vector3 } from '../shape/vectors';
-import { lump, type Piece } from './body';
+import { egg, type Piece } from './body';
 
 type Colour = readonly [red: number, green: number, blue: number];
 
@@ -25,23 +25,20 @@ export interface Coat {
   readonly patches?: readonly Patch[];
 }
 
-interface Edge {
-  readonly edge?: number;
-  readonly strength?: number;
-}
-export const patch = (colour: string, form: Field, { edge = 0.006, strength = 1 }: Edge = {}): Patch => ({
+type Edge = Pick<Patch, 'edge'> & Partial<Pick<Patch, 'strength'>>;
+export const patch = (colour: string, form: Field, { edge, strength = 1 }: Edge): Patch => ({
   colour,
   form,
   edge,
   strength,
 });
 /** An egg of colour on the left and on the right side. */
-export function spots(colour: string, at: Triple, size: Triple, edge: Edge = {}, tilt?: Triple): Patch {
-  const { form } = lump('', at, size, tilt);
+export function spots(colour: string, at: Triple, size: Triple, edge: Edge, tilt?: Triple): Patch {
+  const form = egg(at, size, tilt);
   return patch(colour, (x, y, z) => form(Math.abs(x), y, z), edge);
 }
 /** Everything within `reach` of these pieces: the tips of ears, a whole tail. */
-export const near = (colour: string, pieces: readonly Piece[], reach: number, edge: Edge = {}): Patch =>
+export const near = (colour: string, pieces: readonly Piece[], reach: number, edge: Edge): Patch =>
   patch(colour, (x, y, z) => Math.min(...pieces.map(({ form }) => form(x, y, z))) - reach, edge);
 
 /** Soft noise from -1 to 1, stretched in the direction of the fur. */

@@ -59,7 +59,7 @@ export const creaturePicture = (id: string, part: 'coat' | 'face' | 'sails') =>
 export const skeletonWithFace = (bones: Skeleton, face: Face): Skeleton => ({
   ...bones,
   ...(bones[CLOUD] && { [CLOUD]: { ...bones[CLOUD], scale: GONE } }),
-  ...faceBones(face, 'head', bones.head!.place.z),
+  ...faceBones(face, bones.head!.place.z),
 });
 
 /** Soft, with a light edge, like plush. */
@@ -81,7 +81,7 @@ export async function shapeCreature(creature: Creature): Promise<{ model: ModelF
   const field = fieldOf(body);
   const whole = await surfaceOf(field, { from: v(...from), to: v(...to), cell: CELL, triangles: TRIANGLES });
   const skin = whole.lead((place) => bonesAt(body, place));
-  const { lids, features } = shapeFace(face, new Front(field), 'head');
+  const { lids, features } = shapeFace(face, new Front(field));
   const { shape, picture } = unfold(
     [
       { shape: skin, colourAt: painter(coat, field) },

@@ -4,7 +4,7 @@
  */
 import type { Triple } from '../../../src/tables/types';
 import { GONE, type Skeleton } from '../doll/bones';
-import { ball, sheet, tube } from '../shape/forms';
+import { ball, type PictureMap, sheet, tube } from '../shape/forms';
 import { TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
@@ -33,10 +33,12 @@ const ASIDE = 0.6;
 /** How far the middle of an eye bulges, as a fraction of its width. */
 const BULGE = 0.1;
 const LINE = 0.0021;
+/** The bone of the head. */
+const HEAD = 'head';
 
-/** The bones of a face whose lids hang on `head`. All are inside the head, where scaled-away parts cannot be seen. */
-export function faceBones({ eye: [x, y, , height], mouth = [y, 0] }: Face, head: string, depth: number): Skeleton {
-  const inside = (place: Triple) => ({ place: v(...place), parent: head });
+/** The bones of a face. All are inside the head, at this depth, where scaled-away parts cannot be seen. */
+export function faceBones({ eye: [x, y, , height], mouth = [y, 0] }: Face, depth: number): Skeleton {
+  const inside = (place: Triple) => ({ place: v(...place), parent: HEAD });
   const away = (place: Triple) => ({ ...inside(place), scale: GONE });
   return {
     ...Object.fromEntries(
@@ -58,7 +60,7 @@ interface FaceShapes {
   readonly features: Shape;
 }
 
-const round = (_angle: number) => 1;
+const round = () => 1;
 /** The bottom edge of a lid is an arch: if it were straight or hanging, a half-shut eye would look cross. */
 const ARCH = 0.3;
 const archBelow = (dx: number) => -1 - ARCH * dx * dx;
@@ -79,7 +81,7 @@ const inkLine = (points: readonly Vector3[], bone: string, size = LINE) =>
     .colour(...INK)
     .on(bone);
 
-export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
+export function shapeFace(face: Face, front: Front): FaceShapes {
   const { eye, mouth, nose, lashes = 1 } = face;
   const [x, y, width, height] = eye;
 
@@ -87,7 +89,7 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
   const features: Shape[] = [];
   for (const [side, name] of SIDES) {
     const around = front.around(side * x, y, ASIDE);
-    const disc = (size: number, lift: number, reach = round, picture?: Parameters<typeof sheet>[1]['picture']) =>
+    const disc = (size: number, lift: number, reach: (angle: number) => number, picture?: PictureMap) =>
       sheet(
         (turn, far) => {
           const angle = turn * TURN;
@@ -100,17 +102,17 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
     const inPicture = facePieces.on(name === 'L' ? 'eyeL' : 'eyeR');
     const onEye = (turn: number, far: number) =>
       inPicture(0.5 + 0.5 * Math.sin(turn * TURN) * far, 0.5 - 0.5 * Math.cos(turn * TURN) * far);
-    features.push(disc(1, LIFT.eye, round, onEye).on(head));
+    features.push(disc(1, LIFT.eye, round, onEye).on(HEAD));
     lids.push(disc(1.07, LIFT.lid, lidReach).on(`lid${name}`));
 
-    const arc = (from: number, to: number, size: number, up: number) =>
-      Array.from({ length: 9 }, (_, i) => {
-        const angle = from + ((to - from) * i) / 8;
-        const dx = Math.sin(angle) * width * size;
-        const dy = Math.cos(angle) * height * size + up;
-        const far = Math.min(1, Math.hypot(dx / width, dy / height));
-        return around(dx, dy, LIFT.lid + LIFT.line + width * BULGE * (1 - far * far));
-      });
+    /** An eye shut with joy. */
+    const arch = Array.from({ length: 9 }, (_, i) => {
+      const angle = 0.05 * TURN * (i - 4);
+      const dx = Math.sin(angle) * width * 0.86;
+      const dy = Math.cos(angle) * height * 0.86 - 0.5 * height;
+      const far = Math.min(1, Math.hypot(dx / width, dy / height));
+      return around(dx, dy, LIFT.lid + LIFT.line + width * BULGE * (1 - far * far));
+    });
     const bow = (heightAt: (dx: number) => number) =>
       Array.from({ length: 9 }, (_, i) => {
         const dx = (i / 4 - 1) * 0.92;
@@ -125,7 +127,7 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
         LINE * 1.25,
       ),
     );
-    features.push(inkLine(arc(-0.2 * TURN, 0.2 * TURN, 0.86, -0.5 * height), `joy${name}`, LINE * 1.35));
+    features.push(inkLine(arch, `joy${name}`, LINE * 1.35));
     // Lashes around the open eye.
     for (let i = 0; i < lashes * 2; i++) {
       const angle = side * (0.135 + 0.055 * i) * TURN;
@@ -135,7 +137,7 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
       features.push(
         tube(flick, (along) => LINE * 1.3 * (1 - along), { rings: 6, sides: 5 })
           .colour(...INK)
-          .on(head),
+          .on(HEAD),
       );
     }
   }
@@ -149,7 +151,7 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
       rows: 10,
       picture: (_, w) => shine(0.5, w),
     });
-    features.push(tip.on(head));
+    features.push(tip.on(HEAD));
   }
   return { lids: Shape.join(...lids), features: Shape.join(...features) };
 }

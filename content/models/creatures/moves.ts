@@ -7,7 +7,7 @@ const UP: Triple = [0.95, 1.07, 0.95];
 const LANDS: Triple = [1.05, 0.92, 1.05];
 
 /** A hop that starts at `start` and takes half a second. `pose` is held during the hop. */
-export const hop = (start: number, height: number, pose: Pose = {}): Keys => [
+export const hop = (start: number, height: number, pose: Pose): Keys => [
   [start, pose],
   [start + 0.12, together(pose, { size: { root: DOWN } })],
   [start + 0.28, together(pose, { move: { root: [0, height, 0] }, size: { root: UP } })],

@@ -8,8 +8,6 @@ import { cross, type Vector3, v } from '../shape/vectors';
 interface Skin {
   readonly shape: Shape;
   readonly colourAt: (place: Vector3, normal: Vector3) => readonly [red: number, green: number, blue: number];
-  /** How many times finer than the others it is painted. */
-  readonly detail?: number;
 }
 
 /** A piece of skin that faces one way, as seen from that side. */
@@ -92,7 +90,7 @@ function islandOf(skin: Skin, triangles: readonly number[], view: number): Islan
   const width = Math.max(...xs) - left + 1e-4;
   const height = Math.max(...ys) - top + 1e-4;
   const flat = (place: Vector3) => [(place.dot(right) - left) / width, (place.dot(down) - top) / height] as const;
-  return { skin, triangles, width, height, detail: skin.detail, flat };
+  return { skin, triangles, width, height, flat };
 }
 
 /** The triangles that share an edge with each triangle. */

@@ -11,14 +11,14 @@ import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
 import { asleep, glad, hold, hop, looks, stageClips } from '../moves';
 
-const ears = both(lump('ear_L', [0.112, 0.398, 0], [0.045, 0.044, 0.024], [0, 0, -30], 0.012));
-const muzzle = lump('head', [0, 0.262, 0.105], [0.056, 0.042, 0.042], undefined, 0.02);
-const belly = lump('body', [0, 0.12, 0.01], [0.122, 0.118, 0.102], undefined, 0.02);
+const ears = both(lump('ear_L', [0.112, 0.398, 0], [0.045, 0.044, 0.024], 0.012, [0, 0, -30]));
+const muzzle = lump('head', [0, 0.262, 0.105], [0.056, 0.042, 0.042], 0.02);
+const belly = lump('body', [0, 0.12, 0.01], [0.122, 0.118, 0.102], 0.02);
 const arms = both(limb('arm_L', [0.1, 0.188, 0.012], [0.172, 0.108, 0.04], 0.036, 0.044, 0.01));
-const soles = both(lump('foot_L', [0.092, 0.05, 0.128], [0.047, 0.051, 0.03], [-12, 14, 0], 0.012));
+const soles = both(lump('foot_L', [0.092, 0.05, 0.128], [0.047, 0.051, 0.03], 0.012, [-12, 14, 0]));
 /** Cotton that gathers in puffs: around the neck, on the head, and as a tail. */
 const puff = (bone: string, x: number, y: number, z: number, size: number) =>
-  lump(bone, [x, y, z], [size, size, size], undefined, 0.009);
+  lump(bone, [x, y, z], [size, size, size], 0.009);
 const collar = ringOf(11, (angle) =>
   puff('body', Math.sin(angle) * 0.105, 0.208 - 0.012 * Math.cos(angle), Math.cos(angle) * 0.09, 0.034),
 );
@@ -70,9 +70,11 @@ const sniff: Keys = [
 const cuddle = together(glad, {
   turn: { head: [6, -8, 16], body: [0, -4, 5], arm_L: [-46, 0, -16], arm_R: [-40, 0, 30] },
 });
+const rocks = together(cuddle, { turn: { root: [0, 0, 4], head: [4, -8, 8] } });
 const slumped = together(asleep, { turn: { head: [20, 0, 10], body: [8, 0, 0] } });
 const yawn: Pose = { lids: 1, laugh: 1.5, turn: { head: [-18, 0, 0], arm_L: [-110, 0, -40], arm_R: [-110, 0, 40] } };
 const peek = together(slumped, { lids: [0.25, 1], turn: { head: [4, 12, 8], body: [4, 0, 0] } });
+const cheers = together(glad, { turn: { arm_L: [-140, 0, -30], arm_R: [-140, 0, 30] } });
 /** It sleeps deeply, and breathes slowly. */
 const sleeping = (seconds: number, keys: Keys) =>
   act(rig, { seconds, spot: CAVE, breath: 0.25, keys: [[0, slumped], ...keys, [seconds, slumped]] });
@@ -86,9 +88,9 @@ const motions: Creature['clips'] = {
     keys: [
       [0.5, { turn: { head: [-4, -12, 6] } }],
       [1, cuddle],
-      [1.6, together(cuddle, { turn: { root: [0, 0, 4], head: [4, -8, 8] } })],
+      [1.6, rocks],
       [2.2, cuddle],
-      [2.8, together(cuddle, { turn: { root: [0, 0, 4], head: [4, -8, 8] } })],
+      [2.8, rocks],
       [3.4, cuddle],
     ],
   }),
@@ -154,8 +156,8 @@ const motions: Creature['clips'] = {
       [0.6, { lids: 0.5 }],
       [1.1, yawn],
       [1.6, {}],
-      ...hop(2.2, 0.09, together(glad, { turn: { arm_L: [-140, 0, -30], arm_R: [-140, 0, 30] } })),
-      ...hop(2.8, 0.07, together(glad, { turn: { arm_L: [-140, 0, -30], arm_R: [-140, 0, 30] } })),
+      ...hop(2.2, 0.09, cheers),
+      ...hop(2.8, 0.07, cheers),
     ],
   }),
   [clips.wymx_zhjm_wymx_daizhaohuan01]: act(rig, {
@@ -185,9 +187,9 @@ export default {
   bones,
   body: [
     belly,
-    lump('head', [0, 0.302, 0.01], [0.152, 0.122, 0.12], undefined, 0.014),
+    lump('head', [0, 0.302, 0.01], [0.152, 0.122, 0.12], 0.014),
     muzzle,
-    ...both(lump('head', [0.09, 0.262, 0.045], [0.065, 0.05, 0.055], undefined, 0.02)),
+    ...both(lump('head', [0.09, 0.262, 0.045], [0.065, 0.05, 0.055], 0.02)),
     ...both(limb('foot_L', [0.07, 0.045, 0.03], [0.09, 0.048, 0.11], 0.045, 0.044, 0.014)),
     ...ears,
     ...arms,

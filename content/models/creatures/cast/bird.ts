@@ -39,8 +39,8 @@ const feather = (turn: number, far: number): Triple => [
   0.12 + Math.cos(degrees(turn)) * far,
   -0.12 - 0.2 * far,
 ];
-const tail = FAN.map((turn) => lump('tail', feather(turn, 0.2), [0.033, 0.105, 0.013], [-12, 0, turn], 0.008));
-const eyes = FAN.map((turn) => lump('', feather(turn, 0.262), [0.019, 0.026, 0.05], [-12, 0, turn]));
+const tail = FAN.map((turn) => lump('tail', feather(turn, 0.2), [0.033, 0.105, 0.013], 0.008, [-12, 0, turn]));
+const eyes = FAN.map((turn) => lump('', feather(turn, 0.262), [0.019, 0.026, 0.05], 0, [-12, 0, turn]));
 
 const bones = skeletonOf({
   root: [null, 0, 0, 0],
@@ -158,8 +158,8 @@ export default {
   id: 'pyq',
   bones,
   body: [
-    lump('body', [0, 0.125, 0], [0.122, 0.108, 0.112], undefined, 0.03),
-    lump('head', [0, 0.21, 0.005], [0.118, 0.1, 0.104], undefined, 0.03),
+    lump('body', [0, 0.125, 0], [0.122, 0.108, 0.112], 0.03),
+    lump('head', [0, 0.21, 0.005], [0.118, 0.1, 0.104], 0.03),
     ...wings,
     ...crest,
     ...tail,

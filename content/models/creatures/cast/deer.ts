@@ -13,10 +13,10 @@ import type { Face } from '../face';
 import { asleep, glad, hold, looks } from '../moves';
 
 const ears = both(pressed(limb('ear_L', [0.11, 0.455, 0.1], [0.205, 0.485, 0.09], 0.036, 0.016, 0.014), 0.095, 0.5));
-const muzzle = lump('head', [0, 0.375, 0.215], [0.05, 0.035, 0.04], undefined, 0.024);
+const muzzle = lump('head', [0, 0.375, 0.215], [0.05, 0.035, 0.04], 0.024);
 const hooves = both(
-  lump('shin_L', [0.043, 0.016, 0.06], [0.024, 0.019, 0.026], undefined, 0.005),
-  lump('calf_L', [0.05, 0.016, -0.098], [0.024, 0.019, 0.026], undefined, 0.005),
+  lump('shin_L', [0.043, 0.016, 0.06], [0.024, 0.019, 0.026], 0.005),
+  lump('calf_L', [0.05, 0.016, -0.098], [0.024, 0.019, 0.026], 0.005),
 );
 
 const bones = skeletonOf({
@@ -123,6 +123,7 @@ const scrape = (at: number): Keys => [
   [at + 0.5, {}],
 ];
 const nuzzles = together(glad, { turn: { neck: [10, -14, 10], head: [8, -12, 12] } });
+const rubs = together(nuzzles, { turn: { neck: [12, -14, 8], head: [12, -12, 4] } });
 const rears = together(glad, {
   turn: {
     body: [-24, 0, 0],
@@ -154,9 +155,9 @@ const motions: Creature['clips'] = {
     keys: [
       [0.6, looks.toDoll],
       [1.1, nuzzles],
-      [1.6, together(nuzzles, { turn: { neck: [12, -14, 8], head: [12, -12, 4] } })],
+      [1.6, rubs],
       [2.1, nuzzles],
-      [2.6, together(nuzzles, { turn: { neck: [12, -14, 8], head: [12, -12, 4] } })],
+      [2.6, rubs],
       [3.1, glad],
     ],
   }),
@@ -210,10 +211,10 @@ export default {
   id: 'bxcl',
   bones,
   body: [
-    lump('body', [0, 0.205, -0.025], [0.075, 0.07, 0.112], undefined, 0.02),
+    lump('body', [0, 0.205, -0.025], [0.075, 0.07, 0.112], 0.02),
     limb('neck', [0, 0.24, 0.045], [0, 0.32, 0.09], 0.055, 0.05, 0.03),
-    lump('head', [0, 0.425, 0.11], [0.146, 0.114, 0.112], undefined, 0.014),
-    ...both(lump('head', [0.088, 0.39, 0.15], [0.06, 0.046, 0.05], undefined, 0.02)),
+    lump('head', [0, 0.425, 0.11], [0.146, 0.114, 0.112], 0.014),
+    ...both(lump('head', [0.088, 0.39, 0.15], [0.06, 0.046, 0.05], 0.02)),
     muzzle,
     ...ears,
     ...both(
@@ -223,7 +224,7 @@ export default {
       limb('calf_L', [0.05, 0.1, -0.1], [0.05, 0.028, -0.1], 0.025, 0.021, 0.01),
     ),
     ...hooves,
-    lump('tail', [0, 0.255, -0.14], [0.027, 0.034, 0.03], [30, 0, 0], 0.012),
+    lump('tail', [0, 0.255, -0.14], [0.027, 0.034, 0.03], 0.012, [30, 0, 0]),
   ],
   // The game shows the deer translucent, which takes a fifth of its light.
   coat: {

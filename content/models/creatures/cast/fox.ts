@@ -23,11 +23,11 @@ const tail = chain('tail', TAIL);
 const ears = both(pressed(limb('ear_L', [0.082, 0.366, 0], [0.116, 0.47, -0.005], 0.052, 0.013, 0.024), 0, 0.5));
 const legs = both(
   limb('arm_L', [0.036, 0.12, 0.05], [0.037, 0.035, 0.07], 0.024, 0.022, 0.012),
-  lump('arm_L', [0.038, 0.021, 0.083], [0.029, 0.022, 0.035], undefined, 0.01),
-  lump('thigh_L', [0.076, 0.054, 0], [0.043, 0.052, 0.06], undefined, 0.014),
-  lump('foot_L', [0.092, 0.019, 0.058], [0.027, 0.02, 0.044], [0, 20, 0], 0.01),
+  lump('arm_L', [0.038, 0.021, 0.083], [0.029, 0.022, 0.035], 0.01),
+  lump('thigh_L', [0.076, 0.054, 0], [0.043, 0.052, 0.06], 0.014),
+  lump('foot_L', [0.092, 0.019, 0.058], [0.027, 0.02, 0.044], 0.01, [0, 20, 0]),
 );
-const chest = lump('body', [0, 0.158, 0.042], [0.062, 0.052, 0.045], undefined, 0.02);
+const chest = lump('body', [0, 0.158, 0.042], [0.062, 0.052, 0.045], 0.02);
 const cheeks = both(limb('head', [0.09, 0.25, 0.025], [0.166, 0.236, 0.005], 0.044, 0.015, 0.03));
 const muzzle = lump('head', [0, 0.243, 0.105], [0.05, 0.032, 0.04]);
 
@@ -72,6 +72,7 @@ const flick: Keys = [
   [2.55, {}],
 ];
 const nuzzle = together(glad, { turn: { head: [4, -16, 20], body: [0, -6, 6] } });
+const rubs = together(nuzzle, { turn: { head: [8, -16, 12] } });
 
 const motions: Creature['clips'] = {
   [clips.hl_zjmidle_hl_idle01]: act(rig, { seconds: 4, spot: HUB, blinks: [1, 3.2], keys: flick, always: wag }),
@@ -83,9 +84,9 @@ const motions: Creature['clips'] = {
     keys: [
       [0.5, looks.toDoll],
       [0.9, nuzzle],
-      [1.3, together(nuzzle, { turn: { head: [8, -16, 12] } })],
+      [1.3, rubs],
       [1.7, nuzzle],
-      [2.1, together(nuzzle, { turn: { head: [8, -16, 12] } })],
+      [2.1, rubs],
       ...hop(2.5, 0.07, glad),
       ...hop(3.06, 0.05, glad),
     ],
@@ -123,9 +124,9 @@ export default {
   id: 'dndh',
   bones,
   body: [
-    lump('body', [0, 0.1, 0], [0.074, 0.09, 0.068], undefined, 0.02),
+    lump('body', [0, 0.1, 0], [0.074, 0.09, 0.068], 0.02),
     chest,
-    lump('head', [0, 0.288, 0.01], [0.148, 0.114, 0.116], undefined, 0.02),
+    lump('head', [0, 0.288, 0.01], [0.148, 0.114, 0.116], 0.02),
     muzzle,
     ...cheeks,
     ...ears,
@@ -152,7 +153,7 @@ export default {
       shape: () => bow(v(0, 0.186, 0.098), v(0, 0.1, 1), 0.05).on('body'),
       coat: { colour: '#ff86bd', shade: '#e0488c' },
     },
-    cloudSeat(0.17),
+    cloudSeat(),
   ],
   height: 0.48,
   from: [-0.33, -0.01, -0.24],

@@ -19,8 +19,8 @@ const EAR = [
   [0.142, 0.598, -0.02, 0.018],
 ] as const;
 const ears = both(...chain('ear_L', EAR).map((piece) => pressed(piece, -0.01, 0.55)));
-const muzzle = both(lump('head', [0.021, 0.242, 0.112], [0.028, 0.024, 0.028], undefined, 0.016));
-const belly = lump('body', [0, 0.105, 0.01], [0.095, 0.1, 0.085], undefined, 0.02);
+const muzzle = both(lump('head', [0.021, 0.242, 0.112], [0.028, 0.024, 0.028], 0.016));
+const belly = lump('body', [0, 0.105, 0.01], [0.095, 0.1, 0.085], 0.02);
 
 const bones = skeletonOf({
   root: [null, 0, 0, 0],
@@ -150,15 +150,15 @@ export default {
   bones,
   body: [
     belly,
-    lump('head', [0, 0.285, 0.01], [0.142, 0.112, 0.112], undefined, 0.014),
-    ...both(lump('head', [0.088, 0.25, 0.045], [0.06, 0.048, 0.05], undefined, 0.02)),
+    lump('head', [0, 0.285, 0.01], [0.142, 0.112, 0.112], 0.014),
+    ...both(lump('head', [0.088, 0.25, 0.045], [0.06, 0.048, 0.05], 0.02)),
     ...muzzle,
     ...ears,
     ...both(
       limb('arm_L', [0.068, 0.165, 0.045], [0.034, 0.118, 0.1], 0.026, 0.024, 0.012),
-      lump('foot_L', [0.066, 0.026, 0.085], [0.033, 0.026, 0.056], [0, 10, 0], 0.012),
+      lump('foot_L', [0.066, 0.026, 0.085], [0.033, 0.026, 0.056], 0.012, [0, 10, 0]),
     ),
-    lump('root', [0, 0.075, -0.098], [0.04, 0.04, 0.04], undefined, 0.01),
+    lump('root', [0, 0.075, -0.098], [0.04, 0.04, 0.04], 0.01),
   ],
   coat: {
     colour: '#fff2c2',
@@ -177,7 +177,7 @@ export default {
     { shape: leaves, coat: { colour: '#8fe0b4', shade: '#3bbf95' } },
     { shape: blossom, coat: { colour: '#ffffff', shade: '#ffd0e0' } },
     { shape: heart, coat: { colour: '#ffd25c', shade: '#ffae3d' } },
-    cloudSeat(0.17, '#bfe0ee'),
+    cloudSeat('#bfe0ee'),
     { shape: scarf, coat: { colour: '#a6ecc8', shade: '#4cc79e' } },
   ],
   height: 0.6,
