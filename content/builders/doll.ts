@@ -2,7 +2,7 @@
 import { writeClip, writeModel } from '../../src/platform/files3d/write';
 import { allClips, clipFile } from '../models/clips/clips';
 import { bodyModel } from '../models/doll/body';
-import { bodySkin, SKIN } from '../models/doll/bodySkin';
+import { bodySkin } from '../models/doll/bodySkin';
 import { bodySigns, faceSigns, flow, powerPicture, powers } from '../models/doll/powers';
 import { faceSkin, white } from '../models/face/eyes';
 import { faceModel } from '../models/face/face';
@@ -27,8 +27,8 @@ const skins = {
 };
 await Promise.all([
   // The game always puts another skin over this one, which stays in memory with the model.
-  paint(output, skins.doll, { ...bodySkin(SKIN, true), pixels: 96 }),
-  paint(output, skins.face, faceSkin(SKIN)),
+  paint(output, skins.doll, { ...bodySkin(true), pixels: 96 }),
+  paint(output, skins.face, faceSkin),
   paint(output, skins.white, white),
   paint(output, NO_PICTURE, noPicture),
   ...powers.flatMap((power) => [
@@ -44,7 +44,7 @@ const bare = [
   'res/_unity/Conventional/Assets/Artist/model/role/shenti/ty_shenti00.png',
   'res/texture/other/ty_shenti01.png',
 ];
-const bareSkin = bodySkin(SKIN, true);
+const bareSkin = bodySkin(true);
 const skinFile = async () => (await drawn(bareSkin)).png({ palette: true }).toBuffer();
 for (const path of bare) await output.make(path, `${JSON.stringify(bareSkin)} png`, skinFile);
 

@@ -10,7 +10,7 @@ import { cone, type Obstacles, shareOfFree } from './rays';
  * shape.
  */
 const toLight = new Vector3(-0.42, 0.62, 0.72).normalize();
-export const SKIN_SHADOW = '#f9c3b8';
+const SKIN_SHADOW = '#f9c3b8';
 
 interface ShadowOptions {
   readonly width: number;
@@ -30,7 +30,7 @@ export function castShadow(shape: Shape, obstacles: Obstacles, options: ShadowOp
     const from = place.addScaledVector(normal, 0.002);
     shadow[pixel] = Math.max(shadow[pixel]! || 0, 1 - shareOfFree(obstacles, from, rays, reach));
   });
-  return bleed(shadow, width, 6);
+  return bleed(shadow, width);
 }
 
 /** Calls a function for the middle of each pixel that a triangle covers, with the place and the normal there. */
@@ -72,10 +72,11 @@ function eachPixel(
   });
 }
 
-/** Spreads values to pixels that no triangle covered. */
-function bleed(values: Float32Array, width: number, steps: number): Float32Array {
+/** Spreads values to pixels that no triangle covered, as far as `SPREAD` pixels. */
+const SPREAD = 6;
+function bleed(values: Float32Array, width: number): Float32Array {
   let now = values;
-  for (let step = 0; step < steps; step++) {
+  for (let step = 0; step < SPREAD; step++) {
     const old = now;
     now = old.map((value, i) => {
       if (!Number.isNaN(value)) return value;
@@ -93,28 +94,23 @@ function bleed(values: Float32Array, width: number, steps: number): Float32Array
   return now.map((value) => value || 0);
 }
 
-/** One colour, as opaque as the shadow is deep. */
-export function shadowLayer(shadow: Float32Array, { width, height }: ShadowOptions, colour: string): Sharp {
-  const [r, g, b] = channelsOf(colour);
+/** The shadow's colour, as opaque as the shadow is deep. */
+export function shadowLayer(shadow: Float32Array, { width, height }: ShadowOptions): Sharp {
+  const [r, g, b] = channelsOf(SKIN_SHADOW);
   const data = new Uint8Array(shadow.length * 4);
   for (const [i, amount] of shadow.entries()) data.set([r, g, b, amount * 255], i * 4);
   return sharp(data, { raw: { width, height, channels: 4 } });
 }
 
-/** The picture with `colour` where the shadow falls; darker pixels, such as rosy knees, stay as they are. */
-export async function paintShadow(
-  image: Sharp,
-  shadow: Float32Array,
-  { width, height }: ShadowOptions,
-  colour: string,
-) {
+/** The picture with the shadow on it. Pixels that are darker, such as rosy knees, stay as they are. */
+export async function paintShadow(image: Sharp, shadow: Float32Array, options: ShadowOptions) {
   const { data, info } = await image.removeAlpha().raw().toBuffer({ resolveWithObject: true });
-  const mask = await shadowLayer(shadow, { width, height }, colour)
+  const mask = await shadowLayer(shadow, options)
     .extractChannel('alpha')
     .resize(info.width, info.height, { kernel: 'cubic', fit: 'fill' })
     .raw()
     .toBuffer();
-  const dark = channelsOf(colour);
+  const dark = channelsOf(SKIN_SHADOW);
   for (const [i, amount] of mask.entries()) {
     for (let part = 0; part < 3; part++) {
       const at = i * 3 + part;

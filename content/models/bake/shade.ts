@@ -20,20 +20,23 @@ export function shade(shape: Shape, light: (corner: Corner, index: number) => nu
   }
 }
 
-/** The fraction of the sky that each corner sees within `reach`. */
-export function openness(shape: Shape, obstacles: Obstacles, reach: number, rays: number): number[] {
-  return shape.corners.map(({ place, normal }, i) => {
-    const from = place.clone().addScaledVector(normal, 0.003);
-    return shareOfFree(obstacles, from, cone(normal, 0.95, rays, i * 0.618), reach);
-  });
-}
+/** A place so far above the surface that its own triangles are not in the way. */
+const above = (place: Vector3, normal: Vector3) => place.clone().addScaledVector(normal, 0.003);
+/** What is further away than this takes no light from a place. */
+const REACH = 0.22;
+
+/** The fraction of the sky that each corner sees. */
+export const openness = (shape: Shape, obstacles: Obstacles): number[] =>
+  shape.corners.map(({ place, normal }, i) =>
+    shareOfFree(obstacles, above(place, normal), cone(normal, 0.95, 40, i * 0.618), REACH),
+  );
 
 /** The shape without the triangles that nobody will ever see, because no light reaches them from anywhere. */
 export function visiblePart(shape: Shape, obstacles: Obstacles): Shape {
   let count = 0;
   const isSeen = (place: Vector3, normal: Vector3) => {
-    const from = place.clone().addScaledVector(normal, 0.003);
-    return cone(normal, 0.95, 32, count++ * 0.618).some((way) => obstacles.isFree(from, way, 0.22));
+    const from = above(place, normal);
+    return cone(normal, 0.95, 32, count++ * 0.618).some((way) => obstacles.isFree(from, way, REACH));
   };
   const seen = new Map(shape.corners.map((corner) => [corner, isSeen(corner.place, corner.normal)]));
   return shape.only((a, b, c) => {
@@ -47,8 +50,7 @@ export function visiblePart(shape: Shape, obstacles: Obstacles): Shape {
 export function lamplight(shape: Shape, obstacles: Obstacles): number[] {
   return shape.corners.map(({ place, normal }, i) => {
     const lamp = new Vector3(place.x, 0, place.z).setLength(0.8).setY(0.6).normalize();
-    const from = place.clone().addScaledVector(normal, 0.003);
-    return shareOfFree(obstacles, from, cone(lamp, 0.7, 40, i * 0.618), 0.6);
+    return shareOfFree(obstacles, above(place, normal), cone(lamp, 0.7, 40, i * 0.618), 0.6);
   });
 }
 

@@ -16,12 +16,10 @@ import { bodyWeights } from './weights';
 
 /** Fingers are thin, but everybody looks at hands: they keep triangles as if they were larger. */
 function handsNear(place: Vector3): Vector3 {
-  const wrist = place.x > 0 ? WRIST : mirrored(WRIST);
-  const near = smooth(
-    0.09,
-    0.05,
-    place.distanceTo(wrist.clone().addScaledVector(place.x > 0 ? ARM : mirrored(ARM), 0.04)),
-  );
+  const own = (left: Vector3) => (place.x > 0 ? left : mirrored(left));
+  const wrist = own(WRIST);
+  const palm = wrist.clone().addScaledVector(own(ARM), 0.04);
+  const near = smooth(0.09, 0.05, place.distanceTo(palm));
   return place.clone().lerp(wrist, -0.9 * near);
 }
 

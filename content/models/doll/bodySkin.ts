@@ -5,6 +5,7 @@ import type { Drawing } from '../file/pictures';
 import { copyOf, Shape } from '../shape/Shape';
 import { bones } from './bones';
 
+/** The colour of the doll's skin. */
 export const SKIN = '#ffe6d8';
 
 const WIDTH = 1000;
@@ -43,7 +44,7 @@ export function unfold(shape: Shape): Shape {
 const rose = round(['#ff9f98', '#ff9f98/.55', '#ff9f98/.2', '#ff9f98/0']);
 
 /** The picture of the skin: rosy at the joints, with two thin strokes for the collarbones. */
-export function bodySkin(colour: string, hasVest: boolean): Drawing {
+export function bodySkin(hasVest: boolean): Drawing {
   const glow = (x: number, y: number, rx: number, ry: number, opacity: number, isBack = false, turn = 0) =>
     each([1, -1], (side) => {
       const [cx, cy] = onSkin(side * x, y, isBack);
@@ -68,7 +69,7 @@ export function bodySkin(colour: string, hasVest: boolean): Drawing {
     height: HEIGHT,
     pixels: 768,
     body: [
-      box(0, 0, WIDTH, HEIGHT, 0, { fill: colour }),
+      box(0, 0, WIDTH, HEIGHT, 0, { fill: SKIN }),
       ...[false, true].map(
         (isBack) =>
           glow(wrist.x + 0.052, wrist.y - 0.05, 26, 34, 0.75, isBack, -45) +

@@ -33,19 +33,18 @@ export interface Joint {
 export type Skeleton = Readonly<Record<string, Joint>>;
 
 const limbs = (side: 'L' | 'R'): Skeleton => {
-  const at = (x: number, y: number, z: number) => (side === 'L' ? v(x, y, z) : v(-x, y, z));
   const place = (left: Vector3) => (side === 'L' ? left : mirrored(left));
   const bone = (name: string) => `Bip001 ${side} ${name}`;
   return {
-    [bone('Clavicle')]: { place: at(0.022, 1.185, -0.006), parent: 'Bip001 Spine1' },
+    [bone('Clavicle')]: { place: place(v(0.022, 1.185, -0.006)), parent: 'Bip001 Spine1' },
     [bone('UpperArm')]: { place: place(SHOULDER), parent: bone('Clavicle') },
     [bone('Forearm')]: { place: place(elbow), parent: bone('UpperArm') },
     [bone('Hand')]: { place: place(WRIST), parent: bone('Forearm') },
     [bone('Finger1')]: { place: place(inHand(0.033, 0)), parent: bone('Hand') },
-    [bone('Thigh')]: { place: at(0.05, 0.8, 0), parent: 'Bip001 Pelvis' },
-    [bone('Calf')]: { place: at(0.047, 0.44, 0.004), parent: bone('Thigh') },
-    [bone('Foot')]: { place: at(0.045, 0.085, -0.008), parent: bone('Calf') },
-    [bone('Toe0')]: { place: at(0.048, 0.02, 0.05), parent: bone('Foot') },
+    [bone('Thigh')]: { place: place(v(0.05, 0.8, 0)), parent: 'Bip001 Pelvis' },
+    [bone('Calf')]: { place: place(v(0.047, 0.44, 0.004)), parent: bone('Thigh') },
+    [bone('Foot')]: { place: place(v(0.045, 0.085, -0.008)), parent: bone('Calf') },
+    [bone('Toe0')]: { place: place(v(0.048, 0.02, 0.05)), parent: bone('Foot') },
   };
 };
 
@@ -67,9 +66,9 @@ export const ANKLE = placeOf('Bip001 L Foot').y;
 /** Spheres that keep skirts off the legs: pairs by their number, and 4 to 6 for the middle of each pair. */
 const legSpheres = (['L', 'R'] as const).flatMap((side) => {
   const x = side === 'L' ? 1 : -1;
-  const sphere = (name: string, y: number, bone: string) =>
-    [`PZD_${side}_${name}`, { place: v(x * 0.049, y, 0), parent: `Bip001 ${side} ${bone}` }] as const;
-  return [sphere('1', 0.72, 'Thigh'), sphere('2', 0.6, 'Thigh'), sphere('3', 0.48, 'Thigh')];
+  const sphere = (number: number, y: number) =>
+    [`PZD_${side}_${number}`, { place: v(x * 0.049, y, 0), parent: `Bip001 ${side} Thigh` }] as const;
+  return [sphere(1, 0.72), sphere(2, 0.6), sphere(3, 0.48)];
 });
 const middleSpheres = [4, 5, 6].map(
   (number, i) => [`PZD_${number}`, { place: v(0, 0.72 - i * 0.12, 0), parent: 'Bip001 Pelvis' }] as const,

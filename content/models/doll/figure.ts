@@ -184,8 +184,10 @@ function joinedFields(one: Field, other: Field, width: number): Field {
 /** Trunk and shoulders without arms: the surface for capes and collars. */
 export const bust: Field = (x, y, z) => joined(torso(x, y, z), shoulder(Math.abs(x), y, z), 0.02);
 
+/** The height from which directions on the bust start. */
+const CHEST = 1.1;
 /** A point on the bust, in a direction from within the chest: 0 in front, 90 degrees up at the neck. */
-export function onBust(angle: number, up: number, off = 0, field: Field = bust): Vector3 {
+export function onBust(angle: number, up: number, off: number, field: Field = bust): Vector3 {
   const way = v(Math.sin(angle) * Math.cos(up), Math.sin(up), Math.cos(angle) * Math.cos(up));
   let low = 0.02;
   let high = 0.2;
@@ -196,17 +198,16 @@ export function onBust(angle: number, up: number, off = 0, field: Field = bust):
   }
   return v(way.x * low, CHEST + way.y * low, way.z * low);
 }
-const CHEST = 1.1;
 
-/** How far a field's surface is from the axis of the trunk, in a direction (0 in front) and height. */
-export function radiusOf(field: Field, angle: number, y: number, beyond: number): number {
+/** How far the skin of the trunk, or a place `beyond` it, is from its axis, in a direction (0 in front) and height. */
+export function radiusOf(angle: number, y: number, beyond: number): number {
   const x = Math.sin(angle);
   const z = Math.cos(angle);
   let low = 0;
   let high = 0.3;
   for (let step = 0; step < 20; step++) {
     const radius = (low + high) / 2;
-    if (field(x * radius, y, z * radius) < beyond) low = radius;
+    if (torso(x * radius, y, z * radius) < beyond) low = radius;
     else high = radius;
   }
   return low;

@@ -87,7 +87,7 @@ const HEART = v(0, 0.5, 0);
 const depthOf = (way: Vector3) => zeroOf((far) => skull(way.x * far, 0.5 + way.y * far, way.z * far), 0.02, 0.9);
 
 /** The place in the world above the skin in a direction, `off` head heights away from it. */
-export function onSkull(way: Vector3, off = 0): Vector3 {
+export function onSkull(way: Vector3, off: number): Vector3 {
   const out = way.clone().normalize();
   const { x, y, z } = out
     .clone()

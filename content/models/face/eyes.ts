@@ -16,6 +16,7 @@ import {
   round,
   times,
 } from '../../art/svg';
+import { SKIN } from '../doll/bodySkin';
 import { mix, seeded, TURN } from '../shape/numbers';
 import { facePicture } from './layers';
 
@@ -216,7 +217,7 @@ function lash(x: number, y: number, wayX: number, wayY: number, width: number, f
 }
 
 /** The lashes in three states: open, shut, and shut with joy. */
-export function lashes(style: LashStyle = {}) {
+export function lashes(style: LashStyle) {
   const {
     colour = '#3a1b2b',
     soft = '#8a4a52',
@@ -304,13 +305,13 @@ function spark([x, y]: Point, fill: string, random: () => number): string {
   });
 }
 /** Glitter over the lids. */
-function glitter(colour: string, count: number, seed: number): string {
-  const random = seeded(seed);
-  return Array.from({ length: count }, () => {
+function glitter(colour: string): string {
+  const random = seeded(9);
+  return times(34, () => {
     const angle = (0.08 + random() * 0.84) * Math.PI;
     const far = 118 + random() * 48;
     return spark([4 - Math.cos(angle) * far, -5 - Math.sin(angle) * far * 0.98], colour, random);
-  }).join('');
+  });
 }
 
 export interface EyeShadowStyle {
@@ -397,7 +398,7 @@ export function eyeShadow({ colours, opacity = 0.8, form = 'lid', glitter: spark
     cloud: () => each([-70, -20, 34, 88, 124], (x, i) => oval(x, -84 - 26 * Math.sin(i * 0.8) + i * 8, 50, 42, soft)),
   };
   const below = form === 'under' ? path(BELOW_EYE, { fill, opacity: opacity * 0.5, filter: blurred(6) }) : '';
-  const open = group({ mask: fadesDown }, forms[form]()) + below + (sparkle ? glitter(sparkle, 34, 9) : '');
+  const open = group({ mask: fadesDown }, forms[form]()) + below + (sparkle ? glitter(sparkle) : '');
   const lowered = (lid: ShutLid) => both(() => downLid(lid, { colours, opacity, form }, sparkle));
   return facePicture(
     'eyeShadow',
@@ -429,10 +430,9 @@ export const brow = (form: BrowForm, colour: string, turn = KIND_TURN) =>
   );
 
 /** The doll's skin, with the light and the shadow of the nose. */
-export const faceSkin = (colour: string) =>
-  facePicture(
-    'skin',
-    box(-480, -960, 960, 960, 0, { fill: colour }) +
-      oval(0, -262, 9.6, 4.8, { fill: '#f0a694', opacity: 0.75 }) +
-      oval(-3, -292, 7.7, 10.6, { fill: '#fff', opacity: 0.55 }),
-  );
+export const faceSkin = facePicture(
+  'skin',
+  box(-480, -960, 960, 960, 0, { fill: SKIN }) +
+    oval(0, -262, 9.6, 4.8, { fill: '#f0a694', opacity: 0.75 }) +
+    oval(-3, -292, 7.7, 10.6, { fill: '#fff', opacity: 0.55 }),
+);

@@ -28,6 +28,7 @@ export interface FaceLayer {
 
 const eyes = ['eye_L', 'eye_R'] as const;
 const mouth = (bone: string) => [bone, bone] as const;
+const eyeball = { aside: 400, strips: [{ bottom: 220, top: 580, drawn: [280, 525], bones: eyes }] } as const;
 const whole = { aside: 480, strips: [{ bottom: 0, top: 960 }] };
 
 /** The layers by their material slots. The game's code makes toon materials for 3 and 8; 3 may burn. */
@@ -45,8 +46,8 @@ export const faceLayers = [
     pixels: 768,
   },
   { name: 'pattern', ...whole, pixels: 1024 },
-  { name: 'white', aside: 400, strips: [{ bottom: 220, top: 580, drawn: [280, 525], bones: eyes }], pixels: 640 },
-  { name: 'iris', aside: 400, strips: [{ bottom: 220, top: 580, drawn: [280, 525], bones: eyes }], pixels: 1024 },
+  { name: 'white', ...eyeball, pixels: 640 },
+  { name: 'iris', ...eyeball, pixels: 1024 },
   {
     name: 'lashes',
     aside: 460,

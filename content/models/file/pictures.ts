@@ -26,8 +26,7 @@ export const webp = (image: Sharp, quality = 92) =>
   image.webp({ quality, smartSubsample: true, exact: true }).toBuffer();
 
 export async function layer(image: Sharp): Promise<Buffer> {
-  const { data, info } = await beyondEdges(image);
-  const raw = { width: info.width, height: info.height, channels: 4 } as const;
+  const { data, raw } = await beyondEdges(image);
   return sharp(data, { raw }).webp({ quality: 90, alphaQuality: 95, exact: true }).toBuffer();
 }
 /**
@@ -39,5 +38,5 @@ export async function beyondEdges(image: Sharp) {
   const raw = { width: info.width, height: info.height, channels: 4 } as const;
   const spread = await sharp(data, { raw }).blur(4).raw().toBuffer();
   for (let i = 0; i < data.length; i += 4) if (data[i + 3]! < 8) data.set(spread.subarray(i, i + 3), i);
-  return { data, info };
+  return { data, raw };
 }

@@ -41,8 +41,10 @@ export function wound(points: readonly Vector3[], options: Wound): Shape {
   );
 }
 
+/** The width of one strand of a plait. */
+const STRAND = 0.022;
 /** A plait of three strands, with a brush at its end. */
-export function plait(points: readonly Vector3[], width: number): Shape {
+export function plait(points: readonly Vector3[]): Shape {
   const before = points.at(-2)!;
   const end = points.at(-1)!;
   const beyond = end.clone().lerp(before, -0.9);
@@ -57,7 +59,7 @@ export function plait(points: readonly Vector3[], width: number): Shape {
         beyond.clone().add(v(shift, 0, 0)),
       ],
       {
-        width: width * 0.5,
+        width: STRAND * 0.5,
         rings: 8,
         inside: 0.9,
         profile: (at) => (0.5 + 0.5 * smooth(0, 0.4, at)) * Math.max(1 - at ** 2.4, 0) ** 0.8,
@@ -65,11 +67,11 @@ export function plait(points: readonly Vector3[], width: number): Shape {
     );
   const strands = wound(points, {
     strands: 3,
-    width,
+    width: STRAND,
     turns: 3.6,
     rings: 46,
     tip: 30,
-    reach: (along) => width * (0.52 - 0.14 * along),
+    reach: (along) => STRAND * (0.52 - 0.14 * along),
   });
   return Shape.join(strands, brush(0.009), brush(-0.009), brush(0));
 }

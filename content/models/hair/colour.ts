@@ -39,10 +39,10 @@ export function hairPicture({ root, middle, tip, line, light, ring }: HairColour
       const top = random() * 120;
       const end = HEIGHT - random() * 180;
       const sway = (random() - 0.5) * 22;
-      const edge = (side: number) => `C${x + sway + side * half},${top + 260} ${x - sway + side * half},${end - 300}`;
+      const way = `C${x + sway + half},${top + 260} ${x - sway + half},${end - 300}`;
       const back = `C${x - sway - half},${end - 300} ${x + sway - half},${top + 260}`;
       const isDark = i % 2 === 0;
-      return path(`M${x},${top} ${edge(1)} ${x},${end} ${back} ${x},${top}Z`, {
+      return path(`M${x},${top} ${way} ${x},${end} ${back} ${x},${top}Z`, {
         fill: isDark ? line : light,
         opacity: isDark ? 0.27 : 0.6,
       });

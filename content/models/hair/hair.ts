@@ -1,6 +1,6 @@
 /** A hairstyle as a model: hidden insides removed, shade in the normals, bones that swing; and its shadow on the face. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
-import { castShadow, SKIN_SHADOW, shadowLayer } from '../bake/castShadow';
+import { castShadow, shadowLayer } from '../bake/castShadow';
 import { outlineOf } from '../bake/outline';
 import { Obstacles } from '../bake/rays';
 import { evened, openness, shade, visiblePart } from '../bake/shade';
@@ -32,7 +32,7 @@ interface Hair {
 }
 
 /** Combing takes seconds, so if a style is needed in several colours, request all of them at once. */
-export async function hair(style: Hairstyle, pictures: readonly string[], options: Options = {}): Promise<Hair> {
+export async function hair(style: Hairstyle, pictures: readonly string[], options: Options): Promise<Hair> {
   const { shape, bones: own = {}, triangles = 10_200 } = style;
   const whole = shape();
   soften(whole);
@@ -43,7 +43,7 @@ export async function hair(style: Hairstyle, pictures: readonly string[], option
   const locks = (
     await simplify(visiblePart(whole, all), triangles, { error: 0.004, shading: 0.12, closeness })
   ).straighten();
-  const open = [...evened(locks, openness(locks, all, 0.22, 40))];
+  const open = [...evened(locks, openness(locks, all))];
   for (const [i, corner] of locks.corners.entries()) {
     // Locks start closely together in the parting. It is on top, in full light, and needs neither shade nor lines.
     const parting = smooth(1.53, 1.56, corner.place.y);
@@ -60,10 +60,9 @@ export async function hair(style: Hairstyle, pictures: readonly string[], option
       meshes: [{ name: 'part', slots: [locks, line].map((shape) => ({ shape, material: { type: 'lit', texture } })) }],
     }),
   );
-  const size = { width: 512, height: 512, reach: 0.2 };
-  const shadow = castShadow(skin, new Obstacles(whole), { ...size, width: 256, height: 256 });
-  const small = shadowLayer(shadow, { width: 256, height: 256 }, SKIN_SHADOW).blur(1.5);
-  return { models, shadow: await layer(small.resize(size.width, size.height, { kernel: 'cubic' })) };
+  const size = { width: 256, height: 256, reach: 0.2 };
+  const shadow = shadowLayer(castShadow(skin, new Obstacles(whole), size), size).blur(1.5);
+  return { models, shadow: await layer(shadow.resize(512, 512, { kernel: 'cubic' })) };
 }
 
 /** The camera comes close to the doll's face, and sees the outline of her head largest of all. */

@@ -9,7 +9,7 @@ type Hairline = (x: number, z: number) => number;
 export const usualHairline: Hairline = (x, z) =>
   0.16 + 0.71 * smooth(-0.22, 0.24, z) - 0.1 * smooth(0.2, 0.42, Math.abs(x)) * smooth(0, 0.3, z);
 
-export function scalp(off = 0.03, hairline: Hairline = usualHairline): Shape {
+export function scalp(off: number, hairline: Hairline = usualHairline): Shape {
   const shape = headShape(24).only((...corners) =>
     corners.every(({ place }) => {
       const { x, y, z } = toHead(place);

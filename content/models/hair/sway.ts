@@ -2,8 +2,8 @@
 import type { Skeleton } from '../doll/bones';
 import { shares } from '../doll/weights';
 import { clamp, smooth } from '../shape/numbers';
-import type { BoneShare, Shape } from '../shape/Shape';
-import { type Vector3, v } from '../shape/vectors';
+import { type BoneShare, Shape } from '../shape/Shape';
+import { mirrored, type Vector3, v } from '../shape/vectors';
 import { HAIR_HOLDER, TAIL_HOLDER } from '../wardrobe/swing';
 
 const bone = (chain: string, joint: number) => `tf_${chain}${joint + 1}`;
@@ -70,5 +70,14 @@ export function tail(name: string, places: readonly Vector3[]): Tail {
   return {
     bones: { [TAIL_HOLDER]: { place: v(0, 1.4, -0.02), parent: 'Bip001 Head' }, ...chain(name, places, TAIL_HOLDER) },
     lead,
+  };
+}
+/** A tail on each side. Both are given by the places and the shape of the left one. */
+export function twoTails(places: readonly Vector3[]): Tail {
+  const left = tail('l', places);
+  const right = tail('r', places.map(mirrored));
+  return {
+    bones: { ...left.bones, ...right.bones },
+    lead: (shape) => Shape.join(left.lead(shape), right.lead(shape.twin())),
   };
 }

@@ -2,7 +2,7 @@
 import { onSkull } from '../doll/head';
 import { smooth } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
-import type { Vector3 } from '../shape/vectors';
+import { mirrored, type Vector3 } from '../shape/vectors';
 import { lock, way } from './lock';
 
 /** Directions from the middle of the head: around it and up, and how wide the lock is. */
@@ -21,5 +21,8 @@ export function gathered(roots: readonly Root[], tie: Vector3): Shape {
     }),
   );
 }
-/** The same roots on the doll's right side. */
-export const otherSide = (roots: readonly Root[]): Root[] => roots.map(([turn, up, width]) => [-turn, up, width]);
+/** The same on both sides of the head; `tie` is the left one. */
+export function gatheredOnBothSides(roots: readonly Root[], tie: Vector3): Shape {
+  const right = roots.map(([turn, up, width]): Root => [-turn, up, width]);
+  return Shape.join(gathered(roots, tie), gathered(right, mirrored(tie)));
+}

@@ -5,7 +5,7 @@
 import type { MaterialFile, ModelFile, NodeFile } from '../../../src/platform/files3d/write';
 import { tones } from '../../kit/theme/color';
 import { outlineOf } from '../../models/bake/outline';
-import { radiusOf, torso } from '../../models/doll/figure';
+import { radiusOf } from '../../models/doll/figure';
 import { modelOf, type Slot } from '../../models/file/model';
 import { ball, bow, gem, sheet, tube } from '../../models/shape/forms';
 import { curve, mix, TURN } from '../../models/shape/numbers';
@@ -61,7 +61,7 @@ function stand(): ModelFile {
     (u, down) => {
       const y = mix(NECK, SEAT, Math.min(down * 1.06, 1));
       // The last row closes the dummy from below.
-      const far = down === 1 ? 1e-4 : radiusOf(torso, u * TURN, y, -0.003);
+      const far = down === 1 ? 1e-4 : radiusOf(u * TURN, y, -0.003);
       return v(Math.sin(u * TURN) * far, y, Math.cos(u * TURN) * far);
     },
     { columns: 36, rows: 26 },

@@ -1,12 +1,12 @@
 /** Parted in the middle, with two plaits over the shoulders. */
 import { Shape } from '../../shape/Shape';
-import { mirrored, v } from '../../shape/vectors';
+import { v } from '../../shape/vectors';
 import { plait } from '../braid';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
 import { scalp } from '../scalp';
-import { tail } from '../sway';
-import { gathered, otherSide, type Root } from '../ties';
+import { twoTails } from '../sway';
+import { gatheredOnBothSides, type Root } from '../ties';
 
 const tie = v(0.42, -0.3, 0.02).normalize();
 const roots: readonly Root[] = [
@@ -30,18 +30,13 @@ const curve = [
   v(0.104, 0.94, 0.09),
   v(0.108, 0.87, 0.1),
 ];
-const joints = [curve[0]!, curve[2]!, curve[4]!];
-const left = tail('l', joints);
-const right = tail('r', joints.map(mirrored));
+const chains = twoTails([curve[0]!, curve[2]!, curve[4]!]);
 
 export default {
-  bones: { ...left.bones, ...right.bones },
+  bones: chains.bones,
   shape: () =>
     Shape.join(
-      Shape.join(scalp(0.028), gathered(roots, tie), gathered(otherSide(roots), mirrored(tie)), fringe('middle')).on(
-        'Bip001 Head',
-      ),
-      left.lead(plait(curve, 0.022)),
-      right.lead(plait(curve, 0.022).twin()),
+      Shape.join(scalp(0.028), gatheredOnBothSides(roots, tie), fringe('middle')).on('Bip001 Head'),
+      chains.lead(plait(curve)),
     ),
 } satisfies Hairstyle;

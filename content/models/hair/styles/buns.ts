@@ -2,13 +2,13 @@
 import { fromHead, onSkull } from '../../doll/head';
 import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
-import { along, axesOf, mirrored, v } from '../../shape/vectors';
+import { along, axesOf, v } from '../../shape/vectors';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
 import { lock } from '../lock';
 import { scalp } from '../scalp';
-import { tail } from '../sway';
-import { gathered, otherSide, type Root } from '../ties';
+import { twoTails } from '../sway';
+import { gatheredOnBothSides, type Root } from '../ties';
 
 const tie = v(0.32, 0.42, -0.04).normalize();
 const roots: readonly Root[] = [
@@ -64,9 +64,7 @@ const curve = [
   fromHead(0.5, -0.3, 0),
   fromHead(0.54, -0.6, 0.05),
 ];
-const joints = [curve[1]!, curve[3]!, curve[4]!];
-const left = tail('l', joints);
-const right = tail('r', joints.map(mirrored));
+const chains = twoTails([curve[1]!, curve[3]!, curve[4]!]);
 const strand = () =>
   Shape.join(
     lock(curve, { width: 0.02, thickness: 0.012, rings: 42, tip: 2 }),
@@ -77,17 +75,10 @@ const strand = () =>
   );
 
 export default {
-  bones: { ...left.bones, ...right.bones },
+  bones: chains.bones,
   shape: () =>
     Shape.join(
-      Shape.join(
-        scalp(0.022),
-        gathered(roots, tie),
-        gathered(otherSide(roots), mirrored(tie)),
-        bun().withTwin(),
-        fringe('full'),
-      ).on('Bip001 Head'),
-      left.lead(strand()),
-      right.lead(strand().twin()),
+      Shape.join(scalp(0.022), gatheredOnBothSides(roots, tie), bun().withTwin(), fringe('full')).on('Bip001 Head'),
+      chains.lead(strand()),
     ),
 } satisfies Hairstyle;

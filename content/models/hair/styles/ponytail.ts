@@ -9,7 +9,7 @@ import type { Hairstyle } from '../hair';
 import { lock } from '../lock';
 import { scalp } from '../scalp';
 import { tail } from '../sway';
-import { gathered, otherSide, type Root } from '../ties';
+import { gathered, gatheredOnBothSides, type Root } from '../ties';
 
 const tie = v(0, 0.36, -0.36).normalize();
 const roots: readonly Root[] = [
@@ -62,8 +62,7 @@ export default {
     Shape.join(
       Shape.join(
         scalp(0.022),
-        gathered(roots, tie),
-        gathered(otherSide(roots), tie),
+        gatheredOnBothSides(roots, tie),
         gathered([[180, -46, 0.05]], tie),
         knot(),
         fringe('sweep'),

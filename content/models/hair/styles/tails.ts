@@ -2,13 +2,13 @@
 import { fromHead, onSkull } from '../../doll/head';
 import { clamp } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
-import { mirrored, v } from '../../shape/vectors';
+import { v } from '../../shape/vectors';
 import { wound } from '../braid';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
 import { scalp, usualHairline } from '../scalp';
-import { tail } from '../sway';
-import { gathered, otherSide, type Root } from '../ties';
+import { twoTails } from '../sway';
+import { gatheredOnBothSides, type Root } from '../ties';
 
 const tie = v(0.4, 0.36, -0.13).normalize();
 const roots: readonly Root[] = [
@@ -39,9 +39,7 @@ const curve = [
   fromHead(0.74, -0.54, 0.07),
   fromHead(0.82, -0.7, 0.08),
 ];
-const joints = [curve[1]!, curve[3]!, curve[5]!];
-const left = tail('l', joints);
-const right = tail('r', joints.map(mirrored));
+const chains = twoTails([curve[1]!, curve[3]!, curve[5]!]);
 
 const ringlets = () =>
   wound(curve, {
@@ -53,16 +51,14 @@ const ringlets = () =>
   });
 
 export default {
-  bones: { ...left.bones, ...right.bones },
+  bones: chains.bones,
   shape: () =>
     Shape.join(
       Shape.join(
         scalp(0.016, (x, z) => usualHairline(x, z) + 0.05 * clamp(0.5 - z * 5)),
-        gathered(roots, tie),
-        gathered(otherSide(roots), mirrored(tie)),
+        gatheredOnBothSides(roots, tie),
         fringe('full'),
       ).on('Bip001 Head'),
-      left.lead(ringlets()),
-      right.lead(ringlets().twin()),
+      chains.lead(ringlets()),
     ),
 } satisfies Hairstyle;
