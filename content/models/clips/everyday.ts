@@ -289,7 +289,7 @@ const sleep: Readonly<Record<string, ClipFile>> = {
   ]),
 };
 
-export default {
+const everyday: Readonly<Record<string, ClipFile>> = {
   'zjm-idle_01': clip(WAITING, waiting),
   ...skincare,
   ...moods,
@@ -297,4 +297,5 @@ export default {
   ...portraits,
   ...photos,
   ...sleep,
-} satisfies Record<string, ClipFile>;
+};
+export default everyday;

@@ -1,5 +1,5 @@
 /** Drawings of a creature's face: large shining eyes and an open mouth. */
-import { at, down, group, oval, path, round } from '../../art/svg';
+import { at, box, down, group, oval, path, round } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { Swatches } from '../file/Swatches';
 
@@ -46,7 +46,7 @@ const laugh = ({ ink }: EyeColours) =>
 export function faceDrawing(colours: EyeColours): Drawing {
   const whole = (width: number, height: number, drawing: string) =>
     group({ transform: `translate(${width / 2} ${height / 2}) scale(${width / 200} ${height / 200})` }, drawing);
-  const flat = (fill: string) => `<rect width="40" height="40" fill="${fill}"/>`;
+  const flat = (fill: string) => box(0, 0, 40, 40, 0, { fill });
   return facePieces.draw(
     {
       eyeL: whole(360, 420, eye(colours)),
@@ -54,7 +54,7 @@ export function faceDrawing(colours: EyeColours): Drawing {
       laugh: whole(200, 200, laugh(colours)),
       ink: flat(colours.ink),
       tongue: flat('#ff9cb0'),
-      nose: `<rect width="40" height="40" fill="${down('#fff', colours.ink, colours.ink)}"/>`,
+      nose: flat(down('#fff', colours.ink, colours.ink)),
     },
     768,
   );

@@ -2,6 +2,7 @@
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { lips } from '../face/cheeksAndLips';
 import { type BrowForm, brow, iris, lashes, type Pupil } from '../face/eyes';
+import { type LashForm, lashForms } from '../face/lashForms';
 import { faceLayers } from '../face/layers';
 import type { Drawing } from '../file/pictures';
 import { hair as hairSurface, line, lines, type SurfaceName, surfaces } from '../file/surfaces';
@@ -22,16 +23,26 @@ export interface Figure {
 }
 
 /** The face of a boy: no long lashes, pale lips. */
-export const boyish = (
-  form: BrowForm,
-  colour: string,
-  eyes: keyof typeof eyeColours,
-  pupil: Pupil = 'round',
-): Figure['face'] => ({
-  brows: brow(form, colour, 5),
+export const boyish = (colour: string, eyes: keyof typeof eyeColours, pupil: Pupil = 'round'): Figure['face'] => ({
+  brows: brow('straight', colour, 5),
   lashes: lashes({ spikes: [], lower: [], wing: 0 }),
   iris: iris(eyeColours[eyes], pupil),
   lips: lips({ form: 'bitten', colour: '#f0a898', deep: '#c87868', gloss: 0.2 }),
+});
+
+/** The face of a girl; `colour` is that of her brows. */
+export const girlish = (
+  browForm: BrowForm,
+  colour: string,
+  eyes: keyof typeof eyeColours,
+  pupil: Pupil,
+  lashForm: LashForm,
+  [mouth, deep]: readonly [colour: string, deep: string],
+): Figure['face'] => ({
+  brows: brow(browForm, colour),
+  lashes: lashes(lashForms[lashForm]),
+  iris: iris(eyeColours[eyes], pupil),
+  lips: lips({ form: 'heart', colour: mouth, deep }),
 });
 
 /** Things worn on one bone, by the folder of their design. Everything else moves with the whole body. */

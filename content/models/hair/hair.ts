@@ -32,7 +32,7 @@ interface Hair {
 }
 
 /** Combing takes seconds, so if a style is needed in several colours, request all of them at once. */
-export async function hair(style: Hairstyle, pictures: readonly string[], options: Options): Promise<Hair> {
+export async function hair(style: Hairstyle, pictures: readonly string[], options: Options = {}): Promise<Hair> {
   const { shape, bones: own = {}, triangles = 10_200 } = style;
   const whole = shape();
   soften(whole);

@@ -14,7 +14,7 @@ export function gathered(roots: readonly Root[], tie: Vector3): Shape {
     ...roots.map(([turn, up, width], i) => {
       const root = way(turn, up);
       const points = [0, 0.12, 0.35, 0.6, 0.82, 1].map((share, k) =>
-        onSkull(root.clone().lerp(tie, share).normalize(), [0.008, 0.034, 0.05, 0.055, 0.06, 0.07][k]),
+        onSkull(root.clone().lerp(tie, share).normalize(), [0.008, 0.034, 0.05, 0.055, 0.06, 0.07][k]!),
       );
       const profile = (along: number) => 0.55 + 0.45 * smooth(0, 0.2, along) - 0.55 * smooth(0.55, 1, along);
       return lock(points, { width, rings: 12, isDark: i % 2 === 1, profile });

@@ -59,9 +59,9 @@ export const slit =
 
 /** Shorter sleeves: everything this far from the shoulder is removed. */
 export const cuff =
-  (from: number, edge: (along: number) => number = () => 0): Cut =>
+  (from: number): Cut =>
   (place) =>
-    Math.abs(place.x) > 0.1 && place.y > 0.9 ? alongArm(place) - from - edge(place.z) : -1;
+    Math.abs(place.x) > 0.1 && place.y > 0.9 ? alongArm(place) - from : -1;
 
 export const all =
   (...cuts: readonly Cut[]): Cut =>

@@ -2,12 +2,12 @@
 
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { withLights } from '../../rooms/props/lights';
-import { castShadow, paintShadow, SKIN_SHADOW } from '../bake/castShadow';
+import { castShadow, paintShadow } from '../bake/castShadow';
 import { outlineOf } from '../bake/outline';
 import { Obstacles } from '../bake/rays';
 import { evened, lamplight, shade } from '../bake/shade';
 import { bodyShape } from '../doll/body';
-import { bodySkin, SKIN } from '../doll/bodySkin';
+import { bodySkin } from '../doll/bodySkin';
 import { bones, holders, type Skeleton } from '../doll/bones';
 import { headShape } from '../doll/head';
 import { isClear } from '../file/isClear';
@@ -132,5 +132,5 @@ export async function slotsOf({
 export async function skinBelow(cloth: Shape): Promise<Buffer> {
   const size = { width: 288, height: 435, soft: 0.24, rays: 40 };
   const shadow = castShadow(await bodyShape(), new Obstacles(headShape(14), cloth), size);
-  return webp(await paintShadow(await drawn(bodySkin(SKIN, false)), shadow, size, SKIN_SHADOW));
+  return webp(await paintShadow(await drawn(bodySkin(false)), shadow, size));
 }

@@ -1,6 +1,6 @@
 /** Gloves, and things worn on wrist and finger. They are made for the left hand and mirrored. */
 
-import { ARM, HAND, inHand, SHOULDER, UPPER_ARM } from '../doll/bones';
+import { ARM, FOREARM, HAND, inHand, SHOULDER, UPPER_ARM } from '../doll/bones';
 import { arm } from '../doll/figure';
 import { bodyWeights } from '../doll/weights';
 import { common, type Field } from '../shape/fields';
@@ -30,9 +30,12 @@ export async function glove(from: number, picture: PictureMap, { to = 0.45, tria
   return shape.of(picture);
 }
 
+/** The middle of the arm, at a distance from the shoulder. */
+const inArm = (at: number) => inHand(at - UPPER_ARM - FOREARM, 0);
+
 /** Points around the arm, at a place along it. */
 export function aroundArm(at: number, off: number, count = 16): Vector3[] {
-  const middle = inHand(at - UPPER_ARM - 0.15, 0);
+  const middle = inArm(at);
   const [, thumb, palm] = HAND;
   return ringOf(count, (angle) => {
     const way = v(0, 0, 0).addScaledVector(thumb, Math.sin(angle)).addScaledVector(palm, Math.cos(angle));
@@ -48,7 +51,7 @@ export function aroundArm(at: number, off: number, count = 16): Vector3[] {
   });
 }
 /** A point on the back of the hand or wrist. */
-export const onBack = (at: number, out = 0.014) => along(inHand(at - UPPER_ARM - 0.15, 0), HAND, 0, 0, -out);
+export const onBack = (at: number, out: number) => along(inArm(at), HAND, 0, 0, -out);
 export const BACK = HAND[2].clone().negate();
 
 export const forHands = (left: () => Shapes | Promise<Shapes>, triangles = 2600): Design => ({

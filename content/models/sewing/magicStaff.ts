@@ -10,7 +10,7 @@ import { ball, type PictureMap, sheet, tube } from '../shape/forms';
 import { TURN } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
-import { type Axes, along, type Vector3, v } from '../shape/vectors';
+import { along, type Vector3, v } from '../shape/vectors';
 import type { Design, Shapes } from './design';
 import { lacquer, metal, pearl, soft } from './materials';
 import { FACE, held } from './props';
@@ -54,13 +54,12 @@ export function medal(
   size: number,
   thick: number,
   picture: PictureMap = paint('art'),
-  axes: Axes = FACE,
 ): Shape {
   const count = outline.length;
   const side = (facing: 1 | -1) => {
     const at = (u: number, out: number) => {
       const [x, y] = outline[Math.round(u * count) % count]!;
-      return along(middle, axes, x * size * out, y * size * out, facing * thick * Math.sqrt(1 - out * out));
+      return along(middle, FACE, x * size * out, y * size * out, facing * thick * Math.sqrt(1 - out * out));
     };
     const onPicture = (u: number, out: number) => {
       const [x, y] = outline[Math.round(u * count) % count]!;
@@ -195,7 +194,11 @@ export function magicStaff(staff: Staff): Design {
 }
 
 /** A cut stone that fills the whole drawing: a table, and facets from there to the rim. */
-export function facets(colours: readonly [light: string, main: string, deep: string], count = 10, table = 0.5): string {
+export function facets(
+  colours: readonly [light: string, main: string, deep: string],
+  count: number,
+  table: number,
+): string {
   const [light, main, deep] = colours;
   const half = ART / 2;
   const point = (i: number, far: number) => {
@@ -218,16 +221,16 @@ export function facets(colours: readonly [light: string, main: string, deep: str
     })
   );
 }
-/** Arms that are lit from one side, for stars: `count` points, the first one at the top. */
-export function ridges(count: number, light: string, shade: string, heart: string): string {
+/** The arms of a star with five points, lit from one side. */
+export function ridges(light: string, shade: string): string {
   const half = ART / 2;
   const point = (i: number) => {
-    const angle = (i / (count * 2)) * TURN;
+    const angle = (i / 10) * TURN;
     return `${half + Math.sin(angle) * ART},${half - Math.cos(angle) * ART}`;
   };
   return (
-    times(count * 2, (i) => path(`M${half},${half}L${point(i)}L${point(i + 1)}Z`, { fill: i % 2 ? light : shade })) +
-    path(`M${half - 60},${half}a60,60 0 1 0 120,0a60,60 0 1 0 -120,0Z`, { fill: round([heart, `${heart}/0`]) })
+    times(10, (i) => path(`M${half},${half}L${point(i)}L${point(i + 1)}Z`, { fill: i % 2 ? light : shade })) +
+    path(`M${half - 60},${half}a60,60 0 1 0 120,0a60,60 0 1 0 -120,0Z`, { fill: round(['#ffffff', '#ffffff/0']) })
   );
 }
 /** The colour of the dark line around everything. */

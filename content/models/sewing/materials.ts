@@ -132,7 +132,7 @@ export const stuffPicture = ({ main, light, deep, under }: ClothColours): Drawin
       feltLight: soft(light),
       feltDeep: soft(deep),
       lace: openLace(128, 64, 2, light),
-      knit: knit(128, 128, 7, 9, main),
+      knit: knit(128, 7, 9, main),
     },
     512,
   ),

@@ -36,7 +36,7 @@ export function hug({ top, bottom, off = 0.0065, full = 0, lip = 0.003, picture,
     const isTuck = down === 0;
     const y = mix(top(angle), bottom(angle), share);
     const away = off + lip * smooth(0.06, 0, share) + full * Math.sin(Math.PI * share);
-    const radius = radiusOf(torso, angle, y, away) - (isTuck ? 0.015 : 0);
+    const radius = radiusOf(angle, y, away) - (isTuck ? 0.015 : 0);
     return v(Math.sin(angle) * radius, y, Math.cos(angle) * radius);
   };
   const fitted = partOf(picture, (u, down) => [u, below(down)]);
@@ -81,7 +81,7 @@ function skirtSurface(options: Skirt, columns: number) {
   const start = repeats === folds ? -turn / folds : 0;
   const angleOf = (u: number) => u * TURN + start;
   const end: Edge = typeof bottom === 'number' ? () => bottom : bottom;
-  const waist = Array.from({ length: columns + 1 }, (_, i) => radiusOf(torso, angleOf(i / columns), top, 0.005));
+  const waist = Array.from({ length: columns + 1 }, (_, i) => radiusOf(angleOf(i / columns), top, 0.005));
   return (inside: number) => (u: number, down: number) => {
     const angle = angleOf(u);
     const fit = isTier ? 1 : smooth(0, 0.3, down);
@@ -92,7 +92,7 @@ function skirtSurface(options: Skirt, columns: number) {
     const depthShare = mix(1, flat, fit);
     // A narrow skirt is made wider where the hips would come through.
     const flattened = Math.hypot(Math.sin(angle), Math.cos(angle) * depthShare);
-    const hips = cling > 0 && y > SEAT ? radiusOf(torso, angle, y, 0.006) / flattened : 0;
+    const hips = cling > 0 && y > SEAT ? radiusOf(angle, y, 0.006) / flattened : 0;
     const out = Math.max(far, hips) - inside;
     return v(Math.sin(angle) * out, y, Math.cos(angle) * out * depthShare);
   };
@@ -106,8 +106,7 @@ export function skirt(options: Skirt): Shape {
   const { folds = 12, picture, repeats = 1, rows = 10, lining = 0.3, cling = 0 } = options;
   const columns = options.columns ?? folds * 6;
   const at = skirtSurface(options, columns);
-  const outside = sheet(at(0), { columns, rows, picture, repeats });
-  const parts = [outside];
+  const parts = [sheet(at(0), { columns, rows, picture, repeats })];
   if (lining > 0) {
     const under = (u: number, down: number) => at(0.003 * Math.min(1, down * 8))(u, 1 - down * lining);
     const inner = partOf(picture, (u, down) => [u, 1 - down * lining]);
@@ -182,7 +181,7 @@ export function petal({ angle, top, length, width, radius, lift, picture }: Peta
     const cup =
       (-0.03 * aside ** 2 + 0.006 * Math.exp(-14 * aside ** 2)) * smooth(0, 0.5, down) + lift + 0.016 * down ** 3;
     const fit = smooth(0, 0.28, down);
-    const far = mix(radiusOf(torso, turn, top, 0.007) + 0.22 * down, radius(down) + cup, fit) - inside;
+    const far = mix(radiusOf(turn, top, 0.007) + 0.22 * down, radius(down) + cup, fit) - inside;
     return v(
       Math.sin(turn) * far,
       top - length * down + 0.012 * aside ** 2 * down,
@@ -289,8 +288,15 @@ export function collar(options: Collar): Shape {
   return Shape.join(outside, sheet(inner, { columns, rows: 2, picture: lining, repeats, line: 0 })).lead(trunkWeights);
 }
 
+interface Straps {
+  /** How far each is from the middle. */
+  readonly aside?: number;
+  readonly width?: number;
+  /** Where they start, in degrees above the level of the chest. */
+  readonly low?: number;
+}
 /** Bands over both shoulders, from the chest to the back. */
-export function straps(picture: PictureMap, { aside = 0.05, width = 0.012, low = 12 } = {}): Shape {
+export function straps(picture: PictureMap, { aside = 0.05, width = 0.012, low = 12 }: Straps): Shape {
   const at = (inside: number) => (u: number, down: number) => {
     const up = degrees(mix(low, 180 - low, down));
     const place = onBust(0, up, 0.0055 - inside, (x, y, z) => bust(x + aside, y, z));
@@ -301,7 +307,7 @@ export function straps(picture: PictureMap, { aside = 0.05, width = 0.012, low =
 }
 
 /** A place on the doll's front. */
-export function onChest(x: number, y: number, off = 0.009): Vector3 {
+export function onChest(x: number, y: number, off: number): Vector3 {
   let z = 0.2;
   while (torso(x, y, z) > off) z -= 0.0005;
   return v(x, y, z);

@@ -15,6 +15,8 @@ const whole: Field = (x, y, z) => joined(foot(x, y, z), leg(x, y, z), 0.004);
 interface Piece {
   readonly picture: PictureMap;
 }
+const around = async (field: Field, picture: PictureMap, triangles: number): Promise<Shape> =>
+  (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).of(picture);
 
 interface Upper extends Piece {
   /** The height of its edge at the heel, and at the toes. */
@@ -25,13 +27,13 @@ interface Upper extends Piece {
   readonly off?: number;
 }
 /** The part around the foot, with an opening at the top. */
-export async function upper({ picture, back = 0.064, front = 0.02, toes = 0.047, off = 0.0048 }: Upper) {
+export function upper({ picture, back = 0.064, front = 0.02, toes = 0.047, off = 0.0048 }: Upper) {
   const field: Field = (x, y, z) => {
     const edge = y - mix(back, front, clamp((z + 0.036) / 0.07));
     const opening = Math.min(edge, toes - 0.1 * (y - 0.03) - z);
     return common(whole(x, y, z) - off, common(opening, y - 0.075, 0.004), 0.003);
   };
-  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles: 900 })).of(picture);
+  return around(field, picture, 900);
 }
 
 interface Sole extends Piece {
@@ -39,7 +41,7 @@ interface Sole extends Piece {
   readonly heel?: number;
   readonly thick?: number;
 }
-export async function sole({ picture, heel = 0.03, thick = 0.0045 }: Sole): Promise<Shape> {
+export function sole({ picture, heel = 0.03, thick = 0.0045 }: Sole): Promise<Shape> {
   const ball = ellipsoid(v(0.0485, 0.006, 0.052), v(0.0248, 0.3, 0.0355));
   const stem = capsule(v(0.0445, heel, -0.019), v(0.0445, 0.004, -0.021), 0.0125, 0.0085);
   const arch = capsule(v(0.0445, Math.max(heel - 0.008, 0.006), -0.014), v(0.048, 0.006, 0.03), 0.0095, 0.0075);
@@ -47,22 +49,22 @@ export async function sole({ picture, heel = 0.03, thick = 0.0045 }: Sole): Prom
     const plate = common(ball(x, y, z), Math.abs(y - thick) - thick, 0.003);
     return common(joined(joined(plate, stem(x, y, z), 0.004), arch(x, y, z), 0.01), -y, 0.002);
   };
-  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles: 340 })).of(picture);
+  return around(field, picture, 340);
 }
 
 /** The thick sole of a sports shoe: it fills the space under her raised heel. */
-export async function thickSole({ picture }: Piece): Promise<Shape> {
-  const around = capsule(v(0.0445, 0, -0.014), v(0.0485, 0, 0.05), 0.0262, 0.031);
+export function thickSole({ picture }: Piece): Promise<Shape> {
+  const outline = capsule(v(0.0445, 0, -0.014), v(0.0485, 0, 0.05), 0.0262, 0.031);
   const field: Field = (x, y, z) => {
     const top = mix(0.026, 0.015, clamp((z + 0.02) / 0.06));
-    return common(around(x, 0, z), Math.max(y - top, -y), 0.004);
+    return common(outline(x, 0, z), Math.max(y - top, -y), 0.004);
   };
-  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles: 340 })).of(picture);
+  return around(field, picture, 340);
 }
 /** A cap over the toes. */
-export async function toeCap({ picture }: Piece, off: number): Promise<Shape> {
-  const field: Field = (x, y, z) => common(foot(x, y, z) - off, 0.058 + 0.25 * Math.abs(x - 0.0485) - z, 0.002);
-  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles: 240 })).of(picture);
+export function toeCap({ picture }: Piece): Promise<Shape> {
+  const field: Field = (x, y, z) => common(foot(x, y, z) - 0.0108, 0.058 + 0.25 * Math.abs(x - 0.0485) - z, 0.002);
+  return around(field, picture, 240);
 }
 
 /** A point on the skin of the leg, at an angle around it. */

@@ -22,7 +22,7 @@ const blossom: Motif = (x, y, size, fill) =>
 export const motifs = {
   dot: (x, y, size, fill) => oval(x, y, size / 2, size / 2, { fill }),
   star: (x, y, size, fill) => at(x, y, size / 100, 0, path(STAR5, { fill })),
-  spark: (x, y, size, fill) => star4(x, y, size, fill),
+  spark: star4,
   heart: (x, y, size, fill) => at(x, y, size / 100, 0, path(HEART, { fill })),
   blossom,
   bow: (x, y, size, fill) =>
@@ -109,7 +109,7 @@ export function lace(width: number, y: number, size: number, hole: string, isUp 
  */
 export function openLace(width: number, height: number, count: number, thread: string): string {
   const step = width / count;
-  const hole = (x: number, y: number, rx: number, ry = rx) =>
+  const hole = (x: number, y: number, rx: number, ry: number) =>
     `M${x - rx},${y} a${rx},${ry} 0 1 0 ${2 * rx},0 a${rx},${ry} 0 1 0 ${-2 * rx},0Z`;
   const edge = times(count, (i) => {
     const x = width - i * step;
@@ -147,9 +147,9 @@ export const hollow = (width: number, height: number, shade: string) =>
       ),
     ),
   );
-/** Knitted wool: columns of stitches, each like a V. */
-export function knit(width: number, height: number, columns: number, rows: number, colour: string): string {
-  const wide = width / columns;
+/** Knitted wool, 128 wide: columns of stitches, each like a V. */
+export function knit(height: number, columns: number, rows: number, colour: string): string {
+  const wide = 128 / columns;
   const tall = height / rows;
   const half = (side: number) =>
     line(

@@ -57,7 +57,10 @@ export function piping(at: (angle: number) => number, radius: number, picture: P
 }
 
 /** Two bands that cross over the chest, as on a kimono or a robe. */
-export function crossedCollar(picture: PictureMap, { width = 0.018, low = 1.03 } = {}): Shape {
+export function crossedCollar(
+  picture: PictureMap,
+  { width = 0.018, low = 1.03 }: { width?: number; low?: number },
+): Shape {
   const band = (side: 1 | -1, away: number) => {
     const behind = [2.9, 2.3, 1.7, 1.2].map((angle) => onBust(side * angle, degrees(60), away));
     const shoulder = [0.85, 0.6].map((angle, i) => onBust(side * angle, degrees(54 - i * 14), away));

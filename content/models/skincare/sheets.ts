@@ -25,8 +25,7 @@ const OVER_MARKS = 3150;
 
 const joint = (i: number) => `juan${i}`;
 
-/** `picture` is what it shows before anything is painted on. */
-function sheetModel({ half, bottom, top, joints }: Sheet, picture: string): ModelFile {
+function sheetModel({ half, bottom, top, joints }: Sheet): ModelFile {
   const place = (x: number, y: number) => {
     const skin = onFace(x, y);
     return fromHead(x, y, skin.z + 0.012);
@@ -66,7 +65,8 @@ function sheetModel({ half, bottom, top, joints }: Sheet, picture: string): Mode
             shape,
             material: {
               type: 'unlit',
-              texture: picture,
+              // Nothing is painted on yet.
+              texture: sheetPicture('empty'),
               mode: 'transparent',
               bothSides: true,
               renderQueue: OVER_MARKS,
@@ -94,8 +94,8 @@ function peel(joints: number): ClipFile {
 }
 
 export const sheetModels: Readonly<Record<string, () => ModelFile>> = {
-  ty_heitou: () => sheetModel(strip, sheetPicture('empty')),
-  ty_mianmo: () => sheetModel(mask, sheetPicture('empty')),
+  ty_heitou: () => sheetModel(strip),
+  ty_mianmo: () => sheetModel(mask),
 };
 
 const layer = (width: number, height: number, body: string): Drawing => ({

@@ -10,7 +10,7 @@ const STARS = 4;
 const FIRST_GARMENT = 301;
 const FIRST_ORNAMENT = 311;
 
-const made = (design: DesignName, number: number, styles: readonly [Style, Style], more: Wear['more'] = {}): Wear => {
+const made = (design: DesignName, number: number, styles: readonly [Style, Style], more: Wear['more']): Wear => {
   const { type, colour, noun } = designs[design];
   return {
     id: idOf(type, number),

@@ -8,6 +8,9 @@ import type { ModelView, PictureView, View, Wear } from './wear';
 
 export const sheetPicture = (name: string) => `res/texture/skincare/${name}.webp`;
 
+/** The types of what is painted on or peeled off. From 18 on, things on a node can be painted. */
+const TYPE = { noseStrip: 18, mask: 19, smudges: 20, paintedStrip: 21, paintedMask: 22 } as const;
+
 const part = (id: string, name: string, type: number, views: readonly View[], more: Wear['more'] = {}): Wear => ({
   id,
   name,
@@ -22,7 +25,6 @@ const picture = (id: string, on: string, slot: number, name: string): PictureVie
   picture: sheetPicture(name),
 });
 const onSheet = (id: string, sheet: string, name: string) => picture(id, sheet, 0, name);
-/** From 18 on, things on a node can be painted. */
 const sheet = (id: string): ModelView => ({
   id,
   file: `res/model/skincare/${id}.lh`,
@@ -33,11 +35,11 @@ const [robe] = designViews('robe', 'pink') as [ModelView];
 const [turban] = designViews('turban', 'pink') as [ModelView];
 
 export const skincareParts: readonly Wear[] = [
-  part('mianwen_zang', '脏脏的脸', 20, [picture('mianwen_zang', 'face', slotOf('sparkles'), 'dirt')]),
-  part('ty_heitou', '鼻贴', 18, [sheet('ty_heitou'), onSheet('heitou', 'ty_heitou', 'empty')]),
-  part('heitoutie', '贴好的鼻贴', 21, [onSheet('heitoutie', 'ty_heitou', 'strip')]),
-  part('ty_mianmo', '面膜纸', 19, [sheet('ty_mianmo'), onSheet('mianmo_empty', 'ty_mianmo', 'empty')]),
-  part('mianmo', '敷好的面膜', 22, [onSheet('mianmo_fill', 'ty_mianmo', 'mask')]),
+  part('mianwen_zang', '脏脏的脸', TYPE.smudges, [picture('mianwen_zang', 'face', slotOf('sparkles'), 'dirt')]),
+  part('ty_heitou', '鼻贴', TYPE.noseStrip, [sheet('ty_heitou'), onSheet('heitou', 'ty_heitou', 'empty')]),
+  part('heitoutie', '贴好的鼻贴', TYPE.paintedStrip, [onSheet('heitoutie', 'ty_heitou', 'strip')]),
+  part('ty_mianmo', '面膜纸', TYPE.mask, [sheet('ty_mianmo'), onSheet('mianmo_empty', 'ty_mianmo', 'empty')]),
+  part('mianmo', '敷好的面膜', TYPE.paintedMask, [onSheet('mianmo_fill', 'ty_mianmo', 'mask')]),
   part(
     'hf_taozhuang',
     '绵绵浴袍',

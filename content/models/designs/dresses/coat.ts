@@ -1,5 +1,6 @@
 /** A winter coat with fur at neck, wrists and hem, and a small cape. */
 
+import { path } from '../../../art/svg';
 import { ARM, inHand } from '../../doll/bones';
 import { onBust } from '../../doll/figure';
 import { bodyWeights, trunkWeights } from '../../doll/weights';
@@ -85,8 +86,8 @@ export default {
           fade(384, main, deep) +
           scattered(512, 330, 'star', 26, [12, 26], '#fff', light) +
           // The strip with the buttons. The stars continue under it.
-          `<path d="M0,0 V384 M512,0 V384" stroke="${deep}" stroke-width="36"/>` +
-          `<path d="M0,0 V384 M512,0 V384" stroke="${main}" stroke-width="28"/>`,
+          path('M0,0 V384 M512,0 V384', { stroke: deep, 'stroke-width': 36 }) +
+          path('M0,0 V384 M512,0 V384', { stroke: main, 'stroke-width': 28 }),
         cape: fade(128, '#fff', light),
         sleeve: fade(256, main, deep),
         fur: soft('#ffffff'),

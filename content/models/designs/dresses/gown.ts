@@ -1,6 +1,7 @@
 /** A ball gown: four ruffled tiers under a skirt that is open in front. */
 
-import { radiusOf, torso } from '../../doll/figure';
+import { box, each } from '../../../art/svg';
+import { radiusOf } from '../../doll/figure';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { metal, stone } from '../../sewing/materials';
@@ -15,6 +16,8 @@ import { v } from '../../shape/vectors';
 const HEM = 0.02;
 /** So no knee comes through in a dance. */
 const CLING = 0.5;
+/** How far the lace hangs below each tier. */
+const LACE = 0.03;
 const cloth = new Swatches({
   over: [1024, 400],
   bodice: [512, 256],
@@ -35,7 +38,6 @@ const tiers = [
 ] as const;
 const tierOf = ([from, to, folds]: (typeof tiers)[number], i: number): Parameters<typeof skirt>[0] => ({
   top: height(from),
-  // Its lace hangs below it.
   bottom: height(to) + LACE * 0.6,
   radius: (down) =>
     radius(mix(from, to, down)) * 0.955 +
@@ -53,7 +55,6 @@ const tierOf = ([from, to, folds]: (typeof tiers)[number], i: number): Parameter
   hem: HEM,
   cling: CLING,
 });
-const LACE = 0.03;
 
 /** One edge of the open skirt is at u = 0, on the doll's left; the other is at u = 1. */
 const overAt = (u: number, down: number, inside = 0) => {
@@ -61,7 +62,7 @@ const overAt = (u: number, down: number, inside = 0) => {
   const angle = mix(open, TURN - open, u);
   const fold = Math.cos(12 * angle + 0.35 * Math.sin(angle * 2));
   const fit = smooth(0, 0.075, down);
-  const waist = radiusOf(torso, angle, 0.942, 0.007) + 0.004 + 0.3 * down;
+  const waist = radiusOf(angle, 0.942, 0.007) + 0.004 + 0.3 * down;
   const far =
     mix(waist, radius(down * 0.8) * 0.995 + 0.026 + 0.012 * down, fit) + 0.02 * smooth(0.08, 1, down) * fold - inside;
   const low = 0.235 + 0.03 * Math.abs(Math.cos(6 * angle + 0.3)) - 0.02 * Math.cos(angle);
@@ -123,7 +124,7 @@ export default {
           fade(400, deep, main, light) +
           scattered(1024, 380, 'spark', 90, [6, 20], '#fff', accent) +
           bands(1024, accent, [372, 5], [383, 17]) +
-          [0, 1006].map((x) => `<rect x="${x}" width="18" height="400" fill="${accent}"/>`).join(''),
+          each([0, 1006], (x) => box(x, 0, 18, 400, 0, { fill: accent })),
         bodice: bodice(colours),
         tier:
           fade(256, under, underDeep) +

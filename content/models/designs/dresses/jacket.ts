@@ -1,5 +1,6 @@
 /** A short jacket with a zip over a frilly skirt. */
 
+import { box, each, path } from '../../../art/svg';
 import { onBust } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
@@ -28,8 +29,7 @@ const cloth = new Swatches({
 const opening = (angle: number) => mix(-4, 62, smooth(0.2, 0.8, fromFront(angle)));
 /** Its collar ends beside the opening. */
 const lapels = (angle: number) => smooth(0.16, 0.4, fromFront(angle));
-const lightning = (x: number, colour: string) =>
-  `<path d="M${x + 12},50 l-30,50 h20 l-14,44 l42,-56 h-22 l18,-38z" fill="${colour}"/>`;
+const lightning = (fill: string) => path('M112,50 l-30,50 h20 l-14,44 l42,-56 h-22 l18,-38z', { fill });
 
 const tier = (i: number) =>
   skirt({
@@ -95,14 +95,14 @@ export default {
     cloth.draw({
       jacket:
         fade(200, '#5a4a86', '#382d5c') +
-        [0, 484].map((x) => `<rect x="${x}" width="28" height="200" fill="${light}"/>`).join('') +
-        lightning(100, accent) +
+        each([0, 484], (x) => box(x, 0, 28, 200, 0, { fill: light })) +
+        lightning(accent) +
         bands(512, '#6d5c9c', [184, 16]),
       shirt: flat(light),
       // Shiny like leather, with a zip at the wrist.
       sleeve:
         fade(256, '#5a4a86', '#382d5c') +
-        '<path d="M40,0 V256" stroke="#8474b8" stroke-width="12" opacity=".7"/>' +
+        path('M40,0 V256', { stroke: '#8474b8', 'stroke-width': 12, opacity: 0.7 }) +
         bands(128, '#dcdcf2', [206, 7]),
       frill:
         fade(256, main, deep) +

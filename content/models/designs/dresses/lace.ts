@@ -1,6 +1,6 @@
 /** A tea-party dress: a bell-shaped skirt with an apron and much lace. */
 
-import { group } from '../../../art/svg';
+import { box, each, group } from '../../../art/svg';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { pearl, satin } from '../../sewing/materials';
@@ -114,14 +114,14 @@ export default {
         lace(512, 240, 22, main),
       apron:
         flat('#ffffff') +
-        `<rect width="256" height="256" fill="${light}" opacity=".25"/>` +
+        box(0, 0, 256, 256, 0, { fill: light, opacity: 0.25 }) +
         printed(256, 170, 'heart', 14, 46, light) +
         bands(256, main, [206, 6]) +
         lace(256, 232, 32, main),
       top:
         fade(160, main, deep) +
         bands(512, light, [0, 4]) +
-        `<rect x="0" width="60" height="160" fill="#fff"/><rect x="452" width="60" height="160" fill="#fff"/>`,
+        each([0, 452], (x) => box(x, 0, 60, 160, 0, { fill: '#fff' })),
       frill: flat('#ffffff') + bands(128, light, [58, 6]) + lace(128, 84, 32, main) + hollow(128, 96, underDeep),
       puff: fade(128, main, deep, main) + bands(256, '#fff', [110, 18]),
       bow: satin(accent),

@@ -1,5 +1,6 @@
 /** A mermaid's gown: scales to the knee, then a wide fin. */
 
+import { each, path } from '../../../art/svg';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -16,16 +17,17 @@ const HEM = 0.03;
 const cloth = new Swatches({ body: [512, 512], fin: [256, 384], shell: solid, pearl: solid });
 const radius = curve([0, 0.075], [0.1, 0.1], [0.25, 0.11], [0.55, 0.108], [0.72, 0.114], [0.86, 0.175], [1, 0.25]);
 
+const SHELL = 0.033;
 /** A fan with ribs. */
-function shell(x: number, y: number, size: number): Shape {
-  const middle = onChest(x, y, 0.007);
+function shell(x: number): Shape {
+  const middle = onChest(x, 1.088, 0.007);
   const at = (u: number, down: number) => {
     const angle = (u - 0.5) * Math.PI * 1.15;
-    const far = (1 - down) * size * (1 + 0.05 * Math.cos(u * TURN * 6));
+    const far = (1 - down) * SHELL * (1 + 0.05 * Math.cos(u * TURN * 6));
     const out = 0.006 * Math.sin(Math.PI * (1 - down) * 0.9) + 0.0016 * Math.cos(u * TURN * 6) * (1 - down);
     return sum(
       middle,
-      v(Math.sin(angle) * far, Math.cos(angle) * far - size * 0.55, 0),
+      v(Math.sin(angle) * far, Math.cos(angle) * far - SHELL * 0.55, 0),
       times(v(x * 6, 0.1, 1).normalize(), out + 0.002),
     );
   };
@@ -67,8 +69,8 @@ export default {
         hem: HEM,
       }),
       Shape.join(
-        shell(0.034, 1.088, 0.033),
-        shell(-0.034, 1.088, 0.033),
+        shell(0.034),
+        shell(-0.034),
         ...[-2, -1, 0, 1, 2].map((i) =>
           ball(onChest(i * 0.011, 1.068 - 0.002 * Math.abs(i), 0.012), i ? 0.0042 : 0.0065, {
             picture: cloth.on('pearl'),
@@ -83,12 +85,14 @@ export default {
         fade(512, deep, main) + scales(512, 512, 32, deep, main, light) + fade(512, '#fff/0', '#fff/0', `${light}/.5`),
       fin:
         fade(384, light, underDeep, under) +
-        [40, 90, 128, 166, 216]
-          .map(
-            (x) =>
-              `<path d="M128,0 Q${(x + 128) / 2},190 ${x},384" fill="none" stroke="#fff" stroke-width="5" opacity=".75"/>`,
-          )
-          .join('') +
+        each([40, 90, 128, 166, 216], (x) =>
+          path(`M128,0 Q${(x + 128) / 2},190 ${x},384`, {
+            fill: 'none',
+            stroke: '#fff',
+            'stroke-width': 5,
+            opacity: 0.75,
+          }),
+        ) +
         scattered(256, 340, 'spark', 9, [14, 26], '#fff'),
       shell: lacquer(accent),
       pearl: pearl('#fffaf4'),

@@ -45,23 +45,23 @@ const tiers: readonly Parameters<typeof skirt>[0][] = [
 ];
 
 function petals(): Shape {
+  const COUNT = 8;
   const row = (
-    count: number,
     shift: number,
     options: Pick<Parameters<typeof petal>[0], 'top' | 'length' | 'width' | 'lift' | 'radius'>,
   ) =>
-    Array.from({ length: count }, (_, i) =>
-      petal({ angle: ((i + shift) / count) * TURN, picture: cloth.on('petal'), ...options }),
+    Array.from({ length: COUNT }, (_, i) =>
+      petal({ angle: ((i + shift) / COUNT) * TURN, picture: cloth.on('petal'), ...options }),
     );
   return Shape.join(
-    ...row(8, 0.5, {
+    ...row(0.5, {
       top: 0.95,
       length: 0.345,
       width: 0.105,
       lift: 0.006,
       radius: (down) => radius(down * 0.86) + 0.008,
     }),
-    ...row(8, 0, {
+    ...row(0, {
       top: 0.952,
       length: 0.27,
       width: 0.088,

@@ -1,5 +1,6 @@
 /** A pinafore with pockets over a striped shirt. */
 
+import { path } from '../../../art/svg';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -26,10 +27,15 @@ const shirtStripes = (width: number, height: number, colour: string) =>
   flat('#ffffff') +
   bands(width, colour, ...Array.from({ length: Math.ceil(height / 26) }, (_, i) => [i * 26, 11] as const));
 
+const stitches = { stroke: '#fff', 'stroke-width': 3.5, 'stroke-dasharray': '10 8' };
 /** A pocket with a heart, its middle at x. */
 const pocket = (x: number, light: string, accent: string) =>
-  `<path d="M${x - 50},50 h100 v58 q0,34 -50,40 q-50,-6 -50,-40Z" fill="${light}" stroke="#fff" stroke-width="4" stroke-dasharray="9 7"/>` +
-  motifs.heart(x, 96, 40, accent);
+  path(`M${x - 50},50 h100 v58 q0,34 -50,40 q-50,-6 -50,-40Z`, {
+    fill: light,
+    ...stitches,
+    'stroke-width': 4,
+    'stroke-dasharray': '9 7',
+  }) + motifs.heart(x, 96, 40, accent);
 
 export default {
   bones: skirtBones(HEM, 0.18),
@@ -68,11 +74,11 @@ export default {
           fade(256, deep, main) +
           pocket(148, main, accent) +
           pocket(876, main, accent) +
-          `<path d="M0,226 H1024 M0,238 H1024" stroke="#fff" stroke-width="3.5" stroke-dasharray="12 9" opacity=".9"/>`,
+          path('M0,226 H1024 M0,238 H1024', { ...stitches, 'stroke-dasharray': '12 9', opacity: 0.9 }),
         shirt: shirtStripes(512, 200, light),
         bib:
           fade(128, main, deep) +
-          `<path d="M0,10 H512" stroke="#fff" stroke-width="3.5" stroke-dasharray="10 8"/>` +
+          path('M0,10 H512', stitches) +
           motifs.star(0, 66, 46, accent) +
           motifs.star(512, 66, 46, accent),
         sleeve: shirtStripes(128, 128, light) + bands(128, deep, [110, 18]),

@@ -1,5 +1,6 @@
 /** A fluffy bathrobe with a belt, for skincare and lazy mornings. */
 
+import { each, path } from '../../../art/svg';
 import { onBust } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
@@ -36,8 +37,8 @@ const lapel = (side: 1 | -1, off: number) => {
   }).lead(trunkWeights);
 };
 const pocket = (x: number, colour: string) =>
-  `<path d="M${x},176 h54 v54 q0,16 -16,16 h-22 q-16,0 -16,-16z" fill="${colour}"/>` +
-  `<path d="M${x},180 h54" stroke="#fff" stroke-width="14"/>`;
+  path(`M${x},176 h54 v54 q0,16 -16,16 h-22 q-16,0 -16,-16z`, { fill: colour }) +
+  path(`M${x},180 h54`, { stroke: '#fff', 'stroke-width': 14 });
 
 export default {
   bones: skirtBones(HEM, 0.16),
@@ -70,8 +71,8 @@ export default {
         fade(384, light, main) +
         printed(512, 384, 'dot', 7, 24, light) +
         bands(512, '#fff', [362, 22]) +
-        '<path d="M25,96 V384" stroke="#fff" stroke-width="15"/>' +
-        [44, 414].map((x) => pocket(x, light)).join(''),
+        path('M25,96 V384', { stroke: '#fff', 'stroke-width': 15 }) +
+        each([44, 414], (x) => pocket(x, light)),
       sleeve: fade(256, light, main) + printed(256, 256, 'dot', 7, 24, light) + bands(256, '#fff', [198, 58]),
       band: soft('#ffffff'),
       belt: soft(deep),

@@ -6,7 +6,7 @@ import type { Design } from '../../sewing/design';
 import { metal } from '../../sewing/materials';
 import { collar, dipped, hug, onChest, skirt, sleeves, sweetheart } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
-import { fade, scattered } from '../../sewing/swatches';
+import { bands, fade, scattered } from '../../sewing/swatches';
 import { fromFront } from '../../sewing/tops';
 import { ball } from '../../shape/forms';
 import { curve, mix, smooth } from '../../shape/numbers';
@@ -91,7 +91,7 @@ export default {
         veil:
           fade(256, `${under}/.75`, `${underDeep}/.55`) +
           scattered(256, 250, 'spark', 16, [10, 26], '#fff') +
-          `<rect y="246" width="256" height="10" fill="#fff"/>`,
+          bands(256, '#fff', [246, 10]),
         gold: metal(accent),
       },
       1024,

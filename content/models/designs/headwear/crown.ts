@@ -5,11 +5,12 @@ import { fromHead } from '../../doll/head';
 import type { Design } from '../../sewing/design';
 import { stuff, stuffPicture } from '../../sewing/materials';
 import { beads, wire } from '../../sewing/metal';
+import { tilted } from '../../sewing/tilted';
 import { gem, tube } from '../../shape/forms';
 import { mix, TURN } from '../../shape/numbers';
 import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
-import { type Vector3, v } from '../../shape/vectors';
+import { v } from '../../shape/vectors';
 
 const RADIUS = 0.056;
 const POINTS = 7;
@@ -46,16 +47,7 @@ export default {
         gem(at(angle, 0.026 * size, RADIUS * 1.11), facing, 0.0088 * size, { picture, depth: 0.55, tall: 1.35 }),
       );
     }
-    const tilt = new Euler(0.16, 0, -0.1);
-    const place = (shape: Shape) => {
-      for (const { normal } of shape.corners) normal.applyEuler(tilt);
-      return shape.move((point: Vector3) =>
-        point
-          .clone()
-          .applyEuler(tilt)
-          .add(fromHead(0.02, 1.075, 0.02)),
-      );
-    };
+    const place = (shape: Shape) => tilted(shape, new Euler(0.16, 0, -0.1), fromHead(0.02, 1.075, 0.02));
     return { gold: place(Shape.join(...golden)), gem: place(Shape.join(...stones)) };
   },
   picture: stuffPicture,

@@ -2,8 +2,9 @@
 
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
+import { hairband } from '../../sewing/hairband';
 import { stuff, stuffPicture } from '../../sewing/materials';
-import { ball, bow, sheet, tube } from '../../shape/forms';
+import { ball, bow, sheet } from '../../shape/forms';
 import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { along, axesOf, v } from '../../shape/vectors';
@@ -26,16 +27,13 @@ function ear(): Shape {
 
 export default {
   triangles: 1800,
-  shapes: () => {
-    const band = Array.from({ length: 15 }, (_, i) => over(i < 7 ? 86 : -86, i < 7 ? i * 13 : (14 - i) * 13, 0.125));
-    return {
-      cloth: Shape.join(
-        tube(band, 0.0055, { rings: 26, sides: 5, picture: stuff.on('silkDeep') }),
-        ear().withTwin(),
-        bow(over(46, 50, 0.15), way(30, 30), 0.034, { tails: 0.6, picture: stuff.on('silkDeep') }),
-        ball(over(44, 45, 0.2), 0.0085, { picture: stuff.on('gold') }),
-      ),
-    };
-  },
+  shapes: () => ({
+    cloth: Shape.join(
+      hairband(86, 0.0055, stuff.on('silkDeep')),
+      ear().withTwin(),
+      bow(over(46, 50, 0.15), way(30, 30), 0.034, { tails: 0.6, picture: stuff.on('silkDeep') }),
+      ball(over(44, 45, 0.2), 0.0085, { picture: stuff.on('gold') }),
+    ),
+  }),
   picture: stuffPicture,
 } satisfies Design;

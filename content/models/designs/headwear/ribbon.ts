@@ -2,8 +2,9 @@
 import { Swatches } from '../../file/Swatches';
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
+import { hairband } from '../../sewing/hairband';
 import { fade, printed } from '../../sewing/swatches';
-import { bow, tube } from '../../shape/forms';
+import { bow } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
@@ -13,11 +14,10 @@ export default {
   triangles: 1400,
   shapes: () => {
     const picture = cloth.on('silk');
-    const band = Array.from({ length: 15 }, (_, i) => over(i < 7 ? 84 : -84, i < 7 ? i * 13 : (14 - i) * 13, 0.125));
     return {
       cloth: Shape.join(
         bow(over(40, 56, 0.17), way(28, 34), 0.085, { up: v(-0.5, 1, 0), tails: 0.7, picture }),
-        tube(band, 0.0052, { rings: 26, sides: 5, picture }),
+        hairband(84, 0.0052, picture),
       ),
     };
   },

@@ -6,6 +6,7 @@ import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { satin, soft } from '../../sewing/materials';
 import { bands, fade } from '../../sewing/swatches';
+import { tilted } from '../../sewing/tilted';
 import { bow, flower, sheet } from '../../shape/forms';
 import { curve, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -36,16 +37,7 @@ export default {
       bow(v(0.11, 0.034, 0.1), v(0.8, 0.1, 0.8), 0.05, { tails: 0.9, picture: cloth.on('ribbon') }),
       flower(v(0.075, 0.05, 0.128), v(0.4, 0.2, 1), 0.02, { picture: cloth.on('flower'), heart: cloth.on('heart') }),
     );
-    const tilt = new Euler(-0.24, 0, -0.06);
-    for (const { normal } of whole.corners) normal.applyEuler(tilt);
-    return {
-      cloth: whole.move((place) =>
-        place
-          .clone()
-          .applyEuler(tilt)
-          .add(fromHead(0, 0.86, -0.06)),
-      ),
-    };
+    return { cloth: tilted(whole, new Euler(-0.24, 0, -0.06), fromHead(0, 0.86, -0.06)) };
   },
   picture: ({ main, trim, accent }) =>
     cloth.draw(

@@ -1,4 +1,5 @@
 /** A knitted scarf, wound twice around the neck, with striped ends. */
+import { group } from '../../../art/svg';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -63,15 +64,15 @@ export default {
   picture: ({ main, light, deep }) =>
     cloth.draw(
       {
-        wound: knit(128, 192, 5, 11, main),
-        end: knit(128, 512, 5, 24, main) + stripes(light, deep),
+        wound: knit(192, 5, 11, main),
+        end: knit(512, 5, 24, main) + stripes(light, deep),
         fringe: soft(light),
       },
       512,
     ),
 } satisfies Design;
 
-/** Stripes on top of the stitches would hide them, so these are translucent. */
+/** Opaque stripes would hide the stitches. */
 const stripes = (light: string, deep: string) =>
-  `<g style="mix-blend-mode:multiply">${bands(128, deep, [330, 22], [470, 22])}</g>` +
-  `<g opacity=".8">${bands(128, light, [362, 34], [422, 34])}</g>`;
+  group({ style: 'mix-blend-mode:multiply' }, bands(128, deep, [330, 22], [470, 22])) +
+  group({ opacity: 0.8 }, bands(128, light, [362, 34], [422, 34]));

@@ -1,5 +1,6 @@
 /** A parasol with scallops. */
 
+import { path } from '../../../art/svg';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { metal } from '../../sewing/materials';
@@ -47,7 +48,7 @@ export default {
           fade(256, main, light) +
           motifs.blossom(64, 150, 46, '#fff') +
           lace(128, 240, 32, main) +
-          `<path d="M0,0 V256" stroke="${deep}" stroke-width="4"/>`,
+          path('M0,0 V256', { stroke: deep, 'stroke-width': 4 }),
         gold: metal(accent),
         lace: openLace(128, 64, 2, light),
       },

@@ -5,12 +5,12 @@ import { FACE, staff } from '../../sewing/props';
 import { tube } from '../../shape/forms';
 import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
-import { along } from '../../shape/vectors';
+import { along, type Vector3 } from '../../shape/vectors';
 
 export default staff((top) => {
   const at = (angle: number, far: number) => along(top, FACE, Math.sin(angle) * far, Math.cos(angle) * far, 0);
   const arms = ringOf(6, (angle) => {
-    const line = (from: ReturnType<typeof at>, to: ReturnType<typeof at>, radius: number) =>
+    const line = (from: Vector3, to: Vector3, radius: number) =>
       tube([from, from.clone().lerp(to, 0.5), to], radius, { rings: 3, sides: 5, picture: stuff.on('gemLight') });
     return Shape.join(
       line(at(angle, 0), at(angle, 0.056), 0.0042),

@@ -28,7 +28,7 @@ export default {
       await sock(0.19, { picture: cloth.on('sock'), triangles: 320 }),
       await upper({ picture: cloth.on('shoe'), off: 0.0075, back: 0.085, front: 0.058, toes: 0.075 }),
       await thickSole({ picture: cloth.on('sole') }),
-      await toeCap({ picture: cloth.on('sole') }, 0.0108),
+      await toeCap({ picture: cloth.on('sole') }),
       ...laces,
       bow(onFoot(0.0475, 0.006, 0.014), v(0, 0.7, 0.7), 0.014, { tails: 0.5, picture: lace }),
       plate(star(), v(0.0775, 0.034, 0.004), axesOf(v(1, 0.1, 0.1)), 0.0105, 0.002, lace),

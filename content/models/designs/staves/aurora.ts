@@ -17,10 +17,10 @@ export default magicStaff({
   shaft: ['#8affd8', '#8fb4ff', '#b48cf8', '#ff9cd6'],
   ribbon: ['#ff8fd0', '#b07cf8', '#5cb4ff', '#4df0b4', '#c8ffd8'],
   lift: 0.1,
-  art: ridges(5, '#ffffff', '#ffe27a', '#ffffff') + eyeLights(ART * 0.42, ART * 0.4, 80),
+  art: ridges('#ffffff', '#ffe27a') + eyeLights(ART * 0.42, ART * 0.4, 80),
   head: (top) => {
     /** It starts wide at the star, and ends far out in a tip. */
-    const tail = (from: number, size: number) =>
+    const tail = (from: number) =>
       tube(
         Array.from({ length: 14 }, (_, i) => {
           const share = i / 13;
@@ -28,7 +28,7 @@ export default magicStaff({
           const far = 0.066 + 0.066 * share;
           return along(top, FACE, Math.sin(angle) * far, Math.cos(angle) * far, 0.006 - 0.012 * share);
         }),
-        (share) => size * Math.sin(Math.PI * Math.min(1, 0.16 + share * 0.84)) ** 0.8,
+        (share) => 0.015 * Math.sin(Math.PI * Math.min(1, 0.16 + share * 0.84)) ** 0.8,
         { rings: 26, sides: 8, picture: paint('ribbon') },
       );
     const sparks = [0.2, 0.53, 0.86].map((turn) => {
@@ -47,7 +47,7 @@ export default magicStaff({
         medal(star(5, 0.5), top, 0.078, 0.03),
         gem(sum(top, v(0, -0.014, -0.098)), v(0, -1, 0), 0.016, { picture: paint('accent') }),
       ),
-      cloth: Shape.join(tail(0.05, 0.015), tail(0.55, 0.015)),
+      cloth: Shape.join(tail(0.05), tail(0.55)),
     };
   },
 });

@@ -5,7 +5,7 @@ import { moon, star } from '../../sewing/metal';
 import { FACE } from '../../sewing/props';
 import { flower, gem } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
-import { sum, v } from '../../shape/vectors';
+import { sum, type Vector3, v } from '../../shape/vectors';
 
 export default magicStaff({
   magic: 'stars',
@@ -15,9 +15,9 @@ export default magicStaff({
   accent: '#ff9cd6',
   shaft: ['#f4ecff', '#c4a8ff', '#8a64e8'],
   lift: 0.1,
-  art: ridges(5, '#fff3b0', '#ffc24e', '#ffffff') + eyeLights(ART * 0.42, ART * 0.4, 80),
+  art: ridges('#fff3b0', '#ffc24e') + eyeLights(ART * 0.42, ART * 0.4, 80),
   head: (top) => {
-    const small = (size: number) => (at: ReturnType<typeof v>) => medal(star(), at, size, size * 0.4, paint('gold'));
+    const small = (size: number) => (at: Vector3) => medal(star(), at, size, size * 0.4, paint('gold'));
     const blossom = (x: number, z: number, size: number, petal: 'accent' | 'light' | 'main') =>
       flower(sum(top, v(x, -0.03, z)), v(0, -1, 0), size, { petals: 5, picture: paint(petal), heart: paint('gold') });
     return {

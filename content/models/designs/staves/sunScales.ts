@@ -1,6 +1,6 @@
 /** The evening sun, with two lanterns on a beam that always stays level. */
 import { at, line, oval } from '../../../art/svg';
-import { ART, facets, horn, magicStaff, medal, paint, pendant, rim } from '../../sewing/magicStaff';
+import { ART, disc, facets, horn, magicStaff, medal, paint, pendant, rim } from '../../sewing/magicStaff';
 import { ball } from '../../shape/forms';
 import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -48,12 +48,7 @@ export default magicStaff({
       ),
     ),
     gem: Shape.join(
-      medal(
-        rim(28, () => 1),
-        top,
-        0.062,
-        0.027,
-      ),
+      medal(disc, top, 0.062, 0.027),
       ...[1, -1].map((side) =>
         pendant(sum(top, v(side * 0.12, 0, -0.058)), 0.03, (end) =>
           ball(sum(end, v(0, 0, -0.016)), v(0.0165, 0.0165, 0.02), { picture: paint('accent'), columns: 12, rows: 8 }),

@@ -1,4 +1,5 @@
 /** Feathers in three rows. */
+import { path } from '../../../art/svg';
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { fade } from '../../sewing/swatches';
@@ -10,8 +11,9 @@ import { v } from '../../shape/vectors';
 
 const cloth = new Swatches({ feather: [64, 256] });
 
-/** A feather that grows from its root in a direction: 0 is up, 90 is outwards. */
-function feather(x: number, y: number, turn: number, length: number, width: number, depth: number): Shape {
+/** The root of a feather, its direction (0 is up, 90 is outwards), and its size. */
+type Feather = readonly [x: number, y: number, turn: number, length: number, width: number];
+function feather([x, y, turn, length, width]: Feather, depth: number): Shape {
   const out = Math.sin(degrees(turn));
   const up = Math.cos(degrees(turn));
   const at = (side: number) => (u: number, down: number) => {
@@ -27,18 +29,11 @@ function feather(x: number, y: number, turn: number, length: number, width: numb
   const options = { columns: 3, rows: 6, picture: cloth.on('feather') };
   return Shape.join(sheet(at(1), { ...options, isTurned: true }), sheet(at(-1), { ...options, line: 0 }));
 }
-const row = (count: number, from: readonly number[], to: readonly number[], depth: number) =>
-  Array.from({ length: count }, (_, i) => {
-    const share = i / (count - 1);
-    const [x, y, turn, length, width] = from.map((value, k) => mix(value, to[k]!, share)) as [
-      number,
-      number,
-      number,
-      number,
-      number,
-    ];
-    return feather(x, y, turn, length, width, depth);
-  });
+/** Feathers that change evenly from the first one to the last. */
+const row = (count: number, from: Feather, to: Feather, depth: number) =>
+  Array.from({ length: count }, (_, i) =>
+    feather(from.map((value, k) => mix(value, to[k]!, i / (count - 1))) as unknown as Feather, depth),
+  );
 
 export default {
   bones: wingBones,
@@ -56,7 +51,8 @@ export default {
   picture: ({ light, main }) =>
     cloth.draw(
       {
-        feather: `${fade(256, '#ffffff', '#ffffff', light, main)}<path d="M32,0 V240" stroke="#fff" stroke-width="4"/>`,
+        feather:
+          fade(256, '#ffffff', '#ffffff', light, main) + path('M32,0 V240', { stroke: '#fff', 'stroke-width': 4 }),
       },
       128,
     ),

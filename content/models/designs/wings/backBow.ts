@@ -13,22 +13,21 @@ import { v } from '../../shape/vectors';
 const cloth = new Swatches({ loop: [256, 256], end: [64, 512], knot: solid });
 
 /** Half of a loop's picture is its front, drawn lying on its side and much too low: these hearts are upright and whole. */
-const hearts = (fill: string) =>
-  each(
-    [
-      [66, 96, 40],
-      [44, 152, 52],
-      [88, 160, 52],
-      [62, 212, 44],
-    ],
-    ([x, y, size]) =>
-      each([x, x + 128], (across) =>
-        group(
-          { transform: `translate(${across} ${y}) scale(0.34 1) rotate(-90) scale(${size / 100})` },
-          path(HEART, { fill }),
-        ),
+const hearts = each(
+  [
+    [66, 96, 40],
+    [44, 152, 52],
+    [88, 160, 52],
+    [62, 212, 44],
+  ],
+  ([x, y, size]) =>
+    each([x, x + 128], (across) =>
+      group(
+        { transform: `translate(${across} ${y}) scale(0.34 1) rotate(-90) scale(${size / 100})` },
+        path(HEART, { fill: '#fff' }),
       ),
-  );
+    ),
+);
 
 export default {
   bones: wingBones,
@@ -52,7 +51,7 @@ export default {
   picture: ({ main, deep, light }) =>
     cloth.draw(
       {
-        loop: fade(256, deep, main, light, main) + hearts('#fff'),
+        loop: fade(256, deep, main, light, main) + hearts,
         end:
           fade(512, main, light, main) +
           each([60, 150, 240, 330, 420], (y) => motifs.heart(32, y, 34, '#fff')) +

@@ -4,9 +4,10 @@ import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { ice } from '../../sewing/materials';
 import { beating, bothWings, wingBones } from '../../sewing/wings';
-import { degrees, TURN } from '../../shape/numbers';
+import { degrees } from '../../shape/numbers';
+import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
-import { cross, sum, v } from '../../shape/vectors';
+import { cross, sum, type Vector3, v } from '../../shape/vectors';
 
 const cloth = new Swatches({ first: solid, second: solid, third: solid });
 
@@ -23,19 +24,18 @@ function splinter(
   const front = cross(side, way);
   const root = v(0.03, 1.06, -0.11).addScaledVector(way, near);
   const ring = (at: number, size: number) =>
-    [0, 1, 2, 3, 4, 5].map((i) => {
-      const angle = (i / 6) * TURN;
-      return root
+    ringOf(6, (angle) =>
+      root
         .clone()
         .addScaledVector(way, at * length)
         .addScaledVector(side, Math.cos(angle) * width * size)
-        .addScaledVector(front, Math.sin(angle) * width * size * 0.5);
-    });
+        .addScaledVector(front, Math.sin(angle) * width * size * 0.5),
+    );
   const low = ring(0.3, 0.8);
   const high = ring(0.68, 1);
   const tip = root.clone().addScaledVector(way, length);
   const shape = new Shape();
-  const face = (...places: ReturnType<typeof v>[]) => {
+  const face = (...places: Vector3[]) => {
     const normal = cross(places[1]!.clone().sub(places[0]!), places[2]!.clone().sub(places[0]!)).normalize();
     const middle = sum(...places)
       .divideScalar(places.length)

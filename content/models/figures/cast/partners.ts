@@ -1,23 +1,6 @@
 /** The partners of the partner test, and its pairs. `npc02` is in contests.ts. */
-import { lips } from '../../face/cheeksAndLips';
-import { type BrowForm, brow, iris, lashes, type Pupil } from '../../face/eyes';
-import { type LashForm, lashForms } from '../../face/lashForms';
-import { eyeColours } from '../../wardrobe/eyeColours';
-import { boyish, type Figure } from '../figure';
+import { boyish, type Figure, girlish } from '../figure';
 
-const girlish = (
-  browForm: BrowForm,
-  colour: string,
-  eyes: keyof typeof eyeColours,
-  pupil: Pupil,
-  lashForm: LashForm,
-  mouth: readonly [colour: string, deep: string],
-): Figure['face'] => ({
-  brows: brow(browForm, colour),
-  lashes: lashes(lashForms[lashForm]),
-  iris: iris(eyeColours[eyes], pupil),
-  lips: lips({ form: 'heart', colour: mouth[0], deep: mouth[1] }),
-});
 const rosy = ['#f0708c', '#b83c5c'] as const;
 const coral = ['#f08468', '#b84c3c'] as const;
 
@@ -27,7 +10,7 @@ export default {
     colour: 'red',
     hair: 'short',
     dye: 'blonde',
-    face: boyish('straight', '#a8703c', 'violet', 'star'),
+    face: boyish('#a8703c', 'violet', 'star'),
   },
   tea: {
     clothes: ['../designs/dresses/lace', '../designs/shoes/maryJanes', ['../designs/headwear/ribbon', 'rose']],
@@ -41,7 +24,7 @@ export default {
     colour: 'mint',
     hair: 'ponytail',
     dye: 'black',
-    face: boyish('straight', '#3a3350', 'green'),
+    face: boyish('#3a3350', 'green'),
   },
   angel: {
     clothes: ['../designs/dresses/gown', '../designs/shoes/slippers', ['../designs/wings/angel', 'white']],
@@ -55,7 +38,7 @@ export default {
     colour: 'sun',
     hair: 'short',
     dye: 'blue',
-    face: boyish('straight', '#3858b4', 'honey', 'star'),
+    face: boyish('#3858b4', 'honey', 'star'),
   },
   kitten: {
     clothes: ['../designs/dresses/jacket', '../designs/shoes/boots', ['../designs/headwear/kitten', 'pink']],
@@ -76,7 +59,7 @@ export default {
     colour: 'red',
     hair: 'short',
     dye: 'black',
-    face: boyish('straight', '#28223c', 'ruby'),
+    face: boyish('#28223c', 'ruby'),
   },
   dancer: {
     clothes: ['../designs/dresses/qipao', '../designs/shoes/maryJanes', ['../designs/headwear/ribbon', 'red']],
@@ -92,7 +75,7 @@ export default {
     colour: 'rose',
     hair: 'short',
     dye: 'brown',
-    face: boyish('straight', '#6e372c', 'violet'),
+    face: boyish('#6e372c', 'violet'),
   },
   princess: {
     clothes: ['../designs/dresses/gown', '../designs/shoes/slippers', ['../designs/headwear/wreath', 'pink']],
@@ -106,7 +89,7 @@ export default {
     colour: 'lilac',
     hair: 'ponytail',
     dye: 'silver',
-    face: boyish('straight', '#7c78a4', 'violet'),
+    face: boyish('#7c78a4', 'violet'),
   },
   maiden: {
     clothes: ['../designs/dresses/hanfu', '../designs/shoes/slippers'],
@@ -120,7 +103,7 @@ export default {
     colour: 'sky',
     hair: 'short',
     dye: 'blonde',
-    face: boyish('straight', '#a8703c', 'aqua'),
+    face: boyish('#a8703c', 'aqua'),
   },
   mermaid: {
     clothes: ['../designs/dresses/mermaid', '../designs/shoes/slippers'],
@@ -134,7 +117,7 @@ export default {
     colour: 'sky',
     hair: 'short',
     dye: 'peach',
-    face: boyish('straight', '#b06450', 'green'),
+    face: boyish('#b06450', 'green'),
   },
   sailor: {
     clothes: ['../designs/dresses/sailor', '../designs/shoes/sneakers', ['../designs/headwear/ribbon', 'sky']],

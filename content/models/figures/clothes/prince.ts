@@ -1,5 +1,6 @@
 /** A prince: white coat with gold, dark trousers, tall boots. */
 
+import { box, each } from '../../../art/svg';
 import { bodyWeights, trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -82,7 +83,7 @@ export default {
     cloth.draw({
       coat:
         fade(200, '#ffffff', '#f2ecff') +
-        [0, 252, 508].map((x) => `<rect x="${x}" width="8" height="200" fill="${accent}"/>`).join('') +
+        each([0, 252, 508], (x) => box(x, 0, 8, 200, 0, { fill: accent })) +
         motifs.star(90, 60, 34, accent),
       tails: fade(128, '#f2ecff', light) + bands(256, accent, [112, 9]),
       sleeve: fade(256, '#ffffff', '#f2ecff') + bands(128, accent, [204, 6], [218, 6]) + bands(128, main, [228, 28]),

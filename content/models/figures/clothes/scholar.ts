@@ -1,5 +1,6 @@
 /** A young scholar of old times: a long robe with wide sleeves and a sash with a jade. */
 
+import { each } from '../../../art/svg';
 import { bodyWeights, trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -75,7 +76,7 @@ export default {
         robe:
           fade(512, '#ffffff', light, main) +
           scattered(512, 500, 'blossom', 12, [20, 44], main, '#fff') +
-          [60, 170, 300, 420].map((x) => motifs.spark(x, 440, 40, '#fff')).join('') +
+          each([60, 170, 300, 420], (x) => motifs.spark(x, 440, 40, '#fff')) +
           bands(512, deep, [486, 26]) +
           bands(512, accent, [478, 6]),
         top: fade(200, '#ffffff', '#ffffff', light),
