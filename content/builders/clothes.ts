@@ -1,19 +1,23 @@
 /** Builds everything that the doll wears, in its colours, and her skin in the shadow of each dress. */
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { paint } from '../models/file/paint';
 import { smallSkin } from '../models/file/smallSkin';
 import { type ClothColour, clothColours } from '../models/sewing/colours';
-import type { Design } from '../models/sewing/design';
-import { designFile, designNames, designPicture, designs, holderOf, skinPicture } from '../models/wardrobe/designs';
+import { designOf } from '../models/sewing/designOf';
+import {
+  type DesignName,
+  designFile,
+  designNames,
+  designPicture,
+  designs,
+  holderOf,
+  skinPicture,
+} from '../models/wardrobe/designs';
 import { wardrobe } from '../models/wardrobe/wardrobe';
 import { hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
 import sew from './jobs/garment';
-
-type DesignName = (typeof designNames)[number];
-
-/** The part type of dresses. */
-const DRESS = 12;
 
 const output = new Output('clothes');
 const sewing = hashOfModule('content/builders/jobs/garment.ts');
@@ -22,7 +26,7 @@ async function buildModel(name: DesignName) {
   const { folder, colour, surfaces, type } = designs[name];
   const garment = {
     source: `${folder}/${name}`,
-    isDress: type === DRESS,
+    isDress: type === PART_TYPE.dress,
     surfaces,
     picture: designPicture(name, colour),
     holder: holderOf(name),
@@ -36,10 +40,9 @@ async function buildModel(name: DesignName) {
 }
 
 async function buildPictures(name: DesignName) {
-  const { folder, colour } = designs[name];
-  const { default: design } = (await import(`../models/designs/${folder}/${name}`)) as { default: Design };
+  const design = await designOf(name);
   const worn = wardrobe.flatMap(({ look }) => (look?.piece === name ? [look.colour as ClothColour] : []));
-  for (const shade of new Set([colour, ...worn])) {
+  for (const shade of new Set([designs[name].colour, ...worn])) {
     const drawing = design.picture(clothColours[shade]);
     await paint(output, designPicture(name, shade), drawing);
   }

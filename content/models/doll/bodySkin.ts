@@ -8,8 +8,9 @@ import { bones } from './bones';
 /** The colour of the doll's skin. */
 export const SKIN = '#ffe6d8';
 
-const WIDTH = 1000;
-const HEIGHT = 1511;
+/** The size of its picture, in units of the drawing. */
+export const WIDTH = 1000;
+export const HEIGHT = 1511;
 /** How many metres each half of the picture shows. */
 const ACROSS = 0.9;
 const TALL = 1.36;

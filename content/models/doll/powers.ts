@@ -6,7 +6,7 @@ import { at, box, down, each, group, line, path, times } from '../../art/svg';
 import { facePicture } from '../face/layers';
 import type { Drawing } from '../file/pictures';
 import { seeded } from '../shape/numbers';
-import { onSkin } from './bodySkin';
+import { HEIGHT, onSkin, WIDTH } from './bodySkin';
 import { ARM, SHOULDER } from './bones';
 
 /** The sign of each power, 100 high and placed by the middle of its foot. */
@@ -45,7 +45,12 @@ export function bodySigns(power: Power): Drawing {
       }),
     ),
   );
-  return { width: 1000, height: 1511, pixels: 512, body: box(0, 0, 1000, 1511, 0, { fill: '#000' }) + signs.join('') };
+  return {
+    width: WIDTH,
+    height: HEIGHT,
+    pixels: 512,
+    body: box(0, 0, WIDTH, HEIGHT, 0, { fill: '#000' }) + signs.join(''),
+  };
 }
 
 /** The signs on the forehead and under the eyes. */

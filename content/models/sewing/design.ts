@@ -61,7 +61,6 @@ export async function sewn(options: Options): Promise<{ model: ModelFile; whole:
 const HAND = 'Guadian_shouchi';
 const UP = new Vector3(0, 1, 0);
 const AHEAD = new Vector3(0, 0, 1);
-const ASIDE = new Vector3(1, 0, 0);
 
 /** The game finds the paintable part by this name. */
 const CANVAS = { name: 'canvas' } as const;
@@ -118,7 +117,7 @@ export async function slotsOf({
     { shape: outlineOf(of((surface) => surface !== 'canvas' && !isClear(surface))), material },
   ];
   // In the pose in which the model is made, the doll's fist points a staff ahead.
-  whole.polish(holder === HAND ? AHEAD : UP, ASIDE);
+  whole.polish(holder === HAND ? AHEAD : UP);
   const light = evened(whole, lamplight(whole, new Obstacles(await bodyShape(), whole)), 1);
   // There is no shade at the waist, where everything is narrow.
   const waist = (y: number) => clamp(1 - Math.abs(y - 0.935) / 0.1);

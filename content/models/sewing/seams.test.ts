@@ -2,15 +2,14 @@ import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { keyOf } from '../shape/Shape';
 import { designNames, designs } from '../wardrobe/designs';
-import type { Design } from './design';
+import { designOf } from './designOf';
 
 const dresses = designNames.filter((name) => designs[name].type === PART_TYPE.dress);
 
 test.each(dresses)('no seam of the %s opens: where two corners meet, the same bones move both', async (name) => {
-  const { default: design } = (await import(`../designs/${designs[name].folder}/${name}.ts`)) as { default: Design };
   const first = new Map<string, string>();
   const gaping: string[] = [];
-  for (const shape of Object.values(await design.shapes())) {
+  for (const shape of Object.values(await (await designOf(name)).shapes())) {
     for (const { place, bones } of shape.corners) {
       const led = bones.map(([bone, share]) => `${bone} ${share.toFixed(2)}`).join(', ');
       const key = keyOf(place);

@@ -36,6 +36,10 @@ export function upper({ picture, back = 0.064, front = 0.02, toes = 0.047, off =
   return around(field, picture, 900);
 }
 
+/** The part of a boot around the foot, which is closed. */
+export const bootUpper = (picture: PictureMap, off: number) =>
+  upper({ picture, back: 0.2, front: 0.2, toes: 0.2, off });
+
 interface Sole extends Piece {
   /** Height of the heel; 0 is flat. */
   readonly heel?: number;

@@ -50,6 +50,13 @@ export class Shape {
     this.triangle(a, b, c);
     this.triangle(a, c, d);
   }
+  /** A flat face with sharp edges: its corners belong to no other face. */
+  face(places: readonly Vector3[], line = 1): void {
+    const [a, b, c] = places as readonly [Vector3, Vector3, Vector3];
+    const normal = cross(b.clone().sub(a), c.clone().sub(a)).normalize();
+    const corners = places.map((place) => this.corner(place.clone(), 0, 0, line, normal.clone()));
+    for (let i = 2; i < corners.length; i++) this.triangle(corners[0]!, corners[i - 1]!, corners[i]!);
+  }
   add(shape: Shape): this {
     const first = this.corners.length;
     for (const corner of shape.corners) this.corners.push(corner);
@@ -146,10 +153,10 @@ export class Shape {
     return this.colour(...material(0.5, 0.5));
   }
   /** Lets materials shine: each corner takes the place of the ball that faces the same way. */
-  polish(up: Vector3, aside: Vector3): this {
+  polish(up: Vector3): this {
     for (const corner of this.corners) {
       const { solid, normal } = corner;
-      if (solid) [corner.u, corner.v] = solid(0.5 + 0.47 * normal.dot(aside), 0.5 - 0.47 * normal.dot(up));
+      if (solid) [corner.u, corner.v] = solid(0.5 + 0.47 * normal.x, 0.5 - 0.47 * normal.dot(up));
     }
     return this;
   }

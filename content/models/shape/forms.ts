@@ -125,12 +125,7 @@ export function gem(middle: Vector3, facing: Vector3, radius: number, options: G
   const foot = ring(0.9, -0.1);
   const top = along(middle, axes, 0, 0, radius * depth);
   const shape = new Shape();
-  const face = (...places: Vector3[]) => {
-    const [a, b, c] = places as [Vector3, Vector3, Vector3];
-    const normal = cross(b.clone().sub(a), c.clone().sub(a)).normalize();
-    const corners = places.map((place) => shape.corner(place.clone(), 0, 0, 0.8, normal.clone()));
-    for (let i = 2; i < corners.length; i++) shape.triangle(corners[0]!, corners[i - 1]!, corners[i]!);
-  };
+  const face = (...places: Vector3[]) => shape.face(places, 0.8);
   for (let i = 0; i < sides; i++) {
     const next = (i + 1) % sides;
     face(top, table[i]!, table[next]!);

@@ -28,13 +28,17 @@ interface Face {
   readonly blush?: number;
   readonly lips?: number;
 }
-const IN_HAND = idOf(PART_TYPE.heldInHand, 0).slice(0, 2);
+/** The kinds of makeup, in the order of their part types. */
 const KINDS = ['brows', 'lashes', 'shadow', 'eyes', 'blush', 'lips'] as const;
 
+/** The first digits of an id say which type the part has. */
+const startOf = (id: string) => id.slice(0, 2);
+const isOfType = (id: string, type: number) => startOf(id) === startOf(idOf(type, 0));
+
 function doll(name: string, set: number, face: Face): Character {
-  const clothes = partsOfSet(set).filter((id) => !id.startsWith(IN_HAND) && !treasureParts.includes(id));
+  const clothes = partsOfSet(set).filter((id) => !isOfType(id, PART_TYPE.heldInHand) && !treasureParts.includes(id));
   const makeup = KINDS.flatMap((kind, type) => {
-    const hasOwn = clothes.some((id) => id.startsWith(idOf(type, 0).slice(0, 2)));
+    const hasOwn = clothes.some((id) => isOfType(id, type));
     return hasOwn ? [] : [idOf(type, face[kind] ?? 1)];
   });
   const wings = face.wings ? [idOf(PART_TYPE.wings, face.wings)] : [];
@@ -44,9 +48,9 @@ function doll(name: string, set: number, face: Face): Character {
 }
 const human = (...look: Parameters<typeof doll>): Character => ({ ...doll(...look), isHuman: true });
 
-/** Puts parts on, each in the place of its type, which is given by the first digits of its id. */
+/** Puts parts on, each in the place of its type. */
 function wearing(parts: readonly string[], others: readonly string[] = []) {
-  const isCovered = (id: string) => others.some((other) => other.slice(0, 2) === id.slice(0, 2));
+  const isCovered = (id: string) => others.some((other) => startOf(other) === startOf(id));
   return [...parts.filter((id) => !isCovered(id)), ...others];
 }
 

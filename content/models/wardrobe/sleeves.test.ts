@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { ARM, SHOULDER } from '../doll/bones';
-import type { Design } from '../sewing/design';
+import { designOf } from '../sewing/designOf';
 import { designNames, designs } from './designs';
 import { SLEEVED } from './sleeves';
 
@@ -11,7 +11,7 @@ const BAND = { from: 0.117, to: 0.148 };
 test('every dress that covers the upper arm is in the list of dresses with sleeves', async () => {
   const covering: string[] = [];
   for (const name of designNames.filter((each) => designs[each].type === PART_TYPE.dress)) {
-    const { default: design } = (await import(`../designs/${designs[name].folder}/${name}.ts`)) as { default: Design };
+    const design = await designOf(name);
     const corners = Object.values(await design.shapes()).flatMap((shape) => shape.corners);
     const isOnBand = corners.some(({ place, bones }) => {
       const along = place.clone().sub(SHOULDER).dot(ARM);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { CLEAR_PICTURE } from '../../../src/render/materials/CLEAR_PICTURE';
+import { ITEM_TYPE } from '../../../src/tables/items';
 import { requiredRows } from '../../../src/tables/required-rows';
 import contracts from '../../cfg/role_contract_db';
 import { makeupParts } from './makeup';
@@ -31,7 +32,9 @@ test('each type has six parts that differ in more than their colour', () => {
 
 test('all parts that code names exist', () => {
   const known = new Set([...wardrobe, ...skincareParts].map(({ id }) => id));
-  const wanted = requiredRows.filter(({ holds }) => 'type' in holds && holds.type === 2).flatMap(({ ids }) => ids);
+  const wanted = requiredRows
+    .filter(({ holds }) => 'type' in holds && holds.type === ITEM_TYPE.wear)
+    .flatMap(({ ids }) => ids);
   expect(wanted.filter((id) => !known.has(id))).toEqual([]);
 });
 

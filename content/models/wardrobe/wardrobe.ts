@@ -11,15 +11,14 @@ import { skincareParts } from './skincare';
 import { staves } from './staves';
 import { idOf, type ModelView, type Swing, type View, type Wear } from './wear';
 
-const madeParts = [...garmentParts, ...ornamentParts];
-
 export const wardrobe: readonly Wear[] = [
   ...bareParts,
   ...makeupParts,
   ...setParts,
   ...staves,
   ...dreamBalloons,
-  ...madeParts,
+  ...garmentParts,
+  ...ornamentParts,
 ];
 
 /** The ids of all parts of a set, including its makeup. */

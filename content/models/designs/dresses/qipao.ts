@@ -49,13 +49,15 @@ export default {
         heart: cloth.on('flower'),
       }),
     );
-    const opening = [
-      v(0.004, 1.168, 0),
-      v(0.022, 1.14, 0),
-      v(0.046, 1.112, 0),
-      v(0.064, 1.07, 0),
-      v(0.068, 1.03, 0),
-    ].map(({ x, y }) => onChest(x, y, 0.0085));
+    const opening = (
+      [
+        [0.004, 1.168],
+        [0.022, 1.14],
+        [0.046, 1.112],
+        [0.064, 1.07],
+        [0.068, 1.03],
+      ] as const
+    ).map(([x, y]) => onChest(x, y, 0.0085));
     return {
       satin: Shape.join(
         blouse({ neck: () => 62, picture: (u, down) => cloth.on('body')(u, down * 0.3), yoke: cloth.on('sleeve') }),

@@ -5,7 +5,7 @@ import { Swatches, solid } from '../../file/Swatches';
 import { ribbonRing } from '../../sewing/bands';
 import type { Design } from '../../sewing/design';
 import { lacquer, satin, soft } from '../../sewing/materials';
-import { aroundLeg, onLeg, shaft, sole, upper } from '../../sewing/shoes';
+import { aroundLeg, bootUpper, onLeg, shaft, sole } from '../../sewing/shoes';
 import { fade } from '../../sewing/swatches';
 import { ball, bow } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
@@ -18,7 +18,7 @@ export default {
   shapes: async () => {
     const boot = cloth.on('boot');
     const left = Shape.join(
-      await upper({ picture: boot, back: 0.2, front: 0.2, toes: 0.2, off: 0.0055 }),
+      await bootUpper(boot, 0.0055),
       await shaft(0.066, 0.285, 0.0062, { picture: boot }),
       await sole({ picture: cloth.on('sole') }),
       ribbonRing(aroundLeg(0.282, 0.0085), 0.032, cloth.on('edge'), 0.003),

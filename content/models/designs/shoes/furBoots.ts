@@ -5,7 +5,7 @@ import type { Design } from '../../sewing/design';
 import { fur } from '../../sewing/fur';
 import { leftLegWeights } from '../../sewing/leftLegWeights';
 import { satin, soft } from '../../sewing/materials';
-import { aroundLeg, onLeg, shaft, sole, upper } from '../../sewing/shoes';
+import { aroundLeg, bootUpper, onLeg, shaft, sole } from '../../sewing/shoes';
 import { fade } from '../../sewing/swatches';
 import { ball, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
@@ -24,7 +24,7 @@ export default {
       onLeg(angle, 0.128 - i * 0.012, 0.022),
     ]);
     const left = Shape.join(
-      await upper({ picture: boot, back: 0.2, front: 0.2, toes: 0.2, off: 0.0092 }),
+      await bootUpper(boot, 0.0092),
       await shaft(0.062, 0.19, 0.0115, { picture: boot, triangles: 320 }),
       await sole({ picture: cloth.on('sole'), heel: 0.01, thick: 0.0085 }),
       fur(ring, 0.0145, white),

@@ -5,7 +5,7 @@ import type { Design } from '../../sewing/design';
 import { fur } from '../../sewing/fur';
 import { leftLegWeights } from '../../sewing/leftLegWeights';
 import { metal, satin, soft } from '../../sewing/materials';
-import { aroundLeg, onLeg, shaft, sole, upper } from '../../sewing/shoes';
+import { aroundLeg, bootUpper, onLeg, shaft, sole } from '../../sewing/shoes';
 import { fade } from '../../sewing/swatches';
 import { bow, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
@@ -43,7 +43,7 @@ export default {
       }),
     );
     const left = Shape.join(
-      await upper({ picture: boot, back: 0.2, front: 0.2, toes: 0.2, off: 0.0068 }),
+      await bootUpper(boot, 0.0068),
       await shaft(0.064, 0.2, 0.0078, { picture: boot, triangles: 320 }),
       await sole({ picture: cloth.on('sole'), heel: 0.022, thick: 0.006 }),
       fur(ring, 0.0125, cloth.on('fur')),

@@ -7,7 +7,7 @@ import { beating, bothWings, wingBones } from '../../sewing/wings';
 import { degrees } from '../../shape/numbers';
 import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
-import { cross, sum, type Vector3, v } from '../../shape/vectors';
+import { cross, v } from '../../shape/vectors';
 
 const cloth = new Swatches({ first: solid, second: solid, third: solid });
 
@@ -35,23 +35,11 @@ function splinter(
   const high = ring(0.68, 1);
   const tip = root.clone().addScaledVector(way, length);
   const shape = new Shape();
-  const face = (...places: Vector3[]) => {
-    const normal = cross(places[1]!.clone().sub(places[0]!), places[2]!.clone().sub(places[0]!)).normalize();
-    const middle = sum(...places)
-      .divideScalar(places.length)
-      .sub(root);
-    if (normal.dot(middle.addScaledVector(way, -middle.dot(way))) < 0) {
-      places.reverse();
-      normal.negate();
-    }
-    const corners = places.map((place) => shape.corner(place.clone(), 0, 0, 1, normal.clone()));
-    for (let i = 2; i < corners.length; i++) shape.triangle(corners[0]!, corners[i - 1]!, corners[i]!);
-  };
   for (let i = 0; i < 6; i++) {
     const next = (i + 1) % 6;
-    face(root, low[next]!, low[i]!);
-    face(low[i]!, low[next]!, high[next]!, high[i]!);
-    face(high[i]!, high[next]!, tip);
+    shape.face([low[i]!, low[next]!, root]);
+    shape.face([high[i]!, high[next]!, low[next]!, low[i]!]);
+    shape.face([tip, high[next]!, high[i]!]);
   }
   return shape.of(cloth.on(name));
 }

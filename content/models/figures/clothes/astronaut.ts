@@ -5,7 +5,7 @@ import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { lacquer, metal, satin, soft } from '../../sewing/materials';
 import { collar, hug, onChest, sleeves } from '../../sewing/pieces';
-import { shaft, sole, upper } from '../../sewing/shoes';
+import { bootUpper, shaft, sole } from '../../sewing/shoes';
 import { bands, fade, motifs } from '../../sewing/swatches';
 import { piping } from '../../sewing/tops';
 import { trousers } from '../../sewing/trousers';
@@ -30,7 +30,7 @@ export default {
   shapes: async () => {
     const boot = cloth.on('boot');
     const shoe = Shape.join(
-      await upper({ picture: boot, back: 0.2, front: 0.2, toes: 0.2, off: 0.0105 }),
+      await bootUpper(boot, 0.0105),
       await shaft(0.066, 0.22, 0.015, { picture: boot, triangles: 320 }),
       await sole({ picture: cloth.on('ring'), heel: 0.016, thick: 0.012 }),
     );

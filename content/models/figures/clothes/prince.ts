@@ -6,7 +6,7 @@ import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { metal, satin } from '../../sewing/materials';
 import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
-import { shaft, sole, upper } from '../../sewing/shoes';
+import { bootUpper, shaft, sole } from '../../sewing/shoes';
 import { bands, fade, motifs } from '../../sewing/swatches';
 import { piping } from '../../sewing/tops';
 import { trousers } from '../../sewing/trousers';
@@ -31,7 +31,7 @@ export default {
     const gold = cloth.on('gold');
     const boot = cloth.on('boot');
     const shoe = Shape.join(
-      await upper({ picture: boot, back: 0.2, front: 0.2, toes: 0.2, off: 0.007 }),
+      await bootUpper(boot, 0.007),
       await shaft(0.066, 0.34, 0.011, { picture: boot, triangles: 320 }),
       await sole({ picture: cloth.on('gold'), heel: 0.014, thick: 0.007 }),
     );
