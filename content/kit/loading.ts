@@ -59,7 +59,7 @@ export const healthAdvice = (): ViewNode => {
 
 /** The game's logo, and empty places for its other versions, which code keeps hidden. */
 export const logos = (): ViewNode =>
-  box({ width: 576, height: 300, name: 'topNode', centerX: 0, top: 0 }, [
+  box({ width: screen.width, height: 300, name: 'topNode', centerX: 0, top: 0 }, [
     image('res/ui/pnl_loading/logo.png', { name: 'logo', centerX: 0, y: 26 }),
     ...[2, 3, 4, 5, 6].map((n) => group({ name: `logo${n}`, x: 288, y: 140, visible: false })),
   ]);

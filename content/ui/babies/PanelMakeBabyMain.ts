@@ -20,6 +20,7 @@ import {
   panel,
   progress,
   root,
+  screen,
   withScript,
 } from '../../kit';
 import { giftBag } from '../gifts/giftBag';
@@ -30,7 +31,7 @@ const backdrop = holding(image('res/ui/pnl_make_baby/bg.jpg', { name: 'bg', ...m
   image(picture('cradle'), { name: 'nodeZYQ', ...middle, ...cradleAt, width: 132, height: 148 }),
 ]);
 
-const FLOOR = { width: 576, height: 400 };
+const FLOOR = { width: screen.width, height: 400 };
 /** The places of the babies: in gaps, so that no bubble hides a face. On tall screens the last four are lower. */
 const PLACES = [
   [216, 96],

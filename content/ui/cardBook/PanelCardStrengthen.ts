@@ -16,13 +16,14 @@ import {
   ribbon,
   root,
 } from '../../kit';
+import { figureOf } from '../../models/wardrobe/characters';
 
 const CARD = 256;
 const FAIRY = { width: 280, height: 400 } as const;
 const SHEET = { width: 564, height: 660 } as const;
 
 const nobody = box({ name: 'spriteMaskBg', ...FAIRY, x: -284, y: -190 }, [
-  image('res/icon/character/1_locked.png', { width: 250, height: 358, x: 15, y: 20 }),
+  image(figureOf(1, true), { width: 250, height: 358, x: 15, y: 20 }),
   pressable(
     box({ name: 'buttonAddFairy', width: 224, height: 92, ...middle, x: FAIRY.width / 2, y: FAIRY.height - 70 }, [
       panel('card_pink', { width: 224, height: 92 }),

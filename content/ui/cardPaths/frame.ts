@@ -16,6 +16,7 @@ import {
   panel,
   pressable,
   root,
+  screen,
   sprite,
   type ViewNode,
 } from '../../kit';
@@ -54,8 +55,8 @@ interface Frame {
 }
 export const wayPanel = ({ tabs, layout, head = 0, over = [] }: Frame) =>
   root([
-    list('scrollView', 576, 848, {
-      cell: [576, WAY.row],
+    list('scrollView', screen.width, 848, {
+      cell: [screen.width, WAY.row],
       left: 0,
       right: 0,
       top: EDGES.top + head,

@@ -16,6 +16,7 @@ import {
   progress,
   ribbon,
   root,
+  screen,
   sprite,
 } from '../../kit';
 import { chipBoard } from './chipBoard';
@@ -23,12 +24,12 @@ import { chipBoard } from './chipBoard';
 const PIECES = 'res/icon_role_fragment/12/quests';
 const ZOOM = 1.1;
 const size = { width: BOARD.width * ZOOM, height: BOARD.height * ZOOM };
-const place = { x: (576 - size.width) / 2, y: 104 };
+const place = { x: (screen.width - size.width) / 2, y: 104 };
 const ROW = { width: 520, height: 112 };
 
 export default root([
   image('res/ui/scene/garden.jpg', { centerX: 0, centerY: 0 }),
-  box({ name: 'nodeAll', width: 576, height: 1024, centerX: 0, centerY: 0 }, [
+  box({ name: 'nodeAll', width: screen.width, height: screen.height, centerX: 0, centerY: 0 }, [
     panel('card', { x: place.x - 16, y: place.y - 16, width: size.width + 32, height: size.height + 32 }),
     chipBoard(16, { name: 'spriteChip', piece: 'spriteChip', folder: PIECES, ...place, scaleX: ZOOM, scaleY: ZOOM }),
     image('res/ui/pnl_ning_heng_quest/mask.png', { name: 'spriteChipMask', ...place, ...size }),

@@ -1,10 +1,10 @@
 /** The picture of a furnished room in views: its background, with the areas of wall and floor. */
 import { ROOM } from '../../furniture/room';
-import { box, type Extra, holding, image, type ViewNode } from '../../kit';
+import { box, type Extra, holding, image, screen, type ViewNode } from '../../kit';
 
 const BARE = 'res/ui/pnl_dress_up_room/bare.png';
 /** The lists and the screen must agree on where a wall is. */
-const AREA = { x: ROOM.width / 2, width: 768, anchorX: 0.5 } as const;
+const AREA = { x: ROOM.width / 2, width: screen.maxWidth, anchorX: 0.5 } as const;
 
 /** Code adds the parts of the room as children. */
 export function roomPicture(name: 'bg' | 'bg2', extra: Extra, over: readonly ViewNode[] = []): ViewNode {

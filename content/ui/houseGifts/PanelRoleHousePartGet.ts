@@ -1,8 +1,9 @@
 /** A character hands over the prize of a house's puzzle. */
 import { button, image, kit, label, middle, panel, paper, pictureBox } from '../../kit';
+import { figureOf } from '../../models/wardrobe/characters';
 
 export default paper({ width: 510, height: 600, close: 'buttonClose' }, [
-  image('res/icon/character/1.png', { name: 'imgRole', x: 122, y: 258, width: 260, height: 372, ...middle }),
+  image(figureOf(1), { name: 'imgRole', x: 122, y: 258, width: 260, height: 372, ...middle }),
   panel('card', { x: 226, y: 44, width: 256, height: 112 }, [
     label('这是揭开真相的\n礼物，快收下吧！', 'body', 236, { x: 10, y: 10, height: 90, wordWrap: true }),
   ]),

@@ -12,6 +12,7 @@ import {
   rewardTick,
   ribbon,
 } from '../../kit';
+import { figureOf } from '../../models/wardrobe/characters';
 
 const width = 500;
 const height = 600;
@@ -19,7 +20,7 @@ const half = width / 2;
 
 export default paper({ width, height, close: 'buttonCancel' }, [
   ribbon('送给你的礼物', { centerX: 0, top: -26 }),
-  image('res/icon/character/1.png', { name: 'imageRole', x: 116, y: 266, width: 260, height: 372, ...middle }),
+  image(figureOf(1), { name: 'imageRole', x: 116, y: 266, width: 260, height: 372, ...middle }),
   panel('card', { x: 214, y: 74, width: 256, height: 146 }, [
     label('谢谢你陪我玩，\n请收下我的\n礼物吧！', 'body', 224, {
       name: 'labelDesc',

@@ -23,6 +23,7 @@ import {
   pressable,
   redDot,
   root,
+  screen,
   toEdges,
   type ViewNode,
 } from '../../kit';
@@ -130,7 +131,7 @@ const hero = pressable(
   ]),
 );
 
-const bottom = box({ name: 'bottomNode', width: 576, height: 176 }, [
+const bottom = box({ name: 'bottomNode', width: screen.width, height: 176 }, [
   // On tall screens the canvas continues below the panel.
   image(kit('dock'), { centerX: 0, y: 80, height: 160 }),
   feature('test', '心灵测试', { name: 'buttonRoleTest', x: 58, y: 118, size: 82 }),
@@ -184,7 +185,7 @@ export default root([
   hidden(box({ name: 'cross1', width: 80, height: 80, right: 6, bottom: 166 })),
   hidden(box({ name: 'cross2', width: 80, height: 80, right: 92, bottom: 166 })),
   currencyPlace(),
-  box({ width: 576, height: 176, centerX: 0, bottom: 0 }, [bottom]),
+  box({ width: screen.width, height: 176, centerX: 0, bottom: 0 }, [bottom]),
   bubble,
   sleep,
   hidden(pictureBox(80, 30, { name: 's4399', left: 0, bottom: 176 })),

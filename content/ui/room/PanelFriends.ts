@@ -16,6 +16,7 @@ import {
   rays,
   root,
   roundButton,
+  screen,
   shareBlock,
   sprite,
   type ViewNode,
@@ -83,7 +84,7 @@ const comment = (name: string, text: string, side: 'left' | 'right', y: number, 
 export default root([
   image('res/ui/scene/page.jpg', { centerX: 0, centerY: 0 }),
   currencyPlace(),
-  box({ width: 576, height: 860, centerX: 0, centerY: 34 }, [
+  box({ width: screen.width, height: 860, centerX: 0, centerY: 34 }, [
     photo,
     score,
     post,

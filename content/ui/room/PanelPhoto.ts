@@ -1,5 +1,5 @@
 /** Photos fly into the three frames; then code lifts the row to y 228 of its holder, for the player to choose. */
-import { button, group, hidden, image, label, middle, root, sprite, toggle, withScript } from '../../kit';
+import { button, group, hidden, image, label, middle, root, screen, sprite, toggle, withScript } from '../../kit';
 
 const frame = (name: string) => {
   const look = (state: 'on' | 'off') => image(`res/ui/pnl_phone/photo_${state}.png`);
@@ -8,7 +8,7 @@ const frame = (name: string) => {
 const frames = group({ name: 'photoList', y: 336 }, ['photo0', 'photo1', 'photo2'].map(frame));
 
 export default root([
-  sprite(576, 1024, { name: 'bg' }),
+  sprite(screen.width, screen.height, { name: 'bg' }),
   group({ centerX: 0, bottom: 428 }, [
     withScript(withScript(frames, 'UIHVLayout', { space: 18 }), 'UIToggleGroup', { allowSwitchOff: true }),
     hidden(

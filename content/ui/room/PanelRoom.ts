@@ -13,6 +13,7 @@ import {
   middle,
   place,
   root,
+  screen,
   sheet,
   sprite,
   wholeScreen,
@@ -28,16 +29,16 @@ const score = box({ name: 'scoreNode', width: 270, height: 112, y: 66, ...middle
 ]);
 
 /** The wardrobe is as wide as the widest screen; everything that can be touched is in its middle. */
-const width = 768;
+const width = screen.maxWidth;
 const height = 390;
 const wardrobe = box({ width, height, centerX: 0, bottom: 0 }, [
   box({ name: 'bottomNode', width, height }, [
     sheet(height - 38),
-    box({ name: 'scrollBg', width: 576, height: 240, x: 96, y: 150 }),
+    box({ name: 'scrollBg', width: screen.width, height: 240, x: 96, y: 150 }),
     place(112, -24, button('重置', { name: 'btnReset', tone: 'lilac', width: 148 })),
     place(466, -24, button('完成', { name: 'btnOk', width: 190 })),
     image(kit('strip'), { y: 66, width, height: 80 }),
-    list('scrollMenu', 576, 76, { cell: [76, 76], vertical: false, isSpread: true, y: 68 }),
+    list('scrollMenu', screen.width, 76, { cell: [76, 76], vertical: false, isSpread: true, y: 68 }),
     list('scrollPart', 556, 236, { cell: [110, 114], columns: 5, x: 106, y: 152 }),
   ]),
 ]);

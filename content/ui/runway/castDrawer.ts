@@ -1,6 +1,6 @@
-import { box, button, group, label, list, middle, panel, type ViewNode } from '../../kit';
+import { box, button, group, label, list, middle, panel, screen, type ViewNode } from '../../kit';
 
-const DRAWER = { width: 576, height: 560 };
+const DRAWER = { width: screen.width, height: 560 };
 
 /** The drawer from which the player chooses the performer. It waits below the screen until it is needed. */
 export const castDrawer = (question: string): ViewNode =>

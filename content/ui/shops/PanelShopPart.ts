@@ -20,6 +20,7 @@ import {
   panel,
   pressable,
   root,
+  screen,
   sheet,
   sprite,
   stars,
@@ -58,13 +59,13 @@ const info = panel('card', { name: 'nodeInfo', ...CARD }, [
 ]);
 
 /** As wide as the widest screen; everything that can be touched is in its middle. */
-const width = 768;
+const width = screen.maxWidth;
 const height = 360;
 const shelves = box({ name: 'bottomNode', width, height }, [
   sheet(height - 28),
   image(kit('strip'), { name: 'menuBg', y: 66, width, height: 80 }),
-  list('scrollMenu', 576, 76, { cell: [76, 76], vertical: false, isSpread: true, y: 68 }),
-  box({ name: 'scrollBg', width: 576, height: 200, x: 96, y: 154 }, [
+  list('scrollMenu', screen.width, 76, { cell: [76, 76], vertical: false, isSpread: true, y: 68 }),
+  box({ name: 'scrollBg', width: screen.width, height: 200, x: 96, y: 154 }, [
     list('scrollPart', 536, SHOP_CELL.height + 8, {
       cell: [SHOP_CELL.width, SHOP_CELL.height + 8],
       vertical: false,
@@ -76,7 +77,7 @@ const shelves = box({ name: 'bottomNode', width, height }, [
 
 export default root([
   image('res/ui/bg/shop_bg.jpg', { centerX: 0, centerY: 0 }),
-  box({ name: 'nodeRole', width: 576, height: 700, left: 0, right: 0, top: 0, bottom: 330 }),
+  box({ name: 'nodeRole', width: screen.width, height: 700, left: 0, right: 0, top: 0, bottom: 330 }),
   group({ left: 0, centerY: -120 }, [
     group({ name: 'spriteJumpOtherGameDrag', x: 4, y: -200 }),
     hidden(pressable(image(icon('gift'), { name: 'buttonColorEgg', x: 60, y: 100, width: 72, height: 72, ...middle }))),

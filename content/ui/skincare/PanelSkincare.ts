@@ -12,6 +12,7 @@ import {
   pressable,
   root,
   roundButton,
+  screen,
   sprite,
   wholeScreen,
   withScript,
@@ -54,5 +55,5 @@ export default root([
   ),
   toolBar,
   holder,
-  hidden(blocker('buttonEmpty1', { width: 576, height: 210, centerX: 0, bottom: 0 })),
+  hidden(blocker('buttonEmpty1', { width: screen.width, height: 210, centerX: 0, bottom: 0 })),
 ]);

@@ -11,6 +11,7 @@ import {
   ribbon,
   root,
   roundButton,
+  screen,
   sheet,
   type ViewNode,
 } from '../../kit';
@@ -20,10 +21,10 @@ export const sky = image('res/ui/bg/suit_bg.jpg', { centerX: 0, centerY: 0 });
 
 /** A drag here turns the doll. */
 export const touchArea = (bottom: number) =>
-  box({ name: 'touchNode', width: 576, height: 700, left: 0, right: 0, top: 0, bottom });
+  box({ name: 'touchNode', width: screen.width, height: 700, left: 0, right: 0, top: 0, bottom });
 
 /** As wide as the widest screen. */
-const WIDTH = 768;
+const WIDTH = screen.maxWidth;
 type Cell = readonly [width: number, height: number];
 
 /** The parts below the doll, in rows that scroll sideways. Code slides them in. `more` may be anywhere in `SHELF`. */

@@ -12,6 +12,7 @@ import {
   panel,
   type ViewNode,
 } from '../../kit';
+import { largeFigureOf } from '../../models/wardrobe/characters';
 
 const ROW = { width: 456, height: 176 } as const;
 const PICTURE = 148;
@@ -62,7 +63,7 @@ export default dialog({
     }),
     row({
       name: 'NingHeng',
-      picture: image('res/icon/character/large/12.png', { x: 36, y: 12, width: 106, height: 152 }),
+      picture: image(largeFigureOf(12), { x: 36, y: 12, width: 106, height: 152 }),
       title: '宁蘅',
       note: '和她缔结契约吧',
       watch: '免费解锁',

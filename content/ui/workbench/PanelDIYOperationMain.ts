@@ -15,13 +15,14 @@ import {
   root,
   roundButton,
   row,
+  screen,
   sheet,
   sprite,
   TICK,
 } from '../../kit';
 
 const FOLDER = 'res/ui/pnl_diy_operation_main/';
-const LIST = { width: 576, height: 170 };
+const LIST = { width: screen.width, height: 170 };
 
 const wishes = [
   ['loaderModel', 'spriteModel'],
@@ -66,7 +67,16 @@ const brush = (name: string, sign: string, y: number) =>
 
 export default root([
   image('res/ui/bg/tailor_bg.jpg', { name: 'imageBg', centerX: 0, centerY: 0 }),
-  box({ name: 'comTouch', width: 576, height: 760, left: 0, right: 0, top: 0, bottom: 200, mouseEnabled: true }),
+  box({
+    name: 'comTouch',
+    width: screen.width,
+    height: 760,
+    left: 0,
+    right: 0,
+    top: 0,
+    bottom: 200,
+    mouseEnabled: true,
+  }),
   group({ centerX: 0, centerY: -40 }, [group({ name: 'pointEffectBegin' }), group({ name: 'pointEffectBg' })]),
   group({ centerX: 0, top: 0 }, [
     group({ name: 'nodeTitle', y: 58 }, [ribbon('为自己的仙子制作服装', { x: 20, ...middle, width: 400 })]),
