@@ -2,7 +2,7 @@
 import { TURN } from '../models/shape/numbers';
 
 /** A place in this direction, with the top at 0. */
-const corner = (radius: number, angle: number) =>
+export const corner = (radius: number, angle: number) =>
   `${(radius * Math.sin(angle)).toFixed(1)},${(-radius * Math.cos(angle)).toFixed(1)}`;
 const outline = (corners: readonly string[]) => `M${corners.join(' L')}Z`;
 

@@ -82,5 +82,5 @@ export const portraits: Readonly<Record<number, Posture>> = {
   102: stand('welcomes', 'joy', -8),
 };
 
-/** The large picture of the character's upper half, from which her jigsaw board is cut. */
-export const boardFile = (character: number) => `content/taken/busts/${character}.png`;
+/** The large picture of the character's upper half. */
+export const largeBustFile = (character: number) => `content/taken/busts/${character}.png`;

@@ -4,7 +4,7 @@
  */
 import { type ContestAct, contestActs } from '../art/contestActs';
 import { headFile } from '../art/girls';
-import { boardFile, portraits } from '../art/portraits';
+import { largeBustFile, portraits } from '../art/portraits';
 import type { Posture } from '../art/poses';
 import { POSTER, posterFile, posters } from '../art/posters';
 import suits from '../cfg/suit_db';
@@ -53,7 +53,7 @@ const characterLooks = Object.entries(characters).map(([key, { parts }]) => {
   const character = {
     small: `${TAKEN}/${figureFile(index)}`,
     shadow: `${TAKEN}/${figureFile(index, true)}`,
-    bust: boardFile(index),
+    bust: largeBustFile(index),
     narrow: `${TAKEN}/${bustFile(index)}`,
   };
   const picture = `${TAKEN}/${largeFigureFile(index)}`;

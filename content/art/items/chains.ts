@@ -31,10 +31,11 @@ export function chain(x0: number, y0: number, x1: number, y1: number, sag: numbe
   });
 }
 
+const SHACKLE = 'M-21,-8 V-24 A21,21 0 0 1 21,-24 V-8';
 /** A lock around 0, 0 in a box of 100. */
 export const chainLock = () =>
-  path('M-21,-8 V-24 A21,21 0 0 1 21,-24 V-8', { fill: 'none', stroke: gold.line, 'stroke-width': 14 }) +
-  path('M-21,-8 V-24 A21,21 0 0 1 21,-24 V-8', { fill: 'none', stroke: gold.light, 'stroke-width': 8 }) +
+  path(SHACKLE, { fill: 'none', stroke: gold.line, 'stroke-width': 14 }) +
+  path(SHACKLE, { fill: 'none', stroke: gold.light, 'stroke-width': 8 }) +
   box(-36, -12, 72, 58, 18, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 4 }) +
   heart(0, 16, 38, { fill: shaded(rose), stroke: '#fff', 'stroke-width': 8 }) +
   oval(0, 12, 4.5, 5, { fill: rose.line }) +

@@ -5,7 +5,7 @@ import { around } from '../arranged';
 import { BOARD, jigsaw, type Motif, piecesOf } from '../jigsaw';
 import { heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { boardFile } from '../portraits';
+import { largeBustFile } from '../portraits';
 import { photo } from '../services/pieces';
 import { box, moved, path, round, times } from '../svg';
 
@@ -28,7 +28,7 @@ export const portraitOf =
         if (i % 2) return star4(x, y, 14 + (i % 3) * 6);
         return heart(x, y, 12 + (i % 4) * 4, { fill: '#fff', 'fill-opacity': 0.65 });
       }) +
-      photo(boardFile(role), (width - BUST) / 2, 8, BUST, BUST)
+      photo(largeBustFile(role), (width - BUST) / 2, 8, BUST, BUST)
     );
   };
 

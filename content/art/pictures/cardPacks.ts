@@ -8,7 +8,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
 import { letters } from '../letters';
 import { star4 } from '../motifs';
-import { FULL_SCREEN, type Picture } from '../picture';
+import { FULL_SCREEN, type Picture, W } from '../picture';
 import { cardSky, packStage } from '../scenes/cardHall';
 import { swag } from '../scenes/furniture';
 import { across, at, blur, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
@@ -126,19 +126,19 @@ const packPictures = Object.values(packLooks).flatMap((look, index): Picture[] =
 /** The curtain above the packs, behind which they scroll away. It is wider than every screen. */
 const valance: Picture = {
   path: 'res/ui/pnl_card_draw/valance.png',
-  width: 768,
+  width: W,
   height: 250,
   draw: () =>
-    box(0, 0, 768, 60, 0, { fill: '#ff9fd0' }) +
-    swag(768, 40, 6, 96, { light: '#ff9fd0', main: '#e0609f', deep: '#a83a86', line: '#7d2a6a' }),
+    box(0, 0, W, 60, 0, { fill: '#ff9fd0' }) +
+    swag(W, 40, 6, 96, { light: '#ff9fd0', main: '#e0609f', deep: '#a83a86', line: '#7d2a6a' }),
 };
 const footlights: Picture = {
   path: 'res/ui/pnl_card_draw/foot.png',
-  width: 768,
+  width: W,
   height: 250,
   draw: () =>
-    box(0, 14, 768, 236, 0, { fill: down('#8a3c94', '#5f2a86') }) +
-    box(0, 8, 768, 12, 6, { fill: down(tones.gold.light, tones.gold.deep) }) +
+    box(0, 14, W, 236, 0, { fill: down('#8a3c94', '#5f2a86') }) +
+    box(0, 8, W, 12, 6, { fill: down(tones.gold.light, tones.gold.deep) }) +
     times(24, (i) => oval(16 + i * 32, 14, 7, 7, { fill: round(['#fff', '#fff6c8', '#ffd97a']) })),
 };
 

@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { type Drawing, sticker } from '../items/sticker';
 import { letters } from '../letters';
 import { shaded, star, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { type Picture, W } from '../picture';
 import { at, blur, box, down, group, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
@@ -66,7 +66,7 @@ const bubble: Picture = {
 /** A soft bank of clouds that hides the start or the end of the path on the screen. */
 const clouds = (name: string, height: number, isUpper: boolean): Picture => ({
   path: `${FOLDER}/${name}.png`,
-  width: 768,
+  width: W,
   height,
   isSoft: true,
   draw: () => {
@@ -76,7 +76,7 @@ const clouds = (name: string, height: number, isUpper: boolean): Picture => ({
         return oval(index * 77 + (shift % 40) - 10, y + ((index * 29) % 13), radius, radius * 0.62, { fill });
       });
     const bank = (fill: string, lift: number, shift: number) =>
-      puffs(lift, fill, shift) + box(0, lift, 768, 200, 0, { fill });
+      puffs(lift, fill, shift) + box(0, lift, W, 200, 0, { fill });
     const drawing =
       group({ filter: blur(6), opacity: 0.35 }, bank(color.shadow, 42, 5)) +
       bank('#f0dcfb', 40, 11) +

@@ -1,7 +1,7 @@
 /** The carousel of the suits: a fairground in a garden. Its floor is 97 below the middle of the screen. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { heart, shaded, star } from '../motifs';
-import { H, MIDDLE, type Picture, W } from '../picture';
+import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, cloud, flowerBank, sky, sparkles, sunGlow } from '../scenes/nature';
 import { blur, box, down, each, group, oval, path, times } from '../svg';
 
@@ -102,8 +102,7 @@ const WAY =
 export default [
   {
     path: 'res/ui/pnl_suit/carousel.jpg',
-    width: W,
-    height: H,
+    ...FULL_SCREEN,
     draw: () =>
       sky(W, H) +
       sunGlow(MIDDLE, 480, 420) +

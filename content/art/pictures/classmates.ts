@@ -3,6 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { chain, chainLock } from '../items/chains';
 import { stuck } from '../items/sticker';
 import type { Picture } from '../picture';
+import { largeBustFile } from '../portraits';
 import { sparkles } from '../scenes/nature';
 import { photo } from '../services/pieces';
 import { box, clipped, down, onBothSides, round } from '../svg';
@@ -20,7 +21,7 @@ export default [
         box(0, 0, SIZE.width, SIZE.height, 26),
         box(0, 0, SIZE.width, SIZE.height, 0, { fill: round(['#ffffff', mint.light, lilac.main], 0.5, 0.4, 0.8) }) +
           sparkles(5, 18, SIZE.width, SIZE.height) +
-          photo('content/taken/busts/14.png', -15, 6, 360, 360) +
+          photo(largeBustFile(14), -15, 6, 360, 360) +
           box(0, 0, SIZE.width, SIZE.height, 0, { fill: down(`${lilac.main}/0`, `${lilac.deep}/.25`) }),
         // The chains hang like garlands from lock to lock, and do not cover her face.
         onBothSides(chain(2, 34, 73, 85, 12) + chain(2, 276, 73, 219, 10), SIZE.width),

@@ -50,7 +50,7 @@ const balcony = () =>
   cloudBank(8, 460, 70, '#ffffff', '#ffdcec') +
   sparkles(17, 34, W, 430, 20) +
   box(0, FLOOR - 36, W, H, 0, { fill: down('#ffe9f6', '#f3d4f4', '#d5c0f6') }) +
-  times(9, (index) => heart(MIDDLE - 384 + index * 96, FLOOR + 150, 34, { fill: '#fff', opacity: 0.5 })) +
+  times(9, (index) => heart(index * 96, FLOOR + 150, 34, { fill: '#fff', opacity: 0.5 })) +
   curtain(-1) +
   curtain(1) +
   times(13, (index) => {

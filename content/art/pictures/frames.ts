@@ -6,7 +6,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { radius } from '../../kit/theme/metrics';
 import { scalloped } from '../arranged';
 import { flower, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { type Picture, W } from '../picture';
 import { blur, box, down, group, line, mirrored, moved, onBothSides, oval, path, times } from '../svg';
 
 const BLEED = 14;
@@ -214,23 +214,22 @@ export function ribbon(name: string, tone: Tone): Picture {
 
 /** The sheet that slides in from below: as wide as the widest screen, with lace on its edge. It stretches downwards. */
 function sheet(): Picture {
-  const w = 768;
   const h = 100;
   const step = 32;
-  const holes = times(w / step, (i) => oval((i + 0.5) * step, 16, 3.2, 3.2, { fill: tones.pink.main }));
+  const holes = times(W / step, (i) => oval((i + 0.5) * step, 16, 3.2, 3.2, { fill: tones.pink.main }));
   return {
     path: 'res/ui/kit/sheet.png',
-    width: w,
+    width: W,
     height: h,
     grid: [34, 0, 1, 0],
     draw: () =>
       [
-        path(scalloped(w, h, 18, step, 18), { fill: color.shadow, opacity: 0.3, filter: blur(4) }),
-        path(scalloped(w, h, 20, step, 24), { fill: '#fff', stroke: tones.pink.deep, 'stroke-width': 2 }),
+        path(scalloped(W, h, 18, step, 18), { fill: color.shadow, opacity: 0.3, filter: blur(4) }),
+        path(scalloped(W, h, 20, step, 24), { fill: '#fff', stroke: tones.pink.deep, 'stroke-width': 2 }),
         holes,
-        box(-4, 26, w + 8, h, 0, { fill: down(tones.pink.light, '#fbd6ef', '#e9d4fb') }),
-        path(`M0,27 H${w}`, { stroke: tones.pink.main, 'stroke-width': 3 }),
-        path(`M0,31 H${w}`, { stroke: '#fff', 'stroke-width': 2, opacity: 0.9 }),
+        box(-4, 26, W + 8, h, 0, { fill: down(tones.pink.light, '#fbd6ef', '#e9d4fb') }),
+        path(`M0,27 H${W}`, { stroke: tones.pink.main, 'stroke-width': 3 }),
+        path(`M0,31 H${W}`, { stroke: '#fff', 'stroke-width': 2, opacity: 0.9 }),
       ].join(''),
   };
 }

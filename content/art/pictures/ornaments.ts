@@ -6,7 +6,7 @@ import { candy } from '../candy';
 import { animals } from '../items/animals';
 import { sticker } from '../items/sticker';
 import { heart, shaded, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { type Picture, W } from '../picture';
 import { blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
 
 /** Rays that turn slowly behind a reward. */
@@ -151,25 +151,24 @@ const hero: Picture = {
 
 /** The shelf along the bottom edge of the hub, wide enough for every screen. It can be stretched downwards. */
 function dock(): Picture {
-  const w = 768;
   const h = 96;
   const step = 48;
-  const lace = scalloped(w, h, 22, step, 28);
+  const lace = scalloped(W, h, 22, step, 28);
   return {
     path: 'res/ui/kit/dock.png',
-    width: w,
+    width: W,
     height: h,
     grid: [90, 0, 4, 0],
     draw: () =>
       path(lace, { fill: color.shadow, opacity: 0.35, filter: blur(4) }) +
       path(lace, { fill: '#fff', transform: 'translate(0 3)' }) +
-      times(w / step, (i) => oval(i * step + step / 2, 20, 4.5, 4.5, { fill: tones.pink.main })) +
-      box(-4, 34, w + 8, h, 0, {
+      times(W / step, (i) => oval(i * step + step / 2, 20, 4.5, 4.5, { fill: tones.pink.main })) +
+      box(-4, 34, W + 8, h, 0, {
         fill: down(tones.pink.light, tones.pink.main),
         stroke: tones.pink.deep,
         'stroke-width': 2.5,
       }) +
-      path(`M0,40 H${w}`, { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }),
+      path(`M0,40 H${W}`, { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }),
   };
 }
 

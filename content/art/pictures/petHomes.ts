@@ -1,7 +1,7 @@
 /** The places where three of the pets wait for the player: a cave of ice, an amber garden, a meadow at dusk. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { heart } from '../motifs';
-import { H, MIDDLE, type Picture, W } from '../picture';
+import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, group, oval, path, round, times } from '../svg';
 
@@ -146,8 +146,7 @@ const ball: Picture = {
 
 const home = (name: string, draw: () => string): Picture => ({
   path: `res/ui/pnl_pet/${name}.jpg`,
-  width: W,
-  height: H,
+  ...FULL_SCREEN,
   isSoft: true,
   draw,
 });

@@ -15,23 +15,23 @@ const DESK = 132;
 const draw = () =>
   each(
     [
-      [animals.rabbit(silver, rose), 96, 88, -6],
-      [animals.bear(peach, sky), 228, 88, 4],
-      [animals.fox(gold, mint), 370, 88, -4],
-      [animals.cat(lilac, gold), 502, 88, 6],
+      [animals.rabbit(silver, rose), 96, -6],
+      [animals.bear(peach, sky), 228, 4],
+      [animals.fox(gold, mint), 370, -4],
+      [animals.cat(lilac, gold), 502, 6],
     ],
-    ([face, x, y, turn]) => at(x, y, 1.3, turn, face),
+    ([face, x, turn]) => at(x, 88, 1.3, turn, face),
   ) +
   box(8, DESK, SIZE.width - 16, 168, 24, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 3 }) +
   box(8, DESK, SIZE.width - 16, 26, 13, { fill: down('#ffffff', pink.light), stroke: pink.line, 'stroke-width': 3 }) +
   each([80, 190, 300, 410, 520], (x) => heart(x, DESK + 58, 26, { fill: '#fff', opacity: 0.7 })) +
   each(
     [
-      ['books', 162, 122, 0],
-      ['magnifying-glass-tilted-left', 299, 122, 0],
-      ['red-apple', 436, 122, 8],
+      ['books', 162, 0],
+      ['magnifying-glass-tilted-left', 299, 0],
+      ['red-apple', 436, 8],
     ],
-    ([name, x, y, turn]) => at(x, y, 0.5, turn, emoji(name)()),
+    ([name, x, turn]) => at(x, 122, 0.5, turn, emoji(name)()),
   );
 
 const { border, ...board } = WIDE_BOARD;

@@ -1,5 +1,6 @@
 /** The slipper game: all parts of the shoes with their icons, the princesses, the hall and the shoemaker's room. */
 import { color, tones } from '../../kit/theme/color';
+import { largeFigureOf } from '../../models/wardrobe/characters';
 import { ornament } from '../../shoes/ornaments';
 import { shoeParts } from '../../shoes/parts';
 import { CARD, card, HEAD, head } from '../../shoes/portraits';
@@ -78,7 +79,7 @@ const figure = (role: number, path: string): Picture => ({
   path: `res/ui/${path}.png`,
   ...FIGURE,
   draw: () => '',
-  paste: [{ file: `content/taken/res/icon/character/large/${role}.png`, x: 0, y: 0, width: FIGURE.width }],
+  paste: [{ file: `content/taken/${largeFigureOf(role)}`, x: 0, y: 0, width: FIGURE.width }],
 });
 
 /** The places to which the clues of the eggs lead, each with the thing to find. */

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import type { Picture } from '../picture';
+import { type Picture, W } from '../picture';
 import { resultWords } from '../resultWords';
 import { bush } from '../scenes/nature';
 import { photo } from '../services/pieces';
@@ -26,7 +26,7 @@ const FAN = 240;
 const greatFan = () => photo('content/taken/res/icon/part/26007.png', 0, 0, FAN, FAN);
 const pale = () => effect('pale', (id) => `<filter id="${id}"><feColorMatrix type="saturate" values="0.08"/></filter>`);
 
-const RINK = { width: 768, height: 420 };
+const RINK = { width: W, height: 420 };
 /** Where the animals skate: the bottom of the page on which a run is chosen. */
 const rink = () => {
   const middle = RINK.width / 2;

@@ -2,7 +2,7 @@
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { bow, heart, shaded, star4 } from '../motifs';
-import { H, MIDDLE, type Picture, W } from '../picture';
+import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { curtain, swag } from '../scenes/furniture';
 import { sparkles } from '../scenes/nature';
 import { blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -12,8 +12,7 @@ const { gold, lilac, pink, rose } = tones;
 /** A room lined with satin. The list covers its middle. */
 const hall: Picture = {
   path: 'res/ui/pnl_suit/hall.jpg',
-  width: W,
-  height: H,
+  ...FULL_SCREEN,
   draw: () => {
     const cloth = { light: '#ffd9ea', main: '#fcc3dd', deep: '#f3a3c9', line: pink.line };
     const drape = curtain(

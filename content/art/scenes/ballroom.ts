@@ -6,6 +6,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { shaded, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
+import { corner } from '../polygons';
 import { at, blur, box, clipped, down, each, group, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, pleats, swag } from './furniture';
 import { dice, sparkles } from './nature';
@@ -78,16 +79,24 @@ function chandelier(x: number, y: number, size: number): string {
       fill: down('#ffffff', '#cfe4ff', '#e8c8ff'),
       transform: `translate(${cx} ${cy + length + 8})`,
     });
-  const tier = (radius: number, cy: number, candles: number) =>
-    times(candles, (i) =>
-      drop(-radius + (2 * radius * (i + 0.5)) / candles, cy + 14 + 14 * Math.sin(((i + 0.5) / candles) * Math.PI), 12),
-    ) +
-    line(`M${-radius},${cy} Q0,${cy + 44} ${radius},${cy}`, '#c98a3a', 11) +
-    line(`M${-radius},${cy} Q0,${cy + 44} ${radius},${cy}`, tones.gold.main, 7) +
-    times(candles, (i) => {
-      const share = i / (candles - 1);
-      return candle(-radius + 2 * radius * share, cy - 10 + 22 * Math.sin(share * Math.PI));
-    });
+  const tier = (radius: number, cy: number, candles: number) => {
+    const arm = `M${-radius},${cy} Q0,${cy + 44} ${radius},${cy}`;
+    return (
+      times(candles, (i) =>
+        drop(
+          -radius + (2 * radius * (i + 0.5)) / candles,
+          cy + 14 + 14 * Math.sin(((i + 0.5) / candles) * Math.PI),
+          12,
+        ),
+      ) +
+      line(arm, '#c98a3a', 11) +
+      line(arm, tones.gold.main, 7) +
+      times(candles, (i) => {
+        const share = i / (candles - 1);
+        return candle(-radius + 2 * radius * share, cy - 10 + 22 * Math.sin(share * Math.PI));
+      })
+    );
+  };
   return at(
     x,
     y,
@@ -114,11 +123,7 @@ function magicCircle(): string {
       opacity,
       'stroke-dasharray': dashes,
     });
-  const corner = (i: number, radius: number, steps: number) => {
-    const angle = (i / steps) * TURN;
-    return `${(radius * Math.sin(angle)).toFixed(1)},${(-radius * Math.cos(angle)).toFixed(1)}`;
-  };
-  const star = [0, 3, 6, 1, 4, 7, 2, 5].map((i) => corner(i, CIRCLE.rx * 0.8, 8)).join(' L');
+  const star = [0, 3, 6, 1, 4, 7, 2, 5].map((i) => corner(CIRCLE.rx * 0.8, (i / 8) * TURN)).join(' L');
   return (
     oval(MIDDLE, CIRCLE.y, CIRCLE.rx * 1.35, CIRCLE.ry * 1.5, {
       fill: round(['#fff8e0/.95', '#ffe1f4/.5', '#ffe1f4/0']),

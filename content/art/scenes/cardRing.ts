@@ -72,17 +72,17 @@ export function cardRing(): string {
 export const MEETING = { width: W, height: 760, rise: 150 } as const;
 export function morningHalf(): string {
   const { width, height, rise } = MEETING;
-  const shape = `M0,${rise + 20} L${width},20 V${height} H0Z`;
+  const edge = `M0,${rise + 20} L${width},20`;
   const roll = dice(8);
   return (
-    path(`M0,${rise + 20} L${width},20`, { stroke: '#6d48a8', 'stroke-width': 26, opacity: 0.3, filter: blur(8) }) +
-    path(shape, { fill: down('#ffe0ef', '#ffb4d8', '#ff93c4') }) +
+    path(edge, { stroke: '#6d48a8', 'stroke-width': 26, opacity: 0.3, filter: blur(8) }) +
+    path(`${edge} V${height} H0Z`, { fill: down('#ffe0ef', '#ffb4d8', '#ff93c4') }) +
     times(26, () => {
       const x = roll() * width;
       const y = rise + 60 + roll() * (height - rise - 80);
       return heart(x, y, 14 + roll() * 34, { fill: '#fff', opacity: 0.18 + roll() * 0.3 }, (roll() - 0.5) * 50);
     }) +
-    path(`M0,${rise + 20} L${width},20`, { stroke: '#fff', 'stroke-width': 14 }) +
+    path(edge, { stroke: '#fff', 'stroke-width': 14 }) +
     path(`M0,${rise + 31} L${width},31`, { stroke: tones.gold.main, 'stroke-width': 5 })
   );
 }

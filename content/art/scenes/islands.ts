@@ -80,12 +80,13 @@ export const railIsland = () =>
   box(-92, -138, 184, 9, 4, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 2 }) +
   each([-90, 90], (x) => heart(x, -140, 26, { fill: rose.main, stroke: '#fff', 'stroke-width': 6 }));
 
+const ARCH = 'M-88,0 V-82 a88,88 0 0 1 176,0 V0';
 /** A round stage under an arch of flowers, for the characters. */
 export const stageIsland = () =>
   glow(-76, 116, '#fff0c4') +
   island(210, 21, lilac) +
-  path('M-88,0 V-82 a88,88 0 0 1 176,0 V0', { fill: 'none', stroke: '#fff', 'stroke-width': 15 }) +
-  path('M-88,0 V-82 a88,88 0 0 1 176,0 V0', { fill: 'none', stroke: down(gold.light, gold.main), 'stroke-width': 9 }) +
+  path(ARCH, { fill: 'none', stroke: '#fff', 'stroke-width': 15 }) +
+  path(ARCH, { fill: 'none', stroke: down(gold.light, gold.main), 'stroke-width': 9 }) +
   times(15, (i) => {
     const angle = (Math.PI * i) / 14;
     return flower(

@@ -142,20 +142,20 @@ export const herWall = () => portraitWall({ tone: blue, accent: lilac, motif: st
 
 /** Behind the two portraits: rays from the middle, in the colours of both. */
 export function duelSky(): string {
-  const x = MIDDLE;
   const y = H / 2;
+  const border = `M${MIDDLE + 90},0 L${MIDDLE - 90},${H}`;
   return (
     box(0, 0, W, H, 0, { fill: down('#7f7be8', '#a98df0', '#e39ae0') }) +
     path(`M${MIDDLE + 90},0 H${W} V${H} H${MIDDLE - 90}Z`, { fill: down('#f58cc0', '#ff9fc4', '#ffc29c') }) +
-    around(x, y, 24, path('M0,0 L-48,-1100 H48Z', { fill: '#fff', opacity: 0.13 })) +
-    path(`M${MIDDLE + 90},0 L${MIDDLE - 90},${H}`, {
+    around(MIDDLE, y, 24, path('M0,0 L-48,-1100 H48Z', { fill: '#fff', opacity: 0.13 })) +
+    path(border, {
       stroke: '#fff',
       'stroke-width': 34,
       opacity: 0.4,
       filter: blur(10),
     }) +
-    path(`M${MIDDLE + 90},0 L${MIDDLE - 90},${H}`, { stroke: '#fff', 'stroke-width': 10 }) +
-    oval(x, y, 420, 420, { fill: round(['#fff/.5', '#fff/0']) }) +
+    path(border, { stroke: '#fff', 'stroke-width': 10 }) +
+    oval(MIDDLE, y, 420, 420, { fill: round(['#fff/.5', '#fff/0']) }) +
     times(60, (index) =>
       star4(((index * 97) % 100) * (W / 100), ((index * 61) % 100) * (H / 100), 14 + (index % 5) * 7, '#fff', 0.75),
     ) +

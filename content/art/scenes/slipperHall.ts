@@ -127,13 +127,7 @@ export function cushion(): string {
       'stroke-width': 3,
     }) +
     path('M24,134 Q125,108 226,134', { fill: 'none', stroke: '#fff', 'stroke-width': 4, opacity: 0.6 }) +
-    each(
-      [
-        [18, 150],
-        [232, 150],
-      ],
-      ([x, y]) => oval(x, y, 10, 10, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
-    ) +
+    each([18, 232], (x) => oval(x, 150, 10, 10, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 })) +
     at(
       130,
       84,

@@ -24,16 +24,16 @@ function flags(y: number, sag: number): string {
 /** A cloth in soft squares, with lace along its edge. */
 const cloth = () => {
   const waves = Math.ceil(W / WAVE);
-  const edge = times(waves, () => `q${WAVE / 2},-26 ${WAVE},0 `);
+  const shape = `M0,${EDGE} ${times(waves, () => `q${WAVE / 2},-26 ${WAVE},0 `)} V${H} H0Z`;
   const square = 64;
   return (
-    path(`M0,${EDGE} ${edge} V${H} H0Z`, {
+    path(shape, {
       fill: '#7a4aa6',
       opacity: 0.3,
       transform: 'translate(0 -7)',
       filter: blur(6),
     }) +
-    path(`M0,${EDGE} ${edge} V${H} H0Z`, { fill: '#fff' }) +
+    path(shape, { fill: '#fff' }) +
     box(0, EDGE + 8, W, H - EDGE, 0, { fill: down('#ffe3ef', '#ffd6ea', '#f3cdf3') }) +
     times(Math.ceil(W / square / 2), (index) =>
       box(index * square * 2, EDGE + 8, square, H, 0, { fill: '#fff', opacity: 0.34 }),

@@ -1,6 +1,7 @@
 /** Draws the card book: its cover, the paper inside, and the pages with their cards. */
 import { inCircle } from '../../art/arranged';
 import { crown, STAR5, shaded, star4 } from '../../art/motifs';
+import { largeBustFile } from '../../art/portraits';
 import { photo } from '../../art/services/pieces';
 import { at, blur, box, clipped, down, inCorners, moved, oval, path, round, times } from '../../art/svg';
 import { color, type Tone, tones } from '../../kit/theme/color';
@@ -62,7 +63,7 @@ export function page(characters: readonly [number, number, number, number]) {
         box(x, y, width, height, 16),
         box(x, y, width, height, 16, { fill: down(tone.deep, tone.main, tone.light) }),
         oval(x + width / 2, y + 90, 74, 74, { fill: round(['#fff/.9', '#fff/.2', '#fff/0']) }),
-        photo(`content/taken/busts/${character}.png`, x - 46, y + 22, 260, 260),
+        photo(largeBustFile(character), x - 46, y + 22, 260, 260),
       ),
       box(x + 3, y + 3, width - 6, height - 6, 14, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }),
       box(x, y, width, height, 16, { fill: 'none', stroke: tone.line, 'stroke-width': 3 }),

@@ -1,6 +1,7 @@
 /** Draws the foil of a card pack: its sky, the character, what flies around her, and the gloss over everything. */
 import { stuck } from '../../art/items/sticker';
 import { STAR5, star4 } from '../../art/motifs';
+import { largeBustFile } from '../../art/portraits';
 import { photo } from '../../art/services/pieces';
 import { across, at, blur, box, clipped, down, group, inCorners, moved, oval, path, round, times } from '../../art/svg';
 import { color, tones } from '../../kit/theme/color';
@@ -105,7 +106,7 @@ export function packFront({ tone, sky, character, things }: PackLook): Drawing {
     times(26, (i) => star4((i * 197) % W, 120 + ((i * 331) % 560), 10 + ((i * 7) % 14), '#fff', 0.55)),
     halo(line),
     ...PLACES.slice(0, 4).map(([x, y, size, turn], i) => stuck(things[i % things.length]!, x, y, size, turn)),
-    photo(`content/taken/busts/${character}.png`, -46, H - SEAM - 566, 604, 604),
+    photo(largeBustFile(character), -46, H - SEAM - 566, 604, 604),
     box(0, H - 250, W, 250 - SEAM, 0, { fill: down(`${deep}/0`, `${deep}/.25`, `${line}/.85`) }),
     ...PLACES.slice(4).map(([x, y, size, turn], i) => stuck(things[(i + 2) % things.length]!, x, y, size, turn)),
   ];

@@ -398,11 +398,12 @@ export const storm: Place = {
   glow: '#f4f0ff',
   draw: (space) => {
     const { width, height, ground } = space;
+    const shape = 'M0,0 L-26,62 L-4,58 L-30,132 L34,42 L10,46 L34,0Z';
     const bolt = (x: number, y: number, size: number, flip: number) =>
       group(
         { transform: `translate(${x} ${y}) scale(${(flip * size) / 100} ${size / 100})` },
-        path('M0,0 L-26,62 L-4,58 L-30,132 L34,42 L10,46 L34,0Z', { fill: '#fff6a8', opacity: 0.6, filter: blur(7) }),
-        path('M0,0 L-26,62 L-4,58 L-30,132 L34,42 L10,46 L34,0Z', {
+        path(shape, { fill: '#fff6a8', opacity: 0.6, filter: blur(7) }),
+        path(shape, {
           fill: down('#fffff0', '#fff0a0', '#ffd25c'),
           stroke: '#fff',
           'stroke-width': 2,

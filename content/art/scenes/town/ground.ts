@@ -93,6 +93,7 @@ export function townGround(): string {
   // The parts are positioned for the tallest screen; if that changes, all of them move together.
   const y = (value: number) => value + (H - 1280) / 2;
   const heights = (...values: number[]) => values.map(y);
+  const sea = `${ridge(heights(856, 862, 884, 934, 914, 900))} V${H} H0Z`;
   return (
     box(0, 0, W, H, 0, { fill: down('#8f9cf4', '#b6adfa', '#e5c0f3', '#ffd6e4') }) +
     sunGlow(180, y(250), 260) +
@@ -142,12 +143,12 @@ export function townGround(): string {
     ) +
     hill(heights(800, 806, 790, 742, 716, 730), '#fff6d9', '#fbe3b1') +
     road() +
-    path(`${ridge(heights(856, 862, 884, 934, 914, 900))} V${H} H0Z`, {
+    path(sea, {
       fill: '#fff',
       opacity: 0.75,
       transform: 'translate(0 -9)',
     }) +
-    path(`${ridge(heights(856, 862, 884, 934, 914, 900))} V${H} H0Z`, {
+    path(sea, {
       fill: down('#b9ecf7', '#8ed3f4', '#7db9f2', '#8fa6f0'),
     }) +
     waves(y(900), H, 5) +

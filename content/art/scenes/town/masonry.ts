@@ -51,15 +51,20 @@ export const dome = (x: number, y: number, width: number, height: number, tone: 
   oval(x - width * 0.22, y - height * 0.42, width * 0.07, height * 0.2, { fill: '#fff', opacity: 0.7 }) +
   ball(x, y - height * 1.14, 5);
 
+/** The outline of an opening with a round top; its bottom edge is left out. */
+const arch = (x: number, y: number, width: number, height: number) =>
+  `M${x - width / 2},${y} v${-(height - width / 2)} a${width / 2},${width / 2} 0 0 1 ${width},0 v${height - width / 2}`;
+
 /** A window with warm light. */
 export const lit = (x: number, y: number, width: number, height: number, tone: Tone) =>
+  path(`${arch(x, y, width, height)}Z`, {
+    fill: down('#fff8c9', '#ffdf86', '#ffc163'),
+    stroke: '#fff',
+    'stroke-width': 4,
+    'stroke-linejoin': 'round',
+  }) +
   path(
-    `M${x - width / 2},${y} v${-(height - width / 2)} a${width / 2},${width / 2} 0 0 1 ${width},0 v${height - width / 2}Z`,
-    { fill: down('#fff8c9', '#ffdf86', '#ffc163'), stroke: '#fff', 'stroke-width': 4, 'stroke-linejoin': 'round' },
-  ) +
-  path(
-    `M${x - width / 2 - 2},${y + 2} v${-(height - width / 2 + 2)} a${width / 2 + 2},${width / 2 + 2} 0 0 1 ${width + 4},0 v${height - width / 2 + 2}Z` +
-      `M${x},${y} v${-height + 2} M${x - width / 2},${y - height * 0.45} h${width}`,
+    `${arch(x, y + 2, width + 4, height + 4)}Z M${x},${y} v${-height + 2} M${x - width / 2},${y - height * 0.45} h${width}`,
     { fill: 'none', ...outline(tone, 1.8) },
   );
 export const porthole = (x: number, y: number, size: number, tone: Tone) =>
@@ -68,14 +73,13 @@ export const porthole = (x: number, y: number, size: number, tone: Tone) =>
 
 /** A door with a golden knob. */
 export const door = (x: number, y: number, width: number, height: number, tone: Tone) =>
-  path(
-    `M${x - width / 2},${y} v${-(height - width / 2)} a${width / 2},${width / 2} 0 0 1 ${width},0 v${height - width / 2}Z`,
-    { fill: across(tone.main, tone.deep), stroke: '#fff', 'stroke-width': 5, 'stroke-linejoin': 'round' },
-  ) +
-  path(
-    `M${x - width / 2 - 2.5},${y} v${-(height - width / 2)} a${width / 2 + 2.5},${width / 2 + 2.5} 0 0 1 ${width + 5},0 v${height - width / 2}`,
-    { fill: 'none', ...outline(tone, 2) },
-  ) +
+  path(`${arch(x, y, width, height)}Z`, {
+    fill: across(tone.main, tone.deep),
+    stroke: '#fff',
+    'stroke-width': 5,
+    'stroke-linejoin': 'round',
+  }) +
+  path(arch(x, y, width + 5, height + 2.5), { fill: 'none', ...outline(tone, 2) }) +
   ball(x + width * 0.25, y - height * 0.38, 2.6);
 
 export const pennant = (x: number, y: number, tone: Tone, way = 1) =>
