@@ -38,6 +38,7 @@ export const ITEM_REASON = {
   signInAllRewards: 34,
   dailyReward: 36,
   dailyRewardByAd: 37,
+  giftGrabbed: 38,
   clientLevel: 39,
   moreByAd: 40,
   likeContestWheel: 41,

@@ -14,14 +14,12 @@ export const DOUFU_GAME_STATE = {
 } as const;
 export const PartnerState = { None: 0, Coming: 1, In: 2 } as const;
 
-const board = 'res/ui/pnl_doufu_game/bangzi.png';
-
 /** The eleven levels, and the endless edition. */
 export const DOUFU_VERSION = { levels: 0, endless: 1 } as const;
 export type DouFuVersion = (typeof DOUFU_VERSION)[keyof typeof DOUFU_VERSION];
 
 /** Who dances on which cake, in each edition. */
 export const DOUFU_VERSIONS = [
-  { role: SPINE_DB_ID.q_daironghei, cake: SPINE_DB_ID.dangao, board },
-  { role: SPINE_DB_ID.df_guilougongzhu, cake: SPINE_DB_ID.dangao1, board },
+  { role: SPINE_DB_ID.q_daironghei, cake: SPINE_DB_ID.dangao },
+  { role: SPINE_DB_ID.df_guilougongzhu, cake: SPINE_DB_ID.dangao1 },
 ] as const;

@@ -76,7 +76,7 @@ export class mgrClassRoom extends _mgrBase {
     comfort: new AskedAd('class_role_leave', (wish) => wish && this.comfort(wish.roleId)),
     lessons: new AskedAd('add_class_course_count', () => {
       this.addDailyCourseCount(COURSES_FOR_AD);
-      mgrAlert.alertText('已获得2次上课次数~');
+      mgrAlert.alertText(`已获得${COURSES_FOR_AD}次上课次数~`);
     }),
   };
 
@@ -422,7 +422,7 @@ export class mgrClassRoom extends _mgrBase {
   static tryAlertCourseCountNotEnough() {
     const ad = this.ads.lessons;
     if (!mgrAdv.offer('add_class_course_count')) return mgrAlert.alertDialog('今天已经没有次数了，明天再来吧~');
-    const question = '今日免费上课次数已经耗尽，是否获取2次上课次数？';
+    const question = `今日免费上课次数已经耗尽，是否获取${COURSES_FOR_AD}次上课次数？`;
     mgrAlert.alertAdvDialog(ad, question, '提示', () => ad.play(), '免费获取');
   }
   /** Every course is open. */

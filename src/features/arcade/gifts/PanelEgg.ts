@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import { _G } from '../../../core/_G';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { Timer } from '../../../core/Timer';
@@ -12,10 +13,9 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrEgg } from './mgrEgg';
 import { PanelDialogEgg } from './PanelDialogEgg';
 
+/** Statistics event. */
 const SHOWN = 7313;
 const PRIZE = { diamonds: { itemId: CURRENCY.diamond, count: 10 }, coins: { itemId: CURRENCY.coin, count: 1000 } };
-/** The reason that the item model notes for the prize. */
-const REASON = 38;
 const FILLS = 0.1;
 
 const NODES = {
@@ -80,7 +80,7 @@ export class PanelEgg extends withNodes(PanelBase, NODES) {
     this.useChance();
     const prize = mgrEgg.isEggDiamond ? PRIZE.diamonds : PRIZE.coins;
     mgrEgg.eggCount += 1;
-    mgrAlert.addAndAlert(prize, REASON, () => this.close());
+    mgrAlert.addAndAlert(prize, ITEM_REASON.giftGrabbed, () => this.close());
   }
 
   private useChance() {

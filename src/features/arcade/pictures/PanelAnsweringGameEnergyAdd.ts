@@ -33,7 +33,7 @@ export class PanelAnsweringGameEnergyAdd extends withNodes(
   );
 
   override buildUi() {
-    if (this.context?.bAdd) this.labelDesc.text = '看广告可以补充10体力哦！';
+    if (this.context?.bAdd) this.labelDesc.text = `看广告可以补充${GIFT}体力哦！`;
     else PanelDialogCat.tryOpenPanel(CAT_SLOT);
     mgrAdv.statisVideoShow(ENERGY_AD);
   }

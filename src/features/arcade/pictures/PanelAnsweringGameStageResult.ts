@@ -23,7 +23,7 @@ const REWARD_AD = 'add_answering_game_energy_result';
 const REWARD = 20;
 const STARS = '83_ui_loop_star_03';
 const CAT_SLOT = 33;
-/** The character whose chips are won here, and how many she needs. */
+/** The character whose chips are won here. */
 const HOST = ROLEIDX_NAME_MAP.NH;
 /** Statistics events with their values. */
 const REWARD_EVENT = { id: 25018, givesUp: 1, watches: 2 };

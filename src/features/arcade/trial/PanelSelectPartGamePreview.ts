@@ -9,7 +9,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { calcWheelTarget } from '../../../core/tools/picks';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Sprite } from '../../../platform';
+import type { Sprite, XY } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
@@ -88,7 +88,7 @@ export class PanelSelectPartGamePreview extends withNodes(
 
   private selectedIdx: CardIdx = 0;
   /** The places of the titles in their row. */
-  private places: readonly { x: number; y: number }[] = [];
+  private places: readonly XY[] = [];
   private readonly startAd = this.own(new AskedAd(AD.start, () => this.drawWithNewEnergy()));
   private readonly againAd = this.own(new AskedAd(AD.again, () => this.drawAgain()));
 

@@ -387,8 +387,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const state = this.fsm.getState();
     const { count } = this.plates;
     this.buttonFinishSelect.node.visible = state === DUTY.serve && count > 0;
-    const isReadyToEat = state === DUTY.addFood ? count > PER_PLATE : state === DUTY.changeFood && count > 0;
-    this.buttonEat.node.visible = isReadyToEat;
+    this.buttonEat.node.visible = state === DUTY.addFood ? count > PER_PLATE : state === DUTY.changeFood && count > 0;
   }
 
   // Buttons.

@@ -11,6 +11,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { CanteenRoleItem } from './CanteenRoleItem';
 
+/** Statistics event: the player goes on to the chips. */
 const TO_STAFF = 20073;
 const CAT_SLOT = 11;
 const SHARE = {

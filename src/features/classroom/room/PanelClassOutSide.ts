@@ -8,6 +8,7 @@ import { CLASS_STAND_COUNT } from '../constants';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { StudentItem } from './StudentItem';
 
+/** Statistics event. */
 const BACK_TO_CLASS = 2535;
 /** Each place is this much further from the door than the one before it. */
 const STEP = 120;

@@ -15,13 +15,9 @@ import { addClickEvent } from '../../../ui/helper/taps';
 import { CLASS_COURSE } from '../constants';
 import { mgrClassRoom } from '../mgrClassRoom';
 
-const SHOWN = 25001;
-const CHOSEN = 25002;
-/** The numbers of the courses in the statistics. */
+/** Statistics events. The value of `chosen` is the number of the course. */
+const EVENT = { shown: 25001, chosen: 25002, toCanteen: 20066, toSinging: 20105, toBabies: 27041 };
 const COURSE_NUMBER = { puzzle: 1, matching: 2, canteen: 4, singing: 5 };
-const TO_CANTEEN = 20066;
-const TO_SINGING = 20105;
-const TO_BABIES = 27041;
 const BANNER_SLOT = 31;
 const STARS: EffectId = '121_ui_loop_star_01';
 
@@ -56,7 +52,7 @@ export class PanelClassRoomCourseSelect extends withNodes(
     ];
     addClickEvent(this.nodeHotCourse, () => randomOne(courses)?.call(this));
     for (const { node } of [this.buttonCanteen, this.buttonMakeBaby]) this.strewStars(node);
-    GameStatistics.statisCommonEvent(SHOWN);
+    GameStatistics.statisCommonEvent(EVENT.shown);
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
   }
   private strewStars(node: Sprite) {
@@ -68,7 +64,7 @@ export class PanelClassRoomCourseSelect extends withNodes(
 
   /** Only a few courses a day are free; the babies cost none. */
   private begin(course: keyof typeof COURSE_NUMBER, start: Done) {
-    GameStatistics.statisCommonEvent(CHOSEN, COURSE_NUMBER[course]);
+    GameStatistics.statisCommonEvent(EVENT.chosen, COURSE_NUMBER[course]);
     if (mgrClassRoom.getDailyCourseCount() <= 0) return mgrClassRoom.tryAlertCourseCountNotEnough();
     this.closeWith(start);
   }
@@ -80,18 +76,18 @@ export class PanelClassRoomCourseSelect extends withNodes(
   }
   on_click_buttonCanteen() {
     this.begin('canteen', () => {
-      GameStatistics.statisCommonEvent(TO_CANTEEN, 1);
+      GameStatistics.statisCommonEvent(EVENT.toCanteen, 1);
       mgrJumpPanel.jumpTo(JUMP_PANEL.CANTEEN);
     });
   }
   on_click_buttonMusic() {
     this.begin('singing', () => {
-      GameStatistics.statisCommonEvent(TO_SINGING, 1);
+      GameStatistics.statisCommonEvent(EVENT.toSinging, 1);
       mgrJumpPanel.jumpTo(JUMP_PANEL.COURSE_MUSIC);
     });
   }
   on_click_buttonMakeBaby() {
-    GameStatistics.statisCommonEvent(TO_BABIES);
+    GameStatistics.statisCommonEvent(EVENT.toBabies);
     this.closeWith(() => mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_BABY));
   }
 }

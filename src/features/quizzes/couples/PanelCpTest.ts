@@ -245,7 +245,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   on_click_buttonCost() {
     if (this.isSettled) return;
     const event = this.cpTestResult ? EVENT.bought : EVENT.boughtPair;
-    if (models.mItem.getItemCount(CURRENCY.diamond) < PRICE) {
+    if (!models.mItem.enoughItem(CURRENCY.diamond, PRICE)) {
       GameStatistics.statisCommonEvent(event, 0);
       return mgrAlert.alertNotEnough(CURRENCY.diamond);
     }

@@ -31,7 +31,7 @@ export class DressingShow {
   static addPreloadRes(loader: ResLoader) {
     for (const effect of [PETALS, FLASH, MAGIC, SHINE]) loader.addParticleId(effect);
     for (const clip of [PRESENTS, REJOICES]) loader.addAnimationId(clip);
-    mgrPart.addPartResList([...mgrRoleTest.roleTestRewardParts], loader);
+    mgrPart.addPartResList(mgrRoleTest.roleTestRewardParts, loader);
   }
 
   constructor(
@@ -60,7 +60,7 @@ export class DressingShow {
   private change() {
     const parts = mgrRoleTest.roleTestRewardParts;
     this.playOnBody(SHINE);
-    this.avatar.setParts([...parts]);
+    this.avatar.setParts(parts);
     this.avatar.playAnimation(REJOICES, false);
     for (const part of parts) mgrPart.setWearPart(part);
   }

@@ -41,6 +41,6 @@ export class PanelRoleTestSuitReward extends withNodes(
     this.closeWith(this.context?.fOnclick);
   }
   on_click_buttonOk() {
-    this.closeWith();
+    this.close();
   }
 }

@@ -15,7 +15,6 @@ const NODES = {
   cc_listAnswer: listOf<medicineBottleItem>(),
   cc_spriteTested: 'Sprite',
   cc_buttonAdAnswer: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
 } as const;
 
 /** A character of the fate test, with the six colours that lead to her. */

@@ -3,11 +3,8 @@ import type { XY } from '../../../platform';
 
 /** For pictures that all have the same frame, with the character in the middle. */
 const IN_FRAME: XY = { x: 50, y: 190 };
-const FRAMED: readonly RoleId[] = [
-  ...['main', 'r32', 'r33', 'r34', 'r35', 'r36', 'r37', 'r38', 'r39', 'r40', 'r41', 'r42', 'r43', 'r44', 'r45'],
-  ...['r46', 'r47', 'r48', 'r49', 'r50', 'r51', 'r52', 'r53', 'r54', 'r55', 'r56', 'r57', 'r58', 'r59', 'r60'],
-  ...['r61', 'r62', 'r63', 'r64', 'r65', 'r66', 'r67', 'r68', 'r132', 'r133'],
-];
+const R32_TO_R68 = Array.from({ length: 37 }, (_, index): RoleId => `r${32 + index}`);
+const FRAMED: readonly RoleId[] = ['main', ...R32_TO_R68, 'r132', 'r133'];
 
 /** The place of each character's picture on the result screen. */
 export const ROLE_ID_TO_POS: Readonly<Record<RoleId, XY>> = {

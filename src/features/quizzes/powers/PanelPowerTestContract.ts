@@ -131,7 +131,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     this.registerMsg({
       JUMP_PANEL: () => this.close(),
       // An ad in the list of characters has unlocked a doll.
-      CONTRACT_UNLOCK: () => this.refreshList(),
+      CONTRACT_UNLOCK: () => this.scrollView.updateList(),
       WELFARE_ADV_COUNT_CHANGE: (gift) => {
         if (gift === 'fire') this.refreshBtns();
       },
@@ -164,12 +164,8 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
   private onClickItem(idx: ContractIdx) {
     if (idx === this.selectedContractIdx) return;
     this.selectedContractIdx = idx;
-    this.refreshList();
-    this.refreshBtns();
-  }
-  /** Draws the list again, without scrolling. */
-  private refreshList() {
     this.scrollView.updateList();
+    this.refreshBtns();
   }
   private refreshBtns() {
     const { selectedContractIdx: idx } = this;

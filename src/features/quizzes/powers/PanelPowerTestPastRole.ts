@@ -4,7 +4,6 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = {
-  cc_scrollView: 'ScrollView',
   cc_buttonOk: 'UIButton',
 } as const;
 

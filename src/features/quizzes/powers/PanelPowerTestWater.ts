@@ -46,7 +46,6 @@ const NODES = {
   cc_labelCankao: 'Label',
   cc_scrollView: listOf<PowerTestQuestItem>(),
   cc_buttonRefresh: 'UIButton',
-  cc_nodeReward: 'Sprite',
   cc_barMaskReward: 'UIBarMask',
   cc_labelPogressReward: 'Label',
   cc_buttonReward: 'UIButton',

@@ -26,6 +26,7 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
+  /** The key that was pressed last. */
   private clickIdx = -1;
   private ageNum = '';
   private isLeaving = false;
@@ -34,8 +35,8 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     this.labelAge.font = GConfig.bmf_over;
     this.setAge('');
-    this.scrollView.onItemCreate = () => new ageNumberItem({ fOnClickItem: (idx, num) => this.onClickItem(idx, num) });
-    this.scrollView.onItemChange = (item, index) => item.setData(index, index, index === this.clickIdx);
+    this.scrollView.onItemCreate = () => new ageNumberItem({ fOnClickItem: (num) => this.onClickItem(num) });
+    this.scrollView.onItemChange = (item, index) => item.setData(index, index === this.clickIdx);
     this.scrollView.updateList(KEYS);
   }
   private setAge(age: string) {
@@ -43,8 +44,8 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
     this.labelAge.text = age;
   }
 
-  private onClickItem(idx: number, num: number) {
-    this.clickIdx = idx;
+  private onClickItem(num: number) {
+    this.clickIdx = num;
     const age = `${this.ageNum}${num}`;
     if (Number(age) >= 1 && Number(age) < TOO_OLD) this.setAge(age);
     else mgrAlert.alertText('年龄超过范围了哦!点击重选吧!');

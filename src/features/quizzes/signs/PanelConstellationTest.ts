@@ -33,7 +33,6 @@ const NODES = {
   cc_labelName: 'Label',
   cc_labelDescName: 'Label',
   cc_labelDesc: 'Label',
-  cc_btnLayout: 'UIHVLayout',
   cc_buttonStart: 'UIButton',
   cc_buttonStartAd: 'UIButton',
   cc_spriteAdIcon: 'Sprite',

@@ -76,10 +76,6 @@ const OUTLINE = { align: 'center', stroke: 2, strokeColor: '#ffffff' } as const;
 const clipOf = ({ id }: DanceAnimRow): string => id;
 
 const NODES = {
-  cc_centerNode: 'Sprite',
-  cc_nodeNpc: 'Sprite',
-  cc_spriteNpc: 'Sprite',
-  cc_nodeNpcEffect: 'Sprite',
   cc_nodeBubble: 'Sprite',
   cc_spritePartIcon: 'Sprite',
   cc_spriteEffcet: 'Sprite',
@@ -94,7 +90,6 @@ const NODES = {
   cc_buttonStartSuitAd: 'UIButton',
   cc_spriteAdIcon3: 'Sprite',
   cc_spriteTestEnd: 'Sprite',
-  cc_btnTestEndLayout: 'UIHVLayout',
   cc_buttonPlayAgin: 'UIButton',
   cc_spriteNext: 'Sprite',
   cc_buttonNext: 'UIButton',
@@ -102,22 +97,15 @@ const NODES = {
   cc_labelNextConstellName: 'Label',
   cc_labelNextAge: 'Label',
   cc_imageNext: 'Sprite',
-  cc_topLeftNode: 'Sprite',
-  cc_spriteRoleTestPre: 'Sprite',
   cc_spriteRoleTest: 'Sprite',
   cc_labelTestName: 'Label',
   cc_spriteRole: 'Sprite',
   cc_spriteHead: 'Sprite',
   cc_nodeProgress: 'Sprite',
   cc_barMaskProgress: 'UIBarMask',
-  cc_layoutProgress: 'UIHVLayout',
   cc_labelProgressLeft: 'Label',
   cc_labelProgressRight: 'Label',
-  cc_spriteRoleFragment: 'Sprite',
-  cc_spriteRoleFragmentPoint: 'Sprite',
-  cc_topCenterNode: 'Sprite',
   cc_labelRoleName: 'Label',
-  cc_topRightNode: 'Sprite',
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;
 

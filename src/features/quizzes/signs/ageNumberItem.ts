@@ -6,21 +6,19 @@ import { addClickEvent } from '../../../ui/helper/taps';
 const NODES = { cc_btnClick: 'Sprite', cc_spriteClick: 'Sprite', cc_labelAge: 'Label' } as const;
 
 interface Context {
-  readonly fOnClickItem: (idx: number, num: number) => void;
+  readonly fOnClickItem: (num: number) => void;
 }
 
 /** A key with a digit. */
 export class ageNumberItem extends withNodes(ViewBase<Context>, NODES) {
   private num = 0;
-  private idx = 0;
 
   override onCreateComplete() {
     this.labelAge.font = GConfig.bmf_over;
-    addClickEvent(this.btnClick, () => this.context.fOnClickItem(this.idx, this.num));
+    addClickEvent(this.btnClick, () => this.context.fOnClickItem(this.num));
   }
-  setData(num: number, idx: number, isPressed: boolean) {
+  setData(num: number, isPressed: boolean) {
     this.num = num;
-    this.idx = idx;
     this.callIfLoaded(() => {
       this.spriteClick.visible = isPressed;
       this.labelAge.text = `${num}`;

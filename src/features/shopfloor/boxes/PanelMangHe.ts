@@ -25,7 +25,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { worldToScreen } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
-import { BOX_COUNT, mgrMangHe } from './mgrMangHe';
+import { ALL_WON, BOX_COUNT, mgrMangHe } from './mgrMangHe';
 
 const SCENE = 'res/_unity/Conventional/manghe.ls';
 /** The field of view on the smallest screen. The shelf has the same size on all screens. */
@@ -46,7 +46,6 @@ const EVENTS = { entered: 3080, left: 3076, right: 3077 };
 
 /** Suits whose pages lead here. */
 const SUITS: readonly SuitId[] = [SUITID_NAME_MAP.TRPW, SUITID_NAME_MAP.RXS];
-const ALL_WON = '恭喜，你已经获得所有奖励';
 
 const NODES = {
   cc_boxesNode: 'Sprite',

@@ -28,7 +28,7 @@ import { playItemJumpFromTo } from '../../../ui/effects/flights';
 import { playTurning } from '../../../ui/effects/loops';
 import { worldToScreen } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
-import { BOX_AD, mgrMangHe } from './mgrMangHe';
+import { ALL_WON, BOX_AD, mgrMangHe } from './mgrMangHe';
 import { StarLines } from './StarLines';
 
 /** Statistics event: a box is opened. The value is 0 for the free box, and 1 for one that needs an ad. */
@@ -163,7 +163,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   }
   on_click_buttonOpenBox() {
     if (this.phase !== 'waiting') return;
-    if (!mgrMangHe.canGetItem) return mgrAlert.alertDialog('恭喜，你已经获得所有奖励');
+    if (!mgrMangHe.canGetItem) return mgrAlert.alertDialog(ALL_WON);
     if (mgrMangHe.count > 0 && !mgrMangHe.isPaid) {
       GameStatistics.statisCommonEvent(OPENED, 1);
       if (!this.ad.play(null, false)) mgrAlert.alertText('广告拉取中，请稍后再试~');

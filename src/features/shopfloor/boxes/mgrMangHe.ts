@@ -12,6 +12,7 @@ import { SAVED } from './saved';
 
 /** The ad point for another box. */
 export const BOX_AD = 'open_manghe';
+export const ALL_WON = '恭喜，你已经获得所有奖励';
 /** How many boxes there are. */
 export const BOX_COUNT = 6;
 

@@ -7,6 +7,7 @@ import { randomGotArrayDatas } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { showPrice } from '../../../ui/helper/icons';
 import type { AccompanyView } from './AccompanyView';
 import { FADE } from './Invitation';
 
@@ -56,8 +57,7 @@ export class PartOffer {
     node.visible = price !== null;
     if (!price) return;
     icon.loadImage(db.get_item_db(partId)?.icon ?? '');
-    costIcon.loadImage(db.get_item_db(price.itemId)?.icon ?? '');
-    costCount.text = `${price.count}`;
+    showPrice(price, costCount, costIcon);
     cost.updateLayout(0, true);
     this.markOwned(index, false);
   }

@@ -9,7 +9,7 @@ import { randomOne } from '../../../core/tools/picks';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { type Camera, Sprite, stage, timer } from '../../../platform';
+import { type Camera, Sprite, stage, timer, type XY } from '../../../platform';
 import { playPopup } from '../../../ui/effects/flights';
 import { worldToScreen } from '../../../ui/helper/places';
 import { CLAP_RESULT, mgrInside } from './mgrInside';
@@ -213,7 +213,7 @@ export class PaiShouGame {
     // As a sound and not as speech, which would interrupt her.
     mgrSound.playSound('zlvsd_10');
   }
-  private score(point: { x: number; y: number }) {
+  private score(point: XY) {
     const share = (this.curAnimTime + this.waitTime) / (CLAP + this.rest);
     const isPerfect = mgrInside.addPaiShouScore(share) === CLAP_RESULT.perfect;
     playPopup(isPerfect ? POPUPS.perfect : POPUPS.good, point);

@@ -18,7 +18,7 @@ const LIST = { width: 472, height: 540, row: 116 };
 const CLOSE = { x: 246, y: -322, size: 80, picture: 'res/ui/btns/btn_close.png' };
 /** The scale of the list. On narrow screens it is larger, like the letter. */
 const SCALE = { usual: 0.8, narrow: 0.95 };
-/** How many frames pass between two rows, and how many seconds each row takes to appear. */
+/** How many frames pass between two rows. */
 const ROW_PAUSE = 3;
 
 /** The orders in the letter. The context is the letter's middle, as a point of the stage. */

@@ -2,8 +2,8 @@ import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { _G } from '../../../core/_G';
 import { bezierTo, clearTween, jumpTo, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
-import { Mathf } from '../../../core/tools/Mathf';
 import { findChild } from '../../../core/tools/nodes';
+import { randomOne } from '../../../core/tools/picks';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -44,11 +44,12 @@ const NO_BIN = -1;
 /** Statistics event: the player has sorted the first thing of a game. */
 const FIRST_CHOICE = 3042;
 
-/** The two clips for throwing, each with its face. */
+/** The two clips for throwing, each with its face, and how the thing then flies. */
 const THROWS = [
-  { body: MODEL_ANIM.LAJI_1, face: MODEL_ANIM.FACE_LAJI_DIU01 },
-  { body: MODEL_ANIM.LAJI_2, face: MODEL_ANIM.FACE_LAJI_DIU02 },
+  { body: MODEL_ANIM.LAJI_1, face: MODEL_ANIM.FACE_LAJI_DIU01, path: 'curve' },
+  { body: MODEL_ANIM.LAJI_2, face: MODEL_ANIM.FACE_LAJI_DIU02, path: 'jump' },
 ] as const;
+type Path = (typeof THROWS)[number]['path'];
 
 /** The thing that the doll holds. */
 interface Held {
@@ -155,23 +156,22 @@ export class LaJiMaker {
 
   private throwInto(bin: number, held: Held) {
     this.lids[bin]!.play(`open_0${bin + 1}`, false);
-    const way = Mathf.random(1, 2) as 1 | 2;
-    const { body, face } = THROWS[way - 1]!;
+    const { body, face, path } = randomOne(THROWS)!;
     const { avatar, player } = this;
     player.clear().addModelAnim(avatar.baseBody, body);
     player.addModelAnim(avatar.baseFace, face);
-    player.addTimeCallback(RELEASE, () => this.letGo(bin, held, way));
+    player.addTimeCallback(RELEASE, () => this.letGo(bin, held, path));
     player.once('COMPLETE', this, () => player.clear());
     player.play();
     mgrSound.playTalk('zlv_27');
   }
-  private letGo(bin: number, { row, icon }: Held, way: 1 | 2) {
+  private letGo(bin: number, { row, icon }: Held, path: Path) {
     timer.clear(this, this.followHand);
     const area = this.bins[bin]!;
     const target = { x: area.x + MOUTH.x, y: area.y + MOUTH.y };
     const bend = { x: icon.x + (bin < COUNT / 2 ? 300 : -300), y: icon.y - 150 };
     const flight =
-      way === 2
+      path === 'jump'
         ? jumpTo(1, target.x, target.y, 300, 1)
         : bezierTo(1, [icon.x, icon.y, bend.x, bend.y, target.x, target.y], 20);
     const growth = tween<Sprite>().to(0.2, scaleTo(1.2)).delay(0.5).to(0.2, scaleTo(0.5));

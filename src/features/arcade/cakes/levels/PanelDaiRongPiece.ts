@@ -1,7 +1,6 @@
 import { _G } from '../../../../core/_G';
 import { registry } from '../../../../core/registry';
 import { Timer } from '../../../../core/Timer';
-import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX as CHARACTER } from '../../../../data/constants/features';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -102,7 +101,7 @@ export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
   }
   private goOn() {
     this.closeWith(() => {
-      if (registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.AYDR) _G.sendMsg('DOUFU_LEVEL_TO_COLLECT');
+      if (registry.mgrCollect.getCollectRoleIdx() === CHARACTER) _G.sendMsg('DOUFU_LEVEL_TO_COLLECT');
     });
   }
 

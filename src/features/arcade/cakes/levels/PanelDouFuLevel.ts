@@ -1,7 +1,8 @@
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
-import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX as CHARACTER } from '../../../../data/constants/features';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -79,7 +80,7 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
     });
   }
   private refreshProgress() {
-    const isFull = !registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.AYDR);
+    const isFull = !registry.mgrCollect.lacksChipsOfRole(CHARACTER);
     this.barMask.progress = isFull ? 1 : models.mItem.getItemCount(CAKE_CHIP) / CAKE_CHIPS;
   }
   override onFocus(isFocused: boolean) {
@@ -118,8 +119,8 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
   }
   on_click_buttonBack() {
     const covered = () => this.close();
-    const isForCharacter = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.AYDR;
+    const isForCharacter = registry.mgrCollect.getCollectRoleIdx() === CHARACTER;
     if (!isForCharacter && backToSuit([SUITID_NAME_MAP.AYDR], covered)) return;
-    backToCollection(ROLEIDX_NAME_MAP.AYDR, { covered, doJump: true });
+    backToCollection(CHARACTER, { covered, doJump: true });
   }
 }

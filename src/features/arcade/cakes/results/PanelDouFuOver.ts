@@ -1,7 +1,7 @@
 import { _G } from '../../../../core/_G';
 import { registry } from '../../../../core/registry';
 import { Mathf } from '../../../../core/tools/Mathf';
-import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX as CHARACTER } from '../../../../data/constants/features';
 import { GARMENT_DROPS } from '../../../../data/constants/garmentDrops';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -75,7 +75,7 @@ export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
   on_click_buttonOk() {
     this.closeWith(() => {
       _G.sendMsg('MSG_CLOSE_DOU_FU_GAME');
-      if (registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.AYDR)) mgrAlert.openPanelLoading('PanelDaiRongPiece');
+      if (registry.mgrCollect.lacksChipsOfRole(CHARACTER)) mgrAlert.openPanelLoading('PanelDaiRongPiece');
       offerInTurn(offerPart, 0);
     });
   }
@@ -85,6 +85,5 @@ export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
 function offerPart() {
   const [itemInfo] = models.mDrop.makeDrop(PARTS, true);
   if (!itemInfo || !mgrAdv.checkActive(PART_AD)) return;
-  const roleIdx = ROLEIDX_NAME_MAP.AYDR;
-  mgrAlert.openPanelLoading('PanelAccompanyPartAdv', { itemInfo, advName: PART_AD, roleIdx });
+  mgrAlert.openPanelLoading('PanelAccompanyPartAdv', { itemInfo, advName: PART_AD, roleIdx: CHARACTER });
 }

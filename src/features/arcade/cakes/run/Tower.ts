@@ -7,6 +7,7 @@ import { DouFuGirl } from './DouFuGirl';
 import { DouFuNode } from './DouFuNode';
 import { CAKE, DANCER, farAway, rootScale, type Side } from './measures';
 
+const BOARD = 'res/ui/pnl_doufu_game/bangzi.png';
 const SCROLLS = 0.3;
 /** When the whole tower is shown: its height on the screen, its largest scale, and how far the background sinks. */
 const OVERVIEW = { height: 600, largest: 0.5, sinks: [100, 300], fromScale: 600 / 410 } as const;
@@ -33,7 +34,7 @@ export class Tower {
   }
   private addBoard(side: Side) {
     const board = this.root.addChild(new DouFuNode(0, 0));
-    board.addChild(Object.assign(new Image(), { skin: this.version.board, x: -60 * side, y: -110, scaleX: side }));
+    board.addChild(Object.assign(new Image(), { skin: BOARD, x: -60 * side, y: -110, scaleX: side }));
     return board;
   }
 
