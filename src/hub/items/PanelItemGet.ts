@@ -21,6 +21,7 @@ import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { setStars } from '../../ui/effects/stars';
 import { loadTagIconWithPart } from '../../ui/helper/icons';
+import { tellNoAd } from '../../ui/helper/tellNoAd';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { mgrGame } from '../game/mgrGame';
@@ -234,7 +235,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.on_click_buttonOk();
   }
   on_click_buttonAdv() {
-    if (!this.isClosing && !this.moreAd?.play()) mgrAlert.alertText('广告拉取中，稍后再试');
+    if (!this.isClosing && !this.moreAd?.play()) tellNoAd();
   }
   on_click_buttonRewardBox() {
     this.tick?.toggle();

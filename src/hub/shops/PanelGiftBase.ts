@@ -9,6 +9,7 @@ import { placeRefusal } from '../../services/ads/placeRefusal';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { playBreathe } from '../../ui/effects/loops';
+import { tellNoAd } from '../../ui/helper/tellNoAd';
 import { mgrAlert } from '../mgrAlert';
 import { PACK_AD } from './packs';
 
@@ -64,7 +65,7 @@ export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
   }
 
   on_click_buttonFree() {
-    if (!this.isClosing && !this.ad?.play(this.adParams)) mgrAlert.alertText('广告拉取中，稍后再试');
+    if (!this.isClosing && !this.ad?.play(this.adParams)) tellNoAd();
   }
   on_click_buttonCancel() {
     this.close();

@@ -4,6 +4,7 @@ import { PAY_ID } from '../../data/constants/PAY_ID';
 import { db } from '../../data/tables/db';
 import { CURRENCY } from '../../tables/items';
 import { withNodes } from '../base/withNodes';
+import { tellNoAd } from '../helper/tellNoAd';
 import { CurrencyCounts } from './CurrencyCounts';
 
 /** What an ad gives in each half of the bar. */
@@ -43,7 +44,7 @@ export class CurrencyBar extends withNodes(CurrencyCounts, NODES) {
     else super.on_click_buttonDiamon();
   }
   private playAd(half: Half) {
-    if (!this.ad.play(half)) registry.mgrAlert.alertText('广告拉取中，稍后再试');
+    if (!this.ad.play(half)) tellNoAd();
   }
   private payGift(half: Half) {
     const { itemId, payId, reason } = GIFTS[half];

@@ -4,8 +4,8 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import type { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
+import { tellNoAd } from '../../../ui/helper/tellNoAd';
 import { mgrRoleHouse } from '../mgrRoleHouse';
-import { tellNoAd } from '../tellNoAd';
 
 const PRICE = 100;
 

@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { scaleTo } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
-import { type PointerInput, stage } from '../../../platform';
+import { type PointerInput, stage, type XY } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrRoleHouse } from '../mgrRoleHouse';
@@ -55,7 +55,7 @@ export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['Panel
   private placeOf({ stageX, stageY }: PointerInput) {
     return this.nodeDraw.globalToLocal({ x: stageX, y: stageY });
   }
-  private drawTo(place: { x: number; y: number }) {
+  private drawTo(place: XY) {
     if (!this.isDown || !this.isOver || Mathf.distance(this.last, place) < LINE_WIDTH) return;
     const { graphics } = this.nodeDraw;
     graphics.drawCircle(place.x, place.y, LINE_WIDTH / 2, this.color);

@@ -2,7 +2,7 @@ import type { Done } from '../../../contracts/shared';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { RoleHouseTriggerStageEventRow } from '../../../tables/role-house';
-import { tellNoAd } from '../tellNoAd';
+import { tellNoAd } from '../../../ui/helper/tellNoAd';
 
 /** Opens the page on which a character offers the prize of a solved puzzle, for an ad. `end` runs in any case. */
 export function offerPrize(event: Readonly<RoleHouseTriggerStageEventRow>, end?: Done) {

@@ -92,9 +92,7 @@ export class RoleStrip {
     this.restingY ??= strip.y;
     tween(strip, true)
       .to(SLIDE_SECONDS, { y: this.restingY + DEPTH }, OPTION.SINE_IN)
-      .call(() => {
-        strip.visible = false;
-      })
+      .hide()
       .start();
     this.liftHouse(0);
   }
@@ -110,12 +108,7 @@ export class RoleStrip {
 }
 
 function fadeOut(node: Sprite) {
-  tween(node, true)
-    .to(FADE_SECONDS, PROP.ALPHA0)
-    .call(() => {
-      node.visible = false;
-    })
-    .start();
+  tween(node, true).to(FADE_SECONDS, PROP.ALPHA0).hide().start();
 }
 function fadeIn(node: Sprite) {
   node.visible = true;

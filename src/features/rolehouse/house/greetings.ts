@@ -29,10 +29,7 @@ const GREETINGS: Readonly<Record<string, Greeting>> = {
   },
   House_TGZ: {
     load: (loader) => loader.addParticleId(SPARKS.effect),
-    play: () => {
-      const middle = _G.center;
-      mgrAlert.playParticleEffect(SPARKS.effect, middle, SPARKS.seconds, SPARKS.linger);
-    },
+    play: () => mgrAlert.playParticleEffect(SPARKS.effect, _G.center, SPARKS.seconds, SPARKS.linger),
   },
   House_WGL: {
     play: () => {

@@ -19,7 +19,7 @@ import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { mergeTime } from '../constants';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { Merging } from '../saved';
-import { listMaterials } from './materials';
+import { iconOfMaterial, listMaterials } from './materials';
 import { RoleHouseMergeItem } from './RoleHouseMergeItem';
 
 const FINISH_AD = 'role_house_merge_finish';
@@ -127,7 +127,7 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
       const id = this.chosen[index];
       add.visible = !id;
       icon.visible = !!id;
-      if (id) icon.loadImage(iconOf(id));
+      if (id) icon.loadImage(iconOfMaterial(id));
     }
     this.buttonMerge.node.visible = !this.chosen.includes(null);
     if (animated) fadeIn(this.nodeMaterials);
@@ -143,7 +143,7 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     const slot = this.chosen.indexOf(null);
     if (slot < 0) return mgrAlert.alertDialog('已经选择了两种材料！');
     this.chosen[slot] = id;
-    this.flyTo(slot, iconOf(id), item.resNode, () => {
+    this.flyTo(slot, iconOfMaterial(id), item.resNode, () => {
       if (!this.isDisposed) this.refreshAll();
     });
   }
@@ -224,4 +224,3 @@ function fadeIn(node: Sprite, done: Done = () => {}) {
   tween(node, true).to(FADE, PROP.ALPHA1).call(done).start();
 }
 const isFinished = ({ finishTime }: Merging) => Timer.time >= finishTime;
-const iconOf = (id: MergeMaterialId) => db.get_role_house_merge_material_db_map()[id]?.icon ?? '';

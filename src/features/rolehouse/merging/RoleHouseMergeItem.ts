@@ -1,10 +1,10 @@
-import { db } from '../../../data/tables/db';
 import type { MergeMaterialId } from '../../../tables/role-house';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addMaskFilter, removeColorMaskFilter } from '../../../ui/helper/pictures';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrRoleHouse } from '../mgrRoleHouse';
+import { iconOfMaterial } from './materials';
 
 interface ItemContext {
   readonly fOnClickMaterial: (id: MergeMaterialId, item: RoleHouseMergeItem) => void;
@@ -24,7 +24,7 @@ export class RoleHouseMergeItem extends withNodes(ViewBase<ItemContext>, NODES) 
   refreshItem(materialId: MergeMaterialId, isSelected: boolean) {
     this.materialId = materialId;
     this.callIfLoaded(() => {
-      this.icon.loadImage(db.get_role_house_merge_material_db_map()[materialId]?.icon ?? '');
+      this.icon.loadImage(iconOfMaterial(materialId));
       this.selected.visible = isSelected;
       removeColorMaskFilter(this.icon);
       if (!mgrRoleHouse.isMergeMaterialUnlocked(materialId)) addMaskFilter(this.icon);

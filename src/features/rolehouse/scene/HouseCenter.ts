@@ -108,7 +108,10 @@ export class HouseCenter {
 
   // Loading.
 
-  /** Builds the house as the player left it. `useSnapshot` uses the copy from `saveTempData`, if there is one. */
+  /**
+   * Builds the house as the player left it. `useSnapshot` uses the copy from `saveTempData`, if there is one; no screen
+   * does this yet, because a stage starts again after its hints.
+   */
   loadHouse(useSnapshot = false, scrollShare?: number) {
     const triggers = db.getDb(`${this.houseId}_event_trigger_db`);
     if (!triggers) {

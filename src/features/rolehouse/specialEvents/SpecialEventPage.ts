@@ -9,7 +9,6 @@ import { FULL_PROGRESS, mgrRoleHouseSpecialEvent, PROGRESS } from './mgrRoleHous
 const NODES = {
   cc_labelDes: 'Label',
   cc_spriteEventIcon: 'Sprite',
-  cc_spriteTitleNode: 'Sprite',
   cc_barMask: 'UIBarMask',
   cc_labelTitle: 'Label',
   cc_imageRewardIcon: 'Sprite',

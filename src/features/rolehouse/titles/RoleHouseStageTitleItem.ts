@@ -1,3 +1,4 @@
 import { TitleItem } from './TitleItem';
 
+/** A title from the lottery. */
 export class RoleHouseStageTitleItem extends TitleItem {}

@@ -22,7 +22,6 @@ const DOT_PERIOD = 60;
 
 const NODES = {
   cc_listStage: listOf<RoleHouseStageItem3>(),
-  cc_topRightNode: 'Sprite',
   cc_buttonTitle: 'UIButton',
 } as const;
 

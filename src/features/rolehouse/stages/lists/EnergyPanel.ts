@@ -7,10 +7,8 @@ import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { energyText } from '../previews/EnergyPreview';
 
 const NODES = {
-  cc_topNode: 'Sprite',
   cc_labelEnergy: 'Label',
   cc_buttonStrengthAdd: 'UIButton',
-  cc_topLeftNode: 'Sprite',
   cc_btnClose: 'UIButton',
 } as const;
 

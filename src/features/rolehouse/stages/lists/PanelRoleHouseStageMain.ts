@@ -16,7 +16,6 @@ const STRIP = { slot: 6, lift: -200 } as const;
 const GIFT = { ad: 'add_three_strength_role_house', slot: 6 } as const;
 
 const NODES = {
-  cc_scroll: 'ScrollView',
   cc_btnIcon1: 'UIButton',
   cc_btnReward1: 'UIButton',
   cc_btnIcon2: 'UIButton',
@@ -28,7 +27,7 @@ export class PanelRoleHouseStageMain extends withNodes(EnergyPanel, NODES) {
   override buildUi() {
     MoreGameBanner.setBannerVisible(this, true, STRIP.slot, STRIP.lift);
     this.initEnergy(false);
-    const isLucky = Mathf.random(1, 100) <= (db.cop.b_show_advget_dialog_ratio[GIFT.slot] ?? 0);
+    const isLucky = Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[GIFT.slot]);
     if (isLucky && mgrAdv.getActive(GIFT.ad)) this.offerGift();
     mgrGame.shwoJumpOtherGame(0);
     GameStatistics.statisCommonEvent(OPENED);

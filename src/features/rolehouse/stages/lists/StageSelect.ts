@@ -17,7 +17,6 @@ const STAGE_AD = 'unlock_role_house_stage';
 const NODES = {
   cc_scrollView: 'ScrollView',
   cc_nodeContent: 'Sprite',
-  cc_topRightNode: 'Sprite',
   cc_gameIcon: 'Sprite',
 } as const;
 

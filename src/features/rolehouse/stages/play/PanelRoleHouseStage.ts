@@ -53,7 +53,6 @@ const NODES = {
   cc_descLabel: 'Label',
   cc_buttonTips: 'UIButton',
   cc_spriteAdvFlag: 'Sprite',
-  cc_topLeftNode: 'Sprite',
   cc_btnClose: 'UIButton',
 } as const;
 
@@ -67,7 +66,6 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   /** Opens the result of a class stage after this panel has closed. */
   private closeCallback: Done | undefined;
   private readonly hintAd = this.own(new AskedAd(HINT_AD, () => this.onHintsPaid()));
-
   private readonly group = chapterOf(this.context.stageId)?.gid ?? STAGE_GROUP.plain;
 
   override addPreloadRes(loader: ResLoader) {
@@ -113,8 +111,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     if (this.stageData) this.window.open(this.stageData.houseId);
   }
   private celebrate(effect: EffectId) {
-    const middle = _G.center;
-    mgrAlert.playParticleEffect(effect, middle, EFFECT.seconds, EFFECT.linger);
+    mgrAlert.playParticleEffect(effect, _G.center, EFFECT.seconds, EFFECT.linger);
   }
 
   // Statistics.
@@ -211,8 +208,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   on_click_btnClose() {
     const leave = () => this.leave();
     const desc = '中途退出将无法获得奖励哦，确定退出吗？';
-    const question = { title: '提示', desc, confirmText: '确定退出', confirm: leave, close: _G.EMPTY_FUN };
-    mgrAlert.openPanelLoading('PanelDialog', question);
+    mgrAlert.alertDialog({ title: '提示', desc, confirmText: '确定退出', confirm: leave, close: _G.EMPTY_FUN });
   }
   private leave() {
     if (this.bEndStage || this.isClosing) return;

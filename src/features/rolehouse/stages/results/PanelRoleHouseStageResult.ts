@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { EffectId } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
@@ -11,14 +12,12 @@ import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { tellNoAd } from '../../tellNoAd';
+import { tellNoAd } from '../../../../ui/helper/tellNoAd';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { CHIP_AD, hasAllChips, PET_CHIP } from '../petChips';
 import { offerShare } from './offerShare';
 
 const GLITTER: EffectId = '310';
-/** The reason that the statistics note for the item. */
-const BY_AD = 40;
 
 const NODES = {
   cc_imageReward: 'Sprite',
@@ -40,7 +39,7 @@ export class PanelRoleHouseStageResult extends withNodes(
   override openAndCloseAnimEnabled = true;
 
   private isTaken = false;
-  private readonly ad = this.own(new AskedAd(CHIP_AD, () => !this.isTaken && this.takeChip(BY_AD)));
+  private readonly ad = this.own(new AskedAd(CHIP_AD, () => !this.isTaken && this.takeChip(ITEM_REASON.moreByAd)));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(GLITTER);

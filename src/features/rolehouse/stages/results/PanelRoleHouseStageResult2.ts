@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
@@ -12,15 +13,13 @@ import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playTurning } from '../../../../ui/effects/loops';
+import { tellNoAd } from '../../../../ui/helper/tellNoAd';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
-import { tellNoAd } from '../../tellNoAd';
 import { chapterOf, rewardPictureOf } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { offerShare } from './offerShare';
 
 const MORE_AD = 'more_award';
-/** The reason that the statistics note for the item. */
-const BY_AD = 40;
 /** The detective moves aside and gets smaller, to make room for the progress towards the reward. */
 const ASIDE = -70;
 const DETECTIVE_SCALE = 0.7;
@@ -111,7 +110,7 @@ export class PanelRoleHouseStageResult2 extends withNodes(
     this.isMoreTaken = true;
     this.buttonAdv.interactable = false;
     const coins = { itemId: CURRENCY.coin, count: this.moreCoins };
-    mgrAlert.addAndAlert(coins, BY_AD, () => this.on_click_buttonOk(), false);
+    mgrAlert.addAndAlert(coins, ITEM_REASON.moreByAd, () => this.on_click_buttonOk(), false);
   }
   on_click_buttonOk() {
     this.closeWith(() => this.showReward());

@@ -14,8 +14,6 @@ const BANNER_SLOT = 20;
 
 const NODES = {
   cc_bg: 'Box',
-  cc_labelTips: 'Label',
-  cc_nodeReward: 'Sprite',
   cc_spriteLight: 'Sprite',
   cc_imageReward: 'Sprite',
   cc_labelCount: 'Label',
