@@ -1,7 +1,7 @@
 /** What the doll shows at home when the quests of the new year have given it to her. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture } from './gesture';
-import { arm, arms, body, onRight, together } from './moves';
+import { arm, arms, body, onRight, together, wavesBack } from './moves';
 
 export default {
   // The doll folds her hands and wishes luck.
@@ -15,7 +15,7 @@ export default {
   // The doll lifts an invisible lantern, and follows it with her eyes.
   'zjm_xinnian-denglong': gesture(3.8, [
     [0.7, together(onRight(arm.wave), arm.hip, body.lookAway)],
-    [1.5, together(onRight(arm.wave), arm.hip, body.leanAway)],
+    [1.5, wavesBack],
     [2.4, together(onRight(arm.up), arm.skirt, body.up)],
     [3.1, together(onRight(arm.up), arm.skirt, body.tiptoe, body.up)],
   ]),

@@ -86,7 +86,7 @@ const pupils: Record<Pupil, (fill: string, light: string) => string> = {
 };
 
 /** The coloured part, cut off by the top and bottom lids. */
-export function iris(colours: EyeColours, pupil: Pupil = 'round') {
+export function iris(colours: EyeColours, pupil: Pupil) {
   const { top, middle, low, glow, ring } = colours;
   const isRound = pupil === 'round';
   const x = -6;

@@ -10,7 +10,7 @@ import { bodyShape } from '../doll/body';
 import { bodySkin } from '../doll/bodySkin';
 import { bones, holders, type Skeleton } from '../doll/bones';
 import { headShape } from '../doll/head';
-import { isClear } from '../file/isClear';
+import { hasLine } from '../file/hasLine';
 import { modelOf, type Slot } from '../file/model';
 import { type Drawing, drawn, webp } from '../file/pictures';
 import type { SurfaceName } from '../file/surfaces';
@@ -114,7 +114,7 @@ export async function slotsOf({
   const material: MaterialFile = { type: 'lit', texture: picture };
   const lines: Slot[] = [
     { shape: outlineOf(of((surface) => surface === 'canvas')), material: { ...material, ...CANVAS } },
-    { shape: outlineOf(of((surface) => surface !== 'canvas' && !isClear(surface))), material },
+    { shape: outlineOf(of(hasLine)), material },
   ];
   // In the pose in which the model is made, the doll's fist points a staff ahead.
   whole.polish(holder === HAND ? AHEAD : UP);

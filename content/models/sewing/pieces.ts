@@ -297,13 +297,13 @@ interface Straps {
 }
 /** Bands over both shoulders, from the chest to the back. */
 export function straps(picture: PictureMap, { aside = 0.05, width = 0.012, low = 12 }: Straps): Shape {
-  const at = (inside: number) => (u: number, down: number) => {
+  const at = (u: number, down: number) => {
     const up = degrees(mix(low, 180 - low, down));
-    const place = onBust(0, up, 0.0055 - inside, (x, y, z) => bust(x + aside, y, z));
+    const place = onBust(0, up, 0.0055, (x, y, z) => bust(x + aside, y, z));
     const shift = (u - 0.5) * width;
     return v(aside + shift, place.y, place.z);
   };
-  return sheet(at(0), { columns: 2, rows: 14, picture, isTurned: true }).withTwin().lead(trunkWeights);
+  return sheet(at, { columns: 2, rows: 14, picture, isTurned: true }).withTwin().lead(trunkWeights);
 }
 
 /** A place on the doll's front. */

@@ -1,7 +1,7 @@
 /** The designs of what the doll can wear, each in some colours. */
 
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
-import { isClear } from '../file/isClear';
+import { hasLine } from '../file/hasLine';
 import { lines, type SurfaceName, surfaces } from '../file/surfaces';
 import type { ClothColour } from '../sewing/colours';
 import { partPlaces } from './places';
@@ -194,7 +194,7 @@ export function designViews(name: DesignName, colour: ClothColour): View[] {
   const info: DesignInfo = designs[name];
   const slots = info.surfaces.map((surface) => surfaces[surface]);
   if (info.surfaces.includes('canvas')) slots.push(lines.canvas);
-  if (info.surfaces.some((surface) => surface !== 'canvas' && !isClear(surface))) slots.push(lines.cloth);
+  if (info.surfaces.some(hasLine)) slots.push(lines.cloth);
   const model: ModelView = { id: `${name}_${colour}`, file: designFile(name), surfaces: slots, swing: info.swing };
   if (colour === info.colour) return [model];
   const picture = designPicture(name, colour);

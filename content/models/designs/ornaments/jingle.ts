@@ -5,10 +5,10 @@ import { ball, bow } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
-const bell = (x: number, up: number) =>
+const bell = (x: number) =>
   Shape.join(
-    ball(onBosom(x, up, 0.008), 0.017, { picture: stuff.on('gold'), columns: 14, rows: 10 }),
-    ball(onBosom(x, up - 0.002, 0.008), v(0.0182, 0.003, 0.0182), { picture: stuff.on('gold'), columns: 14, rows: 4 }),
+    ball(onBosom(x, -0.012, 0.008), 0.017, { picture: stuff.on('gold'), columns: 14, rows: 10 }),
+    ball(onBosom(x, -0.014, 0.008), v(0.0182, 0.003, 0.0182), { picture: stuff.on('gold'), columns: 14, rows: 4 }),
   );
 
 export default ornament(
@@ -17,7 +17,7 @@ export default ornament(
       bow(onBosom(0, 0.024, 0.006), ahead[2], 0.046, { tails: 0.5, picture: stuff.on('silk') }),
       ...[-0.019, 0.019].map((x) => ball(onBosom(x, -0.02, 0.024), 0.004, { picture: stuff.on('beadDeep') })),
     ),
-    gold: Shape.join(bell(-0.019, -0.012), bell(0.019, -0.012)),
+    gold: Shape.join(bell(-0.019), bell(0.019)),
   }),
   1700,
 );

@@ -2,6 +2,7 @@
 import { path } from '../../../art/svg';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { fanEdge } from '../../sewing/fanEdge';
 import { metal, satin } from '../../sewing/materials';
 import { wire } from '../../sewing/metal';
 import { FACE, held, stick } from '../../sewing/props';
@@ -13,8 +14,8 @@ import { along, v } from '../../shape/vectors';
 
 const cloth = new Swatches({ silk: [256, 256], gold: solid, tassel: solid });
 
-/** Half its width in a direction: with four lobes nobody takes it for a mirror. */
-const reach = (angle: number) => 0.104 * (0.9 + 0.1 * Math.sqrt(Math.abs(Math.cos(angle * 2))));
+/** Half its width in a direction. */
+const reach = (angle: number) => 0.104 * fanEdge(angle);
 /** A twig on which the blossoms grow. */
 const twig = (colour: string) =>
   path(

@@ -2,6 +2,7 @@
 import { flower, star4 } from '../../../art/motifs';
 import { at, down, each, oval, path } from '../../../art/svg';
 import { tones } from '../../../kit/theme/color';
+import { fanEdge } from '../../sewing/fanEdge';
 import { ART, magicStaff, medal, paint, rim } from '../../sewing/magicStaff';
 import { beads } from '../../sewing/metal';
 import { FACE } from '../../sewing/props';
@@ -10,8 +11,7 @@ import { Shape } from '../../shape/Shape';
 import { along, sum, type Vector3, v } from '../../shape/vectors';
 
 const SIZE = 0.122;
-/** With four lobes nobody takes it for a mirror. */
-const leaf = rim(40, (angle) => 0.9 + 0.1 * Math.sqrt(Math.abs(Math.cos(angle * 2))));
+const leaf = rim(40, fanEdge);
 const edge = (middle: Vector3, size: number) => leaf.map(([x, y]) => along(middle, FACE, x * size, y * size, 0));
 const MIDDLE = ART / 2;
 const cloud = (x: number, y: number, size: number) =>
