@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { lottery_each_count } from '../../src/features/contests/constants';
+import { lottery_each_count } from '../../src/features/contests/mirror/prizes';
 import { CURRENCY } from '../../src/tables/items';
 import { characters } from '../models/wardrobe/characters';
 import { partsOfSet } from '../models/wardrobe/wardrobe';

@@ -6,6 +6,7 @@ import { SAVED } from '../../src/hub/saved';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
+import { endVideos } from './channel';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import { Game } from './Game';
 import { clearRewards, listOf, tapTwice, wakeDoll } from './services';
@@ -251,17 +252,22 @@ test('what was earned but not collected in the evening comes in the morning, wit
 test.each([
   { button: 'cc_buttonClose', diamonds: 10 },
   { button: 'cc_buttonAdvGet', diamonds: 30 },
-])('a player who has all garments gets $diamonds diamonds by $button, once', async ({ button, diamonds }) => {
-  const game = await comeHome();
-  const before = game.count(CURRENCY.diamond);
-  for (const _ of [1, 2]) {
-    game.playtest.open('PanelQuestGift');
-    game.waitFor('PanelQuestGift');
-    tapTwice(game, `PanelQuestGift/${button}`);
-    game.run(1);
-    clearRewards(game);
-  }
-  expect(game.count(CURRENCY.diamond)).toBe(before + diamonds);
-});
+  { button: 'cc_buttonGet', diamonds: 10, hasVideos: false },
+])(
+  'a player who has all garments gets $diamonds diamonds by $button, once',
+  async ({ button, diamonds, hasVideos }) => {
+    const game = await comeHome();
+    if (hasVideos === false) endVideos(game);
+    const before = game.count(CURRENCY.diamond);
+    for (const _ of [1, 2]) {
+      game.playtest.open('PanelQuestGift');
+      game.waitFor('PanelQuestGift');
+      tapTwice(game, `PanelQuestGift/${button}`);
+      game.run(1);
+      clearRewards(game);
+    }
+    expect(game.count(CURRENCY.diamond)).toBe(before + diamonds);
+  },
+);
 
 wildTaps(LIST);

@@ -70,3 +70,27 @@ test.each(todays)(
     expect(questions.filter((question) => /(无法|不能)获得/.test(question))).toEqual([]);
   },
 );
+
+/** These cover the screen while something loads. */
+const WITHOUT_BUTTON = ['PanelWait', 'PanelWaitTime'];
+
+test('no screen locks her in', { timeout: 120_000 }, async () => {
+  const first = await startWith(1000);
+  const home = first.playtest.openPanels;
+  function isLocked(game: Game, panel: (typeof home)[number]) {
+    const { playtest } = game;
+    playtest.close(panel);
+    playtest.open(panel);
+    for (let seconds = 0; seconds < 30 && game.targets.length === 0; seconds++) game.run(1);
+    const hasTargets = game.targets.length > 0;
+    for (const other of playtest.openPanels) if (!home.includes(other)) playtest.close(other);
+    game.run(1);
+    return !hasTargets;
+  }
+  const locked: string[] = [];
+  for (const panel of first.playtest.allPanels) {
+    // Some screens close the hub, so a suspect gets a game of its own.
+    if (isLocked(first, panel) && isLocked(await startWith(1000), panel)) locked.push(panel);
+  }
+  expect(locked).toEqual(WITHOUT_BUTTON);
+});

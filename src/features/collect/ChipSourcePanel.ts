@@ -1,6 +1,6 @@
 import type { ItemId } from '../../contracts/rows';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
-import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import type { Chips } from './chips';
@@ -35,7 +35,7 @@ export abstract class ChipSourcePanel<Context> extends withNodes(PanelBase, NODE
     this.labelTitle.text = source?.title ?? '';
     this.labelDescCankao.text = source?.desc ?? '';
     this.labelNote.text = held < needed ? (source?.note ?? '') : '';
-    if (chipId) this.spriteChipIcon.loadImage(db.get_item_db(chipId)?.icon ?? '');
+    if (chipId) this.spriteChipIcon.loadImage(iconOf(chipId));
     this.labelBtn.text = held >= needed ? `召唤${name}` : '立即前往';
     this.labelUnlockProgress.text = `${held}/${needed}`;
     this.barMaskProgress.progress = 0;

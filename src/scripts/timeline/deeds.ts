@@ -15,6 +15,9 @@ import type { StoryFilm } from './StoryFilm';
 
 export type Deed = (film: StoryFilm) => void;
 
+/** Frames per second of a film. */
+export const FPS = 30;
+
 /** Seconds in which a thing dissolves. It is quick, because half an animal is not a pretty sight. */
 const DISSOLVES = 0.6;
 /** The material of a model's outline. */

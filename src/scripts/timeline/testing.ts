@@ -1,11 +1,10 @@
 /** For tests: plays a film by its cues, like the owner of a film. */
 import type { FilmCues } from './cues';
-import { after, type Deed, goOn } from './deeds';
+import { after, type Deed, FPS, goOn } from './deeds';
 import { type FilmScript, StoryFilm } from './StoryFilm';
 
 /** Seconds for which a picture is held if no finger asks for a tap. */
 const HOLD = 1;
-const FPS = 30;
 
 /** What leads from a frame past the next stop of the film, unless a tap does. */
 function leave(from: number, stop: FilmCues['stops'][number] | undefined): Deed[] {

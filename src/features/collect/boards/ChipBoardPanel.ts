@@ -1,6 +1,6 @@
 import type { AdPoint } from '../../../contracts/ads';
 import type { Done } from '../../../contracts/shared';
-import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import type { ShownChipOffer } from '../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
@@ -84,7 +84,7 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
     this.buttonToUnlock.node.visible = false;
     this.buttonAdvUnlock.node.visible = this.advName !== null && mgrAdv.offer(this.advName);
     this.layoutUnlock.visible = this.isOffered;
-    this.spriteChipIcon.loadImage(db.get_item_db(this.whole.chipId ?? '')?.icon ?? '');
+    this.spriteChipIcon.loadImage(iconOf(this.whole.chipId));
     this.refreshChip();
   }
   /** Puts the pieces on a board. Their pictures are in the same folder as that of the board. */

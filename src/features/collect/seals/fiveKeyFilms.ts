@@ -7,7 +7,7 @@ import type { Done } from '../../../contracts/shared';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
 import type { Sprite } from '../../../platform';
-import { after, goOn, sound } from '../../../scripts/timeline/deeds';
+import { after, FPS, goOn, sound } from '../../../scripts/timeline/deeds';
 import { type FilmScript, StoryFilm } from '../../../scripts/timeline/StoryFilm';
 import { FILM_CUES } from './filmCues';
 
@@ -82,7 +82,7 @@ export class TanZhenZhenLockAnim extends StoryFilm {
     film: 'zhandou',
     cues: FILM_CUES.zhandou,
     ready: [after(13, goOn)],
-    start: [sound('tzz_1'), after(2, sound('tzz_2')), after(260 / 30, sound('tzz_3'))],
+    start: [sound('tzz_1'), after(2, sound('tzz_2')), after(260 / FPS, sound('tzz_3'))],
   };
 }
 
@@ -90,11 +90,11 @@ type Score = readonly (readonly [seconds: number, sound: SoundId])[];
 
 const SLEEPS: Score = [
   [0, 'tzz2_1'],
-  [25 / 30, 'tzz2_2'],
-  [70 / 30, 'tzz2_3'],
+  [25 / FPS, 'tzz2_2'],
+  [70 / FPS, 'tzz2_3'],
   [4, 'tzz2_4'],
 ];
-const STIRS: Score = [...SLEEPS.slice(0, 3), [4, 'tzz2_5'], [140 / 30, 'tzz2_6']];
+const STIRS: Score = [...SLEEPS.slice(0, 3), [4, 'tzz2_5'], [140 / FPS, 'tzz2_6']];
 /** The sounds while the film waits, by the number of keys. Once the girl is awake there are none. */
 const WAITING: readonly Score[] = [SLEEPS, SLEEPS, STIRS, STIRS, STIRS];
 const BREAKS: Score = [

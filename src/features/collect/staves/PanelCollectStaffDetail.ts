@@ -32,17 +32,14 @@ const LOOKS_FOR = 37007;
 const STAFF_ORDER: readonly ItemId[] = Object.values(STAFFID_NAME_MAP).sort();
 
 const NODES = {
-  cc_anchorCenter: 'Box',
   cc_scrollView: 'ScrollView',
   cc_scrollContent: 'Box',
-  cc_boxButtons: 'Box',
   cc_buttonEntry: 'UIButton',
   cc_imageEntryIcon: 'Image',
   cc_spriteProgress: 'Box',
   cc_barMask: 'UIBarMask',
   cc_labelProgress: 'Label',
   cc_buttonCall: 'UIButton',
-  cc_topLeftNode: 'Box',
   cc_labelStaffName: 'Label',
 } as const;
 

@@ -44,7 +44,6 @@ const NODES = {
   cc_labelTips: 'Label',
   cc_layoutBtns: 'UIHVLayout',
   cc_buttonCost: 'UIButton',
-  cc_costCount: 'Label',
   cc_buttonCancel: 'UIButton',
   cc_buttonAdv: 'UIButton',
   cc_spriteAdFlag: 'Sprite',

@@ -40,6 +40,9 @@ const CRACKS = [
 const FREE = CRACKS.length + 1;
 
 const STAFF_NODE = 'zlv_ip012_shouchi_anim';
+/** The buttons, of which only some are visible at a time. */
+const BUTTONS = ['buttonPlay', 'buttonGetAdv', 'buttonContine', 'buttonClose'] as const;
+
 const FIELD_OF_VIEW = 25;
 const MIRROR = { y: -1.2, z: -11.5 };
 const FREED = { y: -1.1, z: -6 };
@@ -94,7 +97,7 @@ export class PanelStavesPeiZheng extends withNodes(
 
   override buildUi() {
     this.refreshUi();
-    if (this.bNewPiece) this.showButtons(['buttonPlay']);
+    if (this.bNewPiece) this.showButtons('buttonPlay');
   }
   override onOpenComplete() {
     super.onOpenComplete();
@@ -104,15 +107,13 @@ export class PanelStavesPeiZheng extends withNodes(
     this.jingzi.callIfLoaded(() => this.showStage());
   }
 
-  private showButtons(names: readonly ('buttonPlay' | 'buttonGetAdv' | 'buttonContine' | 'buttonClose')[]) {
-    for (const name of ['buttonPlay', 'buttonGetAdv', 'buttonContine', 'buttonClose'] as const) {
-      this[name].node.visible = names.includes(name);
-    }
+  private showButtons(...shown: readonly (typeof BUTTONS)[number][]) {
+    for (const name of BUTTONS) this[name].node.visible = shown.includes(name);
     this.layout.setDirty();
   }
   private refreshUi() {
     const { curPeiZhengEnergy, gameCfg } = registry.PeiZhengEnergy;
-    this.showButtons(['buttonContine', 'buttonClose']);
+    this.showButtons('buttonContine', 'buttonClose');
     this.labelGet.visible = this.isOwned;
     const energy = this.context?.score || curPeiZhengEnergy;
     const percent = Math.min(100, (100 * energy) / gameCfg.peizhengFullEnergy);
@@ -158,7 +159,7 @@ export class PanelStavesPeiZheng extends withNodes(
       this.bNewPiece = false;
       this.refreshUi();
       if (this.getCurPlayIndex() === FREE && !this.isOwned && mgrAdv.checkActive(AD_POINT)) {
-        this.showButtons(['buttonGetAdv', 'buttonClose']);
+        this.showButtons('buttonGetAdv', 'buttonClose');
       }
     });
     film.load();

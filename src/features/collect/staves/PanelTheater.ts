@@ -39,7 +39,6 @@ const DEER_SHARE = 16;
 
 const NODES = {
   cc_scrollView: 'ScrollView',
-  cc_nodeContent: 'Box',
   cc_buttonSaveKecen: 'UIButton',
   cc_buttonStavesKC: 'UIButton',
   cc_buttonStavesKCAd: 'UIButton',

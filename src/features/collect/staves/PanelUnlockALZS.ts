@@ -62,7 +62,6 @@ const NODES = {
   cc_barMaskProgress: 'UIBarMask',
   cc_labelUnlockProgress: 'Label',
   cc_buttonGo: 'UIButton',
-  cc_nodeLeftTop: 'Box',
   cc_buttonCinema: 'UIButton',
   cc_spriteJumpOtherGameDrag: 'Sprite',
   cc_nodeBubble: 'Box',

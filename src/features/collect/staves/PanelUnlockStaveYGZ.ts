@@ -61,7 +61,6 @@ const NODES = {
   cc_labelUnlockProgress: 'Label',
   cc_labelStageName: 'Label',
   cc_buttonGo: 'UIButton',
-  cc_nodeLeftTop: 'Box',
   cc_buttonClose: 'UIButton',
 } as const;
 

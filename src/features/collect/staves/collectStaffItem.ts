@@ -1,5 +1,5 @@
 import type { ItemId } from '../../../contracts/rows';
-import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
@@ -8,7 +8,7 @@ const NODES = { cc_spriteIcon: 'Sprite', cc_spriteFocus: 'Box' } as const;
 /** A staff in the list of the collection. */
 export class collectStaffItem extends withNodes(ViewBase, NODES) {
   setData(staffId: ItemId) {
-    this.spriteIcon.loadImage(db.get_item_db(staffId)?.icon ?? '');
+    this.spriteIcon.loadImage(iconOf(staffId));
     this.isFocus = false;
   }
   set isFocus(isFocused: boolean) {

@@ -3,7 +3,7 @@ import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
 import { PART_TYPE } from '../../../data/constants/PART_TYPE';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { after, appear, type Deed, goOn, sound, voice } from '../../../scripts/timeline/deeds';
+import { after, appear, type Deed, FPS, goOn, sound, voice } from '../../../scripts/timeline/deeds';
 import { StoryFilm } from '../../../scripts/timeline/StoryFilm';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { FILM_CUES } from './filmCues';
@@ -43,7 +43,7 @@ export class ZeYanQuanAnim extends StoryFilm {
   protected readonly script = {
     film: 'shouchi_zyq',
     cues: FILM_CUES.shouchi_zyq,
-    ready: [after(446 / 30 + 2, goOn)],
+    ready: [after(446 / FPS + 2, goOn)],
   };
 }
 
@@ -51,7 +51,7 @@ export class YuRuYiAnim extends StoryFilm {
   protected readonly script = {
     film: 'shouchi_yry',
     cues: FILM_CUES.shouchi_yry,
-    stops: [[after(373 / 30 + 2, goOn)]],
+    stops: [[after(373 / FPS + 2, goOn)]],
   };
 }
 
@@ -60,14 +60,14 @@ export class AiLinZhiShuLockAnim extends StoryFilm {
   protected readonly script = {
     film: 'shouchi002',
     cues: FILM_CUES.shouchi002,
-    ready: [emptyHands, after(335 / 30 + 2, goOn)],
+    ready: [emptyHands, after(335 / FPS + 2, goOn)],
     start: [
       sound('sgxz_3'),
-      after(80 / 30, sound('sgxz_4')),
-      after(133 / 30, sound('sgxz_5')),
+      after(80 / FPS, sound('sgxz_4')),
+      after(133 / FPS, sound('sgxz_5')),
       after(6.5, sound('sgxz_1')),
-      after(250 / 30, sound('sgxz_2')),
-      after(302 / 30, sound('sgxz_7')),
+      after(250 / FPS, sound('sgxz_2')),
+      after(302 / FPS, sound('sgxz_7')),
     ],
   };
 
@@ -90,7 +90,7 @@ export class AiLinZhiShuGetAnim extends StoryFilm {
     film: 'shouchi002_huoqu',
     cues: FILM_CUES.shouchi002_huoqu,
     ready: [emptyHands],
-    start: [sound('sgxz_3'), after(1.7, sound('sgxz_4')), after(104 / 30, sound('sgxz_5'))],
+    start: [sound('sgxz_3'), after(1.7, sound('sgxz_4')), after(104 / FPS, sound('sgxz_5'))],
   };
 }
 
@@ -115,11 +115,11 @@ export class StavesRainNightFanAnim extends StoryFilm {
     cues: FILM_CUES.shouchi028,
     ready: [appear('zlv_ip028_shouchi_01')],
     start: [
-      after(64 / 30, voice('jhws_1')),
-      after(104 / 30, voice('jhws_2')),
-      after(142 / 30, voice('jhws_3')),
-      after(193 / 30, voice('jhws_4')),
-      after(230 / 30, voice('jhws_5')),
+      after(64 / FPS, voice('jhws_1')),
+      after(104 / FPS, voice('jhws_2')),
+      after(142 / FPS, voice('jhws_3')),
+      after(193 / FPS, voice('jhws_4')),
+      after(230 / FPS, voice('jhws_5')),
     ],
   };
 }

@@ -52,7 +52,6 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** The offers that were counted since the panel opened. */
   private contractAnim: ContractAnim | null = null;
   private readonly petAd = this.own(new AskedAd('welfare_pet', () => mgrWelfare.countAd('pet')));
   private readonly ningHengAd = this.own(new AskedAd('welfare_ningheng', () => mgrWelfare.countAd('ningheng')));

@@ -1,6 +1,7 @@
 import type { Done } from '../../../contracts/shared';
 import { clearTween, PROP, tween } from '../../../core/motion/tween';
 import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import type { Sprite } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -18,7 +19,7 @@ export class DressUpRoomLotteryItem extends withNodes(ViewBase<{ readonly idx: n
     // The wheel always shows the usual prizes, even when a double coupon draws from others.
     const row = db.get_dress_up_room_lottery_db_map()[1]?.[this.context.idx];
     if (!row) return;
-    this.icon.loadImage(db.get_item_db(row.rewardItemId)?.icon ?? '');
+    this.icon.loadImage(iconOf(row.rewardItemId));
     this.count.text = `*${row.rewardAmount || 1}`;
   }
   fadeOutFocus(seconds: number) {

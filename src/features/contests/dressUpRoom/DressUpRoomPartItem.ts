@@ -1,6 +1,7 @@
 import { db } from '../../../data/tables/db';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { showPrice } from '../../../ui/helper/icons';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrDressUpRoom } from './mgrDressUpRoom';
 
@@ -42,8 +43,6 @@ export class DressUpRoomPartItem extends withNodes(ViewBase<Context>, NODES) {
     this.nodeAdv.visible = isLocked && isMarked;
     const { costItemId, costCount = 0 } = row;
     this.nodeCost.visible = isLocked && !isMarked && !!costItemId;
-    if (!costItemId) return;
-    this.costIcon.loadImage(db.get_item_db(costItemId)?.icon ?? '');
-    this.costCount.text = `${costCount}`;
+    if (costItemId) showPrice({ itemId: costItemId, count: costCount }, this.costCount, this.costIcon);
   }
 }

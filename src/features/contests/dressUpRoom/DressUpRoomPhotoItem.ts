@@ -2,13 +2,10 @@ import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrDressUpRoom } from './mgrDressUpRoom';
-import { RoomPicture } from './RoomPicture';
+import { PHOTO_NODES, RoomPicture } from './RoomPicture';
 
 const NODES = {
-  cc_bg2: 'Sprite',
-  cc_nodeWall: 'Sprite',
-  cc_nodeFloor: 'Sprite',
-  cc_spriteMask: 'Sprite',
+  ...PHOTO_NODES,
   cc_select: 'Sprite',
 } as const;
 
@@ -22,8 +19,7 @@ export class DressUpRoomPhotoItem extends withNodes(ViewBase<Context>, NODES) {
   private photo!: RoomPicture;
 
   override onCreateComplete() {
-    RoomPicture.clip(this.spriteMask);
-    this.photo = new RoomPicture({ bg: this.bg2, nodeWall: this.nodeWall, nodeFloor: this.nodeFloor });
+    this.photo = RoomPicture.inFrame(this);
     addScrollViewClick(this.resNode, () => this.index !== null && this.context.fOnClickItem(this.index));
   }
   refreshItem(index: number, isSelected: boolean) {

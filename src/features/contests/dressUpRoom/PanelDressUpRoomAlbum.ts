@@ -6,17 +6,13 @@ import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
 import { DressUpRoomPhotoItem } from './DressUpRoomPhotoItem';
 import { mgrDressUpRoom } from './mgrDressUpRoom';
-import { RoomPicture } from './RoomPicture';
+import { PHOTO_NODES, RoomPicture } from './RoomPicture';
 
 const NODES = {
-  cc_bg2: 'Sprite',
-  cc_nodeWall: 'Sprite',
-  cc_nodeFloor: 'Sprite',
-  cc_spriteMask: 'Sprite',
+  ...PHOTO_NODES,
   cc_labelEmpty: 'Label',
   cc_listPhoto: listOf<DressUpRoomPhotoItem>(),
   cc_buttonSure: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The album of the doll's room: a large photo, and the saved rooms to choose from. */
@@ -30,8 +26,7 @@ export class PanelDressUpRoomAlbum extends withNodes(PanelBase<PanelContexts['Pa
     for (const room of mgrDressUpRoom.getAllRoomDatas()) RoomPicture.addPreloadRes(room, loader);
   }
   override buildUi() {
-    RoomPicture.clip(this.spriteMask);
-    this.photo = new RoomPicture({ bg: this.bg2, nodeWall: this.nodeWall, nodeFloor: this.nodeFloor });
+    this.photo = RoomPicture.inFrame(this);
     const { length } = mgrDressUpRoom.getAllRoomDatas();
     this.listPhoto.onItemCreate = () =>
       fadeInEntry(new DressUpRoomPhotoItem({ fOnClickItem: (index) => this.select(index) }));

@@ -8,7 +8,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { SPINE_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { XY } from '../../../platform';
 import { CURRENCY } from '../../../tables/items';
@@ -185,7 +185,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     };
     const display = displays[itemId as keyof typeof displays];
     const to = display ? getSelfGlobalPos(display) : _G.center;
-    mgrAlert.playIconTo(from, Math.min(ICONS, count), db.get_item_db(itemId)?.icon ?? '', to);
+    mgrAlert.playIconTo(from, Math.min(ICONS, count), iconOf(itemId), to);
   }
 
   on_click_buttonTips() {

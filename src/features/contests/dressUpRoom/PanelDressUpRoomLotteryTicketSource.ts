@@ -20,7 +20,6 @@ const NODES = {
   cc_nodeSouceAd: 'Sprite',
   cc_buttonGoQuest: 'UIButton',
   cc_buttonAdvGet: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Shows where to get tickets for the wheel of the doll's room. */

@@ -3,16 +3,13 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { BannerButton } from '../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { RoomPicture } from './RoomPicture';
+import { PHOTO_NODES, RoomPicture } from './RoomPicture';
 
 const BANNER_SLOT = 10;
 
 const NODES = {
   cc_bg: 'Box',
-  cc_bg2: 'Sprite',
-  cc_nodeWall: 'Sprite',
-  cc_nodeFloor: 'Sprite',
-  cc_spriteMask: 'Sprite',
+  ...PHOTO_NODES,
   cc_buttonCancel: 'UIButton',
   cc_buttonSure: 'UIButton',
 } as const;
@@ -26,9 +23,7 @@ export class PanelDressUpRoomSaveTip extends withNodes(PanelBase<PanelContexts['
   }
   override buildUi() {
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
-    const { bg2: bg, nodeWall, nodeFloor } = this;
-    new RoomPicture({ bg, nodeWall, nodeFloor }).show(this.context.partDatas);
-    RoomPicture.clip(this.spriteMask);
+    RoomPicture.inFrame(this).show(this.context.partDatas);
   }
   on_click_buttonCancel() {
     this.close();

@@ -20,7 +20,6 @@ const NODES = {
   cc_bg: 'Box',
   cc_scrollView: listOf<InstanceType<typeof registry.PowetTestContractItem>>(),
   cc_buttonOk: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Chooses the character who stands in the doll's room. */

@@ -2,6 +2,7 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { freeUnusedPictures } from '../../../core/pool/unusedFiles';
 import { db } from '../../../data/tables/db';
 import { Rectangle, type Sprite } from '../../../platform';
+import type { FieldsOf } from '../../../ui/base/withNodes';
 import { mgrDressUpRoom } from './mgrDressUpRoom';
 import type { RoomItem } from './RoomItem';
 import type { RoomDesign } from './saved';
@@ -12,6 +13,14 @@ export interface RoomNodes {
   readonly nodeWall: Sprite;
   readonly nodeFloor: Sprite;
 }
+
+/** The nodes of a room's photo in a view. */
+export const PHOTO_NODES = {
+  cc_bg2: 'Sprite',
+  cc_nodeWall: 'Sprite',
+  cc_nodeFloor: 'Sprite',
+  cc_spriteMask: 'Sprite',
+} as const;
 
 /** Frees the large pictures of walls, floors and furniture that no room shows any more. */
 export const freeRoomPictures = () => freeUnusedPictures('res/room/');
@@ -34,9 +43,10 @@ export class RoomPicture {
       if (texture) loader.addImage(texture);
     }
   }
-  /** Cuts the room off at the edges of its frame. */
-  static clip(frame: Sprite) {
+  /** Creates a photo of a room, which is cut off at the edges of its frame. */
+  static inFrame({ bg2: bg, nodeWall, nodeFloor, spriteMask: frame }: FieldsOf<typeof PHOTO_NODES>) {
     frame.scrollRect = new Rectangle(0, 0, frame.width, frame.height);
+    return new RoomPicture({ bg, nodeWall, nodeFloor });
   }
 
   constructor(private readonly nodes: RoomNodes) {}

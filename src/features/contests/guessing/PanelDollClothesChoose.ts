@@ -279,8 +279,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     this.scheduleOnce(WORDS, () => {
       if (isWon) this.chipOffer.open();
       else this.showGames(this.buttonRestart, this.buttonRestartAd);
-      const box = isWon ? this.nodeSuc : this.nodeFail;
-      growIn(box);
+      growIn(isWon ? this.nodeSuc : this.nodeFail);
     });
   }
   private wearDefault() {

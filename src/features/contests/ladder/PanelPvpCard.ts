@@ -13,7 +13,6 @@ const NODES = {
   cc_headPlayer: 'Sprite',
   cc_labelName: 'Label',
   cc_buttonJoin: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The card with which the player signs up for the ladder. */

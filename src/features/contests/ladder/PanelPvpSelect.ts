@@ -19,7 +19,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { playFadein, playMoveIn, playScaleOnce } from '../../../ui/effects/entrances';
 import { loadTagIconWithData } from '../../../ui/helper/icons';
 import { addClickEvent } from '../../../ui/helper/taps';
-import { CHANGE_OPPONENT_CD } from '../constants';
 import { POSES, randomPose } from '../poses';
 import { mgrPvp } from './mgrPvp';
 import { takePortrait } from './portrait';
@@ -27,6 +26,9 @@ import { takePortrait } from './portrait';
 const TICKET_AD = 'pvp_count';
 /** Statistics event: the first match is started. */
 const STARTS = 6004;
+
+/** Seconds until an opponent can be changed again. */
+const CHANGE_OPPONENT_CD = 60;
 
 /** The camera leaves room above the opponent's head for her words. */
 const EYE = { fieldOfView: 30, place: [0.02, 1.57, 2.38], tilt: -5.2 } as const;

@@ -10,7 +10,6 @@ import { ZhenzhenLifeEndingItem } from './ZhenzhenLifeEndingItem';
 const NODES = {
   cc_labelCount: 'Label',
   cc_scrollView: listOf<ZhenzhenLifeEndingItem>(),
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** All endings of the life story. */

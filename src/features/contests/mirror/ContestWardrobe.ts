@@ -2,9 +2,10 @@ import type { ItemRow, PartId, PartType } from '../../../contracts/rows';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { PART_TYPE } from '../../../data/constants/PART_TYPE';
-import { part_load_weight } from '../constants';
 
 const TYPES = Object.values(PART_TYPE);
+/** How often a piece of each type is the next to load, type 0 first. */
+const part_load_weight: readonly number[] = [1, 1, 1, 1, 1, 2, 3, 3, 5, 2, 1, 1, 20, 0, 0];
 /** How often to draw a type when the drawn one has nothing new. */
 const TRIES = 11;
 /** How often to draw a look when it must differ from the one before. */

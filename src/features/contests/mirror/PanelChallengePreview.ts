@@ -16,7 +16,6 @@ const SIGNS_UP = 6001;
 const NODES = {
   cc_buttonSzz: 'UIButton',
   cc_buttonPvp: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Leads to the like contest and to the duels, and shows where something waits. No way leads here yet. */

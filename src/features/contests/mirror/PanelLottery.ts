@@ -12,8 +12,8 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
-import { lottery_each_count } from '../constants';
 import { mgrSzz } from './mgrSzz';
+import { lottery_each_count } from './prizes';
 
 /** Seconds from the draw until the prize shows. */
 const SUSPENSE = 2;

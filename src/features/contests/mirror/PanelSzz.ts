@@ -75,7 +75,6 @@ const NODES = {
   cc_bg: 'Sprite',
   cc_roleName: 'Label',
   cc_topLeftNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_buttonRank: 'UIButton',
   cc_bottomNode: 'Sprite',
   cc_buttonJoin: 'UIButton',
@@ -260,7 +259,8 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     this.scene.avatar.playAnimation(clip, false);
     mgrSound.playSound(sound);
     const { delay, seconds, below } = VOTE_SHINES;
-    this.scheduleOnce(delay, () => mgrAlert.playParticleEffect(EFFECT.vote, middleOfScreen(below), seconds));
+    const place = { x: _G.centerX, y: _G.centerY + below };
+    this.scheduleOnce(delay, () => mgrAlert.playParticleEffect(EFFECT.vote, place, seconds));
     // The next doll's clothes load while this one still reacts.
     const next = mgrSzz.getNextSzz(this.contestant.parts);
     preload(next.parts);
@@ -268,7 +268,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   }
   private showNext(next: Contestant) {
     this.contestant = next;
-    const appears = () => mgrAlert.playParticleEffect(EFFECT.change, middleOfScreen(), CHANGE_SHINES);
+    const appears = () => mgrAlert.playParticleEffect(EFFECT.change, _G.center, CHANGE_SHINES);
     this.scene.changeTo(next.parts, appears, () => {
       mgrSzz.randomLoad();
       this.roleName.text = next.name;
@@ -307,8 +307,6 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     if (this.enterMainWhenClose && !backToSuit(SUITS)) mgrGame.tryEnterMain();
   }
 }
-
-const middleOfScreen = (below = 0) => ({ x: _G.centerX, y: _G.centerY + below });
 
 function preload(parts: readonly PartId[]) {
   const loader = new ResLoader('PanelSzz');

@@ -40,8 +40,6 @@ const NEWS_DELAY = 0.1;
 const LONGEST = 6;
 
 const NODES = {
-  cc_topLeftNode: 'Sprite',
-  cc_bottomNode: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_buttonAnim1: 'UIButton',
   cc_buttonAnim2: 'UIButton',

@@ -18,9 +18,8 @@ import { db } from '../../../data/tables/db';
 import { BOARD } from '../../../hub/ranks/boards';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
 import { ITEM_TYPE } from '../../../tables/items';
-import { lottery_each_count } from '../constants';
 import { ContestWardrobe } from './ContestWardrobe';
-import { boardStart, prizePlace } from './prizes';
+import { boardStart, lottery_each_count, prizePlace } from './prizes';
 import { SAVED } from './saved';
 
 const FIRST_POPULARITY = 15;

@@ -1,5 +1,7 @@
 /** The prizes come in a fixed order, one board of eight after the other. After that, the last full board repeats. */
-import { lottery_each_count } from '../constants';
+
+/** How many prizes a board has. */
+export const lottery_each_count = 8;
 
 const lastBoard = (prizes: number) => Math.max(0, Math.floor(prizes / lottery_each_count) - 1) * lottery_each_count;
 

@@ -52,7 +52,6 @@ const SECONDS = 0.3;
 
 const NODES = {
   cc_spriteSuc: 'Sprite',
-  cc_topLeftNode: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_bottomNode: 'Sprite',
   cc_menuBg: 'Sprite',

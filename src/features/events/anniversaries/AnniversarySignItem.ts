@@ -1,5 +1,5 @@
 import { formatTime } from '../../../core/tools/dates';
-import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrAnniversary, type OnlineReward } from './mgrAnniversary';
@@ -18,7 +18,7 @@ export class AnniversarySignItem extends withNodes(ViewBase<void>, NODES) {
   fillData({ itemId, count, time }: OnlineReward, isTaken: boolean, day: number) {
     this.callIfLoaded(() => {
       this.unschedule(this.countDown);
-      this.spriteIcon.loadImage(db.get_item_db(itemId)?.icon ?? '');
+      this.spriteIcon.loadImage(iconOf(itemId));
       this.labelCount.text = `*${count}`;
       this.spriteGet.visible = isTaken;
       const isToday = day === mgrAnniversary.curOnlineData.dayId;

@@ -1,5 +1,6 @@
 import type { PanelName } from '../../../contracts/panels';
 import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { showChips } from '../../../hub/chips/ChipOffer';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { panelOfQuest } from '../../../hub/quests/jumpOfQuest';
@@ -23,8 +24,6 @@ const NODES = {
   cc_nodeClick1: 'Sprite',
   cc_nodeClick2: 'Sprite',
   cc_nodeClick3: 'Sprite',
-  cc_spriteQuest1: 'Sprite',
-  cc_spriteQuest2: 'Sprite',
   cc_spriteItem1: 'Sprite',
   cc_spriteItem2: 'Sprite',
   cc_labelRewardCount1: 'Label',
@@ -80,7 +79,7 @@ export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
     const state = mgrTwoAnniversary.isSignDayReward(this.curDay, id);
     const isDone = state !== QUEST_STATE.open;
     const hasBegun = this.curDay <= mgrTwoAnniversary.signDay;
-    this[`spriteItem${row}`].loadImage(db.get_item_db(rewardItemId)?.icon ?? '');
+    this[`spriteItem${row}`].loadImage(iconOf(rewardItemId));
     this[`labelRewardCount${row}`].text = `x${rewardCount}`;
     this[`labelDesc${row}`].text = desc;
     this[`barMaskProgress${row}`].progress = isDone ? 1 : 0;

@@ -2,6 +2,7 @@ import type { PanelName } from '../../../contracts/panels';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { JUMP_PANEL } from '../../../tables/codes';
@@ -32,7 +33,7 @@ export class PanelOneYearAnniversary extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     const gift = db.get_anniversary_reward_db(1);
-    this.spriteReward.loadImage((gift && db.get_item_db(gift.itemId)?.icon) ?? '');
+    this.spriteReward.loadImage(iconOf(gift?.itemId));
     const isWon = mgrAnniversary.getChipCount() >= ANNIVERSARY_CHIPS;
     this.buttonGitGo.node.visible = !isWon;
     this.spriteTip.visible = isWon;

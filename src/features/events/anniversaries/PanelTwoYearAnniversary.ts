@@ -2,7 +2,7 @@ import type { PanelName } from '../../../contracts/panels';
 import type { StatisticsId } from '../../../contracts/rows';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -27,7 +27,7 @@ export class PanelTwoYearAnniversary extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     const { bAnniversaryReward, rewardItemInfo } = mgrTwoAnniversary;
-    const icon = rewardItemInfo.itemId && db.get_item_db(rewardItemInfo.itemId)?.icon;
+    const icon = iconOf(rewardItemInfo.itemId);
     if (bAnniversaryReward && icon) this.spriteReward.loadImage(icon);
     this.textReviewGo.text = bAnniversaryReward ? '已领取' : '前往';
     const isWon = mgrTwoAnniversary.getChipCount() >= TWO_ANNIVERSARY_CHIPS;

@@ -11,7 +11,6 @@ const GIFT = { itemId: CURRENCY.coin, count: 2888 };
 const NODES = {
   cc_labelName1: 'Label',
   cc_labelName2: 'Label',
-  cc_labelRewardCount: 'Label',
   cc_buttonToGo: 'UIButton',
   cc_labelToGoState: 'Label',
 } as const;

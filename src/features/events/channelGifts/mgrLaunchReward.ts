@@ -4,8 +4,9 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import type { Saved } from '../../../core/save/keys';
 import { Timer } from '../../../core/Timer';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { LAUNCH_REWARD_STATE, LAUNCH_REWARD_TYPE } from '../constants';
-import { SAVED } from './saved';
+import { LAUNCH_REWARD_STATE, SAVED } from './saved';
+
+const LAUNCH_REWARD_TYPE = { ONCE: 0, EVERY_DAY: 1 } as const;
 
 /** A gift for starting the game from the channel's side bar. The channel says when that has happened. */
 export class mgrLaunchReward extends _mgrBase {

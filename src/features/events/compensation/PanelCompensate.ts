@@ -10,8 +10,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { maxNumberArr } from '../constants';
-import { mgrCompensate, TASK_STATE, TASKS, type Task } from './mgrCompensate';
+import { maxNumberArr, mgrCompensate, TASK_STATE, TASKS, type Task } from './mgrCompensate';
 
 const ADS = { 1: 'unlock_doll', 2: 'unlock_exquisite_suit', 3: 'unlock_partner', 4: 'unlock_all_dance' } as const;
 /** Statistics events: the panel opens; the last gift is taken. */

@@ -10,11 +10,12 @@ import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { maxNumberArr } from '../constants';
 import { SAVED } from './saved';
 
 export const TASKS = [1, 2, 3, 4] as const;
 export type Task = (typeof TASKS)[number];
+/** How many ads each task needs. */
+export const maxNumberArr: Readonly<Record<Task, number>> = { 1: 5, 2: 3, 3: 3, 4: 3 };
 /** The results of `isFinish`. */
 export const TASK_STATE = { open: 0, ready: 1, taken: 2 } as const;
 
@@ -56,7 +57,7 @@ export class mgrCompensate extends _mgrBase {
     this.saveData();
   }
   static isFinish(task: Task) {
-    const missing = (maxNumberArr[task] ?? 0) - this.getProgress(task);
+    const missing = maxNumberArr[task] - this.getProgress(task);
     if (missing > 0) return TASK_STATE.open;
     return missing === 0 ? TASK_STATE.ready : TASK_STATE.taken;
   }

@@ -21,6 +21,7 @@ import { distanceFor } from '../../../render/camera/distanceFor';
 import { Model } from '../../../render/models/Model';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import type { CpNpcRow } from '../../../tables/partners';
+import type { Triple } from '../../../tables/types';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
@@ -54,7 +55,7 @@ const GIRL: Clips = {
  * These clips were made for other scenes, and are not at the place of the figure: the boy floats like a spirit, and the
  * girl stands beside a friend. Their bodies are moved by this many metres.
  */
-const CORRECTIONS: Readonly<Record<AnimationId, readonly [x: number, y: number, z: number]>> = {
+const CORRECTIONS: Readonly<Record<AnimationId, Triple>> = {
   [BOY.comes]: [0, -0.055, 0],
   [BOY.waits]: [0, -0.055, 0],
   [GIRL.thanks]: [-0.265, 0, 0.3],
@@ -74,6 +75,9 @@ const RECEIVER_SIZE = 0.95;
 const TURNED = 30;
 const TURNS = 0.2;
 const FADE = 0.1;
+
+/** The friend's face: the third of the clips that repeat. */
+const faceOf = (npc: Readonly<CpNpcRow>) => npc.npcFaceAnimationIds[1][2];
 
 /** Seconds: for the sender's entrance, and from the choice of a friend to each later moment. */
 const TIME = { enters: 3.167, receiverComes: 2, flies: 1.5, over: 6 } as const;
@@ -213,7 +217,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     tween(nodeNpcTalkBubble, true).to(0.3, PROP.SCALE0).start();
     const loader = new ResLoader('GiftPanel');
     NpcAvatar.addPreloadRes(loader, npc);
-    const face = npc.npcFaceAnimationIds[1][2];
+    const face = faceOf(npc);
     if (face) loader.addAnimationId(face);
     mgrAlert.openWait(loader, () => {
       if (!this.isDisposed) this.handOver(npc);
@@ -223,7 +227,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   private handOver(npc: Readonly<CpNpcRow>) {
     const clips = npc.bMan ? BOY : GIRL;
     const receiver = this.addReceiver(npc);
-    const face = npc.npcFaceAnimationIds[1][2];
+    const face = faceOf(npc);
     const act = (...ids: AnimationId[]) => receiver.playAnimations(ids, face ? [face] : []);
     act(clips.comes, clips.waits);
     // The player gets the surprise at once, even if she leaves before she has seen it.

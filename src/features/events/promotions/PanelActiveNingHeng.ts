@@ -1,3 +1,4 @@
+import type { QuestId } from '../../../contracts/rows';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -6,14 +7,14 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
-import { NING_HENG_QUEST } from '../constants';
 
+/** The quest that gives the chips. */
+const NING_HENG_QUEST: QuestId = '7047';
 /** Statistics event: the card opens (0), or the player goes to the character's quests (1). */
 const EVENT = 2720;
 const TIP = stress(26, '活动期间登录游戏，即可\n领取', '宁蘅仙子', '碎片！');
 
 const NODES = {
-  cc_labelCount: 'Label',
   cc_buttonReceive: 'UIButton',
   cc_nodeLayoutTips: 'Box',
   cc_labelCankao: 'Label',

@@ -43,7 +43,6 @@ function headline(): string {
 const NODES = {
   cc_listQuest: listOf<QuestItemDaily>(),
   cc_spriteLabelParent: 'Sprite',
-  cc_nodeProgress: 'Sprite',
   cc_barMaskProgress: 'UIBarMask',
   cc_layoutProgress: 'UIHVLayout',
   cc_labelProgressLeft: 'Label',

@@ -1,14 +1,13 @@
 import { db } from '../../../data/tables/db';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { placeRefusal } from '../../../services/ads/placeRefusal';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
 import { mgrDailyQuest } from './mgrDailyQuest';
 
 const AD = 'quest_db';
-/** Half the distance between the two buttons. */
-const BUTTON_X = 105;
 
 const NODES = {
   cc_awardCount: 'Label',
@@ -33,18 +32,15 @@ export class PanelQuestGift extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.awardCount.text = `${db.game_cnf.daily_quest_dianmond_count}钻石`;
-    const get = this.buttonGet.node;
-    const adGet = this.buttonAdvGet.node;
+    const { buttonGet, buttonAdvGet, buttonClose } = this;
     if (mgrAdv.getActive(AD)) {
       mgrAdv.statisVideoShow(AD);
-      const isStrict = db.cop.b_headline_strict_ad === 1;
-      get.visible = isStrict;
-      get.x -= isStrict ? BUTTON_X : 0;
-      adGet.x += isStrict ? BUTTON_X : 0;
-      playBreathe(adGet);
+      placeRefusal(buttonGet, buttonAdvGet);
+      playBreathe(buttonAdvGet.node);
     } else {
-      this.buttonClose.node.visible = adGet.visible = false;
-      playBreathe(get);
+      buttonClose.node.visible = buttonAdvGet.node.visible = false;
+      buttonGet.node.visible = true;
+      playBreathe(buttonGet.node);
     }
   }
 

@@ -26,7 +26,6 @@ const NODES = {
   cc_tip: 'Sprite',
   cc_buttonAd: 'UIButton',
   cc_spriteAdFlag: 'Sprite',
-  cc_labelAd: 'Label',
 } as const;
 
 /** One of today's quests. */

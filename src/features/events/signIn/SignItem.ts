@@ -13,7 +13,8 @@ const TICK = 0.5;
 /**
  * The marks of a present: the open blossom, the closed one, the tick for a taken present, and the time that is left.
  */
-type Mark = 'on' | 'off' | 'getted' | 'time';
+const MARKS = ['on', 'off', 'getted', 'time'] as const;
+type Mark = (typeof MARKS)[number];
 
 /** One of the day's presents. It is in a blossom that opens when the present is ripe. */
 export class SignItem extends ViewBase<void> {
@@ -24,7 +25,7 @@ export class SignItem extends ViewBase<void> {
   }
   private showMarks(...shown: readonly Mark[]) {
     this.unschedule(this.tick);
-    for (const mark of ['on', 'off', 'getted', 'time'] as const) this.part(mark).visible = shown.includes(mark);
+    for (const mark of MARKS) this.part(mark).visible = shown.includes(mark);
   }
 
   fillItem({ itemId, count }: ItemInfo) {

@@ -3,9 +3,9 @@ import type { Done } from '../../../../contracts/shared';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
-import { Gemstone } from '../../Gemstone';
+import type { Gemstone } from '../../Gemstone';
 import { atEnd, atSecond, atShare, type Stage } from './Stage';
-import { awaitContract, BOX_COMES, bringHer, GEM_HEIGHT, ON_BOX, openCarrier, SKY, SURPRISE } from './steps';
+import { awaitContract, BOX_COMES, bringHer, GEM_HEIGHT, ON_BOX, openCarrier, putGem, SKY, SURPRISE } from './steps';
 
 /** A gift box sinks from the sky. A tap opens it, the doll leaps out, and a tap on her gem makes the contract. */
 export function playDollScene(stage: Stage, role: Readonly<RoleContractRow>, done: Done) {
@@ -32,7 +32,7 @@ export function playDollScene(stage: Stage, role: Readonly<RoleContractRow>, don
   }
   function showGem() {
     mgrSound.playSound('zlvsd_24');
-    gem = stage.put(role.gemstoneModelId, () => new Gemstone(role.gemstoneModelId));
+    gem = putGem(stage, role);
     gem?.setPosition(0, GEM_HEIGHT, 0);
     gem?.playAnims(0, [MODEL_ANIM.GEMSTONE_COME, MODEL_ANIM.GEMSTONE_ZHANSHI], true);
   }

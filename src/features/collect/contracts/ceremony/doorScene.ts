@@ -2,9 +2,9 @@ import type { AnimationId, RoleContractRow } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
-import { Gemstone } from '../../Gemstone';
+import type { Gemstone } from '../../Gemstone';
 import { atEnd, atFrame, type Stage } from './Stage';
-import { awaitContract, bringHer, lightBook, ON_DOOR, openCarrier } from './steps';
+import { awaitContract, bringHer, lightBook, ON_DOOR, openCarrier, putGem } from './steps';
 
 const FIELD_OF_VIEW = 80;
 /** The lights around the door, and the sky behind it. */
@@ -50,7 +50,7 @@ export function playDoorScene(stage: Stage, role: Readonly<RoleContractRow>, don
     bringHer(stage, own, () => awaitContract(stage, ON_DOOR, makeContract));
   }
   function showBook() {
-    book = stage.put(role.gemstoneModelId, () => new Gemstone(role.gemstoneModelId));
+    book = putGem(stage, role);
     book?.playAnims(0, [MODEL_ANIM.MAGICBOOK_LAHUILAI01, MODEL_ANIM.MAGICBOOK_LAHUILAI02], true);
   }
   function makeContract() {

@@ -4,9 +4,8 @@ import type { Done, PartMap, Power } from '../../../../contracts/shared';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { isHuman } from '../../../../data/tables/characters';
-import { Gemstone } from '../../Gemstone';
 import { atEnd, atFrame, atShare, type Stage } from './Stage';
-import { BOOK_BONE } from './steps';
+import { BOOK_BONE, putGem } from './steps';
 
 const FIELD_OF_VIEW = 60;
 const BOOK = 'magicbook';
@@ -81,19 +80,19 @@ export function playFarewell(stage: Stage, { role, parts, power }: Leaving, done
   });
 }
 
-function loseGem(stage: Stage, { gemstoneModelId }: Readonly<RoleContractRow>) {
-  const gem = stage.put(gemstoneModelId, () => new Gemstone(gemstoneModelId, false));
+function loseGem(stage: Stage, role: Readonly<RoleContractRow>) {
+  const gem = putGem(stage, role, false);
   stage.play(
     [[gem, MODEL_ANIM.GEMSTONE_JIECHU]],
     atFrame(GEM_GOES, () => gem?.hide()),
   );
 }
-function loseBook(stage: Stage, { gemstoneModelId, gemstoneJieChuAnim }: Readonly<RoleContractRow>) {
-  const book = stage.put(gemstoneModelId, () => new Gemstone(gemstoneModelId, false));
+function loseBook(stage: Stage, role: Readonly<RoleContractRow>) {
+  const book = putGem(stage, role, false);
   if (!book) return;
-  const isBook = gemstoneModelId === BOOK;
+  const isBook = role.gemstoneModelId === BOOK;
   stage.play(
-    [[book, isBook ? ANIMATION_DB_ID.mb_jcqy_mb_jcqy : gemstoneJieChuAnim]],
+    [[book, isBook ? ANIMATION_DB_ID.mb_jcqy_mb_jcqy : role.gemstoneJieChuAnim]],
     atEnd(() => book.hide()),
   );
   if (!isBook) return stage.later(GEM_STAYS, () => dissolveOut(book, VANISHES));

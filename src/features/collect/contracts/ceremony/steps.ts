@@ -1,10 +1,11 @@
 /** Steps that the scenes of all characters share, whatever they arrive in. */
-import type { AnimationId, EffectId } from '../../../../contracts/rows';
+import type { AnimationId, EffectId, RoleContractRow } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import type { Model } from '../../../../render/models/Model';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
+import { Gemstone } from '../../Gemstone';
 import { atEnd, type Stage, type TapPlace } from './Stage';
 
 /** Where a tap opens the box or the door. Without a power, the tap on the gem or the book is at the same place. */
@@ -29,6 +30,10 @@ export const CALM = 0.006;
 const SOUND = { comes: 'fx_whoosh', opens: 'zlvsd_26', contract: 'fx_magic' } as const;
 /** Seconds between the tap on the gem and the contract. */
 const BEFORE_CONTRACT = 0.2;
+
+/** Adds the gem or magic book of a character. Without `withPower`, its power does not show in it. */
+export const putGem = (stage: Stage, { gemstoneModelId }: Readonly<RoleContractRow>, withPower = true) =>
+  stage.put(gemstoneModelId, () => new Gemstone(gemstoneModelId, withPower));
 
 /** The box or door arrives with one pair of clips after the other, and a tap opens it. */
 export function openCarrier(

@@ -12,6 +12,7 @@ import {
   afterFrames,
   changeInto,
   dissolve,
+  FPS,
   goOn,
   hide,
   jump,
@@ -23,9 +24,6 @@ import {
 } from '../../../../scripts/timeline/deeds';
 import { type FilmScript, StoryFilm } from '../../../../scripts/timeline/StoryFilm';
 import { FILM_CUES } from '../filmCues';
-
-/** Frames per second of a film. */
-const FPS = 30;
 
 /** What the cicada princess wears in the films of others, besides the clothes of her contract. */
 export const HER_BROWS = '20061';

@@ -1,10 +1,8 @@
 /** The films in which characters say goodbye. Each goes home in the thing that she came with. */
-import { after, dissolve, voice } from '../../../../scripts/timeline/deeds';
+import { after, dissolve, FPS, voice } from '../../../../scripts/timeline/deeds';
 import { type FilmScript, StoryFilm } from '../../../../scripts/timeline/StoryFilm';
 import { FILM_CUES } from '../filmCues';
 
-/** Frames per second of a film. */
-const FPS = 30;
 const GOODBYE = after(1.9, voice('zx_15'));
 
 export class YiKeFuJieChuAnim extends StoryFilm {

@@ -9,7 +9,6 @@ export const CHIP_NODES = {
   cc_spriteChip2: 'Sprite',
   cc_spriteChip3: 'Sprite',
   cc_spriteChip4: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 export function showPetChips(panel: FieldsOf<typeof CHIP_NODES>, count: number) {

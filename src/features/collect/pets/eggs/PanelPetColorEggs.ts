@@ -4,7 +4,6 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { bezierFromTo, OPTION, tween } from '../../../../core/motion/tween';
 import { PET_NAME, PET_STATE, PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { db } from '../../../../data/tables/db';
 import { mgrColorEggs } from '../../../../hub/eggs/mgrColorEggs';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -12,6 +11,7 @@ import type { Sprite } from '../../../../platform';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { placeRefusal } from '../../../../services/ads/placeRefusal';
 import { vGridAdNode } from '../../../../services/otherGames/vGridAdNode';
 import { CURRENCY } from '../../../../tables/items';
 import { EGGS_TYPE } from '../../../../tables/progress';
@@ -28,12 +28,11 @@ import { PetColorEgg } from './PetColorEgg';
 /** What the deer's call costs in diamonds. */
 const PRICE = 100;
 const GRID_SLOT = 9;
+/** Statistics events: the player calls the deer again, or sends it home. */
 const EVENTS = { show: 2924, hide: 2925 };
 
 /** How far away the eggs come from. */
 const WAY = 400;
-/** Half the distance between the button that refuses and the one that plays the ad. */
-const BUTTON_X = 105;
 
 const NODES = {
   cc_nodeEggs: 'Sprite',
@@ -135,10 +134,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   /** Calling the deer costs an ad, or diamonds if there is none. */
   private offerCall() {
     const hasAd = mgrAdv.getActive('call_pet');
-    const isStrict = hasAd && db.cop.b_headline_strict_ad === 1;
-    this.buttonCancel.node.x = -BUTTON_X;
-    this.buttonAdvGet.node.x = isStrict ? BUTTON_X : 0;
-    if (isStrict) growIn(this.buttonCancel.node);
+    if (placeRefusal(this.buttonCancel, this.buttonAdvGet, { isOffered: hasAd })) growIn(this.buttonCancel.node);
     growAndBreathe(hasAd ? this.buttonAdvGet.node : this.buttonGet.node);
     if (hasAd) mgrAdv.statisVideoShow('call_pet');
   }

@@ -1,7 +1,7 @@
 /** The films in which pets arrive, leave and wake up. */
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { after, type Deed, dissolve, goOn, sound, wearOnly } from '../../../../scripts/timeline/deeds';
+import { after, type Deed, dissolve, FPS, goOn, sound, wearOnly } from '../../../../scripts/timeline/deeds';
 import { StoryFilm } from '../../../../scripts/timeline/StoryFilm';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { FILM_CUES } from './filmCues';
@@ -15,7 +15,7 @@ export class PetBearCallAnim extends StoryFilm {
     start: [
       sound('mianxiong2_1'),
       after(1.8, sound('mianxiong2_2')),
-      after(98 / 30, sound('mianxiong2_3')),
+      after(98 / FPS, sound('mianxiong2_3')),
       after(8, sound('kt_bx')),
     ],
   };
@@ -67,7 +67,7 @@ export class PetTWDBackAnim extends StoryFilm {
   protected readonly script = {
     film: 'tiaowendiejcqy',
     cues: FILM_CUES.tiaowendiejcqy,
-    start: [after(100 / 30, dissolve('twd'))],
+    start: [after(100 / FPS, dissolve('twd'))],
   };
 }
 export class YouMianTuAnim extends StoryFilm {
@@ -98,13 +98,13 @@ export class PetBearLockAnim extends StoryFilm {
     cues: { ...jqdh, stops: [] },
     start: [
       sound('mianxiong1_1'),
-      after(110 / 30, sound('mianxiong1_2')),
-      after(149 / 30, sound('mianxiong1_3')),
+      after(110 / FPS, sound('mianxiong1_2')),
+      after(149 / FPS, sound('mianxiong1_3')),
       after(7.4, sound('mianxiong1_4')),
-      after(290 / 30, sound('mianxiong1_6')),
+      after(290 / FPS, sound('mianxiong1_6')),
       after(11.5, sound('mianxiong1_7')),
-      after(446 / 30, sound('kt_bx')),
-      after(515 / 30, sound('mianxiong1_8')),
+      after(446 / FPS, sound('kt_bx')),
+      after(515 / FPS, sound('mianxiong1_8')),
     ],
   };
 

@@ -26,7 +26,6 @@ const NODES = {
   cc_spriteTick: 'Sprite',
   cc_buttonJump: 'UIButton',
   cc_labelJump: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** Shows where the magic circle for a dance must be drawn. Both balls use this panel. */

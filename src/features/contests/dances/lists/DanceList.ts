@@ -14,7 +14,6 @@ const LIST_HEIGHT = 720;
 
 const NODES = {
   cc_scrollView: listOf<DanceCard>(),
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /**

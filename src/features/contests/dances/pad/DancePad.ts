@@ -3,10 +3,10 @@ import { mgrSound } from '../../../../core/sound/mgrSound';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
 import { type PointerInput, Sprite, stage, type XY } from '../../../../platform';
-import { DANCE_LINE_WIDTH } from '../../constants';
 
 /** Rows and columns of the pad. */
 const GRID = 3;
+const DANCE_LINE_WIDTH = 20;
 /** A finger that has moved less than this draws nothing yet. Squared, in pixels of the pad. */
 const SHORTEST_STEP = DANCE_LINE_WIDTH ** 2 / 2;
 /** A drawing is rebuilt each time it grows, so after this many steps the line continues in a new one. */

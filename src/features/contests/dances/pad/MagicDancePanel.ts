@@ -69,7 +69,6 @@ export const green = (words: string) => `<color:#2dff33 fontSize:30>${words}</>`
 
 const NODES = {
   cc_nodeRecording: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_buttonDancePre: 'UIButton',
 
   cc_nodeDrawPanel: 'Sprite',

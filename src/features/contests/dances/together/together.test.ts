@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { partly } from '../../../../core/partly';
 import { registry } from '../../../../core/registry';
 import { replaceMembers } from '../../../../core/testing';
 import { models } from '../../../../data/models/models';
@@ -32,10 +33,10 @@ beforeEach(() => {
     item_db: items({ dream: {}, illusion: {} }),
   } as unknown as Parameters<typeof startHub>[1]);
   db.cop.b_version_open = [0, 1];
-  registry.mgrCollect = {
+  registry.mgrCollect = partly({
     getCollectRoleIdx: () => sought.role ?? null,
     getCollectSuitId: () => sought.suit ?? null,
-  } as unknown as typeof registry.mgrCollect;
+  });
   replaceMembers(mgrGame, { isContractUnlock: (idx: number) => called.includes(idx) });
 });
 
@@ -87,7 +88,6 @@ test.each(cases)('what the player collects comes first: $seeks $calls $has', (on
 });
 
 test('each paid dance brings a prize, even if the one before could not be shown', () => {
-  called = [];
   const offers: { fOnTaken(): void; fOnClick1(): void }[] = [];
   replaceMembers(mgrAlert, {
     openPanelLoading: (_: unknown, context?: unknown) => void offers.push(context as (typeof offers)[0]),

@@ -22,7 +22,6 @@ const NODES = {
   cc_barProgress: 'UIBarMask',
   cc_labelState: 'Label',
   cc_buttonReceive: 'UIButton',
-  cc_buttonClose: 'UIButton',
   cc_scroll: listOf<PvpRewardItem>(),
 } as const;
 

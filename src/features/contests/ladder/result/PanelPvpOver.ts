@@ -7,7 +7,7 @@ import { models } from '../../../../data/models/models';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrRank } from '../../../../hub/ranks/mgrRank';
-import { type Label, Sprite, type Texture, Vector3 } from '../../../../platform';
+import { type Label, Sprite, type Texture, Vector3, type XY } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { GConfig } from '../../../../sdk/GConfig';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -229,7 +229,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
    * Help flies to the player's points. The match is only decided after it has arrived, so nobody pays for help that
    * comes too late. `land` returns how many points it adds.
    */
-  private help(picture: string, from: { x: number; y: number }, land: () => number) {
+  private help(picture: string, from: XY, land: () => number) {
     playBezierTo(picture, from, getSelfGlobalPos(this.labelScoreRight), HELP_FLIES, HELP_SCALE, () => {
       if (this.isDisposed) return;
       this.addPoints(land());
@@ -258,8 +258,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     }
     this.scheduleOnce(BUTTONS_AFTER, () => this.showButtons());
     const { effect, sound } = isWon ? WON : LOST;
-    const middle = _G.center;
-    mgrAlert.playParticleEffect(effect, middle, CHEERING.plays, CHEERING.lingers);
+    mgrAlert.playParticleEffect(effect, _G.center, CHEERING.plays, CHEERING.lingers);
     mgrSound.playSound(sound);
   }
 

@@ -7,10 +7,8 @@ import { stress } from '../../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 
 const NODES = {
-  cc_buttonClose: 'UIButton',
   cc_buttonGo: 'UIButton',
   cc_nodeDesc: 'Sprite',
-  cc_nodeAnim: 'Sprite',
   cc_spriteImage: 'Sprite',
 } as const;
 

@@ -24,7 +24,6 @@ const NODES = {
   cc_nodeEgg2: 'Sprite',
   cc_buttonUnlockEggs: 'UIButton',
   cc_btnOpen: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The wall with the three eggs of the slipper. A tap on one starts the search for it. */

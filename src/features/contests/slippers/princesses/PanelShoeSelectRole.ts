@@ -23,7 +23,6 @@ const FIRST: ShoeSuitId = '2';
 const NODES = {
   cc_scrollView: listOf<ShoeRoleItem>(),
   cc_buttonOk: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The player chooses the princess who tries on the next shoe. */

@@ -1,6 +1,7 @@
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
+import { DAY, HOUR, MINUTE } from '../../../../core/tools/seconds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelBase } from '../../../../ui/base/PanelBase';
@@ -26,12 +27,12 @@ const NODES = {
 } as const;
 
 /** A year in seconds, because each month counts as 30 days. */
-const YEAR = 12 * 30 * 24 * 3600;
+const YEAR = 12 * 30 * DAY;
 
 /** The player's place rises by three every second since the last 26 September. */
 export function myRank(now: Date) {
   const days = (now.getMonth() + 1 - 9) * 30 + now.getDate() - 26;
-  const seconds = ((days * 24 + now.getHours()) * 60 + now.getMinutes()) * 60 + now.getSeconds();
+  const seconds = days * DAY + now.getHours() * HOUR + now.getMinutes() * MINUTE + now.getSeconds();
   return 3 * (seconds < 0 ? seconds + YEAR : seconds);
 }
 

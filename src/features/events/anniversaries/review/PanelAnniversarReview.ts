@@ -1,6 +1,7 @@
 import type { PanelName } from '../../../../contracts/panels';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { iconOf } from '../../../../data/tables/items';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAnniversary } from '../mgrAnniversary';
@@ -26,7 +27,7 @@ export class PanelAnniversarReview extends ReviewPanel {
 
   override buildUi() {
     super.buildUi();
-    this.spriteReward.loadImage((this.gift && db.get_item_db(this.gift.itemId)?.icon) ?? '');
+    this.spriteReward.loadImage(iconOf(this.gift?.itemId));
   }
 
   on_click_buttonGo() {

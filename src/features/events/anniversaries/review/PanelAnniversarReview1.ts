@@ -4,6 +4,7 @@ import { registry } from '../../../../core/registry';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { iconOf } from '../../../../data/tables/items';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { CURRENCY } from '../../../../tables/items';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -34,7 +35,7 @@ export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
   override buildUi() {
     super.buildUi();
     const itemId = db.get_two_anniversary_reward_db(1)?.itemId;
-    this.spriteReward.loadImage((itemId && db.get_item_db(itemId)?.icon) ?? '');
+    this.spriteReward.loadImage(iconOf(itemId));
   }
 
   on_click_buttonGo() {
@@ -67,7 +68,7 @@ export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
   }
   private showGift() {
     const { spriteReward } = this;
-    spriteReward.loadImage(db.get_item_db(this.gift.itemId)?.icon ?? '');
+    spriteReward.loadImage(iconOf(this.gift.itemId));
     const { y } = spriteReward;
     Object.assign(spriteReward, { ...PROP.SCALE0, y: y - DROP });
     tween(spriteReward)

@@ -1,4 +1,5 @@
 import type { AnimationId, EffectId, ModelId, SoundId } from '../../../../../contracts/rows';
+import type { Triple } from '../../../../../tables/types';
 import type { TapPlace } from '../Stage';
 
 /** Clips of a body and its face. */
@@ -45,8 +46,8 @@ export interface PowerForm {
     readonly arrives: Act;
     readonly waits: Act;
     readonly leaves: Act;
-    readonly place?: readonly [x: number, y: number, z: number];
-    readonly scale?: readonly [x: number, y: number, z: number];
+    readonly place?: Triple;
+    readonly scale?: Triple;
   };
   /** A gem vanishes at the tap. A book stays, and plays the clip in which it opens. */
   readonly gem: {

@@ -8,9 +8,9 @@ import { mgrSound } from '../../../../../core/sound/mgrSound';
 import { Sprite3D } from '../../../../../platform';
 import type { Model } from '../../../../../render/models/Model';
 import type { ParticleNode } from '../../../../../render/models/ParticleNode';
-import { Gemstone } from '../../../Gemstone';
+import type { Gemstone } from '../../../Gemstone';
 import { atEnd, atFrame, type Stage } from '../Stage';
-import { awaitContract, CALM, GEM_HEIGHT, lightBook, openCarrier, SKY, SURPRISE } from '../steps';
+import { awaitContract, CALM, GEM_HEIGHT, lightBook, openCarrier, putGem, SKY, SURPRISE } from '../steps';
 import { BOOK_LIGHT, ELEMENTS, formOf } from './forms';
 import type { Act, Cue, PowerForm, Spot } from './PowerForm';
 
@@ -139,9 +139,8 @@ export class PowerScene {
     });
   }
   private showGem() {
-    const { gemstoneModelId } = this.role;
     const { comes, waits, opens, shinesIn } = this.form.gem;
-    this.gem = this.stage.put(gemstoneModelId, () => new Gemstone(gemstoneModelId));
+    this.gem = putGem(this.stage, this.role);
     if (!opens) this.gem?.setPosition(0, GEM_HEIGHT, 0);
     this.gem?.playAnims(0.1, [comes, waits], true);
     if (shinesIn) lightBook(this.stage, this.gem, shinesIn);

@@ -1,0 +1,5 @@
+import type { ItemId } from '../../contracts/rows';
+import { db } from './db';
+
+/** The picture of an item; '' without an item. */
+export const iconOf = (itemId: ItemId | null | undefined): string => (itemId && db.get_item_db(itemId)?.icon) || '';
