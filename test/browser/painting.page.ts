@@ -1,5 +1,4 @@
 /** Brushes on canvases, and a painting that is painted again from its record. Lists what is wrong. */
-import { repaint } from '../../src/avatar/parts/repaint';
 import { db } from '../../src/data/tables/db';
 import { GarmentPainting } from '../../src/features/craft/garments/workbench/GarmentPainting';
 import {
@@ -17,6 +16,7 @@ import { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
 import { PaintBrush } from '../../src/render/paint/PaintBrush';
 import { PaintCavas } from '../../src/render/paint/PaintCavas';
+import { PaintedMaterial } from '../../src/render/paint/PaintedMaterial';
 import type { Configuration } from '../../src/tables/registry';
 import { called, frames } from './time';
 
@@ -125,11 +125,11 @@ async function paintGarment(material: CartoonMaterial): Promise<GarmentPainting>
 /** What the doll wears, and what waits on the workbench until tomorrow, is exactly what the player has painted. */
 async function wear() {
   const painted = new CartoonMaterial();
-  const worn = new CartoonMaterial();
   const reopened = new CartoonMaterial();
   const { recorder } = await paintGarment(painted);
   const commands = JSON.parse(JSON.stringify(recorder.commands));
-  await called((done) => repaint(commands, worn, stage, done));
+  const worn = new PaintedMaterial(commands, stage);
+  await called((done) => worn.whenPainted(done));
   await called((done) => new GarmentPainting(scene).repeat(commands, [reopened], done));
   for (const [i, slot] of (['cutTexture', 'paintLayer1Texture', 'paintLayer2Texture'] as const).entries()) {
     const pixelsOf = (material: CartoonMaterial) => (material[slot] as RenderTexture).getPixels();

@@ -1,12 +1,15 @@
-/** A long visit: what the games have shown does not pile up in memory. */
+/** A long visit, in a dress that the player has painted: what the games have shown does not pile up in memory. */
 import { expect, test } from 'vitest';
 import { Game } from './Game';
+import { paintDresses } from './ownDress';
 import { enterHub } from './services';
 
+/** The megabytes of the colours and prints on her dress. */
+const PAINT = 20;
 /** If nothing of the earlier games were freed, the last ones would exceed this. */
-const LIMIT = 170;
+const LIMIT = 170 + PAINT;
 /** A show takes up to 190, with the clothes that it has drawn. Those of a second show would be added. */
-const SHOWS_LIMIT = 200;
+const SHOWS_LIMIT = 200 + PAINT;
 /** How many seconds the curtain takes between two screens. */
 const CURTAIN = 6;
 const SCREENS = [
@@ -30,6 +33,7 @@ test.each([
   const game = await Game.startToTitle();
   game.setLine(() => ({ delay: 0.2 }));
   game.enterHub();
+  paintDresses(game);
   game.frameMs = 100;
   const { playtest } = game;
   const weights: number[] = [];
@@ -48,6 +52,7 @@ test('games that lead to each other make room for the next, even while it loads'
   const game = await Game.startToTitle();
   game.setLine(() => ({ delay: 0.1 }));
   game.enterHub();
+  paintDresses(game);
   game.frameMs = 100;
   const { playtest } = game;
   let most = 0;
@@ -64,6 +69,7 @@ test('games that lead to each other make room for the next, even while it loads'
 
 test('shows that follow each other make room for the next', async () => {
   const game = await enterHub();
+  paintDresses(game);
   game.frameMs = 100;
   const { playtest, registry } = game;
   registry.mgrFashionShow3.fashionShow3Count = 5;

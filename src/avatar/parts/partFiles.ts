@@ -3,15 +3,11 @@ import type { ModelId, PartId } from '../../contracts/rows';
 import type { Outfit } from '../../contracts/shared';
 import { mgrRes } from '../../core/load/mgrRes';
 import type { ResLoader } from '../../core/load/ResLoader';
-import { mgrPanel } from '../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
-import { CartoonMaterial } from '../../render/materials/CartoonMaterial';
 import { isPart, partsOf, typeOf, usualParts } from './outfits';
-import { repaint } from './repaint';
 
 /** These clips load with the body. Otherwise the doll would stand stiffly with her arms spread until they arrive. */
 const FIRST_CLIPS = [MODEL_ANIM.MAIN_IDLE, MODEL_ANIM.FACE_IDLE01, MODEL_ANIM.FACE_ZHAYAN];
@@ -64,19 +60,12 @@ function addPart(partId: PartId, loader: ResLoader) {
   if (idleAnim) loader.addAnimationId(idleAnim);
 }
 
-/** Paints the player's own design again, step by step, unless that has been done before. */
+/** Has the player's own design painted again, unless another doll wears it already. */
 function addPaintedPart(partId: PartId, loader: ResLoader, isTemporary: boolean) {
   const { mgrDIY } = registry;
   const modelId = mgrDIY.getPartModelId(partId, isTemporary);
   if (modelId) loader.addModelId(modelId);
-  const commands = mgrDIY.getPartPaintCommands(partId, isTemporary);
-  const materials = isTemporary ? mgrDIY.tempMaterials : mgrDIY.cacheMaterials;
-  if (!commands || materials[partId]) return;
-  loader.addCall((next) => {
-    const material = new CartoonMaterial();
-    repaint(commands, material, mgrPanel.getLayerNode(PANEL_LAYER.BOTTOM), () => {
-      materials[partId] = material;
-      next();
-    });
-  });
+  const { [partId]: painted } = isTemporary ? mgrDIY.tempMaterials : mgrDIY.cacheMaterials;
+  if (painted?.isPainted || !mgrDIY.getPartPaintCommands(partId, isTemporary)) return;
+  loader.addCall((next) => mgrDIY.paintOf(partId, isTemporary)?.whenPainted(next));
 }

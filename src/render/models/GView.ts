@@ -6,9 +6,10 @@ import { CACHE_GROUP, type CacheGroup } from '../../core/pool/PoolStack';
 import { registry } from '../../core/registry';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
-import { Vector4 } from '../../platform';
 import { CartoonMaterial } from '../materials/CartoonMaterial';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
+import { UNTILED } from '../paint/PaintBrush';
+import type { PaintedMaterial } from '../paint/PaintedMaterial';
 import { clothOf, showPaint } from '../paint/paintedCloth';
 import { GModel } from './GModel';
 
@@ -47,7 +48,7 @@ export class GView implements ViewFace {
   depModel: GModel | null = null;
   isClear = true;
   /** What the player has painted on the garment. */
-  private paint: CartoonMaterial | undefined;
+  private paint: PaintedMaterial | null = null;
 
   create(
     partType: PartType,
@@ -65,7 +66,8 @@ export class GView implements ViewFace {
     this.viewId = shownId;
     this.viewDb = db.get_model_db(shownId);
     this.isClear = false;
-    this.paint = (avatar.bUseTempDiy ? mgrDIY.tempMaterials : mgrDIY.cacheMaterials)[partId];
+    this.paint = mgrDIY.paintOf(partId, avatar.bUseTempDiy);
+    this.paint?.addReference();
     if (!this.viewDb) return;
     if (this.viewDb.type === MODEL_ROW) this.createModel(this.viewDb, avatar.baseBody, cacheGroup, isDiy);
     else this.showPicture(this.viewDb, avatar);
@@ -90,19 +92,11 @@ export class GView implements ViewFace {
 
   /** Shows what the player has painted on the garment. */
   private showPainting({ sharedMaterials }: GModel) {
-    const { mgrDIY } = registry;
-    const isTemporary = this.avatar?.bUseTempDiy;
     const cloth = clothOf(sharedMaterials, sharedMaterials[0]?.name ?? '');
-    if (mgrDIY.getPartPaintCommands(this.partId, isTemporary)) {
-      if (!this.paint) return;
-      const { paintLayer1Texture, paintLayer2Texture, cutTexture } = this.paint;
-      showPaint(cloth, { paintLayer1Texture, paintLayer2Texture, cutTexture });
-    } else {
-      const texture = mgrDIY.getPartTexture2d(this.partId, 1, isTemporary);
-      if (texture) showPaint(cloth, { paintLayer1Texture: texture, paintLayer2Texture: null });
-    }
-    const untiled = new Vector4(1, 1, 0, 0);
-    showPaint(cloth, { paintLayer1TilingOffset: untiled, paintLayer2TilingOffset: untiled });
+    if (this.paint) return this.paint.showOn(cloth);
+    const texture = registry.mgrDIY.getPartTexture2d(this.partId, 1, this.avatar?.bUseTempDiy);
+    if (!texture) return;
+    showPaint(cloth, { paintLayer1Texture: texture, paintLayer2Texture: null, paintLayer1TilingOffset: UNTILED });
   }
 
   /** Puts a picture on the face, or on a model that the doll already wears. */
@@ -131,13 +125,13 @@ export class GView implements ViewFace {
     this.avatar = null;
     this.material = null;
     this.depModel = null;
-    this.paint = undefined;
+    this.paint?.removeReference();
+    this.paint = null;
     this.isClear = true;
   }
   private putModelBack(model: GModel) {
     const isOwn = this.partId in registry.mgrDIY.diyPartMap || this.partType === PART_TYPE.heldInHand;
     _G.poolManager.put(model, isOwn);
-    if (this.paint) registry.mgrDIY.freePaint(this.partId, this.paint);
   }
   /** Removes what was painted over the picture. */
   clearMaterialMask() {

@@ -1,29 +1,42 @@
-import { RenderTexture } from '../../platform';
+import { RenderTexture, timer } from '../../platform';
 
-/** The canvases for painting. Unused ones wait for the next painter that needs their size, with their old contents. */
-export class PaintCavas {
-  private static readonly cavasPool: Record<string, RenderTexture[]> = {};
+/** How many milliseconds an unused canvas waits for the next painter. Each takes 9 MB. */
+const REST = 500;
 
-  private static freeOnes(width: number, height: number) {
-    const size = `${width}_${height}`;
-    this.cavasPool[size] ??= [];
-    return this.cavasPool[size];
+/**
+ * A canvas for painting. Its painter gives it back, but what he has painted stays for as long as somebody shows it.
+ * Then it waits a moment for the next painter who needs its size, with its old contents, and ends.
+ */
+export class PaintCavas extends RenderTexture {
+  /** The unused canvases, the oldest first. */
+  private static readonly cavasPool = new Set<PaintCavas>();
+
+  static createCavas(width = 256, height = 256): PaintCavas {
+    const isRight = (canvas: PaintCavas) => canvas.width === width && canvas.height === height;
+    const canvas = [...this.cavasPool].find(isRight) ?? new PaintCavas(width, height);
+    this.cavasPool.delete(canvas);
+    return Object.assign(canvas, { lock: true });
   }
-  static createCavas(width = 256, height = 256): RenderTexture {
-    const free = this.freeOnes(width, height);
-    let canvas = free.shift();
-    // Garbage collection may have freed the waiting ones.
-    while (canvas?.destroyed) canvas = free.shift();
-    return Object.assign(canvas ?? new RenderTexture(width, height), { lock: true });
-  }
-  /** Returns a canvas: once for each time it was taken, and only when nothing shows it any more. */
-  static recoverCavas(canvas: RenderTexture) {
-    if (canvas.destroyed) return;
+  /** Gives a canvas back: once for each time it was taken. */
+  static recoverCavas(canvas: PaintCavas) {
     canvas.lock = false;
-    this.freeOnes(canvas.width, canvas.height).push(canvas);
+    canvas.restIfUnused();
   }
-  /** Leaves a finished picture to the materials that show it. Garbage collection frees it after the last of them. */
-  static leaveCavas(canvas: RenderTexture) {
-    canvas.lock = false;
+  private static endUnused() {
+    for (const canvas of this.cavasPool) canvas.destroy();
+  }
+
+  override removeReference() {
+    super.removeReference();
+    this.restIfUnused();
+  }
+  private restIfUnused() {
+    if (this.lock || this._referenceCount > 0 || this.destroyed) return;
+    PaintCavas.cavasPool.add(this);
+    timer.once(REST, PaintCavas, PaintCavas.endUnused);
+  }
+  override destroy() {
+    PaintCavas.cavasPool.delete(this);
+    super.destroy();
   }
 }

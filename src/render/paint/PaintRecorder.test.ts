@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { endFreshness } from '../../core/load/freshness';
@@ -13,6 +13,7 @@ import { PaintCavas } from './PaintCavas';
 import { type PaintCommand, PaintRecorder } from './PaintRecorder';
 
 beforeEach(() => {
+  for (const texture of loader.textures) if (texture instanceof PaintCavas) texture.destroy();
   Logger.error = () => {};
   CartoonMaterial.initShader();
   for (const url of PaintBrush.pictures) loader.putRes(url, 'image', new Texture2D(1, 1));
@@ -49,7 +50,7 @@ const told = (value: unknown) =>
   value instanceof Texture2D ? value.width : value instanceof Vector4 ? `x${value.x}` : value;
 
 /** Two brushes that only note what they are told. */
-function replay(commands: PaintCommand[], owner = {}) {
+function replay(commands: PaintCommand[], owner = { destroyed: false }) {
   const log: unknown[] = [];
   const createBrush = (who: string) => {
     const drawUvs = (points: XY[]) =>
@@ -141,22 +142,36 @@ test('prints bring their own alpha, canvases use the recorded channels; what is 
   expect(frames(1)).toEqual([['main', 'resetWidthWhite', 10]]);
 });
 
-test('canvases return to the pool unless they are kept or shown, and a replay whose owner is gone calls nobody', () => {
+/** The widths of the canvases that are still in memory. */
+const widths = () =>
+  loader.textures
+    .filter((texture) => texture instanceof PaintCavas)
+    .map(({ width }) => width)
+    .sort();
+
+test('canvases that nobody shows any more wait a moment for the next painter, and are freed', () => {
   const { frames, recorder, material } = replay([...canvases, ['SET', 'paintLayer2Texture', 'from']]);
   expect(frames(3)).toEqual(['done']);
   const kept = recorder.getCavasNotRevover('to');
   expect([kept?.width, recorder.getCavasNotRevover('nothing')]).toEqual([10, null]);
-  const recovered = vi.spyOn(PaintCavas, 'recoverCavas');
   recorder.recover();
-  expect(recovered.mock.calls.map(([canvas]) => canvas.width)).toEqual([30]);
-  // Garbage collection may free it as soon as the material is gone.
-  expect(material.paintLayer2Texture).toMatchObject({ width: 20, lock: false, _referenceCount: 1 });
+  const shown = material.paintLayer2Texture;
+  expect(PaintCavas.createCavas(20, 1)).not.toBe(shown);
+  material.destroy();
+  const next = PaintCavas.createCavas(20, 1);
+  expect(next).toBe(shown);
+  step(1);
+  expect(widths()).toEqual([10, 20, 20]);
+});
 
+test('a painting whose owner is gone calls nobody, and keeps no canvas', () => {
   const owner = { destroyed: false };
-  const stopped = replay([['RB', 'mask'], ...canvases], owner);
-  stopped.frames(2);
+  const { frames } = replay([...canvases, ['SET', 'paintLayer1Texture', 'to'], ['RB', 'mask'], ['RB', 'mask']], owner);
+  expect(frames(3)).toEqual([['main', 'reset', 30]]);
+  expect(widths()).toEqual([10, 20, 30]);
   owner.destroyed = true;
-  expect(stopped.frames(5)).toEqual([]);
+  step(1);
+  expect([frames(1), widths()]).toEqual([[], []]);
 });
 
 test('the tiling of a picture is saved as four numbers, as it was at that moment', () => {

@@ -1,8 +1,9 @@
 import type { BrushId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
-import type { RenderTexture, XYZW } from '../../platform';
+import type { XYZW } from '../../platform';
 import type { CartoonMaterial } from '../materials/CartoonMaterial';
 import type { PaintBrush } from './PaintBrush';
+import type { PaintCavas } from './PaintCavas';
 import { PaintReplay, picturesOf } from './PaintReplay';
 import { type Channels, type Paint, type PaintSteps, scaled } from './paintCommands';
 
@@ -121,18 +122,21 @@ export class PaintRecorder {
     this.frameDGMap.clear();
   }
 
-  /**
-   * The pictures that must load before the painting can be repeated.
-   * @public For screens that load a painting before they show it.
-   */
+  /** The pictures that must load before the painting can be repeated. */
   collectAllTextureRes(): Set<string> {
     return picturesOf(this.commands);
   }
   /**
-   * Repeats the painting, with two brushes that are in a scene. It takes many frames, and ends early without calling
-   * `done` if the owner is destroyed. Call `recover` afterwards to return the canvases that the material does not show.
+   * Repeats the painting, with two brushes that are in a scene. It takes many frames. Call `recover` afterwards. If the
+   * owner is destroyed, the painting ends early, together with the material, and `done` is not called.
    */
-  restore(brush: PaintBrush, stampBrush: PaintBrush, material: CartoonMaterial, owner: object, done: Done) {
+  restore(
+    brush: PaintBrush,
+    stampBrush: PaintBrush,
+    material: CartoonMaterial,
+    owner: { readonly destroyed: boolean },
+    done: Done,
+  ) {
     this.replay = new PaintReplay(this.commands, brush, stampBrush, material);
     this.replay.start(owner, done);
   }
@@ -140,9 +144,10 @@ export class PaintRecorder {
    * The canvas with that name, which is then not returned to the pool.
    * @public For code that keeps a canvas longer than its painting.
    */
-  getCavasNotRevover(canvas: string): RenderTexture | null {
+  getCavasNotRevover(canvas: string): PaintCavas | null {
     return this.replay?.keep(canvas) ?? null;
   }
+  /** Gives back all canvases that are not kept. Those that somebody shows end with the last of them. */
   recover() {
     this.replay?.recover();
   }

@@ -7,7 +7,7 @@ import { RES_TYPE } from '../../core/load/RES_TYPE';
 import { ResLoader } from '../../core/load/ResLoader';
 import { Timer } from '../../core/Timer';
 import { db } from '../../data/tables/db';
-import { type RenderTexture, type Texture, Vector4, type XY } from '../../platform';
+import { type Texture, Vector4, type XY } from '../../platform';
 import type { CartoonMaterial } from '../materials/CartoonMaterial';
 import { PaintBrush, UNTILED } from './PaintBrush';
 import { PaintCavas } from './PaintCavas';
@@ -61,7 +61,7 @@ const findPicture = (url: string) => mgrRes.tryLoadRes(url, RES_TYPE.TEXTURE2D);
 
 /** Plays the steps of a painting once. */
 export class PaintReplay {
-  private readonly cavasMap = new Map<string, RenderTexture | undefined>();
+  private readonly cavasMap = new Map<string, PaintCavas | undefined>();
   private readonly notRecoverCavasMap = new Set<string>();
   /** Stamps that wait for the end of their series, by brush. */
   private uvGroup: Record<BrushId, XY[]> = {};
@@ -75,8 +75,11 @@ export class PaintReplay {
     private readonly material: CartoonMaterial,
   ) {}
 
-  /** Loads all pictures, one per frame, then plays the steps. A picture that fails to load is left out. */
-  start(owner: object, done: Done) {
+  /**
+   * Loads all pictures, one per frame, then plays the steps. A picture that fails to load is left out. If the owner is
+   * destroyed first, nobody will see what was painted.
+   */
+  start(owner: { readonly destroyed: boolean }, done: Done) {
     const urls = [...PaintBrush.pictures, ...picturesOf(this.commands)];
     // Nobody shows these pictures yet, so garbage collection would free them before they are used.
     const keep = () => {
@@ -91,7 +94,12 @@ export class PaintReplay {
         keeping.stop();
         done();
       };
-      Timer.callLoopFrame(1, (timer) => this.playFrame(timer, finish), owner);
+      Timer.callLoopFrame(1, (timer) => {
+        if (!owner.destroyed) return this.playFrame(timer, finish);
+        timer.stop();
+        this.material.destroy();
+        this.recover();
+      });
     });
     queue.loadAll();
   }
@@ -157,7 +165,7 @@ export class PaintReplay {
   };
 
   /** The canvas with that name. If it is missing this throws, so that the step is left out. */
-  private canvas(name: string): RenderTexture {
+  private canvas(name: string): PaintCavas {
     const canvas = this.cavasMap.get(name);
     if (!canvas) throw new Error(`no canvas "${name}"`);
     return canvas;
@@ -169,7 +177,7 @@ export class PaintReplay {
     return picture;
   }
 
-  private show(slot: string, canvas: RenderTexture | undefined) {
+  private show(slot: string, canvas: PaintCavas | undefined) {
     Object.assign(this.material, { [slot]: canvas ?? null });
   }
 
@@ -222,19 +230,15 @@ export class PaintReplay {
     this.show(slot, canvas);
   }
 
-  keep(name: string): RenderTexture | null {
+  keep(name: string): PaintCavas | null {
     const canvas = this.cavasMap.get(name) ?? null;
     if (canvas) this.notRecoverCavasMap.add(name);
     return canvas;
   }
-  /** Returns all other canvases, except for those that the material shows. */
+  /** Gives all other canvases back. */
   recover() {
-    const { paintLayer1Texture, paintLayer2Texture, cutTexture } = this.material;
-    const shown = new Set<Texture | null>([paintLayer1Texture, paintLayer2Texture, cutTexture]);
     for (const [name, canvas] of this.cavasMap) {
-      if (!canvas || this.notRecoverCavasMap.has(name)) continue;
-      if (shown.has(canvas)) PaintCavas.leaveCavas(canvas);
-      else PaintCavas.recoverCavas(canvas);
+      if (canvas && !this.notRecoverCavasMap.has(name)) PaintCavas.recoverCavas(canvas);
     }
     this.cavasMap.clear();
     this.notRecoverCavasMap.clear();

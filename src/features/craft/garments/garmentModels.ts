@@ -1,12 +1,10 @@
 /** Garments that are shown without a doll, with their paint and ornament. */
-import { repaint } from '../../../avatar/parts/repaint';
 import type { HangingId, ModelId } from '../../../contracts/rows';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { db } from '../../../data/tables/db';
 import { type Sprite, type Texture, Vector4 } from '../../../platform';
-import { CartoonMaterial } from '../../../render/materials/CartoonMaterial';
 import { GModel } from '../../../render/models/GModel';
-import { UNTILED } from '../../../render/paint/PaintBrush';
+import { PaintedMaterial } from '../../../render/paint/PaintedMaterial';
 import { clothOf, showPaint } from '../../../render/paint/paintedCloth';
 import type { MakeClothesStyleRow } from '../../../tables/make-clothes';
 import type { Design } from './saved';
@@ -28,16 +26,7 @@ export function createPaintedModel({ modelId, paintCommands, decId }: Design, ow
   if (!garment) return null;
   const model = createPart(garment.modelId);
   model.callIfLoaded(() => {
-    if (owner.destroyed) return;
-    const painted = new CartoonMaterial();
-    repaint(paintCommands, painted, owner, () => {
-      const { paintLayer1Texture, paintLayer2Texture, cutTexture } = painted;
-      const tilings = { paintLayer1TilingOffset: UNTILED, paintLayer2TilingOffset: UNTILED };
-      if (!model.isDisposed) {
-        showPaint(clothIn(model), { paintLayer1Texture, paintLayer2Texture, cutTexture, ...tilings });
-      }
-      painted.destroy();
-    });
+    if (!owner.destroyed) model.own(new PaintedMaterial(paintCommands, owner)).showOn(clothIn(model));
   });
   hangOrnament(model, decId);
   return model;

@@ -3,6 +3,8 @@ import type { ContractIdx, GarmentId, HangingId, ItemId, ModelId, PartId } from 
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
@@ -13,8 +15,8 @@ import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite, Texture2D } from '../../../platform';
-import type { CartoonMaterial } from '../../../render/materials/CartoonMaterial';
 import type { GModel } from '../../../render/models/GModel';
+import { PaintedMaterial } from '../../../render/paint/PaintedMaterial';
 import type { PaintCommand } from '../../../render/paint/PaintRecorder';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { QUEST_TYPE } from '../../../tables/progress';
@@ -43,12 +45,9 @@ export class mgrDIY extends _mgrBase {
   /** The unpacked pictures of designs in the old format. */
   private static cachedTextures: Record<PartId, Record<number, Texture2D>> = {};
 
-  /**
-   * The painted material of each part: as it is on the workbench, and as it is saved. They are added when the doll is
-   * loaded. Whoever removes an entry must also destroy its material.
-   */
-  static readonly tempMaterials: Record<PartId, CartoonMaterial> = {};
-  static readonly cacheMaterials: Record<PartId, CartoonMaterial> = {};
+  /** What is painted on each part: as it is on the workbench, and as it is saved. */
+  static readonly tempMaterials: Record<PartId, PaintedMaterial> = {};
+  static readonly cacheMaterials: Record<PartId, PaintedMaterial> = {};
 
   /** Garments, colours, prints and ornaments share one list, because no two of them have the same id. */
   private static unlockedItemIds: Record<string, true> = {};
@@ -209,7 +208,7 @@ export class mgrDIY extends _mgrBase {
   /** Takes a design from the workbench. It is lost when the game ends, unless it is saved. */
   static cacheDiy(partId: PartId, paintCommands: PaintCommand[], decId: HangingId | undefined, modelId: GarmentId) {
     this.tempPaintDatasNew[partId] = { paintCommands, decId, modelId };
-    forget(this.tempMaterials, partId);
+    this.tempMaterials[partId]?.destroy();
     for (const texture of Object.values(this.cachedTextures[partId] ?? {})) texture.destroy();
     delete this.cachedTextures[partId];
   }
@@ -224,7 +223,7 @@ export class mgrDIY extends _mgrBase {
     }
     this.savedKeys[partId] = file.name;
     this.partPaintDatasNew[partId] = design;
-    forget(this.cacheMaterials, partId);
+    this.cacheMaterials[partId]?.destroy();
     this.saveData();
     // The garment may only have been lent for this design. The makeup room takes off everything that the player does
     // not own.
@@ -246,6 +245,17 @@ export class mgrDIY extends _mgrBase {
   static getPartPaintCommands(partId: PartId, temporary?: boolean): PaintCommand[] | undefined {
     const design = this.designOf(partId, temporary);
     return design && 'paintCommands' in design ? design.paintCommands : undefined;
+  }
+  /** What these steps paint, for all dolls that wear it. If nobody wears it yet, it is painted now. */
+  static paintOf(partId: PartId, temporary?: boolean): PaintedMaterial | null {
+    const steps = this.getPartPaintCommands(partId, temporary);
+    if (!steps) return null;
+    const materials = temporary ? this.tempMaterials : this.cacheMaterials;
+    const known = materials[partId];
+    if (known && !known.destroyed) return known;
+    const painted = new PaintedMaterial(steps, mgrPanel.getLayerNode(PANEL_LAYER.BOTTOM));
+    materials[partId] = painted;
+    return painted;
   }
   /** The ornament. The doll also wears the item that belongs to it. */
   static getPartDec(partId: PartId, temporary?: boolean): HangingId | undefined {
@@ -271,13 +281,6 @@ export class mgrDIY extends _mgrBase {
     return this.getPartTexture2d(partId, 1);
   }
 
-  /** Frees the paint of a part that was taken off. The part may have been painted again since. */
-  static freePaint(partId: PartId, paint: CartoonMaterial) {
-    for (const materials of [this.tempMaterials, this.cacheMaterials]) {
-      if (materials[partId] === paint) forget(materials, partId);
-    }
-  }
-
   // Garments without a doll. Their painting needs an owner, and ends with it.
 
   /** The garment as it is on the workbench, with its ornament. */
@@ -298,12 +301,6 @@ export class mgrDIY extends _mgrBase {
   static recoverPreviewDiyModel(model: GModel) {
     removeOrnament(model);
   }
-}
-
-/** Makes the next doll that wears the part paint a new material. Dolls that wear it now keep the old look. */
-function forget(materials: Record<PartId, CartoonMaterial>, partId: PartId) {
-  materials[partId]?.destroy();
-  delete materials[partId];
 }
 
 registry.mgrDIY = mgrDIY;

@@ -1,7 +1,7 @@
 import type { BrushId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { mgrRes } from '../../../../core/load/mgrRes';
-import { type RenderTexture, type Scene3D, type Texture, timer, Vector4, type XY } from '../../../../platform';
+import { type Scene3D, type Texture, timer, Vector4, type XY } from '../../../../platform';
 import type { CartoonMaterial } from '../../../../render/materials/CartoonMaterial';
 import { PaintBrush, UNTILED } from '../../../../render/paint/PaintBrush';
 import { PaintCavas } from '../../../../render/paint/PaintCavas';
@@ -44,7 +44,7 @@ export class GarmentPainting {
   private readonly brush: PaintBrush;
   /** Puts paint on a base through the mask. */
   private readonly brushExtra: PaintBrush;
-  private canvases = {} as Record<CanvasName, RenderTexture>;
+  private canvases = {} as Record<CanvasName, PaintCavas>;
   private cloth: readonly CartoonMaterial[] = [];
   private isCutting = false;
   /** The canvas with the cut, as the garment shows it. */
