@@ -185,10 +185,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     const { y } = role;
     Object.assign(role, scaleTo(1.2), { y: -800 });
     tween(role).delay(0.3).to(1, { y }, OPTION.BACK_OUT).to(0.4, PROP.SCALE1).start();
-    const aura = this.addEffect(AURA.effect);
-    aura.setScale(AURA.near, AURA.near, AURA.near);
-    aura.followTarget(role, this.cameraEffect, AURA.x, AURA.y);
-    aura.play();
+    this.playEffectOn(AURA.effect, role, AURA.x, AURA.y).setScale(AURA.near, AURA.near, AURA.near);
     const shrink = (progress: number) => {
       const size = AURA.near + (AURA.far - AURA.near) * progress;
       this.getEffect(AURA.effect, false)?.setScale(size, size, size);

@@ -6,7 +6,6 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../core/tools/picks';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
-import type { Sprite } from '../../../platform';
 import { BannerButton } from '../../../services/ads/native/BannerButton';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
@@ -51,15 +50,11 @@ export class PanelClassRoomCourseSelect extends withNodes(
       this.on_click_buttonMakeBaby,
     ];
     addClickEvent(this.nodeHotCourse, () => randomOne(courses)?.call(this));
-    for (const { node } of [this.buttonCanteen, this.buttonMakeBaby]) this.strewStars(node);
+    for (const { node } of [this.buttonCanteen, this.buttonMakeBaby]) {
+      this.playEffectOn(STARS, node).setScale(0.5, 0.5, 0.5);
+    }
     GameStatistics.statisCommonEvent(EVENT.shown);
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
-  }
-  private strewStars(node: Sprite) {
-    const stars = this.addEffect(STARS);
-    stars.setScale(0.5, 0.5, 0.5);
-    stars.followTarget(node, this.cameraEffect);
-    stars.play();
   }
 
   /** Only a few courses a day are free; the babies cost none. */

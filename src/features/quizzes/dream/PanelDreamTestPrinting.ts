@@ -7,6 +7,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Label, Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { mgrRoleTest } from '../mgrRoleTest';
 
 const FLASH = EFFECT_DB_ID['83_ui_once_recflash_01'];
@@ -74,9 +75,7 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
       .call(() => {
         if (this.isDisposed) return;
         setLit(picture, true);
-        const flash = this.addEffect(FLASH);
-        flash.align(picture, this.cameraEffect);
-        flash.play();
+        this.addEffect(FLASH, getSelfGlobalPos(picture)).play();
       })
       .to(TURN.back, { scaleX: 1 })
       .call(() => {

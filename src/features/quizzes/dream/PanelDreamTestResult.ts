@@ -16,6 +16,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { INK } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { FEELINGS, findResult, GUARDIAN, RABBIT_DREAM } from './dreams';
@@ -77,7 +78,6 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   /** What the dream has given; null until it is paid for. */
   private gifts = this.context.gifts ?? null;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => !this.gifts && this.onAdWatched()));
-  private text: SimpleRichText | null = null;
 
   private get isRabbitDream() {
     return this.context.type === RABBIT_DREAM;
@@ -105,9 +105,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
       return;
     }
     this.describe(this.resultData);
-    const dust = this.addEffect(DUST);
-    dust.align(this.nodeParticle, this.cameraEffect);
-    dust.play();
+    this.addEffect(DUST, getSelfGlobalPos(this.nodeParticle)).play();
     if (this.gifts) return this.unlock();
     this.offerAd();
     this.slideIn();
@@ -123,8 +121,8 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     if (this.isRabbitDream) this.labelTip.text = '我的情感你\n读懂了吗？';
     this.spriteDesc1.visible = !this.isRabbitDream;
     this.spriteDesc2.visible = this.isRabbitDream;
-    this.text ??= this.spriteRightText.addChild(Object.assign(new SimpleRichText(), { fontSize: 24, lineHeight: 20 }));
-    this.text.text = `<color:${INK.plain}>${desc.replaceAll('\\n', '\n')}</>`;
+    const text = this.spriteRightText.addChild(Object.assign(new SimpleRichText(), { fontSize: 24, lineHeight: 20 }));
+    text.text = `<color:${INK.plain}>${desc.replaceAll('\\n', '\n')}</>`;
     this.layoutText.setDirty();
   }
   private slideIn() {

@@ -75,7 +75,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
    * Loads everything that the screen can show, then opens it behind the curtain. `covered` runs when the curtain is
    * closed.
    */
-  static openPanel(covered: Done, context: PanelContexts['PanelRoleTestOver'] = {}) {
+  static openPanel(covered: Done, context: PanelContexts['PanelRoleTestOver']) {
     mgrAlert.openWait(PanelRoleTestOver.getResLoader(), () =>
       mgrAlert.openGameLoading(PanelRoleTestOver, context, covered),
     );

@@ -37,10 +37,7 @@ export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
       JUMP_PANEL: () => this.close(),
     });
     for (const node of [this.nodeEffect1, this.nodeEffect2]) {
-      const flame = this.addEffect(FLAME.effect);
-      flame.setScale(FLAME.scale, FLAME.scale, FLAME.scale);
-      flame.followTarget(node, this.cameraEffect);
-      flame.play();
+      this.playEffectOn(FLAME.effect, node).setScale(FLAME.scale, FLAME.scale, FLAME.scale);
     }
     mgrPowerTest.activePanel('PanelPowerTest');
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES));

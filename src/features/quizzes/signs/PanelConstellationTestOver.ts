@@ -25,6 +25,7 @@ import type { DanceAnimRow } from '../../../tables/dance';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { closeWithHall } from '../fate/hall';
 import { mgrRoleTest } from '../mgrRoleTest';
@@ -131,7 +132,6 @@ export class PanelConstellationTestOver extends withNodes(
   /** The act that the card leads to. */
   private curNext: Act = ACT.entrance;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.wearDress()));
-  private speech: SimpleRichText | null = null;
   private description: SimpleRichText | null = null;
   /** Whether the player has seen what the test has given. */
   private isGiftShown = false;
@@ -286,10 +286,10 @@ export class PanelConstellationTestOver extends withNodes(
     loader.loadAll();
   }
   private actionSpeak({ x, y }: { readonly x: number; readonly y: number }) {
-    this.speech ??= this.nodeBubble.addChild(
+    const speech = this.nodeBubble.addChild(
       Object.assign(new SimpleRichText(), OUTLINE, { x: 100, y: 40, fontSize: 21 }),
     );
-    this.speech.text = words(PINK, '我是你的守护\n仙子,给你带来\n了') + words(BLUE, '星座服装') + words(PINK, '哦!');
+    speech.text = words(PINK, '我是你的守护\n仙子,给你带来\n了') + words(BLUE, '星座服装') + words(PINK, '哦!');
     this.nodeBubble.pos(x, y);
     tween(this.nodeBubble, true).to(0.5, PROP.SCALE1).start();
   }
@@ -312,7 +312,7 @@ export class PanelConstellationTestOver extends withNodes(
       .to(OPENING.icon, PROP.SCALE1)
       .call(() => this.stage.hideBox())
       .start();
-    this.playOver(BOX_BURSTS, spritePartIcon);
+    this.addEffect(BOX_BURSTS, getSelfGlobalPos(spritePartIcon)).play();
 
     this.playEffectOn(TRAIL, spriteEffcet);
     tween(spriteEffcet, true)
@@ -325,16 +325,11 @@ export class PanelConstellationTestOver extends withNodes(
   private putOnDress() {
     const { spritePartIcon, stage } = this;
     this.removeEffect(TRAIL);
-    this.playOver(SHINES, spritePartIcon);
+    this.addEffect(SHINES, getSelfGlobalPos(spritePartIcon)).play();
     spritePartIcon.visible = false;
     if (stage.hasDancer) stage.dress(this.partId);
     stage.clear();
     this.actionNext(ACT.dance);
-  }
-  private playOver(id: typeof BOX_BURSTS | typeof SHINES, node: Sprite) {
-    const effect = this.addEffect(id);
-    effect.align(node, this.cameraEffect);
-    effect.play();
   }
 
   private startDance() {

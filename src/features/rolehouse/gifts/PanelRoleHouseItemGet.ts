@@ -69,9 +69,7 @@ export class PanelRoleHouseItemGet extends withNodes(PanelBase3D<PanelContexts['
     for (const node of [this.spriteItemNameBg, this.spriteBoxName, imageItemIcon]) node.visible = true;
     Object.assign(imageItemIcon, scaleTo(0));
     tween(imageItemIcon).to(GIFT.grow, scaleTo(GIFT.largest), OPTION.SINE_OUT).to(GIFT.settle, scaleTo(1)).start();
-    const glow = this.getEffect(GLOW);
-    glow.followTarget(imageItemIcon, this.cameraEffect);
-    glow.play();
+    this.playEffectOn(GLOW, imageItemIcon);
   }
 
   on_click_buttonGet() {

@@ -23,15 +23,15 @@ const NODES = {
 /** A better thing, which replaces an old one. */
 export class PanelRoleHousePartUpgrade extends withNodes(PuzzlePrize, NODES) {
   protected readonly adPoint = 'role_house_part_upgrade';
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   protected get prizeId() {
     return this.event?.rewardItemId;
   }
   override buildUi() {
-    this.banner.replace(this.buttonCancel.node, this.spriteButtonAd);
+    const banner = this.own(new BannerButton(BANNER_SLOT));
+    banner.replace(this.buttonCancel.node, this.spriteButtonAd);
     const { node } = this.buttonUpgradeAd;
-    this.banner.pushAside(node, node.x);
+    banner.pushAside(node, node.x);
     const { event } = this;
     const item = db.get_item_db(this.prizeId ?? '');
     if (!event || !item) return this.leave(true);

@@ -69,7 +69,6 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
   private house: HouseCenter | null = null;
   private strip: RoleStrip | null = null;
   private specialEvent: SpecialEventButton | null = null;
-  private unlockOffer: UnlockOffer | null = null;
 
   private get houseId() {
     return this.context.houseId;
@@ -156,10 +155,10 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     };
     const house = HOUSES.find(({ houseId }) => houseId === this.houseId);
     if (!house?.offer) return started();
-    this.unlockOffer = this.own(
+    const offer = this.own(
       new UnlockOffer({ ...house, offer: house.offer }, started, () => this.on_click_buttonClose()),
     );
-    this.unlockOffer.tryShowAdvUnlock();
+    offer.tryShowAdvUnlock();
   }
 
   private listen() {

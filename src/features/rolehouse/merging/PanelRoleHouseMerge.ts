@@ -58,20 +58,20 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly materials = listMaterials();
   /** The materials in the two slots. */
   private readonly chosen: [MergeMaterialId | null, MergeMaterialId | null] = [null, null];
   private readonly finishAd = this.own(new AskedAd(FINISH_AD, () => this.finishNow()));
 
   override buildUi() {
     const { listMaterial } = this;
+    const materials = listMaterials();
     listMaterial.onItemCreate = () =>
       fadeInEntry(new RoleHouseMergeItem({ fOnClickMaterial: (id, entry) => this.onClickMaterial(id, entry) }));
     listMaterial.onItemChange = (item, index) => {
-      const id = this.materials[index];
+      const id = materials[index];
       if (id) item.refreshItem(id, this.chosen.includes(id));
     };
-    listMaterial.updateList(this.materials.length);
+    listMaterial.updateList(materials.length);
     this.refresh(true);
     this.schedule(1, this.everySecond);
     GameStatistics.statisCommonEvent(OPENED);
@@ -83,7 +83,7 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
 
   // The three states of the machine.
 
-  private refresh(animated = false): void {
+  private refresh(animated: boolean): void {
     const merging = mgrRoleHouse.getMergingData();
     const isDone = !!merging && isFinished(merging);
     const reward = isDone ? mgrRoleHouse.tryGetMergeReward() : undefined;

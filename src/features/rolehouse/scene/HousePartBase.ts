@@ -417,7 +417,7 @@ export class HousePartBase extends HouseLogicNode {
     this.moveTo({ x, y }, tween<Sprite>().to(seconds, { x, y }, OPTION.BOUNCE_OUT), done);
   }
   /** The part hops to a point of its parent. */
-  action_go_back({ x, y }: XY, done: Done = _G.EMPTY_FUN) {
+  action_go_back({ x, y }: XY, done: Done) {
     const height = 30 + 70 * Mathf.clamp01(Mathf.distance(this, { x, y }) / 500);
     this.moveTo({ x, y }, jumpTo(this.getGoBackTime({ x, y }), x, y, height, 1), done);
   }

@@ -39,7 +39,6 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
 
   protected abstract readonly type: RoleHouseStageTitleRow['type'];
   protected selectedTitleId: ItemId = '';
-  private titleIds: readonly ItemId[] = [];
   private showcase!: Showcase;
   private glitter: ParticleNode | null = null;
 
@@ -71,16 +70,16 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
   private showTitles() {
     const titles = Object.values(db.get_role_house_stage_title_db_map()).filter(({ type }) => type === this.type);
     const lacks = ({ id }: { id: ItemId }) => Number(!models.mItem.isOwned(id));
-    this.titleIds = titles
+    const titleIds = titles
       .toSorted((one, other) => lacks(one) - lacks(other) || one.order - other.order)
       .map(({ id }) => id);
     this.scroll.onItemCreate = () => fadeInEntry(this.makeItem((titleId) => this.choose(titleId)));
     this.scroll.onItemChange = (item, index) => {
-      const titleId = this.titleIds[index]!;
+      const titleId = titleIds[index]!;
       item.refreshItem(titleId, titleId === this.selectedTitleId);
     };
-    this.choose(mgrRoleHouseStage.getWearTitleId() || (this.titleIds[0] ?? ''));
-    this.scroll.updateList(this.titleIds.length);
+    this.choose(mgrRoleHouseStage.getWearTitleId() || (titleIds[0] ?? ''));
+    this.scroll.updateList(titleIds.length);
   }
   private choose(titleId: ItemId) {
     if (titleId === this.selectedTitleId) return;

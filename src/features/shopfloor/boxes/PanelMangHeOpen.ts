@@ -72,7 +72,6 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   );
   private mangHe: GModel | null = null;
   private lines: StarLines | null = null;
-  private readonly player = this.own(new AnimatorFixedPlayer());
 
   /** Where a star of the circle is on the stage, for the tutorial. */
   static getPointPos(index: number): XY {
@@ -234,9 +233,10 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     this.buttonClose.interactable = false;
     const part = this.givePart();
     const itemNode = this.mangHe?.getChild('itemNode');
-    this.player.addModelAnim(this.mangHe, MODEL_ANIM.MH_OPEN);
-    this.player.once('COMPLETE', this, () => this.showPart(part, itemNode));
-    this.player.play();
+    const player = this.own(new AnimatorFixedPlayer());
+    player.addModelAnim(this.mangHe, MODEL_ANIM.MH_OPEN);
+    player.once('COMPLETE', this, () => this.showPart(part, itemNode));
+    player.play();
     if (itemNode) this.playEffect('134', itemNode);
     models.mGoal.commit('OPEN_BOX');
   }

@@ -86,13 +86,12 @@ const NODES = {
 export abstract class AccompanyView extends withNodes(PanelBase3D, NODES) {
   /** Shows the coins of the current game. Only this bar pays them. */
   protected readonly coinsBar = this.own(new coinsBar());
-  private readonly currencyBar = this.own(new CurrencyBar());
   private gridAd: vGridAdNode | null = null;
 
   /** `gridSlot` is the panel's place in `grid_ad_ratio`. */
   protected buildFrame(gridSlot: number) {
     this.own(new RoleLevel(this.barLevel, this.labelLevel));
-    this.currencyBar.setParent(this.topNode);
+    this.own(new CurrencyBar()).setParent(this.topNode);
     this.gridAd = vGridAdNode.addTo(this.nodeGridAdNode, gridSlot, this.panelName);
     this.coinsBar.setParent(this.topLeftNode);
     this.coinsBar.setPosition(COINS_BAR.x, COINS_BAR.y);

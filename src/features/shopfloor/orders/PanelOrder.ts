@@ -83,9 +83,6 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   private get order() {
     return this.context;
   }
-  private get slots() {
-    return this.order.parts.keys();
-  }
 
   override addPreloadRes(loader: ResLoader) {
     for (const file of ['res/prefab/HuDongPartItem.json', OrderPartItem.RESOURCE]) loader.addPrefab2D(file);
@@ -228,7 +225,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
 
   /** Updates the chosen parts, their cost, and the parts for the current place. */
   private updateState() {
-    for (const slot of this.slots) {
+    for (const slot of this.order.parts.keys()) {
       const item = this.partItems[slot]!;
       const partId = this.usedItem[slot];
       if (partId) item.fillPart(partId);

@@ -59,11 +59,7 @@ export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
   }
   override onOpenComplete() {
     super.onOpenComplete();
-    if (!this.context.success) return;
-    this.createScene3DEffect();
-    const stars = this.addEffect('305');
-    stars.play();
-    stars.followTarget(this.animNode, this.cameraEffect, 0, -130);
+    if (this.context.success) this.playEffectOn('305', this.animNode, 0, -130);
   }
 
   override on_click_buttonClose() {

@@ -55,7 +55,7 @@ const FIRST_TIMING: Timing = {
 export class DouFuGame extends SimpleFSMCenter {
   static instance: DouFuGame | null = null;
 
-  static create(root: Sprite, gameBg: Sprite, version: DouFuVersion = DOUFU_VERSION.levels) {
+  static create(root: Sprite, gameBg: Sprite, version: DouFuVersion) {
     if (DouFuGame.instance) {
       Logger.warn('豆腐游戏已经存在.');
       DouFuGame.instance.dispose();

@@ -13,12 +13,9 @@ export class PanelClassStudenStageResult extends withNodes(
 ) {
   protected override readonly course = PUZZLE;
 
-  private get stageData() {
-    return db.get_student_stage_db(this.context.stageId);
-  }
   protected override showHomework() {
-    const { stageData } = this;
-    const { photoPos } = this.context;
+    const { stageId, photoPos } = this.context;
+    const stageData = db.get_student_stage_db(stageId);
     if (!stageData || !photoPos) return false;
     showPhoto(this, stageData, (piece) => pointOf(photoPos[piece]!));
     return true;
