@@ -62,7 +62,14 @@ function hashOfFile(path: string): string {
   if (!hashes.has(path)) hashes.set(path, hashOf(`public/${path}`));
   return hashes.get(path)!;
 }
-const digestOf = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex').slice(0, 16);
+/** Numbers count by their first decimals, because the last ones change with the way in which they are calculated. */
+const rounded = (text: string) =>
+  text.replace(/-?\d+\.\d{7,}(e-\d+)?/g, (number) => `${Number((+number).toFixed(6)) + 0}`);
+const digestOf = (value: unknown) =>
+  createHash('sha256')
+    .update(rounded(JSON.stringify(value)))
+    .digest('hex')
+    .slice(0, 16);
 /** The direction of the light, and what it does to a surface. */
 const light = digestOf([LIGHT, CARTOON_FRAGMENT.replace(/\/\/.*|\s+/g, '')]);
 

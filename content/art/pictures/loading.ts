@@ -1,12 +1,11 @@
 /** Loading screens and splash: "res/ui/pnl_loading". */
 import { color, type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { drawn } from '../items/drawn';
 import { sticker } from '../items/sticker';
 import { letters } from '../letters';
 import { bow, crown, flower, heart, shaded, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { H, type Picture, W } from '../picture';
 import { posterFile } from '../posters';
 import { garden } from '../scenes/scenes';
 import { blur, box, each, group, oval, path } from '../svg';
@@ -118,8 +117,6 @@ const fairy = (name: string, index: number, height: number): Picture => {
   };
 };
 
-const { maxWidth, maxHeight } = screen;
-
 export default [
   ...logoTones.map(([first, second], i) => logo(`logo${i || ''}.png`, first, second)),
   wreath,
@@ -128,5 +125,5 @@ export default [
   hint,
   superStar,
   ...[0, 1, 2].flatMap((i) => [fairy(`role${i}.png`, i, 560), fairy(`load${i}.png`, i, 240)]),
-  { ...loading('loadin_bg1.jpg', maxWidth, maxHeight, garden), isSoft: true },
+  { ...loading('loadin_bg1.jpg', W, H, garden), isSoft: true },
 ] satisfies Picture[];

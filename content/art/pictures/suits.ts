@@ -43,8 +43,7 @@ const NICHE = { width: 170, height: 292 };
 /** An arch with a lit stage for one figure, and a foot for her progress. */
 const niche: Picture = {
   path: 'res/ui/pnl_suit/niche.png',
-  width: NICHE.width,
-  height: NICHE.height,
+  ...NICHE,
   draw: () => {
     const arch = (inset: number, foot: number) => {
       const left = 3 + inset;
@@ -94,8 +93,7 @@ const LAMPS = 9;
 /** The board of the part lottery: a stage under lamps, with space for a doll between two columns of prizes. */
 const board: Picture = {
   path: 'res/ui/pnl_suit/board.png',
-  width: BOARD.width,
-  height: BOARD.height,
+  ...BOARD,
   draw: () => {
     const { width, height } = BOARD;
     const lamp = (x: number, y: number, isLit: boolean) =>

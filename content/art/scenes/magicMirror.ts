@@ -1,9 +1,9 @@
 /** The magic mirror on the wall of its hall, and the stage for the players who enter its contest. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { TURN } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { bow, crown, flower, HEART, heart, star4 } from '../motifs';
+import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
@@ -127,22 +127,20 @@ function heartOfLamps(x: number, y: number, size: number): string {
 }
 
 export function contestStage(): string {
-  const { maxWidth: width, maxHeight: height } = screen;
-  const middle = width / 2;
   const beam = (x: number, lean: number) =>
-    path(`M${x - 12},0 H${x + 12} L${x + lean + 150},${height} H${x + lean - 150}Z`, {
+    path(`M${x - 12},0 H${x + 12} L${x + lean + 150},${H} H${x + lean - 150}Z`, {
       fill: down('#fffdf0/.65', '#fff6e4/.25', '#fff/0'),
       filter: blur(6),
     });
   return (
-    box(0, 0, width, height, 0, { fill: down('#6a55c9', '#9474e4', '#cf94e6', '#ffb9dc', '#ffd9e0') }) +
-    oval(middle, 500, 430, 480, { fill: round(['#fff0fb/.85', '#ffd0f0/.4', '#ffd0f0/0']) }) +
-    group({ opacity: 0.3 }, around(middle, 520, 14, path('M0,0 L-60,-1000 H60Z', { fill: down('#fff', '#fff/.2') }))) +
-    heartOfLamps(middle, 430, 470) +
-    sparkles(57, 60, width, height) +
-    drapes(width, height) +
+    box(0, 0, W, H, 0, { fill: down('#6a55c9', '#9474e4', '#cf94e6', '#ffb9dc', '#ffd9e0') }) +
+    oval(MIDDLE, 500, 430, 480, { fill: round(['#fff0fb/.85', '#ffd0f0/.4', '#ffd0f0/0']) }) +
+    group({ opacity: 0.3 }, around(MIDDLE, 520, 14, path('M0,0 L-60,-1000 H60Z', { fill: down('#fff', '#fff/.2') }))) +
+    heartOfLamps(MIDDLE, 430, 470) +
+    sparkles(57, 60, W, H) +
+    drapes(W, H) +
     beam(120, 230) +
-    beam(width - 120, -230) +
-    box(0, height - 210, width, 210, 0, { fill: down('#e9c9f8/0', lilac.light) })
+    beam(W - 120, -230) +
+    box(0, H - 210, W, 210, 0, { fill: down('#e9c9f8/0', lilac.light) })
   );
 }
