@@ -29,19 +29,19 @@ export function homeworkTable(): string {
   const along = times(Math.ceil(W / stripe / 2), (i) =>
     box(i * 2 * stripe, 0, stripe, H, 0, { fill: lilac.main, opacity: 0.16 }),
   );
-  const middle = H / 2;
+  const centre = H / 2;
   return (
     box(0, 0, W, H, 0, { fill: down('#fff3fa', '#ffe6f2', '#efe4ff') }) +
     across +
     along +
-    oval(MIDDLE, middle, 330, 520, { fill: round(['#fff/.7', '#fff/0']), filter: blur(10) }) +
-    pencil(56, middle - 300, 22, sky) +
-    pencil(W - 60, middle - 360, -20, mint) +
-    pencil(W - 44, middle + 330, 16, gold) +
-    star(48, middle + 250, 46, { fill: gold.light, stroke: gold.main, 'stroke-width': 6 }, -12) +
-    heart(W - 40, middle + 480, 44, { fill: pink.light, stroke: pink.main, 'stroke-width': 6 }, 14) +
-    flower(52, middle + 440, 62, 10, mint) +
-    flower(W - 46, middle - 540, 56, 0, pink) +
-    heart(60, middle - 560, 40, { fill: lilac.light, stroke: lilac.main, 'stroke-width': 6 }, -16)
+    oval(MIDDLE, centre, 330, 520, { fill: round(['#fff/.7', '#fff/0']), filter: blur(10) }) +
+    pencil(56, centre - 300, 22, sky) +
+    pencil(W - 60, centre - 360, -20, mint) +
+    pencil(W - 44, centre + 330, 16, gold) +
+    star(48, centre + 250, 46, { fill: gold.light, stroke: gold.main, 'stroke-width': 6 }, -12) +
+    heart(W - 40, centre + 480, 44, { fill: pink.light, stroke: pink.main, 'stroke-width': 6 }, 14) +
+    flower(52, centre + 440, 62, 10, mint) +
+    flower(W - 46, centre - 540, 56, 0, pink) +
+    heart(60, centre - 560, 40, { fill: lilac.light, stroke: lilac.main, 'stroke-width': 6 }, -16)
   );
 }
