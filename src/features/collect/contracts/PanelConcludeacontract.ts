@@ -30,7 +30,6 @@ const DECIDES = 42012;
 /** Character 21 was won in the anniversary, and asks for her contract here. */
 export class PanelConcludeacontract extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
-  private avatar: RoleAvatar | null = null;
   private contractAnim: ContractAnim | null = null;
 
   private get parts() {
@@ -46,13 +45,11 @@ export class PanelConcludeacontract extends withNodes(PanelBase3D, NODES) {
     this.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW));
     this.camera.transform.localPosition = CAMERA;
     this.camera.transform.localRotationEuler = LOOKS_DOWN;
-    this.avatar = this.own(
-      new RoleAvatar(this.parts, (avatar) => {
-        avatar.playAnimation(IDLE, true);
-        avatar.playZaYang();
-      }),
-    );
-    this.scene3DBack.root.addChild(this.avatar);
+    const stand = (avatar: RoleAvatar) => {
+      avatar.playAnimation(IDLE, true);
+      avatar.playZaYang();
+    };
+    this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.parts, stand)));
     this.createScene3DEffect();
     for (const effect of AIR) this.scene3DEffect.root.addChild(new ParticleNode(effect)).play();
   }

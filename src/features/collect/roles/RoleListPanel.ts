@@ -93,7 +93,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   protected selectIndex: ContractIdx = 0;
   private selectItem: ContractItem | null = null;
   /** The power whose button was pressed last. */
-  protected powerType: Power | null = null;
+  private powerType: Power | null = null;
   protected contractAnim: ContractAnim | null = null;
   private readonly chipAd = this.own(new AskedAd(CHIP_AD, (asked) => this.addChip(asked?.contractIdx)));
 

@@ -46,7 +46,6 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
     stage: 20919,
     otherGames: { slot: 20, height: 320 },
   };
-  private readonly mirror = this.own(new GModel(MODEL_DB_ID.jingzi01));
   private locks: readonly Particle[] = [];
 
   override addPreloadRes(loader: ResLoader) {
@@ -65,7 +64,7 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
 
   private init3D() {
     this.createScene3DBack(1, MIRROR.fieldOfView);
-    const { mirror } = this;
+    const mirror = this.own(new GModel(MODEL_DB_ID.jingzi01));
     mirror.create();
     mirror.setParent(this.scene3DBack.root);
     mirror.setPosition(0, MIRROR.y, (MIRROR.z * _G.canvasHeight) / DESIGN.height);

@@ -27,7 +27,7 @@ export abstract class SleeperPanel extends withNodes(KeySealPanel, NODES) {
   protected abstract readonly contractAd: AdPoint;
   /** What else is visible while she sleeps, besides the condition. */
   protected abstract readonly hints: readonly Sprite[];
-  protected picture: TanZhenZhenUnlockAnim | ZhuoYunUnlockAnim | null = null;
+  private picture: TanZhenZhenUnlockAnim | ZhuoYunUnlockAnim | null = null;
   private offer: ContractOffer | null = null;
 
   protected showPicture(picture: TanZhenZhenUnlockAnim | ZhuoYunUnlockAnim) {

@@ -45,20 +45,20 @@ const NODES = {
 /** Four ads give the deer to a character whom the player chooses. No way leads here yet. */
 export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
   private selectedContractIdx: ContractIdx | null = null;
-  private readonly contractArr = listedCharacters().map(({ contractIdx }) => contractIdx);
   private readonly ad = this.own(new AskedAd(AD, () => mgrWelfare.countAd('pet')));
 
   override buildUi() {
     const { scrollView } = this;
+    const contractArr = listedCharacters().map(({ contractIdx }) => contractIdx);
     mgrAdv.setAdFlag(this.spriteAdFlag);
     scrollView.onItemCreate = () =>
       fadeInEntry(new WelfarePetRoleItem({ choose: (idx) => this.select(idx) }), LIST_COMES);
     scrollView.onItemChange = (item, index) => {
-      const idx = this.contractArr[index];
+      const idx = contractArr[index];
       if (idx !== undefined) item.refreshItem(idx, idx === this.selectedContractIdx);
     };
-    scrollView.updateList(this.contractArr.length);
-    this.select(mgrGame.contractIndex ?? this.contractArr[0] ?? 0);
+    scrollView.updateList(contractArr.length);
+    this.select(mgrGame.contractIndex ?? contractArr[0] ?? 0);
     const frames = [this.spriteDiamondBg1, this.spriteDiamondBg2, this.spriteDiamondBg3, this.spriteRoleBg];
     openMagicCircle(this.nodeFaZheng, frames, this.buttonClose.node);
     this.registerMsg({ WELFARE_ADV_COUNT_CHANGE: (gift) => gift === 'pet' && this.refreshBtns() });

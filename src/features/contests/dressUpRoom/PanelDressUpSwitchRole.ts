@@ -27,7 +27,6 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
   override openAndCloseAnimEnabled = true;
 
   private selectedContractIdx = this.context.curRoleIdx;
-  private readonly contractArr = listedCharacters().map(({ contractIdx }) => contractIdx);
 
   private readonly trialAd = this.own(
     new AskedAd(TRIAL_AD, (asked) => {
@@ -39,17 +38,18 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
 
   override buildUi() {
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
+    const contractArr = listedCharacters().map(({ contractIdx }) => contractIdx);
     // Each call may open the ad for a while, so every character is checked.
-    const offers = this.contractArr.filter((idx) => !mgrGame.isContractUnlock(idx) && mgrAdv.checkActive(TRIAL_AD));
+    const offers = contractArr.filter((idx) => !mgrGame.isContractUnlock(idx) && mgrAdv.checkActive(TRIAL_AD));
     if (offers.length > 0) mgrAdv.statisVideoShow(TRIAL_AD);
     const { scrollView } = this;
     scrollView.onItemCreate = () =>
       fadeInEntry(new registry.PowetTestContractItem({ fOnClickItem: (idx, isLent) => this.onClickItem(idx, isLent) }));
     scrollView.onItemChange = (item, index) => {
-      const idx = this.contractArr[index];
+      const idx = contractArr[index];
       if (idx !== undefined) item.refreshItem(idx, index, idx === this.selectedContractIdx);
     };
-    scrollView.updateList(this.contractArr.length, this.contractArr.indexOf(this.selectedContractIdx));
+    scrollView.updateList(contractArr.length, contractArr.indexOf(this.selectedContractIdx));
   }
 
   private isAvailable(idx: ContractIdx) {

@@ -25,7 +25,6 @@ const NODES = {
 export class PromotionCard extends withNodes(PanelBase, NODES) {
   override panelStyle: PanelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
-  private readonly bannerButton = this.own(new BannerButton(BANNER_SLOT));
 
   constructor(private readonly promotion: Promotion) {
     super();
@@ -46,9 +45,11 @@ export class PromotionCard extends withNodes(PanelBase, NODES) {
   }
   private addBanner() {
     const { banner } = this.promotion;
-    if (!banner || !this.bannerButton.addTo(this.bg, { x: -ASIDE, y: this.goButton.y })) return;
+    if (!banner) return;
+    const button = this.own(new BannerButton(BANNER_SLOT));
+    if (!button.addTo(this.bg, { x: -ASIDE, y: this.goButton.y })) return;
     if (banner === 'raised') this.bg.centerY = RAISED;
-    this.bannerButton.pushAside(this.goButton, ASIDE);
+    button.pushAside(this.goButton, ASIDE);
   }
 
   on_click_buttonToGo() {

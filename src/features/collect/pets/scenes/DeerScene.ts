@@ -24,8 +24,8 @@ export interface SceneContext {
 
 /** A scene of the deer, in front of all panels. It plays once and ends on the hub. */
 export abstract class DeerScene extends CoverScene {
-  protected readonly scene = this.addChild(new Scene3D());
-  protected readonly rig = new Model(RIG);
+  private readonly scene = this.addChild(new Scene3D());
+  private readonly rig = new Model(RIG);
   private bStart = false;
 
   constructor(protected readonly context: SceneContext = {}) {

@@ -34,22 +34,20 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
   /** Runs when an ad has shown how a dance is called. */
   protected onAnswerBought(_danceId: string) {}
 
-  private ad!: AskedAd<'dance_answer' | 'dance_with_me_answer'>;
-
   override buildUi() {
     const { scrollView, records, adPoint, Card } = this;
     scrollView.node.height = LIST_HEIGHT + _G.canvasHeight - DESIGN.height;
     const danceIds = previewable(this.rows);
     // Whether the ad is offered is drawn once, for all cards.
     const isOffered = mgrAdv.offer(adPoint);
-    this.ad = this.own(new AskedAd(adPoint, (params) => params && this.buy(params.danceAnimId)));
+    const ad = this.own(new AskedAd(adPoint, (params) => params && this.buy(params.danceAnimId)));
     scrollView.onItemCreate = () =>
       fadeInEntry(
         new Card({
           records,
           rowOf: (danceId) => this.rows[danceId],
           fOnClickShow: (danceId) => this.showAnswer(danceId),
-          fOnClickAdv: (danceAnimId) => this.ad.play({ danceAnimId }),
+          fOnClickAdv: (danceAnimId) => ad.play({ danceAnimId }),
         }),
       );
     scrollView.onItemChange = (card, index) => card.refreshItem(danceIds[index]!, isOffered);

@@ -12,10 +12,10 @@ const NODES = { cc_scroll: listOf<DeclareItem>(), cc_template: 'Sprite' } as con
 export class PanelPvpDeclare extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
-  private readonly mottoes = db.game_cnf.pvp_texts;
   private chosen: DeclareItem | null = null;
 
   override buildUi() {
+    const mottoes = db.game_cnf.pvp_texts;
     this.template.visible = false;
     this.scroll.onItemCreate = () => {
       const item = new DeclareItem().createFromNode(cloneSprite(this.template));
@@ -24,10 +24,10 @@ export class PanelPvpDeclare extends withNodes(PanelBase<void>, NODES) {
       return item;
     };
     this.scroll.onItemChange = (item, index) => {
-      const text = this.mottoes[index]!;
+      const text = mottoes[index]!;
       item.setData(text, text === this.chosen?.text);
     };
-    this.scroll.updateList(this.mottoes.length);
+    this.scroll.updateList(mottoes.length);
     this.registerMsg({ UI_CLICK_DECLARE_ITEM: (item) => this.choose(item) });
   }
   /** Only the first tap counts. */

@@ -29,7 +29,6 @@ const NODES = {
 export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['PanelShoeSelectRole'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  private ids: readonly ShoeSuitId[] = [];
   private selected: ShoeSuitId = FIRST;
   private readonly ad = this.own(
     new AskedAd(AD, (params) => {
@@ -46,7 +45,6 @@ export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['Pane
   }
   override buildUi() {
     const rows = Object.values(db.get_shoe_suit_db_map()).sort(sort_db_by_order);
-    this.ids = rows.map(({ id }) => id);
     const free = rows.filter((row) => !isAdLocked(row));
     if (free.length < rows.length) mgrAdv.statisVideoShow(AD);
     this.selected = randomOne(free.filter(hasPlayedEnough))?.id ?? FIRST;
@@ -55,10 +53,10 @@ export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['Pane
     scrollView.onItemCreate = () =>
       fadeInEntry(new ShoeRoleItem({ fOnClickItem: (id, isForAd) => this.tap(id, isForAd) }));
     scrollView.onItemChange = (item, index) => {
-      const id = this.ids[index]!;
+      const { id } = rows[index]!;
       item.refreshItem(id, id === this.selected);
     };
-    scrollView.updateList(this.ids.length);
+    scrollView.updateList(rows.length);
     this.tellNews();
   }
   /** Shows the princesses who have come since the last visit. */

@@ -19,7 +19,7 @@ export abstract class PieceBoard extends withNodes(ViewBase<void>, NODES) {
     this.pieces = Array.from({ length: this.count }, (_, index) => findChild(this.node, `cc_piece${index + 1}`)!);
   }
   /** Shows the pieces that have been won, except `hidden`, and returns whether all are visible. */
-  refresh(hidden = -1): boolean {
+  refresh(hidden: number): boolean {
     for (const [index, piece] of this.pieces.entries()) {
       piece.visible = index !== hidden && mgrShoe.checkPieceUnlock(this.type, index);
     }

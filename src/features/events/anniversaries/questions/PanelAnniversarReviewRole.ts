@@ -24,18 +24,18 @@ export class PanelAnniversarReviewRole extends withNodes(PanelBase<void>, NODES)
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly roles = Object.values(db.get_anniversary_rank_db_map()).map(({ id }) => id);
   /** 0 is nobody, because the ranking leaves out the character with this index. */
   private selectRole: ContractIdx = 0;
 
   override buildUi() {
     const { listRole } = this;
+    const roles = Object.values(db.get_anniversary_rank_db_map()).map(({ id }) => id);
     listRole.onItemCreate = () => fadeInEntry(new AnniversarReviewRoleItem({ fonClick: (role) => this.choose(role) }));
     listRole.onItemChange = (item, index) => {
-      const role = this.roles[index]!;
+      const role = roles[index]!;
       item.fillData(role, role === this.selectRole);
     };
-    listRole.updateList(this.roles.length);
+    listRole.updateList(roles.length);
     GameStatistics.statisCommonEvent(EVENT, ANSWER.asked);
   }
   private choose(role: ContractIdx) {
