@@ -17,7 +17,7 @@ type Saved = Record<string, string>;
 
 interface StartOptions {
   /** Delays files or lets them fail, starting with the first one. */
-  readonly line?: (url: string) => Delivery;
+  readonly connection?: (url: string) => Delivery;
   /** The size of the window, if it is not the design size. */
   readonly screen?: readonly [width: number, height: number];
   /** Changes what the device has stored, before the game reads it. The earlier game keeps its own copy. */
@@ -45,6 +45,8 @@ export interface Target {
 /** `SCREEN=768x1024 npx vitest run FILE` uses a window of another shape. */
 const SCREEN = (process.env.SCREEN ?? '').split('x').map(Number);
 
+/** For how many seconds a player waits until something can be tapped. */
+const PATIENCE = 40;
 const ALL_VIEWS = 'res/views.json';
 /** The maximum of seconds that a player looks before tapping. */
 const A_LOOK = 1.5;
@@ -93,7 +95,7 @@ export class Game {
   static async start(
     earlier?: Game,
     seconds = 0,
-    { line, screen, changeStorage, stored }: StartOptions = {},
+    { connection, screen, changeStorage, stored }: StartOptions = {},
   ): Promise<Game> {
     await freeMemory();
     const inside = await loadGame();
@@ -102,7 +104,7 @@ export class Game {
     inside.watchErrors((...values) => errors.add(format(...values)));
     const [width, height] = screen ?? SCREEN;
     if (width && height) testing.setWindow(width, height);
-    if (line) testing.setLine(line);
+    if (connection) testing.setConnection(connection);
     const found = stored ?? earlier?.saved ?? {};
     const saved: Saved = changeStorage || stored ? { ...found } : found;
     changeStorage?.(saved);
@@ -156,6 +158,10 @@ export class Game {
       if (passed > seconds) throw new Error(`Not within ${seconds} seconds; these are open: ${this.panels}`);
       this.run(0);
     }
+  }
+  /** Waits until a finger can reach a node. */
+  waitToTap(path: string, seconds = PATIENCE) {
+    this.until(() => this.playtest.canTap(path), seconds);
   }
   run(seconds: number) {
     this.testing.step(seconds, this.frameMs);
@@ -285,8 +291,8 @@ export class Game {
   }
   isLoaded = (url: string) => this.inside.loader.urls.includes(url);
   setFiles = (files: Readonly<Record<string, unknown>>) => this.testing.setFiles(files);
-  /** Delays files or lets them fail from now on: `game.setLine(() => ({ delay: 0.3 }))`. */
-  setLine = (line: (url: string) => Delivery) => this.testing.setLine(line);
+  /** Delays files or lets them fail from now on: `game.setConnection(() => ({ delay: 0.3 }))`. */
+  setConnection = (connection: (url: string) => Delivery) => this.testing.setConnection(connection);
   /** Each view becomes a separate file again, as before all of them have loaded. So it can be late or lost. */
   splitViews() {
     const { loader } = this.inside;
@@ -307,6 +313,9 @@ export class Game {
   /** How many of an item the player has. */
   count(itemId: string) {
     return this.inside.models.mItem.getItemCount(itemId);
+  }
+  give(itemId: string, count: number) {
+    this.inside.models.mItem.addItem(itemId, count);
   }
   /** Shader programs that the 3D on the screen needs, but that were not compiled in advance. */
   get lateShaders(): string[] {

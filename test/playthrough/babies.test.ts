@@ -28,12 +28,12 @@ async function enterRoom(earlier?: Game, seconds?: number) {
 /** Chooses a character who needs no ad, and draws a partner for her. */
 function makeBaby(game: Game) {
   press(game, `${ROOM}/cc_buttonStart`);
-  game.until(() => game.playtest.canTap(`${ROOM}/cc_buttonChangeRole`));
+  game.waitToTap(`${ROOM}/cc_buttonChangeRole`);
   const seat = [1, 2, 3, 4, 5, 6].find((each) => !game.find(`${ROOM}/cc_nodeSeat${each}/cc_spriteAdFlag`))!;
   press(game, `${ROOM}/cc_nodeSeat${seat}/cc_bg`, `${DRAW}/cc_buttonStart`);
   game.run(0.5);
   press(game, `${DRAW}/cc_buttonStop`, `${DRAW}/cc_buttonMake`);
-  game.until(() => game.playtest.canTap(`${ROOM}/cc_buttonReduceTime`));
+  game.waitToTap(`${ROOM}/cc_buttonReduceTime`);
 }
 /** Names the baby and pays for it. */
 function name(game: Game, payment: 'cc_buttonFinishBuy' | 'cc_buttonFinishAd') {
@@ -95,7 +95,7 @@ test('the machine continues while the game is closed, and its baby is paid for o
   earlier.run(2);
 
   const game = await enterRoom(earlier, 300);
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 400);
+  game.give(CURRENCY.diamond, 400);
   const gained = watchPurse(game);
   name(game, 'cc_buttonFinishBuy');
   clearRewards(game);
@@ -125,7 +125,7 @@ test('an ad that ends after the baby has come by itself speeds up the next one',
   press(game, `${ROOM}/cc_buttonFinishAd`);
   game.run(200);
   game.waitFor(NAMING, 20);
-  channel.say('/c/openAdvResult', { ...ads()[0], code: 1 });
+  channel.endAd(ads()[0]);
   press(game, `${NAMING}/cc_buttonClose`, 'PanelDialog/cc_buttonYes');
 
   makeBaby(game);
@@ -153,7 +153,7 @@ test('a player who leaves before the baby has a name loses it', async () => {
   game.run(201);
   game.waitFor(NAMING, 20);
   press(game, `${NAMING}/cc_buttonClose`, 'PanelDialog/cc_buttonYes', `${ROOM}/cc_buttonStart`);
-  game.until(() => game.playtest.canTap(`${ROOM}/cc_buttonChangeRole`));
+  game.waitToTap(`${ROOM}/cc_buttonChangeRole`);
   expect(game.registry.mgrMakeBaby.getBabyDatas()).toEqual([]);
 });
 
@@ -195,7 +195,7 @@ test.each(['no videos are left', 'the video fails'])('a baby whom she cannot pay
   game.run(10);
   expect(game.panels.at(-1)).toBe(ROOM);
 
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 150);
+  game.give(CURRENCY.diamond, 150);
   press(game, `${ROOM}/cc_buttonStart`);
   name(game, 'cc_buttonFinishBuy');
   expect([mgrMakeBaby.getBabyDatas().length, mgrMakeBaby.getMakingBabyData()]).toEqual([1, null]);

@@ -33,9 +33,9 @@ test('a player who turns back without a connection while the ball loads has spen
   press(game, 'PanelFashionShow3Main/cc_buttonBegin');
   game.waitFor('PanelFashionShowTransition', 20);
   game.errors.allow(/\.mp3/);
-  game.setLine(() => ({ failure: 0 }));
+  game.setConnection(() => ({ failure: 0 }));
   turnBack(game);
-  game.until(() => game.playtest.canTap('PanelFashionShow3Main/cc_buttonBegin'), 20);
+  game.waitToTap('PanelFashionShow3Main/cc_buttonBegin');
   expect(shows()).toBe(before);
 });
 
@@ -51,7 +51,7 @@ test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => 
     game.run(4.3);
   }
   const dance = `${BALL}/cc_buttonDanceItem2`;
-  game.until(() => game.playtest.canTap(dance), 40);
+  game.waitToTap(dance);
   // Only now have the scores been counted up.
   const [mine, hers] = ['My', 'Enemy'].map((whose) => Number(game.textOf(`${BALL}/cc_label${whose}Score`)));
   expect(hers).toBeGreaterThanOrEqual(60);
@@ -67,7 +67,7 @@ test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => 
   if (game.panels.includes('PanelShare')) game.playtest.close('PanelShare');
 
   game.waitFor(OFFER, 20);
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 1000);
+  game.give(CURRENCY.diamond, 1000);
   const rich = game.count(CURRENCY.diamond);
   tapTwice(game, `${OFFER}/cc_buttonAdd`);
   expect([game.count('dcgz_chip'), rich - game.count(CURRENCY.diamond)]).toEqual([1, 300]);
@@ -86,7 +86,7 @@ test(
   async () => {
     const game = await enterHub();
     enterBall(game, 100);
-    game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDanceItem2`), 90);
+    game.waitToTap(`${BALL}/cc_buttonDanceItem2`, 90);
     const later = await enterHub(game, 60);
     later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
     later.waitFor(OFFER, 30);
@@ -116,7 +116,7 @@ test('a player who chooses nothing still reaches the end; a lost ball pays nothi
 test('the fifth chip calls the princess', LONG, async () => {
   const game = await enterHub();
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
-  game.inside.models.mItem.addItem('dcgz_chip', 4);
+  game.give('dcgz_chip', 4);
   game.openSample(OFFER);
   game.run(1);
   expect(game.textOf(`${OFFER}/cc_labelDiamondCount`)).toBe('540');

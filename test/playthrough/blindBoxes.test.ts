@@ -81,7 +81,7 @@ test('if the whole screen plays the ad, it does so only until the circle appears
     game.tapAt(game.stage.width / 2, 200);
     game.run(2);
   };
-  game.until(() => game.playtest.canTap('PanelMangHeOpen/cc_buttonOpenBox'));
+  game.waitToTap('PanelMangHeOpen/cc_buttonOpenBox');
   tapBackground();
   expect([adCount(), game.find('PanelMangHeOpen/cc_circleNode')]).toEqual([1, expect.anything()]);
   tapBackground();

@@ -30,7 +30,7 @@ test('a level is won by jumping, and its chip comes once; the ninth calls a char
   const game = await enterHub();
   const { mgrGame } = game.registry;
   offerAds(game, 'get_dairong_chip');
-  game.inside.models.mItem.addItem(CHIP, 8);
+  game.give(CHIP, 8);
   open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
   game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
   jumpCakes(game, 'PanelDouFuGame', () => game.panels.includes('PanelDouFuOver'));
@@ -109,7 +109,7 @@ async function startEndlessRun() {
 
 test('closing the board with another finger calls nobody', async () => {
   const game = await enterHub();
-  game.inside.models.mItem.addItem(CHIP, 9);
+  game.give(CHIP, 9);
   game.openSample('PanelDaiRongPiece');
   game.run(2);
   game.tapAtOnce('PanelDaiRongPiece/cc_buttonClose', 'PanelDaiRongPiece/cc_buttonContrack');

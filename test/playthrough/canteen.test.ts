@@ -97,7 +97,7 @@ test('an ad for other food that ends after the duty counts for the next one', as
   game.tap('PanelCanteenResult/cc_buttonEat');
   game.run(3);
   game.playtest.close('PanelCanteen');
-  channel.say('/c/openAdvResult', { ...asked()[0], code: 1 });
+  channel.endAd(asked()[0]);
   beginDuty(game);
   wantOtherFood();
   expect([asked().length, game.playtest.isOpen('PanelCanteenResult')]).toEqual([1, false]);

@@ -253,7 +253,7 @@ test('the last piece of a winter card gives the card at once', async () => {
   const { mgrCard } = game.registry;
   const panel = 'PanelCardFightingResultWinter';
   const { rewardCardId } = game.registry.db.get_card_stage_winter_db(3)!;
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 300 - game.count(CURRENCY.diamond));
+  game.give(CURRENCY.diamond, 300 - game.count(CURRENCY.diamond));
   const win = () => {
     game.registry.mgrAlert.openPanelLoading(panel, { winterStageId: 3, winRoundCount: 3, loseRoundCount: 0 });
     game.waitFor(panel);
@@ -306,7 +306,7 @@ test('buying a new-year card while its ad is loading makes the next one free', a
   const { db, mgrAlert, mgrCard } = game.registry;
   const panel = 'PanelCardFightingResultNewYear';
   const stages = Object.values(db.get_card_new_year_stage_db_map()).filter(({ collectReward2 }) => collectReward2);
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 150);
+  game.give(CURRENCY.diamond, 150);
   const purse = watchPurse(game);
   const askForCard = (index: number) => {
     mgrCard.markCardNewYearStagePass(stages[index]!.id);

@@ -103,7 +103,7 @@ test('a new player whose page closes over the free pack is led on to the first f
 
 test('a pack costs its price once, and its cards are there tomorrow', async () => {
   const game = await enterHub();
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 20);
+  game.give(CURRENCY.diamond, 20);
   game.registry.mgrCard.addCardNum(1);
   enterCards(game);
   game.tap('PanelCardMain/cc_buttonCardDraw');

@@ -16,7 +16,7 @@ const open = (game: Game, panel: Parameters<Game['waitFor']>[0], context?: unkno
   game.waitFor(panel, 20);
   game.run(4);
 };
-const give = (game: Game, itemId: string, count: number) => game.inside.models.mItem.addItem(itemId, count);
+const give = (game: Game, itemId: string, count: number) => game.give(itemId, count);
 /** Looks at the prizes and closes them. */
 function closePrizes(game: Game) {
   game.run(1);

@@ -39,7 +39,7 @@ function openTable(game: Game, targetCardId = WANTED) {
 /** The trader has answered, and her hand is on a button. */
 function waitForTurn(game: Game) {
   game.run(4);
-  game.until(() => game.playtest.canTap(`${TABLE}/cc_buttonMySure`));
+  game.waitToTap(`${TABLE}/cc_buttonMySure`);
 }
 const itemsOf = (game: Game, list: 'listCard' | 'listDealCard') =>
   game.find(`${TABLE}/cc_${list}`)!.children[0]!.children.filter(({ visible }) => visible);

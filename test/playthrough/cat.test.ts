@@ -26,7 +26,7 @@ const openShop = (game: Game) => {
 /** Raises the player to the level that the cat's next step requires. */
 function growUp(game: Game, level: number) {
   while (game.registry.mgrGame.getRoleLevel() < level) {
-    game.inside.models.mItem.addItem(CURRENCY.experience, 1000);
+    game.give(CURRENCY.experience, 1000);
     game.waitFor('PanelRoleLvup');
     game.tap('PanelRoleLvup/cc_buttonOk');
     clearRewards(game);
@@ -58,7 +58,7 @@ test('the main quest leads to the shop; when the shelf is empty the cat can rise
   // The bag contains coins, and sometimes diamonds.
   expect(buy('6购买').length).toBeGreaterThan(0);
   // A garment that the player already has is only counted.
-  game.inside.models.mItem.addItem(CAT_RIBBON, 1);
+  game.give(CAT_RIBBON, 1);
   const diamonds = game.count(CURRENCY.diamond);
   buy('12购买');
   expect(game.count(CURRENCY.diamond)).toBe(diamonds);

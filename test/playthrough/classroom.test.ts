@@ -8,7 +8,7 @@ import { wildTaps } from './wildTaps';
 function enterClass(game: Game) {
   game.tap('PanelMain/cc_buttonClassRoom');
   game.waitFor('PanelClassRoom');
-  game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonStart'));
+  game.waitToTap('PanelClassRoom/cc_buttonStart');
 }
 
 test('six students wait for a course, and a free seat is taken again by itself', async () => {
@@ -21,9 +21,9 @@ test('six students wait for a course, and a free seat is taken again by itself',
   game.waitFor('PanelClassRoomCourseSelect');
   game.run(1);
   game.tap('PanelClassRoomCourseSelect/cc_buttonPuzzle');
-  game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonStartStudent'));
+  game.waitToTap('PanelClassRoom/cc_buttonStartStudent');
   game.tap('PanelClassRoom/cc_buttonClose2');
-  game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonClose'));
+  game.waitToTap('PanelClassRoom/cc_buttonClose');
 
   mgrClassRoom.setStudentLeave(3);
   game.run(2);

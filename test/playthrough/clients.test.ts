@@ -62,7 +62,7 @@ test('a disappointed client is won over by an ad, and pays once', async () => {
   game.waitFor('PanelOver');
   // A child presses twice.
   tapTwice(game, 'PanelOver/cc_buttonOk');
-  game.until(() => game.playtest.canTap('PanelOverRemedy/cc_buttonAdv'));
+  game.waitToTap('PanelOverRemedy/cc_buttonAdv');
   expect(levelOf(game)).toBe(0);
   game.tap('PanelOverRemedy/cc_buttonAdv');
   game.run(8);

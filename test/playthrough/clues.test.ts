@@ -21,7 +21,7 @@ function goToClass(game: Game) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_QUEEN);
   game.waitFor(CLASS, 20);
   press(game, `${CLASS}/cc_buttonSkip`);
-  game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonStart`), 4);
+  game.waitToTap(`${CLASS}/cc_buttonStart`, 4);
 }
 /** The class draws one of the two games. To get the other one, the player goes back and tries again. */
 function lookForClues(game: Game, wanted: typeof FIND | typeof LINE) {

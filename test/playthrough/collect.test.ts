@@ -27,7 +27,7 @@ test('each island shows its progress, and that of the characters leads to the sc
   db.cop.b_version_open = [0];
   mgrCollect.setCollectRoleIdx(TAILOR);
   const staves = Object.keys(db.get_collect_staff_db_map());
-  game.inside.models.mItem.addItem(staves[0]!, 1);
+  game.give(staves[0]!, 1);
   openCollection(game);
   expect(mgrCollect.getCollectRoleIdx()).toBeNull();
   const [have, all] = mgrCollect.getHouseCollectProgress();
@@ -121,7 +121,7 @@ const ISLANDS = {
 
 /** Goes to every island and back to the collection, and from there to the hub. */
 function goRound(game: Game) {
-  game.until(() => game.playtest.canTap('PanelMain/cc_buttonSuit'), 30);
+  game.waitToTap('PanelMain/cc_buttonSuit');
   openCollection(game);
   for (const [button, panel] of Object.entries(ISLANDS)) {
     game.tap(`${MAIN}/${button}`);
@@ -146,11 +146,7 @@ test('a game leads back to what she collects, and on to where it is won only whi
   const pages = [
     ['PanelCollectRoleDetail', () => mgrCollect.setCollectRoleIdx(GZKC), () => mgrGame.contractUnlock(GZKC)],
     ['PanelCollectPetDetail', () => mgrCollect.setCollectPetId(DNDH), () => mgrPet.setPetAdUnlocked('dndh')],
-    [
-      'PanelCollectStaffDetail',
-      () => mgrCollect.setCollectStaffId(KCFZ),
-      () => game.inside.models.mItem.addItem(KCFZ, 1),
-    ],
+    ['PanelCollectStaffDetail', () => mgrCollect.setCollectStaffId(KCFZ), () => game.give(KCFZ, 1)],
   ] as const;
   for (const [page, collect, win] of pages) {
     const comeBack = () => {

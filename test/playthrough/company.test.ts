@@ -29,7 +29,7 @@ test('the doll gives a garment for an ad, once, and it is there the next day', a
 test('while the present after a game loads, the player can continue', async () => {
   const game = await enterHub();
   game.splitViews();
-  game.setLine((url) => ({ delay: url.includes('PanelAccompanyPartAdv') ? 10 : 0 }));
+  game.setConnection((url) => ({ delay: url.includes('PanelAccompanyPartAdv') ? 10 : 0 }));
   const { mgrAccompany, mgrAdv } = game.registry;
   mgrAdv.checkActive = () => true;
   mgrAccompany.randomNextGame();

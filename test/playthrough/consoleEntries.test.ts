@@ -49,7 +49,7 @@ function press(path: string) {
   const { height } = game.stage;
   const isBelow = (node: Sprite) => node.localToGlobal({ x: 0, y: node.height }).y > height - MARGIN;
   if (isBelow(game.find(path)!)) game.swipe({ x: 288, y: 900 }, { x: 288, y: 500 });
-  game.until(() => game.playtest.canTap(path));
+  game.waitToTap(path);
   game.tap(path);
   game.run(0.2);
 }

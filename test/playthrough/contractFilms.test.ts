@@ -58,7 +58,7 @@ test('without its file the film is skipped, and the character is there anyway', 
   const game = await enterHub();
   game.errors.allow(FAILED_LOAD);
   game.errors.expect(/资源加载异常/);
-  game.setLine((url) => (url.includes('ykfqy') ? { failure: 404 } : {}));
+  game.setConnection((url) => (url.includes('ykfqy') ? { failure: 404 } : {}));
   callCharacter(game, 20);
   expect(tapThrough(game)).toBe(0);
   expect(game.registry.mgrGame.contractIndex).toBe(20);
@@ -66,7 +66,7 @@ test('without its file the film is skipped, and the character is there anyway', 
 
 test('nobody waits for a ceremony that has closed while it was loading', LONG, async () => {
   const game = await enterHub();
-  game.setLine(() => ({ delay: 1 }));
+  game.setConnection(() => ({ delay: 1 }));
   for (const seconds of [0.5, 1.5, 2.5]) {
     const ceremony = new game.registry.ContractAnim({ nextContract: 20 });
     game.stage.addChildAt(ceremony, 0);

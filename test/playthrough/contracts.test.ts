@@ -21,7 +21,7 @@ function answerFinger(game: Game) {
 }
 /** Reads what the guide says, and taps on. */
 function hearGuide(game: Game) {
-  game.until(() => game.playtest.canTap('PanelGuide/cc_msgMask'), 30);
+  game.waitToTap('PanelGuide/cc_msgMask');
   game.run(1);
   game.tap('PanelGuide/cc_msgMask');
 }
@@ -41,7 +41,7 @@ function widthOfView(game: Game, width: number, height: number) {
   return (2 * Math.tan((camera.fieldOfView * Math.PI) / 360) * width) / height;
 }
 function choose(game: Game, doll: number) {
-  game.until(() => game.playtest.canTap('PanelContractInit/cc_buttonOk'), 20);
+  game.waitToTap('PanelContractInit/cc_buttonOk');
   game.tap(`PanelContractInit/cc_buttonRole${doll}`);
   game.run(0.5);
   game.tap('PanelContractInit/cc_buttonOk');
@@ -79,7 +79,7 @@ test.each([
 test('a player who leaves during the ceremony keeps the doll', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   game.tap('PanelSplash/cc_bg');
-  game.until(() => game.playtest.canTap('PanelGuide/cc_msgMask'), 30);
+  game.waitToTap('PanelGuide/cc_msgMask');
   const again = await Game.startToTitle(game, 60, { withGuides: true });
   again.tap('PanelSplash/cc_bg');
   hearGuide(again);
@@ -91,8 +91,8 @@ test('a player who leaves during the ceremony keeps the doll', async () => {
 });
 
 test('a child who is faster than the guide still finds the tutorial on the hub', async () => {
-  const line = (url: string) => ({ delay: url.includes('tiannv') || url.includes('PanelGuide') ? 6 : 0 });
-  const game = await Game.startToTitle(undefined, 0, { withGuides: true, line });
+  const connection = (url: string) => ({ delay: url.includes('tiannv') || url.includes('PanelGuide') ? 6 : 0 });
+  const game = await Game.startToTitle(undefined, 0, { withGuides: true, connection });
   game.tap('PanelSplash/cc_bg');
   game.waitFor('PanelContractInit', 30);
   // The guide gets no message about the taps on the box and the gem.
@@ -169,12 +169,12 @@ test('if the bedroom fails to load for a new doll, the hub still leads to the ga
   const { db, mgrGame } = game.registry;
   mgrGame.contractIndex = 1;
   const bedroom = db.get_model_db(db.MODEL_DB_ID.MainScene)!.resPath;
-  game.setLine((url) => (url === bedroom ? { failure: 404 } : {}));
+  game.setConnection((url) => (url === bedroom ? { failure: 404 } : {}));
   game.errors.expect(FAILED_LOAD);
   contract(game, { nextContract: 6 });
   tapThrough(game);
   game.tap('NetworkNotice/button');
-  game.until(() => game.playtest.canTap('PanelMain/cc_buttonPlay'));
+  game.waitToTap('PanelMain/cc_buttonPlay');
   wish(game, ACCOMPANY_GAMES.PAISHOU);
   game.tap('PanelMain/cc_buttonPlay');
   game.waitFor('PanelInside', 20);
@@ -212,13 +212,13 @@ test.each([
 ])('without its %s the ceremony still leads home', async (_, lost) => {
   const game = await enterHub();
   game.errors.allow(FAILED_LOAD);
-  game.setLine((url) => (lost.test(url) ? { failure: 404 } : {}));
+  game.setConnection((url) => (lost.test(url) ? { failure: 404 } : {}));
   contract(game, { nextContract: 4 });
   for (let taps = 0; taps < 40 && !game.panels.includes('PanelMain'); taps++) {
     game.run(1);
     if (game.find(FINGER)) answerFinger(game);
   }
-  game.setLine(() => ({}));
+  game.setConnection(() => ({}));
   game.waitFor('PanelMain');
   expect(contractOf(game)).toBe(4);
 });
@@ -252,7 +252,7 @@ test.each([
 ])('a character is locked away%s, and the story continues on the hub', async (_, lost) => {
   const game = await enterHub();
   game.errors.allow(FAILED_LOAD);
-  game.setLine((url) => (lost.test(url) ? { failure: 404 } : {}));
+  game.setConnection((url) => (lost.test(url) ? { failure: 404 } : {}));
   let ends = 0;
   const finishCallback = () => {
     ends += 1;
@@ -278,12 +278,12 @@ test.each([
   ['the last lock', 4, {}],
   ['no lock, because all are open', 7, {}],
   ['nothing, because all files are missing', 2, { failure: 404 }],
-])('the key opens %s', async (_, count, line) => {
+])('the key opens %s', async (_, count, delivery) => {
   const game = await enterHub();
   game.run(2);
   game.registry.mgrRoleTest.getRoleTestedCount = () => count;
-  if ('failure' in line) game.errors.allow(FAILED_LOAD);
-  game.setLine(() => line);
+  if ('failure' in delivery) game.errors.allow(FAILED_LOAD);
+  game.setConnection(() => delivery);
   let ends = 0;
   const finishCallback = () => {
     ends += 1;

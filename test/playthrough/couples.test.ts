@@ -22,7 +22,7 @@ function pick(game: Game, ...symbols: readonly number[]) {
     const button = `PanelCpTest/cc_button${symbol}`;
     press(game, button);
   }
-  game.until(() => game.playtest.canTap('PanelCpTest/cc_buttonOk'));
+  game.waitToTap('PanelCpTest/cc_buttonOk');
 }
 /** Watches the show to its end, and closes what follows. */
 function watch(game: Game) {
@@ -58,10 +58,10 @@ test('who turns back on the way to the nails can try again', async () => {
   for (let heart = 0; heart < 3; heart++) game.registry.mgrCp.addTestCount();
   enterPreview(game);
   game.run(1);
-  game.setLine(() => ({ failure: 0 }));
+  game.setConnection(() => ({ failure: 0 }));
   game.tap('PanelCpTestPreview/cc_spriteManicure');
   turnBack(game);
-  game.setLine(() => ({}));
+  game.setConnection(() => ({}));
   game.waitFor('PanelCpTestPreview', 20);
   game.run(1);
   game.tap('PanelCpTestPreview/cc_spriteManicure');
@@ -113,7 +113,7 @@ test('diamonds are taken once, and only if somebody comes', async () => {
   const game = await enterHub();
   const { mgrCp } = game.registry;
   game.playtest.setParameters({ b_show_adv_cost: 1 });
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 1000);
+  game.give(CURRENCY.diamond, 1000);
   const purse = watchPurse(game);
   const play = () => {
     game.playtest.open('PanelCpTest');
@@ -140,7 +140,7 @@ test('a player who pays while an ad is loading gets the next test free, and its 
   const game = await enterHub();
   const { mgrCp } = game.registry;
   game.playtest.setParameters({ b_show_adv_cost: 1 });
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 1000);
+  game.give(CURRENCY.diamond, 1000);
   const askForAd = () => {
     game.playtest.open('PanelCpTest');
     game.until(() => game.playtest.isOpen('PanelCpTest'), 30);

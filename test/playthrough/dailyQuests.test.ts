@@ -217,7 +217,7 @@ test('a late ad for a quest interrupts nothing: its rewards and the new level ar
   const { mItem, mUp } = game.inside.models;
   mItem.setItem(CURRENCY.experience, mUp.getUpDb('role_level')!.reqCnt1! - 1);
   const before = game.panels;
-  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
+  channel.endAd();
   game.run(5);
   expect(game.panels).toEqual(before);
   game.playtest.close('PanelSuitType');

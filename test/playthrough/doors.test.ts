@@ -413,7 +413,7 @@ test('every character is won in the game to which her page leads', LONG, async (
     game.waitFor(page);
     const screen = ROLE_GAMES[contractIdx];
     if (screen) follow(page);
-    else game.until(() => game.playtest.canTap(`${page}/cc_buttonBuyUnlock`));
+    else game.waitToTap(`${page}/cc_buttonBuyUnlock`);
     if (screen && !game.panels.includes(screen)) wrong.push([contractIdx, name, ...game.panels]);
     one.goHome();
     await freeMemory();

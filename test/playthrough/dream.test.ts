@@ -28,7 +28,7 @@ function enterHall(game: Game) {
 function dream(game: Game, test: 'PanelDreamTest' | 'PanelDreamTest1', ...answers: readonly number[]) {
   game.waitFor(test, 20);
   for (const [step, answer] of answers.entries()) {
-    game.until(() => game.playtest.canTap(`${test}/cc_buttonStep${step + 1}4`), 20);
+    game.waitToTap(`${test}/cc_buttonStep${step + 1}4`);
     game.run(0.5);
     tapTwice(game, `${test}/cc_buttonStep${step + 1}${answer}`);
   }
@@ -106,7 +106,7 @@ test("a guardian lights a print, and her balloons come home in the doll's hand",
   const game = await enterHub();
   const { mgrRoleTest, db } = game.registry;
   const balloons = db.get_dream_printing_db(1)!.rewardPartIds;
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 400);
+  game.give(CURRENCY.diamond, 400);
   const purse = watchPurse(game);
 
   dreamOfGuardian(game);
@@ -131,7 +131,7 @@ test("a guardian lights a print, and her balloons come home in the doll's hand",
   // Both have been won now.
   dreamOfGuardian(nextDay);
   nextDay.tap(`${RESULT}/cc_buttonAdvUnlock`);
-  nextDay.until(() => nextDay.playtest.canTap(`${RESULT}/cc_buttonOk`));
+  nextDay.waitToTap(`${RESULT}/cc_buttonOk`);
   expect([nextDay.find(`${RESULT}/cc_buttonGetReward`), nextDay.find(`${RESULT}/cc_nodeBubble`)]).toEqual([null, null]);
   nextDay.tap(`${RESULT}/cc_buttonOk`);
   nextDay.run(1);
@@ -148,8 +148,8 @@ test('an ad that ends after the player has left still shows who is waiting', asy
   game.tap(`${RESULT}/cc_buttonClose`);
   game.run(1);
   expect(game.panels).toEqual(['PanelMain']);
-  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
-  game.until(() => game.playtest.canTap(`${RESULT}/cc_buttonOk`));
+  channel.endAd();
+  game.waitToTap(`${RESULT}/cc_buttonOk`);
   expect(game.textOf(`${RESULT}/cc_labelTitleRoleName`)).toMatch(/^梦境-./);
 });
 

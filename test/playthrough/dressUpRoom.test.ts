@@ -77,7 +77,7 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
   const before = game.count(TICKET);
   const won: string[] = [];
   while (game.count(COIN) < 60) {
-    if (game.count(TICKET) === 0) game.inside.models.mItem.addItem(TICKET, 1);
+    if (game.count(TICKET) === 0) game.give(TICKET, 1);
     tapTwice(game, `${WHEEL}/cc_buttonStart`);
     game.tap(`${WHEEL}/cc_buttonClose`);
     game.waitFor('PanelItemGet', 8);
@@ -150,14 +150,14 @@ test('who stops waiting for the picture of a new part goes on with the room, and
   enterRoom(game);
   startEditing(game);
   game.errors.allow(...LOSSES);
-  game.setLine(() => ({ failure: 0 }));
+  game.setConnection(() => ({ failure: 0 }));
   game.tap(findCard(game, isFree));
   game.tap(`${ROOM}/cc_buttonSave`);
   turnBack(game);
   game.run(1);
   expect(game.panels.at(-1)).toBe(ROOM);
-  game.setLine(() => ({}));
-  game.until(() => game.playtest.canTap(`${ROOM}/cc_buttonSave`), 20);
+  game.setConnection(() => ({}));
+  game.waitToTap(`${ROOM}/cc_buttonSave`);
   game.run(3);
   save(game);
   expect(savedRoom(game).partDatas).toHaveLength(1);
@@ -235,17 +235,17 @@ test('a character whose ad ends after the visit waits for the next one', async (
   game.run(1);
   channel.answer('/c/openAdv', () => null);
   game.tap(game.targets.find(({ path }) => path.includes('cc_spriteBtnFairy'))!.node);
-  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+  const request = channel.asked('/c/openAdv').at(-1);
   game.tap('PanelDressUpSwitchRole/cc_buttonClose');
   game.run(1);
   game.tap(`${ROOM}/cc_buttonBack`);
   game.waitFor('PanelMain', 20);
-  channel.say('/c/openAdvResult', watched);
+  channel.endAd(request);
   visit();
   expect(game.registry.mgrDressUpRoom.trialedRoleIdxes).toHaveLength(1);
 });
 
-const rich = (game: Game) => game.inside.models.mItem.addItem(COIN, 500);
+const rich = (game: Game) => game.give(COIN, 500);
 wildTaps(ROOM, { prepare: rich, moves: 120 });
 wildTaps(WHEEL);
 wildTaps('PanelDressUpRoomAlbum');

@@ -46,7 +46,7 @@ function sewForPart(game: Game) {
 }
 function paintVisitor(game: Game) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_PREVIEW);
-  game.until(() => game.playtest.canTap('PanelManicurePreview/cc_buttonStart'), 20);
+  game.waitToTap('PanelManicurePreview/cc_buttonStart');
   game.inside._G.sendMsg('MANICURE_STAGE_FINISH');
   game.run(1);
 }

@@ -15,8 +15,6 @@ const DREAMER = { role: 23, suit: '50', chip: 'meng_jing_ke_cen_chip' };
 const PRINCESS = { role: 25, suit: '53', chip: 'huanjing_tang_gong_zhu_chip' };
 const COINS = 400;
 
-const waitToTap = (game: Game, path: string, seconds = 40) => game.until(() => game.playtest.canTap(path), seconds);
-
 /** Draws a line across the pad, from one corner to the other. */
 function draw(game: Game) {
   const pad = game.find(`${PANEL}/cc_nodePad`)!;
@@ -24,9 +22,9 @@ function draw(game: Game) {
   game.drag([0.1, 0.2, 0.35, 0.5, 0.65, 0.8, 0.9].map(place));
 }
 function callPartner(game: Game) {
-  waitToTap(game, `${PANEL}/cc_buttonCallPartner`);
+  game.waitToTap(`${PANEL}/cc_buttonCallPartner`);
   tapTwice(game, `${PANEL}/cc_buttonCallPartner`);
-  waitToTap(game, `${PANEL}/cc_buttonColor3`);
+  game.waitToTap(`${PANEL}/cc_buttonColor3`);
   game.run(0.5);
   game.tap(`${PANEL}/cc_buttonColor3`);
   draw(game);
@@ -38,7 +36,7 @@ function callPartner(game: Game) {
  */
 function dance(game: Game, called = () => {}) {
   callPartner(game);
-  waitToTap(game, `${PANEL}/cc_buttonDance`);
+  game.waitToTap(`${PANEL}/cc_buttonDance`);
   called();
   game.run(1);
   tapTwice(game, `${PANEL}/cc_buttonDance`);
@@ -115,7 +113,7 @@ test('a clock that is set forwards does not shorten a dance', LONG, async () => 
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
   callPartner(game);
-  waitToTap(game, `${PANEL}/cc_buttonDance`);
+  game.waitToTap(`${PANEL}/cc_buttonDance`);
   game.run(1);
   game.tap(`${PANEL}/cc_buttonDance`);
   game.run(2);
@@ -145,7 +143,7 @@ test.each([
     game.run(1.5);
   }
   ads.end();
-  waitToTap(game, `${PANEL}/cc_buttonDance`);
+  game.waitToTap(`${PANEL}/cc_buttonDance`);
   expect([game.panels.includes(question), gained().diamonds]).toEqual([false, 0]);
 });
 
@@ -156,7 +154,7 @@ test('dances bring both characters and their suits, across a restart', LONG, asy
   for (; count < 30 && !isDone(); count++) {
     if (count === 7) game = await enterHub(game, HOUR);
     if (game.panels.includes(CALLING)) {
-      waitToTap(game, `${CALLING}/cc_buttonClose`);
+      game.waitToTap(`${CALLING}/cc_buttonClose`);
       game.run(1);
       game.tap(`${CALLING}/cc_buttonClose`);
       game.waitFor('PanelMain', 20);
@@ -178,18 +176,18 @@ test(
     const game = await enterHub();
     game.registry.db.cop.b_version_open = [0];
     game.tap('PanelMain/cc_buttonDanceWithMe');
-    waitToTap(game, `${PANEL}/cc_buttonCallPartner`);
+    game.waitToTap(`${PANEL}/cc_buttonCallPartner`);
     game.tap(`${PANEL}/cc_buttonCallPartner`);
-    waitToTap(game, `${PANEL}/cc_buttonColor3`);
+    game.waitToTap(`${PANEL}/cc_buttonColor3`);
     game.run(0.5);
     draw(game);
     tapTwice(game, `${PANEL}/cc_buttonClose`);
-    waitToTap(game, `${PANEL}/cc_buttonCallPartner`);
+    game.waitToTap(`${PANEL}/cc_buttonCallPartner`);
     game.tap(`${PANEL}/cc_buttonCallPartner`);
-    waitToTap(game, `${PANEL}/cc_buttonOk`);
+    game.waitToTap(`${PANEL}/cc_buttonOk`);
     game.run(1);
     tapTwice(game, `${PANEL}/cc_buttonOk`);
-    waitToTap(game, `${PANEL}/cc_buttonDance`);
+    game.waitToTap(`${PANEL}/cc_buttonDance`);
     game.run(1);
     game.tap(`${PANEL}/cc_buttonDance`);
     game.run(8);
@@ -211,26 +209,26 @@ test('a player who has borrowed a character may call while the pad is still risi
     game.tapAt(x, y);
   };
   game.openSample(PANEL);
-  waitToTap(game, `${PANEL}/cc_buttonChangeRole`);
+  game.waitToTap(`${PANEL}/cc_buttonChangeRole`);
   game.tap(`${PANEL}/cc_buttonChangeRole`);
   game.run(1);
   tapPlace('cc_spriteBtnFairy');
   game.run(3);
   game.tap(`${PANEL}/cc_buttonSure`);
   const comeToPad = () => {
-    waitToTap(game, `${PANEL}/cc_buttonCallPartner`);
+    game.waitToTap(`${PANEL}/cc_buttonCallPartner`);
     game.tap(`${PANEL}/cc_buttonCallPartner`);
   };
   comeToPad();
-  waitToTap(game, `${PANEL}/cc_buttonColor3`);
+  game.waitToTap(`${PANEL}/cc_buttonColor3`);
   game.run(0.5);
   draw(game);
   game.tap(`${PANEL}/cc_buttonClose`);
   comeToPad();
   game.run(1);
-  game.setLine(() => ({ delay: 0.3 }));
+  game.setConnection(() => ({ delay: 0.3 }));
   tapPlace('cc_buttonOk');
-  waitToTap(game, `${PANEL}/cc_buttonDance`);
+  game.waitToTap(`${PANEL}/cc_buttonDance`);
   game.run(1);
   game.tap(`${PANEL}/cc_buttonDance`);
   game.run(2);
@@ -243,7 +241,7 @@ test('an ad shows where to draw a dance, and the list remembers it', LONG, async
   const LIST = 'PanelDanceWithMePreDestination';
   const game = await enterHub();
   game.openSample(PANEL);
-  waitToTap(game, `${PANEL}/cc_buttonDancePre`);
+  game.waitToTap(`${PANEL}/cc_buttonDancePre`);
   game.tap(`${PANEL}/cc_buttonDancePre`);
   game.waitFor(LIST, 20);
   game.run(1);

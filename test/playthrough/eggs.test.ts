@@ -71,7 +71,7 @@ test('the ad for an egg counts even if its answer comes after the player has clo
   game.run(1);
   game.tap(`${EGG}/cc_buttonClose`);
   game.run(1);
-  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
+  channel.endAd();
   expect(clearRewards(game)).toEqual(GIFT);
 });
 

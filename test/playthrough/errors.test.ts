@@ -27,7 +27,7 @@ function askForRowWithSilentConsole() {
   game.registry.db.get_item_db('none');
 }
 function loseFile() {
-  game.setLine((url) => (url.endsWith('PanelSetting.json') ? { failure: 404 } : {}));
+  game.setConnection((url) => (url.endsWith('PanelSetting.json') ? { failure: 404 } : {}));
   game.registry.mgrPanel.openPanel('PanelSetting');
 }
 function saveWhatWouldBeLost() {

@@ -142,7 +142,7 @@ const loseScreen: Mishap = (game, place) => {
     const hasWay = canGo();
     if (hasWay) game.tap(ARROW);
     const isBack = hasWay && screen.isGone();
-    game.setLine(() => ({}));
+    game.setConnection(() => ({}));
     comeNow();
     if (hasWay && screen.isBehindCurtain) throw new LedHome();
     run.call(game, PAUSE);
@@ -154,7 +154,7 @@ const loseScreen: Mishap = (game, place) => {
     if (now !== place) return;
     game.errors.allow(...LOSSES);
     const comeNow = screen.holdBack();
-    game.setLine(() => DEAD);
+    game.setConnection(() => DEAD);
     const tap = lastTap();
     const panels = game.panels.join();
     endWait = () => turnBack(screen, comeNow, tap, panels);

@@ -50,7 +50,7 @@ test.each([
   mgrCard.checkNewYearStageRewardCouldReceive = () => true;
   mgrPanel.openPanel(panel, context);
   game.waitFor(panel);
-  game.until(() => game.playtest.canTap(`${panel}/cc_buttonAdvUnlock`));
+  game.waitToTap(`${panel}/cc_buttonAdvUnlock`);
   expect(game.playtest.canTap(`${panel}/cc_buttonBuyUnlock`)).toBe(false);
   game.playtest.closeAllBut('PanelMain');
   game.run(1);

@@ -57,7 +57,7 @@ test('from the hub to a character, her chip and her contract, even on the next d
 
 test('diamonds are taken once, and never for a ball without an answer', async () => {
   const game = await enterHub();
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 250);
+  game.give(CURRENCY.diamond, 250);
   const purse = watchPurse(game);
   game.playtest.open('PanelRoleTest');
   game.waitFor('PanelRoleTest');
@@ -84,7 +84,7 @@ test('diamonds are taken once, and never for a ball without an answer', async ()
 test("the suit's page leads to its fragments; the fourth completes the suit, and the doll puts it on", async () => {
   const game = await enterHub();
   const { mgrRoleTest, mgrAlert, mgrPart } = game.registry;
-  game.inside.models.mItem.addItem(FRAGMENT, 3);
+  game.give(FRAGMENT, 3);
   mgrAlert.openPanelLoading('PanelSuitDetail', { suitIdOrParts: SUIT_OF_FRAGMENTS });
   game.waitFor('PanelSuitDetail', 20);
   declineLottery(game);
@@ -97,9 +97,9 @@ test("the suit's page leads to its fragments; the fourth completes the suit, and
   game.run(1);
   expect(game.find('PanelRoleTestOver/cc_buttonOk')).toBeNull();
   game.waitFor('PanelRoleTestSuitReward', 40);
-  game.until(() => game.playtest.canTap('PanelRoleTestSuitReward/cc_buttonToUnlock'));
+  game.waitToTap('PanelRoleTestSuitReward/cc_buttonToUnlock');
   expect(mgrRoleTest.roleTestRewardParts.map((part) => game.count(part))).toEqual([1, 1, 1, 1, 1]);
-  game.setLine(() => ({ delay: 0.3 }));
+  game.setConnection(() => ({ delay: 0.3 }));
   tapTwice(game, 'PanelRoleTestSuitReward/cc_buttonToUnlock');
   game.until(() => !game.panels.includes('PanelRoleTestOver'), 40);
   game.waitFor('PanelMain');

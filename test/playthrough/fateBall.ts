@@ -15,7 +15,7 @@ export function fillBall(game: Game, ...bottles: readonly number[]) {
     game.tap('PanelRoleTest/cc_button5');
     game.run(0.8);
   }
-  game.until(() => game.playtest.canTap('PanelRoleTest/cc_buttonBuy'));
+  game.waitToTap('PanelRoleTest/cc_buttonBuy');
 }
 /** Watches the ad that shows the result. */
 export function showResult(game: Game) {

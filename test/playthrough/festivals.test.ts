@@ -41,7 +41,7 @@ test("the first and the last dumpling, across a restart: from the phone to the c
   // She was a client like any other.
   expect([mGoal.getCurValue(CLIENTS_QUEST), mgrTwoAnniversary.signDatas[1]?.endQuestIds]).toEqual([1, [1]]);
   const diamonds = game.count(CURRENCY.diamond);
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 150);
+  game.give(CURRENCY.diamond, 150);
   tapTwice(game, 'PanelZongZiOver/cc_buttonBuyUnlock');
   expect([game.count(CHIP), game.count(CURRENCY.diamond)]).toEqual([1, diamonds]);
   takeItem(game);
@@ -51,7 +51,7 @@ test("the first and the last dumpling, across a restart: from the phone to the c
 
   const later = await enterHub(game, 600);
   expect(later.count(CHIP)).toBe(1);
-  later.inside.models.mItem.addItem(CHIP, 2);
+  later.give(CHIP, 2);
   goToActivity(later, CANDY_BOX);
   dressClient(later, 'PanelMakeZongZi');
   makeDumpling(later);
@@ -86,7 +86,7 @@ test('a player who leaves during the gift is offered the piece at home, even if 
 
 test('with all pieces a dumpling brings a surprise, and OK leads home', async () => {
   const game = await enterHub();
-  game.inside.models.mItem.addItem(CHIP, 4);
+  game.give(CHIP, 4);
   game.openSample('PanelMakeZongZi');
   game.run(1);
   makeDumpling(game);
@@ -120,7 +120,7 @@ test('the first and the last card, across a restart: from the page of the butter
   const { mgrGreetingCard, mgrPet } = later.registry;
   expect([1, 2, 4].map((id) => mgrGreetingCard.checkIfUnlockedAnim(id))).toEqual([false, true, false]);
   expect(later.count(PET_CHIP)).toBe(1);
-  later.inside.models.mItem.addItem(PET_CHIP, 2);
+  later.give(PET_CHIP, 2);
   goToActivity(later, BUTTERFLY);
   dressClient(later, 'PanelMakeGreetingCard');
   makeCard(later, 'free');

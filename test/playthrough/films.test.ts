@@ -78,7 +78,7 @@ test.each(['da_djqy', 'tzzqiyue'] as const)('%s waits for each tap without a jer
 
 test("the player's own doll gets the staff, with a slow connection, and again", async () => {
   const { game, play } = await openCinema();
-  game.setLine(() => ({ delay: 0.3 }));
+  game.setConnection(() => ({ delay: 0.3 }));
   for (let showing = 0; showing < 2; showing++) {
     const film = play('shouchi_zyq');
     const { director } = film;
@@ -105,7 +105,7 @@ test.each(['da_djqy.json', 'scene.lh', 'lanterns_wall.webp'])('without %s the fi
   game.errors.allow(FAILED_LOAD);
   game.errors.allow(/it lacks/);
   game.errors.expect(/资源加载异常/);
-  game.setLine((url) => (url.endsWith(lost) ? { failure: 404 } : {}));
+  game.setConnection((url) => (url.endsWith(lost) ? { failure: 404 } : {}));
   const film = play('da_djqy');
   game.until(() => film.destroyed, 30);
   game.run(1);
@@ -120,7 +120,7 @@ test('without a body for its figure the film ends at once', async () => {
   game.errors.allow(FAILED_LOAD);
   game.errors.expect(/castFigures.*资源加载错误/);
   Object.assign(db.get_model_db(db.MODEL_DB_ID.body)!, { resPath: 'res/lost.lh' });
-  game.setLine((url) => (url.endsWith('lost.lh') ? { failure: 404 } : {}));
+  game.setConnection((url) => (url.endsWith('lost.lh') ? { failure: 404 } : {}));
   const film = play('da_djqy');
   game.until(() => film.destroyed, 30);
   expect(film.ends).toBe(1);
@@ -144,7 +144,7 @@ test('without the clip of the body the film continues', async () => {
   const { game, play } = await openCinema();
   game.errors.allow(FAILED_LOAD);
   game.errors.expect(/未加载AnimationClip/);
-  game.setLine((url) => (url.includes('shouchi_zyq_body') ? { failure: 404 } : {}));
+  game.setConnection((url) => (url.includes('shouchi_zyq_body') ? { failure: 404 } : {}));
   const film = play('shouchi_zyq');
   game.until(() => film.destroyed, 40);
   expect(film.frame).toBeGreaterThan(446);

@@ -24,7 +24,7 @@ test('each ad counts once, even if its answer comes after the offer has closed',
   game.run(1);
   game.tap(`${OFFER}/cc_buttonCancel`);
   game.run(1);
-  for (const asked of channel.asked('/c/openAdv').slice(-2)) channel.say('/c/openAdvResult', { ...asked, code: 1 });
+  for (const asked of channel.asked('/c/openAdv').slice(-2)) channel.endAd(asked);
   game.run(1);
   expect(mgrPart.freeTryPartAdvCount).toBe(1);
 

@@ -58,7 +58,7 @@ test('a won gift uses up its chance before it is shown, and only once', async ()
 
 test('cards cost more and more, and the player gets what they contain', async () => {
   const game = await enterHub();
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 100);
+  game.give(CURRENCY.diamond, 100);
   vi.spyOn(game.registry.mgrAdv, 'getActive').mockReturnValue(false);
   const cards = Array.from({ length: 9 }, () => ({ itemId: CURRENCY.coin, count: 300 }));
   vi.spyOn(game.registry.mgrPartLottery, 'getAllLotteryItems').mockReturnValue(cards);

@@ -35,10 +35,10 @@ function watchWaits(game: Game, place?: number): () => number {
   let count = 0;
   alerts.openWait = (loader, done) => {
     const isIt = count + 1 === place;
-    if (isIt) game.setLine(() => ({ failure: 0 }));
+    if (isIt) game.setConnection(() => ({ failure: 0 }));
     const cancel = openWait(loader, done);
     if (loader.resCount > 0) count += 1;
-    else if (isIt) game.setLine(() => ({}));
+    else if (isIt) game.setConnection(() => ({}));
     return cancel;
   };
   return () => count;
@@ -63,7 +63,7 @@ async function giveUp(play: (game: Game) => unknown, place: number) {
   if (waits() < place) return;
   turnBack(game);
   new ScreenWatch(game, ({ name }) => {
-    if (name === 'PanelMain') game.setLine(() => ({}));
+    if (name === 'PanelMain') game.setConnection(() => ({}));
   });
   const child = new Child(game, seededRandom(place));
   try {

@@ -48,8 +48,8 @@ function play(game: Game, isRight: boolean, seconds = 6) {
 test('the player guesses right, buys the last chips over two days, and the fairy comes', LONG, async () => {
   const game = await openGame();
   offerAds(game);
-  game.inside.models.mItem.addItem(CHIP, 2);
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 600);
+  game.give(CHIP, 2);
+  game.give(CURRENCY.diamond, 600);
   const diamonds = game.count(CURRENCY.diamond);
 
   tapTwice(game, node('buttonStart'));
@@ -92,7 +92,7 @@ test(
     play(game, true, 3);
     expect(game.find(node('nodeSuc'))).toBeNull();
     const later = await openGame(game, 60);
-    later.inside.models.mItem.addItem(CURRENCY.diamond, 300);
+    later.give(CURRENCY.diamond, 300);
     later.tap(node('buttonAdd'));
     later.run(4);
     expect(later.count(CHIP)).toBe(1);

@@ -56,9 +56,9 @@ class Friend {
   ) {
     const { db, mgrPart, mgrDIY, mgrPowerTest, mgrGame } = game.registry;
     const parts = Object.values(db.get_item_db_map()).filter(({ subType, gid }) => subType === WEAR_KIND.part && gid);
-    for (const [index, { id }] of parts.entries()) if (index % SHARE === 0) game.inside.models.mItem.addItem(id, 1);
-    game.inside.models.mItem.addItem(STAFF, 1);
-    game.inside.models.mItem.addItem('pet_bwcl_chip', 4);
+    for (const [index, { id }] of parts.entries()) if (index % SHARE === 0) game.give(id, 1);
+    game.give(STAFF, 1);
+    game.give('pet_bwcl_chip', 4);
     const [garment] = Object.values(db.get_make_clothes_model_db_map());
     mgrDIY.cacheDiy(garment!.itemId, [], undefined, garment!.id);
     mgrDIY.saveDiy(garment!.itemId);

@@ -14,7 +14,7 @@ import { wildTaps } from './wildTaps';
 /** Goes through the timetable to a student who needs no ad. Returns the seat, and what the player has. */
 function openHomework(game: Game, course: 'Puzzle' | 'Matching' | 'math', mode: 'Student' | 'Teacher') {
   if (!game.playtest.isOpen('PanelClassRoom')) game.tap('PanelMain/cc_buttonClassRoom');
-  game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonStart'), 20);
+  game.waitToTap('PanelClassRoom/cc_buttonStart');
   game.run(1);
   if (course === 'math') {
     // Sums are not on the timetable.
@@ -35,7 +35,7 @@ function openHomework(game: Game, course: 'Puzzle' | 'Matching' | 'math', mode: 
 /** Confirms the marks with two quick taps, and returns what that has given. */
 function confirm(game: Game, panel: PanelName, { seat, courses, coins }: ReturnType<typeof openHomework>) {
   const { mgrClassRoom } = game.registry;
-  game.until(() => game.playtest.canTap(`${panel}/cc_buttonSure`), 20);
+  game.waitToTap(`${panel}/cc_buttonSure`);
   game.run(1);
   const verdict = game.textOf(`${panel}/cc_labelSure`);
   const score = game.textOf(`${panel}/cc_labelScore`);
@@ -159,7 +159,7 @@ test.each([
   for (const button of ['Ok1', 'No2', 'No3']) {
     pressTwice(game, `${panel}/cc_button${button}`);
   }
-  game.until(() => game.playtest.canTap(`${panel}/cc_buttonChange`));
+  game.waitToTap(`${panel}/cc_buttonChange`);
   game.run(1);
   expect(game.textOf(`${panel}/cc_labelScore`)).toBe('34');
 

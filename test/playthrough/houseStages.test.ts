@@ -67,7 +67,7 @@ test.each([
 
 test('from the collection to the stages: three of them win the last chip of the deer', async () => {
   const first = await enterHub();
-  first.inside.models.mItem.addItem(CHIP, 3);
+  first.give(CHIP, 3);
   const goThere = (game: Game) => {
     game.registry.mgrJumpPanel.tryAlertJumpToUnlockPet(1);
     game.waitFor('PanelCollectPetGet');
@@ -268,14 +268,14 @@ test('an ad for one stage that ends in another one pays in energy', async () => 
   channel.answer('/c/openAdv', () => null);
   game.tap(`${PREVIEW}/cc_buttonStartAd`);
   game.run(1);
-  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+  const request = channel.asked('/c/openAdv').at(-1);
   game.tap(`${PREVIEW}/cc_buttonClose`);
   game.run(1);
   stages.addEnergy(1);
   game.playtest.open(PREVIEW, { stageId: '2' });
   press(game, `${PREVIEW}/cc_buttonStart`);
   game.waitFor('PanelRoleHouseStage', 20);
-  channel.say('/c/openAdvResult', watched);
+  channel.endAd(request);
   game.run(3);
   expect([game.panels, stages.energyCount]).toEqual([['PanelMain', 'PanelRoleHouseStage'], 1]);
   playStage(game, '2');

@@ -188,7 +188,7 @@ test('ads that end during a later visit open the toy, and let the friend in', as
   const watch = (ask: () => void) => {
     ask();
     game.run(1);
-    return { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+    return channel.asked('/c/openAdv').at(-1);
   };
   const forToy = watch(() => game.tap(thing(game, TOY)));
   const forFriend = watch(() => {
@@ -201,12 +201,12 @@ test('ads that end during a later visit open the toy, and let the friend in', as
   });
   leaveHouse(game);
   enterHouse(game, 2);
-  channel.say('/c/openAdvResult', forFriend);
+  channel.endAd(forFriend);
   game.run(1);
   expect(mgrRoleHouse.isRoleUnlock(FRIEND, 'House_TGZ')).toBe(true);
   leaveHouse(game);
   enterHouse(game, 1);
-  channel.say('/c/openAdvResult', forToy);
+  channel.endAd(forToy);
   game.run(1);
   expect([mgrRoleHouse.isPartUnlock(TOY), thing(game, TOY).getChildByName(TOY)]).toEqual([true, null]);
 

@@ -140,9 +140,9 @@ test('after half an hour away the doll sleeps in her gem, and a tap on it wakes 
     return game.panels;
   };
   game.splitViews();
-  game.setLine((url) => ({ delay: url.endsWith('PanelOffline.json') ? 9 : 0 }));
+  game.setConnection((url) => ({ delay: url.endsWith('PanelOffline.json') ? 9 : 0 }));
   expect(comeHome()).toEqual(['PanelMain']);
-  game.setLine(() => ({}));
+  game.setConnection(() => ({}));
   expect(comeHome()).toEqual(['PanelMain', 'PanelOffline']);
   // A player who closes it also gets the coins.
   const wealth = game.count(CURRENCY.coin) + Number(game.textOf('PanelOffline/cc_smallCount'));
@@ -214,7 +214,7 @@ test.each([
 test('without the clip of waking up the doll is there anyway, in a bright room', async () => {
   const game = await Game.startToTitle(first, JUST_TOO_LONG);
   const { path } = game.registry.db.get_animation_db(MODEL_ANIM.XING_LAI)!;
-  game.setLine((url) => (url === path ? { failure: 404 } : {}));
+  game.setConnection((url) => (url === path ? { failure: 404 } : {}));
   game.errors.expect(FAILED_LOAD);
   game.enterHub();
   const { findAllMeshRenderers, findChild } = game.inside;

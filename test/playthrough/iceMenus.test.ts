@@ -13,18 +13,18 @@ async function openIce(earlier?: Game) {
   const game = await enterHub(earlier, 60);
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SKATING_2ND_PHASE);
   const door = 'PanelSkatingPreview/cc_buttonStage1stPhase';
-  game.until(() => game.playtest.canTap(door), 30);
+  game.waitToTap(door);
   return game;
 }
 
 test('from the preview to a won stage, its place in the list, and a part for diamonds', async () => {
   const game = await openIce();
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 1000);
+  game.give(CURRENCY.diamond, 1000);
   game.tap('PanelSkatingPreview/cc_buttonStage1stPhase');
   game.waitFor('PanelSkatingStage', 20);
   game.tap('PanelSkatingStage/cc_spriteGo');
   game.waitFor('PanelSkatingSuit', 10);
-  game.until(() => game.playtest.canTap('PanelSkatingSuit/cc_buttonSure'), 10);
+  game.waitToTap('PanelSkatingSuit/cc_buttonSure', 10);
   game.tapAtOnce('PanelSkatingSuit/cc_buttonSure', 'PanelSkatingSuit/cc_buttonSure');
   game.waitFor(RUN, 20);
   const coins = game.count(CURRENCY.coin);
@@ -47,7 +47,7 @@ test('from the preview to a won stage, its place in the list, and a part for dia
 
 test('parts of the suit are paid and given once', async () => {
   const game = await enterHub();
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
+  game.give(CURRENCY.diamond, 300);
   const diamonds = game.count(CURRENCY.diamond);
   game.openSample('PanelSkatingChallengeRewardNew');
   game.run(1);
@@ -61,7 +61,7 @@ test('parts of the suit are paid and given once', async () => {
 
 test('fans become energy, once, and enough of it brings the staff', async () => {
   const game = await enterHub();
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
+  game.give(CURRENCY.diamond, 300);
   const { mgrSkating } = game.registry;
   mgrSkating.addFanFanEnergy(game.registry.db.get_skating_config_db(1)!.fanFanNeedEnergy - 5);
   const diamonds = game.count(CURRENCY.diamond);
@@ -71,7 +71,7 @@ test('fans become energy, once, and enough of it brings the staff', async () => 
   game.tapAtOnce(inject, inject);
   game.run(4);
   expect([game.count('26007'), diamonds - game.count(CURRENCY.diamond)]).toEqual([1, 100]);
-  game.until(() => game.playtest.canTap('PanelSkating3rdPhaseReward/cc_buttonCall'), 3);
+  game.waitToTap('PanelSkating3rdPhaseReward/cc_buttonCall', 3);
 });
 
 test('a panel that only informs closes by either button', async () => {

@@ -95,7 +95,7 @@ test.each(HASTES.filter(({ lasts }) => lasts === DRUMS))(
     game.tap('PanelMain/cc_buttonPlay');
     game.waitFor('PanelOutside', 20);
     startGame(game);
-    game.until(() => game.playtest.canTap('PanelOutside/bin0'), 20);
+    game.waitToTap('PanelOutside/bin0');
     const bins = [0, 2].map((bin) => game.lookAt(`PanelOutside/bin${bin}`));
     for (let taps = 0; !isGameOver(game); taps++) {
       expect(taps * pause, 'seconds').toBeLessThan(LONGEST_SORTING);

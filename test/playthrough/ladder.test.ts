@@ -86,7 +86,7 @@ function goShopping(game: Game) {
     if (worth(partId) > worth(best.get(type))) best.set(type, partId);
   }
   for (const partId of best.values()) {
-    if (game.count(partId) === 0) game.inside.models.mItem.addItem(partId, 1);
+    if (game.count(partId) === 0) game.give(partId, 1);
     mgrPart.setWearPart(partId);
   }
 }
@@ -134,7 +134,7 @@ const fightInRags = (game: Game) => fightWith(game, 0);
 test('crystals help once, if they can win; an ad wins any match', LONG, async () => {
   const game = await enterHub();
   const { mgrPvp } = game.registry;
-  game.inside.models.mItem.addItem(CURRENCY.crystal, 150);
+  game.give(CURRENCY.crystal, 150);
   fightWith(game, Math.trunc(mgrPvp.curLevelDb.score) - 10);
   game.waitFor('PanelDialog');
   tapTwice(game, 'PanelDialog/cc_buttonYes');
@@ -145,7 +145,7 @@ test('crystals help once, if they can win; an ad wins any match', LONG, async ()
   game.playtest.closeAllBut('PanelMain');
   game.run(1);
 
-  game.inside.models.mItem.addItem(CURRENCY.crystal, 120);
+  game.give(CURRENCY.crystal, 120);
   fightInRags(game);
   game.waitFor('PanelAdvDialog');
   tapTwice(game, 'PanelAdvDialog/cc_buttonYes');

@@ -158,13 +158,13 @@ test.each(Object.entries(SCREENS))('%s pays for an ad that ends after it has clo
   const expected = screen.count(game) + screen.brings(game);
   screen.ask(game);
   game.run(1);
-  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+  const request = channel.asked('/c/openAdv').at(-1);
   if (screen.leave) game.tap(`${panel}/${screen.leave}`);
   else game.playtest.close(panel as PanelName);
   game.run(4);
   expect(game.panels).not.toContain(panel);
-  channel.say('/c/openAdvResult', watched);
-  channel.say('/c/openAdvResult', watched);
+  channel.endAd(request);
+  channel.endAd(request);
   clearRewards(game);
   expect(screen.count(game)).toBe(expected);
 });
@@ -200,14 +200,13 @@ test('a player who takes the coins while the ad is loading keeps them, even if t
   const expected = game.count(CURRENCY.coin) + game.registry.mgrOffline.offlineProfit;
   game.tap('PanelOffline/cc_buttonAdv');
   game.run(1);
-  const failed = { ...channel.asked('/c/openAdv').at(-1), code: 0 };
   game.tap('PanelOffline/cc_buttonGet');
-  channel.say('/c/openAdvResult', failed);
+  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 0 });
   clearRewards(game);
   expect(game.count(CURRENCY.coin)).toBe(expected);
 });
 
-const give = (game: Game, itemId: string, count: number) => game.inside.models.mItem.addItem(itemId, count);
+const give = (game: Game, itemId: string, count: number) => game.give(itemId, count);
 function openAllEggs(game: Game) {
   const { mgrColorEggs } = game.registry;
   for (const egg of mgrColorEggs.getAllQuest(EGGS_TYPE.PET)) {
@@ -230,13 +229,13 @@ async function askForFilm(panel: PanelName, button: string, prepare: (game: Game
   mgrAdv.checkActive = mgrAdv.getActive = () => true;
   prepare(game);
   mgrPanel.openPanel(panel as 'PanelUnlockALZS');
-  game.until(() => game.playtest.canTap(`${panel}/${button}`), 60);
+  game.waitToTap(`${panel}/${button}`, 60);
   game.run(1);
   channel.answer('/c/openAdv', () => null);
   game.tap(`${panel}/${button}`);
   game.run(1);
-  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
-  return { game, end: () => channel.say('/c/openAdvResult', watched) };
+  const request = channel.asked('/c/openAdv').at(-1);
+  return { game, end: () => channel.endAd(request) };
 }
 
 test.each([
@@ -273,7 +272,7 @@ test.each([
       game.registry.mgrAdv.checkActive = () => true;
       game.registry.db.cop.b_show_adv_cost = 1;
       game.openSample(panel);
-      game.until(() => game.playtest.canTap(`${panel}/${adButton}`), 20);
+      game.waitToTap(`${panel}/${adButton}`);
       game.run(1);
     };
     const today = await enterHub();
@@ -283,7 +282,7 @@ test.each([
     today.run(0.5);
     const ad = channel.asked('/c/openAdv').at(-1)!;
     today.tap(`${panel}/${buyButton}`);
-    channel.say('/c/openAdvResult', { ...ad, code: 1 });
+    channel.endAd(ad);
     today.run(2);
 
     const tomorrow = await enterHub(today, DAY);
@@ -330,7 +329,7 @@ test('a question that opens over a reward while an ad for more is loading does n
   const game = await enterHub();
   game.registry.mgrAdv.checkActive = () => true;
   game.openSample('PanelItemGet');
-  game.until(() => game.playtest.canTap('PanelItemGet/cc_buttonAdv'), 10);
+  game.waitToTap('PanelItemGet/cc_buttonAdv', 10);
   const ads = holdAds(game);
   game.tap('PanelItemGet/cc_buttonAdv');
   game.run(1);

@@ -24,8 +24,8 @@ const seen = (game: Game) => game.textOf(`${ENTRY}/cc_labelEnding`);
 
 test('music makes the girl a pianist; the ending pays once, and with five chips the pianist comes', LONG, async () => {
   const game = await openEntry();
-  game.inside.models.mItem.addItem(CHIP, 3);
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 2000);
+  game.give(CHIP, 3);
+  game.give(CURRENCY.diamond, 2000);
   live(game, 1);
   scratch(game);
   game.waitFor(CONTRACT, 20);
@@ -112,9 +112,9 @@ test('a card that does not come waits for the next visit', LONG, async () => {
   const game = await openEntry();
   choose(game, 1);
   game.errors.allow(FAILED_LOAD);
-  game.setLine(() => ({ failure: 0 }));
+  game.setConnection(() => ({ failure: 0 }));
   turnBack(game);
-  game.setLine(() => ({}));
+  game.setConnection(() => ({}));
   game.run(2);
   expect(game.panels).toEqual([ENTRY]);
   (await openEntry(game, 60)).waitFor(CARD);
@@ -135,7 +135,7 @@ test('a player without a connection who turns back before a life has started has
   const plays = () => game.registry.mgrGame.zhenzhenLifeCount;
   const before = plays();
   game.errors.allow(/\.mp3/);
-  game.setLine(() => ({ failure: 0 }));
+  game.setConnection(() => ({ failure: 0 }));
   game.tap(`${ENTRY}/cc_buttonStart`);
   turnBack(game);
   game.run(5);

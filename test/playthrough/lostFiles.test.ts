@@ -12,6 +12,7 @@ import { POWER, type Power } from '../../src/contracts/shared';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
 import type { Sprite } from '../../src/platform';
+import type { Delivery } from '../../src/platform/testing';
 import type { AnyPanel } from '../../src/start/Sample';
 import { LOSSES } from '../../tools/ErrorLog';
 import { seededRandom } from '../seededRandom';
@@ -42,7 +43,7 @@ interface Scene {
   /** Whether the player can see it. */
   readonly isThere: (game: Game) => boolean;
   /** Whether it ends on the hub with a new character, whose files must load. */
-  readonly needsLine?: boolean;
+  readonly needsConnection?: boolean;
   /** Whether everything is right when the player is back on the hub. */
   readonly isWell?: (game: Game) => boolean;
 }
@@ -59,7 +60,7 @@ function ceremony(before: ContractIdx, nextContract: ContractIdx, powerId?: Powe
       scene.startAnim();
     },
     isThere: (game) => game.find('finger') !== null,
-    needsLine: true,
+    needsConnection: true,
     isWell: ({ registry }) => registry.mgrGame.contractIndex === nextContract,
   };
 }
@@ -146,16 +147,16 @@ function forget({ inside }: Game, files: Iterable<string>) {
 }
 
 /** Starts a scene with this connection, and lets the child find the way home. Returns the files that were requested. */
-async function visit(scene: Scene, lineOf: (url: string) => { delay?: number; failure?: number }, isLate = false) {
+async function visit(scene: Scene, deliveryOf: (url: string) => Delivery, isLate = false) {
   const game = await atHome();
   running = null;
   const files = new Set<string>();
   scene.prepare?.(game);
   game.errors.allow(...LOSSES);
-  game.setLine((url) => {
+  game.setConnection((url) => {
     const file = url.replace(/\?.*/, '');
     if (!NEVER_LOST.test(file)) files.add(file);
-    return lineOf(file);
+    return deliveryOf(file);
   });
   game.frameMs = isLate ? FRAME_MS : LONG_FRAME_MS;
   scene.begin(game);
@@ -171,7 +172,7 @@ async function visit(scene: Scene, lineOf: (url: string) => { delay?: number; fa
   } catch (error) {
     throw new Error(`${error}\nThe last moves were:\n${child.moves.slice(-6).join('\n')}`);
   }
-  game.setLine(() => ({}));
+  game.setConnection(() => ({}));
   game.until(() => game.pageNotices.length === 0 && !showsSign(game) && scene.isWell?.(game) !== false, 30);
   forget(game, files);
   running = game;
@@ -219,7 +220,7 @@ test.each(chosen)(
   { timeout: WANTED ? 3_600_000 : 300_000 },
   async (_, scene) => {
     const problems: string[] = [];
-    const tryOut = async (what: string, ...way: [lineOf: Parameters<typeof visit>[1], isLate?: boolean]) => {
+    const tryOut = async (what: string, ...way: [deliveryOf: Parameters<typeof visit>[1], isLate?: boolean]) => {
       try {
         return await visit(scene, ...way);
       } catch (error) {
@@ -230,12 +231,12 @@ test.each(chosen)(
     /** Loses these files. Those that are requested only if the others load get a separate visit. */
     const lose = async (files: readonly string[], failure: number): Promise<void> => {
       const lost = new Set<string>();
-      const line = (url: string) => {
+      const connection = (url: string) => {
         if (!files.includes(url)) return {};
         lost.add(url);
         return { failure };
       };
-      const isWell = await tryOut(`without ${files.join()}`, line);
+      const isWell = await tryOut(`without ${files.join()}`, connection);
       const others = files.filter((file) => !lost.has(file));
       if (isWell && lost.size > 0 && others.length > 0) await lose(others, failure);
       // Finds out which file is to blame.
@@ -244,7 +245,7 @@ test.each(chosen)(
 
     const files = await tryOut('with all files', () => ({}));
     await tryOut('with late files', () => ({ delay: LATE }), true);
-    if (!scene.needsLine) await tryOut('without a connection', () => ({ failure: 0 }));
+    if (!scene.needsConnection) await tryOut('without a connection', () => ({ failure: 0 }));
     // Some files do not exist, and for some the connection fails.
     for (const [index, kind] of byKind(files ?? []).entries()) await lose(kind, index % 2 === 0 ? 404 : 0);
     expect(problems).toEqual([]);

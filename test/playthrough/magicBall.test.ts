@@ -24,7 +24,7 @@ function goToBall(game: Game) {
   waitForPad(game);
 }
 function waitForPad(game: Game) {
-  game.until(() => game.playtest.canTap(`${BALL}/cc_buttonColor0`), 30);
+  game.waitToTap(`${BALL}/cc_buttonColor0`);
   game.run(0.3);
 }
 /** Draws a small circle in a cell; the answers number the cells from 1 to 9. */
@@ -41,7 +41,7 @@ function drawIn(game: Game, cell: number, pen = 3) {
 }
 function summon(game: Game) {
   game.tap(`${BALL}/cc_buttonOk`);
-  game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDance`), 30);
+  game.waitToTap(`${BALL}/cc_buttonDance`);
   game.run(1.2);
 }
 /** Dances to the end, and closes the reward. */
@@ -104,7 +104,7 @@ test('the hall leads to the answer of the named dance, and from there to a new p
   // The list remembers the answer, and a new pad replaces the open one.
   drawIn(game, 5);
   game.tap(`${BALL}/cc_buttonDancePre`);
-  game.until(() => game.playtest.canTap('PanelDancePreDestination/cc_buttonClose'), 20);
+  game.waitToTap('PanelDancePreDestination/cc_buttonClose');
   game.run(1);
   game.tap('PanelDancePreDestination/cc_buttonShow');
   game.waitFor('PanelDanceAnswer');
@@ -136,12 +136,12 @@ test('diamonds call once; a player who collects the character gets her chip and 
   game.tap('PanelDiamondGift/cc_buttonClose');
   game.run(1);
 
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 250);
+  game.give(CURRENCY.diamond, 250);
   const purse = watchPurse(game);
   call();
   // The present of the dance may contain a few diamonds.
   expect([Math.round(purse().diamonds / 100), game.find(`${BALL}/cc_buttonOk`)]).toEqual([-1, null]);
-  game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDance`), 30);
+  game.waitToTap(`${BALL}/cc_buttonDance`);
   game.run(1.2);
   game.tap(`${BALL}/cc_buttonDance`);
   const shown: string[] = [];
@@ -162,7 +162,7 @@ test('an ad that ends after a payment with diamonds calls nobody a second time',
   const channel = handInTestChannel();
   const game = await enterHub();
   Object.assign(game.registry.db.cop, { b_show_adv_cost: 1 });
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 250);
+  game.give(CURRENCY.diamond, 250);
   channel.answer('/c/openAdv', () => null);
   goToBall(game);
   drawIn(game, 1);
@@ -173,10 +173,10 @@ test('an ad that ends after a payment with diamonds calls nobody a second time',
     game.run(1);
   }
   const purse = watchPurse(game);
-  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
+  channel.endAd();
   game.run(1);
   expect(purse()).toEqual({ coins: 0, diamonds: 0 });
-  game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDance`), 30);
+  game.waitToTap(`${BALL}/cc_buttonDance`);
 });
 
 test('a call that is paid for gives its present, even if the player leaves before the dance or during the ad', async () => {
@@ -202,7 +202,7 @@ test('a call that is paid for gives its present, even if the player leaves befor
 
   // The partner is waiting for the player, and has been paid for.
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_DRAW_INSIDE);
-  game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDance`), 30);
+  game.waitToTap(`${BALL}/cc_buttonDance`);
   game.run(1.2);
   dance(game);
   goHome(game);
@@ -215,7 +215,7 @@ test('a call that is paid for gives its present, even if the player leaves befor
   game.run(1);
   const asked = channel.asked('/c/openAdv').at(-1);
   goHome(game);
-  channel.say('/c/openAdvResult', { ...asked, code: 1 });
+  channel.endAd(asked);
   game.run(1);
   expect(gained()).toBeGreaterThan(once);
 });

@@ -25,7 +25,7 @@ test('a customer of the shop gets new nails, pays for them and for new parts, an
   tapTwice(game, `${SHOP}/cc_buttonStart`);
   doNails(game);
 
-  game.until(() => game.playtest.canTap(`${SHOP}Result/cc_buttonSure`));
+  game.waitToTap(`${SHOP}Result/cc_buttonSure`);
   const { dropId } = game.inside.db.get_manicure_shop_stage_db(stageId)!;
   const pay = game.inside.db.get_drop_db(dropId!)!.items[0]!.min;
   // The usual nails, and six things that nobody has worn before; the pet and the cloth are new too.
@@ -91,7 +91,7 @@ test('the last part of a suit gives its diamonds, once', async () => {
   const game = await enterHub();
   const { mgrAlert } = game.registry;
   const detail = `${SHOP}SuitDetail`;
-  game.inside.models.mItem.addItem(CURRENCY.coin, 1000);
+  game.give(CURRENCY.coin, 1000);
   mgrAlert.openPanelLoading(`${SHOP}Suit`);
   game.waitFor(`${SHOP}Suit`);
   game.run(1);
@@ -192,7 +192,7 @@ test('the ad after a visit gives a chip of the book, whatever the player collect
   const visit = 'PanelManicurePreview';
   const finishVisit = () => {
     game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_PREVIEW);
-    game.until(() => game.playtest.canTap(`${visit}/cc_buttonStart`), 20);
+    game.waitToTap(`${visit}/cc_buttonStart`);
     game.inside._G.sendMsg('MANICURE_STAGE_FINISH');
     game.run(1);
   };

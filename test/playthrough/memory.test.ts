@@ -31,7 +31,7 @@ test.each([
   ['A child who runs from game to game', 4],
 ])('%s keeps the textures below their limit', async (_child, seconds) => {
   const game = await Game.startToTitle();
-  game.setLine(() => ({ delay: 0.2 }));
+  game.setConnection(() => ({ delay: 0.2 }));
   game.enterHub();
   paintDresses(game);
   game.frameMs = 100;
@@ -50,7 +50,7 @@ test.each([
 
 test('games that lead to each other make room for the next, even while it loads', async () => {
   const game = await Game.startToTitle();
-  game.setLine(() => ({ delay: 0.1 }));
+  game.setConnection(() => ({ delay: 0.1 }));
   game.enterHub();
   paintDresses(game);
   game.frameMs = 100;

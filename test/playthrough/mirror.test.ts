@@ -102,7 +102,7 @@ test('after the last prize of a board the next board comes, even if the player h
   const { mgrSzz, db } = game.registry;
   const prizes = game.inside.models.mDrop.getAllDropItems(db.game_cnf.szz_lottery_drop_id).map(({ itemId }) => itemId);
   const [last, ...next] = prizes.slice(7, 16);
-  for (const itemId of [...prizes.slice(0, 7), next[0]!]) game.inside.models.mItem.addItem(itemId, 1);
+  for (const itemId of [...prizes.slice(0, 7), next[0]!]) game.give(itemId, 1);
   const icons = (itemIds: readonly string[]) => itemIds.map((itemId) => db.get_item_db(itemId)!.icon).sort();
   const shown = () =>
     game.find(`${BOARD}/cc_itemNode`)!.children.map((cell) => (cell.getChildByName('icon') as Image).skin);

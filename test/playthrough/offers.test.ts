@@ -208,7 +208,7 @@ test('a shared recording gives its diamonds once, even if its ad ends as the pan
   channel.answer('/c/openAdv', () => null);
   game.tap('PanelVideoShareReward/cc_buttonSureAd');
   game.tap('PanelVideoShareReward/cc_buttonClose');
-  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
+  channel.endAd();
   clearRewards(game);
   expect([gained().diamonds, game.registry.mgrGame.videoShareAwardCount]).toEqual([10, 2]);
 });

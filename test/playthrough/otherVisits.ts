@@ -222,7 +222,7 @@ export function signIn(game: Game) {
 /** Does sums as the student, right or wrong. */
 export function sums(game: Game) {
   press(game, 'PanelMain/cc_buttonClassRoom');
-  game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonStart'), 20);
+  game.waitToTap('PanelClassRoom/cc_buttonStart');
   game.run(1);
   // They are not on the timetable.
   const room = game.registry.mgrPanel.findViewByName('PanelClassRoom') as unknown as {
@@ -250,7 +250,7 @@ export function cardTrade(game: Game) {
   mgrAlert.openPanelLoading(table, { targetCardId });
   const waitForTurn = () => {
     game.run(4);
-    game.until(() => game.playtest.canTap(`${table}/cc_buttonMySure`), 20);
+    game.waitToTap(`${table}/cc_buttonMySure`);
   };
   for (const _ of [1, 2]) {
     waitForTurn();

@@ -111,7 +111,7 @@ function seeShow(game: Game, paid: PaidTest) {
 async function pay(paid: PaidTest) {
   const game = await enterHub();
   game.playtest.setParameters({ b_show_adv_cost: 1 });
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 150);
+  game.give(CURRENCY.diamond, 150);
   enter(game, paid);
   const button = paid.play(game);
   return { game, press: () => press(game, button) };
@@ -120,12 +120,12 @@ async function pay(paid: PaidTest) {
 test.each(TESTS)('$name: turning back without a connection keeps the show', async (paid) => {
   const { game, press: buy } = await pay(paid);
   game.errors.allow(FAILED_LOAD);
-  game.setLine(() => ({ failure: 0 }));
+  game.setConnection(() => ({ failure: 0 }));
   buy();
   turnBack(game);
   game.run(3);
   expect(paid.isShown(game)).toBe(false);
-  game.setLine(() => ({}));
+  game.setConnection(() => ({}));
   game.playtest.closeAllBut('PanelMain');
   // The prize of a duet is offered on the hub.
   game.run(2);
@@ -167,7 +167,7 @@ test.each<[PanelName, string, (game: Game) => number]>([
   game.openSample(panel);
   game.run(3);
   game.errors.allow(FAILED_LOAD);
-  game.setLine(() => ({ failure: 0 }));
+  game.setConnection(() => ({ failure: 0 }));
   const { x, y } = game.targets.find(({ path }) => path.endsWith(button))!.place;
   game.tapAt(x, y);
   game.run(0.5);

@@ -152,7 +152,7 @@ test('a strict channel asks before the ad of a free part', async () => {
 
 wildTaps('PanelShopPart', {
   prepare: (game) => {
-    game.inside.models.mItem.addItem(CURRENCY.coin, 5000);
-    game.inside.models.mItem.addItem(CURRENCY.diamond, 100);
+    game.give(CURRENCY.coin, 5000);
+    game.give(CURRENCY.diamond, 100);
   },
 });

@@ -41,7 +41,7 @@ test.each([
   expect(buttons(game)).toEqual(['buttonEntry']);
   // The last chip changes the page while it is open.
   mgrPet.setPetAdUnlocked(name);
-  game.inside.models.mItem.addItem('pet_bwcl_chip', 4);
+  game.give('pet_bwcl_chip', 4);
   game.run(0.2);
   expect(buttons(game)).toEqual(['buttonCall']);
   tapTwice(game, `${PAGE}/cc_buttonCall`);
@@ -106,7 +106,7 @@ test('the deer is called where its chips are won, and the pets of other editions
   expect(ask()).toEqual(['0/4', '立即前往']);
   game.tap(`${GET}/cc_buttonClose`);
   game.run(1);
-  game.inside.models.mItem.addItem('pet_bwcl_chip', 4);
+  game.give('pet_bwcl_chip', 4);
   expect(ask()).toEqual(['4/4', '召唤斑纹澄鹿']);
   game.tap(`${GET}/cc_buttonGo`);
   game.until(() => shownPet(game) === 'bxcl', 60);

@@ -92,7 +92,7 @@ test('without the pet, its sky and the clip of waking up the doll still comes ho
   const { db } = game.registry;
   const lost = [db.get_model_db('wymx')!.resPath, db.get_effect_db('e_wymx_sky')!.res];
   lost.push(db.get_animation_db(MODEL_ANIM.XING_LAI)!.path);
-  game.setLine((url) => (lost.includes(url) ? { failure: 404 } : {}));
+  game.setConnection((url) => (lost.includes(url) ? { failure: 404 } : {}));
   game.errors.expect(FAILED_LOAD);
   game.enterHub();
   game.tapAt(288, 512);
@@ -101,7 +101,7 @@ test('without the pet, its sky and the clip of waking up the doll still comes ho
   expect([home.avatar!.active, bottomNode.visible]).toEqual([true, true]);
   game.tapAt(260, 560);
   game.run(5);
-  game.setLine(() => ({}));
+  game.setConnection(() => ({}));
 });
 
 /** What the scenes that end on the hub do. */

@@ -139,7 +139,7 @@ test('the welfare gives fire for four ads, even to a player who leaves without a
   openContract(game, { powerId: POWER.fire, bWelfare: true });
   expect(game.textOf(`${CONTRACT}/cc_labelAdProgress`)).toBe('2/4');
   change(4);
-  game.until(() => game.playtest.canTap(`${CONTRACT}/cc_buttonPowerContract`));
+  game.waitToTap(`${CONTRACT}/cc_buttonPowerContract`);
   game.tap(`${CONTRACT}/cc_buttonClose`);
   game.run(1);
   expect([ads, hasPower(game, mgrGame.contractIndex!, POWER.fire)]).toEqual([0, true]);
@@ -186,11 +186,11 @@ test('the water trial gives the chosen drop once, and one of each leads to the c
 
 test('a new drop flies to its place, and the path continues', async () => {
   const game = await enterHub();
-  game.inside.models.mItem.addItem(SIGNS[1]!, 3);
+  game.give(SIGNS[1]!, 3);
   game.registry.mgrAlert.openPanelLoading('PanelPowerTestWaterItemGet', {
     itemInfo: [{ itemId: SIGNS[1]!, count: 3 }],
   });
-  game.until(() => game.playtest.canTap('PanelPowerTestWaterItemGet/cc_buttonSure'));
+  game.waitToTap('PanelPowerTestWaterItemGet/cc_buttonSure');
   const place = game.find('PanelPowerTestWaterItemGet/cc_imageIcon2')!;
   expect(place.gray).toBe(true);
   game.run(1);

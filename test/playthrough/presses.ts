@@ -72,8 +72,8 @@ export function hesitate(game: Game, panel: PanelName, next: PanelName) {
 export function turnBack(game: Game) {
   const arriving = 'res/cfg/editorConfig.json';
   press(game, 'PanelReconnectDialog/cc_buttonYes');
-  game.until(() => game.playtest.canTap('wayBack'), 20);
-  game.setLine((url) => (url === arriving ? {} : { failure: 0 }));
+  game.waitToTap('wayBack');
+  game.setConnection((url) => (url === arriving ? {} : { failure: 0 }));
   game.inside.loader.load(arriving, 'json');
   game.run(0.1);
   expect(game.inside.loader.isSilent).toBe(false);

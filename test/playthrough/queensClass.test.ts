@@ -23,8 +23,8 @@ test('the story tells everything in half a minute, and then shows the buttons', 
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
   goToClass(game);
   expect(game.find(`${CLASS}/cc_buttonSkip`)).toBeNull();
-  game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonSkip`), 4);
-  game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonStart`), 30);
+  game.waitToTap(`${CLASS}/cc_buttonSkip`, 4);
+  game.waitToTap(`${CLASS}/cc_buttonStart`);
   expect(game.find(`${CLASS}/cc_buttonSkip`)).toBeNull();
   expect(talk.mock.calls.map(([id]) => id).filter((id) => id.startsWith('yy-jq'))).toHaveLength(10);
   game.tap(`${CLASS}/cc_buttonClose`);
@@ -35,11 +35,11 @@ test('the story tells everything in half a minute, and then shows the buttons', 
 test('a player who skips the story hears no more of it', async () => {
   const game = await enterHub();
   goToClass(game);
-  game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonSkip`), 4);
+  game.waitToTap(`${CLASS}/cc_buttonSkip`, 4);
   game.run(7);
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
   tapTwice(game, `${CLASS}/cc_buttonSkip`);
-  game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonStart`), 2);
+  game.waitToTap(`${CLASS}/cc_buttonStart`, 2);
   const bubble = () => game.textOf(`${CLASS}/cc_spriteBubble/label`);
   expect(bubble()).toBe('谁捡走了钥匙?');
   game.run(25);
@@ -128,7 +128,7 @@ test('each chip is paid for once, however fast the fingers are, and the last one
   game.run(1);
   expect([game.count('qiuxuan_chip'), game.count(CURRENCY.diamond)]).toEqual([3, 250]);
   tapTwice(game, `${GET}/cc_buttonAdvUnlock`);
-  game.until(() => game.playtest.canTap(`${GET}/cc_buttonBuyContract`));
+  game.waitToTap(`${GET}/cc_buttonBuyContract`);
   game.run(1);
   expect(game.registry.mgrGame.isContractUnlock(QIUXUAN)).toBe(true);
   tapTwice(game, `${GET}/cc_buttonBuyContract`);

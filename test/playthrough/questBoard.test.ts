@@ -35,7 +35,7 @@ test('a reward is given once and flies to its place; the complete picture leads 
   game.run(2);
   expect(piece.x).not.toBe(200);
 
-  game.inside.models.mItem.addItem(CHIP, 14);
+  game.give(CHIP, 14);
   game.tap('PanelNingHengQuest/cc_buttonClose');
   game.waitFor('PanelMain');
   openBoard(game);

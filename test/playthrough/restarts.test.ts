@@ -71,7 +71,7 @@ test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', { timeout
   let game = await Game.startToTitle();
   let { mishaps, child } = enter(game, random);
   for (const id of [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.likeTicket]) {
-    game.inside.models.mItem.addItem(id, 10_000);
+    game.give(id, 10_000);
   }
   const panels = panelsOverHub(game);
   for (let count = 0; count < PANELS; count++) {
@@ -236,7 +236,7 @@ const PAID: readonly {
       game.run(1);
       fillBall(game, 5, 1, 2, 3, 4, 5);
       // Its result takes long to load.
-      game.setLine(() => ({ delay: 30 }));
+      game.setConnection(() => ({ delay: 30 }));
       game.tap('PanelRoleTest/cc_buttonBuy');
     },
   },
@@ -332,7 +332,7 @@ const PAID: readonly {
 
 test('what is paid for or won but not shown yet is there at the next start', async () => {
   let game = await enterHub();
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 1000);
+  game.give(CURRENCY.diamond, 1000);
   for (const { what, count, more, play } of PAID) {
     const before = count(game);
     play(game);

@@ -68,7 +68,7 @@ test('the doll dances for a new level, which brings a present', async () => {
 
 test('two levels in quick succession are shown one after the other', async () => {
   const game = await enterHub();
-  for (let gain = 0; gain < 2; gain++) game.inside.models.mItem.addItem(CURRENCY.experience, 1000);
+  for (let gain = 0; gain < 2; gain++) game.give(CURRENCY.experience, 1000);
   expect(game.registry.mgrGame.getRoleLevel()).toBe(3);
   const heart = () => {
     const labels = game.find('PanelRoleLvupShow')!.children.flatMap(({ children }) => [...children]);
@@ -91,7 +91,7 @@ test('two levels in quick succession are shown one after the other', async () =>
 test('a new level waits until the player has reached another game', async () => {
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CP_TEST);
-  game.inside.models.mItem.addItem(CURRENCY.experience, 1000);
+  game.give(CURRENCY.experience, 1000);
   game.waitFor('PanelRoleLvup', 30);
   expect(game.panels).toEqual(['PanelCpTestPreview', 'PanelRoleLvup']);
 });

@@ -49,7 +49,7 @@ test('what the doll holds in her hand is put away and taken up again', async () 
   const game = await Game.startToTitle();
   const { mgrPart } = game.registry;
   const usual = mgrPart.defaultParts[PART_TYPE.heldInHand]!;
-  game.inside.models.mItem.addItem(BALLOON, 1);
+  game.give(BALLOON, 1);
   mgrPart.setWearPart(BALLOON);
   const room = enter(game);
   room.openList(PART_TYPE.heldInHand);
@@ -71,7 +71,7 @@ test('a part that was only lent stays on the doll when the player gets it', asyn
     game.inside._G.sendMsg('TRY_PART', id);
     game.run(0.5);
     expect(room.worn).toEqual([id]);
-    game.inside.models.mItem.addItem(id, 1);
+    game.give(id, 1);
     game.run(0.5);
     expect(room.worn).toEqual([id]);
   }
@@ -80,7 +80,7 @@ test('a part that was only lent stays on the doll when the player gets it', asyn
 test('a child who turns back at once finds the doll as she left her, until the outfit is finished', async () => {
   const game = await Game.startToTitle();
   const { id } = allHair(game)[1]!;
-  game.inside.models.mItem.addItem(id, 1);
+  game.give(id, 1);
   const room = enter(game);
   game.tap(room.list.find(({ partId }) => partId === id)!.node);
   game.tap('PanelRoom/cc_btnBack');
@@ -114,10 +114,10 @@ test('a part that loads late does not replace the one that was just chosen', asy
   const bought = Object.values(db.get_item_db_map()).find(
     ({ subType, gid, id }) => subType === WEAR_KIND.part && gid === PART_TYPE.wings && id !== chosen,
   )!.id;
-  game.inside.models.mItem.addItem(chosen, 1);
+  game.give(chosen, 1);
   const room = enter(game);
   const { avatar } = mgrPanel.findViewByName('PanelRoom') as unknown as { avatar: RoleAvatar };
-  game.setLine(() => ({ delay: 0.5 }));
+  game.setConnection(() => ({ delay: 0.5 }));
   game.tap(room.list.find(({ partId }) => partId === chosen)!.node);
   // The answer to an ad.
   game.inside._G.sendMsg('TRY_PART', bought);

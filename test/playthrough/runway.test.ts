@@ -85,9 +85,9 @@ test('a lent character is still there when her show does not come', LONG, async 
   press(game, `${ENTRY}/cc_buttonSure`, `${ENTRY}/cc_buttonBegin`);
   game.waitFor('PanelFashionShowTransition', 20);
   game.errors.allow(FAILED_LOAD);
-  game.setLine(() => ({ failure: 0 }));
+  game.setConnection(() => ({ failure: 0 }));
   turnBack(game);
-  game.setLine(() => ({}));
+  game.setConnection(() => ({}));
   game.waitFor(ENTRY, 20);
   expect(game.panels.at(-1)).toBe(ENTRY);
   press(game, `${ENTRY}/cc_buttonBegin`);
@@ -118,17 +118,17 @@ test('a character whose ad ends late waits for the next show', LONG, async () =>
   game.waitFor(ENTRY, 20);
   channel.answer('/c/openAdv', () => null);
   askForStranger(game);
-  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+  const request = channel.asked('/c/openAdv').at(-1);
   game.tap(`${ENTRY}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);
-  channel.say('/c/openAdvResult', watched);
+  channel.endAd(request);
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW);
   game.waitFor(ENTRY, 20);
   expect(game.registry.mgrFashionShow.trialedRoleIdxes).toHaveLength(1);
 });
 
 test.each([
-  ['has all chips', (game: Game) => void CHIPS.map((chip) => game.inside.models.mItem.addItem(chip, 6))],
+  ['has all chips', (game: Game) => void CHIPS.map((chip) => game.give(chip, 6))],
   ["wants the queen's suit", (game: Game) => game.registry.mgrCollect.setCollectSuitId(SUITID_NAME_MAP.YKF)],
 ])('a player who %s gets a gift without an ad, even after a lost duel, and keeps it', LONG, async (_, prepare) => {
   const game = await enterHub();
@@ -170,7 +170,7 @@ test('the new-year show has two free runs a day, and an ad gives three more', LO
 test('the result offers the missing chip of the queen, once', LONG, async () => {
   const game = await enterHub();
   offerAds(game, 'get_fashion_show_result_reward');
-  game.inside.models.mItem.addItem('yikefu_chip', 5);
+  game.give('yikefu_chip', 5);
   game.openSample('PanelFashionShowResult');
   game.run(1);
   tapTwice(game, 'PanelFashionShowResult/cc_buttonAdv');

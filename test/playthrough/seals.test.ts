@@ -16,7 +16,7 @@ import { tapThroughStory } from './storyTaps';
 import { wildTaps } from './wildTaps';
 
 const jump = (game: Game, id: JumpId) => game.registry.mgrJumpPanel.jumpTo(id);
-const give = (game: Game, id: ItemId, count: number) => game.inside.models.mItem.addItem(id, count);
+const give = (game: Game, id: ItemId, count: number) => game.give(id, count);
 /** Opens the page in the same way as the dialog that has just given a key. */
 function comeWithKey(game: Game, panel: PanelName, key: ItemId) {
   give(game, key, 1);
@@ -38,7 +38,7 @@ function tapFinger(game: Game) {
   game.tapAt(x, y);
 }
 function waitForMessage(game: Game): string {
-  game.until(() => game.playtest.canTap('PanelDialog/cc_buttonYes'), 60);
+  game.waitToTap('PanelDialog/cc_buttonYes', 60);
   const text = game.textOf('PanelDialog/cc_descLabel');
   game.tap('PanelDialog/cc_buttonYes');
   game.run(1);
@@ -73,7 +73,7 @@ test('a girl is locked in a mirror, four keys open it, and she comes for diamond
   // The keys are won in the nail shop.
   game.tap(`${page}/cc_buttonGo`);
   game.waitFor('PanelManicureShop', 20);
-  game.until(() => game.playtest.canTap('PanelManicureShop/cc_buttonClose'));
+  game.waitToTap('PanelManicureShop/cc_buttonClose');
   expect(game.panels).not.toContain(page);
   game.tap('PanelManicureShop/cc_buttonClose');
   game.waitFor('PanelMain', 20);
@@ -110,7 +110,7 @@ test('five coloured locks break, and the girl of the round mirror steps out', as
   const page = 'PanelUnlockRuanXiao';
   jump(game, JUMP_PANEL.RUAN_XIAO_CONTRACT);
   game.waitFor(page, 30);
-  game.until(() => game.playtest.canTap(`${page}/cc_buttonGo`), 40);
+  game.waitToTap(`${page}/cc_buttonGo`);
   expect(game.textOf(`${page}/cc_labelUnlockProgress`)).toBe('1/6');
   game.tap(`${page}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);
@@ -209,10 +209,10 @@ test('without its film the page still shows what a key has done', async () => {
   const game = await enterHub();
   game.errors.allow(FAILED_LOAD);
   game.errors.expect(/资源加载异常/);
-  game.setLine((url) => (/dapojingzi|zhandou/.test(url) ? { failure: 404, delay: 0.5 } : {}));
+  game.setConnection((url) => (/dapojingzi|zhandou/.test(url) ? { failure: 404, delay: 0.5 } : {}));
   comeWithKey(game, 'PanelUnlockTanZhenZhen', 'tanzhenzhen_key');
   expect(waitForMessage(game)).toContain('打破了一片虚假记忆');
-  game.until(() => game.playtest.canTap('PanelUnlockTanZhenZhen/cc_buttonToEntrust'));
+  game.waitToTap('PanelUnlockTanZhenZhen/cc_buttonToEntrust');
 });
 
 test('the girl of dreams comes for free', async () => {

@@ -165,7 +165,7 @@ export function declineLottery(game: Game) {
 /** Waits for the shop, and accepts the game to which the doll invites there. */
 export function startInShop(game: Game) {
   game.waitFor('PanelInside', 20);
-  game.until(() => game.playtest.canTap('PanelInside/cc_buttonStart'));
+  game.waitToTap('PanelInside/cc_buttonStart');
   game.tap('PanelInside/cc_buttonStart');
 }
 

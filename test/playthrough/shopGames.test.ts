@@ -26,7 +26,7 @@ function start(game: Game) {
 /** Closes the result and what follows it, and returns its title. */
 function closeResult(game: Game): string {
   waitForResult(game);
-  game.until(() => game.playtest.canTap('PanelOverCommon/cc_buttonOk'), 20);
+  game.waitToTap('PanelOverCommon/cc_buttonOk');
   const title = game.textOf('PanelOverCommon/cc_titleLabel');
   game.tap('PanelOverCommon/cc_buttonOk');
   game.run(2);
@@ -97,7 +97,7 @@ test('a player who serves the customers well earns the best title on every level
 test('an order is lent a part for one ad, however often it is tapped', async () => {
   const game = await enterHub();
   game.openSample('PanelOrder');
-  game.until(() => game.playtest.canTap('PanelOrder/cc_buttonOk'), 20);
+  game.waitToTap('PanelOrder/cc_buttonOk');
   game.run(1);
   const ads = vi.spyOn(game.registry.mgrAdv, 'dispatchAdv');
   const lent = shownOffers(game).find(({ isLent }) => isLent)!;
@@ -112,7 +112,7 @@ test('an order is lent a part for one ad, however often it is tapped', async () 
 test('nearly right parts fill the pale hearts, starting with the first', async () => {
   const game = await enterHub();
   game.openSample('PanelOrder');
-  game.until(() => game.playtest.canTap('PanelOrder/cc_buttonOk'), 20);
+  game.waitToTap('PanelOrder/cc_buttonOk');
   game.run(1);
   game.registry.mgrInside.calcStar = () => 3;
   const { place } = shownOffers(game).find(({ isLent }) => !isLent)!;
@@ -133,7 +133,7 @@ test('an ad for a part that ends after its order was served lends one for the ne
   const loans = () => channel.asked('/c/openAdv').filter(({ userData }) => `${userData}`.includes('order_try'));
   const borrow = () => {
     game.openSample('PanelOrder');
-    game.until(() => game.playtest.canTap('PanelOrder/cc_buttonOk'), 20);
+    game.waitToTap('PanelOrder/cc_buttonOk');
     game.run(1);
     const { place } = shownOffers(game).find(({ isLent }) => isLent)!;
     game.tapAt(place.x, place.y);
@@ -143,7 +143,7 @@ test('an ad for a part that ends after its order was served lends one for the ne
   expect([borrow(), loans().length]).toEqual([false, 1]);
   game.tap('PanelOrder/cc_buttonOk');
   game.run(1);
-  channel.say('/c/openAdvResult', { ...loans()[0], code: 1 });
+  channel.endAd(loans()[0]);
   borrow();
   const budget = game.registry.mgrInside.curOrders![0]!.czDb.money;
   expect([Number(game.textOf('PanelOrder/cc_moneyCount')) < budget, loans().length]).toEqual([true, 1]);

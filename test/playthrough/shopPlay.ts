@@ -70,7 +70,7 @@ export function serve(game: Game) {
   game.until(() => game.playtest.isOpen('PanelOrderList') && game.find('PanelOrderList/cc_head') !== null, 20);
   game.run(1);
   game.tap('PanelOrderList/cc_head');
-  game.until(() => game.playtest.canTap('PanelOrder/cc_buttonOk'), 20);
+  game.waitToTap('PanelOrder/cc_buttonOk');
   game.run(1);
   const slots = game.find('PanelOrder/cc_layout')!.children;
   for (const slot of slots) {

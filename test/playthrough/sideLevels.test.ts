@@ -167,6 +167,6 @@ test('the client is photographed in all her clothes', async () => {
   game.waitFor('PanelOver');
   game.tap('PanelOver/cc_buttonAdv');
   game.waitFor('PanelPhoto', 20);
-  game.until(() => game.playtest.canTap('PanelPhoto/cc_buttonOk'), 60);
+  game.waitToTap('PanelPhoto/cc_buttonOk', 60);
   expect(worn(game, 'PanelPhoto')).toEqual(finished);
 });

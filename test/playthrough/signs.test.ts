@@ -54,7 +54,7 @@ test('from the book to a lucky dress, which shines on the hub on the next day to
   expect(registry.mgrConstellationTest.getConstellationProgress(LEO)).toBe(40);
 
   // The guardian has only lent it, but the player can buy it.
-  nextDay.inside.models.mItem.addItem(CURRENCY.diamond, 100);
+  nextDay.give(CURRENCY.diamond, 100);
   registry.mgrAlert.openPanelLoading('PanelSuitDetail', { suitIdOrParts: [dress] });
   nextDay.waitFor('PanelSuitDetail', 20);
   declineLottery(nextDay);
@@ -80,7 +80,7 @@ test('a start is paid for once; a player who has all chips gets a part of the su
   const game = await enterHub();
   const { mgrRoleTest, mgrConstellationTest, mgrPart } = game.registry;
   for (let chips = 0; chips < 4; chips++) mgrRoleTest.addRoleTestedCount(PIPER);
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 250);
+  game.give(CURRENCY.diamond, 250);
   const purse = watchPurse(game);
   const worn = { ...mgrPart.partsWear };
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_TEST_PREVIEW_CONSTELLATION);

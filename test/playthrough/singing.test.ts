@@ -28,7 +28,7 @@ function beginLesson(game: Game) {
   game.waitFor('PanelCourseMusicSongSelect', 30);
   game.run(1);
   game.tapAt(288, 420);
-  game.until(() => game.playtest.canTap('PanelCourseMusic/cc_buttonStart'), 30);
+  game.waitToTap('PanelCourseMusic/cc_buttonStart');
   const lesson = game.registry.mgrPanel.findViewByName('PanelCourseMusic') as unknown as {
     superRoleId: string;
     readonly selected: { getRoleId(): string };
@@ -93,7 +93,7 @@ test.each([
 
 test('with a slow connection the song is there when the singer starts', async () => {
   const game = await enterHub();
-  game.setLine((url) => ({ delay: url.includes('song_') ? 2 : 0 }));
+  game.setConnection((url) => ({ delay: url.includes('song_') ? 2 : 0 }));
   game.openSample('PanelCourseMusic');
   game.waitFor('PanelCourseMusicSongSelect', 30);
   game.run(1);
@@ -101,7 +101,7 @@ test('with a slow connection the song is there when the singer starts', async ()
   const { loader } = game.inside;
   const { mgrSound, mgrCourseMusic } = game.registry;
   mgrCourseMusic.isRoleUnlock = () => true;
-  game.until(() => game.playtest.canTap('PanelCourseMusic/cc_buttonStart'), 30);
+  game.waitToTap('PanelCourseMusic/cc_buttonStart');
   // The song loads while she looks at the singer.
   game.run(1);
   game.tap('PanelCourseMusic/cc_buttonStart');
@@ -118,7 +118,7 @@ test('a great performance whose ad ends after the lesson is free in the next one
   press(game, 'PanelCourseMusicSuperSing/cc_buttonSure', 'PanelCourseMusicSuperSing/cc_buttonCancel');
   game.run(1);
   game.playtest.close('PanelCourseMusic');
-  channel.say('/c/openAdvResult', { ...asked()[0], code: 1 });
+  channel.endAd(asked()[0]);
   beginLesson(game);
   press(game, 'PanelCourseMusicSuperSing/cc_buttonSure');
   game.until(() => game.find('PanelCourseMusic/cc_spriteSupperSing') !== null);

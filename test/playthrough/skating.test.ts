@@ -91,9 +91,9 @@ test('an ad that ends after the player has given up pays for the next run', asyn
   runOut();
   channel.answer('/c/openAdv', () => null);
   game.tap(ad);
-  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+  const request = channel.asked('/c/openAdv').at(-1);
   game.tap('PanelSkatingRevive/cc_buttonClose');
-  channel.say('/c/openAdvResult', watched);
+  channel.endAd(request);
   game.run(6);
   clearAway(game);
 
@@ -153,7 +153,7 @@ test('the flight waits for a player who thinks about leaving, even if the countd
 
 test('a player who falls twice in front of the chaser is caught, unless she pays', async () => {
   const game = await enter();
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 100);
+  game.give(CURRENCY.diamond, 100);
   const coins = game.count(CURRENCY.coin);
   startRun(game, CHASE, 16);
   game.waitFor('PanelSkating2ndPhaseRevive', 60);

@@ -77,7 +77,7 @@ test('paid tools multiply the coins, three times in a play, even with late files
   const game = await enterSkincare((hub) => {
     hub.inside.models.mItem.setItem(CURRENCY.diamond, 12);
     hub.inside.models.mItem.setItem(MOOD, 0);
-    hub.setLine(() => ({ delay: 0.3 }));
+    hub.setConnection(() => ({ delay: 0.3 }));
   });
   const gained = watchPurse(game);
   const tipOf = (kind: keyof typeof TOOL_BUTTON) => game.textOf(`${TOOL_BUTTON[kind]}/cc_labelTip`);

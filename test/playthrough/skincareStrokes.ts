@@ -72,7 +72,7 @@ function strokeOf(step: SkincareStep, pass: number, width: number, height: numbe
 export function enterBath(game: Game) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SKINCARE);
   game.waitFor('PanelSkincare', 20);
-  game.until(() => game.playtest.canTap(TOOL_BUTTON.free), 20);
+  game.waitToTap(TOOL_BUTTON.free);
   game.run(1);
 }
 /** Waits for the tools of the step, and taps one. */

@@ -30,7 +30,7 @@ test('every princess gets her shoe, and the pieces bring three characters', LONG
   let game = await enterHub();
   const { mgrGame, mgrShoe } = game.registry;
   const princesses = Object.keys(game.inside.db.get_shoe_suit_db_map());
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 5000);
+  game.give(CURRENCY.diamond, 5000);
   /** Princesses who have not tried on a shoe yet come first, as soon as they can be chosen. */
   const waiting = new Set(princesses);
   const nextPrincess = () => {
@@ -101,7 +101,7 @@ test('a wrong ornament wins nothing, and a paid try is never lost', LONG, async 
   for (const icon of [soleIcon, vampIcon, decorationIcon]) pick(game, icon);
   game.until(() => canTap(game, `${FITTING}/cc_buttonTry`));
   const diamonds = game.count(CURRENCY.diamond);
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 200);
+  game.give(CURRENCY.diamond, 200);
   game.run(0.5);
   tapTwice(game, `${FITTING}/cc_buttonTry`);
   game.run(1.2);

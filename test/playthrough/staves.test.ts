@@ -21,7 +21,7 @@ const open = (game: Game, panel: PanelName, context?: unknown) => {
   game.waitFor(panel, 20);
   game.run(1);
 };
-const give = (game: Game, itemId: string, count: number) => game.inside.models.mItem.addItem(itemId, count);
+const give = (game: Game, itemId: string, count: number) => game.give(itemId, count);
 const held = (game: Game) => game.registry.mgrPart.partsWear[PART_TYPE.heldInHand];
 
 /**

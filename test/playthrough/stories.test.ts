@@ -128,7 +128,7 @@ test('a tap ends a step, the next continues, and skip stops at the choice with t
 
 test('late files only delay a story', async () => {
   const viewer = await Viewer.inHub();
-  viewer.game.setLine(() => ({ delay: 1 }));
+  viewer.game.setConnection(() => ({ delay: 1 }));
   viewer.open('51_tgg');
   viewer.game.until(() => viewer.find('peizheng') !== null, 30);
   expect(viewer.find<ResNode>('peizheng')!.spine!.isLoaded).toBe(true);
@@ -148,7 +148,7 @@ test.each([
   const { game } = viewer;
   game.errors.expect(FAILED_LOAD);
   game.splitViews();
-  game.setLine((url) => (url.includes(lost) ? { failure: 404 } : {}));
+  game.setConnection((url) => (url.includes(lost) ? { failure: 404 } : {}));
   viewer.open('51_tgg');
   for (let taps = 0; taps < 80 && !viewer.heard.includes('closed'); taps++) {
     const notice = game.targets.findLast(({ path }) => !/^(vCinemaDialog|PanelMain)/.test(path));
@@ -165,10 +165,10 @@ test('a player who turns back without a connection while the text of a story loa
   // The view has already loaded.
   viewer.open('diy_1');
   viewer.tapThrough();
-  game.setLine(() => ({ failure: 0 }));
+  game.setConnection(() => ({ failure: 0 }));
   viewer.open('51_tgg');
   turnBack(game);
-  game.setLine(() => ({}));
+  game.setConnection(() => ({}));
   game.run(5);
   expect([viewer.heard, viewer.isOpen]).toEqual([['closed'], false]);
 });
@@ -178,10 +178,10 @@ test('answers that load after the player has tapped on do not appear in a later 
   const { game } = viewer;
   game.errors.expect(FAILED_LOAD);
   game.splitViews();
-  game.setLine((url) => (url.includes('vCinemaTalkMenuItem') ? { failure: 404 } : {}));
+  game.setConnection((url) => (url.includes('vCinemaTalkMenuItem') ? { failure: 404 } : {}));
   viewer.play(['0|0|talk||零', '1|0|menuJump|["甲","乙"]|[2,0]', '2|0|talk||二']);
   game.until(() => viewer.isWaiting, 30);
-  game.setLine(() => ({ delay: 2 }));
+  game.setConnection(() => ({ delay: 2 }));
   viewer.tap();
   viewer.tap();
   game.run(5);
@@ -280,7 +280,7 @@ test('a story makes way for the view that it opens, and continues when that clos
 
   game.errors.expect(FAILED_LOAD);
   game.splitViews();
-  game.setLine((url) => (url.includes('PanelSaveTip') ? { failure: 404 } : {}));
+  game.setConnection((url) => (url.includes('PanelSaveTip') ? { failure: 404 } : {}));
   viewer.play(opening('PanelSaveTip'));
   game.until(() => viewer.line === '回来啦', 30);
 });

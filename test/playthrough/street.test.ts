@@ -86,10 +86,10 @@ test('the doll invites the player to the butterflies; the game pays once, and a 
 test('without butterflies the doll stays in the street, and the game can be started again', async () => {
   const game = await enterStreet(BUTTERFLIES);
   game.errors.expect(FAILED_LOAD);
-  game.setLine((url) => (/hudie.*\.lh/.test(url) ? { failure: 404 } : {}));
+  game.setConnection((url) => (/hudie.*\.lh/.test(url) ? { failure: 404 } : {}));
   startGame(game);
   game.run(2);
-  game.setLine(() => ({}));
+  game.setConnection(() => ({}));
   startGame(game);
   catchButterflies(game);
 });

@@ -12,7 +12,7 @@ const GIFT = '12008';
 const SUIT = '1';
 
 const own = (game: Game, suitId: string) => {
-  for (const partId of game.registry.db.get_suit_db(suitId)!.parts) game.inside.models.mItem.addItem(partId, 1);
+  for (const partId of game.registry.db.get_suit_db(suitId)!.parts) game.give(partId, 1);
   game.run(1);
 };
 

@@ -85,7 +85,7 @@ test('an ad that ends after the player has left still triples the diamonds', asy
   game.tap(`${AWARD}/cc_buttonClose`);
   game.run(1);
   expect([gained().diamonds, game.panels]).toEqual([0, ['PanelMain']]);
-  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
+  channel.endAd();
   clearRewards(game);
   expect(gained().diamonds).toBe(3 * game.registry.db.get_suit_db(SUIT)!.diamondCount);
 });

@@ -55,7 +55,7 @@ function choose(game: Game, partId: PartId, suitId = SWAN) {
 const page = (game: Game) => game.registry.mgrPanel.findViewByName(PAGE) as PanelSuitDetail;
 const buttons = (game: Game) => [GO, BUY, AD, STATUS].filter((path) => game.find(path));
 const own = (game: Game, ...partIds: PartId[]) => {
-  for (const partId of partIds) game.inside.models.mItem.addItem(partId, 1);
+  for (const partId of partIds) game.give(partId, 1);
   game.run(1);
 };
 

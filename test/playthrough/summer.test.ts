@@ -25,7 +25,7 @@ async function enter(earlier?: Game) {
 }
 async function openMenu(earlier?: Game) {
   const game = await enter(earlier);
-  game.until(() => game.playtest.canTap(START), 30);
+  game.waitToTap(START);
   game.run(1);
   return game;
 }
@@ -70,7 +70,7 @@ test('in good clothes the player passes the stage, in bad ones not', async () =>
   game.waitFor('PanelItemGet');
   clearRewards(game);
   game.waitFor('PanelSummerParkourContract');
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
+  game.give(CURRENCY.diamond, 300);
   clearRewards(game);
   game.tapAtOnce('PanelSummerParkourContract/cc_buttonAdd', 'PanelSummerParkourContract/cc_buttonAdd');
   game.run(4);
@@ -104,7 +104,7 @@ test('who closes the page at the end of a won walk is offered her chip on the ne
   const later = await enter(game);
   later.waitFor(OFFER, 30);
   later.tap(`${OFFER}/cc_buttonClose`);
-  later.until(() => later.playtest.canTap(START), 20);
+  later.waitToTap(START);
   later.run(1);
   const last = await openMenu(later);
   expect(last.panels).not.toContain(OFFER);

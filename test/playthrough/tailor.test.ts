@@ -72,7 +72,7 @@ test.each([true, false])('a customer promises a part only if it can be given: %s
 test('a player who taps skip just after the story has ended stays in the shop', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonMakeClothes');
-  game.until(() => game.playtest.canTap('vCinemaDialog/cc_buttonSkip'), 60);
+  game.waitToTap('vCinemaDialog/cc_buttonSkip', 60);
   const skip = game.placeOf(game.find('vCinemaDialog/cc_buttonSkip')!)!;
   tapThroughStory(game);
   game.tapAt(skip.x, skip.y);
@@ -227,7 +227,7 @@ test('with an ornamented dress the doll also wears a necklace, and the ornament 
   const [garment] = Object.values(db.get_make_clothes_model_db_map());
   mgrDIY.cacheDiy(garment!.itemId, [], ornament!.id, garment!.id);
   mgrDIY.saveDiy(garment!.itemId);
-  game.inside.models.mItem.addItem(NECKLACE, 1);
+  game.give(NECKLACE, 1);
   for (const partId of [garment!.itemId, NECKLACE]) mgrPart.setWearPart(partId);
   game.run(2);
   const hub = mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
@@ -280,7 +280,7 @@ test('an ornament that still loads does not come with the next garment', async (
   mgrDIY.saveDiy(DRESS);
   const [doll] = dollsIn(game.find('PanelMain')!);
   const worn = () => Object.values(doll!.getWearParts());
-  game.setLine((url) => (url.includes('model/wear') ? { delay: 2 } : {}));
+  game.setConnection((url) => (url.includes('model/wear') ? { delay: 2 } : {}));
   doll!.setParts([DRESS]);
   game.until(() => worn().includes(DRESS), 20);
   doll!.setParts([PLAIN_DRESS]);

@@ -58,12 +58,12 @@ test('both endings are reached, one of them after a restart', async () => {
   today.run(1);
   expect([today.playtest.canTap(CLOSE), heldByKitten(today)]).toEqual([false, 1]);
   tapTwice(today, `${CHOICE}/cc_button1`);
-  today.until(() => today.playtest.canTap(`${THEATRE}/cc_buttonAgain`));
+  today.waitToTap(`${THEATRE}/cc_buttonAgain`);
   // The box with plasters is used up, though the drinks came after it.
   expect(heldByKitten(today)).toBe(0);
   // Watching an ad lets the toys play again.
   tapTwice(today, `${THEATRE}/cc_buttonAgain`);
-  today.until(() => today.playtest.canTap(item(4)), 30);
+  today.waitToTap(item(4));
   expect([today.panels, offered(today)]).toEqual([[THEATRE], [1, 2, 3, 4]]);
 
   // The theatre can be left while the last thing of a step is falling: nothing continues after that.
@@ -93,13 +93,13 @@ test('a player who turns back without a connection after the ad for the play ent
   const ads = vi.spyOn(mgrAdv, 'dispatchAdv');
   const button = `${LIST}/cc_buttonGoAd`;
   game.openSample(LIST);
-  game.until(() => game.playtest.canTap(button));
+  game.waitToTap(button);
   game.errors.allow(FAILED_LOAD);
-  game.setLine(() => ({ failure: 0 }));
+  game.setConnection(() => ({ failure: 0 }));
   press(game, button);
   turnBack(game);
   game.waitFor('PanelMain', 20);
-  game.setLine(() => ({}));
+  game.setConnection(() => ({}));
   game.openSample(LIST);
   press(game, button);
   game.waitFor(THEATRE, 30);
@@ -114,16 +114,16 @@ test('a play without its last question ends too, and a late ad for another one i
   game.frameMs = 50;
   game.errors.expect(FAILED_LOAD);
   game.splitViews();
-  game.setLine((url) => (url.includes(CHOICE) ? { failure: 404 } : {}));
+  game.setConnection((url) => (url.includes(CHOICE) ? { failure: 404 } : {}));
   handOutAll(game);
   game.until(() => game.find('NetworkNotice') !== null, 20);
   game.tap('NetworkNotice/button');
-  game.until(() => game.playtest.canTap(`${THEATRE}/cc_buttonAgain`), 20);
+  game.waitToTap(`${THEATRE}/cc_buttonAgain`);
 
   const ads = () => channel.asked('/c/openAdv').filter(({ tag }) => tag === 'find_true_love_start');
   /** The player has gone home before the ad ends. */
   const endLate = () => {
-    channel.say('/c/openAdvResult', { ...ads().at(-1), code: 1 });
+    channel.endAd(ads().at(-1));
     game.run(5);
     expect(game.panels).not.toContain(THEATRE);
   };

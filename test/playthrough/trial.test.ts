@@ -146,7 +146,7 @@ test('an ad for a part that ends after its turn pays for a part of the next one'
   game.tap(`${STAGE}/cc_buttonInfo${game.textOf(`${STAGE}/cc_labelName1`) === wrong ? 1 : 2}`);
   expect(asked()).toHaveLength(1);
   answer(game);
-  channel.say('/c/openAdvResult', { ...asked()[0], code: 1 });
+  channel.endAd(asked()[0]);
   goOn(game);
   answer(game);
   expect(asked()).toHaveLength(1);
@@ -217,7 +217,7 @@ test('taking a key after a level turns over a card, and the run continues from t
   const page = 'PanelUnlockZhuoyun';
   offerAds(game);
   mgrCollect.setCollectRoleIdx(FORTUNE_TELLER);
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
+  game.give(CURRENCY.diamond, 300);
   const diamonds = game.count(CURRENCY.diamond);
   mgrSelectPartGame.recordCurLevel(8);
   game.registry.mgrAlert.openGameLoading(STAGE, { level: 8 });
@@ -229,7 +229,7 @@ test('taking a key after a level turns over a card, and the run continues from t
   expect([game.count('zhuoyun_key'), diamonds - game.count(CURRENCY.diamond)]).toEqual([1, 150]);
   game.until(() => game.playtest.isOpen('vCinemaDialog'), 30);
   game.playtest.close('vCinemaDialog');
-  game.until(() => game.playtest.canTap('PanelDialogCard/cc_buttonSure'), 30);
+  game.waitToTap('PanelDialogCard/cc_buttonSure');
   game.run(1);
   expect(game.panels).not.toContain(STAGE);
   tapTwice(game, 'PanelDialogCard/cc_buttonSure');
@@ -250,7 +250,7 @@ test('the drawn title is kept for the player, and a bought draw is a new one', L
     game.run(1);
     dice.mockReturnValue(roll);
     tapTwice(game, `${PREVIEW}/${button}`);
-    game.until(() => game.playtest.canTap(`${PREVIEW}/cc_buttonStart`), 20);
+    game.waitToTap(`${PREVIEW}/cc_buttonStart`);
     return [1, 2, 3, 4].findIndex((number) => game.find(`${PREVIEW}/cc_roleFocus${number}`));
   };
   const leave = () => {
@@ -261,11 +261,11 @@ test('the drawn title is kept for the player, and a bought draw is a new one', L
   leave();
   expect(draw('cc_buttonSelect', 0)).toBe(3);
   tapTwice(game, `${PREVIEW}/cc_buttonAd`);
-  game.until(() => game.playtest.canTap(`${PREVIEW}/cc_buttonSelect`), 20);
+  game.waitToTap(`${PREVIEW}/cc_buttonSelect`);
   leave();
 
   mgrSelectPartGame.tryCostEnergy(1);
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
+  game.give(CURRENCY.diamond, 300);
   const diamonds = game.count(CURRENCY.diamond);
   expect(draw('cc_buttonBuySelect', 0)).toBe(0);
   expect([diamonds - game.count(CURRENCY.diamond), mgrSelectPartGame.getEnergyCount()]).toEqual([150, 1]);
@@ -283,7 +283,7 @@ test('an ad for another title that ends after the player has left still gives on
     game.run(1);
     dice.mockReturnValue(roll);
     game.tap(`${PREVIEW}/cc_buttonSelect`);
-    game.until(() => game.playtest.canTap(`${PREVIEW}/cc_buttonStart`), 20);
+    game.waitToTap(`${PREVIEW}/cc_buttonStart`);
     return [1, 2, 3, 4].findIndex((number) => game.find(`${PREVIEW}/cc_roleFocus${number}`));
   };
   expect(draw(0)).toBe(0);
@@ -292,7 +292,7 @@ test('an ad for another title that ends after the player has left still gives on
   game.run(1);
   game.tap(`${PREVIEW}/cc_btnBack`);
   game.run(1);
-  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
+  channel.endAd();
   expect(draw(0.99)).toBe(3);
   dice.mockRestore();
 });

@@ -49,7 +49,7 @@ const hasDone = (game: Game, event: GuideEvent, index = 0) => {
   return () => game.registry.mgrGuide.isGuided(event, index);
 };
 function expectNoLock(game: Game, button: string) {
-  game.until(() => game.playtest.canTap(button));
+  game.waitToTap(button);
   expect([game.inside._G.isGuiding, game.playtest.isOpen('PanelGuide')]).toEqual([false, false]);
 }
 
@@ -129,7 +129,7 @@ test.each(SCREENS)(
 
 test('with a slow connection the fingers lead the player on, and no loading screen offers to turn back', async () => {
   const game = await enter();
-  game.setLine((url) => ({ delay: url.endsWith('.json') ? 7 : 0 }));
+  game.setConnection((url) => ({ delay: url.endsWith('.json') ? 7 : 0 }));
   const offersBack = () => game.find('wayBack') !== null;
   followSigns(game, () => offersBack() || hasDone(game, 'ENTER_COLLECT_MAIN')());
   expect(offersBack()).toBe(false);
@@ -137,11 +137,11 @@ test('with a slow connection the fingers lead the player on, and no loading scre
 
 test('who skips the tutorial on her first hub finds the main quests there', async () => {
   const game = await enter();
-  game.until(() => game.playtest.canTap('PanelGuide/cc_btnJump'));
+  game.waitToTap('PanelGuide/cc_btnJump');
   for (let tap = 0; tap < 12; tap++) game.tap('PanelGuide/cc_btnJump');
   game.run(2);
   clearRewards(game);
-  game.until(() => game.playtest.canTap('PanelMain/cc_buttonMainQuest'));
+  game.waitToTap('PanelMain/cc_buttonMainQuest');
 });
 
 test('the phone points at the client who gives a part, wherever she is in its list', async () => {
@@ -154,7 +154,7 @@ test('the phone points at the client who gives a part, wherever she is in its li
   expect(parts).not.toEqual([]);
   for (const { itemId } of parts) {
     mgrPanel.openPanel('PanelPhone', { partId: itemId });
-    game.until(() => game.playtest.canTap(HOLE));
+    game.waitToTap(HOLE);
     expectHoleOn(game, 'PanelPhone.buttonPart');
     game.tap(HOLE);
     expect(mgrGuide.isGuiding).toBe(false);
@@ -215,8 +215,8 @@ test('wherever the player stops, the next start leaves no lock behind', async ()
 });
 
 test('with late files, and with taps and swipes all over the screen, the player still finishes', async () => {
-  const line = (url: string) => ({ delay: url.includes('PanelGuide') ? 6 : 0.2 });
-  const game = await Game.startToTitle(undefined, 0, { ...NEW_PLAYER, line });
+  const connection = (url: string) => ({ delay: url.includes('PanelGuide') ? 6 : 0.2 });
+  const game = await Game.startToTitle(undefined, 0, { ...NEW_PLAYER, connection });
   game.enterHub();
   const { width, height } = game.stage;
   let count = 0;

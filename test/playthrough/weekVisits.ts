@@ -145,7 +145,7 @@ export function dolls(game: Game) {
   followPoster(game, JUMP_PANEL.MAKE_BABY);
   const room = 'PanelMakeBabyMain';
   press(game, `${room}/cc_buttonStart`);
-  game.until(() => game.playtest.canTap(`${room}/cc_buttonChangeRole`));
+  game.waitToTap(`${room}/cc_buttonChangeRole`);
   const seat = [1, 2, 3, 4, 5, 6].find((each) => !game.find(`${room}/cc_nodeSeat${each}/cc_spriteAdFlag`))!;
   press(
     game,

@@ -71,7 +71,7 @@ export function wildTaps(panel: AnyPanel, { moves = 150, prepare }: WildOptions 
     game.registry.SDKBridge.sendToSdk('/c/setVuzirururDebugMode', { debugMode: FAILING_ADS });
     game.enterHub();
     prepare?.(game);
-    if (files === 'late') game.setLine(() => ({ delay: random() * LATEST }));
+    if (files === 'late') game.setConnection(() => ({ delay: random() * LATEST }));
 
     const child = new Child(game, random);
     try {

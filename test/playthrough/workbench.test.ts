@@ -27,14 +27,13 @@ async function startWork(styleId: number, bFree = false) {
   game.waitFor(BENCH, 20);
   return game;
 }
-const waitToTap = (game: Game, path: string) => game.until(() => game.playtest.canTap(path), 20);
 function goOn(game: Game) {
-  waitToTap(game, NEXT);
+  game.waitToTap(NEXT);
   game.tap(NEXT);
   game.run(3);
 }
 function useTool(game: Game) {
-  waitToTap(game, TOOL);
+  game.waitToTap(TOOL);
   game.run(1);
   moveTool(game);
   game.run(1);
@@ -88,7 +87,7 @@ test('a half-made dress hangs on the stand on the next visit, until the player t
   const later = await enterHub(game, 60);
   later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
   later.waitFor(BENCH, 30);
-  waitToTap(later, NEXT);
+  later.waitToTap(NEXT);
   expect(strokesOf(later)).toEqual(painted);
   useTool(later);
   expect(strokesOf(later).length).toBeGreaterThan(painted.length);
@@ -140,11 +139,11 @@ test("the player's own dress counts once and can still be kept if the page has c
 test('steps that do not matter to a customer are done automatically', async () => {
   const game = await startWork(STYLE.colour);
   // The garment is there, and the colour is the last step.
-  game.until(() => game.playtest.canTap(`${BENCH}/cc_buttonHard`), 20);
+  game.waitToTap(`${BENCH}/cc_buttonHard`);
   game.run(1);
   expect(game.playtest.canTap(NEXT)).toBe(false);
   game.tap(`${BENCH}/cc_buttonHard`);
-  waitToTap(game, SUBMIT);
+  game.waitToTap(SUBMIT);
   tapTwice(game, SUBMIT);
   game.run(8);
   expect(managerOf(game).isDiy(SUMMER_DRESS, true)).toBe(true);
@@ -156,14 +155,14 @@ test.each([0.15, 0.3, 0.5])('a second tap on "next" after %f s does not hand in 
     goOn(game);
     useTool(game);
   }
-  waitToTap(game, NEXT);
+  game.waitToTap(NEXT);
   const { x, y } = game.placeOf(game.playtest.find(NEXT)!)!;
   game.tap(NEXT);
   for (let tap = 0; tap < 3; tap++) {
     game.run(pause);
     game.tapAt(x, y);
   }
-  waitToTap(game, SUBMIT);
+  game.waitToTap(SUBMIT);
   expect(game.panels.at(-1)).toBe(BENCH);
 });
 
@@ -181,7 +180,7 @@ test('a locked colour is unlocked by one ad, and then chosen', async () => {
   const game = await startWork(STYLE.all, true);
   goOn(game);
   goOn(game);
-  game.until(() => game.playtest.canTap(`${BENCH}/cc_buttonHard`), 20);
+  game.waitToTap(`${BENCH}/cc_buttonHard`);
   game.run(1);
   const list = game.playtest.find(`${BENCH}/cc_listColors`)!;
   const { x, y } = game.placeOf(list)!;
@@ -200,7 +199,7 @@ test('a locked colour is unlocked by one ad, and then chosen', async () => {
 
 test('files that load late from the step before do not stop a player who continues early', async () => {
   const game = await startWork(STYLE.all);
-  game.setLine((url) => (url.includes('paint/cut') ? { delay: 8 } : {}));
+  game.setConnection((url) => (url.includes('paint/cut') ? { delay: 8 } : {}));
   goOn(game);
   goOn(game);
   useTool(game);

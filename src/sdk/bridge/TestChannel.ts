@@ -99,6 +99,11 @@ export class TestChannel {
     return this.requests.filter(({ cmd }) => cmd === name).map(({ data }) => data);
   }
 
+  /** Tells the game that an ad was watched: the last one that was asked for, or an earlier one. */
+  endAd(request = this.asked('/c/openAdv').at(-1)) {
+    this.say('/c/openAdvResult', { ...request, code: 1 });
+  }
+
   private take(text: string) {
     const { cmd, data = {} }: { cmd: RequestName; data?: Fields } = JSON.parse(text);
     this.requests.push({ cmd, data });

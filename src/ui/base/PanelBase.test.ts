@@ -6,7 +6,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../core/save/FileRecord';
 import { type ClassOf, host, Sprite, stage } from '../../platform';
-import { passTime, setFiles, setLine, step, tap } from '../../platform/testing';
+import { passTime, setFiles, setConnection, step, tap } from '../../platform/testing';
 import { clearStage, load, setViews, startPanels } from '../testing';
 import { PanelBase } from './PanelBase';
 
@@ -130,13 +130,13 @@ test('however late the pictures of a view arrive, the panel opens with them', ()
     override resourceName = 'res/ui/Painted.json';
   }
   setFiles({ 'res/ui/Painted.json': { type: 'View', loadList: ['late.txt'] }, 'late.txt': 'a picture' });
-  setLine((url) => ({ delay: url === 'late.txt' ? 5 : 0 }));
+  setConnection((url) => ({ delay: url === 'late.txt' ? 5 : 0 }));
   mgrPanel.openPanel(Painted);
   passTime(4);
   expect(events).toEqual([]);
   passTime(2);
   expect(events.at(-1)).toBe('Painted open');
-  setLine(() => ({}));
+  setConnection(() => ({}));
 });
 
 test('a player who stops waiting goes back if she can ask again, and on everywhere else', () => {

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Logger } from '../../core/Logger';
 import { Sprite, stage } from '../../platform';
-import { pointer, setFiles, setLine, step } from '../../platform/testing';
+import { pointer, setFiles, setConnection, step } from '../../platform/testing';
 import { clearStage } from '../testing';
 import { LoadingWords } from './LoadingWords';
 import { ReuseScrollList } from './ReuseScrollList';
@@ -86,7 +86,7 @@ test('an item that is filled for another row does not keep the previous picture'
   list.updateList(9);
   step(0.1);
   expect(pictures()).toEqual(['0.png', '1.png', '2.png', '3.png']);
-  setLine((url) => ({ delay: ['5.png', 'other.png'].includes(url) ? 9 : 0 }));
+  setConnection((url) => ({ delay: ['5.png', 'other.png'].includes(url) ? 9 : 0 }));
   list.updateList(null, 3);
   step(0.1);
   expect(pictures()).toEqual(['2.png', '3.png', '4.png', false]);

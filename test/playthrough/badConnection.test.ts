@@ -38,7 +38,7 @@ async function startWithGap(firstLost: number) {
   let requests = 0;
   let framesLeft = 0;
   const lost = new Set<string>();
-  const line = (url: string) => {
+  const connection = (url: string) => {
     requests += 1;
     if (requests === firstLost) framesLeft = GAP_FRAMES;
     if (framesLeft === 0) lost.delete(url);
@@ -46,7 +46,7 @@ async function startWithGap(firstLost: number) {
     else if (!/\.mp3$|\?/.test(url)) lost.add(url);
     return framesLeft > 0 ? { failure: 0 } : { delay: 0.05 };
   };
-  const game = await Game.start(undefined, 0, { line });
+  const game = await Game.start(undefined, 0, { connection });
   // Nobody waits for a sound: it is requested again the next time it is played.
   game.errors.allow(/\.mp3 failed to load|load \[.*\.mp3\]/);
   let wasSilent = false;
@@ -83,7 +83,7 @@ test('an interruption of ten seconds never stops the start', {
 
 /** Starts the game without the files whose URLs match. */
 async function startWithout(files: RegExp) {
-  const game = await Game.start(undefined, 0, { line: (url) => (files.test(url) ? { failure: 404 } : {}) });
+  const game = await Game.start(undefined, 0, { connection: (url) => (files.test(url) ? { failure: 404 } : {}) });
   game.errors.expect(FAILED_LOAD);
   game.errors.allow(/it lacks/);
   return game;
@@ -148,7 +148,7 @@ test.each([
   { first: 'buttonEntrust', second: 'buttonFree', opens: 'PanelPhone', stays: 'PanelRoom' },
 ])('with late files a second tap does nothing after $first', async ({ first, second, opens, stays }) => {
   const game = await enterHub();
-  game.setLine(() => ({ delay: 0.3 }));
+  game.setConnection(() => ({ delay: 0.3 }));
   // Memory is freed at each curtain, so the second curtain is the one that might load late.
   game.tap('PanelMain/cc_buttonFree');
   new Room(game);
@@ -172,14 +172,14 @@ test.each([
   { way: 'buttonFree', lost: 'game behind the curtain' },
 ])('without a connection the player can leave the $lost that is loading, and try again later', async ({ way }) => {
   const game = await enterHub();
-  game.setLine(() => ({ failure: 0 }));
+  game.setConnection(() => ({ failure: 0 }));
   game.errors.allow(/\.mp3/);
   game.tap(`PanelMain/cc_${way}`);
   turnBack(game);
-  game.until(() => game.playtest.canTap(`PanelMain/cc_${way}`), 10);
+  game.waitToTap(`PanelMain/cc_${way}`, 10);
   expect(game.panels).toEqual(['PanelMain']);
 
-  game.setLine(() => ({}));
+  game.setConnection(() => ({}));
   game.run(5);
   expect(game.panels).toEqual(['PanelMain']);
   game.tap(`PanelMain/cc_${way}`);
@@ -192,11 +192,11 @@ test('what would not load without a connection can be put on when the connection
   const { defaultParts } = game.registry.db.get_role_contract_db(14)!;
   const doll = dollOf(game)!;
   game.errors.allow(FAILED_LOAD);
-  game.setLine(() => ({ failure: 0 }));
+  game.setConnection(() => ({ failure: 0 }));
   doll.dress(defaultParts);
   turnBack(game);
-  game.until(() => game.playtest.canTap('PanelMain/cc_buttonFree'), 20);
-  game.setLine(() => ({}));
+  game.waitToTap('PanelMain/cc_buttonFree');
+  game.setConnection(() => ({}));
   game.run(5);
   doll.dress(defaultParts);
   game.run(2);
@@ -206,7 +206,7 @@ test('what would not load without a connection can be put on when the connection
 test('while the present of the day loads the player can do something else, and it appears back on the hub', async () => {
   const game = await Game.startToTitle(undefined, undefined, { withGreetings: true });
   const delays: Readonly<Record<string, number>> = { 'res/ui/PanelSign.json': 6, 'res/ui/PanelContract.json': 12 };
-  game.setLine((url) => ({ delay: delays[url] ?? 0 }));
+  game.setConnection((url) => ({ delay: delays[url] ?? 0 }));
   game.enterHub();
   press(game, 'PanelMain/cc_buttonSwitchRole');
   game.waitFor('PanelContract', 20);
@@ -218,7 +218,7 @@ test('while the present of the day loads the player can do something else, and i
 
 test('the present of the day does not open again if the player has opened it while it loaded', async () => {
   const game = await Game.startToTitle(undefined, undefined, { withGreetings: true });
-  game.setLine((url) => ({ delay: url === 'res/ui/PanelSign.json' ? 6 : 0 }));
+  game.setConnection((url) => ({ delay: url === 'res/ui/PanelSign.json' ? 6 : 0 }));
   game.enterHub();
   press(game, 'PanelMain/cc_buttonSettingBox', 'PanelMain/cc_buttonSign', 'PanelSign/cc_buttonClose');
   game.run(3);
@@ -227,7 +227,7 @@ test('the present of the day does not open again if the player has opened it whi
 
 test('an offer that is still loading when the player leaves its screen blocks nothing on the hub', async () => {
   const game = await Game.startToTitle(undefined, undefined, { withGreetings: true });
-  game.setLine((url) => ({ delay: url.endsWith('PanelSetting.json') ? 100 : 0 }));
+  game.setConnection((url) => ({ delay: url.endsWith('PanelSetting.json') ? 100 : 0 }));
   game.registry.mgrAlert.openUnasked('PanelSetting');
   game.enterHub();
   game.waitFor('PanelSign');
@@ -246,7 +246,7 @@ test('offers that open by themselves wait for the end of a guide that started in
 test('the player can help a client while unrequested offers are still loading', async () => {
   const game = await enterHub();
   game.splitViews();
-  game.setLine((url) => ({ delay: /PanelPartLottery|PanelUnlockJgz/.test(url) ? 100 : 0 }));
+  game.setConnection((url) => ({ delay: /PanelPartLottery|PanelUnlockJgz/.test(url) ? 100 : 0 }));
   press(
     game,
     'PanelMain/cc_buttonEntrust',
@@ -261,7 +261,7 @@ test('the player can help a client while unrequested offers are still loading', 
 
 test('the curtain waits for its own files, whatever else has finished loading', async () => {
   const game = await enterHub();
-  game.setLine((url) => (url.endsWith('.ls') ? { delay: 8 } : {}));
+  game.setConnection((url) => (url.endsWith('.ls') ? { delay: 8 } : {}));
   game.tap('PanelMain/cc_buttonFree');
   // The doll reports the end of a load with every change of her parts.
   dollOf(game)!.setParts(game.registry.mgrPart.partsWear);
@@ -272,7 +272,7 @@ test('the curtain waits for its own files, whatever else has finished loading', 
 
 test('a panel that opens without an overlay also blocks taps', async () => {
   const game = await enterHub();
-  game.setLine(() => ({ delay: 0.3 }));
+  game.setConnection(() => ({ delay: 0.3 }));
   game.registry.mgrPanel.openPanel('PanelSetting');
   game.tap('PanelMain/cc_buttonEntrust');
   game.run(4);
@@ -286,7 +286,7 @@ test.each([
   const game = await enterHub();
   game.errors.expect(FAILED_LOAD);
   game.splitViews();
-  game.setLine((url) => (lost.test(url) ? { failure: 404 } : {}));
+  game.setConnection((url) => (lost.test(url) ? { failure: 404 } : {}));
   const before = game.count(CURRENCY.diamond);
   press(game, 'PanelMain/cc_buttonEntrust', 'PanelPhone/cc_buttonYes', 'PanelTalk/cc_buttonStart');
   if (diamonds > 0) {
