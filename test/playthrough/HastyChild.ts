@@ -1,6 +1,7 @@
 /** A child who does not wait until the fairy has finished speaking. */
 import type { Sprite, XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
+import { pick } from '../seededRandom';
 import type { Game, Target } from './Game';
 import { readSign } from './guideSigns';
 
@@ -28,9 +29,6 @@ export class HastyChild {
     private readonly random: () => number,
   ) {}
 
-  private pick<Item>(items: readonly Item[]) {
-    return items[Math.floor(this.random() * items.length)]!;
-  }
   private run(seconds: number) {
     const panels = this.game.panels.join();
     if (panels !== this.panels) this.restless = RESTLESS;
@@ -50,7 +48,7 @@ export class HastyChild {
       const target = this.aim();
       if (target) this.tap(target.path, target.place);
     }
-    this.run(this.pick(this.restless > 0 ? FAST : CALM));
+    this.run(pick(this.restless > 0 ? FAST : CALM, this.random)!);
   }
   /** Things that move are the most fun to tap. */
   private aim(): Target | undefined {
@@ -60,7 +58,7 @@ export class HastyChild {
       return !before || Math.hypot(place.x - before.x, place.y - before.y) > 1;
     });
     this.seen = new Map(targets.map(({ node, place }) => [node, place]));
-    return this.pick(moving.length > 0 && this.random() < CATCHES_MOVING ? moving : targets);
+    return pick(moving.length > 0 && this.random() < CATCHES_MOVING ? moving : targets, this.random);
   }
   private tap(path: string, place: XY | null) {
     if (!place) return;

@@ -1,5 +1,6 @@
 /** What may happen to a game from outside, at any moment: a channel that fails, and a phone that is put aside. */
 import { DAY, HOUR } from '../../src/core/tools/seconds';
+import { pick } from '../seededRandom';
 import { takeAnswers } from './channel';
 import type { Game } from './Game';
 
@@ -18,15 +19,11 @@ export class Mishaps {
     private readonly random: () => number,
   ) {}
 
-  private pick<Item>(items: readonly Item[]): Item {
-    return items[Math.floor(this.random() * items.length)]!;
-  }
-
   /** From now on ads, payments and shares fail, or their answers come late, twice or never. */
   troubleChannel() {
     takeAnswers(this.game, (reply, pass) => {
       const receive = (heard = reply) => this.hasHungUp || pass(heard);
-      const answer = PAYING.includes(reply.cmd) ? this.pick(ANSWERS) : 'good';
+      const answer = PAYING.includes(reply.cmd) ? pick(ANSWERS, this.random) : 'good';
       if (answer === 'never') return;
       if (answer === 'failed') return receive({ ...reply, data: { ...reply.data, ...FAILURE } });
       if (answer === 'late') return this.game.inside.Timer.callLater(LATEST * this.random(), () => receive());
@@ -48,11 +45,14 @@ export class Mishaps {
     const { game, random } = this;
     const anyPlace = () => ({ x: random() * game.stage.width, y: random() * game.stage.height });
     const touched = game.targets.map(({ place }) => place);
-    const call = this.pick([
-      () => game.interruptFingers(touched.length > 0 ? this.pick(touched) : anyPlace(), anyPlace()),
-      () => game.layAside(this.pick([0.5, 40, 2 * HOUR, DAY])),
-      () => game.moveClock(this.pick([-3 * DAY, -DAY, -HOUR, -60, HOUR, DAY, 400 * DAY])),
-    ]);
-    call();
+    const happen = pick(
+      [
+        () => game.interruptFingers(pick(touched, random) ?? anyPlace(), anyPlace()),
+        () => game.layAside(pick([0.5, 40, 2 * HOUR, DAY], random)!),
+        () => game.moveClock(pick([-3 * DAY, -DAY, -HOUR, -60, HOUR, DAY, 400 * DAY], random)!),
+      ],
+      random,
+    )!;
+    happen();
   }
 }

@@ -8,18 +8,17 @@ import { expect, test } from 'vitest';
 import { SAVED } from '../../src/services/saved';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
-import { TODAY } from '../today';
+import { hasTurn, TODAY } from '../today';
 import { holdAds } from './channel';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
 import { enterHub } from './services';
 
 /**
- * Each day tests a part of the screens. `SHARE=all npx vitest run test/playthrough/everyAd` tests all of them, and with
- * `-t PanelShop` one.
+ * Each screen is tested once in this many days. `SHARE=all npx vitest run test/playthrough/everyAd` tests all of them,
+ * and with `-t PanelShop` one.
  */
-const SHARES = 20;
-const SHARE = process.env.SHARE ?? `${TODAY % SHARES}`;
+const DAYS = 20;
 
 const FRAME_MS = 100;
 const DIAMONDS = 10_000;
@@ -199,11 +198,10 @@ running = await start();
 const screens = panelsOverHub(running.game)
   .filter((panel) => panel !== ELSE)
   .sort();
-const today = screens.filter((_, index) => SHARE === 'all' || index % SHARES === Number(SHARE));
+const today = screens.filter((_, index) => hasTurn(index, DAYS));
 /** A day tests one of them, and the screen's next turn another one. */
-const deeds = Object.keys(MEANWHILE).filter(
-  (_, index, all) => SHARE === 'all' || index === Math.floor(TODAY / SHARES) % all.length,
-);
+const turn = Math.floor(TODAY / DAYS);
+const deeds = Object.keys(MEANWHILE).filter((_, index, all) => hasTurn(index + turn, all.length));
 
 test.each(today)('the ads of %s pay once, whenever they end', { timeout: 900_000 }, async (panel) => {
   const problems: string[] = [];

@@ -9,7 +9,7 @@ import type { PartId, PartType } from '../../src/contracts/rows';
 import { type PartMap, POWER, ROOM_TYPE, type RoomType } from '../../src/contracts/shared';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { WEAR_KIND } from '../../src/tables/items';
-import { seededRandom } from '../seededRandom';
+import { pick, seededRandom } from '../seededRandom';
 import type { Game } from './Game';
 import { dollsIn } from './herClothes';
 import { hubOf, shownPet } from './onHub';
@@ -52,7 +52,7 @@ class Friend {
 
   constructor(
     public game: Game,
-    private readonly random: () => number,
+    readonly random: () => number,
   ) {
     const { db, mgrPart, mgrDIY, mgrPowerTest, mgrGame } = game.registry;
     const parts = Object.values(db.get_item_db_map()).filter(({ subType, gid }) => subType === WEAR_KIND.part && gid);
@@ -64,9 +64,6 @@ class Friend {
     mgrDIY.saveDiy(garment!.itemId);
     mgrPowerTest.setRolePower(mgrGame.contractIndex!, POWER.fire);
     this.worn = mgrPart.partsWear;
-  }
-  pick<Item>(items: readonly Item[]): Item {
-    return items[Math.floor(this.random() * items.length)]!;
   }
   private typeOf(partId: PartId): PartType {
     return this.game.registry.db.get_item_db(partId)!.gid!;
@@ -97,7 +94,7 @@ class Friend {
   /** Puts on a part that the player owns, or for an ad one that she does not. */
   private dress(isLent: boolean): PartMap {
     const room = new Room(this.game);
-    for (const type of [this.pick(CLOTHES), ...CLOTHES]) {
+    for (const type of [pick(CLOTHES, this.random)!, ...CLOTHES]) {
       room.openList(type);
       const entry = room.lookFor(({ menu, used, adv, partDb }) =>
         isLent ? adv.visible && !partDb?.bAdvGet : menu.data.owned && !used.visible,
@@ -205,7 +202,7 @@ class Friend {
 const VISIT: Readonly<Record<string, (child: Friend) => unknown>> = {
   'dresses her': (child) => child.dressHer(false, true),
   'puts on a lent part': (child) => child.dressHer(true, true),
-  'turns back in the room': (child) => child.dressHer(child.pick([true, false]), false),
+  'turns back in the room': (child) => child.dressHer(child.random() < 0.5, false),
   'dresses a client': (child) => child.dressSomebody(ROOM_TYPE.client),
   'dresses for the mirror': (child) => child.dressSomebody(ROOM_TYPE.likeContest),
   'tries on a dress of her own': (child) => child.visitWardrobe(false),
@@ -221,7 +218,7 @@ test.each(SEEDS)('child %i finds the doll as the child has left her', async (see
   const child = new Friend(await enterHub(), seededRandom(seed));
   const path: string[] = [];
   for (let visit = 0; visit < VISITS; visit++) {
-    const name = child.pick(Object.keys(VISIT));
+    const name = pick(Object.keys(VISIT), child.random)!;
     path.push(name);
     child.game.frameMs = 50;
     await VISIT[name]!(child);

@@ -4,8 +4,8 @@
  */
 import { beforeEach, expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
-import { LUCK, seededRandom } from '../seededRandom';
-import { TODAY } from '../today';
+import { LUCK, pick, seededRandom } from '../seededRandom';
+import { hasTurn } from '../today';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
 import { playBoth, watchPayments } from './secondGame';
@@ -13,11 +13,10 @@ import { enterHub } from './services';
 import { Child } from './wildTaps';
 
 /**
- * Each day tests a part of the panels. `SHARE=all npx vitest run test/playthrough/paidAtOnce` tests all of them, and
- * with `-t PanelShop` one. `LUCK=2` presses other buttons.
+ * Each panel is tested once in this many days. `SHARE=all npx vitest run test/playthrough/paidAtOnce` tests all of them,
+ * and with `-t PanelShop` one. `LUCK=2` presses other buttons.
  */
-const SHARES = 25;
-const SHARE = process.env.SHARE ?? `${TODAY % SHARES}`;
+const DAYS = 25;
 
 /** How often each panel is visited, as long as there is something new or something to pay for. */
 const VISITS = 3;
@@ -61,8 +60,10 @@ function pay(game: Game, random: () => number, pressed: string[]): string | null
     const rank = ({ path, node }: (typeof targets)[number]) =>
       2 * pressed.filter((earlier) => earlier === path).length + (PAYS.test(node.name) ? 0 : 1);
     const least = Math.min(...targets.map(rank));
-    const choice = targets.filter((target) => rank(target) === least);
-    const next = choice[Math.floor(random() * choice.length)];
+    const next = pick(
+      targets.filter((target) => rank(target) === least),
+      random,
+    );
     if (!next) break;
     pressed.push(next.path);
     game.tapAt(next.place.x, next.place.y);
@@ -90,7 +91,7 @@ beforeEach(async () => {
 const panels = panelsOverHub(game)
   .filter((name) => name !== 'PanelGuide')
   .sort();
-const today = panels.filter((_, index) => SHARE === 'all' || index % SHARES === Number(SHARE));
+const today = panels.filter((_, index) => hasTurn(index, DAYS));
 
 test.each(today)('what the player pays for in %s is saved a second later', async (panel) => {
   const left = panelsLeft - 1;

@@ -7,7 +7,7 @@
 import { expect, test } from 'vitest';
 import type { AnyPanel } from '../../src/start/Sample';
 import { SCREENS } from '../screens';
-import { TODAY } from '../today';
+import { hasTurn } from '../today';
 import { Game } from './Game';
 
 /** After this many days every panel has been tested. */
@@ -136,7 +136,7 @@ const wanted = process.env.PANELS;
 test.each(SCREENS)('on a screen of %i x %i nothing overlaps', { timeout: 3_600_000 }, async (...screen) => {
   const looker = await Looker.start(screen);
   const isWanted = (panel: AnyPanel, index: number) =>
-    wanted ? wanted === 'all' || wanted.split(',').includes(panel) : index % DAYS === TODAY % DAYS;
+    wanted ? wanted === 'all' || wanted.split(',').includes(panel) : hasTurn(index, DAYS);
   const faults: string[] = [];
   for (const panel of looker.panels.filter(isWanted)) faults.push(...(await looker.faultsOf(panel)));
   expect(faults).toEqual([]);

@@ -8,7 +8,7 @@ import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../src/data/constants/col
 import { ROLE_TEST_SUIT_ID } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
-import { seededRandom } from '../seededRandom';
+import { pick, seededRandom } from '../seededRandom';
 import { enterBoxes, startBox } from './boxPlay';
 import { fight, giveCards, openPreview, STRONG } from './cardPlay';
 import { fillBall } from './fateBall';
@@ -56,12 +56,11 @@ function enter(game: Game, random: () => number) {
 
 /** Presses anything on the front screen, but rarely its way out. Returns what was pressed last. */
 function playOn(game: Game, random: () => number): string {
-  const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)];
   const top = `${game.panels.at(-1)}/`;
   const inFront = game.targets.filter(({ path, node }) => path.startsWith(top) && !WAY_OUT.test(node.name));
-  const target = pick(inFront) ?? pick(game.targets);
+  const target = pick(inFront, random) ?? pick(game.targets, random);
   if (target) game.tapAt(target.place.x, target.place.y);
-  game.run(pick(PAUSES)!);
+  game.run(pick(PAUSES, random)!);
   return target?.path ?? '';
 }
 
@@ -75,7 +74,7 @@ test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', { timeout
   }
   const panels = panelsOverHub(game);
   for (let count = 0; count < PANELS; count++) {
-    const panel = panels[Math.floor(random() * panels.length)]!;
+    const panel = pick(panels, random)!;
     const pressed: string[] = [];
     try {
       game.openSample(panel);

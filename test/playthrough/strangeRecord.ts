@@ -4,6 +4,7 @@ import type { SaveKey } from '../../src/core/save/keys';
 import type { Shape } from '../../src/core/save/shape';
 import { Timer } from '../../src/core/Timer';
 import { YEAR } from '../../src/core/tools/seconds';
+import { pick } from '../seededRandom';
 
 const owners = import.meta.glob<Record<string, SaveKey>>('../../src/**/saved.ts', { eager: true, import: 'SAVED' });
 /** The keys of all owners. */
@@ -35,17 +36,19 @@ const fits = (inside: Inside, value: unknown) => safeParse(inside as never, valu
 function fill(shape: Shape, random: () => number): unknown {
   // Times are valid according to the clock.
   Timer.updateTime();
-  const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)];
   const make = (inside: Inside): unknown => {
     const { entries, item, value, wrapped } = kindOf(inside);
     if (entries) return Object.fromEntries(Object.entries(entries).map(([name, field]) => [name, make(field)]));
     if (item) return Array.from({ length: LENGTH }, () => make(item));
     if (value) return Object.fromEntries(IDS.map((id) => [id, make(value)]));
     if (wrapped) return make(wrapped);
-    if (inside.type === 'number') return pick(NUMBERS);
-    if (inside.type === 'string') return pick(TEXTS);
+    if (inside.type === 'number') return pick(NUMBERS, random);
+    if (inside.type === 'string') return pick(TEXTS, random);
     // A shape with a default value accepts everything, and returns what is valid.
-    return pick(CODES.filter((code) => fits(inside, code)));
+    return pick(
+      CODES.filter((code) => fits(inside, code)),
+      random,
+    );
   };
   return make(shape as unknown as Inside);
 }
@@ -98,8 +101,5 @@ const DAMAGED = 0.3;
 /** A record with all keys of the game. Some contain a damaged value. */
 export const strangeRecord = (random: () => number) =>
   Object.fromEntries(
-    KEYS.map(({ name, shape }) => [
-      name,
-      random() < DAMAGED ? DAMAGES[Math.floor(random() * DAMAGES.length)] : fill(shape, random),
-    ]),
+    KEYS.map(({ name, shape }) => [name, random() < DAMAGED ? pick(DAMAGES, random) : fill(shape, random)]),
   );

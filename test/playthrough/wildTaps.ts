@@ -4,7 +4,7 @@
 import { afterEach, expect, test } from 'vitest';
 import type { XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
-import { LUCK, seededRandom } from '../seededRandom';
+import { LUCK, pick, seededRandom } from '../seededRandom';
 import { TODAY } from '../today';
 import { Game, type Target } from './Game';
 
@@ -103,9 +103,6 @@ export class Child {
     private readonly random: () => number,
   ) {}
 
-  private pick<Item>(items: readonly Item[]): Item | undefined {
-    return items[Math.floor(this.random() * items.length)];
-  }
   private anyPlace(): XY {
     const { width, height } = this.game.stage;
     return { x: this.random() * width, y: this.random() * height };
@@ -117,7 +114,7 @@ export class Child {
 
   playWildly() {
     const { game, random } = this;
-    const target = random() < AIMLESS ? undefined : this.pick(game.targets);
+    const target = random() < AIMLESS ? undefined : pick(game.targets, random);
     const place = target?.place ?? this.anyPlace();
 
     const kind = random();
@@ -132,7 +129,7 @@ export class Child {
       this.note('tap', target);
       game.tapAt(place.x, place.y);
     }
-    game.run(this.pick(PAUSES) ?? 0);
+    game.run(pick(PAUSES, random)!);
   }
 
   /** The hub is the only panel, and nothing blocks taps on it. */
@@ -181,7 +178,12 @@ export class Child {
       const targets = game.targets.sort((one, other) => reluctance(one) - reluctance(other));
       const [first] = targets;
       // Perhaps only another entry of the list leads on.
-      const target = isLongUnderWay ? this.pick(targets.filter(({ path }) => path === first?.path)) : first;
+      const target = isLongUnderWay
+        ? pick(
+            targets.filter(({ path }) => path === first?.path),
+            this.random,
+          )
+        : first;
       if (target) tries.set(keyOf(target), (tries.get(keyOf(target)) ?? 0) + 1);
       // In a ceremony only the place where the finger points leads on, unless a dialog covers it.
       const finger = target && tap % 2 === 1 ? null : game.find('finger');
