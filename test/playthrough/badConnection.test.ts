@@ -1,12 +1,12 @@
 /** The game with a connection that breaks, is slow, or never delivers a file. */
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
-import type { PanelMain } from '../../src/hub/main/PanelMain';
 import type { GModel } from '../../src/render/models/GModel';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { hasTurn } from '../today';
 import { Game } from './Game';
+import { homeOf } from './onHub';
 import { press, pressUntil, turnBack } from './presses';
 import { Room } from './Room';
 import { enterHub } from './services';
@@ -20,8 +20,7 @@ const FIRST_FILES = 8;
 const EVERY = 5;
 const DAYS = 2;
 
-const hubOf = (game: Game) => game.registry.mgrPanel.findViewByName('PanelMain') as PanelMain | null;
-const dollOf = (game: Game) => hubOf(game)?.home?.avatar;
+const dollOf = (game: Game) => homeOf(game)?.avatar;
 
 /** The doll's parts, and the picture on each material. */
 function lookOf(game: Game) {

@@ -4,6 +4,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import type { Label } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { entriesOf } from './onScreen';
 import { press } from './presses';
 import { enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -26,12 +27,7 @@ function openBook(game: Game) {
 function give(game: Game, cards: readonly number[]) {
   for (const card of cards) game.registry.mgrCard.addCardNum(card);
 }
-/** The visible entries of a list, from top to bottom and left to right. */
-const entries = (game: Game, list: string) =>
-  game
-    .find(`${BOOK}/${list}`)!
-    .children[0]!.children.filter(({ visible }) => visible)
-    .toSorted((one, other) => one.y - other.y || one.x - other.x);
+const entries = (game: Game, list: string) => entriesOf(game, `${BOOK}/${list}`);
 const namesOf = (game: Game) =>
   entries(game, 'cc_scrollView').map((entry) => {
     const card = entry.getChildByName('cc_boxCard')!;

@@ -8,6 +8,7 @@ import type { Sprite } from '../../src/platform';
 import { SCREENS } from '../screens';
 import { Game } from './Game';
 import { HOLE, readSign } from './guideSigns';
+import { entriesOf } from './onScreen';
 import { press } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -41,8 +42,7 @@ function waitForTurn(game: Game) {
   game.run(4);
   game.waitToTap(`${TABLE}/cc_buttonMySure`);
 }
-const itemsOf = (game: Game, list: 'listCard' | 'listDealCard') =>
-  game.find(`${TABLE}/cc_${list}`)!.children[0]!.children.filter(({ visible }) => visible);
+const itemsOf = (game: Game, list: 'listCard' | 'listDealCard') => entriesOf(game, `${TABLE}/cc_${list}`);
 const patience = (game: Game) => game.textOf(`${TABLE}/cc_labelPatience`);
 const cardOf = (item: Sprite) => item.getChildByName('cc_boxMyCard1')!;
 

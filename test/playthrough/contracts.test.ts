@@ -9,7 +9,6 @@ import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { readSign } from './guideSigns';
 import { clearRewards, enterHub, tapFinger, tapThrough } from './services';
-import { wish } from './streetPlayer';
 import { wildTaps } from './wildTaps';
 
 const FINGER = 'finger';
@@ -175,7 +174,7 @@ test('if the bedroom fails to load for a new doll, the hub still leads to the ga
   tapThrough(game);
   game.tap('NetworkNotice/button');
   game.waitToTap('PanelMain/cc_buttonPlay');
-  wish(game, ACCOMPANY_GAMES.PAISHOU);
+  game.playtest.wish(ACCOMPANY_GAMES.PAISHOU);
   game.tap('PanelMain/cc_buttonPlay');
   game.waitFor('PanelInside', 20);
 });

@@ -9,7 +9,6 @@ import { hasTurn } from '../today';
 import { freeMemory } from './Game';
 import { OneGame } from './OneGame';
 import { clearRewards, switchedOn, tapInSettingBox } from './services';
-import { wish } from './streetPlayer';
 
 const LONG = { timeout: 600_000 };
 const one = new OneGame();
@@ -216,7 +215,7 @@ test('each main quest leads to the place where it is done, and is followed by th
   const { game } = one;
   const { mQuest } = game.inside.models;
   // The doll wants to play in the street instead.
-  wish(game, ACCOMPANY_GAMES.LAJI);
+  game.playtest.wish(ACCOMPANY_GAMES.LAJI);
   const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
   const wrong: unknown[] = [];
   for (const { id, name, guideId } of quests) {

@@ -11,7 +11,7 @@ import { hasTurn } from '../today';
 import type { Game } from './Game';
 import { watchCosts } from './ImpatientFingers';
 import { panelsOverHub } from './onHub';
-import { enterHub } from './services';
+import { startToPlay } from './plays';
 
 /**
  * Each screen is tested once in this many days. `SHARE=all npx vitest run test/playthrough/drumming -t PanelShop` tests
@@ -57,9 +57,7 @@ const OTHER_LUCK = 4;
 let running: Game | null = null;
 
 async function start() {
-  const game = await enterHub();
-  game.frameMs = 50;
-  game.inside.takeLotterySuits();
+  const game = await startToPlay();
   const { mgrAdv } = game.registry;
   mgrAdv.checkActive = mgrAdv.getActive = () => true;
   return game;

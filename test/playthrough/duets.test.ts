@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { DAY, HOUR } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { holdAds } from './channel';
+import { drawLine } from './dancePlay';
 import { Game } from './Game';
 import { clearRewards, enterHub, listOf, tapTwice, wakeDoll, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -15,19 +16,13 @@ const DREAMER = { role: 23, suit: '50', chip: 'meng_jing_ke_cen_chip' };
 const PRINCESS = { role: 25, suit: '53', chip: 'huanjing_tang_gong_zhu_chip' };
 const COINS = 400;
 
-/** Draws a line across the pad, from one corner to the other. */
-function draw(game: Game) {
-  const pad = game.find(`${PANEL}/cc_nodePad`)!;
-  const place = (share: number) => pad.localToGlobal({ x: pad.width * share, y: pad.height * share });
-  game.drag([0.1, 0.2, 0.35, 0.5, 0.65, 0.8, 0.9].map(place));
-}
 function callPartner(game: Game) {
   game.waitToTap(`${PANEL}/cc_buttonCallPartner`);
   tapTwice(game, `${PANEL}/cc_buttonCallPartner`);
   game.waitToTap(`${PANEL}/cc_buttonColor3`);
   game.run(0.5);
   game.tap(`${PANEL}/cc_buttonColor3`);
-  draw(game);
+  drawLine(game, PANEL);
   tapTwice(game, `${PANEL}/cc_buttonOk`);
 }
 /**
@@ -180,7 +175,7 @@ test(
     game.tap(`${PANEL}/cc_buttonCallPartner`);
     game.waitToTap(`${PANEL}/cc_buttonColor3`);
     game.run(0.5);
-    draw(game);
+    drawLine(game, PANEL);
     tapTwice(game, `${PANEL}/cc_buttonClose`);
     game.waitToTap(`${PANEL}/cc_buttonCallPartner`);
     game.tap(`${PANEL}/cc_buttonCallPartner`);
@@ -222,7 +217,7 @@ test('a player who has borrowed a character may call while the pad is still risi
   comeToPad();
   game.waitToTap(`${PANEL}/cc_buttonColor3`);
   game.run(0.5);
-  draw(game);
+  drawLine(game, PANEL);
   game.tap(`${PANEL}/cc_buttonClose`);
   comeToPad();
   game.run(1);

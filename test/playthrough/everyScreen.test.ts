@@ -17,10 +17,9 @@ import { LOSSES } from '../../tools/ErrorLog';
 import { hasTurn } from '../today';
 import { comeHome } from './atHome';
 import type { Game } from './Game';
-import { PLAYS, type Play } from './plays';
+import { PLAYS, type Play, startToPlay } from './plays';
 import { type AskedScreen, ScreenWatch } from './ScreenWatch';
 import { estateOf, playBoth } from './secondGame';
-import { enterHub } from './services';
 
 type Mishap = (game: Game, place: number) => void;
 
@@ -40,7 +39,6 @@ const UNDECIDED =
 /** These are presents of their own screens, which give them on the next visit. */
 const PRESENTS = ['/items_data/pet_pyq_chip', '/open_pet_get_chip_count'];
 
-const FRAME_MS = 50;
 const DEAD = { failure: 0 };
 /** The first run has no way back, so the player waits until the connection works again, this many seconds later. */
 const PATIENCE = 15;
@@ -64,14 +62,6 @@ const ROUNDS = 3;
 /** The player is on the hub again, and starts the game again. */
 class LedHome extends Error {}
 class PageClosed extends Error {}
-
-async function start() {
-  const game = await enterHub();
-  game.frameMs = FRAME_MS;
-  // Otherwise the lottery would open where nobody expects it.
-  game.inside.takeLotterySuits();
-  return game;
-}
 
 /** Chance decides which garment it is, which dance, which classmate. So only the kind counts. */
 function kindOf(game: Game, path: string) {
@@ -274,20 +264,20 @@ async function closePage(game: Game, way: Play, place: number) {
 
 const today = PLAYS.filter((_, index) => hasTurn(index, DAYS));
 test.each(today)('%s: the player can continue whatever happens', { timeout: 3_600_000 }, async (name, way) => {
-  const first = await start();
+  const first = await startToPlay();
   const { names } = new ScreenWatch(first);
   const moments: Moment[] = [];
   watchMoments(first, (moment) => moments.push(moment));
   const rounds = [await play(first, way)];
   const screens = [...names];
-  while (rounds.length < ROUNDS) rounds.push(await play(await start(), way));
+  while (rounds.length < ROUNDS) rounds.push(await play(await startToPlay(), way));
   const won = [...rounds[0]!].filter((kind) => rounds.every((round) => round.has(kind)) && !ANYWAY.test(kind));
 
   // What was only lost by chance is won in another round.
   const playOn = (mishap: Mishap) => async (place: number) => {
     let missing: readonly string[] = won;
     for (let round = 0; round === 0 || (round < ROUNDS && missing.length > 0); round++) {
-      const game = await start();
+      const game = await startToPlay();
       mishap(game, place);
       const now = await play(game, way, won);
       missing = missing.filter((kind) => !now.has(kind));
@@ -297,10 +287,10 @@ test.each(today)('%s: the player can continue whatever happens', { timeout: 3_60
   const mishaps = {
     lost: playOn(loseScreen),
     again: playOn(tapAgain),
-    closed: async (place: number) => closePage(await start(), way, place),
+    closed: async (place: number) => closePage(await startToPlay(), way, place),
     covered: async (place: number) => {
       const moment = moments[place - 1]!;
-      return moment[2] > PAUSE ? readNotice(await start(), way, moment) : [];
+      return moment[2] > PAUSE ? readNotice(await startToPlay(), way, moment) : [];
     },
   };
   const problems: string[] = [];

@@ -12,22 +12,14 @@ import { seededRandom } from '../seededRandom';
 import { hasTurn } from '../today';
 import { comeHome } from './atHome';
 import type { Game } from './Game';
-import { PLAYS } from './plays';
+import { PLAYS, startToPlay } from './plays';
 import { turnBack } from './presses';
 import { ScreenWatch } from './ScreenWatch';
-import { enterHub } from './services';
 import { Child } from './wildTaps';
 
 const DAYS = 30;
-const FRAME_MS = 50;
 class Waits extends Error {}
 
-async function start() {
-  const game = await enterHub();
-  game.frameMs = FRAME_MS;
-  game.inside.takeLotterySuits();
-  return game;
-}
 /** Counts the waits in which files are missing. The connection dies with the wait at `place`. */
 function watchWaits(game: Game, place?: number): () => number {
   const alerts = game.registry.mgrAlert as { openWait: Game['registry']['mgrAlert']['openWait'] };
@@ -46,7 +38,7 @@ function watchWaits(game: Game, place?: number): () => number {
 
 /** Plays until this wait, gives it up, and goes home. */
 async function giveUp(play: (game: Game) => unknown, place: number) {
-  const game = await start();
+  const game = await startToPlay();
   const { run } = game;
   const waits = watchWaits(game, place);
   game.run = (seconds) => {
@@ -75,7 +67,7 @@ async function giveUp(play: (game: Game) => unknown, place: number) {
 
 const today = PLAYS.filter((_, index) => hasTurn(index, DAYS));
 test.each(today)('%s: who stops waiting for files gets home', { timeout: 3_600_000 }, async (_, play) => {
-  const first = await start();
+  const first = await startToPlay();
   const waits = watchWaits(first);
   await play(first);
   comeHome(first);

@@ -12,7 +12,6 @@ import { readSign, skipFirstRun } from './guideSigns';
 import { closeOffers, skipStory, solve } from './houseStagePlay';
 import { paintNails, pickCard, STAGE } from './nailPlay';
 import { clearRewards, startInShop } from './services';
-import { wish } from './streetPlayer';
 
 const BENCH = 'PanelDIYOperationMain';
 /** If there is no hole or bubble to tap for this many seconds, the child does what the fairy has asked for. */
@@ -62,12 +61,12 @@ test.each(SCREENS)('at %i by %i every guide leads through its game', { timeout: 
   follow(game, 'ENTER_MANGHE', () => tapBox(game, 1));
   follow(game, 'ENTER_MANGHE_OPEN', () => joinStars(game, 0, 3));
 
-  wish(game, ACCOMPANY_GAMES.PAISHOU);
+  game.playtest.wish(ACCOMPANY_GAMES.PAISHOU);
   jump(JUMP_PANEL.INSIDE);
   follow(game, 'ENTER_PLAY');
   startInShop(game);
   follow(game, 'ENTER_PAISHOU');
-  wish(game, ACCOMPANY_GAMES.CZTG);
+  game.playtest.wish(ACCOMPANY_GAMES.CZTG);
   jump(JUMP_PANEL.INSIDE);
   game.run(5);
   startInShop(game);

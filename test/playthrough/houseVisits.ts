@@ -1,8 +1,9 @@
 /** What a child does in the friends' houses. */
 import type { Move } from '../../content/houses/scene';
 import { MINUTE } from '../../src/core/tools/seconds';
-import type { Sprite, XY } from '../../src/platform';
+import type { XY } from '../../src/platform';
 import type { Game } from './Game';
+import { entriesOf } from './onScreen';
 
 export const MAP = 'PanelRoleHouseMap';
 export const HOUSE = 'PanelRoleHouse';
@@ -68,8 +69,7 @@ export function touch(game: Game, name: string) {
 }
 
 /** The friends on the strip. */
-export const entries = (game: Game): Sprite[] =>
-  game.find(`${HOUSE}/cc_scrollView`)!.children[0]!.children.filter(({ visible }) => visible);
+export const entries = (game: Game) => entriesOf(game, `${HOUSE}/cc_scrollView`);
 export function invite(game: Game, entry: number) {
   game.tap(`${HOUSE}/cc_buttonInvite`);
   game.run(1);

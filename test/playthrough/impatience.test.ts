@@ -10,7 +10,7 @@ import { comeHome } from './atHome';
 import { type Haste, makeImpatient, watchCosts } from './ImpatientFingers';
 import * as others from './otherVisits';
 import { enterHub, isGameOver } from './services';
-import { startGame, wish } from './streetPlayer';
+import { startGame } from './streetPlayer';
 import * as deeds from './weekDeeds';
 import * as visits from './weekVisits';
 import { Child } from './wildTaps';
@@ -91,7 +91,7 @@ test.each(HASTES.filter(({ lasts }) => lasts === DRUMS))(
   async ({ pause, framesPerSecond }) => {
     const { game } = await begin(null);
     game.frameMs = 1000 / framesPerSecond;
-    wish(game, ACCOMPANY_GAMES.LAJI);
+    game.playtest.wish(ACCOMPANY_GAMES.LAJI);
     game.tap('PanelMain/cc_buttonPlay');
     game.waitFor('PanelOutside', 20);
     startGame(game);

@@ -10,7 +10,6 @@ import { expect, test } from 'vitest';
 import type { ContractIdx } from '../../src/contracts/rows';
 import { POWER, type Power } from '../../src/contracts/shared';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
-import type { PanelMain } from '../../src/hub/main/PanelMain';
 import type { Sprite } from '../../src/platform';
 import type { Delivery } from '../../src/platform/testing';
 import type { AnyPanel } from '../../src/start/Sample';
@@ -18,6 +17,7 @@ import { LOSSES } from '../../tools/ErrorLog';
 import { seededRandom } from '../seededRandom';
 import { TODAY } from '../today';
 import { freeMemory, type Game } from './Game';
+import { homeOf } from './onHub';
 import { enterHub } from './services';
 import { Child } from './wildTaps';
 
@@ -47,8 +47,6 @@ interface Scene {
   /** Whether everything is right when the player is back on the hub. */
   readonly isWell?: (game: Game) => boolean;
 }
-
-const homeOf = (game: Game) => (game.registry.mgrPanel.findViewByName('PanelMain') as PanelMain | null)?.home;
 
 /** The ceremony of a new character, before which another leaves. */
 function ceremony(before: ContractIdx, nextContract: ContractIdx, powerId?: Power): Scene {

@@ -102,7 +102,7 @@ test.each([
   const parameters = { b_adv_reward_confirm: 1, b_confirm_model_show: '1;1', b_show_adv_btn_to_banner: '0' };
   game.playtest.setParameters({ ...parameters, confirm_time_cds: 0 });
   do {
-    if (game.panels.includes(OFFER)) game.playtest.close(OFFER);
+    game.playtest.close(OFFER);
     game.run(1);
     openOffer(game, '14037');
   } while (game.textOf(`${OFFER}/cc_labelRewardHint`) !== `${each.hint}视频奖励`);

@@ -17,5 +17,5 @@ export function vote(game: Game, face: 1 | 2 | 3) {
   pressTwice(game, button);
   game.run(4);
   // After every fifth vote the game offers to share the picture.
-  if (game.panels.includes(SHARE)) game.playtest.close(SHARE);
+  game.playtest.close(SHARE);
 }

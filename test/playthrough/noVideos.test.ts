@@ -7,11 +7,11 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { hasTurn } from '../today';
 import { comeHome } from './atHome';
+import { finishBaby } from './babyPlay';
 import { endVideos } from './channel';
 import type { Game } from './Game';
-import { PLAYS } from './plays';
+import { PLAYS, startToPlay } from './plays';
 import { press } from './presses';
-import { enterHub } from './services';
 import { followPoster } from './weekDoors';
 
 /** Each game has its turn once in this many days. `SHARE=all npx vitest run test/playthrough/noVideos` plays all. */
@@ -20,10 +20,7 @@ const DAYS = 5;
 const games = PLAYS.filter(([name]) => name !== 'magicBall');
 
 async function startWith(diamonds: number) {
-  const game = await enterHub();
-  game.frameMs = 50;
-  // Otherwise the lottery would open where nobody expects it.
-  game.inside.takeLotterySuits();
+  const game = await startToPlay();
   const { mItem } = game.inside.models;
   mItem.subItem(CURRENCY.diamond, game.count(CURRENCY.diamond));
   mItem.addItem(CURRENCY.diamond, diamonds);
@@ -33,8 +30,7 @@ async function startWith(diamonds: number) {
 
 /** Names the baby that is ready, and wants to pay for it. */
 function baby(game: Game) {
-  const [roleId1, roleId2] = Object.keys(game.inside.db.get_make_baby_role_db_map()) as [string, string];
-  game.registry.mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: 0 });
+  finishBaby(game);
   followPoster(game, JUMP_PANEL.MAKE_BABY);
   const buttons = ['SelectName', 'LetterOk', 'FinishBuy'];
   press(game, ...buttons.map((name) => `PanelMakeBabyGetBaby/cc_button${name}`));

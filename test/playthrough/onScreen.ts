@@ -1,6 +1,9 @@
 /** What a player sees on a screen. */
 import type { Scene3D, Sprite } from '../../src/platform';
+import type { AnyPanel } from '../../src/start/Sample';
 import type { Game } from './Game';
+
+export const has = ({ panels }: Game, panel: AnyPanel) => panels.includes(panel);
 
 /** The open screen or dialog of this name. */
 export const findOpen = ({ registry }: Game, name: string) =>
@@ -9,5 +12,12 @@ export const findOpen = ({ registry }: Game, name: string) =>
 /** A node with everything below it that is visible, in the order in which it is drawn. */
 export const shownBelow = (node: Sprite): Sprite[] =>
   node.visible ? [node, ...node.children.flatMap(shownBelow)] : [];
+
+/** The visible entries of a list, row by row. */
+export const entriesOf = (game: Game, list: string): Sprite[] =>
+  game
+    .find(list)!
+    .children[0]!.children.filter(({ visible }) => visible)
+    .sort((one, other) => one.y - other.y || one.x - other.x);
 
 export const isScene = (node: Sprite): node is Scene3D => 'root' in node;

@@ -9,6 +9,7 @@ import type { Game } from './Game';
 import { dressForWish } from './helpClient';
 import { LINE, lineUp } from './linePlay';
 import { MIRROR } from './mirrorPlay';
+import { has } from './onScreen';
 import { press, pressUntil } from './presses';
 import { Room } from './Room';
 import { chooseCourse, sitDown } from './school';
@@ -17,12 +18,9 @@ import { tapWords } from './shelves';
 import { clapToTheEnd, serve } from './shopPlay';
 import { placeOf, skate } from './skatingPlay';
 import { tapThroughStory } from './storyTaps';
-import { wish } from './streetPlayer';
 import { sewDress } from './tailorPlay';
 
 const FANS = 'PanelFashionSkating3rdPhase';
-
-const has = ({ panels }: Game, panel: PanelName) => panels.includes(panel);
 
 /** Puts on a part that the player owns, and hands the look in. */
 function dressAndHandIn(game: Game) {
@@ -89,7 +87,7 @@ export function clueLine(game: Game) {
   hearVerdict(game);
 }
 function playInShop(game: Game, wanted: string) {
-  wish(game, wanted);
+  game.playtest.wish(wanted);
   press(game, 'PanelMain/cc_buttonPlay', 'PanelInside/cc_buttonStart', 'PanelDialog/cc_buttonYes');
 }
 /** Claps the doll's hands. */

@@ -7,6 +7,7 @@ import type { PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
+import { drawLine } from './dancePlay';
 import { fillBall } from './fateBall';
 import type { Game } from './Game';
 import { press, turnBack } from './presses';
@@ -24,12 +25,10 @@ interface PaidTest {
   readonly see?: (game: Game) => void;
 }
 
-/** Draws a line across the pad of a ball, and agrees to call somebody. */
-function drawCircle(game: Game, ball: PanelName) {
+/** Draws a line, and agrees to call somebody. */
+function call(game: Game, ball: PanelName) {
   press(game, `${ball}/cc_buttonColor3`);
-  const pad = game.find(`${ball}/cc_nodePad`)!;
-  const place = (share: number) => pad.localToGlobal({ x: pad.width * share, y: pad.height * share });
-  game.drag([0.1, 0.2, 0.35, 0.5, 0.65, 0.8, 0.9].map(place));
+  drawLine(game, ball);
   press(game, `${ball}/cc_buttonOk`);
   game.waitFor('PanelAdvCostDialog');
   return 'PanelAdvCostDialog/cc_buttonCost';
@@ -73,7 +72,7 @@ const TESTS: readonly PaidTest[] = [
   {
     name: 'magic ball',
     entrance: 'PanelDanceDraw',
-    play: (game) => drawCircle(game, 'PanelDanceDraw'),
+    play: (game) => call(game, 'PanelDanceDraw'),
     isShown: (game) => game.playtest.canTap('PanelDanceDraw/cc_buttonDance'),
     see: (game) => dance(game, 'PanelDanceDraw'),
   },
@@ -82,7 +81,7 @@ const TESTS: readonly PaidTest[] = [
     entrance: 'PanelDanceWithMe',
     play(game) {
       press(game, 'PanelDanceWithMe/cc_buttonCallPartner');
-      return drawCircle(game, 'PanelDanceWithMe');
+      return call(game, 'PanelDanceWithMe');
     },
     isShown: (game) => game.playtest.canTap('PanelDanceWithMe/cc_buttonDance'),
     see: (game) => dance(game, 'PanelDanceWithMe'),

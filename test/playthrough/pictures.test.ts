@@ -31,7 +31,7 @@ function takeChip(game: Game) {
   tapTwice(game, `${CHIPS}/cc_buttonAdvUnlock`);
   game.run(2);
   clearRewards(game);
-  if (game.panels.includes(CHIPS)) game.playtest.close(CHIPS);
+  game.playtest.close(CHIPS);
   game.run(1);
 }
 
@@ -124,7 +124,7 @@ test('the guide of the first stage leads to its first answer', async () => {
   game.run(3);
   expect(game.panels).toContain('PanelGuide');
   // A gift of the first day may cover the stage.
-  if (game.panels.includes('PanelItemGet')) game.playtest.close('PanelItemGet');
+  game.playtest.close('PanelItemGet');
   game.run(1);
   for (const node of ['cc_labelQuestion', 'cc_button0']) {
     game.tap(`${STAGE}/${node}`);

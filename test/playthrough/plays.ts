@@ -1,8 +1,18 @@
 /** All games, each played on its main path: from its door to its reward. */
 import type { Game } from './Game';
 import * as others from './otherVisits';
+import { enterHub } from './services';
 import * as deeds from './weekDeeds';
 import * as visits from './weekVisits';
+
+/** On the hub, with long frames. */
+export async function startToPlay() {
+  const game = await enterHub();
+  game.frameMs = 50;
+  // Otherwise the lottery would open where nobody expects it.
+  game.inside.takeLotterySuits();
+  return game;
+}
 
 export type Play = (game: Game) => unknown;
 

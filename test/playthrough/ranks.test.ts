@@ -6,6 +6,7 @@ import type { PanelRankHuDong } from '../../src/hub/ranks/champion/PanelRankHuDo
 import type { Label, Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
+import { entriesOf } from './onScreen';
 import { declineLottery, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -18,11 +19,7 @@ function openRanks(game: Game) {
   game.run(1.5);
 }
 const textIn = (row: Sprite, name: string) => (row.getChildByName(name) as Label).text;
-/** The visible rows, from top to bottom. */
-function rows(game: Game) {
-  const cells = game.find(`${RANKS}/cc_scroll`)!.children[0]!.children.filter(({ visible }) => visible);
-  return cells.toSorted((one, other) => one.y - other.y);
-}
+const rows = (game: Game) => entriesOf(game, `${RANKS}/cc_scroll`);
 const ownRow = (game: Game) => rows(game).find((row) => row.getChildByName('own')!.visible);
 const namesOf = (game: Game) => rows(game).map((row) => textIn(row, 'name'));
 const champions = (game: Game) => [1, 2, 3].map((place) => textIn(game.find(`${RANKS}/cc_rank${place}`)!, 'name'));

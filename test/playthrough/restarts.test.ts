@@ -21,7 +21,7 @@ import { Room } from './Room';
 import { RECORD } from './record';
 import { enterHub } from './services';
 import { chooseTool, enterBath, playSteps, SKINCARE_STEPS } from './skincareStrokes';
-import { startGame, streetOf, WASTE, wish } from './streetPlayer';
+import { startGame, streetOf, WASTE } from './streetPlayer';
 import { BENCH, RAINBOW } from './tailorPlay';
 import { Child, SEEDS } from './wildTaps';
 
@@ -245,7 +245,7 @@ const PAID: readonly {
     more: 2,
     play(game) {
       const diamonds = game.count(CURRENCY.diamond);
-      wish(game, WASTE);
+      game.playtest.wish(WASTE);
       game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
       game.waitFor('PanelOutside', 20);
       startGame(game);

@@ -104,19 +104,14 @@ export function playSteps(
   }
 }
 
-/** Like `playStep`, with the mouse of a browser. `moved` runs after each move, with the number of moves. */
-export async function playStepInBrowser(
-  page: PlayedPage,
-  step: SkincareStep,
-  moved?: (count: number) => Promise<void>,
-) {
+/** Like `playStep`, with the mouse of a browser. */
+export async function playStepInBrowser(page: PlayedPage, step: SkincareStep) {
   const { width, height } = page.size;
   // The stage is at least 576 x 1024, whatever the size of the window.
   const zoom = Math.max(DESIGN_WIDTH / width, DESIGN_HEIGHT / height);
   const stepAfterFrame = 'new Promise((done) => requestAnimationFrame(() => done(playtest.skincareStep)))';
   const isRunning = async () => (await page.evaluate(stepAfterFrame)) === step;
   await page.waitFor(`playtest.skincareStep === '${step}'`);
-  let count = 0;
   for (let pass = 0; await isRunning(); pass++) {
     if (pass === PASSES) throw new Error(`${step} does not end`);
     const points = strokeOf(step, pass, width * zoom, height * zoom).map(({ x, y }) => ({ x: x / zoom, y: y / zoom }));
@@ -125,8 +120,6 @@ export async function playStepInBrowser(
       await page.moveTo(x, y);
       if (index === 0) await page.press();
       if (!(await isRunning())) break;
-      count += 1;
-      await moved?.(count);
     }
     await page.release();
   }

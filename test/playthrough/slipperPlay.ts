@@ -11,8 +11,6 @@ export const RESULT = 'PanelShoeSelectResult';
 const NEWS = 'PanelShoeUnlockRole';
 const COLUMNS = 3;
 
-export const canTap = (game: Game, path: string) => game.playtest.canTap(path);
-
 /** The list tells which princesses have come. */
 function hearNews(game: Game) {
   game.run(2);
@@ -63,9 +61,10 @@ export function makeShoe(game: Game, id: ShoeSuitId, isRight = true) {
   if (isRight) pick(game, hers.decorationIcon);
   else game.tap(waitForItem(game, hers.decorationIcon).others[0]!);
   const pays = [`${FITTING}/cc_buttonAdvTry`, `${FITTING}/cc_buttonTry`];
-  game.until(() => pays.some((path) => canTap(game, path)));
+  game.until(() => pays.some((path) => game.playtest.canTap(path)));
   game.run(0.5);
-  tapTwice(game, pays.find((path) => canTap(game, path))!);
-  const isOver = () => (isRight ? game.panels.includes(RESULT) : canTap(game, `${FITTING}/cc_buttonFailConfirm`));
+  tapTwice(game, pays.find((path) => game.playtest.canTap(path))!);
+  const isOver = () =>
+    isRight ? game.panels.includes(RESULT) : game.playtest.canTap(`${FITTING}/cc_buttonFailConfirm`);
   game.until(isOver, 30);
 }

@@ -1,5 +1,6 @@
 /** How a child asks about her star sign. */
 import type { Game } from './Game';
+import { entriesOf } from './onScreen';
 import { press } from './presses';
 
 export const BOOK = 'PanelConstellationTestBook';
@@ -7,13 +8,8 @@ export const AGE = 'PanelAgeconstellation';
 export const START = 'PanelConstellationTest';
 export const SHOW = 'PanelConstellationTestOver';
 
-/** The entries of a list, in order. */
 const entries = (game: Game, panel: string) =>
-  game
-    .find(`${panel}/cc_scrollView`)!
-    .children[0]!.children.filter(({ visible }) => visible)
-    .sort((one, other) => one.y - other.y || one.x - other.x)
-    .map((entry) => entry.getChildByName('cc_btnClick')!);
+  entriesOf(game, `${panel}/cc_scrollView`).map((entry) => entry.getChildByName('cc_btnClick')!);
 
 /** Chooses a sign in the book, and types an age. */
 export function chooseSign(game: Game, sign: number, ...digits: readonly number[]) {

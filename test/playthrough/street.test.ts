@@ -19,7 +19,6 @@ import {
   startGame,
   streetOf,
   WASTE,
-  wish,
 } from './streetPlayer';
 import { wildTaps } from './wildTaps';
 
@@ -30,7 +29,7 @@ const PLAYER_LEVELS = [0, 5, 11, 19, 28, 39];
 
 async function enterStreet(gameId: string, prepare?: (game: Game) => void) {
   const game = await enterHub();
-  wish(game, gameId);
+  game.playtest.wish(gameId);
   prepare?.(game);
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
   game.waitFor('PanelOutside', 20);
@@ -39,7 +38,7 @@ async function enterStreet(gameId: string, prepare?: (game: Game) => void) {
 
 test('the doll invites the player to the butterflies; the game pays once, and a restart keeps everything', async () => {
   const game = await enterHub();
-  wish(game, BUTTERFLIES);
+  game.playtest.wish(BUTTERFLIES);
   const gained = watchPurse(game);
   const plays = game.registry.mgrAccompany.getGameCount();
   game.tap('PanelMain/cc_buttonPlay');
@@ -242,7 +241,7 @@ test.each(SCREENS)(
   async (width, height) => {
     const game = await Game.startToTitle(undefined, 0, { screen: [width, height] });
     game.enterHub();
-    wish(game, BUTTERFLIES);
+    game.playtest.wish(BUTTERFLIES);
     game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
     game.waitFor('PanelOutside', 20);
     startGame(game);

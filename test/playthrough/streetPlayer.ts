@@ -25,13 +25,11 @@ export const streetOf = (game: Game) => game.registry.mgrPanel.findViewByName('P
 export const BUTTERFLIES = '4';
 export const WASTE = '3';
 
-/** Makes this the game that the doll wants to play, at once. */
-export const wish = (game: Game, gameId: string) => game.playtest.wish(gameId);
 /** The player is on this level and may play, and the doll wants this game next. */
 export function prepareLevel(game: Game, gameId: string, level: number) {
   game.registry.mgrGame.getRoleLevel = () => level;
   game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 5);
-  wish(game, gameId);
+  game.playtest.wish(gameId);
 }
 /** What may follow a game: the result, a prize or a part for an ad, a character's board. */
 const NOTICES = ['PanelAdvDialog1', 'PanelAccompanyPartAdv', 'PanelOverCommon', 'PanelCollectOverRole'];

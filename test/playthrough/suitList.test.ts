@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { Image, Label } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
+import { entriesOf } from './onScreen';
 import { declineLottery, enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -24,12 +25,13 @@ function leaveCollection(game: Game) {
 }
 /** The texts of the first cells, row by row. */
 function cells(game: Game, count: number) {
-  const nodes = game.find(`${LIST}/cc_scrollView`)!.children[0]!.children.filter(({ visible }) => visible);
-  return nodes.slice(0, count).map((cell) => {
-    const [card] = cell.children;
-    const label = card!.getChildByName('cc_labelCollect') as Label;
-    return [label.text, card!.getChildByName('cc_imageIcon')!.gray, card!.getChildByName('tip')!.visible];
-  });
+  return entriesOf(game, `${LIST}/cc_scrollView`)
+    .slice(0, count)
+    .map((cell) => {
+      const [card] = cell.children;
+      const label = card!.getChildByName('cc_labelCollect') as Label;
+      return [label.text, card!.getChildByName('cc_imageIcon')!.gray, card!.getChildByName('tip')!.visible];
+    });
 }
 
 test('the hub leads to all suits and back, and the list shows what the player gains', async () => {
@@ -72,10 +74,7 @@ test('coming back from a suit shows the list as the player left it', async () =>
   openList(game);
   game.run(1);
   const icons = () =>
-    game
-      .find(`${LIST}/cc_scrollView`)!
-      .children[0]!.children.filter(({ visible }) => visible)
-      .map((cell) => cell.children[0]!.getChildByName('cc_imageIcon') as Image);
+    entriesOf(game, `${LIST}/cc_scrollView`).map((cell) => cell.children[0]!.getChildByName('cc_imageIcon') as Image);
   const top = icons().map(({ skin }) => skin);
   for (let swipes = 0; swipes < 4; swipes++) {
     game.swipe({ x: 288, y: 800 }, { x: 288, y: 300 });

@@ -5,6 +5,7 @@ import type { PanelName } from '../../src/contracts/panels';
 import { CURRENCY } from '../../src/tables/items';
 import type { PanelBase3D } from '../../src/ui/base/PanelBase3D';
 import type { Game } from './Game';
+import { entriesOf } from './onScreen';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -16,8 +17,8 @@ function open(game: Game, page: PanelName, context?: unknown) {
   game.waitFor(page, 20);
 }
 const listed = (game: Game, page: PanelName) => {
-  const list = game.find(`${page}/cc_reuseScrollParts`);
-  return list ? list.children[0]!.children.filter(({ visible }) => visible).length : 0;
+  const list = `${page}/cc_reuseScrollParts`;
+  return game.find(list) ? entriesOf(game, list).length : 0;
 };
 function wornIn(game: Game, page: PanelName) {
   const { scene3DBack } = game.registry.mgrPanel.findViewByName(page) as PanelBase3D;

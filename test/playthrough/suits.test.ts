@@ -3,8 +3,8 @@ import { expect, test } from 'vitest';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
-import type { Sprite } from '../../src/platform';
 import type { Game } from './Game';
+import { entriesOf } from './onScreen';
 import { tapEntry } from './presses';
 import { clearRewards, declineLottery, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -44,9 +44,7 @@ function openSuit(game: Game, suitIdOrParts: string | PartId[]) {
 const partsOf = (game: Game, suitId: string) => game.registry.db.get_suit_db(suitId)!.parts;
 const nameOf = (game: Game, partId: PartId) => game.registry.db.get_item_db(partId)!.name;
 
-function cells(game: Game): Sprite[] {
-  return game.find(`${PAGE}/cc_reuseScrollParts`)!.children[0]!.children.filter(({ visible }) => visible);
-}
+const cells = (game: Game) => entriesOf(game, `${PAGE}/cc_reuseScrollParts`);
 function choose(game: Game, partId: PartId, suitId = SWAN) {
   const index = partsOf(game, suitId).indexOf(partId);
   tapEntry(game, page(game).reuseScrollParts, index);

@@ -46,7 +46,7 @@ function leave(game: Game) {
 }
 /** Declines a key, and continues. */
 function goOn(game: Game) {
-  if (game.panels.includes('PanelCollectOverRole')) game.playtest.close('PanelCollectOverRole');
+  game.playtest.close('PanelCollectOverRole');
   game.run(1);
   tapTwice(game, `${STAGE}/cc_buttonContinue`);
 }

@@ -12,7 +12,6 @@ import { declineGem, finishClient } from './helpClient';
 import { Room } from './Room';
 import { clearRewards, startInShop, waitForResult } from './services';
 import { chooseTool, playStep, SKINCARE_STEPS } from './skincareStrokes';
-import { wish } from './streetPlayer';
 import { boundsOf } from './watchHoles';
 
 const NEW_PLAYER = { withGuides: true };
@@ -106,7 +105,7 @@ test.each(SCREENS)(
     clearRewards(game);
     game.tap('PanelAnniversarySign1/cc_buttonClose');
     game.run(3);
-    wish(game, ACCOMPANY_GAMES.SKINCARE);
+    game.playtest.wish(ACCOMPANY_GAMES.SKINCARE);
     game.tap('PanelMain/cc_buttonPlay');
     game.waitFor('PanelInside', 20);
     game.until(() => readSign(game.playtest) !== null);

@@ -14,8 +14,8 @@ import { Room } from './Room';
 import { clearRewards, startInShop, tapTwice, waitForResult } from './services';
 import { tapWords } from './shelves';
 import { placeOf, skate } from './skatingPlay';
-import { chooseTool, playStep, SKINCARE_STEPS } from './skincareStrokes';
-import { catchButterflies, sortWaste, startGame, wish } from './streetPlayer';
+import { playSteps, SKINCARE_STEPS } from './skincareStrokes';
+import { catchButterflies, sortWaste, startGame } from './streetPlayer';
 import { sewDress, waitForCustomer } from './tailorPlay';
 import { followQuest } from './weekDoors';
 
@@ -30,24 +30,21 @@ export function client(game: Game) {
 }
 
 export function skincare(game: Game) {
-  wish(game, ACCOMPANY_GAMES.SKINCARE);
+  game.playtest.wish(ACCOMPANY_GAMES.SKINCARE);
   game.tap('PanelMain/cc_buttonPlay');
   startInShop(game);
-  for (const step of SKINCARE_STEPS) {
-    if (!step.startsWith('SI_')) chooseTool(game);
-    playStep(game, step);
-  }
+  playSteps(game, SKINCARE_STEPS);
   waitForResult(game);
 }
 export function waste(game: Game) {
-  wish(game, ACCOMPANY_GAMES.LAJI);
+  game.playtest.wish(ACCOMPANY_GAMES.LAJI);
   game.tap('PanelMain/cc_buttonPlay');
   game.waitFor('PanelOutside', 20);
   startGame(game);
   sortWaste(game);
 }
 export async function butterflies(game: Game) {
-  wish(game, ACCOMPANY_GAMES.LINGGAN);
+  game.playtest.wish(ACCOMPANY_GAMES.LINGGAN);
   game.tap('PanelMain/cc_buttonPlay');
   game.waitFor('PanelOutside', 20);
   startGame(game);
@@ -145,7 +142,7 @@ export function tailor(game: Game) {
   game.tap('PanelMain/cc_buttonMakeClothes');
   game.until(() => game.playtest.isOpen('vCinemaDialog') || game.panels.includes('PanelMakingClothes'), 40);
   game.run(3);
-  if (game.playtest.isOpen('vCinemaDialog')) game.playtest.close('vCinemaDialog');
+  game.playtest.close('vCinemaDialog');
   waitForCustomer(game);
   tapTwice(game, 'PanelMakingClothes/cc_buttonHelp');
   game.waitFor('PanelDIYOperationMain', 30);

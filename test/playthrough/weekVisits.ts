@@ -1,12 +1,13 @@
 /** The games that a child finds in the first week. Each visit starts at the hub's own door and ends with its reward. */
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
-import type { PanelName } from '../../src/contracts/panels';
 import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { comeHome } from './atHome';
-import { openBox } from './boxPlay';
+import { BABY_ROOM, makeBaby } from './babyPlay';
+import { enterBoxes, openBox } from './boxPlay';
 import { jumpCakes } from './cakePlay';
-import { fillBall } from './fateBall';
+import { drawLine } from './dancePlay';
+import { fillBall, openFateTest } from './fateBall';
 import { dressClient, giveAway, makeCard, makeDumpling } from './festivalPlay';
 import type { Game } from './Game';
 import { HOLE } from './guideSigns';
@@ -14,6 +15,7 @@ import { playStage } from './houseStagePlay';
 import { enterHouse, invite, leaveHouse } from './houseVisits';
 import { ENTRY, live, scratch } from './lifePlay';
 import { doNails, SHOP } from './nailPlay';
+import { has } from './onScreen';
 import { solvePicture } from './picturePlay';
 import { press, pressUntil } from './presses';
 import { chooseCourse, sitDown } from './school';
@@ -21,8 +23,6 @@ import { clearRewards } from './services';
 import { choosePrincess, makeShoe } from './slipperPlay';
 import { chooseSign, goToStart, START, watchShow } from './starPlay';
 import { followCharacter, followGarment, followPoster } from './weekDoors';
-
-const has = ({ panels }: Game, panel: PanelName) => panels.includes(panel);
 
 /** Marks the homework of a classmate. */
 export function lesson(game: Game) {
@@ -101,18 +101,12 @@ export function danceOfTwo(game: Game) {
     'PanelDanceWithMe/cc_buttonCallPartner',
     'PanelDanceWithMe/cc_buttonColor3',
   );
-  const pad = game.find('PanelDanceWithMe/cc_nodePad')!;
-  game.drag(
-    [0.1, 0.2, 0.35, 0.5, 0.65, 0.8, 0.9].map((share) =>
-      pad.localToGlobal({ x: pad.width * share, y: pad.height * share }),
-    ),
-  );
+  drawLine(game, 'PanelDanceWithMe');
   summon(game, 'PanelDanceWithMe');
   game.until(() => has(game, 'PanelItemGet'), 20);
 }
 export function fate(game: Game) {
-  press(game, 'PanelMain/cc_buttonRoleTest', 'PanelRoleTestPreview/cc_nodeRoleTest');
-  game.waitFor('PanelRoleTest');
+  openFateTest(game);
   fillBall(game, 5, 1, 2, 3, 4, 5);
   press(game, ['PanelRoleTest/cc_buttonAdv', 'PanelRoleTest/cc_buttonBuy']);
   game.waitFor('PanelRoleTestOver', 40);
@@ -143,16 +137,8 @@ export function nails(game: Game) {
 }
 export function dolls(game: Game) {
   followPoster(game, JUMP_PANEL.MAKE_BABY);
-  const room = 'PanelMakeBabyMain';
-  press(game, `${room}/cc_buttonStart`);
-  game.waitToTap(`${room}/cc_buttonChangeRole`);
-  const seat = [1, 2, 3, 4, 5, 6].find((each) => !game.find(`${room}/cc_nodeSeat${each}/cc_spriteAdFlag`))!;
-  press(
-    game,
-    `${room}/cc_nodeSeat${seat}/cc_bg`,
-    ...['Start', 'Stop', 'Make'].map((button) => `PanelMakeBabyRandomRole/cc_button${button}`),
-    `${room}/cc_buttonReduceTime`,
-  );
+  makeBaby(game);
+  press(game, `${BABY_ROOM}/cc_buttonReduceTime`);
 }
 export function slippers(game: Game) {
   press(game, 'PanelMain/cc_buttonShoe', 'PanelShoe/cc_buttonFind');
@@ -204,9 +190,7 @@ export function staves(game: Game) {
   game.run(3);
 }
 export function boxes(game: Game) {
-  press(game, 'PanelMain/cc_buttonBox');
-  game.waitFor('PanelMangHe', 20);
-  game.run(2);
+  enterBoxes(game);
   openBox(game, 0);
 }
 export function dollsRoom(game: Game) {
@@ -255,12 +239,11 @@ export function dream(game: Game) {
   );
   game.waitFor('PanelDreamTestResult', 20);
 }
-/** The mirror ball of a garment's page: a circle on the pad calls a partner and a dance. */
+/** The mirror ball of a garment's page: a line on the pad calls a partner and a dance. */
 export function magicBall(game: Game) {
   followGarment(game, PART_SOURCE.secretBall);
   press(game, 'PanelDanceDraw/cc_buttonColor3');
-  const pad = game.find('PanelDanceDraw/cc_nodePad')!;
-  game.drag([0.2, 0.3, 0.4, 0.5, 0.6].map((share) => pad.localToGlobal({ x: pad.width * share, y: pad.height / 2 })));
+  drawLine(game, 'PanelDanceDraw');
   summon(game, 'PanelDanceDraw');
   game.until(() => has(game, 'PanelItemGet'), 40);
 }

@@ -14,7 +14,6 @@ import { FIRST_RUN, readSign, skipFirstRun } from './guideSigns';
 import { guideOf, HastyChild } from './HastyChild';
 import { clearRewards, startInShop } from './services';
 import { playStep, type SkincareStep } from './skincareStrokes';
-import { wish } from './streetPlayer';
 
 const FIRST = Number(process.env.LUCK ?? TODAY);
 const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => FIRST + index);
@@ -33,7 +32,7 @@ const LAST_STEPS = 9;
 const jump = (id: JumpId) => (game: Game) => game.registry.mgrJumpPanel.jumpTo(id);
 const sample = (panel: AnyPanel) => (game: Game) => game.playtest.open(panel);
 const shop = (gameId: string) => (game: Game) => {
-  wish(game, gameId);
+  game.playtest.wish(gameId);
   jump(JUMP_PANEL.INSIDE)(game);
   game.waitFor('PanelInside', 20);
   game.registry.mgrGuide.forceClose();

@@ -1,0 +1,21 @@
+/** How a child makes a magic doll. */
+import type { Game } from './Game';
+import { press } from './presses';
+
+export const BABY_ROOM = 'PanelMakeBabyMain';
+
+/** Chooses a character who needs no ad, and draws a partner for her. */
+export function makeBaby(game: Game) {
+  press(game, `${BABY_ROOM}/cc_buttonStart`);
+  game.waitToTap(`${BABY_ROOM}/cc_buttonChangeRole`);
+  const seat = [1, 2, 3, 4, 5, 6].find((each) => !game.find(`${BABY_ROOM}/cc_nodeSeat${each}/cc_spriteAdFlag`))!;
+  press(game, `${BABY_ROOM}/cc_nodeSeat${seat}/cc_bg`, 'PanelMakeBabyRandomRole/cc_buttonStart');
+  game.run(0.5);
+  press(game, ...['Stop', 'Make'].map((button) => `PanelMakeBabyRandomRole/cc_button${button}`));
+  game.waitToTap(`${BABY_ROOM}/cc_buttonReduceTime`);
+}
+/** The machine has made a baby, which needs a name. */
+export function finishBaby(game: Game) {
+  const [roleId1, roleId2] = Object.keys(game.inside.db.get_make_baby_role_db_map()) as [string, string];
+  game.registry.mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: 0 });
+}
