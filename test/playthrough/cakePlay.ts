@@ -1,10 +1,9 @@
 /** How a child jumps onto the cakes. */
+
 import type { DouFuGame } from '../../src/features/arcade/cakes/run/DouFuGame';
+import { DOUFU_GAME_STATE } from '../../src/features/arcade/constants';
 import type { Game } from './Game';
 import { tapTwice } from './services';
-
-/** The state of a run in which a cake is coming. */
-const COMES = 2;
 
 /** Confirms the start, and jumps onto every cake until a result covers the game. */
 export function jumpCakes(game: Game, panel: 'PanelDouFuGame' | 'PanelDouFuGamePZ', isOver: () => boolean) {
@@ -14,7 +13,7 @@ export function jumpCakes(game: Game, panel: 'PanelDouFuGame' | 'PanelDouFuGameP
   const run = (game.registry.mgrPanel.findViewByName(panel) as unknown as { game: DouFuGame }).game;
   let cakes = 0;
   for (let frame = 0; frame < 60 * 200 && !isOver(); frame++) {
-    if (run.getState() === COMES && run.curFloor !== cakes && Math.abs(run.cakeX) < 340) {
+    if (run.getState() === DOUFU_GAME_STATE.MOVE_IN && run.curFloor !== cakes && Math.abs(run.cakeX) < 340) {
       cakes = run.curFloor;
       game.tapAt(288, 600);
     } else game.run(0);

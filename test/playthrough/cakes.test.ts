@@ -19,6 +19,11 @@ function open(game: Game, jump: JumpId, panel: 'PanelDouFuLevel' | 'PanelDouFuLe
   game.waitFor(panel);
   game.run(1.5);
 }
+function winFirstLevel(game: Game) {
+  open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
+  game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
+  jumpCakes(game, 'PanelDouFuGame', () => game.panels.includes('PanelDouFuOver'));
+}
 /** The dialog that offers to share the run covers its result. */
 function leaveShare(game: Game) {
   game.waitFor('PanelShare');
@@ -31,9 +36,7 @@ test('a level is won by jumping, and its chip comes once; the ninth calls a char
   const { mgrGame } = game.registry;
   offerAds(game, 'get_dairong_chip');
   game.give(CHIP, 8);
-  open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
-  game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
-  jumpCakes(game, 'PanelDouFuGame', () => game.panels.includes('PanelDouFuOver'));
+  winFirstLevel(game);
   leaveShare(game);
   tapTwice(game, 'PanelDouFuOver/cc_buttonOk');
   game.waitFor('PanelDaiRongPiece');
@@ -52,9 +55,7 @@ test('a level is won by jumping, and its chip comes once; the ninth calls a char
 test('the offer of a part waits until the player has left the board of chips', async () => {
   const game = await enterHub();
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
-  open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
-  game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
-  jumpCakes(game, 'PanelDouFuGame', () => game.panels.includes('PanelDouFuOver'));
+  winFirstLevel(game);
   leaveShare(game);
   press(game, 'PanelDouFuOver/cc_buttonOk');
   game.waitFor('PanelDaiRongPiece');
@@ -66,9 +67,7 @@ test('the offer of a part waits until the player has left the board of chips', a
 
 test('the chip of a won level waits on the board, even if the page closed before the result', async () => {
   const game = await enterHub();
-  open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
-  game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
-  jumpCakes(game, 'PanelDouFuGame', () => game.panels.includes('PanelDouFuOver'));
+  winFirstLevel(game);
   game.run(1);
 
   const later = await enterHub(game, 60);
@@ -85,9 +84,7 @@ test('a player who already has the character can still finish a level, and is pa
   offerAds(game);
   mgrGame.contractUnlock(CHARACTER);
   const diamonds = game.count(CURRENCY.diamond);
-  open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
-  game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
-  jumpCakes(game, 'PanelDouFuGame', () => game.panels.includes('PanelDouFuOver'));
+  winFirstLevel(game);
   leaveShare(game);
   game.tap('PanelDouFuOver/cc_buttonOk');
   game.waitFor('PanelItemGet', 20);

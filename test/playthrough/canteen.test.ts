@@ -26,9 +26,8 @@ function fillPlate(game: Game) {
   game.tap('PanelCanteen/cc_buttonFinishSelect');
   game.waitFor('PanelCanteenResult');
 }
-/** Starts a duty in the canteen. */
+/** Starts a duty in the open canteen. */
 function beginDuty(game: Game) {
-  game.openSample('PanelCanteen');
   game.until(() => can(game, 'buttonStart'), 20);
   game.tap('PanelCanteen/cc_buttonStart');
   game.waitFor('PanelCanteenManagerSelect');
@@ -51,12 +50,7 @@ test('from the timetable through a whole duty, which costs a course and leads to
   game.run(1);
   game.tap('PanelClassRoomCourseSelect/cc_buttonCanteen');
   game.waitFor('PanelCanteen', 20);
-
-  game.until(() => can(game, 'buttonStart'));
-  game.tap('PanelCanteen/cc_buttonStart');
-  game.waitFor('PanelCanteenManagerSelect');
-  game.run(1);
-  game.tap('PanelCanteenManagerSelect/cc_buttonYes');
+  beginDuty(game);
   for (let guest = 0; guest < 3; guest++) {
     serve(game);
     if (guest < 2) game.run(8);
@@ -91,6 +85,7 @@ test('an ad for other food that ends after the duty counts for the next one', as
     game.run(1);
   };
   channel.answer('/c/openAdv', () => null);
+  game.openSample('PanelCanteen');
   beginDuty(game);
   wantOtherFood();
   expect(asked()).toHaveLength(1);
@@ -98,6 +93,7 @@ test('an ad for other food that ends after the duty counts for the next one', as
   game.run(3);
   game.playtest.close('PanelCanteen');
   channel.endAd(asked()[0]);
+  game.openSample('PanelCanteen');
   beginDuty(game);
   wantOtherFood();
   expect([asked().length, game.playtest.isOpen('PanelCanteenResult')]).toEqual([1, false]);

@@ -1,10 +1,9 @@
 /** The arena of the card game: opponents are drawn, wins are rewarded, and the ranking includes the player. */
 import { expect, test } from 'vitest';
-import { PACK_CELL } from '../../content/prefab/cardPacks/CardDrawItem';
 import { DAY } from '../../src/core/tools/seconds';
 import type { Label } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
-import { PREVIEW, RESULT } from './cardPlay';
+import { fight, PREVIEW, RESULT, tapPack } from './cardPlay';
 import type { Game } from './Game';
 import { press } from './presses';
 import { clearRewards, enterHub, holdChannel, tapTwice } from './services';
@@ -39,6 +38,12 @@ const names = (game: Game) =>
 function waitForRivals(game: Game) {
   game.until(() => !game.panels.includes(MATCH) && names(game).every(Boolean));
   game.run(1.5);
+}
+
+/** Stronger cards than those for which the opponents are chosen. */
+function giveStrongest({ registry: { mgrCard } }: Game) {
+  for (const cardId of [74, 75, 76]) mgrCard.addCardNum(cardId);
+  mgrCard.chooseHighestPowerCards();
 }
 
 test('five opponents are drawn once a day, and changed for diamonds', async () => {
@@ -109,21 +114,16 @@ test('an opponent is beaten once, and her reward is paid once', async () => {
   giveCards(game);
   const { mgrCard } = game.registry;
   mgrCard.randomEnemyDatas();
-  // Stronger cards than those for which the opponents were chosen.
-  for (const cardId of [74, 75, 76]) mgrCard.addCardNum(cardId);
-  mgrCard.chooseHighestPowerCards();
+  giveStrongest(game);
   openArena(game);
   game.run(2);
   const rival = mgrCard.getPvpEnemyDatas().findIndex(({ diffficulty }) => diffficulty !== HARD);
   const diamonds = game.count(CURRENCY.diamond);
 
   game.tap(`${ARENA}/cc_buttonEnemy${rival + 1}`);
-  game.waitFor('PanelCardStagePreview');
-  game.run(2);
-  game.tap('PanelCardStagePreview/cc_buttonFight');
-  game.waitFor('PanelCardFightingResult', 60);
+  fight(game);
   expect(mgrCard.getPvpEnemyDatas()[rival]?.bDefeated).toBe(true);
-  tapTwice(game, 'PanelCardFightingResult/cc_buttonReward');
+  tapTwice(game, `${RESULT}/cc_buttonReward`);
   game.waitFor('PanelItemGet');
   const { collectReward1 } = game.registry.db.get_card_pvp_range_db(
     mgrCard.getPvpEnemyDatas()[rival]!.diffficulty as 1,
@@ -131,21 +131,6 @@ test('an opponent is beaten once, and her reward is paid once', async () => {
   expect(game.count(CURRENCY.diamond)).toBe(diamonds + collectReward1![1]);
   expect(mgrCard.getPvpWinCount()).toBe(1);
 });
-
-function tapPack(game: Game) {
-  const list = game.find(`${PACKS}/cc_listCard`)!;
-  const { x, y } = list.localToGlobal({ x: PACK_CELL.width / 2, y: PACK_CELL.height / 2 });
-  game.tapAt(x, y);
-}
-/** Challenges an opponent, and waits until the fight is over. */
-function fight(game: Game, place: number) {
-  game.tap(`${ARENA}/cc_buttonEnemy${place}`);
-  game.waitFor(PREVIEW);
-  game.run(2);
-  game.tap(`${PREVIEW}/cc_buttonFight`);
-  game.waitFor(RESULT, 60);
-  game.run(1);
-}
 
 test('a player who loses can go back and forth between packs and arena, and never has more than these two to close', async () => {
   const game = await enterHub();
@@ -159,7 +144,8 @@ test('a player who loses can go back and forth between packs and arena, and neve
   openArena(game);
   game.run(2);
   for (const place of [1, 2, 3]) {
-    fight(game, place);
+    game.tap(`${ARENA}/cc_buttonEnemy${place}`);
+    fight(game);
     game.tap(`${RESULT}/cc_buttonToBeStronger`);
     game.waitFor(PACKS);
     game.run(3);
@@ -185,8 +171,7 @@ test('an ad for other opponents that ends during a fight changes neither the fig
   mgrCard.randomEnemyDatas();
   const rival = mgrCard.getPvpEnemyDatas()[0]!;
   rival.diffficulty = 1;
-  for (const cardId of [74, 75, 76]) mgrCard.addCardNum(cardId);
-  mgrCard.chooseHighestPowerCards();
+  giveStrongest(game);
   openArena(game);
   game.run(2);
   const endAd = holdChannel(game);

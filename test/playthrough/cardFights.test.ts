@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
-import { fight, giveCards, openPreview, PREVIEW, RESULT, STRONG } from './cardPlay';
+import { fight, giveCards, openPaths, openPreview, PREVIEW, RESULT, STRONG } from './cardPlay';
 import type { Game } from './Game';
 import { press } from './presses';
 import { clearRewards, enterHub, holdChannel, tapTwice, watchPurse } from './services';
@@ -18,12 +18,8 @@ test('a stage of the path is won, paid once, and passed for good', async () => {
   giveCards(game, STRONG);
   const purse = watchPurse(game);
   const tickets = game.count(TICKET.path);
-  game.registry.mgrAlert.openPanelLoading('PanelCardStage');
-  game.waitFor('PanelCardStage');
-  game.run(4);
+  openPaths(game);
   game.tap('PanelCardStage/cc_buttonChallengeLeft');
-  game.waitFor(PREVIEW);
-  game.run(1.5);
   fight(game);
   expect(game.textOf(`${RESULT}/cc_labelScore`)).toBe('3:0');
   tapTwice(game, `${RESULT}/cc_buttonReward`);
@@ -72,9 +68,7 @@ test("an anniversary's card and its currency come together, now or later, and on
   // If the player leaves them, both wait on the path.
   win(2, 'cc_buttonClose2');
   expect([purse().diamonds, cards()]).toEqual([0, [1, 0]]);
-  game.registry.mgrAlert.openPanelLoading('PanelCardStage');
-  game.waitFor('PanelCardStage');
-  game.run(4);
+  openPaths(game);
   game.tap('PanelCardStage/cc_buttonTwoYearsStage');
   game.run(1);
   game.tap('PanelCardStage/cc_buttonAdvRewardRight');
@@ -135,9 +129,7 @@ test('a page that closes before the fight has begun costs no ticket', async () =
   const game = await enterHub();
   giveCards(game, STRONG);
   const tickets = game.count(TICKET.path);
-  game.registry.mgrAlert.openPanelLoading('PanelCardStage');
-  game.waitFor('PanelCardStage');
-  game.run(4);
+  openPaths(game);
   game.tap('PanelCardStage/cc_buttonChallengeLeft');
   game.waitFor(PREVIEW);
   game.run(1.5);
@@ -344,9 +336,7 @@ test.each([
     'cc_buttonAdvRewardLeft',
     (game: Game) => {
       game.registry.mgrCard.markCardTwoYearStagePass(1);
-      game.registry.mgrAlert.openPanelLoading('PanelCardStage');
-      game.waitFor('PanelCardStage');
-      game.run(4);
+      openPaths(game);
       game.tap('PanelCardStage/cc_buttonTwoYearsStage');
       return game.registry.db.get_card_two_years_stage_db(1)!.collectReward2![0];
     },

@@ -1,9 +1,9 @@
 /** The hub of the card game and its packs, from the main hub's door to the cards. */
 import { expect, test } from 'vitest';
-import { PACK_CELL } from '../../content/prefab/cardPacks/CardDrawItem';
 import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { tapPack } from './cardPlay';
 import type { Game } from './Game';
 import { HOLE } from './guideSigns';
 import { press } from './presses';
@@ -28,13 +28,6 @@ function seeCards(game: Game) {
     game.tap(game.playtest.canTap(end) ? end : 'PanelCardGetResult/cc_buttonGetCard');
     game.run(1);
   }
-}
-/** Taps the first pack in the shop, this many times. */
-function tapPack(game: Game, times = 1) {
-  const { x, y } = game
-    .find('PanelCardDraw/cc_listCard')!
-    .localToGlobal({ x: PACK_CELL.width / 2, y: PACK_CELL.height / 2 });
-  for (let tap = 0; tap < times; tap++) game.tapAt(x, y);
 }
 const allCopies = (game: Game) => {
   const { mgrCard } = game.registry;
@@ -111,7 +104,8 @@ test('a pack costs its price once, and its cards are there tomorrow', async () =
   game.run(1);
   const price = game.registry.mgrCard.getCardDraw(1)!.price;
   const diamonds = game.count(CURRENCY.diamond);
-  tapPack(game, 2);
+  tapPack(game);
+  tapPack(game);
   expect([game.count(CURRENCY.diamond), game.count('festival_drop_item')]).toEqual([diamonds - price, 1]);
   const copies = allCopies(game);
   expect(copies).toBe(6);

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
+import { fight, PREVIEW } from './cardPlay';
 import type { Game } from './Game';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
@@ -11,12 +12,11 @@ import { wildTaps } from './wildTaps';
 const TICKET = '1007';
 const LANTERN = 'festival_drop_item';
 
-const open = (game: Game, panel: Parameters<Game['waitFor']>[0], context?: unknown) => {
+const open = (game: Game, panel: PanelName, context?: unknown) => {
   game.registry.mgrPanel.openPanel(panel, context as never);
   game.waitFor(panel, 20);
   game.run(4);
 };
-const give = (game: Game, itemId: string, count: number) => game.give(itemId, count);
 /** Looks at the prizes and closes them. */
 function closePrizes(game: Game) {
   game.run(1);
@@ -29,14 +29,6 @@ function makeStrong(game: Game) {
   const { mgrCard } = game.registry;
   for (const cardId of [74, 75, 76]) for (let copy = 0; copy < 4; copy++) mgrCard.addCardNum(cardId);
   mgrCard.setInBattleCards({ 1: 74, 2: 75, 3: 76 });
-}
-/** Plays the fight of an open preview, and waits for its result. */
-function fight(game: Game, result: PanelName) {
-  game.waitFor('PanelCardStagePreview', 20);
-  game.run(2);
-  game.tap('PanelCardStagePreview/cc_buttonFight');
-  game.waitFor(result, 90);
-  game.run(2);
 }
 
 test('from the card hub up the path: a won stage pays, and the next one opens on the next day', async () => {
@@ -51,7 +43,7 @@ test('from the card hub up the path: a won stage pays, and the next one opens on
   const tickets = game.count(TICKET);
   const coins = game.count(CURRENCY.coin);
   tapTwice(game, 'PanelCardStage/cc_buttonChallengeLeft');
-  fight(game, 'PanelCardFightingResult');
+  fight(game);
   tapTwice(game, 'PanelCardFightingResult/cc_buttonReward');
   game.run(2);
   expect([game.count(TICKET), game.count(CURRENCY.coin)]).toEqual([tickets - 1, coins + 200]);
@@ -69,7 +61,7 @@ test("the new year's card waits on the path until the player takes it", async ()
   const { mgrCard } = game.registry;
   makeStrong(game);
   for (const stageId of [1, 2, 3, 4]) mgrCard.markCardNewYearStagePass(stageId);
-  give(game, CURRENCY.diamond, 150);
+  game.give(CURRENCY.diamond, 150);
   const diamonds = game.count(CURRENCY.diamond);
   open(game, 'PanelCardStageNewYear');
   game.tap('PanelCardStageNewYear/cc_buttonChallengeLeft');
@@ -88,7 +80,7 @@ test("the new year's card waits on the path until the player takes it", async ()
 test('a sealed card is freed by two won fights, even across a restart, and each chain is paid once', async () => {
   const game = await enterHub();
   const CORAL = 49;
-  give(game, CURRENCY.diamond, 300 - game.count(CURRENCY.diamond));
+  game.give(CURRENCY.diamond, 300 - game.count(CURRENCY.diamond));
   open(game, 'PanelCardGetUnseal', { sealStageId: 3 });
   tapTwice(game, 'PanelCardGetUnseal/cc_buttonBuyUnlock');
   game.run(4);
@@ -123,7 +115,7 @@ test("an anniversary's card that was left behind is given for an ad, once", asyn
 
 /** Buys the first festival card with two quick taps. */
 function buyFestivalCard(game: Game) {
-  give(game, LANTERN, 25);
+  game.give(LANTERN, 25);
   open(game, 'PanelCardStageFestival');
   game.tap('PanelCardStageFestival/cc_buttonReceiveFestivalReward');
   game.waitFor('PanelCardFestivalReward', 20);
@@ -159,7 +151,7 @@ test('lanterns buy a card that is fully evolved only when all the others are', a
 test('chips buy the card on offer, and then the next one is offered', async () => {
   const game = await enterHub();
   const [first, second] = game.registry.db.get_card_config_db(1)!.cardSpecialStageRewardCardIds;
-  give(game, 'cp_card_chip', 30);
+  game.give('cp_card_chip', 30);
   open(game, 'PanelCardStageSpecial');
   expect(game.textOf('PanelCardStageSpecial/cc_labelChipCountProgress')).toBe('30/20');
   game.tap('PanelCardStageSpecial/cc_buttonReward');

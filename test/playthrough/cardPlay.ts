@@ -1,5 +1,6 @@
 /** How a child fights with cards. */
-import type { ContextOf } from '../../src/contracts/panels';
+import { PACK_CELL } from '../../content/prefab/cardPacks/CardDrawItem';
+import type { ContextOf, PanelName } from '../../src/contracts/panels';
 import type { Game } from './Game';
 import { tapTwice } from './services';
 
@@ -19,7 +20,22 @@ export function openPreview(game: Game, stage: ContextOf<typeof PREVIEW>) {
   game.waitFor(PREVIEW);
   game.run(1.5);
 }
-export function fight(game: Game, result: Parameters<Game['waitFor']>[0] = RESULT) {
+/** The paths of the card game. */
+export function openPaths(game: Game) {
+  game.registry.mgrAlert.openPanelLoading('PanelCardStage');
+  game.waitFor('PanelCardStage');
+  game.run(4);
+}
+/** Taps the first pack in the shop. */
+export function tapPack(game: Game) {
+  const place = { x: PACK_CELL.width / 2, y: PACK_CELL.height / 2 };
+  const { x, y } = game.find('PanelCardDraw/cc_listCard')!.localToGlobal(place);
+  game.tapAt(x, y);
+}
+/** Plays the fight whose preview is opening, and waits for its result. */
+export function fight(game: Game, result: PanelName = RESULT) {
+  game.waitFor(PREVIEW);
+  game.run(1.5);
   tapTwice(game, `${PREVIEW}/cc_buttonFight`);
   game.waitFor(result, 60);
   game.run(2);

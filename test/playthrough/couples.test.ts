@@ -18,10 +18,7 @@ function enterPreview(game: Game) {
 }
 /** Chooses one symbol of each row. */
 function pick(game: Game, ...symbols: readonly number[]) {
-  for (const symbol of symbols) {
-    const button = `PanelCpTest/cc_button${symbol}`;
-    press(game, button);
-  }
+  press(game, ...symbols.map((symbol) => `PanelCpTest/cc_button${symbol}`));
   game.waitToTap('PanelCpTest/cc_buttonOk');
 }
 /** Watches the show to its end, and closes what follows. */
@@ -116,8 +113,7 @@ test('diamonds are taken once, and only if somebody comes', async () => {
   game.give(CURRENCY.diamond, 1000);
   const purse = watchPurse(game);
   const play = () => {
-    game.playtest.open('PanelCpTest');
-    game.until(() => game.playtest.isOpen('PanelCpTest'), 30);
+    game.openSample('PanelCpTest');
     pick(game, 0, 3, 6);
     tapTwice(game, 'PanelCpTest/cc_buttonCost');
     game.run(1);
@@ -142,8 +138,7 @@ test('a player who pays while an ad is loading gets the next test free, and its 
   game.playtest.setParameters({ b_show_adv_cost: 1 });
   game.give(CURRENCY.diamond, 1000);
   const askForAd = () => {
-    game.playtest.open('PanelCpTest');
-    game.until(() => game.playtest.isOpen('PanelCpTest'), 30);
+    game.openSample('PanelCpTest');
     pick(game, 0, 3, 6);
     game.tap('PanelCpTest/cc_buttonOk');
   };
@@ -167,8 +162,7 @@ test('every act finds its clips, props and effects, and may end at any time', as
     ['pair', 9],
   ] as const) {
     for (let act = 0; act < count; act++) {
-      game.playtest.open('PanelCpTest');
-      game.until(() => game.playtest.isOpen('PanelCpTest'), 30);
+      game.openSample('PanelCpTest');
       game.playtest.playAct(kind, act % 4, act);
       // Some end in the middle of the show, others after it.
       game.run(5 + 2 * (act % 5));
@@ -199,8 +193,7 @@ test('the fairy explains the test once', async () => {
   const game = await enterHub();
   const { mgrGuide } = game.registry;
   const open = () => {
-    game.playtest.open('PanelCpTest');
-    game.until(() => game.playtest.isOpen('PanelCpTest'), 30);
+    game.openSample('PanelCpTest');
     game.run(0.5);
   };
   mgrGuide.skipAll(false);

@@ -63,9 +63,9 @@ const CARD_CELLS = { free: [100, 812], forAd: [246, 812] } as const;
 /** Chooses a pose for an ad or a free one, then a frame, and gives the card to a friend. */
 export function makeCard(game: Game, pose: keyof typeof CARD_CELLS) {
   const next = 'PanelMakeGreetingCard/cc_buttonNext';
-  for (const cell of [CARD_CELLS[pose], CARD_CELLS.free]) {
+  for (const [x, y] of [CARD_CELLS[pose], CARD_CELLS.free]) {
     expect(game.find(next)).toBeNull();
-    game.tapAt(cell[0], cell[1]);
+    game.tapAt(x, y);
     press(game, next);
     game.run(1);
   }

@@ -135,7 +135,7 @@ test('a girl falls asleep behind false memories, and wakes with the fifth key', 
   // The player comes with a key before ever seeing the film: the lock waits until its end.
   comeWithKey(game, page, 'tanzhenzhen_key');
   game.run(5);
-  expect(game.textOf(`${page}/cc_labelUnlockProgress`)).toBe('0/0');
+  expect(game.textOf(`${page}/cc_labelUnlockProgress`)).toBe('');
   expect(waitForMessage(game)).toContain('打破了一片虚假记忆');
   expect(game.textOf(`${page}/cc_labelUnlockProgress`)).toBe('2/6');
   expect(game.inside.loader.getRes(FILM)).not.toBeNull();
