@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
-import { fight, PREVIEW } from './cardPlay';
+import { fight } from './cardPlay';
 import type { Game } from './Game';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
