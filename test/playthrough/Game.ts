@@ -2,10 +2,11 @@
 import { setImmediate } from 'node:timers/promises';
 import { format } from 'node:util';
 import { afterEach } from 'vitest';
-import type { PanelName } from '../../src/contracts/panels';
+import type { ContextOf, PanelName } from '../../src/contracts/panels';
 import type { Label, Sprite, XY } from '../../src/platform';
 import type { Delivery } from '../../src/platform/testing';
 import type { AnyPanel } from '../../src/start/Sample';
+import type { JumpId } from '../../src/tables/codes';
 import { ErrorLog } from '../../tools/ErrorLog';
 import { type Inside, loadGame } from './loadGame';
 import { watchHoles } from './watchHoles';
@@ -146,6 +147,16 @@ export class Game {
     this.run(4);
   }
 
+  /** Goes to a screen as other screens do, and waits until it is open. */
+  goTo(jump: JumpId, panel: PanelName) {
+    this.registry.mgrJumpPanel.jumpTo(jump);
+    this.waitFor(panel, PATIENCE);
+  }
+  /** Opens a screen as other screens do, and waits until it is open. */
+  openPanel<Name extends PanelName>(panel: Name, context?: ContextOf<Name>) {
+    this.registry.mgrAlert.openPanelLoading(panel, context);
+    this.waitFor(panel, PATIENCE);
+  }
   /** Opens a panel with its sample, and waits until it is open. */
   openSample(panel: AnyPanel) {
     this.playtest.open(panel);

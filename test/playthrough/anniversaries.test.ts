@@ -25,8 +25,7 @@ async function comeHome(earlier?: Game, seconds?: number) {
   return game;
 }
 function openEntry(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.TMKC);
-  game.waitFor(ENTRY);
+  game.goTo(JUMP_PANEL.TMKC, ENTRY);
 }
 /** No button of the hub leads to the first anniversary. */
 function openPresents(game: Game) {

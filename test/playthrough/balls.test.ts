@@ -18,8 +18,7 @@ const PRINCESS = 36;
 /** From the door to the ball, whose result is fixed in advance. */
 function enterBall(game: Game, winRate: number) {
   for (const row of Object.values(game.registry.db.get_fashion_show3_stage_db_map())) Object.assign(row, { winRate });
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
-  game.waitFor('PanelFashionShow3Main', 20);
+  game.goTo(JUMP_PANEL.FASHION_SHOW3, 'PanelFashionShow3Main');
   tapTwice(game, 'PanelFashionShow3Main/cc_buttonBegin');
   game.waitFor('PanelFashionShowTransition', 20);
   game.waitFor(BALL, 30);
@@ -88,13 +87,11 @@ test(
     enterBall(game, 100);
     game.waitToTap(`${BALL}/cc_buttonDanceItem2`, 90);
     const later = await enterHub(game, 60);
-    later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
-    later.waitFor(OFFER, 30);
+    later.goTo(JUMP_PANEL.FASHION_SHOW3, OFFER);
     pressTwice(later, `${OFFER}/cc_buttonClose`);
     later.run(2);
     const last = await enterHub(later, 60);
-    last.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
-    last.waitFor('PanelFashionShow3Main', 20);
+    last.goTo(JUMP_PANEL.FASHION_SHOW3, 'PanelFashionShow3Main');
     last.run(3);
     expect(last.panels).not.toContain(OFFER);
   },
@@ -130,8 +127,7 @@ test('the fifth chip calls the princess', LONG, async () => {
 });
 
 function enterQuiz(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW4);
-  game.waitFor('PanelFashionShow4Main', 20);
+  game.goTo(JUMP_PANEL.FASHION_SHOW4, 'PanelFashionShow4Main');
   tapTwice(game, 'PanelFashionShow4Main/cc_buttonBegin');
   game.waitFor('PanelFashionShowTransition', 20);
   game.waitFor(QUIZ, 30);

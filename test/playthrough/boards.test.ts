@@ -15,8 +15,7 @@ const PRICE = 150;
 const chips = (game: Game, itemId: ItemId, count: number) => game.inside.models.mItem.setItem(itemId, count);
 
 function open(game: Game, roleIdx: number, more: object = {}) {
-  game.registry.mgrAlert.openPanelLoading(ROLE, { roleIdx, ...more });
-  game.waitFor(ROLE);
+  game.openPanel(ROLE, { roleIdx, ...more });
   game.run(1);
 }
 /** How many pieces are on the board. */
@@ -55,8 +54,7 @@ test('the board shows the pieces, and some of them are free', async () => {
 test('the dialog that leads to the pieces of a character knows whether the board has a price', async () => {
   const game = await enterHub();
   const isTold = (roleIdx: number) => {
-    game.registry.mgrAlert.openPanelLoading('PanelCollectRoleGet', { roleIdx });
-    game.waitFor('PanelCollectRoleGet');
+    game.openPanel('PanelCollectRoleGet', { roleIdx });
     game.run(1);
     const note = game.textOf('PanelCollectRoleGet/cc_labelNote');
     game.tap('PanelCollectRoleGet/cc_buttonClose');
@@ -150,11 +148,10 @@ test('the cat does not cover the character who is coming, but waits on the hub',
 
 test('the butterfly comes with its fourth piece', async () => {
   const game = await enterHub();
-  const { mgrAlert, mgrPet } = game.registry;
+  const { mgrPet } = game.registry;
   chips(game, 'pet_twd_chip', 3);
   chips(game, CURRENCY.diamond, PRICE);
-  mgrAlert.openPanelLoading(PET, { petId: 5 });
-  game.waitFor(PET);
+  game.openPanel(PET, { petId: 5 });
   game.run(1);
   game.tap(`${PET}/cc_buttonBuyUnlock`);
   clearRewards(game);

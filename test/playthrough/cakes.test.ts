@@ -15,8 +15,7 @@ const CHIP = 'dairong_chip';
 const CHARACTER = 15;
 
 function open(game: Game, jump: JumpId, panel: 'PanelDouFuLevel' | 'PanelDouFuLevelPZ') {
-  game.registry.mgrJumpPanel.jumpTo(jump);
-  game.waitFor(panel);
+  game.goTo(jump, panel);
   game.run(1.5);
 }
 function winFirstLevel(game: Game) {

@@ -70,8 +70,7 @@ test('five opponents are drawn once a day, and changed for diamonds', async () =
   later.run(2);
   expect(names(later)).toEqual(second);
   const nextDay = await enterHub(later, DAY);
-  nextDay.registry.mgrAlert.openPanelLoading(ARENA);
-  nextDay.waitFor(ARENA);
+  nextDay.openPanel(ARENA);
   expect(nextDay.panels).toContain(MATCH);
 });
 

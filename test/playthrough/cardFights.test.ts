@@ -247,8 +247,7 @@ test('the last piece of a winter card gives the card at once', async () => {
   const { rewardCardId } = game.registry.db.get_card_stage_winter_db(3)!;
   game.give(CURRENCY.diamond, 300 - game.count(CURRENCY.diamond));
   const win = () => {
-    game.registry.mgrAlert.openPanelLoading(panel, { winterStageId: 3, winRoundCount: 3, loseRoundCount: 0 });
-    game.waitFor(panel);
+    game.openPanel(panel, { winterStageId: 3, winRoundCount: 3, loseRoundCount: 0 });
     game.run(1);
     tapTwice(game, `${panel}/cc_buttonBuyUnlock`);
   };
@@ -280,8 +279,7 @@ test('a new-year stage pays its diamonds after the fight and its card later, eac
   expect(purse().diamonds).toBe(collectReward1![1]);
 
   const score = { winRoundCount: 3, loseRoundCount: 0 };
-  game.registry.mgrAlert.openPanelLoading(panel, { newYearStageId: BOTH, bWantReward: true, ...score });
-  game.waitFor(panel);
+  game.openPanel(panel, { newYearStageId: BOTH, bWantReward: true, ...score });
   game.run(1);
   expect(game.playtest.canTap(`${panel}/cc_buttonReward`)).toBe(false);
   tapTwice(game, `${panel}/cc_buttonAdvUnlock`);
@@ -295,7 +293,7 @@ test('a new-year stage pays its diamonds after the fight and its card later, eac
 
 test('buying a new-year card while its ad is loading makes the next one free', async () => {
   const game = await enterHub();
-  const { db, mgrAlert, mgrCard } = game.registry;
+  const { db, mgrCard } = game.registry;
   const panel = 'PanelCardFightingResultNewYear';
   const stages = Object.values(db.get_card_new_year_stage_db_map()).filter(({ collectReward2 }) => collectReward2);
   game.give(CURRENCY.diamond, 150);
@@ -303,8 +301,7 @@ test('buying a new-year card while its ad is loading makes the next one free', a
   const askForCard = (index: number) => {
     mgrCard.markCardNewYearStagePass(stages[index]!.id);
     const context = { newYearStageId: stages[index]!.id, bWantReward: true, winRoundCount: 3, loseRoundCount: 0 };
-    mgrAlert.openPanelLoading(panel, context);
-    game.waitFor(panel);
+    game.openPanel(panel, context);
     game.run(1);
     game.tap(`${panel}/cc_buttonAdvUnlock`);
   };

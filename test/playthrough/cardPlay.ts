@@ -16,14 +16,12 @@ export function giveCards(game: Game, cardIds: readonly number[]) {
   game.registry.mgrCard.setInBattleCards({ 1: first, 2: second, 3: third });
 }
 export function openPreview(game: Game, stage: ContextOf<typeof PREVIEW>) {
-  game.registry.mgrAlert.openPanelLoading(PREVIEW, stage);
-  game.waitFor(PREVIEW);
+  game.openPanel(PREVIEW, stage);
   game.run(1.5);
 }
 /** The paths of the card game. */
 export function openPaths(game: Game) {
-  game.registry.mgrAlert.openPanelLoading('PanelCardStage');
-  game.waitFor('PanelCardStage');
+  game.openPanel('PanelCardStage');
   game.run(4);
 }
 /** Taps the first pack in the shop. */

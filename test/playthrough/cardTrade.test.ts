@@ -33,8 +33,7 @@ const owned = (game: Game, ...cardIds: number[]) => cardIds.map((cardId) => game
 
 function openTable(game: Game, targetCardId = WANTED) {
   if (!game.registry.mgrCard.getCardDealEnemyData()) game.registry.mgrCard.randomDealEnemyData();
-  game.registry.mgrAlert.openPanelLoading(TABLE, { targetCardId });
-  game.waitFor(TABLE);
+  game.openPanel(TABLE, { targetCardId });
   waitForTurn(game);
 }
 /** The trader has answered, and her hand is on a button. */
@@ -51,8 +50,7 @@ async function enterFirstTrade(copies: Readonly<Record<number, number>>, screen?
   const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen });
   for (const event of ['ENTER_ROOM', 'ENTER_CARD_FIGHTING'] as const) game.registry.mgrGuide.saveGuideStep(event, 0);
   own(game, copies);
-  game.registry.mgrAlert.openPanelLoading('PanelCardMain');
-  game.waitFor('PanelCardMain');
+  game.openPanel('PanelCardMain');
   game.run(2);
   game.tap('PanelCardMain/cc_buttonCardDeal');
   game.waitFor(ENTRY);
@@ -186,8 +184,7 @@ test('a player who leaves while the trader thinks gets no answer', async () => {
 test('a trader is drawn once, changed three times a day, and then for ads', async () => {
   const game = await enterHub();
   const { mgrCard, mgrAdv } = game.registry;
-  game.registry.mgrAlert.openPanelLoading(ENTRY);
-  game.waitFor(ENTRY);
+  game.openPanel(ENTRY);
   tapTwice(game, `${ENTRY}/cc_buttonStart`);
   game.run(1);
   expect(game.panels.at(-1)).toBe('PanelCardPvpMatchEnemy');
@@ -211,8 +208,7 @@ test('a trader is drawn once, changed three times a day, and then for ads', asyn
   game.tap(`${ENTRY}/cc_buttonClose`);
   game.run(1);
   mgrCard.dealCount = 0;
-  game.registry.mgrAlert.openPanelLoading(ENTRY);
-  game.waitFor(ENTRY);
+  game.openPanel(ENTRY);
   tapTwice(game, `${ENTRY}/cc_buttonStartAd`);
   game.waitFor(CHOICE);
   expect([mgrCard.dealCount, mgrCard.getCardDealEnemyData()]).toEqual([1, kept]);
@@ -223,8 +219,7 @@ test('a trader is drawn once, changed three times a day, and then for ads', asyn
 
   mgrCard.dealCount = 0;
   mgrAdv.checkActive = () => false;
-  game.registry.mgrAlert.openPanelLoading(ENTRY);
-  game.waitFor(ENTRY);
+  game.openPanel(ENTRY);
   game.tap(`${ENTRY}/cc_buttonStart`);
   game.waitFor('PanelDialog');
   expect(game.textOf('PanelDialog/cc_descLabel')).toBe('今日换卡次数已用完，明天再来吧~');

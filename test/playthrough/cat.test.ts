@@ -20,8 +20,7 @@ const shopOf = (game: Game) => ({
   progress: game.textOf('PanelShopLvup/cc_barValue'),
 });
 const openShop = (game: Game) => {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SHOP_LVUP);
-  game.waitFor('PanelShopLvup');
+  game.goTo(JUMP_PANEL.SHOP_LVUP, 'PanelShopLvup');
 };
 /** Raises the player to the level that the cat's next step requires. */
 function growUp(game: Game, level: number) {

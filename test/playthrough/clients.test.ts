@@ -24,8 +24,7 @@ async function openPhone(): Promise<Game> {
 async function lookForKeys() {
   const game = await enterHub();
   game.registry.mgrLevel.setLastLevel(0, 1);
-  game.registry.mgrAlert.openPanelLoading('PanelPhone', { index: 18 });
-  game.waitFor('PanelPhone');
+  game.openPanel('PanelPhone', { index: 18 });
   return game;
 }
 const levelOf = ({ registry }: Game) => registry.mgrLevel.getLastLevel();

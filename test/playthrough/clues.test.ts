@@ -18,8 +18,7 @@ const RESULT = 'PanelGameFindRoleResult';
 const KECEN = 14;
 
 function goToClass(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_QUEEN);
-  game.waitFor(CLASS, 20);
+  game.goTo(JUMP_PANEL.CLASS_QUEEN, CLASS);
   press(game, `${CLASS}/cc_buttonSkip`);
   game.waitToTap(`${CLASS}/cc_buttonStart`, 4);
 }
@@ -38,8 +37,7 @@ function lookForClues(game: Game, wanted: typeof FIND | typeof LINE) {
   }
 }
 function openFind(game: Game, context?: { mapId: number; stageId: number }) {
-  game.registry.mgrAlert.openPanelLoading(FIND, context);
-  game.waitFor(FIND);
+  game.openPanel(FIND, context);
 }
 /** Taps each clue twice; it counts once. */
 function findClues(game: Game) {
@@ -51,8 +49,7 @@ function findClues(game: Game) {
   game.waitFor(SELECT);
 }
 function openLine(game: Game) {
-  game.registry.mgrAlert.openPanelLoading(LINE);
-  game.waitFor(LINE);
+  game.openPanel(LINE);
 }
 
 test('the player finds three clues, names somebody and is paid once, whether the answer was right or not', async () => {

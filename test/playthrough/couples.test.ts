@@ -13,8 +13,7 @@ import { wildTaps } from './wildTaps';
 const FAIRY = 0;
 
 function enterPreview(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CP_TEST);
-  game.waitFor('PanelCpTestPreview', 20);
+  game.goTo(JUMP_PANEL.CP_TEST, 'PanelCpTestPreview');
 }
 /** Chooses one symbol of each row. */
 function pick(game: Game, ...symbols: readonly number[]) {

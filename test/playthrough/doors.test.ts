@@ -304,7 +304,7 @@ const SOURCES: Readonly<Record<string, PanelName>> = {
 
 test('every part has a source with a name, and each source leads there', LONG, async () => {
   const { game } = one;
-  const { db, mgrAlert, PartGetter } = game.registry;
+  const { db, PartGetter } = game.registry;
   game.playtest.setParameters(ofList('b_record_video'));
   const parts = Object.values(db.get_item_db_map()).filter(
     ({ type, subType }) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part,
@@ -315,8 +315,7 @@ test('every part has a source with a name, and each source leads there', LONG, a
   expect(bySource.size).toBeGreaterThan(40);
   const wrong: unknown[] = [];
   for (const partId of bySource.values()) {
-    mgrAlert.openPanelLoading('PanelPartInfo', { partId });
-    game.waitFor('PanelPartInfo');
+    game.openPanel('PanelPartInfo', { partId });
     const label = game.textOf('PanelPartInfo/cc_getLabel');
     game.tap('PanelPartInfo/cc_buttonGet');
     one.settle();
@@ -402,14 +401,13 @@ function follow(page: PanelName) {
 
 test('every character is won in the game to which her page leads', LONG, async () => {
   const { game } = one;
-  const { db, mgrAlert, mgrGame } = game.registry;
+  const { db, mgrGame } = game.registry;
   const page = 'PanelCollectRoleDetail';
   const wrong: unknown[] = [];
   const listed = Object.values(db.get_role_contract_db_map()).filter(({ contractIdx }) => contractIdx < 100);
   for (const { contractIdx, collectType, name } of listed) {
     if (mgrGame.isContractUnlock(contractIdx)) continue;
-    mgrAlert.openPanelLoading(page, { roleIdx: contractIdx, collectType });
-    game.waitFor(page);
+    game.openPanel(page, { roleIdx: contractIdx, collectType });
     const screen = ROLE_GAMES[contractIdx];
     if (screen) follow(page);
     else game.waitToTap(`${page}/cc_buttonBuyUnlock`);

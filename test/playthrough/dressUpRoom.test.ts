@@ -47,8 +47,7 @@ const savedRoom = (game: Game) => game.registry.mgrDressUpRoom.getCurRoomData();
 /** Goes from the page of the fox's chips to the doll's room. */
 function enterRoom(game: Game) {
   game.registry.mgrCollect.setCollectPetId(FOX);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.PET_DNDH);
-  game.waitFor('PanelPetChipGetDNDH', 20);
+  game.goTo(JUMP_PANEL.PET_DNDH, 'PanelPetChipGetDNDH');
   game.tap('PanelPetChipGetDNDH/cc_buttonDressUpRoom');
   game.waitFor(ROOM, 20);
   game.run(5);
@@ -131,8 +130,7 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
   const nextDay = await enterHub(game, DAY);
   expect(savedRoom(nextDay)).toEqual(savedRoom(game));
   expect(nextDay.registry.mgrDressUpRoom.isPartUnlocked(part!.partId)).toBe(true);
-  nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DRESS_UP_ROOM);
-  nextDay.waitFor(ROOM, 20);
+  nextDay.goTo(JUMP_PANEL.DRESS_UP_ROOM, ROOM);
   nextDay.run(5);
 
   // An older room comes back from the album, and stays.
@@ -166,8 +164,7 @@ test('who stops waiting for the picture of a new part goes on with the room, and
 test('a half-furnished room is still there later, until the player saves it or throws it away', async () => {
   let game = await enterHub();
   const visit = () => {
-    game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DRESS_UP_ROOM);
-    game.waitFor(ROOM, 20);
+    game.goTo(JUMP_PANEL.DRESS_UP_ROOM, ROOM);
     game.run(5);
   };
   const isEditing = () => game.playtest.canTap(`${ROOM}/cc_buttonSave`);
@@ -181,8 +178,7 @@ test('a half-furnished room is still there later, until the player saves it or t
   expect(placed()).toBe(before + 1);
 
   // The wheel has no tickets, and the quests for them lead into another game.
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SKINCARE);
-  game.waitFor('PanelSkincare', 30);
+  game.goTo(JUMP_PANEL.SKINCARE, 'PanelSkincare');
   visit();
   game.until(isEditing);
   expect(placed()).toBe(before + 1);
@@ -201,8 +197,7 @@ test('a half-furnished room is still there later, until the player saves it or t
 test('another character can be in the room for one visit, and an ad lends one', async () => {
   const LIST = 'PanelDressUpSwitchRole';
   const game = await enterHub();
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DRESS_UP_ROOM);
-  game.waitFor(ROOM, 20);
+  game.goTo(JUMP_PANEL.DRESS_UP_ROOM, ROOM);
   game.run(5);
   const own = game.registry.mgrGame.contractIndex;
   game.tap(`${ROOM}/cc_buttonSwitchRole`);
@@ -225,8 +220,7 @@ test('a character whose ad ends after the visit waits for the next one', async (
   const game = await enterHub();
   game.registry.mgrAdv.checkActive = (point) => point === 'dress_up_room_trial_role';
   const visit = () => {
-    game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DRESS_UP_ROOM);
-    game.waitFor(ROOM, 20);
+    game.goTo(JUMP_PANEL.DRESS_UP_ROOM, ROOM);
     game.run(5);
   };
   visit();

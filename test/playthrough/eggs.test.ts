@@ -77,8 +77,7 @@ test('the ad for an egg counts even if its answer comes after the player has clo
 
 test('the walls are one jump away', async () => {
   const game = await enterHub();
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.COLOR_EGG_PREVIEW);
-  game.waitFor('PanelColorEggPreview');
+  game.goTo(JUMP_PANEL.COLOR_EGG_PREVIEW, 'PanelColorEggPreview');
   game.tap('PanelColorEggPreview/cc_buttonClose');
   game.run(1);
   expect(game.panels).toEqual(['PanelMain']);

@@ -114,10 +114,9 @@ test('no quest of the day asks the player to buy what is sold out', () => {
 });
 
 test('at the end of the review the player takes diamonds instead of a chip; only then is the anniversary over', () => {
-  const { mgrGame, mgrJumpPanel } = game.registry;
+  const { mgrGame } = game.registry;
   expect(mgrGame.isSecondAnniversaryWon()).toBe(false);
-  mgrJumpPanel.jumpTo(JUMP_PANEL.TMKC);
-  game.waitFor('PanelTwoYearAnniversary');
+  game.goTo(JUMP_PANEL.TMKC, 'PanelTwoYearAnniversary');
   game.tap('PanelTwoYearAnniversary/cc_buttonReviewGo');
   game.waitFor(REVIEW);
   while (!game.panels.includes(CHOICE)) {

@@ -83,10 +83,9 @@ test('diamonds are taken once, and never for a ball without an answer', async ()
 
 test("the suit's page leads to its fragments; the fourth completes the suit, and the doll puts it on", async () => {
   const game = await enterHub();
-  const { mgrRoleTest, mgrAlert, mgrPart } = game.registry;
+  const { mgrRoleTest, mgrPart } = game.registry;
   game.give(FRAGMENT, 3);
-  mgrAlert.openPanelLoading('PanelSuitDetail', { suitIdOrParts: SUIT_OF_FRAGMENTS });
-  game.waitFor('PanelSuitDetail', 20);
+  game.openPanel('PanelSuitDetail', { suitIdOrParts: SUIT_OF_FRAGMENTS });
   declineLottery(game);
   game.tap('PanelSuitDetail/cc_buttonGo');
   game.waitFor('PanelRoleTest', 40);

@@ -13,10 +13,9 @@ const AD = `${OFFER}/cc_buttonYes`;
 test('each ad counts once, even if its answer comes after the offer has closed', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
-  const { mgrAlert, mgrPart } = game.registry;
+  const { mgrPart } = game.registry;
   const open = () => {
-    mgrAlert.openPanelLoading(OFFER);
-    game.waitFor(OFFER);
+    game.openPanel(OFFER);
   };
   open();
   channel.answer('/c/openAdv', () => null);

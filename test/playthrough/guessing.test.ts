@@ -17,8 +17,7 @@ const node = (name: string) => `${PANEL}/cc_${name}`;
 
 async function openGame(earlier?: Game, seconds?: number) {
   const game = await enterHub(earlier, seconds);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DOLL_CLOTHES_CHOOSE);
-  game.waitFor(PANEL, 30);
+  game.goTo(JUMP_PANEL.DOLL_CLOTHES_CHOOSE, PANEL);
   return game;
 }
 /**
@@ -121,7 +120,6 @@ test('an ad restores the two free games', LONG, async () => {
 
 test('the player can leave in the middle of a game, and after one whose prize is too expensive', LONG, async () => {
   const game = await openGame();
-  const { mgrJumpPanel } = game.registry;
   offerAds(game);
   game.inside.models.mItem.setItem(CURRENCY.diamond, 0);
   const leave = () => {
@@ -133,8 +131,7 @@ test('the player can leave in the middle of a game, and after one whose prize is
   game.tap(node('buttonStart'));
   game.run(2);
   leave();
-  mgrJumpPanel.jumpTo(JUMP_PANEL.DOLL_CLOTHES_CHOOSE);
-  game.waitFor(PANEL, 30);
+  game.goTo(JUMP_PANEL.DOLL_CLOTHES_CHOOSE, PANEL);
   game.tap(node('buttonStart'));
   play(game, true);
   leave();

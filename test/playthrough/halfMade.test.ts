@@ -19,8 +19,7 @@ async function comeBack(earlier: Game) {
   const game = await enterHub(earlier, 60);
   game.registry.mgrGame.contractIndex = CUSTOMER;
   game.registry.mgrGuide.skipAll(false);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
-  game.waitFor(BENCH, 30);
+  game.goTo(JUMP_PANEL.MAKE_CLOTHES, BENCH);
   return game;
 }
 /** Makes a dress, and returns what it has brought. */

@@ -10,8 +10,7 @@ const STUDENT = 10;
 function openRecord(game: Game) {
   let ends = 0;
   game.registry.mgrClassRoom.addRoleFlowerCount(STUDENT);
-  game.registry.mgrAlert.openPanelLoading('PanelClassReward', { roleId: STUDENT, fOnRewardEnd: () => (ends += 1) });
-  game.waitFor('PanelClassReward');
+  game.openPanel('PanelClassReward', { roleId: STUDENT, fOnRewardEnd: () => (ends += 1) });
   game.run(2);
   return () => ends;
 }
@@ -43,8 +42,7 @@ test('an egg of the wall gives its suit once, even if it was found before', asyn
   const found = '6000';
   const hidden = '6001';
   mgrColorEggs.accept(found);
-  game.registry.mgrAlert.openPanelLoading('PanelClassRoomPastRole');
-  game.waitFor('PanelClassRoomPastRole');
+  game.openPanel('PanelClassRoomPastRole');
   game.run(1);
   game.tap('PanelClassRoomPastRole/cc_buttonColorEgg');
   game.waitFor('PanelClassColorEggs');

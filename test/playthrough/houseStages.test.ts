@@ -115,12 +115,11 @@ function followHand(game: Game, panel: AnyPanel) {
 
 test('a hand leads to the first stage and to the first case, even without energy', async () => {
   const game = await enterHub();
-  const { mgrGuide, mgrJumpPanel, mgrRoleHouseStage: stages } = game.registry;
+  const { mgrGuide, mgrRoleHouseStage: stages } = game.registry;
   mgrGuide.skipAll(false);
   // The hub thanks a player who has finished the first tutorial.
   closeOffers(game);
-  mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_STAGE_DIRECT);
-  game.waitFor('PanelRoleHouseStageSelect', 20);
+  game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE_DIRECT, 'PanelRoleHouseStageSelect');
   followHand(game, 'PanelRoleHouseStage');
   game.until(() => readSign(game.playtest) !== null, 20);
   game.tap('PanelGuide/cc_msgMask');
@@ -130,8 +129,7 @@ test('a hand leads to the first stage and to the first case, even without energy
   expect([stages.isStageFinished('1'), stages.energyCount, mgrGuide.isGuiding]).toEqual([true, 5, false]);
 
   stages.tryCostEnergy(5);
-  mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT);
-  game.waitFor('PanelRoleHouseStageSelect2', 20);
+  game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT, 'PanelRoleHouseStageSelect2');
   skipStory(game);
   followHand(game, 'PanelRoleHouseStagePreviewWithRole');
   followHand(game, 'vCinemaDialog');
@@ -177,8 +175,7 @@ test.each([
 ] as const)('jump %i leads to a list, and back through the hub of the stages', async (jump, list) => {
   const game = await enterHub();
   game.registry.mgrRoleHouseStage.setCinemaFinished();
-  game.registry.mgrJumpPanel.jumpTo(jump);
-  game.waitFor(list, 20);
+  game.goTo(jump, list);
   game.run(2);
   game.tap(`${list}/cc_btnClose`);
   game.run(1);
@@ -191,11 +188,10 @@ test.each([
 
 test('the last case of a chapter wins a suit, even if the player leaves at once', async () => {
   const game = await enterHub();
-  const { db, mgrJumpPanel, mgrRoleHouseStage: stages } = game.registry;
+  const { db, mgrRoleHouseStage: stages } = game.registry;
   const parts = db.get_suit_db('44')!.lotteryParts!;
   for (const id of ['51', '52', '53', '54']) stages.finishStage(id);
-  mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT);
-  game.waitFor('PanelRoleHouseStageSelect2', 20);
+  game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT, 'PanelRoleHouseStageSelect2');
   skipStory(game);
   game.run(3);
   const [card] = entriesOf(game, 'PanelRoleHouseStageSelect2/cc_nodeContent').at(-1)!.children as readonly Sprite[];
@@ -220,8 +216,7 @@ test('the last case of a chapter wins a suit, even if the player leaves at once'
 
 test('a stage that is hidden in a lesson gives a title, which is visible on the hub', async () => {
   const game = await enterHub();
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_STAGE3);
-  game.waitFor('PanelRoleHouseStageSelect3', 20);
+  game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE3, 'PanelRoleHouseStageSelect3');
   game.run(2);
   const [lesson] = entriesOf(game, 'PanelRoleHouseStageSelect3/cc_listStage')[0]!.children;
   game.tap(lesson as Sprite);

@@ -58,8 +58,7 @@ test('without any suit there is no slot, and nothing to choose from', async () =
   const game = await enterHub();
   own(game, 0);
   game.registry.mgrOutside.unusedSuits = [];
-  game.registry.mgrAlert.openPanelLoading('PanelSuitSelect');
-  game.waitFor('PanelSuitSelect');
+  game.openPanel('PanelSuitSelect');
   expect(game.textOf('PanelSuitSelect/cc_emptyLabel')).toBe('哎呀，一件套装都没有，赶快去收集吧');
   game.tap('PanelSuitSelect/cc_buttonClose');
   game.run(1);

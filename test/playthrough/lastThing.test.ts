@@ -43,7 +43,7 @@ const goHome = (game: Game) => new Child(game, Math.random).goHome();
 
 test('one garment from each place', LONG, async () => {
   const game = withChannel(await startWithEverything());
-  const { db, mgrSuit, mgrAlert, mgrPanel, PartGetter } = game.registry;
+  const { db, mgrSuit, mgrPanel, PartGetter } = game.registry;
   const { mItem } = game.inside.models;
   const all = mgrSuit.getAllSuits().flatMap((suit) => db.get_suit_db(suit)!.parts.map((part) => ({ suit, part })));
   const bySource = new Map(
@@ -56,8 +56,7 @@ test('one garment from each place', LONG, async () => {
     // These come with a character.
     if (/契约|召唤/.test(source)) continue;
     mItem.setItem(part, 0);
-    mgrAlert.openPanelLoading(SUIT, { suitIds: [suit] });
-    game.waitFor(SUIT, 20);
+    game.openPanel(SUIT, { suitIds: [suit] });
     declineLottery(game);
     const { reuseScrollParts } = mgrPanel.findViewByName(SUIT) as PanelSuitDetail;
     const place = db.get_suit_db(suit)!.parts.indexOf(part);

@@ -16,8 +16,7 @@ const PIANIST = 35;
 
 async function openEntry(earlier?: Game, seconds?: number) {
   const game = await enterHub(earlier, seconds);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ZHENZHEN_LIFE);
-  game.waitFor(ENTRY, 30);
+  game.goTo(JUMP_PANEL.ZHENZHEN_LIFE, ENTRY);
   return game;
 }
 const seen = (game: Game) => game.textOf(`${ENTRY}/cc_labelEnding`);

@@ -124,8 +124,7 @@ test('the daily draw gives one new part and is over, even if the player is inter
   const parts = ['51', '53'].flatMap((dropId) => inDrop(game, dropId));
   for (const isCalledAway of [false, true]) {
     const before = owned(game, parts);
-    game.registry.mgrAlert.openPanelLoading(BOARD, { bDailyQuest: true, bFree: true });
-    game.waitFor(BOARD);
+    game.openPanel(BOARD, { bDailyQuest: true, bFree: true });
     expect(game.find(`${BOARD}/cc_buttonAdvLottery`)).toBeNull();
     tapTwice(game, `${BOARD}/cc_buttonLottery`);
     game.tap(`${BOARD}/cc_buttonClose`);
@@ -146,8 +145,7 @@ test('with ads the player empties the board, which then closes', async () => {
   const parts = ['50', '52'].flatMap((dropId) => inDrop(game, dropId));
   const missing = parts.slice(-3);
   for (const partId of parts) if (!missing.includes(partId)) mItem.addItem(partId, 1);
-  game.registry.mgrAlert.openPanelLoading(BOARD);
-  game.waitFor(BOARD);
+  game.openPanel(BOARD);
   for (const _ of missing) {
     tapTwice(game, `${BOARD}/cc_buttonAdvLottery`);
     game.run(2.5);

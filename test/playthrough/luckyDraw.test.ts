@@ -34,8 +34,7 @@ async function answered(game: Game) {
 }
 async function openWheel(game: Game) {
   // The panel's sample would contain its own answers.
-  game.registry.mgrAlert.openPanelLoading(WHEEL);
-  game.waitFor(WHEEL);
+  game.openPanel(WHEEL);
   await answered(game);
 }
 const fill = (game: Game, input: string, text: string) => {

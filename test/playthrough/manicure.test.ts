@@ -16,9 +16,8 @@ const VISIT_BRUSH = { x: 40, y: 40 };
 
 test('a customer of the shop gets new nails, pays for them and for new parts, and leaves', async () => {
   const game = await enterHub();
-  const { mgrManicure, mgrJumpPanel } = game.registry;
-  mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_SHOP);
-  game.waitFor(SHOP, 20);
+  const { mgrManicure } = game.registry;
+  game.goTo(JUMP_PANEL.MANICURE_SHOP, SHOP);
   press(game, `${SHOP}/cc_buttonStage2`);
   const stageId = mgrManicure.getShopStageIds()[1]!;
   const coins = game.count(CURRENCY.coin);
@@ -89,11 +88,9 @@ test('half-done nails are still on the hand on the next visit, until the player 
 
 test('the last part of a suit gives its diamonds, once', async () => {
   const game = await enterHub();
-  const { mgrAlert } = game.registry;
   const detail = `${SHOP}SuitDetail`;
   game.give(CURRENCY.coin, 1000);
-  mgrAlert.openPanelLoading(`${SHOP}Suit`);
-  game.waitFor(`${SHOP}Suit`);
+  game.openPanel(`${SHOP}Suit`);
   game.run(1);
   const first = game.find(`${SHOP}Suit/cc_scrollView`)!.localToGlobal({ x: 120, y: 100 });
   game.tapAt(first.x, first.y);
@@ -120,8 +117,7 @@ test('the last part of a suit gives its diamonds, once', async () => {
   expect(game.count(CURRENCY.diamond)).toBe(diamonds + 10);
 
   const nextDay = await enterHub(game, DAY);
-  nextDay.registry.mgrAlert.openPanelLoading(detail, { suitId: '1001' });
-  nextDay.waitFor(detail);
+  nextDay.openPanel(detail, { suitId: '1001' });
   nextDay.run(1);
   expect(nextDay.find(`${detail}/cc_buttonAward`)).toBeNull();
 });
@@ -139,8 +135,7 @@ test('ads give a part of the suit in the lottery, and bring the chosen customer'
   expect(mgrManicure.getShopSuitProgress('1009').curValue).toBe(before + 1);
   expect(game.panels).not.toContain(`${SHOP}Lottery`);
 
-  mgrAlert.openPanelLoading(`${SHOP}Book`);
-  game.waitFor(`${SHOP}Book`);
+  game.openPanel(`${SHOP}Book`);
   game.run(1);
   // One of the first four is not here. Their cards are in rows of two.
   const waiting: readonly (number | null)[] = Object.values(mgrManicure.getShopStageIds());
@@ -154,9 +149,8 @@ test('ads give a part of the suit in the lottery, and bring the chosen customer'
 
 test("a visitor's wish is painted with the finger, and the doll still wears it on the next day", async () => {
   const game = await enterHub();
-  const { mgrGame, mgrJumpPanel } = game.registry;
-  mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_PREVIEW);
-  game.waitFor('PanelManicurePreview', 20);
+  const { mgrGame } = game.registry;
+  game.goTo(JUMP_PANEL.MANICURE_PREVIEW, 'PanelManicurePreview');
   const canStart = () => game.playtest.canTap('PanelManicurePreview/cc_buttonStart');
   game.until(canStart, 20);
 

@@ -7,8 +7,7 @@ export const MIRROR = 'PanelSzz';
 const SHARE = 'PanelShare';
 
 export function enterMirror(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SZZ);
-  game.waitFor(MIRROR, 20);
+  game.goTo(JUMP_PANEL.SZZ, MIRROR);
   game.run(2);
 }
 /** Taps a face twice, which is one vote, and waits for the next doll. */

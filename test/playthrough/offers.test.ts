@@ -152,8 +152,7 @@ test('the shortcut pays once, and a channel with a guide shows how the game is f
   game.waitFor('PanelInstall');
   tapTwice(game, 'PanelInstall/cc_buttonOk');
   // The answer comes when the player is on another screen.
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SWITCH_ROLE);
-  game.waitFor('PanelContract', 30);
+  game.goTo(JUMP_PANEL.SWITCH_ROLE, 'PanelContract');
   channel.say('/c/installShortcutResult', { code: 1 });
   expect([clearRewards(game), game.panels]).toEqual([['钻石*50'], ['PanelContract']]);
 

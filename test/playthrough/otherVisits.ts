@@ -207,8 +207,7 @@ export function partTrial(game: Game) {
 }
 /** Buys something from the cat's board. */
 export function catShop(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SHOP_LVUP);
-  game.waitFor('PanelShopLvup', 20);
+  game.goTo(JUMP_PANEL.SHOP_LVUP, 'PanelShopLvup');
   tapWords(game, 'PanelShopLvup', '3购买');
 }
 /** Takes the first present of the sign-in. */

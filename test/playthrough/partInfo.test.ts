@@ -13,8 +13,7 @@ const CLOSE = `${PAGE}/cc_buttonClose`;
 const FREE_DRESS = '12018';
 
 function openPage(game: Game, partId: string) {
-  game.registry.mgrAlert.openPanelLoading(PAGE, { partId });
-  game.waitFor(PAGE);
+  game.openPanel(PAGE, { partId });
 }
 
 /** For each source in the content, one part that the player lacks. */

@@ -90,8 +90,7 @@ test('the player gets each offer of the day once, by watching an ad, by paying, 
 test("the page of a part leads to the shop, whose way back is the hub's", async () => {
   const game = await enterHub();
   const [partId] = game.registry.mgrPart.getBuyParts();
-  game.registry.mgrAlert.openPanelLoading('PanelPartInfo', { partId: partId! });
-  game.waitFor('PanelPartInfo');
+  game.openPanel('PanelPartInfo', { partId: partId! });
   game.run(1);
   game.tap('PanelPartInfo/cc_buttonGet');
   new PartShop(game);

@@ -19,12 +19,11 @@ const shown = (game: Game, panel: string, ...names: string[]) =>
 
 test('the bear is shown in the ice once, woken by the fourth energy, bought once, and called', async () => {
   const game = await enterHub();
-  const { mgrJumpPanel, mgrPet } = game.registry;
+  const { mgrPet } = game.registry;
   const { _G } = game.inside;
   itemsOf(game).addItem('pet_bear_energy', 3);
   itemsOf(game).setItem(CURRENCY.diamond, 320);
-  mgrJumpPanel.jumpTo(JUMP_PANEL.PET_WYMX);
-  game.waitFor(BEAR, 20);
+  game.goTo(JUMP_PANEL.PET_WYMX, BEAR);
   // The first visit starts with the story, which cannot be tapped away.
   game.run(3);
   game.tapAt(288, 512);
@@ -50,8 +49,7 @@ test('the bear is shown in the ice once, woken by the fourth energy, bought once
   ]);
 
   const later = await enterHub(game, 600);
-  later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.PET_WYMX);
-  later.waitFor(BEAR, 20);
+  later.goTo(JUMP_PANEL.PET_WYMX, BEAR);
   later.run(3);
   expect(shown(later, BEAR, 'buttonShow', 'buttonHide', 'buttonBuyUnlock', 'nodeCondition')).toEqual(['buttonHide']);
   later.tap(`${BEAR}/cc_buttonHide`);
@@ -90,8 +88,7 @@ test.each([
 
     const later = await enterHub(game, 600);
     later.registry.mgrCollect.setCollectPetId(jump === 'PET_PYQ' ? 4 : 3);
-    later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL[jump]);
-    later.waitFor(page, 20);
+    later.goTo(JUMP_PANEL[jump], page);
     later.run(3);
     expect(shown(later, page, 'buttonHide', 'buttonShow', 'nodeTips')).toEqual(['buttonHide']);
   },

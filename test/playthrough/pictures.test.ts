@@ -16,8 +16,7 @@ const HOST = 12;
 const CHIPS_NEEDED = 6;
 
 function openList(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ANSWERING_GAME);
-  game.waitFor('PanelAnsweringGamePreview');
+  game.goTo(JUMP_PANEL.ANSWERING_GAME, 'PanelAnsweringGamePreview');
   game.run(2);
   tapTwice(game, 'PanelAnsweringGamePreview/cc_buttonStart');
   game.waitFor(LIST);

@@ -20,8 +20,7 @@ const hasPower = (game: Game, idx: number, power: Power) => game.registry.mgrPow
 const powerParts = (game: Game, power: Power) => game.registry.db.get_power_test_db(power)!.parts;
 
 function openContract(game: Game, context: object) {
-  game.registry.mgrAlert.openPanelLoading(CONTRACT, context as never);
-  game.waitFor(CONTRACT);
+  game.openPanel(CONTRACT, context as never);
   game.run(1);
 }
 /** Asks for the upgrade of the chosen character, and accepts the ad. */

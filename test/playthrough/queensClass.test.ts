@@ -14,8 +14,7 @@ const KECEN = 14;
 const QIUXUAN = 10;
 
 function goToClass(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_QUEEN);
-  game.waitFor(CLASS, 20);
+  game.goTo(JUMP_PANEL.CLASS_QUEEN, CLASS);
 }
 
 test('the story tells everything in half a minute, and then shows the buttons', async () => {
@@ -66,8 +65,7 @@ test('a notice says where the queen is locked away, and leads there', async () =
   const game = await enterHub();
   const NOTICE = 'PanelClassQueenLock';
   const open = () => {
-    game.registry.mgrAlert.openPanelLoading(NOTICE);
-    game.waitFor(NOTICE);
+    game.openPanel(NOTICE);
     game.run(1);
   };
   open();
@@ -83,10 +81,8 @@ test('a notice says where the queen is locked away, and leads there', async () =
 
 test('the first way to the class shows how the queen was locked away, and four chips call her', async () => {
   const game = await enterHub();
-  const { mgrAlert } = game.registry;
   const open = () => {
-    mgrAlert.openPanelLoading('PanelClassRoleGetKeCen');
-    game.waitFor('PanelClassRoleGetKeCen');
+    game.openPanel('PanelClassRoleGetKeCen');
     game.run(1);
     return game.textOf('PanelClassRoleGetKeCen/cc_labelBtn');
   };
@@ -97,8 +93,7 @@ test('the first way to the class shows how the queen was locked away, and four c
   game.waitFor(CLASS, 30);
 
   const nextDay = await enterHub(game, DAY);
-  nextDay.registry.mgrAlert.openPanelLoading('PanelClassRoleGetKeCen');
-  nextDay.waitFor('PanelClassRoleGetKeCen');
+  nextDay.openPanel('PanelClassRoleGetKeCen');
   nextDay.run(1);
   nextDay.tap('PanelClassRoleGetKeCen/cc_buttonGo');
   nextDay.waitFor(CLASS, 20);
@@ -106,8 +101,7 @@ test('the first way to the class shows how the queen was locked away, and four c
 
   const later = await enterHub(nextDay, 60);
   for (let chip = 0; chip < 4; chip++) later.registry.mgrRoleTest.addRoleTestedCount(KECEN);
-  later.registry.mgrAlert.openPanelLoading('PanelClassRoleGetKeCen');
-  later.waitFor('PanelClassRoleGetKeCen');
+  later.openPanel('PanelClassRoleGetKeCen');
   later.run(1);
   expect(later.textOf('PanelClassRoleGetKeCen/cc_labelBtn')).toBe('召唤柯岑');
   later.tap('PanelClassRoleGetKeCen/cc_buttonGo');
@@ -121,8 +115,7 @@ test('each chip is paid for once, however fast the fingers are, and the last one
   const { mItem } = game.inside.models;
   mItem.setItem('qiuxuan_chip', 2);
   mItem.setItem(CURRENCY.diamond, 350);
-  game.registry.mgrAlert.openPanelLoading(GET);
-  game.waitFor(GET);
+  game.openPanel(GET);
   game.run(1);
   tapTwice(game, `${GET}/cc_buttonBuyUnlock`);
   game.run(1);
@@ -142,8 +135,7 @@ test('a chip for an ad leads to the board, and shows the last picture when there
   const game = await enterHub();
   const GET = 'PanelClassChipGetKeCen';
   game.inside.models.mItem.setItem('kecen_chip', 4);
-  game.registry.mgrAlert.openPanelLoading(GET);
-  game.waitFor(GET);
+  game.openPanel(GET);
   game.run(1);
   tapTwice(game, `${GET}/cc_buttonYes`);
   game.waitFor('PanelClassRoleGetKeCen');

@@ -14,8 +14,7 @@ const RANKS = 'PanelRank';
 const CHAMPION = 'PanelRankHuDong';
 
 function openRanks(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.RANK);
-  game.waitFor(RANKS);
+  game.goTo(JUMP_PANEL.RANK, RANKS);
   game.run(1.5);
 }
 const textIn = (row: Sprite, name: string) => (row.getChildByName(name) as Label).text;

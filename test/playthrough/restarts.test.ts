@@ -246,8 +246,7 @@ const PAID: readonly {
     play(game) {
       const diamonds = game.count(CURRENCY.diamond);
       game.playtest.wish(WASTE);
-      game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
-      game.waitFor('PanelOutside', 20);
+      game.goTo(JUMP_PANEL.OUTSIDE, 'PanelOutside');
       startGame(game);
       game.until(() => {
         const { held } = streetOf(game).laJiMaker ?? {};

@@ -8,8 +8,7 @@ import { Game } from './Game';
 import { enterHub } from './services';
 
 function open(game: Game, panel: PanelName) {
-  game.registry.mgrAlert.openPanelLoading(panel);
-  game.waitFor(panel);
+  game.openPanel(panel);
 }
 
 test('prizes are shown one by one, and an ad gives more', async () => {

@@ -185,9 +185,8 @@ test('an ad brings the doll for whom it was watched, even if another one is chos
 
 test('the pages are between the scroll and the collection, and the list starts with the character that the parameters name', async () => {
   const game = await enterHub();
-  const { mgrAlert, db } = game.registry;
-  mgrAlert.openPanelLoading('PanelCollectRoleEmaki', { collectType: 3 });
-  game.waitFor('PanelCollectRoleEmaki', 20);
+  const { db } = game.registry;
+  game.openPanel('PanelCollectRoleEmaki', { collectType: 3 });
   game.run(1);
   game.tap('PanelCollectRoleEmaki/cc_buttonRole9');
   game.waitFor(PAGE, 20);

@@ -122,8 +122,7 @@ test('a character whose ad ends late waits for the next show', LONG, async () =>
   game.tap(`${ENTRY}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);
   channel.endAd(request);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW);
-  game.waitFor(ENTRY, 20);
+  game.goTo(JUMP_PANEL.FASHION_SHOW, ENTRY);
   expect(game.registry.mgrFashionShow.trialedRoleIdxes).toHaveLength(1);
 });
 
@@ -134,8 +133,7 @@ test.each([
   const game = await enterHub();
   offerAds(game);
   prepare(game);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW);
-  game.waitFor(ENTRY, 20);
+  game.goTo(JUMP_PANEL.FASHION_SHOW, ENTRY);
   enterDuel(game);
   const purse = () => game.count(CURRENCY.diamond) * 1000 + game.count(CURRENCY.coin);
   const before = purse();
@@ -156,8 +154,7 @@ test('the new-year show has two free runs a day, and an ad gives three more', LO
   const { mgrFashionShow3 } = game.registry;
   offerAds(game, 'fashion_show3_count_get');
   mgrFashionShow3.fashionShow3Count = 0;
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
-  game.waitFor('PanelFashionShow3Main', 20);
+  game.goTo(JUMP_PANEL.FASHION_SHOW3, 'PanelFashionShow3Main');
   game.tap('PanelFashionShow3Main/cc_buttonAddAd');
   game.run(2);
   expect(mgrFashionShow3.fashionShow3Count).toBe(3);

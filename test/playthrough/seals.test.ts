@@ -173,14 +173,12 @@ test('the sixth gem frees a princess, and each gem brings a part', async () => {
   const game = await enterHub();
   const page = 'PanelUnlockJgz';
   // Anything below the page must be closed when the princess has come home.
-  game.registry.mgrAlert.openPanelLoading('PanelCollectMain');
-  game.waitFor('PanelCollectMain', 20);
+  game.openPanel('PanelCollectMain');
   give(game, 'jgz_gemstone', 4);
   give(game, CURRENCY.diamond, 300);
   const diamonds = game.count(CURRENCY.diamond);
   for (const gems of [5, 6]) {
-    game.registry.mgrAlert.openPanelLoading(page);
-    game.waitFor(page);
+    game.openPanel(page);
     game.run(1);
     tapTwice(game, `${page}/cc_buttonBuy`);
     clearRewards(game);

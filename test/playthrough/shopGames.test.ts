@@ -16,8 +16,7 @@ const BEST_TITLE = '太棒了！你真厉害！';
 const VISIT = '5';
 
 function enterShop(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.INSIDE);
-  game.waitFor('PanelInside', 20);
+  game.goTo(JUMP_PANEL.INSIDE, 'PanelInside');
   game.run(2);
 }
 function start(game: Game) {

@@ -152,8 +152,7 @@ test('the retired tab still sells a rare part, once', async () => {
   Object.assign(db.get_pay_db('3001')!, rare);
   setDiamonds(game, 100);
   game.errors.expect(/没有稀有分类/);
-  game.registry.mgrAlert.openPanelLoading('PanelShop', { curToggle: 2 });
-  game.waitFor('PanelShop');
+  game.openPanel('PanelShop', { curToggle: 2 });
   expect([cards(game, 'cc_scrollView2'), game.find('cc_scrollView1')]).toEqual([[`${part.name} *30`], null]);
   buy(game, '*30');
   clearRewards(game);

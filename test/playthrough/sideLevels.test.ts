@@ -72,10 +72,8 @@ test('a seal that the player may break for a special level is still there after 
   game.run(2);
 
   const later = await enterHub(game, 60);
-  const { mgrJumpPanel } = later.registry;
   const visit = () => {
-    mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ);
-    later.waitFor('PanelUnlockStaveYGZ', 20);
+    later.goTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, 'PanelUnlockStaveYGZ');
     later.run(2);
   };
   later.inside.models.mItem.setItem(CURRENCY.diamond, 300);

@@ -142,8 +142,7 @@ test('in delay mode only the ad is offered for five seconds, and the fifth prese
   openGarden(game);
   game.tap(`${SIGN}/cc_buttonClose`);
   game.run(1);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SIGN);
-  game.waitFor(SIGN);
+  game.goTo(JUMP_PANEL.SIGN, SIGN);
   expect([game.find(TAKE) === null, game.textOf(`${SIGN}/cc_countDown`)]).toEqual([true, '剩余3秒']);
   game.run(4);
   expect(game.textOf(`${SIGN}/cc_countDown`)).toBe('');

@@ -309,12 +309,11 @@ test('the common result shows coins and rewards, adds neither, and praises accor
     const fOnClose = () => {
       closings += 1;
     };
-    game.registry.mgrAlert.openPanelLoading('PanelOverCommon', {
+    game.openPanel('PanelOverCommon', {
       coins,
       items: [{ itemId: CURRENCY.diamond, count: 3 }],
       fOnClose,
     });
-    game.waitFor('PanelOverCommon');
     expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe(shown);
     expect(game.textOf('PanelOverCommon/cc_titleLabel')).toBe(title);
     const cards = game.find('PanelOverCommon/cc_awardList')!.children.filter(({ visible }) => visible);
@@ -326,8 +325,7 @@ test('the common result shows coins and rewards, adds neither, and praises accor
   }
   expect(gained()).toEqual({ coins: 0, diamonds: 0 });
 
-  game.registry.mgrAlert.openPanelLoading('PanelOverCommon');
-  game.waitFor('PanelOverCommon');
+  game.openPanel('PanelOverCommon');
   expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('100');
   game.inside._G.sendMsg('SDK_SHARE_SUC');
   game.run(1);

@@ -70,8 +70,7 @@ function strokeOf(step: SkincareStep, pass: number, width: number, height: numbe
 }
 
 export function enterBath(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SKINCARE);
-  game.waitFor('PanelSkincare', 20);
+  game.goTo(JUMP_PANEL.SKINCARE, 'PanelSkincare');
   game.waitToTap(TOOL_BUTTON.free);
   game.run(1);
 }

@@ -151,9 +151,8 @@ test('an ad shows what belongs to the princess, and leaving can ask for confirma
 
 test('an ad opens one egg of the slipper, and leaves the others closed', LONG, async () => {
   const game = await enterHub();
-  const { mgrAlert, mgrColorEggs } = game.registry;
-  mgrAlert.openPanelLoading('PanelShoeColorEggs');
-  game.waitFor('PanelShoeColorEggs');
+  const { mgrColorEggs } = game.registry;
+  game.openPanel('PanelShoeColorEggs');
   tapTwice(game, 'PanelShoeColorEggs/cc_buttonUnlockEggs');
   game.run(1);
   const eggs = [COLOR_EGGS_QUEST.HUAI_BIAO, COLOR_EGGS_QUEST.MIAN_JU, COLOR_EGGS_QUEST.YI_KE_FU];

@@ -31,8 +31,7 @@ async function enterStreet(gameId: string, prepare?: (game: Game) => void) {
   const game = await enterHub();
   game.playtest.wish(gameId);
   prepare?.(game);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
-  game.waitFor('PanelOutside', 20);
+  game.goTo(JUMP_PANEL.OUTSIDE, 'PanelOutside');
   return game;
 }
 
@@ -170,8 +169,7 @@ test('both games end with their panel', async () => {
     game.run(6);
     game.registry.mgrPanel.findViewByName('PanelOutside')!.close(true);
     game.run(10);
-    game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
-    game.waitFor('PanelOutside', 20);
+    game.goTo(JUMP_PANEL.OUTSIDE, 'PanelOutside');
     expect(isRunning()).toBe(false);
   }
 });
@@ -192,8 +190,7 @@ test('the doll promises only what she can give: for an ad, and not what the play
 
   channel.say('/c/advValidCountResult', { video: 0 });
   game.registry.mgrPanel.findViewByName('PanelOutside')!.close(true);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
-  game.waitFor('PanelOutside', 20);
+  game.goTo(JUMP_PANEL.OUTSIDE, 'PanelOutside');
   game.run(1);
   expect(shown()).toBeUndefined();
 });
@@ -213,8 +210,7 @@ test('a tired doll continues for diamonds or an ad, three games each', async () 
   game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
   game.inside.FileRecord.setData(SAVED.ACCOMPANY_ADV_COUNT, 0);
   game.registry.mgrPanel.findViewByName('PanelOutside')!.close(true);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
-  game.waitFor('PanelOutside', 20);
+  game.goTo(JUMP_PANEL.OUTSIDE, 'PanelOutside');
   game.run(1);
   expect(game.textOf('PanelOutside/cc_labelBtn')).toBe('好的');
   game.tap('PanelOutside/cc_buttonStart');
@@ -242,8 +238,7 @@ test.each(SCREENS)(
     const game = await Game.startToTitle(undefined, 0, { screen: [width, height] });
     game.enterHub();
     game.playtest.wish(BUTTERFLIES);
-    game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
-    game.waitFor('PanelOutside', 20);
+    game.goTo(JUMP_PANEL.OUTSIDE, 'PanelOutside');
     startGame(game);
     game.until(() => streetOf(game).butterflies !== null, 20);
     game.run(6);

@@ -71,8 +71,7 @@ test.each([
   { context: { itemId: GIFT, count: 1, advId: 'more_award' } as const, gives: 0 },
 ])('the dialog gives $gives for $context', async ({ context, gives }) => {
   const game = await enterHub();
-  game.registry.mgrAlert.openPanelLoading(DIALOG, context);
-  game.waitFor(DIALOG);
+  game.openPanel(DIALOG, context);
   tapTwice(game, `${DIALOG}/cc_buttonYes`);
   game.run(1);
   clearRewards(game);
@@ -81,11 +80,10 @@ test.each([
 
 test('a garment comes with the present', async () => {
   const game = await enterHub();
-  const { db, mgrAlert, mgrDIY } = game.registry;
+  const { db, mgrDIY } = game.registry;
   const unlockPart = vi.spyOn(mgrDIY, 'unlockPart');
   Object.assign(db.get_make_clothes_model_db_map(), { 7: { id: 7, itemId: GIFT } });
-  mgrAlert.openPanelLoading(DIALOG, { modelId: 7 });
-  game.waitFor(DIALOG);
+  game.openPanel(DIALOG, { modelId: 7 });
   tapTwice(game, `${DIALOG}/cc_buttonYes`);
   game.run(1);
   expect([unlockPart.mock.calls, game.count(GIFT), game.playtest.isOpen(DIALOG)]).toEqual([[['7']], 1, false]);

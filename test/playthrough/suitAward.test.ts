@@ -11,8 +11,7 @@ const SUIT = '15';
 async function openAward(parameters: Record<string, string | number> = {}): Promise<Game> {
   const game = await enterHub();
   game.playtest.setParameters(parameters);
-  game.registry.mgrAlert.openPanelLoading(AWARD, SUIT);
-  game.waitFor(AWARD);
+  game.openPanel(AWARD, SUIT);
   return game;
 }
 const isShown = (game: Game) =>
@@ -44,8 +43,7 @@ test.each([
   game.run(1);
   expect(game.panels).toEqual(['PanelMain']);
 
-  game.registry.mgrAlert.openPanelLoading(AWARD, SUIT);
-  game.waitFor(AWARD);
+  game.openPanel(AWARD, SUIT);
   game.tap(`${AWARD}/cc_buttonClose`);
   expect(clearRewards(game)).toEqual([]);
   const later = await enterHub(game, 60);
@@ -58,9 +56,8 @@ test.each([
 test('without ads there is only one button, and a failed ad leaves the choice open', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
-  const { mgrAdv, mgrAlert } = game.registry;
-  mgrAlert.openPanelLoading(AWARD, SUIT);
-  game.waitFor(AWARD);
+  const { mgrAdv } = game.registry;
+  game.openPanel(AWARD, SUIT);
   channel.answer('/c/openAdv', () => ({ code: 0 }));
   game.tap(`${AWARD}/cc_buttonAdvGet`);
   game.run(3);
@@ -69,8 +66,7 @@ test('without ads there is only one button, and a failed ad leaves the choice op
   game.run(1);
 
   mgrAdv.getActive = () => false;
-  mgrAlert.openPanelLoading(AWARD, SUIT);
-  game.waitFor(AWARD);
+  game.openPanel(AWARD, SUIT);
   expect(isShown(game)).toEqual([true, false, false]);
 });
 
@@ -78,8 +74,7 @@ test('an ad that ends after the player has left still triples the diamonds', asy
   const channel = handInTestChannel();
   const game = await enterHub();
   const gained = watchPurse(game);
-  game.registry.mgrAlert.openPanelLoading(AWARD, SUIT);
-  game.waitFor(AWARD);
+  game.openPanel(AWARD, SUIT);
   channel.answer('/c/openAdv', () => null);
   game.tap(`${AWARD}/cc_buttonAdvGet`);
   game.tap(`${AWARD}/cc_buttonClose`);

@@ -94,9 +94,8 @@ test('coming back from a suit shows the list as the player left it', async () =>
 
 test('a jump leads to the suits too, and home from there if nothing is being collected', async () => {
   const game = await enterHub();
-  const { mgrJumpPanel, mgrCollect } = game.registry;
-  mgrJumpPanel.jumpTo(JUMP_PANEL.SUIT);
-  game.waitFor(LIST, 20);
+  const { mgrCollect } = game.registry;
+  game.goTo(JUMP_PANEL.SUIT, LIST);
   game.run(2);
   mgrCollect.setCollectSuitId('10');
   game.tap(`${LIST}/cc_buttonClose`);

@@ -37,8 +37,7 @@ function openFromCollection(game: Game) {
   declineLottery(game);
 }
 function openSuit(game: Game, suitIdOrParts: string | PartId[]) {
-  game.registry.mgrAlert.openPanelLoading(PAGE, { suitIdOrParts });
-  game.waitFor(PAGE, 20);
+  game.openPanel(PAGE, { suitIdOrParts });
   declineLottery(game);
 }
 const partsOf = (game: Game, suitId: string) => game.registry.db.get_suit_db(suitId)!.parts;
@@ -182,8 +181,7 @@ test('the red dot shows that the reward of a complete suit is waiting', async ()
 test('the arrows turn through the suits that the page was opened with', async () => {
   const game = await enterHub();
   const suitIds = ['15', '7', '20'];
-  game.registry.mgrAlert.openPanelLoading(PAGE, { suitIds });
-  game.waitFor(PAGE, 20);
+  game.openPanel(PAGE, { suitIds });
   declineLottery(game);
   const seen = ['cc_buttonNext1', 'cc_buttonNext1', 'cc_buttonNext1', 'cc_buttonPre1'].map((arrow) => {
     game.tap(`${PAGE}/${arrow}`);

@@ -21,8 +21,7 @@ const offered = (game: Game) => [1, 2, 3, 4].filter((number) => game.find(item(n
 
 async function enterTheatre(earlier?: Game) {
   const game = await enterHub(earlier, earlier && 60);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FIND_TRUE_LOVE);
-  game.waitFor(THEATRE, 20);
+  game.goTo(JUMP_PANEL.FIND_TRUE_LOVE, THEATRE);
   game.run(1);
   return game;
 }

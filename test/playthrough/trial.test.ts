@@ -191,8 +191,7 @@ test('the page of its suit leads to the trial and back, and a run that was left 
   const game = await enterHub();
   const { mgrSelectPartGame } = game.registry;
   offerAds(game);
-  game.registry.mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] });
-  game.waitFor('PanelSuitDetail', 30);
+  game.openPanel('PanelSuitDetail', { suitIds: [SUIT] });
   declineLottery(game);
   tapTwice(game, 'PanelSuitDetail/cc_buttonGo');
   start(game);

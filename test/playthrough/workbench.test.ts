@@ -85,8 +85,7 @@ test('a half-made dress hangs on the stand on the next visit, until the player t
   game.layAside(5);
 
   const later = await enterHub(game, 60);
-  later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
-  later.waitFor(BENCH, 30);
+  later.goTo(JUMP_PANEL.MAKE_CLOTHES, BENCH);
   later.waitToTap(NEXT);
   expect(strokesOf(later)).toEqual(painted);
   useTool(later);
@@ -119,8 +118,7 @@ test("the player's own dress counts once and can still be kept if the page has c
   expect(designs(game)).toEqual([9, 1]);
 
   const later = await enterHub(game, 60);
-  later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
-  later.waitFor(BENCH, 30);
+  later.goTo(JUMP_PANEL.MAKE_CLOTHES, BENCH);
   press(later, SUBMIT);
   const buttons = [
     'PanelDIYResultShow/cc_buttonSave',
@@ -130,8 +128,7 @@ test("the player's own dress counts once and can still be kept if the page has c
   ];
   pressUntil(later, () => later.panels.includes('PanelDIYWardrobe'), buttons);
   expect([managerOf(later).isDiy(SUMMER_DRESS), designs(later)]).toEqual([true, [9, 1]]);
-  later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
-  later.waitFor('PanelMakingClothes', 30);
+  later.goTo(JUMP_PANEL.MAKE_CLOTHES, 'PanelMakingClothes');
   later.run(5);
   expect(later.panels).not.toContain(BENCH);
 });
