@@ -1,5 +1,6 @@
 /** A child on the hub takes what is free, and closes whatever opened by itself. She watches no ads. */
 import type { Game } from './Game';
+import { wakeDoll } from './services';
 
 const MOST_TURNS = 80;
 /** After this many presses a button has nothing more to give. */
@@ -41,8 +42,7 @@ export function comeHome(game: Game) {
     const top = game.panels.at(-1)!;
     if (top === 'PanelMain') {
       if (game.find('PanelMain/cc_nodeSleep')) {
-        game.tapAt(game.stage.width / 2, game.stage.height / 2);
-        game.run(10);
+        wakeDoll(game);
       } else if (game.playtest.canTap('PanelMain/cc_buttonEntrust')) return;
       continue;
     }

@@ -1,5 +1,6 @@
 /** The detective games, to which the queen's class leads. */
 import { expect, test, vi } from 'vitest';
+import { ITEM_REASON } from '../../src/contracts/ITEM_REASON';
 import { DAY } from '../../src/core/tools/seconds';
 import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -61,7 +62,7 @@ test('the player finds three clues, names somebody and is paid once, whether the
   const parts = vi.spyOn(game.inside.models.mItem, 'addItem');
   tapTwice(game, `${RESULT}/cc_buttonAdv`);
   pressTwice(game, `${RESULT}/cc_buttonSure`);
-  const given = parts.mock.calls.filter(([, , reason]) => reason === 999);
+  const given = parts.mock.calls.filter(([, , reason]) => reason === ITEM_REASON.classroom);
   expect(given).toHaveLength(1);
   clearRewards(game);
   game.run(2);
@@ -114,16 +115,14 @@ test('while the heroine is collected, the answer gives one of her chips and lead
 });
 
 test.each([
-  { name: 'right', order: [0, 1, 2], corrections: 0 },
-  { name: 'with two things in the wrong place', order: [0, 2, 1], corrections: 1 },
-  { name: 'all wrong', order: [1, 2, 0], corrections: 2 },
-])('a line-up that is $name leads to the question', async ({ order, corrections }) => {
+  { name: 'right', order: [0, 1, 2], isCorrected: false },
+  { name: 'with two things in the wrong place', order: [0, 2, 1], isCorrected: true },
+  { name: 'all wrong', order: [1, 2, 0], isCorrected: true },
+])('a line-up that is $name leads to the question', async ({ order, isCorrected }) => {
   const game = await enterHub();
   openLine(game);
   lineUp(game, order);
-  if (corrections > 0) {
-    press(game, 'PanelDialog/cc_buttonYes');
-  }
+  if (isCorrected) press(game, 'PanelDialog/cc_buttonYes');
   game.waitFor(SPEAKER);
   const hint = game.textOf(`${SPEAKER}/cc_labelHint`);
   const { db } = game.inside;

@@ -43,7 +43,13 @@ function findCard(game: Game, isWanted: (card: Sprite) => boolean): Sprite {
   throw new Error('No shelf has such a part');
 }
 
+/** Whether this picture in the room is a part. */
+const isPlaced = ({ zOrder, name }: Sprite) => zOrder > 0 && name !== 'cc_imageLight';
 const savedRoom = (game: Game) => game.registry.mgrDressUpRoom.getCurRoomData();
+function visit(game: Game) {
+  game.goTo(JUMP_PANEL.DRESS_UP_ROOM, ROOM);
+  game.run(5);
+}
 /** Goes from the page of the fox's chips to the doll's room. */
 function enterRoom(game: Game) {
   game.registry.mgrCollect.setCollectPetId(FOX);
@@ -101,7 +107,7 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
 
   // The player drags the part, turns it and makes it larger.
   const bg = game.find(`${ROOM}/cc_bg`)!;
-  const placed = bg.children.find((child) => child.zOrder > 0 && child.name !== 'cc_imageLight')!;
+  const placed = bg.children.find(isPlaced)!;
   const start = placed.localToGlobal({ x: placed.width / 2, y: placed.height / 4 });
   const path = Array.from({ length: 12 }, (_, i): XY => ({ x: start.x - i * 8, y: start.y - i * 4 }));
   game.drag(path);
@@ -130,8 +136,7 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
   const nextDay = await enterHub(game, DAY);
   expect(savedRoom(nextDay)).toEqual(savedRoom(game));
   expect(nextDay.registry.mgrDressUpRoom.isPartUnlocked(part!.partId)).toBe(true);
-  nextDay.goTo(JUMP_PANEL.DRESS_UP_ROOM, ROOM);
-  nextDay.run(5);
+  visit(nextDay);
 
   // An older room comes back from the album, and stays.
   nextDay.tap(`${ROOM}/cc_buttonAlbum`);
@@ -163,14 +168,9 @@ test('who stops waiting for the picture of a new part goes on with the room, and
 
 test('a half-furnished room is still there later, until the player saves it or throws it away', async () => {
   let game = await enterHub();
-  const visit = () => {
-    game.goTo(JUMP_PANEL.DRESS_UP_ROOM, ROOM);
-    game.run(5);
-  };
   const isEditing = () => game.playtest.canTap(`${ROOM}/cc_buttonSave`);
-  const isPlaced = ({ zOrder, name }: Sprite) => zOrder > 0 && name !== 'cc_imageLight';
   const placed = () => game.find(`${ROOM}/cc_bg`)!.children.filter(isPlaced).length;
-  visit();
+  visit(game);
   startEditing(game);
   const before = placed();
   game.tap(findCard(game, isFree));
@@ -179,17 +179,17 @@ test('a half-furnished room is still there later, until the player saves it or t
 
   // The wheel has no tickets, and the quests for them lead into another game.
   game.goTo(JUMP_PANEL.SKINCARE, 'PanelSkincare');
-  visit();
+  visit(game);
   game.until(isEditing);
   expect(placed()).toBe(before + 1);
 
   game = await enterHub(game, 60);
-  visit();
+  visit(game);
   game.until(isEditing);
   expect(placed()).toBe(before + 1);
   press(game, `${ROOM}/cc_buttonBack2`, 'PanelDialog/cc_buttonYes');
   game.run(5);
-  visit();
+  visit(game);
   game.run(5);
   expect(isEditing()).toBe(false);
 });
@@ -197,8 +197,7 @@ test('a half-furnished room is still there later, until the player saves it or t
 test('another character can be in the room for one visit, and an ad lends one', async () => {
   const LIST = 'PanelDressUpSwitchRole';
   const game = await enterHub();
-  game.goTo(JUMP_PANEL.DRESS_UP_ROOM, ROOM);
-  game.run(5);
+  visit(game);
   const own = game.registry.mgrGame.contractIndex;
   game.tap(`${ROOM}/cc_buttonSwitchRole`);
   game.waitFor(LIST);
@@ -219,11 +218,7 @@ test('a character whose ad ends after the visit waits for the next one', async (
   const channel = handInTestChannel();
   const game = await enterHub();
   game.registry.mgrAdv.checkActive = (point) => point === 'dress_up_room_trial_role';
-  const visit = () => {
-    game.goTo(JUMP_PANEL.DRESS_UP_ROOM, ROOM);
-    game.run(5);
-  };
-  visit();
+  visit(game);
   game.tap(`${ROOM}/cc_buttonSwitchRole`);
   game.waitFor('PanelDressUpSwitchRole');
   game.run(1);
@@ -235,7 +230,7 @@ test('a character whose ad ends after the visit waits for the next one', async (
   game.tap(`${ROOM}/cc_buttonBack`);
   game.waitFor('PanelMain', 20);
   channel.endAd(request);
-  visit();
+  visit(game);
   expect(game.registry.mgrDressUpRoom.trialedRoleIdxes).toHaveLength(1);
 });
 

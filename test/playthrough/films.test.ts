@@ -102,8 +102,7 @@ test("the player's own doll gets the staff, with a slow connection, and again", 
 
 test.each(['da_djqy.json', 'scene.lh', 'lanterns_wall.webp'])('without %s the film ends at once', async (lost) => {
   const { game, play } = await openCinema();
-  game.errors.allow(FAILED_LOAD);
-  game.errors.allow(/it lacks/);
+  game.errors.allow(FAILED_LOAD, /it lacks/);
   game.errors.expect(/资源加载异常/);
   game.setConnection((url) => (url.endsWith(lost) ? { failure: 404 } : {}));
   const film = play('da_djqy');

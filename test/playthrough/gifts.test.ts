@@ -3,22 +3,19 @@ import { expect, test, vi } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { press } from './presses';
-import { clearRewards, enterHub, tapTwice } from './services';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-function confirm(game: Game) {
-  press(game, 'PanelDialogEgg/cc_buttonYes');
-}
+const YES = 'PanelDialogEgg/cc_buttonYes';
 /** How many diamonds and coins the player gets meanwhile. */
 function gains(game: Game, play: () => void) {
-  const diamonds = game.count(CURRENCY.diamond);
-  const coins = game.count(CURRENCY.coin);
+  const gained = watchPurse(game);
   play();
-  return [game.count(CURRENCY.diamond) - diamonds, game.count(CURRENCY.coin) - coins];
+  return gained();
 }
 function openEgg(game: Game) {
   game.registry.mgrAlert.openPanelLoading('PanelEgg');
-  confirm(game);
+  press(game, YES);
   // The time starts with the first tap.
   game.run(40);
 }
@@ -30,16 +27,16 @@ test('ten quick taps win diamonds three times a day, then coins; slow ones win n
       openEgg(game);
       for (let tap = 0; tap < taps; tap++) game.tap('PanelEgg/cc_buttonGet');
       game.run(taps < 10 ? 31 : 1);
-      if (taps < 10) confirm(game);
+      if (taps < 10) press(game, YES);
       else clearRewards(game);
       game.run(2);
     });
   expect([grab(12), grab(9), grab(10), grab(10), grab(10)]).toEqual([
-    [10, 0],
-    [0, 0],
-    [10, 0],
-    [10, 0],
-    [0, 1000],
+    { diamonds: 10, coins: 0 },
+    { diamonds: 0, coins: 0 },
+    { diamonds: 10, coins: 0 },
+    { diamonds: 10, coins: 0 },
+    { diamonds: 0, coins: 1000 },
   ]);
   expect(game.panels).toEqual(['PanelMain']);
 });
@@ -65,8 +62,8 @@ test('cards cost more and more, and the player gets what they contain', async ()
   game.openSample('PanelFlopCard');
   game.run(1);
   const turns = [
-    { x: 150, gained: [0, 300] },
-    { x: 300, gained: [-10, 300] },
+    { x: 150, gained: { diamonds: 0, coins: 300 } },
+    { x: 300, gained: { diamonds: -10, coins: 300 } },
   ];
   for (const { x, gained } of turns) {
     const change = gains(game, () => {

@@ -3,6 +3,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { nailPlaces, ringPlaces } from '../../content/manicure/hand';
 import type { ManicureAvatar } from '../../src/features/craft/manicure/hand/ManicureAvatar';
 import type { sManicureAvatar } from '../../src/features/craft/manicure/hand/sManicureAvatar';
+import type { XY } from '../../src/platform';
 import { MPartType } from '../../src/tables/manicure';
 import type { Game } from './Game';
 import { enterHub } from './services';
@@ -13,13 +14,13 @@ const MIDDLE = 3;
 let game: Game;
 let model: sManicureAvatar;
 let hand: ManicureAvatar;
-const put = (partType: number, index: number, partId: number, worldPosition?: { x: number; y: number }) => {
+const put = (partType: number, index: number, partId: number, worldPosition?: XY) => {
   model.onCmd('CMD_AVATAR_PART_REPLACE', { partType, index, partId });
   hand.onCmd('CMD_AVATAR_PART_REPLACE', { partType, index, partId, worldPosition });
   game.run(1);
 };
 const shownAt = (partType: number, index: number) => hand.getPart(partType, index).nodes[0];
-const onStage = ({ x, y }: { x: number; y: number }) => hand.node.localToGlobal({ x, y });
+const onStage = ({ x, y }: XY) => hand.node.localToGlobal({ x, y });
 
 beforeAll(async () => {
   game = await enterHub();

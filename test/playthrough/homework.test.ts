@@ -156,16 +156,14 @@ test.each([
   const game = await enterHub();
   const before = openHomework(game, course, 'Teacher');
   game.waitFor(panel, 20);
-  for (const button of ['Ok1', 'No2', 'No3']) {
-    pressTwice(game, `${panel}/cc_button${button}`);
-  }
+  for (const button of ['Ok1', 'No2', 'No3']) pressTwice(game, `${panel}/cc_button${button}`);
   game.waitToTap(`${panel}/cc_buttonChange`);
   game.run(1);
   expect(game.textOf(`${panel}/cc_labelScore`)).toBe('34');
 
   game.tap(`${panel}/cc_buttonChange`);
-  game.waitFor('PanelClassTeacherChangeScore');
   const slider = 'PanelClassTeacherChangeScore';
+  game.waitFor(slider);
   const bar = game.find(`${slider}/cc_nodeScore`)!;
   const at = (share: number) => bar.localToGlobal({ x: bar.width * share, y: 0 });
   game.drag([at(0.34), at(0.5), at(0.8)]);

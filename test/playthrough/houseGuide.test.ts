@@ -17,8 +17,7 @@ test('the first guest comes and eats cake, as the guide says', async () => {
     game.run(0.6);
   };
   for (let taps = 0; taps < 30 && !game.find(`${HOUSE}/${GUEST}`); taps++) obey();
-  game.run(1);
-  game.run(2);
+  game.run(3);
   carry(game, 'dangao', GUEST);
   expect(thing(game, 'dangao').parent!.name).toBe('tgzoven-top');
   for (let taps = 0; taps < 30 && mgrGuide.isGuiding; taps++) obey();

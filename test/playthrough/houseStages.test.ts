@@ -2,9 +2,9 @@
 import { expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
-import type { AnyPanel } from '../../src/start/Sample';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { holdAds } from './channel';
+import { followSigns } from './followSigns';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
 import { closeOffers, playStage, skipStory, solve } from './houseStagePlay';
@@ -101,18 +101,6 @@ test('from the collection to the stages: three of them win the last chip of the 
   game.waitFor('PanelCollectPetDetail', 20);
 });
 
-/** Taps wherever the tutorial's hand points, until the panel is open. */
-function followHand(game: Game, panel: AnyPanel) {
-  const hasArrived = () => game.playtest.isOpen(panel);
-  for (let tap = 0; !hasArrived(); tap++) {
-    if (tap > 12) throw new Error(`The hand does not lead to ${panel}; these are open: ${game.panels}`);
-    game.until(() => readSign(game.playtest) !== null || hasArrived(), 20);
-    const sign = readSign(game.playtest);
-    if (sign && 'tap' in sign) game.tap(sign.tap);
-    game.run(1);
-  }
-}
-
 test('a hand leads to the first stage and to the first case, even without energy', async () => {
   const game = await enterHub();
   const { mgrGuide, mgrRoleHouseStage: stages } = game.registry;
@@ -120,7 +108,7 @@ test('a hand leads to the first stage and to the first case, even without energy
   // The hub thanks a player who has finished the first tutorial.
   closeOffers(game);
   game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE_DIRECT, 'PanelRoleHouseStageSelect');
-  followHand(game, 'PanelRoleHouseStage');
+  followSigns(game, () => game.playtest.isOpen('PanelRoleHouseStage'));
   game.until(() => readSign(game.playtest) !== null, 20);
   game.tap('PanelGuide/cc_msgMask');
   game.run(1);
@@ -131,8 +119,8 @@ test('a hand leads to the first stage and to the first case, even without energy
   stages.tryCostEnergy(5);
   game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT, 'PanelRoleHouseStageSelect2');
   skipStory(game);
-  followHand(game, 'PanelRoleHouseStagePreviewWithRole');
-  followHand(game, 'vCinemaDialog');
+  followSigns(game, () => game.playtest.isOpen('PanelRoleHouseStagePreviewWithRole'));
+  followSigns(game, () => game.playtest.isOpen('vCinemaDialog'));
   skipStory(game);
   playStage(game, '31');
   expect([stages.isStageFinished('31'), stages.energyCount, mgrGuide.isGuiding]).toEqual([true, 0, false]);

@@ -33,7 +33,7 @@ test('a new player dresses for the theme, wins, and is one match further on the 
   }
   const coins = game.count(CURRENCY.coin);
   const isQuestDone = beginDailyQuest(game, '8107');
-  expect(fight(game, 2)).toEqual(['水晶x40', '金币x200'].map((text) => expect.stringContaining(text.split('x')[0]!)));
+  expect(fight(game, 2)).toEqual(['水晶', '金币'].map((item) => expect.stringContaining(item)));
   expect([game.count(CURRENCY.crystal), game.count(CURRENCY.coin) - coins, mgrPvp.curFreeTicket]).toEqual([40, 200, 1]);
   expect(isQuestDone()).toBe(true);
   leave(game);

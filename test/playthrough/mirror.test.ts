@@ -4,8 +4,8 @@ import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Image } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
+import { followSigns } from './followSigns';
 import type { Game } from './Game';
-import { readSign } from './guideSigns';
 import { enterMirror, MIRROR, vote } from './mirrorPlay';
 import { press } from './presses';
 import { Room } from './Room';
@@ -123,12 +123,7 @@ test('the fairy shows the player how to vote, and where the gifts are', async ()
   game.playtest.allowGuides();
   clearRewards(game);
   enterMirror(game);
-  for (let taps = 0; taps < 8 && !game.panels.includes(BOARD); taps++) {
-    game.until(() => readSign(game.playtest) !== null, 20);
-    const sign = readSign(game.playtest);
-    if (sign && 'tap' in sign) game.tap(sign.tap);
-    game.run(1);
-  }
+  followSigns(game, () => game.panels.includes(BOARD));
   game.until(() => !game.panels.includes('PanelGuide'), 20);
   expect([game.panels.at(-1), game.registry.mgrSzz.likeCount]).toEqual([BOARD, 12]);
 });

@@ -81,29 +81,26 @@ test('a notice says where the queen is locked away, and leads there', async () =
 
 test('the first way to the class shows how the queen was locked away, and four chips call her', async () => {
   const game = await enterHub();
-  const open = () => {
-    game.openPanel('PanelClassRoleGetKeCen');
-    game.run(1);
-    return game.textOf('PanelClassRoleGetKeCen/cc_labelBtn');
+  const open = (visit: Game) => {
+    visit.openPanel('PanelClassRoleGetKeCen');
+    visit.run(1);
+    return visit.textOf('PanelClassRoleGetKeCen/cc_labelBtn');
   };
-  expect(open()).toBe('立即前往');
+  expect(open(game)).toBe('立即前往');
   tapTwice(game, 'PanelClassRoleGetKeCen/cc_buttonGo');
   // The finger of the scene points at the door.
   tapFinger(game);
   game.waitFor(CLASS, 30);
 
   const nextDay = await enterHub(game, DAY);
-  nextDay.openPanel('PanelClassRoleGetKeCen');
-  nextDay.run(1);
+  open(nextDay);
   nextDay.tap('PanelClassRoleGetKeCen/cc_buttonGo');
   nextDay.waitFor(CLASS, 20);
   expect(nextDay.panels).toEqual([CLASS]);
 
   const later = await enterHub(nextDay, 60);
   for (let chip = 0; chip < 4; chip++) later.registry.mgrRoleTest.addRoleTestedCount(KECEN);
-  later.openPanel('PanelClassRoleGetKeCen');
-  later.run(1);
-  expect(later.textOf('PanelClassRoleGetKeCen/cc_labelBtn')).toBe('召唤柯岑');
+  expect(open(later)).toBe('召唤柯岑');
   later.tap('PanelClassRoleGetKeCen/cc_buttonGo');
   followFinger(later);
   expect([later.registry.mgrGame.contractIndex, later.panels[0]]).toEqual([KECEN, 'PanelMain']);

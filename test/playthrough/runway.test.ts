@@ -18,7 +18,7 @@ const CHIPS = ['ltwj_chip', 'gongzhukecen_chip', 'yikefu_chip'];
 /** At first nobody has a contract with this character. */
 const QUEEN = 20;
 
-/** From the hub's button to the first round. */
+/** From the entrance to the first round. */
 function enterDuel(game: Game) {
   tapTwice(game, `${ENTRY}/cc_buttonBegin`);
   game.waitFor('PanelFashionShowTransition', 20);
@@ -31,8 +31,7 @@ function walk(game: Game, isBest: boolean) {
   const stage = stages.find(({ title }) => title === game.textOf(`${DUEL}/cc_labelStageTitle`))!;
   for (const round of [1, 2, 3, 4, 5] as const) {
     const best = stage[`partIds${round}`].indexOf(stage[`bestPartId${round}`]);
-    const button = `${DUEL}/cc_buttonItem${isBest ? best + 1 : 1}`;
-    pressTwice(game, button);
+    pressTwice(game, `${DUEL}/cc_buttonItem${isBest ? best + 1 : 1}`);
     game.run(4.7);
   }
 }

@@ -22,6 +22,11 @@ function enterShop(game: Game) {
 function start(game: Game) {
   press(game, 'PanelInside/cc_buttonStart', 'PanelDialog/cc_buttonYes');
 }
+function openOrder(game: Game) {
+  game.openSample('PanelOrder');
+  game.waitToTap('PanelOrder/cc_buttonOk');
+  game.run(1);
+}
 /** Closes the result and what follows it, and returns its title. */
 function closeResult(game: Game): string {
   waitForResult(game);
@@ -95,9 +100,7 @@ test('a player who serves the customers well earns the best title on every level
 
 test('an order is lent a part for one ad, however often it is tapped', async () => {
   const game = await enterHub();
-  game.openSample('PanelOrder');
-  game.waitToTap('PanelOrder/cc_buttonOk');
-  game.run(1);
+  openOrder(game);
   const ads = vi.spyOn(game.registry.mgrAdv, 'dispatchAdv');
   const lent = shownOffers(game).find(({ isLent }) => isLent)!;
   game.tapAt(lent.place.x, lent.place.y);
@@ -110,9 +113,7 @@ test('an order is lent a part for one ad, however often it is tapped', async () 
 
 test('nearly right parts fill the pale hearts, starting with the first', async () => {
   const game = await enterHub();
-  game.openSample('PanelOrder');
-  game.waitToTap('PanelOrder/cc_buttonOk');
-  game.run(1);
+  openOrder(game);
   game.registry.mgrInside.calcStar = () => 3;
   const { place } = shownOffers(game).find(({ isLent }) => !isLent)!;
   game.tapAt(place.x, place.y);
@@ -131,9 +132,7 @@ test('an ad for a part that ends after its order was served lends one for the ne
   channel.answer('/c/openAdv', () => null);
   const loans = () => channel.asked('/c/openAdv').filter(({ userData }) => `${userData}`.includes('order_try'));
   const borrow = () => {
-    game.openSample('PanelOrder');
-    game.waitToTap('PanelOrder/cc_buttonOk');
-    game.run(1);
+    openOrder(game);
     const { place } = shownOffers(game).find(({ isLent }) => isLent)!;
     game.tapAt(place.x, place.y);
     game.run(3);

@@ -12,11 +12,7 @@ const ADS_A_DAY = 5;
 
 const income = (game: Game, seconds: number) => Math.trunc(game.registry.mgrOffline.offlinePerSecond * seconds);
 
-function setDiamonds(game: Game, count: number) {
-  const { mItem } = game.inside.models;
-  mItem.addItem(CURRENCY.diamond, count + 1);
-  mItem.subItem(CURRENCY.diamond, game.count(CURRENCY.diamond) - count);
-}
+const setDiamonds = ({ inside }: Game, count: number) => inside.models.mItem.setItem(CURRENCY.diamond, count);
 
 function openShop(game: Game) {
   tapInSettingBox(game, 'buttonShop');

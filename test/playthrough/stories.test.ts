@@ -275,7 +275,7 @@ test('a story makes way for the view that it opens, and continues when that clos
   viewer.play(opening('PanelSetting'));
   game.waitFor('PanelSetting');
   expect(viewer.line).toBe('');
-  game.tapAt(...closeButtonOf(game, 'PanelSetting'));
+  game.tap('PanelSetting/cc_buttonClose');
   game.until(() => viewer.line === '回来啦');
 
   game.errors.expect(FAILED_LOAD);
@@ -284,11 +284,6 @@ test('a story makes way for the view that it opens, and continues when that clos
   viewer.play(opening('PanelSaveTip'));
   game.until(() => viewer.line === '回来啦', 30);
 });
-
-function closeButtonOf(game: Game, panel: string): [number, number] {
-  const { place } = game.targets.find(({ path }) => path.startsWith(panel) && /close/i.test(path))!;
-  return [place.x, place.y];
-}
 
 test('a developer sees the step, reads the script again, jumps, replaces the story and closes it', async () => {
   const viewer = await Viewer.inHub();

@@ -69,7 +69,7 @@ test('in good clothes the player passes the stage, in bad ones not', async () =>
   // When the player has seen her pay, the fairy offers a chip for diamonds.
   game.waitFor('PanelItemGet');
   clearRewards(game);
-  game.waitFor('PanelSummerParkourContract');
+  game.waitFor(OFFER);
   game.give(CURRENCY.diamond, 300);
   clearRewards(game);
   game.tapAtOnce('PanelSummerParkourContract/cc_buttonAdd', 'PanelSummerParkourContract/cc_buttonAdd');
@@ -119,4 +119,4 @@ test("many taps on the fairy's chips let the player walk as the fairy, once", as
 });
 
 wildTaps('PanelSummerParkour');
-wildTaps('PanelSummerParkourContract');
+wildTaps(OFFER);
