@@ -328,6 +328,9 @@ export class Game {
   give(itemId: string, count: number) {
     this.inside.models.mItem.addItem(itemId, count);
   }
+  setCount(itemId: string, count: number) {
+    this.inside.models.mItem.setItem(itemId, count);
+  }
   /** Shader programs that the 3D on the screen needs, but that were not compiled in advance. */
   get lateShaders(): string[] {
     const { _G, stage } = this.inside;

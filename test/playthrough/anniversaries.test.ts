@@ -212,7 +212,7 @@ test("presents for continuing to play: today's are free, those of past days cost
 
   // All three days are over. Five of the diamonds are among the presents of the first day, and 20 among the others.
   const later = await comeHome(game, 3 * DAY);
-  later.inside.models.mItem.setItem(CURRENCY.diamond, 60);
+  later.setCount(CURRENCY.diamond, 60);
   openPresents(later);
   tapTwice(later, `${PRESENTS}/cc_buttonReceive`);
   clearRewards(later);

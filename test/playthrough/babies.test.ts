@@ -166,7 +166,7 @@ test('after a restart a baby still waits for its name, until the player gives it
 test.each(['no videos are left', 'the video fails'])('a baby whom she cannot pay for waits: %s', async (reason) => {
   const game = await enterRoom();
   const { mgrMakeBaby } = game.registry;
-  game.inside.models.mItem.subItem(CURRENCY.diamond, game.count(CURRENCY.diamond));
+  game.setCount(CURRENCY.diamond, 0);
   finishBaby(game);
   if (reason === 'no videos are left') endVideos(game);
   press(game, `${NAMING}/cc_buttonSelectName`, `${NAMING}/cc_buttonLetterOk`);

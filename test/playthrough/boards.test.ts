@@ -1,6 +1,5 @@
 /** After a game, the jigsaw board of a character or a pet, with one more piece for diamonds or an ad. */
 import { expect, test } from 'vitest';
-import type { ItemId } from '../../src/contracts/rows';
 import { HOUR } from '../../src/core/tools/seconds';
 import type { Sprite } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
@@ -11,8 +10,6 @@ import { wildTaps } from './wildTaps';
 const ROLE = 'PanelCollectOverRole';
 const PET = 'PanelCollectOverPet';
 const PRICE = 150;
-
-const chips = (game: Game, itemId: ItemId, count: number) => game.inside.models.mItem.setItem(itemId, count);
 
 function open(game: Game, roleIdx: number, more: object = {}) {
   game.openPanel(ROLE, { roleIdx, ...more });
@@ -38,13 +35,13 @@ test('the board shows the pieces, and some of them are free', async () => {
   };
   // The first lock of this character opens by itself.
   expect(look(17)).toEqual([1, true, true, false]);
-  chips(game, 'dairong_chip', 2);
+  game.setCount('dairong_chip', 2);
   expect(look(15)).toEqual([2, false, false, false]);
-  chips(game, 'dairong_chip', 3);
+  game.setCount('dairong_chip', 3);
   expect(look(15)).toEqual([3, true, true, false]);
   mgrRoleTest.addRoleTestedCount(12);
   expect(look(12)).toEqual([1, true, true, false]);
-  chips(game, 'yikefu_chip', 6);
+  game.setCount('yikefu_chip', 6);
   expect([mgrGame.isContractUnlock(20), look(20)]).toEqual([true, [6, false, false, true]]);
   // Nobody pays for chips of a character who is already there.
   mgrGame.contractUnlock(28);
@@ -79,8 +76,8 @@ test('the dialog that leads to the pieces of a character knows whether the board
 
 test('a player who pays for a piece gets it at once, with its gift, and pays once for each', async () => {
   const game = await enterHub();
-  chips(game, 'ltwj_chip', 2);
-  chips(game, CURRENCY.diamond, PRICE + 10);
+  game.setCount('ltwj_chip', 2);
+  game.setCount(CURRENCY.diamond, PRICE + 10);
   const calls: unknown[] = [];
   open(game, 28, { fOnClick1: (got?: boolean) => calls.push(got) });
   tapTwice(game, `${ROLE}/cc_buttonBuyUnlock`);
@@ -90,7 +87,7 @@ test('a player who pays for a piece gets it at once, with its gift, and pays onc
 
   const later = await enterHub(game, HOUR);
   expect([later.count('ltwj_chip'), later.count('21068')]).toEqual([3, 1]);
-  chips(later, CURRENCY.diamond, PRICE);
+  later.setCount(CURRENCY.diamond, PRICE);
   open(later, 28, { fOnClick1: (got?: boolean) => calls.push(got) });
   later.tap(`${ROLE}/cc_buttonBuyUnlock`);
   expect(clearRewards(later)).toHaveLength(2);
@@ -100,8 +97,8 @@ test('a player who pays for a piece gets it at once, with its gift, and pays onc
 test('the dialog reports the last piece before its opener continues', async () => {
   const game = await enterHub();
   const { mgrGame } = game.registry;
-  chips(game, 'ruanxiao_key', 4);
-  chips(game, CURRENCY.diamond, PRICE);
+  game.setCount('ruanxiao_key', 4);
+  game.setCount(CURRENCY.diamond, PRICE);
   const calls: unknown[] = [];
   const fOnClick1 = (got?: boolean) => {
     calls.push(got);
@@ -120,8 +117,8 @@ test('the dialog reports the last piece before its opener continues', async () =
 test('the last piece leads to the contract', async () => {
   const game = await enterHub();
   const { mgrCollect, mgrGame } = game.registry;
-  chips(game, 'gongzhukecen_chip', 5);
-  chips(game, CURRENCY.diamond, PRICE);
+  game.setCount('gongzhukecen_chip', 5);
+  game.setCount(CURRENCY.diamond, PRICE);
   mgrCollect.setCollectRoleIdx(26);
   open(game, 26);
   game.tap(`${ROLE}/cc_buttonBuyUnlock`);
@@ -135,7 +132,7 @@ test('the last piece leads to the contract', async () => {
 
 test('the cat does not cover the character who is coming, but waits on the hub', async () => {
   const game = await enterHub();
-  chips(game, 'gongzhukecen_chip', 6);
+  game.setCount('gongzhukecen_chip', 6);
   open(game, 26);
   game.playtest.setParameters({ cat_ratios: listOf(47, 100) });
   game.inside.PanelDialogCat.tryOpenPanel(1);
@@ -149,8 +146,8 @@ test('the cat does not cover the character who is coming, but waits on the hub',
 test('the butterfly comes with its fourth piece', async () => {
   const game = await enterHub();
   const { mgrPet } = game.registry;
-  chips(game, 'pet_twd_chip', 3);
-  chips(game, CURRENCY.diamond, PRICE);
+  game.setCount('pet_twd_chip', 3);
+  game.setCount(CURRENCY.diamond, PRICE);
   game.openPanel(PET, { petId: 5 });
   game.run(1);
   game.tap(`${PET}/cc_buttonBuyUnlock`);

@@ -139,7 +139,7 @@ test('a player who loses can go back and forth between packs and arena, and neve
   mgrCard.randomEnemyDatas();
   mgrCard.setInBattleCards({ 1: 1, 2: 2, 3: 3 });
   for (const rival of mgrCard.getPvpEnemyDatas()) for (const card of rival.cardData) card.count = 99;
-  game.inside.models.mItem.setItem(CURRENCY.diamond, 0);
+  game.setCount(CURRENCY.diamond, 0);
   openArena(game);
   game.run(2);
   for (const place of [1, 2, 3]) {

@@ -245,7 +245,7 @@ test('the last piece of a winter card gives the card at once', async () => {
   const { mgrCard } = game.registry;
   const panel = 'PanelCardFightingResultWinter';
   const { rewardCardId } = game.registry.db.get_card_stage_winter_db(3)!;
-  game.give(CURRENCY.diamond, 300 - game.count(CURRENCY.diamond));
+  game.setCount(CURRENCY.diamond, 300);
   const win = () => {
     game.openPanel(panel, { winterStageId: 3, winRoundCount: 3, loseRoundCount: 0 });
     game.run(1);

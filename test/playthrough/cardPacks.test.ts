@@ -119,7 +119,7 @@ test('a pack costs its price once, and its cards are there tomorrow', async () =
 test('a pack is torn open, and the shop opens again; without diamonds nothing is sold', async () => {
   const game = await enterHub();
   game.registry.mgrCard.addCardNum(1);
-  game.inside.models.mItem.setItem(CURRENCY.diamond, 10);
+  game.setCount(CURRENCY.diamond, 10);
   enterCards(game);
   game.tap('PanelCardMain/cc_buttonCardDraw');
   game.waitFor('PanelCardDraw', 10);

@@ -80,7 +80,7 @@ test("the new year's card waits on the path until the player takes it", async ()
 test('a sealed card is freed by two won fights, even across a restart, and each chain is paid once', async () => {
   const game = await enterHub();
   const CORAL = 49;
-  game.give(CURRENCY.diamond, 300 - game.count(CURRENCY.diamond));
+  game.setCount(CURRENCY.diamond, 300);
   open(game, 'PanelCardGetUnseal', { sealStageId: 3 });
   tapTwice(game, 'PanelCardGetUnseal/cc_buttonBuyUnlock');
   game.run(4);

@@ -107,7 +107,7 @@ test('without tickets an ad gives five; a talk that offers a choice still leads 
   Object.assign(row, { cmds: ['r2;你好', 'btn', '好;1', '不好;2', 'main;再见'] });
   game.errors.expect(/没有按钮了/);
   registry.mgrLevel.setLastLevel(0, 1);
-  game.inside.models.mItem.subItem(CURRENCY.clientTicket, game.count(CURRENCY.clientTicket));
+  game.setCount(CURRENCY.clientTicket, 0);
 
   game.tap('PanelPhone/cc_buttonYes');
   expect(game.count(CURRENCY.clientTicket)).toBe(5);

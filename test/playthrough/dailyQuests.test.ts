@@ -132,7 +132,7 @@ test('a day holds what each quest asks for, and a day without videos draws none 
 
   channel.say('/c/advValidCountResult', { video: 0 });
   game.run(1);
-  game.inside.models.mItem.setItem(CURRENCY.diamond, 0);
+  game.setCount(CURRENCY.diamond, 0);
   for (let day = 0; day < 20; day++) {
     mgrDailyQuest.beginDay();
     const drawn = mgrDailyQuest.getCurQuests();

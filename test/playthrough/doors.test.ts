@@ -1,9 +1,9 @@
 /** Every way into a feature leads to its screen, and from there a child finds home: one quick look at each. */
 import { expect, test, vi } from 'vitest';
+import { isPart } from '../../src/avatar/parts/outfits';
 import type { PanelName } from '../../src/contracts/panels';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { JUMP_PANEL, type QuestGuideId } from '../../src/tables/codes';
-import { ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { hasTurn } from '../today';
 import { freeMemory } from './Game';
@@ -306,9 +306,7 @@ test('every part has a source with a name, and each source leads there', LONG, a
   const { game } = one;
   const { db, PartGetter } = game.registry;
   game.playtest.setParameters(ofList('b_record_video'));
-  const parts = Object.values(db.get_item_db_map()).filter(
-    ({ type, subType }) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part,
-  );
+  const parts = Object.values(db.get_item_db_map()).filter(isPart);
   const missing = parts.map(({ id }) => id).filter((id) => game.count(id) === 0);
   const bySource = new Map(missing.map((id) => [PartGetter.getPartJumpType(id), id]));
   expect(bySource.get(-1)).toBeUndefined();

@@ -72,7 +72,7 @@ function save(game: Game) {
 
 test('the player furnishes the room with parts from the wheel, and the fox comes for it', async () => {
   const game = await enterHub();
-  game.inside.models.mItem.setItem(CURRENCY.diamond, 600);
+  game.setCount(CURRENCY.diamond, 600);
   enterRoom(game);
 
   // The wheel gives what it shows, once.

@@ -84,7 +84,7 @@ async function visit(panel: AnyPanel, luck = LUCK) {
   // These screens were opened by no button, so what they lead to may not expect the others.
   game.errors.allow(new RegExp(`${BELOW} stands twice|by itself, over ${panel}`));
   Math.random = seededRandom(luck);
-  for (const id of MONEY) game.inside.models.mItem.setItem(id, 10_000);
+  for (const id of MONEY) game.setCount(id, 10_000);
   game.openSample(BELOW);
   game.run(1);
   game.playtest.open(panel);

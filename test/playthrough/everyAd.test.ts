@@ -78,7 +78,7 @@ async function visit(panel: AnyPanel) {
   }
   running ??= await start();
   const { game } = running;
-  game.inside.models.mItem.setItem(CURRENCY.diamond, DIAMONDS);
+  game.setCount(CURRENCY.diamond, DIAMONDS);
   game.inside.FileRecord.setData(SAVED.free_wishes, {});
   game.openSample(panel);
   game.run(1.5);

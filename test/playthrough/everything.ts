@@ -1,9 +1,10 @@
 /** A player who has won everything: what a record contains after years of play, when nothing is left to win. */
+import { isPart } from '../../src/avatar/parts/outfits';
 import type { GoalId } from '../../src/contracts/rows';
 import { POWER } from '../../src/contracts/shared';
 import { PET_NAME } from '../../src/data/constants/collectIds';
 import { isCharacter } from '../../src/data/tables/characters';
-import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
+import { CURRENCY, ITEM_TYPE } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { Game } from './Game';
 import { RECORD } from './record';
@@ -36,9 +37,9 @@ function winEverything({ registry, inside }: Game) {
     const { actionId, value, targetId } = db.get_goal_db(goal)!;
     mGoal.commit(actionId, value, targetId);
   };
-  for (const { id, type, subType } of Object.values(db.get_item_db_map())) {
-    const isKept = type === ITEM_TYPE.house || (type === ITEM_TYPE.wear && subType === WEAR_KIND.part);
-    if (isKept) mItem.setItem(id, 1);
+  for (const row of Object.values(db.get_item_db_map())) {
+    const { id, type } = row;
+    if (type === ITEM_TYPE.house || isPart(row)) mItem.setItem(id, 1);
     if (type === ITEM_TYPE.currency) mItem.setItem(id, /chip|_key|gemstone/.test(id) ? CHIPS : TICKETS);
   }
   for (const row of Object.values(db.get_role_contract_db_map())) {

@@ -3,10 +3,10 @@
  * player who lacks nothing but this garment, and must give it.
  */
 import { expect, test } from 'vitest';
+import { isPart } from '../../src/avatar/parts/outfits';
 import { CONTRACT_SOURCES } from '../../src/avatar/sources/contractSources';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import { GARMENT_DROPS } from '../../src/data/constants/garmentDrops';
-import { ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { startWithEverything } from './everything';
 import type { Game } from './Game';
@@ -59,16 +59,15 @@ test('each game gives the garments whose pages lead to it', { timeout: 120_000 }
   const names = new Map(Object.entries(PART_SOURCE).map(([name, code]) => [code as number, name as Source]));
   const kept: string[] = [];
   const tried = new Set<Source>();
-  for (const { id, type, subType } of Object.values(db.get_item_db_map())) {
-    if (type !== ITEM_TYPE.wear || subType !== WEAR_KIND.part) continue;
+  for (const { id } of Object.values(db.get_item_db_map()).filter(isPart)) {
     const source = names.get(PartGetter.getPartJumpType(id));
     const end = source && ENDINGS[source];
     const suit = mgrSuit.findSuit(id);
     // Her own garments are made, not given.
     if (!end || (source === 'makingClothes' && !suit)) continue;
     tried.add(source);
-    mItem.setItem(id, 0);
-    mItem.setItem('role_test_reward_fragment', 0);
+    game.setCount(id, 0);
+    game.setCount('role_test_reward_fragment', 0);
     mgrCollect.resetAll();
     if (suit) mgrCollect.setCollectSuitId(suit);
     let isHers = false;
@@ -76,7 +75,7 @@ test('each game gives the garments whose pages lead to it', { timeout: 120_000 }
       isHers = end(game)?.includes(id) || mItem.isOwned(id);
     }
     if (!isHers) kept.push(`${source} ${id}`);
-    mItem.setItem(id, 1);
+    game.setCount(id, 1);
   }
   expect(kept).toEqual([]);
   expect([...tried].sort()).toEqual(Object.keys(ENDINGS).sort());
@@ -86,14 +85,12 @@ test('a character brings the garments whose pages lead to her', async () => {
   const game = await startWithEverything();
   const { db, mgrGame, PartGetter } = game.registry;
   const { mItem } = game.inside.models;
-  const garments = Object.values(db.get_item_db_map()).filter(
-    ({ type, subType }) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part,
-  );
+  const garments = Object.values(db.get_item_db_map()).filter(isPart);
   const kept: string[] = [];
   for (const { code, roleIdx, label } of CONTRACT_SOURCES) {
     const hers = garments.filter(({ id }) => PartGetter.getPartJumpType(id) === code);
     mgrGame.setContractRole(roleIdx === 0 ? 1 : 0);
-    for (const { id } of hers) mItem.setItem(id, 0);
+    for (const { id } of hers) game.setCount(id, 0);
     mgrGame.setContractRole(roleIdx);
     kept.push(...hers.filter(({ id }) => !mItem.isOwned(id)).map(({ id }) => `${label} ${id}`));
   }

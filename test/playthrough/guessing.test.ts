@@ -121,7 +121,7 @@ test('an ad restores the two free games', LONG, async () => {
 test('the player can leave in the middle of a game, and after one whose prize is too expensive', LONG, async () => {
   const game = await openGame();
   offerAds(game);
-  game.inside.models.mItem.setItem(CURRENCY.diamond, 0);
+  game.setCount(CURRENCY.diamond, 0);
   const leave = () => {
     game.tap(node('buttonClose'));
     game.waitFor('PanelMain', 20);

@@ -20,9 +20,8 @@ const slotsOf = (game: Game) => cardsOf(panelOf<PanelLingGan>(game, 'PanelLingGa
 /** The player has one part of this many suits, and of no other. */
 function own(game: Game, count: number) {
   const { db, mgrSuit } = game.registry;
-  const { mItem } = game.inside.models;
-  for (const part of mgrSuit.getAllSuits().flatMap((id) => db.get_suit_db(id)!.parts)) mItem.setItem(part, 0);
-  for (const id of mgrSuit.getAllSuits().slice(0, count)) mItem.setItem(db.get_suit_db(id)!.parts[0]!, 1);
+  for (const part of mgrSuit.getAllSuits().flatMap((id) => db.get_suit_db(id)!.parts)) game.setCount(part, 0);
+  for (const id of mgrSuit.getAllSuits().slice(0, count)) game.setCount(db.get_suit_db(id)!.parts[0]!, 1);
 }
 
 test('started suits are in five slots; another can be tried for an ad, but only one', async () => {

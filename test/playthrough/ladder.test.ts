@@ -1,9 +1,10 @@
 /** The ladder of dress-up duels: a child signs up, dresses for a theme, and wins her way to the last rank. */
 import { expect, test } from 'vitest';
+import { isPart } from '../../src/avatar/parts/outfits';
 import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
-import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
+import { CURRENCY } from '../../src/tables/items';
 import { holdAds } from './channel';
 import type { Game } from './Game';
 import { enterRoom, fight, goToLadder, leave, signUp } from './ladderPlay';
@@ -71,7 +72,7 @@ test('who loses the page before her match is decided need not dress again', LONG
 function goods({ inside }: Game, stars: number): PartId[] {
   const rows = Object.values(inside.db.get_item_db_map());
   return rows
-    .filter(({ type, subType }) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part)
+    .filter(isPart)
     .filter(({ costItem, quality = 0 }) => costItem === CURRENCY.coin && quality <= stars)
     .map(({ id }) => id);
 }
@@ -99,7 +100,7 @@ test('five wins per rank lead to the last one, and to the whole suit', LONG, asy
   for (let rank = 0; rank < 4; rank++) {
     ranks.push(game.textOf('PanelPvp/cc_labelNextRank'));
     for (let win = 0; win < 5; win++) {
-      game.inside.models.mItem.setItem(CURRENCY.duelTicket, 1);
+      game.setCount(CURRENCY.duelTicket, 1);
       goShopping(game);
       enterRoom(game);
       fight(game, win);

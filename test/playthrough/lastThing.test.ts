@@ -44,7 +44,6 @@ const goHome = (game: Game) => new Child(game, Math.random).goHome();
 test('one garment from each place', LONG, async () => {
   const game = withChannel(await startWithEverything());
   const { db, mgrSuit, mgrPanel, PartGetter } = game.registry;
-  const { mItem } = game.inside.models;
   const all = mgrSuit.getAllSuits().flatMap((suit) => db.get_suit_db(suit)!.parts.map((part) => ({ suit, part })));
   const bySource = new Map(
     all.map((garment) => [PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(garment.part)), garment]),
@@ -55,7 +54,7 @@ test('one garment from each place', LONG, async () => {
   for (const [source, { suit, part }] of [...bySource].filter((_, index) => hasTurn(index, DAYS))) {
     // These come with a character.
     if (/契约|召唤/.test(source)) continue;
-    mItem.setItem(part, 0);
+    game.setCount(part, 0);
     game.openPanel(SUIT, { suitIds: [suit] });
     declineLottery(game);
     const { reuseScrollParts } = mgrPanel.findViewByName(SUIT) as PanelSuitDetail;
@@ -65,7 +64,7 @@ test('one garment from each place', LONG, async () => {
     const screens = button ? follow(game, `${SUIT}/${button}`) : [];
     if (screens.length === 0) lost.push([source, part]);
     goHome(game);
-    mItem.setItem(part, 1);
+    game.setCount(part, 1);
   }
   expect(lost).toEqual([]);
   expect(bySource.size).toBeGreaterThan(30);
@@ -73,12 +72,11 @@ test('one garment from each place', LONG, async () => {
 
 test('the pieces of a character, a pet or a staff', LONG, async () => {
   const before = await startWithEverything();
-  const { mItem } = before.inside.models;
   const staves = Object.values(before.registry.db.get_collect_staff_db_map()).filter(
     ({ staffId }) => staffId !== OF_LOTTERY,
   );
   const chips = Object.keys(before.registry.db.get_item_db_map()).filter((id) => /chip|_key|gemstone/.test(id));
-  for (const id of [...chips, ...staves.map(({ staffId }) => staffId)]) mItem.setItem(id, 0);
+  for (const id of [...chips, ...staves.map(({ staffId }) => staffId)]) before.setCount(id, 0);
   before.run(2);
   const changeStorage = (items: Record<string, string>) => {
     const record = JSON.parse(items[RECORD]!);

@@ -118,7 +118,7 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
     prepare: (game) => {
       const { db, mgrSuit } = game.registry;
       for (const id of mgrSuit.getAllSuits().slice(0, 5)) {
-        game.inside.models.mItem.setItem(db.get_suit_db(id)!.parts[0]!, 1);
+        game.setCount(db.get_suit_db(id)!.parts[0]!, 1);
       }
       game.openSample('PanelLingGan');
       game.run(2);
@@ -206,7 +206,6 @@ test('a player who takes the coins while the ad is loading keeps them, even if t
   expect(game.count(CURRENCY.coin)).toBe(expected);
 });
 
-const give = (game: Game, itemId: string, count: number) => game.give(itemId, count);
 function openAllEggs(game: Game) {
   const { mgrColorEggs } = game.registry;
   for (const egg of mgrColorEggs.getAllQuest(EGGS_TYPE.PET)) {
@@ -242,7 +241,7 @@ test.each([
   [
     'PanelUnlockALZS',
     'cc_buttonAdvGet',
-    (game: Game) => give(game, 'alzs_chip', 4),
+    (game: Game) => game.give('alzs_chip', 4),
     (game: Game) => game.count(STAFFID_NAME_MAP.ALZS) === 1,
   ],
   ['PanelPetColorEggs', 'cc_buttonAdvGet', openAllEggs, isDeerHers],
@@ -276,7 +275,7 @@ test.each([
       game.run(1);
     };
     const today = await enterHub();
-    give(today, CURRENCY.diamond, 1000);
+    today.give(CURRENCY.diamond, 1000);
     open(today);
     today.tap(`${panel}/${adButton}`);
     today.run(0.5);
@@ -298,7 +297,7 @@ test.each([
 
 test('a player who has left hears that an ad has brought her pet, and can call it', async () => {
   const { game, end } = await askForFilm('PanelUnlockDNDH', 'cc_buttonAdvUnlock', (started) =>
-    give(started, 'pet_dndh_chip', 4),
+    started.give('pet_dndh_chip', 4),
   );
   game.tap('PanelUnlockDNDH/cc_buttonClose');
   game.run(4);
@@ -314,8 +313,8 @@ test('a player who has left hears that an ad has brought her pet, and can call i
 
 test('a pet that was bought while its ad was loading comes in one film', async () => {
   const { game, end } = await askForFilm('PanelUnlockDNDH', 'cc_buttonAdvUnlock', (started) => {
-    give(started, 'pet_dndh_chip', 4);
-    give(started, CURRENCY.diamond, 150);
+    started.give('pet_dndh_chip', 4);
+    started.give(CURRENCY.diamond, 150);
   });
   game.tap('PanelUnlockDNDH/cc_buttonBuyUnlock');
   game.run(3);

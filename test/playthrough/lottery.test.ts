@@ -141,10 +141,9 @@ test('the daily draw gives one new part and is over, even if the player is inter
 
 test('with ads the player empties the board, which then closes', async () => {
   const game = await enterHub();
-  const { mItem } = game.inside.models;
   const parts = ['50', '52'].flatMap((dropId) => inDrop(game, dropId));
   const missing = parts.slice(-3);
-  for (const partId of parts) if (!missing.includes(partId)) mItem.addItem(partId, 1);
+  for (const partId of parts) if (!missing.includes(partId)) game.give(partId, 1);
   game.openPanel(BOARD);
   for (const _ of missing) {
     tapTwice(game, `${BOARD}/cc_buttonAdvLottery`);

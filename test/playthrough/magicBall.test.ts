@@ -130,7 +130,7 @@ test('diamonds call once; a player who collects the character gets her chip and 
     tapTwice(game, 'PanelAdvCostDialog/cc_buttonCost');
     game.run(1);
   };
-  game.inside.models.mItem.subItem(CURRENCY.diamond, game.count(CURRENCY.diamond));
+  game.setCount(CURRENCY.diamond, 0);
   call();
   expect(game.find(`${BALL}/cc_buttonOk`)).not.toBeNull();
   game.tap('PanelDiamondGift/cc_buttonClose');

@@ -196,7 +196,7 @@ test('the ad after a visit gives a chip of the book, whatever the player collect
   game.waitFor('PanelMain', 20);
   expect([game.count('alzs_chip'), game.panels]).toEqual([1, ['PanelMain']]);
 
-  game.inside.models.mItem.setItem('alzs_chip', 4);
+  game.setCount('alzs_chip', 4);
   finishVisit();
   expect(game.find(`${visit}/cc_buttonAd`)).toBeNull();
   game.tap(`${visit}/cc_buttonOk`);

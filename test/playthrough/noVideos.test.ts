@@ -21,9 +21,7 @@ const games = PLAYS.filter(([name]) => name !== 'magicBall');
 
 async function startWith(diamonds: number) {
   const game = await startToPlay();
-  const { mItem } = game.inside.models;
-  mItem.subItem(CURRENCY.diamond, game.count(CURRENCY.diamond));
-  mItem.addItem(CURRENCY.diamond, diamonds);
+  game.setCount(CURRENCY.diamond, diamonds);
   endVideos(game);
   return game;
 }

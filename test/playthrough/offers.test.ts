@@ -217,8 +217,7 @@ test('a shared recording is rewarded, and the panel closes even if the player ha
   const gained = watchPurse(game);
   game.openSample('PanelVideoShareReward');
   game.waitFor('PanelVideoShareReward');
-  const { mItem } = game.inside.models;
-  for (const partId of game.registry.db.get_suit_db('33')!.parts) mItem.addItem(partId, 1);
+  for (const partId of game.registry.db.get_suit_db('33')!.parts) game.give(partId, 1);
   tapTwice(game, 'PanelVideoShareReward/cc_buttonSure');
   expect(clearRewards(game)).toEqual(['钻石*10']);
   expect(game.find('PanelVideoShareReward/cc_buttonSureAd')).toBeNull();

@@ -82,9 +82,8 @@ test("Go leads to the client who gives the part, and the hub's way back is open"
 test('the ball gives the garment that led the player there', async () => {
   const game = await enterHub();
   const part = partsBySource(game).get(PART_SOURCE.secretBall)!;
-  const { mItem } = game.inside.models;
   const suit = game.registry.mgrSuit.findSuit(part)!;
-  for (const id of game.registry.db.get_suit_db(suit)!.parts) mItem.setItem(id, Number(id !== part));
+  for (const id of game.registry.db.get_suit_db(suit)!.parts) game.setCount(id, Number(id !== part));
   openPage(game, part);
   tapTwice(game, GET);
   game.waitFor('PanelDanceDraw', 20);

@@ -53,9 +53,8 @@ test('a dress from the shop is in the room at once, and the doll wears it on the
 
 test('the player gets each offer of the day once, by watching an ad, by paying, or by winning it elsewhere', async () => {
   const game = await enterHub();
-  const { mItem } = game.inside.models;
-  mItem.addItem(CURRENCY.coin, 10_000);
-  mItem.addItem(CURRENCY.diamond, 1000);
+  game.give(CURRENCY.coin, 10_000);
+  game.give(CURRENCY.diamond, 1000);
   const purse = () => game.count(CURRENCY.coin) + game.count(CURRENCY.diamond);
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SHOP_PAER);
   const shop = new PartShop(game);
@@ -72,7 +71,7 @@ test('the player gets each offer of the day once, by watching an ad, by paying, 
   const cost = game.registry.db.get_item_db(half.itemId)!.costCount!;
   expect([game.count(half.itemId), wealth - purse()]).toEqual([1, Math.ceil((cost * half.sell!) / 10)]);
 
-  mItem.addItem(alsoFree.itemId, 1);
+  game.give(alsoFree.itemId, 1);
   game.run(1.5);
   const left = shop.goods.map(({ itemId }) => itemId);
   expect([left.length, left]).toEqual([5, expect.not.arrayContaining([alsoFree.itemId])]);
@@ -101,8 +100,7 @@ test("the page of a part leads to the shop, whose way back is the hub's", async 
 
 test('a player who is short of coins gets the gift above the shop, and has bought nothing', async () => {
   const game = await enterHub();
-  const { mItem } = game.inside.models;
-  mItem.subItem(CURRENCY.coin, game.count(CURRENCY.coin));
+  game.setCount(CURRENCY.coin, 0);
   game.registry.mgrAlert.openGameLoading('PanelShopPart');
   const shop = new PartShop(game);
   shop.openTab(tabOf(PART_TYPE.blush));
@@ -115,19 +113,18 @@ test('a player who is short of coins gets the gift above the shop, and has bough
 
 test('an empty shelf says so, and shows no part', async () => {
   const game = await enterHub();
-  const { mItem } = game.inside.models;
   game.registry.mgrAlert.openGameLoading('PanelShopPart');
   const shop = new PartShop(game);
   const words = () => {
     const { x } = game.find('PanelShopPart/cc_nodeInfo')!;
     return [game.textOf('PanelShopPart/cc_labelEmptyInfo'), Math.round(x)];
   };
-  for (const { itemId } of shop.goods) mItem.addItem(itemId, 1);
+  for (const { itemId } of shop.goods) game.give(itemId, 1);
   game.run(1.5);
   expect(words()).toEqual(['今天的特惠商品已经买完了，明天再来吧！', 300]);
   shop.openTab(tabOf(PART_TYPE.wings));
   expect(words()).toEqual(['', 0]);
-  for (const { itemId } of shop.goods) mItem.addItem(itemId, 1);
+  for (const { itemId } of shop.goods) game.give(itemId, 1);
   game.run(1.5);
   expect(words()).toEqual(['货架上的商品已经买完了，敬请期待后续新品！', 300]);
   shop.openTab(SALE_TAB);

@@ -140,9 +140,8 @@ test('a player who is collecting one pet can still look at another', async () =>
 
 test('the fourth dream completes the rabbit, who then comes home', async () => {
   const game = await enterHub();
-  const { mItem } = game.inside.models;
   const { mgrCollect, mgrPet, mgrPanel } = game.registry;
-  mItem.addItem('beautiful_rabbit_chip', 2);
+  game.give('beautiful_rabbit_chip', 2);
   let ends = 0;
   const dream = () => {
     mgrCollect.giveChipOfPet(6);
@@ -157,7 +156,7 @@ test('the fourth dream completes the rabbit, who then comes home', async () => {
   dream();
   game.tap(`${BOARD}/cc_buttonOk`);
   game.run(1);
-  expect([mItem.getItemCount('beautiful_rabbit_chip'), mgrPet.isPetAdUnlocked('tuzi'), ends]).toEqual([3, false, 1]);
+  expect([game.count('beautiful_rabbit_chip'), mgrPet.isPetAdUnlocked('tuzi'), ends]).toEqual([3, false, 1]);
   dream();
   expect([mgrPet.isPetAdUnlocked('tuzi'), game.textOf(`${BOARD}/cc_labelDesc`)]).toEqual([true, '来召唤柚眠兔吧！']);
   game.tap(`${BOARD}/cc_buttonUnlock`);

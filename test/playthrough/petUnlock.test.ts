@@ -13,7 +13,6 @@ import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const BEAR = 'PanelUnlockWYMX';
-const itemsOf = (game: Game) => game.inside.models.mItem;
 const shown = (game: Game, panel: string, ...names: string[]) =>
   names.filter((name) => game.find(`${panel}/cc_${name}`) !== null);
 
@@ -21,8 +20,8 @@ test('the bear is shown in the ice once, woken by the fourth energy, bought once
   const game = await enterHub();
   const { mgrPet } = game.registry;
   const { _G } = game.inside;
-  itemsOf(game).addItem('pet_bear_energy', 3);
-  itemsOf(game).setItem(CURRENCY.diamond, 320);
+  game.give('pet_bear_energy', 3);
+  game.setCount(CURRENCY.diamond, 320);
   game.goTo(JUMP_PANEL.PET_WYMX, BEAR);
   // The first visit starts with the story, which cannot be tapped away.
   game.run(3);
@@ -42,11 +41,7 @@ test('the bear is shown in the ice once, woken by the fourth energy, bought once
   tapTwice(game, `${BEAR}/cc_buttonBuyUnlock`);
   game.until(() => shownPet(game) === 'wymx', 60);
   game.run(2);
-  expect([shownPet(game), itemsOf(game).getItemCount(CURRENCY.diamond), mgrPet.isPetAdUnlocked('wymx')]).toEqual([
-    'wymx',
-    170,
-    true,
-  ]);
+  expect([shownPet(game), game.count(CURRENCY.diamond), mgrPet.isPetAdUnlocked('wymx')]).toEqual(['wymx', 170, true]);
 
   const later = await enterHub(game, 600);
   later.goTo(JUMP_PANEL.PET_WYMX, BEAR);
@@ -65,26 +60,27 @@ test.each([
   async (jump, chip, panel, page, pet, context) => {
     const game = await enterHub();
     const { mgrPanel, mgrMakeClothMain } = game.registry;
-    const items = itemsOf(game);
     // The very first chip of the bird is free.
     mgrMakeClothMain.addOpenPetGetChipCount();
-    items.addItem(chip, 3);
-    items.setItem(CURRENCY.diamond, 500);
+    game.give(chip, 3);
+    game.setCount(CURRENCY.diamond, 500);
     mgrPanel.openPanel<'PanelPetChipGetPYQ' | 'PanelPetChipGetRewardDNDH'>(panel, context);
     game.waitFor(panel);
     game.run(1);
     tapTwice(game, `${panel}/cc_buttonBuyUnlock`);
     game.run(1);
-    expect([items.getItemCount(chip), items.getItemCount(CURRENCY.diamond), shown(game, panel, 'spriteChip4')]).toEqual(
-      [4, 350, ['spriteChip4']],
-    );
+    expect([game.count(chip), game.count(CURRENCY.diamond), shown(game, panel, 'spriteChip4')]).toEqual([
+      4,
+      350,
+      ['spriteChip4'],
+    ]);
     game.tap(`${panel}/cc_buttonContract`);
     game.waitFor(page, 20);
     game.run(3);
     game.tap(`${page}/cc_buttonBuyUnlock`);
     game.until(() => shownPet(game) === pet, 60);
     game.run(2);
-    expect([shownPet(game), items.getItemCount(CURRENCY.diamond)]).toEqual([pet, 200]);
+    expect([shownPet(game), game.count(CURRENCY.diamond)]).toEqual([pet, 200]);
 
     const later = await enterHub(game, 600);
     later.registry.mgrCollect.setCollectPetId(jump === 'PET_PYQ' ? 4 : 3);
@@ -103,7 +99,7 @@ test('the first chip of the bird is a gift, once', async () => {
     const offers = shown(game, 'PanelPetChipGetPYQ', 'buttonBuyUnlock', 'buttonSure');
     game.tap('PanelPetChipGetPYQ/cc_buttonClose');
     game.run(1);
-    return [itemsOf(game).getItemCount('pet_pyq_chip'), offers];
+    return [game.count('pet_pyq_chip'), offers];
   };
   expect(open()).toEqual([1, ['buttonSure']]);
   expect(open()).toEqual([1, ['buttonBuyUnlock']]);

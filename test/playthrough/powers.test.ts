@@ -155,8 +155,7 @@ test('the welfare gives fire for four ads, even to a player who leaves without a
 test('the water trial gives the chosen drop once, and one of each leads to the contract', async () => {
   const game = await enterHub();
   const { mgrPowerTest } = game.registry;
-  const { mItem } = game.inside.models;
-  for (const [index, count] of [2, 1, 0, 1, 3].entries()) if (count) mItem.addItem(SIGNS[index]!, count);
+  for (const [index, count] of [2, 1, 0, 1, 3].entries()) if (count) game.give(SIGNS[index]!, count);
   game.registry.mgrPanel.openPanel(WATER);
   game.waitFor(WATER);
   game.run(2);

@@ -74,7 +74,7 @@ async function visit(panel: AnyPanel) {
   }
   running ??= await start();
   const { game, paid } = running;
-  for (const id of [...MONEY, ...TICKETS]) game.inside.models.mItem.setItem(id, PURSE);
+  for (const id of [...MONEY, ...TICKETS]) game.setCount(id, PURSE);
   game.openSample(panel);
   game.run(1.5);
   paid.length = 0;

@@ -109,9 +109,8 @@ test('the first way to the class shows how the queen was locked away, and four c
 test('each chip is paid for once, however fast the fingers are, and the last one brings the character', async () => {
   const game = await enterHub();
   const GET = 'PanelClassRoleGet';
-  const { mItem } = game.inside.models;
-  mItem.setItem('qiuxuan_chip', 2);
-  mItem.setItem(CURRENCY.diamond, 350);
+  game.setCount('qiuxuan_chip', 2);
+  game.setCount(CURRENCY.diamond, 350);
   game.openPanel(GET);
   game.run(1);
   tapTwice(game, `${GET}/cc_buttonBuyUnlock`);
@@ -131,7 +130,7 @@ test('each chip is paid for once, however fast the fingers are, and the last one
 test('a chip for an ad leads to the board, and shows the last picture when there are four', async () => {
   const game = await enterHub();
   const GET = 'PanelClassChipGetKeCen';
-  game.inside.models.mItem.setItem('kecen_chip', 4);
+  game.setCount('kecen_chip', 4);
   game.openPanel(GET);
   game.run(1);
   tapTwice(game, `${GET}/cc_buttonYes`);

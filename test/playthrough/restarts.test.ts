@@ -167,7 +167,7 @@ const PAID: readonly {
     count: ({ registry }) => Number(registry.mgrPet.isPetAdUnlocked('tuzi')),
     more: 1,
     play(game) {
-      game.inside.models.mItem.setItem('beautiful_rabbit_chip', 3);
+      game.setCount('beautiful_rabbit_chip', 3);
       game.registry.mgrPanel.openPanel('PanelDreamTestResult', { type: 1, resultArr: [1, 4] });
       press(game, 'PanelDreamTestResult/cc_buttonBuyUnlock');
     },
@@ -178,7 +178,7 @@ const PAID: readonly {
     more: 1,
     play(game) {
       game.playtest.setParameters({ b_show_adv_cost: 1 });
-      game.inside.models.mItem.setItem('kecen_staves_chip', 5);
+      game.setCount('kecen_staves_chip', 5);
       game.registry.mgrPanel.openPanel('PanelStavesKeCen', { bReward: true });
       press(game, 'PanelStavesKeCen/cc_buttonCost');
     },

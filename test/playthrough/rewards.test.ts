@@ -56,8 +56,7 @@ test('one ad pays once, however many rewards are shown', async () => {
 
 test('the doll dances for a new level, which brings a present', async () => {
   const game = await enterHub();
-  const { mItem } = game.inside.models;
-  mItem.addItem(CURRENCY.experience, 1000);
+  game.give(CURRENCY.experience, 1000);
   game.until(() => game.playtest.isOpen('PanelRoleLvupShow'));
   game.waitFor('PanelRoleLvup');
   expect(game.registry.mgrGame.getRoleLevel()).toBe(2);

@@ -62,9 +62,8 @@ test('another character comes to live with the player, and is there the next day
 test('a power that was bought for one character does not come with another', async () => {
   const game = await enterHub();
   const { mgrGame, mgrPowerTest } = game.registry;
-  const { mItem } = game.inside.models;
   mgrGame.contractUnlock(NEIGHBOUR);
-  mItem.setItem(CURRENCY.diamond, 149);
+  game.setCount(CURRENCY.diamond, 149);
   openList(game);
   game.tap(`${LIST}/cc_buttonPowerFireContract`);
   game.waitFor(POWER_DIALOG);
@@ -74,7 +73,7 @@ test('a power that was bought for one character does not come with another', asy
   expect([game.count(CURRENCY.diamond), mgrPowerTest.hasRolePower(1, POWER.fire)]).toEqual([149, false]);
   if (game.panels.includes('PanelDiamondGift')) game.tap('PanelDiamondGift/cc_buttonClose');
   game.run(1);
-  mItem.setItem(CURRENCY.diamond, 400);
+  game.setCount(CURRENCY.diamond, 400);
   tapTwice(game, `${POWER_DIALOG}/cc_buttonBuyUnlock`);
   game.run(2);
   expect([game.count(CURRENCY.diamond), mgrPowerTest.hasRolePower(1, POWER.fire)]).toEqual([250, true]);
@@ -93,7 +92,6 @@ test('a power that was bought for one character does not come with another', asy
 test('a locked character shows her chips, and a game for them leads back to her', async () => {
   const game = await enterHub();
   const { mgrCollect, mgrAlert, mgrRoleTest, mgrGame } = game.registry;
-  const { mItem } = game.inside.models;
   openList(game);
   choose(game, OTHER_NEIGHBOUR);
   expect(game.find(`${LIST}/cc_buttonOk`)).toBeNull();
@@ -109,7 +107,7 @@ test('a locked character shows her chips, and a game for them leads back to her'
   game.run(1);
 
   // One chip is enough for the next character, and it can be bought here.
-  mItem.setItem(CURRENCY.diamond, 150);
+  game.setCount(CURRENCY.diamond, 150);
   choose(game, 4);
   tapTwice(game, `${LIST}/cc_buttonBuyUnlock`);
   game.run(1);
@@ -131,7 +129,7 @@ test('a locked character shows her chips, and a game for them leads back to her'
   game.tap('PanelCollectRoleGet/cc_buttonClose');
   game.run(1);
   mgrRoleTest.addRoleTestedCount(OTHER_NEIGHBOUR);
-  mItem.setItem(CURRENCY.diamond, 10);
+  game.setCount(CURRENCY.diamond, 10);
   game.run(1);
   expect([game.textOf(`${PAGE}/cc_labelProgress`), game.panels]).toEqual(['1/3', ['PanelMain', PAGE]]);
 });

@@ -16,10 +16,9 @@ import { tapThroughStory } from './storyTaps';
 import { wildTaps } from './wildTaps';
 
 const jump = (game: Game, id: JumpId) => game.registry.mgrJumpPanel.jumpTo(id);
-const give = (game: Game, id: ItemId, count: number) => game.give(id, count);
 /** Opens the page in the same way as the dialog that has just given a key. */
 function comeWithKey(game: Game, panel: PanelName, key: ItemId) {
-  give(game, key, 1);
+  game.give(key, 1);
   game.registry.mgrAlert.openPanelLoading(panel as 'PanelUnlockJiaoWei', { bAddKey: true });
 }
 
@@ -93,7 +92,7 @@ test('a girl is locked in a mirror, four keys open it, and she comes for diamond
   tapFinger(day);
   day.waitFor('PanelJiaoWeiContract', 40);
   day.run(1);
-  give(day, CURRENCY.diamond, 100 - day.count(CURRENCY.diamond));
+  day.setCount(CURRENCY.diamond, 100);
   tapTwice(day, 'PanelJiaoWeiContract/cc_buttonBuy');
   expect(day.count(CURRENCY.diamond)).toBe(0);
   watchCeremony(day, 16);
@@ -114,7 +113,7 @@ test('five coloured locks break, and the girl of the round mirror steps out', as
   expect(game.textOf(`${page}/cc_labelUnlockProgress`)).toBe('1/6');
   game.tap(`${page}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);
-  give(game, 'ruanxiao_key', 3);
+  game.give('ruanxiao_key', 3);
   comeWithKey(game, page, 'ruanxiao_key');
   expect(waitForMessage(game)).toContain('解开了一道封印');
   game.tap(`${page}/cc_buttonClose`);
@@ -143,10 +142,10 @@ test('a girl falls asleep behind false memories, and wakes with the fifth key', 
   game.waitFor('PanelMain', 20);
   expect(game.inside.loader.getRes(FILM)).toBeNull();
 
-  give(game, 'tanzhenzhen_key', 3);
+  game.give('tanzhenzhen_key', 3);
   comeWithKey(game, page, 'tanzhenzhen_key');
   expect(waitForMessage(game)).toContain('唤醒了蓁蓁');
-  give(game, CURRENCY.diamond, 150);
+  game.give(CURRENCY.diamond, 150);
   game.tap(`${page}/cc_buttonBuyContract`);
   watchCeremony(game, 18);
   jump(game, JUMP_PANEL.TAN_ZHEN_ZHEN_CONTRACT);
@@ -163,7 +162,7 @@ test('five cards wake the fortune teller', async () => {
   game.tap(`${page}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);
 
-  give(game, 'zhuoyun_key', 4);
+  game.give('zhuoyun_key', 4);
   comeWithKey(game, page, 'zhuoyun_key');
   press(game, 'PanelDialogCard/cc_buttonSure', `${page}/cc_buttonAdvContract`);
   watchCeremony(game, 19);
@@ -174,8 +173,8 @@ test('the sixth gem frees a princess, and each gem brings a part', async () => {
   const page = 'PanelUnlockJgz';
   // Anything below the page must be closed when the princess has come home.
   game.openPanel('PanelCollectMain');
-  give(game, 'jgz_gemstone', 4);
-  give(game, CURRENCY.diamond, 300);
+  game.give('jgz_gemstone', 4);
+  game.give(CURRENCY.diamond, 300);
   const diamonds = game.count(CURRENCY.diamond);
   for (const gems of [5, 6]) {
     game.openPanel(page);

@@ -12,8 +12,6 @@ const ADS_A_DAY = 5;
 
 const income = (game: Game, seconds: number) => Math.trunc(game.registry.mgrOffline.offlinePerSecond * seconds);
 
-const setDiamonds = ({ inside }: Game, count: number) => inside.models.mItem.setItem(CURRENCY.diamond, count);
-
 function openShop(game: Game) {
   tapInSettingBox(game, 'buttonShop');
   game.waitFor('PanelShop');
@@ -24,7 +22,7 @@ const buy = (game: Game, words: string, nth?: number) => tapWords(game, 'PanelSh
 
 test('each kind of pack gives once what its card shows, and this is kept across a restart', async () => {
   const game = await enterHub();
-  setDiamonds(game, 0);
+  game.setCount(CURRENCY.diamond, 0);
   const gained = watchPurse(game);
   const small = income(game, 4500);
   const large = income(game, 27000);
@@ -64,7 +62,7 @@ test('a pack for ads leaves the shelf after five, and is back on the next day', 
 
 test('a player who is short of diamonds gets the gift above the shop, and only the gift pays', async () => {
   const game = await enterHub();
-  setDiamonds(game, 19);
+  game.setCount(CURRENCY.diamond, 19);
   const gained = watchPurse(game);
   openShop(game);
   buy(game, '20购买');
@@ -77,7 +75,7 @@ test('a player who is short of diamonds gets the gift above the shop, and only t
 
 test('the coin gift pays for an ad or for diamonds, and leads on to the diamond gift', async () => {
   const game = await enterHub();
-  setDiamonds(game, 10);
+  game.setCount(CURRENCY.diamond, 10);
   const gained = watchPurse(game);
   function openGift() {
     game.tap('PanelMain/cc_buttonCoin');
@@ -146,7 +144,7 @@ test('the retired tab still sells a rare part, once', async () => {
   // No rare parts are on sale, so the test turns one of the cat's goods, which can be bought once, into one.
   const rare = { gid: PAY_GROUP.rareParts, icon: part.icon, getItemId: part.id, getCount: 1, costCount: 30 };
   Object.assign(db.get_pay_db('3001')!, rare);
-  setDiamonds(game, 100);
+  game.setCount(CURRENCY.diamond, 100);
   game.errors.expect(/没有稀有分类/);
   game.openPanel('PanelShop', { curToggle: 2 });
   expect([cards(game, 'cc_scrollView2'), game.find('cc_scrollView1')]).toEqual([[`${part.name} *30`], null]);

@@ -76,7 +76,7 @@ test('a seal that the player may break for a special level is still there after 
     later.goTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, 'PanelUnlockStaveYGZ');
     later.run(2);
   };
-  later.inside.models.mItem.setItem(CURRENCY.diamond, 300);
+  later.setCount(CURRENCY.diamond, 300);
   visit();
   later.tap('PanelUnlockStaveYGZ/cc_buttonBuyUnlock');
   expect(later.count('ygz_staves_chip')).toBe(1);

@@ -13,10 +13,6 @@ const CLOCK = 'PanelFashionSkating';
 const CHASE = 'PanelFashionSkating2ndPhase';
 const FANS = 'PanelFashionSkating3rdPhase';
 
-async function enter(earlier?: Game) {
-  const game = await enterHub(earlier);
-  return game;
-}
 /** Closes all panels over the hub, and any that follow them. */
 function clearAway(game: Game) {
   while (game.panels.length > 1) {
@@ -35,7 +31,7 @@ describe('the player wins every track by swiping', () => {
   // Each day tests one phase.
   const today = phases.filter((_, index) => hasTurn(index, phases.length));
   test.each(today)('of %s', async (panel, table) => {
-    const game = await enter();
+    const game = await enterHub();
     const { mgrSkating, db } = game.registry;
     const rows = { ...db[`get_${table}_map`]() };
     for (const { id, stageModelId } of Object.values(rows)) {
@@ -55,15 +51,14 @@ describe('the player wins every track by swiping', () => {
     }
     // The prize is still there on the next day.
     if (panel === CLOCK) {
-      expect((await enter(game)).registry.mgrSkating.getStageData(8)).toBe(mgrSkating.getStageData(8));
+      expect((await enterHub(game)).registry.mgrSkating.getStageData(8)).toBe(mgrSkating.getStageData(8));
     }
   });
 });
 
 test('when the time is over the player buys ten seconds, and then gives up', async () => {
-  const game = await enter();
-  const { mItem } = game.inside.models;
-  mItem.addItem(CURRENCY.diamond, 100);
+  const game = await enterHub();
+  game.give(CURRENCY.diamond, 100);
   const diamonds = game.count(CURRENCY.diamond);
   startRun(game, CLOCK, 8);
   game.waitFor('PanelSkatingRevive', 90);
@@ -81,7 +76,7 @@ test('when the time is over the player buys ten seconds, and then gives up', asy
 
 test('an ad that ends after the player has given up pays for the next run', async () => {
   const channel = handInTestChannel();
-  const game = await enter();
+  const game = await enterHub();
   game.registry.mgrAdv.checkActive = () => true;
   const ad = 'PanelSkatingRevive/cc_buttonAdv';
   const runOut = () => {
@@ -105,10 +100,9 @@ test('an ad that ends after the player has given up pays for the next run', asyn
 });
 
 test('nobody is offered a part that she already has', async () => {
-  const game = await enter();
-  const { mItem } = game.inside.models;
+  const game = await enterHub();
   const stage = 8;
-  mItem.addItem('zou_song_yi_chip', 6);
+  game.give('zou_song_yi_chip', 6);
   const endRun = () => {
     startRun(game, CLOCK, stage);
     game.waitFor('PanelSkatingRevive', 90);
@@ -121,12 +115,12 @@ test('nobody is offered a part that she already has', async () => {
   };
   expect(endRun()).toBe(true);
   clearAway(game);
-  for (const part of game.registry.db.get_skating_stage_db(stage)!.partIds) mItem.addItem(part, 1);
+  for (const part of game.registry.db.get_skating_stage_db(stage)!.partIds) game.give(part, 1);
   expect(endRun()).toBe(false);
 });
 
 test('a player who leaves when the time is over is asked nothing more', async () => {
-  const game = await enter();
+  const game = await enterHub();
   startRun(game, CLOCK, 8);
   game.until(() => game.textOf(`${CLOCK}/cc_labelTime`) === '3秒', 90);
   game.tap(`${CLOCK}/cc_buttonClose`);
@@ -138,7 +132,7 @@ test('a player who leaves when the time is over is asked nothing more', async ()
 });
 
 test('the flight waits for a player who thinks about leaving, even if the countdown has ended', async () => {
-  const game = await enter();
+  const game = await enterHub();
   game.playtest.open(CHASE, { stageId: 1 });
   game.until(
     () => game.find(`${CHASE}/cc_labelCountDown`) !== null && game.textOf(`${CHASE}/cc_labelCountDown`) === '2',
@@ -152,7 +146,7 @@ test('the flight waits for a player who thinks about leaving, even if the countd
 });
 
 test('a player who falls twice in front of the chaser is caught, unless she pays', async () => {
-  const game = await enter();
+  const game = await enterHub();
   game.give(CURRENCY.diamond, 100);
   const coins = game.count(CURRENCY.coin);
   startRun(game, CHASE, 16);
@@ -170,7 +164,7 @@ test('a player who falls twice in front of the chaser is caught, unless she pays
 });
 
 test('the first stage teaches the player to dodge and to jump, once', async () => {
-  const game = await enter();
+  const game = await enterHub();
   game.playtest.allowGuides();
   game.run(3);
   clearAway(game);

@@ -75,8 +75,8 @@ test('the main quest leads through all nine steps to its reward, which is still 
 
 test('paid tools multiply the coins, three times in a play, even with late files', async () => {
   const game = await enterSkincare((hub) => {
-    hub.inside.models.mItem.setItem(CURRENCY.diamond, 12);
-    hub.inside.models.mItem.setItem(MOOD, 0);
+    hub.setCount(CURRENCY.diamond, 12);
+    hub.setCount(MOOD, 0);
     hub.setConnection(() => ({ delay: 0.3 }));
   });
   const gained = watchPurse(game);
@@ -99,7 +99,7 @@ test('paid tools multiply the coins, three times in a play, even with late files
 });
 
 test('no tool is chosen without its price, and a finger without the tool does nothing', async () => {
-  const game = await enterSkincare((hub) => hub.inside.models.mItem.setItem(CURRENCY.diamond, 4));
+  const game = await enterSkincare((hub) => hub.setCount(CURRENCY.diamond, 4));
   game.tap(TOOL);
   expect(clearRewards(game)).toEqual(['请选择一个道具']);
   game.tap(TOOL_BUTTON.diamonds);
@@ -152,7 +152,7 @@ test('a player who leaves early keeps the coins of finished steps, and finds a c
 });
 
 test('a player who leaves early keeps what was paid for or done', async () => {
-  const game = await enterSkincare((hub) => hub.inside.models.mItem.setItem(CURRENCY.diamond, 5));
+  const game = await enterSkincare((hub) => hub.setCount(CURRENCY.diamond, 5));
   const gained = watchPurse(game);
   chooseTool(game, 'diamonds');
   game.tap('PanelSkincare/cc_buttonClose');
@@ -257,7 +257,7 @@ test('the mood of a play follows its score, and stops at the maximum', async () 
     { score: 150, mood: 120, gain: 0 },
   ];
   for (const { score, mood, gain } of cases) {
-    game.inside.models.mItem.setItem(MOOD, mood);
+    game.setCount(MOOD, mood);
     mgrSkincare.skincareScore = score;
     expect([score, mgrSkincare.finishSkincare(), game.count(MOOD)]).toEqual([score, gain, mood + gain]);
   }

@@ -21,7 +21,6 @@ const open = (game: Game, panel: PanelName, context?: unknown) => {
   game.waitFor(panel, 20);
   game.run(1);
 };
-const give = (game: Game, itemId: string, count: number) => game.give(itemId, count);
 const held = (game: Game) => game.registry.mgrPart.partsWear[PART_TYPE.heldInHand];
 
 /**
@@ -41,7 +40,7 @@ function goHomeFrom(game: Game, screen: PanelName) {
 
 test('a staff is chosen and called; the doll holds it on the hub, even the next day', async () => {
   const game = await enterHub();
-  give(game, HEART_STAFF, 1);
+  game.give(HEART_STAFF, 1);
   game.tap('PanelMain/cc_buttonSuit');
   game.waitFor(MAIN, 20);
   game.run(1);
@@ -64,7 +63,7 @@ test('a staff is chosen and called; the doll holds it on the hub, even the next 
 test('a staff that is missing leads to its pieces, and the last of them calls it', async () => {
   const game = await enterHub();
   const { db, mgrJumpPanel } = game.registry;
-  give(game, 'kecen_staves_chip', 5);
+  game.give('kecen_staves_chip', 5);
   mgrJumpPanel.tryAlertJumpToUnlockStaff(HEART_STAFF);
   game.waitFor('PanelCollectStaffGet');
   game.run(1);
@@ -73,7 +72,7 @@ test('a staff that is missing leads to its pieces, and the last of them calls it
   game.run(1);
 
   const diamonds = game.count(CURRENCY.diamond);
-  give(game, CURRENCY.diamond, 250 - diamonds);
+  game.give(CURRENCY.diamond, 250 - diamonds);
   db.cop.b_show_adv_cost = 1;
   open(game, 'PanelStavesKeCen', { bReward: true });
   tapTwice(game, 'PanelStavesKeCen/cc_buttonCost');
@@ -90,7 +89,7 @@ test('every piece cracks the mirror; after the last one an ad frees the staff', 
   const game = await enterHub();
   const screen = 'PanelStavesPeiZheng';
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
-  give(game, 'peizheng_staves_chip', 9);
+  game.give('peizheng_staves_chip', 9);
   open(game, PAGE);
   game.registry.mgrJumpPanel.tryAlertJumpToUnlockStaff(MIRROR_STAFF);
   game.waitFor(screen);
@@ -107,8 +106,8 @@ test('every piece cracks the mirror; after the last one an ad frees the staff', 
 
 test('the book of rain is blown apart once, mended, and given away', async () => {
   const game = await enterHub();
-  give(game, 'alzs_chip', 4);
-  give(game, CURRENCY.diamond, 500);
+  game.give('alzs_chip', 4);
+  game.give(CURRENCY.diamond, 500);
   const diamonds = game.count(CURRENCY.diamond);
   open(game, 'PanelUnlockALZS', { bAddKey: true });
   game.run(32);
@@ -133,8 +132,8 @@ test('one flower breaks in each visit, and after the third the staff is free', a
   const game = await enterHub();
   const { mgrCollect } = game.registry;
   mgrCollect.setCollectStaffId(STAR_STAFF);
-  give(game, CURRENCY.diamond, 500);
-  give(game, 'ygz_staves_chip', 1);
+  game.give(CURRENCY.diamond, 500);
+  game.give('ygz_staves_chip', 1);
   const diamonds = game.count(CURRENCY.diamond);
   for (const chips of [2, 3]) {
     open(game, 'PanelUnlockStaveYGZ', { bAddKey: true });

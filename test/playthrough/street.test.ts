@@ -198,7 +198,7 @@ test('the doll promises only what she can give: for an ad, and not what the play
 test('a tired doll continues for diamonds or an ad, three games each', async () => {
   const game = await enterStreet(WASTE, (hub) => {
     hub.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
-    hub.inside.models.mItem.setItem(CURRENCY.diamond, 150);
+    hub.setCount(CURRENCY.diamond, 150);
   });
   const { mgrAccompany } = game.registry;
   game.run(1);

@@ -48,12 +48,11 @@ test.each([
 test('after the lesson a part costs its diamonds once, and nothing if there is none left', async () => {
   const game = await enterHub();
   const { db } = game.registry;
-  const { mItem } = game.inside.models;
   const parts = db.get_drop_db('55')!.items.map(({ id }) => id);
   const owned = () => parts.filter((partId) => game.count(partId) > 0).length;
   game.registry.mgrAdv.checkActive = () => false;
 
-  mItem.subItem(CURRENCY.diamond, game.count(CURRENCY.diamond));
+  game.setCount(CURRENCY.diamond, 0);
   open(game, LESSON, { bReward: true });
   game.tap('PanelShare/cc_buttonClose');
   game.run(1);
@@ -63,7 +62,7 @@ test('after the lesson a part costs its diamonds once, and nothing if there is n
   game.tap('PanelDiamondGift/cc_buttonClose');
   game.run(1);
 
-  mItem.addItem(CURRENCY.diamond, 250);
+  game.give(CURRENCY.diamond, 250);
   tapTwice(game, `${LESSON}/cc_buttonCost`);
   clearRewards(game);
   expect([owned(), game.count(CURRENCY.diamond)]).toEqual([1, 150]);

@@ -114,15 +114,14 @@ test('a part is paid for once, and is still there the next day', async () => {
   choose(game, shoes);
   expect(buttons(game)).toEqual([BUY]);
 
-  const { mItem } = game.inside.models;
-  mItem.subItem(costItem!, mItem.getItemCount(costItem!));
+  game.setCount(costItem!, 0);
   game.tap(BUY);
   game.waitFor('PanelCoinGift');
   expect(game.count(shoes)).toBe(0);
   game.tap('PanelCoinGift/cc_buttonClose');
   game.run(2);
 
-  mItem.addItem(costItem!, costCount! * 3);
+  game.give(costItem!, costCount! * 3);
   tapTwice(game, BUY);
   expect(clearRewards(game)).toHaveLength(1);
   expect([game.count(shoes), game.count(costItem!)]).toEqual([1, costCount! * 2]);

@@ -42,8 +42,7 @@ const garmentsOf = ({ registry }: Game) =>
   Object.values(registry.db.get_item_db_map()).filter(({ autoSell }) => autoSell);
 /** Leaves the player every other garment. */
 function emptyHalf(game: Game) {
-  const { mItem } = game.inside.models;
-  for (const [index, { id }] of garmentsOf(game).entries()) mItem.setItem(id, index % 2);
+  for (const [index, { id }] of garmentsOf(game).entries()) game.setCount(id, index % 2);
 }
 async function visit(panel: AnyPanel): Promise<Game> {
   running?.playtest.closeAllBut('PanelMain', 'PanelTip');
@@ -105,7 +104,7 @@ test.each(panels)('%s, with half a wardrobe', async (panel) => {
     game.run(3);
     const sold = sell.mock.calls.map(([id]) => id);
     sell.mockRestore();
-    const isNew = ({ id }: { id: string }) => mItem.getItemCount(id) > (before[id] ?? 0);
+    const isNew = ({ id }: { id: string }) => game.count(id) > (before[id] ?? 0);
     // Of a whole suit she gets what she lacks, and coins for the rest.
     if (sold.length > 0 && !garments.some(isNew)) {
       expect([gift, 'was sold', ...sold]).toEqual([gift, 'brings a garment']);

@@ -134,11 +134,10 @@ test('an ad for a part that ends after its turn pays for a part of the next one'
   const channel = handInTestChannel();
   const game = await enterHub();
   const asked = () => channel.asked('/c/openAdv').filter(({ userData }) => `${userData}`.includes('part_try'));
-  const { mItem } = game.inside.models;
   offerAds(game, 'select_part_game_part_try');
   channel.answer('/c/openAdv', () => null);
   const { correctPartId, wrongPartId } = game.registry.db.get_part_select_game_stage_db_map()['101']!;
-  mItem.setItem(correctPartId, 1);
+  game.setCount(correctPartId, 1);
   game.registry.mgrAlert.openGameLoading(STAGE, { level: 0 });
   game.until(canChoose(game), 30);
   game.run(0.5);
