@@ -166,7 +166,7 @@ async function compare(has3D: boolean): Promise<number> {
     // Gives the page a moment for itself; otherwise the browser thinks that it hangs.
     if (count % 20 === 0) await new Promise((next) => setTimeout(next));
   }
-  for (const node of [...stage.children]) node.destroy();
+  stage.destroyChildren();
   return median(times[0]!) / median(times[1]!);
 }
 

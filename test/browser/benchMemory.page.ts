@@ -1,15 +1,7 @@
 /** How much memory remains in use after view files were shown and destroyed. */
-import {
-  type Label,
-  loader,
-  Prefab,
-  stage,
-  startPlatform,
-  Texture2D,
-  type ViewFile,
-  type ViewNode,
-} from '../../src/platform';
+import { type Label, loader, Prefab, stage, Texture2D, type ViewFile, type ViewNode } from '../../src/platform';
 import { FRAME_MS, loop } from '../../src/platform/loop';
+import { startStage } from './canvas';
 
 const ENTRY: ViewNode = {
   type: 'Box',
@@ -40,7 +32,7 @@ async function memory(): Promise<number> {
 }
 
 export default async function run() {
-  await new Promise<void>((ready) => startPlatform(576, 1024, ready));
+  await startStage();
   loader.putRes('frame.png', 'image', new Texture2D(16, 16));
   showViews(50);
   const after50 = await memory();

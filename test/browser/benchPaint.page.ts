@@ -1,10 +1,11 @@
 /** A stroke of 500 stamps by our brush, and the same rectangles drawn by three.js alone, in turn. */
 import * as three from 'three';
-import { loader, RenderTexture, Scene3D, startPlatform, Texture2D } from '../../src/platform';
+import { loader, RenderTexture, Scene3D, Texture2D } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
 import { NormalMaterial } from '../../src/render/materials/NormalMaterial';
 import { PaintMaterial } from '../../src/render/materials/PaintMaterial';
 import { PaintBrush } from '../../src/render/paint/PaintBrush';
+import { startStage } from './canvas';
 import { median } from './time';
 
 const STAMPS = 500;
@@ -68,7 +69,7 @@ async function compare(rivals: readonly Rival[], oneByOne: boolean): Promise<num
 }
 
 export default async function run() {
-  await new Promise<void>((ready) => startPlatform(576, 1024, ready));
+  await startStage();
   for (const material of [NormalMaterial, PaintMaterial]) material.initShader();
   const rivals = [ours(), bare()];
   return { stroke: await compare(rivals, false), stamps: await compare(rivals, true) };

@@ -1,7 +1,28 @@
-/** For pages: what is visible on the canvas. */
+/** For pages: the stage, and what is visible on the canvas. */
+import { system } from '#system';
 import { toHexColor } from '../../src/core/tools/texts';
-import { stage } from '../../src/platform';
+import { stage, startPlatform, Texture } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
+import { called } from './time';
+
+export const RED = '#ff0000';
+export const GREEN = '#00ff00';
+export const BLUE = '#0000ff';
+export const YELLOW = '#ffff00';
+
+/** Starts the platform with a stage of the design size. */
+export const startStage = () => called((ready) => startPlatform(576, 1024, ready));
+
+/** 40 x 40: red and green above blue and yellow or another colour, 20 pixels each. */
+export function fourColors(last = YELLOW): Texture {
+  const canvas = system.createCanvas(40, 40);
+  const pen = canvas.getContext('2d')!;
+  for (const [index, color] of [RED, GREEN, BLUE, last].entries()) {
+    pen.fillStyle = color;
+    pen.fillRect((index % 2) * 20, index < 2 ? 0 : 20, 20, 20);
+  }
+  return new Texture(canvas);
+}
 
 /** Draws the stage now and returns a function that gives the colour of a canvas pixel, as "#rrggbb". */
 export function takePicture(): (x: number, y: number) => string {
@@ -31,7 +52,7 @@ export function isLike(color: string, wanted: string, difference = 2) {
 /** Draws each case on an empty stage and returns a line for every pixel that is wrong. */
 export function whatDiffers(cases: Readonly<Record<string, () => Look>>): string[] {
   return Object.entries(cases).flatMap(([name, play]) => {
-    for (const node of [...stage.children]) node.destroy();
+    stage.destroyChildren();
     const look = play();
     const colorAt = takePicture();
     return Object.entries(look).flatMap(([point, wanted]) => {

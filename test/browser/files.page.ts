@@ -1,6 +1,7 @@
 /** Files, sounds and requests in a real browser: lists what is wrong. */
 import { system } from '#system';
-import { HttpRequest, host, loader, type ResourceType, sound, startPlatform, storage } from '../../src/platform';
+import { HttpRequest, host, loader, type ResourceType, sound, storage } from '../../src/platform';
+import { startStage } from './canvas';
 
 /** A sound file with a tone that lasts a tenth of a second. */
 function wave(): string {
@@ -44,7 +45,7 @@ const ask = (url: string) =>
 
 export default async function run() {
   host.console.error = () => {};
-  await new Promise<void>((ready) => startPlatform(576, 1024, ready));
+  await startStage();
   const problems: string[] = [];
   const expect = (what: string, found: unknown, wanted: unknown) => {
     if (found !== wanted) problems.push(`${what}: ${found}, not ${wanted}`);

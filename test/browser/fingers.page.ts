@@ -1,14 +1,16 @@
 /** Fingers that leave without an event on the canvas. */
-import { stage, startPlatform, timer } from '../../src/platform';
+import { stage } from '../../src/platform';
 import { system } from '../../src/platform/system/browser';
+import { startStage } from './canvas';
+import { frames } from './time';
 
-const frame = () => new Promise<void>((done) => timer.frameOnce(2, {}, done));
 const send = (target: EventTarget, name: string, pointerId: number, isPrimary = true) =>
   target.dispatchEvent(
     new PointerEvent(name, { clientX: 50, clientY: 50, bubbles: true, pointerType: 'touch', pointerId, isPrimary }),
   );
 
-async function run(): Promise<string[]> {
+export default async function run(): Promise<string[]> {
+  await startStage();
   const canvas = system.canvas!;
   const faults: string[] = [];
   let clicks = 0;
@@ -20,7 +22,7 @@ async function run(): Promise<string[]> {
     clicks = 0;
     finger += 1;
     for (const name of ['pointerdown', 'pointerup']) send(canvas, name, finger);
-    await frame();
+    await frames(2);
     if (clicks !== 1) faults.push(`${clicks} clicks from a tap ${when}`);
   };
 
@@ -33,5 +35,3 @@ async function run(): Promise<string[]> {
   await checkTap('after two fingers that sent no more events');
   return faults;
 }
-
-export default () => new Promise((done, fail) => startPlatform(576, 1024, () => run().then(done, fail)));

@@ -13,7 +13,6 @@ import {
   Scene3D,
   Sprite,
   stage,
-  startPlatform,
   Texture2D,
   Vector3,
   Vector4,
@@ -27,7 +26,7 @@ import { NormalMaterial } from '../../src/render/materials/NormalMaterial';
 import { PaintMaterial } from '../../src/render/materials/PaintMaterial';
 import { PaintMaterialTest } from '../../src/render/materials/PaintMaterialTest';
 import { OffScreenRender } from '../../src/render/paint/OffScreenRender';
-import { type Look, whatDiffers } from './canvas';
+import { type Look, startStage, whatDiffers } from './canvas';
 
 const PURPLE = '#804060';
 /** The picture on all materials: (0.4, 0.6, 0.2). */
@@ -300,10 +299,9 @@ const cases: Record<string, () => Look> = {
     };
     draw(4, picture([255, 0, 0, 128]));
     draw(6, picture([0, 0, 255, 255]));
-    const copy = new RenderTexture(4, 4);
-    camera.renderTarget = copy;
+    const translucent = new RenderTexture(4, 4);
+    camera.renderTarget = translucent;
     draw(4, picture([0, 255, 0, 51]));
-    const translucent = copy;
     camera.renderTarget = new RenderTexture(4, 4);
     draw(4, translucent);
     const look = (x: number, texture: Texture2D) => {
@@ -357,19 +355,9 @@ const cases: Record<string, () => Look> = {
   },
 };
 
-export default () =>
-  new Promise((done) =>
-    startPlatform(576, 1024, () => {
-      for (const material of [
-        CartoonMaterial,
-        PaintMaterialTest,
-        LightMapMaterial,
-        PaintMaterial,
-        NormalMaterial,
-        MergeMaterial,
-      ]) {
-        material.initShader();
-      }
-      done(whatDiffers(cases));
-    }),
-  );
+export default async () => {
+  await startStage();
+  const kinds = [CartoonMaterial, PaintMaterialTest, LightMapMaterial, PaintMaterial, NormalMaterial, MergeMaterial];
+  for (const material of kinds) material.initShader();
+  return whatDiffers(cases);
+};

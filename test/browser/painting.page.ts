@@ -1,23 +1,14 @@
 /** Brushes on canvases, and a painting that is painted again from its record. Lists what is wrong. */
 import { db } from '../../src/data/tables/db';
 import { GarmentPainting } from '../../src/features/craft/garments/workbench/GarmentPainting';
-import {
-  loader,
-  type RenderTexture,
-  Scene3D,
-  Sprite,
-  stage,
-  startPlatform,
-  Texture2D,
-  Vector4,
-  type XY,
-} from '../../src/platform';
+import { loader, type RenderTexture, Scene3D, Sprite, stage, Texture2D, Vector4, type XY } from '../../src/platform';
 import { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
 import { PaintBrush } from '../../src/render/paint/PaintBrush';
 import { PaintCavas } from '../../src/render/paint/PaintCavas';
 import { PaintedMaterial } from '../../src/render/paint/PaintedMaterial';
 import type { Configuration } from '../../src/tables/registry';
+import { startStage } from './canvas';
 import { called, frames } from './time';
 
 const cloth = { id: 1, paint: 'res/texture/sf_noise_clouds_01.png', tillingOffset: [2, 2, 0, 0] } as const;
@@ -30,7 +21,7 @@ function expectColor(what: string, canvas: RenderTexture, x: number, y: number, 
 }
 
 async function start() {
-  await called((done) => startPlatform(576, 1024, done));
+  await startStage();
   loader.basePath = '/';
   await called((done) => loader.loadAtlasTable('fileconfig.json', done));
   db.setAllDbs({ paint_color_db: { 1: cloth }, paint_print_db: { 2: print } } as unknown as Partial<Configuration>);

@@ -9,7 +9,6 @@ import {
   PrimitiveMesh,
   Sprite,
   stage,
-  startPlatform,
   type Texture,
   UnlitMaterial,
   Vector4,
@@ -17,11 +16,7 @@ import {
 } from '../../src/platform';
 import { PanelBase3D } from '../../src/ui/base/PanelBase3D';
 import { screenShot, spriteScreenShot } from '../../src/ui/helper/pictures';
-import { whatDiffers } from './canvas';
-
-const RED = '#ff0000';
-const GREEN = '#00ff00';
-const BLUE = '#0000ff';
+import { BLUE, GREEN, RED, startStage, whatDiffers } from './canvas';
 
 function fill(node: Sprite, color: string) {
   node.graphics.drawRect(0, 0, node.width, node.height, color);
@@ -73,7 +68,7 @@ function showOnly(texture: Texture) {
 }
 
 export default async () => {
-  await new Promise<void>((ready) => startPlatform(576, 1024, ready));
+  await startStage();
   return whatDiffers({
     'a scene lies between the nodes of its panel': () => {
       openPanel();

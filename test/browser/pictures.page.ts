@@ -14,7 +14,6 @@ import {
   RenderTexture,
   Sprite,
   stage,
-  startPlatform,
   Templet,
   Text,
   Texture,
@@ -23,31 +22,16 @@ import {
 } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
 import type { SkeletonFile } from '../../src/platform/skeleton/skeletonFile';
-import { isLike, type Look, takePicture } from './canvas';
+import { BLUE, fourColors, GREEN, isLike, type Look, RED, startStage, takePicture, YELLOW } from './canvas';
 
 const CELL = 96;
 const COLUMNS = 6;
 const GROUND = '#ffffff';
-const RED = '#ff0000';
-const GREEN = '#00ff00';
-const BLUE = '#0000ff';
-const YELLOW = '#ffff00';
 
 function rect(x: number, y: number, width: number, height: number, color: string): Sprite {
   const node = new Sprite();
   node.graphics.drawRect(x, y, width, height, color);
   return node;
-}
-
-/** 40 x 40: red and green above blue and yellow, 20 pixels each. */
-function fourColors(): Texture {
-  const canvas = system.createCanvas(40, 40);
-  const pen = canvas.getContext('2d')!;
-  for (const [index, color] of [RED, GREEN, BLUE, YELLOW].entries()) {
-    pen.fillStyle = color;
-    pen.fillRect((index % 2) * 20, index < 2 ? 0 : 20, 20, 20);
-  }
-  return new Texture(canvas);
 }
 
 /** A disc with transparent corners, as if from a file. */
@@ -302,10 +286,9 @@ const cases: Record<string, (cell: Sprite) => Look> = {
   },
 };
 
-export default () => new Promise((done, fail) => startPlatform(576, 1024, () => run().then(done, fail)));
-
 /** Returns a line for every pixel that is wrong. */
-async function run(): Promise<string[]> {
+export default async function run(): Promise<string[]> {
+  await startStage();
   stage.graphics.drawRect(0, 0, 576, 1024, GROUND);
   const looks = Object.entries(cases).map(([name, draw], index) => {
     const cell = stage.addChild(new Sprite());

@@ -8,10 +8,10 @@ import {
   Scene3D,
   type Sprite3D,
   stage,
-  startPlatform,
   Vector4,
 } from '../../src/platform';
 import { SCREENS } from '../screens';
+import { startStage } from './canvas';
 
 const ROOMS = {
   'res/model/room/MainScene.lh': ['bj', 'MainCamera', 'menEffect', 'gemstone'],
@@ -45,7 +45,7 @@ function take(camera: Camera, width: number, height: number) {
 }
 
 export default async function run() {
-  await new Promise<void>((ready) => startPlatform(576, 1024, ready));
+  await startStage();
   loader.basePath = '/';
   const problems: string[] = [];
   for (const [file, names] of Object.entries(ROOMS)) {

@@ -20,7 +20,6 @@ import {
   Sprite,
   Sprite3D,
   stage,
-  startPlatform,
   Texture,
   Texture2D,
   TrailNode3D,
@@ -32,11 +31,8 @@ import {
 import { EffectMaterial } from '../../src/platform/3d/effects/EffectMaterial';
 import { Mesh } from '../../src/platform/3d/Mesh';
 import { gl } from '../../src/platform/gl';
-import { type Look, whatDiffers } from './canvas';
+import { BLUE, fourColors, GREEN, type Look, RED, startStage, whatDiffers } from './canvas';
 
-const RED = '#ff0000';
-const GREEN = '#00ff00';
-const BLUE = '#0000ff';
 const PURPLE = '#804060';
 const PIXELS_A_UNIT = 102.4;
 
@@ -79,16 +75,8 @@ function square(scene: Scene3D, x: number, y: number, material: Material, z = 0)
   return node;
 }
 
-/** 40 x 40: red and green above blue and white, 20 pixels each; the white one is half transparent. */
-function fourColors(): Texture {
-  const canvas = system.createCanvas(40, 40);
-  const pen = canvas.getContext('2d')!;
-  for (const [index, color] of [RED, GREEN, BLUE, '#ffffff80'].entries()) {
-    pen.fillStyle = color;
-    pen.fillRect((index % 2) * 20, index < 2 ? 0 : 20, 20, 20);
-  }
-  return new Texture(canvas);
-}
+/** The last colour is half transparent. */
+const picture = () => fourColors('#ffffff80');
 /** A white disc whose transparent corners are black. */
 function disc(): Texture {
   const canvas = system.createCanvas(64, 64);
@@ -250,7 +238,7 @@ const cases: Record<string, () => Look> = {
     Object.assign(camera, { orthographic: false, fieldOfView: 90 });
     // At a distance of 10 the picture is 20 units high, so a square of 4 takes a fifth of 1024 pixels.
     const node = square(scene, 288, 512, new TestMaterial('PICTURE'));
-    (node.renderer.sharedMaterial as TestMaterial).setValue('u_Picture', fourColors());
+    (node.renderer.sharedMaterial as TestMaterial).setValue('u_Picture', picture());
     node.transform.localScale = new Vector3(4, 4, 1);
     return { '190,420': RED, '380,420': GREEN, '190,600': BLUE, '290,405': '#000000', '175,512': '#000000' };
   },
@@ -259,10 +247,10 @@ const cases: Record<string, () => Look> = {
     const { scene } = addScene();
     const material = new UnlitMaterial();
     material.renderMode = UnlitMaterial.RENDERMODE_TRANSPARENT;
-    material.albedoTexture = fourColors();
+    material.albedoTexture = picture();
     square(scene, 100, 100, material);
     const tiled = new UnlitMaterial();
-    tiled.albedoTexture = fourColors();
+    tiled.albedoTexture = picture();
     tiled.tilingOffset = new Vector4(0.5, 0.5, 0, 0);
     square(scene, 300, 100, tiled);
     return { '75,75': RED, '125,75': GREEN, '75,125': BLUE, '125,125': '#c0a0b0', '260,60': BLUE, '340,140': BLUE };
@@ -392,7 +380,7 @@ const cases: Record<string, () => Look> = {
       own.destroy();
     };
     const painted = new TestMaterial('PICTURE');
-    painted.setValue('u_Picture', fourColors());
+    painted.setValue('u_Picture', picture());
     const first = new RenderTexture(40, 40);
     draw(first, painted);
     const again = new TestMaterial('PICTURE');
@@ -579,4 +567,7 @@ const cases: Record<string, () => Look> = {
   },
 };
 
-export default () => new Promise((done) => startPlatform(576, 1024, () => done(whatDiffers(cases))));
+export default async () => {
+  await startStage();
+  return whatDiffers(cases);
+};

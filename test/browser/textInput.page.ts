@@ -1,11 +1,10 @@
 /** The page's text box, in which the player edits a text input. */
-import { stage, startPlatform, TextInput, timer } from '../../src/platform';
+import { stage, TextInput } from '../../src/platform';
 import { system } from '../../src/platform/system/browser';
-
-export default () => new Promise((done, fail) => startPlatform(576, 1024, () => run().then(done, fail)));
+import { startStage } from './canvas';
+import { frames } from './time';
 
 /** Waits until a frame has delivered all taps so far. */
-const frame = () => new Promise<void>((done) => timer.frameOnce(2, {}, done));
 const box = () => document.querySelector('input');
 
 function tap(x: number, y: number) {
@@ -25,7 +24,8 @@ function compose(text: string, isDone: boolean) {
   if (isDone) box()!.dispatchEvent(new CompositionEvent('compositionend'));
 }
 
-async function run(): Promise<string[]> {
+export default async function run(): Promise<string[]> {
+  await startStage();
   const faults: string[] = [];
   const check = (what: string, value: unknown, wanted: unknown) => {
     if (`${value}` !== `${wanted}`) faults.push(`${what}: ${value}, not ${wanted}`);
@@ -57,14 +57,14 @@ async function run(): Promise<string[]> {
   box()!.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', keyCode: 229 }));
   check('The focus after the Enter that accepts the characters', document.activeElement, box());
   press(box()!);
-  await frame();
+  await frames(2);
   check('Shortcuts while the player types', keys, 0);
   tap(400, 600);
-  await frame();
+  await frames(2);
   check('The box after a press elsewhere', box(), null);
   check('The final text', input.text, '你好世');
   press(document.body);
-  await frame();
+  await frames(2);
   check('Shortcuts afterwards', keys, 1);
   return faults;
 }

@@ -1,12 +1,11 @@
 /** Texts on a canvas with two pixels for each stage unit: how sharp they are, and what it costs to change them. */
-import { Label, stage, startPlatform } from '../../src/platform';
+import { Label, stage } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
 import { sheet } from '../../src/platform/text/sheet';
-import { takePicture } from './canvas';
+import { startStage, takePicture } from './canvas';
 
-export default () => new Promise((done) => startPlatform(576, 1024, () => done(run())));
-
-function run(): string[] {
+export default async function run() {
+  await startStage();
   stage.graphics.drawRect(0, 0, 576, 1024, '#ffffff');
   const square = { text: '■', fontSize: 40, color: '#000000' };
   stage.addChild(Object.assign(new Label(), square));
@@ -51,7 +50,7 @@ function run(): string[] {
 
 /** Fills the sheet with red characters until it starts again at its full size, and looks for red in a black text. */
 function hasOldSigns(): boolean {
-  for (const node of [...stage.children]) node.destroy();
+  stage.destroyChildren();
   const red = stage.addChild(Object.assign(new Label(), { text: '■■', color: '#ff0000' }));
   const hasBegun = () => {
     const { height, version } = sheet;

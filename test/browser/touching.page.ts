@@ -2,14 +2,14 @@
 import '../../src/core/pool/PoolManager';
 import { registry } from '../../src/core/registry';
 import { db } from '../../src/data/tables/db';
-import { Camera, loader, Scene3D, Sprite, stage, startPlatform, Vector3 } from '../../src/platform';
+import { Camera, loader, Scene3D, Sprite, stage, Vector3 } from '../../src/platform';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
 import { PaintMaterialTest } from '../../src/render/materials/PaintMaterialTest';
 import { GModel } from '../../src/render/models/GModel';
 import { RenderMask } from '../../src/render/paint/RenderMask';
 import { UVCamera } from '../../src/render/paint/UVCamera';
 import { UVPickerByMesh } from '../../src/render/paint/UVPickerByMesh';
-import { isLike, takePicture } from './canvas';
+import { isLike, startStage, takePicture } from './canvas';
 import { called, frames } from './time';
 
 /** The material slot of the blush on the face. */
@@ -18,7 +18,7 @@ const BLUSH = 1;
 const problems: string[] = [];
 
 async function start() {
-  await called((done) => startPlatform(576, 1024, done));
+  await startStage();
   loader.basePath = '/';
   await called((done) => loader.loadAtlasTable('fileconfig.json', done));
   await called((done) =>

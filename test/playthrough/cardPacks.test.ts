@@ -104,8 +104,7 @@ test('a pack costs its price once, and its cards are there tomorrow', async () =
   game.run(1);
   const price = game.registry.mgrCard.getCardDraw(1)!.price;
   const diamonds = game.count(CURRENCY.diamond);
-  tapPack(game);
-  tapPack(game);
+  tapPack(game, 2);
   expect([game.count(CURRENCY.diamond), game.count('festival_drop_item')]).toEqual([diamonds - price, 1]);
   const copies = allCopies(game);
   expect(copies).toBe(6);

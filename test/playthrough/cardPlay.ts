@@ -24,11 +24,11 @@ export function openPaths(game: Game) {
   game.openPanel('PanelCardStage');
   game.run(4);
 }
-/** Taps the first pack in the shop. */
-export function tapPack(game: Game) {
+/** Taps the first pack in the shop, this many times. */
+export function tapPack(game: Game, times = 1) {
   const place = { x: PACK_CELL.width / 2, y: PACK_CELL.height / 2 };
   const { x, y } = game.find('PanelCardDraw/cc_listCard')!.localToGlobal(place);
-  game.tapAt(x, y);
+  for (let tap = 0; tap < times; tap++) game.tapAt(x, y);
 }
 /** Plays the fight whose preview is opening, and waits for its result. */
 export function fight(game: Game, result: PanelName = RESULT) {
