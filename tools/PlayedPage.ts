@@ -4,6 +4,8 @@ import { ErrorLog } from './ErrorLog';
 
 /** A browser without a graphics card is slow, especially on a busy machine. */
 export const PATIENCE_MS = 120_000;
+/** A window this small can be drawn fast enough without a graphics card. */
+export const SMALL_WINDOW = { width: 216, height: 384 };
 /** How long a finger stays on what it taps. */
 const TAP_MS = 50;
 

@@ -20,7 +20,7 @@ const NO_SOURCE = /^(public|dist|res|shots)\/|\b[A-Z]{2,}\b|\.\.|[^\w./-]/;
 export function checkDocs(project: readonly Source[]): string[] {
   const names = new Set(project.flatMap(({ path, text }) => `${path} ${text}`.match(NAME) ?? []));
   const pages = ['README.md', ...readdirSync('docs').map((name) => `docs/${name}`)].filter((name) =>
-    /\.md$/.test(name),
+    name.endsWith('.md'),
   );
   return pages.flatMap((page) => {
     const problems: string[] = [];

@@ -48,10 +48,12 @@ async function choosePanels(browser: GameBrowser): Promise<string[]> {
   const all = await game.page.evaluate<string[]>('playtest.allPanels');
   await game.page.close();
   if (name === 'debug') return all.filter((panel) => panel.startsWith('Debug')).sort();
-  const views = isFeature ? [...(await allViews())] : [];
-  const ofFeature = views.filter(([, { feature }]) => name === 'all' || feature === name);
-  const names = isFeature ? ofFeature.map(([path]) => parse(path).name) : [name];
-  return names.filter((panel) => all.includes(panel)).sort();
+  if (!isFeature) return all.filter((panel) => panel === name);
+  const views = [...(await allViews())].filter(([, { feature }]) => name === 'all' || feature === name);
+  return views
+    .map(([path]) => parse(path).name)
+    .filter((panel) => all.includes(panel))
+    .sort();
 }
 
 function print({ path, weight, isGone, faintTexts, errors }: Shot) {

@@ -11,7 +11,7 @@ export function readSources(folder: string): Source[] {
   const names = readdirSync(folder, { recursive: true, encoding: 'utf8' });
   return names
     .map((name) => `${folder}/${name.replaceAll('\\', '/')}`)
-    .filter((path) => /\.ts$/.test(path))
+    .filter((path) => path.endsWith('.ts'))
     .sort()
     .map((path) => ({ path, text: readFileSync(path, 'utf8') }));
 }

@@ -1,6 +1,7 @@
 /** How long the page keeps a new player waiting at a time, from the opened page to the first client. */
 import { followTutorial } from '../../test/browser/followTutorial';
 import { GameBrowser, GamePage } from '../GameBrowser';
+import { SMALL_WINDOW } from '../PlayedPage';
 
 /** A task of this many ms or more is long: the game skips frames during it. */
 const LONG = 50;
@@ -8,7 +9,6 @@ const CATEGORIES = ['disabled-by-default-devtools.timeline', 'blink.user_timing'
 /** The page's script has run by then. */
 const MARK_START = `addEventListener('DOMContentLoaded', () => performance.mark('started'))`;
 const MARK_HUB = `playtest.isOpen('PanelMain') && performance.mark('hub') && null`;
-const SIZE = { width: 216, height: 384 };
 
 /**
  * An event of the browser's own record. Its times are in microseconds; `tdur` counts only the time in which the CPU
@@ -26,7 +26,7 @@ export async function measureTasks() {
   const shown = await GameBrowser.open();
   const { browser } = shown;
   try {
-    const page = await browser.newPage({ viewport: SIZE });
+    const page = await browser.newPage({ viewport: SMALL_WINDOW });
     await page.addInitScript(MARK_START);
     await browser.startTracing(page, { categories: CATEGORIES });
     await page.goto(shown.address);

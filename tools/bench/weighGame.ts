@@ -7,6 +7,7 @@ import type { AnyPanel } from '../../src/start/Sample';
 import { openBrowser } from '../browser';
 import { buildPage } from '../buildPage';
 import { GamePage } from '../GameBrowser';
+import { SMALL_WINDOW } from '../PlayedPage';
 import { serveFolders } from '../serveFolders';
 import { drawAndCount, WATCH_DRAWING } from '../shot/drawing';
 import { loadedUntil, slowDown } from './loading';
@@ -54,7 +55,6 @@ const TOUR: readonly AnyPanel[] = [
   'PanelSelectPartGameStage',
   'PanelMakeGreetingCard',
 ];
-const SIZE = { width: 216, height: 384 };
 const WAIT = { timeout: 120_000, polling: 100 };
 /** How many seconds each screen is watched. */
 const LOOK = 2;
@@ -79,7 +79,7 @@ class ShippedGame {
   ) {}
 
   async visit(isSlow: boolean): Promise<GamePage> {
-    const page = await this.browser.newPage({ viewport: SIZE });
+    const page = await this.browser.newPage({ viewport: SMALL_WINDOW });
     page.setDefaultTimeout(WAIT.timeout);
     if (isSlow) await slowDown(page);
     else await page.addInitScript(WATCH_DRAWING);

@@ -1,4 +1,4 @@
-import { PATIENCE_MS } from '../PlayedPage';
+import { PATIENCE_MS, SMALL_WINDOW } from '../PlayedPage';
 import { type FirefoxBrowser, type FirefoxTab, loadPuppeteer } from './drivers';
 import { OtherPage } from './OtherPage';
 import { Screen } from './Screen';
@@ -14,7 +14,6 @@ export class FirefoxPage extends OtherPage {
   }
 
   static async open(program: string, address: string): Promise<FirefoxPage> {
-    const size = { width: 216, height: 384 };
     const screen = await Screen.open();
     const browser = await loadPuppeteer().launch({
       browser: 'firefox',
@@ -24,9 +23,9 @@ export class FirefoxPage extends OtherPage {
       protocolTimeout: 2 * PATIENCE_MS,
     });
     const page = await browser.newPage();
-    await page.setViewport(size);
+    await page.setViewport(SMALL_WINDOW);
     await page.goto(address);
-    return new FirefoxPage(screen, browser, page, size);
+    return new FirefoxPage(screen, browser, page, SMALL_WINDOW);
   }
 
   protected run(expression: string) {

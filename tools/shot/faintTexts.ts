@@ -14,7 +14,7 @@ const brightness = (red?: number, green?: number, blue?: number) =>
 const brightnessOf = (color: string) => brightness(...Buffer.from(color.slice(1), 'hex'));
 const contrast = (one: number, other: number) => (Math.max(one, other) + 0.05) / (Math.min(one, other) + 0.05);
 
-/** The average brightness of a part of the screen. */
+/** The median brightness of a part of the screen. */
 async function brightnessIn(screen: Buffer, { x, y, width, height }: Writing['box']): Promise<number> {
   const part = { left: Math.round(x), top: Math.round(y), width: Math.ceil(width), height: Math.ceil(height) };
   const pixels = await sharp(screen).extract(part).removeAlpha().raw().toBuffer();
