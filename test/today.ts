@@ -4,6 +4,7 @@ import { DAY } from '../src/core/tools/seconds';
 export const TODAY = Math.floor(Date.now() / (DAY * 1000));
 
 /**
- * For many similar tests: whether this one runs today. Each runs once in this many days; `SHARE=all` runs all of them.
+ * For many similar tests: whether this one runs today. Each runs once in this many days.
+ * `SHARE=all npx vitest run FILE` runs all of them, and with `-t NAME` one.
  */
 export const hasTurn = (index: number, days: number) => process.env.SHARE === 'all' || index % days === TODAY % days;

@@ -13,10 +13,7 @@ import { watchCosts } from './ImpatientFingers';
 import { panelsOverHub } from './onHub';
 import { startToPlay } from './plays';
 
-/**
- * Each screen is tested once in this many days. `SHARE=all npx vitest run test/playthrough/drumming -t PanelShop` tests
- * one.
- */
+/** Each screen is tested once in this many days. */
 const DAYS = 25;
 /** This screen lies between the hub and the one on which she drums, and has its way out where most have theirs. */
 const BELOW: AnyPanel = 'PanelSuitType';

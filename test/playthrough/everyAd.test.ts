@@ -14,10 +14,7 @@ import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
 import { enterHub } from './services';
 
-/**
- * Each screen is tested once in this many days. `SHARE=all npx vitest run test/playthrough/everyAd` tests all of them,
- * and with `-t PanelShop` one.
- */
+/** Each screen is tested once in this many days. */
 const DAYS = 20;
 
 const FRAME_MS = 100;

@@ -8,8 +8,7 @@
  *
  * The player must always be able to continue, and must keep everything that was won by then or would have been won.
  *
- * Each day tests a few of the games. `SHARE=all npx vitest run test/playthrough/everyScreen -t nails` tests one game,
- * and without `-t` all of them. `MISHAP='nails closed 4'` tests only the mishaps whose names match.
+ * `MISHAP='nails closed 4'` tests only the mishaps whose names match.
  */
 import { expect, test } from 'vitest';
 import type { XY } from '../../src/platform';

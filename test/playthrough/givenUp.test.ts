@@ -2,9 +2,6 @@
  * Every wait for files in the middle of a game. Just when it begins, the connection dies, and the player taps the arrow
  * that lets her stop waiting. She must find the way home, although the connection stays dead. It works again when the
  * hub itself loads.
- *
- * Each day tests a few of the games. `SHARE=all npx vitest run test/playthrough/givenUp -t butterflies` tests one game,
- * and without `-t` all of them.
  */
 import { expect, test } from 'vitest';
 import { LOSSES } from '../../tools/ErrorLog';

@@ -1,7 +1,4 @@
-/**
- * Each game is played to its end by impatient fingers. It costs what it costs a patient child, and pays the same.
- * `SHARE=all npx vitest run test/playthrough/impatience -t tailor` plays one with all kinds of haste, and without `-t` all.
- */
+/** Each game is played to its end by impatient fingers. It costs what it costs a patient child, and pays the same. */
 import { expect, test } from 'vitest';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { CURRENCY } from '../../src/tables/items';

@@ -14,7 +14,7 @@ import { PLAYS, startToPlay } from './plays';
 import { press } from './presses';
 import { followPoster } from './weekDoors';
 
-/** Each game has its turn once in this many days. `SHARE=all npx vitest run test/playthrough/noVideos` plays all. */
+/** Each game has its turn once in this many days. */
 const DAYS = 5;
 /** The ball is closed on such days, as its garment's page says. */
 const games = PLAYS.filter(([name]) => name !== 'magicBall');

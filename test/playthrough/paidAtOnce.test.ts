@@ -12,10 +12,7 @@ import { playBoth, watchPayments } from './secondGame';
 import { enterHub } from './services';
 import { Child } from './wildTaps';
 
-/**
- * Each panel is tested once in this many days. `SHARE=all npx vitest run test/playthrough/paidAtOnce` tests all of them,
- * and with `-t PanelShop` one. `LUCK=2` presses other buttons.
- */
+/** Each panel is tested once in this many days. */
 const DAYS = 25;
 
 /** How often each panel is visited, as long as there is something new or something to pay for. */

@@ -1,8 +1,7 @@
 /**
  * Whatever the online parameters switch on, buttons stay apart and on the screen. Each panel opens with its sample,
- * once for each parameter that it reads and that is off by default, and for each combination. A run tests different
- * panels every day. `PANELS=all npx vitest run test/playthrough/parameters` tests all of them,
- * `PANELS=PanelOver,PanelPhone` these.
+ * once for each parameter that it reads and that is off by default, and for each combination.
+ * `PANELS=PanelOver,PanelPhone npx vitest run test/playthrough/parameters` tests these.
  */
 import { expect, test } from 'vitest';
 import type { AnyPanel } from '../../src/start/Sample';
@@ -131,12 +130,11 @@ class Looker {
   }
 }
 
-const wanted = process.env.PANELS;
+const wanted = process.env.PANELS?.split(',');
 
 test.each(SCREENS)('on a screen of %i x %i nothing overlaps', { timeout: 3_600_000 }, async (...screen) => {
   const looker = await Looker.start(screen);
-  const isWanted = (panel: AnyPanel, index: number) =>
-    wanted ? wanted === 'all' || wanted.split(',').includes(panel) : hasTurn(index, DAYS);
+  const isWanted = (panel: AnyPanel, index: number) => wanted?.includes(panel) ?? hasTurn(index, DAYS);
   const faults: string[] = [];
   for (const panel of looker.panels.filter(isWanted)) faults.push(...(await looker.faultsOf(panel)));
   expect(faults).toEqual([]);

@@ -13,7 +13,7 @@ import { panelsOverHub } from './onHub';
 import { shownBelow } from './onScreen';
 import { enterHub } from './services';
 
-/** Each screen has its turn once in this many days. `SHARE=all npx vitest run test/playthrough/prices` takes all of them. */
+/** Each screen has its turn once in this many days. */
 const DAYS = 15;
 /** How many entries of a list she tries. */
 const ENTRIES = 3;

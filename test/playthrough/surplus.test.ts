@@ -11,9 +11,7 @@ import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
 import { shownBelow } from './onScreen';
 
-/**
- * Each screen is tested once in this many days. `SHARE=all npx vitest run test/playthrough/surplus` tests all of them.
- */
+/** Each screen is tested once in this many days. */
 const DAYS = 6;
 const FRAME_MS = 100;
 const TAKES = /领 ?取|收 ?下|获 ?[取得]/;

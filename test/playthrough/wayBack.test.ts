@@ -5,7 +5,7 @@ import { hasTurn } from '../today';
 import { press, pressUntil } from './presses';
 import { enterHub } from './services';
 
-/** Each character has her turn once in this many days. `SHARE=all npx vitest run test/playthrough/wayBack` takes all. */
+/** Each character has her turn once in this many days. */
 const DAYS = 5;
 /** These come with a single test, or are won on a screen of their own. */
 const OTHERWISE: readonly number[] = [4, 5, 6, ROLE.LJW, ROLE.RX, ROLE.TZZ, ROLE.ZY, ROLE.JGZ, ROLE.LTWJ, ROLE.TMKC];

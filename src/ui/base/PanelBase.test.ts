@@ -6,7 +6,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../core/save/FileRecord';
 import { type ClassOf, host, Sprite, stage } from '../../platform';
-import { passTime, setFiles, setConnection, step, tap } from '../../platform/testing';
+import { passTime, setConnection, setFiles, step, tap } from '../../platform/testing';
 import { clearStage, load, setViews, startPanels } from '../testing';
 import { PanelBase } from './PanelBase';
 

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Logger } from '../../core/Logger';
 import { Sprite, stage } from '../../platform';
-import { pointer, setFiles, setConnection, step } from '../../platform/testing';
+import { pointer, setConnection, setFiles, step } from '../../platform/testing';
 import { clearStage } from '../testing';
 import { LoadingWords } from './LoadingWords';
 import { ReuseScrollList } from './ReuseScrollList';
