@@ -4,6 +4,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import type { Game } from './Game';
+import { press } from './presses';
 import { clearRewards, enterHub, listOf, tapTwice, watchPurse } from './services';
 import { shownCards, tapWords } from './shelves';
 import { wildTaps } from './wildTaps';
@@ -26,8 +27,7 @@ const openShop = (game: Game) => {
 function growUp(game: Game, level: number) {
   while (game.registry.mgrGame.getRoleLevel() < level) {
     game.give(CURRENCY.experience, 1000);
-    game.waitFor('PanelRoleLvup');
-    game.tap('PanelRoleLvup/cc_buttonOk');
+    press(game, 'PanelRoleLvup/cc_buttonOk');
     clearRewards(game);
   }
 }

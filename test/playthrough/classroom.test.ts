@@ -18,9 +18,7 @@ test('six students wait for a course, and a free seat is taken again by itself',
   expect(mgrClassRoom.getOperateSeatCount()).toBe(6);
 
   game.tap('PanelClassRoom/cc_buttonStart');
-  game.waitFor('PanelClassRoomCourseSelect');
-  game.run(1);
-  game.tap('PanelClassRoomCourseSelect/cc_buttonPuzzle');
+  press(game, 'PanelClassRoomCourseSelect/cc_buttonPuzzle');
   game.waitToTap('PanelClassRoom/cc_buttonStartStudent');
   game.tap('PanelClassRoom/cc_buttonClose2');
   game.waitToTap('PanelClassRoom/cc_buttonClose');

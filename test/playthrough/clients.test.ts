@@ -5,6 +5,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { acceptClient, declineGem } from './helpClient';
+import { press } from './presses';
 import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, holdChannel, tapTwice } from './services';
 
@@ -160,8 +161,7 @@ test('an ad for points is requested once, and pays its diamonds even if the play
   game.run(1);
   expect([game.count(CURRENCY.diamond), levelOf(game)]).toEqual([diamonds + 3, 0]);
   clearRewards(game);
-  game.waitFor('PanelOverRemedy');
-  game.tap('PanelOverRemedy/cc_buttonClose');
+  press(game, 'PanelOverRemedy/cc_buttonClose');
   declineGem(game);
 });
 
@@ -228,9 +228,7 @@ test('a player who declines the offered part sees the photo flash, and then the 
   Object.assign(game.registry.db.cop, { b_over_hight_score: 1 });
   acceptClient(game);
   game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelHighScoreArtifact');
-  game.run(1);
-  game.tap('PanelHighScoreArtifact/cc_buttonClose');
+  press(game, 'PanelHighScoreArtifact/cc_buttonClose');
   game.until(() => game.playtest.isOpen('PanelOverNormal'));
   expect(game.panels).not.toContain('PanelHighScoreArtifact');
   game.waitFor('PanelFriends');

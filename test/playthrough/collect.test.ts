@@ -6,6 +6,7 @@ import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import type { Game } from './Game';
+import { press } from './presses';
 import { enterHub, followFinger } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -36,8 +37,7 @@ test('each island shows its progress, and that of the characters leads to the sc
   expect(game.textOf(`${MAIN}/cc_labelProgressStaff`)).toBe(`${Math.floor(100 / staves.length)}%`);
 
   game.tap(`${MAIN}/cc_buttonHouse`);
-  game.waitFor('PanelRoleHouseMap', 20);
-  game.tap('PanelRoleHouseMap/cc_buttonClose');
+  press(game, 'PanelRoleHouseMap/cc_buttonClose');
   game.waitFor(MAIN, 20);
   expect(game.panels).toEqual(['PanelMain', MAIN]);
 
@@ -54,9 +54,7 @@ test('each island shows its progress, and that of the characters leads to the sc
   const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
   game.tap(`${SCROLL}/cc_buttonRole22`);
   expect(events).toHaveBeenCalledWith(37017, 22);
-  game.waitFor('PanelCollectRoleDetail', 20);
-  game.run(1);
-  game.tap('PanelCollectRoleDetail/cc_buttonToRoleEmaki');
+  press(game, 'PanelCollectRoleDetail/cc_buttonToRoleEmaki');
   game.waitFor(SCROLL, 20);
   game.run(1);
 
@@ -176,9 +174,7 @@ test('every island leads back home, even if the game was closed on the way to a 
   first.tap(`${SCROLL}/cc_buttonType3`);
   first.run(1);
   first.tap(`${SCROLL}/cc_buttonRole0`);
-  first.waitFor('PanelCollectRoleDetail', 20);
-  first.run(1);
-  first.tap('PanelCollectRoleDetail/cc_buttonEntry');
+  press(first, 'PanelCollectRoleDetail/cc_buttonEntry');
   first.waitFor(GET, 20);
   first.run(1);
   first.tap(`${GET}/cc_buttonGo`);

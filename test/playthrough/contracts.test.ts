@@ -8,6 +8,7 @@ import type { Camera, Scene3D, Sprite, Sprite3D } from '../../src/platform';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { readSign } from './guideSigns';
+import { press } from './presses';
 import { clearRewards, enterHub, tapFinger, tapThrough } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -20,9 +21,7 @@ function answerFinger(game: Game) {
 }
 /** Reads what the guide says, and taps on. */
 function hearGuide(game: Game) {
-  game.waitToTap('PanelGuide/cc_msgMask');
-  game.run(1);
-  game.tap('PanelGuide/cc_msgMask');
+  press(game, 'PanelGuide/cc_msgMask');
 }
 
 const contractOf = (game: Game) => game.registry.mgrGame.contractIndex;

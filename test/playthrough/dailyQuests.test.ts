@@ -9,6 +9,7 @@ import { QUEST_TYPE } from '../../src/tables/progress';
 import { endVideos } from './channel';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import { Game } from './Game';
+import { press } from './presses';
 import { clearRewards, listOf, tapTwice, wakeDoll } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -179,8 +180,7 @@ test('one quest is played, one and then all others are finished by ads, and a ga
   for (const _ of [1, 2]) {
     last.tap(GIFT);
     clearRewards(last);
-    last.waitFor('PanelPartLottery');
-    last.tap('PanelPartLottery/cc_buttonClose');
+    press(last, 'PanelPartLottery/cc_buttonClose');
     last.run(1);
   }
   expect([last.count(TICKET) - tickets, garments(last)]).toEqual([8, owned]);

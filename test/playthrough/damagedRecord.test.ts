@@ -2,12 +2,14 @@
  * Whatever has happened to the values stored on the device, the child can continue with everything that was not
  * damaged.
  */
+
 import { beforeAll, expect, test } from 'vitest';
+import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { MINUTE } from '../../src/core/tools/seconds';
+import { CLOUD_COPY } from '../../src/sdk/demo/cloudStorage';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { helpClient } from './helpClient';
-import { CLOUD_COPY, RECORD } from './record';
 import { clearRewards } from './services';
 
 type Tree = Record<string, unknown>;
@@ -56,7 +58,7 @@ function takeQuestReward(game: Game) {
   clearRewards(game);
   game.run(2);
 }
-const recordOf = (game: Game): Tree => JSON.parse(game.saved[RECORD]!);
+const recordOf = (game: Game): Tree => JSON.parse(game.saved[STORAGE_KEY]!);
 
 /** The player comes back to a device on which each stored tree of values was damaged. */
 async function comeBack(damage: (tree: Tree, item: string) => void) {
@@ -124,7 +126,7 @@ test.each([1, 2, 3, 4, 5])('with all values at depth %i damaged, a client can st
 
 test('the player keeps what was not damaged, and quests and level count again', async () => {
   const game = await comeBack((record, item) => {
-    if (item !== RECORD) return;
+    if (item !== STORAGE_KEY) return;
     record.KEY_ROLE_DATA = 5;
     put(record, ['KEY_LAST_LEVEL', '0'], 'text');
     put(record, ['up_data', 'levels'], null);
@@ -150,7 +152,7 @@ test('the player keeps what was not damaged, and quests and level count again', 
 
 test('after an update that shortens the tables, the player continues with the last client', async () => {
   const game = await comeBack((record, item) => {
-    if (item !== RECORD) return;
+    if (item !== STORAGE_KEY) return;
     put(record, ['KEY_LAST_LEVEL', '0', 'index'], 9999);
     put(record, ['KEY_ROLE_DATA', 'contract'], 9999);
     for (const track of Object.keys(valueAt(record, ['up_data', 'levels']) as Tree)) {

@@ -2,13 +2,14 @@
  * A child who played the very first version comes back: `earlierRecord.json` is what that version saved on the second
  * day.
  */
+
 import { expect, test } from 'vitest';
+import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { DAY } from '../../src/core/tools/seconds';
 import earlier from './earlierRecord.json';
 import { Game } from './Game';
 import { helpClient } from './helpClient';
 import { hubOf } from './onHub';
-import { RECORD } from './record';
 import { wakeDoll } from './services';
 
 const record = JSON.stringify(earlier);
@@ -18,7 +19,7 @@ const A_DAY = DAY + 600;
 test('a record of the first version restores everything that the player owned', async () => {
   const game = await Game.startToTitle(await Game.start(), A_DAY, {
     changeStorage: (items) => {
-      items[RECORD] = record;
+      items[STORAGE_KEY] = record;
     },
   });
   for (const [item, count] of Object.entries(earlier.items_data)) {

@@ -1,13 +1,14 @@
 /** A player who has won everything: what a record contains after years of play, when nothing is left to win. */
+
 import { isPart } from '../../src/avatar/parts/outfits';
 import type { GoalId } from '../../src/contracts/rows';
 import { POWER } from '../../src/contracts/shared';
+import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { PET_NAME } from '../../src/data/constants/collectIds';
 import { isCharacter } from '../../src/data/tables/characters';
 import { CURRENCY, ITEM_TYPE } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { Game } from './Game';
-import { RECORD } from './record';
 import { enterHub } from './services';
 import { KEYS } from './strangeRecord';
 
@@ -142,7 +143,7 @@ export async function startWithEverything(): Promise<Game> {
   const unknown = Object.keys(record).filter((name) => !KEYS.some((key) => key.name === name));
   if (unknown.length > 0) throw new Error(`No key has these names: ${unknown}`);
   const changeStorage = (items: Record<string, string>) => {
-    items[RECORD] = JSON.stringify({ ...JSON.parse(items[RECORD]!), ...record });
+    items[STORAGE_KEY] = JSON.stringify({ ...JSON.parse(items[STORAGE_KEY]!), ...record });
   };
   const later = await Game.startToTitle(game, 60, { changeStorage });
   later.enterHub();

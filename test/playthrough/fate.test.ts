@@ -37,8 +37,7 @@ test('from the hub to a character, her chip and her contract, even on the next d
   expect(mgrGame.isContractUnlock(5)).toBe(true);
 
   game.tap('PanelRoleTestOver/cc_buttonOk');
-  game.waitFor('PanelRoleTest');
-  game.tap('PanelRoleTest/cc_buttonClose');
+  press(game, 'PanelRoleTest/cc_buttonClose');
   game.run(3);
   expect(game.panels.at(-1)).toBe('PanelRoleTestPreview');
   game.tap('PanelRoleTestPreview/cc_buttonClose');

@@ -32,9 +32,7 @@ test("the first and the last dumpling, across a restart: from the phone to the c
   mQuest.accept(CLIENTS_QUEST);
   delete mgrTwoAnniversary.signDatas[1];
   game.tap('PanelMain/cc_buttonEntrust');
-  game.waitFor('PanelPhone');
-  game.run(2);
-  game.tap('PanelPhone/cc_buttonCandyBox');
+  press(game, 'PanelPhone/cc_buttonCandyBox');
   dressClient(game, 'PanelMakeZongZi');
   makeDumpling(game);
   giveAway(game);
@@ -106,8 +104,7 @@ wildTaps('PanelSendZongZi');
 test('the first and the last card, across a restart: from the page of the butterfly until it comes', async () => {
   const game = await enterHub();
   game.registry.mgrPanel.openPanel('PanelCollectPetDetail', { petId: 5 });
-  game.waitFor('PanelCollectPetDetail');
-  game.tap('PanelCollectPetDetail/cc_buttonEntry');
+  press(game, 'PanelCollectPetDetail/cc_buttonEntry');
   dressClient(game, 'PanelMakeGreetingCard');
   makeCard(game, 'forAd');
   game.tap('PanelCollectOverPet/cc_buttonAdvUnlock');

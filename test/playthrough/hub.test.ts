@@ -14,6 +14,7 @@ import { SCREENS } from '../screens';
 import { Game } from './Game';
 import { overHerShoes } from './hiddenShoes';
 import { hubOf } from './onHub';
+import { press } from './presses';
 import { clearRewards, wakeDoll } from './services';
 
 const JUST_TOO_LONG = 1801;
@@ -158,8 +159,7 @@ test('the income also waits for a player who only looks at the collection, or wh
   wakeDoll(game);
   const look = () => {
     game.tap('PanelMain/cc_buttonSuit');
-    game.waitFor('PanelCollectMain');
-    game.tap('PanelCollectMain/cc_buttonClose');
+    press(game, 'PanelCollectMain/cc_buttonClose');
     game.run(3);
     return game.panels;
   };

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { press } from './presses';
 import { clearRewards, enterHub } from './services';
 import { skate } from './skatingPlay';
 import { wildTaps } from './wildTaps';
@@ -21,8 +22,7 @@ test('from the preview to a won stage, its place in the list, and a part for dia
   const game = await openIce();
   game.give(CURRENCY.diamond, 1000);
   game.tap('PanelSkatingPreview/cc_buttonStage1stPhase');
-  game.waitFor('PanelSkatingStage', 20);
-  game.tap('PanelSkatingStage/cc_spriteGo');
+  press(game, 'PanelSkatingStage/cc_spriteGo');
   game.waitFor('PanelSkatingSuit', 10);
   game.waitToTap('PanelSkatingSuit/cc_buttonSure', 10);
   game.tapAtOnce('PanelSkatingSuit/cc_buttonSure', 'PanelSkatingSuit/cc_buttonSure');

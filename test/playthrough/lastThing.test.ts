@@ -2,14 +2,15 @@
  * A player who has won everything except one last thing: the page of that thing still gives it, or leads to the place
  * where it is won.
  */
+
 import { expect, test } from 'vitest';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PanelName } from '../../src/contracts/panels';
+import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { hasTurn } from '../today';
 import { startWithEverything } from './everything';
 import { Game } from './Game';
 import { press, tapEntry } from './presses';
-import { RECORD } from './record';
 import { declineLottery, switchedOn } from './services';
 import { Child } from './wildTaps';
 
@@ -79,10 +80,10 @@ test('the pieces of a character, a pet or a staff', LONG, async () => {
   for (const id of [...chips, ...staves.map(({ staffId }) => staffId)]) before.setCount(id, 0);
   before.run(2);
   const changeStorage = (items: Record<string, string>) => {
-    const record = JSON.parse(items[RECORD]!);
+    const record = JSON.parse(items[STORAGE_KEY]!);
     record.KEY_ROLE_DATA.unlockContracts = {};
     Object.assign(record, { ROLE_TESTED_COUNT: {}, shoe_data: undefined, pet_ad_unlock_data: {}, pei_zheng_energy: 0 });
-    items[RECORD] = JSON.stringify(record);
+    items[STORAGE_KEY] = JSON.stringify(record);
   };
   const game = await Game.startToTitle(before, 60, { changeStorage });
   game.enterHub();

@@ -89,8 +89,7 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
   PanelPowerTestContract: {
     ask: (game) => {
       game.tap('PanelPowerTestContract/cc_buttonUpContract');
-      game.waitFor('PanelAdvAndOtherDialog');
-      game.tap('PanelAdvAndOtherDialog/cc_buttonAdv');
+      press(game, 'PanelAdvAndOtherDialog/cc_buttonAdv');
     },
     leave: 'cc_buttonClose',
     count: ({ registry }) =>

@@ -3,13 +3,15 @@
  * has just paid for something. New saved keys are included automatically; `firstWeek.test.ts` checks the nights of a
  * child who plays a lot.
  */
+
 import { expect, test } from 'vitest';
+import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { DAY } from '../../src/core/tools/seconds';
+import { CLOUD_COPY } from '../../src/sdk/demo/cloudStorage';
 import { comeHome } from './atHome';
 import { startWithEverything } from './everything';
 import { Game } from './Game';
 import { missing, type Numbers, savedNumbers } from './nights';
-import { CLOUD_COPY, RECORD } from './record';
 
 const NIGHTS = 3;
 /**
@@ -19,14 +21,14 @@ const NIGHTS = 3;
 function eveningWith(game: Game, change: (value: number) => number) {
   const { FileRecord, KEYS, withNumbers } = game.inside;
   const changeStorage = (saved: Record<string, string>) => {
-    const record = JSON.parse(saved[RECORD]!);
+    const record = JSON.parse(saved[STORAGE_KEY]!);
     for (const key of KEYS) {
       // The day has started, and must not start again.
       if (key.name === 'switch_data') continue;
       const isFree = key.name === 'free_left';
       record[key.name] = withNumbers(key, FileRecord.getData(key), isFree ? () => 0 : change);
     }
-    saved[RECORD] = JSON.stringify(record);
+    saved[STORAGE_KEY] = JSON.stringify(record);
     delete saved[CLOUD_COPY];
   };
   return Game.startToTitle(game, 60, { changeStorage });

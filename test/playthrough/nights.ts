@@ -1,8 +1,8 @@
 /**
  * What the player has in the evening must still be there in the morning. This checks all numbers of the save record.
  */
+import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import type { Game } from './Game';
-import { RECORD } from './record';
 
 /** What a new day may lower, and why. A number that is not listed here must not fall overnight. */
 const ENDS: Readonly<Record<string, readonly RegExp[]>> = {
@@ -50,7 +50,7 @@ function numbersIn(value: unknown, place = ''): [place: string, number: number][
 /** What the game would save now, without the numbers that a new day may lower. */
 export function savedNumbers({ inside, saved }: Game): Numbers {
   inside.FileRecord.flush();
-  const record = JSON.parse(saved[RECORD]!);
+  const record = JSON.parse(saved[STORAGE_KEY]!);
   return new Map(numbersIn(record).filter(([place]) => !isMeant(place)));
 }
 /** What is lower than before, or lower than it should be. */

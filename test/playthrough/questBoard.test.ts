@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import type { Game } from './Game';
+import { press } from './presses';
 import { enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -28,9 +29,7 @@ test('a reward is given once and flies to its place; the complete picture leads 
   expect(game.count(CHIP)).toBe(2);
   const piece = game.find('PanelNingHengQuest/cc_spriteChip2')!;
   expect([piece.visible, piece.x, piece.y]).toEqual([true, 200, 200]);
-  game.waitFor('PanelItemGet');
-  game.run(2);
-  game.tap('PanelItemGet/cc_buttonOk');
+  press(game, 'PanelItemGet/cc_buttonOk');
   game.until(() => !game.panels.includes('PanelItemGet'));
   game.run(2);
   expect(piece.x).not.toBe(200);

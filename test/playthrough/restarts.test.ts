@@ -2,8 +2,10 @@
  * The page may close at any moment: during an ad, a payment, a film or a reward. The player keeps everything, and the
  * next start leads home.
  */
+
 import { expect, test } from 'vitest';
 import { ROOM_TYPE } from '../../src/contracts/shared';
+import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { ROLE_TEST_SUIT_ID } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -18,7 +20,6 @@ import { Mishaps } from './Mishaps';
 import { panelsOverHub } from './onHub';
 import { press } from './presses';
 import { Room } from './Room';
-import { RECORD } from './record';
 import { enterHub } from './services';
 import { chooseTool, enterBath, playSteps, SKINCARE_STEPS } from './skincareStrokes';
 import { startGame, streetOf, WASTE } from './streetPlayer';
@@ -84,7 +85,7 @@ test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', { timeout
       mishaps.hangUp();
       if (random() < 0.5) game.inside.FileRecord.flush();
       const stored = { ...game.saved };
-      const held: Counts = JSON.parse(stored[RECORD]!).items_data;
+      const held: Counts = JSON.parse(stored[STORAGE_KEY]!).items_data;
       const open = game.panels;
 
       // Whatever a film would still have given is lost.

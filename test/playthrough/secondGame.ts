@@ -2,9 +2,9 @@
  * Two games from one moment. The player must have at once what she pays for: a second game, which starts from what was
  * stored a second after the payment, must end with everything that the first one has after its films and dialogs.
  */
+import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { RECORD } from './record';
 
 type Stored = Readonly<Record<string, string>>;
 
@@ -39,7 +39,7 @@ export function estateOf(stored: Stored): Readonly<Record<string, number>> {
       for (const [key, inner] of Object.entries(value)) gather(inner, `${path}/${key}`);
     }
   };
-  gather(JSON.parse(stored[RECORD] ?? '{}'), '');
+  gather(JSON.parse(stored[STORAGE_KEY] ?? '{}'), '');
   return found;
 }
 /** What there is more of in the second storage. */

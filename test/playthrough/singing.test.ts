@@ -51,9 +51,7 @@ test('three classmates sing the chosen song, and the lesson costs a course', asy
   game.waitFor('PanelClassRoom');
   game.until(() => can('PanelClassRoom/cc_buttonStart'));
   game.tap('PanelClassRoom/cc_buttonStart');
-  game.waitFor('PanelClassRoomCourseSelect');
-  game.run(1);
-  game.tap('PanelClassRoomCourseSelect/cc_buttonMusic');
+  press(game, 'PanelClassRoomCourseSelect/cc_buttonMusic');
   game.waitFor('PanelCourseMusicSongSelect', 30);
   game.run(1);
   const music = mgrSound.getPlayingMusicSoundId();

@@ -9,6 +9,7 @@ import { followSigns } from './followSigns';
 import { Game } from './Game';
 import { HOLE, readSign } from './guideSigns';
 import { declineGem, finishClient } from './helpClient';
+import { press } from './presses';
 import { Room } from './Room';
 import { clearRewards, startInShop, waitForResult } from './services';
 import { chooseTool, playStep, SKINCARE_STEPS } from './skincareStrokes';
@@ -96,8 +97,7 @@ test.each(SCREENS)(
     declineGem(game);
     game.run(3);
     game.tap('PanelFriends/cc_buttonOk');
-    game.waitFor('PanelPhone');
-    game.tap('PanelPhone/cc_buttonClose');
+    press(game, 'PanelPhone/cc_buttonClose');
     // The first client has completed a quest of the anniversary, and its reward waits on the hub.
     game.waitFor('PanelAnniversarySign1', 20);
     expectNoLock(game, 'PanelAnniversarySign1/cc_buttonReward');

@@ -3,14 +3,15 @@
  * jumps, and a small child presses everything. One game goes through half of all panels, on the next day through the
  * others, and never breaks.
  */
+
 import { expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
+import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { seededRandom } from '../seededRandom';
 import { hasTurn } from '../today';
 import { Game } from './Game';
 import { Mishaps } from './Mishaps';
 import { panelsOverHub } from './onHub';
-import { RECORD } from './record';
 import { strangeRecord } from './strangeRecord';
 import { Child, SEEDS } from './wildTaps';
 
@@ -51,7 +52,7 @@ test.each(SEEDS)('in a bad world the player can play everywhere, seed %i', { tim
   Math.random = random;
   const record = { ...strangeRecord(random), __version__: _G.RECORD_VERSION };
   const changeStorage = (items: Record<string, string>) => {
-    items[RECORD] = JSON.stringify(record);
+    items[STORAGE_KEY] = JSON.stringify(record);
   };
   const game = await Game.start(undefined, 0, { changeStorage });
   game.errors.allow(...STRANGERS);

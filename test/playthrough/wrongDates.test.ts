@@ -2,11 +2,13 @@
  * A child visits once a day for two weeks, while the date of the device jumps. Every day has its reset, and no wait
  * takes longer than it should. All saved times are included automatically.
  */
+
 import { expect, test } from 'vitest';
+import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { DAY, HOUR, YEAR } from '../../src/core/tools/seconds';
+import { CLOUD_COPY } from '../../src/sdk/demo/cloudStorage';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { CLOUD_COPY, RECORD } from './record';
 
 const TICKETS_A_DAY = 10;
 
@@ -66,7 +68,7 @@ test('every day has its reset and ends all waiting, wherever the date jumps', as
     if (!models.mSwitch.dailyActive) faults.push(`${what}: no new day has started`);
     if (game.count(CURRENCY.clientTicket) !== TICKETS_A_DAY) faults.push(`${what}: no tickets`);
     FileRecord.flush();
-    for (const [place, end] of numbersIn(JSON.parse(game.saved[RECORD]!), what)) {
+    for (const [place, end] of numbersIn(JSON.parse(game.saved[STORAGE_KEY]!), what)) {
       if (ends.includes(end) && end > Timer.time) faults.push(`${place}: the player still has to wait`);
     }
 
@@ -87,8 +89,8 @@ test('a player who would have to wait a year because of a wrong date can continu
   const isLater = (_: string, value: unknown) => (ends.includes(value as number) ? (value as number) + YEAR : value);
   const changeStorage = (saved: Record<string, string>) => {
     delete saved[CLOUD_COPY];
-    const { __device__, ...record } = JSON.parse(saved[RECORD]!, isLater);
-    saved[RECORD] = JSON.stringify(record);
+    const { __device__, ...record } = JSON.parse(saved[STORAGE_KEY]!, isLater);
+    saved[STORAGE_KEY] = JSON.stringify(record);
   };
   const game = await Game.startToTitle(stuck, 60, { changeStorage });
   game.enterHub();

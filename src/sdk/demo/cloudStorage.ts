@@ -3,7 +3,8 @@ import { Mathf } from '../../core/tools/Mathf';
 import { CVTimer } from '../tools/CVTimer';
 import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
-const KEY = 'cloudStorage_key';
+/** The storage item with the copy, from which a damaged record is repaired. */
+export const CLOUD_COPY = 'cloudStorage_key';
 
 /** Reading takes a while, as with a real server. */
 const SHORTEST_MS = 200;
@@ -14,7 +15,7 @@ export function answerCloudStorage(demo: CVModuleVuzirUrur) {
 
   // These answers are sent at once, because the game may request them before it knows its channel.
   demo.answer('/c/setUserCloudStorage', ({ data = '', userData }) => {
-    const isStored = sdk.storage.setStorage(KEY, data);
+    const isStored = sdk.storage.setStorage(CLOUD_COPY, data);
     sdk.responseAtOnce('/c/setUserCloudStorageResult', {
       code: isStored ? 1 : 0,
       msg: isStored ? '设置成功' : '设置失败',
@@ -23,7 +24,7 @@ export function answerCloudStorage(demo: CVModuleVuzirUrur) {
   });
 
   demo.answer('/c/getUserCloudStorage', ({ userData }) => {
-    const data = sdk.storage.getStorage(KEY) ?? '';
+    const data = sdk.storage.getStorage(CLOUD_COPY) ?? '';
     const delay = Mathf.random(SHORTEST_MS, LONGEST_MS) / 1000;
     CVTimer.callLater(delay, () =>
       sdk.responseAtOnce('/c/getUserCloudStorageResult', { code: 1, msg: '获取成功', userData, data }),

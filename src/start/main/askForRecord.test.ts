@@ -9,7 +9,7 @@ async function start() {
   const { _G } = await import('../../core/_G');
   const { Logger } = await import('../../core/Logger');
   const { registry } = await import('../../core/registry');
-  const { FileRecord } = await import('../../core/save/FileRecord');
+  const { FileRecord, STORAGE_KEY } = await import('../../core/save/FileRecord');
   const { SAVED } = await import('../../data/saved');
   const { askForRecord } = await import('./askForRecord');
 
@@ -21,7 +21,7 @@ async function start() {
     db: { cop: { isSupportUserCloudStorage: true } },
   });
   vi.spyOn(Logger, 'warn').mockReturnValue();
-  storage.setItem(`record_game${_G.GAME_ID}`, recordOf(10, 1));
+  storage.setItem(STORAGE_KEY, recordOf(10, 1));
   FileRecord.init();
   const next = vi.fn();
   askForRecord(next);
