@@ -69,14 +69,14 @@ test('a colour that does not arrive appears on the dress as soon as it does', as
   const evening = await enterHub();
   const [dress] = paintDresses(evening);
   const game = await Game.startToTitle(evening, DAY, {
-    line: (url) => (/res\/paint\/(?!paint_brush)/.test(url) ? { failure: 0 } : {}),
+    connection: (url) => (/res\/paint\/(?!paint_brush)/.test(url) ? { failure: 0 } : {}),
   });
   game.errors.allow(FAILED_LOAD);
   game.errors.allow(/PaintRecorder.restore DG Error: no picture/);
   game.tap('PanelSplash/cc_bg');
   game.waitFor('PanelMain', 90);
   expect(lookOf(game, 'PanelMain')).toEqual({ worn: dress, paint: undefined });
-  game.setLine(() => ({}));
+  game.setConnection(() => ({}));
   game.run(60);
   expect(lookOf(game, 'PanelMain')).toEqual({ worn: dress, paint: dress });
 });
