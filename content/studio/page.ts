@@ -67,7 +67,7 @@ export class StudioPage {
   // The figures.
 
   private clear() {
-    for (const child of [...this.stand.children]) child.destroy();
+    this.stand.destroyChildren();
   }
   /** Builds the doll again, with these parts only. */
   async dress(parts: readonly string[], bodyPicture?: string) {

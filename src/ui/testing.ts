@@ -11,7 +11,7 @@ import type { PanelBase } from './base/PanelBase';
 /** Clears the stage and sets it to the design size, with no finger on it. The panel layers are destroyed too. */
 export function clearStage() {
   stage.fit(576, 1024);
-  for (const child of [...stage.children]) child.destroy();
+  stage.destroyChildren();
   pointer('cancel', 0, 0);
   step(0);
 }

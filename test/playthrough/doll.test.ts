@@ -28,7 +28,7 @@ beforeAll(() => {
   scene = stage.addChild(new Scene3D());
 });
 afterEach(() => {
-  for (const node of [...scene.root.children]) node.destroy();
+  scene.root.destroyChildren();
 });
 
 function createDoll(parts?: Outfit) {

@@ -70,7 +70,7 @@ const activeCameras = (director: PlayableDirector) =>
   director.getAllCamera().flatMap((camera) => (camera.active ? camera.name : []));
 
 afterEach(() => {
-  for (const scene of [...stage.children]) scene.destroy();
+  stage.destroyChildren();
   logged.mockClear();
 });
 

@@ -12,7 +12,7 @@ vi.hoisted(() => vi.stubEnv('VITE_SDK_TAP_CODE', 'r'));
 // The stage is high enough to show the whole panel.
 startPlatform(576, 6000, () => {});
 const clearStage = () => {
-  for (const child of [...stage.children]) child.destroy();
+  stage.destroyChildren();
 };
 afterEach(() => {
   vi.stubEnv('VITE_SDK_TAP_CODE', 'r');

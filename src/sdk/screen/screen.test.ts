@@ -9,7 +9,7 @@ import { showWebView } from './webView';
 
 startPlatform(576, 1024, () => {});
 afterEach(() => {
-  for (const child of [...stage.children]) child.destroy();
+  stage.destroyChildren();
 });
 
 const count = (name: string) => nodesNamed(name).length;

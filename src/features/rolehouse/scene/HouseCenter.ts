@@ -140,7 +140,7 @@ export class HouseCenter {
   /** Removes the parts of a house that could not be built completely. */
   private clear() {
     this.roof?.removeSelf();
-    for (const child of [...this.root.children]) child.destroy();
+    this.root.destroyChildren();
     this.housePartRoot = null;
     this.houseTopNode = new Sprite();
     this.allSpineNode.length = 0;
