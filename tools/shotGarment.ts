@@ -3,6 +3,7 @@
  * in `shots`: each step, then the doll on the hub, and again after a restart. A width and a height choose another
  * screen.
  */
+import type { XY } from '../src/platform/math';
 import { GameBrowser, type GamePage } from './GameBrowser';
 import { saveGrid } from './shot/saveGrid';
 
@@ -19,11 +20,10 @@ const tell = (error: unknown) => console.error(String(error));
 
 /** Takes the tool, and moves it along a path over the garment. Places are fractions of the screen. */
 async function stroke(...path: readonly (readonly [x: number, y: number])[]) {
-  const tool = await page.waitForFunction<{ x: number; y: number }>(
-    `playtest.whereToTap('${BENCH}/cc_comOperation')`,
-    null,
-    { timeout: 60_000, polling: 60 },
-  );
+  const tool = await page.waitForFunction<XY>(`playtest.whereToTap('${BENCH}/cc_comOperation')`, null, {
+    timeout: 60_000,
+    polling: 60,
+  });
   const { x, y } = await tool.jsonValue();
   await page.mouse.move(x, y);
   await page.mouse.down();

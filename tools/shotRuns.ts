@@ -11,6 +11,7 @@
  * - `'playtest.largestTextures'`: runs a script in the page, and prints its result
  */
 import type { Page } from 'playwright-core';
+import type { XY } from '../src/platform/math';
 import { GameBrowser } from './GameBrowser';
 import { WATCH_DRAWING } from './shot/drawing';
 import { saveGrid } from './shot/saveGrid';
@@ -67,7 +68,7 @@ async function swipe(page: Page, [x, y]: readonly [number, number]) {
 async function tap(page: Page, node: string) {
   const path = node.includes('/') ? node : `${panel}/${node}`;
   const [, left, top] = /^(\d+),(\d+)$/.exec(node) ?? [];
-  let place: { x: number; y: number } | null = left ? { x: Number(left), y: Number(top) } : null;
+  let place: XY | null = left ? { x: Number(left), y: Number(top) } : null;
   for (let tries = 0; !place && tries < PATIENCE; tries++) {
     place = await page.evaluate<typeof place>(`playtest.whereToTap('${path}')`);
     await passTime(page, 1);

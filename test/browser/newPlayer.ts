@@ -66,7 +66,7 @@ export async function playFirstMinutes(game: PlayedPage, onlooker: Onlooker) {
   await followTutorial(game, (sight) => onlooker.look(sight));
   await goOn(game, onlooker, FROM_CLIENT, PHONE);
   await game.tap('PanelMain/cc_buttonEntrust');
-  await game.tap('PanelPhone/cc_buttonClose');
+  await game.tap(PHONE);
   expect((await game.state()).items[FIRST_DRESS]).toBe(1);
 }
 

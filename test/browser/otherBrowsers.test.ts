@@ -2,6 +2,7 @@
  * The first minutes of a new player and a short tour, in Firefox and in WebKit, which all browsers on an iPhone use.
  */
 import { expect, inject, test } from 'vitest';
+import type { XY } from '../../src/platform/math';
 import type { AnyPanel } from '../../src/start/Sample';
 import { findOther, OTHER_BROWSERS, visitIn } from '../../tools/browsers/otherBrowsers';
 import { AS_OLDEST } from '../../tools/oldestBrowser';
@@ -55,7 +56,7 @@ async function dyeDress(game: PlayedPage) {
   await game.tap('PanelDIYOperationMain/cc_buttonNext');
   await game.pass(2);
   const place = `playtest.canTap('${DYE}') && playtest.where('${DYE}')`;
-  const { x, y } = await game.waitFor<{ x: number; y: number }>(place);
+  const { x, y } = await game.waitFor<XY>(place);
   await game.moveTo(x, y);
   await game.press();
   for (const [right, down] of OVER_DRESS) {

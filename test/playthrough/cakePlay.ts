@@ -1,5 +1,4 @@
 /** How a child jumps onto the cakes. */
-
 import type { DouFuGame } from '../../src/features/arcade/cakes/run/DouFuGame';
 import { DOUFU_GAME_STATE } from '../../src/features/arcade/constants';
 import type { Game } from './Game';

@@ -21,7 +21,9 @@ function answerFinger(game: Game) {
 }
 /** Reads what the guide says, and taps on. */
 function hearGuide(game: Game) {
-  press(game, 'PanelGuide/cc_msgMask');
+  game.waitToTap('PanelGuide/cc_msgMask');
+  game.run(1);
+  game.tap('PanelGuide/cc_msgMask');
 }
 
 const contractOf = (game: Game) => game.registry.mgrGame.contractIndex;

@@ -2,7 +2,6 @@
  * Whatever has happened to the values stored on the device, the child can continue with everything that was not
  * damaged.
  */
-
 import { beforeAll, expect, test } from 'vitest';
 import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { MINUTE } from '../../src/core/tools/seconds';

@@ -2,7 +2,6 @@
  * A child who played the very first version comes back: `earlierRecord.json` is what that version saved on the second
  * day.
  */
-
 import { expect, test } from 'vitest';
 import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { DAY } from '../../src/core/tools/seconds';

@@ -1,5 +1,4 @@
 /** A player who has won everything: what a record contains after years of play, when nothing is left to win. */
-
 import { isPart } from '../../src/avatar/parts/outfits';
 import type { GoalId } from '../../src/contracts/rows';
 import { POWER } from '../../src/contracts/shared';

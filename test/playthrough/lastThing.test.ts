@@ -2,7 +2,6 @@
  * A player who has won everything except one last thing: the page of that thing still gives it, or leads to the place
  * where it is won.
  */
-
 import { expect, test } from 'vitest';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PanelName } from '../../src/contracts/panels';

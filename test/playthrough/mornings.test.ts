@@ -3,7 +3,6 @@
  * has just paid for something. New saved keys are included automatically; `firstWeek.test.ts` checks the nights of a
  * child who plays a lot.
  */
-
 import { expect, test } from 'vitest';
 import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { DAY } from '../../src/core/tools/seconds';

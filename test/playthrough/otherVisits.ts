@@ -143,12 +143,16 @@ export function cardBoss(game: Game) {
   press(game, `${PREVIEW}/cc_buttonFight`, `${RESULT}/cc_buttonReward`);
   clearRewards(game);
 }
-/** Jumps over cakes for the energy of a staff, until one of them pushes the doll over. */
-export function endlessCakes(game: Game) {
+/** Goes to the cakes that fill a staff. The first visit begins with a story. */
+function goToStaffCakes(game: Game) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DOU_FU_GAME_PZ);
   game.until(() => game.playtest.isOpen('vCinemaDialog') || has(game, 'PanelDouFuLevelPZ'), 20);
   game.run(1);
-  if (game.playtest.isOpen('vCinemaDialog')) game.playtest.close('vCinemaDialog');
+  game.playtest.close('vCinemaDialog');
+}
+/** Jumps over cakes for the energy of a staff, until one of them pushes the doll over. */
+export function endlessCakes(game: Game) {
+  goToStaffCakes(game);
   press(game, 'PanelDouFuLevelPZ/cc_buttonStart');
   // Somebody offers to run along in the middle.
   jumpCakes(game, 'PanelDouFuGamePZ', () => has(game, 'PanelDouFuPartnerConfirm'));
@@ -157,13 +161,10 @@ export function endlessCakes(game: Game) {
 /** Jumps over cakes until the energy of the staff brings its first chip. */
 export function staffChip(game: Game) {
   const board = 'PanelStavesPeiZheng';
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DOU_FU_GAME_PZ);
-  const start = 'PanelDouFuLevelPZ/cc_buttonStart';
-  game.until(() => game.playtest.isOpen('vCinemaDialog') || game.playtest.canTap(start), 20);
-  game.playtest.close('vCinemaDialog');
+  goToStaffCakes(game);
   const { PeiZhengEnergy } = game.registry;
   PeiZhengEnergy.curPeiZhengEnergy = Math.max(PeiZhengEnergy.curPeiZhengEnergy, 95);
-  press(game, start);
+  press(game, 'PanelDouFuLevelPZ/cc_buttonStart');
   jumpCakes(game, 'PanelDouFuGamePZ', () => has(game, board));
   press(game, `${board}/cc_buttonPlay`);
   game.until(() => isAskedForTap(game), 20);

@@ -2,7 +2,6 @@
  * The page may close at any moment: during an ad, a payment, a film or a reward. The player keeps everything, and the
  * next start leads home.
  */
-
 import { expect, test } from 'vitest';
 import { ROOM_TYPE } from '../../src/contracts/shared';
 import { STORAGE_KEY } from '../../src/core/save/FileRecord';

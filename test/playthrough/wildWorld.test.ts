@@ -3,7 +3,6 @@
  * jumps, and a small child presses everything. One game goes through half of all panels, on the next day through the
  * others, and never breaks.
  */
-
 import { expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
 import { STORAGE_KEY } from '../../src/core/save/FileRecord';

@@ -2,7 +2,6 @@
  * A child visits once a day for two weeks, while the date of the device jumps. Every day has its reset, and no wait
  * takes longer than it should. All saved times are included automatically.
  */
-
 import { expect, test } from 'vitest';
 import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { DAY, HOUR, YEAR } from '../../src/core/tools/seconds';
