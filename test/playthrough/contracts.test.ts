@@ -8,7 +8,6 @@ import type { Camera, Scene3D, Sprite, Sprite3D } from '../../src/platform';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { readSign } from './guideSigns';
-import { press } from './presses';
 import { clearRewards, enterHub, tapFinger, tapThrough } from './services';
 import { wildTaps } from './wildTaps';
 
