@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { HEART, heart, shaded, star } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, dice, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { blur, box, down, group, moved, oval, path, round, times } from '../svg';
+import { blur, box, down, group, moved, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
 
@@ -14,20 +14,24 @@ function clouds(seed: number, y: number, size: number, opacity: number): string 
 
 /** A large moon is behind the doll, and she stands on the clouds. */
 function dream(): string {
+  const moon = { x: MIDDLE, y: 560, r: 270 };
   const roll = dice(11);
   return (
     box(0, 0, W, H, 0, { fill: down('#5f56c8', '#8a6fe0', '#bd8df0', '#f0a9e4', '#ffc9da') }) +
     lightSpots(5, 26, W, 1000) +
-    sunGlow(MIDDLE, 560, 470) +
-    oval(MIDDLE, 560, 270, 270, {
-      fill: round(['#fffdf2', '#fff0d2', '#ffdcea'], 0.42, 0.36, 0.7),
-      stroke: '#fff',
-      'stroke-width': 6,
-    }) +
+    sunGlow(moon.x, moon.y, 470) +
+    path(
+      `M${moon.x - moon.r},${moon.y} a${moon.r},${moon.r} 0 1 0 ${2 * moon.r},0 a${moon.r},${moon.r} 0 1 0 ${-2 * moon.r},0Z`,
+      {
+        fill: round(['#fffdf2', '#fff0d2', '#ffdcea'], 0.42, 0.36, 0.7),
+        stroke: '#fff',
+        'stroke-width': 6,
+      },
+    ) +
     group(
       { opacity: 0.35, filter: blur(2) },
-      heart(MIDDLE - 150, 500, 70, { fill: pink.main }, -16),
-      heart(MIDDLE + 160, 620, 50, { fill: lilac.main }, 14),
+      heart(moon.x - 150, moon.y - 60, 70, { fill: pink.main }, -16),
+      heart(moon.x + 160, moon.y + 60, 50, { fill: lilac.main }, 14),
     ) +
     times(16, (i) =>
       star(
