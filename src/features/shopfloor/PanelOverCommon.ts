@@ -5,6 +5,7 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { roleOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import { PanelDialogCat } from '../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../hub/game/mgrGame';
 import type { Label } from '../../platform';
@@ -85,7 +86,7 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
       const item = items[index];
       card.visible = item !== undefined;
       if (!item) continue;
-      card.getChildByName('icon')?.loadImage(db.get_item_db(item.itemId)?.icon ?? '');
+      card.getChildByName('icon')?.loadImage(iconOf(item.itemId));
       (card.getChildByName('count') as Label).text = `x${item.count}`;
     }
     playScaleOneByOne(0.4, 0.15, ...cards);

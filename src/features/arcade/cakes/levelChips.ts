@@ -5,6 +5,7 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX as CHARACTER } from '../../../data/constants/features';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { CURRENCY } from '../../../tables/items';
 import { SAVED } from '../saved';
@@ -33,7 +34,7 @@ export function levelWithChip(): number | null {
 /** The picture of what a level gives. */
 export function prizeIcon(levelIdx: number): string {
   const needsChip = registry.mgrCollect.lacksChipsOfRole(CHARACTER);
-  return (needsChip ? db.get_doufu_level_db(levelIdx)?.chip : db.get_item_db(INSTEAD.itemId)?.icon) ?? '';
+  return needsChip ? (db.get_doufu_level_db(levelIdx)?.chip ?? '') : iconOf(INSTEAD.itemId);
 }
 /** Pays for all chips that wait although nobody needs them any more, and tells what the player got. */
 export function payForSpareChips(): ItemInfo | null {

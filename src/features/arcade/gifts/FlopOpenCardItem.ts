@@ -1,6 +1,6 @@
 import type { Done, ItemInfo } from '../../../contracts/shared';
 import { scaleTo, tween } from '../../../core/motion/tween';
-import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import type { XY } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -29,7 +29,7 @@ interface Opening {
 export class FlopOpenCardItem extends withNodes(ViewBase<Opening>, NODES) {
   override onCreateComplete() {
     const { item, from } = this.context;
-    this.imageIcon.loadImage(db.get_item_db(item.itemId)?.icon ?? '');
+    this.imageIcon.loadImage(iconOf(item.itemId));
     this.labelAwardCount.text = `*${item.count}`;
     this.showFace(false);
     this.setPosition(from.x, from.y);

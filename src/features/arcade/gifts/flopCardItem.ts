@@ -1,5 +1,5 @@
 import type { ItemInfo } from '../../../contracts/shared';
-import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
@@ -29,7 +29,7 @@ export class flopCardItem extends withNodes(ViewBase<{ fOnClickItem: (item: flop
   setData(card: FlopCard) {
     this.card = card;
     this.callIfLoaded(() => {
-      this.spriteitemIcon.loadImage(db.get_item_db(card.itemId)?.icon ?? '');
+      this.spriteitemIcon.loadImage(iconOf(card.itemId));
       this.labelCount.text = `*${card.count}`;
       this.spriteCardMask.visible = !card.isOpen;
       this.spriteAdv.visible = card.isForAd && !card.isOpen;

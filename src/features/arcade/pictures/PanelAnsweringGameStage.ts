@@ -324,6 +324,7 @@ export class PanelAnsweringGameStage extends withNodes(
     // Another finger was faster in this frame.
     if (this.fsm.isSwitching) return;
     if ('answerId' in selected && this.curCorrectAnswers.includes(selected.answerId)) return;
+    // In spite of the parameter's name, 1 means that taps cost nothing.
     const isFree = db.cop.b_answering_game_cost_energy === 1;
     if (!isFree && !mgrAnsweringGame.tryCostEnergy(1)) return askForEnergy();
     this.curSelectAnswerData = selected;

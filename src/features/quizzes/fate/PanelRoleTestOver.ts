@@ -192,13 +192,8 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     mgrAlert.openPanelLoading('PanelRoleTest', context, () => this.close());
   }
   on_click_buttonContract() {
-    const isCurrent = this.selectIndex === mgrGame.contractIndex;
-    mgrAlert.alertDialog(
-      isCurrent ? '你的契约角色就是当前的角色，要再缔结一次吗？' : '你已经和其他角色缔结了契约，要换角色吗？',
-      '提示',
-      () => this.playContractAnim(),
-      _G.EMPTY_FUN,
-    );
+    const question = '你已经和其他角色缔结了契约，要换角色吗？';
+    mgrAlert.alertDialog(question, '提示', () => this.playContractAnim(), _G.EMPTY_FUN);
   }
   private playContractAnim() {
     if (this.contractAnim || this.isDisposed) return;

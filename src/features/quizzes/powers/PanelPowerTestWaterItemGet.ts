@@ -3,7 +3,7 @@ import type { ItemInfo } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { bezierTo, clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import type { Sprite } from '../../../platform';
 import { JUMP_PANEL } from '../../../tables/codes';
@@ -55,7 +55,7 @@ export class PanelPowerTestWaterItemGet extends withNodes(
     const { item } = this;
     this.labelCount.text = item && item.count > 1 ? `*${item.count}` : '';
     if (!item) return;
-    this.spriteIcon.loadImage(db.get_item_db(item.itemId)?.icon ?? '');
+    this.spriteIcon.loadImage(iconOf(item.itemId));
     this.fideIn();
   }
   /** The new drop is only counted after it has arrived. */

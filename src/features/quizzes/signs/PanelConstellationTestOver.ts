@@ -13,6 +13,7 @@ import { randomOne } from '../../../core/tools/picks';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -306,7 +307,7 @@ export class PanelConstellationTestOver extends withNodes(
     this.hushBubble();
     this.spriteOpenBox.visible = false;
     this.stage.openBox();
-    spritePartIcon.loadImage(db.get_item_db(this.partId)?.icon ?? '');
+    spritePartIcon.loadImage(iconOf(this.partId));
     if (this.stage.hasSpirit) spritePartIcon.pos(DRESS_PLACE.x, DRESS_PLACE.y);
     tween(spritePartIcon, true)
       .to(OPENING.icon, PROP.SCALE1)

@@ -5,7 +5,7 @@ import { Timer } from '../../../core/Timer';
 import { formatTime } from '../../../core/tools/dates';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -96,7 +96,7 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     this.nodeMaterials.visible = !merging;
     this.nodeMerging.visible = !!merging && !isDone;
     this.nodeFinished.visible = isDone;
-    if (reward) this.showReward(db.get_item_db(reward)?.icon ?? '', animated);
+    if (reward) this.showReward(iconOf(reward), animated);
     else if (merging) this.showTime(merging.finishTime - Timer.time, animated);
     else this.showSlots(animated);
   }

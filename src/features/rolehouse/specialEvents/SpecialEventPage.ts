@@ -1,6 +1,7 @@
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -35,7 +36,7 @@ export abstract class SpecialEventPage<Context> extends withNodes(PanelBase, NOD
     const { curCinemaId, curRewardId } = mgrRoleHouseSpecialEvent;
     if (event.icon) this.spriteEventIcon.loadImage(event.icon);
     this.labelDes.text = db.get_role_house_special_event_cinema_db_map()[curCinemaId ?? '']?.desc ?? '';
-    this.imageRewardIcon.loadImage(db.get_item_db(curRewardId ?? '')?.icon ?? '');
+    this.imageRewardIcon.loadImage(iconOf(curRewardId));
     return true;
   }
   protected showProgress(count: number) {

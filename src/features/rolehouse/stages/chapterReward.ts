@@ -2,6 +2,7 @@
 import type { ItemInfo } from '../../../contracts/shared';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import type { HouseStageId, RoleHouseChapterRow } from '../../../tables/role-house';
 import { mgrRoleHouseStage } from './mgrRoleHouseStage';
 
@@ -29,5 +30,5 @@ export function takeReward(chapter: Readonly<RoleHouseChapterRow>): ItemInfo[] {
 
 /** The picture of the staff or of the suit. */
 export function rewardPictureOf({ rewardId, suitId }: Readonly<RoleHouseChapterRow>) {
-  return (rewardId ? db.get_item_db(rewardId)?.icon : suitId && db.get_suit_db(suitId)?.icon) ?? '';
+  return rewardId ? iconOf(rewardId) : ((suitId && db.get_suit_db(suitId)?.icon) ?? '');
 }

@@ -6,6 +6,7 @@ import { randomOne } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Rectangle } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -52,7 +53,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
     for (const frame of Object.values(FRAME)) loader.addImage(frame);
     // Any title can pass by.
     const titles = Object.values(db.get_lottery_level_map()).flatMap((row) => [...row.rewards, ...row.void_rewards]);
-    for (const id of new Set(titles)) loader.addImage(db.get_item_db(id)?.icon ?? '');
+    for (const id of new Set(titles)) loader.addImage(iconOf(id));
   }
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);

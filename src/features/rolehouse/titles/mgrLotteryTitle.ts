@@ -4,6 +4,7 @@ import { registry } from '../../../core/registry';
 import { randomGotArrayDatas, randomOne } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import type { ItemId } from '../../../tables/types';
 
 /** The level of the titles that plain stages give. */
@@ -80,9 +81,6 @@ function drawTitles(titles: readonly ItemId[]): ItemId[] {
   const drawn = [...new Set([...wanted, ...mixed])].slice(0, SLOTS);
   for (let next = 0; titles.length > 0 && drawn.length < SLOTS; next++) drawn.push(titles[next % titles.length]!);
   return drawn;
-}
-function iconOf(id: ItemId | null): string {
-  return (id && db.get_item_db(id)?.icon) || '';
 }
 
 registry.mgrLotteryTitle = mgrLotteryTitle;

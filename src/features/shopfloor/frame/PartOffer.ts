@@ -5,7 +5,7 @@ import type { Done } from '../../../contracts/shared';
 import { PROP, tween } from '../../../core/motion/tween';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
-import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { showPrice } from '../../../ui/helper/icons';
 import type { AccompanyView } from './AccompanyView';
@@ -56,7 +56,7 @@ export class PartOffer {
     const price = priceToday(partId);
     node.visible = price !== null;
     if (!price) return;
-    icon.loadImage(db.get_item_db(partId)?.icon ?? '');
+    icon.loadImage(iconOf(partId));
     showPrice(price, costCount, costIcon);
     cost.updateLayout(0, true);
     this.markOwned(index, false);

@@ -2,6 +2,7 @@ import type { PartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import type { XY } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -52,7 +53,7 @@ export class OrderPartItem extends withNodes(ViewBase<Context>, NODES) {
   fillPart(partId: PartId) {
     this.callIfLoaded(() => {
       this.partId = partId;
-      this.icon.loadImage(db.get_item_db(partId)?.icon ?? '');
+      this.icon.loadImage(iconOf(partId));
       this.showState(SIGN.badge, BACKGROUND.filled);
     });
   }

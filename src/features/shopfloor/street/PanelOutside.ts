@@ -133,8 +133,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
   }
   private onLingGanFinish() {
     if (!this.butterflies) return;
-    const awards = mgrOutside.finishLingGan();
-    this.showResult(mgrOutside.lingGanCoins, awards);
+    this.showResult(mgrOutside.lingGanCoins, mgrOutside.finishLingGan());
     this.butterflies.finish();
     this.butterflies = null;
     this.switchToHome(true);
@@ -160,8 +159,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
   }
   private onLaJiFinish() {
     if (!this.laJiMaker) return;
-    const awards = mgrOutside.finishLaJi();
-    this.showResult(mgrOutside.lajiCoins, awards);
+    this.showResult(mgrOutside.lajiCoins, mgrOutside.finishLaJi());
     this.laJiMaker.dispose();
     this.laJiMaker = null;
     this.switchToHome(true);

@@ -6,7 +6,7 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
-import { db } from '../../../../data/tables/db';
+import { iconOf } from '../../../../data/tables/items';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -50,7 +50,7 @@ export class PanelRoleHouseStageResult extends withNodes(
     this.buttonReceive.node.visible = !!isAded;
     this.buttonOk.node.visible = !isAded;
     this.buttonAdv.node.visible = !isAded && mgrAdv.offer(CHIP_AD);
-    this.imageReward.loadImage(db.get_item_db(PET_CHIP)?.icon ?? '');
+    this.imageReward.loadImage(iconOf(PET_CHIP));
     offerShare(this);
   }
   override onOpenComplete() {

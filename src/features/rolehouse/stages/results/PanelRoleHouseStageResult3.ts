@@ -2,6 +2,7 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { iconOf } from '../../../../data/tables/items';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../../ui/base/PanelBase';
@@ -35,7 +36,7 @@ export class PanelRoleHouseStageResult3 extends withNodes(
     const { rewardId, rewardCount, bAdv } = this.stageData;
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     playTurning(this.spriteLight);
-    this.imageReward.loadImage(db.get_item_db_map()[rewardId ?? '']?.icon ?? '');
+    this.imageReward.loadImage(iconOf(rewardId));
     this.labelCount.text = `*${rewardCount ?? 0}`;
     this.labelCount.visible = !bAdv;
     offerFilm(this);
