@@ -1,15 +1,13 @@
 /** A house reacts in the same way with the trigger table and with an event file. */
 
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
-import { mgrRes } from '../../src/core/load/mgrRes';
 import { replaceMembers } from '../../src/core/testing';
 import { setHouseEventData } from '../../src/features/rolehouse/events/eventFile';
 import { mgrRoleHouse } from '../../src/features/rolehouse/mgrRoleHouse';
-import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import { deleteRecord } from '../../src/features/rolehouse/scene/savedHouse';
-import { hold, letGo, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
-import { passTime, setFiles, step, tap } from '../../src/platform/testing';
+import { hold, letGo, loadScenes, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
+import { step, tap } from '../../src/platform/testing';
 import { also, opens, puff, reveals, sound, turns, vanishes, wobble } from './deeds';
 import { eats, inside, keeps, type Scene, thing, uses } from './scene';
 import { buildScene } from './scenes';
@@ -36,9 +34,7 @@ const source = {
 const built = buildScene('House_events', source);
 
 beforeAll(() => {
-  setFiles({ [HOUSE_DATA_FILE]: { House_events: built.record, House_tables: built.record } });
-  mgrRes.loadBuffer(HOUSE_DATA_FILE);
-  passTime(0.1);
+  loadScenes({ House_events: built.record, House_tables: built.record });
   setHouseEventData('House_events', built.events!);
 });
 beforeEach(() => {

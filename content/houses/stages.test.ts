@@ -1,18 +1,16 @@
 /** Plays every puzzle stage in the game's own scenes. */
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { mgrRes } from '../../src/core/load/mgrRes';
 import { MsgHandler } from '../../src/core/MsgHandler';
 import { replaceMembers } from '../../src/core/testing';
 import { HOUSE_NODE_TYPE } from '../../src/features/rolehouse/constants';
 import { runChain } from '../../src/features/rolehouse/events/verbs';
 import { mgrRoleHouse } from '../../src/features/rolehouse/mgrRoleHouse';
-import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
 import type { HouseLogicNode } from '../../src/features/rolehouse/scene/HouseLogicNode';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
-import { hold, letGo, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
+import { hold, letGo, loadScenes, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
 import { mgrRoleHouseStage } from '../../src/features/rolehouse/stages/mgrRoleHouseStage';
 import { mgrAlert } from '../../src/hub/mgrAlert';
-import { passTime, setFiles, step, tap } from '../../src/platform/testing';
+import { step, tap } from '../../src/platform/testing';
 import type { EventChain } from '../../src/tables/house-scenes';
 import type { Move } from './scene';
 import { sceneSources, scenes } from './scenes';
@@ -26,9 +24,7 @@ const EDGE = 5;
 beforeAll(() => {
   replaceMembers(mgrAlert, { playParticleEffect: () => null });
   const records = Object.entries(scenes).map(([id, { record }]) => [id, record]);
-  setFiles({ [HOUSE_DATA_FILE]: Object.fromEntries(records) });
-  mgrRes.loadBuffer(HOUSE_DATA_FILE);
-  passTime(0.1);
+  loadScenes(Object.fromEntries(records));
 });
 beforeEach(() => {
   replaceMembers(mgrRoleHouse, { isPartUnlock: () => true });

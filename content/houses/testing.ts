@@ -1,7 +1,6 @@
 /** For tests: the houses in the game's own scene. Their figures have bones and animations, but no pictures. */
 import { beforeAll, beforeEach } from 'vitest';
 import { _G } from '../../src/core/_G';
-import { mgrRes } from '../../src/core/load/mgrRes';
 import { partly } from '../../src/core/partly';
 import { Timer } from '../../src/core/Timer';
 import { replaceMembers } from '../../src/core/testing';
@@ -9,14 +8,13 @@ import { models } from '../../src/data/models/models';
 import { setHouseEventData } from '../../src/features/rolehouse/events/eventFile';
 import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
 import { mgrRoleHouse } from '../../src/features/rolehouse/mgrRoleHouse';
-import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
 import type { HouseCenter } from '../../src/features/rolehouse/scene/HouseCenter';
 import { deleteRecord } from '../../src/features/rolehouse/scene/savedHouse';
-import { openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
+import { loadScenes, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
 import { PanelDialogCat } from '../../src/hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../src/hub/mgrAlert';
 import { timer } from '../../src/platform';
-import { passTime, setFiles, step } from '../../src/platform/testing';
+import { step } from '../../src/platform/testing';
 import type { Configuration } from '../../src/tables/registry';
 import type { SpineId } from '../../src/tables/types';
 import house_db from '../cfg/house_db';
@@ -58,9 +56,7 @@ export function prepareHouses() {
   beforeAll(async () => {
     timer.frameLoop(1, Timer, Timer.updateTime);
     const records = Object.entries(scenes).map(([id, { record }]) => [id, record]);
-    setFiles({ [HOUSE_DATA_FILE]: Object.fromEntries(records), ...Object.fromEntries(await figures()) });
-    mgrRes.loadBuffer(HOUSE_DATA_FILE);
-    passTime(0.1);
+    loadScenes(Object.fromEntries(records), Object.fromEntries(await figures()));
     for (const id of houses) if (scenes[id]!.events) setHouseEventData(id, scenes[id]!.events);
   });
   beforeEach(() => {

@@ -1,21 +1,16 @@
 import { expect, test } from 'vitest';
-import { mgrRes } from '../../core/load/mgrRes';
 import { replaceMembers } from '../../core/testing';
-import { passTime, setFiles } from '../../platform/testing';
 import { triggerHouseMapEvent } from './mapEvents';
 import { mgrRoleHouse } from './mgrRoleHouse';
-import { HOUSE_DATA_FILE } from './scene/exportedScenes';
 import { loadFromRecord } from './scene/savedHouse';
-import { container, house, openHouse, part, setTables } from './scene/testing';
+import { container, house, loadScenes, openHouse, part, setTables } from './scene/testing';
 
 const HOUSE = 'House_TTB';
 
 test('a prize replaces an old toy, and is saved with its house', () => {
   const old = part('carousel_old', [300, 900], [100, 100], [container('seat', [0, 0], [100, 20])]);
   const scene = house(HOUSE, [old, part('carousel', [300, 900], [100, 100], [], true)]);
-  setFiles({ [HOUSE_DATA_FILE]: { [HOUSE]: scene } });
-  mgrRes.loadBuffer(HOUSE_DATA_FILE);
-  passTime(0.1);
+  loadScenes({ [HOUSE]: scene });
   replaceMembers(mgrRoleHouse, { isPartUnlock: () => true });
   setTables(HOUSE, { carousel: {}, carousel_old: {} });
 

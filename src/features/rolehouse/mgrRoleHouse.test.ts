@@ -9,11 +9,11 @@ import { RenderTexture, Sprite } from '../../platform';
 import type { ItemRow } from '../../tables/items';
 import type { QuestRow } from '../../tables/progress';
 import type { Configuration } from '../../tables/registry';
-import { HOUSE_DATA_VERSION, HOUSE_NODE_TYPE } from './constants';
+import { HOUSE_DATA_VERSION } from './constants';
 import { mgrRoleHouse as houses } from './mgrRoleHouse';
 import { FILE_DRAWING } from './saved';
-import type { NodeRecord } from './scene/NodeRecord';
 import { writeRecord } from './scene/savedHouse';
+import { sign } from './scene/testing';
 import { mgrRoleHouseStage } from './stages/mgrRoleHouseStage';
 
 const prize = (id: string, events: ItemRow['events'], order: number): ItemRow =>
@@ -59,18 +59,13 @@ beforeEach(() => {
   start();
 });
 
-const node = (name: string, ...child: NodeRecord[]): NodeRecord => ({
-  name,
-  pos: [0, 0],
-  scl: [1, 1],
-  size: [9, 9],
-  pivot: [0, 0],
-  rot: 0,
-  comData: { type: HOUSE_NODE_TYPE.SIGN },
-  child,
-});
 function saveHouse(id: string, ...closers: string[]) {
-  const root = node(id, node('room', ...closers.map((name) => node(name))));
+  const root = sign(id, [
+    sign(
+      'room',
+      closers.map((name) => sign(name)),
+    ),
+  ]);
   writeRecord(id, { ...root, saveData: { dataVersion: HOUSE_DATA_VERSION } });
 }
 const floorsOf = (id: string) => [1, 2, 3, 4].map((floor) => houses.isFloorUnlock(id, floor));

@@ -1,20 +1,18 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { _G } from '../../../core/_G';
-import { mgrRes } from '../../../core/load/mgrRes';
 import { partly } from '../../../core/partly';
 import { replaceMembers } from '../../../core/testing';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { passTime, setFiles, step, tap } from '../../../platform/testing';
+import { step, tap } from '../../../platform/testing';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { holdAds } from '../../../services/testing';
 import { mgrRoleHouse } from '../mgrRoleHouse';
-import { HOUSE_DATA_FILE } from '../scene/exportedScenes';
 import type { HousePartBase } from '../scene/HousePartBase';
 import { deleteRecord, loadFromRecord } from '../scene/savedHouse';
-import { container, house, middleOf, openHouse, part, setTables } from '../scene/testing';
+import { container, house, loadScenes, middleOf, openHouse, part, setTables } from '../scene/testing';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 
 const HOUSE = 'House_TEST';
@@ -45,9 +43,7 @@ const opened = vi.fn();
 const subItem = vi.fn(() => false);
 
 beforeAll(() => {
-  setFiles({ [HOUSE_DATA_FILE]: { [HOUSE]: house(HOUSE, things()), [TOWER]: tower() } });
-  mgrRes.loadBuffer(HOUSE_DATA_FILE);
-  passTime(0.1);
+  loadScenes({ [HOUSE]: house(HOUSE, things()), [TOWER]: tower() });
   vi.spyOn(mgrAlert, 'openPanelLoading').mockImplementation((panel, context) => void opened(panel, context));
   vi.spyOn(mgrAlert, 'alertDialog').mockImplementation((text) => void opened(text));
   vi.spyOn(mgrAlert, 'tryOpenShare').mockReturnValue();

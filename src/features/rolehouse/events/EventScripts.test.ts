@@ -2,14 +2,24 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Logger } from '../../../core/Logger';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { replaceMembers } from '../../../core/testing';
-import { passTime, setFiles, step, tap } from '../../../platform/testing';
+import { passTime, step, tap } from '../../../platform/testing';
 import type { HousePartRow } from '../../../tables/house-scenes';
 import { HouseConditionCompareType as COMPARE, HouseEventConditionType as CONDITION } from '../constants';
 import { mgrRoleHouse } from '../mgrRoleHouse';
-import { HOUSE_DATA_FILE } from '../scene/exportedScenes';
 import type { HousePartBase } from '../scene/HousePartBase';
 import { deleteRecord, loadFromRecord } from '../scene/savedHouse';
-import { container, hold, house, letGo, middleOf, openHouse, part, setTables } from '../scene/testing';
+import {
+  carry,
+  container,
+  hold,
+  house,
+  letGo,
+  loadScenes,
+  middleOf,
+  openHouse,
+  part,
+  setTables,
+} from '../scene/testing';
 import type { CommandName } from './commands';
 import { eventFileOf, type HouseAction, type HouseCondition, setHouseEventData } from './eventFile';
 import { optValue } from './variables';
@@ -29,8 +39,7 @@ const things = () => [
 
 beforeAll(() => {
   const scenes = Object.fromEntries([HOUSE, BROKEN, SEESAW].map((id) => [id, house(id, things())]));
-  setFiles({ [HOUSE_DATA_FILE]: scenes, [eventFileOf(BROKEN)]: 'no events' });
-  mgrRes.loadBuffer(HOUSE_DATA_FILE);
+  loadScenes(scenes, { [eventFileOf(BROKEN)]: 'no events' });
   mgrRes.loadBuffer(eventFileOf(BROKEN));
   passTime(0.1);
 });
@@ -58,11 +67,7 @@ function open(events: Events, rows: Readonly<Record<string, Partial<HousePartRow
   const center = openHouse(id);
   const find = (name: string) => center.findChildByName(name) as HousePartBase;
   const press = (name: string) => tap(...middleOf(center, name));
-  const drop = (name: string, onto: string) => {
-    const [x, y] = middleOf(center, onto);
-    hold(middleOf(center, name), [x, y + 30]);
-    letGo([x, y + 30]);
-  };
+  const drop = (name: string, onto: string) => carry(center, name, onto);
   const value = (name: string) => center.getGlobalValue(name);
   return { center, find, press, drop, value };
 }

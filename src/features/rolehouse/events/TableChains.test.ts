@@ -1,37 +1,28 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { mgrRes } from '../../../core/load/mgrRes';
 import { MsgHandler } from '../../../core/MsgHandler';
 import { replaceMembers } from '../../../core/testing';
-import { passTime, setFiles, step, tap } from '../../../platform/testing';
+import { step, tap } from '../../../platform/testing';
 import type { EventChain, HousePartRow } from '../../../tables/house-scenes';
-import { HOUSE_NODE_TYPE } from '../constants';
 import { mgrRoleHouse } from '../mgrRoleHouse';
-import { HOUSE_DATA_FILE } from '../scene/exportedScenes';
 import type { HousePartBase } from '../scene/HousePartBase';
 import { getNodeSaveData } from '../scene/saveNodes';
-import { container, hold, house, letGo, middleOf, openHouse, part, setTables } from '../scene/testing';
+import { carry, container, house, loadScenes, middleOf, openHouse, part, setTables, sign } from '../scene/testing';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import { runChain } from './verbs';
 
 const STAGE = 'Stage_TEST';
 const BOX_SIZE = [100, 100] as const;
 
-const sign = (name: string, x: number) => ({
-  ...container(name, [x, 100], [0, 0]),
-  comData: { type: HOUSE_NODE_TYPE.SIGN },
-});
 const things = [
   part('box', [200, 600], BOX_SIZE, [container('left', [0, 0], [50, 100]), container('right', [50, 0], [50, 100])]),
   part('ball', [100, 800]),
   part('cube', [300, 800]),
   part('bell', [500, 800], [100, 100], [part('clapper', [50, 90])]),
-  ...[100, 200, 300].map((x, index) => sign(`p${index}`, x)),
+  ...[100, 200, 300].map((x, index) => sign(`p${index}`, [], [x, 100])),
 ];
 
 beforeAll(() => {
-  setFiles({ [HOUSE_DATA_FILE]: { [STAGE]: house(STAGE, things, [555, 903]) } });
-  mgrRes.loadBuffer(HOUSE_DATA_FILE);
-  passTime(0.1);
+  loadScenes({ [STAGE]: house(STAGE, things, [555, 903]) });
 });
 beforeEach(() => {
   replaceMembers(mgrRoleHouse, { isPartUnlock: () => true });
@@ -44,12 +35,7 @@ function open(rows: Readonly<Record<string, Partial<HousePartRow>>>) {
   const center = openHouse(STAGE);
   const find = (name: string) => center.findChildByName(name) as HousePartBase;
   const run = (name: string, ...chain: EventChain) => runChain(find(name), chain);
-  const drop = (name: string, target: string) => {
-    const [x, y] = middleOf(center, target);
-    // A part that is held hangs above the finger, so its foot is there.
-    hold(middleOf(center, name), [x, y + 30]);
-    letGo([x, y + 30]);
-  };
+  const drop = (name: string, target: string) => carry(center, name, target);
   return { center, find, run, drop };
 }
 

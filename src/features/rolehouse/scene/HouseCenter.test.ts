@@ -1,19 +1,17 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
-import { mgrRes } from '../../../core/load/mgrRes';
 import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
 import { replaceMembers } from '../../../core/testing';
 import { storage } from '../../../platform';
-import { passTime, setFiles, step, tap } from '../../../platform/testing';
+import { step, tap } from '../../../platform/testing';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
-import { HOUSE_DATA_FILE } from './exportedScenes';
 import type { HousePartBase } from './HousePartBase';
 import type { NodeRecord } from './NodeRecord';
 import { deleteRecord, loadFromRecord, writeRecord } from './savedHouse';
-import { container, hold, house, letGo, middleOf, openHouse, part, setTables } from './testing';
+import { container, hold, house, letGo, loadScenes, middleOf, openHouse, part, setTables } from './testing';
 
 const HOUSE = 'House_TEST';
 const STAGE = 'Stage_TEST';
@@ -32,9 +30,7 @@ const things = () => [
 ];
 
 beforeAll(() => {
-  setFiles({ [HOUSE_DATA_FILE]: { [HOUSE]: house(HOUSE, things()), [STAGE]: house(STAGE, things(), [555, 903]) } });
-  mgrRes.loadBuffer(HOUSE_DATA_FILE);
-  passTime(0.1);
+  loadScenes({ [HOUSE]: house(HOUSE, things()), [STAGE]: house(STAGE, things(), [555, 903]) });
 });
 
 beforeEach(() => {

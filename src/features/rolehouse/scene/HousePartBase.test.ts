@@ -4,15 +4,14 @@ import { replaceMembers } from '../../../core/testing';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { passTime, pointer, setFiles, step, tap } from '../../../platform/testing';
+import { pointer, step, tap } from '../../../platform/testing';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrRoleHouse } from '../mgrRoleHouse';
-import { HOUSE_DATA_FILE, tryLoadExportData } from './exportedScenes';
 import { HouseLogicNode } from './HouseLogicNode';
 import type { HousePartBase } from './HousePartBase';
 import { PartViews } from './PartViews';
 import { deleteRecord } from './savedHouse';
-import { container, hold, house, letGo, middleOf, openHouse, part, setTables } from './testing';
+import { container, hold, house, letGo, loadScenes, middleOf, openHouse, part, setTables } from './testing';
 
 const HOUSE = 'House_TEST';
 
@@ -25,9 +24,7 @@ const pantry = () => [
 
 beforeAll(() => {
   const toy = part('toy', [300, 900]);
-  setFiles({ [HOUSE_DATA_FILE]: { [HOUSE]: house(HOUSE, [toy]), [PANTRY]: house(PANTRY, pantry()) } });
-  tryLoadExportData();
-  passTime(0.1);
+  loadScenes({ [HOUSE]: house(HOUSE, [toy]), [PANTRY]: house(PANTRY, pantry()) });
 });
 beforeEach(() => {
   deleteRecord(HOUSE);

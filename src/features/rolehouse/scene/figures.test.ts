@@ -3,13 +3,12 @@ import { partly } from '../../../core/partly';
 import { replaceMembers } from '../../../core/testing';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
-import { passTime, setFiles, step } from '../../../platform/testing';
+import { passTime, step } from '../../../platform/testing';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrRoleHouse } from '../mgrRoleHouse';
-import { HOUSE_DATA_FILE, tryLoadExportData } from './exportedScenes';
 import { HouseSpineNode } from './HouseSpineNode';
 import { deleteRecord } from './savedHouse';
-import { hold, house, letGo, middleOf, openHouse, part, setTables } from './testing';
+import { carry, hold, house, letGo, loadScenes, openHouse, part, setTables } from './testing';
 
 const HOUSE = 'House_TEST';
 const FILE = 'res/spine/q_cat.sk';
@@ -23,12 +22,8 @@ const cat = {
 };
 
 beforeAll(() => {
-  setFiles({
-    [HOUSE_DATA_FILE]: { [HOUSE]: house(HOUSE, [part('floor', [384, 1024], [768, 200]), part('hat', [200, 900])]) },
-    [FILE]: cat,
-  });
-  tryLoadExportData();
-  passTime(0.1);
+  const things = [part('floor', [384, 1024], [768, 200]), part('hat', [200, 900])];
+  loadScenes({ [HOUSE]: house(HOUSE, things) }, { [FILE]: cat });
 });
 beforeEach(() => {
   deleteRecord(HOUSE);
@@ -57,9 +52,7 @@ test('a friend is put down, gets a hat and eats, and is still there with it the 
   const head = center.findChildByName('tou')!;
   expect([head.x, head.y, head.rotation].map(Math.round)).toEqual([50, 30, 0]);
 
-  const [x, y] = middleOf(center, 'tou');
-  hold(middleOf(center, 'hat'), [x, y + 30]);
-  letGo([x, y + 30]);
+  carry(center, 'hat', 'tou');
   expect(center.findChildByName('hat')!.parent).toBe(head);
   expect(commit).toHaveBeenCalledExactlyOnceWith('ROLE_HOUSE', 1, 'eat');
   expect(sendMsgKey).toHaveBeenCalledExactlyOnceWith('ROLE_HOUSE_EAT');

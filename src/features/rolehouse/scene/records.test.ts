@@ -1,20 +1,16 @@
 import { beforeEach, expect, test } from 'vitest';
 import { compressToBase64 } from '../../../core/tools/packing';
 import { storage } from '../../../platform';
-import { HOUSE_NODE_TYPE } from '../constants';
-import { findPartData, type NodeRecord } from './NodeRecord';
+import { findPartData } from './NodeRecord';
 import { deleteRecord, loadFromRecord, writeRecord } from './savedHouse';
+import { sign } from './testing';
 
-function record(name: string, child: NodeRecord[] = []): NodeRecord {
-  const comData = { type: HOUSE_NODE_TYPE.SIGN };
-  return { name, pos: [0, 0], scl: [1, 1], size: [0, 0], pivot: [0, 0], rot: 0, comData, child };
-}
 const HOUSE = 'House_TGZ';
 
 beforeEach(() => deleteRecord(HOUSE));
 
 test('a direct child is found before a deeper node with the same name', () => {
-  const house = record('house', [record('shelf', [record('cup')]), record('cup'), record('box', [record('key')])]);
+  const house = sign('house', [sign('shelf', [sign('cup')]), sign('cup'), sign('box', [sign('key')])]);
   expect(findPartData('cup', house)).toEqual([house, 1]);
   expect(findPartData('key', house)).toEqual([house.child[2], 0]);
   expect(findPartData('house', house)).toBeNull();
@@ -22,7 +18,7 @@ test('a direct child is found before a deeper node with the same name', () => {
 });
 
 test('a saved house looks the same again, with its Chinese names', () => {
-  const house = { ...record('房子', [record('杯子')]), saveData: { dataVersion: 3, increaseUid: 8 } };
+  const house = { ...sign('房子', [sign('杯子')]), saveData: { dataVersion: 3, increaseUid: 8 } };
   writeRecord(HOUSE, house);
   expect(loadFromRecord(HOUSE)).toEqual(house);
   deleteRecord(HOUSE);
@@ -30,7 +26,7 @@ test('a saved house looks the same again, with its Chinese names', () => {
 });
 
 test('a house from an older version stays until the next save, a damaged one is deleted', () => {
-  const older = compressToBase64(JSON.stringify({ ...record('house'), saveData: { dataVersion: 2 } }));
+  const older = compressToBase64(JSON.stringify({ ...sign('house'), saveData: { dataVersion: 2 } }));
   storage.setItem(`role_house${HOUSE}`, older);
   expect(loadFromRecord(HOUSE)).toBeNull();
   expect(storage.getItem(`role_house${HOUSE}`)).toBe(older);

@@ -1,11 +1,13 @@
 /** For tests: small houses, and a finger that drags things in them. */
+import { mgrRes } from '../../../core/load/mgrRes';
 import { db } from '../../../data/tables/db';
 import { Sprite, stage } from '../../../platform';
-import { pointer, step } from '../../../platform/testing';
+import { passTime, pointer, setFiles, step } from '../../../platform/testing';
 import type { HouseCheckRow, HousePartRow } from '../../../tables/house-scenes';
 import type { Configuration } from '../../../tables/registry';
 import { clearStage } from '../../../ui/testing';
 import { HOUSE_NODE_TYPE } from '../constants';
+import { HOUSE_DATA_FILE } from './exportedScenes';
 import { HouseCenter } from './HouseCenter';
 import type { NodeContent, NodeRecord } from './NodeRecord';
 
@@ -22,8 +24,19 @@ export function part(name: string, pos: Place, size: Place = [40, 40], child: No
 export function container(name: string, pos: Place, size: Place) {
   return record(name, { type: HOUSE_NODE_TYPE.CONTAINER }, pos, size, [0, 0], []);
 }
+/** A place without a size, such as a goal of a script. */
+export function sign(name: string, child: NodeRecord[] = [], pos: Place = [0, 0]) {
+  return record(name, { type: HOUSE_NODE_TYPE.SIGN }, pos, [0, 0], [0, 0], child);
+}
 export function house(name: string, child: NodeRecord[], size: Place = [768, 1024]) {
   return record(name, { type: HOUSE_NODE_TYPE.ROOT, sprites: [], spriteIndex: 0 }, [0, 0], size, [0, 0], child);
+}
+
+/** Makes these scenes, by their ids, the exported ones. `files` are other files that the test needs. */
+export function loadScenes(scenes: Readonly<Record<string, NodeRecord>>, files?: Readonly<Record<string, unknown>>) {
+  setFiles({ [HOUSE_DATA_FILE]: scenes, ...files });
+  mgrRes.loadBuffer(HOUSE_DATA_FILE);
+  passTime(0.1);
 }
 
 /** Sets the tables of a house, from what its parts do. No part is locked or leads to a stage, unless `more` says so. */
@@ -71,4 +84,12 @@ export function hold(from: Place, to: Place) {
 export function letGo([x, y]: Place) {
   pointer('up', x, y);
   step(1);
+}
+/** Carries a part to another, and lets it go there. */
+export function carry(center: HouseCenter, name: string, target: string) {
+  const [x, y] = middleOf(center, target);
+  // A part that is held hangs above the finger, so its foot is there.
+  const place = [x, y + 30] as const;
+  hold(middleOf(center, name), place);
+  letGo(place);
 }
