@@ -49,7 +49,10 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
   protected abstract readonly offer: ShownChipOffer | null;
   /** True while a chip is being shown. The next one waits. */
   private isShowingChip = false;
-  /** What the opener does when the dialog closes. A full board stays open, and no other screen may cover it. */
+  /**
+   * What the opener does next. It waits until the dialog closes, because a full board stays open, and no other screen
+   * may cover it.
+   */
   private goOn: Done = () => this.context.fOnClick1?.();
 
   /** The ad that gives a chip. */

@@ -23,7 +23,6 @@ import { collectStaffItem } from './collectStaffItem';
 import { progressOfStaff, shareOf } from './progress';
 
 const MUSIC = 'bj_ip_003';
-const ENTRY_FILE = 'res/prefab/collectStaffItem.json';
 const ENTRY = { width: 133, y: 18.5, height: 166 };
 const FIELD_OF_VIEW = 25;
 const CAMERA_DISTANCE = 8;
@@ -50,14 +49,14 @@ export class PanelCollectStaffDetail extends withNodes(
 ) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly staffItems: collectStaffItem[] = [];
+  private staffItems: readonly collectStaffItem[] = [];
   private avatar: RoleAvatar | null = null;
   private selectedId: ItemId = '';
   private selectedIndex = 0;
   private isCalling = false;
 
   override addPreloadRes(loader: ResLoader) {
-    loader.add(ENTRY_FILE);
+    loader.addPrefab2D(collectStaffItem.RESOURCE);
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
   }
 
@@ -65,7 +64,7 @@ export class PanelCollectStaffDetail extends withNodes(
     this.createScene3DBack(1, FIELD_OF_VIEW);
     this.camera.transform.position = new Vector3(0, 1, distanceFor(CAMERA_DISTANCE));
     const staffIds = Object.keys(db.get_collect_staff_db_map()).sort();
-    for (const [index, staffId] of staffIds.entries()) this.addEntry(staffId, index);
+    this.staffItems = staffIds.map((staffId, index) => this.createEntry(staffId, index));
     Object.assign(this.scrollContent, { width: ENTRY.width * staffIds.length, height: ENTRY.height });
 
     const stand = (avatar: RoleAvatar) => {
@@ -85,16 +84,12 @@ export class PanelCollectStaffDetail extends withNodes(
     const refresh = () => this.onClickStaff(this.selectedId, this.selectedIndex);
     this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh });
   }
-  private addEntry(staffId: ItemId, index: number) {
-    const entry = this.own(new collectStaffItem());
-    this.staffItems.push(entry);
-    entry.create();
-    entry.callIfLoaded(() => {
-      entry.setParent(this.scrollContent);
-      entry.setPosition(ENTRY.width * index, ENTRY.y);
-      addScrollViewClick(entry.resNode, () => this.onClickStaff(staffId, index));
-      entry.setData(staffId);
-    });
+  private createEntry(staffId: ItemId, index: number) {
+    const entry = this.own(new collectStaffItem(staffId));
+    entry.setParent(this.scrollContent);
+    entry.setPosition(ENTRY.width * index, ENTRY.y);
+    entry.callIfLoaded(() => addScrollViewClick(entry.node, () => this.onClickStaff(staffId, index)));
+    return entry;
   }
 
   private onClickStaff(staffId: ItemId, index: number) {

@@ -6,9 +6,17 @@ import { withNodes } from '../../../ui/base/withNodes';
 const NODES = { cc_spriteIcon: 'Sprite', cc_spriteFocus: 'Box' } as const;
 
 /** A staff in the list of the collection. */
-export class collectStaffItem extends withNodes(ViewBase, NODES) {
+export class collectStaffItem extends withNodes(ViewBase<void>, NODES) {
+  static readonly RESOURCE = 'res/prefab/collectStaffItem.json';
+
+  constructor(staffId: ItemId) {
+    super();
+    this.create();
+    this.setData(staffId);
+  }
+
   setData(staffId: ItemId) {
-    this.spriteIcon.loadImage(iconOf(staffId));
+    this.callIfLoaded(() => this.spriteIcon.loadImage(iconOf(staffId)));
     this.isFocus = false;
   }
   set isFocus(isFocused: boolean) {

@@ -5,6 +5,7 @@ import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
 import { PET_NAME, PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { showChips } from '../../../../hub/chips/ChipOffer';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -32,16 +33,14 @@ export class PanelBeautifulRabbit extends withNodes(
 
   override buildUi() {
     const [count, needed] = chipsOfPet(PETID_NAME_MAP.TUZI);
-    const held = count - 1;
-    for (const [index, piece] of this.spriteFragment.children.entries()) piece.visible = held > index;
+    const pieces = this.spriteFragment.children;
+    showChips(pieces, count);
     this.buttonOk.node.visible = count < needed;
     this.buttonUnlock.node.visible = count >= needed;
     if (count >= needed) this.labelDesc.text = '来召唤柚眠兔吧！';
     GameStatistics.statisCommonEvent(OPENED + count);
-    const piece = this.spriteFragment.children[held];
-    if (!piece) return;
-    piece.visible = true;
-    tween(piece).to(0.3, scaleTo(1.1)).to(0.3, PROP.SCALE1).union().repeat(2).start();
+    const newest = pieces[count - 1];
+    if (newest) tween(newest).to(0.3, scaleTo(1.1)).to(0.3, PROP.SCALE1).union().repeat(2).start();
   }
 
   on_click_buttonOk() {
