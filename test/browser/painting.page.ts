@@ -12,6 +12,7 @@ import { startStage } from './canvas';
 import { called, frames } from './time';
 
 const cloth = { id: 1, paint: 'res/texture/sf_noise_clouds_01.png', tillingOffset: [2, 2, 0, 0] } as const;
+const lining = { id: 3, paint: 'res/effect/hearts.png', tillingOffset: [1, 1, 0, 0] } as const;
 const print = { id: 2, paint: 'res/effect/hearts.png', tillingOffset2: [3, 3, 0.1, 0.2] } as const;
 
 const problems: string[] = [];
@@ -24,7 +25,10 @@ async function start() {
   await startStage();
   loader.basePath = '/';
   await called((done) => loader.loadAtlasTable('fileconfig.json', done));
-  db.setAllDbs({ paint_color_db: { 1: cloth }, paint_print_db: { 2: print } } as unknown as Partial<Configuration>);
+  db.setAllDbs({
+    paint_color_db: { 1: cloth, 3: lining },
+    paint_print_db: { 2: print },
+  } as unknown as Partial<Configuration>);
   for (const row of [cloth, print]) await called((done) => loader.load(row.paint, 'image', done));
   mgrMaterial.onload();
 }
@@ -102,10 +106,14 @@ async function paintGarment(material: CartoonMaterial): Promise<GarmentPainting>
   await called((done) => painting.beginCut(cloth.paint, done));
   for (const point of STROKE) painting.cut(aside(point, 0.2));
   painting.endCut();
-  for (const way of [0, 0.3]) {
+  const spray = (way: number) => {
     painting.takeColour();
     for (const point of STROKE) painting.spray(aside(point, way), cloth, loader.getRes(cloth.paint, 'image')!);
-  }
+  };
+  spray(0);
+  painting.takeColour();
+  painting.colourAll(lining, loader.getRes(lining.paint, 'image')!);
+  spray(0.3);
   // She takes one more colour, but does not use it.
   painting.takeColour();
   painting.takePrint();

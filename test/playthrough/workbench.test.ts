@@ -146,6 +146,22 @@ test('steps that do not matter to a customer are done automatically', async () =
   expect(managerOf(game).isDiy(SUMMER_DRESS, true)).toBe(true);
 });
 
+test('a dress that was coloured again and again is soon painted again', async () => {
+  const game = await startWork(STYLE.colour);
+  const bench = game.registry.mgrPanel.findViewByName(BENCH) as unknown as PanelDIYOperationMain;
+  const steps: (number | undefined)[] = [];
+  for (const card of [1, 2, 3, 2]) {
+    game.waitToTap(`${BENCH}/cc_buttonHard`);
+    game.run(1);
+    tapCard(game, card);
+    useTool(game);
+    game.tap(`${BENCH}/cc_buttonHard`);
+    game.run(1);
+    steps.push(bench.painting?.recorder.commands.length);
+  }
+  expect(new Set(steps).size).toBe(1);
+});
+
 test.each([0.15, 0.3, 0.5])('a second tap on "next" after %f s does not hand in the dress', async (pause) => {
   const game = await startWork(STYLE.all);
   for (const _ of ['cut', 'colour', 'print']) {

@@ -210,9 +210,16 @@ export class GarmentPainting {
     this.colour(uv, id, tillingOffset, paint);
   }
   colourAll({ id, tillingOffset }: Colour, paint: Texture) {
+    this.forgetColours();
     this.white('PaintMask');
     this.recorder.clearFrameDGMap();
     this.colour({ x: 0, y: 0 }, id, tillingOffset, paint);
+  }
+  /** Earlier colours are covered, and take time in every repetition. A cut and prints are not colours. */
+  private forgetColours() {
+    const { commands } = this.recorder;
+    const isColour = (step: PaintCommand) => step.includes('P_COLOR') || step[1] === 'PaintMask';
+    while (commands.length > 0 && isColour(commands.at(-1)!)) commands.pop();
   }
   private colour(uv: XY, id: number, tiling: readonly number[], paint: Texture) {
     this.bDrawedColor = true;
