@@ -74,6 +74,14 @@ test('when the time is over the player buys ten seconds, and then gives up', asy
   expect(game.registry.mgrSkating.getStageData(8)).toBeNull();
 });
 
+test('on a slow device the clock gives the skater the time that she needs', async () => {
+  const game = await enterHub();
+  game.frameMs = 1000 / 12;
+  startRun(game, CLOCK, 8);
+  skate(game, CLOCK, game.registry.db.get_skating_stage_db(8)!.stageModelId);
+  expect(game.panels.at(-1)).toBe(CLOCK);
+});
+
 test('an ad that ends after the player has given up pays for the next run', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();

@@ -73,7 +73,7 @@ const at = (bone: string) => skeleton[bone]!.place;
 function bulge(x: number, y: number) {
   const across = 1 - clamp(Math.abs(x) / HALF) ** 3.4;
   const along = smooth(0, 0.34, y - LOWER_SEAM) * smooth(0, 0.3, UPPER_SEAM - y);
-  return 0.012 + THICK * across ** 0.7 * along;
+  return 0.03 + THICK * across ** 0.7 * along;
 }
 /** The cuts of the edge, by the fraction of a tooth. */
 const EDGES = {

@@ -152,7 +152,7 @@ const bubble = hidden(
 /** The hint that is visible while the doll sleeps. Its middle is on her gem. */
 const sleep = hidden(
   group({ name: 'nodeSleep', centerX: 0, centerY: 24 }, [
-    label('点一点宝石，叫醒她吧！', 'onNight', 480, { x: -240, y: 150, height: 48, fontSize: 32 }),
+    label('点一点，叫醒她吧！', 'onNight', 480, { x: -240, y: 150, height: 48, fontSize: 32 }),
   ]),
 );
 

@@ -43,7 +43,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
   protected override readonly waitsForExit = false;
   protected override readonly offers = { share: 46, cat: 46 };
 
-  private restTime = 0;
+  /** In seconds. */
   private totalTime = 0;
   private passedTime = 0;
   /** The only move that a lesson allows now. */
@@ -67,7 +67,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     super.prepare();
     const { normalSpeed, extraTime } = this.stageData;
     const { start, end } = this.track.marks;
-    this.restTime = this.totalTime = Math.ceil(Math.abs(end - start) / normalSpeed + extraTime);
+    this.totalTime = Math.ceil(Math.abs(end - start) / normalSpeed + extraTime);
     this.jumpLessonZ = this.track.markAt('guide2Node');
     this.labelStageName.text = `第${this.stageId}关`;
     this.labelRequestTime.text = `${this.totalTime}秒`;
@@ -83,41 +83,34 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
 
   protected override enterAvatarMoving() {
     super.enterAvatarMoving();
-    this.schedule(1, this.tick);
     const lesson = LESSONS[this.stageId as keyof typeof LESSONS];
     if (lesson && mgrGuide.dispatchGuide(lesson.guide)) this.waitFor(lesson.move);
   }
-  private tick() {
-    // If the skater reaches the end in this same frame, she is in time.
-    if (this.bStopMoving || this.fsm.isSwitching) return;
-    this.restTime -= 1;
+  protected override advance(seconds: number) {
+    super.advance(seconds);
+    // On a slow device the skater gets less far in a second, so the clock counts by her steps.
+    this.passedTime += seconds;
     this.showTime();
-    if (this.restTime > 0) return;
-    this.unschedule(this.tick);
+    if (this.passedTime < this.totalTime || this.skater.z <= this.track.marks.end) return;
     this.bStopMoving = true;
     const fOnClick = (isPaid?: boolean) => this.onRevive(isPaid);
     // The time can run out while the player is asked whether she wants to leave.
     whenInFront(this, () => mgrAlert.openPanelLoading('PanelSkatingRevive', { fOnClick }));
   }
+  private get passedSeconds() {
+    return Math.floor(this.passedTime);
+  }
   private showTime() {
-    this.passedTime = this.totalTime - this.restTime;
-    this.labelTime.text = `${this.restTime}秒`;
-    this.labelUsedTime.text = `用时：${this.passedTime}秒`;
+    this.labelTime.text = `${this.totalTime - this.passedSeconds}秒`;
+    this.labelUsedTime.text = `用时：${this.passedSeconds}秒`;
   }
   private onRevive(isPaid = false) {
     if (!isPaid) return this.fsm.setNextState(FASHION_SKATING_STATE.finish);
-    this.restTime += MORE_TIME;
     this.totalTime += MORE_TIME;
     this.doCountDown(() => {
       this.skater.resetAnimState();
       this.SPEED = this.stageData.normalSpeed;
-      this.tick();
-      this.schedule(1, this.tick);
     });
-  }
-  protected override enterDisplay() {
-    this.unschedule(this.tick);
-    super.enterDisplay();
   }
 
   // Lessons: the run waits for a certain move.
@@ -152,7 +145,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
   // The end.
 
   protected override enterFinish() {
-    if (this.bWin) mgrSkating.setStageData(this.stageId, this.passedTime);
+    if (this.bWin) mgrSkating.setStageData(this.stageId, this.passedSeconds);
     if (this.hasChipOffer) noteChipOffer(ROLEIDX_NAME_MAP.ZSY);
     super.enterFinish();
   }
