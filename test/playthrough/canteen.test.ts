@@ -30,9 +30,7 @@ function fillPlate(game: Game) {
 function beginDuty(game: Game) {
   game.until(() => can(game, 'buttonStart'), 20);
   game.tap('PanelCanteen/cc_buttonStart');
-  game.waitFor('PanelCanteenManagerSelect');
-  game.run(1);
-  game.tap('PanelCanteenManagerSelect/cc_buttonYes');
+  press(game, 'PanelCanteenManagerSelect/cc_buttonYes');
 }
 /** Serves the student, whatever she says. */
 function serve(game: Game) {
@@ -45,10 +43,7 @@ test('from the timetable through a whole duty, which costs a course and leads to
   const { mgrClassRoom } = game.registry;
   game.tap('PanelMain/cc_buttonClassRoom');
   game.waitFor('PanelClassRoom');
-  press(game, 'PanelClassRoom/cc_buttonStart');
-  game.waitFor('PanelClassRoomCourseSelect');
-  game.run(1);
-  game.tap('PanelClassRoomCourseSelect/cc_buttonCanteen');
+  press(game, 'PanelClassRoom/cc_buttonStart', 'PanelClassRoomCourseSelect/cc_buttonCanteen');
   game.waitFor('PanelCanteen', 20);
   beginDuty(game);
   for (let guest = 0; guest < 3; guest++) {
@@ -62,8 +57,7 @@ test('from the timetable through a whole duty, which costs a course and leads to
   game.tap('PanelDialog/cc_buttonNo');
   game.waitFor('PanelCanteenReward', 20);
   expect(mgrClassRoom.getDailyCourseCount()).toBe(0);
-  game.waitFor('PanelShare');
-  game.tap('PanelShare/cc_buttonClose');
+  press(game, 'PanelShare/cc_buttonClose');
   game.run(2);
   game.tap('PanelCanteenReward/cc_buttonSure');
   game.waitFor('PanelStavesKeCen');

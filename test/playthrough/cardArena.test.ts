@@ -20,9 +20,7 @@ const HARD = 3;
 /** The way from the hub leads through the card game's own hub. */
 function openArena(game: Game) {
   game.tap('PanelMain/cc_buttonCardFighting');
-  game.waitFor('PanelCardMain');
-  game.run(2);
-  game.tap('PanelCardMain/cc_buttonCardPvp');
+  press(game, 'PanelCardMain/cc_buttonCardPvp');
   game.waitFor(ARENA);
 }
 function giveCards(game: Game) {
@@ -149,8 +147,7 @@ test('a player who loses can go back and forth between packs and arena, and neve
     game.waitFor(PACKS);
     game.run(3);
     tapPack(game);
-    game.waitFor('PanelCardAdFree');
-    game.tap('PanelCardAdFree/cc_buttonToPvp');
+    press(game, 'PanelCardAdFree/cc_buttonToPvp');
     game.run(2);
     expect(game.panels).toEqual(['PanelCardMain', PACKS, ARENA]);
   }

@@ -18,9 +18,7 @@ const RAIN = { group: 2, cards: [12, 42, 30, 10], diamonds: 60 };
 /** From the hub through the hub of the card game, where the magic book opens. */
 function openBook(game: Game) {
   if (!game.panels.includes('PanelCardMain')) game.tap('PanelMain/cc_buttonCardFighting');
-  game.waitFor('PanelCardMain', 20);
-  game.run(3);
-  game.tap('PanelCardMain/cc_buttonCardBook');
+  press(game, 'PanelCardMain/cc_buttonCardBook');
   game.waitFor(BOOK, 20);
   game.run(1);
 }
@@ -104,9 +102,7 @@ test('a card gets its favourite guardian, and is stronger from then on', async (
   const power = mgrCard.calcCardPower(CARD);
   openBook(game);
   game.tap(entries(game, 'cc_scrollView')[0]!.getChildByName('cc_boxCard')!.getChildByName('cc_spriteBtnFairy')!);
-  game.waitFor(GUARDIAN);
-  game.run(1);
-  game.tap(`${GUARDIAN}/cc_buttonAddFairy`);
+  press(game, `${GUARDIAN}/cc_buttonAddFairy`);
   game.run(1);
   game.tap(`${GUARDIAN}/cc_buttonSure`);
   press(game, 'PanelDialog/cc_buttonYes');

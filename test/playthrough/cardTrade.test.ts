@@ -61,9 +61,7 @@ test('a player who has no use for the card of the guided trade chooses another o
   const game = await enterFirstTrade({ [WANTED]: 20, [GIVEN]: 3 });
   game.run(1);
   game.tap(`${ENTRY}/cc_buttonStart`);
-  game.waitFor(CHOICE, 20);
-  game.run(1);
-  game.tap(`${CHOICE}/cc_buttonSure`);
+  press(game, `${CHOICE}/cc_buttonSure`);
   game.waitFor(TABLE, 5);
 });
 
@@ -103,8 +101,7 @@ test('an offer grows until the trader is satisfied, and the cards are exchanged 
   const trades = mgrCard.dealCount;
   // The player decides not to leave.
   game.tap(`${TABLE}/cc_buttonClose`);
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonClose');
+  press(game, 'PanelDialog/cc_buttonClose');
   game.run(1);
   expect(game.panels.at(-1)).toBe(TABLE);
   expect(itemsOf(game, 'listCard')).toHaveLength(1);

@@ -103,11 +103,7 @@ test('while the heroine is collected, the answer gives one of her chips and lead
   mgrCollect.setRoleSystemType(ROLE_SYSTEM_TYPE.PanelContract);
   lookForClues(game, LINE);
   lineUp(game, [0, 1, 2]);
-  game.waitFor(SPEAKER);
-  game.tap(`${SPEAKER}/cc_buttonSure`);
-  game.waitFor(RESULT);
-  game.tap(`${RESULT}/cc_buttonAdv`);
-  press(game, `${RESULT}/cc_buttonSure`);
+  press(game, `${SPEAKER}/cc_buttonSure`, `${RESULT}/cc_buttonAdv`, `${RESULT}/cc_buttonSure`);
   expect(mgrRoleTest.getRoleTestedCount(KECEN)).toBe(1);
   game.until(() => !game.panels.includes(RESULT), 60);
   tapFinger(game);
@@ -131,8 +127,7 @@ test.each([
   const button = [1, 2, 3].find((place) => pictureOf(game, `${SPEAKER}/cc_buttonRole${place}`) === face);
   game.tap(`${SPEAKER}/cc_buttonRole${button}`);
   game.tap(`${SPEAKER}/cc_buttonSure`);
-  game.waitFor(RESULT);
-  game.tap(`${RESULT}/cc_buttonAdv`);
+  press(game, `${RESULT}/cc_buttonAdv`);
   game.until(() => game.find(`${RESULT}/cc_spriteCorrect`) !== null);
   game.run(1);
   game.tap(`${RESULT}/cc_buttonSure`);

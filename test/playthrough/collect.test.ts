@@ -59,9 +59,7 @@ test('each island shows its progress, and that of the characters leads to the sc
   game.run(1);
 
   game.tap(`${SCROLL}/cc_buttonClose`);
-  game.waitFor(MAIN);
-  game.run(1);
-  game.tap(`${MAIN}/cc_buttonClose`);
+  press(game, `${MAIN}/cc_buttonClose`);
   game.waitFor('PanelMain');
   expect(game.panels).toEqual(['PanelMain']);
 });
@@ -123,9 +121,7 @@ function goRound(game: Game) {
   openCollection(game);
   for (const [button, panel] of Object.entries(ISLANDS)) {
     game.tap(`${MAIN}/${button}`);
-    game.waitFor(panel, 30);
-    game.run(1);
-    game.tap(`${panel}/cc_buttonClose`);
+    press(game, `${panel}/cc_buttonClose`);
     game.waitFor(MAIN, 30);
     game.run(1);
     expect(game.panels, panel).toEqual(['PanelMain', MAIN]);
@@ -169,15 +165,10 @@ test('every island leads back home, even if the game was closed on the way to a 
 
   openCollection(first);
   first.tap(`${MAIN}/cc_buttonRole`);
-  first.waitFor(SCROLL, 20);
-  first.run(1);
-  first.tap(`${SCROLL}/cc_buttonType3`);
+  press(first, `${SCROLL}/cc_buttonType3`);
   first.run(1);
   first.tap(`${SCROLL}/cc_buttonRole0`);
-  press(first, 'PanelCollectRoleDetail/cc_buttonEntry');
-  first.waitFor(GET, 20);
-  first.run(1);
-  first.tap(`${GET}/cc_buttonGo`);
+  press(first, 'PanelCollectRoleDetail/cc_buttonEntry', `${GET}/cc_buttonGo`);
   first.waitFor('PanelCpTestPreview', 30);
   first.run(2);
 

@@ -22,8 +22,7 @@ function pick(game: Game, ...symbols: readonly number[]) {
 }
 /** Watches the show to its end, and closes what follows. */
 function watch(game: Game) {
-  game.waitFor('PanelCpOver', 30);
-  game.tap('PanelCpOver/cc_buttonOk');
+  press(game, 'PanelCpOver/cc_buttonOk');
   game.until(() => game.panels.includes('PanelItemGet'));
   game.run(2);
   game.tap('PanelItemGet/cc_buttonOk');
@@ -39,8 +38,7 @@ test('the last chip says that its fairy can be called now', async () => {
     game.waitFor('PanelCpTest', 20);
     pick(game, 0, 3, 6);
     game.tap('PanelCpTest/cc_buttonOk');
-    game.waitFor('PanelCpOver', 30);
-    game.tap('PanelCpOver/cc_buttonOk');
+    press(game, 'PanelCpOver/cc_buttonOk');
     game.until(() => game.panels.includes('PanelItemGet'));
     expect(game.textOf('PanelItemGet/cc_labelDesc')).toBe(words);
     game.run(2);
@@ -58,9 +56,7 @@ test('who turns back on the way to the nails can try again', async () => {
   game.tap('PanelCpTestPreview/cc_spriteManicure');
   turnBack(game);
   game.setConnection(() => ({}));
-  game.waitFor('PanelCpTestPreview', 20);
-  game.run(1);
-  game.tap('PanelCpTestPreview/cc_spriteManicure');
+  press(game, 'PanelCpTestPreview/cc_spriteManicure');
   game.waitFor('PanelManicurePreview', 20);
 });
 

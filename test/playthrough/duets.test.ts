@@ -5,6 +5,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { holdAds } from './channel';
 import { drawLine } from './dancePlay';
 import { Game } from './Game';
+import { press } from './presses';
 import { clearRewards, enterHub, listOf, tapTwice, wakeDoll, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -19,9 +20,7 @@ const COINS = 400;
 function callPartner(game: Game) {
   game.waitToTap(`${PANEL}/cc_buttonCallPartner`);
   tapTwice(game, `${PANEL}/cc_buttonCallPartner`);
-  game.waitToTap(`${PANEL}/cc_buttonColor3`);
-  game.run(0.5);
-  game.tap(`${PANEL}/cc_buttonColor3`);
+  press(game, `${PANEL}/cc_buttonColor3`);
   drawLine(game, PANEL);
   tapTwice(game, `${PANEL}/cc_buttonOk`);
 }
@@ -108,9 +107,7 @@ test('a clock that is set forwards does not shorten a dance', LONG, async () => 
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
   callPartner(game);
-  game.waitToTap(`${PANEL}/cc_buttonDance`);
-  game.run(1);
-  game.tap(`${PANEL}/cc_buttonDance`);
+  press(game, `${PANEL}/cc_buttonDance`);
   game.run(2);
   game.moveClock(DAY);
   game.tap(`${PANEL}/cc_buttonClose`);
@@ -130,8 +127,7 @@ test.each([
   const gained = watchPurse(game);
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
   callPartner(game);
-  game.waitFor(question);
-  game.tap(`${question}/cc_buttonAdv`);
+  press(game, `${question}/cc_buttonAdv`);
   game.run(1);
   for (const button of buttons) {
     game.tap(`${PANEL}/${button}`);
@@ -149,9 +145,7 @@ test('dances bring both characters and their suits, across a restart', LONG, asy
   for (; count < 30 && !isDone(); count++) {
     if (count === 7) game = await enterHub(game, HOUR);
     if (game.panels.includes(CALLING)) {
-      game.waitToTap(`${CALLING}/cc_buttonClose`);
-      game.run(1);
-      game.tap(`${CALLING}/cc_buttonClose`);
+      press(game, `${CALLING}/cc_buttonClose`);
       game.waitFor('PanelMain', 20);
     }
     if (!game.panels.includes(PANEL)) game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
@@ -171,20 +165,16 @@ test(
     const game = await enterHub();
     game.registry.db.cop.b_version_open = [0];
     game.tap('PanelMain/cc_buttonDanceWithMe');
-    game.waitToTap(`${PANEL}/cc_buttonCallPartner`);
-    game.tap(`${PANEL}/cc_buttonCallPartner`);
+    press(game, `${PANEL}/cc_buttonCallPartner`);
     game.waitToTap(`${PANEL}/cc_buttonColor3`);
     game.run(0.5);
     drawLine(game, PANEL);
     tapTwice(game, `${PANEL}/cc_buttonClose`);
-    game.waitToTap(`${PANEL}/cc_buttonCallPartner`);
-    game.tap(`${PANEL}/cc_buttonCallPartner`);
+    press(game, `${PANEL}/cc_buttonCallPartner`);
     game.waitToTap(`${PANEL}/cc_buttonOk`);
     game.run(1);
     tapTwice(game, `${PANEL}/cc_buttonOk`);
-    game.waitToTap(`${PANEL}/cc_buttonDance`);
-    game.run(1);
-    game.tap(`${PANEL}/cc_buttonDance`);
+    press(game, `${PANEL}/cc_buttonDance`);
     game.run(8);
     const cheers = game.targets.flatMap(({ node }) => (node.name.includes('Interaction') ? [node.name] : []));
     expect(cheers).toEqual([1, 2, 3].map((button) => `cc_buttonInteraction${button}`));
@@ -204,15 +194,13 @@ test('a player who has borrowed a character may call while the pad is still risi
     game.tapAt(x, y);
   };
   game.openSample(PANEL);
-  game.waitToTap(`${PANEL}/cc_buttonChangeRole`);
-  game.tap(`${PANEL}/cc_buttonChangeRole`);
+  press(game, `${PANEL}/cc_buttonChangeRole`);
   game.run(1);
   tapPlace('cc_spriteBtnFairy');
   game.run(3);
   game.tap(`${PANEL}/cc_buttonSure`);
   const comeToPad = () => {
-    game.waitToTap(`${PANEL}/cc_buttonCallPartner`);
-    game.tap(`${PANEL}/cc_buttonCallPartner`);
+    press(game, `${PANEL}/cc_buttonCallPartner`);
   };
   comeToPad();
   game.waitToTap(`${PANEL}/cc_buttonColor3`);
@@ -223,9 +211,7 @@ test('a player who has borrowed a character may call while the pad is still risi
   game.run(1);
   game.setConnection(() => ({ delay: 0.3 }));
   tapPlace('cc_buttonOk');
-  game.waitToTap(`${PANEL}/cc_buttonDance`);
-  game.run(1);
-  game.tap(`${PANEL}/cc_buttonDance`);
+  press(game, `${PANEL}/cc_buttonDance`);
   game.run(2);
   game.tap(`${PANEL}/cc_buttonClose`);
   game.run(1);
@@ -236,8 +222,7 @@ test('an ad shows where to draw a dance, and the list remembers it', LONG, async
   const LIST = 'PanelDanceWithMePreDestination';
   const game = await enterHub();
   game.openSample(PANEL);
-  game.waitToTap(`${PANEL}/cc_buttonDancePre`);
-  game.tap(`${PANEL}/cc_buttonDancePre`);
+  press(game, `${PANEL}/cc_buttonDancePre`);
   game.waitFor(LIST, 20);
   game.run(1);
   const { x, y } = game.targets.find(({ node }) => node.name === 'cc_buttonAdv')!.place;

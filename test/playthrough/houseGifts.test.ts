@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { Image } from '../../src/platform';
 import type { Game } from './Game';
 import { carry, enterHouse, GUEST, HOUSE, invite, leaveHouse, TEN_MINUTES, thing, touch } from './houseVisits';
-import { pressTwice, takeItem } from './presses';
+import { press, pressTwice, takeItem } from './presses';
 import { enterHub, tapTwice } from './services';
 import { tapThroughStory } from './storyTaps';
 import { wildTaps } from './wildTaps';
@@ -29,8 +29,7 @@ test('two materials of the palace become a toy there; an ad saves the wait', asy
   openFloors(game);
   for (const name of ['whp_shell', 'whp_wood']) {
     touch(game, name);
-    game.waitFor('PanelRoleHouseMergeMaterialGet', 20);
-    game.tap('PanelRoleHouseMergeMaterialGet/cc_buttonGo');
+    press(game, 'PanelRoleHouseMergeMaterialGet/cc_buttonGo');
     game.run(1);
   }
   game.waitFor('PanelRoleHouseMerge', 20);
@@ -113,8 +112,7 @@ test('friends who were fed after the cleaning bring a gift, once', async () => {
   game.tap('PanelRoleHouseSpecialEventResult/cc_buttonClose');
   game.run(1);
   tapSpecialEvent(game);
-  game.waitFor('PanelRoleHouseSpecialEventPreview2', 20);
-  game.tap('PanelRoleHouseSpecialEventPreview2/cc_buttonSure');
+  press(game, 'PanelRoleHouseSpecialEventPreview2/cc_buttonSure');
   game.run(1);
   leaveHouse(game);
 
@@ -136,29 +134,19 @@ test('the page of titles leads to the stages that win one, and the title is visi
   const { mgrRoleHouseStage: stages } = game.registry;
   game.openSample('PanelRoleHouseStageMain');
   game.tap('PanelRoleHouseStageMain/cc_btnReward1');
-  game.waitFor('PanelRoleHouseStageTitle', 30);
-  game.run(2);
-  game.tap('PanelRoleHouseStageTitle/cc_buttonGo');
-  game.waitFor('PanelRoleHouseStageSelect', 30);
-  game.run(2);
-  game.tap('PanelRoleHouseStageSelect/cc_buttonReward');
+  press(game, 'PanelRoleHouseStageTitle/cc_buttonGo', 'PanelRoleHouseStageSelect/cc_buttonReward');
   game.run(1);
   expect(game.panels).toContain('PanelDialog');
   game.tap('PanelDialog/cc_buttonYes');
   game.run(1);
   for (let solved = 0; solved < 3; solved++) stages.addRewardProgress();
   game.tap('PanelRoleHouseStageSelect/cc_buttonReward');
-  game.waitFor('PanelLotteryTitle', 20);
-  game.tap('PanelLotteryTitle/cc_buttonStart');
+  press(game, 'PanelLotteryTitle/cc_buttonStart');
   expect(game.panels).toContain('PanelLotteryTitle');
   game.run(10);
   game.tap('PanelLotteryTitle/cc_button2');
   tapTwice(game, 'PanelLotteryTitle/cc_buttonStart');
-  game.waitFor('PanelRoleHouseStageTitleGet', 20);
-  game.tap('PanelRoleHouseStageTitleGet/cc_buttonYes');
-  game.waitFor('PanelRoleHouseStageTitle', 30);
-  game.run(2);
-  game.tap('PanelRoleHouseStageTitle/cc_buttonWear');
+  press(game, 'PanelRoleHouseStageTitleGet/cc_buttonYes', 'PanelRoleHouseStageTitle/cc_buttonWear');
   game.run(1);
   game.tap('PanelRoleHouseStageTitle/cc_btnClose');
   game.run(2);

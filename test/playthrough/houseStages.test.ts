@@ -70,9 +70,7 @@ test('from the collection to the stages: three of them win the last chip of the 
   first.give(CHIP, 3);
   const goThere = (game: Game) => {
     game.registry.mgrJumpPanel.tryAlertJumpToUnlockPet(1);
-    game.waitFor('PanelCollectPetGet');
-    game.run(1);
-    game.tap('PanelCollectPetGet/cc_buttonGo');
+    press(game, 'PanelCollectPetGet/cc_buttonGo');
     game.waitFor('PanelRoleHouseStageSelect', 20);
     game.run(4);
   };
@@ -208,12 +206,7 @@ test('a stage that is hidden in a lesson gives a title, which is visible on the 
   game.run(2);
   const [lesson] = entriesOf(game, 'PanelRoleHouseStageSelect3/cc_listStage')[0]!.children;
   game.tap(lesson as Sprite);
-  game.waitFor('PanelRoleHouseStageClassPreview');
-  game.run(1);
-  game.tap('PanelRoleHouseStageClassPreview/cc_buttonStart');
-  game.waitFor('PanelRoleHouseStage', 20);
-  game.run(1);
-  game.tap('PanelRoleHouseStage/parcel');
+  press(game, 'PanelRoleHouseStageClassPreview/cc_buttonStart', 'PanelRoleHouseStage/parcel');
   game.run(1);
   game.tap(tipOn(game.find('PanelRoleHouseStage/thankYouCard')!));
   game.waitFor('PanelRoleHouseStageClassColorEgg');

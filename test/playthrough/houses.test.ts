@@ -28,6 +28,7 @@ import {
   TEN_MINUTES,
   thing,
 } from './houseVisits';
+import { press } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -263,15 +264,13 @@ test('a sign leads to its puzzle, whose prize takes its place in the house', asy
   const better = 'bc_02';
   // The sign has the name of the thing on which it hangs.
   game.tap(thing(game, `${old}/${old}`));
-  game.waitFor('PanelRoleHouseStagePreviewWithReward', 20);
-  game.tap('PanelRoleHouseStagePreviewWithReward/cc_buttonStart');
+  press(game, 'PanelRoleHouseStagePreviewWithReward/cc_buttonStart');
   game.waitFor('PanelRoleHouseStage', 30);
   game.run(3);
   solve(game, '201');
   game.waitFor('PanelRoleHousePartUpgrade', 30);
   tapTwice(game, 'PanelRoleHousePartUpgrade/cc_buttonUpgradeAd');
-  game.waitFor('PanelItemGet', 20);
-  game.tap('PanelItemGet/cc_buttonClose');
+  press(game, 'PanelItemGet/cc_buttonClose');
   game.waitFor(HOUSE, 30);
   game.run(5);
   expect([thing(game, better)?.name, game.find(`${HOUSE}/${old}`)]).toEqual([better, null]);

@@ -113,8 +113,7 @@ test('five wins per rank lead to the last one, and to the whole suit', LONG, asy
   expect([mgrPvp.totalStar, mgrPvp.isAllPartsGetted]).toEqual([21, true]);
 
   game.tap('PanelPvp/cc_buttonHonour');
-  game.waitFor('PanelPvpRongYao');
-  game.tap('PanelPvpRongYao/cc_buttonClose');
+  press(game, 'PanelPvpRongYao/cc_buttonClose');
   game.run(1);
   game.tap('PanelPvp/cc_buttonBack');
   game.waitFor('PanelMain', 20);
@@ -162,13 +161,10 @@ test('the match waits while the player is offered the same ad again', LONG, asyn
   game.errors.expect(/panelAdvLoading/);
   const ads = holdAds(game);
   fightInRags(game);
-  game.waitFor('PanelAdvDialog');
-  game.tap('PanelAdvDialog/cc_buttonYes');
+  press(game, 'PanelAdvDialog/cc_buttonYes');
   game.run(1);
   ads.end(false);
-  game.waitFor('PanelDialog');
-  game.run(5);
-  game.tap('PanelDialog/cc_buttonYes');
+  press(game, 'PanelDialog/cc_buttonYes');
   game.run(1);
   ads.end();
   game.until(() => mgrPvp.curLevelStates.length === 2, 20);

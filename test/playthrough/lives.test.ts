@@ -50,8 +50,7 @@ test('music makes the girl a pianist; the ending pays once, and with five chips 
   expect([seen(sameDay), sameDay.registry.mgrGame.getZhenzhenLifeEndingData(1).bReward]).toEqual(['1/9', true]);
   live(sameDay, 2);
   scratch(sameDay);
-  sameDay.waitFor(CONTRACT, 20);
-  sameDay.tap(`${CONTRACT}/cc_buttonAdd`);
+  press(sameDay, `${CONTRACT}/cc_buttonAdd`);
   sameDay.run(4);
   expect(sameDay.count(CHIP)).toBe(5);
   sameDay.tap(`${CONTRACT}/cc_buttonContract`);
@@ -89,8 +88,7 @@ test(
     later.waitFor(CONTRACT, 20);
     expect(later.panels).not.toContain(CARD);
     const again = await openEntry(later, 60);
-    again.waitFor(CONTRACT, 20);
-    again.tap(`${CONTRACT}/cc_buttonClose`);
+    press(again, `${CONTRACT}/cc_buttonClose`);
     again.run(2);
     const last = await openEntry(again, 60);
     last.run(3);
@@ -122,9 +120,7 @@ test('a card that does not come waits for the next visit', LONG, async () => {
 test('a player who leaves in the middle of a life has used the turn, and nothing is told', LONG, async () => {
   const game = await openEntry();
   game.tap(`${ENTRY}/cc_buttonStart`);
-  game.waitFor(GAME, 30);
-  game.run(2);
-  game.tap(`${GAME}/cc_buttonClose`);
+  press(game, `${GAME}/cc_buttonClose`);
   game.run(30);
   expect([game.registry.mgrGame.zhenzhenLifeCount, seen(game), game.panels.includes(CARD)]).toEqual([1, '0/9', false]);
 });

@@ -91,9 +91,7 @@ test('each dance comes from the cell that its answer names, and any three win th
 test('the hall leads to the answer of the named dance, and from there to a new pad', async () => {
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_DRAW);
-  press(game, 'PanelDancePreview/cc_buttonPastRole');
-  game.waitFor('PanelDancePastRole');
-  game.tap('PanelDancePastRole/cc_buttonAdv');
+  press(game, 'PanelDancePreview/cc_buttonPastRole', 'PanelDancePastRole/cc_buttonAdv');
   game.waitFor('PanelDanceAnswer');
   const { tipPos } = game.registry.db.get_dance_anim_db_map()[DANCE_ANSWER_ANIM_ID]!;
   expect(game.find('PanelDanceAnswer/cc_spriteTip')!.parent!.name).toBe(`cc_node${tipPos}`);
@@ -107,8 +105,7 @@ test('the hall leads to the answer of the named dance, and from there to a new p
   game.waitToTap('PanelDancePreDestination/cc_buttonClose');
   game.run(1);
   game.tap('PanelDancePreDestination/cc_buttonShow');
-  game.waitFor('PanelDanceAnswer');
-  game.tap('PanelDanceAnswer/cc_buttonJump');
+  press(game, 'PanelDanceAnswer/cc_buttonJump');
   waitForPad(game);
   expect(game.panels).toEqual(['PanelDancePreview', BALL]);
   expect(game.find(`${BALL}/cc_buttonOk`)).toBeNull();
@@ -141,9 +138,7 @@ test('diamonds call once; a player who collects the character gets her chip and 
   call();
   // The present of the dance may contain a few diamonds.
   expect([Math.round(purse().diamonds / 100), game.find(`${BALL}/cc_buttonOk`)]).toEqual([-1, null]);
-  game.waitToTap(`${BALL}/cc_buttonDance`);
-  game.run(1.2);
-  game.tap(`${BALL}/cc_buttonDance`);
+  press(game, `${BALL}/cc_buttonDance`);
   const shown: string[] = [];
   const exits = ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose'];
   while (!game.panels.includes('PanelContract')) {
@@ -168,8 +163,7 @@ test('an ad that ends after a payment with diamonds calls nobody a second time',
   drawIn(game, 1);
   for (const way of ['cc_buttonAdv', 'cc_buttonCost']) {
     game.tap(`${BALL}/cc_buttonOk`);
-    game.waitFor('PanelAdvCostDialog');
-    game.tap(`PanelAdvCostDialog/${way}`);
+    press(game, `PanelAdvCostDialog/${way}`);
     game.run(1);
   }
   const purse = watchPurse(game);

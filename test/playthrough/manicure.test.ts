@@ -104,12 +104,7 @@ test('the last part of a suit gives its diamonds, once', async () => {
 
   const third = game.find(`${detail}/cc_scrollView`)!.localToGlobal({ x: 2.5 * 134, y: 70 });
   game.tapAt(third.x, third.y);
-  game.waitFor('PanelManicureItemBuyDialog');
-  game.run(1);
-  game.tap('PanelManicureItemBuyDialog/cc_buttonYes');
-  game.waitFor('PanelManicureItemGet');
-  game.run(1);
-  game.tap('PanelManicureItemGet/cc_buttonYes');
+  press(game, 'PanelManicureItemBuyDialog/cc_buttonYes', 'PanelManicureItemGet/cc_buttonYes');
   game.run(1);
   expect(game.textOf(`${detail}/cc_barValue`)).toBe('100%');
   tapTwice(game, `${detail}/cc_buttonAward`);
@@ -128,9 +123,7 @@ test('ads give a part of the suit in the lottery, and bring the chosen customer'
   const before = mgrManicure.getShopSuitProgress('1009').curValue;
   mgrAlert.openPanelLoading(`${SHOP}Lottery`);
   pressTwice(game, `${SHOP}Lottery/cc_buttonLottery`);
-  game.waitFor('PanelManicureItemGet');
-  game.run(1);
-  game.tap('PanelManicureItemGet/cc_buttonYes');
+  press(game, 'PanelManicureItemGet/cc_buttonYes');
   game.run(1);
   expect(mgrManicure.getShopSuitProgress('1009').curValue).toBe(before + 1);
   expect(game.panels).not.toContain(`${SHOP}Lottery`);
@@ -165,8 +158,7 @@ test("a visitor's wish is painted with the finger, and the doll still wears it o
   );
   for (let thing = 0; thing < 2; thing++) carry(game, 'PanelManicure', [onHand(hand, { x: 0, y: 0 })]);
   tapTwice(game, 'PanelManicure/cc_buttonOk');
-  game.waitFor('PanelManicureResult');
-  game.tap('PanelManicureResult/cc_buttonSure');
+  press(game, 'PanelManicureResult/cc_buttonSure');
   game.run(2);
   const look = mgrGame.getUsedManicureStageData();
   expect(look?.partIds).toHaveLength(3);

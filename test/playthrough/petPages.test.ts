@@ -18,12 +18,7 @@ const BOARD = 'PanelBeautifulRabbit';
 /** Goes from the hub over the island of the pets to a pet's page. */
 function openPet(game: Game, petId: number) {
   game.tap('PanelMain/cc_buttonSuit');
-  game.waitFor(MAIN, 20);
-  game.run(1);
-  game.tap(`${MAIN}/cc_buttonPet`);
-  game.waitFor(SCROLL, 20);
-  game.run(1);
-  game.tap(`${SCROLL}/cc_buttonPet${petId}`);
+  press(game, `${MAIN}/cc_buttonPet`, `${SCROLL}/cc_buttonPet${petId}`);
   game.waitFor(PAGE, 20);
   game.run(1);
 }
@@ -70,9 +65,7 @@ test('no screen stays open below the hub when a pet comes', async () => {
   mgrPanel.openPanel('PanelConstellationTestBook');
   game.waitFor('PanelConstellationTestBook');
   mgrPanel.openPanel(PAGE, { petId: 3 });
-  game.waitFor(PAGE);
-  game.run(1);
-  game.tap(`${PAGE}/cc_buttonCall`);
+  press(game, `${PAGE}/cc_buttonCall`);
   game.until(() => shownPet(game) === 'dndh', 60);
   game.run(3);
   expect(game.panels).toEqual(['PanelMain']);

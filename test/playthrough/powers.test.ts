@@ -157,10 +157,7 @@ test('the water trial gives the chosen drop once, and one of each leads to the c
   const { mgrPowerTest } = game.registry;
   for (const [index, count] of [2, 1, 0, 1, 3].entries()) if (count) game.give(SIGNS[index]!, count);
   game.registry.mgrPanel.openPanel(WATER);
-  game.waitFor(WATER);
-  game.run(2);
-  game.tap(`${WATER}/cc_buttonUpContract`);
-  press(game, 'PanelDialog/cc_buttonYes');
+  press(game, `${WATER}/cc_buttonUpContract`, 'PanelDialog/cc_buttonYes');
   game.run(1);
 
   // Nothing in the game counts the quests, so the test does.
@@ -203,8 +200,7 @@ test('a new drop flies to its place, and the path continues', async () => {
 test('the characters who have passed lead to the fire trial, and the trial to the contract', async () => {
   const game = await enterHub();
   game.playtest.open('PanelPowerTestPastRole');
-  game.waitFor('PanelPowerTestPastRole');
-  game.tap('PanelPowerTestPastRole/cc_buttonOk');
+  press(game, 'PanelPowerTestPastRole/cc_buttonOk');
   game.waitFor('PanelPowerTest');
   expect(game.panels).toEqual(['PanelMain', 'PanelPowerTest']);
   game.tap('PanelPowerTest/cc_buttonUpContract');

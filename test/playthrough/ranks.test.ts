@@ -7,6 +7,7 @@ import type { Label, Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { entriesOf } from './onScreen';
+import { press } from './presses';
 import { declineLottery, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -78,13 +79,10 @@ test('the player visits the champion, looks at her outfit, and sends a phrase th
   const game = await enterHub();
   openRanks(game);
   game.tap(`${RANKS}/cc_buttonHuDong`);
-  game.waitFor(CHAMPION);
-  game.run(2);
-  game.tap(`${CHAMPION}/cc_buttonSee`);
+  press(game, `${CHAMPION}/cc_buttonSee`);
   game.run(1);
   game.tap(game.find(`${CHAMPION}/cc_reuseScrollParts`)!.children[0]!.children[0]!);
-  game.waitFor('PanelPartInfo');
-  game.tap('PanelPartInfo/cc_buttonClose');
+  press(game, 'PanelPartInfo/cc_buttonClose');
   game.run(1);
 
   game.tap(`${CHAMPION}/cc_buttonInput`);

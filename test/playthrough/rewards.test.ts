@@ -5,6 +5,7 @@ import type { TextInput } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
+import { press } from './presses';
 import { enterHub } from './services';
 
 function open(game: Game, panel: PanelName) {
@@ -32,8 +33,7 @@ test('prizes are shown one by one, and an ad gives more', async () => {
 
   mgrAdv.checkActive = () => true;
   mgrAlert.alertSingleItem(gifts[0]!);
-  game.waitFor('PanelItemGet');
-  game.tap('PanelItemGet/cc_buttonAdv');
+  press(game, 'PanelItemGet/cc_buttonAdv');
   const more = Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time);
   game.until(() => game.panels.length > 2);
   expect(game.count(CURRENCY.coin) - before).toBe(500 + more);
@@ -77,8 +77,7 @@ test('two levels in quick succession are shown one after the other', async () =>
     const before = heart();
     game.until(() => heart()[0] !== before[0], 10);
     const after = heart();
-    game.waitFor('PanelRoleLvup');
-    game.tap('PanelRoleLvup/cc_buttonOk');
+    press(game, 'PanelRoleLvup/cc_buttonOk');
     game.waitFor('PanelItemGet');
     game.registry.mgrPanel.closeTop(2);
     return [...before, ...after];

@@ -66,9 +66,7 @@ test('a power that was bought for one character does not come with another', asy
   game.setCount(CURRENCY.diamond, 149);
   openList(game);
   game.tap(`${LIST}/cc_buttonPowerFireContract`);
-  game.waitFor(POWER_DIALOG);
-  game.run(1);
-  game.tap(`${POWER_DIALOG}/cc_buttonBuyUnlock`);
+  press(game, `${POWER_DIALOG}/cc_buttonBuyUnlock`);
   game.run(1);
   expect([game.count(CURRENCY.diamond), mgrPowerTest.hasRolePower(1, POWER.fire)]).toEqual([149, false]);
   if (game.panels.includes('PanelDiamondGift')) game.tap('PanelDiamondGift/cc_buttonClose');
@@ -139,9 +137,7 @@ test('a collection that was given up ends at home: the tailor leads there again'
   openList(game);
   choose(game, NEIGHBOUR);
   game.tap(`${LIST}/cc_buttonEntry`);
-  game.waitFor('PanelCollectRoleGet');
-  game.run(1);
-  game.tap('PanelCollectRoleGet/cc_buttonClose');
+  press(game, 'PanelCollectRoleGet/cc_buttonClose');
   game.run(1);
   game.tap(`${LIST}/cc_buttonClose`);
   game.run(2);
@@ -192,9 +188,7 @@ test('the pages are between the scroll and the collection, and the list starts w
   expect(game.textOf(`${PAGE}/cc_labelRoleName`)).toBe('镜娇薇');
   db.cop.b_role_list_ad_up = 0;
   game.tap(`${PAGE}/cc_buttonToRoleEmaki`);
-  game.waitFor('PanelCollectRoleEmaki', 20);
-  game.run(1);
-  game.tap('PanelCollectRoleEmaki/cc_buttonToRoleDetail');
+  press(game, 'PanelCollectRoleEmaki/cc_buttonToRoleDetail');
   game.waitFor(PAGE, 20);
   game.run(1);
   expect(names(game, PAGE)[0]).toBe('妲公主');

@@ -69,8 +69,7 @@ test('a lent character walks, wins, and gives a chip; on the next show she is go
   game.playtest.close('PanelCollectOverRole');
   game.run(1);
   game.tap(`${DUEL}/cc_buttonClose`);
-  game.waitFor(ENTRY);
-  game.tap(`${ENTRY}/cc_buttonClose`);
+  press(game, `${ENTRY}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);
 });
 
@@ -99,8 +98,7 @@ test('a lent character is still there when her show does not come', LONG, async 
 test('the show waits while the player looks at who can be won there', LONG, async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonFashionShow');
-  game.waitFor(ENTRY, 20);
-  game.tap(`${ENTRY}/cc_buttonBegin`);
+  press(game, `${ENTRY}/cc_buttonBegin`);
   game.run(0.3);
   game.tap(`${ENTRY}/cc_buttonLtwjContract`);
   game.run(4);

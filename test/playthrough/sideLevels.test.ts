@@ -25,9 +25,7 @@ function dressAfterTalk(game: Game, kind: Kind): Room {
 }
 function enterAfterTalk(game: Game, kind: Kind): Room {
   game.registry.mgrPanel.openPanel('PanelTalk', { [kind]: true });
-  game.waitFor('PanelTalk');
-  game.run(4);
-  game.tap('PanelTalk/cc_buttonStart');
+  press(game, 'PanelTalk/cc_buttonStart');
   const room = new Room(game);
   expect(room.tabs).toHaveLength(3);
   return room;
@@ -55,8 +53,7 @@ test("a special level is won with the player's own parts, and its client answers
   const tickets = game.count(CURRENCY.clientTicket);
   expect(dressAfterTalk(game, 'bSpecial').stars).toBe(4);
   handIn(game);
-  game.waitFor('PanelOver');
-  game.tap('PanelOver/cc_buttonOk');
+  press(game, 'PanelOver/cc_buttonOk');
   game.waitFor('PanelFriends', 20);
   expect(game.textOf('PanelFriends/cc_labelText')).toBe(db.get_spe_level_db(0)!.sucText);
   expect(FileRecord.getData(SAVED.special_level_idx)).toBe(NO_LEVEL);
@@ -67,8 +64,7 @@ test('a seal that the player may break for a special level is still there after 
   const { game } = await startWithFirstLevels();
   dressAfterTalk(game, 'bSpecial');
   handIn(game);
-  game.waitFor('PanelOver');
-  game.tap('PanelOver/cc_buttonOk');
+  press(game, 'PanelOver/cc_buttonOk');
   game.run(2);
 
   const later = await enterHub(game, 60);
@@ -162,8 +158,7 @@ test('the client is photographed in all her clothes', async () => {
   changeClothes(room, worn(game, 'PanelRoom'));
   const finished = worn(game, 'PanelRoom');
   handIn(game);
-  game.waitFor('PanelOver');
-  game.tap('PanelOver/cc_buttonAdv');
+  press(game, 'PanelOver/cc_buttonAdv');
   game.waitFor('PanelPhoto', 20);
   game.waitToTap('PanelPhoto/cc_buttonOk', 60);
   expect(worn(game, 'PanelPhoto')).toEqual(finished);

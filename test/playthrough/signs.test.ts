@@ -4,6 +4,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { press } from './presses';
 import { clearRewards, declineLottery, enterHub, tapTwice, watchPurse } from './services';
 import { AGE, BOOK, chooseSign, goToStart, pressInShow, SHOW, START, watchShow } from './starPlay';
 import { wildTaps } from './wildTaps';
@@ -15,8 +16,7 @@ const LEO = 5;
 
 function enterThroughHall(game: Game) {
   game.tap('PanelMain/cc_buttonRoleTest');
-  game.waitFor('PanelRoleTestPreview');
-  game.tap('PanelRoleTestPreview/cc_nodeConstellationTest');
+  press(game, 'PanelRoleTestPreview/cc_nodeConstellationTest');
 }
 
 test('from the book to a lucky dress, which shines on the hub on the next day too', async () => {
@@ -94,9 +94,7 @@ test('a start is paid for once; a player who has all chips gets a part of the su
   expect(clearRewards(game)).toHaveLength(2);
   expect([mgrConstellationTest.getLuckyPartId(), mgrPart.partsWear]).toEqual([undefined, worn]);
   pressInShow(game, 'buttonPlayAgin');
-  game.waitFor(BOOK, 20);
-  game.run(1);
-  game.tap(`${BOOK}/cc_buttonClose`);
+  press(game, `${BOOK}/cc_buttonClose`);
   game.until(() => game.panels.at(-1) === 'PanelMain', 40);
   game.run(1);
   expect(game.panels).toEqual(['PanelMain']);

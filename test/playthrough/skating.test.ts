@@ -5,6 +5,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { hasTurn } from '../today';
 import type { Game } from './Game';
+import { press } from './presses';
 import { enterHub } from './services';
 import { placeOf, type SkatingRun, skate, startRun, swipe } from './skatingPlay';
 import { wildTaps } from './wildTaps';
@@ -66,8 +67,7 @@ test('when the time is over the player buys ten seconds, and then gives up', asy
   game.until(() => game.textOf(`${CLOCK}/cc_labelTime`) === '9秒', 5);
   expect(game.count(CURRENCY.diamond)).toBe(diamonds - 100);
 
-  game.waitFor('PanelSkatingRevive', 12);
-  game.tap('PanelSkatingRevive/cc_buttonClose');
+  press(game, 'PanelSkatingRevive/cc_buttonClose');
   game.run(0.5);
   expect(game.find(`${CLOCK}/cc_buttonClose`), 'the player could leave before the result').toBeNull();
   game.until(() => game.find(`${CLOCK}/cc_buttonAgain`) !== null, 5);
@@ -113,11 +113,7 @@ test('nobody is offered a part that she already has', async () => {
   game.give('zou_song_yi_chip', 6);
   const endRun = () => {
     startRun(game, CLOCK, stage);
-    game.waitFor('PanelSkatingRevive', 90);
-    game.tap('PanelSkatingRevive/cc_buttonClose');
-    game.waitFor('PanelHonorRank', 10);
-    game.run(1);
-    game.tap('PanelHonorRank/cc_buttonSure');
+    press(game, 'PanelSkatingRevive/cc_buttonClose', 'PanelHonorRank/cc_buttonSure');
     game.run(3);
     return game.panels.includes('PanelSkatingChallengeRewardNew');
   };
@@ -165,8 +161,7 @@ test('a player who falls twice in front of the chaser is caught, unless she pays
   game.tap('PanelSkating2ndPhaseRevive/cc_buttonBuy');
   game.until(() => placeOf(game, CHASE) > place, 5);
 
-  game.waitFor('PanelSkating2ndPhaseRevive', 60);
-  game.tap('PanelSkating2ndPhaseRevive/cc_buttonClose');
+  press(game, 'PanelSkating2ndPhaseRevive/cc_buttonClose');
   game.waitFor('PanelCollectOverRole', 10);
   expect(game.count(CURRENCY.coin)).toBe(coins);
 });

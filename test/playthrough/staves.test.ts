@@ -42,9 +42,7 @@ test('a staff is chosen and called; the doll holds it on the hub, even the next 
   const game = await enterHub();
   game.give(HEART_STAFF, 1);
   game.tap('PanelMain/cc_buttonSuit');
-  game.waitFor(MAIN, 20);
-  game.run(1);
-  game.tap(`${MAIN}/cc_buttonStaff`);
+  press(game, `${MAIN}/cc_buttonStaff`);
   game.waitFor(PAGE, 20);
   game.run(2);
   // The first one comes from the part lottery.
@@ -92,9 +90,7 @@ test('every piece cracks the mirror; after the last one an ad frees the staff', 
   game.give('peizheng_staves_chip', 9);
   open(game, PAGE);
   game.registry.mgrJumpPanel.tryAlertJumpToUnlockStaff(MIRROR_STAFF);
-  game.waitFor(screen);
-  game.run(1);
-  game.tap(`${screen}/cc_buttonPlay`);
+  press(game, `${screen}/cc_buttonPlay`);
   game.until(() => isAskedForTap(game), 10);
   game.tapAt(388, 562);
   game.until(() => filmsOf(game).length === 0, 10);

@@ -8,6 +8,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { SCREENS } from '../screens';
 import { Game } from './Game';
+import { press } from './presses';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, waitForResult, watchPurse } from './services';
 import {
   BUTTERFLIES,
@@ -54,9 +55,7 @@ test('the doll invites the player to the butterflies; the game pays once, and a 
   game.run(1);
   expect(gained()).toEqual({ coins: lingGanCoins + coins!, diamonds });
   // A character whose keys can be found in the street shows her board.
-  game.waitFor('PanelCollectOverRole');
-  game.run(1);
-  game.tap('PanelCollectOverRole/cc_buttonClose');
+  press(game, 'PanelCollectOverRole/cc_buttonClose');
   game.run(1);
 
   // The doll would like some parts; one is bought, once.
@@ -223,8 +222,7 @@ test('if leaving asks for confirmation, the player may also stay', async () => {
   const answer = (button: string) => {
     game.run(1);
     game.tap('PanelOutside/cc_buttonClose');
-    game.waitFor('PanelDialog');
-    game.tap(`PanelDialog/${button}`);
+    press(game, `PanelDialog/${button}`);
     game.run(5);
     return game.panels.includes('PanelOutside');
   };

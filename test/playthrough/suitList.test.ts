@@ -4,6 +4,7 @@ import type { Image, Label } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { entriesOf } from './onScreen';
+import { press } from './presses';
 import { declineLottery, enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -11,14 +12,11 @@ const LIST = 'PanelSuitType';
 
 function openList(game: Game) {
   game.tap('PanelMain/cc_buttonSuit');
-  game.waitFor('PanelCollectMain', 20);
-  game.tap('PanelCollectMain/cc_buttonSuit');
+  press(game, 'PanelCollectMain/cc_buttonSuit');
   game.waitFor(LIST, 20);
 }
 function leaveCollection(game: Game) {
-  game.waitFor('PanelCollectMain');
-  game.run(1);
-  game.tap('PanelCollectMain/cc_buttonClose');
+  press(game, 'PanelCollectMain/cc_buttonClose');
   game.waitFor('PanelMain', 20);
   game.run(2);
   expect(game.panels).toEqual(['PanelMain']);

@@ -5,7 +5,7 @@ import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
 import type { Game } from './Game';
 import { entriesOf } from './onScreen';
-import { tapEntry } from './presses';
+import { press, tapEntry } from './presses';
 import { clearRewards, declineLottery, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -93,9 +93,7 @@ test('after a visit to the character who brings a part, the next suit replaces t
   const game = await enterHub();
   openSuit(game, [CHIP_GIFT]);
   game.tap(GO);
-  game.waitFor('PanelCollectRoleDetail', 20);
-  game.run(1);
-  game.tap('PanelCollectRoleDetail/cc_buttonClose');
+  press(game, 'PanelCollectRoleDetail/cc_buttonClose');
   game.waitFor('PanelCollectMain', 20);
   game.run(1);
   openFromCollection(game);
@@ -166,8 +164,7 @@ test('the red dot shows that the reward of a complete suit is waiting', async ()
 
   const gained = watchPurse(game);
   game.tap(`${PAGE}/cc_buttonAward`);
-  game.waitFor('PanelSuitAward');
-  game.tap('PanelSuitAward/cc_buttonClose');
+  press(game, 'PanelSuitAward/cc_buttonClose');
   clearRewards(game);
   expect(gained().diamonds).toBe(game.registry.db.get_suit_db(SWAN)!.diamondCount);
   expect(game.find(`${PAGE}/cc_buttonAward/tip`)).toBeNull();
