@@ -113,6 +113,7 @@ test('nobody is offered a part that she already has', async () => {
   game.give('zou_song_yi_chip', 6);
   const endRun = () => {
     startRun(game, CLOCK, stage);
+    game.waitFor('PanelSkatingRevive', 90);
     press(game, 'PanelSkatingRevive/cc_buttonClose', 'PanelHonorRank/cc_buttonSure');
     game.run(3);
     return game.panels.includes('PanelSkatingChallengeRewardNew');
