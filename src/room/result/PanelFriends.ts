@@ -2,7 +2,7 @@ import { mgrPart } from '../../avatar/parts/mgrPart';
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
-import { numberTo, OPTION, PROP, tween } from '../../core/motion/tween';
+import { numberTo, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
@@ -141,8 +141,8 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   private showPhoto() {
     const { photo, photoMask } = this;
     photo.texture = mgrPart.roleTexture;
-    const scale = photoMask.width / PHOTO_WIDTH;
-    Object.assign(photo, { pivotX: PHOTO_WIDTH / 2, pivotY: PHOTO_HEIGHT / 2, scaleX: scale, scaleY: scale });
+    const middle = { pivotX: PHOTO_WIDTH / 2, pivotY: PHOTO_HEIGHT / 2 };
+    Object.assign(photo, middle, scaleTo(photoMask.width / PHOTO_WIDTH));
     photo.pos(photoMask.width / 2, photoMask.height / 2);
   }
 

@@ -7,15 +7,14 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../core/tools/picks';
 import { mItem } from '../../data/models/mItem';
 import { db } from '../../data/tables/db';
-import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
-import { payLateAd } from './owedReward';
+import { LevelEnd } from './LevelEnd';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
-import { ADD_SCORE, countAdChosen, endLevel } from './shownLevel';
+import { ADD_SCORE } from './shownLevel';
 
 const NODES = {
   cc_spriteIcon: 'Sprite',
@@ -30,9 +29,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private partId: PartId | null = null;
-  /** Whether the level has ended. It ends only once, whatever is tapped or answered later. */
-  private isSettled = false;
-  private readonly ad = this.own(new AskedAd(ADD_SCORE, () => this.showWithPart()));
+  private readonly levelEnd = new LevelEnd(this, () => this.showWithPart());
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
@@ -45,14 +42,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
     mgrAdv.statisVideoShow(ADD_SCORE);
   }
 
-  private settle(hasBonus: boolean): boolean {
-    if (this.isSettled || this.isClosing) return false;
-    this.isSettled = true;
-    endLevel(this.context, hasBonus);
-    return true;
-  }
   private showWithPart() {
-    if (!this.settle(true)) return payLateAd();
     // Selecting a part that the doll already wears would take it off.
     if (this.partId && !Object.values(mgrPart.partsLevel).includes(this.partId)) {
       _G.sendMsg('UI_SELECT_PART', this.partId);
@@ -61,12 +51,10 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   }
 
   on_click_buttonAdv() {
-    if (this.isSettled || this.ad.isPlaying) return;
-    countAdChosen();
-    this.ad.play();
+    this.levelEnd.playAd();
   }
   override on_click_buttonClose() {
-    if (!this.settle(false)) return;
+    if (!this.levelEnd.refuseAd()) return;
     // This dialog would hide the flash, and the client's answer.
     PanelOverNormal.openPanel(_G.EMPTY_FUN, { roomType: this.context.roomType }, () => this.close());
   }

@@ -4,16 +4,15 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
-import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { BannerButton } from '../../services/ads/native/BannerButton';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { RewardTick } from '../../ui/widgets/RewardTick';
-import { payLateAd } from './owedReward';
+import { LevelEnd } from './LevelEnd';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
-import { ADD_SCORE, countAdChosen, endLevel, levelOf } from './shownLevel';
+import { ADD_SCORE, levelOf } from './shownLevel';
 
 /** This screen's places in the online parameters of banner buttons and of hidden ad marks. */
 const BANNER_SLOT = 25;
@@ -43,10 +42,10 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
 
   /** The tick box that is visible when OK may play the ad. */
   private tick: RewardTick | null = null;
-  /** Whether the level has ended. It ends only once, whatever is tapped or answered later. */
-  private isSettled = false;
   private bManualClose = false;
-  private readonly ad = this.own(new AskedAd(ADD_SCORE, () => this.showWithPoints()));
+  private readonly levelEnd = new LevelEnd(this, () =>
+    PanelPhoto.openPanel(() => this.close(), { roomType: this.context.roomType }),
+  );
 
   override buildUi() {
     const client = db.get_role_db(levelOf(this.context.roomType)?.roleId ?? '');
@@ -74,25 +73,13 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
     mgrAdv.statisVideoShow(ADD_SCORE);
   }
 
-  private settle(hasBonus: boolean): boolean {
-    if (this.isSettled || this.isClosing) return false;
-    this.isSettled = true;
-    endLevel(this.context, hasBonus);
-    return true;
-  }
   on_click_buttonOk() {
-    if (this.tick?.wantsVideo) this.on_click_buttonAdv();
-    else if (this.settle(false)) PanelOverNormal.openPanel(() => this.close(), { roomType: this.context.roomType });
+    if (this.tick?.wantsVideo) return this.levelEnd.playAd();
+    if (!this.levelEnd.refuseAd()) return;
+    PanelOverNormal.openPanel(() => this.close(), { roomType: this.context.roomType });
   }
-  private showWithPoints() {
-    if (this.settle(true)) PanelPhoto.openPanel(() => this.close(), { roomType: this.context.roomType });
-    else payLateAd();
-  }
-
   on_click_buttonAdv() {
-    if (this.isSettled || this.isClosing || this.ad.isPlaying) return;
-    countAdChosen();
-    this.ad.play();
+    this.levelEnd.playAd();
   }
   on_click_buttonAdvStrict() {
     this.on_click_buttonAdv();
@@ -101,7 +88,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
     this.tick?.toggle();
   }
   override on_click_buttonClose() {
-    if (this.isSettled) return;
+    if (this.levelEnd.hasCome) return;
     this.bManualClose = true;
     this.close();
   }

@@ -7,7 +7,6 @@ import { _G } from '../../core/_G';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
-import { mgrSound } from '../../core/sound/mgrSound';
 import { randomOne } from '../../core/tools/picks';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { mgrAlert } from '../../hub/mgrAlert';
@@ -21,7 +20,6 @@ import { cutPortrait, photograph, putUpWall, WALL } from './photos';
 
 type Context = PanelContexts['PanelOverNormal'];
 
-const SHUTTER = 'fx_camera';
 const POST = 'res/ui/PanelFriends.json';
 /** Each pose is a clip for the body and one for the face. */
 const POSES: readonly (readonly [AnimationId, AnimationId])[] = [
@@ -70,7 +68,6 @@ export class PanelOverNormal extends PanelBase3D<Context> {
     this.scene3DBack.visible = false;
     this.resNode.graphics.drawRect(-_G.left, -_G.top, _G.canvasWidth, _G.canvasHeight, '#ffffff');
     playPhotoFlash();
-    mgrSound.playSound(SHUTTER);
     this.scheduleOnce(0.1, () => timer.frameOnce(POSING_FRAMES, this, this.takePhoto));
   }
   private strikePose(avatar: RoleAvatar) {

@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../contracts/panels';
+import { scaleTo } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
@@ -37,7 +38,7 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
     this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG_SLOT]);
     this.labelAdv.x = this.spriteAdFlag.visible ? WORDS_X.besideFlag : WORDS_X.alone;
     const scale = placeRefusal(this.buttonNo, this.buttonAdv) ? 0.9 : 1;
-    Object.assign(this.nodeButtons, { scaleX: scale, scaleY: scale });
+    Object.assign(this.nodeButtons, scaleTo(scale));
   }
   /** Ends the level again, this time as passed. That costs no second ticket. */
   private passLevel() {

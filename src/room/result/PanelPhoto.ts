@@ -6,7 +6,6 @@ import { ResLoader } from '../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
-import { mgrSound } from '../../core/sound/mgrSound';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { mgrAlert } from '../../hub/mgrAlert';
@@ -25,7 +24,6 @@ import { levelOf } from './shownLevel';
 type Context = PanelContexts['PanelPhoto'] | null | undefined;
 type Slot = 0 | 1 | 2;
 
-const SHUTTER = 'fx_camera';
 /** A new photo appears this much above the middle of the screen. */
 const LIFT = 20;
 const LIST_Y = 228;
@@ -109,7 +107,6 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     this.photoList.updateLayout(0.2, true);
     this.scheduleOnce(0.15, () => this.flyTo(node, portrait));
     playPhotoFlash();
-    mgrSound.playSound(SHUTTER);
   }
   /** Lets a photo fly from the middle of the screen to its place. */
   private flyTo(place: Sprite, portrait: Texture2D) {

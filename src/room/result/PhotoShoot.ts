@@ -47,7 +47,7 @@ const HUMAN: Film = {
   poses: [ANIMATION_DB_ID.rl_gjjiesuan_rl_sanlianpai, ANIMATION_DB_ID.face_rl_gjjiesuan_rl_sanlianpai],
   isBoxHidden: false,
 };
-const filmOf = (): Film => (isHuman(mgrGame.character) ? HUMAN : DOLL);
+const chooseFilm = (): Film => (isHuman(mgrGame.character) ? HUMAN : DOLL);
 
 /** The doll changes in three steps, at these shares of the film: face, then hair and jewellery, then clothes. */
 const CHANGES: readonly (readonly [share: number, types: readonly PartType[]])[] = [
@@ -70,7 +70,7 @@ const SPARKLE = '124';
 /** The doll changes into the finished look in front of a moving camera, and strikes poses for photos. */
 export class PhotoShoot {
   static addFiles(loader: ResLoader) {
-    const { camera, cameraClip, box, boxClip, change, poses } = filmOf();
+    const { camera, cameraClip, box, boxClip, change, poses } = chooseFilm();
     for (const clip of [cameraClip, boxClip, ...change, ...poses]) loader.addAnimationId(clip);
     for (const model of [camera, box]) loader.addModelId(model);
     loader.addParticleId(SPARKLE);
@@ -83,7 +83,7 @@ export class PhotoShoot {
     return isBodyLoaded();
   }
 
-  private readonly film = filmOf();
+  private readonly film = chooseFilm();
   private readonly cameraModel: Model;
   private readonly box: Model;
   private readonly sparkle: Particle;

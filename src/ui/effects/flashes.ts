@@ -4,6 +4,7 @@ import { _G } from '../../core/_G';
 import { PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { mgrSound } from '../../core/sound/mgrSound';
 import { Sprite } from '../../platform';
 
 function cover(color: string) {
@@ -13,7 +14,11 @@ function cover(color: string) {
   return tween(sheet);
 }
 
+const SHUTTER = 'fx_camera';
+
+/** The flash of a camera, with its click. */
 export function playPhotoFlash() {
+  mgrSound.playSound(SHUTTER);
   cover('#ffffff').to(0.08, PROP.ALPHA1).to(0.5, PROP.ALPHA0).removeSelf().start();
 }
 /** `dark` runs when nothing is visible: the time to change what is behind. */
