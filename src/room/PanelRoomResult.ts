@@ -48,7 +48,6 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private showcase: Showcase | null = null;
-  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
   private readonly dance = drawDance();
 
   override addPreloadRes(loader: ResLoader) {
@@ -63,7 +62,8 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
     mgrAlert.celebrate();
     this.schedule(DANCE_AGAIN, this.play);
     this.showTip();
-    if (this.banner.addTo(this.spriteBannerBtn)) this.banner.pushAside(this.buttonBack.node, BACK_X);
+    const banner = this.own(new BannerButton(BANNER_SLOT));
+    if (banner.addTo(this.spriteBannerBtn)) banner.pushAside(this.buttonBack.node, BACK_X);
     else this.showBackLater();
   }
   /** Starts the dance. It does nothing while the doll is still dancing. */

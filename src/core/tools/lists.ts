@@ -107,3 +107,7 @@ export function sortArrayByField<Row>(rows: readonly Row[], fields: string | rea
 export function sort_db_by_order(one: { readonly order: number }, other: { readonly order: number }) {
   return one.order - other.order;
 }
+/** Compares two ids by the `order` of their rows, for `sort`. A row without one counts as 0. */
+export const byOrderIn =
+  (rows: Readonly<Record<string, { readonly order?: number }>>) => (one: string, other: string) =>
+    (rows[one]?.order ?? 0) - (rows[other]?.order ?? 0);

@@ -11,6 +11,9 @@ import type { TypeMenu } from './NestedMenu';
 import { playPop } from './playPop';
 
 const SIZE = 76;
+/** The cloth leaves this much of the tab free on each side. */
+const MARGIN = 2;
+const CLOTH = SIZE - 2 * MARGIN;
 const ICON = 56;
 const TICK = 30;
 
@@ -23,10 +26,10 @@ const picture = (skin: string, size: number) => Object.assign(new Image(), { ski
 
 /** One state of a tab: its cloth with its icon in the middle. */
 function createLook(parent: Sprite, cloth: string) {
-  const look = parent.addChild(picture(cloth, SIZE - 4));
-  look.pos(2, 2);
+  const look = parent.addChild(picture(cloth, CLOTH));
+  look.pos(MARGIN, MARGIN);
   const icon = look.addChild(picture('', ICON));
-  icon.pos((SIZE - 4 - ICON) / 2, (SIZE - 4 - ICON) / 2);
+  icon.pos((CLOTH - ICON) / 2, (CLOTH - ICON) / 2);
   return { look, icon };
 }
 

@@ -3,6 +3,7 @@ import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import type { PartId, PartType } from '../../contracts/rows';
 import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
 import { registry } from '../../core/registry';
+import { byOrderIn } from '../../core/tools/lists';
 import { MAKEUP_TYPES } from '../../data/constants/makeupTypes';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { mItem } from '../../data/models/mItem';
@@ -56,8 +57,7 @@ export const isWearable = ({ data }: PartMenu) => data.bTryStage || models.mItem
 const isForSale = ({ data }: PartMenu) => !isMakeupOnly() || !!db.get_item_db(data.partId)?.costItem;
 
 function partsOfType(type: PartType): PartId[] {
-  const orderOf = (partId: PartId) => db.get_item_db(partId)?.order ?? 0;
-  return mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part, type).sort((one, other) => orderOf(one) - orderOf(other));
+  return mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part, type).sort(byOrderIn(db.get_item_db_map()));
 }
 
 /** Creates the test for whether the room offers a part. Some parts belong to other games, or to a later edition. */

@@ -5,6 +5,7 @@ import type { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
+import { byOrderIn } from '../../core/tools/lists';
 import { mItem } from '../../data/models/mItem';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { DbExt } from '../../data/tables/DbExt';
@@ -314,8 +315,5 @@ export class PanelSkincare extends SkincareView {
 
 /** The tools of a step, the free one first. */
 function toolsOf(type: OperationType): ItemId[] {
-  const orderOf = (id: ItemId) => db.get_item_db(id)?.order ?? 0;
-  return mItem
-    .getAllItem(ITEM_TYPE.wear, WEAR_KIND.skincareTool, type)
-    .sort((one, other) => orderOf(one) - orderOf(other));
+  return mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.skincareTool, type).sort(byOrderIn(db.get_item_db_map()));
 }

@@ -126,7 +126,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
           .delay(POP_STEP * index)
           .to(SLIDE, PROP.SCALE1, OPTION.BACK_OUT)
           // The layout depends on the buttons' current size, and on a slow device a timer would fire too early.
-          .call(() => this.rearrangeTools())
+          .call(() => layout.updateLayout(SLIDE, true))
           .start();
       });
     }
@@ -159,9 +159,6 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     });
     this.toolButtons.push(button);
     return button;
-  }
-  private rearrangeTools() {
-    this.skincareLayout.updateLayout(SLIDE, true);
   }
   private disposeToolButtons() {
     for (const button of this.toolButtons.splice(0)) button.dispose();

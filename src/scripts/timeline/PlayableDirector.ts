@@ -76,12 +76,12 @@ export class PlayableDirector extends Sprite3D {
       this.sceneFile = file;
       file.addReference();
       this.init(asset, file.create());
-      loader.loadAll(this.getDepRes(), () => {
+      const requests = this.getDepRes();
+      loader.loadAll(requests, () => {
         if (this.destroyed) return;
-        this.clipFiles = this.getDepRes()
-          .map(({ url, type }) => loader.getRes(url, type))
-          .filter((file) => file instanceof Resource);
-        for (const file of this.clipFiles) file.addReference();
+        const loadedFiles = requests.map(({ url, type }) => loader.getRes(url, type));
+        this.clipFiles = loadedFiles.filter((clipFile) => clipFile instanceof Resource);
+        for (const clipFile of this.clipFiles) clipFile.addReference();
         this.event('LOADED');
         this.on('NODE_ACTIVE', this, this.onNodeActive);
         loaded(true);

@@ -47,7 +47,6 @@ export class TestChannel {
 
   private readonly answerers = new Map<RequestName, Answerer>();
   private callbackName = '';
-  private cloudCopy: unknown = '';
 
   /** `facts` are what the channel says about itself, and `parameters` are its online parameters. */
   constructor(
@@ -77,9 +76,10 @@ export class TestChannel {
     this.answer('/c/getFollowOfficialAccountState', () => ({ state: 2 }));
     this.answer('/c/getShortcutState', () => ({ state: 1, bHasPrompt: false }));
     this.answer('/c/queryShare', () => ({ result: 0 }));
-    this.answer('/c/getUserCloudStorage', () => ({ data: this.cloudCopy }));
+    let cloudCopy: unknown = '';
+    this.answer('/c/getUserCloudStorage', () => ({ data: cloudCopy }));
     this.answer('/c/setUserCloudStorage', ({ data }) => {
-      this.cloudCopy = data;
+      cloudCopy = data;
       return {};
     });
   }

@@ -2,6 +2,7 @@
  * The table of all commands and their data. Names with "/c/" are sent between game and SDK as JSON; names with "/sdk/"
  * never leave the SDK. An answer has the `code` 1 for success and 0 for failure, as a number or as text.
  */
+import type { AD_KINDS, AdKind } from '../ads/adKinds';
 import type { CVAdvItem } from '../ads/CVAdvItem';
 import type { CheckerItem } from '../checker/items';
 import type { Row } from '../statistics/Uploader';
@@ -272,10 +273,10 @@ interface InnerCommands {
   '/sdk/clickNativeAdv': CVAdvItem;
 }
 
-type AdKind = 'Video' | 'Inter' | 'Banner' | 'Embedded' | 'Url' | 'Paster';
+type AdName = (typeof AD_KINDS)[AdKind]['inCommands'];
 
 /** The ad manager sends these to the modules that show the ads of a real channel. */
-type AdCommands = Record<`/sdk/${'prepareShow' | 'show' | 'close'}${AdKind}Adv`, CVAdvItem>;
+type AdCommands = Record<`/sdk/${'prepareShow' | 'show' | 'close'}${AdName}Adv`, CVAdvItem>;
 
 /** Everything that is sent on the SDK's bus. */
 export interface Commands extends Requests, InnerCommands, AdCommands {}

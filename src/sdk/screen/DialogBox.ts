@@ -1,3 +1,4 @@
+import { scaleTo } from '../../core/motion/tween';
 import { type Sprite, stage } from '../../platform';
 import { addBox, addLabel, addPicture, addShade, CENTRED, inMiddle } from './nodes';
 import { addScrollArea, onPress, onTap } from './touch';
@@ -109,8 +110,7 @@ export class DialogBox {
       addLabel(button, text || `按钮${place + 1}`, { ...caption, strokeColor: skin.outline });
 
       onPress(button, (isPressed) => {
-        const scale = isPressed ? PRESSED_SCALE : 1;
-        Object.assign(button, { scaleX: scale, scaleY: scale });
+        Object.assign(button, scaleTo(isPressed ? PRESSED_SCALE : 1));
       });
       onTap(button, () => {
         const staysOpen = act?.();

@@ -62,14 +62,14 @@ export class Uploader {
   /** Switches the test mode on or off, also for later runs. */
   setTestUser(userId: string) {
     this.useTestUser(userId);
-    this.change(() => ({ postMegadataTestUserId: userId, postMegadataTestMode: userId ? 1 : 0 }));
+    this.update(() => ({ postMegadataTestUserId: userId, postMegadataTestMode: userId ? 1 : 0 }));
   }
 
   /** Keeps a row for the next batch. If the statistics are switched off, the row is dropped. */
   add({ typeid, updata }: Row) {
     if (!CVConfig.getConfig().i_sdk_megadata_mode) return;
     const row = { typeid: this.testUserId ? typeid.replace(/^[^-]+-/, TEST_TABLES) : typeid, updata };
-    const record = this.change(({ cacheItems }) => ({ cacheItems: [...cacheItems, row].slice(-MOST_ROWS) }));
+    const record = this.update(({ cacheItems }) => ({ cacheItems: [...cacheItems, row].slice(-MOST_ROWS) }));
     if (record.cacheItems.length >= STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT) this.tryUploadToServer(record);
   }
 
@@ -77,10 +77,10 @@ export class Uploader {
   tryUploadToServer({ cacheItems, uploadingSince } = this.record) {
     const batch = cacheItems.slice(0, STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT);
     if (isUnderWay(uploadingSince) || !this.url || batch.length === 0) return;
-    this.change(() => ({ uploadingSince: Timer.now }));
+    this.update(() => ({ uploadingSince: Timer.now }));
     const outcomes: Outcomes = {
-      success: () => this.change((record) => ({ cacheItems: without(record.cacheItems, batch), uploadingSince: 0 })),
-      fail: () => this.change(() => ({ uploadingSince: 0 })),
+      success: () => this.update((record) => ({ cacheItems: without(record.cacheItems, batch), uploadingSince: 0 })),
+      fail: () => this.update(() => ({ uploadingSince: 0 })),
     };
     const text = JSON.stringify(batch);
     if (CVConfig.getConfig().i_sdk_megadata_encrypt) httpPostEncryption(this.url, text, outcomes);
@@ -96,7 +96,7 @@ export class Uploader {
   private get record(): UploadRecord {
     return this.unstored ?? this.sdk.storage.getRecord('CVStatisManager', RECORD);
   }
-  private change(change: (record: UploadRecord) => Partial<UploadRecord>): UploadRecord {
+  private update(change: (record: UploadRecord) => Partial<UploadRecord>): UploadRecord {
     const { record } = this;
     const changed = { ...record, ...change(record) };
     const isStored = this.sdk.storage.setRecord('CVStatisManager', changed);

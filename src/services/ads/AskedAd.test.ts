@@ -10,17 +10,17 @@ import { mgrAdv } from './mgrAdv';
 
 const POINT = 'open_class_egg';
 /** What each asker has heard: its name, the params of its ad, and whether the ad was watched. */
-const told: [panel: string, words: string | null, outcome: string][] = [];
+const told: [panel: string, params: string | null, outcome: string][] = [];
 /** Requests that the channel has not answered yet. */
 let open: { userData?: string }[] = [];
 
 function askerOf(panel: string, isTooLate = () => false) {
-  const tell = (outcome: string) => (words: string | null) => void told.push([panel, words, outcome]);
-  return new AskedAd(POINT, (words) => (isTooLate() ? false : tell('watched')(words)), tell('failed'));
+  const tell = (outcome: string) => (params: string | null) => void told.push([panel, params, outcome]);
+  return new AskedAd(POINT, (params) => (isTooLate() ? false : tell('watched')(params)), tell('failed'));
 }
-function ask(panel: string, words = '6000') {
+function ask(panel: string, params = '6000') {
   const ad = askerOf(panel);
-  ad.play(words);
+  ad.play(params);
   return ad;
 }
 const requests = () => {
@@ -85,7 +85,7 @@ test('a panel that is closed and reopened while its ad is playing is paid once',
 });
 
 test('a player who has left is told about her ad, whether it was watched, failed or never answered', () => {
-  for (const words of ['6000', '6001', '6002']) ask('left', words).dispose();
+  for (const params of ['6000', '6001', '6002']) ask('left', params).dispose();
   say(0, 1);
   say(1, 0);
   step(121);
@@ -135,8 +135,8 @@ test('a question closes when its own ad has paid, but not for the ad of another 
   const ad = askerOf('list');
   const close = vi.fn();
   ad.with('6000').closeWhenPaid({ close });
-  for (const [index, words] of ['6001', '6000'].entries()) {
-    ad.play(words);
+  for (const [index, params] of ['6001', '6000'].entries()) {
+    ad.play(params);
     say(index, 1);
     expect(close).toHaveBeenCalledTimes(index);
   }

@@ -19,7 +19,7 @@ type Question = Parameters<AdOfQuestion['closeWhenPaid']>[0];
 export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
   isOver = false;
   private question: Question | null = null;
-  /** The list entry that the question is about, if there is one. */
+  /** The params of the list entry that the question is about, if there is one. */
   private questioned: AdPoints[Name] | null = null;
 
   /**
@@ -66,13 +66,13 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
     registry.mgrAlert.alertText(`${reason}，下次不用看广告哦~`);
   }
 
-  closeWhenPaid(question: Question, words: AdPoints[Name] | null = null) {
+  closeWhenPaid(question: Question, params: AdPoints[Name] | null = null) {
     this.question = question;
-    this.questioned = words;
+    this.questioned = params;
   }
   /** For a question about one entry of a list, which stays open if the ad of another entry pays. */
-  with(words: AdPoints[Name]): AdOfQuestion {
-    return { isThere: this.isThere, closeWhenPaid: (question) => this.closeWhenPaid(question, words) };
+  with(params: AdPoints[Name]): AdOfQuestion {
+    return { isThere: this.isThere, closeWhenPaid: (question) => this.closeWhenPaid(question, params) };
   }
 
   /** Runs when the panel closes. */

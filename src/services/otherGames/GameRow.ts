@@ -50,7 +50,10 @@ export class GameRow {
     if (this.isFilled) return;
     const side = this.axis === 'x' ? 'width' : 'height';
     const step = this.cell[side] + GAP;
-    for (const [place, game] of games.entries()) this.row.addChild(this.makeCell(game))[this.axis] = place * step;
+    for (const [place, game] of games.entries()) {
+      const cell = this.row.addChild(this.makeCell(game));
+      cell[this.axis] = place * step;
+    }
     this.range = Math.max(0, games.length * step - GAP - this.windowNode[side]);
     this.run();
   }

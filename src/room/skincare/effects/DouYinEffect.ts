@@ -1,8 +1,7 @@
-import { _G } from '../../../core/_G';
 import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import type { Sprite3D } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
-import { putOnFace, setFaded, undoFade } from './faceModels';
+import { putOnFace, setFaded, takeOffFace } from './faceModels';
 
 /** The marks take this many of the face's nodes, from the start of the list. Drops of water take the others. */
 export const MARK_COUNT = 3;
@@ -32,7 +31,6 @@ export class DouYinEffect {
     setFaded(this.model, Math.min(1, this.progress));
   }
   dispose() {
-    undoFade(this.model);
-    _G.poolManager.put(this.model);
+    takeOffFace(this.model);
   }
 }

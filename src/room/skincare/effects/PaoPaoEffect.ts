@@ -1,6 +1,6 @@
 import type { EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
-import { tween } from '../../../core/motion/tween';
+import { scaleTo, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { Timer } from '../../../core/Timer';
@@ -34,8 +34,7 @@ export class PaoPaoEffect {
     const rise = Mathf.random(RISE.least, RISE.most);
     const scale = Mathf.lerpFromInverseLerp(SCALE.largest, SCALE.smallest, RISE.least, RISE.most, rise);
     sprite.pos(_G.centerX + Mathf.random(-230, 230), _G.centerY + Mathf.random(-150, 0));
-    sprite.scaleX = scale;
-    sprite.scaleY = scale;
+    Object.assign(sprite, scaleTo(scale));
     mgrPanel.getLayerNode(PANEL_LAYER.TIP).addChild(sprite);
     tween(sprite)
       .to(Mathf.random(20, 25) / 10, { y: sprite.y - rise })

@@ -1,8 +1,7 @@
-import { _G } from '../../../core/_G';
 import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import type { Sprite3D, XY } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
-import { fadeOut, putOnFace, undoFade } from './faceModels';
+import { fadeOut, putOnFace, takeOffFace } from './faceModels';
 
 /** A drop of water on a node of the face. */
 export class ShuiDiEffect {
@@ -25,7 +24,6 @@ export class ShuiDiEffect {
     this.model.callIfLoaded(() => fadeOut(this.model));
   }
   dispose() {
-    undoFade(this.model);
-    _G.poolManager.put(this.model);
+    takeOffFace(this.model);
   }
 }

@@ -18,6 +18,12 @@ export function putOnFace(id: ModelId, node: Sprite3D): GModel {
   return model;
 }
 
+/** The next user of the model must find it fully visible. */
+export function takeOffFace(model: GModel) {
+  undoFade(model);
+  _G.poolManager.put(model);
+}
+
 /** Null until the model has loaded. */
 export function paintMaterialOf(model: GModel | null | undefined): PaintMaterialTest | null {
   const material = model?.sharedMaterials[0];
@@ -37,7 +43,7 @@ export function fadeOut(model: GModel | null | undefined) {
   const material = paintMaterialOf(model);
   if (material) tween(material, true).to(FADE_SECONDS, { transition: 1 }).start();
 }
-/** The next user of the model must find it fully visible. */
+/** Makes a model fully visible again, at once. */
 export function undoFade(model: GModel | null | undefined) {
   const material = paintMaterialOf(model);
   if (!material) return;

@@ -3,11 +3,10 @@ import type { AdOfQuestion, PanelContexts } from '../../../contracts/panels';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import type { ClassOf } from '../../../platform';
 import { tap } from '../../../platform/testing';
 import type { PanelBase } from '../../../ui/base/PanelBase';
 import '../../../ui/components/scripts';
-import { clearStage, load, setViews, startPanels, viewOf } from '../../../ui/testing';
+import { clearStage, openPanel, setViews, startPanels, viewOf } from '../../../ui/testing';
 import { mgrAdv } from '../mgrAdv';
 import { PanelAdvAndOtherDialog } from './PanelAdvAndOtherDialog';
 import { PanelAdvCostDialog } from './PanelAdvCostDialog';
@@ -28,11 +27,6 @@ setViews(
 const answers: string[] = [];
 const answer = (name: string) => () => answers.push(name);
 
-function open<Panel extends PanelBase>(type: ClassOf<Panel>, context?: object): Panel {
-  mgrPanel.openPanel<ClassOf<PanelBase>>(type, context);
-  load();
-  return mgrPanel.findPanel(type)!;
-}
 const shown = (panel: PanelBase) =>
   ['buttonClose', 'buttonCancel', 'buttonYes', 'buttonCost', 'buttonAdv'].filter(
     (name) => panel.getChild(`cc_${name}`)?.visible,
@@ -55,7 +49,7 @@ describe('the offer of an ad', () => {
     ['both when it can be declined', { cancelText: '不了' }, 1, ['buttonClose', 'buttonCancel', 'buttonYes'], 105],
   ])('has %s', (_, context, isStrict, buttons, x) => {
     db.cop.b_headline_strict_ad = isStrict;
-    const panel = open(PanelAdvDialog, { ad: { isThere: true, closeWhenPaid() {} }, ...context });
+    const panel = openPanel(PanelAdvDialog, { ad: { isThere: true, closeWhenPaid() {} }, ...context });
     expect([shown(panel), panel.buttonYes.node.x, panel.descLabel.text]).toEqual([buttons, x, 'None']);
   });
 
@@ -68,25 +62,25 @@ describe('the offer of an ad', () => {
   };
   const context = { ad, confirm: answer('yes'), cancel: answer('no') };
   test('is answered once', () => {
-    const panel = open(PanelAdvDialog, context);
+    const panel = openPanel(PanelAdvDialog, context);
     press(panel, 'buttonYes');
     press(panel, 'buttonClose');
     expect(answers).toEqual(['yes']);
   });
   test('is declined by the cross, unless that means something else', () => {
-    press(open(PanelAdvDialog, context), 'buttonClose');
+    press(openPanel(PanelAdvDialog, context), 'buttonClose');
     mgrPanel.disposeAllPanel();
-    press(open(PanelAdvDialog, { ...context, close: answer('close') }), 'buttonClose');
+    press(openPanel(PanelAdvDialog, { ...context, close: answer('close') }), 'buttonClose');
     expect(answers).toEqual(['no', 'close']);
   });
   test('closes without an answer if its ad pays meanwhile', () => {
-    const panel = open(PanelAdvDialog, context);
+    const panel = openPanel(PanelAdvDialog, context);
     question.close(true);
     expect([panel.isDisposed, answers]).toEqual([true, []]);
   });
   test('may be accepted by a tap anywhere', () => {
-    open(PanelAdvDialog, { ...context, clickType: 3 }).mask!.event('click');
-    open(PanelAdvDialog, { ...context, clickType: 1 }).mask!.event('click');
+    openPanel(PanelAdvDialog, { ...context, clickType: 3 }).mask!.event('click');
+    openPanel(PanelAdvDialog, { ...context, clickType: 1 }).mask!.event('click');
     expect(answers).toEqual(['yes']);
   });
 });
@@ -106,19 +100,19 @@ describe('the offer with a price', () => {
     [0, 1, 1, ['buttonClose', 'buttonCancel', 'buttonAdv']],
   ])('with prices %i on a channel that is strict %i', (b_show_adv_cost, b_headline_strict_ad, scale, buttons) => {
     Object.assign(db.cop, { b_show_adv_cost, b_headline_strict_ad });
-    const panel = open(PanelAdvCostDialog, context);
+    const panel = openPanel(PanelAdvCostDialog, context);
     expect([shown(panel), panel.layoutBtns.node.scaleX, panel.costCount.text]).toEqual([buttons, scale, '100']);
   });
   test('takes diamonds on any channel when there is no ad', () => {
     Object.assign(db.cop, { b_show_adv_cost: 0, b_headline_strict_ad: 1 });
-    const panel = open(PanelAdvCostDialog, { ...context, ad: { isThere: false, closeWhenPaid() {} } });
+    const panel = openPanel(PanelAdvCostDialog, { ...context, ad: { isThere: false, closeWhenPaid() {} } });
     expect(shown(panel)).toEqual(['buttonClose', 'buttonCost']);
   });
   test('counts players who leave it', () => {
     const count = vi.spyOn(GameStatistics, 'statisCommonEvent').mockImplementation(() => {});
-    press(open(PanelAdvCostDialog, context), 'buttonCost');
+    press(openPanel(PanelAdvCostDialog, context), 'buttonCost');
     mgrPanel.disposeAllPanel();
-    press(open(PanelAdvCostDialog, context), 'buttonClose');
+    press(openPanel(PanelAdvCostDialog, context), 'buttonClose');
     expect([answers, count.mock.calls]).toEqual([['cost'], [[49003, 2]]]);
   });
 });
@@ -126,7 +120,7 @@ describe('the offer with a price', () => {
 test('the offer of an ad or something else', () => {
   for (const button of ['buttonOther', 'buttonAdv', 'buttonClose']) {
     press(
-      open(PanelAdvAndOtherDialog, {
+      openPanel(PanelAdvAndOtherDialog, {
         ad: { isThere: true, closeWhenPaid() {} },
         fOnClickAdv: answer('ad'),
         fOnClickOther: answer('other'),
