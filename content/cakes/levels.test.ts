@@ -27,7 +27,7 @@ test('a child wins every level', () => {
 test('the endless cakes fill the energy of the staff within an afternoon', () => {
   startCakes(levels, settings);
   let runs = 0;
-  for (; runs < 60 && PeiZhengEnergy.curPeiZhengEnergy < 800; runs += 1) {
+  for (; runs < 60 && PeiZhengEnergy.curPeiZhengEnergy < 800; runs++) {
     const game = startLevel(DOUFU_VERSION.endless, 21);
     const hand = fingers();
     for (;;) {

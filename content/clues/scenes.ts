@@ -2,7 +2,6 @@
  * The places in which clues are hidden. In each, twelve things can be removed, and a clue replaces them. `fixed` things
  * belong to the backdrop.
  */
-
 import { PICTURE } from '../hidden/hidden';
 import { type Placed, type Spot, thing } from '../hidden/placed';
 import { beach, roseGarden } from '../houses/places';
@@ -30,9 +29,9 @@ export const clueScenes: readonly ClueScene[] = [
       thing('bayWindow', [10, -90], { size: 1.3 }),
       thing('shelf', [-196, -216], { size: 1.12, theme: 'moon' }),
       thing('shelf', [196, -216], { size: 1.12, theme: 'moon' }),
-      thing('cupboard', [-198, 50], { size: 1.1, theme: 'candy' }),
-      thing('table', [184, 50], { size: 1, theme: 'candy' }),
-      thing('rug', [30, 268], { size: 2, theme: 'candy' }),
+      thing('cupboard', [-198, 50], { size: 1.1 }),
+      thing('table', [184, 50]),
+      thing('rug', [30, 268], { size: 2 }),
       thing('bed', [-100, 180], { size: 1.35, theme: 'sea' }),
     ],
     things: [
@@ -47,7 +46,7 @@ export const clueScenes: readonly ClueScene[] = [
       ['kitten', [-110, 106], 'candy', 0.9],
       ['ball', [110, 150], 'sea', 1.5],
       ['rockingHorse', [212, 218], 'candy', 0.8],
-      ['drum', [40, 262], 'sea', 1],
+      ['drum', [40, 262], 'sea'],
     ],
     shadow: '#5b4a9a',
   },
@@ -79,7 +78,7 @@ export const clueScenes: readonly ClueScene[] = [
     backdrop: () => beach(width, height, 560),
     fixed: [
       thing('palmTree', [-220, 40], { size: 1.5, theme: 'meadow' }),
-      thing('parasol', [174, 110], { size: 1.35, theme: 'candy' }),
+      thing('parasol', [174, 110], { size: 1.35 }),
       thing('lounger', [186, 140], { size: 1.05, theme: 'sea' }),
       thing('sandHeap', [-30, 200], { size: 1.25 }),
     ],
@@ -89,7 +88,7 @@ export const clueScenes: readonly ClueScene[] = [
       ['rainCloud', [220, -270], 'sea', 0.85],
       ['sailBoat', [-60, -60], 'candy', 0.58],
       ['whale', [60, -60], 'sea', 0.8],
-      ['beachBall', [70, 60], 'candy', 1],
+      ['beachBall', [70, 60]],
       ['penguin', [190, 100], 'sea', 0.85],
       ['crab', [-216, 130], 'berry', 0.85],
       ['bucket', [-40, 120], 'candy', 1.25],

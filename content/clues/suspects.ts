@@ -2,7 +2,6 @@
  * The children of the detective games. Each has a hobby: three things of it are in her picture as clues, and the fourth
  * is what she has lost. No two share a hobby, so that each thing leads to only one child.
  */
-
 import { boy, girl } from '../audio/voice/lines';
 import type { Line } from '../audio/voice/speak';
 import type { ToneName } from '../kit/theme/color';

@@ -1,6 +1,6 @@
 /** The seal of a card: the circle of light behind it, and how its chains break. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, STEADY, shine, stream } from './kit';
 
 const { gold, lilac, pink } = tones;
 
@@ -8,7 +8,7 @@ export default {
   /** The circle turns behind the card as long as it is sealed. */
   '83_ui_loop_cgzfy_fz': onScreen(
     shine('glow', { size: 900, life: 3, colors: lilac.light, fade: [0, 0.7, 1, 0.7] }),
-    shine('seal', { size: 720, life: 30, spin: 12, fade: [0, 0.85, 1, 0.85], grow: [0, 1, 1, 1] }),
+    shine('seal', { size: 720, life: 30, spin: 12, fade: [0, 0.85, 1, 0.85], grow: STEADY }),
     stream('sparkle', { rate: 14, size: [16, 44], life: [0.8, 1.4], radius: 330, colors: GLITTER }),
     stream('stars', {
       rate: 4,

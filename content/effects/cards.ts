@@ -4,7 +4,7 @@
  */
 import type { CardType } from '../../src/tables/cards';
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, STEADY, shine, stream } from './kit';
 
 type Rarity = Exclude<keyof typeof CardType, 'ALL'>;
 
@@ -85,7 +85,7 @@ const behind = (look: Shine) => {
       size,
       life: 6,
       spin: 10,
-      grow: [0, 1, 1, 1],
+      grow: STEADY,
       fade: [0, 0.7, 1, 0.7],
       colors: colors[0],
       glows: true,
@@ -97,7 +97,7 @@ const behind = (look: Shine) => {
         size: size * 0.82,
         life: 4,
         spin: -15,
-        grow: [0, 1, 1, 1],
+        grow: STEADY,
         fade: [0, 0.45, 1, 0.45],
         colors: colors[1],
         glows: true,
@@ -292,7 +292,7 @@ export default {
       size: 1100,
       life: 4,
       spin: 15,
-      grow: [0, 1, 1, 1],
+      grow: STEADY,
       fade: [0, 0.3, 1, 0.3],
       colors: GLITTER,
       glows: true,

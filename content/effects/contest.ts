@@ -1,6 +1,6 @@
 /** The like contest: the light of its mirror and of its stage. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, STEADY, stream } from './kit';
 
 const { lilac, pink, sky } = tones;
 
@@ -54,7 +54,7 @@ export default {
       area: [170, 10, 60],
       at: [0, 210, -20],
       speed: [-62, -40],
-      grow: [0, 1, 1, 1],
+      grow: STEADY,
       fade: [0, 1, 0.85, 1, 1, 0],
       turn: ALL_ROUND,
       spin: [-260, 260],

@@ -3,7 +3,7 @@
  * stays.
  */
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, STEADY, stream, TWINKLE } from './kit';
 
 /** Seconds until the gem has gone into her heart, and until she lands from her twirl. */
 const HEART = 1.95;
@@ -196,7 +196,7 @@ export default {
       area: [760, 20, 1],
       at: [0, 660],
       speed: [-170, -110],
-      grow: [0, 1, 1, 1],
+      grow: STEADY,
       fade: [0, 0.9, 1, 0.9],
     }),
   ),

@@ -1,6 +1,6 @@
 /** Greetings and marks of the friends' houses. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, onScreen, STEADY, shine, stream } from './kit';
 
 const { gold, pink } = tones;
 
@@ -18,7 +18,7 @@ export default {
       turn: ALL_ROUND,
       spin: [-140, 140],
       fade: [0, 1, 0.75, 1, 1, 0],
-      grow: [0, 1, 1, 1],
+      grow: STEADY,
     }),
     stream('hearts', {
       rate: 6,
@@ -29,7 +29,7 @@ export default {
       at: [0, 520],
       turn: [-30, 30],
       fade: [0, 1, 0.75, 1, 1, 0],
-      grow: [0, 1, 1, 1],
+      grow: STEADY,
     }),
   ),
 

@@ -1,6 +1,6 @@
 /** Effects over the interface: touches, curtains, rewards and signs that show the way. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, STEADY, shine, stream } from './kit';
 
 const { pink, gold } = tones;
 
@@ -121,7 +121,7 @@ export default {
       area: [640, 40, 0],
       at: [0, 560],
       speed: [-420, -290],
-      grow: [0, 1, 1, 1],
+      grow: STEADY,
       fade: [0, 1, 0.9, 1, 1, 0],
       turn: ALL_ROUND,
       spin: [-260, 260],

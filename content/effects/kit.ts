@@ -66,6 +66,10 @@ export const GLITTER = ['#ffffff', tones.gold.light] as const;
 export const ALL_ROUND = [0, 360] as const;
 /** For `grow`: each particle appears, and vanishes again. */
 export const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
+/** For `grow`: each particle keeps its size. */
+export const STEADY = [0, 1, 1, 1] as const;
+/** For `grow`: each particle is small for a moment, and then keeps its size. */
+export const EMERGE = [0, 0.4, 0.15, 1, 1, 0.9] as const;
 const POP: Curve = [0, 0.2, 0.15, 1, 0.6, 0.9, 1, 0];
 const FADE: Curve = [0, 1, 0.7, 1, 1, 0];
 

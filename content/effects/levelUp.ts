@@ -1,6 +1,6 @@
 /** The show of a new level. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, GLITTER, inRoom, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, GLITTER, inRoom, STEADY, stream } from './kit';
 
 const { gold, pink } = tones;
 
@@ -17,7 +17,7 @@ export default {
       turn: ALL_ROUND,
       spin: [-120, 120],
       fade: [0, 0, 0.1, 1, 0.8, 1, 1, 0],
-      grow: [0, 1, 1, 1],
+      grow: STEADY,
     }),
     stream('stars', {
       rate: 9,

@@ -1,10 +1,9 @@
 /** The magic ball: the pen that sparkles, the circle that calls, what the guests throw, and the lights of the hall. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, EMERGE, flash, GLITTER, inRoom, onScreen, stream, TWINKLE } from './kit';
 
 const { pink, rose, gold, lilac, sky, mint } = tones;
 const AWAY = [0, 0, 0.12, 1, 0.8, 1, 1, 0] as const;
-const STEADY = [0, 0.4, 0.15, 1, 1, 0.9] as const;
 
 /** What the guests throw comes down all around the dancers, even behind them. */
 const thrown = (picture: string, size: readonly [number, number], colors?: readonly [string, string]) =>
@@ -18,7 +17,7 @@ const thrown = (picture: string, size: readonly [number, number], colors?: reado
     speed: [-95, -60],
     turn: ALL_ROUND,
     spin: [-120, 120],
-    grow: STEADY,
+    grow: EMERGE,
     fade: AWAY,
     ...(colors && { colors }),
   });

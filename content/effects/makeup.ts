@@ -1,6 +1,6 @@
 /** The makeup room: stars around what was put on, praise, and the tools of skincare. */
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, STEADY, stream, TWINKLE } from './kit';
 
 const { pink, gold, lilac, sky, rose, mint } = tones;
 
@@ -119,7 +119,7 @@ export default {
       area: [640, 60, 0],
       at: [0, 560],
       speed: [-310, -230],
-      grow: [0, 1, 1, 1],
+      grow: STEADY,
       fade: [0, 1, 0.9, 1, 1, 0],
       turn: ALL_ROUND,
       spin: [-130, 130],

@@ -1,9 +1,8 @@
 /** What the guests of the new-year ball throw and light around two dancers. */
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, EMERGE, flash, inRoom, stream } from './kit';
 
 const { gold, mint, rose, sky } = tones;
-const STEADY = [0, 0.4, 0.15, 1, 1, 0.9] as const;
 const AWAY = [0, 0, 0.12, 1, 0.8, 1, 1, 0] as const;
 
 const rain = (picture: string, rate: number, size: readonly [number, number]) =>
@@ -17,7 +16,7 @@ const rain = (picture: string, rate: number, size: readonly [number, number]) =>
     speed: [-105, -70],
     turn: [-40, 40],
     spin: [-70, 70],
-    grow: STEADY,
+    grow: EMERGE,
     fade: AWAY,
   });
 /** A rocket opens in the sky, and its sparks sink. */

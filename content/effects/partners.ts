@@ -1,9 +1,20 @@
 /** The partner test: how partners appear, and the effects around them while they act. */
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, shine, stream, TWINKLE } from './kit';
+import {
+  ALL_ROUND,
+  burst,
+  type Effects,
+  EMERGE,
+  flash,
+  GLITTER,
+  inRoom,
+  onScreen,
+  shine,
+  stream,
+  TWINKLE,
+} from './kit';
 
 const { pink, rose, gold, lilac, sky, mint } = tones;
-const STEADY = [0, 0.4, 0.15, 1, 1, 0.9] as const;
 const AWAY = [0, 0, 0.15, 1, 0.8, 1, 1, 0] as const;
 
 /** The space around the two, in centimetres: so wide that most of it is beside and behind them. */
@@ -20,7 +31,7 @@ const falling = (picture: string, { size = [4, 9], rate = 12 }: { size?: [number
     speed: [-52, -34],
     turn: ALL_ROUND,
     spin: [-70, 70],
-    grow: STEADY,
+    grow: EMERGE,
     fade: AWAY,
   });
 /** Light things that rise from the ground. */
@@ -34,7 +45,7 @@ const rising = (picture: string, { size = [4, 9], rate = 10 }: { size?: [number,
     speed: [26, 50],
     turn: [-20, 20],
     spin: [-14, 14],
-    grow: STEADY,
+    grow: EMERGE,
     fade: AWAY,
   });
 const twinkling = (tone: Tone, rate = 14) =>
@@ -201,7 +212,7 @@ export default {
       at: [0, 30, -80],
       speed: [24, 44],
       colors: [gold.light, tones.peach.main],
-      grow: STEADY,
+      grow: EMERGE,
       fade: AWAY,
     }),
     twinkling(gold, 16),

@@ -11,11 +11,10 @@ import { v } from '../models/shape/vectors';
 import { withLights } from '../rooms/props/lights';
 import { loop, playing } from '../rooms/props/motion';
 import { signsOfBook } from './contracts';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, shine, stream, TWINKLE, trail } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, STEADY, shine, stream, TWINKLE, trail } from './kit';
 
 type Colours = readonly [string, string];
 const { gold } = tones;
-const STEADY = [0, 1, 1, 1] as const;
 
 /** The parts of the two powers. */
 interface Matter {

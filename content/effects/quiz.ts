@@ -1,3 +1,4 @@
+/** The quiz of pictures. */
 import { ALL_ROUND, type Effects, onScreen, stream } from './kit';
 
 export default {

@@ -1,6 +1,6 @@
 /** Effects among the 3D models: how the doll comes and goes, what shines around her, and the characters' gems. */
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, shine, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, STEADY, shine, stream, TWINKLE } from './kit';
 
 const { pink, gold, lilac, sky, rose } = tones;
 
@@ -277,7 +277,7 @@ export default {
       at: [0, 250, -50],
       speed: [-46, -32],
       fade: [0, 0, 0.1, 1, 0.8, 1, 1, 0],
-      grow: [0, 1, 1, 1],
+      grow: STEADY,
       turn: ALL_ROUND,
       spin: [-80, 80],
     }),

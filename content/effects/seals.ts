@@ -3,7 +3,7 @@
  * end.
  */
 import { type ToneName, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, STEADY, shine, stream } from './kit';
 
 /** The words for the colours in the effects' names. */
 const LOCKS = { green: 'mint', blue: 'sky', yellow: 'gold', purple: 'lilac', red: 'rose' } as const satisfies Record<
@@ -94,7 +94,7 @@ export default {
       life: 26,
       spin: -14,
       fade: [0, 0.9, 1, 0.9],
-      grow: [0, 1, 1, 1],
+      grow: STEADY,
     }),
     stream('sparkle', {
       rate: 12,

@@ -1,3 +1,4 @@
+/** The fashion shows. */
 import { ALL_ROUND, burst, type Effects, flash, onScreen } from './kit';
 
 export default {

@@ -3,7 +3,7 @@ import type { Triple } from '../../src/tables/types';
 import { type Tone, tones } from '../kit/theme/color';
 import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, shine, stream, TWINKLE } from './kit';
 
-const STEADY = [0, 0, 0.02, 1, 1, 1] as const;
+const APPEARS = [0, 0, 0.02, 1, 1, 1] as const;
 const { gold, lilac, pink, rose, sky } = tones;
 
 /** The flowers lie around the staff, in centimetres. */
@@ -112,7 +112,7 @@ export default {
       size: 150,
       life: 30,
       at: [0, 64, -20],
-      grow: STEADY,
+      grow: APPEARS,
       colors: gold.light,
       fade: [0, 0.8, 1, 0.8],
     }),
@@ -120,7 +120,7 @@ export default {
       size: 190,
       life: 30,
       at: [0, 64, -20],
-      grow: STEADY,
+      grow: APPEARS,
       spin: 14,
       colors: pink.light,
       fade: [0, 0.9, 1, 0.9],

@@ -1,4 +1,4 @@
-/** The water of its trial: bubbles that rise behind the drops, light on the water, and the ring around a new drop. */
+/** The test of water: bubbles that rise behind the drops, light on the water, and the ring around a new drop. */
 import { tones } from '../kit/theme/color';
 import { ALL_ROUND, type Effects, onScreen, shine, stream, TWINKLE } from './kit';
 

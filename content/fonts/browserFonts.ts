@@ -22,8 +22,8 @@ const UNSEEN = /\.test\.ts$|^src\/sdk\/settings\/cities\.ts$|^content\/cfg\/badw
 function signsInUse(): string {
   const signs = new Set(ALWAYS);
   for (const file of ['src', 'content'].flatMap(filesBelow)) {
-    if (!UNSEEN.test(file) && /\.(ts|json|txt)$/.test(file))
-      for (const sign of readFileSync(file, 'utf8')) signs.add(sign);
+    if (UNSEEN.test(file) || !/\.(ts|json|txt)$/.test(file)) continue;
+    for (const sign of readFileSync(file, 'utf8')) signs.add(sign);
   }
   return [...signs].sort().join('');
 }

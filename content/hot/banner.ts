@@ -1,7 +1,7 @@
 import { letters } from '../art/letters';
 import { heart, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
-import { at, box, down, each } from '../art/svg';
+import { box, down, each } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import type { Poster } from '../promotions/poster';
 
@@ -30,7 +30,7 @@ export const bannerOf = (name: string | number, path: string, { title, tone }: P
         ],
         ([x, y, size]) => star4(x, y, size),
       ) +
-      at(458, 152, 1, 14, heart(0, 0, 26, { fill: '#fff', opacity: 0.6 })),
+      heart(458, 152, 26, { fill: '#fff', opacity: 0.6 }, 14),
     paste: [{ file: stripFile(name), x: EDGE, y: EDGE, width: STRIP.width }],
     cover: () =>
       card({ fill: 'none', stroke: '#fff', 'stroke-width': 8 }) +

@@ -1,5 +1,4 @@
 /** The parts that the ladder gives, and how each is earned. Goal and part share their number. */
-
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PvpPartAwardRow } from '../../src/tables/levels';
 import type { GoalRow } from '../../src/tables/progress';

@@ -63,10 +63,10 @@ test('a child who buys what a theme asks for reaches the last rank within a mont
   let crystals = 0;
   let rank = 0;
   const log: string[] = [];
-  for (let day = 1, series: boolean[] = []; rank < 4; day += 1) {
+  for (let day = 1, series: boolean[] = []; rank < 4; day++) {
     expect(day, log.join('\n')).toBeLessThan(31);
     coins += COINS_A_DAY;
-    for (let ticket = 0; ticket < TICKETS_A_DAY && rank < 4; ticket += 1) {
+    for (let ticket = 0; ticket < TICKETS_A_DAY && rank < 4; ticket++) {
       const match = matches[rank]![series.length]!;
       const missing = () => match.score - scoreIn(owned, match);
       for (;;) {

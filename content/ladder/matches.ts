@@ -3,7 +3,6 @@
  * the wardrobe, so that a new player can win the first rank with her first clothes, and each later rank with what she
  * can buy by then.
  */
-
 import { CURRENCY, ITEM_TYPE, type ItemRow, WEAR_KIND } from '../../src/tables/items';
 import type { PvpRow } from '../../src/tables/levels';
 import itemParts from '../cfg/item_db/parts';

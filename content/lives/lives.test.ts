@@ -8,7 +8,7 @@ type Scores = readonly [number, number, number];
 /** All ways through the six drops, and the chance of each if the girl stands at a random place. */
 function walkAll(): Map<string, number> {
   let lives = new Map<string, number>([['0,0,0', 1]]);
-  for (let drop = 1; drop <= DROPS; drop += 1) {
+  for (let drop = 1; drop <= DROPS; drop++) {
     const next = new Map<string, number>();
     const falling = pairOf(drop).flat();
     for (const [life, chance] of lives) {
@@ -44,7 +44,7 @@ test('every life has an ending, and none of the endings is rare', () => {
 });
 
 test('the player always has a choice: each drop offers two different kinds', () => {
-  for (let drop = 1; drop <= DROPS; drop += 1) {
+  for (let drop = 1; drop <= DROPS; drop++) {
     const [one, other] = pairOf(drop).map((ids) => [...new Set(ids.map((id) => choices[id]!.category))]);
     expect([one!.length, other!.length]).toEqual([1, 1]);
     expect(one).not.toEqual(other);

@@ -267,7 +267,7 @@ const SCENES: Readonly<Record<EndingName, () => string>> = {
         { wears: ['chefHat'], size: 1.24 },
       ),
       thing('birthdayCake', [310, 444], { size: 0.84 }),
-      thing('cupcake', [70, 452], { size: 1 }),
+      thing('cupcake', [70, 452]),
     ) +
     each(
       [

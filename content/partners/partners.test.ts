@@ -6,14 +6,11 @@ import cp_npc_fixed from '../cfg/cp_npc_fixed';
 import cp_test from '../cfg/cp_test';
 import cp_test_npc from '../cfg/cp_test_npc';
 import { allClips } from '../models/clips/clips';
+import { PICKS } from './partners';
 
 beforeAll(() => {
   startData({ cp_npc, cp_npc_fixed, cp_test, cp_test_npc });
 });
-
-const PICKS = [0, 1, 2].flatMap((first) =>
-  [3, 4, 5].flatMap((second) => [6, 7, 8].map((third) => [first, second, third])),
-);
 
 test('every choice of symbols leads to a partner and a pair, and the books can be completed', () => {
   const met = { partners: new Set<number>(), pairs: new Set<number>() };

@@ -62,7 +62,7 @@ export const pairs: readonly Pair[] = [
 ];
 
 /** All 27 ways to pick one symbol from each row. */
-const PICKS = [0, 1, 2].flatMap((first) =>
+export const PICKS = [0, 1, 2].flatMap((first) =>
   [3, 4, 5].flatMap((second) => [6, 7, 8].map((third) => [first, second, third] as const)),
 );
 

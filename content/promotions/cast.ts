@@ -17,18 +17,17 @@ export type Cast = () => string;
 type Spot = readonly [x: number, y: number, height: number];
 
 /** A white rim and a shadow, as if cut out with scissors. */
-const cutOut = () =>
-  effect(
-    'cut-out',
-    (id) =>
-      `<filter id="${id}" x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB">` +
-      '<feMorphology in="SourceAlpha" operator="dilate" radius="3" result="wide"/>' +
-      '<feGaussianBlur in="wide" stdDeviation="0.8" result="soft"/>' +
-      '<feFlood flood-color="#fff"/><feComposite in2="soft" operator="in" result="rim"/>' +
-      '<feGaussianBlur in="wide" stdDeviation="7"/><feOffset dy="6" result="drop"/>' +
-      '<feFlood flood-color="#5a3aa0" flood-opacity="0.4"/><feComposite in2="drop" operator="in" result="shadow"/>' +
-      '<feMerge><feMergeNode in="shadow"/><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter>',
-  );
+const cutOut = effect(
+  'cut-out',
+  (id) =>
+    `<filter id="${id}" x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB">` +
+    '<feMorphology in="SourceAlpha" operator="dilate" radius="3" result="wide"/>' +
+    '<feGaussianBlur in="wide" stdDeviation="0.8" result="soft"/>' +
+    '<feFlood flood-color="#fff"/><feComposite in2="soft" operator="in" result="rim"/>' +
+    '<feGaussianBlur in="wide" stdDeviation="7"/><feOffset dy="6" result="drop"/>' +
+    '<feFlood flood-color="#5a3aa0" flood-opacity="0.4"/><feComposite in2="drop" operator="in" result="shadow"/>' +
+    '<feMerge><feMergeNode in="shadow"/><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter>',
+);
 
 /** A photograph of these proportions. */
 const photograph =
@@ -37,7 +36,7 @@ const photograph =
   () => {
     const width = Math.abs(height) * aspect;
     const shot = photo(`content/taken/${file}`, -width / 2, -Math.abs(height), width, Math.abs(height));
-    return group({ filter: cutOut() }, at(x, y, 1, turn, height < 0 ? mirrored(shot) : shot));
+    return group({ filter: cutOut }, at(x, y, 1, turn, height < 0 ? mirrored(shot) : shot));
   };
 
 // The numbers are contract indexes, suits, and so on. A negative height mirrors the figure.
@@ -66,21 +65,21 @@ export const child =
   (figure: Puppet, [x, y, height]: Spot, moment?: Parameters<typeof drawAtRest>[1]): Cast =>
   () => {
     const drawn = drawAtRest(figure, moment);
-    return group({ filter: cutOut() }, at(x, y, Math.abs(height) / 300, 0, height < 0 ? mirrored(drawn) : drawn));
+    return group({ filter: cutOut }, at(x, y, Math.abs(height) / 300, 0, height < 0 ? mirrored(drawn) : drawn));
   };
 /** A plaything of the houses. */
 export const toy =
-  (name: PlaythingName, [x, y, height]: Spot, theme: ThemeName = 'candy', look = 0, turn = 0): Cast =>
+  (name: PlaythingName, [x, y, height]: Spot, theme: ThemeName): Cast =>
   () => {
     const plaything: Plaything = playthings[name];
-    const drawn = finished(plaything.looks[look]!(themes[theme]));
-    return at(x, y, Math.abs(height) / plaything.height, turn, height < 0 ? mirrored(drawn) : drawn);
+    const drawn = finished(plaything.looks[0]!(themes[theme]));
+    return at(x, y, Math.abs(height) / plaything.height, 0, height < 0 ? mirrored(drawn) : drawn);
   };
 /** A house of the map. */
 export const house =
   (name: keyof typeof HOUSE_FRONTS, [x, y, height]: Spot): Cast =>
   () =>
-    group({ filter: cutOut() }, at(x, y, height / FOOT.y, 0, HOUSE_FRONTS[name]()));
+    group({ filter: cutOut }, at(x, y, height / FOOT.y, 0, HOUSE_FRONTS[name]()));
 /** A sticker around x, y, from the icon set or drawn for this. */
 export const sign = (drawing: string | Drawing, [x, y, size]: Spot, turn = 0): Cast => {
   const draw = typeof drawing === 'string' ? emoji(drawing) : drawing;

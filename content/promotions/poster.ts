@@ -65,7 +65,7 @@ export const scene =
     at(FRAME.width / 2 - (screen.maxWidth / 2) * zoom, -top * zoom, zoom, 0, draw());
 /** A world of the cards, in one of its six looks. */
 export const world =
-  (name: World, look = 0): Cast =>
+  (name: World, look: number): Cast =>
   () => {
     const space: Space = { width: FRAME.width, height: FRAME.height, ground: 470, seed: look + name.length };
     return backdrop(name, look, space);

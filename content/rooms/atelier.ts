@@ -418,7 +418,7 @@ const pieces: Piece[] = [
   ...placed({ x: -0.76, z: -0.62, turn: 26 }, rail()),
   ...placed({ x: 0.75, z: -0.66, turn: -24 }, sewingTable()),
   ...placed({ x: -0.62, z: 0.22 }, basket(1)),
-  ...placed({ x: 0.64, z: 0.12 }, placed({ turn: 20 }, pile(2, 4))),
+  ...placed({ x: 0.64, z: 0.12, turn: 20 }, pile(2)),
   ...placed({ y: 0.012, lean: -90 }, board({ paint: rug, detail: 1.3 }, ellipse(0.56, 0.56, 56))),
   ...placed({ x: 0.62, z: 0.14, y: 0.2 }, ball(lilac, 0.05, 0.04, 0.05, 12)),
 ];

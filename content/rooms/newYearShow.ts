@@ -90,20 +90,16 @@ function fireworks(w: number, h: number): string {
     rocket(0.24, 0.15, 0.8, '#ffc09a') +
     rocket(0.78, 0.16, 0.85, '#b8d8ff') +
     // Roofs in the snow.
-    times(5, (i) =>
-      moved(
+    times(5, (i) => {
+      const up = (i % 2) * 22;
+      return moved(
         ((i + 0.5) / 5) * w,
         h,
-        box(-34, -74 - (i % 2) * 22, 68, 100, 0, { fill: '#7a5cc4' }) +
-          path(
-            `M-54,${-70 - (i % 2) * 22} Q-24,${-84 - (i % 2) * 22} 0,${-124 - (i % 2) * 22} Q24,${-84 - (i % 2) * 22} 54,${-70 - (i % 2) * 22}Z`,
-            {
-              fill: '#fff',
-            },
-          ) +
+        box(-34, -74 - up, 68, 100, 0, { fill: '#7a5cc4' }) +
+          path(`M-54,${-70 - up} Q-24,${-84 - up} 0,${-124 - up} Q24,${-84 - up} 54,${-70 - up}Z`, { fill: '#fff' }) +
           box(-9, -48, 18, 24, 4, { fill: '#ffe6a0' }),
-      ),
-    )
+      );
+    })
   );
 }
 

@@ -6,9 +6,9 @@ import { at, box, down, each, line, oval, path, round, times } from '../art/svg'
 import { type Tone, tones } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
 import { inPairs, type Look, type Piece, placed } from './build/piece';
-import type { Part, Room } from './build/room';
+import type { Room } from './build/room';
 import { board, ellipse, rectangle, roundBox } from './build/shapes';
-import { carpet, podium } from './shows/catwalk';
+import { carpet, partsOf, podium } from './shows/catwalk';
 import { fans } from './shows/fans';
 import { beams, farWall, type HallColours, vault } from './shows/hall';
 
@@ -52,14 +52,14 @@ function screen(w: number, h: number): string {
       const px = x + Math.cos(angle) * w * 0.4;
       const py = y + Math.sin(angle) * w * 0.44;
       return i % 3
-        ? star4(px, py, 16 + (i % 4) * 5, '#fff', 1)
+        ? star4(px, py, 16 + (i % 4) * 5)
         : heart(px, py, 26, { fill: tones.rose.light, stroke: '#fff', 'stroke-width': 4 });
     })
   );
 }
 
-/** A rack on which clothes hang. */
 const CLOTHES = ['dress', 'kimono', 'coat', 'sari', 't-shirt'] as const;
+/** A rack on which clothes hang. */
 const rack = (w: number, h: number) =>
   box(6, 8, w - 12, 6, 3, { fill: '#ffd27a' }) +
   each([9, w - 15], (x) => box(x, 8, 6, h - 12, 3, { fill: '#ffd27a' })) +
@@ -109,13 +109,7 @@ const set: readonly Piece[] = [
   ...placed({ x: 1.42, y: HEIGHT, z: STAGE + 0.1, turn: -16 }, roundBox(cube('#58ccb4'), [0.32, 0.32, 0.32], 0.05)),
 ];
 
-const part = (node: string, size: number, pieces: readonly Piece[]): Part => ({
-  node,
-  pieces,
-  picture: `res/texture/room/quiz_studio_${node}.webp`,
-  size,
-  material: 'unlit',
-});
+const part = partsOf('quiz_studio');
 const place = (x: number): Triple => [x, HEIGHT, STAGE];
 
 export default {

@@ -2,10 +2,10 @@
  * The cosmetics shop. The doll stands at the origin, between two cabinets, in front of the counter and the window.
  * Further right is the corner in which nails are painted.
  */
+import { around } from '../art/arranged';
 import { flower, heart, star4 } from '../art/motifs';
 import { box, down, each, oval, path, round, times } from '../art/svg';
 import type { ToneName } from '../kit/theme/color';
-import { TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { bottle, tiles } from './build/furniture';
 import { inPairs, inRow, type Look, type Paint, type Piece, placed } from './build/piece';
@@ -49,10 +49,10 @@ type Ware = keyof typeof wares;
 const ware = (name: Ware): Look => ({ paint: wares[name] });
 
 const wallpaper =
-  (top: string, bottom: string, stripe: string): Paint =>
+  (top: string, bottom: string): Paint =>
   (w, h) =>
     box(0, 0, w, h, 0, { fill: down(top, bottom) }) +
-    times(Math.ceil(w / 24), (i) => box(i * 24, 0, 12, h, 0, { fill: stripe, opacity: 0.5 })) +
+    times(Math.ceil(w / 24), (i) => box(i * 24, 0, 12, h, 0, { fill: '#fff', opacity: 0.5 })) +
     times(Math.ceil(w / 24) * 12, (i) => {
       const row = Math.floor(i / Math.ceil(w / 24));
       return star4((i % Math.ceil(w / 24)) * 24 + 18, 12 + row * 26 + (i % 2) * 13, 6, '#fff', 0.8);
@@ -79,7 +79,7 @@ function lipstick(name: Ware): Piece[] {
   return [lathe(ware(name), bullet, 10), lathe(gold, case_, 10)];
 }
 function jar(name: Ware, lid: Ware = 'pearl'): Piece[] {
-  const glass: Profile = rounded(
+  const glass = rounded(
     [
       [0.036, 0.05],
       [0.045, 0.04],
@@ -255,7 +255,7 @@ function tree(): Piece[] {
       oval(((i * 37) % 100) * w * 0.01, ((i * 61) % 100) * h * 0.01, 2.6, 2, { fill: '#fff', opacity: 0.25 }),
     ) +
     times(15, (i) => flower(((i * 29 + 7) % 100) * w * 0.01, (20 + ((i * 47) % 62)) * h * 0.01, 9, i * 40));
-  const pot: Profile = rounded(
+  const pot = rounded(
     [
       [0.085, 0.17],
       [0.098, 0.165],
@@ -292,16 +292,7 @@ const rug = (w: number) => {
   return (
     box(0, 0, w, w, 0, { fill: '#fff' }) +
     oval(r, r, r * 0.92, r * 0.92, { fill: round(['#ffeef4', '#ffdde8', '#ffcfe0']) }) +
-    times(24, (i) => {
-      const angle = (i / 24) * TURN;
-      return heart(
-        r + Math.cos(angle) * r * 0.8,
-        r + Math.sin(angle) * r * 0.8,
-        6.5,
-        { fill: '#fff' },
-        (i / 24) * 360 + 90,
-      );
-    }) +
+    around(r, r, 24, heart(0, -r * 0.8, 6.5, { fill: '#fff' })) +
     // The doll's shadow.
     oval(r, r, 22, 18, { fill: round(['#a06bc0/.6', '#b784c8/.35', '#e7b0d0/0']) })
   );
@@ -354,11 +345,8 @@ function nailCorner(): Piece[] {
 }
 
 const pieces: Piece[] = [
-  ...placed({ z: WALL }, rectangle({ paint: wallpaper('#ffe9ee', '#fff3ea', '#fff'), detail: 0.9 }, 4.4, 3.1)),
-  ...placed(
-    { z: WALL, x: NAILS },
-    rectangle({ paint: wallpaper('#efe6ff', '#fdeef8', '#fff'), detail: 0.6 }, 4.4, 3.1),
-  ),
+  ...placed({ z: WALL }, rectangle({ paint: wallpaper('#ffe9ee', '#fff3ea'), detail: 0.9 }, 4.4, 3.1)),
+  ...placed({ z: WALL, x: NAILS }, rectangle({ paint: wallpaper('#efe6ff', '#fdeef8'), detail: 0.6 }, 4.4, 3.1)),
   ...placed({ lean: -90, z: 3.9 }, rectangle({ paint: tiles('#fff4ec', '#ffe2e2', 30), detail: 0.7 }, 4.4, 5.7)),
   ...placed(
     { lean: -90, z: 3.9, x: NAILS },

@@ -3,6 +3,7 @@
  * background behind the clouds is a picture, "res/ui/bg/suit_bg.jpg".
  */
 import type { Point } from '../../src/tables/types';
+import { around } from '../art/arranged';
 import { flower, heart, star4 } from '../art/motifs';
 import { at, blur, box, down, each, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
@@ -10,7 +11,7 @@ import { seeded, TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { type Look, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
-import { ball, board, ellipse, globe, lathe, type Profile, rounded, tube } from './build/shapes';
+import { ball, board, ellipse, globe, lathe, type Profile, rectangle, rounded, tube } from './build/shapes';
 
 const gold: Look = { paint: '#ffdf94', glow: 0.7, detail: 0.4 };
 const lamp: Look = { paint: '#fffbe6', glow: 1, isGhost: true };
@@ -23,11 +24,7 @@ const marble = (w: number) => {
   return (
     box(0, 0, w, w, 0, { fill: '#fff' }) +
     oval(r, r, r, r, { fill: round(['#fffaf2', '#fff0f0', '#ffdfe9', '#fbcfe2']) }) +
-    times(12, (i) => {
-      const angle = (i / 12) * TURN;
-      const turn = (i / 12) * 360 + 90;
-      return heart(r + Math.cos(angle) * r * 0.72, r + Math.sin(angle) * r * 0.72, r * 0.17, { fill: '#fff' }, turn);
-    }) +
+    around(r, r, 12, heart(0, -r * 0.72, r * 0.17, { fill: '#fff' })) +
     ring(0.9, 1.3, '#ffd98c') +
     ring(0.54, 0.9, '#ffd98c') +
     oval(r, r, 20, 15, { fill: round(['#c56f9f/.7', '#d98fb4/.42', '#f0aec8/0']) })
@@ -43,7 +40,7 @@ const scallops = (count: number) => (w: number, h: number) =>
   });
 
 function step(radius: number, top: number, height: number, count: number): Piece[] {
-  const edge: Profile = rounded(
+  const edge = rounded(
     [
       [radius - 0.02, 0],
       [radius + 0.006, -0.006],
@@ -114,7 +111,7 @@ function moonGate(): Piece[] {
         at(x, y, 1, (angle / TURN) * 360 + 60, oval(0, 0, 5 * size, 12 * size, { fill: down('#b9e8c0', '#8fd3ab') })),
       ) +
       each(places, ([x, y, size]) =>
-        flower(x, y, (11 + roll() * 8) * size, roll() * 72, petals[Math.floor(roll() * 5)]),
+        flower(x, y, (11 + roll() * 8) * size, roll() * 72, petals[Math.floor(roll() * petals.length)]),
       )
     );
   };
@@ -128,12 +125,7 @@ function moonGate(): Piece[] {
     ...bulbs,
     ...placed(
       { z: 0.07, y: -WIDTH / 2 },
-      board({ paint: garland, see: 'through holes', isGhost: true, glow: 0.75, detail: 1.5 }, [
-        [-WIDTH / 2, 0],
-        [WIDTH / 2, 0],
-        [WIDTH / 2, WIDTH],
-        [-WIDTH / 2, WIDTH],
-      ]),
+      rectangle({ paint: garland, see: 'through holes', isGhost: true, glow: 0.75, detail: 1.5 }, WIDTH, WIDTH),
     ),
   ]);
 }
@@ -205,15 +197,7 @@ export default {
     { node: 'stage', pieces, picture: 'res/texture/room/showcase.webp', size: 1448, material: 'unlit' },
     {
       node: 'beam',
-      pieces: placed(
-        { y: -0.1, z: -0.66 },
-        board({ paint: beam, glow: 1, see: 'as mist', isGhost: true }, [
-          [-0.95, 0],
-          [0.95, 0],
-          [0.95, 3],
-          [-0.95, 3],
-        ]),
-      ),
+      pieces: placed({ y: -0.1, z: -0.66 }, rectangle({ paint: beam, glow: 1, see: 'as mist', isGhost: true }, 1.9, 3)),
       picture: 'res/texture/room/showcase_beam.webp',
       size: 512,
       material: 'unlit',

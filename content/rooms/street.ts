@@ -2,12 +2,11 @@
  * The street: a round plaza among small shops. The doll stands in its middle, at the origin. A camera flies once around
  * her, so the plaza is a full circle; the parts that only that flight shows have few pixels.
  */
-
 import type { Triple } from '../../src/tables/types';
 import { emoji } from '../art/items/emoji';
 import { heart, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
-import { blur, box, each, oval, path, round, times } from '../art/svg';
+import { type Attributes, blur, box, each, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { MAGIC_SECONDS, magicTurn } from '../models/clips/magicTurn';
 import { TURN } from '../models/shape/numbers';
@@ -104,6 +103,16 @@ const SHOPS: readonly (ShopPlan & { readonly angle: number })[] = [
   },
 ];
 
+/** Eight petals in two colours, around the middle of a square whose half is `r`. */
+const petalsIn = (r: number, one: string, other: string, edge: Attributes) =>
+  times(8, (i) =>
+    path('M0,0 C-34,-40 -26,-92 0,-104 C26,-92 34,-40 0,0Z', {
+      transform: `translate(${r} ${r}) rotate(${(i / 8) * 360}) scale(${r / 260})`,
+      fill: i % 2 ? other : one,
+      ...edge,
+    }),
+  );
+
 /** Slabs in rings around a rose of petals and hearts. */
 function mosaic(w: number): string {
   const r = w / 2;
@@ -118,15 +127,7 @@ function mosaic(w: number): string {
         'stroke-width': 1.4,
       });
     });
-  const petals = times(8, (i) => {
-    const angle = (i / 8) * 360;
-    return path('M0,0 C-34,-40 -26,-92 0,-104 C26,-92 34,-40 0,0Z', {
-      transform: `translate(${r} ${r}) rotate(${angle}) scale(${r / 260})`,
-      fill: i % 2 ? '#fbd0e4' : '#ddd0fb',
-      stroke: '#fffaff',
-      'stroke-width': 3,
-    });
-  });
+  const petals = petalsIn(r, '#ddd0fb', '#fbd0e4', { stroke: '#fffaff', 'stroke-width': 3 });
   const hearts = times(16, (i) => {
     const angle = ((i + 0.5) / 16) * TURN;
     return heart(r + Math.cos(angle) * r * 0.62, r + Math.sin(angle) * r * 0.62, r * 0.09, {
@@ -213,10 +214,10 @@ const solid: Piece[] = [
   ...flowerBed(6, 5, 13, 4),
   // Only the flight around the doll shows these.
   ...[110, 140, 170, 200, 230, 260].flatMap((angle, i) => [
-    ...onRing(7.4, angle, hedge(4, 0.9)),
+    ...onRing(7.4, angle, hedge(4)),
     ...onRing(7.9, angle + 12, tree(1.3, [pink, mint, lilac][i % 3]!, 20 + i)),
   ]),
-  ...[90, -90].flatMap((angle) => onRing(7.6, angle, hedge(3.6, 0.9))),
+  ...[90, -90].flatMap((angle) => onRing(7.6, angle, hedge(3.6))),
 ];
 
 /** Spots of light under the lamps. */
@@ -230,16 +231,12 @@ const pool: Look = {
 /** At night the mosaic shines by itself. */
 function enchanted(w: number): string {
   const r = w / 2;
-  const petals = times(8, (i) =>
-    path('M0,0 C-34,-40 -26,-92 0,-104 C26,-92 34,-40 0,0Z', {
-      transform: `translate(${r} ${r}) rotate(${(i / 8) * 360}) scale(${r / 260})`,
-      fill: i % 2 ? '#ff8ac0' : '#8f8aff',
-      'fill-opacity': 0.16,
-      stroke: '#ffd9f4',
-      'stroke-opacity': 0.6,
-      'stroke-width': 2.2,
-    }),
-  );
+  const petals = petalsIn(r, '#8f8aff', '#ff8ac0', {
+    'fill-opacity': 0.16,
+    stroke: '#ffd9f4',
+    'stroke-opacity': 0.6,
+    'stroke-width': 2.2,
+  });
   const ring = (share: number) =>
     oval(r, r, r * share, r * share, { fill: 'none', stroke: '#e2b8ff', 'stroke-width': 2, opacity: 0.5 });
   const stars = times(24, (i) => {

@@ -1,5 +1,4 @@
 /** The customers of the tailor's shop: how each shows her new dress, and who comes to whose shop. */
-
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
 import type { EffectId } from '../../src/tables/types';

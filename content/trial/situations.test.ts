@@ -5,7 +5,7 @@ import { wardrobe } from '../models/wardrobe/wardrobe';
 const rows = Object.values(stages);
 
 test('every level has situations to choose from, even after the first three', () => {
-  for (let level = 0; level < 15; level += 1) {
+  for (let level = 0; level < 15; level++) {
     expect(rows.filter(({ levels }) => levels.includes(level)).length, `level ${level}`).toBeGreaterThanOrEqual(4);
   }
 });

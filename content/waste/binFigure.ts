@@ -1,5 +1,4 @@
 /** The lids of two bins as one 2D figure: each animation shows one of them in its lane. */
-
 import type { AnimationEntry } from '../../src/platform/skeleton/skeletonFile';
 import { down, moved, oval, path } from '../art/svg';
 import type { Puppet } from '../skeletons/puppet';

@@ -87,7 +87,7 @@ export function marking({ rows, step, isTeacher }: Marking, homework: readonly V
       image(picture('flower'), { name: 'spriteFlower', x: 14, y: 12, width: 54, height: 54 }),
     ],
   );
-  const change = button('重新评分', { name: 'buttonChange', tone: 'lilac', width: 256 });
+  const again = button('重新评分', { name: 'buttonChange', tone: 'lilac', width: 256 });
 
   return root([
     image(picture('bg', 'jpg'), { centerX: 0, centerY: 0 }),
@@ -110,7 +110,7 @@ export function marking({ rows, step, isTeacher }: Marking, homework: readonly V
       ]),
       group({ name: 'nodeSpine', x: 180, y: 470, scaleX: 0.98, scaleY: 0.98 }),
       isTeacher
-        ? withScript(group({ name: 'nodeLayoutBtns', x: -96, y: 388 }, [change, sure]), 'UIHVLayout', {
+        ? withScript(group({ name: 'nodeLayoutBtns', x: -96, y: 388 }, [again, sure]), 'UIHVLayout', {
             horizon: false,
             space: 12,
           })

@@ -3,7 +3,7 @@ import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { BackdropName } from '../../films/backdrops/backdrops';
 import { sceneryOf } from '../../films/backdrops/scenery';
 import { SceneTree } from '../../films/making/SceneTree';
-import { type Effects, GLITTER, inRoom, stream } from '../kit';
+import { type Effects, GLITTER, inRoom, STEADY, stream } from '../kit';
 
 /** They twinkle only behind the door: near the wide lens of these scenes they would be as large as the character. */
 const FAR = { life: [2, 4], area: [560, 330, 160], at: [0, 190, -250] } as const;
@@ -14,7 +14,7 @@ const twinkling = stream('sparkle', {
   speed: [3, 12],
   colors: GLITTER,
 });
-const bubbling = stream('bubble', { ...FAR, rate: 16, size: [6, 20], speed: [20, 60], grow: [0, 1, 1, 1] });
+const bubbling = stream('bubble', { ...FAR, rate: 16, size: [6, 20], speed: [20, 60], grow: STEADY });
 
 function placeOf(name: BackdropName, ...air: Parameters<typeof inRoom>): ModelFile {
   const tree = new SceneTree();

@@ -4,7 +4,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { mix as mixColours, tones } from '../../kit/theme/color';
 import type { Drawing } from '../../models/file/pictures';
 import { mix, seeded } from '../../models/shape/numbers';
-import { ALL_ROUND, inRoom, stream } from '../kit';
+import { ALL_ROUND, inRoom, STEADY, stream } from '../kit';
 
 export interface Sky {
   /** From the top down to the horizon. */
@@ -28,7 +28,7 @@ const AROUND = {
 const motes = (colour: string, rate = 16) =>
   stream('sparkle', { ...AROUND, rate, size: [3, 9], speed: [3, 10], colors: ['#ffffff', colour] });
 const drifting = (picture: string, rate: number, size: readonly [number, number]) =>
-  stream(picture, { ...AROUND, rate, size, speed: [-26, -14], grow: [0, 1, 1, 1], turn: ALL_ROUND, spin: [-60, 60] });
+  stream(picture, { ...AROUND, rate, size, speed: [-26, -14], grow: STEADY, turn: ALL_ROUND, spin: [-60, 60] });
 
 /** A soft heap of cloud around 0, 0. */
 function heap(width: number, light: string, shade: string, seed: number): string {

@@ -1,7 +1,7 @@
 /** The places where films play. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { at, blur, down, moved, oval, path, round, times } from '../../art/svg';
-import { ALL_ROUND, inRoom, stream } from '../../effects/kit';
+import { ALL_ROUND, inRoom, STEADY, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import * as draw from './drawings';
 
@@ -28,7 +28,6 @@ const EVERYWHERE = {
   life: [2.5, 4],
   fade: [0, 0, 0.15, 1, 0.8, 1, 1, 0],
 } as const;
-const STEADY = [0, 1, 1, 1] as const;
 
 const motes = (colour: string) =>
   stream('sparkle', { ...EVERYWHERE, rate: 34, size: [4, 11], speed: [3, 12], colors: ['#ffffff', colour] });

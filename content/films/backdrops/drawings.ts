@@ -1,14 +1,26 @@
 /** The drawings for backdrops. Pieces stand on 0, 0, and fit into a box of 200 x 200. */
 import { around } from '../../art/arranged';
 import { flower, star4 } from '../../art/motifs';
-import { across, at, blur, box, down, downFrom, each, group, moved, oval, path, round, times } from '../../art/svg';
+import {
+  across,
+  at,
+  blur,
+  box,
+  down,
+  downFrom,
+  each,
+  group,
+  line,
+  moved,
+  oval,
+  path,
+  round,
+  times,
+} from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { mix, seeded } from '../../models/shape/numbers';
 
 type Row = [number, number, number];
-
-const line = (d: string, stroke: string, width: number, opacity = 1) =>
-  path(d, { fill: 'none', stroke, 'stroke-width': width, 'stroke-linecap': 'round', opacity });
 
 export const light = (x: number, y: number, radius: number, colour: string) =>
   oval(x, y, radius, radius, { fill: round([`${colour}/.9`, `${colour}/.4`, `${colour}/.12`, `${colour}/0`]) });
@@ -207,7 +219,7 @@ export function coral({ light: pale, main }: Tone): string {
     'M0,-8 V-112 M0,-24 Q-48,-34 -46,-84 M0,-40 Q42,-46 40,-96 M-40,-50 Q-72,-52 -72,-72 M34,-58 Q66,-56 68,-78 M0,-74 Q-20,-80 -22,-104';
   return (
     line(branches, main, 15) +
-    line(branches, pale, 5, 0.8) +
+    line(branches, pale, 5, { opacity: 0.8 }) +
     oval(40, -13, 13, 13, { fill: round(['#fff', '#ddcdf0'], 0.35, 0.3, 0.7) })
   );
 }
@@ -232,13 +244,13 @@ export const gumdrops = () =>
         size,
         0,
         path('M-42,-6 C-40,-96 40,-96 42,-6 Q0,6 -42,-6Z', { fill: down(pale, main, deep) }),
-        line('M-22,-40 Q-18,-56 -6,-61', '#fff', 6, 0.8),
+        line('M-22,-40 Q-18,-56 -6,-61', '#fff', 6, { opacity: 0.8 }),
       ),
   );
 
 export const column = ({ light: pale, main }: Tone) =>
   box(-13, -172, 26, 166, 0, { fill: across(pale, '#fff', pale, main) }) +
-  line('M-6,-164 V-18 M1,-164 V-18 M8,-164 V-18', main, 1, 0.6) +
+  line('M-6,-164 V-18 M1,-164 V-18 M8,-164 V-18', main, 1, { opacity: 0.6 }) +
   each([-180, -12], (y) => box(-20, y, 40, 12, 3, { fill: down('#fff6c8', '#ffc65c') })) +
   light(0, -186, 14, '#fff') +
   oval(0, -187, 8, 8, { fill: round(['#fff', '#ffe9a0']) });
@@ -324,7 +336,7 @@ export function roseArch(bloom: Tone): string {
 }
 
 /** What a child draws on a blackboard. */
-export const chalk = (d: string, colour = '#fff', width = 4) => line(d, colour, width, 0.85);
+export const chalk = (d: string, colour = '#fff', width = 4) => line(d, colour, width, { opacity: 0.85 });
 export const chalkSun = () =>
   chalk('M34,0 A34,34 0 1 1 -34,0 A34,34 0 1 1 34,0 M-12,-6 v4 M12,-6 v4 M-13,10 Q0,22 13,10', tones.gold.main) +
   around(0, 0, 10, chalk('M0,-46 V-64', tones.gold.main));

@@ -3,6 +3,7 @@
  * between them. The pieces face inwards and have no back, so none of them can be between the camera and the stage.
  */
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
+import { around } from '../../art/arranged';
 import { star, star4 } from '../../art/motifs';
 import { at, box, down, group, moved, oval, round, times } from '../../art/svg';
 import { modelOf } from '../../models/file/model';
@@ -66,20 +67,18 @@ function floorDrawing({ ground, horizon }: Backdrop): Drawing {
 /** Only a quarter of the circle is drawn, and a little of the next ones: the floor shows it four times, mirrored. */
 function circleDrawing({ glow }: Backdrop): Drawing {
   const ring = (radius: number, width: number) => oval(0, 0, radius, radius, { fill: 'none', 'stroke-width': width });
-  const about = (count: number, drawing: string) =>
-    times(count, (index) => at(0, 0, 1, (360 * index) / count, drawing));
   const lines = group(
     { stroke: '#fff', opacity: 0.85 },
     ring(400, 7),
     ring(384, 2.5),
     ring(312, 4),
-    about(12, oval(0, -185, 52, 124, { fill: '#fff', 'fill-opacity': 0.1, 'stroke-width': 3 })),
+    around(0, 0, 12, oval(0, -185, 52, 124, { fill: '#fff', 'fill-opacity': 0.1, 'stroke-width': 3 })),
   );
   const body = [
     oval(0, 0, 500, 500, { fill: round([`${glow}/.9`, `${glow}/.65`, `${glow}/.55`, `${glow}/.45`, `${glow}/0`]) }),
     lines,
-    about(12, star(0, -348, 46, { fill: '#fff' })),
-    at(0, 0, 1, 15, about(12, star4(0, -348, 34)), about(36, oval(0, -428, 6, 6, { fill: '#fff' }))),
+    around(0, 0, 12, star(0, -348, 46, { fill: '#fff' })),
+    at(0, 0, 1, 15, around(0, 0, 12, star4(0, -348, 34)), around(0, 0, 36, oval(0, -428, 6, 6, { fill: '#fff' }))),
   ];
   const size = CIRCLE_OVERLAP + 500;
   return {

@@ -151,9 +151,8 @@ export function lotus(tone: ToneName): Thing {
       return v(across * width, height, reach * along).applyAxisAngle(UP, angle);
     };
     const shape = sheet(at, { columns: 10, rows: 10, isTurned: true });
-    return ramps.paint('own', shape, ({ place, normal }) => {
-      return 1.2 - (0.85 * Math.hypot(place.x, place.z)) / reach + 0.12 * normal.y;
-    });
+    const light = ({ place, normal }: Corner) => 1.2 - (0.85 * Math.hypot(place.x, place.z)) / reach + 0.12 * normal.y;
+    return ramps.paint('own', shape, light);
   };
   const model = modelIn(tone, (ramps) => [
     ...rows.flatMap(({ count, reach, lift }, row) =>

@@ -2,6 +2,7 @@
 import { Matrix4, Quaternion } from 'three';
 import type { StopCue } from '../../../src/scripts/timeline/cues';
 import { NARROWEST, WIDEST } from '../../../src/scripts/timeline/shapes';
+import { GONE } from '../../models/doll/bones';
 import { degrees, mix, smooth, TURN } from '../../models/shape/numbers';
 import { Vector3, v } from '../../models/shape/vectors';
 import { type CameraWay, cameraMoves } from '../language/cameraMoves';
@@ -42,8 +43,6 @@ const UP = v(0, 1, 0);
  */
 const RING_LEANS = 24;
 const RING_GOES_BACK = 1.3;
-/** A size of 0 would leave a node without a direction. */
-const TINY = 0.001;
 
 const eased = (span: Span, frame: number) => smooth(0, 1, shareOf(span, frame));
 /** From 0 to 1, and slightly beyond on the way. */
@@ -95,7 +94,7 @@ export class Staging {
     const show = shows.findLast(({ from }) => from <= frame) ?? shows[0];
     if (!show) return this.fullSize(actor, frame);
     const share = shareOf(show, frame);
-    return Math.max(TINY, this.fullSize(actor, frame) * popped(show.isShown ? share : 1 - share));
+    return Math.max(GONE, this.fullSize(actor, frame) * popped(show.isShown ? share : 1 - share));
   }
   /** The frames in which the actor is visible. */
   presence(actor: Actor): Span[] {
@@ -225,8 +224,9 @@ export class Staging {
   /** Where something asks for the next tap, starting with this frame. */
   private invitation(frame: number): Vector3 {
     const stop = this.schedule.film.cues.stops.find(({ window }) => window[0] >= frame);
-    if (!stop?.finger)
+    if (!stop?.finger) {
       throw new Error(`There is something to tap at frame ${frame}, but no stop with a finger follows`);
+    }
     return this.underFinger(stop);
   }
   /** The place under the finger of this stop. */

@@ -1,12 +1,11 @@
 /** The clips of a doll's body and face, each as long as the film. */
-
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import { planted } from '../../models/clips/feet';
 import { type BoneName, clip, type Pose } from '../../models/clips/pose';
 import { turnOf } from '../../models/clips/reaching';
 import { rotation } from '../../models/clips/rotation';
 import { stand } from '../../models/clips/stand';
-import { pathTo, SKULL } from '../../models/doll/bones';
+import { GONE, pathTo, SKULL } from '../../models/doll/bones';
 import { faceSkeleton } from '../../models/face/skeleton';
 import { degrees, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -19,7 +18,6 @@ import { type Schedule, shareOf } from './Schedule';
 
 const BLINK_EVERY = 87;
 const BLINK_FRAMES = 4;
-const HIDDEN = 0.001;
 /** Eyes and mouth change within this many seconds, because the states in between look wrong. */
 const SWITCH = 0.002;
 
@@ -114,7 +112,7 @@ export function faceClip(schedule: Schedule, doll: Doll): ClipFile {
     };
   };
   const shown = (bone: string, isShown: (face: Face) => boolean) =>
-    track(bone, 'scale', (face) => Array(3).fill(isShown(face) ? 1 : HIDDEN));
+    track(bone, 'scale', (face) => Array(3).fill(isShown(face) ? 1 : GONE));
   const sides = (['L', 'R'] as const).flatMap((side, index) => {
     const brow = `brow_${side}`;
     const { x, y, z } = faceSkeleton[brow]!.place.clone().sub(SKULL);

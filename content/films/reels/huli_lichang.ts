@@ -4,7 +4,7 @@ import fox, { onStage } from '../../models/creatures/cast/fox';
 import { after, animal, film, prop, shot } from '../language';
 import { cloud } from '../things/cloud';
 
-const pet = prop('hl', animal(fox, 'lilac'), { at: [0, 0, 0], size: 1.5 });
+const pet = prop('hl', animal(fox, 'lilac'), { size: 1.5 });
 const steps = [
   prop('step1', cloud('pink'), { at: [0.5, 0.22, -0.5], size: 0.4 }),
   prop('step2', cloud('sky'), { at: [-0.4, 0.62, -1.1], size: 0.4 }),

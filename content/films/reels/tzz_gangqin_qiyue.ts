@@ -8,7 +8,7 @@ const cues = FILM_CUES.tzz_gangqin_qiyue;
 const STEP = 15;
 const KEY_TOP = 0.1;
 const onKey = (key: number) => [keyAt(key), KEY_TOP, 0.25] as const;
-const her = doll(cues.figures[0], 'rose', { at: [...onKey(0)] });
+const her = doll(cues.figures[0], 'rose', { at: onKey(0) });
 const piano = prop('piano', floorPiano('rose'));
 const note = prop('note', trinket('note', 'gold'), { at: [0.6, 1.9, 0.4] });
 const notes = prop('notes', trinketRing('note', 'rose'), { at: [0, 0.5, 0] });

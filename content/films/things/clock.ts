@@ -1,5 +1,6 @@
 /** A clock with ears. At twelve its face opens like a curtain, and somebody comes out like a cuckoo. */
 import type { ToneName } from '../../kit/theme/color';
+import { GONE } from '../../models/doll/bones';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
 import type { Corner } from '../../models/shape/Shape';
@@ -139,8 +140,8 @@ const look = (time: number, open = 0) =>
   ({
     left: { place: bones.left.place.toArray(), scale: folded(open) },
     right: { place: bones.right.place.toArray(), scale: folded(open) },
-    hour: { place: bones.hour.place.toArray(), turn: [0, 0, -30 * time], scale: Math.max(0.001, 1 - 3 * open) },
-    minute: { place: bones.minute.place.toArray(), turn: [0, 0, -360 * time], scale: Math.max(0.001, 1 - 3 * open) },
+    hour: { place: bones.hour.place.toArray(), turn: [0, 0, -30 * time], scale: Math.max(GONE, 1 - 3 * open) },
+    minute: { place: bones.minute.place.toArray(), turn: [0, 0, -360 * time], scale: Math.max(GONE, 1 - 3 * open) },
   }) as const;
 
 export const clock = {

@@ -45,14 +45,11 @@ export const pumpkin = (tone: ToneName): Thing =>
   build(tone, { height: 0.5, middle: 0.2 }, (ramps) => pumpkinShapes(ramps, 0.25, 0.2));
 
 const WHEEL = 0.3;
-const wheels = [
-  { name: 'wheel0', place: v(-0.5, WHEEL, 0.42) },
-  { name: 'wheel1', place: v(0.5, WHEEL, 0.42) },
-] as const;
+const WHEELS = ['wheel0', 'wheel1'] as const;
 const bones = {
   coach: { place: v(0, 0, 0), parent: null },
-  wheel0: { place: wheels[0].place, parent: 'coach' },
-  wheel1: { place: wheels[1].place, parent: 'coach' },
+  wheel0: { place: v(-0.5, WHEEL, 0.42), parent: 'coach' },
+  wheel1: { place: v(0.5, WHEEL, 0.42), parent: 'coach' },
 };
 
 /** It drives to the right of the screen. */
@@ -64,7 +61,7 @@ export const coach = (tone: ToneName): Thing =>
     const pane = (x: number, y: number, width: number, height: number) => {
       const shape = sheet(
         (round, out) => onFront(x + Math.cos(round * TURN) * width * out, y + Math.sin(round * TURN) * height * out),
-        { columns: 24, rows: 4, isTurned: false },
+        { columns: 24, rows: 4 },
       );
       const rim = Array.from({ length: 24 }, (_, i) =>
         onFront(x + Math.cos((i / 24) * TURN) * width, y + Math.sin((i / 24) * TURN) * height),
@@ -74,7 +71,8 @@ export const coach = (tone: ToneName): Thing =>
         ramps.paint('gold', tube(rim, 0.02, { rings: 41, isClosed: true })),
       ];
     };
-    const wheel = ({ name, place }: (typeof wheels)[number]) => {
+    const wheel = (name: (typeof WHEELS)[number]) => {
+      const { place } = bones[name];
       const ring = Array.from({ length: 20 }, (_, i) =>
         v(Math.cos((i / 20) * TURN) * WHEEL * 0.9, Math.sin((i / 20) * TURN) * WHEEL * 0.9, 0).add(place),
       );
@@ -105,13 +103,13 @@ export const coach = (tone: ToneName): Thing =>
           ),
         ),
       ).on('coach'),
-      ...wheels.flatMap(wheel),
+      ...WHEELS.flatMap(wheel),
     ];
   });
 
 const look = (roll: number) =>
   ({
-    'coach/wheel0': { place: wheels[0].place.toArray(), turn: [0, 0, -360 * roll] },
-    'coach/wheel1': { place: wheels[1].place.toArray(), turn: [0, 0, -360 * roll] },
+    'coach/wheel0': { place: bones.wheel0.place.toArray(), turn: [0, 0, -360 * roll] },
+    'coach/wheel1': { place: bones.wheel1.place.toArray(), turn: [0, 0, -360 * roll] },
   }) as const;
 export const coachActs = { rolls: motion(2, (t) => look(1.5 * t * (2 - t))), stands: motion(1, () => look(0)) };

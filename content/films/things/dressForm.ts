@@ -1,7 +1,7 @@
 /** A dress on a tailor's stand, stained or painted, and the bottle for painting it. */
 import type { ToneName } from '../../kit/theme/color';
 import { ball, bow, flower, tube } from '../../models/shape/forms';
-import { degrees, TURN } from '../../models/shape/numbers';
+import { clamp, degrees, TURN } from '../../models/shape/numbers';
 import type { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import type { Profile } from '../../rooms/build/shapes';
@@ -34,7 +34,7 @@ const UNDERSKIRT: Profile = [
 /** The skirt falls in folds. */
 const folded = (profile: Profile, folds: number, depth: number) =>
   turned(profile, 72, 16).move((place) => {
-    const share = Math.min(1, Math.max(0, (0.92 - place.y) / 0.5));
+    const share = clamp((0.92 - place.y) / 0.5);
     const size = 1 + depth * share * Math.cos(Math.atan2(place.x, place.z) * folds);
     return v(place.x * size, place.y, place.z * size);
   });

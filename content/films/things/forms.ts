@@ -86,8 +86,9 @@ export function fold(...places: readonly [Vector3, Vector3, Vector3]): Shape {
   }
   const [a, b, c] = places;
   const normal = b.clone().sub(a).cross(c.clone().sub(a)).normalize();
-  for (const [i, corner] of shape.corners.entries())
+  for (const [i, corner] of shape.corners.entries()) {
     corner.normal.copy(normal).multiplyScalar(i < places.length ? 1 : -1);
+  }
   return shape;
 }
 

@@ -172,10 +172,9 @@ export const padlock = (tone: ToneName): Thing =>
     ];
     return [
       ramps.paint('gold', biscuit(heartOutline(0.18), 0.11, 0.03)).on('body'),
-      bold(
-        0,
-        ramps.paint('own', moved(biscuit(heartOutline(0.13), 0.05, 0.02), 0, 0.004, 0.045), () => 0.42),
-      ).on('body'),
+      unlined(ramps.paint('own', moved(biscuit(heartOutline(0.13), 0.05, 0.02), 0, 0.004, 0.045), () => 0.42)).on(
+        'body',
+      ),
       ...keyhole.map((part) => unlined(part).on('body')),
       ramps.paint('gold', tube(bow, 0.021, { rings: 17, sides: 7 })).on('shackle'),
     ];
@@ -251,8 +250,7 @@ export function plate(tone: ToneName, index: number): { thing: Thing; at: Triple
   const tint = channelsOf(main).map((channel) => channel / 255);
   tree.model('plate', clear('plate', shape, [...tint, 1], 'res/texture/seal/plate.png'));
   tree.model('border', border);
-  const { x, y, z } = heart;
-  return { thing: { model: tree.file, tone, height: 0.8 }, at: [x, y, z] };
+  return { thing: { model: tree.file, tone, height: 0.8 }, at: heart.toArray() };
 }
 
 /** A life-size picture of a character. */

@@ -1,5 +1,4 @@
 /** The seals: whose mirror it is, and what keeps it closed. Each call returns the props of one film. */
-
 import { inRoom, stream } from '../../effects/kit';
 import type { ToneName } from '../../kit/theme/color';
 import { prop } from '../language/cast';

@@ -1,5 +1,5 @@
 /** Small flat things, single or in a ring around her. */
-
+import type { Point } from '../../../src/tables/types';
 import type { ToneName } from '../../kit/theme/color';
 import { ball, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
@@ -65,8 +65,8 @@ const small = {
   ],
   flake: (ramps) =>
     Array.from({ length: 6 }, (_, i) => {
-      const arm = (from: number[], to: number[]) =>
-        tube([v(from[0]!, from[1]!, 0), v(to[0]!, to[1]!, 0)], 0.011, { rings: 2, sides: 6 });
+      const arm = ([x, y]: Point, [toX, toY]: Point) =>
+        tube([v(x, y, 0), v(toX, toY, 0)], 0.011, { rings: 2, sides: 6 });
       const parts = [arm([0, 0], [0, 0.17]), arm([0, 0.09], [0.05, 0.145]), arm([0, 0.09], [-0.05, 0.145])];
       return parts.map((part) =>
         bold(

@@ -1,5 +1,6 @@
 /** A snowman that is rolled ball by ball, gets a face and a hat, and dances. */
 import type { ToneName } from '../../kit/theme/color';
+import { GONE } from '../../models/doll/bones';
 import { ball, tube } from '../../models/shape/forms';
 import { smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -82,7 +83,7 @@ export const snowman = (tone: ToneName): Thing =>
 
 const pop = (from: number, to: number, t: number) => {
   const share = smooth(from, to, t);
-  return Math.max(0.001, share + 0.25 * Math.sin(share * Math.PI));
+  return Math.max(GONE, share + 0.25 * Math.sin(share * Math.PI));
 };
 interface Build {
   readonly low?: number;
@@ -108,9 +109,9 @@ const look = ({ low = 1, belly = 1, head = 1, dress = 1, hop = 0, tilt = 0 }: Bu
 export const snowmanActs = {
   /** One ball appears on top of the other. */
   grows: motion(6, (t) =>
-    look({ low: pop(0, 0.34, t), belly: pop(0.42, 0.64, t), head: pop(0.74, 0.94, t), dress: 0.001 }),
+    look({ low: pop(0, 0.34, t), belly: pop(0.42, 0.64, t), head: pop(0.74, 0.94, t), dress: GONE }),
   ),
-  waits: motion(2, () => look({ dress: 0.001 })),
+  waits: motion(2, () => look({ dress: GONE })),
   wakes: motion(1, (t) => look({ dress: pop(0.1, 0.9, t), hop: 0.12 * Math.sin(t * Math.PI) })),
   dances: motion(1.6, (t) => look({ hop: 0.09 * Math.abs(Math.sin(t * TURN)), tilt: 7 * Math.sin(t * TURN) })),
 };

@@ -18,7 +18,7 @@ export default hidden({
     doughnut: thing('doughnut', [-18, 176], { size: 1.15 }),
     fruit: thing('fruitBowl', [58, 172], { theme: 'sea', size: 0.9 }),
     juice: thing('juice', [124, 172], { theme: 'sun' }),
-    basket: thing('appleBasket', [-206, 350], { theme: 'candy', size: 0.8 }),
+    basket: thing('appleBasket', [-206, 350], { size: 0.8 }),
     cheese: thing('cheese', [-56, 376], { size: 1.1 }),
     mouse: thing('mouse', [-126, 386], { size: 0.9 }),
     eggOnFloor: thing('egg', [24, 348], { size: 1.05, turn: 70 }),
@@ -31,7 +31,7 @@ export default hidden({
     broom: thing('broom', [190, 492], { theme: 'moon', size: 0.85 }),
     cookie: thing('cookie', [336, 490], { size: 1.1 }),
     strawberry: thing('strawberry', [-180, 470], { size: 1.1 }),
-    tower: thing('birthdayCake', [-200, 618], { theme: 'candy', size: 0.48 }),
+    tower: thing('birthdayCake', [-200, 618], { size: 0.48 }),
     butter: thing('butter', [-336, 490], { size: 1.2 }),
   },
   questions: [

@@ -7,7 +7,7 @@ import { someone, thing } from '../placed';
 export default hidden({
   backdrop: gala,
   things: {
-    chandelier: thing('chandelier', [0, -150], { theme: 'candy', size: 1.35 }),
+    chandelier: thing('chandelier', [0, -150], { size: 1.35 }),
     harp: thing('harp', [-214, 76], { size: 1.2 }),
     clock: thing('longcaseClock', [214, 60], { theme: 'moon', size: 0.95 }),
     prince: someone(che, [52, 130], { size: 1.15, isMirrored: true }),
@@ -27,7 +27,7 @@ export default hidden({
     roseInFront: thing('rose', [-60, 384], { size: 1.15, turn: -14 }),
     gem: thing('gem', [28, 392], { size: 1.05 }),
     bunny: thing('bunny', [140, 398], { theme: 'berry', size: 0.9 }),
-    pumpkin: thing('pumpkin', [232, 402], { size: 1 }),
+    pumpkin: thing('pumpkin', [232, 402]),
     mirror: thing('mirror', [-337, 240], { theme: 'sun', size: 0.9 }),
     dress: thing('dressForm', [337, 260], { theme: 'moon', size: 0.75 }),
     present: thing('present', [-230, 500], { theme: 'moon', size: 1.1 }),

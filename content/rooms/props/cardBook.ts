@@ -2,7 +2,7 @@
  * The card book. It flies up, opens, leafs through its cards, and comes so close that its light fills the screen. The
  * middle of its spine is at 0, 0.3.
  */
-import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { ModelFile } from '../../../src/platform/files3d/write';
 import { box } from '../../art/svg';
 import { cover, LEAF, lining, page } from '../../cards/packArt/album';
 import { light, lightMaterial } from '../../cards/packArt/light';
@@ -30,7 +30,7 @@ const drawings = {
   first: page([1, 23, 14, 9]),
   second: page([36, 12, 27, 17]),
   /** The gold of the rims, and the violet of the spine. */
-  edge: [box(0, 0, 60, 280, 0, { fill: tones.gold.main }), box(0, 280, 60, 280, 0, { fill: '#5b38b0' })].join(''),
+  edge: box(0, 0, 60, 280, 0, { fill: tones.gold.main }) + box(0, 280, 60, 280, 0, { fill: '#5b38b0' }),
 };
 const EDGE = [60, 560] as const;
 const picture = new Swatches({ cover: LEAF, lining: LEAF, first: LEAF, second: LEAF, edge: EDGE });
@@ -154,10 +154,9 @@ const opening = motion(OPENING, (t) => {
     },
   };
 });
-const clips: Readonly<Record<string, ClipFile>> = { 'kaceshu-open': opening };
 
 export default {
   models: { kaceshu: cardBook },
   pictures: { [BOOK_PICTURE]: picture.draw(drawings, 1024) },
-  clips,
+  clips: { 'kaceshu-open': opening },
 } satisfies Props;

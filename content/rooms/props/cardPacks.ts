@@ -2,7 +2,7 @@
  * The card packs: cushions of foil with three cards inside. The strip at the top is torn off from left to right, light
  * breaks out, and the cards rise. A pack stands on 0, 0 and is 2.4 high.
  */
-import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { FRONT, packFront, SEAM, STRIP } from '../../cards/packArt/front';
 import { light, lightMaterial } from '../../cards/packArt/light';
@@ -182,30 +182,29 @@ function card(bone: string, index: number): Shape {
   return shape.on(bone);
 }
 function jewelled({ tone, jewel }: PackLook): Shape {
-  const x = 0;
   const y = 0.3;
   const z = 0.15;
-  const loop = packRamps.paint(tone, thick(bow(v(x, y, z), v(0, 0, 1), 0.3, { tails: 0.75 }), 8));
+  const loop = packRamps.paint(tone, thick(bow(v(0, y, z), v(0, 0, 1), 0.3, { tails: 0.75 }), 8));
   const gem = stone(jewel, 0.13);
   const cutStone = packRamps.paint(tone, thick(gem.shape, 8), (_, i) => 0.15 + 0.8 * gem.light[i]!);
-  cutStone.move((place) => v(x + place.x, y + place.y, z + 0.1 + place.z * 0.5));
+  cutStone.move((place) => v(place.x, y + place.y, z + 0.1 + place.z * 0.5));
   const rim = tube(
-    gem.rim.map((place) => v(x + place.x * 1.12, y + place.y * 1.12, z + 0.09)),
+    gem.rim.map((place) => v(place.x * 1.12, y + place.y * 1.12, z + 0.09)),
     0.024,
     { rings: gem.rim.length * 2 + 1, sides: 6, isClosed: true },
   );
   return packRamps.outlined(loop, packRamps.paint('rim', thick(rim, 6)), cutStone).on(PACK);
 }
 
-const bright = (tile: Parameters<typeof light>[0], bone: string, ...size: readonly [number, number]) =>
-  light(tile, at(bone), [-size[0] / 2, -size[1] / 2], size).on(bone);
+const bright = (tile: Parameters<typeof light>[0], bone: string, size: number) =>
+  light(tile, at(bone), [-size / 2, -size / 2], [size, size]).on(bone);
 const lights = () =>
   Shape.join(
     light('rays', at('rays'), [-1.7, -0.57], [3.4, 2.6]).on('rays'),
     light('line', at('seam'), [0, -0.16], [WIDTH, 0.32]).on('seam'),
-    bright('glow', 'halo', 2.6, 2.6),
-    bright('star', 'flare', 1.4, 1.4),
-    ...GLINTS.map((_, i) => bright('star', `glint${i}`, 0.4, 0.4)),
+    bright('glow', 'halo', 2.6),
+    bright('star', 'flare', 1.4),
+    ...GLINTS.map((_, i) => bright('star', `glint${i}`, 0.4)),
   );
 
 const frontPicture = (id: string) => `res/texture/prop/${id}.webp`;
@@ -358,8 +357,6 @@ const tearing = motion(TEARING, (t) => {
   };
 });
 
-const clips: Readonly<Record<string, ClipFile>> = { 'kb-idle': idle, 'kb-si': tearing };
-
 const ids = Object.keys(packLooks) as PackModel[];
 export default {
   models: Object.fromEntries(ids.map((id) => [id, () => pack(id)])),
@@ -367,5 +364,5 @@ export default {
     [JEWEL_PICTURE]: packRamps.drawing,
     ...Object.fromEntries(ids.map((id) => [frontPicture(id), packFront(packLooks[id])])),
   },
-  clips,
+  clips: { 'kb-idle': idle, 'kb-si': tearing },
 } satisfies Props;

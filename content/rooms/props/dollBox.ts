@@ -3,7 +3,7 @@ import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { block, moved, turnedAbout } from '../../films/things/forms';
 import { tones } from '../../kit/theme/color';
-import type { Skeleton } from '../../models/doll/bones';
+import { GONE, type Skeleton } from '../../models/doll/bones';
 import { animator, modelOf } from '../../models/file/model';
 import { ball, bow } from '../../models/shape/forms';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
@@ -21,7 +21,6 @@ const WALL = 0.03;
 const RIBBON = 0.17;
 const LID = { width: WIDTH + 0.09, height: 0.17 };
 const HALF = WIDTH / 2;
-const TINY = 0.001;
 const UP = v(0, 1, 0);
 
 const skeleton: Skeleton = {
@@ -104,7 +103,7 @@ function boxMoves(box: Move, { walls = 0, lid: flown = 0, lift = 0 }): Readonly<
     'box/lid': {
       place: [0.9 * flown, HEIGHT + lift + 2.6 * flown - 0.9 * flown ** 2, -0.7 * flown],
       turn: [-300 * flown, 200 * flown, -60 * flown],
-      scale: Math.max(TINY, 1 - smooth(0.75, 1, flown)),
+      scale: Math.max(GONE, 1 - smooth(0.75, 1, flown)),
     },
     'box/front': { place: at('front'), turn: [fallen, 0, 0] },
     'box/back': { place: at('back'), turn: [-fallen, 0, 0] },
@@ -128,11 +127,11 @@ const ASIDE = 24;
 const descends = motion(3.4, (t) => {
   const now = t * 3.4;
   const above = 1 - smooth(0, 2.7, now);
-  const hop = now > 2.7 ? 0.07 * Math.sin(((now - 2.7) / 0.45) * Math.PI) * Number(now < 3.15) : 0;
+  const hop = now > 2.7 && now < 3.15 ? 0.07 * Math.sin(((now - 2.7) / 0.45) * Math.PI) : 0;
   const swing = Math.sin((now / 1.5) * TURN) * above;
   return boxMoves(
-    { place: [0.28 * swing, 3.7 * above + hop, 0], turn: [0, ASIDE - 300 * above, -13 * swing], scale: 1 },
-    { lift: Math.max(0, hop) * 0.7 },
+    { place: [0.28 * swing, 3.7 * above + hop, 0], turn: [0, ASIDE - 300 * above, -13 * swing] },
+    { lift: hop * 0.7 },
   );
 });
 
@@ -149,8 +148,8 @@ const BURSTS = 0.8;
 const GOES = 3.5;
 const opens = motion(5, (t) => {
   const now = t * 5;
-  const fear = smooth(0, BURSTS, now) * Number(now < BURSTS);
-  const size = (1 - 0.1 * fear) * mix(1, TINY, smooth(GOES, GOES + 0.45, now));
+  const fear = now < BURSTS ? smooth(0, BURSTS, now) : 0;
+  const size = (1 - 0.1 * fear) * mix(1, GONE, smooth(GOES, GOES + 0.45, now));
   const turn = [0, ASIDE * (1 - smooth(0.2, BURSTS, now)), 4 * fear * Math.sin(now * 9 * TURN)] as const;
   return boxMoves(
     { turn, scale: size },
@@ -162,21 +161,19 @@ const opens = motion(5, (t) => {
 const takesHerHome = motion(7, (t) => {
   const now = t * 7;
   const away = smooth(5.15, 6.6, now);
-  const hop = Math.max(0, Math.sin(clamp((now - 4.95) / 0.3) * Math.PI));
+  const hop = Math.sin(clamp((now - 4.95) / 0.3) * Math.PI);
   return boxMoves(
     {
       place: [0, 0.05 * hop + 3.6 * away, 0],
       turn: [0, 200 * away, 0],
-      scale: mix(TINY, 1, smooth(3.66, 4, now)),
+      scale: mix(GONE, 1, smooth(3.66, 4, now)),
     },
     { walls: 1 - smooth(4.2, 4.7, now), lid: 1 - smooth(4.2, 4.95, now) },
   );
 });
 
 /** The doll stands on the open box for her photos; then it folds away. */
-const photographed = motion(7, (t) =>
-  boxMoves({ turn: [0, 0, 0], scale: mix(1, TINY, smooth(0.4, 0.47, t)) }, { walls: 1, lid: 1 }),
-);
+const photographed = motion(7, (t) => boxMoves({ scale: mix(1, GONE, smooth(0.4, 0.47, t)) }, { walls: 1, lid: 1 }));
 
 /** The camera shows the whole doll, then her face, then her dress, and ends on her portrait. */
 const AFTER_HER_ENTRANCE: readonly Station[] = [

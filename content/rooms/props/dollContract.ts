@@ -5,12 +5,11 @@
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { ALL_ROUND, burst, flash, GLITTER, inRoom, stream } from '../../effects/kit';
 import { gemRing } from '../../films/language/things';
+import { GONE } from '../../models/doll/bones';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { cameraRide, filmCamera } from './cameras';
 import { loop, motion, playing } from './motion';
 import type { Props } from './props';
-
-const TINY = 0.001;
 
 /** The game switches it on when the box is tapped. Everything waits until the box bursts. */
 const BURSTS = 0.78;
@@ -56,7 +55,7 @@ function circlingStars(): ModelFile {
     ring: {
       place: [0, mix(0.15, 1.25, smooth(0, 0.8, t)), 0],
       turn: [0, 560 * t, 0],
-      scale: Math.max(TINY, smooth(0.02, 0.2, t) * 0.95 - 0.95 * smooth(0.84, 0.98, t)),
+      scale: Math.max(GONE, smooth(0.02, 0.2, t) * 0.95 - 0.95 * smooth(0.84, 0.98, t)),
     },
   }));
   return { ...rest, root: { name: 'come', animator: playing('rise', clip), children: [{ ...root, name: 'ring' }] } };
@@ -134,7 +133,7 @@ const gemClips: Readonly<Record<string, ClipFile>> = {
       gem: {
         place: [WAITS[0] + 0.75 * above * Math.sin(angle), WAITS[1] + 1.5 * above, WAITS[2] + 0.3 * above],
         turn: [0, 720 * above, 0],
-        scale: mix(TINY, LARGE, smooth(0, 0.25, t)),
+        scale: mix(GONE, LARGE, smooth(0, 0.25, t)),
       },
     };
   }),
@@ -146,7 +145,7 @@ const gemClips: Readonly<Record<string, ClipFile>> = {
     },
   })),
   'come-gemstone_idle': loop(2.4, (t) => ({
-    gem: { place: [WAITS[0], WAITS[1], WAITS[2]], turn: [0, 360 * t, 0], scale: LARGE },
+    gem: { place: WAITS, turn: [0, 360 * t, 0], scale: LARGE },
   })),
   /** The farewell: the gem leaves the doll's heart and flies home. */
   'gs_jiechu-jiechu': motion(7, (t) => {
@@ -160,7 +159,7 @@ const gemClips: Readonly<Record<string, ClipFile>> = {
           0.2 + 0.2 * smooth(0.4, 1, now),
         ],
         turn: [0, 500 * away, 0],
-        scale: Math.max(TINY, 0.7 * clamp(smooth(0.4, 0.9, now) - smooth(2.2, 2.6, now))),
+        scale: Math.max(GONE, 0.7 * clamp(smooth(0.4, 0.9, now) - smooth(2.2, 2.6, now))),
       },
     };
   }),

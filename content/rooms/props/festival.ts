@@ -169,12 +169,11 @@ const SIGN = { y: 0.1, half: 0.12 };
 
 function sign(): ModelFile {
   const { y, half } = SIGN;
-  const diamond = (size: number, z: number, isBack = false) =>
+  const diamond = (z: number, isBack = false) =>
     sheet(
       (u, down) => {
-        const a = isBack ? 1 - u : u;
-        const b = down;
-        return v((a + b - 1) * size, y + (a - b) * size, z);
+        const across = isBack ? 1 - u : u;
+        return v((across + down - 1) * half, y + (across - down) * half, z);
       },
       { columns: 2, rows: 2 },
     );
@@ -187,7 +186,7 @@ function sign(): ModelFile {
   const rim = [v(half, y, 0), v(0, y + half, 0), v(-half, y, 0), v(0, y - half, 0)];
   const edges = rim.map((corner, i) => tube([corner, rim[(i + 1) % 4]!], 0.0055, { rings: 3, sides: 6 }));
   const paper = ramps.outlined(
-    ramps.paint('red', Shape.join(diamond(half, 0.004), diamond(half, -0.004, true))),
+    ramps.paint('red', Shape.join(diamond(0.004), diamond(-0.004, true))),
     ramps.paint('gold', Shape.join(...edges, ...rim.map((corner) => ball(corner, 0.011)))),
     ramps.paint('rod', tube([v(0, y - half, 0), v(0, -0.05, 0)], 0.006, { rings: 4, sides: 8 })),
     ramps.paint('gold', bow(v(0, y - half, 0.012), v(0, 0, 1), 0.03)),
@@ -257,20 +256,20 @@ function firecrackers(): ModelFile {
     { rings: 24, sides: 8 },
   );
   const foot = ball(v(0, 0.008, z - 0.04), v(0.13, 0.02, 0.1), { columns: 20, rows: 8 });
-  const crackers = Array.from({ length: 26 }, (_, i) => {
-    const y = top - 0.05 - Math.floor(i / 2) * 0.068;
-    const side = i % 2 ? 1 : -1;
+  const places = Array.from({ length: 26 }, (_, i) => ({
+    side: i % 2 ? 1 : -1,
+    y: top - 0.05 - Math.floor(i / 2) * 0.068,
+  }));
+  const crackers = places.map(({ side, y }) => {
     const from = v(side * 0.012, y, z + 0.03);
     return tube([from, v(side * 0.045, y - 0.02, z + 0.035), v(side * 0.075, y - 0.055, z + 0.035)], 0.0165, {
       rings: 4,
       sides: 9,
     });
   });
-  const ends = crackers.map((_, i) => {
-    const side = i % 2 ? 1 : -1;
-    const y = top - 0.05 - Math.floor(i / 2) * 0.068;
-    return ball(v(side * 0.075, y - 0.055, z + 0.035), 0.0172, { columns: 8, rows: 5 });
-  });
+  const ends = places.map(({ side, y }) =>
+    ball(v(side * 0.075, y - 0.055, z + 0.035), 0.0172, { columns: 8, rows: 5 }),
+  );
   const shape = ramps.outlined(
     ramps.paint('red', Shape.join(...crackers)),
     ramps.paint('gold', Shape.join(post, foot, ...ends, bow(v(0, top, z + 0.05), v(0, 0, 1), 0.07))),

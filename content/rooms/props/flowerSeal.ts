@@ -4,6 +4,7 @@ import type { ModelFile } from '../../../src/platform/files3d/write';
 import { SceneTree } from '../../films/making/SceneTree';
 import { staffSlots } from '../../films/things/staves';
 import { tones } from '../../kit/theme/color';
+import { GONE } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
 import { ball, tube } from '../../models/shape/forms';
 import { smooth, TURN } from '../../models/shape/numbers';
@@ -32,7 +33,7 @@ function sealedStaff(): ModelFile {
   return tree.file;
 }
 
-/** Two rings of vines that turn against each other. */
+/** A ring of vines. */
 function vines(radius: number, tilt: number, waves: number) {
   const at = (angle: number, wave = 1) => {
     const far = radius + 0.014 * Math.sin(angle * waves) * wave;
@@ -63,6 +64,7 @@ function vines(radius: number, tilt: number, waves: number) {
     ],
   });
 }
+/** Two rings, which turn against each other. */
 function seal(): ModelFile {
   const tree = new SceneTree('tm_fzbk');
   tree.model('outer', vines(0.42, 0.2, 8), { position: [0, MIDDLE, 0] });
@@ -102,7 +104,7 @@ export default {
       rings(90 * smooth(0, 1, t), 1 - 0.12 * Math.sin(Math.PI * t) + 0.03 * Math.sin(t * 6 * TURN)),
     ),
     [ANIMATION_DB_ID.tm_fzbk_tm_out]: motion(1, (t) =>
-      rings(180 * smooth(0, 1, t), Math.max(0.001, 1 + 0.4 * t - 1.4 * smooth(0.5, 1, t))),
+      rings(180 * smooth(0, 1, t), Math.max(GONE, 1 + 0.4 * t - 1.4 * smooth(0.5, 1, t))),
     ),
   },
 } satisfies Props;

@@ -1,5 +1,4 @@
 /** Things that come to the doll: a butterfly, a gold ingot, new-year scrolls, a bottle of nail polish. */
-
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { inRoom, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';

@@ -5,7 +5,7 @@ import { HAND } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
 import { ball, flower, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
-import { type Axes, along, type Vector3, v } from '../../models/shape/vectors';
+import { along, type Vector3, v } from '../../models/shape/vectors';
 import type { Props } from './props';
 import { Ramps } from './ramps';
 
@@ -24,9 +24,8 @@ const mirrorRamps = new Ramps(
 const MIRROR_PICTURE = 'res/texture/prop/jingzi.webp';
 
 function handMirror(): ModelFile {
-  const [fingers, thumb, palm] = HAND;
-  const axes: Axes = [fingers, thumb, palm];
-  const at = (x: number, y: number, z: number) => along(v(0, 0, 0), axes, x, y, z);
+  const [, thumb, palm] = HAND;
+  const at = (x: number, y: number, z: number) => along(v(0, 0, 0), HAND, x, y, z);
   const disc = (radius: number, depth: number, out: number): [Vector3, Vector3] => [
     at(0, REACH, out),
     v(radius, radius, depth),
@@ -35,11 +34,11 @@ function handMirror(): ModelFile {
     const angle = (i / 24) * TURN;
     return at(Math.cos(angle) * RADIUS, REACH + Math.sin(angle) * RADIUS, 0.003);
   });
-  const glass = ball(...disc(RADIUS, 0.003, 0.004), { axes, columns: 24, rows: 6 });
+  const glass = ball(...disc(RADIUS, 0.003, 0.004), { axes: HAND, columns: 24, rows: 6 });
   const shape = mirrorRamps.outlined(
     // Bright at the top, like glass.
     mirrorRamps.paint('glass', glass, ({ place }) => 0.5 + (place.dot(thumb) - REACH) / RADIUS / 2),
-    mirrorRamps.paint('pink', ball(...disc(RADIUS * 1.04, 0.007, -0.002), { axes, columns: 24, rows: 6 })),
+    mirrorRamps.paint('pink', ball(...disc(RADIUS * 1.04, 0.007, -0.002), { axes: HAND, columns: 24, rows: 6 })),
     mirrorRamps.paint(
       'pink',
       tube([at(0, -0.045, 0), at(0, 0.02, 0), at(0, REACH - RADIUS, 0)], 0.0065, { rings: 8, sides: 8 }),

@@ -1,13 +1,12 @@
 /** Things that move in the ceremony of a human character's contract: the magic door, the book, and the cameras. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
+import { GONE } from '../../models/doll/bones';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { cameraRide, filmCamera } from './cameras';
 import { DOOR_Z, doorOpen } from './magicDoor';
 import { loop, type Move, motion } from './motion';
 import type { Props } from './props';
-
-const TINY = 0.001;
 
 /** The door is this far above its place, and is open from 0 to 1. */
 export const door = (up: number, open: number, second: number, size = 1): Readonly<Record<string, Move>> => ({
@@ -46,9 +45,14 @@ const doorClips: Readonly<Record<string, ClipFile>> = {
 
 /** The book waits here for the tap, in front of her hands. */
 const WAITS = [0.1, 0.72, 0.5] as const;
-export const bookMoves = (place: Triple, turn: number, scale: number, open: number) => ({
-  magicbook_bip: { place, turn: [-6, turn, 0], scale: Math.max(TINY, scale) } as Move,
-  'magicbook_bip/cover': { turn: [0, -4 - 140 * open, 0] } as Move,
+export const bookMoves = (
+  place: Triple,
+  turn: number,
+  scale: number,
+  open: number,
+): Readonly<Record<string, Move>> => ({
+  magicbook_bip: { place, turn: [-6, turn, 0], scale: Math.max(GONE, scale) },
+  'magicbook_bip/cover': { turn: [0, -4 - 140 * open, 0] },
 });
 
 const bookClips: Readonly<Record<string, ClipFile>> = {

@@ -3,7 +3,7 @@
  */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { bow, flower, heart, shaded, star4 } from '../../art/motifs';
-import { at, box, down, each, line, path, times } from '../../art/svg';
+import { box, down, each, line, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
@@ -86,7 +86,7 @@ function envelope(): Record<'back' | 'pocket' | 'flap', string> {
           fill: down('#ffe6f1', '#ffc3dc'),
           ...outline,
         },
-      ) + at(width / 2, flap * 0.6, 0.62, 0, heart(0, 0, 100, { fill: shaded(rose) })),
+      ) + heart(width / 2, flap * 0.6, 62, { fill: shaded(rose) }),
   };
 }
 

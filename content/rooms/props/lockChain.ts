@@ -6,13 +6,13 @@ import type { ClipFile, MaterialFile, ModelFile } from '../../../src/platform/fi
 import { GLITTER, inRoom, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import { outlineOf } from '../../models/bake/outline';
-import type { Skeleton } from '../../models/doll/bones';
+import { GONE, type Skeleton } from '../../models/doll/bones';
 import { animator, modelOf } from '../../models/file/model';
 import type { Drawing } from '../../models/file/pictures';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
-import { type Vector3, v } from '../../models/shape/vectors';
+import { sum, type Vector3, v } from '../../models/shape/vectors';
 import { cameraRide, filmCamera } from './cameras';
 import { door, ON_BOOK, trembling } from './humanContract';
 import { withLights } from './lights';
@@ -22,7 +22,6 @@ import type { Props } from './props';
 import { Ramps } from './ramps';
 import { stone } from './stones';
 
-const TINY = 0.001;
 /** Where the two halves of the chain cross, in front of the leaves of the door. */
 const MIDDLE = v(0, 0.98, DOOR_Z + 0.24);
 /** Half the length of each half, and the distance of its locks from the middle. */
@@ -55,29 +54,31 @@ const chainRamps = new Ramps({ link: GOLD, star: [tones.pink.deep, tones.pink.ma
 const CHAIN_PICTURE = 'res/texture/prop/suolian.webp';
 
 const NOTHING = ['#ffd25c/0', '#ffd25c/0'] as const;
+const EDGE = [tones.gold.line, tones.gold.line];
 const lockRampsOf = (isOpen: boolean) =>
   new Ramps(
     {
       heart: isOpen ? ['#ffae3d', '#ffd25c', '#fff0a8', '#ffffff'] : [tones.lilac.deep, tones.lilac.main, '#efe6ff'],
       hole: isOpen ? ['#ff6f93', '#ff8dbf'] : ['#4c3396', '#5d3fb0'],
       rim: GOLD,
-      edge: [tones.gold.line, tones.gold.line],
+      edge: EDGE,
       shut: isOpen ? NOTHING : GOLD,
-      shutEdge: isOpen ? NOTHING : [tones.gold.line, tones.gold.line],
+      shutEdge: isOpen ? NOTHING : EDGE,
       open: isOpen ? GOLD : NOTHING,
-      openEdge: isOpen ? [tones.gold.line, tones.gold.line] : NOTHING,
+      openEdge: isOpen ? EDGE : NOTHING,
     },
     tones.gold.line,
   );
 const lockRamps = lockRampsOf(false);
+const lockPicture = (state: 'shut' | 'open') => `res/texture/prop/lock_${state}.webp`;
 const lockMaterial = (state: 'shut' | 'open'): MaterialFile => ({
   type: 'unlit',
-  texture: `res/texture/prop/lock_${state}.webp`,
+  texture: lockPicture(state),
   mode: 'cutout',
 });
 const LOCK_PICTURES: Readonly<Record<string, Drawing>> = {
-  'res/texture/prop/lock_shut.webp': { ...lockRamps.drawing, isLayer: true },
-  'res/texture/prop/lock_open.webp': { ...lockRampsOf(true).drawing, isLayer: true },
+  [lockPicture('shut')]: { ...lockRamps.drawing, isLayer: true },
+  [lockPicture('open')]: { ...lockRampsOf(true).drawing, isLayer: true },
 };
 
 /** One link: a long ring that is turned around the chain. */
@@ -114,12 +115,7 @@ function clasp(): Shape {
   ];
   return chainRamps
     .outlined(...star)
-    .move((place) =>
-      place
-        .clone()
-        .add(MIDDLE)
-        .setZ(place.z + MIDDLE.z + 0.05),
-    )
+    .move((place) => sum(place, MIDDLE, v(0, 0, 0.05)))
     .on('star');
 }
 
@@ -150,12 +146,7 @@ function lock(hangsAt: Vector3, bone: string): Shape {
     lockRamps.paint('open', open),
     lockRamps.paint('openEdge', outlineOf(open)),
   )
-    .move((place) =>
-      place
-        .clone()
-        .add(hangsAt)
-        .setZ(place.z + hangsAt.z + 0.045),
-    )
+    .move((place) => sum(place, hangsAt, v(0, 0, 0.045)))
     .on(bone);
 }
 
@@ -198,11 +189,11 @@ function chainMoves({ away = 0, star = 1, locks }: Pulled): Readonly<Record<stri
   return {
     rising: half('rising'),
     falling: half('falling'),
-    star: { turn: [0, 0, 360 * (1 - star)], scale: Math.max(TINY, star) },
+    star: { turn: [0, 0, 360 * (1 - star)], scale: Math.max(GONE, star) },
     ...Object.fromEntries(
       LOCKS.map(({ bone }, index) => {
         const [size, swing] = locks(index);
-        return [bone, { turn: [0, 0, swing], scale: Math.max(TINY, size) } satisfies Move];
+        return [bone, { turn: [0, 0, swing], scale: Math.max(GONE, size) } satisfies Move];
       }),
     ),
   };
@@ -324,7 +315,7 @@ const keyClips: Readonly<Record<string, ClipFile>> = {
       turn: [-90, 35 * Math.sin(t * TURN), 0],
       scale: KEY_SIZE,
     },
-    flash: { place: [0, 0, 0], turn: [0, 0, 0], scale: TINY },
+    flash: { place: [0, 0, 0], turn: [0, 0, 0], scale: GONE },
   })),
   ...Object.fromEntries(
     OPENING_ORDER.map((opened, count) => {
@@ -341,12 +332,12 @@ const keyClips: Readonly<Record<string, ClipFile>> = {
             key: {
               place: place.toArray(),
               turn: [-90 * (1 - way), 0, -90 * smooth(KEY.turns, KEY.opens, now)],
-              scale: Math.max(TINY, mix(KEY_SIZE, 1, way) - smooth(KEY.leaves, KEY.leaves + 0.4, now)),
+              scale: Math.max(GONE, mix(KEY_SIZE, 1, way) - smooth(KEY.leaves, KEY.leaves + 0.4, now)),
             },
             flash: {
               place: [hole.x, hole.y, hole.z + 0.1],
               turn: [0, 0, 90 * light],
-              scale: Math.max(TINY, 0.8 * Math.sin(light ** 0.5 * Math.PI)),
+              scale: Math.max(GONE, 0.8 * Math.sin(light ** 0.5 * Math.PI)),
             },
           };
         }),

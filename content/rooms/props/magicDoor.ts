@@ -29,19 +29,18 @@ const HEIGHT = 1.84;
 const HALF = WIDTH / 2;
 /** The door is so far behind the character that its open leaves don't touch her skirt or her wings. */
 export const DOOR_Z = -0.75;
-const Z = DOOR_Z;
 const SKY_DEPTH = 1.7;
 const FRONT = v(0, 0, 1);
-const CREST = v(0, HEIGHT + 0.17, Z + 0.1);
+const CREST = v(0, HEIGHT + 0.17, DOOR_Z + 0.1);
 
 type Side = -1 | 1;
 const SIDES: readonly Side[] = [-1, 1];
 const leafName = (side: Side) => (side < 0 ? 'leafLeft' : 'leafRight');
 
 const skeleton: Skeleton = {
-  men: { place: v(0, 0, Z), parent: null },
-  leafLeft: { place: v(-HALF, 0, Z + 0.05), parent: 'men' },
-  leafRight: { place: v(HALF, 0, Z + 0.05), parent: 'men' },
+  men: { place: v(0, 0, DOOR_Z), parent: null },
+  leafLeft: { place: v(-HALF, 0, DOOR_Z + 0.05), parent: 'men' },
+  leafRight: { place: v(HALF, 0, DOOR_Z + 0.05), parent: 'men' },
   crest: { place: CREST, parent: 'men' },
 };
 
@@ -89,7 +88,7 @@ function onArch(share: number, out: number, z: number): Vector3 {
   const way = share * (2 * post + bend);
   const angle = Math.min(Math.max(way - post, 0), bend) / HALF;
   const y = Math.min(way, post, 2 * post + bend - way);
-  return v(-Math.cos(angle) * (HALF + out), y + Math.sin(angle) * (HALF + out), Z + z);
+  return v(-Math.cos(angle) * (HALF + out), y + Math.sin(angle) * (HALF + out), DOOR_Z + z);
 }
 const shares = (count: number) => Array.from({ length: count + 1 }, (_, i) => i / count);
 const moulding = (out: number, z: number, radius: number) =>
@@ -159,7 +158,7 @@ function leaf(side: Side): Shape {
     .move(({ x, y, z }) => v(-x, y, -z));
   for (const { normal } of inner.corners) normal.set(-normal.x, normal.y, -normal.z);
   const rim = doorRamps.outlined(doorRamps.paint('pearl', edging(leafOutline(0.008, 0.01), 0, 0.017)));
-  const right = Shape.join(leafFace(), inner, rim).move(({ x, y, z }) => v(x, y, z + Z + 0.05));
+  const right = Shape.join(leafFace(), inner, rim).move(({ x, y, z }) => v(x, y, z + DOOR_Z + 0.05));
   return (side > 0 ? right : right.twin()).on(leafName(side));
 }
 
@@ -206,7 +205,7 @@ const PUFFS = [
 
 /** The round rug on which the character lands: light in its middle, with a golden hem. */
 function rug(): Shape[] {
-  const middle = v(0, -0.015, Z + 0.55);
+  const middle = v(0, -0.015, DOOR_Z + 0.55);
   const size = v(0.85, 0.015, 0.8);
   const cloth = ball(middle, size, { columns: 40, rows: 8 });
   const hem = shares(40)
@@ -225,7 +224,9 @@ function rug(): Shape[] {
 function frame(): Shape {
   const pearls = shares(40).map((share) => ball(onArch(share, 0.175, 0.02), 0.03, { columns: 8, rows: 5 }));
   const puffs = SIDES.flatMap((side) =>
-    PUFFS.map(([x, z, radius]) => ball(v(side * x, 0.02, Z + z), v(radius, radius * 0.8, radius), { columns: 16 })),
+    PUFFS.map(([x, z, radius]) =>
+      ball(v(side * x, 0.02, DOOR_Z + z), v(radius, radius * 0.8, radius), { columns: 16 }),
+    ),
   );
   return doorRamps
     .outlined(
@@ -262,7 +263,7 @@ function sky(): Shape {
       const place = outline[Math.round(along * outline.length) % outline.length]!;
       const bend = (inwards * TURN) / 4;
       const flat = v(place[0], place[1], 0).lerp(middle, 1 - Math.cos(bend));
-      return flat.setZ(Z - 0.02 - SKY_DEPTH * Math.sin(bend) ** 0.8);
+      return flat.setZ(DOOR_Z - 0.02 - SKY_DEPTH * Math.sin(bend) ** 0.8);
     },
     { columns: outline.length, rows: 10, isTurned: true },
   );

@@ -3,12 +3,12 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { SceneTree } from '../../films/making/SceneTree';
 import { CRACK_PICTURE, CRACKS, crack, crackRamps, GLASS } from '../../films/things/mirrorCracks';
+import { GONE } from '../../models/doll/bones';
 import { TURN } from '../../models/shape/numbers';
 import { type Move, motion } from './motion';
 import type { Props } from './props';
 
 const place = [0, GLASS.y, GLASS.z] as const;
-const HIDDEN = 0.001;
 const numbers = Array.from({ length: CRACKS }, (_, index) => index + 1);
 
 function cracks(): ModelFile {
@@ -23,7 +23,7 @@ const stage = (last: number) =>
     Object.fromEntries(
       numbers.map((number): [string, Move] => {
         const glimmer = number === last ? 0.02 * Math.sin(t * TURN) : 0;
-        return [`crack${number}`, { place, scale: number <= last ? 1 + glimmer : HIDDEN }];
+        return [`crack${number}`, { place, scale: number <= last ? 1 + glimmer : GONE }];
       }),
     ),
   );

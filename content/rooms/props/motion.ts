@@ -22,9 +22,9 @@ export const between = (from: Triple, to: Triple, share: number): Triple => [
   mix(from[2], to[2], share),
 ];
 
-export const rotationOf = ([x, y, z]: NonNullable<Move['turn']>) =>
+export const rotationOf = ([x, y, z]: Triple) =>
   new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ'));
-export function turnOf(rotation: Quaternion): NonNullable<Move['turn']> {
+export function turnOf(rotation: Quaternion): Triple {
   const { x, y, z } = new Euler().setFromQuaternion(rotation, 'YXZ');
   return [MathUtils.radToDeg(x), MathUtils.radToDeg(y), MathUtils.radToDeg(z)];
 }

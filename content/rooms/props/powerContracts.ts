@@ -1,14 +1,13 @@
 /** Things that move in the ceremonies with a power: cameras, doors, flames and drops instead of gems, and books. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
+import { GONE } from '../../models/doll/bones';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { cameraRide, filmCamera, type Station } from './cameras';
 import { bookMoves, door, trembling } from './humanContract';
 import { DOOR_Z } from './magicDoor';
 import { between, loop, motion } from './motion';
 import type { Props } from './props';
-
-const TINY = 0.001;
 
 /** The views at which the game waits for the second tap. That of fire looks up, because the flame floats low. */
 const ON_FLAME = [
@@ -112,7 +111,7 @@ const doorLeaves = (seconds: number, depth: number) =>
   motion(seconds, (t) => {
     const now = t * seconds;
     const open = 1.08 * smooth(0.3, 0.9, now) - 0.08 * smooth(0.9, 1.3, now) - smooth(1.6, 2.1, now);
-    const size = mix(1, TINY, depth ? smooth(3.3, 3.6, now) : smooth(2.1, 2.6, now));
+    const size = mix(1, GONE, depth ? smooth(3.3, 3.6, now) : smooth(2.1, 2.6, now));
     return door(-depth * smooth(2.2, 3.3, now), now < 0.3 ? trembling(now) : open, now, size);
   });
 const doorClips: Readonly<Record<string, ClipFile>> = {
@@ -120,7 +119,7 @@ const doorClips: Readonly<Record<string, ClipFile>> = {
   'tmzm_rl_huoqy-huoqy01': motion(3.8, (t) => {
     const now = t * 3.8;
     const grown = smooth(0.7, 1.7, now) + 0.12 * Math.sin(clamp((now - 1.4) / 0.6) * Math.PI);
-    const moves = door(0, now > 2.9 ? trembling(now - 2.9) : 0, now, Math.max(TINY, grown));
+    const moves = door(0, now > 2.9 ? trembling(now - 2.9) : 0, now, Math.max(GONE, grown));
     return { ...moves, men: { ...moves.men, turn: [0, -540 * (1 - smooth(0.7, 1.9, now)), 0] } };
   }),
   'tmzm_rl_huoqy-huoqy02': doorLeaves(4.2, 0),
@@ -148,7 +147,7 @@ const gemClips: Readonly<Record<string, ClipFile>> = {
       gem: {
         place: [WAITS[0] + 0.8 * above * Math.sin(angle), WAITS[1] + 1.7 * above, WAITS[2] - 0.5 * above],
         turn: [0, 0, 0],
-        scale: mix(TINY, LARGE, smooth(0, 0.25, t)),
+        scale: mix(GONE, LARGE, smooth(0, 0.25, t)),
       },
     };
   }),

@@ -72,8 +72,6 @@ function present({ size, height, ...colours }: Present): { body: Shape; lid: Sha
   };
 }
 
-const joint = (x: number, y: number, z: number, parent: string | null = null) => ({ place: v(x, y, z), parent });
-
 // The gift box, which the doll holds in front of her.
 
 const GIFT = { size: 0.2, height: 0.14, place: v(0, 0.85, 0.25) };
@@ -155,9 +153,9 @@ export function blindBox(): readonly Slot[] {
 }
 function openingBox(): ModelFile {
   const skeleton: Skeleton = {
-    box: joint(0, 0, 0),
-    lid: joint(0, BLIND.height, 0, 'box'),
-    itemNode: joint(0, BLIND.height * 0.7, 0),
+    box: { place: v(0, 0, 0), parent: null },
+    lid: { place: v(0, BLIND.height, 0), parent: 'box' },
+    itemNode: { place: v(0, BLIND.height * 0.7, 0), parent: null },
   };
   return modelOf({ name: 'manghe', meshes: [{ name: 'present', slots: blindBox() }], skeleton, animator });
 }

@@ -13,15 +13,15 @@ import { EDGE, LIGHT_LENGTH } from '../shows/runway';
 import { motion } from './motion';
 import type { Props } from './props';
 
-/** An upright picture around 0, 0, which is also visible from behind. */
-function panel(width: number, height: number, front: PictureMap, back?: PictureMap): Shape {
+/** An upright square around 0, 0, with a picture on each side. */
+function panel(size: number, front: PictureMap, back: PictureMap): Shape {
   const side = (sign: 1 | -1, picture: PictureMap) =>
-    sheet((u, down) => v((u - 0.5) * width * sign, (0.5 - down) * height, sign * 0.004), {
+    sheet((u, down) => v((u - 0.5) * size * sign, (0.5 - down) * size, sign * 0.004), {
       columns: 1,
       rows: 1,
       picture,
     });
-  return back ? Shape.join(side(1, front), side(-1, back)) : side(1, front);
+  return Shape.join(side(1, front), side(-1, back));
 }
 
 // The signs. Each shows a different thing to wear; all have the same back.
@@ -65,7 +65,7 @@ const sign = (number: number) => (): ModelFile =>
         name: 'sign',
         slots: [
           {
-            shape: panel(0.56, 0.56, cell(number), cell(5)).on('board'),
+            shape: panel(0.56, cell(number), cell(5)).on('board'),
             material: { type: 'unlit', texture: SIGN_PICTURE, mode: 'cutout' },
           },
         ],
@@ -142,7 +142,7 @@ function titleMark(): ModelFile {
     rows: 1,
     picture: half(0),
   });
-  const pointer = panel(0.34, 0.34, half(1), half(1));
+  const pointer = panel(0.34, half(1), half(1));
   for (const { place } of pointer.corners) place.y += FEET + 1.95;
   return modelOf({
     name: 'my_title',

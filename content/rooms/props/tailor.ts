@@ -16,6 +16,7 @@ import type { Props } from './props';
 import { Ramps } from './ramps';
 
 const PICTURE = 'res/texture/prop/tailor.webp';
+const LINE = '#8a5a86';
 const ramps = new Ramps(
   {
     linen: ['#d9bfe8', '#f4e6fa', '#fffafd'],
@@ -24,9 +25,9 @@ const ramps = new Ramps(
     mint: [tones.mint.deep, tones.mint.main, tones.mint.light],
     gold: ['#e0903c', '#ffd25c', '#fff6c8'],
     steel: ['#a9b6e0', '#dfe6fb', '#ffffff'],
-    edge: ['#8a5a86', '#8a5a86'],
+    edge: [LINE, LINE],
   },
-  '#8a5a86',
+  LINE,
 );
 const painted: MaterialFile = { type: 'unlit', texture: PICTURE };
 const onRamps = (...shapes: readonly Shape[]): Slot => ({ shape: ramps.outlined(...shapes), material: painted });
@@ -112,11 +113,12 @@ const blade = (side: 1 | -1) => {
     const angle = (i / 18) * TURN;
     return v(side * 0.032 + Math.cos(angle) * 0.025, -0.088 + Math.sin(angle) * 0.033, 0);
   });
+  const grip = side > 0 ? 'pink' : 'lilac';
   const arm = [v(side * -0.004, -0.008, 0), v(side * 0.006, -0.034, 0), v(side * 0.018, -0.056, 0)];
   return onRamps(
     ramps.paint('steel', Shape.join(steel, back(steel))),
-    ramps.paint(side > 0 ? 'pink' : 'lilac', tube(ring, 0.0085, { rings: 37, sides: 10, isClosed: true })),
-    ramps.paint(side > 0 ? 'pink' : 'lilac', tube(arm, 0.0085, { rings: 8, sides: 10 })),
+    ramps.paint(grip, tube(ring, 0.0085, { rings: 37, sides: 10, isClosed: true })),
+    ramps.paint(grip, tube(arm, 0.0085, { rings: 8, sides: 10 })),
   );
 };
 /** The same sheet as seen from behind. */

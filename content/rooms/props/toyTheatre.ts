@@ -1,5 +1,4 @@
 /** The figures of the toy theatre, with everything that they get and everything that they do. */
-
 import { kitten, pig, robot } from '../../toys/cast';
 import { kittenClips } from '../../toys/clips/kitten';
 import { pigClips } from '../../toys/clips/pig';

@@ -12,7 +12,7 @@ import { curve, degrees, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { withLights } from './lights';
-import { type Move, motion } from './motion';
+import { motion } from './motion';
 import type { Props } from './props';
 import { Ramps } from './ramps';
 import { stone } from './stones';
@@ -83,29 +83,25 @@ const skeleton: Skeleton = {
   wand: { place: v(0, PIVOT, 0), parent: null },
   effect: { place: v(0, STAR * LENGTH, 0), parent: 'wand' },
 };
-const glimmer = {
-  glimmer: inRoom(
-    stream('sparkle', { rate: 9, size: [3, 8], life: [0.6, 1.2], area: [24, 22, 6], speed: [4, 12], at: [0, 30, 4] }),
-  ),
-};
+const glimmer = inRoom(
+  stream('sparkle', { rate: 9, size: [3, 8], life: [0.6, 1.2], area: [24, 22, 6], speed: [4, 12], at: [0, 30, 4] }),
+);
 function largeWand(): ModelFile {
   const shape = wand()
     .move((place) => place.clone().multiplyScalar(LENGTH))
     .on('wand');
   const meshes = [{ name: 'stick', slots: [{ shape, material }] }];
-  return withLights(modelOf({ name: 'mofabang_anim', meshes, skeleton, animator }), 'wand', glimmer);
+  return withLights(modelOf({ name: 'mofabang_anim', meshes, skeleton, animator }), 'wand', { glimmer });
 }
 
 /** The wand moves back, and strikes 0.45 s after the tap, when the spark leaves it. */
 const strike = (side: 1 | -1): ClipFile => {
-  const SECONDS = 1;
   const swing = curve([0, 0], [0.22, -34], [0.45, 46], [0.6, 38], [1, 0]);
   const lean = curve([0, 0], [0.22, -16], [0.45, 30], [0.62, 20], [1, 0]);
   const rise = curve([0, 0], [0.22, 0.05], [0.45, 0.02], [1, 0]);
-  return motion(SECONDS, (share): Record<string, Move> => {
-    const second = share * SECONDS;
-    return { wand: { place: [0, PIVOT + rise(second), 0], turn: [lean(second), 0, -side * swing(second)] } };
-  });
+  return motion(1, (second) => ({
+    wand: { place: [0, PIVOT + rise(second), 0], turn: [lean(second), 0, -side * swing(second)] },
+  }));
 };
 
 export default {

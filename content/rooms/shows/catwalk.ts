@@ -1,5 +1,4 @@
 /** A complete runway stage: the carpet with its lights, arches over each section, fans on both sides, and the hall. */
-import type { Point } from '../../../src/tables/types';
 import { flower, heart, star4 } from '../../art/motifs';
 import { across, box, down, each, oval, path, round, times } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
@@ -40,7 +39,7 @@ export function carpet({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
     // The floor is polished: it reflects the lights above.
     box(w * 0.07, 0, w * 0.86, h, 0, { fill: across('#fff/0', '#fff/.75', '#fff/.1', '#fff/.75', '#fff/0') }) +
     times(2, (i) => heart(w / 2, h * (0.25 + i * 0.5), 15, { fill: edge, opacity: 0.8 })) +
-    times(4, (i) => star4(w * (i % 2 ? 0.16 : 0.84), h * (0.125 + i * 0.25), 11, '#fff', 1)) +
+    times(4, (i) => star4(w * (i % 2 ? 0.16 : 0.84), h * (0.125 + i * 0.25), 11)) +
     box(w * 0.062, 0, 2.4, h, 0, { fill: '#ffd27a' }) +
     box(w * 0.938 - 2.4, 0, 2.4, h, 0, { fill: '#ffd27a' }) +
     // There is a joint between the slabs, so that the edge of the picture is not visible.
@@ -157,12 +156,6 @@ function arch({ flowers }: CatwalkLook): Piece[] {
       )
     );
   };
-  const outline: Point[] = [
-    [-width / 2, 0],
-    [width / 2, 0],
-    [width / 2, height],
-    [-width / 2, height],
-  ];
   const bulbs = Array.from({ length: 19 }, (_, i) => {
     const { x, y } = onArch(0.05 + (i / 18) * 0.9);
     return placed({ x: x * 0.93, y: y - 0.05, z: 0.07 }, globe(bulb, 0.026, 6));
@@ -173,21 +166,26 @@ function arch({ flowers }: CatwalkLook): Piece[] {
       tube(gold, onArch, 0.035, { rings: 28, sides: 6 }),
       ...placed(
         { y: FLOOR, z: 0.04 },
-        board({ paint: garland, see: 'through holes', isGhost: true, glow: 0.95, detail: 0.9 }, outline),
+        rectangle({ paint: garland, see: 'through holes', isGhost: true, glow: 0.95, detail: 0.9 }, width, height),
       ),
       ...bulbs.flat(),
     ],
   );
 }
 
-export function catwalk(name: string, look: CatwalkLook): Room {
-  const part = (node: string, size: number, pieces: readonly Piece[]): Part => ({
+/** Makes the parts of a hall. `hall` is in the names of their pictures. */
+export const partsOf =
+  (hall: string) =>
+  (node: string, size: number, pieces: readonly Piece[]): Part => ({
     node,
     pieces,
-    picture: `res/texture/room/${name}_${node}.webp`,
+    picture: `res/texture/room/${hall}_${node}.webp`,
     size,
     material: 'unlit',
   });
+
+export function catwalk(name: string, look: CatwalkLook): Room {
+  const part = partsOf(name);
   return {
     name,
     light: {

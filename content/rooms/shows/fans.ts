@@ -24,13 +24,12 @@ const FANS: readonly Fan[] = [
 ];
 
 /** They sit in the dim light of the hall, so that the people on the runway stand out. */
-const dusk = () =>
-  effect(
-    'dusk',
-    (id) =>
-      `<filter id="${id}" color-interpolation-filters="sRGB"><feColorMatrix values="` +
-      '.8 0 .04 0 .06  0 .7 .06 0 .06  .02 .02 .84 0 .13  0 0 0 1 0"/></filter>',
-  );
+const dusk = effect(
+  'dusk',
+  (id) =>
+    `<filter id="${id}" color-interpolation-filters="sRGB"><feColorMatrix values="` +
+    '.8 0 .04 0 .06  0 .7 .06 0 .06  .02 .02 .84 0 .13  0 0 0 1 0"/></filter>',
+);
 
 const WIDTH = 0.74;
 const HEIGHT = 0.92;
@@ -55,7 +54,7 @@ function drawFan([mood, clothes, holds, recipe]: Fan) {
       w / 2,
       h * 0.46,
       group(
-        { filter: dusk() },
+        { filter: dusk },
         path('M-17,56 C-19,30 -14,17 0,17 C14,17 19,30 17,56Z', { fill: down(tone.main, tone.deep) }),
         arm(-1, 25, -2),
         arm(1, 26, -8),
@@ -86,8 +85,8 @@ export function fans(half: 0 | 1): Piece[] {
     }).flat(),
   );
   return FANS.flatMap((fan, number) => {
-    const own = seats.filter(({ seat }) => seat % FANS.length === number);
     if (number % 2 !== half) return [];
+    const own = seats.filter(({ seat }) => seat % FANS.length === number);
     const look = { paint: drawFan(fan), see: 'through holes', isGhost: true, glow: 1 } as const;
     return repeated(
       own.map(({ place }) => place),

@@ -111,8 +111,8 @@ export function beams({ beams: colours }: HallColours): Piece[] {
 
 /** The usual screen behind a runway: a crown of light around a heart. */
 export const heartScreen =
-  (colours: readonly [outer: string, inner: string, heart: string]) => (w: number, h: number) => {
-    const [outer, inner, middle] = colours;
+  ([outer, inner, middle]: readonly [outer: string, inner: string, heart: string]) =>
+  (w: number, h: number) => {
     const x = w / 2;
     const y = h * 0.47;
     return (

@@ -111,13 +111,14 @@ export function flowerBed(radius: number, from: number, to: number, seed: number
   return [kerb, ...banks.flat()];
 }
 
-export function hedge(width: number, height: number, tone: Tone = tones.mint): Piece[] {
+export function hedge(width: number): Piece[] {
+  const HEIGHT = 0.9;
   const STEP = 0.5;
   const count = Math.round(width / STEP);
   const puff = (i: number) => {
-    const look: Look = { paint: i % 2 ? tone.light : tone.main, detail: 0.3 };
-    const place = { x: (i + 0.5 - count / 2) * STEP, y: height / 2, z: (i % 2) * 0.08 };
-    return placed(place, ball(look, 0.36, height * 0.55, 0.3, 10));
+    const look: Look = { paint: i % 2 ? tones.mint.light : tones.mint.main, detail: 0.3 };
+    const place = { x: (i + 0.5 - count / 2) * STEP, y: HEIGHT / 2, z: (i % 2) * 0.08 };
+    return placed(place, ball(look, 0.36, HEIGHT * 0.55, 0.3, 10));
   };
   return Array.from({ length: count }, (_, i) => puff(i)).flat();
 }

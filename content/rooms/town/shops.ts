@@ -1,5 +1,4 @@
 /** The fronts of small shops. Each stands on y = 0 and faces the camera; its windows shine at night. */
-
 import type { Drawing } from '../../art/items/sticker';
 import { heart } from '../../art/motifs';
 import { at, blur, box, down, group, oval, path, round, times } from '../../art/svg';
@@ -37,21 +36,23 @@ const white = '#fffaff';
 const FLOOR = 118;
 
 /** The wall has a shop window, a door, and two small windows above the awning. */
-function panes(w: number, h: number, isMirrored = false): { shop: Pane; door: Pane; upper: Pane[] } {
+function panes(w: number, h: number, isMirrored = false) {
   const ground = h - FLOOR;
-  const shopWidth = w * 0.5;
-  const doorWidth = w * 0.2;
   const [shopX, doorX] = isMirrored ? [w * 0.4, w * 0.11] : [w * 0.1, w * 0.69];
   const upperWidth = Math.min(34, w * 0.17);
+  const door: Pane = { x: doorX, y: ground + 34, width: w * 0.2, height: FLOOR - 36 };
   return {
-    shop: { x: shopX, y: ground + 38, width: shopWidth, height: 54 },
-    door: { x: doorX, y: ground + 34, width: doorWidth, height: FLOOR - 36 },
-    upper: [0.28, 0.72].map((share) => ({
-      x: w * share - upperWidth / 2,
-      y: 16,
-      width: upperWidth,
-      height: Math.max(20, ground - 34),
-    })),
+    shop: { x: shopX, y: ground + 38, width: w * 0.5, height: 54 },
+    door,
+    doorPane: { x: door.x + 6, y: door.y + 6, width: door.width - 12, height: door.height * 0.45 },
+    upper: [0.28, 0.72].map(
+      (share): Pane => ({
+        x: w * share - upperWidth / 2,
+        y: 16,
+        width: upperWidth,
+        height: Math.max(20, ground - 34),
+      }),
+    ),
   };
 }
 const arched = ({ x, y, width, height }: Pane, grow = 0) => {
@@ -63,7 +64,7 @@ const glass = () => down('#93aef0', '#b7b7f4', '#e9c3ea');
 
 function wallPaint({ wall, goods, isMirrored, awning }: ShopPlan) {
   return (w: number, h: number) => {
-    const { shop, door, upper } = panes(w, h, isMirrored);
+    const { shop, door, doorPane, upper } = panes(w, h, isMirrored);
     const bricks = times(Math.ceil((w * h) / 900), (i) => {
       const x = (i * 53) % w;
       const y = (i * 31) % h;
@@ -107,9 +108,7 @@ function wallPaint({ wall, goods, isMirrored, awning }: ShopPlan) {
       path(`M${shop.x + 6},${shop.y + 30} l18,-26 h9 l-22,32Z`, { fill: '#fff', opacity: 0.35 }),
       path(arched(door, 4), { fill: white }),
       path(arched(door), { fill: down(awning.main, awning.deep) }),
-      path(arched({ x: door.x + 6, y: door.y + 6, width: door.width - 12, height: door.height * 0.45 }), {
-        fill: glass(),
-      }),
+      path(arched(doorPane), { fill: glass() }),
       heart(door.x + door.width / 2, door.y + door.height * 0.74, 13, { fill: tones.gold.light }),
       oval(door.x + (isMirrored ? 6 : door.width - 6), door.y + door.height * 0.62, 2, 2, { fill: tones.gold.main }),
     ].join('');
@@ -119,11 +118,10 @@ function wallPaint({ wall, goods, isMirrored, awning }: ShopPlan) {
 /** The light from the windows. By day it only makes them look friendly. */
 function glowPaint({ isMirrored }: ShopPlan) {
   return (w: number, h: number) => {
-    const { shop, door, upper } = panes(w, h, isMirrored);
-    const pane = { x: door.x + 6, y: door.y + 6, width: door.width - 12, height: door.height * 0.45 };
+    const { shop, doorPane, upper } = panes(w, h, isMirrored);
     const warm = down('#ffcf7a', '#ff9f6e');
     const square = box(shop.x, shop.y, shop.width, shop.height, 4, { fill: warm });
-    const lit = [...upper, pane].map((each) => path(arched(each), { fill: warm })).join('') + square;
+    const lit = [...upper, doorPane].map((each) => path(arched(each), { fill: warm })).join('') + square;
     return group({ opacity: 0.3, filter: blur(7) }, lit) + group({ opacity: 0.62 }, lit);
   };
 }

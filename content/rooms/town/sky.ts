@@ -6,7 +6,7 @@ import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Piece, repeated } from '../build/piece';
-import { board, rectangle, sheet } from '../build/shapes';
+import { rectangle, sheet } from '../build/shapes';
 
 const RADIUS = 40;
 /** The sky is a ring from below the roofs to above the screen. */
@@ -86,12 +86,6 @@ const WINDOWS = [
 
 /** Hills with a castle, far behind the roofs. */
 export function farCastle(width: number, height: number): { solid: Piece; lights: Piece } {
-  const outline = [
-    [-width / 2, 0],
-    [width / 2, 0],
-    [width / 2, height],
-    [-width / 2, height],
-  ] as const;
   const hill = (w: number, h: number, top: number, bend: number, fill: string) =>
     path(`M0,${h} V${h - top} Q${w * 0.25},${h - top - bend} ${w / 2},${h - top} T${w},${h - top} V${h}Z`, { fill });
   const view = (w: number, h: number) =>
@@ -115,7 +109,7 @@ export function farCastle(width: number, height: number): { solid: Piece; lights
     return halo + group({ filter: blur(4) }, lit) + lit;
   };
   return {
-    solid: board({ paint: view, see: 'through holes', isGhost: true, glow: 0.75, detail: 0.5 }, outline),
-    lights: board({ paint: shining, see: 'as light', isGhost: true, glow: 1, detail: 0.35 }, outline),
+    solid: rectangle({ paint: view, see: 'through holes', isGhost: true, glow: 0.75, detail: 0.5 }, width, height),
+    lights: rectangle({ paint: shining, see: 'as light', isGhost: true, glow: 1, detail: 0.35 }, width, height),
   };
 }
