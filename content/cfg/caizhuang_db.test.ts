@@ -8,7 +8,6 @@ import characters from './role_contract_db';
 const TYPES = Object.values(PART_TYPE);
 const FIRST_DOLLS = [0, 1, 2, 3, 4, 5, 6] as const;
 
-type Price = number | undefined;
 const pricesOf = (type: number, isThere: (id: string) => boolean = () => true) =>
   Object.values(parts).flatMap(({ id, gid, num2 }): number[] => (gid === type && num2 && isThere(id) ? [num2] : []));
 
@@ -23,7 +22,8 @@ function mostHearts(money: number, order: readonly number[], pricesOfType: Reado
   const choose = (index: number, cost: number, used: readonly string[]): number => {
     const type = order[index];
     if (type === undefined) return mgrInside.calcStar(money, cost);
-    const prices: readonly Price[] = [...pricesOfType.get(type)!, undefined];
+    // Without a part of this type, too.
+    const prices = [...pricesOfType.get(type)!, undefined];
     let most = 0;
     for (const [place, price] of prices.entries()) {
       const part = `${type}/${place}`;

@@ -23,7 +23,7 @@ const { width, height } = PICTURE;
 
 export const clueScenes: readonly ClueScene[] = [
   {
-    backdrop: () => room('sea', width, height, 640, 'stars'),
+    backdrop: () => room('sea', 'stars')(width, height, 640),
     fixed: [
       thing('fairyLights', [30, -330], { size: 1.5, theme: 'moon' }),
       thing('bayWindow', [10, -90], { size: 1.3 }),

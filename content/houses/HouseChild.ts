@@ -30,7 +30,7 @@ export class HouseChild {
 
   constructor(
     readonly house: HouseCenter,
-    private readonly random: () => number,
+    private readonly random: () => number = Math.random,
     /** What the child has done. */
     readonly told: string[] = [],
   ) {
@@ -124,6 +124,10 @@ export class HouseChild {
     part.pos(x, y);
     part.drop();
     step(1.3, FRAME_MS);
+  }
+  /** The same at a point of the screen. */
+  dropOnScreen(part: HousePartBase, point: XY) {
+    this.dropAt(part, this.house.housePartRoot!.globalToLocal(point));
   }
   touch(part: HousePartBase, pause = 1.5) {
     const points = this.pointsOn(part);

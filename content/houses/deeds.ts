@@ -45,9 +45,10 @@ const step =
 
 export const sound = (id: SoundId): Deed => step(['sound', id], command('playSound', id));
 
-/** Sparks at the thing's foot. `up` raises them. */
-export const sparks = (effect: EffectId, up = 0, seconds = 2): Deed =>
-  step(['particle', `${effect}_0_${-up}_${seconds}`], command('particle', effect, 0, -up, seconds, 1));
+export const SPARKS: EffectId = '132';
+/** Sparks this far above the thing's foot. */
+export const sparks = (up: number, seconds: number): Deed =>
+  step(['particle', `${SPARKS}_0_${-up}_${seconds}`], command('particle', SPARKS, 0, -up, seconds, 1));
 
 // A motion may be interrupted, so the commands wait by the clock and not for its end.
 const squeeze = (x: number, y: number, seconds: number): Deed =>
@@ -93,9 +94,9 @@ export const opens = shows(({ look, looks }) => (look + 1 < looks ? look + 1 : n
 export const becomes = (look: number): Deed => shows(() => look);
 /** What follows in the list happens only while the thing shows this picture, or has reached this step. */
 export const when =
-  (step: number): Deed =>
-  ({ look }) =>
-    look === step ? { chain: [], commands: [] } : null;
+  (look: number): Deed =>
+  (doer) =>
+    doer.look === look ? { chain: [], commands: [] } : null;
 /** Does the first of several lists that is possible. */
 export const either =
   (...lists: readonly (readonly Deed[])[]): Deed =>
@@ -117,12 +118,8 @@ export const restingPartOf = (name: string) => `${name}-rests`;
 const GLAD = 1;
 /** It has reached its right place, and stays there for good. An animal is happy there. */
 export const settles: Deed = (doer, scene) =>
-  scene.isAlive(doer.name)
-    ? {
-        chain: [...rests(doer, scene)!.chain, 'sprite', `${GLAD}`],
-        commands: [...rests(doer, scene)!.commands, command('changeSprite', GLAD)],
-      }
-    : rests(doer, scene);
+  perform(scene.isAlive(doer.name) ? [rests, looksGlad] : [rests], doer, scene);
+const looksGlad = step(['sprite', `${GLAD}`], command('changeSprite', GLAD));
 
 /** A thing with several pictures has a row of the trigger table for each. */
 export const partIdOf = (name: string, look: number) => (look ? `${name}-${look}` : name);
@@ -148,16 +145,16 @@ export const also =
     const other = { name, look: 0, looks: scene.looksOf(name) };
     const done = perform(deeds, other, scene);
     if (!done) return null;
-    const vanishes = done.commands.at(-1)?.name === 'destory';
+    const isGone = endsWithDoer(done.commands);
     return {
       ...done,
       chain: ['triggerNodeEvent', name, ...done.chain, 'triggerNodeEvent', doer.name],
       commands: [
         command('switchNode', name),
-        ...(vanishes ? done.commands.slice(0, -1) : done.commands),
+        ...(isGone ? done.commands.slice(0, -1) : done.commands),
         command('switchNode', doer.name),
         // Commands end with the thing to which they belong, so another must remove it.
-        ...(vanishes ? [command('destroyNode', name)] : []),
+        ...(isGone ? [command('destroyNode', name)] : []),
       ],
     };
   };
@@ -228,6 +225,9 @@ export const adds = (counter: string): Deed => onlyEvents(command('setGlobalVar'
 /** The player finds a material for the merging machine. The thing stays where it is. */
 export const givesMaterial = (material: string): Deed => onlyEvents(command('collectMergeMaterial', material));
 
+/** Whether the last command removes the thing that has done all this. */
+const endsWithDoer = (commands: readonly HouseCommand[]) => commands.at(-1)?.name === 'destory';
+
 /** Everything in a list, or null if one of its entries is not possible. */
 export function perform(deeds: readonly Deed[], doer: Doer, scene: SceneFacts): Step | null {
   const chain: string[] = [];
@@ -243,11 +243,11 @@ export function perform(deeds: readonly Deed[], doer: Doer, scene: SceneFacts): 
     if (isGone) {
       // What follows belongs to other things. The first of them removes this one, and none returns to it.
       const [toOther, ...others] = done.commands.slice(0, -1);
-      const isFirst = commands.at(-1)?.name === 'destory';
+      const isFirst = endsWithDoer(commands);
       if (isFirst) commands.pop();
       if (toOther) commands.push(toOther, ...(isFirst ? [command('destroyNode', doer.name)] : []), ...others);
     } else commands.push(...done.commands);
-    isGone ||= done.commands.at(-1)?.name === 'destory';
+    isGone ||= endsWithDoer(done.commands);
     Object.assign(turned, done.turned);
     isGoal = done.isGoal ?? false;
   }

@@ -6,7 +6,7 @@ import { setHouseEventData } from '../../src/features/rolehouse/events/eventFile
 import { mgrRoleHouse } from '../../src/features/rolehouse/mgrRoleHouse';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import { deleteRecord } from '../../src/features/rolehouse/scene/savedHouse';
-import { hold, letGo, loadScenes, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
+import { carry, loadScenes, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
 import { step, tap } from '../../src/platform/testing';
 import { also, opens, puff, reveals, sound, turns, vanishes, wobble } from './deeds';
 import { eats, inside, keeps, type Scene, thing, uses } from './scene';
@@ -52,9 +52,7 @@ describe.each(['House_tables', 'House_events'])('%s', (id) => {
       step(1);
     };
     const drop = (name: string, onto: string) => {
-      const [x, y] = middleOf(center, onto);
-      hold(middleOf(center, name), [x, y + 30]);
-      letGo([x, y + 30]);
+      carry(center, name, onto);
       step(1);
     };
     const looks = (...names: string[]) => names.map((name) => find(name)!.views.spriteList[0]!.spriteIndex);

@@ -97,7 +97,7 @@ test.each(plays)('nothing is lost in $id by free play $seed', ({ id, seed }) => 
 
 test.each(houses)('at least a third of each thing that can be carried in %s is uncovered', (id) => {
   const house = enterOpenHouse(id);
-  const child = new HouseChild(house, Math.random);
+  const child = new HouseChild(house);
   const buried = () =>
     child.parts.filter((part) => {
       if (!part.isDragEnable) return false;
@@ -135,9 +135,17 @@ function enterFullHouse(id: string) {
   return house;
 }
 
+/** What a friend or a thing can be put on, except for the floors and what can be carried. */
+const seatsIn = ({ parts }: HouseChild) => parts.filter(({ isGround, isDragEnable }) => !isGround && !isDragEnable);
+/** The middle of the area that catches what is dropped on a part. */
+const middleOf = ({ worldTriggerRect: { x, y, width, height } }: HousePartBase) => ({
+  x: x + width / 2,
+  y: y + height / 2,
+});
+
 test.each(houses)('nothing in %s is cut off at the sides of the narrowest screen', (id) => {
   const cut = [enterOpenHouse, enterFullHouse].flatMap((enter) =>
-    new HouseChild(enter(id), Math.random).parts
+    new HouseChild(enter(id)).parts
       .filter(({ isGround }) => !isGround)
       .filter(({ worldTriggerRect: { x, width } }) => x < -1 || x + width > stage.width + 1),
   );
@@ -150,11 +158,10 @@ const states = houses.flatMap((id) => [
 ]);
 test.each(states)('friends on all seats of $id can be touched, $state', ({ id, enter }) => {
   const house = enter(id);
-  const child = new HouseChild(house, Math.random);
+  const child = new HouseChild(house);
   for (const seat of child.parts.filter(({ isGround }) => !isGround)) {
     const friend = makeFriend(house);
-    const { x, y, width, height } = seat.worldTriggerRect;
-    child.dropAt(friend, house.housePartRoot!.globalToLocal({ x: x + width / 2, y: y + height / 2 }));
+    child.dropOnScreen(friend, middleOf(seat));
     // Whoever is let go above a cake lands on its table, where somebody may stand already.
     if (friend.parent!.parent !== seat) friend.destroy();
   }
@@ -168,14 +175,13 @@ test.each(states)('friends on all seats of $id can be touched, $state', ({ id, e
 
 test.each(states)('what is let go with a finger on a place of $id lands there, $state', ({ id, enter }) => {
   const house = enter(id);
-  const child = new HouseChild(house, Math.random);
+  const child = new HouseChild(house);
   const friend = makeFriend(house);
-  const missed = child.parts
-    .filter(({ isGround, isDragEnable }) => !isGround && !isDragEnable)
+  const missed = seatsIn(child)
     .flatMap(({ containerList }) => containerList)
     .filter((place) => {
       const landsAt = (y: number) => {
-        child.dropAt(friend, house.housePartRoot!.globalToLocal({ x: place.foot.x, y }));
+        child.dropOnScreen(friend, { x: place.foot.x, y });
         return friend.parent;
       };
       const { y, height } = place.worldTriggerRect;
@@ -186,12 +192,11 @@ test.each(states)('what is let go with a finger on a place of $id lands there, $
 
 test.each(states)('a friend who is tapped on a seat of $id stays there, $state', ({ id, enter }) => {
   const house = enter(id);
-  const child = new HouseChild(house, Math.random);
-  const seats = child.parts.filter(({ isGround, isDragEnable }) => !isGround && !isDragEnable);
+  const child = new HouseChild(house);
+  const seats = seatsIn(child);
   const friend = makeFriend(house);
   const left = seats.filter((seat) => {
-    const { x, y, width, height } = seat.worldTriggerRect;
-    child.dropAt(friend, house.housePartRoot!.globalToLocal({ x: x + width / 2, y: y + height / 2 }));
+    child.dropOnScreen(friend, middleOf(seat));
     if (friend.parent!.parent !== seat) return false;
     child.scrollTo(friend);
     // The highest point, because she hangs above the finger that carries her.
@@ -208,7 +213,7 @@ test.each(states)('a friend who is tapped on a seat of $id stays there, $state',
 
 test.each(houses)('what reacts to a thing in %s does so wherever the finger points to it', (id) => {
   const house = enterFullHouse(id);
-  const child = new HouseChild(house, Math.random);
+  const child = new HouseChild(house);
   const met = vi.spyOn(house.scripts, 'meet').mockReturnValue(false);
   const missed = new Set<string>();
   for (const [name, { takes = {} }] of Object.entries(sceneSources[id]!.things)) {
@@ -231,13 +236,13 @@ const BESIDE = 1 / 5;
 
 test.each(states)('who finds a place of $id taken does not hide the friend who is there, $state', ({ id, enter }) => {
   const house = enter(id);
-  const child = new HouseChild(house, Math.random);
+  const child = new HouseChild(house);
   const hidden = new Set<string>();
-  for (const seat of child.parts.filter(({ isGround, isDragEnable }) => !isGround && !isDragEnable)) {
+  for (const seat of seatsIn(child)) {
     const [first, second] = [0, 1].map(() => {
       const friend = makeFriend(house);
       const middle = seat.localToGlobal({ x: seat.width / 2, y: seat.height / 2 });
-      child.dropAt(friend, house.housePartRoot!.globalToLocal(middle));
+      child.dropOnScreen(friend, middle);
       return friend;
     });
     child.scrollTo(first!);
@@ -266,13 +271,13 @@ test.each(states)('no tip in $id covers the eyes of a friend who sits there, $st
   const covering = new Set<string>();
   for (const spineId of [FRIEND, GROWN_UP]) {
     const house = enter(id);
-    const child = new HouseChild(house, Math.random);
+    const child = new HouseChild(house);
     for (const { id: name, offset = [0, 0] } of Object.values(tipRows())) {
       const thing = house.findChildByName(name);
       if (!thing) continue;
       const friend = makeFriend(house, spineId);
       const middle = thing.localToGlobal({ x: thing.width / 2, y: thing.height / 2 });
-      child.dropAt(friend, house.housePartRoot!.globalToLocal(middle));
+      child.dropOnScreen(friend, middle);
       const tip = thing.localToGlobal({ x: thing.width / 2 + offset[0], y: thing.height / 2 + offset[1] });
       const isCovered = eyesOf(friend).some(({ x, y }) => Math.max(Math.abs(x - tip.x), Math.abs(y - tip.y)) < TIP);
       if (friend.parent!.parent === thing && isCovered) covering.add(name);
@@ -283,7 +288,7 @@ test.each(states)('no tip in $id covers the eyes of a friend who sits there, $st
 });
 
 test.each(houses)('a thing that is only tapped in %s stays where it is', (id) => {
-  const child = new HouseChild(enterFullHouse(id), Math.random);
+  const child = new HouseChild(enterFullHouse(id));
   const moved = child.things.filter((thing) => {
     const { parent, x, y } = thing;
     child.scrollTo(thing);
@@ -297,13 +302,13 @@ test.each(houses)('nothing that a friend holds in %s hides her eyes', (id) => {
   const hiding = new Set<string>();
   for (const spineId of [FRIEND, GROWN_UP]) {
     const house = enterFullHouse(id);
-    const child = new HouseChild(house, Math.random);
+    const child = new HouseChild(house);
     const friend = makeFriend(house, spineId);
     child.dropAt(friend, { x: 384, y: house.housePartRoot!.height - 40 });
     const hand = friend.getChildByName('shouchiwu');
     for (const thing of child.things) {
       const { x, y } = friend.foot;
-      if (thing.partId !== GUEST) child.dropAt(thing, house.housePartRoot!.globalToLocal({ x, y: y - 30 }));
+      if (thing.partId !== GUEST) child.dropOnScreen(thing, { x, y: y - 30 });
       if (thing.parent !== hand) continue;
       const eyes = eyesOf(friend).map((eye) => thing.globalToLocal(eye));
       const isHidden = eyes.some((eye) => eye.x > 0 && eye.x < thing.width && eye.y > 0 && eye.y < thing.height);
@@ -318,7 +323,7 @@ test.each(houses.filter((_, index) => hasTurn(index, houses.length)))(
   'a thing that is dropped anywhere in %s can be touched again',
   (id) => {
     const house = enterFullHouse(id);
-    const child = new HouseChild(house, Math.random);
+    const child = new HouseChild(house);
     const buried = new Set<string>();
     for (const part of child.things) {
       for (let y = GRID; y < house.housePartRoot!.height; y += GRID) {
@@ -334,14 +339,14 @@ test.each(houses.filter((_, index) => hasTurn(index, houses.length)))(
 
 test.each(houses)('nothing that is let go before a friend in %s hides her eyes', (id) => {
   const house = enterFullHouse(id);
-  const child = new HouseChild(house, Math.random);
+  const child = new HouseChild(house);
   const friend = makeFriend(house);
   const [floor] = (house.findChildByName('ground1') as HousePartBase).containerList;
   floor!.addChild(friend).pos(floor!.width / 2, 20);
   const hiding = child.things.filter((thing) => {
     if (thing === friend) return false;
     const { parent, x, y } = thing;
-    child.dropAt(thing, house.housePartRoot!.globalToLocal(friend.foot));
+    child.dropOnScreen(thing, friend.foot);
     if (thing.destroyed) return false;
     const area = thing.worldTriggerRect;
     const isHiding = thing.foot.y >= friend.foot.y && eyesOf(friend).some((eye) => area.contains(eye.x, eye.y));

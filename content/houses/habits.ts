@@ -133,8 +133,6 @@ const STOVES: readonly PlaythingName[] = ['cooker', 'oven'];
 
 type Things = Readonly<Record<string, Thing>>;
 
-const SPARKS = '132';
-
 function tapOf(what: PlaythingName, drags: boolean, hidden: readonly string[]): readonly Deed[] {
   const { looks, hangs } = bodyOf({ what });
   const heard = sound(voiceOf(what));
@@ -143,7 +141,7 @@ function tapOf(what: PlaythingName, drags: boolean, hidden: readonly string[]): 
   if (dreamers.has(what)) return [heard, wobble];
   if (looks > 1 && !FOOD.includes(what)) return drags ? [heard, turns] : [heard, turns, wobble];
   // A thing in the player's hand cannot move by itself.
-  if (drags) return [heard, sparks(SPARKS, 30, 1)];
+  if (drags) return [heard, sparks(30, 1)];
   return [heard, hangs && !DRIFTING[what] ? sways : wobble];
 }
 

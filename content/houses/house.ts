@@ -4,13 +4,13 @@ import { sound, wobble } from './deeds';
 import { guestsManners, mannersOf } from './habits';
 import type { PlaythingName } from './playthings/all';
 import { lit } from './playthings/plaything';
-import { type Paper, room, STOREY } from './rooms';
+import { type Backdrop, type Paper, room, STOREY } from './rooms';
 import { ANYWHERE, inside, keeps, type Scene, type Thing, thing, uses } from './scene';
 import { type ThemeName, themes } from './themes';
 
 export interface Storey {
   /** What hangs on the walls, or a drawing of everything behind the things. */
-  readonly paper: Paper | ((width: number, height: number, ground: number) => string);
+  readonly paper: Paper | Backdrop;
   /** Their places are counted from the floor's top left corner. The ground starts at `FLOOR`. */
   readonly things: Readonly<Record<string, Thing>>;
 }
@@ -63,9 +63,8 @@ export function house({
     backdrop: () =>
       storeys
         .map(({ paper }, index) => {
-          const drawn =
-            typeof paper === 'string' ? room(source.theme, width, height, FLOOR, paper) : paper(width, height, FLOOR);
-          return moved(0, topOf(index), drawn, beam(source.theme));
+          const draw = typeof paper === 'string' ? room(source.theme, paper) : paper;
+          return moved(0, topOf(index), draw(width, height, FLOOR), beam(source.theme));
         })
         .join(''),
     solution: [],

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { MAP_EVENTS, triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
 import type { HouseCenter } from '../../src/features/rolehouse/scene/HouseCenter';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
-import { hold, letGo, middleOf } from '../../src/features/rolehouse/scene/testing';
+import { carry, middleOf } from '../../src/features/rolehouse/scene/testing';
 import { step, tap } from '../../src/platform/testing';
 import { GUEST } from './build/cast';
 import { friends } from './friends';
@@ -31,11 +31,7 @@ function open(id: string) {
     const part = center.findChildByName(name);
     if (!part?.visible) throw new Error(`"${name}" can't be seen yet`);
     if ('tap' in move) tap(...middleOf(center, name));
-    else {
-      const [x, y] = middleOf(center, move.onto);
-      hold(middleOf(center, name), [x, y + 30]);
-      letGo([x, y + 30]);
-    }
+    else carry(center, name, move.onto);
     step(2);
   };
   const isClosed = (floor: number) =>
@@ -134,12 +130,12 @@ test.each([
 ])('in %s a friend does not stand between the boards of the %s', (id, cupboard) => {
   const { center } = open(id);
   openFloors(center);
-  const child = new HouseChild(center, Math.random);
+  const child = new HouseChild(center);
   child.play(tapOn(cupboard));
   const friend = center.createRole(GUEST, FRIEND)!;
   const { parent, x, y } = center.findChildByName(cupboard)!;
   for (const height of [20, 60, 90, 120]) {
-    child.dropAt(friend, center.houseTopNode.globalToLocal(parent!.localToGlobal({ x, y: y - height })));
+    child.dropOnScreen(friend, parent!.localToGlobal({ x, y: y - height }));
     expect((friend.parent!.parent as HousePartBase).isGround).toBe(true);
   }
 });
@@ -147,18 +143,18 @@ test.each([
 test('a friend who is let go right below a closed floor falls down there, and does not go back', () => {
   const { center } = open('House_TTB');
   const friend = invite(center);
-  new HouseChild(center, Math.random).dropAt(friend, { x: 250, y: 2 * STOREY.height + 60 });
+  new HouseChild(center).dropAt(friend, { x: 250, y: 2 * STOREY.height + 60 });
   expect([friend.parent!.name, center.housePartRoot!.globalToLocal(friend.foot).x]).toEqual(['ground1-floor', 250]);
 });
 
 test('a hat that is put on top of her hair is worn', () => {
   const { center } = open('House_TGZ');
-  const child = new HouseChild(center, Math.random);
+  const child = new HouseChild(center);
   const refused = friends.filter((spineId) => {
     const friend = invite(center, spineId);
     const hat = center.findChildByName('tgz_party_hat') as HousePartBase;
     const hair = friend.getChildByName('toufa')!;
-    child.dropAt(hat, center.houseTopNode.globalToLocal(hair.localToGlobal({ x: hair.pivotX, y: hair.pivotY })));
+    child.dropOnScreen(hat, hair.localToGlobal({ x: hair.pivotX, y: hair.pivotY }));
     const isWorn = hat.parent === hair;
     friend.disposeByUser();
     step(2);
@@ -169,7 +165,7 @@ test('a hat that is put on top of her hair is worn', () => {
 
 test('who is let go in front of a thing does not take it', () => {
   const { center } = open('House_SHC');
-  const child = new HouseChild(center, Math.random);
+  const child = new HouseChild(center);
   const turtle = center.findChildByName('shc_turtle') as HousePartBase;
   openFloors(center);
   const placeOf = () => [turtle.parent!.name, turtle.x, turtle.y];
@@ -185,13 +181,13 @@ test.each(houses)('a friend who stands in %s does not sit down when something is
   openFloors(center);
   winPrizes(center);
   const friend = invite(center);
-  const child = new HouseChild(center, Math.random);
+  const child = new HouseChild(center);
   const ground = (center.findChildByName('ground1') as HousePartBase).containerList[0]!;
   const sitsFor = child.things.filter((thing) => {
     if (thing === friend || thing.destroyed) return false;
     ground.addChild(friend).pos(400, 0);
     friend.views.playAnim('idle');
-    child.dropAt(thing, center.houseTopNode.globalToLocal({ x: friend.foot.x, y: friend.foot.y - 10 }));
+    child.dropOnScreen(thing, { x: friend.foot.x, y: friend.foot.y - 10 });
     return friend.parent !== ground || ['sit', 'sleep'].includes(friend.views.spineList[0]!.curAnimName ?? '');
   });
   expect(sitsFor.map(({ name }) => name)).toEqual([]);

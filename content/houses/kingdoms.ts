@@ -2,7 +2,7 @@
 import { flower, star4 } from '../art/motifs';
 import { bush, cloud, dice } from '../art/scenes/nature';
 import { at, box, down, each, line, onBothSides, oval, path, round, times } from '../art/svg';
-import type { Backdrop } from './places';
+import type { Backdrop } from './rooms';
 
 const JADE = '#9fdcc3';
 const WOOD = '#d98a80';

@@ -1,6 +1,5 @@
 /**
- * The places of stages. Like rooms they are plain and pale, so that the things in them stand out. `ground` is where the
- * floor starts. Small shapes are translucent through their fill or stroke, because the renderer fails on groups outside
+ * The places of stages. Like rooms they are plain and pale, so that the things in them stand out. Small shapes are translucent through their fill or stroke, because the renderer fails on groups outside
  * a cut.
  */
 import { around } from '../art/arranged';
@@ -9,10 +8,8 @@ import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
 import { archedWindow, pennants } from '../art/scenes/school';
 import { at, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
-import { grass, outdoors } from './rooms';
+import { type Backdrop, grass, outdoors } from './rooms';
 import { type Theme, type ThemeName, themes } from './themes';
-
-export type Backdrop = (width: number, height: number, ground: number) => string;
 
 const scattered = (
   seed: number,

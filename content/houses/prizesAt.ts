@@ -47,5 +47,5 @@ const isSpot = (place: Spot | readonly [Spot, Manners]): place is Spot => 'in' i
 export const materialAt = (name: MaterialName, at: Spot): Thing =>
   thing(playthingOf(name), at, {
     drags: false,
-    tap: [sound('zlvsd_11'), sparks('132', 30, 1), givesMaterial(materials[name].id), wobble],
+    tap: [sound('zlvsd_11'), sparks(30, 1), givesMaterial(materials[name].id), wobble],
   });

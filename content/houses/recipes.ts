@@ -90,7 +90,7 @@ export function guided(scene: Scene, keys: Readonly<Record<string, string>>): Sc
 }
 
 /** One of the stage's goals is completed: this can be heard and seen. */
-const success: readonly Deed[] = [sound('zlvsd_24'), sparks('132', 60), cheered, rejoices, solved];
+const success: readonly Deed[] = [sound('zlvsd_24'), sparks(60, 2), cheered, rejoices, solved];
 
 /** Gives each thing to its owner. A thing with a place there stays; otherwise it is used up. */
 function hand(
@@ -208,11 +208,10 @@ export const uncover =
   (secret: string, covers: Readonly<Record<string, Owner>>): Idea =>
   (things) => {
     const gifts = Object.entries(covers);
-    const isLast = (index: number) => index === gifts.length - 1;
     const { manners, solution } = hand(things, gifts, (index) => [
       sound('fx_cloth'),
       rejoices,
-      ...(isLast(index) ? [also(secret, opens)] : []),
+      ...(index === gifts.length - 1 ? [also(secret, opens)] : []),
     ]);
     return {
       manners: { ...manners, [secret]: { steps: 2, tap: [when(1), rests, ...success] } },
@@ -255,9 +254,8 @@ export const work =
 export const trade =
   (...deals: readonly (readonly [gift: string, owner: string])[]): Idea =>
   (things) => {
-    const giftAfter = (index: number) => deals[index + 1]?.[0];
     const { manners, solution } = hand(things, deals, (index) => {
-      const next = giftAfter(index);
+      const next = deals[index + 1]?.[0];
       return next ? [reveals(next), ...success] : success;
     });
     const waiting = deals.slice(1).map(([gift]): [string, Manners] => [gift, { ...manners[gift], isUnseen: true }]);

@@ -2,27 +2,39 @@
 import type { HouseAction, HouseCondition } from '../../src/features/rolehouse/events/eventFile';
 import type { SoundId } from '../../src/tables/types';
 import { command, condition } from './build/commands';
-import { also, appears, atLast, type Deed, either, opens, sound, sparks, unlocks, vanishes, wobble } from './deeds';
+import {
+  also,
+  appears,
+  atLast,
+  type Deed,
+  either,
+  opens,
+  SPARKS,
+  sound,
+  sparks,
+  unlocks,
+  vanishes,
+  wobble,
+} from './deeds';
 import type { PlaythingName } from './playthings/all';
 import { eats, type Manners, type Spot, type Thing, thing, uses } from './scene';
 
-const SPARKS = '132';
-/** But behind the gates of closed floors. */
+/** In front of all things, but behind the gates of closed floors. */
 const BEFORE_ALL_THINGS = 4000;
 const KEY_SOUND = 'zlvsd_11';
 const GLAD = 'zlvsd_25';
 
 /** The key to a lock such as "2lock1". It is hidden until a riddle `brings` it, or until `when` is true. */
-export const keyTo = (lock: string, at: Spot, when?: readonly HouseCondition[]): Thing =>
+export const keyTo = (lock: string, at: Spot, when?: HouseCondition): Thing =>
   thing('key', at, {
     isUnseen: true,
     drags: false,
     layer: BEFORE_ALL_THINGS,
-    tap: [sound(KEY_SOUND), sparks(SPARKS, 30, 1), unlocks(lock), vanishes],
+    tap: [sound(KEY_SOUND), sparks(30, 1), unlocks(lock), vanishes],
     ...(when && { events: { VarChange: [comesOnce(when)] } }),
   });
 /** A key appears. */
-export const brings = (key: string): Deed => also(key, appears, sparks(SPARKS, 30, 1), sound(KEY_SOUND));
+export const brings = (key: string): Deed => also(key, appears, sparks(30, 1), sound(KEY_SOUND));
 
 /**
  * A thing that needs another to work: a plant needs water, a lamp a candle. Then a key appears, even if something has
@@ -40,8 +52,8 @@ export const hides = (key: string, heard: SoundId): Manners => ({
 
 /** The local variable of a key that has appeared. It is set first, because setting it notifies all things again. */
 const HAS_COME = '01';
-const comesOnce = (when: readonly HouseCondition[]): HouseAction => ({
-  condition: [...when, condition('LocalVar', HAS_COME, 0)],
+const comesOnce = (when: HouseCondition): HouseAction => ({
+  condition: [when, condition('LocalVar', HAS_COME, 0)],
   cmd: [
     command('setLocalVar', HAS_COME, '=', 1),
     command('show', 0),
@@ -51,7 +63,7 @@ const comesOnce = (when: readonly HouseCondition[]): HouseAction => ({
 });
 
 /** As soon as this many things that `counts` under this name are switched on. */
-export const whenCounted = (counter: string, number: number): HouseCondition[] => [condition('Var', counter, number)];
+export const whenCounted = (counter: string, number: number) => condition('Var', counter, number);
 
 /**
  * One of several things that must be touched in the right order; after a wrong one the player starts again. `place`

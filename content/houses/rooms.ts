@@ -4,6 +4,9 @@ import { bush, cloud, sunGlow } from '../art/scenes/nature';
 import { box, down, group, line, oval, path, round, times } from '../art/svg';
 import { type Theme, type ThemeName, themes } from './themes';
 
+/** Draws what is behind everything in a picture of this size. `ground` is where the floor starts. */
+export type Backdrop = (width: number, height: number, ground: number) => string;
+
 /** One floor of a house. */
 export const STOREY = { width: 768, height: 460 } as const;
 
@@ -11,15 +14,15 @@ const papers = {
   stripes: (width: number, height: number) =>
     times(Math.ceil(width / 60), (i) => box(i * 60, 0, 30, height, 0, { fill: '#fff', opacity: 0.38 })),
   hearts: (width: number, height: number) =>
-    scattered(width, height, 74, (x, y) => heart(x, y, 18, { fill: '#fff', opacity: 0.75 })),
-  stars: (width: number, height: number) => scattered(width, height, 70, (x, y) => star4(x, y, 24, '#fff', 0.8)),
+    inRows(width, height, 74, (x, y) => heart(x, y, 18, { fill: '#fff', opacity: 0.75 })),
+  stars: (width: number, height: number) => inRows(width, height, 70, (x, y) => star4(x, y, 24, '#fff', 0.8)),
   flowers: (width: number, height: number) =>
-    scattered(width, height, 84, (x, y) => group({ opacity: 0.6 }, flower(x, y, 26))),
+    inRows(width, height, 84, (x, y) => group({ opacity: 0.6 }, flower(x, y, 26))),
 } as const;
 export type Paper = keyof typeof papers;
 
-/** In rows, with every second row moved by half a step. */
-function scattered(width: number, height: number, step: number, draw: (x: number, y: number) => string): string {
+/** Every second row is moved by half a step. */
+function inRows(width: number, height: number, step: number, draw: (x: number, y: number) => string): string {
   const columns = Math.ceil(width / step) + 1;
   return times(Math.ceil(height / step), (row) =>
     times(columns, (column) => draw((column + (row % 2) / 2) * step, (row + 0.5) * step)),
@@ -39,21 +42,26 @@ export const boards = (width: number, top: number, height: number, { wood }: The
   }) +
   box(0, top, width, 16, 0, { fill: down(`${wood.line}/.22`, `${wood.line}/0`) });
 
-/** A wall and a floor. `ground` is where they meet. */
-export const room = (name: ThemeName, width: number, height: number, ground: number, paper: Paper = 'stripes') => {
-  const theme: Theme = themes[name];
-  return (
-    box(0, 0, width, height, 0, { fill: shaded(theme.wall) }) +
-    papers[paper](width, ground) +
-    oval(width / 2, ground * 0.45, width * 0.55, ground * 0.5, { fill: round(['#fff/.55', '#fff/0']) }) +
-    boards(width, ground, height - ground, theme) +
-    box(0, ground - 24, width, 26, 0, { fill: down('#ffffff', theme.wall.main) }) +
-    path(`M0,${ground - 24} H${width}`, { stroke: theme.wall.deep, 'stroke-width': 2 })
-  );
-};
+export const skirting = (width: number, ground: number, { wall }: Theme) =>
+  box(0, ground - 24, width, 26, 0, { fill: down('#ffffff', wall.main) }) +
+  path(`M0,${ground - 24} H${width}`, { stroke: wall.deep, 'stroke-width': 2 });
+
+/** A wall with wallpaper, and a wooden floor. */
+export const room =
+  (name: ThemeName, paper: Paper = 'stripes'): Backdrop =>
+  (width, height, ground) => {
+    const theme: Theme = themes[name];
+    return (
+      box(0, 0, width, height, 0, { fill: shaded(theme.wall) }) +
+      papers[paper](width, ground) +
+      oval(width / 2, ground * 0.45, width * 0.55, ground * 0.5, { fill: round(['#fff/.55', '#fff/0']) }) +
+      boards(width, ground, height - ground, theme) +
+      skirting(width, ground, theme)
+    );
+  };
 
 /** A meadow under the sky, with hills and bushes. */
-export const outdoors = (width: number, height: number, ground: number) =>
+export const outdoors: Backdrop = (width, height, ground) =>
   box(0, 0, width, height, 0, { fill: down('#bcdcff', '#dceeff', '#fff1f6') }) +
   sunGlow(width * 0.8, ground * 0.2, 190) +
   cloud(width * 0.25, ground * 0.2, 90) +

@@ -3,9 +3,9 @@ import type { HouseAction } from '../../src/features/rolehouse/events/eventFile'
 import type { HousePartRow } from '../../src/tables/house-scenes';
 import type { HouseStageEventId } from '../../src/tables/role-house';
 import { type Deed, turns } from './deeds';
-import type { Backdrop } from './places';
 import { type PlaythingName, playthings } from './playthings/all';
 import { type Place, type Plaything, slot } from './playthings/plaything';
+import type { Backdrop } from './rooms';
 import type { ThemeName } from './themes';
 
 /** Where a thing stands: its foot in the scene, or a place on another thing. */
@@ -185,17 +185,18 @@ export function bodyOf({ what, size = 1, steps = 1 }: Pick<Thing, 'what' | 'size
     looks,
     places = {},
     hangs = false,
-    isAlive,
+    isAlive = false,
   }: Plaything = typeof what === 'string' ? playthings[what] : what.stays ? PERSON : FRIEND;
-  const grown = Object.entries(places).map(([name, { x, y, width, height, ...place }]): [string, Place] => {
-    return [name, { ...place, x: x * size, y: y * size, width: width * size, height: height * size }];
-  });
+  const grown = Object.entries(places).map(([name, { x, y, width, height, ...place }]): [string, Place] => [
+    name,
+    { ...place, x: x * size, y: y * size, width: width * size, height: height * size },
+  ]);
   return {
     width: width * size,
     height: height * size,
     looks: Math.max(1, looks.length, steps),
     places: Object.fromEntries(grown),
     hangs,
-    isAlive: isAlive ?? false,
+    isAlive,
   };
 }

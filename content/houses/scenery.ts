@@ -1,10 +1,10 @@
 /** The rooms and terraces of houses: the view from their windows, and what frames it. */
 import { flower, heart, shaded, star4 } from '../art/motifs';
 import { bush, cloud, sunGlow } from '../art/scenes/nature';
-import { at, box, down, each, line, oval, path, times } from '../art/svg';
+import { at, box, down, each, oval, path, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
-import type { Backdrop } from './places';
-import { boards } from './rooms';
+import { inlaid } from './playthings/plaything';
+import { type Backdrop, boards, grass, skirting } from './rooms';
 import { type Theme, type ThemeName, themes } from './themes';
 
 const arch = (x: number, top: number, width: number, foot: number) =>
@@ -31,15 +31,12 @@ export const windowed =
         fill: shaded(theme.wall),
         'fill-rule': 'evenodd',
       }) +
-      each(holes, (hole) => line(hole, theme.wall.deep, 15) + line(hole, '#ffffff', 10)) +
+      each(holes, (hole) => inlaid(hole, theme.wall.deep, 15, '#ffffff', 10)) +
       times(14, (i) => star4(30 + ((i * 173) % 720), 18 + ((i * 67) % 40), 12, '#fff', 0.8)) +
       boards(width, ground, height - ground, theme) +
       skirting(width, ground, theme)
     );
   };
-const skirting = (width: number, ground: number, { wall }: Theme) =>
-  box(0, ground - 24, width, 26, 0, { fill: down('#ffffff', wall.main) }) +
-  path(`M0,${ground - 24} H${width}`, { stroke: wall.deep, 'stroke-width': 2 });
 
 const tiles = (width: number, top: number, height: number, { wall, trim }: Theme) =>
   box(0, top, width, height, 0, { fill: down('#ffffff', wall.light, wall.main) }) +
@@ -112,11 +109,7 @@ export const cottageGarden: Backdrop = (width, height, ground) =>
   times(22, (i) => {
     const x = (i * 149) % width;
     const y = ground + 16 + ((i * 53) % 92);
-    return Math.abs(x - width / 2) < 150
-      ? ''
-      : i % 3
-        ? at(x, y, 0.9, 0, line('M-7,0 q3,-12 2,-14 M0,0 V-18 M7,0 q-3,-12 -2,-14', '#69c493', 3))
-        : flower(x, y, 18);
+    return Math.abs(x - width / 2) < 150 ? '' : i % 3 ? at(x, y, 0.9, 0, grass(0, 0, '#69c493')) : flower(x, y, 18);
   });
 
 /** The inside of a coral reef, with a pool of light. */
@@ -152,8 +145,7 @@ export const grotto: Backdrop = (width, height, ground) =>
         ground + 12,
         size,
         0,
-        line('M0,0 V-62 M0,-18 Q-24,-24 -26,-62 M0,-30 Q26,-36 26,-78', '#ff9fae', 16),
-        line('M0,0 V-62 M0,-18 Q-24,-24 -26,-62 M0,-30 Q26,-36 26,-78', '#ffc6c9', 7),
+        inlaid('M0,0 V-62 M0,-18 Q-24,-24 -26,-62 M0,-30 Q26,-36 26,-78', '#ff9fae', 16, '#ffc6c9', 7),
       ),
   ) +
   path(`M0,${ground} Q${width * 0.3},${ground - 18} ${width * 0.55},${ground} T${width},${ground - 4} V${height} H0Z`, {

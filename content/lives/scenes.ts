@@ -196,7 +196,7 @@ const SCENES: Readonly<Record<EndingName, () => string>> = {
     ) +
     notes([94, 150, 52, -12], [312, 132, 48, 10], [262, 74, 36, 0]),
   composer: () =>
-    room('moon', W, H, 344) +
+    room('moon')(W, H, 344) +
     group(
       { opacity: 0.95 },
       box(56, 40, 150, 168, 75, { fill: down('#4c3fa0', '#8a6fd8', '#f0b8e4'), stroke: '#fff', 'stroke-width': 9 }),

@@ -8,8 +8,7 @@ import { at, blur, box, clipped, down, group, moved, oval, path, round, times } 
 import type { World } from '../cards/cards';
 import { backdrop } from '../cards/places/places';
 import type { Space } from '../cards/places/space';
-import type { Backdrop } from '../houses/places';
-import { type Paper, room } from '../houses/rooms';
+import { type Backdrop, type Paper, room } from '../houses/rooms';
 import type { ThemeName } from '../houses/themes';
 import { type ToneName, tones } from '../kit/theme/color';
 import { screen } from '../kit/theme/metrics';
@@ -79,7 +78,7 @@ export const outdoors =
 export const indoors =
   (theme: ThemeName, paper: Paper): Cast =>
   () =>
-    room(theme, FRAME.width, FRAME.height, 430, paper);
+    room(theme, paper)(FRAME.width, FRAME.height, 430);
 
 function drifting(motif: MotifName, seed: number): string {
   const roll = dice(seed * 17 + 5);

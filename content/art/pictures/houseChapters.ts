@@ -2,8 +2,9 @@
 import { drawFigure } from '../../houses/build/drawing';
 import { chapterPictures } from '../../houses/cases';
 import { palaceGarden, sunTemple } from '../../houses/kingdoms';
-import { type Backdrop, theatre } from '../../houses/places';
+import { theatre } from '../../houses/places';
 import { finished } from '../../houses/playthings/finish';
+import type { Backdrop } from '../../houses/rooms';
 import type { Picture } from '../picture';
 import { at, box, clipped, down, moved } from '../svg';
 

@@ -25,7 +25,7 @@ const scene = (path: string, theme: ThemeName, things: () => string): Picture =>
   draw: () =>
     clipped(
       box(4, 4, SIZE.width - 8, SIZE.height - 8, 26),
-      room(theme, SIZE.width, SIZE.height, GROUND, 'stars'),
+      room(theme, 'stars')(SIZE.width, SIZE.height, GROUND),
       things(),
     ) +
     box(4, 4, SIZE.width - 8, SIZE.height - 8, 26, { fill: 'none', stroke: '#fff', 'stroke-width': 7 }) +

@@ -1,16 +1,7 @@
 /** Painted backgrounds, as large as the largest screen: "res/ui/scene/NAME.jpg". */
 import { palaceGarden, palaceHall, sunDunes, sunTemple } from '../../houses/kingdoms';
-import {
-  type Backdrop,
-  beach,
-  castleHall,
-  fair,
-  night as nightPark,
-  schoolyard,
-  snow,
-  street,
-  theatre,
-} from '../../houses/places';
+import { beach, castleHall, fair, night as nightPark, schoolyard, snow, street, theatre } from '../../houses/places';
+import type { Backdrop } from '../../houses/rooms';
 import { tones } from '../../kit/theme/color';
 import { heart, star } from '../motifs';
 import { FULL_SCREEN, H, type Picture, TOP, W } from '../picture';

@@ -3,7 +3,7 @@ import { hidden, PICTURE } from '../hidden';
 import { thing } from '../placed';
 
 export default hidden({
-  backdrop: () => room('moon', PICTURE.width, PICTURE.height, 640, 'stars'),
+  backdrop: () => room('moon', 'stars')(PICTURE.width, PICTURE.height, 640),
   things: {
     window: thing('bayWindow', [10, -66], { size: 1.25 }),
     lights: thing('fairyLights', [10, -208], { size: 1.15, theme: 'moon' }),

@@ -4,7 +4,7 @@ import { at, box, down, each, line, mirrored, moved, oval, path, times } from '.
 import { type Tone, tones } from '../../kit/theme/color';
 import { STOREY } from '../rooms';
 import type { Theme } from '../themes';
-import { block, gleam, knob, lit, outlined, type Piece, type Plaything, slot, top } from './plaything';
+import { block, gleam, inlaid, knob, lit, outlined, type Piece, type Plaything, slot, top } from './plaything';
 
 const { gold, mint, pearl, peach, pink, rose } = tones;
 
@@ -117,8 +117,7 @@ export const shellGate = twoHalves(
 );
 
 const vine = (d: string, leaves: [x: number, y: number, turn: number][]) =>
-  line(d, mint.line, 11) +
-  line(d, mint.deep, 7) +
+  inlaid(d, mint.line, 11, mint.deep, 7) +
   each(leaves, ([x, y, turn]) =>
     at(
       x,
@@ -198,8 +197,7 @@ export const padlock: Plaything = {
   height: 86,
   looks: [
     ({ trim }) =>
-      line('M-18,-46 V-60 C-18,-84 18,-84 18,-60 V-46', gold.line, 13) +
-      line('M-18,-46 V-60 C-18,-84 18,-84 18,-60 V-46', gold.light, 8) +
+      inlaid('M-18,-46 V-60 C-18,-84 18,-84 18,-60 V-46', gold.line, 13, gold.light, 8) +
       block(0, -52, 64, 52, 18, lit(trim)) +
       gleam(-22, -46, 30, 6) +
       heart(0, -24, 26, { fill: '#fff' }) +

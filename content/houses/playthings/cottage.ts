@@ -9,6 +9,7 @@ import {
   board,
   gleam,
   hollow,
+  inlaid,
   knob,
   lit,
   outlined,
@@ -276,10 +277,7 @@ const cage = ({ cloth }: Theme, within: string) =>
   within +
   times(7, (i) => {
     const x = (i - 3) * 15;
-    return (
-      line(`M${x},-14 V-84 Q${x},-122 0,-136`, gold.deep, 3.5) +
-      line(`M${x},-14 V-84 Q${x},-122 0,-136`, gold.light, 1.4)
-    );
+    return inlaid(`M${x},-14 V-84 Q${x},-122 0,-136`, gold.deep, 3.5, gold.light, 1.4);
   }) +
   line('M-47,-82 H47', gold.deep, 5) +
   block(0, -18, 108, 16, 8, lit(cloth)) +
@@ -398,8 +396,7 @@ const basin = ({ cloth, trim, wood }: Theme, water: string) =>
   oval(0, -134, 40, 42, lit(wood)) +
   oval(0, -134, 30, 32, { fill: down('#ffffff', '#d5ecff'), stroke: wood.line, 'stroke-width': 2 }) +
   line('M-10,-150 L-16,-126', '#fff', 6) +
-  line('M0,-66 V-86 Q0,-94 10,-94 Q18,-94 18,-84', gold.deep, 9) +
-  line('M0,-66 V-86 Q0,-94 10,-94 Q18,-94 18,-84', gold.light, 4) +
+  inlaid('M0,-66 V-86 Q0,-94 10,-94 Q18,-94 18,-84', gold.deep, 9, gold.light, 4) +
   water +
   path('M-62,-66 H62 C60,-40 34,-36 0,-36 C-34,-36 -60,-40 -62,-66Z', lit(cloth)) +
   block(0, -74, 132, 13, 6, lit(wood)) +

@@ -2,18 +2,17 @@
 import { bow, flower, heart, star } from '../../art/motifs';
 import { each, oval, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { block, gleam, knob, lit, outlined, type Plaything } from './plaything';
+import { block, gleam, knob, lit, outlined, type Plaything, seat } from './plaything';
 
 const { gold } = tones;
 const LENGTH = 290;
-const seat = (node: string, x: number) =>
-  ({ x, y: -66, width: 90, height: 90, isSingle: true, pose: 'sit', node }) as const;
+const seatOf = (node: string, x: number) => ({ ...seat(x, -21, 90), node });
 
 /** Only its plank. The foot of the plank is the hinge around which it tips. */
 export const seesaw: Plaything = {
   width: LENGTH,
   height: 66,
-  places: { left: seat('guadian1', -102), right: seat('guadian2', 102) },
+  places: { left: seatOf('guadian1', -102), right: seatOf('guadian2', 102) },
   looks: [
     ({ cloth, trim, wood }) =>
       each(

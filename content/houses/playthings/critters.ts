@@ -298,14 +298,6 @@ function critter(name: keyof typeof kinds, first: Mood = 'wishing', then: Mood =
     paws,
   }: Kind = kinds[name];
   const paw = lit(paws ?? fur);
-  const body = (trim: Tone, arms: string) =>
-    tail +
-    each([-14, 14], (x) => oval(x, -5, 12, 7, paw)) +
-    path('M-25,-14 C-28,-48 28,-48 25,-14 C24,-2 -24,-2 -25,-14Z', lit(fur)) +
-    oval(0, -16, 15, 12, { fill: belly }) +
-    arms +
-    moved(0, HEAD_AT, ears, path(HEAD, lit(fur)), marks) +
-    bow(0, -33, 26, trim);
   return {
     width: WIDTH,
     height: HEIGHT + rise,
@@ -316,7 +308,13 @@ function critter(name: keyof typeof kinds, first: Mood = 'wishing', then: Mood =
           ? oval(29, -34, 7, 12, { ...paw, transform: 'rotate(36 29 -34)' })
           : oval(23, -22, 7, 11, { ...paw, transform: 'rotate(-16 23 -22)' });
       return (
-        body(trim, onBothSides(arm)) +
+        tail +
+        each([-14, 14], (x) => oval(x, -5, 12, 7, paw)) +
+        path('M-25,-14 C-28,-48 28,-48 25,-14 C24,-2 -24,-2 -25,-14Z', lit(fur)) +
+        oval(0, -16, 15, 12, { fill: belly }) +
+        onBothSides(arm) +
+        moved(0, HEAD_AT, ears, path(HEAD, lit(fur)), marks) +
+        bow(0, -33, 26, trim) +
         moved(0, HEAD_AT, moods[mood](nose)) +
         (mood === 'glad' ? heart(40, HEAD_AT - 24, 15, lit(rose, { 'stroke-width': 8 }), 14) : '') +
         (mood === 'asleep' ? line('M36,-92 h8 l-8,9 h8 M48,-102 h5 l-5,6 h5', '#fff', 3) : '')

@@ -1,6 +1,6 @@
 /** Machines and rides of a fair. */
 import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
-import { at, box, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
+import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -9,6 +9,7 @@ import {
   DARK,
   gleam,
   hollow,
+  inlaid,
   knob,
   type Layer,
   lit,
@@ -179,7 +180,7 @@ export const pinwheel: Plaything = {
     },
     {
       about: [0, -126],
-      moves: spinning(),
+      moves: spinning,
       draw: () =>
         times(6, (i) =>
           at(
@@ -223,8 +224,7 @@ const roundabout = (isFine: boolean) => {
     3,
     {
       draw: () =>
-        line('M0,-30 V-170', gold.deep, 15) +
-        line('M0,-30 V-170', gold.light, 7) +
+        inlaid('M0,-30 V-170', gold.deep, 15, gold.light, 7) +
         each([-62, 62], (x) => line(`M${x},-30 V-150`, gold.deep, 5)),
     },
     rider('left', -66, -44, 0, rose),
@@ -238,19 +238,17 @@ const roundabout = (isFine: boolean) => {
         times(5, (i) =>
           path(`M${-110 + i * 44},-156 h44 v8 q-22,22 -44,0Z`, lit(i % 2 ? pearl : fine(theme.trim, theme))),
         ) +
-        (isFine
-          ? crown(0, -220, 48) +
-            times(5, (i) => flower(-88 + i * 44, -148, 24, i * 20)) +
-            times(8, (i) => knob(-84 + i * 24, -8 + Math.sin((i / 7) * Math.PI) * 3, 5, pearl))
-          : ''),
+        (isFine ? crown(0, -220, 48) + times(5, (i) => flower(-88 + i * 44, -148, 24, i * 20)) + bulbs(pearl) : ''),
     },
     ...(isFine ? [LIGHTS] : []),
   );
 };
+/** Along the edge of its platform. */
+const bulbs = (tone: Tone) => times(8, (i) => knob(-84 + i * 24, -8 + Math.sin((i / 7) * Math.PI) * 3, 5, tone));
 const LIGHTS: Layer = {
   isSpark: true,
   draw: () =>
-    times(8, (i) => knob(-84 + i * 24, -8 + Math.sin((i / 7) * Math.PI) * 3, 5, gold)) +
+    bulbs(gold) +
     each(
       [
         [-70, -186],
@@ -555,6 +553,6 @@ export const beadCurtain: Plaything = {
           heart(-48 + i * 16, -14 - (i % 2) * 10, 15, { fill: trim.main }),
       ) +
       block(0, -178, 118, 15, 7, lit(wood)) +
-      box(-50, -175, 70, 4, 2, { fill: '#fff', opacity: 0.6 }),
+      gleam(-50, -175, 70, 4, 0.6),
   ],
 };

@@ -7,6 +7,7 @@ import {
   block,
   DARK,
   gleam,
+  inlaid,
   knob,
   lit,
   living,
@@ -48,7 +49,7 @@ export const swing: Plaything = {
       carries: ['seat'],
       moves: rocking(13),
       draw: ({ cloth, trim }) =>
-        each([-36, 36], (x) => line(`M${x},-184 V-50`, gold.deep, 5) + line(`M${x},-184 V-50`, gold.light, 2)) +
+        each([-36, 36], (x) => inlaid(`M${x},-184 V-50`, gold.deep, 5, gold.light, 2)) +
         path('M-46,-58 C-46,-92 46,-92 46,-58Z', lit(trim)) +
         block(0, -58, 104, 17, 8, lit(cloth)) +
         gleam(-40, -55, 56, 4),

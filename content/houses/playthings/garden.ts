@@ -3,7 +3,7 @@ import { flower, heart, star4 } from '../../art/motifs';
 import { at, down, each, line, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { leafGreen, type Theme } from '../themes';
-import { block, gleam, knob, lit, type Plaything, seat, slot, smile } from './plaything';
+import { block, gleam, inlaid, knob, lit, type Plaything, seat, slot, smile } from './plaything';
 
 const { gold, mint, sky } = tones;
 
@@ -169,8 +169,7 @@ export const parasol: Plaything = {
   looks: [
     ({ cloth, trim, wood }) =>
       oval(0, -6, 28, 6, lit(wood)) +
-      line('M0,-6 V-140', wood.line, 10) +
-      line('M0,-6 V-140', wood.light, 6) +
+      inlaid('M0,-6 V-140', wood.line, 10, wood.light, 6) +
       path(
         'M-88,-118 C-80,-186 80,-186 88,-118 q-15,12 -29,0 q-15,12 -30,0 q-14,12 -29,0 q-15,12 -29,0 q-15,12 -30,0 q-14,12 -29,0Z',
         lit(cloth),

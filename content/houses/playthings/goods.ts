@@ -3,20 +3,15 @@ import { emoji } from '../../art/items/emoji';
 import { at } from '../../art/svg';
 import type { Plaything } from './plaything';
 
-type Paint = Parameters<typeof emoji>[1];
-/** A drawing of the icon set as a thing that stands on the ground. */
-const good = (icon: string, size = 64, paint?: Paint): Plaything => ({
+/** Drawings of the icon set as a thing that stands on the ground and changes: whole and broken, off and on. */
+const changing = (icons: readonly string[], size: number): Plaything => ({
   width: size,
   height: size,
   // The icons have a narrow margin, which would make them float.
-  looks: [() => at(0, -size * 0.48, size / 100, 0, emoji(icon, paint)())],
-});
-/** One that changes: whole and broken, off and on. */
-const changing = (icons: readonly string[], size = 64): Plaything => ({
-  width: size,
-  height: size,
   looks: icons.map((icon) => () => at(0, -size * 0.48, size / 100, 0, emoji(icon)())),
 });
+/** A thing that always looks the same. */
+const good = (icon: string, size = 64) => changing([icon], size);
 
 // Food
 export const apple = good('red-apple', 54);

@@ -8,6 +8,7 @@ import {
   block,
   gleam,
   hollow,
+  inlaid,
   knob,
   lit,
   living,
@@ -146,12 +147,7 @@ export const moonSwing: Plaything = {
     carries: ['seat'],
     moves: rocking(8),
     draw: ({ trim }) =>
-      each(
-        [-48, 52],
-        (x) =>
-          line(`M${x * 0.7},-236 L${x * 1.06},-72`, gold.deep, 5) +
-          line(`M${x * 0.7},-236 L${x * 1.06},-72`, gold.light, 2),
-      ) +
+      each([-48, 52], (x) => inlaid(`M${x * 0.7},-236 L${x * 1.06},-72`, gold.deep, 5, gold.light, 2)) +
       path(
         'M-66,-104 C-76,-34 -34,0 10,0 C48,0 72,-26 74,-66 C56,-38 22,-32 -6,-42 C-36,-54 -54,-78 -66,-104Z',
         lit(gold),

@@ -3,18 +3,35 @@ import { flower, heart, shaded, star4 } from '../../art/motifs';
 import { at, down, each, line, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { cream, type Theme } from '../themes';
-import { behindDoor, block, board, gleam, hollow, knob, lit, type Plaything, seat, smile, top } from './plaything';
+import {
+  behindDoor,
+  block,
+  board,
+  gleam,
+  hollow,
+  inlaid,
+  knob,
+  lit,
+  type Plaything,
+  seat,
+  smile,
+  top,
+} from './plaything';
 
 const { gold, pearl, rose, sky, peach, mint } = tones;
 
-const ovenBody = ({ cloth, trim, wood }: Theme) =>
+/** `window` is what can be seen through its door. */
+const ovenWith = ({ cloth, trim, wood }: Theme, window: string) =>
   each([-48, 48], (x) => block(x, -10, 16, 10, 4, lit(wood))) +
   block(0, -128, 134, 120, 16, lit(cloth)) +
   block(0, -138, 142, 20, 9, lit(wood)) +
   gleam(-60, -134, 90, 4) +
   each([-44, -20, 20, 44], (x) => knob(x, -104, 7, trim)) +
   oval(0, -104, 9, 9, { fill: '#fff', stroke: cloth.line, 'stroke-width': 2 }) +
-  line('M0,-104 l4,-5', cloth.line, 2.5);
+  line('M0,-104 l4,-5', cloth.line, 2.5) +
+  block(0, -86, 108, 68, 12, lit(wood)) +
+  window +
+  block(0, -83, 70, 7, 3, lit(trim));
 
 /** Cold, then baking. */
 export const oven: Plaything = {
@@ -23,22 +40,27 @@ export const oven: Plaything = {
   places: { top: top(0, -134, 130, 30) },
   looks: [
     (theme) =>
-      ovenBody(theme) +
-      block(0, -86, 108, 68, 12, lit(theme.wood)) +
-      block(0, -72, 84, 44, 9, hollow({ light: '#d9c5f0', main: '#b69fdc', deep: '#8f78c0', line: '#6c569c' })) +
-      line('M-30,-44 L-10,-66 M-14,-42 L2,-60', '#fff', 6, { opacity: 0.5 }) +
-      block(0, -83, 70, 7, 3, lit(theme.trim)),
+      ovenWith(
+        theme,
+        block(0, -72, 84, 44, 9, hollow({ light: '#d9c5f0', main: '#b69fdc', deep: '#8f78c0', line: '#6c569c' })) +
+          line('M-30,-44 L-10,-66 M-14,-42 L2,-60', '#fff', 6, { opacity: 0.5 }),
+      ),
     (theme) =>
-      ovenBody(theme) +
-      block(0, -86, 108, 68, 12, lit(theme.wood)) +
-      block(0, -72, 84, 44, 9, { fill: down('#ffb35c', '#ffd987', '#fff0b0'), stroke: '#b2682c', 'stroke-width': 2 }) +
-      path('M-22,-32 C-26,-56 -12,-60 0,-60 C12,-60 26,-56 22,-32Z', lit(peach)) +
-      smile(0, -44, 22) +
-      block(0, -83, 70, 7, 3, lit(theme.trim)),
+      ovenWith(
+        theme,
+        block(0, -72, 84, 44, 9, {
+          fill: down('#ffb35c', '#ffd987', '#fff0b0'),
+          stroke: '#b2682c',
+          'stroke-width': 2,
+        }) +
+          path('M-22,-32 C-26,-56 -12,-60 0,-60 C12,-60 26,-56 22,-32Z', lit(peach)) +
+          smile(0, -44, 22),
+      ),
   ],
 };
 
-const fridgeBody = ({ wood }: Theme) => each([-38, 38], (x) => block(x, -10, 16, 10, 4, lit(wood)));
+const fridgeBody = ({ cloth, wood }: Theme) =>
+  each([-38, 38], (x) => block(x, -10, 16, 10, 4, lit(wood))) + block(0, -192, 112, 186, 24, lit(cloth));
 
 export const fridge: Plaything = {
   width: 118,
@@ -47,7 +69,6 @@ export const fridge: Plaything = {
   looks: [
     (theme) =>
       fridgeBody(theme) +
-      block(0, -192, 112, 186, 24, lit(theme.cloth)) +
       line('M-55,-126 H55', theme.cloth.line, 3) +
       line('M-54,-123 H54', '#fff', 2, { opacity: 0.6 }) +
       each([-168, -112], (y) => block(40, y, 9, 34, 4, lit(theme.trim))) +
@@ -58,7 +79,6 @@ export const fridge: Plaything = {
       star4(-20, -90, 18),
     (theme) =>
       fridgeBody(theme) +
-      block(0, -192, 112, 186, 24, lit(theme.cloth)) +
       block(0, -180, 92, 162, 14, {
         fill: down('#f4fbff', '#dcefff', '#c2dfff'),
         stroke: sky.line,
@@ -105,9 +125,7 @@ export const bath: Plaything = {
   ],
 };
 const bathTaps = ({ trim }: Theme) =>
-  line('M92,-66 V-104 Q92,-116 80,-116 Q70,-116 70,-104', gold.deep, 11) +
-  line('M92,-66 V-104 Q92,-116 80,-116 Q70,-116 70,-104', gold.light, 5) +
-  knob(94, -84, 8, trim);
+  inlaid('M92,-66 V-104 Q92,-116 80,-116 Q70,-116 70,-104', gold.deep, 11, gold.light, 5) + knob(94, -84, 8, trim);
 const bathTub = ({ cloth, wood, trim }: Theme) =>
   each(
     [

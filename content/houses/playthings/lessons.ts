@@ -63,7 +63,7 @@ export const roundHome = shapeHome('round');
 
 // Numbers
 /** A board that shows a number and the same number of hearts. */
-const numberSign = (number: number): Plaything => ({
+export const signFour: Plaything = {
   width: 112,
   height: 150,
   looks: [
@@ -71,11 +71,10 @@ const numberSign = (number: number): Plaything => ({
       block(0, -60, 14, 60, 5, lit(wood)) +
       block(0, -146, 108, 100, 20, lit(cloth)) +
       block(0, -138, 92, 84, 14, { fill: '#fffdf6' }) +
-      at(0, -110, 0.5, 0, emoji(`keycap-${number}`)()) +
-      times(number, (i) => heart((i - (number - 1) / 2) * 17, -69, 15, { fill: rose.main })),
+      at(0, -110, 0.5, 0, emoji('keycap-4')()) +
+      times(4, (i) => heart((i - 1.5) * 17, -69, 15, { fill: rose.main })),
   ],
-});
-export const signFour = numberSign(4);
+};
 
 const fruit = (x: number, y: number) =>
   knob(x, y, 17, rose) +
@@ -88,23 +87,23 @@ const weave = ({ trim }: Theme) =>
   ) +
   block(0, -52, 150, 14, 7, lit(strawYellow)) +
   heart(0, -22, 22, lit(trim, { 'stroke-width': 6 }));
+const IN_BASKET = [
+  [-42, -60],
+  [0, -62],
+  [42, -60],
+  [-22, -86],
+  [22, -86],
+] as const;
 export const appleBasket: Plaything = {
   width: 156,
   height: 124,
-  looks: upTo(5, (count, theme) => {
-    const places: [number, number][] = [
-      [-42, -60],
-      [0, -62],
-      [42, -60],
-      [-22, -86],
-      [22, -86],
-    ];
-    return (
+  looks: upTo(
+    5,
+    (count, theme) =>
       outlined('M-60,-46 C-60,-136 60,-136 60,-46', strawYellow, 13, 9) +
-      each(places.slice(0, count), (row) => fruit(...row)) +
-      weave(theme)
-    );
-  }),
+      each(IN_BASKET.slice(0, count), ([x, y]) => fruit(x, y)) +
+      weave(theme),
+  ),
 };
 
 export const appleTree: Plaything = {
@@ -134,8 +133,9 @@ export const appleTree: Plaything = {
 export const birthdayCake: Plaything = {
   width: 230,
   height: 214,
-  looks: upTo(5, (count, { cloth, trim, wood }) => {
-    return (
+  looks: upTo(
+    5,
+    (count, { cloth, trim, wood }) =>
       oval(0, -10, 112, 12, lit(wood)) +
       path('M-92,-76 V-20 C-92,-6 92,-6 92,-20 V-76Z', lit(cream)) +
       path(
@@ -158,9 +158,8 @@ export const birthdayCake: Plaything = {
             'stroke-width': 1.5,
           })
         );
-      })
-    );
-  }),
+      }),
+  ),
 };
 
 // Colours

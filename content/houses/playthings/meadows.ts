@@ -4,7 +4,7 @@ import { heart, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
-import { block, gleam, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
+import { block, gleam, inlaid, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 const EARTH: Tone = { light: '#e6bd9a', main: '#c49270', deep: '#a06f52', line: '#704634' };
@@ -265,7 +265,7 @@ export const coralLamp: Plaything = {
 };
 
 /** An arch on which the colours of the flowers take turns. */
-const TURN = [pink, gold, sky] as const;
+const ARCH_COLOURS = [pink, gold, sky] as const;
 const archFlower = (x: number, y: number, size: number, tone: Tone) =>
   at(
     x,
@@ -290,7 +290,7 @@ export const patternArch: Plaything = {
         const angle = Math.PI * (1 - (i + 0.3) / 14);
         return at(Math.cos(angle) * 176, -96 - Math.sin(angle) * 176, 1, i * 47, oval(0, -15, 7, 13, lit(leafGreen)));
       }) +
-      times(6, (i) => archFlower(...archAt(i), 1, TURN[i % 3]!)) +
+      times(6, (i) => archFlower(...archAt(i), 1, ARCH_COLOURS[i % 3]!)) +
       each([6, 7, 8], (i) => oval(...archAt(i), 29, 29, { fill: '#fff', stroke: wood.line, 'stroke-width': 4 })),
   ],
 };
@@ -302,8 +302,7 @@ export const hearth: Plaything = {
   height: 200,
   looks: [(theme) => stones(theme, ''), (theme) => stones(theme, logs), (theme) => stones(theme, logs + flames)],
 };
-const logs =
-  line('M-44,-30 L40,-44 M-40,-46 L44,-28', '#8a5a3c', 22) + line('M-44,-30 L40,-44 M-40,-46 L44,-28', '#c98f67', 16);
+const logs = inlaid('M-44,-30 L40,-44 M-40,-46 L44,-28', '#8a5a3c', 22, '#c98f67', 16);
 const flames =
   path(
     'M-44,-44 C-60,-90 -28,-96 -24,-128 C-2,-112 4,-94 4,-84 C14,-92 18,-104 16,-114 C40,-96 54,-70 40,-44 C20,-30 -24,-30 -44,-44Z',

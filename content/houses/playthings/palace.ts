@@ -4,7 +4,7 @@ import { at, clipped, down, each, group, line, moved, oval, path, round, times }
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen } from '../themes';
 import { bunny, elephant, kitten, owl } from './critters';
-import { block, gleam, knob, lit, outlined, type Plaything, shadowIn, slot, smile, upTo } from './plaything';
+import { block, gleam, inlaid, knob, lit, outlined, type Plaything, shadowIn, slot, smile, upTo } from './plaything';
 
 const { gold, rose, sky, mint, pink } = tones;
 const JADE: Tone = { light: '#e6fff1', main: '#9be8c6', deep: '#56c29c', line: '#2f8069' };
@@ -18,8 +18,7 @@ export const hairpin: Plaything = {
   height: 70,
   looks: [
     () =>
-      line('M-42,-8 L22,-42', gold.line, 9) +
-      line('M-42,-8 L22,-42', gold.light, 5) +
+      inlaid('M-42,-8 L22,-42', gold.line, 9, gold.light, 5) +
       flower(22, -44, 46, 10, JADE) +
       line('M34,-30 V-10 M22,-24 V-4', gold.deep, 3) +
       knob(34, -8, 5, rose) +
@@ -201,8 +200,7 @@ export const inkBrush: Plaything = {
   height: 110,
   looks: [
     () =>
-      line('M8,-104 L-2,-38', '#80502f', 12) +
-      line('M8,-104 L-2,-38', '#e2a873', 8) +
+      inlaid('M8,-104 L-2,-38', '#80502f', 12, '#e2a873', 8) +
       path('M-10,-42 L8,-38 C10,-18 -4,-6 -10,0 C-16,-14 -16,-28 -10,-42Z', {
         fill: down('#fff6e6', '#7a6a9a', '#4a3d68'),
         stroke: '#3b2f57',

@@ -5,7 +5,7 @@ import { at, down, each, line, mirrored, oval, path, round, times } from '../../
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
 import { tree } from './garden';
-import { block, gleam, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
+import { block, gleam, inlaid, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
 
 const { gold, rose, sky, mint, peach, lilac, pink } = tones;
 const SNOW: Tone = { light: '#ffffff', main: '#f4f9ff', deep: '#cfe0f8', line: '#8fa6cf' };
@@ -16,8 +16,7 @@ export const fairyStaff: Plaything = {
   height: 150,
   looks: [
     ({ cloth }) =>
-      line('M82,-8 L-32,-96', gold.line, 15) +
-      line('M82,-8 L-32,-96', gold.light, 9) +
+      inlaid('M82,-8 L-32,-96', gold.line, 15, gold.light, 9) +
       line('M52,-30 l-12,-10 M26,-50 l-12,-10', cloth.main, 9) +
       knob(84, -8, 10, cloth) +
       at(

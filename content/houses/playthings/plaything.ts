@@ -35,7 +35,7 @@ export interface Plaything {
   /** Its pictures, such as closed and open. The first one shows at the start. */
   readonly looks: readonly ((theme: Theme) => string)[];
   /** It has feelings: its second picture shows it after it has got what it wants. */
-  readonly isAlive?: true;
+  readonly isAlive?: boolean;
   readonly places?: Readonly<Record<string, Place>>;
   /** How it moves as a toy (toys.ts). */
   readonly life?: { readonly seconds: number; readonly layers: readonly Layer[] };
@@ -79,16 +79,14 @@ export const living = (seconds: number, ...layers: Layer[]): Pick<Plaything, 'lo
 const wave = (phase: number, times = 1) => Math.sin(TURN * phase * times);
 /** Back and forth by this many degrees. */
 export const rocking =
-  (degrees: number, times = 1) =>
-  (phase: number): BonePose => ({ rotate: [degrees * wave(phase, times)] });
+  (degrees: number) =>
+  (phase: number): BonePose => ({ rotate: [degrees * wave(phase)] });
 /** Up and down by this many pixels; `lag` is the fraction of a wave by which it is late. */
 export const bobbing =
   (height: number, times = 1, lag = 0) =>
   (phase: number): BonePose => ({ move: [0, -height * (1 - Math.cos(TURN * (phase * times - lag))) * 0.5] });
-/** Round and round. */
-export const spinning =
-  (times = 1) =>
-  (phase: number): BonePose => ({ rotate: [360 * times * phase] });
+/** Once round. */
+export const spinning = (phase: number): BonePose => ({ rotate: [360 * phase] });
 /** It rattles along. */
 export const rattling = (phase: number): BonePose => ({
   move: [5 * wave(phase), -3 * Math.abs(wave(phase, 4))],
@@ -139,16 +137,19 @@ export const lit = (tone: Tone, more: Paint = {}): Paint => ({
   ...more,
 });
 /** A recess: darker at the top, in the shadow of its edge. */
-export const hollow = (tone: Tone, more: Paint = {}): Paint =>
-  lit({ ...tone, light: tone.deep, deep: tone.main }, more);
+export const hollow = (tone: Tone): Paint => lit({ ...tone, light: tone.deep, deep: tone.main });
 
 /** A board or cushion around x, with its top at y. */
 export const block = (x: number, y: number, width: number, height: number, rx: number, attributes: Attributes) =>
   box(x - width / 2, y, width, height, rx, attributes);
 
+/** A thick line with a thinner one along its middle. */
+export const inlaid = (d: string, colour: string, width: number, inner: string, innerWidth: number) =>
+  line(d, colour, width) + line(d, inner, innerWidth);
+
 /** A pole, a rope or a branch: a thick line with an outline. `inner` is its width without that. */
 export const outlined = (d: string, tone: Tone, width: number, inner: number) =>
-  line(d, tone.line, width) + line(d, tone.main, inner);
+  inlaid(d, tone.line, width, tone.main, inner);
 
 /** The light on everything glossy. */
 export const gleam = (x: number, y: number, width: number, height = 6, opacity = 0.65) =>

@@ -1,6 +1,6 @@
 /** Things by the sea and under it. */
 import { heart, star, star4 } from '../../art/motifs';
-import { at, down, each, line, mirrored, moved, oval, path, times } from '../../art/svg';
+import { at, down, each, group, line, mirrored, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -9,6 +9,7 @@ import {
   block,
   gleam,
   hollow,
+  inlaid,
   knob,
   lit,
   outlined,
@@ -55,7 +56,7 @@ export const giantClam: Plaything = {
   looks: [
     ({ cloth }) => valve(cloth) + lowerValve(cloth) + smile(0, -18, 30),
     ({ cloth, trim }) =>
-      moved(0, -34, `<g transform="scale(1 0.94)">${valve(cloth)}</g>`) +
+      moved(0, -34, group({ transform: 'scale(1 0.94)' }, valve(cloth))) +
       path('M-50,-64 Q0,-48 50,-64 L54,-32 Q0,-14 -54,-32Z', hollow(trim)) +
       oval(0, -34, 46, 10, { fill: '#fff', opacity: 0.6 }) +
       lowerValve(cloth) +
@@ -320,8 +321,7 @@ export const coralStand: Plaything = {
         -14,
         1.05,
         0,
-        line(CORAL_HORNS, rose.line, 18),
-        line(CORAL_HORNS, rose.light, 14),
+        inlaid(CORAL_HORNS, rose.line, 18, rose.light, 14),
         line(CORAL_HORNS, '#fff', 4, { transform: 'translate(-2 -2)', opacity: 0.7 }),
       ) + oval(0, -8, 34, 9, lit(SAND)),
   ],

@@ -1,6 +1,6 @@
 /** Things from the sea: animals, shells, boats and things on the beach. */
 import { heart, star, star4 } from '../../art/motifs';
-import { at, box, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
+import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, type Theme, walnut } from '../themes';
 import {
@@ -10,6 +10,7 @@ import {
   DARK,
   gleam,
   hollow,
+  inlaid,
   knob,
   lit,
   living,
@@ -79,11 +80,8 @@ export const inkfish: Plaything = {
   height: 116,
   looks: [
     () =>
-      times(
-        5,
-        (i) =>
-          line(`M${-24 + i * 12},-36 q${i % 2 ? 7 : -7},14 ${(i - 2) * 3},30`, lilac.deep, 11) +
-          line(`M${-24 + i * 12},-36 q${i % 2 ? 7 : -7},14 ${(i - 2) * 3},30`, lilac.main, 7),
+      times(5, (i) =>
+        inlaid(`M${-24 + i * 12},-36 q${i % 2 ? 7 : -7},14 ${(i - 2) * 3},30`, lilac.deep, 11, lilac.main, 7),
       ) +
       path(
         'M0,-112 C-18,-104 -44,-92 -46,-72 C-34,-74 -32,-74 -30,-74 C-34,-54 -36,-44 -32,-32 H32 C36,-44 34,-54 30,-74 C32,-74 34,-74 46,-72 C44,-92 18,-104 0,-112Z',
@@ -330,12 +328,7 @@ export const sailBoat: Plaything = {
 };
 
 const spout = (tone: Tone) =>
-  each(
-    [-1, 1],
-    (side) =>
-      line(`M0,-104 C0,-150 ${side * 34},-152 ${side * 40},-118`, tone.deep, 9) +
-      line(`M0,-104 C0,-150 ${side * 34},-152 ${side * 40},-118`, tone.light, 5),
-  ) +
+  each([-1, 1], (side) => inlaid(`M0,-104 C0,-150 ${side * 34},-152 ${side * 40},-118`, tone.deep, 9, tone.light, 5)) +
   each(
     [
       [-42, -110],
@@ -518,7 +511,7 @@ export const pearlLadder: Plaything = {
       each([-36, 36], (x) => line(`M${x},-190 V-6`, cloth.deep, 5)) +
       rungs((y) => block(0, y, 78, 13, 6, lit(cloth)) + gleam(-28, y + 2, 34, 3)) +
       each([-36, 36], (x) => times(7, (i) => knob(x, -8 - i * 30, 8, pearl))) +
-      moved(0, -176, box(-44, -6, 88, 12, 6, lit(gold))) +
+      block(0, -182, 88, 12, 6, lit(gold)) +
       star(0, -182, 34, lit(gold)),
   ],
 };

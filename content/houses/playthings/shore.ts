@@ -62,18 +62,17 @@ export const whaleTub: Plaything = {
     );
   }),
 };
-/** Three or four drops, to count. */
-const drops = (number: number): Plaything => ({
-  width: 46 * number + 40,
+/** Three drops, to count. */
+export const threeDrops: Plaything = {
+  width: 178,
   height: 90,
   looks: [
     ({ cloth }) =>
-      block(0, -86, 46 * number + 34, 80, 24, lit(cloth)) +
-      block(0, -78, 46 * number + 20, 64, 18, { fill: '#fff' }) +
-      times(number, (i) => path(`M${(i - (number - 1) / 2) * 46},-72 q20,28 0,44 q-20,-16 0,-44Z`, lit(sky))),
+      block(0, -86, 172, 80, 24, lit(cloth)) +
+      block(0, -78, 158, 64, 18, { fill: '#fff' }) +
+      each([-46, 0, 46], (x) => path(`M${x},-72 q20,28 0,44 q-20,-16 0,-44Z`, lit(sky))),
   ],
-});
-export const threeDrops = drops(3);
+};
 
 const VALVE = 'M0,-6 C-30,-10 -66,-30 -62,-62 C-56,-92 -30,-98 0,-98 C30,-98 56,-92 62,-62 C66,-30 30,-10 0,-6Z';
 const ribs = (colour: string) =>
@@ -297,9 +296,10 @@ const rideWith = (sign: string): Plaything => ({
       oval(48, -108, 4, 5, { fill: INK }),
   ],
 });
+const moonSign = path('M6,-14 a15,15 0 1 0 8,22 a13,13 0 0 1 -8,-22Z', lit(lilac));
 export const heartRide = rideWith(heart(0, 1, 28, lit(rose, { 'stroke-width': 5 })));
 export const starRide = rideWith(star(0, 0, 32, lit(gold, { 'stroke-width': 5 })));
-export const moonRide = rideWith(path('M6,-14 a15,15 0 1 0 8,22 a13,13 0 0 1 -8,-22Z', lit(lilac)));
+export const moonRide = rideWith(moonSign);
 export const ticketHeart: Plaything = {
   width: 60,
   height: 60,
@@ -313,7 +313,7 @@ export const ticketStar: Plaything = {
 export const ticketMoon: Plaything = {
   width: 60,
   height: 60,
-  looks: [() => at(0, -30, 1.7, 0, path('M6,-14 a15,15 0 1 0 8,22 a13,13 0 0 1 -8,-22Z', lit(lilac)))],
+  looks: [() => at(0, -30, 1.7, 0, moonSign)],
 };
 
 // A play for puppets: how a butterfly grows up

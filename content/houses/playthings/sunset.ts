@@ -195,13 +195,14 @@ export const rainyShelf = pegs(
   sky,
 );
 
+const SOCKS = [rose, gold, sky, pink, mint, lilac];
 /** A caterpillar with cold feet, of which this many wear socks. */
 export const coldCaterpillar: Plaything = {
   width: 440,
   height: 170,
-  looks: upTo(6, (count) => {
-    const SOCKS = [rose, gold, sky, pink, mint, lilac];
-    return (
+  looks: upTo(
+    6,
+    (count) =>
       times(6, (i) => {
         const x = -170 + i * 50;
         const sock = SOCKS[i]!;
@@ -232,9 +233,8 @@ export const coldCaterpillar: Plaything = {
         ? smile(146, -88, 56)
         : each([-18, 18], (x) => oval(146 + x, -90, 5, 7, { fill: '#5b3a5e' })) +
           line('M134,-66 q6,-6 12,0 t12,0', '#5b3a5e', 4) +
-          line('M98,-110 l-10,-6 M190,-110 l10,-6', sky.main, 4))
-    );
-  }),
+          line('M98,-110 l-10,-6 M190,-110 l10,-6', sky.main, 4)),
+  ),
 };
 
 /** Somebody snores in the sand; then a turtle looks out. */

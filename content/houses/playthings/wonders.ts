@@ -9,6 +9,7 @@ import {
   DARK,
   gleam,
   hollow,
+  inlaid,
   knob,
   lit,
   outlined,
@@ -22,8 +23,6 @@ import {
 
 const { gold, mint, pearl, peach, pink, rose, sky, lilac } = tones;
 const NIGHT = { light: '#b9a6ff', main: '#8d76ea', deep: '#6650cf', line: '#46348f' };
-const MOON = 'M18,-50 C-34,-54 -58,6 -18,38 C-2,52 30,50 44,32 C8,38 -14,-12 18,-50Z';
-const moon = (x: number, y: number, scale: number, turn = 0) => at(x, y, scale, turn, path(MOON, lit(gold)));
 
 export const telescope: Plaything = {
   width: 150,
@@ -194,11 +193,14 @@ export const moonFountain: Plaything = {
         block(0, -98, 22, 56, 8, lit(wood)) +
         basin(-104, 100, cloth) +
         (runs
-          ? each(
-              [-1, 1],
-              (side) =>
-                line(`M${side * 40},-104 C${side * 62},-108 ${side * 66},-80 ${side * 66},-48`, '#a5d4ff', 8) +
-                line(`M${side * 40},-104 C${side * 62},-108 ${side * 66},-80 ${side * 66},-48`, '#fff', 3),
+          ? each([-1, 1], (side) =>
+              inlaid(
+                `M${side * 40},-104 C${side * 62},-108 ${side * 66},-80 ${side * 66},-48`,
+                '#a5d4ff',
+                8,
+                '#fff',
+                3,
+              ),
             ) +
             each(
               [
@@ -210,12 +212,19 @@ export const moonFountain: Plaything = {
               ([x, y]) => oval(x, y, 12, 4, { fill: '#fff', opacity: 0.8 }),
             )
           : '') +
-        moon(-4, -146, 0.74) +
+        at(
+          -4,
+          -146,
+          0.74,
+          0,
+          path('M18,-50 C-34,-54 -58,6 -18,38 C-2,52 30,50 44,32 C8,38 -14,-12 18,-50Z', lit(gold)),
+        ) +
         star(34, -152, 24, lit(runs ? gold : pearl)) +
         each([-50, 0, 50], (x) => star(x, -24, 18, { fill: gold.main })),
   ),
 };
 
+const EGG = 'M0,-122 C38,-118 54,-70 50,-42 C46,-6 -46,-6 -50,-42 C-54,-70 -38,-118 0,-122Z';
 const shard = 'M-46,-44 L-26,-30 L-10,-46 L8,-28 L26,-46 L46,-40';
 /** An egg that cracks, and the dragon that was in it. */
 export const dragonEgg: Plaything = {
@@ -223,7 +232,7 @@ export const dragonEgg: Plaything = {
   height: 140,
   looks: [
     ({ cloth }) =>
-      path('M0,-122 C38,-118 54,-70 50,-42 C46,-6 -46,-6 -50,-42 C-54,-70 -38,-118 0,-122Z', lit(cloth)) +
+      path(EGG, lit(cloth)) +
       each(
         [
           [-24, -76, 26],
@@ -235,7 +244,7 @@ export const dragonEgg: Plaything = {
       ) +
       gleam(-22, -104, 20, 9),
     ({ cloth }) =>
-      path('M0,-122 C38,-118 54,-70 50,-42 C46,-6 -46,-6 -50,-42 C-54,-70 -38,-118 0,-122Z', lit(cloth)) +
+      path(EGG, lit(cloth)) +
       each(
         [
           [-24, -76, 26],
@@ -306,8 +315,7 @@ export const harp: Plaything = {
     ({ trim }) =>
       times(7, (i) => line(`M${-24 + i * 10},${-118 + i * 7} V${-28 - i * 3}`, i % 2 ? '#fff' : trim.main, 2.5)) +
       outlined('M-38,-10 C-40,-60 -42,-120 -22,-142 C-2,-152 10,-104 46,-100', gold, 15, 10) +
-      line('M46,-98 C34,-60 4,-30 -34,-14', gold.line, 18) +
-      line('M46,-98 C34,-60 4,-30 -34,-14', gold.light, 13) +
+      inlaid('M46,-98 C34,-60 4,-30 -34,-14', gold.line, 18, gold.light, 13) +
       block(-22, -14, 62, 14, 7, lit(gold)) +
       flower(-34, -124, 30) +
       heart(44, -102, 20, lit(rose, { 'stroke-width': 5 })),
@@ -580,8 +588,7 @@ export const syringe: Plaything = {
         -26,
         1,
         -8,
-        line('M42,0 H62', pearl.line, 5),
-        line('M42,0 H62', '#fff', 2),
+        inlaid('M42,0 H62', pearl.line, 5, '#fff', 2),
         block(34, -8, 16, 16, 4, lit(gold)),
         block(-4, -15, 68, 30, 9, { fill: '#f2fbff', stroke: sky.line, 'stroke-width': 2 }),
         block(6, -10, 46, 20, 6, lit(pink)),

@@ -9,7 +9,7 @@ import { terrace } from '../scenery';
 
 /** Whatever the player puts into the oven becomes something new to eat. */
 const bakes = (food: string) =>
-  uses(sound('toy_sizzle'), becomes(1), also(food, appears, sparks('132', 30, 1)), sound('toy_ding'), wobble);
+  uses(sound('toy_sizzle'), becomes(1), also(food, appears, sparks(30, 1)), sound('toy_ding'), wobble);
 
 export default house({
   theme: 'candy',

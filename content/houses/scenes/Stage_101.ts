@@ -8,7 +8,7 @@ export default puzzle(
     name: '小狗四岁啦',
     task: '小狗几岁啦？插好蜡烛，点点蛋糕！',
     theme: 'candy',
-    backdrop: (width, height, ground) => room('peach', width, height, ground, 'stars'),
+    backdrop: room('peach', 'stars'),
     ground: 430,
   },
   {

@@ -9,7 +9,7 @@ export default puzzle(
     name: '大床小床',
     task: '谁睡大床，谁睡小床呢？',
     theme: 'sea',
-    backdrop: (width, height, ground) => room('sea', width, height, ground, 'stars'),
+    backdrop: room('sea', 'stars'),
     ground: 360,
   },
   {

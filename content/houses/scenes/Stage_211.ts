@@ -8,7 +8,7 @@ export default puzzle(
     name: '拼好小木马',
     task: '头、尾巴和马鞍该装在哪里？',
     theme: 'moon',
-    backdrop: (width, height, ground) => room('moon', width, height, ground, 'stars'),
+    backdrop: room('moon', 'stars'),
     ground: 430,
   },
   {

@@ -9,7 +9,7 @@ export default puzzle(
     name: '蜡笔回家',
     task: '送蜡笔回一样颜色的杯子！',
     theme: 'berry',
-    backdrop: (width, height, ground) => room('berry', width, height, ground, 'flowers'),
+    backdrop: room('berry', 'flowers'),
     ground: 430,
   },
   {

@@ -8,7 +8,7 @@ export default puzzle(
     name: '叠叠彩虹塔',
     task: '从最大的圆环开始叠上去！',
     theme: 'sea',
-    backdrop: (width, height, ground) => room('sea', width, height, ground, 'stars'),
+    backdrop: room('sea', 'stars'),
     ground: 500,
   },
   {

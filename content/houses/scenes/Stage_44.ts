@@ -9,7 +9,7 @@ export default puzzle(
     task: '晴天用的给太阳，雨天给小云！',
     icon: 'umbrella',
     theme: 'sea',
-    backdrop: (width, height, ground) => room('sea', width, height, ground, 'stars'),
+    backdrop: room('sea', 'stars'),
     ground: 560,
   },
   {

@@ -8,7 +8,7 @@ export default puzzle(
     name: '撕碎的海报',
     task: '把海报拼起来，看看今晚演什么？',
     theme: 'moon',
-    backdrop: (width, height, ground) => room('moon', width, height, ground, 'stars'),
+    backdrop: room('moon', 'stars'),
     ground: 540,
   },
   {

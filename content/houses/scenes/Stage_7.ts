@@ -9,7 +9,7 @@ export default puzzle(
     task: '玩具放柜子，衣帽上挂钩！',
     icon: 'teddy',
     theme: 'peach',
-    backdrop: (width, height, ground) => room('peach', width, height, ground, 'hearts'),
+    backdrop: room('peach', 'hearts'),
     ground: 560,
   },
   {

@@ -8,7 +8,7 @@ export default puzzle(
     name: '小猫躲猫猫',
     task: '收拾一下，看看谁在下面睡觉？',
     theme: 'moon',
-    backdrop: (width, height, ground) => room('moon', width, height, ground, 'flowers'),
+    backdrop: room('moon', 'flowers'),
     ground: 520,
   },
   {
