@@ -53,14 +53,12 @@ export class RoomBrush {
 
   /** Takes out the brush for a part that is painted on. For any other part it puts the brush away. */
   take(partId: PartId | null) {
-    const row = partId === null ? undefined : db.get_item_db(partId);
-    const isPaintable = row && db.get_part_type_db(row.gid ?? -1)?.paintable;
-    const brushId = isPaintable && DbExt.getBrushId(row);
-    this.brushDb = brushId ? db.get_brush_db(brushId) : undefined;
-    if (this.brushDb) this.show(this.brushDb, partId!);
-    else this.putAway();
+    this.brushDb = partId === null ? undefined : brushFor(partId);
+    if (!this.brushDb) return this.putAway();
+    this.painter.setPaintPart(partId);
+    this.show(this.brushDb);
   }
-  private show({ icon, head, holdOffset }: BrushRow, partId: PartId) {
+  private show({ icon, head, holdOffset }: BrushRow) {
     const { brushAnimNode, brushIcon, brushHead } = this.nodes;
     brushIcon.owner.visible = true;
     brushIcon.owner.loadImage(icon);
@@ -69,7 +67,6 @@ export class RoomBrush {
     if (holdOffset) brushIcon.setOffset(holdOffset[0], holdOffset[1]);
     Object.assign(brushAnimNode, { x: 260, rotation: 40 });
     tween(brushAnimNode, true).to(0.4, { x: -39, rotation: 0 }, OPTION.BACK_OUT).start();
-    this.painter.setPaintPart(partId);
     registry.mgrGuide.registerGuideNode('PanelRoom.brush', brushIcon.owner, true);
   }
   putAway() {
@@ -136,4 +133,12 @@ export class RoomBrush {
     this.avatar.playAnimation(randomOne(PRAISES)!);
     this.unlock();
   }
+}
+
+/** Parts that are not painted on have no brush. */
+function brushFor(partId: PartId): BrushRow | undefined {
+  const part = db.get_item_db(partId);
+  if (!part || !db.get_part_type_db(part.gid ?? -1)?.paintable) return undefined;
+  const brushId = DbExt.getBrushId(part);
+  return brushId ? db.get_brush_db(brushId) : undefined;
 }

@@ -5,8 +5,16 @@ export interface Size {
   readonly height: number;
 }
 
-/** Shows a picture of unknown size as large as the room allows, without distortion. The node keeps its anchor. */
-export function loadFitted(node: Sprite, url: string, room: Size) {
+/** The sizes of nodes before their first picture. */
+const firstSizes = new WeakMap<Sprite, Size>();
+
+/**
+ * Shows a picture of unknown size in a node, as large as the node was at first, without distortion. The node keeps its
+ * anchor.
+ */
+export function loadFitted(node: Sprite, url: string) {
+  const room = firstSizes.get(node) ?? { width: node.width, height: node.height };
+  firstSizes.set(node, room);
   node.loadImage(url, () => {
     const { texture } = node;
     if (!texture) return;

@@ -22,8 +22,6 @@ type State = (typeof CINEMA_STATE)[keyof typeof CINEMA_STATE];
 
 /** A clip returns this duration if nothing more of its step may run. */
 const HOLDS = -1;
-/** This number is higher than that of any step. */
-const BEYOND_ALL_STEPS = 9999;
 
 /** What the player needs from the screen that shows the story. */
 export interface CinemaScreen {
@@ -255,7 +253,7 @@ export class CinemaPlayer {
       return;
     }
     for (const clip of findReplacedClips(this.cinemaData, walked)) this.ignoreClipsWhenSkip.add(clip);
-    this.context.autoSkipToStep = BEYOND_ALL_STEPS;
+    this.context.autoSkipToStep = Infinity;
     this.skipStep();
   }
 

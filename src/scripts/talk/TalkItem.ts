@@ -9,6 +9,8 @@ import { mgrTalk } from './mgrTalk';
 /** How much larger a bubble is than its text. */
 const EDGES = { width: 60, height: 40 };
 const ROW_HEIGHT = 30;
+/** The label fills the bubble but for this height, and its text is in the middle. */
+const LABEL_MARGIN = 14;
 
 const NEW_LINE = 'fx_message';
 /** The "read" mark appears this many seconds after the time needed to read the line. */
@@ -64,5 +66,5 @@ function fillBubble(bubble: Image, label: Label, text: string) {
   label.text = text;
   bubble.width = Math.min(lengthOf(label), label.width) + EDGES.width;
   bubble.height = Math.ceil(lengthOf(label) / label.width) * ROW_HEIGHT + EDGES.height;
-  label.height = bubble.height - 14;
+  label.height = bubble.height - LABEL_MARGIN;
 }

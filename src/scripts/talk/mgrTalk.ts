@@ -59,22 +59,22 @@ export class mgrTalk extends _mgrBase {
   /** Plays on until there is a new line, a choice, or the end. */
   static next() {
     for (;;) {
-      const [entry, ...more] = this._cmds.slice(this._cmdIdx);
+      const [entry, first = '', second = ''] = this._cmds.slice(this._cmdIdx);
       if (!entry) return this.endTalk();
       this._cmdIdx += LENGTH[entry] ?? 1;
-      if (entry === 'sound') mgrSound.playSound(more[0]!);
-      else if (entry === 'anim') _G.sendMsg('TALK_UPDATE_ANIM', more[0]!);
-      else if (entry === 'btn') return this.offerChoice(more);
+      if (entry === 'sound') mgrSound.playSound(first);
+      else if (entry === 'anim') _G.sendMsg('TALK_UPDATE_ANIM', first);
+      else if (entry === 'btn') return this.offerChoice(first, second);
       else if (entry !== 'talk') return this.addLine(entry);
     }
   }
-  private static offerChoice(entries: readonly string[]) {
-    const buttonOf = (entry = '') => {
+  private static offerChoice(first: string, second: string) {
+    const buttonOf = (entry: string) => {
       const [btnText = '', cmd = ''] = entry.split(';');
       return { btnText, cmd };
     };
     // The buttons are wrapped in a second list, because `sendMsg` passes on only the first element of a list.
-    _G.sendMsg('TALK_SHOW_BTN', [[buttonOf(entries[0]), buttonOf(entries[1])]]);
+    _G.sendMsg('TALK_SHOW_BTN', [[buttonOf(first), buttonOf(second)]]);
   }
   /** Adds a line to the talk. A new speaker takes the other side. */
   private static addLine(entry: string) {

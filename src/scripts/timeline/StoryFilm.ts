@@ -81,8 +81,9 @@ export abstract class StoryFilm extends TimelineNode {
   private waitAtStop() {
     const stop = this.script.cues.stops[this.nextStop];
     if (!stop) return;
-    this.director.setLoopFrame(...stop.window);
-    if (stop.finger && !this.parentNode) this.director.once('LOOP_START', this, () => this.askForTap(...stop.finger!));
+    const { window: frames, finger } = stop;
+    this.director.setLoopFrame(...frames);
+    if (finger && !this.parentNode) this.director.once('LOOP_START', this, () => this.askForTap(...finger));
   }
   private askForTap(right: number, down: number) {
     this.clickFinger = this.addChild(new GuideFinger());

@@ -90,10 +90,11 @@ export const changeInto =
 export const showPart =
   (figure: number, type: PartType, isShown: boolean): Deed =>
   ({ figures }) => {
-    const part = figures[figure]?.getPartByType(type)?.partId;
-    if (!part) return;
-    if (isShown) figures[figure]!.showPart(part);
-    else figures[figure]!.hidePart(part);
+    const avatar = figures[figure];
+    const part = avatar?.getPartByType(type)?.partId;
+    if (!avatar || !part) return;
+    if (isShown) avatar.showPart(part);
+    else avatar.hidePart(part);
   };
 /** Stops the hair and skirt of a figure from swinging, for films that move her too fast for them. */
 export const stiffen =

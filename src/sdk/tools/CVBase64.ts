@@ -40,7 +40,10 @@ function fromBytes(bytes: Uint8Array) {
   return text;
 }
 
-/** Base64 of texts in the format of the SDK's servers, with any alphabet of 65 characters. Line ends become "\n". */
+/**
+ * Base64 of texts in the format of the SDK's servers, with any alphabet of 65 characters. Line ends become "\n".
+ * @public For the modules of channels.
+ */
 export const CVBase64 = {
   encode(text: string, alphabet = STANDARD): string {
     return translate(toBase64(toBytes(text.replaceAll('\r\n', '\n'))), STANDARD, alphabet);

@@ -5,6 +5,7 @@ import { CVConfig } from '../settings/CVConfig';
 /**
  * Adds a script to the page, and reports whether it has run. A script can do everything that the game can, so it must
  * come from the page's own origin, or its address must be in the build's settings. Online parameters cannot allow one.
+ * @public For the modules of channels.
  */
 export function loadJs(url: string, done: (hasRun: boolean) => void, isCrossOrigin = false) {
   if (isOfOwnOrigin(url) || isInSettings(url)) {

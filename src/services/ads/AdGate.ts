@@ -181,7 +181,7 @@ export class AdGate extends _mgrBase {
     this.saveCounts();
   }
   static resetAllCount() {
-    for (const point of Object.keys(this.advData)) if (rowOf(point)) this.advData[point] = 0;
+    this.advData = {};
     this.saveCounts();
   }
   protected static countShown(point: string) {

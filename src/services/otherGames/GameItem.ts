@@ -4,21 +4,19 @@ import type { Label, Sprite } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { cloneSprite } from '../../ui/helper/pictures';
 import { addScrollViewClick } from '../../ui/helper/taps';
-import { loadFitted, type Size } from '../loadFitted';
+import { loadFitted } from '../loadFitted';
 
 const FADE_SECONDS = 0.2;
 
 /** One game in a list. It is a copy of the panel's template, which may have a badge for the game's reward. */
 export class GameItem extends ViewBase<void> {
   private readonly icon: Sprite;
-  private readonly room: Size;
   private game: OtherGame | null = null;
 
   constructor(template: Sprite, visit: (game: OtherGame) => void) {
     super();
     this.createFromNode(cloneSprite(template));
     this.icon = this.getChild('icon')!;
-    this.room = { width: this.icon.width, height: this.icon.height };
     const tap = () => {
       if (this.game) visit(this.game);
     };
@@ -31,7 +29,7 @@ export class GameItem extends ViewBase<void> {
   setGameInfo(game: OtherGame) {
     this.game = game;
     this.setName(`game${game.index}`);
-    loadFitted(this.icon, game.url, this.room);
+    loadFitted(this.icon, game.url);
     const badge = this.node.getChildByName('countBg');
     if (!badge) return;
     const reward = game.rewards?.[0];

@@ -60,8 +60,8 @@ export class GameRow {
   private makeCell({ index, url }: OtherGame) {
     const { width, height } = this.cell;
     const cell = Object.assign(new Image(), { name: `game${index}`, skin: CELL_PICTURE, width, height });
-    const icon = cell.addChild(Object.assign(new Image(), { anchorX: 0.5, x: width / 2 }));
-    loadFitted(icon, url, this.cell);
+    const icon = cell.addChild(Object.assign(new Image(), { anchorX: 0.5, x: width / 2, width, height }));
+    loadFitted(icon, url);
     addClickEvent(cell, () => {
       if (!this.wasDragged) mgrSdk.jumpOtherGame(index, 'list');
     });

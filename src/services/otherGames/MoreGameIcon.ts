@@ -5,7 +5,7 @@ import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { addClickEvent } from '../../ui/helper/taps';
 import { mgrSdk } from '../channel/mgrSdk';
-import { loadFitted, type Size } from '../loadFitted';
+import { loadFitted } from '../loadFitted';
 
 /** The pause before and after the icon wiggles, in seconds. */
 const REST_SECONDS = 1;
@@ -14,7 +14,6 @@ const WIGGLE_DEGREES = 5;
 /** Turns a sprite of a screen into the icon of another game. It wiggles, and then shows the next game. */
 export class MoreGameIcon {
   private readonly messages = new MsgHandler();
-  private readonly room: Size;
   private game: OtherGame | null = null;
 
   /** Adds the icon if the online parameters want one in this place. Otherwise hides the sprite. */
@@ -24,7 +23,6 @@ export class MoreGameIcon {
     return null;
   }
   constructor(private readonly sprite: Sprite) {
-    this.room = { width: sprite.width, height: sprite.height };
     sprite.visible = false;
     this.messages.registerMsg(
       {
@@ -46,7 +44,7 @@ export class MoreGameIcon {
     this.game = game;
     if (!game.url) return;
     this.sprite.visible = true;
-    loadFitted(this.sprite, game.url, this.room);
+    loadFitted(this.sprite, game.url);
   }
   private start() {
     addClickEvent(this.sprite, () => {
@@ -70,6 +68,6 @@ export class MoreGameIcon {
     this.messages.stopProcMsg();
     clearTween(this.sprite);
     this.sprite.offAll('click');
-    Object.assign(this.sprite, this.room, { visible: false, texture: null, rotation: 0 });
+    Object.assign(this.sprite, { visible: false, texture: null, rotation: 0 });
   }
 }

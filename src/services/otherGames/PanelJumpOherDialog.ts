@@ -4,7 +4,7 @@ import { Mathf } from '../../core/tools/Mathf';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrSdk } from '../channel/mgrSdk';
-import { loadFitted, type Size } from '../loadFitted';
+import { loadFitted } from '../loadFitted';
 import { MoreGameBanner } from './MoreGameBanner';
 
 /** The dialog's slot in `more_game_banner_switch`, and how far it raises the strip. */
@@ -25,18 +25,17 @@ export class PanelJumpOherDialog extends withNodes(PanelBase, NODES) {
   private game: OtherGame | undefined;
 
   override buildUi() {
-    const { width, height } = this.spriteJumpIcon;
     MoreGameBanner.setBannerVisible(this, true, STRIP.slot, STRIP.offsetY);
     this.registerMsg({
       SDK_OPEN_JUMP_RESULT: ({ type, jumpInfo }) => {
-        if (type === 'list') this.drawGame(jumpInfo, { width, height });
+        if (type === 'list') this.drawGame(jumpInfo);
       },
     });
     mgrSdk.openJump('list', CANDIDATES);
   }
-  private drawGame(games: readonly OtherGame[], room: Size) {
+  private drawGame(games: readonly OtherGame[]) {
     this.game = games[Mathf.random(Math.min(games.length, CANDIDATES)) - 1];
-    if (this.game) loadFitted(this.spriteJumpIcon, this.game.url, room);
+    if (this.game) loadFitted(this.spriteJumpIcon, this.game.url);
     else this.close();
   }
 

@@ -123,9 +123,8 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
   private showRole({ roleId }: Readonly<RoleContractRow>) {
     const row = db.get_role_db(roleId);
     if (!row) return;
-    const { width, height } = this.spriteRole;
     this.labelName.text = row.name;
-    loadFitted(this.spriteRole, row.image, { width, height });
+    loadFitted(this.spriteRole, row.image);
     const { x, y } = ROLE_ID_TO_POS[roleId] ?? { x: 0, y: 0 };
     this.spriteRole.pos(x, y);
   }

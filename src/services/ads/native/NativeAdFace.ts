@@ -1,7 +1,7 @@
 import type { AdResult, Messages } from '../../../contracts/messages';
 import { Logger } from '../../../core/Logger';
 import type { Label, Sprite } from '../../../platform';
-import { loadFitted, type Size } from '../../loadFitted';
+import { loadFitted } from '../../loadFitted';
 import { mgrAdv } from '../mgrAdv';
 
 interface Nodes {
@@ -15,7 +15,6 @@ interface Nodes {
 
 /** Shows the picture and the texts of a native ad in the nodes of a view, and reports taps on it. */
 export class NativeAdFace {
-  private readonly room: Size;
   /** The request that brought the ad; null while none is shown. */
   private userData: AdResult | null = null;
 
@@ -23,9 +22,7 @@ export class NativeAdFace {
   constructor(
     private readonly viewName: string,
     private readonly nodes: Nodes,
-  ) {
-    this.room = { width: nodes.icon.width, height: nodes.icon.height };
-  }
+  ) {}
 
   get isFilled() {
     return this.userData !== null;
@@ -42,7 +39,7 @@ export class NativeAdFace {
     // The picture of the last ad must not stay beside the new texts.
     icon.texture = null;
     icon.visible = !!nativeData.url;
-    if (nativeData.url) loadFitted(icon, nativeData.url, this.room);
+    if (nativeData.url) loadFitted(icon, nativeData.url);
     title.text = nativeData.title ?? '';
     desc.text = nativeData.desc ?? '';
     labelAdSource.text = nativeData.adSource ?? '';
