@@ -24,7 +24,7 @@ const WAITING = {
   rightNode: { x: 120 },
   bottomNode: { y: 460 },
 } as const;
-/** The height of the tabs while they wait and once they are in place, and the width of the shelf that holds them. */
+/** The y of the tabs while they wait and once they are in place, and the width of the shelf that holds them. */
 const TABS = { waiting: 240, y: 68, shelf: 768 };
 /** The margin beside the parts, and the smallest width of each part. */
 const PARTS = { margin: 10, width: 106 };

@@ -55,7 +55,7 @@ export class CVModuleMegadata extends CVModuleBase {
         tellChannel(['levelComplete', subject]);
         break;
       case 'commonEvent':
-        tellChannel([...values]);
+        tellChannel(values);
         break;
       case 'videoPointEvent':
         tellChannel(['videoPointShow', subject]);

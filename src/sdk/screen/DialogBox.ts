@@ -3,9 +3,8 @@ import { type Sprite, stage } from '../../platform';
 import { addBox, addLabel, addPicture, addShade, CENTRED, inMiddle } from './nodes';
 import { addScrollArea, onPress, onTap } from './touch';
 
-/** Players see these dialogs, so they use the game's colours, fonts and pictures. */
-export const INK = '#5d3a70';
-export const LINK = '#d63f86';
+// Players see these dialogs, so they use the game's colours, fonts and pictures.
+
 const PAPER = '#fffafd';
 const NIGHT = '#43288ab3';
 const TITLE_FONT = { font: 'GameDigits,GameTitle', color: '#ffffff', stroke: 5, ...CENTRED } as const;

@@ -1,7 +1,8 @@
 /** The privacy dialog tells players which data are collected, and links to the complete documents. */
 import type { Label } from '../../platform';
+import { INK } from '../../ui/widgets/inks';
 import { CVConfig } from '../settings/CVConfig';
-import { DialogBox, type DialogButton, INK, LINK } from './DialogBox';
+import { DialogBox, type DialogButton } from './DialogBox';
 import { createLabel } from './nodes';
 import { onTap } from './touch';
 import { showWebView } from './webView';
@@ -23,7 +24,7 @@ const TERMS = [
   '使用信息：包括广告内容的展现、点击、下载。',
 ];
 
-const LOOK = { width: DialogBox.BODY_WIDTH, wordWrap: true, leading: 5, color: INK };
+const LOOK = { width: DialogBox.BODY_WIDTH, wordWrap: true, leading: 5, color: INK.plain };
 const PARAGRAPH_GAP = 6;
 /** A link is higher than its text, so that the player hits the right one. */
 const LINK_HEIGHT = 44;
@@ -56,7 +57,7 @@ function createLink({ name = '', url }: PrivacyDocument, place: number): Label {
   const text = `《${name}》`;
   if (!url) return createLabel(text, { ...LOOK, align: 'center' });
   const look = { width: LOOK.width, height: LINK_HEIGHT, align: 'center', valign: 'middle', fontSize: 24 } as const;
-  const link = createLabel(text, { ...look, name: `link${place + 1}`, color: LINK });
+  const link = createLabel(text, { ...look, name: `link${place + 1}`, color: INK.bright });
   onTap(link, () => showWebView(name, url));
   return link;
 }

@@ -1,7 +1,8 @@
 /** The web view shows one document from a server as plain text. Only one can be open. */
+import { INK } from '../../ui/widgets/inks';
 import { httpGet } from '../tools/http';
 import { parseJson } from '../tools/json';
-import { DialogBox, INK } from './DialogBox';
+import { DialogBox } from './DialogBox';
 import { addLabel } from './nodes';
 import { onTap } from './touch';
 
@@ -17,7 +18,7 @@ export function showWebView(title: string, url: string) {
   webView = dialog;
   onTap(dialog.shade, closeWebView);
 
-  const look = { width: DialogBox.BODY_WIDTH, wordWrap: true, leading: 8, color: INK };
+  const look = { width: DialogBox.BODY_WIDTH, wordWrap: true, leading: 8, color: INK.plain };
   const page = addLabel(dialog.body, '加载中…', look);
   const write = (text: string) => {
     if (dialog.isOpen) page.text = text;

@@ -1,6 +1,7 @@
 import { Timer } from '../../core/Timer';
 import { formatFullTime } from '../../core/tools/dates';
 import { Mathf } from '../../core/tools/Mathf';
+import { DAY } from '../../core/tools/seconds';
 import { safeParseInt } from '../../core/tools/texts';
 import type { CVAdvItem } from '../ads/CVAdvItem';
 import { PRIORITY, STATIS_TYPE } from '../CVConst';
@@ -30,7 +31,7 @@ type AdvResult =
 
 /** Visits of up to this many seconds do not count as playing time. */
 const SHORTEST_VISIT = 5;
-const LONGEST_VISIT = 86_400;
+const LONGEST_VISIT = DAY;
 
 /** The server stores this many characters of an ad's title. */
 const TITLE_LENGTH = 6;

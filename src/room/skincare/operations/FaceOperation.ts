@@ -5,7 +5,7 @@ import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { XY, XYZ } from '../../../platform';
+import { type Sprite3D, Vector2, type XY, type XYZ } from '../../../platform';
 import { OperateBase } from '../../../render/paint/OperateBase';
 
 /** Pixels around the tip of a tool in which it wipes off foam and water. */
@@ -22,6 +22,16 @@ const FACE_LIFT = 60;
 export abstract class FaceOperation extends OperateBase {
   protected override onTouchDown() {
     this.checkHold();
+  }
+
+  protected faceNode(name: string): Sprite3D | null {
+    return this.avatar.baseFace.findChild(name);
+  }
+  /** Returns the point of the stage at which a node appears. */
+  protected seenAt({ transform }: Sprite3D): XY {
+    const point = new Vector2();
+    this.convertWorldToScreen(transform.position, point);
+    return point;
   }
 
   /** Whether the tip of the tool is over this point of the stage. */

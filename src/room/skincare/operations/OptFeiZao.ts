@@ -2,7 +2,7 @@ import { _G } from '../../../core/_G';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
-import { type Sprite3D, Vector2, type XY, type XYZ } from '../../../platform';
+import type { XYZ } from '../../../platform';
 import { OperateBase } from '../../../render/paint/OperateBase';
 import { FeiZaoEffect } from '../effects/FeiZaoEffect';
 import { PaoPaoEffect } from '../effects/PaoPaoEffect';
@@ -39,14 +39,6 @@ export class OptFeiZao extends FaceOperation {
   }
   getFeiZaoData(): readonly FeiZaoEffect[] {
     return this.spots;
-  }
-  private faceNode(name: string): Sprite3D | null {
-    return this.avatar.baseFace.findChild(name);
-  }
-  private seenAt({ transform }: Sprite3D): XY {
-    const point = new Vector2();
-    this.convertWorldToScreen(transform.position, point);
-    return point;
   }
 
   /** The face is measured at each touch, because the camera is still moving in when the step starts. */

@@ -4,7 +4,7 @@ import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { type Sprite, timer, Vector2 } from '../../../platform';
+import { type Sprite, timer } from '../../../platform';
 import { Particle } from '../../../render/models/Particle';
 import type { OperateBase } from '../../../render/paint/OperateBase';
 import { MARK_COUNT } from '../effects/DouYinEffect';
@@ -85,11 +85,9 @@ export class OptShuiXi extends FaceOperation {
   private rinse(spot: FeiZaoEffect) {
     spot.clear();
     for (const name of this.testFaceNode(DROP_REACH, MARK_COUNT).reverse()) {
-      const node = this.avatar.baseFace.findChild(name);
+      const node = this.faceNode(name);
       if (!node || this.drops.some((drop) => drop.name === name)) continue;
-      const point = new Vector2();
-      this.convertWorldToScreen(node.transform.position, point);
-      this.drops.push(new ShuiDiEffect(node, name, point));
+      this.drops.push(new ShuiDiEffect(node, name, this.seenAt(node)));
     }
   }
   protected override onTouchUp() {

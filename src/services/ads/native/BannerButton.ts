@@ -3,10 +3,9 @@ import { db } from '../../../data/tables/db';
 import type { Box, Sprite, XY } from '../../../platform';
 import { vbuttonAdBanner } from './vbuttonAdBanner';
 
-/**
- * Pixels from the dialog's bottom edge to the middle of the button, and from there to the bottom edge of the screen.
- */
+/** Pixels from the dialog's bottom edge to the middle of the button. */
 const BELOW = 52;
+/** Pixels from the middle of the button to the bottom edge of the screen, where the banner is. */
 const ABOVE_BANNER = 150;
 
 /** The button of the native banner on a dialog, if the channel wants one. */
