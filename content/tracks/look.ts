@@ -3,8 +3,7 @@
  * this many units after the start, in `shots`. "end" is the view after the finish. `wide` and `tall` choose other
  * screens.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+import { saveGrid } from '../../tools/shot/saveGrid';
 import { degrees } from '../models/shape/numbers';
 import { Studio } from '../studio/Studio';
 import { GLIDE, MODEL_AHEAD, POSE, START } from './track';
@@ -41,16 +40,8 @@ for (const id of ids) {
       turn: isEnd ? 0 : 180,
       ground: [1, 0, 0],
     };
-    shots.push(await (await studio.shoot(shot)).png().toBuffer());
+    shots.push(await studio.still(shot));
   }
 }
 await studio.close();
-
-mkdirSync('shots', { recursive: true });
-const columns = places.length;
-await sharp({
-  create: { width: width * columns, height: height * ids.length, channels: 3, background: '#fff' },
-})
-  .composite(shots.map((input, i) => ({ input, left: (i % columns) * width, top: Math.floor(i / columns) * height })))
-  .png()
-  .toFile(`shots/${file}.png`);
+await saveGrid(file, shots, places.length);

@@ -60,7 +60,7 @@ export interface Speeds {
 const PRICES: Readonly<Record<Move, number>> = { left: 1, right: 1, up: 1.2, down: 1.2 };
 const OFF_CENTRE = 0.01;
 
-export function findRoute(course: Course, { speed, rush }: Speeds): readonly Moment[] | null {
+export function findRoute(course: Course, { speed, rush: boost }: Speeds): readonly Moment[] | null {
   /** What the skater could touch, by each unit of the way. */
   const nearby = Array.from({ length: Math.ceil(course.length) + 8 }, (_, unit) =>
     course.hurdles.filter(({ kind, at }) => unit + 1 > at - 1 && unit < at + boxes[kind].z[1] + 1),
@@ -85,7 +85,7 @@ export function findRoute(course: Course, { speed, rush }: Speeds): readonly Mom
     for (const state of states) {
       if (state.at >= course.length) return wayTo(state);
       for (const move of movesIn(state)) {
-        const after = advance(state, move, speed, rush);
+        const after = advance(state, move);
         if (!after) continue;
         const key = keyOf(after);
         const rival = next.get(key);
@@ -97,7 +97,7 @@ export function findRoute(course: Course, { speed, rush }: Speeds): readonly Mom
   return null;
 
   /** One tick later, or null if the skater has touched something. */
-  function advance(state: State, move: Move | null, usual: number, boost: Speeds['rush']): State | null {
+  function advance(state: State, move: Move | null): State | null {
     let { at, x, y, flight, rush: left } = state;
     const lane = (state.lane + (move === 'left' ? -1 : move === 'right' ? 1 : 0)) as Lane;
     const action = move ?? state.action;
@@ -106,12 +106,12 @@ export function findRoute(course: Course, { speed, rush }: Speeds): readonly Mom
     let bottom = 0;
     for (let look = 0; look < LOOKS; look++) {
       const seconds = TICK / LOOKS;
-      const way = seconds * (left > 0 ? usual + boost.more : usual);
+      const way = seconds * (left > 0 ? speed + boost.more : speed);
       at += way;
       since += seconds;
       left = Math.max(0, left - seconds);
       if (move === 'left' || move === 'right') x = from + ((LANES[lane] - from) * since) / LANE_CHANGE;
-      else if (Math.abs(LANES[lane] - x) > 0) x = approach(x, LANES[lane], (1.34 * seconds) / LANE_CHANGE);
+      else x = approach(x, LANES[lane], (LANES[2] * seconds) / LANE_CHANGE);
       ({ y, flight } = flown(flight, y, way, seconds));
       bottom = y + (action === 'up' && since < JUMP.seconds ? JUMP.bottom : 0);
       const top = bottom + (action === 'down' && since < DUCK.seconds ? DUCK.height : HEIGHT);

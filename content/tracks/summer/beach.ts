@@ -5,8 +5,19 @@ import { at, box, down, each, oval, path, round, times } from '../../art/svg';
 import { seeded, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
-import { ball, board, ellipse, lathe, rectangle, roundBox, rounded, sheet, tube } from '../../rooms/build/shapes';
-import { balloonArch, cheering, FINE, line, party, pole, twisted } from '../themes/forms';
+import {
+  ball,
+  board,
+  ellipse,
+  globe,
+  lathe,
+  rectangle,
+  roundBox,
+  rounded,
+  sheet,
+  tube,
+} from '../../rooms/build/shapes';
+import { balloonArch, cheering, FINE, line, party, pole, rod, twisted } from '../themes/forms';
 import { sky } from '../themes/land';
 import { prizes } from '../themes/prizes';
 import type { ThemeSource } from '../workshop';
@@ -112,7 +123,7 @@ function palm(): Piece[] {
     ...[0, 51, 103, 154, 206, 257, 309].flatMap((turn, i) => frond(turn + 12, i % 2 ? 0.62 : 0.36)),
     ...repeated(
       [0, 120, 240].map((turn) => ({ x: top.x + 0.16 * Math.sin(turn), y: top.y - 0.14, z: 0.16 * Math.cos(turn) })),
-      ball({ paint: '#c98a78' }, 0.13, undefined, undefined, 8),
+      globe({ paint: '#c98a78' }, 0.13, 8),
     ),
   ];
 }
@@ -126,7 +137,7 @@ function parasol(light: string, main: string): Piece[] {
     times(5, (i) => box(0, (i * h) / 5, w, h / 10, 0, { fill: main })) +
     heart(w / 2, h * 0.24, w * 0.5, { fill: '#fff' });
   const top = placed({ tilt: 6 }, [
-    tube(white, (t) => v(0, 1.9 * (1 - t), 0), 0.035, { rings: 1, sides: 6 }),
+    rod(white, 1.9, 0.035),
     ...placed(
       { y: 1.5 },
       lathe(
@@ -139,7 +150,7 @@ function parasol(light: string, main: string): Piece[] {
         18,
       ),
     ),
-    ...placed({ y: 2.02 }, ball(gold, 0.07, undefined, undefined, 8)),
+    ...placed({ y: 2.02 }, globe(gold, 0.07, 8)),
   ]);
   return [
     ...top,
@@ -156,12 +167,7 @@ function stall(wall: string, stripe: string, sign: (w: number, h: number) => str
   return [
     ...roundBox({ paint: front, detail: 0.6 }, [1.9, 0.95, 0.9], 0.05, { back: null, bottom: null }),
     ...placed({ y: 0.95 }, roundBox(white, [2.1, 0.09, 1.05], 0.03, { back: null })),
-    ...inPairs(
-      placed(
-        { x: 0.88, z: 0.4 },
-        tube(white, (t) => v(0, 2.1 * (1 - t), 0), 0.05, { rings: 1, sides: 6 }),
-      ),
-    ),
+    ...inPairs(placed({ x: 0.88, z: 0.4 }, rod(white, 2.1, 0.05))),
     ...placed(
       { y: 2.1 },
       sheet({ paint: awning, detail: 0.6 }, 18, 4, (x, y) =>
@@ -303,7 +309,7 @@ function boat(sail: string): Piece[] {
       14,
       0.42,
     ),
-    tube(white, (t) => v(0, 3.3 * (1 - t), 0), 0.05, { rings: 1, sides: 6 }),
+    rod(white, 3.3, 0.05),
     ...placed(
       { x: 0.1, y: 0.8 },
       board({ paint: cloth, detail: 0.4 }, [
@@ -378,7 +384,7 @@ const hibiscus = (): Piece[] => [
 
 const lamp = (): Piece[] => [
   ...pole({ paint: '#e8b48f' }, gold, 0.85, 0.05),
-  ...placed({ y: 1 }, ball({ paint: '#fff3c0', glow: 0.8 }, 0.15, undefined, undefined, 10)),
+  ...placed({ y: 1 }, globe({ paint: '#fff3c0', glow: 0.8 }, 0.15, 10)),
 ];
 
 // The things on the planks.
@@ -429,7 +435,7 @@ const coconuts = (): Piece[] => {
       { x: 0.24, y: 0.22, turn: 20 },
       { y: 0.56, turn: -12 },
     ],
-    ball({ paint: nut, detail: FINE }, 0.24, undefined, undefined, 12),
+    globe({ paint: nut, detail: FINE }, 0.24, 12),
   );
 };
 
@@ -466,7 +472,7 @@ const gate = (): Piece[] => {
       times(Math.ceil(h / 40), (i) => box(0, i * 40, w, 5, 0, { fill: '#eeb070' })),
     detail: FINE,
   };
-  const post = tube(bamboo, (t) => v(0, 2.02 * (1 - t), 0), 0.07, { rings: 1, sides: 7 });
+  const post = rod(bamboo, 2.02, 0.07, 7);
   const paper: Paint = (w, h) =>
     box(0, 0, w, h, 26, { fill: '#fffdf6' }) +
     box(6, 6, w - 12, h - 12, 22, { fill: 'none', stroke: '#ffc0d6', 'stroke-width': 5 });
@@ -475,13 +481,7 @@ const gate = (): Piece[] => {
   const see = { see: 'through holes', isGhost: true, glow: 0.6, detail: 0.9 } as const;
   return [
     ...repeated([{ x: -1.76 }, { x: 0 }, { x: 1.76 }], post),
-    ...placed(
-      { y: 2.04 },
-      placed(
-        { tilt: 90, x: 1.82 },
-        tube(bamboo, (t) => v(0, 3.64 * (1 - t), 0), 0.07, { rings: 1, sides: 7 }),
-      ),
-    ),
+    ...placed({ x: 1.82, y: 2.04, tilt: 90 }, rod(bamboo, 3.64, 0.07, 7)),
     ...repeated(
       [
         { x: -0.88, y: 0.56, z: -0.03 },

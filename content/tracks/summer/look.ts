@@ -3,8 +3,7 @@
  * many units after the start, in `shots`. The last four numbers are the segments. "menu" and "end" are the views before
  * and after.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+import { saveGrid } from '../../../tools/shot/saveGrid';
 import { degrees } from '../../models/shape/numbers';
 import { Studio } from '../../studio/Studio';
 import { trackFile } from '../tracks';
@@ -37,12 +36,7 @@ for (const view of views) {
   const from = [0, up, at + behind];
   const to = [0, up - Math.sin(degrees(down)), at + behind - Math.cos(degrees(down))];
   const shot = { from, to, fieldOfView: 80, width: 576, height: 1024, place: [0, 0, at], turn: isStill ? 0 : 180 };
-  shots.push(await (await studio.shoot({ ...shot, ground: [1, 0, 0] })).png().toBuffer());
+  shots.push(await studio.still({ ...shot, ground: [1, 0, 0] }));
 }
 await studio.close();
-
-mkdirSync('shots', { recursive: true });
-await sharp({ create: { width: 576 * shots.length, height: 1024, channels: 3, background: '#fff' } })
-  .composite(shots.map((input, i) => ({ input, left: i * 576, top: 0 })))
-  .png()
-  .toFile(`shots/${file}.png`);
+await saveGrid(file, shots, shots.length);

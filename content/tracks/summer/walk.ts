@@ -23,7 +23,7 @@ interface Place {
   readonly scale?: number;
 }
 
-/** Where the runner stands at first, from the start model's own place, and the position of the camera. */
+/** The runner starts in the middle of this part. */
 export const START_LENGTH = 18.4;
 export const SEGMENT_LENGTH = 2 * TILE;
 /** After the last segment the runner walks on to the party. */
@@ -31,7 +31,7 @@ export const END_LENGTH = 5;
 /** The beach continues this far after the end. */
 const BEYOND = 5 * TILE;
 
-/** The gates of a segment, and the things before and between them: rows of coins, butterflies and obstacles. */
+/** Where the gates of a segment are. */
 const GATES = [7.5, 16.5];
 
 /**

@@ -4,13 +4,12 @@ import { castle, cloud } from '../../art/scenes/nature';
 import { blur, box, down, group, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded } from '../../models/shape/numbers';
-import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
-import { ball, lathe, rectangle, roundBox, tube } from '../../rooms/build/shapes';
+import { ball, globe, lathe, rectangle, roundBox } from '../../rooms/build/shapes';
 import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
-import { barrier, FINE, fade, hanging, pole, wedge } from './forms';
+import { barrier, FINE, fade, hanging, pole, rod, wedge } from './forms';
 import { besideIce, ground, ice } from './land';
 
 const GROUND = '#a79af0';
@@ -95,8 +94,8 @@ const snowGlobe = (): Piece[] => {
       ],
       16,
     ),
-    ...placed({ y: 0.86 }, ball({ paint: inside, detail: FINE, glow: 0.6 }, 0.56, undefined, undefined, 18)),
-    ...placed({ y: 1.42 }, ball(lit, 0.09, undefined, undefined, 8)),
+    ...placed({ y: 0.86 }, globe({ paint: inside, detail: FINE, glow: 0.6 }, 0.56, 18)),
+    ...placed({ y: 1.42 }, globe(lit, 0.09, 8)),
   ];
 };
 
@@ -116,7 +115,7 @@ const things = {
     post(2.1),
     repeated(
       [-0.35, 0, 0.35].map((x) => ({ x })),
-      ball(lit, 0.09, undefined, undefined, 8),
+      globe(lit, 0.09, 8),
     ),
   ),
   arch: hanging(
@@ -125,7 +124,7 @@ const things = {
     post(2.1),
     repeated(
       Array.from({ length: 9 }, (_, i) => ({ x: (i - 4) * 0.5 })),
-      ball(lit, 0.09, undefined, undefined, 8),
+      globe(lit, 0.09, 8),
     ),
   ),
   wall: [
@@ -159,7 +158,7 @@ function iceTree(): Piece[] {
     [0.46, 1.8, 0.95],
   ] as const;
   return [
-    tube({ paint: '#8f7ae0' }, (t) => v(0, 0.6 * (1 - t), 0), 0.12, { rings: 1, sides: 6 }),
+    rod({ paint: '#8f7ae0' }, 0.6, 0.12),
     ...skirts.flatMap(([radius, y, height]) => [
       ...placed(
         { y },
@@ -180,10 +179,10 @@ function iceTree(): Piece[] {
           z: Math.cos(i * 1.26) * radius * 0.95,
           y: y + 0.02,
         })),
-        ball(lit, 0.075, undefined, undefined, 6),
+        globe(lit, 0.075, 6),
       ),
     ]),
-    ...placed({ y: 2.8 }, ball(lit, 0.13, undefined, undefined, 8)),
+    ...placed({ y: 2.8 }, globe(lit, 0.13, 8)),
   ];
 }
 
@@ -265,7 +264,7 @@ function iceTower(): Piece[] {
         12,
       ),
     ),
-    ...placed({ y: height + radius * 2.35 }, ball(lit, 0.1, undefined, undefined, 6)),
+    ...placed({ y: height + radius * 2.35 }, globe(lit, 0.1, 6)),
   ];
   return [...tower(0.9, 2.6), ...inPairs(placed({ x: 1.15, z: 0.2 }, tower(0.5, 1.6)))];
 }

@@ -1,16 +1,16 @@
 /** A frozen lake in spring, between cherry trees in blossom. */
 import { flower } from '../../art/motifs';
 import { castle, cloud } from '../../art/scenes/nature';
-import { at, box, down, each, line, oval, path, round, times } from '../../art/svg';
+import { box, down, each, line, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
-import { ball, lathe, roundBox, rounded, tube } from '../../rooms/build/shapes';
+import { ball, globe, lathe, roundBox, rounded, tube } from '../../rooms/build/shapes';
 import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
-import { barrier, FINE, fade, hanging, pole, wedge } from './forms';
+import { barrier, FINE, fade, hanging, lying, pole, rod, wedge } from './forms';
 import { besideIce, ground, ice } from './land';
 
 const GROUND = '#c9efc4';
@@ -113,7 +113,7 @@ const things = {
       ball({ paint: '#ffc3dc' }, 0.11, 0.08, 0.11, 8),
     ),
   ]),
-  rail: barrier({ paint: (w, h) => at(w, 0, 1, 90, cane(h, w)), detail: FINE }, post(0.4)),
+  rail: barrier({ paint: lying(cane), detail: FINE }, post(0.4)),
   high: hanging(1.1, { paint: curtain, detail: FINE }, post(2.1), [ball({ paint: '#8fd9a8' }, 0.62, 0.12, 0.12, 12)]),
   arch: hanging(
     4.3,
@@ -193,7 +193,7 @@ function pavilion(): Piece[] {
         z: Math.cos((i + 0.5) * 1.047) * 1.25,
         y: 0.2,
       })),
-      tube({ paint: '#f2919e' }, (t) => v(0, 1.7 * (1 - t), 0), 0.08, { rings: 1, sides: 6 }),
+      rod({ paint: '#f2919e' }, 1.7, 0.08),
     ),
     ...placed({ y: 1.75 }, lathe(roof, eaves, 6)),
     ...placed(
@@ -204,7 +204,7 @@ function pavilion(): Piece[] {
         6,
       ),
     ),
-    ...placed({ y: 3.55 }, ball(gold, 0.12, undefined, undefined, 8)),
+    ...placed({ y: 3.55 }, globe(gold, 0.12, 8)),
   ];
 }
 

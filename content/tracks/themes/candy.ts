@@ -1,15 +1,15 @@
 /** A land of sweets: milk ice, lollipop trees, hills of cream. */
 import { heart, star } from '../../art/motifs';
 import { cloud } from '../../art/scenes/nature';
-import { at, box, down, each, oval, path, times } from '../../art/svg';
+import { box, down, each, oval, path, times } from '../../art/svg';
 import { seeded } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
-import { ball, board, ellipse, lathe, roundBox, rounded, tube } from '../../rooms/build/shapes';
+import { ball, board, ellipse, globe, lathe, roundBox, rounded, tube } from '../../rooms/build/shapes';
 import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
-import { barrier, FINE, fade, hanging, pole, twisted, wedge } from './forms';
+import { barrier, FINE, fade, hanging, lying, pole, rod, twisted, wedge } from './forms';
 import { besideIce, ground, ice } from './land';
 
 const GROUND = '#fff1e2';
@@ -135,7 +135,7 @@ const roll = (w: number, h: number) => {
 
 const things = {
   low: repeated([{ x: -0.31 }, { x: 0.31 }], macaron('#ffabc9')).concat(placed({ y: 0.24 }, macaron('#b9e9d6'))),
-  rail: barrier({ paint: (w, h) => at(w, 0, 1, 90, twisted('#ffffff', '#ff9cc0')(h, w)), detail: FINE }, post(0.4)),
+  rail: barrier({ paint: lying(twisted('#ffffff', '#ff9cc0')), detail: FINE }, post(0.4)),
   high: hanging(
     1.1,
     { paint: cakeFlag, detail: FINE },
@@ -160,7 +160,7 @@ const things = {
       [-0.38, 0, 0.38].map((x) => ({ x, y: 1.5 })),
       ball(cream, 0.24, 0.15, 0.2, 10),
     ),
-    ...placed({ y: 1.7 }, ball(berry, 0.12, undefined, undefined, 10)),
+    ...placed({ y: 1.7 }, globe(berry, 0.12, 10)),
   ],
   fragile: jellyBear(),
   ramp: wedge(['#8fe3c4', '#d3f8ea'], '#ffffff', { paint: '#6fcfae' }),
@@ -193,7 +193,7 @@ function lollipop(light: string, dark: string): Piece[] {
       transform: `rotate(-30 ${w * 0.34} ${h * 0.28})`,
     });
   return [
-    tube({ paint: '#fffaf2' }, (t) => v(0, 2 * (1 - t), 0), 0.06, { rings: 1, sides: 6 }),
+    rod({ paint: '#fffaf2' }, 2, 0.06),
     ...placed({ y: 2.4, z: 0.09 }, board({ paint: swirl, glow: 0.3, detail: 0.7 }, ellipse(0.72, 0.72, 16))),
     ...placed(
       { y: 2.4, lean: 90 },
@@ -230,7 +230,7 @@ function cupcake(cup: string, icing: string): Piece[] {
     ].flatMap(([width, y, height]) =>
       placed({ y }, ball({ paint: sprinkled(icing, 2600), detail: 0.5 }, width!, height, width, 10)),
     ),
-    ...placed({ y: 2.32 }, ball(berry, 0.24, undefined, undefined, 10)),
+    ...placed({ y: 2.32 }, globe(berry, 0.24, 10)),
   ];
 }
 
@@ -250,7 +250,7 @@ function gingerHouse(): Piece[] {
         roundBox({ paint: dripping('#ff9cc0', '#fffaf2'), detail: 0.4 }, [2.1, 0.3, 2.4], 0.14, { back: null }),
       ),
     ),
-    ...placed({ y: 2.62, z: 1.1 }, ball(berry, 0.2, undefined, undefined, 8)),
+    ...placed({ y: 2.62, z: 1.1 }, globe(berry, 0.2, 8)),
   ];
 }
 

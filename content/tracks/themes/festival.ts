@@ -36,7 +36,7 @@ export const festival = ({ ground, shades, things, sides, heaven, balloons, ...c
     sky: sky(heaven),
     start: [
       ...line('#ffffff', colours.startLine),
-      ...balloons.slice(0, 2).flatMap((look, i) => placed({ x: i ? 2.8 : -2.8, y: 2 }, balloon(look, 0.36))),
+      ...balloons.slice(0, 2).flatMap((look, i) => placed({ x: i ? 2.8 : -2.8, y: 2 }, balloon(look))),
     ],
     finish: [...line('#ffffff', colours.finishLine), ...balloonArch(balloons)],
     stage: party(balloons, [cheering(...colours.bear, 'bear'), cheering(...colours.rabbit, 'rabbit')], colours.carpet),

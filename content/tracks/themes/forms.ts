@@ -1,10 +1,10 @@
 /** Forms that are used in every theme, in its own colours: poles, banners, ramps, balloons, and friends who cheer. */
 import { star4 } from '../../art/motifs';
-import { box, down, each, oval, path, times } from '../../art/svg';
+import { at, box, down, each, oval, path, times } from '../../art/svg';
 import { TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
-import { ball, board, rectangle, roundBox, sheet, tube } from '../../rooms/build/shapes';
+import { ball, board, globe, rectangle, roundBox, sheet, tube } from '../../rooms/build/shapes';
 import { RAMP } from '../course';
 import { WIDTH } from '../theme';
 
@@ -20,6 +20,12 @@ export const fade =
   (w, h) =>
     box(0, 0, w, h, 0, { fill: down(...colours) });
 
+/** The same drawing for a thing that lies on its side. */
+export const lying =
+  (draw: Drawing): Drawing =>
+  (w, h) =>
+    at(w, 0, 1, 90, draw(h, w));
+
 /** Slanted stripes around a pole. */
 export const twisted =
   (ground: string, stripe: string): Drawing =>
@@ -33,13 +39,17 @@ export const twisted =
     );
   };
 
+/** A straight stick that stands on the ground. */
+export const rod = (look: Look, height: number, radius: number, sides = 6): Piece =>
+  tube(look, (t) => v(0, height * (1 - t), 0), radius, { rings: 1, sides });
+/** A rod with a knob on it. */
 export const pole = (look: Look, knob: Look, height: number, radius = 0.07): Piece[] => [
-  tube(look, (t) => v(0, height * (1 - t), 0), radius, { rings: 1, sides: 7 }),
-  ...placed({ y: height + radius * 0.5 }, ball(knob, radius * 1.5, undefined, undefined, 8)),
+  rod(look, height, radius, 7),
+  ...placed({ y: height + radius * 0.5 }, globe(knob, radius * 1.5, 8)),
 ];
 
 /** A cloth between two poles, under which the skater ducks. */
-export const hanging = (width: number, cloth: Look, post: readonly Piece[], top: readonly Piece[] = []): Piece[] => [
+export const hanging = (width: number, cloth: Look, post: readonly Piece[], top: readonly Piece[]): Piece[] => [
   ...placed({ y: 1.2 }, roundBox(cloth, [width, 0.78, 0.06], 0.02, { back: null })),
   ...placed({ y: 1.95 }, top),
   ...repeated([{ x: -width / 2 - 0.05 }, { x: width / 2 + 0.05 }], post),
@@ -81,11 +91,14 @@ export function wedge(top: readonly [string, string], arrow: string, side: Look)
   return [slope, ...inPairs(placed({ x: 0.59, turn: 90 }, flank))];
 }
 
-/** A balloon on a string, its middle at 0. */
-export const balloon = (look: Look, size = 0.3): Piece[] => [
-  ball(look, size, size * 1.16, size, 12),
-  ...placed({ y: -size * 1.2 }, ball(look, size * 0.14, size * 0.12, size * 0.14, 6)),
-];
+/** A balloon with its knot, its middle at 0. */
+export function balloon(look: Look): Piece[] {
+  const size = 0.36;
+  return [
+    ball(look, size, size * 1.16, size, 12),
+    ...placed({ y: -size * 1.2 }, ball(look, size * 0.14, size * 0.12, size * 0.14, 6)),
+  ];
+}
 
 /** Balloons in an arch over the whole track. */
 export function balloonArch(looks: readonly Look[], width = 5.4, height = 3.6, size = 0.3, around = 10): Piece[] {
@@ -175,7 +188,7 @@ export function party(
           const row = Math.floor(place / 2);
           return {
             x: side * (1.15 + (row % 4) * 0.72),
-            z: -2.3 - Math.floor(row / 4) * 1 - (row % 4) * 0.12,
+            z: -2.3 - Math.floor(row / 4) - (row % 4) * 0.12,
             y: 0.02 + Math.floor(row / 4) * 0.4,
             turn: side * -12,
             scale: 0.95,

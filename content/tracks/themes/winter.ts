@@ -1,16 +1,15 @@
 /** A village in the snow, on a clear morning. */
 import { heart } from '../../art/motifs';
 import { castle, cloud } from '../../art/scenes/nature';
-import { at, box, down, each, line, oval, times } from '../../art/svg';
+import { box, down, each, line, oval, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded } from '../../models/shape/numbers';
-import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Piece, placed, repeated } from '../../rooms/build/piece';
-import { ball, lathe, roundBox, tube } from '../../rooms/build/shapes';
+import { ball, globe, lathe, roundBox } from '../../rooms/build/shapes';
 import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
-import { barrier, FINE, fade, hanging, pole, twisted, wedge } from './forms';
+import { barrier, FINE, fade, hanging, lying, pole, rod, twisted, wedge } from './forms';
 import { besideIce, ground, ice } from './land';
 
 const GROUND = '#eef0ff';
@@ -48,7 +47,7 @@ const snowman = (): Piece[] => {
   const scarf: Look = { paint: twisted('#ff8dbf', '#ffc9e1'), detail: FINE };
   return [
     ...placed({ y: 0.42 }, ball({ paint: '#ffffff', detail: FINE }, 0.5, 0.46, 0.46, 14)),
-    ...placed({ y: 1.06 }, ball({ paint: face, detail: FINE }, 0.34, undefined, undefined, 14)),
+    ...placed({ y: 1.06 }, globe({ paint: face, detail: FINE }, 0.34, 14)),
     ...placed(
       { y: 1.04, z: 0.34, lean: 90 },
       lathe(
@@ -94,7 +93,7 @@ const things = {
     ...placed({ y: 0.2 }, ball({ paint: '#f4efff', detail: FINE }, 0.58, 0.28, 0.26, 14)),
     ...heaps([-0.36, 0, 0.36], 0.4, 0.2),
   ],
-  rail: barrier({ paint: (w, h) => at(w, 0, 1, 90, twisted('#ffffff', '#ff7aa8')(h, w)), detail: FINE }, cane(0.4)),
+  rail: barrier({ paint: lying(twisted('#ffffff', '#ff7aa8')), detail: FINE }, cane(0.4)),
   high: hanging(1.1, { paint: flag, detail: FINE }, cane(2.1), heaps([-0.4, 0, 0.4], 0, 0.2)),
   arch: hanging(
     4.3,
@@ -125,7 +124,7 @@ function pine(tone: string): Piece[] {
     [0.5, 1.75, 0.95],
   ] as const;
   return [
-    tube({ paint: '#c98f9a' }, (t) => v(0, 0.6 * (1 - t), 0), 0.13, { rings: 1, sides: 6 }),
+    rod({ paint: '#c98f9a' }, 0.6, 0.13),
     ...skirts.flatMap(([radius, y, height]) =>
       placed(
         { y },
