@@ -20,6 +20,7 @@ import type { Duel } from '../features/contests/ladder/result/Duel';
 import type { LifeCard } from '../features/contests/life/saved';
 import type { MakingBaby } from '../features/craft/babies/saved';
 import type { HandParts } from '../features/craft/manicure/hand/sManicureAvatar';
+import type { Promised } from '../features/craft/tailor/extraReward';
 import type { GarmentReward, Settled } from '../features/craft/tailor/result/pay';
 import type { Order } from '../features/shopfloor/inside/mgrInside';
 import type { Board } from '../hub/ranks/boards';
@@ -748,6 +749,8 @@ interface CraftPanels
     partId: PartId;
     /** What the customer has paid. Missing for the player's own design. */
     settled?: Settled | null;
+    /** What is offered after the show. */
+    promised?: Promised;
     fOnClick: Done;
   };
   PanelDIYRewardGet: { roleId: ContractIdx; partId: PartId; itemId: PartId; fOnClick: Done };

@@ -23,6 +23,7 @@ export default {
       roleId: KE_CEN,
       partId: DRESS,
       settled: { isRight: true, pay: { itemId: '1001', count: 150 } },
+      promised: { extraReward: 'birdChip', rewardPartId: null },
       fOnClick: nothing,
     },
     // The customer may first have a present for the player.

@@ -4,6 +4,7 @@ import { saveKeys, sideItem, type TextForm } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 import { compressToBase64, decompressFromBase64 } from '../../../core/tools/packing';
 import type { PaintCommand } from '../../../render/paint/PaintRecorder';
+import { drawExtraReward, EXTRA_REWARDS } from '../tailor/extraReward';
 import { PAINTED_STEPS } from './workbench/wishes';
 
 /**
@@ -67,12 +68,13 @@ const pay = shape.entry({
 const used = shape.listOf(shape.number());
 const begunGarment = shape.entry({
   /**
-   * The order: the customer, her wish, what she pays, and the part of a suit that she has promised. The player's own
-   * garments are free.
+   * The order: the customer, her wish, what she pays, and what she has promised in addition, which may be a part of a
+   * suit. The player's own garments are free.
    */
   roleId: shape.number(),
   styleId: shape.number(),
   rewardsData: shape.nullable(pay),
+  extraReward: shape.startingAs(shape.oneOf(EXTRA_REWARDS), drawExtraReward),
   rewardPartId: shape.nullable(shape.text()),
   bFree: shape.flag(),
   /** Whether the player has finished the garment before, and so it already counts among today's designs. */
@@ -89,5 +91,8 @@ const begunGarment = shape.entry({
 /** An unfinished garment on the workbench. It is saved as soon as there is something on it. */
 export type BegunGarment = shape.ValueOf<typeof begunGarment>;
 /** For whom a garment is made, and what for. It stays the same until the garment is finished. */
-export type Order = Pick<BegunGarment, 'roleId' | 'styleId' | 'rewardsData' | 'rewardPartId' | 'bFree' | 'isCounted'>;
+export type Order = Pick<
+  BegunGarment,
+  'roleId' | 'styleId' | 'rewardsData' | 'extraReward' | 'rewardPartId' | 'bFree' | 'isCounted'
+>;
 export const GARMENT_DRAFT = sideItem('draft_garment', shape.nullable(begunGarment), packed());

@@ -1,11 +1,12 @@
 import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
 import { mgrSuit } from '../../../avatar/suits/mgrSuit';
+import type { PartId } from '../../../contracts/rows';
 import { registry } from '../../../core/registry';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { noteThanks, type Thanks } from '../../../hub/game/thanks';
-import { mgrMakeClothMain } from './mgrMakeClothMain';
+import type { Order } from '../garments/saved';
 
 /**
  * What customers bring in addition to their pay: chips of the bird, chips of a character, and parts of her ballet suit.
@@ -14,7 +15,10 @@ export const BIRD = PETID_NAME_MAP.PYQ;
 export const DANCER = ROLEIDX_NAME_MAP.RQ;
 export const BALLET_SUIT = SUITID_NAME_MAP.WDRQ;
 
-export type ExtraReward = 'birdChip' | 'dancerChip' | 'suitPart';
+export const EXTRA_REWARDS = ['birdChip', 'dancerChip', 'suitPart', 'nothing'] as const;
+export type ExtraReward = (typeof EXTRA_REWARDS)[number];
+/** What a customer has promised. It stays the same until she has got her dress, even if the page closes. */
+export type Promised = Pick<Order, 'extraReward' | 'rewardPartId'>;
 
 export const lacksDancerChips = () => registry.mgrCollect.lacksChipsOfRole(DANCER);
 /** The ad for which a customer gives the part of the suit that she has promised. */
@@ -23,7 +27,7 @@ export const PART_AD = 'get_wudaoruiqiao_part';
 export const drawSuitPart = () => mgrSuit.getOnePartBySuitId(BALLET_SUIT, PART_SOURCE.makingClothes);
 
 /** What the next customer brings: what the player is collecting, or else the first thing that she still needs. */
-export function extraReward(): ExtraReward | null {
+export function drawExtraReward(): ExtraReward {
   const { mgrCollect } = registry;
   if (mgrCollect.getCollectPetId() === BIRD) return 'birdChip';
   if (mgrCollect.getCollectRoleIdx() === DANCER) return 'dancerChip';
@@ -33,22 +37,20 @@ export function extraReward(): ExtraReward | null {
     mgrCollect.getCollectRoleIdx() !== null ||
     mgrCollect.getCollectStaffId() !== null ||
     mgrCollect.getCollectSuitId() !== null;
-  if (isCollecting) return null;
+  if (isCollecting) return 'nothing';
   if (mgrCollect.lacksChipsOfPet(BIRD)) return 'birdChip';
   return lacksDancerChips() ? 'dancerChip' : 'suitPart';
 }
-/** The part of the suit that the customer has promised; null if the player has it already. */
-export function promisedPart(): Thanks | null {
-  const itemId = mgrMakeClothMain.rewardPartId;
-  if (!itemId || models.mItem.isOwned(itemId)) return null;
+/** The offer of a part that a customer has promised; null if the player has it already. */
+export function thanksWith(itemId: PartId): Thanks | null {
+  if (models.mItem.isOwned(itemId)) return null;
   const desc = '辛苦啦，快来\n领取属于你的\n套装吧！';
   return { itemInfo: { itemId, count: 1 }, advName: PART_AD, desc, roleIdx: DANCER };
 }
 /** A customer has got her dress. The player is offered the chip or the part after the show. */
-export function noteExtraReward() {
-  const reward = extraReward();
-  if (reward === 'birdChip') noteChipOffer('pet_pyq_chip');
-  if (reward === 'dancerChip') noteChipOffer(DANCER);
-  const part = reward === 'suitPart' && promisedPart();
-  if (part) noteThanks(part);
+export function noteExtraReward({ rewardPartId, extraReward }: Promised) {
+  const thanks = rewardPartId && thanksWith(rewardPartId);
+  if (thanks) noteThanks(thanks);
+  else if (extraReward === 'birdChip') noteChipOffer('pet_pyq_chip');
+  else if (extraReward === 'dancerChip') noteChipOffer(DANCER);
 }

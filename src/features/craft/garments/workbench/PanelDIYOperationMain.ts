@@ -31,6 +31,7 @@ import type {
   PaintHangingsRow,
   PaintPrintRow,
 } from '../../../../tables/make-clothes';
+import { drawExtraReward } from '../../tailor/extraReward';
 import { mgrMakeClothMain } from '../../tailor/mgrMakeClothMain';
 import type { Settled } from '../../tailor/result/pay';
 import { countDesign, settle } from '../../tailor/result/settle';
@@ -157,7 +158,6 @@ export class PanelDIYOperationMain extends WorkbenchView {
     const order = this.begun ?? this.takeOrder();
     // The player may have changed her doll since she began a garment of her own.
     this.order = order.bFree ? { ...order, roleId: mgrGame.contractIndex ?? order.roleId } : order;
-    mgrMakeClothMain.rewardPartId = this.order.rewardPartId;
     this.setUpNodes();
     this.ad = this.own(new AskedAd(AD, (params) => this.onAdWatched(params)));
     this.registerSteps();
@@ -184,7 +184,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
       else if (mgrGuide.dispatchGuide('ENTER_DIY_CUT')) styleId = TAUGHT.cutting;
     }
     const { rewardPartId } = mgrMakeClothMain;
-    return { roleId, styleId, rewardsData, rewardPartId, bFree, isCounted: false };
+    return { roleId, styleId, rewardsData, extraReward: drawExtraReward(), rewardPartId, bFree, isCounted: false };
   }
 
   private createScene() {
@@ -465,8 +465,8 @@ export class PanelDIYOperationMain extends WorkbenchView {
     const { selected } = this.models;
     if (!selected) return;
     const close = () => this.close();
-    const { settled } = this;
-    const result = { roleId: this.order.roleId, partId: selected.itemId, settled, fOnClick: close };
+    const { order, settled } = this;
+    const result = { roleId: order.roleId, partId: selected.itemId, settled, promised: order, fOnClick: close };
     mgrAlert.openGameLoading('PanelDIYResultShow', result, close);
   }
 

@@ -186,9 +186,10 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     if (this.isDisposed || this.isRewarded) return;
     this.isRewarded = true;
     const goOn: Done = () => {
-      if (this.isDisposed) return;
-      offerFollowUp(() => {
-        this.context.fOnClick();
+      const { promised, fOnClick } = this.context;
+      if (this.isDisposed || !promised) return;
+      offerFollowUp(promised, () => {
+        fOnClick();
         this.close();
       });
     };

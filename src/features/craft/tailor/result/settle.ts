@@ -5,14 +5,14 @@ import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrDIY } from '../../garments/mgrDIY';
-import { noteExtraReward } from '../extraReward';
+import { noteExtraReward, type Promised } from '../extraReward';
 import { type GarmentReward, judge, payFor, type Settled } from './pay';
 
 /** Statistics event: a design is done. */
 const DONE = 20205;
 
-/** What the customer wanted, and what was used for her dress. */
-interface Order {
+/** What the customer wanted and has promised, and what was used for her dress. */
+interface Order extends Promised {
   readonly roleId: ContractIdx;
   readonly styleId: number | undefined;
   readonly rewardsData: GarmentReward | null;
@@ -44,6 +44,6 @@ export function settle(order: Order): Settled {
   });
   const pay = rewardsData ? payFor(rewardsData, verdict) : null;
   if (pay) models.mItem.addItem(pay.itemId, pay.count);
-  noteExtraReward();
+  noteExtraReward(order);
   return { isRight: verdict.met === verdict.wishes, pay };
 }

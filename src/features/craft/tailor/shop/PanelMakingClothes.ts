@@ -28,7 +28,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrDIY } from '../../garments/mgrDIY';
 import { GARMENT_DRAFT } from '../../garments/saved';
 import { Atelier } from '../Atelier';
-import { BALLET_SUIT, BIRD, DANCER, drawSuitPart, extraReward, PART_AD } from '../extraReward';
+import { BALLET_SUIT, BIRD, DANCER, drawExtraReward, drawSuitPart, PART_AD } from '../extraReward';
 import { mgrMakeClothMain, SHOP_STAGE } from '../mgrMakeClothMain';
 import type { GarmentReward } from '../result/pay';
 import { PanelDIYCinema } from '../story/PanelDIYCinema';
@@ -206,7 +206,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
 
   /** Shows in the customer's speech bubble what she brings in addition to her pay. */
   private showPromise() {
-    const reward = extraReward();
+    const reward = drawExtraReward();
     // Without an ad the customer could not keep her promise.
     this.rewardId = reward === 'suitPart' && mgrAdv.checkActive(PART_AD) ? drawSuitPart() : null;
     mgrMakeClothMain.rewardPartId = this.rewardId;
