@@ -166,8 +166,6 @@ export interface HubHandover {
   cameraPos?: Vector3 | null;
   cameraRot?: Vector3 | null;
   cameraFov?: number | null;
-  effects?: object;
-  skyBox?: object;
   /** The character's own film was shown. */
   bExtraAnim?: boolean;
 }
@@ -948,7 +946,6 @@ interface ContestPanels
   PanelZhenzhenLifeContract: { fOnContract?: Done };
   /** `fOnBegin` runs when the game has loaded: a player who turns back before that has paid nothing. */
   PanelZhenZhenLifeGame: { fOnBegin?: Done };
-  /** Points by category, 1 to 3. */
   PanelZhenZhenLifeEnd: LifeCard & { fOnCloseCall?: Done };
   PanelPvpOverReady: { text: string; duel: Duel; onFinish: Done };
 }
@@ -1062,7 +1059,7 @@ interface EventPanels
     | 'PanelWelfare'
     | 'PanelWelfarePet'
   > {
-  /** A part for an ad. `sucCallback` runs for only three of the ad points. */
+  /** A part for an ad. Without an ad point it is the prize of a companion game. */
   PanelAccompanyPartAdv: {
     itemInfo: ItemInfo;
     advName?: AdPoint;

@@ -138,8 +138,7 @@ export class mgrLoader {
       });
     };
     Timer.callLoop(LOOK_PAUSE, look);
-    const messages = new MsgHandler();
-    messages.registerMsg({ SYS_SHOW: look });
+    new MsgHandler().registerMsg({ SYS_SHOW: look });
   }
 
   /** All managers of a group are loaded before the first of them starts. */

@@ -35,7 +35,7 @@ export const SMTTZZ_CONTRACT_IDX = ROLEIDX_NAME_MAP.SMTTZZ;
 /** @public For code that checks whether the player has her. */
 export const DCGZ_CONTRACT_IDX = ROLEIDX_NAME_MAP.DCGZ;
 /**
- * As students of the classroom, the same two characters have these ids.
+ * The ids of the characters QX and KC as students of the classroom.
  * @public For code that checks who comes to school.
  */
 export const CLASS_UNLOCK_ROLE_ID = 10;

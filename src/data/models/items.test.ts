@@ -142,9 +142,9 @@ test('drops', () => {
       each: { id: 'each', type: DROP_TYPE.eachByChance, items: entries(10_000, 5000, 0) },
       one: { id: 'one', type: DROP_TYPE.oneByWeight, items: entries(5000, 3000) },
       unknown: { id: 'unknown', type: 9 as never, items: entries(10_000) },
-      stop: inOrder('stop', 0),
-      restart: inOrder('restart', 1),
-      repeatLast: inOrder('repeatLast', 2),
+      stop: inOrder('stop', DROP_LOOP.stop),
+      restart: inOrder('restart', DROP_LOOP.restart),
+      repeatLast: inOrder('repeatLast', DROP_LOOP.repeatLast),
     },
   });
   const drawn = (id: string, roll = 1, preview = false) => {

@@ -23,7 +23,7 @@ export class mItem extends _mBase {
   private items: Record<ItemId, number> = {};
 
   override onload() {
-    this.loadData();
+    this.items = FileRecord.getData(SAVED.items_data);
     this.registerMsg({
       ITEM_ADD: (gift) => {
         this.addItem(gift.itemId, gift.count, gift.reason);
@@ -36,9 +36,6 @@ export class mItem extends _mBase {
     this.openOldPacks();
   }
 
-  private loadData() {
-    this.items = FileRecord.getData(SAVED.items_data);
-  }
   private saveData() {
     FileRecord.setData(SAVED.items_data, this.items);
   }

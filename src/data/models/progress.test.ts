@@ -2,16 +2,24 @@ import { expect, test, vi } from 'vitest';
 import { Logger } from '../../core/Logger';
 import { plantInRecord } from '../../core/save/testing';
 import { Timer } from '../../core/Timer';
-import { HOUR } from '../../core/tools/seconds';
-import { ITEM_TYPE, type ItemRow } from '../../tables/items';
-import type { GoalRow, LevelUpRow, QuestRow, SwitchRow } from '../../tables/progress';
-import { byId, listen, posted, startData, wait } from '../testing';
+import { DAY, HOUR, YEAR } from '../../core/tools/seconds';
+import { DROP_TYPE, ITEM_TYPE, type ItemRow, TRACK_KIND } from '../../tables/items';
+import {
+  type GoalRow,
+  type LevelUpRow,
+  QUEST_TYPE,
+  type QuestRow,
+  SWITCH_TYPE,
+  type SwitchRow,
+} from '../../tables/progress';
+import { byId, DAILY, listen, posted, startData, wait } from '../testing';
 import { mGoal } from './mGoal';
+import { QUEST_STATE } from './QUEST_STATE';
 
-const UPDATABLE = 1;
-const FAIL = 2;
-const COMMITABLE = 3;
-const FINISHED = 4;
+const { NONE, UPDATABLE, FAIL, COMMITABLE, FINISHED } = QUEST_STATE;
+const { cycle, cooldown, unlock } = SWITCH_TYPE;
+const { eachByChance } = DROP_TYPE;
+const { main, daily, daily1 } = QUEST_TYPE;
 
 const goal = (id: string, value: number, more: Partial<GoalRow> = {}): GoalRow => ({
   id,
@@ -31,11 +39,11 @@ const item = (id: string, more: Partial<ItemRow> = {}): ItemRow => ({ id, name: 
 /** Seconds until the local time reaches this hour. */
 function untilHour(hour: number) {
   const today = new Date(Timer.now * 1000).setHours(hour, 0, 0, 0) / 1000;
-  return today + (today > Timer.now ? 0 : 24 * HOUR) - Timer.now;
+  return today + (today > Timer.now ? 0 : DAY) - Timer.now;
 }
 
 test('a new day comes once, at the first start after its hour', () => {
-  const day: SwitchRow = { id: '1', type: 0, count: 1, params: '5:0', delta: 24, duration: 24 };
+  const day = { ...DAILY, params: '5:0' };
   const days = vi.fn();
   listen({ DAILY_SWITCH_ACTIVE: days });
   const starts = (seconds: number, isNewPlayer = false) => {
@@ -50,15 +58,19 @@ test('a new day comes once, at the first start after its hour', () => {
 });
 
 test.each<{ what: string; row: SwitchRow; count: number; opens: boolean }>([
-  { what: 'a day', row: { id: '1', type: 0, count: 1, params: '0:0', delta: 24, duration: 24 }, count: 0, opens: true },
-  { what: 'a use that was left', row: { id: '8', type: 0, count: 1, params: '0:0', delta: 24 }, count: 1, opens: true },
-  { what: 'the only use', row: { id: '8', type: 0, count: 1, params: '0:0', delta: 24 }, count: 0, opens: false },
-  { what: 'a pause', row: { id: '8', type: 1, count: 2, delta: 600 }, count: 2, opens: true },
+  { what: 'a day', row: DAILY, count: 0, opens: true },
+  {
+    what: 'a use that was left',
+    row: { id: '8', type: cycle, count: 1, params: '0:0', delta: 24 },
+    count: 1,
+    opens: true,
+  },
+  { what: 'the only use', row: { id: '8', type: cycle, count: 1, params: '0:0', delta: 24 }, count: 0, opens: false },
+  { what: 'a pause', row: { id: '8', type: cooldown, count: 2, delta: 600 }, count: 2, opens: true },
 ])('after a time when the clock was a year ahead, $what does not wait for that year', ({ row, count, opens }) => {
-  const year = 365 * 24 * HOUR;
   startData({});
-  const ahead = Timer.time + year;
-  plantInRecord({ switch_data: { [row.id]: { count, startTime: ahead, endTime: ahead + 24 * HOUR } } });
+  const ahead = Timer.time + YEAR;
+  plantInRecord({ switch_data: { [row.id]: { count, startTime: ahead, endTime: ahead + DAY } } });
   const { mSwitch } = startData({ switch_db: byId(row) }, false);
   expect(row.id === '1' ? mSwitch.dailyActive : mSwitch.check(row.id)).toBe(opens);
 });
@@ -91,9 +103,9 @@ test.each(['items_data', 'up_data', 'aotu_increase_data', 'switch_data', 's_goal
         ],
       },
       auto_increase_db: { cat: { itemId: 'cat', increaseDelta: 60, increaseCount: 1 } },
-      switch_db: byId<SwitchRow>({ id: '8', type: 1, count: 1 }),
+      switch_db: byId<SwitchRow>({ id: '8', type: cooldown, count: 1 }),
       goal_db: byId(goal('1', 1)),
-      quest_db: byId(quest('11', 18, ['1'])),
+      quest_db: byId(quest('11', main, ['1'])),
     };
     startData(tables);
     plantInRecord({ [key]: 5 });
@@ -106,7 +118,10 @@ test.each(['items_data', 'up_data', 'aotu_increase_data', 'switch_data', 's_goal
 );
 
 test('a cooldown allows this many uses, then pauses', () => {
-  const rows = byId<SwitchRow>({ id: '7', type: 1, count: 2, delta: 600 }, { id: '8', type: 1, count: -1, delta: 600 });
+  const rows = byId<SwitchRow>(
+    { id: '7', type: cooldown, count: 2, delta: 600 },
+    { id: '8', type: cooldown, count: -1, delta: 600 },
+  );
   const { mSwitch } = startData({ switch_db: rows });
   const uses = () => [1, 2, 3].map(() => mSwitch.active('7'));
   expect([uses(), mSwitch.check('7')]).toEqual([[true, true, false], false]);
@@ -119,8 +134,8 @@ test('a cooldown allows this many uses, then pauses', () => {
 
 test('a switch waits for its goal, even one that is new to an old player', () => {
   const goal_db = byId(goal('1', 2));
-  startData({ goal_db, switch_db: byId<SwitchRow>({ id: '8', type: 1, count: 1 }) });
-  const switch_db = byId<SwitchRow>({ id: '9', type: 2, count: -1, params: '1', duration: 1 });
+  startData({ goal_db, switch_db: byId<SwitchRow>({ id: '8', type: cooldown, count: 1 }) });
+  const switch_db = byId<SwitchRow>({ id: '9', type: unlock, count: -1, params: '1', duration: 1 });
   const { mSwitch, mGoal } = startData({ goal_db, switch_db }, false);
   mGoal.commit('SIGN');
   expect(mSwitch.check('9')).toBe(false);
@@ -130,7 +145,7 @@ test('a switch waits for its goal, even one that is new to an old player', () =>
 
 test.each(['25', '5:0:2024', ''])('a switch that opens at "%s" stays closed', (params) => {
   vi.spyOn(Logger, 'error').mockImplementation(() => {});
-  const { mSwitch } = startData({ switch_db: byId<SwitchRow>({ id: '9', type: 0, count: 1, params, delta: 24 }) });
+  const { mSwitch } = startData({ switch_db: byId<SwitchRow>({ id: '9', type: cycle, count: 1, params, delta: 24 }) });
   expect(mSwitch.check('9')).toBe(false);
 });
 
@@ -150,15 +165,15 @@ test('an action counts for goals of any target first, then for those of its own'
 test('a quest is ready with its last goal, pays once, and starts afresh each day', () => {
   const { mQuest, mGoal, mItem } = startData({
     item_db: byId(item('coin')),
-    drop_db: { 1: { id: '1', type: 1, items: [{ id: 'coin', min: 5, max: 5, rate: 10_000 }] } },
+    drop_db: { 1: { id: '1', type: eachByChance, items: [{ id: 'coin', min: 5, max: 5, rate: 10_000 }] } },
     goal_db: byId(
       goal('1', 1),
       goal('2', 2, { actionId: 'LOTTERY' }),
       goal('3', 1, { actionId: 'QUEST_FINISH_COUNT' }),
     ),
-    quest_db: byId(quest('10', 1, ['1', '2'], { dropId: '1', statistics: 77 }), quest('11', 18, ['3'])),
+    quest_db: byId(quest('10', daily1, ['1', '2'], { dropId: '1', statistics: 77 }), quest('11', main, ['3'])),
   });
-  expect([mQuest.getState('10'), mQuest.getState('11')]).toEqual([0, UPDATABLE]);
+  expect([mQuest.getState('10'), mQuest.getState('11')]).toEqual([NONE, UPDATABLE]);
   expect(mQuest.accept('10')).toBe(true);
   mGoal.commit('SIGN');
   mGoal.commit('LOTTERY');
@@ -178,8 +193,8 @@ test('a quest is ready with its last goal, pays once, and starts afresh each day
 test('a quest returns what the player got, not what its reward contained', () => {
   const { mQuest, mItem } = startData({
     item_db: byId(item('coin'), { ...item('dress'), autoSell: true, sellItemId: 'coin', sellPrice: 9 }),
-    drop_db: { 1: { id: '1', type: 1, items: [{ id: 'dress', min: 1, max: 1, rate: 10_000 }] } },
-    quest_db: byId(quest('10', 8, [], { dropId: '1' })),
+    drop_db: { 1: { id: '1', type: eachByChance, items: [{ id: 'dress', min: 1, max: 1, rate: 10_000 }] } },
+    quest_db: byId(quest('10', daily, [], { dropId: '1' })),
   });
   mItem.addItem('dress', 1);
   mQuest.accept('10');
@@ -189,7 +204,7 @@ test('a quest returns what the player got, not what its reward contained', () =>
 test('a quest fails if its limit is exceeded, or if it is handed in too early', () => {
   const { mQuest, mGoal } = startData({
     goal_db: byId(goal('1', 3, { type: 'max' }), goal('2', 1, { actionId: 'LOTTERY' })),
-    quest_db: byId(quest('10', 8, ['1']), quest('11', 8, ['2']), quest('12', 8, [])),
+    quest_db: byId(quest('10', daily, ['1']), quest('11', daily, ['2']), quest('12', daily, [])),
   });
   for (const id of ['10', '11', '12']) mQuest.accept(id);
   mGoal.commit('SIGN', 3);
@@ -197,7 +212,7 @@ test('a quest fails if its limit is exceeded, or if it is handed in too early', 
   mGoal.commit('SIGN');
   expect([mQuest.getState('10'), mQuest.commit('11'), mQuest.getState('11')]).toEqual([FAIL, undefined, FAIL]);
   expect(mQuest.commit('12')).toEqual([]);
-  const rows = mQuest.getQuestDbByType(8);
+  const rows = mQuest.getQuestDbByType(daily);
   mQuest.accept('11');
   expect(rows.sort((one, other) => mQuest.sort_quest_db_by_state(one, other)).map(({ id }) => id)).toEqual([
     '11',
@@ -213,7 +228,7 @@ test('a level comes by itself as soon as it can be paid, and starts the next ste
     ...more,
   });
   const { mItem, mUp, mGoal } = startData({
-    item_db: byId(item('cat', { type: ITEM_TYPE.track, subType: 1, baseUp: 'cat' }), item('fish')),
+    item_db: byId(item('cat', { type: ITEM_TYPE.track, subType: TRACK_KIND.role, baseUp: 'cat' }), item('fish')),
     goal_db: byId(goal('1', 3, { actionId: 'LEVEL_UP', targetId: 'cat' }), goal('2', 1)),
     role_up_db: {
       cat: [level('fish', 5), level('fish', 2, { autoUp: true }), level('', 0, { goalId: '2' }), level('', 0)],

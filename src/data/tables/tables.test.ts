@@ -2,6 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
 import { gzip, toUtf8 } from '../../platform';
+import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
+import { QUEST_TYPE } from '../../tables/progress';
 import { cop } from '../constants/cop';
 import { mergeCop } from '../constants/mergeCop';
 import { CfgLoader } from './CfgLoader';
@@ -31,8 +33,8 @@ test('the tables load once; after a failure the next try counts', () => {
   init();
   expect([results, files.mock.calls.length]).toEqual([[false, false, true, true], 3]);
   expect(db.get_item_db('5')?.name).toBe('花');
-  expect(db.get_item_db('100001')).toMatchObject({ type: 2, subType: 2 });
-  expect(db.get_quest_db('6000')?.type).toBe(11);
+  expect(db.get_item_db('100001')).toMatchObject({ type: ITEM_TYPE.wear, subType: WEAR_KIND.shoePart });
+  expect(db.get_quest_db('6000')?.type).toBe(QUEST_TYPE.colorEgg);
 });
 
 test('a missing row is reported and gives undefined', () => {

@@ -1,5 +1,4 @@
 /** The entries of the console, and the usual things that an entry does. */
-import type { JumpContext } from '../../contracts/jumps';
 import type { ContextOf, PanelTarget } from '../../contracts/panels';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { mgrJumpPanel } from '../../hub/game/mgrJumpPanel';
@@ -43,10 +42,7 @@ export const curtain =
     mgrAlert.openGameLoading(panel, context);
 
 /** Jumps to a feature in the same way as tables and quests. */
-export const jump =
-  <Id extends JumpId>(id: Id, context?: JumpContext<Id>) =>
-  () =>
-    mgrJumpPanel.jumpTo(id, null, context);
+export const jump = (id: JumpId) => () => mgrJumpPanel.jumpTo(id);
 
 /** Opens a list of more entries, one of which the developer chooses and confirms; with `isTapped` a tap is enough. */
 export const choose =

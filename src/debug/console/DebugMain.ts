@@ -1,6 +1,7 @@
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
+import { Mathf } from '../../core/tools/Mathf';
 import { utf8Len } from '../../core/tools/texts';
 import { type Button, Sprite } from '../../platform';
 import { maskCredentials } from '../../sdk/settings/credentials';
@@ -26,8 +27,7 @@ const PRESSED = '#7d7d7d';
 const FONT = { least: 14, most: 20 };
 /** The width of a letter as a fraction of its height. */
 const LETTER = 0.64;
-const fontSize = (caption: string) =>
-  Math.max(FONT.least, Math.min(FONT.most, BUTTON.width / (utf8Len(caption) * LETTER)));
+const fontSize = (caption: string) => Mathf.clamp(BUTTON.width / (utf8Len(caption) * LETTER), FONT.least, FONT.most);
 
 /** The developers' console: buttons that lead to every system and feature, and the current online parameters. */
 export class DebugMain extends DebugBase {

@@ -6,16 +6,16 @@ import { mgrCard } from '../../features/card/mgrCard';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { nothing, type Samples } from '../Sample';
 
-const HERS = [1, 6, 48];
+const HERS = [1, 6, 48] as const;
 const STAGE = 3;
 
 /** Gives the player some cards, one of them evolved twice, and two guardians. */
 function collectCards() {
   for (const cardId of [...HERS, 7, 12, 30, 42]) mgrCard.addCardNum(cardId);
-  for (let copies = 1; copies < 6; copies++) mgrCard.addCardNum(HERS[0]!);
-  mgrCard.setCardFairy(HERS[0]!, 1);
-  mgrCard.setCardFairy(HERS[2]!, 0);
-  mgrCard.setInBattleCards({ 1: HERS[0]!, 2: HERS[1]!, 3: HERS[2]! });
+  for (let copies = 1; copies < 6; copies++) mgrCard.addCardNum(HERS[0]);
+  mgrCard.setCardFairy(HERS[0], 1);
+  mgrCard.setCardFairy(HERS[2], 0);
+  mgrCard.setInBattleCards({ 1: HERS[0], 2: HERS[1], 3: HERS[2] });
 }
 function openFight(panel: 'PanelCardFightingTransition' | 'PanelCardFighting') {
   collectCards();

@@ -1,4 +1,5 @@
 import { models } from '../../data/models/models';
+import { CURRENCY } from '../../tables/items';
 import { ownCards } from '../ownCards';
 import { nothing, type Samples } from '../Sample';
 
@@ -20,7 +21,7 @@ const COPIES: Readonly<Record<number, number>> = {
 /** Gives the player cards, and diamonds to buy more. */
 function collect() {
   ownCards(COPIES);
-  models.mItem.addItem('1000', 200);
+  models.mItem.addItem(CURRENCY.diamond, 200);
 }
 
 export default {

@@ -1,18 +1,13 @@
 import { models } from '../../data/models/models';
 import { mgrCard } from '../../features/card/mgrCard';
 import { changeCardRecord } from '../../features/card/rules/record';
+import { ownLineUp } from '../ownCards';
 import type { Samples } from '../Sample';
 
 /** Passes all stages before the current one. */
 const passUntil = (current: number, stageIds: readonly number[], pass: (stageId: number) => void) => {
   for (const stageId of stageIds) if (stageId < current) pass(stageId);
 };
-
-/** Gives the player the cards of the first packs, and puts three of them into the line-up. */
-function giveCards() {
-  for (const cardId of [1, 2, 3, 4, 5, 6]) mgrCard.addCardNum(cardId);
-  mgrCard.setInBattleCards({ 1: 6, 2: 5, 3: 3 });
-}
 
 /** The rewards of these stages would open screens of their own, so only the stages' marks are set. */
 function passStages(marks: 'stagePassInfo' | 'stageFestivalPassInfo', stageIds: readonly number[]) {
@@ -35,17 +30,17 @@ export default {
   PanelCardFestivalReward: { prepare: () => models.mItem.addItem('festival_drop_item', 12) },
   PanelCardStageSpecial: {
     prepare: () => {
-      giveCards();
+      ownLineUp();
       models.mItem.addItem('cp_card_chip', 26);
     },
   },
   PanelCardStageIceLotus: {
     prepare: () => {
-      giveCards();
+      ownLineUp();
       models.mItem.addItem('tgr_card_chip', 13);
     },
   },
-  PanelCardStageSeal: { prepare: giveCards },
-  PanelCardStageWinter: { prepare: giveCards },
+  PanelCardStageSeal: { prepare: ownLineUp },
+  PanelCardStageWinter: { prepare: ownLineUp },
   PanelCardGetUnseal: { context: { sealStageId: 3 } },
 } satisfies Samples;

@@ -7,11 +7,11 @@ import { DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../tables/dress-up-room';
 import { nothing, type Samples } from '../Sample';
 
 /** A part with its foot at x, y. The pivot of a part that hangs or stands is the middle of its bottom edge. */
-const part = (partId: string, width: number, height: number, x: number, y: number, size = 1): RoomPart => ({
+const part = (partId: string, width: number, height: number, x: number, y: number): RoomPart => ({
   partId,
   pivot: { x: width / 2 + 10, y: height + 10 },
   pos: { x, y },
-  scale: { x: size, y: size },
+  scale: { x: 1, y: 1 },
 });
 
 const strawberryRoom: RoomDesign = {

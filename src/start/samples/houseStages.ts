@@ -1,6 +1,7 @@
 import { SPINE_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
 import { mgrRoleHouseStage } from '../../features/rolehouse/stages/mgrRoleHouseStage';
+import { CURRENCY } from '../../tables/items';
 import { STAGE_GROUP } from '../../tables/role-house';
 import { nothing, type Samples } from '../Sample';
 import { withoutShare } from '../withoutShare';
@@ -27,7 +28,7 @@ export default {
   },
   PanelRoleHouseStageSelect: { prepare: () => mgrRoleHouseStage.finishStage('1') },
   PanelRoleHouseStageSelect2: { prepare: solveCases },
-  PanelRoleHouseTip: { context: { itemIds: ['1000', '1001', '1007'] } },
+  PanelRoleHouseTip: { context: { itemIds: [CURRENCY.diamond, CURRENCY.coin, CURRENCY.crystal] } },
   PanelRoleHouseStagePreview: { context: { stageId } },
   PanelRoleHouseStagePreviewWithRole: { context: { stageId: '31' } },
   PanelRoleHouseStagePreviewWithReward: {

@@ -17,7 +17,7 @@ export default {
   PanelUnlockTanZhenZhen: { prepare: withKeys('tanzhenzhen_key', 2) },
   PanelUnlockZhuoyun: { prepare: withKeys('zhuoyun_key', 5) },
   PanelUnlockJgz: { prepare: withKeys('jgz_gemstone', 3) },
-  /** The page waits until the character has stepped out of her mirror. */
+  // The page waits until the character has stepped out of her mirror.
   PanelRuanXiaoContract: { isComplete: (playtest) => playtest.canTap('PanelRuanXiaoContract/cc_buttonClose') },
   PanelJiaoWeiContract: { prepare: () => mgrGame.contractUnlock(16) },
 } satisfies Samples;

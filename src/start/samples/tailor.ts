@@ -1,5 +1,6 @@
 import { mgrDIY } from '../../features/craft/garments/mgrDIY';
 import { mgrMakeClothMain } from '../../features/craft/tailor/mgrMakeClothMain';
+import { CURRENCY } from '../../tables/items';
 import { nothing, type Samples } from '../Sample';
 
 /** The player's princess dress; one is on the workbench. */
@@ -22,14 +23,14 @@ export default {
     context: {
       roleId: KE_CEN,
       partId: DRESS,
-      settled: { isRight: true, pay: { itemId: '1001', count: 150 } },
+      settled: { isRight: true, pay: { itemId: CURRENCY.coin, count: 150 } },
       promised: { extraReward: 'birdChip', rewardPartId: null },
       fOnClick: nothing,
     },
     // The customer may first have a present for the player.
     isComplete: (playtest) => AFTERWARDS.some((panel) => playtest.isOpen(panel)),
     uncover: (playtest) => {
-      for (const panel of AFTERWARDS) if (playtest.isOpen(panel)) playtest.close(panel);
+      for (const panel of AFTERWARDS) playtest.close(panel);
     },
   },
   PanelDIYRewardGet: {

@@ -1,9 +1,10 @@
+import { CURRENCY } from '../../tables/items';
 import type { Samples } from '../Sample';
 
 const CUSTOMER = 3;
 /** A style that uses every kind of wish. */
 const STYLE = 15;
-const REWARD = { minReward: 50, items: ['1001'], amounts: [200] };
+const REWARD = { minReward: 50, items: [CURRENCY.coin], amounts: [200] };
 const GARMENT = { quest: 6, ads: 11 };
 
 export default {

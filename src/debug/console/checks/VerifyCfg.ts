@@ -6,6 +6,7 @@ import { Logger } from '../../../core/Logger';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { Timer } from '../../../core/Timer';
 import { splitToNumber } from '../../../core/tools/texts';
+import { PART_TYPE } from '../../../data/constants/PART_TYPE';
 import { DbExt } from '../../../data/tables/DbExt';
 import { db } from '../../../data/tables/db';
 import { mgrWordFilter } from '../../../hub/game/mgrWordFilter';
@@ -15,9 +16,6 @@ import { SWITCH_TYPE } from '../../../tables/progress';
 
 const wrong = (...values: unknown[]) => Logger.console_error(...values);
 const done = (text: string) => Logger.console_log(text);
-
-/** The part types that have a tab in the makeup room. */
-const PART_TYPES = Array.from({ length: 16 }, (_, type) => type);
 
 function getParts(): Readonly<ItemRow>[] {
   const rows = Object.values(db.get_item_db_map());
@@ -127,7 +125,7 @@ export class VerifyCfg {
   /** Reports how many parts can be served to customers, by part type and style. */
   static testOrder() {
     const parts = getParts();
-    for (const type of PART_TYPES) {
+    for (const type of Object.values(PART_TYPE)) {
       const rows = parts.filter(({ gid }) => gid === type);
       const counts = db.get_tag_type_db_arr().map((_, index) => {
         const isMatch = (row: ItemRow) => mgrPart.isMatchTag(index + 1, DbExt.getTag1(row), DbExt.getTag2(row));

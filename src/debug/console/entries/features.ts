@@ -1,3 +1,4 @@
+import { POWER } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { db } from '../../../data/tables/db';
@@ -16,7 +17,6 @@ import { oldFeatures } from './oldFeatures';
 
 const LISTS = '#ff00ff';
 const RED = '#ff0000';
-const POWER = { fire: '1', water: '2' } as const;
 const GIVEN_CARD = 57;
 
 /** Lists the stages of a running game. */
