@@ -1,4 +1,5 @@
 /** The path through the town of the new year. Its cards wait until the child takes them. */
+import { CARD_ITEM } from '../../src/features/card/constants';
 import type { CardNewYearStageRow } from '../../src/tables/card-stages';
 import type { TableContent } from '../../src/tables/registry';
 import { card, coins, diamonds, path, type Stage } from '../cards/opponents';
@@ -13,7 +14,7 @@ const town: readonly Stage<Rewards>[] = [
   ['糖葫芦巷', 24, card(37)],
   ['福字书案', 2, coins(400)],
   ['舞狮广场', 32, { ...diamonds(5), ...card(26) }],
-  ['年货集市', 14, { collectReward1: ['festival_drop_item', 2] }],
+  ['年货集市', 14, { collectReward1: [CARD_ITEM.festivalItem, 2] }],
   ['饺子暖锅', 0, diamonds(8)],
   ['鞭炮街口', 30, card(31)],
   ['灯谜长廊', 22, coins(600)],

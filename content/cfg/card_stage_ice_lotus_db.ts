@@ -1,8 +1,9 @@
 /** The opponents who wait on the frozen lake until the lotus opens. */
+import { CARD_ITEM } from '../../src/features/card/constants';
 import type { TableContent } from '../../src/tables/registry';
 import { bosses } from '../cards/opponents';
 
-const chips = (count: number) => ({ collectReward1: ['tgr_card_chip', count] }) as const;
+const chips = (count: number) => ({ collectReward1: [CARD_ITEM.iceLotusChip, count] }) as const;
 
 export default bosses([
   ['冰上花苞', 3, chips(2)],

@@ -20,7 +20,11 @@ const party: readonly Stage<Rewards>[] = [
 const STATISTICS = 90101;
 
 export default byId(
-  path('twoYears', 1, party).map((stage, index): CardTwoYearsStageRow => {
-    return { ...stage, type: CARD_STAGE_TYPE.twoYears, statusId: STATISTICS + index };
-  }),
+  path('twoYears', 1, party).map(
+    (stage, index): CardTwoYearsStageRow => ({
+      ...stage,
+      type: CARD_STAGE_TYPE.twoYears,
+      statusId: STATISTICS + index,
+    }),
+  ),
 ) satisfies TableContent<'card_two_years_stage_db'>;

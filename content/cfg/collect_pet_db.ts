@@ -2,17 +2,15 @@
 import type { TableContent } from '../../src/tables/registry';
 import type { CollectPetRow } from '../../src/tables/roles';
 
-const pet = (petId: number, name: string, chipId: string, showFragmentNum?: 4): CollectPetRow => {
-  return {
-    petId,
-    name,
-    chipId,
-    collectIcon: `res/icon/pet/${petId}_head.png`,
-    petImage: `res/icon/pet/${petId}.png`,
-    petChangeEntryIcon: `res/icon/${chipId}.png`,
-    showFragmentNum,
-  };
-};
+const pet = (petId: number, name: string, chipId: string, showFragmentNum?: 4): CollectPetRow => ({
+  petId,
+  name,
+  chipId,
+  collectIcon: `res/icon/pet/${petId}_head.png`,
+  petImage: `res/icon/pet/${petId}.png`,
+  petChangeEntryIcon: `res/icon/${chipId}.png`,
+  showFragmentNum,
+});
 
 export default {
   1: pet(1, '斑纹澄鹿', 'pet_bwcl_chip'),

@@ -2,9 +2,12 @@
 import type { TableContent } from '../../src/tables/registry';
 import type { RoleHouseStageRoleRow } from '../../src/tables/role-house';
 
-const detective = (id: string, spineId: string, bAdUnlock?: true): RoleHouseStageRoleRow => {
-  return { id, spineId, icon: `res/icon_head/${spineId}.png`, bAdUnlock };
-};
+const detective = (id: string, spineId: string, bAdUnlock?: true): RoleHouseStageRoleRow => ({
+  id,
+  spineId,
+  icon: `res/icon_head/${spineId}.png`,
+  bAdUnlock,
+});
 
 export default {
   1: detective('1', 'q_mimi'),

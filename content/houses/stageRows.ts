@@ -1,5 +1,6 @@
 /** The rows of puzzle stages. Names, tasks and hints are in their scenes. */
 import type { RoleHouseStageRow } from '../../src/tables/role-house';
+import type { CinemaId } from '../../src/tables/types';
 import { sceneSources, scenes } from './scenes';
 
 /** The small picture of a stage, which is drawn from its scene. */
@@ -13,6 +14,10 @@ type More = Partial<Omit<RoleHouseStageRow, 'id' | 'houseId' | 'name' | 'desc' |
 /** Stage "31" is played in the scene "Stage_31". `more` contains what the stages have in common. */
 export const stageRows = (ids: readonly string[], more: More | ((id: string) => More) = {}) =>
   Object.fromEntries(ids.map((id) => [id, stageRow(id, typeof more === 'function' ? more(id) : more)]));
+
+/** The same for the cases of the detectives: each starts with its story, and any of the four may solve it. */
+export const caseRows = (stories: Readonly<Record<string, CinemaId>>) =>
+  stageRows(Object.keys(stories), (id) => ({ usableRoleIds: ['1', '2', '3', '4'], cinemaId: stories[id] }));
 
 function stageRow(id: string, more: More): RoleHouseStageRow {
   const houseId = `Stage_${id}` as const;

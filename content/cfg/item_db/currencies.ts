@@ -1,4 +1,5 @@
 /** Money, tickets, and counters for what the player may still do today. */
+import { CARD_ITEM } from '../../../src/features/card/constants';
 import { COUNTER, CURRENCY, ITEM_TYPE } from '../../../src/tables/items';
 import { item, table } from './row';
 
@@ -18,9 +19,9 @@ export default table([
   item(currency, CURRENCY.experience, '经验', { ...picture('star'), desc: '攒满经验，娃娃就会升级。' }),
   item(currency, CURRENCY.crystal, '水晶'),
 
-  item(currency, '1007', '卡牌挑战券', { desc: '参加一次卡牌关卡。' }),
-  item(currency, '1008', '特殊挑战券', { desc: '参加一次特殊卡牌关卡。' }),
-  item(currency, '1009', '冰莲挑战券', { desc: '参加一次冰莲花关卡。' }),
+  item(currency, CARD_ITEM.ticket, '卡牌挑战券', { desc: '参加一次卡牌关卡。' }),
+  item(currency, CARD_ITEM.specialTicket, '特殊挑战券', { desc: '参加一次特殊卡牌关卡。' }),
+  item(currency, CARD_ITEM.iceLotusTicket, '冰莲挑战券', { desc: '参加一次冰莲花关卡。' }),
   item(currency, CURRENCY.clientTicket, '委托券', {
     ...picture('ticket'),
     initCount: 10,

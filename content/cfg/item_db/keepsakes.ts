@@ -1,4 +1,5 @@
 /** Items that are given and taken by one feature only. */
+import { CARD_ITEM } from '../../../src/features/card/constants';
 import { ITEM_TYPE } from '../../../src/tables/items';
 import { item, table } from './row';
 
@@ -11,11 +12,11 @@ export default table([
   item(currency, 'dress_up_room_lottery_double', '多倍卷', { desc: '下一次家具转盘的奖励翻倍。' }),
   item(currency, 'room_part_exchange_energy', '家具币', { desc: '用来换喜欢的家具。' }),
 
-  item(currency, 'cp_card_chip', '特殊卡牌碎片', { desc: '集齐后可以换一张TR卡牌。' }),
-  item(currency, 'tgr_card_chip', '冰莲卡牌碎片', { desc: '集齐后可以换一张TGR卡牌。' }),
+  item(currency, CARD_ITEM.specialChip, '特殊卡牌碎片', { desc: '集齐后可以换一张TR卡牌。' }),
+  item(currency, CARD_ITEM.iceLotusChip, '冰莲卡牌碎片', { desc: '集齐后可以换一张TGR卡牌。' }),
   item(currency, 'winter_card_chip', '冬日卡牌碎片', { desc: '两片拼成一颗冰心，就能唤来冬日卡牌。' }),
   item(currency, 'card_seal_key', '封印钥匙', { desc: '解开卡牌上的一条锁链。' }),
-  item(currency, 'festival_drop_item', '孔明灯', { desc: '集齐后可以换一张喜欢的节日卡牌。' }),
+  item(currency, CARD_ITEM.festivalItem, '孔明灯', { desc: '集齐后可以换一张喜欢的节日卡牌。' }),
 
   item(currency, 'role_test_reward_fragment', '祈福拼图'),
   item(plain, 'role_house_event_progress', '小屋事件进度'),

@@ -85,11 +85,11 @@ function visitAll(): Visit[] {
       (isObvious(wear, wish) ? OBVIOUS : 0) -
       TOO_GOOD * Math.max(0, (wear.more.quality ?? 0) - stars) -
       TOO_OFTEN * (loans.get(wear) ?? 0);
+    const bestOf = (parts: Wear[]) => parts.sort((one, other) => worth(other) - worth(one))[0];
     const lend = (type: number): Wear[] => {
-      const others = wares.filter((wear) => wear.type === type && mayBeLent(wear) && !owned.includes(wear));
-      const best = others.sort((one, other) => worth(other) - worth(one))[0];
-      if (best) loans.set(best, (loans.get(best) ?? 0) + 1);
-      return best ? [best] : [];
+      const chosen = bestOf(wares.filter((wear) => wear.type === type && mayBeLent(wear) && !owned.includes(wear)));
+      if (chosen) loans.set(chosen, (loans.get(chosen) ?? 0) + 1);
+      return chosen ? [chosen] : [];
     };
     const lent = [PART_TYPE.dress, PART_TYPE.hair, EXTRAS[index % EXTRAS.length]!].flatMap(lend);
     const best = bestScore([...owned, ...lent], wish);
@@ -97,8 +97,7 @@ function visitAll(): Visit[] {
     const score = Math.max(best * mix(WANTED, progress), unchanged + (best - unchanged) * LEAST_CHANGE);
     // Some clients lend only parts that are given elsewhere, and bring another piece that suits them.
     const others = wares.filter((wear) => mayBeGiven(wear) && !owned.includes(wear));
-    const [suits] = others.sort((one, other) => worth(other) - worth(one));
-    const gifts = lent.some(mayBeGiven) ? lent.filter(mayBeGiven) : [suits];
+    const gifts = lent.some(mayBeGiven) ? lent.filter(mayBeGiven) : [bestOf(others)];
     const piece = reward === 'piece' ? gifts[Math.floor(index / 2) % gifts.length] : undefined;
     if (piece) owned.push(piece);
     return { lent, piece, score: Math.round(score) };

@@ -4,6 +4,7 @@
  * a high level.
  */
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
+import { CARD_ITEM } from '../../../src/features/card/constants';
 import { CURRENCY, PAY_GROUP, type PayRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
 import { idOf } from '../../models/wardrobe/wear';
@@ -17,9 +18,9 @@ const THINGS = {
   like: CURRENCY.likeTicket,
   client: CURRENCY.clientTicket,
   duel: CURRENCY.duelTicket,
-  cards: '1007',
-  special: '1008',
-  lotus: '1009',
+  cards: CARD_ITEM.ticket,
+  special: CARD_ITEM.specialTicket,
+  lotus: CARD_ITEM.iceLotusTicket,
   wheel: 'dress_up_room_lottery_ticket',
   double: 'dress_up_room_lottery_double',
   home: 'room_part_exchange_energy',
