@@ -11,8 +11,11 @@ const PAUSES: readonly unknown[] = [STATE.FAIL, STATE.PARTNER_COME, STATE.GET_CH
 
 /** A child taps up to a tenth of a second too early or too late. */
 function fingers() {
-  let tap = 0;
-  return () => [0, 0.2, 0.1, 0.05, 0.15][tap++ % 5]!;
+  let tap = -1;
+  return () => {
+    tap += 1;
+    return [0, 0.2, 0.1, 0.05, 0.15][tap % 5]!;
+  };
 }
 
 test('a child wins every level', () => {

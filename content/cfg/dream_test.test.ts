@@ -6,18 +6,19 @@ import results from './dream_test_result_db';
 const rows = Object.values(results);
 
 test('every way through a dream ends with a character, and another circle leads to another character', () => {
-  for (const dream of dreams)
-    for (const place of dream.places)
-      for (const seen of places[place.id]!.dreamItemIds) {
-        const met = dream.circles.map((_, circle) => {
-          const found = rows.filter(
-            ({ selectIdArr: [first, last] }) => first === dream.firstCircle + circle && last === seen,
-          );
-          expect(found).toHaveLength(1);
-          return found[0]!.name;
-        });
-        expect(new Set(met).size).toBe(met.length);
-      }
+  const finds = dreams.flatMap((dream) =>
+    dream.places.flatMap(({ id }) => places[id]!.dreamItemIds.map((seen) => ({ dream, seen }))),
+  );
+  for (const { dream, seen } of finds) {
+    const met = dream.circles.map((_, circle) => {
+      const found = rows.filter(
+        ({ selectIdArr: [first, last] }) => first === dream.firstCircle + circle && last === seen,
+      );
+      expect(found).toHaveLength(1);
+      return found[0]!.name;
+    });
+    expect(new Set(met).size).toBe(met.length);
+  }
 });
 
 test('every character can be met, every print can be lit, and no two ways end with the same words', () => {

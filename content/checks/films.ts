@@ -43,8 +43,9 @@ function faultsOfTime(film: Film): string[] {
   }
   for (const { from, cut, acts } of schedule.shots) {
     if (cut <= from) faults.push(`the shot at frame ${from} is never seen`);
-    if (acts.some(({ delay }) => from + delay >= cut))
+    if (acts.some(({ delay }) => from + delay >= cut)) {
       faults.push(`an act of the shot at frame ${from} comes after its end`);
+    }
   }
   for (const { from } of [...schedule.shots, ...schedule.acts]) {
     const window = schedule.windowAround(from);

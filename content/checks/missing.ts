@@ -32,8 +32,9 @@ export function usesOfStories(stories: readonly FoundStory[]): Use[] {
 
 export function checkUses(uses: readonly Use[], stock: Stock): string[] {
   const faults = uses.flatMap(({ kind, id, place }) => {
-    if (id === null)
+    if (id === null) {
       return `${place}: a parameter of the type string hides which ${kind} this is; give it the id's type`;
+    }
     return isMade(id, stock[kind]) ? [] : `${place}: there is no ${kind} "${id}"`;
   });
   return [...new Set(faults)];

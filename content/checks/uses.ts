@@ -147,11 +147,10 @@ class UseFinder {
     if (isSubstitutionType(type)) return this.kindOf(type.getBaseType());
     const link = isIntersectionType(type) && checker.getTypeOfPropertyOfType(type, '_to');
     if (link) return LINKED_KINDS[literalsOf(link)[0] ?? ''];
-    if (isUnionType(type))
-      return type
-        .getTypes()
-        .map((member) => this.kindOf(member))
-        .find(Boolean);
+    if (isUnionType(type)) {
+      const kinds = type.getTypes().map((member) => this.kindOf(member));
+      return kinds.find(Boolean);
+    }
     const [index] = checker.isArrayType(type) ? checker.getIndexInfosOfType(type) : [];
     return index && this.kindOf(index.valueType);
   }

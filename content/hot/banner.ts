@@ -1,7 +1,7 @@
 import { letters } from '../art/letters';
 import { heart, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
-import { box, down, each } from '../art/svg';
+import { type Attributes, box, down, each } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import type { Poster } from '../promotions/poster';
 
@@ -16,7 +16,7 @@ export const stripFile = (name: string | number) => `content/taken/hot/${name}.w
 /** A poster as a wide card, with its title in the place of a button. */
 export const bannerOf = (name: string | number, path: string, { title, tone }: Poster): Picture => {
   const { light, main, deep } = tones[tone];
-  const card = (look = {}) => box(EDGE, EDGE, BANNER.width - 2 * EDGE, BANNER.height - 2 * EDGE, 26, look);
+  const card = (look: Attributes) => box(EDGE, EDGE, BANNER.width - 2 * EDGE, BANNER.height - 2 * EDGE, 26, look);
   return {
     path,
     ...BANNER,

@@ -44,8 +44,8 @@ const her = (
   const puppet = grownUp(outfit, wears, { pose: { seconds: 1, ...pose } });
   return someone(puppet, [x, y], { size, moment: { animation: 'pose', time: 0 } });
 };
-const child = (x: number, y: number, recipe: Omit<Recipe, 'age'>, animation: string, time: number, size = 0.92) =>
-  someone(person({ ...recipe, age: 'small' }), [x, y], { size, moment: { animation, time } });
+const child = (x: number, recipe: Omit<Recipe, 'age'>, animation: string, time: number) =>
+  someone(person({ ...recipe, age: 'small' }), [x, 446], { size: 0.92, moment: { animation, time } });
 
 /** A concert grand. Its keys are on the left, and its lid is open. */
 const grand = (x: number, y: number, size: number, tone: Tone) =>
@@ -229,14 +229,12 @@ const SCENES: Readonly<Record<EndingName, () => string>> = {
       ),
       child(
         74,
-        446,
         { kind: 'girl', hair: ['puffs', 'cocoa'], eyes: ['round', 'green'], outfit: ['pinafore', 'mint', 'gold'] },
         'happy',
         0.45,
       ),
       child(
         332,
-        446,
         { kind: 'boy', hair: ['tousled', 'ginger'], eyes: ['bright', 'blue'], outfit: ['dungarees', 'sky', 'gold'] },
         'wave',
         0.2,

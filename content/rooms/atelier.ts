@@ -245,11 +245,7 @@ function shelves(start: number): Piece[] {
     ),
     ...placed({ y: 1.8 }, roundBox(white, [WIDTH + 0.12, 0.06, DEPTH + 0.04], 0.024, { back: null })),
     ...placed({ y: 1.86, x: -0.14 }, pile(start + 5, 3)),
-    ...placed(
-      { y: 1.86, x: 0.2 },
-      ball({ paint: clothOf(start + 4) }, 0.075),
-      ball({ paint: clothOf(start + 6) }, 0.001),
-    ),
+    ...placed({ y: 1.86, x: 0.2 }, ball({ paint: clothOf(start + 4) }, 0.075)),
     ...inPairs(placed({ x: 0.17, y: 1.75, z: DEPTH / 2 + 0.02 }, swag({ paint: '#ffd0e0' }, 0.34, 1, 0.07))),
   ];
 }

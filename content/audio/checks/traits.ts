@@ -36,7 +36,7 @@ function attackOf(sound: Sound, rate: number): number {
   });
   const half = peak(envelope) / 2;
   let crest = envelope.findIndex((x) => x > half);
-  while (envelope[crest + 1]! >= envelope[crest]!) crest++;
+  while (envelope[crest + 1]! >= envelope[crest]!) crest += 1;
   const top = envelope[crest]!;
   const reach = (share: number) => envelope.findIndex((x) => x > top * share);
   return (reach(0.9) - reach(0.1)) / POINTS_A_MS;

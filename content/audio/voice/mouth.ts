@@ -50,7 +50,8 @@ export function utter(aims: Aim[], size: number, random: Random): Sound {
     const vowel = mouth.reduce((sum, filter, i) => sum + LEVELS[i]! * filter.next(cords), 0);
     const voiced = vowel + 0.25 * now.voice * Math.sin(TURN * phase);
     loudness += LEVELLING * (Math.abs(voiced) - loudness);
-    sound[at++] = voiced / Math.sqrt(loudness + 0.1) + now.breath * air.next(random() * 2 - 1);
+    sound[at] = voiced / Math.sqrt(loudness + 0.1) + now.breath * air.next(random() * 2 - 1);
+    at += 1;
   };
   for (const aim of aims) for (let i = samples(aim.seconds); i > 0; i--) step(aim);
   const rest: Aim = { ...aims.at(-1)!, voice: 0, breath: 0 };

@@ -25,7 +25,7 @@ const AROUND = {
   life: [3, 5],
   fade: [0, 0, 0.2, 1, 0.75, 1, 1, 0],
 } as const;
-const motes = (colour: string, rate = 16) =>
+const motes = (colour: string, rate: number) =>
   stream('sparkle', { ...AROUND, rate, size: [3, 9], speed: [3, 10], colors: ['#ffffff', colour] });
 const drifting = (picture: string, rate: number, size: readonly [number, number]) =>
   stream(picture, { ...AROUND, rate, size, speed: [-26, -14], grow: STEADY, turn: ALL_ROUND, spin: [-60, 60] });

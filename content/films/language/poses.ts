@@ -69,13 +69,6 @@ export const poses = {
       { thighL: [-20, 10, 0], kneeL: [66, 0, 0], footL: [34, 0, 0], footR: [30, 0, 0], shift: [0, 0.03, 0] },
       { head: [-4, 0, 7] },
     ),
-  /** On a cloud or a swing, whose top is slightly above her place. */
-  sit: (swing) =>
-    together(
-      onBothSides({ thighL: [-80, 7, 0], kneeL: [70 + 6 * swing(1), 0, 0], footL: [26, 0, 0] }),
-      onBothSides({ armL: [10, 0, -8], elbowL: [-8, 0, -4], handL: [0, 0, 26] }),
-      { shift: [0, -0.36, 0], head: [0, 0, 6] },
-    ),
   hug: () =>
     together(onBothSides(leftHand([0.13, 1.08, 0.25], [-0.35, 0.2, 1], [-1, 0, -0.3])), {
       head: [5, 0, 9],

@@ -13,11 +13,11 @@ const bones = {
 };
 
 /** It flies to the left of the screen. */
-function craneShapes(ramps: Paint, colour: 'white' | 'body' = 'white') {
+function craneShapes(ramps: Paint) {
   const paper = (bone: keyof typeof bones, light: number, ...places: Parameters<typeof fold>) =>
     bold(
       2,
-      ramps.paint(colour, fold(...places), () => light),
+      ramps.paint('white', fold(...places), () => light),
     ).on(bone);
   const wing = (side: 1 | -1) => {
     const bone = side > 0 ? 'left' : 'right';

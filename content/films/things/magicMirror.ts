@@ -9,7 +9,7 @@ import { mix, smooth, TURN } from '../../models/shape/numbers';
 import type { Corner, Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
-import { type Cut, stone } from '../../rooms/props/stones';
+import { stone } from '../../rooms/props/stones';
 import { build, type Paint, type Thing } from '../language/things';
 import { SceneTree } from '../making/SceneTree';
 import { biscuit, bold, moved, tilted, unlined } from './forms';
@@ -33,9 +33,9 @@ const rim = (oval: Oval, out: number, ahead: number, radius: number) =>
     { rings: 65, sides: 8, isClosed: true },
   );
 
-export function jewel(ramps: Paint, cut: Cut, colour: Parameters<Paint['paint']>[0], size: number, place: Vector3) {
-  const { shape, light } = stone(cut, size);
-  return ramps.paint(colour, moved(shape, place.x, place.y, place.z), (_, i) => 0.12 + light[i]!);
+function heartOfGlass(ramps: Paint, size: number, place: Vector3) {
+  const { shape, light } = stone('heart', size);
+  return ramps.paint('own', moved(shape, place.x, place.y, place.z), (_, i) => 0.12 + light[i]!);
 }
 
 /** A frame of pearl and gold with blossoms, and a heart between two wings on its top. */
@@ -66,7 +66,7 @@ export function mirrorFrame(ramps: Paint, oval: Oval): Shape[] {
     ...pearls.map((pearl) => ramps.paint('own', pearl)),
     ...blossoms,
     ...wings.map((wing) => bold(2, ramps.paint('white', wing))),
-    bold(2, jewel(ramps, 'heart', 'own', 0.13, top)),
+    bold(2, heartOfGlass(ramps, 0.13, top)),
   ];
 }
 
@@ -204,7 +204,7 @@ export const key = (tone: ToneName): Thing =>
       ramps.paint('gold', tube(stem, 0.017, { rings: 8, sides: 8 })),
       ramps.paint('gold', tooth(-0.175, 0.075)),
       ramps.paint('gold', tooth(-0.13, 0.055)),
-      jewel(ramps, 'heart', 'own', 0.05, v(0, 0.1, 0)),
+      heartOfGlass(ramps, 0.05, v(0, 0.1, 0)),
     ];
   });
 

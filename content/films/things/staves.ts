@@ -1,7 +1,6 @@
 /** The staves as they are in her hand: upright; the place of her grip is their origin. */
 import type { ToneName } from '../../kit/theme/color';
 import { outlineOf } from '../../models/bake/outline';
-import aurora from '../../models/designs/staves/aurora';
 import candyDome from '../../models/designs/staves/candyDome';
 import lyre from '../../models/designs/staves/lyre';
 import mistBook from '../../models/designs/staves/mistBook';
@@ -21,7 +20,6 @@ import type { Thing } from '../language/things';
 
 type Staff = readonly [design: Design, tone: ToneName, tip: number];
 const STAVES = {
-  aurora: [aurora, 'lilac', 0.35],
   wingedHeart: [wingedHeart, 'sky', 0.34],
   lyre: [lyre, 'rose', 0.34],
   sunScales: [sunScales, 'gold', 0.34],

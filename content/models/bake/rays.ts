@@ -49,7 +49,7 @@ export function shareOfFree(obstacles: Obstacles, from: Vector3, ways: readonly 
   let free = 0;
   for (const [i, way] of ways.entries()) {
     if (i === FEW && (free === 0 || free === FEW)) return free / FEW;
-    if (obstacles.isFree(from, way, reach)) free++;
+    if (obstacles.isFree(from, way, reach)) free += 1;
   }
   return free / ways.length;
 }

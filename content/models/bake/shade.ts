@@ -36,7 +36,9 @@ export function visiblePart(shape: Shape, obstacles: Obstacles): Shape {
   let count = 0;
   const isSeen = (place: Vector3, normal: Vector3) => {
     const from = above(place, normal);
-    return cone(normal, 0.95, 32, count++ * 0.618).some((way) => obstacles.isFree(from, way, REACH));
+    const turn = count * 0.618;
+    count += 1;
+    return cone(normal, 0.95, 32, turn).some((way) => obstacles.isFree(from, way, REACH));
   };
   const seen = new Map(shape.corners.map((corner) => [corner, isSeen(corner.place, corner.normal)]));
   return shape.only((a, b, c) => {

@@ -252,8 +252,8 @@ export function thinned(times: readonly number[], values: readonly (readonly num
   };
   const last = values.length - 1;
   const kept: Key[] = [[times[0]!, values[0]!]];
-  for (let from = 0, to = 1; from < last; from = to, to += 1) {
-    while (to < last && isBetween(from, to + 1)) to++;
+  for (let from = 0, to = 1; from < last; from = to, to++) {
+    while (to < last && isBetween(from, to + 1)) to += 1;
     kept.push([times[to]!, values[to]!]);
   }
   const isStill = kept.every(([, value]) => value.every((part, i) => Math.abs(part - kept[0]![1][i]!) < tolerance));

@@ -81,32 +81,37 @@ const palm = joinedFields(
   capsule(WRIST, inHand(0.012, 0), 0.0138, 0.012),
   0.012,
 );
-/** Place at the palm, place at the tip, length, bend, radius. */
-const fingers = (
+/** The joints and the tip of each finger of the left hand, and its radius at the palm. */
+export const fingers = (
   [
     [0.0132, 0.02, 0.036, 0.003, 0.0049],
     [0.0046, 0.0072, 0.042, 0.005, 0.005],
     [-0.0042, -0.0052, 0.04, 0.007, 0.0049],
     [-0.0126, -0.0172, 0.033, 0.008, 0.0045],
   ] as const
-).map(([root, tip, length, bend, radius]) => {
-  const middle = inHand(0.034 + length * 0.5, mix(root, tip, 0.5), bend * 0.3);
-  return joinedFields(
-    capsule(inHand(0.034, root), middle, radius, radius * 0.94),
-    capsule(middle, inHand(0.034 + length * 0.96, tip, bend), radius * 0.94, radius * 0.72),
+).map(([atPalm, atTip, length, bend, radius]) => ({
+  knuckle: inHand(0.034, atPalm),
+  joint: inHand(0.034 + length * 0.5, mix(atPalm, atTip, 0.5), bend * 0.3),
+  tip: inHand(0.034 + length * 0.96, atTip, bend),
+  radius,
+}));
+export const thumb = { joint: inHand(0.024, 0.0225, 0.005), tip: inHand(0.041, 0.0285, 0.007) };
+const fingerForms = fingers.map(({ knuckle, joint, tip, radius }) =>
+  joinedFields(
+    capsule(knuckle, joint, radius, radius * 0.94),
+    capsule(joint, tip, radius * 0.94, radius * 0.72),
     0.002,
-  );
-});
-const thumbJoint = inHand(0.024, 0.0225, 0.005);
-const thumb = joinedFields(
-  capsule(inHand(0.006, 0.009, 0.002), thumbJoint, 0.0078, 0.0064),
-  capsule(thumbJoint, inHand(0.041, 0.0285, 0.007), 0.0064, 0.0046),
+  ),
+);
+const thumbForm = joinedFields(
+  capsule(inHand(0.006, 0.009, 0.002), thumb.joint, 0.0078, 0.0064),
+  capsule(thumb.joint, thumb.tip, 0.0064, 0.0046),
   0.003,
 );
 const hand: Field = (x, y, z) => {
   // Fingers hardly melt into each other, or they would become a mitten.
-  const grown = fingers.reduce((all, finger) => joined(all, finger(x, y, z), 0.001), 1000);
-  return joined(joined(palm(x, y, z), grown, 0.005), thumb(x, y, z), 0.007);
+  const grown = fingerForms.reduce((all, finger) => joined(all, finger(x, y, z), 0.001), 1000);
+  return joined(joined(palm(x, y, z), grown, 0.005), thumbForm(x, y, z), 0.007);
 };
 const handMiddle = inHand(0.035, 0);
 /** The left arm with its hand. */

@@ -32,8 +32,9 @@ function eachPoint(
       const second = ((x + 0.5 - a[0]) * (c[1] - a[1]) - (c[0] - a[0]) * (y + 0.5 - a[1])) / area;
       const third = ((b[0] - a[0]) * (y + 0.5 - a[1]) - (x + 0.5 - a[0]) * (b[1] - a[1])) / area;
       const first = 1 - second - third;
-      if (first >= -beyond[0] && second >= -beyond[1] && third >= -beyond[2])
+      if (first >= -beyond[0] && second >= -beyond[1] && third >= -beyond[2]) {
         visit(y * size + x, [first, second, third]);
+      }
     }
   }
 }

@@ -36,7 +36,7 @@ export function curve(...knots: readonly Knot[]): (at: number) => number {
     if (at <= first[0]) return first[1];
     if (at >= end[0]) return end[1];
     let i = 0;
-    while (at > knots[i + 1]![0]) i++;
+    while (at > knots[i + 1]![0]) i += 1;
     const [x0, y0] = knots[i]!;
     const [x1, y1] = knots[i + 1]!;
     const width = x1 - x0;

@@ -109,7 +109,7 @@ function crossingOf(ends: readonly number[]): Vector3 {
     if (one < 0 === other < 0) continue;
     const share = one / (one - other);
     crossing.add(v(mix(a & 1, b & 1, share), mix((a >> 1) & 1, (b >> 1) & 1, share), mix(a >> 2, b >> 2, share)));
-    count++;
+    count += 1;
   }
   return crossing.divideScalar(count);
 }

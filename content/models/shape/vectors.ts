@@ -59,7 +59,7 @@ export function path(points: readonly Vector3[], count: number): Vector3[] {
   let at = 0;
   return Array.from({ length: count }, (_, i) => {
     const wanted = (lengths.at(-1)! * i) / (count - 1);
-    while (at < lengths.length - 2 && lengths[at + 1]! < wanted) at++;
+    while (at < lengths.length - 2 && lengths[at + 1]! < wanted) at += 1;
     const start = lengths[at]!;
     const end = lengths[at + 1]!;
     return between(fine[at]!, fine[at + 1]!, Math.min(1, (wanted - start) / (end - start || 1)));

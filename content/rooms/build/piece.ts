@@ -102,5 +102,5 @@ export function shapeOf({ at, points, triangles, copies = [] }: Piece, picture: 
     shape.triangles = [...triangles];
     return shape;
   });
-  return surfaces.length > 1 ? Shape.join(...surfaces) : surfaces[0]!;
+  return Shape.join(...surfaces);
 }

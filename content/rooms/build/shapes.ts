@@ -104,7 +104,7 @@ export const ellipse = (width: number, height = width, corners = 40): Point[] =>
 export type Profile = readonly (readonly [radius: number, y: number])[];
 
 /** `flat` is its depth as a fraction of its width. */
-export function lathe(look: Look, profile: Profile, around = 24, flat = 1): Piece {
+export function lathe(look: Look, profile: Profile, around: number, flat = 1): Piece {
   const runs = [0];
   for (const [i, [radius, y]] of profile.entries()) {
     const before = profile[i - 1];
@@ -129,7 +129,7 @@ export function lathe(look: Look, profile: Profile, around = 24, flat = 1): Piec
 }
 
 /** A round profile through a few points. */
-export const rounded = (profile: Profile, count = 16): Profile =>
+export const rounded = (profile: Profile, count: number): Profile =>
   path(
     profile.map(([radius, y]) => v(radius, y, 0)),
     count + 1,

@@ -24,15 +24,15 @@ const DEPTH = 0.05;
 const LEAVES = 5;
 const NONE = 0.0001;
 
+const EDGE = [60, 560] as const;
 const drawings = {
   cover: cover(),
   lining: lining(),
   first: page([1, 23, 14, 9]),
   second: page([36, 12, 27, 17]),
-  /** The gold of the rims, and the violet of the spine. */
-  edge: box(0, 0, 60, 280, 0, { fill: tones.gold.main }) + box(0, 280, 60, 280, 0, { fill: '#5b38b0' }),
+  /** The gold of the rims. */
+  edge: box(0, 0, ...EDGE, 0, { fill: tones.gold.main }),
 };
-const EDGE = [60, 560] as const;
 const picture = new Swatches({ cover: LEAF, lining: LEAF, first: LEAF, second: LEAF, edge: EDGE });
 const BOOK_PICTURE = 'res/texture/prop/cardbook.webp';
 
@@ -59,8 +59,8 @@ function leaf(z: number, front: PictureMap, back: PictureMap, inset = 0): Shape 
     );
   return Shape.join(side(false, front), side(true, back));
 }
-/** The rims of a thick board: a golden or a violet strip all around. */
-function rim(z: number, depth: number, tone: 'gold' | 'violet', inset = 0): Shape {
+/** The rims of a thick board: a golden strip all around. */
+function rim(z: number, depth: number, inset = 0): Shape {
   const right = WIDTH - inset;
   const top = MIDDLE + HEIGHT / 2 - inset;
   const bottom = MIDDLE - HEIGHT / 2 + inset;
@@ -71,7 +71,7 @@ function rim(z: number, depth: number, tone: 'gold' | 'violet', inset = 0): Shap
     [0, top],
     [0, bottom],
   ] as const;
-  const at = picture.on('edge')(0.3, tone === 'gold' ? 0.25 : 0.75);
+  const at = picture.on('edge')(0.3, 0.25);
   return sheet(
     (u, down) => {
       const [x, y] = corners[Math.round(u * 4)]!;
@@ -85,11 +85,9 @@ function cardBook(): ModelFile {
   const on = (name: keyof typeof drawings) => picture.on(name);
   const board = DEPTH / 2 + 0.008;
   const shapes = [
-    Shape.join(leaf(board, on('cover'), on('lining')), rim(board, 0.012, 'gold')).on('cover'),
-    Shape.join(leaf(-board, on('lining'), on('cover')), rim(-board, 0.012, 'gold')).on('book'),
-    Shape.join(rim(0, DEPTH * 0.9, 'gold', 0.012), leaf(-DEPTH / 2 + 0.004, on('second'), on('first'), 0.012)).on(
-      'book',
-    ),
+    Shape.join(leaf(board, on('cover'), on('lining')), rim(board, 0.012)).on('cover'),
+    Shape.join(leaf(-board, on('lining'), on('cover')), rim(-board, 0.012)).on('book'),
+    Shape.join(rim(0, DEPTH * 0.9, 0.012), leaf(-DEPTH / 2 + 0.004, on('second'), on('first'), 0.012)).on('book'),
     ...Array.from({ length: LEAVES }, (_, i) => {
       const { z } = skeleton[`leaf${i}`]!.place;
       const [front, back] = i % 2 ? (['second', 'first'] as const) : (['first', 'second'] as const);

@@ -43,8 +43,7 @@ const boxRamps = new Ramps(
 );
 const BOX_PICTURE = 'res/texture/prop/wawahe.webp';
 
-const slab = (size: Triple, x: number, y: number, z: number, radius: number) =>
-  moved(block(...size, radius), x, y, z).smooth();
+const slab = (size: Triple, y: number, z: number, radius: number) => moved(block(...size, radius), 0, y, z).smooth();
 
 /** Places of the dots on one half of a wall, from its middle. */
 const DOTS = [
@@ -63,8 +62,8 @@ function wall(side: 'front' | 'back' | 'left' | 'right', angle: number): Shape {
   );
   return boxRamps
     .outlined(
-      boxRamps.paint('paper', turned(slab([WIDTH, HEIGHT, WALL], 0, 0, HALF, 0.012))),
-      boxRamps.paint('ribbon', turned(slab([RIBBON, HEIGHT + 0.01, WALL + 0.02], 0, 0, HALF, 0.01))),
+      boxRamps.paint('paper', turned(slab([WIDTH, HEIGHT, WALL], 0, HALF, 0.012))),
+      boxRamps.paint('ribbon', turned(slab([RIBBON, HEIGHT + 0.01, WALL + 0.02], 0, HALF, 0.01))),
       boxRamps.paint('dot', turned(Shape.join(...dots))),
     )
     .on(side);
@@ -75,14 +74,14 @@ function lid(): Shape {
   const y = HEIGHT - height / 2;
   return boxRamps
     .outlined(
-      boxRamps.paint('lid', slab([width, height, width], 0, y, 0, 0.035)),
-      boxRamps.paint('ribbon', slab([RIBBON, height + 0.02, width + 0.02], 0, y - 0.01, 0, 0.03)),
-      boxRamps.paint('ribbon', slab([width + 0.02, height + 0.02, RIBBON], 0, y - 0.01, 0, 0.03)),
+      boxRamps.paint('lid', slab([width, height, width], y, 0, 0.035)),
+      boxRamps.paint('ribbon', slab([RIBBON, height + 0.02, width + 0.02], y - 0.01, 0, 0.03)),
+      boxRamps.paint('ribbon', slab([width + 0.02, height + 0.02, RIBBON], y - 0.01, 0, 0.03)),
       boxRamps.paint('ribbon', bow(v(0, HEIGHT + height / 2 + 0.1, 0.03), v(0, 0.25, 1), 0.34, { tails: 0.55 })),
     )
     .on('lid');
 }
-const floor = () => boxRamps.outlined(boxRamps.paint('paper', slab([WIDTH, WALL, WIDTH], 0, 0, 0, 0.012))).on('box');
+const floor = () => boxRamps.outlined(boxRamps.paint('paper', slab([WIDTH, WALL, WIDTH], 0, 0, 0.012))).on('box');
 
 function dollBox(): ModelFile {
   const shape = Shape.join(floor(), wall('front', 0), wall('right', 90), wall('back', 180), wall('left', 270), lid());

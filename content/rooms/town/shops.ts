@@ -36,7 +36,7 @@ const white = '#fffaff';
 const FLOOR = 118;
 
 /** The wall has a shop window, a door, and two small windows above the awning. */
-function panes(w: number, h: number, isMirrored = false) {
+function panes(w: number, h: number, isMirrored?: boolean) {
   const ground = h - FLOOR;
   const [shopX, doorX] = isMirrored ? [w * 0.4, w * 0.11] : [w * 0.1, w * 0.69];
   const upperWidth = Math.min(34, w * 0.17);

@@ -43,7 +43,7 @@ test.each(names)('in "%s" the two meet, and nobody passes through the other', (n
       expect(Math.hypot(x - otherX, z - otherZ), `apart at ${time} s`).toBeGreaterThan(0.44);
       const near = wrist(left, 'L').distanceTo(wrist(right, 'R'));
       const far = wrist(left, 'R').distanceTo(wrist(right, 'L'));
-      if (Math.min(near, far) < 0.11) joined++;
+      if (Math.min(near, far) < 0.11) joined += 1;
     }
     expect(joined / MOMENTS).toBeGreaterThan(0.2);
   }

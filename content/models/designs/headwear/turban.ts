@@ -63,8 +63,9 @@ export default {
       ],
       { strands: 2, width: 0.044, reach: () => 0.026, turns: 1.6, rings: 26, tip: 9 },
     );
-    for (const corner of twist.corners)
+    for (const corner of twist.corners) {
       [corner.u, corner.v] = picture(0.5, 0.1 + 0.8 * Math.abs(4 * (corner.u % 0.5) - 1));
+    }
     return {
       cloth: Shape.join(
         ball(fromHead(0, 0.86, -0.14), v(0.16, 0.115, 0.15), { columns: 24, rows: 14, picture }),
