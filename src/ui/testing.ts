@@ -5,7 +5,7 @@ import '../core/pool/PoolManager';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { registry } from '../core/registry';
 import { type ClassOf, Sprite, stage, type ViewNode } from '../platform';
-import { passTime, pointer, setFiles, step } from '../platform/testing';
+import { passTime, pointer, setFiles, step, tap } from '../platform/testing';
 import type { PanelBase } from './base/PanelBase';
 
 /** Clears the stage and sets it to the design size, with no finger on it. The panel layers are destroyed too. */
@@ -58,4 +58,9 @@ export function openPanel<Panel extends PanelBase>(type: ClassOf<Panel>, context
   mgrPanel.openPanel<ClassOf<PanelBase>>(type, context);
   load();
   return mgrPanel.findPanel(type)!;
+}
+/** Taps the middle of a node that `viewOf` has made. The name is that of its field. */
+export function press(panel: PanelBase, name: string) {
+  const { x, y } = panel.getChild(`cc_${name}`)!.localToGlobal({ x: 50, y: 20 });
+  tap(x, y);
 }

@@ -2,9 +2,9 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
-import { step, tap } from '../../platform/testing';
+import { step } from '../../platform/testing';
 import type { PanelBase } from '../base/PanelBase';
-import { clearStage, openPanel, setViews, startPanels, viewOf } from '../testing';
+import { clearStage, openPanel, press, setViews, startPanels, viewOf } from '../testing';
 import { PanelDialog } from './PanelDialog';
 import { PanelImgDialog } from './PanelImgDialog';
 import { PanelSaveTip } from './PanelSaveTip';
@@ -27,10 +27,6 @@ setViews(
 
 /** Which of these nodes are visible. */
 const shown = (panel: PanelBase, ...names: string[]) => names.filter((name) => panel.getChild(`cc_${name}`)!.visible);
-function press(panel: PanelBase, name: string) {
-  const { x, y } = panel.getChild(`cc_${name}`)!.localToGlobal({ x: 50, y: 20 });
-  tap(x, y);
-}
 
 beforeEach(() => vi.clearAllMocks());
 afterEach(() => mgrPanel.disposeAllPanel());

@@ -3,10 +3,9 @@ import type { AdOfQuestion, PanelContexts } from '../../../contracts/panels';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { tap } from '../../../platform/testing';
 import type { PanelBase } from '../../../ui/base/PanelBase';
 import '../../../ui/components/scripts';
-import { clearStage, openPanel, setViews, startPanels, viewOf } from '../../../ui/testing';
+import { clearStage, openPanel, press, setViews, startPanels, viewOf } from '../../../ui/testing';
 import { mgrAdv } from '../mgrAdv';
 import { PanelAdvAndOtherDialog } from './PanelAdvAndOtherDialog';
 import { PanelAdvCostDialog } from './PanelAdvCostDialog';
@@ -31,10 +30,6 @@ const shown = (panel: PanelBase) =>
   ['buttonClose', 'buttonCancel', 'buttonYes', 'buttonCost', 'buttonAdv'].filter(
     (name) => panel.getChild(`cc_${name}`)?.visible,
   );
-function press(panel: PanelBase, name: string) {
-  const { x, y } = panel.getChild(`cc_${name}`)!.localToGlobal({ x: 50, y: 20 });
-  tap(x, y);
-}
 
 beforeEach(() => {
   Object.assign(db.cop, { b_headline_strict_ad: 0, b_show_adv_cost: 1 });
