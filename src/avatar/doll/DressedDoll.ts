@@ -288,12 +288,12 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
    * For developers: swaps the model in for one of its group, or else puts on the part that has it. A group may hold
    * parts of several types, which are attached to the doll in different ways.
    */
-  debug_add_model(modelId: ModelId, done?: (model: GModel) => void) {
+  debug_add_model(modelId: ModelId, done: (model: GModel) => void) {
     const row = db.get_model_db(modelId);
     if (!row || !this.isInit) return;
     const tell = () => {
       const model = this.getModelByModelId(modelId);
-      if (model) done?.(model);
+      if (model) done(model);
     };
     const loader = new ResLoader();
     loader.addModelId(modelId);

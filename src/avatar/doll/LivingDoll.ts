@@ -98,7 +98,7 @@ export abstract class LivingDoll extends GlowingDoll {
     return this.play(ids, loop, fade, syncFace);
   }
   /** Plays the clips in turn. With `loop`, those from the second on repeat. */
-  playAnimations(ids: readonly AnimationId[], loop?: boolean, fade?: number) {
+  playAnimations(ids: readonly AnimationId[], loop: boolean, fade?: number) {
     return this.play(ids, loop, fade, true);
   }
   private play(ids: readonly AnimationId[], loop: boolean | undefined, fade: number | undefined, syncFace: boolean) {

@@ -219,7 +219,7 @@ export class mgrPart extends WornParts {
    * Shows a suit or an outfit. Its page never leads back, so the opener may close itself in `covered`. With `suitType`
    * the page turns to other suits of that group only.
    */
-  static openPanelSuitDetal(suitIdOrParts: SuitId | Outfit, covered?: Done, suitType?: number) {
+  static openPanelSuitDetal(suitIdOrParts: SuitId | Outfit, covered: Done, suitType?: number) {
     registry.mgrAlert.openGameLoading('PanelSuitDetail', { suitIdOrParts, suitType }, covered);
   }
 }

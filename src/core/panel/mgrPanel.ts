@@ -289,7 +289,7 @@ export class mgrPanel extends _mgrBase {
     panel.close();
     Logger.logForever('close top:', panel.resourceName);
   }
-  static closeLayer(layer?: PanelLayer) {
+  static closeLayer(layer: PanelLayer) {
     for (const panel of this.panelsTopDown(layer)) panel.close();
   }
   private static panelsTopDown(layer?: PanelLayer) {

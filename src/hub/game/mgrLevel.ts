@@ -52,7 +52,7 @@ export class mgrLevel extends _mgrBase {
     FileRecord.setData(SAVED.KEY_LAST_LEVEL, progress);
   }
   /** The next level to play, and whether all are passed. */
-  static getLastLevelData(group = 0) {
+  static getLastLevelData(group: number) {
     return this.getData()?.[group];
   }
   /** The next level to play. */

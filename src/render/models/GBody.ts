@@ -21,10 +21,10 @@ export class GBody extends GModel {
   }
 
   /** Gives the body another skin picture. Without a url it gets its own one back. */
-  loadAlbedoTexture(url?: string | null) {
+  loadAlbedoTexture(url: string | null) {
     this.callIfLoaded(() => {
-      if (this.albedoTextureUrl === (url ?? null)) return;
-      this.albedoTextureUrl = url ?? null;
+      if (this.albedoTextureUrl === url) return;
+      this.albedoTextureUrl = url;
       if (url) mgrRes.loadTexture2D(url, (texture) => texture && this.wear(url, texture));
       else if (this.originTexture) this.sharedMaterial.albedoTexture = this.originTexture;
     });

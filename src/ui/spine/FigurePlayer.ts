@@ -13,7 +13,7 @@ export class FigurePlayer {
   constructor(readonly armature: Armature) {}
 
   /** Plays an animation from its start, even if it is already playing. */
-  play(name: string, loop = true) {
+  play(name: string, loop: boolean) {
     this.remember(name);
     this.isLoop = loop;
     this.armature.play(name, loop);

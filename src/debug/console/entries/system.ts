@@ -4,6 +4,7 @@ import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
 import { DAY } from '../../../core/tools/seconds';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import { debugTools } from '../../../platform';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { type ConsoleEntry, direct } from '../ConsoleEntry';
@@ -17,8 +18,8 @@ function advanceDay() {
   const offset = FileRecord.getData(SAVED.key_time_offset) + DAY;
   Timer.setTimeOffset(offset);
   FileRecord.setData(SAVED.key_time_offset, offset);
-  _G.sendMsg('UI_SHOW_TIP', `加快${Math.round(offset / DAY)}天`);
-  _G.sendMsg('UI_SHOW_TIP', '加快后时间计算不可逆，为避免错误，会强行清除存档!');
+  mgrAlert.alertText(`加快${Math.round(offset / DAY)}天`);
+  mgrAlert.alertText('加快后时间计算不可逆，为避免错误，会强行清除存档!');
   // This makes the game check the clock.
   _G.sendMsg('SYS_SHOW');
   FileRecord.deletAllData(false);

@@ -1,7 +1,7 @@
-import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import { NetworkWS } from './NetworkWS';
 import type { SeasionWS } from './SeasionWS';
 
@@ -48,7 +48,7 @@ export class GameRemoteRouter {
     this._bCreate = true;
     seasion.on('open', this, () => {
       this.instance = new GameRemoteRouter(seasion);
-      Timer.callLater(NOTICE_DELAY, () => _G.sendMsg('UI_SHOW_TIP', '链接存档服务器成功!可以存档！'));
+      Timer.callLater(NOTICE_DELAY, () => mgrAlert.alertText('链接存档服务器成功!可以存档！'));
     });
     seasion.on('error', this, () => Logger.log('链接存档服务器失败!'));
     // This event also follows an error.

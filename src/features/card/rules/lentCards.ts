@@ -63,12 +63,12 @@ export function endLoans() {
 }
 
 /** Calls back when it is time to offer the cards without being asked. */
-export function tryAlertCardChange(callback?: Done) {
+export function tryAlertCardChange(callback: Done) {
   const { alert_card_change_switch: isOn, alert_card_change_cd: pause } = db.cop;
   if (isOn !== 1 || Timer.time - FileRecord.getData(SAVED.last_alert_card_change_time) <= pause) return;
   // The guide to the first fight may have been cut short, and does not come back after a win.
   const knowsFights = mgrGuide.isGuided('ENTER_CARD_FIGHTING', 0) || !isBeforeFirstWin();
-  if (!knowsFights || offer.length === 0 || !callback) return;
+  if (!knowsFights || offer.length === 0) return;
   callback();
   FileRecord.setData(SAVED.last_alert_card_change_time, Timer.time);
 }

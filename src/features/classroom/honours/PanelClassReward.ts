@@ -1,11 +1,11 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { EffectId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -149,7 +149,7 @@ export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['Panel
   /** Whether the student can rise at all. At the highest rank the player is told so, and the panel closes. */
   private canRise() {
     if (this.level < MAX_LEVEL) return true;
-    _G.sendMsg('UI_SHOW_TIP', '已经是大队长了哦');
+    mgrAlert.alertText('已经是大队长了哦');
     this.leave();
     return false;
   }

@@ -247,7 +247,7 @@ export class mgrDIY extends _mgrBase {
     return design && 'paintCommands' in design ? design.paintCommands : undefined;
   }
   /** What these steps paint, for all dolls that wear it. If nobody wears it yet, it is painted now. */
-  static paintOf(partId: PartId, temporary?: boolean): PaintedMaterial | null {
+  static paintOf(partId: PartId, temporary: boolean): PaintedMaterial | null {
     const steps = this.getPartPaintCommands(partId, temporary);
     if (!steps) return null;
     const materials = temporary ? this.tempMaterials : this.cacheMaterials;

@@ -55,6 +55,8 @@ const SPARK_LOOK = { scale: 0.16, up: 1, ahead: 0.5, seconds: 2, linger: 1 } as 
 const RIBBONS: EffectId = 'eff_ui_js_caidai';
 const RIBBONS_PLAY = 5;
 
+/** How many seconds a character takes to walk to a place. */
+export const WALK_SECONDS = 1.2;
 /** Metres per second. */
 const SPEED = 1;
 const BLINKS_EVERY = 3;
@@ -255,9 +257,9 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     sections.follow(mine.localPositionZ);
     if (mine.localPositionZ >= end) arrived();
   }
-  /** The character moves to a place, and arrives after `seconds`. */
-  protected walkTo(avatar: Sprite3D, place: { readonly x: number; readonly z: number }, seconds: number, done?: Done) {
-    const motion = tween(avatar.transform, true).to(seconds, { localPositionX: place.x, localPositionZ: place.z });
+  /** The character moves to a place, and arrives after `WALK_SECONDS` seconds. */
+  protected walkTo(avatar: Sprite3D, place: { readonly x: number; readonly z: number }, done?: Done) {
+    const motion = tween(avatar.transform, true).to(WALK_SECONDS, { localPositionX: place.x, localPositionZ: place.z });
     if (done) motion.call(this.ifOpen(done));
     motion.start();
   }

@@ -145,7 +145,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
   }
 
   /** Rebuilds the nails, and everything that is cut to their shape, as soon as their masks are loaded. */
-  refreshShape(hasEffect = false) {
+  refreshShape(hasEffect: boolean) {
     const shape = this.context.structAvatar.getPartId(MPartType.SHAPE);
     if (shape === null) return;
     this.shapeRequest += 1;

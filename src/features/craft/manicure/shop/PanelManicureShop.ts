@@ -191,7 +191,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
   // Going on from here.
 
   on_click_buttonStart() {
-    if (this.selectedIndex === null) return _G.sendMsg('UI_SHOW_TIP', '请先选择一个顾客');
+    if (this.selectedIndex === null) return mgrAlert.alertText('请先选择一个顾客');
     GameStatistics.statisCommonEvent(EVENT.started);
     const stageId = mgrManicure.getShopStageIds()[this.selectedIndex];
     if (stageId !== null) mgrAlert.openPanelLoading('PanelManicureShopSelect', { stageId });

@@ -19,7 +19,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { playPopup } from '../../../../ui/effects/flights';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { mgrFashionShow } from '../mgrFashionShow';
-import { type CameraPose, FACES, ShowPanel, WALK } from '../ShowPanel';
+import { type CameraPose, FACES, ShowPanel, WALK, WALK_SECONDS } from '../ShowPanel';
 import { getJudgeScoresByTotalScore } from '../scores';
 import { clipsOf, Partner } from '../stage/Partner';
 import { PickBox } from '../stage/PickBox';
@@ -53,8 +53,6 @@ const POSES = [CLIP.zouxiu_show_zouxiu_show, CLIP.xz_gaoxin_gaoxin] as const;
 /** How the player's doll and the opponent look at each other, whoever wins. */
 const MOODS = [CLIP.xiaodongzuo_huaixiao_xiaodongzuo_huaixiao, CLIP.xiaodongzuo_baiyan_xiaodongzuo_baiyan] as const;
 const LOSES: AnimationId = CLIP.xz_nanguo_nanguo;
-/** Seconds for the walk from the end of the runway to the judges. */
-const WALKS = 1.2;
 
 const NODES = {
   ...SCORE_NODES,
@@ -317,7 +315,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   private goTo(avatar: RoleAvatar, place: { readonly x: number; readonly z: number }, angle: number) {
     avatar.playAnimation(WALK, true, null, 0.1);
     this.face(avatar, angle);
-    this.walkTo(avatar, place, WALKS);
+    this.walkTo(avatar, place);
   }
   private standStill(avatar: RoleAvatar, idle: AnimationId) {
     this.face(avatar, 0);
@@ -338,10 +336,10 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   private honour(display: { readonly x: number; readonly z: number }, idle: AnimationId) {
     const [winner, loser] = this.winnerFirst(this.bWin);
     loser.playAnimation(LOSES, true);
-    this.moveCamera(POSE.dance, WALKS);
+    this.moveCamera(POSE.dance, WALK_SECONDS);
     this.goTo(winner, display, 0);
     winner.playFaceAnim(FACES[2]!, 0, false);
-    this.scheduleOnce(WALKS, () => this.standStill(winner, idle));
+    this.scheduleOnce(WALK_SECONDS, () => this.standStill(winner, idle));
     this.partner?.comeIn();
     this.scheduleOnce(2, () => {
       this.burstRibbons();

@@ -50,8 +50,6 @@ const BEST_SCORE = 100;
 /** How far the host is from each of the two, and how far from the winner at the end. */
 const BESIDE = 0.2;
 const APART = 0.3;
-/** How many seconds the winner takes to walk to the host. */
-const WALKS = 1.2;
 
 /** How many seconds the player has to choose a dance. */
 const CHOOSES = 5;
@@ -279,7 +277,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     const [idle] = this.drawIdles();
     winner.playAnimation(WALK, true, null, 0.1);
     winner.playFaceAnim(FACES[2]!, 0, false);
-    this.walkTo(winner, place, WALKS, () => {
+    this.walkTo(winner, place, () => {
       this.face(winner, 0);
       winner.playAnimation(idle, true);
     });

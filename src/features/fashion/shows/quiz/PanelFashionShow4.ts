@@ -23,7 +23,7 @@ import { frameStep } from '../../track/frameStep';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow } from '../mgrFashionShow';
 import { payWinner } from '../prize';
-import { type CameraPose, FACES, IDLES, WALK } from '../ShowPanel';
+import { type CameraPose, FACES, IDLES, WALK, WALK_SECONDS } from '../ShowPanel';
 import { Partner } from '../stage/Partner';
 import { SCORE_MARK_NODES, SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
 import { drawAnswers } from './questions';
@@ -59,7 +59,6 @@ const CHANGES = { count: 5, every: 5 } as const;
 const BUTTONS_Y = [49, 104, 160, 215];
 
 const BELOW = 500;
-const WALKS = 1.2;
 
 const NODES = {
   ...SCORE_NODES,
@@ -342,18 +341,18 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
       avatar.playAnimation(WALK, true, null, 0.1);
     }
     winner.playFaceAnim(FACES[2]!, 0, false);
-    this.walkTo(winner, end, WALKS, () => {
+    this.walkTo(winner, end, () => {
       this.face(winner, 0);
       winner.playAnimation(winnersIdle, true);
     });
-    this.walkTo(loser, stage.placeOf(bWin ? 'originPosEnemyNode1' : 'originPosMyNode1'), WALKS, () => {
+    this.walkTo(loser, stage.placeOf(bWin ? 'originPosEnemyNode1' : 'originPosMyNode1'), () => {
       this.face(loser, 0);
       loser.playAnimation(losersIdle, true);
       this.scheduleOnce(2, () => loser.playAnimation(SAD, true));
     });
 
     this.partner?.comeIn();
-    this.scheduleOnce(WALKS + 2, () => {
+    this.scheduleOnce(WALK_SECONDS + 2, () => {
       this.burstRibbons();
       stage.cheer(8);
       this.moveCamera(POSE.end, 3);
