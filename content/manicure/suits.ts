@@ -122,7 +122,6 @@ const FINE = [2, 4];
 const RING_FINGER = [4];
 const WHOLE = [1];
 
-/** The ids of what can be collected; the shapes are not among them, because every player has them all. */
 function rowOf(id: string, suit: Suit): ManicureShopSuitRow {
   const { SHAPE, VARNISH, DECAL_BOTTOM, DECAL_FRONT, NAIL_DECORATION, RING, HAND_DECORATION, WRIST_DECORATION } =
     MPartType;
@@ -139,15 +138,17 @@ function rowOf(id: string, suit: Suit): ManicureShopSuitRow {
   ];
   const parts: Record<string, Record<string, { partId: number }>> = {};
   const partIds: number[] = [];
+  /** Without the shapes, because every player has them all. */
+  const lotteryPartIds: number[] = [];
   for (const [type, place, slots] of worn) {
     if (!place) continue;
     const partId = type * 100 + place;
     partIds.push(partId);
+    if (type !== SHAPE) lotteryPartIds.push(partId);
     parts[type] ??= {};
     for (const slot of slots) parts[type][slot] = { partId };
   }
   const { gid, name, diamonds } = suit;
-  const lotteryPartIds = partIds.filter((partId) => Math.floor(partId / 100) !== SHAPE);
   return { id, gid, name, partIds, parts, lotteryPartIds, diamondCount: diamonds };
 }
 

@@ -8,15 +8,18 @@ import { replaceMembers } from '../core/testing';
 import { host, stage } from '../platform';
 import { step, tap } from '../platform/testing';
 import { mgrAdv } from '../services/ads/mgrAdv';
+import { RECORD_STATUS } from '../services/channel/codes';
 import { mgrVideoRecorder } from '../services/share/mgrVideoRecorder';
+import { CURRENCY, ITEM_TYPE } from '../tables/items';
 import { PanelBase } from '../ui/base/PanelBase';
 import { clearStage, startPanels } from '../ui/testing';
 import { mgrAlert } from './mgrAlert';
 
+const MOOD = '1020';
 const rows = {
-  '1000': { name: '钻石', type: 1 },
-  '1001': { name: '金币', type: 1 },
-  '1020': { name: '心情', type: 0 },
+  [CURRENCY.diamond]: { name: '钻石', type: ITEM_TYPE.currency },
+  [CURRENCY.coin]: { name: '金币', type: ITEM_TYPE.currency },
+  [MOOD]: { name: '心情', type: 0 },
 };
 const isAdActive = vi.fn();
 _G.requireModule = () => PanelBase;
@@ -38,8 +41,8 @@ beforeEach(() => {
   shown = [];
 });
 
-const diamonds = { itemId: '1000', count: 5 };
-const mood = { itemId: '1020', count: 2 };
+const diamonds = { itemId: CURRENCY.diamond, count: 5 };
+const mood = { itemId: MOOD, count: 2 };
 
 test('rewards are shown one after the other; small things only get a line of text', () => {
   const end = vi.fn();
@@ -48,19 +51,19 @@ test('rewards are shown one after the other; small things only get a line of tex
   mgrAlert.alertItems(mood, true, end);
   expect([shown, end.mock.calls.length]).toEqual([['获得心情x2'], 1]);
   mgrAlert.alertItems([diamonds, mood], true, end);
-  expect(shown.slice(1)).toEqual([['PanelItemGet', '1000']]);
+  expect(shown.slice(1)).toEqual([['PanelItemGet', CURRENCY.diamond]]);
   closeReward?.();
-  expect(shown.slice(2)).toEqual([['PanelItemGet', '1020']]);
+  expect(shown.slice(2)).toEqual([['PanelItemGet', MOOD]]);
   closeReward?.();
   expect(end).toHaveBeenCalledTimes(2);
 });
 
 test.each([
-  ['1003', true, true, []],
-  ['1001', true, true, ['金币不足~', 'PanelCoinGift']],
-  ['1000', false, true, ['PanelDiamondGift']],
-  ['1000', true, false, ['钻石不足~']],
-  ['1020', true, true, ['心情不足~']],
+  [CURRENCY.money, true, true, []],
+  [CURRENCY.coin, true, true, ['金币不足~', 'PanelCoinGift']],
+  [CURRENCY.diamond, false, true, ['PanelDiamondGift']],
+  [CURRENCY.diamond, true, false, ['钻石不足~']],
+  [MOOD, true, true, ['心情不足~']],
 ])('not enough of %s (tip %s, ads %s)', (itemId, tip, hasAds, expected) => {
   isAdActive.mockReturnValue(hasAds);
   mgrAlert.alertNotEnough(itemId, tip);
@@ -69,7 +72,7 @@ test.each([
 
 test('sharing does not wait for a recording that never ends', () => {
   replaceMembers(mgrVideoRecorder, {
-    recordStatus: 2,
+    recordStatus: RECORD_STATUS.RECORDING,
     stopRecordGameVideo() {},
   });
   const notShared = vi.fn();

@@ -106,7 +106,7 @@ const DAYS: readonly {
 test('six quests on three days win a character', async () => {
   let game: Game | undefined;
   for (const { day, endedBefore, play } of DAYS) {
-    game = await comeHome(game, game && DAY);
+    game = await comeHome(game, DAY);
     // After a night the doll sleeps, and the list waits until she has woken up.
     if (day > 1) game.tapAt(288, 512);
     const { mgrTwoAnniversary } = game.registry;

@@ -1,16 +1,11 @@
 /** The small screens around the hub, with their real views: rewards, a new level, settings. */
 import { expect, test } from 'vitest';
-import type { PanelName } from '../../src/contracts/panels';
 import type { TextInput } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { press } from './presses';
 import { enterHub } from './services';
-
-function open(game: Game, panel: PanelName) {
-  game.openPanel(panel);
-}
 
 test('prizes are shown one by one, and an ad gives more', async () => {
   const game = await Game.startToTitle();
@@ -95,7 +90,7 @@ test('a new level waits until the player has reached another game', async () => 
 
 test("settings are kept, and only a player who knows the password gets to the developers' tools", async () => {
   const game = await Game.startToTitle();
-  open(game, 'PanelSetting');
+  game.openPanel('PanelSetting');
   game.tap('PanelSetting/cc_btnMusic');
   const tapCorner = () => {
     for (let count = 0; count < 21; count++) game.tap('PanelSetting/cc_buttonDebug');
@@ -108,14 +103,14 @@ test("settings are kept, and only a player who knows the password gets to the de
   game.until(() => !game.panels.includes('PanelSetting'));
 
   Object.assign(game.inside.CVConfig.getConfig(), { s_debug_menu_code: 'sesame' });
-  open(game, 'PanelSetting');
+  game.openPanel('PanelSetting');
   tapCorner();
   expect(game.find('PanelSetting')!.children).toHaveLength(length);
   game.tap('PanelSetting/cc_buttonClose');
   game.until(() => !game.panels.includes('PanelSetting'));
 
   Object.assign(game.inside._G, { H5_TEST: true });
-  open(game, 'PanelSetting');
+  game.openPanel('PanelSetting');
   const input = tapCorner();
   const ok = game.find('PanelSetting')!.children.at(-1)!;
   const hour = new Date(game.inside.Timer.now * 1000).getHours();

@@ -20,7 +20,7 @@ const item = (number: number) => `${THEATRE}/cc_buttonItem${number}`;
 const offered = (game: Game) => [1, 2, 3, 4].filter((number) => game.find(item(number))?.visible);
 
 async function enterTheatre(earlier?: Game) {
-  const game = await enterHub(earlier, earlier && 60);
+  const game = await enterHub(earlier, 60);
   game.goTo(JUMP_PANEL.FIND_TRUE_LOVE, THEATRE);
   game.run(1);
   return game;

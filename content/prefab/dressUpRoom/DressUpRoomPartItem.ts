@@ -24,5 +24,4 @@ export default box({ width: CELL, height: CELL }, [
       image(TICK, { x: 76, y: 0, width: 34, height: 34 }),
     ]),
   ),
-  hidden(image(kit('card_lock'), { name: 'spriteLocked', x: 76, y: 0, width: 34, height: 34 })),
 ]);

@@ -2,7 +2,7 @@
  * `npm run ceremony -- FROM TO [POWER]` makes a sheet of stills of the ceremony in which character TO replaces FROM, in
  * `shots/ceremony-FROM-TO.png`. `new` instead of FROM shows a first contract, and the words `fire`, `water`, `tall` and
  * `wide` choose a power and another shape of screen. `lock 14` shows how character 14 is locked away, and `unlock 2`
- * how her second lock opens. The brackets contain draw calls and triangles.
+ * how her second lock opens. Below each still are its draw calls and triangles, in brackets.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { POWER } from '../../../src/contracts/shared';
@@ -12,7 +12,8 @@ import type { Ceremony } from './page';
 
 const COLUMNS = 9;
 const STILL_WIDTH = 216;
-const SECONDS = 0.75;
+/** The seconds between two stills. */
+const STEP = 0.75;
 
 const words = process.argv.slice(2);
 const kind = words.find((word) => word === 'lock' || word === 'unlock') ?? 'contract';
@@ -25,7 +26,7 @@ const ceremony: Ceremony = {
   from: from === 'new' ? null : Number(from),
   to: Number(to),
   power: power && POWER[power],
-  step: SECONDS,
+  step: STEP,
   count: from === 'new' ? 36 : 45,
 };
 

@@ -15,7 +15,6 @@ import {
   root,
   roundButton,
   shelves,
-  sprite,
   type ViewNode,
   withScript,
 } from '../../kit';
@@ -65,13 +64,6 @@ export default root([
     shelves('scrollView1', 2, SHELVES),
     hidden(label('暂无更多商品！', 'name', 400, { name: 'labelNoneGood', x: 74, y: SHELVES.y + 110 })),
     counter,
-    hidden(
-      pressable(
-        box({ name: 'buttonColorEggPet', width: 64, height: 64, x: 60, y: 250, ...middle }, [
-          sprite(64, 64, { name: 'spriteColorEggPet' }),
-        ]),
-      ),
-    ),
     roundButton('close', { name: 'buttonClose', x: WIDTH - 24, y: 56 }),
   ]),
 ]);

@@ -5,7 +5,6 @@ import {
   box,
   button,
   group,
-  hidden,
   holding,
   icon,
   image,
@@ -43,7 +42,6 @@ export default root([
     }),
     progress(290, 'pink', { name: 'barMaskChips', x: 96, y: 566, height: 32 }),
     sprite(0, 0, { name: 'layoutChipCount', x: 436, y: 571 }),
-    hidden(label('', 'count', 100, { name: 'labelChipsCountCankao', x: 238, y: 566, height: 32 })),
     list('scrollView', ROW.width, 340, { cell: [ROW.width, ROW.height], x: 28, y: 614, isSpread: true }),
     group({ x: 288, y: 780 }, [
       holding(button('缔结契约', { name: 'buttonContract', size: 'large', width: 320 }), [

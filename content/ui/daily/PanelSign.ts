@@ -8,7 +8,6 @@ import {
   called,
   group,
   hidden,
-  holding,
   image,
   label,
   mask,
@@ -93,11 +92,6 @@ export default root([
         }),
       ]),
       rewardTick(0, 418),
-      hidden(
-        holding(roundButton('info', { name: 'buttonColorEggPet', x: -250, y: GARDEN.top + 44 }), [
-          group({ name: 'spriteColorEggPet' }),
-        ]),
-      ),
       roundButton('close', { name: 'buttonClose', x: 246, y: GARDEN.top - 6 }),
     ]),
   ]),

@@ -1,5 +1,5 @@
 /** A small pad on which the right cell shines, and a text that says what to do there. */
-import { besideClose, box, button, group, image, label, middle, paper, place, ribbon, TICK } from '../../kit';
+import { besideClose, box, button, group, image, middle, paper, place, ribbon, TICK } from '../../kit';
 
 const PAD = 204;
 const CELL = PAD / 3;
@@ -18,7 +18,6 @@ export default paper({ ...SIZE, close: 'buttonClose' }, [
     ]),
     group({ name: 'spriteTick', y: PAD - 30 }, [image(TICK, { width: 46, height: 46 })]),
   ]),
-  label('', 'body', 180, { name: 'labelDesc', x: 272, y: 120, height: 120, wordWrap: true }),
   group({ name: 'nodeDesc', x: 274, y: 128 }),
   place(SIZE.width / 2 - 130, 306, button('前往舞会', { name: 'buttonJump', textName: 'labelJump', width: 260 })),
 ]);

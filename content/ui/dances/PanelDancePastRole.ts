@@ -6,7 +6,6 @@ import {
   group,
   hidden,
   image,
-  label,
   mask,
   middle,
   panel,
@@ -36,7 +35,6 @@ export default root([
       image(moodPicture(dance.mood), { width: MEDAL, height: MEDAL }),
       image(dancePicture(dance), { name: 'spriteDanceIcon', x: 17, y: 17, width: 98, height: 98 }),
     ]),
-    label('', 'body', 278, { name: 'labelDesc', x: 190, y: 90, height: 80, wordWrap: true }),
     group({ name: 'nodeDesc', x: 332, y: 94 }),
     progress(230, 'pink', { name: 'barMaskProgress', countName: 'labelProgress', x: 216, y: 176 }),
     group({ x: FRAME.width / 2, y: 322 }, [

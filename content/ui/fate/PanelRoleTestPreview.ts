@@ -5,7 +5,6 @@ import {
   box,
   feature,
   group,
-  hidden,
   image,
   label,
   middle,
@@ -93,7 +92,6 @@ export default root([
   ]),
   group({ right: 0, bottom: 0 }, [
     feature('role', '缘分名册', { name: 'buttonRoleTestPre', size: 82, x: -66, y: -76 }),
-    hidden(feature('gift', '彩狐', { name: 'buttonPetDNDH', x: -66, y: -190 })),
   ]),
   atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('心灵测试', { width: 330, x: -165, y: 30 })]),
   backButton({ slider: 'topLeftNode' }),

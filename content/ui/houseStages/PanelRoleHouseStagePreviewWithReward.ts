@@ -1,5 +1,5 @@
 /** Something has happened in a house, and a player who solves the case wins a toy. */
-import { adFlag, box, button, change, dialog, hidden, label, panel, row, sprite } from '../../kit';
+import { adFlag, box, button, dialog, hidden, label, panel, row, sprite } from '../../kit';
 import { photo } from './energy';
 
 const prize = panel('card_gold', { width: 176, height: 214 }, [
@@ -18,13 +18,11 @@ export default dialog({
   body: [
     label('小屋里发生了神秘事件，快去看看吧！', 'body', 440, { fontSize: 23, height: 40 }),
     row({ gap: 14 }, [photo('spriteIcon', 190), prize]),
-    change(label('', 'note', 300, { name: 'labelRemianCount', height: 4 }), { height: 4 }),
   ],
   buttons: [
     // The button of the native banner replaces the first one.
     hidden(box({ name: 'spriteBannerBtn', width: 190, height: 70 })),
     button('狠心放弃', { name: 'buttonCancel', tone: 'lilac', width: 200 }),
     button('开始调查', { name: 'buttonStart', width: 220 }),
-    hidden(button('开始调查', { name: 'buttonStartAd', tone: 'gold', sign: 'video', width: 220 })),
   ],
 });

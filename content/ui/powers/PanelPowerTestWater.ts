@@ -46,7 +46,6 @@ export default root([
       ...[0, 1, 2, 3, 4].map(drop),
       image(kit('bar_back'), { width: 380, height: 78, x: -190, y: -212 }),
       group({ name: 'nodeLayoutTips', y: -197 }),
-      hidden(label('', 'note', 300, { name: 'labelCankao', x: -150, y: -200 })),
       button('契约升级', { name: 'buttonUpContract', size: 'large', width: 300, y: -76 }),
     ]),
     group({ name: 'spriteRight' }, [

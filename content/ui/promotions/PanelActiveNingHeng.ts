@@ -7,7 +7,6 @@ export default posterPage('PanelActiveNingHeng', [
     image('res/icon/ningheng_chip.png', { x: 14, y: 12, width: 76, height: 76 }),
     label('*2', 'count', 50, { name: 'labelCount', x: 64, y: 58, height: 36 }),
     group({ name: 'nodeLayoutTips', x: 272, y: 14 }),
-    label('活动期间登录游戏，即可领取宁蘅仙子碎片！', 'note', 320, { name: 'labelCankao', x: 112, y: 34 }),
   ]),
   middleRow({ gap: 16, y: 326 }, [
     button('领取', { name: 'buttonReceive', tone: 'gold', size: 'large', width: 200 }),

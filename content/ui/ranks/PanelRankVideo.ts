@@ -5,7 +5,6 @@ import {
   box,
   button,
   group,
-  hidden,
   icon,
   image,
   kit,
@@ -15,7 +14,6 @@ import {
   panel,
   ribbon,
   root,
-  roundButton,
   row,
   tab,
   tabs,
@@ -34,7 +32,6 @@ export default root([
     tabs(
       row({ x: -162 }, [tab('最热', 156, { name: 'toggle4', isChecked: true }), tab('最新', 156, { name: 'toggle5' })]),
     ),
-    hidden(roundButton('info', { name: 'btnTips', x: 226, y: 32 })),
   ]),
   panel('dialog', { name: 'inner', width, height, centerX: 0, top: 164 }, [
     // A short list leaves room for a picture of what the player can record. Code hides it if the list is longer.
@@ -50,7 +47,6 @@ export default root([
     ]),
     list('scroll', 470, height - 30, { x: 25, y: 15, cell: [470, 120] }),
     label('', 'body', 420, { name: 'labelTips', x: 50, y: 100, height: 80, wordWrap: true }),
-    hidden(label('上期头号明星玩家：', 'note', 300, { name: 'spriteTouHao', x: 110, y: -4 })),
   ]),
   ribbon('视频排行', { width: 300, centerX: 0, top: 8 }),
   backButton({ name: 'btnClose', x: 44, y: 46 }),

@@ -1,11 +1,10 @@
 /** The book of the twelve star signs. */
-import { backButton, box, button, group, hidden, image, list, middle, ribbon, root } from '../../kit';
+import { backButton, box, image, list, middle, ribbon, root } from '../../kit';
 
 export default root([
   box({ name: 'mask', width: 1, height: 1 }),
   image('res/ui/bg/stars_bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
   list('scrollView', 524, 760, { cell: [174, 190], columns: 3, centerX: 0, centerY: 40 }),
   ribbon('选择你的星座', { width: 350, centerX: 0, top: 30 }),
-  group({ centerX: 0, bottom: 60 }, [hidden(button('祈福', { name: 'buttonGo', size: 'large', width: 230 }))]),
   backButton(),
 ]);

@@ -1,29 +1,10 @@
 /**
  * The hall in which the slipper was lost, with the girl who searches for its owner. Code lets bubble and bar pop up.
  */
-import {
-  atEdge,
-  backButton,
-  box,
-  button,
-  group,
-  hidden,
-  image,
-  label,
-  middle,
-  panel,
-  pressable,
-  ribbon,
-  root,
-  sprite,
-} from '../../kit';
+import { atEdge, backButton, button, group, image, label, middle, panel, ribbon, root } from '../../kit';
 
 const BAR = { width: 520, height: 190 } as const;
 const SPEECH = { width: 300, height: 112 } as const;
-
-const eggOfPet = pressable(
-  box({ name: 'buttonColorEggPet', width: 80, height: 80, ...middle }, [sprite(80, 80, { name: 'spriteColorEggPet' })]),
-);
 
 export default root([
   image('res/ui/bg/slipper_hall.jpg', { centerX: 0, centerY: 0 }),
@@ -60,6 +41,5 @@ export default root([
     ]),
   ]),
   backButton({ y: 58 }),
-  group({ right: 0, centerY: -60 }, [group({ x: -60 }, [hidden(eggOfPet)])]),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),
 ]);

@@ -48,10 +48,7 @@ export default root([
   group({ left: 0, top: 0 }, [
     // The home button stays when the other buttons slide away.
     roundButton('back', { name: 'buttonBack', x: 48, y: 62 }),
-    group({ name: 'topLeftNode' }, [
-      hidden(feature('star', '珀羽雀', { name: 'buttonPYQ', x: 52, y: 160 })),
-      group({ name: 'spriteJumpOtherGameDrag', x: 0, y: 345 }),
-    ]),
+    group({ name: 'topLeftNode' }, [group({ name: 'spriteJumpOtherGameDrag', x: 0, y: 345 })]),
   ]),
   atEdge('topRight', { right: 0, top: 0 }, [
     feature('suit', '手工衣柜', { name: 'buttonWardrobe', x: -56, y: 66, size: 76 }),

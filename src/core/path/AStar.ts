@@ -80,6 +80,7 @@ export class AStar {
   /** The walkable neighbours of a cell, row by row and from left to right. */
   private neighbours({ x, y, walkable }: AStarNode): AStarNode[] {
     const grid = this.grid!;
+    // Only the start can be blocked. Then a path can begin there only if diagonal steps are allowed.
     if (!walkable && !this.allowsDiagonal) return [];
     const list: AStarNode[] = [];
     for (let row = Math.max(0, y - 1); row <= Math.min(grid.height - 1, y + 1); row++) {

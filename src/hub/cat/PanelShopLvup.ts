@@ -56,7 +56,6 @@ const NODES = {
   cc_buttonCoin: 'UIButton',
   cc_coinBar: 'UIBarMask',
   cc_coinCount: 'Label',
-  cc_buttonColorEggPet: 'UIButton',
 } as const;
 
 /** The lucky cat's shop. Buying things raises the cat to its next level, which has new goods. */
@@ -68,7 +67,6 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
   private cat!: LuckyCat;
 
   override buildUi() {
-    this.buttonColorEggPet.node.visible = false;
     this.cat = new LuckyCat().sitIn(this.spriteCat);
     this.cat.act('wave');
     addClickEvent(this.spriteCat, () => this.stroke(), '');

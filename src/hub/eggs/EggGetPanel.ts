@@ -1,3 +1,4 @@
+import type { AdPoint } from '../../contracts/ads';
 import type { QuestId } from '../../contracts/rows';
 import { formatSimpleTime } from '../../core/tools/dates';
 import { AskedAd } from '../../services/ads/AskedAd';
@@ -8,8 +9,6 @@ import { withNodes } from '../../ui/base/withNodes';
 import { playBreathe, playTurning } from '../../ui/effects/loops';
 import { mgrAlert } from '../mgrAlert';
 import { mgrColorEggs } from './mgrColorEggs';
-
-type EggAd = 'get_shoe_color_egg' | 'get_pet_color_egg';
 
 /** Half the distance between the button that refuses and the one that plays the ad. */
 const BUTTON_X = 110;
@@ -28,10 +27,10 @@ const NODES = {
 export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
   override openAndCloseAnimEnabled = true;
 
-  private readonly ad: AskedAd<EggAd>;
+  private readonly ad: AskedAd<AdPoint>;
 
   constructor(
-    private readonly adPoint: EggAd,
+    private readonly adPoint: AdPoint,
     questId: QuestId,
   ) {
     super(questId);

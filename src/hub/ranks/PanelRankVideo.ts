@@ -36,12 +36,10 @@ interface Ranking {
 const NODES = {
   cc_toggle4: 'UIToggle',
   cc_toggle5: 'UIToggle',
-  cc_btnTips: 'UIButton',
   cc_inner: 'Sprite',
   cc_spriteFeed: 'Sprite',
   cc_scroll: listOf<RankVideoItem>(),
   cc_labelTips: 'Label',
-  cc_spriteTouHao: 'Sprite',
   cc_btnClose: 'UIButton',
   cc_buttonFree: 'UIButton',
   cc_labelMyRank: 'Label',
@@ -59,7 +57,6 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
   private tag: string | null = null;
 
   override buildUi() {
-    this.spriteTouHao.visible = this.btnTips.node.visible = false;
     this.inner.height = FRAME_HEIGHT + _G.canvasFitHeight - DESIGN.height;
     this.scroll.height = this.inner.height - FRAME_EDGES;
     this.scroll.onItemCreate = () => new RankVideoItem();

@@ -14,7 +14,6 @@ const NODES = {
   cc_spriteBg: 'Image',
   cc_titleLabel: 'Label',
   cc_descLabel: 'Label',
-  cc_buttonClose: 'UIButton',
   cc_buttonCancel: 'UIButton',
   cc_cancelLabel: 'Label',
   cc_buttonYes: 'UIButton',

@@ -272,15 +272,13 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     return holder.getChildByName('surprised') as Sprite;
   }
   private surprise() {
-    for (const [holder, side] of [
-      [this.spriteLeftRole, 1],
-      [this.spriteRightRole, -1],
-    ] as const) {
-      const sign = this.signOf(holder);
-      const mark = sign.getChildByName('mark') as Sprite;
-      tween(sign).to(0.3, { scaleX: side, scaleY: 1 }, OPTION.BACK_OUT).start();
-      growIn(mark, { delay: 0.2 });
-    }
+    this.showSign(this.spriteLeftRole, 1);
+    this.showSign(this.spriteRightRole, -1);
+  }
+  private showSign(holder: Sprite, side: 1 | -1) {
+    const sign = this.signOf(holder);
+    tween(sign).to(0.3, { scaleX: side, scaleY: 1 }, OPTION.BACK_OUT).start();
+    growIn(sign.getChildByName('mark') as Sprite, { delay: 0.2 });
   }
   /** The other two run after the key. */
   private follow() {

@@ -1,3 +1,4 @@
+import type { AdPoint } from '../../../contracts/ads';
 import type { ClassRoleId } from '../../../contracts/rows';
 import { randomOne } from '../../../core/tools/picks';
 import type { Sprite } from '../../../platform';
@@ -14,8 +15,6 @@ const PLACES: readonly { owner: ClassRoleId; facing: 1 | -1 }[] = [
 /** These students come to a free place before all others. */
 const PREFERRED: readonly ClassRoleId[] = [11, 12];
 const DOOR = 500;
-
-type StudentAd = 'class_role_unlock' | 'class_role_summon';
 
 /** The two students who stand beside the class, and join it for an ad. */
 export class Bystanders {
@@ -50,7 +49,7 @@ export class Bystanders {
     if (next === null) this.clear(index);
     else this.show(index, next, 'class_role_summon');
   }
-  private show(index: number, roleId: ClassRoleId, ad: StudentAd) {
+  private show(index: number, roleId: ClassRoleId, ad: AdPoint) {
     if (this.students[index]?.getRoleId() === roleId) return;
     this.clear(index);
     const { facing } = PLACES[index]!;

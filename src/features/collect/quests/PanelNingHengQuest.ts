@@ -49,7 +49,6 @@ const NODES = {
   cc_spriteChipMask: 'Sprite',
   cc_barMaskChips: 'UIBarMask',
   cc_layoutChipCount: 'Sprite',
-  cc_labelChipsCountCankao: 'Label',
   cc_scrollView: listOf<NingHengQuestItem>(),
   cc_spriteContract: 'Sprite',
   cc_buttonContract: 'UIButton',
@@ -76,7 +75,6 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
   }
 
   override buildUi() {
-    this.labelChipsCountCankao.visible = false;
     this.layoutChipCount.addChild(Object.assign(this.count, { align: 'center', stroke: 2, strokeColor: '#ffffff' }));
     this.spriteChip.mask = this.spriteChipMask;
     this.spriteChipMask.visible = false;

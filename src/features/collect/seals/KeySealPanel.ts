@@ -40,7 +40,6 @@ type SealContext = PanelContexts['PanelUnlockJiaoWei'] | null | undefined;
 const NODES = {
   cc_labelUnlockProgress: 'Label',
   cc_barMaskProgress: 'UIBarMask',
-  cc_buttonClose: 'UIButton',
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;
 

@@ -25,6 +25,7 @@ const SHARE_SLOT = 34;
 const THANKS = stress(24, '谢谢你唤醒了我，和我', '缔结契约', '吧！');
 
 const NODES = {
+  cc_buttonClose: 'UIButton',
   cc_nodeTips: 'Box',
   cc_nodeLabelContract: 'Box',
   cc_labelContract: 'Label',

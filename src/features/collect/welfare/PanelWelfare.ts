@@ -1,3 +1,4 @@
+import type { AdPoint } from '../../../contracts/ads';
 import { POWER } from '../../../contracts/shared';
 import { PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
@@ -35,9 +36,8 @@ const NODES = {
   cc_buttonFireContract: 'UIButton',
 } as const;
 
-type WelfareAd = 'welfare_pet' | 'welfare_ningheng' | 'welfare_fire_contract';
 interface Row {
-  readonly point: WelfareAd;
+  readonly point: AdPoint;
   readonly count: number;
   readonly goal: number;
   /** Whether the player can take the gift without another ad. */

@@ -12,7 +12,6 @@ const NODES = {
   cc_nodeCost: 'Sprite',
   cc_costIcon: 'Sprite',
   cc_costCount: 'Label',
-  cc_spriteLocked: 'Sprite',
 } as const;
 
 interface Context {
@@ -25,7 +24,6 @@ export class DressUpRoomPartItem extends withNodes(ViewBase<Context>, NODES) {
   private partId: string | null = null;
 
   override onCreateComplete() {
-    this.spriteLocked.visible = false;
     addScrollViewClick(this.resNode, () => {
       if (this.partId !== null) this.context.fOnClickPart(this.partId, this.nodeAdv.visible);
     });

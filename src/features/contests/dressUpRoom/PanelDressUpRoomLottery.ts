@@ -43,7 +43,6 @@ const NODES = {
   cc_spriteDouble: 'Sprite',
   cc_buttonStart: 'UIButton',
   cc_labelTicketCount: 'Label',
-  cc_buttonClose: 'UIButton',
   cc_buttonTips: 'UIButton',
   cc_nodeExchange: 'Sprite',
   cc_labelExchangeCount: 'Label',

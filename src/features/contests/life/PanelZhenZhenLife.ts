@@ -35,7 +35,6 @@ const NODES = {
   cc_buttonAddAd: 'UIButton',
   cc_spriteAddAd: 'Sprite',
   cc_labelCount: 'Label',
-  cc_buttonClose: 'UIButton',
   cc_spriteChip1: 'Sprite',
   cc_spriteChip2: 'Sprite',
   cc_spriteChip3: 'Sprite',

@@ -47,7 +47,6 @@ const NODES = {
   cc_spriteDialog: 'Sprite',
   cc_nodeBtn: 'Sprite',
   cc_buttonFind: 'UIButton',
-  cc_buttonColorEggPet: 'UIButton',
   cc_topCenterNode: 'Sprite',
   cc_labelTitle: 'Label',
   cc_buttonClose: 'UIButton',
@@ -74,7 +73,6 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
     for (const id of Object.keys(db.get_shoe_part_db_map())) {
       if (!db.get_shoe_config_data_map()[id]) Logger.log('shoe_config_data中不存在', id);
     }
-    this.buttonColorEggPet.node.visible = false;
     const { spine, title } = HOSTS[this.type];
     this.labelTitle.text = title;
     const host = this.takeFromPool(Spine, spine);

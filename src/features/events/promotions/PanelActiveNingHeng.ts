@@ -17,7 +17,6 @@ const TIP = stress(26, '活动期间登录游戏，即可\n领取', '宁蘅仙�
 const NODES = {
   cc_buttonReceive: 'UIButton',
   cc_nodeLayoutTips: 'Box',
-  cc_labelCankao: 'Label',
   cc_buttonToGo: 'UIButton',
 } as const;
 
@@ -27,7 +26,6 @@ export class PanelActiveNingHeng extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
-    this.labelCankao.visible = false;
     const tip = Object.assign(new SimpleRichText(), { lineHeight: 8, align: 'center' });
     this.nodeLayoutTips.addChild(tip.setText(TIP));
     this.showReceiveButton();

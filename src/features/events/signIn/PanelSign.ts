@@ -65,7 +65,6 @@ const NODES = {
   cc_item2: 'Sprite',
   cc_item3: 'Sprite',
   cc_item4: 'Sprite',
-  cc_buttonColorEggPet: 'UIButton',
   cc_spriteGetParent: 'Sprite',
   cc_buttonGrayGet: 'UIButton',
   cc_buttonGet: 'UIButton',
@@ -113,7 +112,6 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    this.buttonColorEggPet.node.visible = false;
     this.isDelayed = db.cop.b_sign_delay_mode !== 0;
     this.isStrict = db.cop.b_headline_strict_ad === 1;
     if (!this.isDelayed) this.buttonScale = this.isStrict ? SCALE.three : SCALE.two;

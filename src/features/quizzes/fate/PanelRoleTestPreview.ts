@@ -51,7 +51,6 @@ const NODES = {
   cc_nodeParticle3: 'Sprite',
   cc_nodeRabbitTip: 'Sprite',
   cc_buttonRoleTestPre: 'UIButton',
-  cc_buttonPetDNDH: 'UIButton',
   cc_nodeGridAdNode: 'Sprite',
   cc_spriteJumpOtherGameDrag: 'Sprite',
   cc_topLeftNode: 'Sprite',
@@ -94,7 +93,6 @@ export class PanelRoleTestPreview extends withNodes(
     this.nodeNpc.addChild(new SpineNode(SPINE_DB_ID.ceshinv)).play('wave');
     this.pulseBubble();
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
-    this.buttonPetDNDH.node.visible = false;
     if (this.context?.bDream) mgrAlert.openPanelLoading('PanelDreamTestTransition');
   }
   private bindTests() {

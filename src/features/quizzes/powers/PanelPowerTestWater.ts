@@ -3,6 +3,7 @@ import { clearTween, OPTION, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { QUEST_TYPE } from '../../../tables/progress';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -43,7 +44,6 @@ const NODES = {
   cc_nodeEffect2: 'Sprite',
   cc_spriteRight: 'Sprite',
   cc_nodeLayoutTips: 'Sprite',
-  cc_labelCankao: 'Label',
   cc_scrollView: listOf<PowerTestQuestItem>(),
   cc_buttonRefresh: 'UIButton',
   cc_barMaskReward: 'UIBarMask',
@@ -72,7 +72,6 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
   }
 
   override buildUi() {
-    this.labelCankao.visible = false;
     this.nodeLayoutTips.addChild(
       Object.assign(new SimpleRichText(), { align: 'center', strokeColor: '#5b3a86' }),
     ).text = WORDS;
@@ -100,14 +99,8 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
   }
 
   private fadeIn() {
-    for (const [node, from] of [
-      [this.spriteLeft, FROM.left],
-      [this.spriteRight, FROM.right],
-    ] as const) {
-      const { x } = node;
-      node.x = from;
-      tween(node).to(MOVE, { x }, OPTION.BACK_OUT).start();
-    }
+    slideIn(this.spriteLeft, FROM.left);
+    slideIn(this.spriteRight, FROM.right);
     for (const [index, picture] of picturesOf(this).entries()) {
       const { scaleX, scaleY } = picture;
       Object.assign(picture, scaleTo(0.001));
@@ -125,7 +118,6 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
   }
   private refreshCount() {
     showCounts(picturesOf(this), tokenCounts());
-    this.buttonRefresh.node.visible = false;
     const done = mgrPowerTest.getCommitCount(POWER.water);
     this.barMaskReward.progress = Math.min(1, done / this.questCount);
     this.labelPogressReward.text = `${done}/${this.questCount}`;
@@ -145,6 +137,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(EVENT.pastRoles);
     mgrAlert.openPanelLoading('PanelPowerTestPastRole');
   }
+  /** Draws other quests. The view hides the button, because only a reward does that now. */
   on_click_buttonRefresh() {
     mgrPowerTest.randomQuest(POWER.water);
     this.refreshQuests();
@@ -153,4 +146,10 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
     if (this.isRewardReady) mgrAlert.openPanelLoading('PanelPowerTestWaterReward');
     else mgrAlert.alertDialog(`需要完成${this.questCount}个试炼任务哦~`);
   }
+}
+
+function slideIn(node: Sprite, from: number) {
+  const { x } = node;
+  node.x = from;
+  tween(node).to(MOVE, { x }, OPTION.BACK_OUT).start();
 }

@@ -18,7 +18,6 @@ const NODES = {
   cc_spriteHead: 'Sprite',
   cc_spriteFocus: 'Sprite',
   cc_spriteLocked: 'Sprite',
-  cc_spriteContracted: 'Sprite',
   cc_labelName: 'Label',
   cc_spriteBtnFairy: 'Sprite',
 } as const;
@@ -51,7 +50,6 @@ export class PowetTestContractItem extends withNodes(ViewBase<Context>, NODES) {
     this.spriteBar.visible = position % PER_SHELF === 0;
     this.spriteFocus.visible = isSelected;
     this.spriteLocked.visible = isLocked;
-    this.spriteContracted.visible = false;
     const row = db.get_role_contract_db_map()[idx];
     if (!row) return;
     this.contractIdx = idx;

@@ -16,7 +16,6 @@ import { openPaidShow } from './paidShow';
 
 const NODES = {
   cc_scrollView: listOf<constellationTestItem>(),
-  cc_buttonGo: 'UIButton',
 } as const;
 
 /** The book of the star signs, in which the player chooses hers. */
@@ -27,7 +26,6 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
 
   override buildUi() {
     const signs = mgrConstellationTest.getAllConstellation();
-    this.buttonGo.node.visible = false;
     this.scrollView.onItemCreate = () =>
       fadeInEntry(new constellationTestItem({ fOnClickItem: (id) => this.onClickItem(id) }));
     this.scrollView.onItemChange = (item, index) => {

@@ -4,7 +4,6 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelName } from '../../../contracts/panels';
 import { type Done, type ItemInfo, ROOM_TYPE } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
-import type { ResLoader } from '../../../core/load/ResLoader';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
 import { ACCOMPANY_GAMES } from '../../../data/constants/features';
@@ -52,6 +51,7 @@ const PLACES: Readonly<Record<string, PanelName>> = {
 export abstract class AccompanyPanel extends AccompanyView {
   /** The panel's place in `grid_ad_ratio`. */
   protected abstract readonly gridSlot: number;
+  override bSkipInt = !_G.isGuiding && !FileRecord.getData(SAVED.B_RUAN_XIAO_LOCKED);
   private readonly invitation = new Invitation(this);
   private readonly offer = new PartOffer(this);
   private readonly playsAd = this.own(new AskedAd(EXTRA_PLAYS_AD, () => this.addPlays()));
@@ -66,9 +66,6 @@ export abstract class AccompanyPanel extends AccompanyView {
     return false;
   }
 
-  override addPreloadRes(_loader: ResLoader) {
-    this.bSkipInt = !_G.isGuiding && !FileRecord.getData(SAVED.B_RUAN_XIAO_LOCKED);
-  }
   override buildUi() {
     this.own(gridAd(GRID_AD));
     mgrGame.shwoJumpOtherGame(OTHER_GAME_SLOT);

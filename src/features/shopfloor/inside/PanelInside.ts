@@ -54,7 +54,6 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
   private lihe: GModel | null = null;
 
   override addPreloadRes(loader: ResLoader) {
-    super.addPreloadRes(loader);
     loader.addModel(this.room.resourceName);
   }
   override buildUi() {

@@ -54,7 +54,6 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
   }
 
   override addPreloadRes(loader: ResLoader) {
-    super.addPreloadRes(loader);
     loader.addModel(this.room.resourceName);
     loader.addAnimationId(MODEL_ANIM.ZHUAN_SHEN);
   }
@@ -109,11 +108,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
       mgrOutside.checkLaJiPlayable(() => this.switchToLaJi());
     } else {
       GameStatistics.statisCommonEvent(STARTS.butterflies);
-      mgrOutside.checkLingGanPlayable(() =>
-        this.leaveHome(() =>
-          mgrOutside.loadLingGanRes((isReady) => this.startOrStay(isReady, () => this.startLingGan())),
-        ),
-      );
+      mgrOutside.checkLingGanPlayable(() => this.switchToLingGan());
     }
   }
   /** Without its files a game would have no end, so the doll stays where she is. */
@@ -126,6 +121,9 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
 
   // Butterflies.
 
+  private switchToLingGan() {
+    this.leaveHome(() => mgrOutside.loadLingGanRes((isReady) => this.startOrStay(isReady, () => this.startLingGan())));
+  }
   private startLingGan() {
     mgrOutside.startLingGan();
     this.butterflies?.dispose();

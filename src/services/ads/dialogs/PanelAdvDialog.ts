@@ -4,7 +4,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
 import { mgrAdv } from '../mgrAdv';
 
-const NODES = { cc_spriteAdFlag: 'Sprite' } as const;
+const NODES = { cc_buttonClose: 'UIButton', cc_spriteAdFlag: 'Sprite' } as const;
 
 /** Offers something for an ad. It only asks: its opener plays the ad. */
 export class PanelAdvDialog<

@@ -18,7 +18,6 @@ const SHARE = { shareIdx: 20, desc: '快让朋友们看看你的跳糕糕表现�
 
 const NODES = {
   cc_animNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_buttonAdv: 'UIButton',
 } as const;
 

@@ -22,6 +22,7 @@ const PART_AD = 'get_anyingdairong_part';
 const PARTS = GARMENT_DROPS.cakes;
 
 const NODES = {
+  cc_buttonClose: 'UIButton',
   cc_targetScore: 'Label',
   cc_nodeFail: 'Sprite',
   cc_buttonAgain: 'UIButton',

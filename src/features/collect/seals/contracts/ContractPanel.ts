@@ -13,7 +13,7 @@ import { mgrGame } from '../../../../hub/game/mgrGame';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { Vector3 } from '../../../../platform';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
-import { type FieldsOf, withNodes } from '../../../../ui/base/withNodes';
+import type { FieldsOf } from '../../../../ui/base/withNodes';
 import { ContractOffer } from '../../contracts/ContractOffer';
 
 export const CONTRACT_PRICE = 100;
@@ -26,7 +26,7 @@ export const OFFER_NODES = { cc_nodeContract: 'Box', cc_buttonBuy: 'UIButton', c
 export const SUIT_NODES = { cc_nodeSuit: 'Box', cc_labelSuitProgress: 'Label', cc_barMaskSuit: 'UIBarMask' } as const;
 
 /** The page at the end of a long search: a character in her suit waits to be called. */
-export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_buttonClose: 'UIButton' }) {
+export abstract class ContractPanel extends PanelBase3D<void> {
   override panelStyle = PANEL_STYLE.fullScreen;
   protected abstract readonly role: ContractIdx;
   protected abstract readonly suit: SuitId;

@@ -25,6 +25,7 @@ const STEPPING_OUT = 4;
 const NODES = {
   ...OFFER_NODES,
   ...SUIT_NODES,
+  cc_buttonClose: 'UIButton',
   cc_nodeCenter: 'Box',
   cc_nodeInfo: 'Box',
   cc_spriteTitile: 'Sprite',

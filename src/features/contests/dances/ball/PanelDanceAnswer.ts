@@ -11,7 +11,6 @@ const TICK_X = 168;
 
 const NODES = {
   cc_labelTitle: 'Label',
-  cc_labelDesc: 'Label',
   cc_nodeDesc: 'Sprite',
   cc_node1: 'Sprite',
   cc_node2: 'Sprite',
@@ -42,7 +41,6 @@ export class PanelDanceAnswer extends withNodes(PanelBase<PanelContexts['PanelDa
   }
   private tell({ name, tips, tipPos }: Readonly<DanceRow>) {
     this.labelTitle.text = `如何跳出${name}`;
-    this.labelDesc.visible = false;
     const text = Object.assign(new SimpleRichText(), { ...TEXT, lineHeight: 8 });
     text.text = stress(26, '把召唤阵画在\n画板', tips ?? '', '有几率触发');
     this.nodeDesc.addChild(text);

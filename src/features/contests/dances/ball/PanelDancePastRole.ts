@@ -18,7 +18,6 @@ const LIGHT = '199';
 const TEXT_WIDTH = 278;
 
 const NODES = {
-  cc_labelDesc: 'Label',
   cc_nodeDesc: 'Sprite',
   cc_spriteDanceIcon: 'Sprite',
   cc_barMaskProgress: 'UIBarMask',
@@ -46,7 +45,6 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    this.labelDesc.visible = false;
     const text = Object.assign(new SimpleRichText(), { align: 'center', width: TEXT_WIDTH, lineHeight: 8 });
     text.text = stress(24, '在舞会中跳出', `${DANCES}支舞`, '，\n即可缔结契约。');
     this.nodeDesc.addChild(text);

@@ -53,7 +53,6 @@ const NODES = {
   cc_nodeRoleText: 'Sprite',
   cc_labelNewDance: 'Label',
   cc_gridNode: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_buttonDancePre: 'UIButton',
   cc_buttonPastRole: 'UIButton',
   cc_buttonColorEgg: 'UIButton',

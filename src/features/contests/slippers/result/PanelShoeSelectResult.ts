@@ -71,7 +71,6 @@ const NODES = {
   cc_buttonContinue: 'UIButton',
   cc_labelBtnContinue: 'Label',
   cc_buttonContract: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** After a try: the character, and her board with the new piece. A player who has all pieces can call her. */

@@ -64,7 +64,6 @@ const NODES = {
   cc_imageReward: 'Sprite',
   cc_topLeftNode: 'Box',
   cc_buttonBack: 'UIButton',
-  cc_buttonPYQ: 'UIButton',
   cc_spriteJumpOtherGameDrag: 'Sprite',
   cc_bottomNode: 'Box',
   cc_buttonRefuse: 'UIButton',
@@ -124,7 +123,6 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.labelRemainCount.text = `剩余次数：${mgrDIY.getDailyCount()}`;
     for (const plate of [this.spriteRewardNode, this.imageClothesNode]) Object.assign(plate, PROP.SCALE0);
-    this.buttonPYQ.node.visible = false;
     // The buttons that need a customer appear with the first one.
     this.bottomNode.y = AWAY;
     this.topRight.x = AWAY;

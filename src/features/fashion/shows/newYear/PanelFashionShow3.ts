@@ -231,14 +231,13 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
   /** Adds up the scores of all rounds so far. */
   private calcScore() {
     const { selfScores, enemyScores } = this.scores;
-    for (const [box, scores] of [
-      [this.myScore, selfScores],
-      [this.enemyScore, enemyScores],
-    ] as const) {
-      const score = scores.slice(0, this.curRoundNum + 1).reduce((sum, one) => sum + one, 0);
-      box.showScore(score);
-      box.fill(score / BEST_SCORE);
-    }
+    this.showSum(this.myScore, selfScores);
+    this.showSum(this.enemyScore, enemyScores);
+  }
+  private showSum(box: ScoreBox, scores: readonly number[]) {
+    const score = scores.slice(0, this.curRoundNum + 1).reduce((sum, one) => sum + one, 0);
+    box.showScore(score);
+    box.fill(score / BEST_SCORE);
   }
 
   // The result.

@@ -156,13 +156,8 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     fsm.setNextState(STATE.init);
   }
   private refreshRightCount() {
-    for (const [box, count] of [
-      [this.myScore, this.myRightCount],
-      [this.enemyScore, this.enemyRightCount],
-    ] as const) {
-      box.showScore(count * SCORE);
-      box.showFactor(Math.min(count, ROUND_NUM), ROUND_NUM);
-    }
+    showRightCount(this.myScore, this.myRightCount);
+    showRightCount(this.enemyScore, this.enemyRightCount);
   }
 
   private enterInit() {
@@ -380,4 +375,9 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     if (this.isDisposed || !(isCollecting || mgrCollect.lacksChipsOfRole(roleIdx))) return;
     mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
   }
+}
+
+function showRightCount(box: ScoreBox, count: number) {
+  box.showScore(count * SCORE);
+  box.showFactor(Math.min(count, ROUND_NUM), ROUND_NUM);
 }

@@ -1,3 +1,4 @@
+import type { AdPoint } from '../../../../contracts/ads';
 import type { PanelContexts } from '../../../../contracts/panels';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -7,7 +8,6 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
 const PRICE = 100;
-type RevivePoint = 'skating_revive' | 'skating_2nd_revive';
 
 const NODES = {
   cc_buttonBuy: 'UIButton',
@@ -16,14 +16,14 @@ const NODES = {
 
 /** Offers to continue a lost run for diamonds or an ad. Only the first answer counts. */
 export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['PanelSkatingRevive']>, NODES) {
-  private readonly ad: AskedAd<RevivePoint>;
+  private readonly ad: AskedAd<AdPoint>;
 
   constructor(
     context: PanelContexts['PanelSkatingRevive'],
-    private readonly adPoint: RevivePoint,
+    private readonly adPoint: AdPoint,
   ) {
     super(context);
-    this.ad = this.own(new AskedAd<RevivePoint>(adPoint, () => this.onAdWatched()));
+    this.ad = this.own(new AskedAd(adPoint, () => this.onAdWatched()));
   }
   override buildUi() {
     this.buttonAdv.node.visible = mgrAdv.offer(this.adPoint);

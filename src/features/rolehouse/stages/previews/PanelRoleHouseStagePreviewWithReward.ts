@@ -22,8 +22,6 @@ const NODES = {
   cc_labelName: 'Label',
   cc_buttonCancel: 'UIButton',
   cc_buttonStart: 'UIButton',
-  cc_labelRemianCount: 'Label',
-  cc_buttonStartAd: 'UIButton',
   cc_spriteBannerBtn: 'Sprite',
 } as const;
 
@@ -42,8 +40,6 @@ export class PanelRoleHouseStagePreviewWithReward extends withNodes(
   }
   override buildUi() {
     this.own(new BannerButton(BANNER_SLOT)).replace(this.buttonCancel.node, this.spriteBannerBtn);
-    this.buttonStartAd.node.visible = false;
-    this.labelRemianCount.text = '';
     if (!this.stageData) return;
     this.titleLabel.text = this.stageData.name;
     this.spriteIcon.loadImage(this.stageData.icon);
