@@ -1,4 +1,4 @@
-/** What customers wish for. The player has most of it from the start. */
+/** What customers wish for. Nobody wishes for things that the player has not unlocked yet. */
 import type { MakeClothesStyleRow } from '../../src/tables/make-clothes';
 import type { TableContent } from '../../src/tables/registry';
 import { colours } from '../garments/colours';

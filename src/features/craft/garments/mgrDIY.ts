@@ -19,6 +19,7 @@ import type { GModel } from '../../../render/models/GModel';
 import { PaintedMaterial } from '../../../render/paint/PaintedMaterial';
 import type { PaintCommand } from '../../../render/paint/PaintRecorder';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { MakeClothesStyleRow } from '../../../tables/make-clothes';
 import { QUEST_TYPE } from '../../../tables/progress';
 import type { GarmentReward } from '../tailor/result/pay';
 import { createPaintedModel, createStyleModel, removeOrnament } from './garmentModels';
@@ -130,6 +131,11 @@ export class mgrDIY extends _mgrBase {
 
   static isPartUnlocked(id: string | number): boolean {
     return id in this.unlockedItemIds;
+  }
+  /** Whether the player can use everything that a style needs. */
+  static canMake({ modelId, colorId, printingId, decorativeId }: Readonly<MakeClothesStyleRow>): boolean {
+    const garment = modelId && garments().find((row) => row.modelId === modelId)?.id;
+    return [garment, colorId, printingId, decorativeId].every((id) => !id || this.isPartUnlocked(id));
   }
   static unlockPart(id: string | number) {
     if (this.isPartUnlocked(id)) return;

@@ -3,10 +3,12 @@ import { partly } from '../../../core/partly';
 import { models } from '../../../data/models/models';
 import { startData, startManagers } from '../../../data/testing';
 import { mgrGame } from '../../../hub/game/mgrGame';
-import type { MakeClothesCustomerRow, MakeClothesLevelRow } from '../../../tables/make-clothes';
+import type { MakeClothesCustomerRow, MakeClothesLevelRow, MakeClothesModelRow } from '../../../tables/make-clothes';
+import { mgrDIY } from '../garments/mgrDIY';
 import { mgrMakeClothMain as shop } from './mgrMakeClothMain';
 
 const customer = (id: number, ...supportRoleIds: number[]) => partly<MakeClothesCustomerRow>({ id, supportRoleIds });
+const garment = (id: number, modelId: string) => partly<MakeClothesModelRow>({ id, modelId });
 const level = (id: number): MakeClothesLevelRow => ({
   id,
   rounter: id < 3 ? 1 : 0,
@@ -26,7 +28,13 @@ beforeEach(() => {
   startData({
     make_clothes_level_db: { 1: level(1), 2: level(2), 3: level(3) },
     make_clothes_customer_db: { 3: customer(3, 7, 16), 16: customer(16, 3), 20: customer(20, 3) },
-    make_clothes_style_db: { 1: { id: 1, modelId: 'gown' }, 2: { id: 2, colorId: 4001 } },
+    make_clothes_model_db: { 6: garment(6, 'gown'), 7: garment(7, 'cape') },
+    make_clothes_style_db: {
+      1: { id: 1, modelId: 'gown' },
+      2: { id: 2, colorId: 4001 },
+      3: { id: 3, modelId: 'cape', colorId: 4001 },
+      4: { id: 4, modelId: 'gown', printingId: 5001 },
+    },
   });
   vi.spyOn(mgrGame, 'contractIndex', 'get').mockReturnValue(3);
   shop.onload();
@@ -47,12 +55,18 @@ test('customers pay by one level after the other, even after a restart, and then
   expect([paid(), paid()]).toEqual([30, 10]);
 });
 
-test('the first customers of a day want a certain garment, and are never the player herself', () => {
-  const wishes = () => new Set(Array.from({ length: 40 }, () => shop.randomStyleData()?.id));
-  expect([...wishes()]).toEqual([1]);
+test('customers only want what the player can make, and the first ones of a day want a certain garment', () => {
+  const unlocked = new Set<string | number>([6, 4001]);
+  vi.spyOn(mgrDIY, 'isPartUnlocked').mockImplementation((id) => unlocked.has(id));
+  const wishes = () => [...new Set(Array.from({ length: 60 }, () => shop.randomStyleData()?.id))].sort();
+  expect(wishes()).toEqual([1]);
   for (let served = 0; served < 3; served++) shop.useNewDailyCount();
-  expect([...wishes()].sort()).toEqual([1, 2]);
+  expect(wishes()).toEqual([1, 2]);
+  for (const id of [7, 5001]) unlocked.add(id);
+  expect(wishes()).toEqual([1, 2, 3, 4]);
+});
 
+test('the player herself is never one of the first customers', () => {
   const early = () => new Set(Array.from({ length: 40 }, () => shop.randomEarlyBird()));
   expect([...early()].sort()).toEqual([16, 20]);
   vi.spyOn(mgrGame, 'contractIndex', 'get').mockReturnValue(16);

@@ -12,6 +12,7 @@ import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { CURRENCY } from '../../../tables/items';
 import type { MakeClothesStyleRow } from '../../../tables/make-clothes';
+import { mgrDIY } from '../garments/mgrDIY';
 import type { GarmentReward } from './result/pay';
 import { SAVED } from './saved';
 
@@ -166,10 +167,14 @@ export class mgrMakeClothMain extends _mgrBase {
 
   // What a customer wants, and what she pays.
 
-  /** Draws a style. The first customers of a day all want a certain garment. */
+  /**
+   * Draws a style that the player can make, so each thing that she unlocks brings new wishes. The first customers of a
+   * day all want a certain garment.
+   */
   static randomStyleData(): Readonly<MakeClothesStyleRow> | null {
-    const styles = Object.values(db.get_make_clothes_style_db_map());
-    const style = randomOne(this.newDailyCount >= 0 ? styles.filter(({ modelId }) => modelId) : styles);
+    const all = Object.values(db.get_make_clothes_style_db_map());
+    const styles = this.newDailyCount >= 0 ? all.filter(({ modelId }) => modelId) : all;
+    const style = randomOne(styles.filter((row) => mgrDIY.canMake(row))) ?? randomOne(styles);
     if (style) Logger.log('当前样式id：', style.id);
     else Logger.error('make_clothes_style_db table error');
     return style;
