@@ -11,7 +11,7 @@ import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/
 import type { PanelMain } from '../../src/hub/main/PanelMain';
 import type { PaintCommand } from '../../src/render/paint/PaintRecorder';
 import { JUMP_PANEL } from '../../src/tables/codes';
-import { endVideos } from './channel';
+import { endVideos, holdAds } from './channel';
 import type { Game } from './Game';
 import { dollsIn } from './herClothes';
 import { press } from './presses';
@@ -176,6 +176,21 @@ test("the player's own dress is kept for an ad, and the doll still wears it on t
   const { registry } = nextDay;
   expect(Object.values(registry.mgrPart.partsWear)).toContain(SUMMER_DRESS);
   expect([registry.mgrDIY.isDiy(SUMMER_DRESS), registry.mgrDIY.getDailyCount()]).toEqual([true, 10]);
+});
+
+test('an ad that ends late keeps the dress for which it was watched, not the next one of the same cut', async () => {
+  const game = await enterHub();
+  const { mgrDIY, mgrGame, mgrAlert } = game.registry;
+  const [kept, next] = ['P_COLOR', 'P_PRINT'].map((canvas): PaintCommand[] => [['CC', canvas, 1500, 1500]]);
+  mgrDIY.cacheDiy(DRESS, kept!, undefined, 4);
+  mgrAlert.openGameLoading('PanelDIYResultShow', { roleId: mgrGame.contractIndex!, partId: DRESS, fOnClick() {} });
+  const ads = holdAds(game);
+  press(game, 'PanelShare/cc_buttonClose', 'PanelDIYResultShow/cc_buttonSave');
+  game.playtest.close('PanelDIYResultShow');
+  mgrDIY.cacheDiy(DRESS, next!, undefined, 4);
+  ads.end();
+  game.run(1);
+  expect(mgrDIY.getPartPaintCommands(DRESS)).toEqual(kept);
 });
 
 test('on the stage the doll wears the new dress, even if she has already kept one of the same cut', async () => {

@@ -218,9 +218,12 @@ export class mgrDIY extends _mgrBase {
     for (const texture of Object.values(this.cachedTextures[partId] ?? {})) texture.destroy();
     delete this.cachedTextures[partId];
   }
-  /** Saves the design from the workbench. If that fails, the player is told, and the old design stays. */
-  static saveDiy(partId: PartId): boolean {
-    const design = this.tempPaintDatasNew[partId];
+  /** The last design from the workbench. */
+  static newDesignOf(partId: PartId): Design | undefined {
+    return this.tempPaintDatasNew[partId];
+  }
+  /** Saves a new design. If that fails, the player is told, and the old design stays. */
+  static saveDiy(partId: PartId, design = this.newDesignOf(partId)): boolean {
     if (!design) return false;
     const file = designFile(partId);
     if (!FileRecord.setDataToFile(file, design)) {
@@ -241,7 +244,7 @@ export class mgrDIY extends _mgrBase {
   }
 
   static designOf(partId: PartId, temporary?: boolean): Design | OlderDesign | undefined {
-    if (temporary) return this.tempPaintDatasNew[partId];
+    if (temporary) return this.newDesignOf(partId);
     return this.partPaintDatasNew[partId] ?? this.partPaintDatas[partId];
   }
   static isDiy(partId: PartId, temporary?: boolean): boolean {
@@ -291,7 +294,7 @@ export class mgrDIY extends _mgrBase {
 
   /** The garment as it is on the workbench, with its ornament. */
   static createDrawedDIYPartModel(partId: PartId, owner: Sprite): GModel | null {
-    const design = this.tempPaintDatasNew[partId];
+    const design = this.newDesignOf(partId);
     return design ? createPaintedModel(design, owner) : null;
   }
   /**

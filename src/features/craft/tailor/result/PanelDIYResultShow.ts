@@ -80,6 +80,8 @@ const NODES = {
 export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['PanelDIYResultShow']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
+  /** The ad for this design may end when another one is on the workbench. */
+  private readonly design = mgrDIY.newDesignOf(this.context.partId);
   private stage: FashionShow | null = null;
   private isRewarded = false;
   /** Runs when the panel with a new garment has closed. */
@@ -211,7 +213,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   /** The garment is saved, and the doll wears it. If there is no room for it, the next ad is free. */
   private keep() {
     const { partId } = this.context;
-    if (!mgrDIY.saveDiy(partId)) return this.saveAd.makeUp('衣服没能保存');
+    if (!mgrDIY.saveDiy(partId, this.design)) return this.saveAd.makeUp('衣服没能保存');
     mgrPart.setWearPart(partId);
     if (this.isInFront) mgrAlert.openGameLoading('PanelDIYWardrobe', { bFromResult: true, partId }, () => this.close());
   }
