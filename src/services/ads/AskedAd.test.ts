@@ -131,6 +131,15 @@ test('an ad that ends when nothing can be given any more makes the next one free
   answer('/c/advValidCountResult', { video: true });
 });
 
+test('a button whose ad is refused at the tap says so', () => {
+  const alertText = vi.fn();
+  registry.mgrAlert = partly({ alertText });
+  vi.spyOn(mgrAdv, 'checkActive').mockReturnValueOnce(false);
+  const ad = askerOf('panel');
+  expect([ad.play('6000', false), alertText.mock.calls.length, requests().length]).toEqual([false, 1, 0]);
+  expect([ad.play('6000', false), alertText.mock.calls.length, requests().length]).toEqual([true, 1, 1]);
+});
+
 test('a question closes when its own ad has paid, but not for the ad of another entry', () => {
   const ad = askerOf('list');
   const close = vi.fn();

@@ -9,6 +9,7 @@ import { type Asker, areSame, mgrAdv } from './mgrAdv';
 /** The ad mark stays on the button, so the player is told that she needs no ad. */
 export const TOO_LATE = '广告来晚啦';
 const LOST = '网络不太好';
+const REFUSED = '广告拉取中，请稍后再试~';
 
 type Question = Parameters<AdOfQuestion['closeWhenPaid']>[0];
 
@@ -42,17 +43,24 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
   }
 
   /**
-   * Returns whether an ad was started, or none was needed. With `skipCheck` it plays without drawing its chance. An ad
-   * needs a separate tap: a player who keeps tapping does not start one.
+   * Returns whether an ad was started, or none was needed. With `skipCheck` it plays without drawing its chance;
+   * otherwise the player is told if it does not play now. An ad needs a separate tap: a player who keeps tapping does not
+   * start one.
    */
   play(params: AdPoints[Name] | null = null, skipCheck = true): boolean {
     if (this.isOver) return false;
     if (stage.isTapRepeated) return this.isPlaying;
-    if (mgrAdv.freeWishes(this.point) === 0) return mgrAdv.dispatchAdv(this.point, params, skipCheck, false, this);
+    if (mgrAdv.freeWishes(this.point) === 0) return this.request(params, skipCheck);
     if (this.watched(params) === false) return true;
     mgrAdv.addFreeWishes(this.point, -1);
     _G.sendMsg('ADV_SHOW_SUC', { advName: this.point, params } as AdResult);
     return true;
+  }
+
+  private request(params: AdPoints[Name] | null, skipCheck: boolean): boolean {
+    const isStarted = mgrAdv.dispatchAdv(this.point, params, skipCheck, false, this);
+    if (!isStarted && !skipCheck) registry.mgrAlert.alertText(REFUSED);
+    return isStarted;
   }
 
   onAnswer(isWatched: boolean, params: AdPoints[Name] | null) {

@@ -294,7 +294,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   on_click_buttonAdv() {
-    if (!this.isClosing && !this.ad.play(null, false)) mgrAlert.alertText('广告拉取中，请稍后再试~');
+    if (!this.isClosing) this.ad.play(null, false);
   }
   private onClickMask() {
     if (this.buttonAdv.node.visible) this.on_click_buttonAdv();

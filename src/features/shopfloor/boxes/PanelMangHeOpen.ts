@@ -165,7 +165,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     if (!mgrMangHe.canGetItem) return mgrAlert.alertDialog(ALL_WON);
     if (mgrMangHe.count > 0 && !mgrMangHe.isPaid) {
       GameStatistics.statisCommonEvent(OPENED, 1);
-      if (!this.ad.play(null, false)) mgrAlert.alertText('广告拉取中，请稍后再试~');
+      this.ad.play(null, false);
     } else {
       if (mgrMangHe.count === 0 && !_G.isGuiding) GameStatistics.statisCommonEvent(OPENED, 0);
       this.startAnim();
