@@ -10,12 +10,16 @@ import { filesBelow } from './filesBelow';
 export async function sourcesIn<Source>(folder: string): Promise<Record<string, Source>> {
   const files = filesBelow(folder).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
   const sources: Record<string, Source> = {};
+  // The error of a module also fails every source that imports it.
+  const reported = new Set<unknown>();
   for (const file of files.sort()) {
     const name = file.slice(folder.length + 1, -'.ts'.length);
     try {
       const module = (await import(pathToFileURL(resolve(file)).href)) as { default?: Source };
       if (module.default !== undefined) sources[name] = module.default;
     } catch (error) {
+      if (reported.has(error)) continue;
+      reported.add(error);
       fault(`${file}: ${error instanceof Error ? error.message : error}`);
     }
   }

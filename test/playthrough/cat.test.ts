@@ -10,7 +10,6 @@ import { shownCards, tapWords } from './shelves';
 import { wildTaps } from './wildTaps';
 
 const CAT_SLOTS = 47;
-const FIRST_QUESTS = 5;
 /** The first piece of the suit that only the cat sells. */
 const CAT_RIBBON = '14084';
 const ALWAYS = { cat_ratios: listOf(CAT_SLOTS, 100) };
@@ -36,7 +35,8 @@ test('the main quest leads to the shop; when the shelf is empty the cat can rise
   const game = await enterHub();
   const { mQuest } = game.inside.models;
   const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
-  for (const { id } of quests.slice(0, FIRST_QUESTS)) mQuest.commit(id);
+  const ofCat = quests.findIndex(({ guideId }) => guideId === 'QUEST_GOTO_CAT_SHOP');
+  for (const { id } of quests.slice(0, ofCat)) mQuest.commit(id);
   game.run(1);
   game.tap('PanelMain/cc_buttonMainQuest');
   game.waitFor('PanelShopLvup');

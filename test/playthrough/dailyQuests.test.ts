@@ -109,7 +109,8 @@ test('a tired doll has skincare left for all who need a game with her', async ()
   arrive();
 
   const leading = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
-  for (const { id, name } of leading.slice(0, 4)) {
+  const lastGame = leading.findIndex(({ name }) => name === '出门玩耍');
+  for (const { id, name } of leading.slice(0, lastGame + 1)) {
     game.until(() => game.textOf('PanelMain/cc_mainQuestTitle') === name);
     if (name === '护肤时间' || name === '出门玩耍') {
       game.tap('PanelMain/cc_buttonMainQuest');

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { isPart } from '../../src/avatar/parts/outfits';
 import type { PanelName } from '../../src/contracts/panels';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
+import type { ButtonName } from '../../src/hub/main/HubView';
 import { JUMP_PANEL, type QuestGuideId } from '../../src/tables/codes';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { hasTurn } from '../today';
@@ -147,7 +148,17 @@ interface Button {
 }
 const ofList = (name: Parameters<typeof switchedOn>[0]) => ({ some_function: switchedOn(name) });
 
-const BUTTONS: Readonly<Record<string, Button>> = {
+/** These lead to no panel, or not by a single tap. */
+type Other =
+  | (typeof REQUESTS)[number][0]
+  | 'buttonSettingBox'
+  | 'buttonPlay'
+  | 'buttonFashionShow'
+  | 'buttonFind'
+  | 'buttonInstall'
+  | 'buttonSubscribe'
+  | 'buttonShopLvup';
+const BUTTONS: Readonly<Record<Exclude<ButtonName, Other>, Button>> = {
   buttonDaily: { leadsTo: 'PanelQuest' },
   buttonBox: { leadsTo: 'PanelMangHe' },
   buttonMakeClothes: { leadsTo: 'PanelMakingClothes' },

@@ -128,8 +128,9 @@ const scores = (stars: number, first: Style, second: Style): Partial<ItemRow> =>
 
 function ratingInSet(id: string, type: number): Rating {
   if (FIRST_MAKEUP.includes(id)) return FIRST_RATING;
-  const rating = ratings[Number(id.slice(2))];
-  if (!rating) throw new Error(`The set of ${id} has no rating`);
+  const set = Number(id.slice(2));
+  const rating = ratings[set];
+  if (!rating) throw new Error(`Set ${set} has no stars and styles in content/cfg/item_db/worth.ts`);
   const [stars, ...rest] = rating;
   return isMakeup(type) ? [Math.max(2, stars), ...rest] : rating;
 }

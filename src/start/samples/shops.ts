@@ -1,5 +1,7 @@
 import type { Samples } from '../Sample';
+import { takeLotterySuits } from '../takeLotterySuits';
 
 export default {
   PanelShop: { context: { curToggle: 1 }, isComplete: (playtest) => playtest.canTap('PanelShop/cc_buttonBuy') },
+  PanelShopPart: { prepare: takeLotterySuits },
 } satisfies Samples;

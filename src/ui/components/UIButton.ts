@@ -6,7 +6,10 @@ import { ScrollView } from './ScrollView';
 /** Seconds for each half of the pulse. */
 const PULSE = 0.05;
 
-/** Turns its node into a button: a press makes it pulse briefly, a release on the node sends `uibutton_click`. */
+/**
+ * Turns its node into a button: a press makes it pulse briefly, a release on the node sends `uibutton_click`. The view
+ * that listens also plays the sound.
+ */
 export class UIButton extends Script {
   static readonly TRANSITION_SCALE = 'SCALE';
   /** @public For view files: a button that does not move. */

@@ -67,7 +67,7 @@ function besideOthers(container: HouseLogicNode, part: HousePartBase, { x, y }: 
     .map((friend) => local2local(friend.parent!, container, friend.restingPlace))
     .filter((friend) => Math.abs(friend.y - y) < part.height);
   // A large thing would hide her face, too.
-  const friendsApart = part.isGuest ? FRIENDS_APART : part.width / 2 + EYE;
+  const friendsApart = part.isFriend ? FRIENDS_APART : part.width / 2 + EYE;
   const roomAt = (place: number) =>
     Math.min(
       1,

@@ -108,7 +108,7 @@ export class HousePartBase extends HouseLogicNode {
   }
 
   /** Whether the part is an invited friend. */
-  get isGuest() {
+  get isFriend() {
     const { bStage, houseId } = this.house;
     return !bStage && this.partId === db.get_house_db(houseId)?.rolePartId;
   }
@@ -238,7 +238,7 @@ export class HousePartBase extends HouseLogicNode {
 
   /** What is visible beside a friend can be touched there. */
   override get touchAreas() {
-    if (!this.isGuest) return super.touchAreas;
+    if (!this.isFriend) return super.touchAreas;
     return this.views.isPlaying('sleep') ? LYING_FRIEND_SHAPE : FRIEND_SHAPE;
   }
 
@@ -332,7 +332,7 @@ export class HousePartBase extends HouseLogicNode {
    * A friend sits down again by herself.
    */
   private get staysWhenTapped() {
-    if (this.house.bStage || this.bStopPutEvent || this.isGuest) return false;
+    if (this.house.bStage || this.bStopPutEvent || this.isFriend) return false;
     return Mathf.distance(this.startTouchPos, { x: stage.mouseX, y: stage.mouseY }) <= TAP_DISTANCE;
   }
 

@@ -7,7 +7,7 @@ const NEAR = 35;
 
 /** The friends in the house, without the part itself. */
 export const friendsBeside = (part: HousePartBase): HousePartBase[] =>
-  part.house.allSpineNode.map(({ node }) => node).filter((node) => node !== part && node.isGuest && !node.destroyed);
+  part.house.allSpineNode.map(({ node }) => node).filter((node) => node !== part && node.isFriend && !node.destroyed);
 
 /**
  * How far from the middle of the house a friend lands. Starting with another place for each friend also separates those

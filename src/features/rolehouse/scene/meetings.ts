@@ -34,12 +34,12 @@ export function rectTestAllPart(root: HouseLogicNode, dropped: HousePartBase) {
   const { worldTriggerRect: area, foot } = dropped;
   const finger = { x: foot.x - touch_fixed_offset.x, y: foot.y - touch_fixed_offset.y };
   return partsBelow(root, dropped, (children) => children.toReversed()).filter((part) => {
-    if (part.isGuest) return reachOf(part).contains(foot.x, foot.y);
+    if (part.isFriend) return reachOf(part).contains(foot.x, foot.y);
     const { worldTriggerRect: reach, containerList } = part;
     if (isGate(part)) return reach.contains(foot.x, foot.y);
     if (reach.intersects(area)) return true;
     // A thing that was only tapped has not hung above the finger.
-    const pointedTo = dropped.isOnlyTapped ? [] : dropped.isGuest ? containerList : [part, ...containerList];
+    const pointedTo = dropped.isOnlyTapped ? [] : dropped.isFriend ? containerList : [part, ...containerList];
     return pointedTo.some(({ worldTriggerRect: place }) => place.contains(finger.x, finger.y));
   });
 }
