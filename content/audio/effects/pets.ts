@@ -1,7 +1,7 @@
 import { brief, caller, family, inRoom, note, often, together } from './sketch';
 
 export const call = caller(0.06);
-const bells = (...names: readonly Parameters<typeof note>[1][]) =>
+const bells = (...names: readonly string[]) =>
   inRoom(
     often(names.length, 0.09, (turn) => brief(note('celesta', names[turn]!, 0.25, 0.6), 0.2), 0.01),
     'hall',

@@ -1,5 +1,8 @@
 import { air, brief, family, inRoom, note, often, run, slide, together } from './sketch';
 
+const SPARKS = ['A6', 'G6', 'E6', 'D6'];
+const SHARDS = ['A6', 'E6', 'G6', 'D6', 'A5'];
+
 /** Mirrors and cards: glass that rings, breaks softly and closes. None of it is frightening. */
 export const seals = family('event', {
   /** Magic gathers on both sides. */
@@ -18,13 +21,7 @@ export const seals = family('event', {
       together(
         [0, slide({ from: 294, to: 880, seconds: 0.35 }), -9],
         [0.3, run('bell', 'D5 A5 D6 A6', 0.04, 0.7)],
-        [
-          0.4,
-          often(12, 0.06, (turn) =>
-            brief(note('celesta', (['A6', 'G6', 'E6', 'D6'] as const)[turn % 4]!, 0.2, 0.5), 0.16),
-          ),
-          -4,
-        ],
+        [0.4, often(12, 0.06, (turn) => brief(note('celesta', SPARKS[turn % 4]!, 0.2, 0.5), 0.16)), -4],
       ),
       'hall',
     ),
@@ -45,12 +42,7 @@ export const seals = family('event', {
     inRoom(
       together(
         [0, air({ from: 3200, to: 900, seconds: 0.4, attack: 0.01 }), -8],
-        [
-          0,
-          often(16, 0.035, (turn) =>
-            brief(note('celesta', (['A6', 'E6', 'G6', 'D6', 'A5'] as const)[(turn * 3) % 5]!, 0.25, 0.7), 0.2),
-          ),
-        ],
+        [0, often(16, 0.035, (turn) => brief(note('celesta', SHARDS[(turn * 3) % 5]!, 0.25, 0.7), 0.2))],
         [0.1, run('bell', 'D6 A6', 0.08, 0.5), -5],
       ),
       'hall',

@@ -1,14 +1,14 @@
 import { call } from './pets';
-import { air, brief, family, inRoom, note, often, run, slide, stroke, together } from './sketch';
+import { air, brief, family, inRoom, note, often, type Part, run, slide, stroke, together } from './sketch';
 
 /** The robot speaks in beeps. */
 const beeps = (...tones: readonly (readonly [from: number, to: number, seconds: number])[]) => {
   let at = 0;
   return together(
-    ...tones.map(([from, to, seconds]) => {
+    ...tones.map(([from, to, seconds]): Part => {
       const start = at;
       at += seconds + 0.03;
-      return [start, slide({ from, to, seconds, attack: 0.008, fadeFrom: 0.6 })] as const;
+      return [start, slide({ from, to, seconds, attack: 0.008, fadeFrom: 0.6 })];
     }),
   );
 };
@@ -113,11 +113,10 @@ export const toyMishaps = family('answer', {
     together(
       ...Array.from(
         { length: 4 },
-        (_, i) =>
-          [
-            i * 0.2,
-            slide({ from: i % 2 ? 820 : 560, to: i % 2 ? 560 : 820, seconds: 0.21, attack: 0.03, fadeFrom: 0.8 }),
-          ] as const,
+        (_, i): Part => [
+          i * 0.2,
+          slide({ from: i % 2 ? 820 : 560, to: i % 2 ? 560 : 820, seconds: 0.21, attack: 0.03, fadeFrom: 0.8 }),
+        ],
       ),
       [0.1, run('celesta', 'E6 D6 G6 E6 A6 G6', 0.11, 0.3), -5],
     ),

@@ -1,7 +1,7 @@
 import { type Sound, samples } from '../sound/sound';
 
 /** Smoothly reduces the loudness around peaks above `ceiling`. With `wrap` the sound is a ring, like a loop. */
-export function limited(sound: Sound, ceiling: number, wrap = false): Sound {
+export function limited(sound: Sound, ceiling: number, wrap: boolean): Sound {
   const length = sound.length;
   const reach = Math.min(samples(0.02), Math.floor(length / 4));
   const index = (i: number): number => (wrap ? (i + length) % length : Math.min(Math.max(i, 0), length - 1));

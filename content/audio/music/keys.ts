@@ -34,7 +34,10 @@ function bassKey(sign: string, chord: Chord, next: Chord): number {
   if (sign === '8') return root + 12;
   if (sign === '3') return above(third!, root);
   if (sign === '5') return above(fifth!, root - 7);
-  if (sign === 'a') return above(next.bass, BASS_LOW) + (above(next.bass, BASS_LOW) > root ? -1 : 2);
+  if (sign === 'a') {
+    const goal = above(next.bass, BASS_LOW);
+    return goal > root ? goal - 1 : goal + 2;
+  }
   return unknown(sign);
 }
 

@@ -47,7 +47,7 @@ function play(piece: Piece, player: Player, notes: Note[], random: Random): Soun
     const force = Math.min(1, note.force * between(random, 0.93, 1.05));
     place(part, sound(player, note, note.beats * beat, force, random), at, 1, true);
   }
-  return player.chorus ? chorus(part, 0.6) : part;
+  return player.chorus ? chorus(part) : part;
 }
 
 function sound(player: Player, note: Note, seconds: number, force: number, random: Random): Sound {

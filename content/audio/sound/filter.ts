@@ -1,7 +1,7 @@
 import { TURN } from '../../models/shape/numbers';
 import { RATE, type Sound } from './sound';
 
-export type FilterKind = 'lowpass' | 'highpass' | 'bandpass';
+type FilterKind = 'lowpass' | 'highpass' | 'bandpass';
 
 /** A second-order filter that remembers its state; the frequency may move while it runs. */
 export class Filter {
@@ -52,7 +52,7 @@ export class Filter {
   }
 }
 
-export function filtered(sound: Sound, kind: FilterKind, hertz: number, q?: number): Sound {
-  const filter = new Filter(kind, hertz, q);
+export function filtered(sound: Sound, kind: FilterKind, hertz: number): Sound {
+  const filter = new Filter(kind, hertz);
   return sound.map((x) => filter.next(x));
 }

@@ -20,6 +20,7 @@ export const echoSeconds = (room: RoomName): number => ROOMS[room].seconds;
 
 /** The lengths of eight echoes in samples; they share no divisor, so that no pitch stands out. */
 const CORRIDORS = [1031, 1151, 1289, 1427, 1559, 1693, 1847, 2003];
+const COUNT = CORRIDORS.length;
 const FIRST_ECHO = 384;
 
 /** Only the echo of a sound. With `wrap`, the end of the sound echoes into its start, as a loop needs. */
@@ -30,23 +31,23 @@ export function echo(sound: Sound, roomName: RoomName, wrap = false): Sound {
   const lines = CORRIDORS.map((corridor) => new Float32Array(corridor));
   const keep = CORRIDORS.map((corridor) => 10 ** ((-3 * corridor) / (room.seconds * RATE)));
   const soft = 1 - Math.exp((-TURN * room.softAbove) / RATE);
-  const damped = new Float32Array(8);
-  const back = new Float32Array(8);
+  const damped = new Float32Array(COUNT);
+  const back = new Float32Array(COUNT);
   const warmUp = wrap ? Math.min(length, Math.round(room.seconds * 1.5 * RATE)) : 0;
   for (let i = -warmUp; i < length; i++) {
     const from = i - FIRST_ECHO;
     const fresh = sound[wrap ? (from + 2 * length) % length : from] ?? 0;
     let sum = 0;
-    for (let k = 0; k < 8; k++) {
+    for (let k = 0; k < COUNT; k++) {
       const line = lines[k]!;
       damped[k]! += soft * (line[(i + warmUp) % line.length]! - damped[k]!);
       back[k] = damped[k]! * keep[k]!;
       sum += back[k]!;
     }
     let heard = 0;
-    for (let k = 0; k < 8; k++) {
+    for (let k = 0; k < COUNT; k++) {
       const line = lines[k]!;
-      line[(i + warmUp) % line.length] = back[k]! - sum / 4 + fresh * 0.35;
+      line[(i + warmUp) % line.length] = back[k]! - (2 * sum) / COUNT + fresh * 0.35;
       heard += k % 2 ? back[k]! : -back[k]!;
     }
     if (i >= 0) out[i] = heard;

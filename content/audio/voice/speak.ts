@@ -22,10 +22,11 @@ export function speak(line: Line): Sound {
   const mood: Mood = MOODS[line.mood];
   const syllables = syllablesOf(line.text);
   const random = randomOf(line.text);
+  const lowest = keyOf(speaker.lowest);
   const aims = syllables.flatMap((syllable, i) => {
     const along = syllables.length === 1 ? 1 : i / (syllables.length - 1);
     const nudge = i > 0 && along < 1 && random() < 0.3 ? 1 : 0;
-    const key = keyOf(speaker.lowest) + scaleStep(Math.round(melodyAt(mood, along)) + nudge, keyOf(speaker.lowest));
+    const key = lowest + scaleStep(Math.round(melodyAt(mood, along)) + nudge, lowest);
     return aimsFor(syllable, hertzOf(key), along === 1, mood, speaker.slowness * mood.pace * (0.92 + 0.16 * random()));
   });
   return utter(aims, speaker.size, random);
