@@ -4,17 +4,16 @@
  * screens.
  */
 import { saveGrid } from '../../tools/shot/saveGrid';
-import { degrees } from '../models/shape/numbers';
 import { Studio } from '../studio/Studio';
+import { runShot } from './runShot';
 import { GLIDE, MODEL_AHEAD, POSE, START } from './track';
 import { trackFile, tracks } from './tracks';
 
 const [file = 'track', ...words] = process.argv.slice(2);
 const ids = words.filter((word) => word in tracks);
 const places = words.filter((word) => word === 'end' || Number.isFinite(Number(word)));
-const [width, height] = words.includes('wide') ? [768, 1024] : words.includes('tall') ? [576, 1252] : [576, 1024];
+const size = words.includes('wide') ? ([768, 1024] as const) : ([576, words.includes('tall') ? 1252 : 1024] as const);
 
-/** Where the camera is behind the skater, and how far it looks down. */
 const RUN = { behind: 3.06, up: 3.05, down: 24 };
 const FINISH = { behind: 2.02, up: 1.04, down: 3 };
 
@@ -27,20 +26,7 @@ for (const id of ids) {
     const at = isEnd ? tracks[id]!.course().length + GLIDE + POSE : Number(place);
     const z = START - MODEL_AHEAD - at;
     await studio.call('track', [{ file: trackFile(id), place: [0, 0, -MODEL_AHEAD] }], z);
-    const { behind, up, down } = isEnd ? FINISH : RUN;
-    const from = [0, up, z + behind];
-    const to = [0, up - Math.sin(degrees(down)), z + behind - Math.cos(degrees(down))];
-    const shot = {
-      from,
-      to,
-      fieldOfView: 80,
-      width,
-      height,
-      place: [0, 0, z],
-      turn: isEnd ? 0 : 180,
-      ground: [1, 0, 0],
-    };
-    shots.push(await studio.still(shot));
+    shots.push(await studio.still(runShot(z, isEnd ? FINISH : RUN, isEnd, size)));
   }
 }
 await studio.close();

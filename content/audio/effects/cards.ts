@@ -1,7 +1,5 @@
-import { air, family, inRoom, note, often, oneOf, run, slide, stroke, together } from './sketch';
+import { air, family, HIGH, inRoom, LADDER, note, often, oneOf, run, slide, stroke, together } from './sketch';
 
-const HIGH = ['D6', 'E6', 'G6', 'A6'] as const;
-const RISING = ['D5', 'E5', 'G5', 'A5', 'D6', 'E6', 'G6', 'A6'] as const;
 const glitter = (times: number, every: number) =>
   often(times, every, (i) => note('celesta', oneOf(HIGH), 0.2, 0.5 - (0.2 * i) / times), every / 2);
 /** Foil that tears under the fingers. */
@@ -22,7 +20,7 @@ export const cards = family('event', {
         [0.9, air({ from: 500, to: 3200, seconds: 1.15, attack: 1 }), -9],
         [
           0.95,
-          often(15, 0.068, (i) => note('celesta', RISING[(i % 4) + Math.floor(i / 4)]!, 0.12, 0.3 + 0.035 * i)),
+          often(15, 0.068, (i) => note('celesta', LADDER[(i % 4) + Math.floor(i / 4)]!, 0.12, 0.3 + 0.035 * i)),
           -4,
         ],
         [2, run('glockenspiel', 'D6 A6', 0.03, 0.8), -5],

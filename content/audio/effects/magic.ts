@@ -1,6 +1,4 @@
-import { air, family, inRoom, note, often, run, slide, together } from './sketch';
-
-const LADDER = ['D5', 'E5', 'G5', 'A5', 'D6', 'E6', 'G6', 'A6'] as const;
+import { air, family, inRoom, LADDER, note, often, run, slide, together } from './sketch';
 
 /** Wands, transformations and quick movements through the air. */
 export const magic = family('answer', {

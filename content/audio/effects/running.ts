@@ -1,6 +1,4 @@
-import { air, family, inRoom, note, often, oneOf, run, slide, together } from './sketch';
-
-const HIGH = ['D6', 'E6', 'G6', 'A6'] as const;
+import { air, family, HIGH, inRoom, note, often, oneOf, run, slide, together } from './sketch';
 
 /** The sounds of collecting, passing and hitting things on the tracks. They are frequent, so they are short. */
 export const running = family('touch', {

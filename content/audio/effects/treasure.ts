@@ -1,6 +1,5 @@
-import { air, family, inRoom, note, often, oneOf, run, slide, together } from './sketch';
+import { air, family, HIGH, inRoom, note, often, oneOf, run, slide, together } from './sketch';
 
-const HIGH = ['D6', 'E6', 'G6', 'A6'] as const;
 const COINS = ['A5', 'D6', 'G5', 'E6', 'A5', 'G6', 'D6', 'A6'] as const;
 const glitter = (times: number, every: number) =>
   often(times, every, (i) => note('celesta', oneOf(HIGH), 0.2, 0.55 - (0.25 * i) / times), every / 2);

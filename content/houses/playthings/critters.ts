@@ -3,7 +3,7 @@ import { bow, heart } from '../../art/motifs';
 import { down, each, line, moved, onBothSides, oval, path } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { toneOf } from '../../kit/theme/toneOf';
-import { lit, outlined, type Plaything } from './plaything';
+import { INK, lit, outlined, type Plaything } from './plaything';
 
 const { gold, pink, rose, sky } = tones;
 const FUR = {
@@ -22,7 +22,6 @@ const FUR = {
   mint: tones.mint,
 } as const;
 
-const INK = '#4f2a5e';
 const HEAD = 'M0,-33 C24,-33 38,-19 38,1 C38,21 22,30 0,30 C-22,30 -38,21 -38,1 C-38,-19 -24,-33 0,-33Z';
 
 type Mood = 'wishing' | 'glad' | 'asleep' | 'sad' | 'cold' | 'yawning';

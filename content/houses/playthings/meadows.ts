@@ -4,7 +4,7 @@ import { heart, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
-import { block, gleam, inlaid, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
+import { block, gleam, INK, inlaid, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 const EARTH: Tone = { light: '#e6bd9a', main: '#c49270', deep: '#a06f52', line: '#704634' };
@@ -350,7 +350,7 @@ export const coldEgg: Plaything = {
       ) +
       oval(0, -78, 38, 33, lit(mint)) +
       path('M-24,-58 C-10,-70 10,-70 24,-58 C14,-46 -14,-46 -24,-58Z', { fill: '#eafff3' }) +
-      smile(0, -80, 46, '#4f2a5e') +
+      smile(0, -80, 46, INK) +
       moved(0, -24, path('M-42,-24 L-28,-12 L-14,-24 L0,-10 L14,-24 L28,-12 L42,-24 C46,4 -46,4 -42,-24Z', lit(mint))) +
       heart(50, -122, 20, lit(rose, { 'stroke-width': 8 })) +
       straw,

@@ -124,8 +124,9 @@ export const upTo = (most: number, draw: (count: number, theme: Theme) => string
 
 const { rose, peach, gold, mint, sky, lilac } = tones;
 export const RAINBOW: readonly Tone[] = [rose, peach, gold, mint, sky, lilac];
-/** The colour of eyes and mouths. */
+/** The colour of eyes and mouths, and that of animals. */
 export const DARK = '#7a3d5e';
+export const INK = '#4f2a5e';
 
 type Paint = Record<string, string | number>;
 /** Lit from above, with a fine line in its own colour. */

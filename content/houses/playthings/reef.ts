@@ -9,6 +9,7 @@ import {
   block,
   gleam,
   hollow,
+  INK,
   inlaid,
   knob,
   lit,
@@ -108,7 +109,7 @@ const swimmer = (x: number, y: number, size: number, tone: Tone, turn = 0) =>
     turn,
     path('M-14,0 L-28,-11 Q-23,0 -28,11Z', lit(tone)),
     oval(0, 0, 17, 12, lit(tone)),
-    oval(8, -2, 2.6, 3.4, { fill: '#4f2a5e' }),
+    oval(8, -2, 2.6, 3.4, { fill: INK }),
     line('M-2,-9 Q-6,0 -2,9', '#fff', 3, { opacity: 0.8 }),
   );
 const tank = ({ cloth, wood }: Theme, ...inside: string[]) =>
@@ -275,8 +276,8 @@ export const porthole: Plaything = {
       pane(
         theme,
         path('M-40,-46 C-30,-76 24,-80 40,-56 C34,-34 -24,-30 -40,-46Z', lit(sky)),
-        oval(18, -60, 3.4, 4.4, { fill: '#4f2a5e' }),
-        line('M22,-48 Q30,-46 34,-52', '#4f2a5e', 3),
+        oval(18, -60, 3.4, 4.4, { fill: INK }),
+        line('M22,-48 Q30,-46 34,-52', INK, 3),
         oval(4, -44, 22, 6, { fill: '#fff', opacity: 0.7 }),
       ),
   ],

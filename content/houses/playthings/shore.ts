@@ -8,6 +8,7 @@ import {
   block,
   dashed,
   gleam,
+  INK,
   knob,
   lit,
   outlined,
@@ -19,7 +20,6 @@ import {
 } from './plaything';
 
 const { gold, lilac, mint, peach, pearl, pink, rose, sky } = tones;
-const INK = '#4f2a5e';
 
 /** A small whale in a tub. Each bucket of water lifts her. Three are right, and more are too many. */
 export const whaleTub: Plaything = {

@@ -4,8 +4,8 @@
  * and after.
  */
 import { saveGrid } from '../../../tools/shot/saveGrid';
-import { degrees } from '../../models/shape/numbers';
 import { Studio } from '../../studio/Studio';
+import { runShot } from '../runShot';
 import { trackFile } from '../tracks';
 import { END_LENGTH, SEGMENT_LENGTH, START_LENGTH } from './walk';
 
@@ -32,11 +32,8 @@ for (const view of views) {
   const at = view === 'end' ? end : runner - (isStill ? 0 : Number(view));
   const sky = { file: trackFile('map_summer_sky_box'), place: [0, -10, at] };
   await studio.call('track', [...parts, sky], at);
-  const { behind, up, down } = isStill ? { behind: 1.8, up: 0.8, down: -4 } : { behind: 2.8, up: 2.5, down: 24 };
-  const from = [0, up, at + behind];
-  const to = [0, up - Math.sin(degrees(down)), at + behind - Math.cos(degrees(down))];
-  const shot = { from, to, fieldOfView: 80, width: 576, height: 1024, place: [0, 0, at], turn: isStill ? 0 : 180 };
-  shots.push(await studio.still({ ...shot, ground: [1, 0, 0] }));
+  const camera = isStill ? { behind: 1.8, up: 0.8, down: -4 } : { behind: 2.8, up: 2.5, down: 24 };
+  shots.push(await studio.still(runShot(at, camera, isStill)));
 }
 await studio.close();
 await saveGrid(file, shots, shots.length);
