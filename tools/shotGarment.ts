@@ -4,7 +4,7 @@
  * screen.
  */
 import type { XY } from '../src/platform/math';
-import { GameBrowser, type GamePage } from './GameBrowser';
+import { GameBrowser } from './GameBrowser';
 import { saveGrid } from './shot/saveGrid';
 
 const [style = 15, width = 576, height = 1024] = process.argv.slice(2).map(Number).filter(Boolean);
@@ -15,7 +15,7 @@ const pictures: Buffer[] = [];
 const browser = await GameBrowser.open();
 const game = await browser.visit(width, height);
 const { page } = game;
-const look = async (from: GamePage = game) => pictures.push(await from.page.screenshot());
+const look = async () => pictures.push(await page.screenshot());
 const tell = (error: unknown) => console.error(String(error));
 
 /** Takes the tool, and moves it along a path over the garment. Places are fractions of the screen. */

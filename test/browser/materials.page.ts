@@ -66,9 +66,9 @@ function show(root: Scene3D['root'], x: number, y: number, material: Material, s
 }
 
 /** A flat toon material, as the settings create it for an unlisted model. */
-function cartoon(values: Partial<CartoonMaterial> = {}, source = green) {
+function cartoon(values: Partial<CartoonMaterial> = {}) {
   const info = mgrMaterial.getMaterial('', '', 0)!;
-  const like = Object.assign(new PaintMaterialTest(), { albedoTexture: source });
+  const like = Object.assign(new PaintMaterialTest(), { albedoTexture: green });
   return Object.assign(mgrMaterial.createCartoonShader(info, like), values);
 }
 function painted(state: number, values: Partial<PaintMaterialTest> = {}) {

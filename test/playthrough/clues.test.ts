@@ -37,7 +37,7 @@ function lookForClues(game: Game, wanted: typeof FIND | typeof LINE) {
     game.run(1);
   }
 }
-function openFind(game: Game, context?: { mapId: number; stageId: number }) {
+function openFind(game: Game, context: { mapId: number; stageId: number }) {
   game.openPanel(FIND, context);
 }
 /** Taps each clue twice; it counts once. */

@@ -10,9 +10,8 @@ import { enterHub, tapThrough } from './services';
 
 const LONG = { timeout: 600_000 };
 
-type Context = ConstructorParameters<Game['registry']['ContractAnim']>[0];
-function callCharacter(game: Game, nextContract: number, more: Context = {}) {
-  const ceremony = new game.registry.ContractAnim({ nextContract, ...more, finishCallback: () => ceremony.destroy() });
+function callCharacter(game: Game, nextContract: number) {
+  const ceremony = new game.registry.ContractAnim({ nextContract, finishCallback: () => ceremony.destroy() });
   // Films lie over their ceremony, and over the panel to which it belongs.
   game.stage.addChildAt(ceremony, 0);
   ceremony.startAnim();

@@ -21,9 +21,9 @@ function addNode(x: number, y: number) {
   return game.stage.addChildAt(node, 0);
 }
 /** Runs a script as the first of an event. */
-function start(script: GuideStep[], event: GuideEvent = 'GuideTest0', context?: unknown) {
+function start(script: GuideStep[], event: GuideEvent = 'GuideTest0') {
   mgrGuide.setGuideScripts({ [event]: [script] });
-  expect(mgrGuide.dispatchGuide(event, context)).toBe(true);
+  expect(mgrGuide.dispatchGuide(event)).toBe(true);
 }
 const isSaved = (event: GuideEvent = 'GuideTest0') => mgrGuide.isGuided(event, 0);
 

@@ -29,9 +29,9 @@ function openList(game: Game) {
 /** The names in the list, from left to right. */
 const names = (game: Game, panel = LIST) =>
   game.find(`${panel}/cc_scrollContent`)!.children.map((entry) => (entry.getChildByName('cc_roleName') as Label).text);
-function choose(game: Game, index: number, panel = LIST) {
-  const place = names(game, panel).indexOf(game.registry.db.get_role_contract_db(index)!.name);
-  const entry: Sprite = game.find(`${panel}/cc_scrollContent`)!.children[place]!;
+function choose(game: Game, index: number) {
+  const place = names(game).indexOf(game.registry.db.get_role_contract_db(index)!.name);
+  const entry: Sprite = game.find(`${LIST}/cc_scrollContent`)!.children[place]!;
   game.tap(entry);
   game.run(0.5);
 }

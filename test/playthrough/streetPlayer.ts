@@ -61,7 +61,8 @@ export function seenButterflies(game: Game): () => XY[] {
   };
 }
 /** Taps a butterfly from time to time until the result comes. */
-export function catchButterflies(game: Game, pause = 0.7) {
+export function catchButterflies(game: Game) {
+  const pause = 0.7;
   const seen = seenButterflies(game);
   for (let seconds = 0; !isGameOver(game); seconds += pause) {
     if (seconds > 90) throw new Error('The butterflies never end.');

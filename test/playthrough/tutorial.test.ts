@@ -39,8 +39,8 @@ const POINTED_AT: readonly GuideNode[] = [
 /** The statistics events that the first run reports, starting on the hub: 2009 to 2030, and three more. */
 const FUNNEL = [...Array.from({ length: 22 }, (_, index) => 2009 + index), 2033, 2034, 2037];
 
-async function enter(earlier?: Game, seconds = 60, options: Parameters<typeof Game.startToTitle>[2] = {}) {
-  const game = await Game.startToTitle(earlier, seconds, { ...NEW_PLAYER, ...options });
+async function enter(earlier?: Game, seconds = 60) {
+  const game = await Game.startToTitle(earlier, seconds, NEW_PLAYER);
   game.enterHub();
   return game;
 }

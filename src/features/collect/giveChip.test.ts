@@ -36,7 +36,7 @@ const MORE = ['zou_son_yi_chip', 'beautiful_rabbit_chip', 'pet_bear_energy', 'ke
 const item = (id: string): ItemRow => ({ id, name: id, icon: '', type: ITEM_TYPE.currency });
 const role = ([idx, chipId]: [string, string]) =>
   partly<RoleContractRow>({ contractIdx: Number(idx), type: CONTRACT_TYPE.doll, chipId, unlockTestCount: 6 });
-const add = (itemId: string, count = 1) => models.mItem.addItem(itemId, count);
+const add = (itemId: string, count: number) => models.mItem.addItem(itemId, count);
 const parts = () => SUIT.filter((id) => models.mItem.isOwned(id)).length;
 
 beforeEach(() => {

@@ -27,19 +27,15 @@ const once = (id: string): SwitchRow => ({ id, type: SWITCH_TYPE.cycle, count: 1
 
 const level = (goods: number): LevelUpRow => ({ reqId1: 'cat_exp', reqCnt1: goods, coinPerMin: 10, catCoinMax: 100 });
 
-function start(isNewPlayer = true) {
+function start() {
   const cat = { type: ITEM_TYPE.track, subType: 0, baseUp: 'cat', initCount: 1 } as const;
-  const started = startHub(
-    [mgrCat],
-    {
-      item_db: items({ 1001: {}, cat, cat_exp: {} }),
-      attr_up_db: { cat: [{ reqId1: '', reqCnt1: 0 }, level(4), level(5), level(6)] },
-      role_up_db: levels({}, {}),
-      pay_db: byId(...numbers.map(good)),
-      switch_db: byId(once('1'), ...numbers.map((number) => once(idOf(number)))),
-    },
-    isNewPlayer,
-  );
+  const started = startHub([mgrCat], {
+    item_db: items({ 1001: {}, cat, cat_exp: {} }),
+    attr_up_db: { cat: [{ reqId1: '', reqCnt1: 0 }, level(4), level(5), level(6)] },
+    role_up_db: levels({}, {}),
+    pay_db: byId(...numbers.map(good)),
+    switch_db: byId(once('1'), ...numbers.map((number) => once(idOf(number)))),
+  });
   models.mPay = new mPay(new MsgHandler());
   return started;
 }
