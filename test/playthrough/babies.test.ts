@@ -6,14 +6,13 @@ import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
-import { BABY_ROOM, finishBaby, makeBaby } from './babyPlay';
+import { BABY_ROOM, dress, feed, finishBaby, makeBaby, NAMING } from './babyPlay';
 import { endVideos, holdAds } from './channel';
 import type { Game } from './Game';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const NAMING = 'PanelMakeBabyGetBaby';
 /** The princess whose chips come with the first babies. */
 const KEEPER = 2;
 
@@ -51,20 +50,8 @@ test('a baby is made, named, fed and dressed, and is still here tomorrow', async
   const [baby] = mgrMakeBaby.getBabyDatas();
   expect(game.textOf(`${NAMING}/cc_labelName`)).toBe(baby!.name);
 
-  press(game, `${NAMING}/cc_buttonEat`);
-  game.until(() => game.find('PanelMakeBabyEat/cc_nodePlate') !== null);
-  press(
-    game,
-    'PanelMakeBabyEat/cc_nodeFood1',
-    'PanelMakeBabyEat/cc_nodeFood2',
-    'PanelMakeBabyEat/cc_buttonFinishSelect',
-    'PanelDialog/cc_buttonYes',
-    `${BABY_ROOM}/cc_buttonWear`,
-  );
-  game.waitFor('PanelMakeBabyChangePart');
-  game.run(1);
-  game.tap(game.find('PanelMakeBabyChangePart/cc_listPart')!.children[0]!.children[0]!);
-  press(game, 'PanelMakeBabyChangePart/cc_buttonClose');
+  feed(game);
+  dress(game);
   const dressed = mgrMakeBaby.getBabyDatas()[0]!;
   expect(dressed.parts?.['0']).toBeTruthy();
   game.run(2);

@@ -3,6 +3,7 @@ import type { Game } from './Game';
 import { press } from './presses';
 
 export const BABY_ROOM = 'PanelMakeBabyMain';
+export const NAMING = 'PanelMakeBabyGetBaby';
 
 /** Chooses a character who needs no ad, and draws a partner for her. */
 export function makeBaby(game: Game) {
@@ -18,4 +19,20 @@ export function makeBaby(game: Game) {
 export function finishBaby(game: Game) {
   const [roleId1, roleId2] = Object.keys(game.inside.db.get_make_baby_role_db_map()) as [string, string];
   game.registry.mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: 0 });
+}
+/** In the room, feeds the babies. */
+export function feed(game: Game) {
+  press(game, [`${NAMING}/cc_buttonEat`, `${BABY_ROOM}/cc_buttonEat`]);
+  game.until(() => game.find('PanelMakeBabyEat/cc_nodePlate') !== null, 40);
+  const meal = ['cc_nodeFood1', 'cc_nodeFood2', 'cc_buttonFinishSelect'].map((node) => `PanelMakeBabyEat/${node}`);
+  press(game, ...meal, 'PanelDialog/cc_buttonYes');
+}
+/** In the room, puts the first thing of the list on a baby. */
+export function dress(game: Game) {
+  const wardrobe = 'PanelMakeBabyChangePart';
+  press(game, `${BABY_ROOM}/cc_buttonWear`);
+  game.waitFor(wardrobe, 20);
+  game.run(1);
+  game.tap(game.find(`${wardrobe}/cc_listPart`)!.children[0]!.children[0]!);
+  press(game, `${wardrobe}/cc_buttonClose`);
 }

@@ -53,6 +53,8 @@ const ARROW = 'wayBack';
 /** The ads that give a chip. Each offer of a chip asks for one of them. */
 const CHIP_AD = /_(key|chip|chip_get|staves)$|^get_staves/;
 const OFFERS = '/chip_offers_due/';
+/** The way into this game already asks for the ad that is only offered at its end. */
+const ASKS_EARLY = 'PanelManicurePreview';
 /** What grows in any game, and the number of a client who was drawn. */
 const ANYWAY = /^(__|key_statistics|aotu_increase_data|RECORD_ANNIVERSARY|special_level_idx)/;
 /** How many times a game is played without mishaps: what was won by chance is not in all of them. */
@@ -240,8 +242,8 @@ function watchChipOffers({ registry: { mgrAdv } }: Game): () => string[] {
 async function closePage(game: Game, way: Play, place: number) {
   const { run } = game;
   let offers: (() => string[]) | undefined;
-  new ScreenWatch(game, (_, now) => {
-    if (now === place) offers = watchChipOffers(game);
+  new ScreenWatch(game, ({ name }, now) => {
+    if (now === place) offers = name === ASKS_EARLY ? () => [] : watchChipOffers(game);
   });
   game.run = (seconds) => {
     run.call(game, seconds);

@@ -1,18 +1,15 @@
 /** Nails: a customer of the shop gets everything for one hand, and the doll wears what a visitor wished for. */
 import { expect, test } from 'vitest';
-import { nailPlaces } from '../../content/manicure/hand';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import { DAY } from '../../src/core/tools/seconds';
 import type { PanelManicureShopSelect } from '../../src/features/craft/manicure/stage/PanelManicureShopSelect';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { BRACELET, carry, doNails, onHand, PATTERN, pickCard, SHOP, STAGE } from './nailPlay';
+import { BRACELET, doNails, PATTERN, paintVisitor, pickCard, SHOP, STAGE } from './nailPlay';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
-
-const VISIT_BRUSH = { x: 40, y: 40 };
 
 test('a customer of the shop gets new nails, pays for them and for new parts, and leaves', async () => {
   const game = await enterHub();
@@ -148,15 +145,7 @@ test("a visitor's wish is painted with the finger, and the doll still wears it o
   game.until(canStart, 20);
 
   tapTwice(game, 'PanelManicurePreview/cc_buttonStart');
-  game.waitFor('PanelManicure', 20);
-  game.run(2);
-  const hand = game.find('PanelManicure/cc_nodeAvatar')!;
-  carry(
-    game,
-    'PanelManicure',
-    nailPlaces.map((nail) => onHand(hand, nail, VISIT_BRUSH)),
-  );
-  for (let thing = 0; thing < 2; thing++) carry(game, 'PanelManicure', [onHand(hand, { x: 0, y: 0 })]);
+  paintVisitor(game);
   tapTwice(game, 'PanelManicure/cc_buttonOk');
   press(game, 'PanelManicureResult/cc_buttonSure');
   game.run(2);

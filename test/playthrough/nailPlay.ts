@@ -15,6 +15,7 @@ export const BRACELET = 7002;
 const CARD = { width: 126, middle: 66 };
 /** The wet tip of the brush is this far above and to the left of the finger. */
 const SHOP_BRUSH = { x: 32, y: 35 };
+const VISIT_BRUSH = { x: 40, y: 40 };
 
 export const onHand = (hand: Sprite, { x, y }: XY, away: XY = { x: 0, y: 0 }) => {
   const place = hand.localToGlobal({ x, y });
@@ -52,6 +53,20 @@ export function paintNails(game: Game) {
     STAGE,
     nailPlaces.map((nail) => onHand(hand, nail, SHOP_BRUSH)),
   );
+}
+
+/** Paints what a visitor has wished for, and puts on her two other things. */
+export function paintVisitor(game: Game) {
+  const visit = 'PanelManicure';
+  game.waitFor(visit, 30);
+  game.run(2);
+  const hand = game.find(`${visit}/cc_nodeAvatar`)!;
+  carry(
+    game,
+    visit,
+    nailPlaces.map((nail) => onHand(hand, nail, VISIT_BRUSH)),
+  );
+  for (let thing = 0; thing < 2; thing++) carry(game, visit, [onHand(hand, { x: 0, y: 0 })]);
 }
 
 /** Gives the customer on the stage all kinds of decoration, step by step, and lets her go. */

@@ -3,14 +3,16 @@ import type { PanelName } from '../../src/contracts/panels';
 import { STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { BABY_ROOM, dress, feed, finishBaby, NAMING } from './babyPlay';
 import { jumpCakes } from './cakePlay';
 import { giveCards, PREVIEW, RESULT, STRONG } from './cardPlay';
 import type { Game } from './Game';
 import { dressForWish } from './helpClient';
 import { LINE, lineUp } from './linePlay';
 import { MIRROR } from './mirrorPlay';
+import { paintVisitor } from './nailPlay';
 import { has } from './onScreen';
-import { press, pressUntil } from './presses';
+import { press, pressUntil, takeItem } from './presses';
 import { Room } from './Room';
 import { chooseCourse, sitDown } from './school';
 import { clearRewards, isAskedForTap, isGameOver, waitForResult } from './services';
@@ -19,6 +21,7 @@ import { clapToTheEnd, serve } from './shopPlay';
 import { placeOf, skate } from './skatingPlay';
 import { tapThroughStory } from './storyTaps';
 import { sewDress } from './tailorPlay';
+import { followPoster } from './weekDoors';
 
 const FANS = 'PanelFashionSkating3rdPhase';
 
@@ -196,6 +199,29 @@ export function ownDress(game: Game) {
     'PanelDIYResultShow/cc_buttonSave',
   ];
   pressUntil(game, () => has(game, 'PanelDIYWardrobe'), buttons);
+}
+/** Does the nails that a visitor has wished for. */
+export function visitorsNails(game: Game) {
+  const visit = 'PanelManicurePreview';
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_PREVIEW);
+  press(game, `${visit}/cc_buttonStart`);
+  paintVisitor(game);
+  press(game, 'PanelManicure/cc_buttonOk', 'PanelManicureResult/cc_buttonSure');
+  press(game, [`${visit}/cc_buttonOk`, `${visit}/cc_buttonGiveUp`]);
+}
+/** Gives the new magic doll a name, a meal and clothes. */
+export function dollCare(game: Game) {
+  const { mgrMakeBaby } = game.registry;
+  const isNew = mgrMakeBaby.getBabyDatas().length === 0;
+  if (isNew) finishBaby(game);
+  followPoster(game, JUMP_PANEL.MAKE_BABY);
+  if (isNew) {
+    press(game, ...['SelectName', 'LetterOk', 'FinishAd'].map((button) => `${NAMING}/cc_button${button}`));
+    takeItem(game);
+  }
+  feed(game);
+  dress(game);
+  press(game, `${BABY_ROOM}/cc_buttonBook`, 'PanelMakeBabyBook/cc_buttonClose');
 }
 /** Draws a title, and chooses a part for it. */
 export function partTrial(game: Game) {
