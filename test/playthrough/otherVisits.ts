@@ -216,7 +216,8 @@ export function dollCare(game: Game) {
   if (isNew) finishBaby(game);
   followPoster(game, JUMP_PANEL.MAKE_BABY);
   if (isNew) {
-    press(game, ...['SelectName', 'LetterOk', 'FinishAd'].map((button) => `${NAMING}/cc_button${button}`));
+    press(game, `${NAMING}/cc_buttonSelectName`, `${NAMING}/cc_buttonLetterOk`);
+    press(game, [`${NAMING}/cc_buttonFinishAd`, `${NAMING}/cc_buttonFinishBuy`]);
     takeItem(game);
   }
   feed(game);
