@@ -89,6 +89,11 @@ export class Pointer {
     return this.isAnswering && this.meaning.isRepeated;
   }
 
+  /** The finger that is down does not tap, whatever lies under it when it is lifted. */
+  endTap() {
+    this.meaning = { ...this.meaning, isMeant: false };
+  }
+
   /**
    * Tells a node of a tap at once, because what the browser allows only inside its own event cannot wait for the frame.
    */

@@ -118,6 +118,10 @@ export class Stage extends Sprite {
   hasSeen(x: number, y: number): boolean {
     return this.#pointer.sight.hasSeen(this.nodeAt(x, y), x, y);
   }
+  /** Call this when the finger that is down turns out to scroll: lifting it is no tap on anything. */
+  endTap(): void {
+    this.#pointer.endTap();
+  }
   /**
    * Whether the current tap quickly follows another one on the same spot. Anything that costs the player something must
    * not react to it.

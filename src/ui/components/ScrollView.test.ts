@@ -1,9 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Sprite, stage } from '../../platform';
-import { pointer, step } from '../../platform/testing';
+import { pointer, step, tap } from '../../platform/testing';
 import { clearStage } from '../testing';
 import { ScrollView } from './ScrollView';
 import { UIButton } from './UIButton';
+import { UIToggle } from './UIToggle';
 
 let content: Sprite;
 
@@ -27,6 +28,38 @@ function drag(perFrame: number, frames: number, lift = true) {
     step(0);
   }
   if (lift) pointer('up', 100, y);
+}
+
+/** Everything that can be tapped in a list, and what tells of it. */
+const TAPPED: [string, (node: Sprite, call: () => void) => void][] = [
+  [
+    'button',
+    (node, call) => {
+      node.addComponent(UIButton).clickDelta = 0;
+      node.on('uibutton_click', node, call);
+    },
+  ],
+  [
+    'toggle',
+    (node, call) => {
+      node.addComponent(UIToggle);
+      node.on('ui_toggle', node, call);
+    },
+  ],
+  ['plain node', (node, call) => node.on('click', node, call)],
+];
+/** A list that is filled by one thing to tap. The second function returns how often that was tapped since the last call. */
+function makeTapped(listen: (node: Sprite, call: () => void) => void) {
+  const view = makeView(2400);
+  const call = vi.fn();
+  listen(content.addChild(Object.assign(new Sprite(), { width: 200, height: 2400 })), call);
+  const tapped = () => {
+    step(0);
+    const { length } = call.mock.calls;
+    call.mockClear();
+    return length;
+  };
+  return { view, tapped };
 }
 
 beforeEach(() => {
@@ -59,19 +92,6 @@ describe('under the finger', () => {
     drag(-10, 5);
     step(1);
     expect(content.y).toBe(0);
-  });
-  test('a button that was only carried along is not clicked', () => {
-    makeView(1000);
-    const button = content.addChild(Object.assign(new Sprite(), { width: 200, height: 1000 }));
-    button.addComponent(UIButton).clickDelta = 0;
-    const click = vi.fn();
-    button.on('uibutton_click', button, click);
-    drag(-2, 3);
-    step(0);
-    expect(click).toHaveBeenCalledTimes(1);
-    drag(-2, 10);
-    step(0);
-    expect(click).toHaveBeenCalledTimes(1);
   });
   test('leaving the window ends the drag', () => {
     const view = makeView(1000);
@@ -131,6 +151,41 @@ describe('after a flick', () => {
     step(0.2);
     expect(content.y).toBeCloseTo(y, -1);
     expect(view.isAutoScrolling).toBe(false);
+  });
+});
+
+describe.each(TAPPED)('a %s in it', (_kind, listen) => {
+  test('is not tapped by a finger that scrolls', () => {
+    const { tapped } = makeTapped(listen);
+    drag(-2, 10);
+    expect(tapped()).toBe(0);
+  });
+  test('is tapped by a trembling finger, which does not throw the list', () => {
+    const { view, tapped } = makeTapped(listen);
+    drag(-1, 3);
+    expect([tapped(), view.isAutoScrolling]).toEqual([1, false]);
+  });
+  test('is not tapped by the finger that stops the list, but by the next one', () => {
+    const { view, tapped } = makeTapped(listen);
+    drag(-10, 5);
+    step(0.3);
+    tap(100, 100);
+    expect([tapped(), view.isAutoScrolling]).toEqual([0, false]);
+    tap(100, 100);
+    expect(tapped()).toBe(1);
+  });
+  test('is tapped while code scrolls the list, and when a throw has all but ended', () => {
+    const { view, tapped } = makeTapped(listen);
+    view.scrollToBottom(1);
+    step(0.1);
+    tap(100, 100);
+    expect(tapped()).toBe(1);
+    view.scrollToTop();
+    drag(-10, 5);
+    while (content.y > -680) step(0);
+    expect(view.isAutoScrolling).toBe(true);
+    tap(100, 100);
+    expect(tapped()).toBe(1);
   });
 });
 

@@ -13,7 +13,7 @@ const STRETCH = 0.5;
 const EDGE_BRAKE = 0.05;
 /** Places and progress that are closer than this count as equal. */
 const TOLERANCE = 0.0001;
-/** A finger that has moved the content farther than this is not tapping. */
+/** A finger that moves the content farther than this is not tapping, nor is one that stops it so far from its goal. */
 const TAP_DISTANCE = 10;
 
 /** A movement without the finger. */
@@ -22,6 +22,8 @@ interface AutoScroll {
   readonly way: Vec2;
   readonly seconds: number;
   readonly eased: boolean;
+  /** Whether the player's finger has set the content in motion. */
+  readonly isThrown: boolean;
   passed: number;
   /** Where the content crossed the edge, if it did. */
   edge: Vec2 | null;
@@ -65,6 +67,8 @@ export class ScrollView extends Script {
   private readonly pressedPosition = new Vec2();
   private touched = false;
   private dragged = false;
+  /** Whether the finger has moved the content so far that it does not tap. */
+  private isCarried = false;
   private samples: { way: Vec2; seconds: number }[] = [];
   private sampleTime = 0;
   private auto: AutoScroll | null = null;
@@ -112,17 +116,6 @@ export class ScrollView extends Script {
   /** Whether the finger is moving the content. */
   get isScrolling() {
     return this.dragged;
-  }
-  /** Whether the content has moved so far under the finger that this is no tap on anything in it. */
-  get isCarried() {
-    return this.touched && Mathf.distance(this.content, this.pressedPosition) > TAP_DISTANCE;
-  }
-  /** Whether the finger has scrolled a list that holds this node. */
-  static isCarrying(node: Sprite): boolean {
-    for (let above = node.parent; above; above = above.parent) {
-      if (above.getComponent(ScrollView)?.isCarried) return true;
-    }
-    return false;
   }
   get isAutoScrolling() {
     return this.auto !== null;
@@ -215,7 +208,7 @@ export class ScrollView extends Script {
       share === null ? 0 : -range * Mathf.clamp01(share) - position;
     const way = new Vec2(wayTo(x, content.x, content.width - width), wayTo(y, content.y, content.height - height));
     this.stopAutoScroll();
-    if (seconds > 0) this.startAutoScroll(way, seconds, eased);
+    if (seconds > 0) this.startAutoScroll(way, seconds, false, eased);
     else this.move(way);
   }
 
@@ -235,7 +228,9 @@ export class ScrollView extends Script {
 
   private press() {
     if (!this.enabled) return;
+    if (this.auto && this.isFlying(this.auto)) stage.endTap();
     this.stopAutoScroll();
+    this.isCarried = false;
     this.samples = [];
     this.sampleTime = host.runningTime();
     this.touched = true;
@@ -256,13 +251,18 @@ export class ScrollView extends Script {
       this.dragged = true;
       this._onScrolling();
     }
+    if (Mathf.distance(this.content, this.pressedPosition) > TAP_DISTANCE) {
+      this.isCarried = true;
+      stage.endTap();
+    }
     this.addSample(way);
   }
   private release() {
     if (!this.touched) return;
     this.touched = false;
     this.addSample(this.allowed(this.fingerWay()));
-    if (!this.tryBounce() && this.inertia) this.flick();
+    // A finger that trembles while it taps is no flick.
+    if (!this.tryBounce() && this.inertia && this.isCarried) this.flick();
     this.dragged = false;
   }
 
@@ -302,12 +302,16 @@ export class ScrollView extends Script {
     return true;
   }
 
-  private startAutoScroll(way: Vec2, seconds: number, eased: boolean) {
+  private startAutoScroll(way: Vec2, seconds: number, isThrown: boolean, eased = true) {
     const start = new Vec2(this.content.x, this.content.y);
     const isOut = !isZero(this.missing());
-    this.auto = { start, way: this.alongAxes(way), seconds, eased, passed: 0, edge: null, isOut };
+    this.auto = { start, way: this.alongAxes(way), seconds, eased, isThrown, passed: 0, edge: null, isOut };
   }
 
+  /** Whether a finger on the content stops it. Content that code is scrolling can be tapped as if it rested. */
+  private isFlying({ isThrown, start, way }: AutoScroll) {
+    return isThrown && Mathf.distance(this.content, start.add(way)) > TAP_DISTANCE;
+  }
   private advance(auto: AutoScroll, seconds: number) {
     const position = new Vec2(this.content.x, this.content.y);
     // A movement that started beyond an edge leads back, and is not braked.

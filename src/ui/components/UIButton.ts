@@ -1,7 +1,6 @@
 import type { TweenBuilder } from '../../core/motion/TweenBuilder';
 import { tween } from '../../core/motion/tween';
 import { type PointerInput, Script, type Sprite, timer } from '../../platform';
-import { ScrollView } from './ScrollView';
 
 /** Seconds for each half of the pulse. */
 const PULSE = 0.05;
@@ -107,7 +106,7 @@ export class UIButton extends Script {
     if (this.stopPropagation) input.stopPropagation();
     const { pressed } = this;
     this.cancel();
-    if (pressed && !ScrollView.isCarrying(this.owner)) this.click();
+    if (pressed && input.isMeant) this.click();
   }
   private cancel() {
     this.pressed = false;

@@ -6,7 +6,6 @@ import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { type PointerInput, type Sprite, stage, type XY } from '../../platform';
 import { ViewBase } from '../base/ViewBase';
-import { ScrollView } from '../components/ScrollView';
 import { UIButton } from '../components/UIButton';
 import { getSelfGlobalPos } from './places';
 
@@ -82,10 +81,6 @@ export function addScrollViewClick(
   });
   node.on('mousemove', caller, ({ stageX: x, stageY: y }) => {
     if (last) last = Mathf.distance(last, { x, y }) > SCROLL_STEP ? null : { x, y };
-  });
-  // In slow frames the finger may leave the node before the list has followed, and come back to it.
-  node.on('mouseup', caller, () => {
-    if (ScrollView.isCarrying(node)) last = null;
   });
   node.on('click', caller, (input) => {
     // If the node is a button, it has already sent its own click.

@@ -308,13 +308,14 @@ export class HousePartBase extends HouseLogicNode {
     if (isAtSide || isAtEnd) this.touchUp();
   }
 
-  private touchUp() {
+  private touchUp(release?: PointerInput) {
     if (!this.isTouched) return;
     this.isTouched = false;
     const tag = this.tags.livingTag;
     if (tag) {
       const distance = Mathf.distance(this.startTouchPos, { x: stage.mouseX, y: stage.mouseY });
-      if (tag === this.tags.advTag && distance > TAG_TAP_DISTANCE && !db.cop.b_house_move_trigger_adv) return;
+      const isTap = release?.isMeant && distance <= TAG_TAP_DISTANCE;
+      if (tag === this.tags.advTag && !isTap && !db.cop.b_house_move_trigger_adv) return;
       mgrRoleHouse.statistics(this.name);
       tag.dispatchAdv();
       return;
