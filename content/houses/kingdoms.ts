@@ -1,7 +1,7 @@
 /** The places of the detectives' cases: the jade palace, and the land of the setting sun. */
 import { flower, star4 } from '../art/motifs';
 import { bush, cloud, dice } from '../art/scenes/nature';
-import { at, box, down, each, line, onBothSides, oval, path, round, times } from '../art/svg';
+import { at, box, down, each, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import type { Backdrop } from './rooms';
 
 const JADE = '#9fdcc3';
@@ -110,12 +110,10 @@ export const palaceHall: Backdrop = (width, height, ground) => {
   );
 };
 
-const pillar = (x: number, foot: number, height: number, size = 1) =>
-  at(
+const pillar = (x: number, foot: number, height: number) =>
+  moved(
     x,
     foot,
-    size,
-    0,
     box(-24, -height, 48, height, 6, { fill: down('#fff2e2', '#ffdcc2', '#f5c3a8') }),
     each([-12, 0, 12], (dx) => line(`M${dx},${-height + 24} V-24`, '#f3bfa2', 3, { opacity: 0.7 })),
     box(-36, -height - 16, 72, 26, 9, { fill: down('#fff6ea', '#ffd2b0') }),

@@ -20,8 +20,6 @@ const scattered = (
   const roll = dice(seed);
   return times(count, () => draw(roll() * width, top + roll() * (bottom - top), 0.6 + roll() * 0.6));
 };
-const wave = (x: number, y: number, colour: string, width = 4) =>
-  line(`M${x - 24},${y} q12,-9 24,0 t24,0`, colour, width, { 'stroke-opacity': 0.8 });
 
 export const beach: Backdrop = (width, height, ground) =>
   box(0, 0, width, ground, 0, { fill: down('#a9d8ff', '#d5eeff', '#fff2ec') }) +
@@ -29,7 +27,9 @@ export const beach: Backdrop = (width, height, ground) =>
   cloud(width * 0.72, ground * 0.2, 80) +
   cloud(width * 0.3, ground * 0.42, 50) +
   box(0, ground - 120, width, 130, 0, { fill: down('#9fdcf2', '#8ccff0', '#b6ecf2') }) +
-  scattered(7, 12, [width, ground - 108, ground - 22], (x, y) => wave(x, y, '#ffffff')) +
+  scattered(7, 12, [width, ground - 108, ground - 22], (x, y) =>
+    line(`M${x - 24},${y} q12,-9 24,0 t24,0`, '#ffffff', 4, { 'stroke-opacity': 0.8 }),
+  ) +
   path(
     `M-20,${ground} Q${width * 0.2},${ground - 26} ${width * 0.45},${ground - 4} T${width + 20},${ground - 16} V${height + 20} H-20Z`,
     {
@@ -497,13 +497,11 @@ export const moonPond: Backdrop = (width, height, ground) =>
   water(width, height, ground, down('#a9b8ee', '#8ea3e4', '#7f93da'), '#d9dcff') +
   reeds(width - 60, ground + 56);
 
-const tent = (x: number, ground: number, size: number, name: ThemeName) => {
+const tent = (x: number, ground: number, name: ThemeName) => {
   const { cloth }: Theme = themes[name];
-  return at(
+  return moved(
     x,
     ground,
-    size,
-    0,
     times(6, (i) => box(-90 + i * 30, -120, 30, 120, 0, { fill: i % 2 ? '#fff' : cloth.light })),
     times(6, (i) => path(`M0,-214 L${-108 + i * 36},-116 q18,16 36,0Z`, { fill: i % 2 ? '#fff' : cloth.main })),
     line('M0,-214 V-244', '#fff', 6),
@@ -532,7 +530,7 @@ export const fair: Backdrop = (width, height, ground) =>
       ),
     ),
   ) +
-  group({ opacity: 0.85 }, tent(66, ground + 6, 1, 'candy'), tent(width - 66, ground + 6, 1, 'moon')) +
+  group({ opacity: 0.85 }, tent(66, ground + 6, 'candy'), tent(width - 66, ground + 6, 'moon')) +
   pennants(0, 20, width, 20, 11) +
   box(0, ground, width, height - ground, 0, { fill: down('#c9edc0', '#a5dfb0') }) +
   path(`M${width * 0.3},${ground} H${width * 0.7} L${width * 1.05},${height} H${-width * 0.05}Z`, {

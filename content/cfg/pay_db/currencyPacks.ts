@@ -10,7 +10,7 @@ const pack = (
   icon: string,
   [getItemId, getCount]: readonly [string, number],
   [costItemId, costCount]: readonly [string, number],
-  more: Partial<PayRow> = {},
+  more: Partial<PayRow>,
 ): PayRow => ({
   id,
   gid: PAY_GROUP.currencyPacks,

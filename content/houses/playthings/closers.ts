@@ -177,7 +177,7 @@ export const vineGate = twoHalves(
 );
 
 /** Invisible. Things that nothing else takes fall onto it. */
-export const ground: Plaything = { width: 576, height: 96, looks: [], places: { floor: top(0, -92, 576, 88) } };
+export const ground: Plaything = { width: 576, height: 96, looks: [], places: { floor: top(-92, 576, 88) } };
 
 /** The reward for a riddle of a floor. */
 export const key: Plaything = {

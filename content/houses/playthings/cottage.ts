@@ -201,7 +201,7 @@ export const drawingBoard: Plaything = {
 export const bookcase: Plaything = {
   width: 140,
   height: 178,
-  places: { upper: board(0, -108, 118, 50), lid: top(0, -172, 130, 28) },
+  places: { upper: board(-108, 118, 50), lid: top(-172, 130, 28) },
   looks: [
     ({ cloth, trim, wood, wall }) =>
       block(0, -170, 136, 170, 10, lit(wood)) +
@@ -258,7 +258,7 @@ const hearth = ({ wood }: Theme, within: string) =>
 export const fireplace: Plaything = {
   width: 180,
   height: 160,
-  places: { mantel: top(0, -152, 160, 30) },
+  places: { mantel: top(-152, 160, 30) },
   looks: [
     (theme) => hearth(theme, ''),
     (theme) =>
@@ -282,9 +282,9 @@ const cage = ({ cloth }: Theme, within: string) =>
   line('M-47,-82 H47', gold.deep, 5) +
   block(0, -18, 108, 16, 8, lit(cloth)) +
   knob(0, -136, 8, cloth);
-const bird = (x: number, y: number, wings: boolean) =>
+const bird = (y: number, wings: boolean) =>
   moved(
-    x,
+    0,
     y,
     wings
       ? each([-1, 1], (side) =>
@@ -303,8 +303,8 @@ export const birdcage: Plaything = {
   height: 174,
   hangs: true,
   looks: [
-    (theme) => cage(theme, bird(0, -38, false)),
-    (theme) => cage(theme, '') + bird(0, -62, true) + star4(44, -112, 20) + star4(-40, -104, 15),
+    (theme) => cage(theme, bird(-38, false)),
+    (theme) => cage(theme, '') + bird(-62, true) + star4(44, -112, 20) + star4(-40, -104, 15),
   ],
 };
 
@@ -434,7 +434,7 @@ export const washstand: Plaything = {
 export const dollsHouse: Plaything = {
   width: 170,
   height: 196,
-  places: { upstairs: { ...slot(0, -104, 60), look: 1, isLow: true }, downstairs: behindDoor(board(0, -14, 120, 60)) },
+  places: { upstairs: { ...slot(0, -104, 60), look: 1, isLow: true }, downstairs: behindDoor(board(-14, 120, 60)) },
   looks: [
     ({ cloth, trim, wall }) =>
       block(0, -120, 140, 120, 8, lit({ ...wall, line: cloth.line })) +

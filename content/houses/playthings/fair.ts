@@ -48,7 +48,7 @@ const fluff = (x: number, y: number, size: number, tone: Tone) =>
 export const cottonCandy: Plaything = {
   width: 140,
   height: 186,
-  places: { counter: top(0, -66, 120, 24) },
+  places: { counter: top(-66, 120, 24) },
   looks: [false, true].map(
     (isFull) =>
       ({ cloth, trim }: Theme) =>
@@ -136,7 +136,7 @@ const scoop = (x: number, y: number, tone: Tone) => oval(x, y, 17, 16, lit(tone)
 export const iceCart: Plaything = {
   width: 190,
   height: 206,
-  places: { counter: top(0, -86, 150, 26) },
+  places: { counter: top(-86, 150, 26) },
   looks: [
     ({ cloth, trim, wood }) =>
       each([-68, 68], (x) => line(`M${x},-84 V-172`, wood.deep, 7)) +
@@ -330,7 +330,7 @@ const ROUND_EARS = each([-14, 14], (x) => oval(x, -14, 8, 8, lit(peach)));
 export const puppetTheatre: Plaything = {
   width: 210,
   height: 222,
-  places: { edge: top(0, -58, 150, 24) },
+  places: { edge: top(-58, 150, 24) },
   looks: [
     stage,
     (theme) =>

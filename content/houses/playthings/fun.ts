@@ -64,7 +64,7 @@ const leafAndRose = (tone: Tone) =>
 export const piano: Plaything = {
   width: 180,
   height: 136,
-  places: { top: top(0, -130, 150, 28) },
+  places: { top: top(-130, 150, 28) },
   looks: [
     ({ cloth, trim, wood }) =>
       each([-74, 74], (x) => block(x, -50, 15, 50, 5, lit(wood))) +
@@ -242,7 +242,7 @@ export const teddy: Plaything = {
 export const present: Plaything = {
   width: 88,
   height: 92,
-  places: { inside: behindDoor(top(0, -56, 62, 40)) },
+  places: { inside: behindDoor(top(-56, 62, 40)) },
   looks: [
     ({ cloth, trim }) =>
       block(0, -56, 72, 56, 7, lit(cloth)) +

@@ -85,7 +85,7 @@ const cupboardBody = (theme: Theme) =>
 export const cupboard: Plaything = {
   width: 150,
   height: 206,
-  places: { upper: behindDoor(board(0, -100, 90, 26)), lower: behindDoor(board(0, -30, 90, 26)) },
+  places: { upper: behindDoor(board(-100, 90, 26)), lower: behindDoor(board(-30, 90, 26)) },
   looks: [
     (theme) =>
       cupboardBody(theme) +
@@ -156,7 +156,7 @@ export const lamp: Plaything = {
 export const table: Plaything = {
   width: 190,
   height: 88,
-  places: { top: top(0, -80, 180, 40) },
+  places: { top: top(-80, 180, 40) },
   looks: [
     ({ cloth, trim, wood }) =>
       each([-66, 66], (x) => path(`M${x - 9},-60 h18 l-4,60 h-10Z`, lit(wood))) +
@@ -173,7 +173,7 @@ export const table: Plaything = {
 export const shelf: Plaything = {
   width: 150,
   height: 34,
-  places: { top: top(0, -30, 146, 30) },
+  places: { top: top(-30, 146, 30) },
   looks: [
     ({ wood, trim }) =>
       each([-50, 50], (x) => path(`M${x - 7},-20 h14 c0,12 -4,18 -7,20 c-3,-2 -7,-8 -7,-20Z`, lit(trim))) +
@@ -190,7 +190,7 @@ const chestBody = (theme: Theme) =>
 export const chest: Plaything = {
   width: 130,
   height: 104,
-  places: { inside: behindDoor(top(0, -56, 104, 40)) },
+  places: { inside: behindDoor(top(-56, 104, 40)) },
   looks: [
     (theme) =>
       chestBody(theme) +
@@ -254,7 +254,7 @@ export const clock: Plaything = {
 export const bayWindow: Plaything = {
   width: 160,
   height: 180,
-  places: { sill: top(0, -22, 150, 24) },
+  places: { sill: top(-22, 150, 24) },
   looks: [
     ({ cloth, trim, wood }) =>
       path('M-68,-20 V-110 C-68,-196 68,-196 68,-110 V-20Z', lit(wood)) +

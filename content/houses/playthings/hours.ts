@@ -23,19 +23,21 @@ import {
 const { gold, pearl, pink, sky, lilac, rose } = tones;
 const WATER = { fill: down('#d6f2ff', '#8fd0f7', '#6db6f0'), stroke: sky.line, 'stroke-width': 2 };
 
-const face = (x: number, y: number, r: number, hour: number, tone: Tone) => {
+/** The face of a clock with its middle at 0, y. */
+const face = (y: number, hour: number, tone: Tone) => {
+  const r = 34;
   const angle = (hour * Math.PI) / 6;
   return (
-    oval(x, y, r, r, { fill: down('#ffffff', '#fff4fb'), stroke: tone.line, 'stroke-width': 2.5 }) +
+    oval(0, y, r, r, { fill: down('#ffffff', '#fff4fb'), stroke: tone.line, 'stroke-width': 2.5 }) +
     times(12, (i) => {
       const turn = (i * Math.PI) / 6;
-      return oval(x + Math.sin(turn) * r * 0.8, y - Math.cos(turn) * r * 0.8, i % 3 ? 1.8 : 3.4, i % 3 ? 1.8 : 3.4, {
+      return oval(Math.sin(turn) * r * 0.8, y - Math.cos(turn) * r * 0.8, i % 3 ? 1.8 : 3.4, i % 3 ? 1.8 : 3.4, {
         fill: i === hour ? rose.main : tone.deep,
       });
     }) +
-    line(`M${x},${y} V${y - r * 0.66}`, tone.line, 3.5) +
-    line(`M${x},${y} L${x + Math.sin(angle) * r * 0.46},${y - Math.cos(angle) * r * 0.46}`, rose.deep, 6) +
-    oval(x, y, 4, 4, { fill: gold.main, stroke: gold.line, 'stroke-width': 1.5 })
+    line(`M0,${y} V${y - r * 0.66}`, tone.line, 3.5) +
+    line(`M0,${y} L${Math.sin(angle) * r * 0.46},${y - Math.cos(angle) * r * 0.46}`, rose.deep, 6) +
+    oval(0, y, 4, 4, { fill: gold.main, stroke: gold.line, 'stroke-width': 1.5 })
   );
 };
 /** A clock on the wall that shows a full hour. */
@@ -49,7 +51,7 @@ const wallClock = (hour: number, tone: Tone): Plaything => ({
       heart(0, -10, 22, lit(gold, { 'stroke-width': 8 })) +
       each([-1, 1], (side) => star(side * 34, -112, 22, lit(gold, { 'stroke-width': 8 }), side * 12)) +
       oval(0, -78, 44, 44, lit(tone)) +
-      face(0, -78, 34, hour, tone),
+      face(-78, hour, tone),
   ],
 });
 export const clockOfOne = wallClock(1, pink);
@@ -62,12 +64,12 @@ const longcase = ({ cloth, wood }: Theme) =>
   block(0, -194, 104, 84, 10, lit(wood)) +
   block(0, -112, 80, 92, 6, lit(wood)) +
   block(0, -24, 104, 24, 6, lit(wood)) +
-  face(0, -152, 34, 5, cloth);
+  face(-152, 5, cloth);
 /** Its door opens, and there is space behind the pendulum. */
 export const longcaseClock: Plaything = {
   width: 112,
   height: 228,
-  places: { inside: behindDoor(top(0, -28, 60, 40)) },
+  places: { inside: behindDoor(top(-28, 60, 40)) },
   looks: [
     (theme) =>
       longcase(theme) +

@@ -37,7 +37,7 @@ const ovenWith = ({ cloth, trim, wood }: Theme, window: string) =>
 export const oven: Plaything = {
   width: 144,
   height: 140,
-  places: { top: top(0, -134, 130, 30) },
+  places: { top: top(-134, 130, 30) },
   looks: [
     (theme) =>
       ovenWith(
@@ -65,7 +65,7 @@ const fridgeBody = ({ cloth, wood }: Theme) =>
 export const fridge: Plaything = {
   width: 118,
   height: 194,
-  places: { upper: behindDoor(board(0, -92, 84, 26)), lower: behindDoor(board(0, -32, 84, 26)) },
+  places: { upper: behindDoor(board(-92, 84, 26)), lower: behindDoor(board(-32, 84, 26)) },
   looks: [
     (theme) =>
       fridgeBody(theme) +

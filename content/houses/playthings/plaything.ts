@@ -94,16 +94,16 @@ export const rattling = (phase: number): BonePose => ({
 });
 
 /** A surface on which several things stand side by side; `y` is the height of their feet. */
-export const top = (x: number, y: number, width: number, depth = 34): Place => ({ x, y, width, height: depth });
+export const top = (y: number, width: number, depth: number): Place => ({ x: 0, y, width, height: depth });
 
 /** One of several boards in a cupboard. */
-export const board = (x: number, y: number, width: number, depth?: number): Place => ({
-  ...top(x, y, width, depth),
+export const board = (y: number, width: number, depth: number): Place => ({
+  ...top(y, width, depth),
   isLow: true,
 });
 
 /** A place for one thing, whose foot is put at x, y. */
-export const slot = (x: number, y: number, size = 70): Place => ({
+export const slot = (x: number, y: number, size: number): Place => ({
   x,
   y: y - size / 2,
   width: size,

@@ -53,7 +53,7 @@ const lowerValve = (tone: Tone) => path('M-58,-32 Q0,-14 58,-32 C56,-8 34,0 0,0 
 export const giantClam: Plaything = {
   width: 126,
   height: 124,
-  places: { inside: behindDoor(top(0, -30, 76, 34)) },
+  places: { inside: behindDoor(top(-30, 76, 34)) },
   looks: [
     ({ cloth }) => valve(cloth) + lowerValve(cloth) + smile(0, -18, 30),
     ({ cloth, trim }) =>
@@ -129,7 +129,7 @@ const tank = ({ cloth, wood }: Theme, ...inside: string[]) =>
 export const aquarium: Plaything = {
   width: 168,
   height: 122,
-  places: { lid: top(0, -118, 140, 28) },
+  places: { lid: top(-118, 140, 28) },
   looks: [
     (theme) => tank(theme, swimmer(-18, -70, 1, gold), swimmer(30, -54, 0.8, pink), swimmer(12, -88, 0.6, lilac)),
     (theme) =>

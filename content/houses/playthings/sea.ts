@@ -341,7 +341,7 @@ const spout = (tone: Tone) =>
 export const whaleFountain: Plaything = {
   width: 200,
   height: 166,
-  places: { rim: top(0, -32, 170, 10) },
+  places: { rim: top(-32, 170, 10) },
   looks: [false, true].map(
     (blows) =>
       ({ wood }: Theme) =>

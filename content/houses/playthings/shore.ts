@@ -81,7 +81,7 @@ const ribs = (colour: string) =>
 export const clam: Plaything = {
   width: 144,
   height: 140,
-  places: { inside: behindDoor(top(0, -36, 90, 30)) },
+  places: { inside: behindDoor(top(-36, 90, 30)) },
   looks: [
     ({ cloth }) => path(VALVE, lit(cloth)) + ribs('#fff') + block(0, -12, 40, 12, 6, lit(cloth)),
     ({ cloth }) =>

@@ -8,13 +8,14 @@ import { block, dashed, gleam, knob, lit, type Plaything, slot, smile } from './
 
 const { gold, lilac, pink, rose, sky } = tones;
 
-const paw = (x: number, y: number, turn: number, colour: string) =>
+const PAW = '#b0764f';
+const paw = (x: number, y: number, turn: number) =>
   at(
     x,
     y,
     1,
     turn,
-    oval(0, 4, 12, 10, { fill: colour }),
+    oval(0, 4, 12, 10, { fill: PAW }),
     each(
       [
         [-13, -6],
@@ -22,7 +23,7 @@ const paw = (x: number, y: number, turn: number, colour: string) =>
         [5, -14],
         [13, -6],
       ],
-      ([dx, dy]) => oval(dx, dy, 4.4, 5.6, { fill: colour }),
+      ([dx, dy]) => oval(dx, dy, 4.4, 5.6, { fill: PAW }),
     ),
   );
 /** Dust; its tracks are visible only under the magnifier. */
@@ -48,10 +49,10 @@ export const tracks: Plaything = {
         stroke: gold.deep,
         'stroke-width': 2.5,
       }) +
-      paw(-62, -34, 60, '#b0764f') +
-      paw(-22, -56, 74, '#b0764f') +
-      paw(20, -34, 80, '#b0764f') +
-      paw(62, -54, 92, '#b0764f') +
+      paw(-62, -34, 60) +
+      paw(-22, -56, 74) +
+      paw(20, -34, 80) +
+      paw(62, -54, 92) +
       star4(-84, -64, 18, '#fff') +
       star4(84, -22, 16, '#fff'),
   ],

@@ -184,7 +184,7 @@ const basin = (y: number, width: number, tone: Tone) =>
 export const moonFountain: Plaything = {
   width: 190,
   height: 196,
-  places: { rim: top(0, -42, 170, 26) },
+  places: { rim: top(-42, 170, 26) },
   looks: [false, true].map(
     (runs) =>
       ({ cloth, wood }: Theme) =>
@@ -335,7 +335,7 @@ const stalk = (width: number, height: number) =>
 export const mushroomTable: Plaything = {
   width: 180,
   height: 96,
-  places: { top: top(0, -76, 160, 36) },
+  places: { top: top(-76, 160, 36) },
   looks: [
     () =>
       stalk(70, 60) +
@@ -473,7 +473,7 @@ export const palette: Plaything = {
 export const vanity: Plaything = {
   width: 180,
   height: 196,
-  places: { top: top(0, -82, 160, 28) },
+  places: { top: top(-82, 160, 28) },
   looks: [false, true].map(
     (isLit) =>
       ({ cloth, trim, wood }: Theme) =>

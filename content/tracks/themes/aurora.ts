@@ -135,7 +135,7 @@ const things = {
     ),
   ],
   fragile: snowGlobe(),
-  ramp: wedge(['#8fe8f0', '#d5fbff'], '#ffffff', { paint: '#7fb4f5', glow: 0.4 }),
+  ramp: wedge(['#8fe8f0', '#d5fbff'], { paint: '#7fb4f5', glow: 0.4 }),
   long: placed({ z: -LONG / 2 }, [
     ...roundBox({ paint: blocks, detail: 0.8, glow: 0.35 }, [1.12, 0.9, LONG], 0.08, { back: null, bottom: null }),
     ...repeated(

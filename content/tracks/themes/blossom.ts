@@ -134,7 +134,7 @@ const things = {
     ...placed({ y: 0.06, z: 0.2 }, ball({ paint: leaves(3), detail: FINE }, 0.5, 0.14, 0.16, 12)),
   ],
   fragile: flowerPot(),
-  ramp: wedge(['#ffb98a', '#ffe0c7'], '#ffffff', { paint: '#e89a72' }),
+  ramp: wedge(['#ffb98a', '#ffe0c7'], { paint: '#e89a72' }),
   long: placed({ z: -LONG / 2 }, [
     ...roundBox({ paint: leaves(40), detail: 0.9 }, [1.12, 0.95, LONG], 0.2, { back: null, bottom: null }),
     ...repeated(

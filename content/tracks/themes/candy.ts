@@ -163,7 +163,7 @@ const things = {
     ...placed({ y: 1.7 }, globe(berry, 0.12, 10)),
   ],
   fragile: jellyBear(),
-  ramp: wedge(['#8fe3c4', '#d3f8ea'], '#ffffff', { paint: '#6fcfae' }),
+  ramp: wedge(['#8fe3c4', '#d3f8ea'], { paint: '#6fcfae' }),
   long: placed({ z: -LONG / 2 }, [
     ...placed({ y: 0.52, z: LONG / 2 }, board({ paint: roll, detail: FINE }, ellipse(0.55, 0.52, 24))),
     tube({ paint: sprinkled('#ffb5d0'), detail: 0.8 }, (t) => v(0, 0.52, LONG * (t - 0.5)), 0.54, {

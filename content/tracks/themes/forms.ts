@@ -65,7 +65,7 @@ export const barrier = (bar: Look, post: readonly Piece[]): Piece[] => [
 ];
 
 /** A wedge that rises away from the skater, with arrows that point up. */
-export function wedge(top: readonly [string, string], arrow: string, side: Look): Piece[] {
+export function wedge(top: readonly [string, string], side: Look): Piece[] {
   const arrows: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: down(...top) }) +
     times(3, (i) =>
@@ -73,7 +73,7 @@ export function wedge(top: readonly [string, string], arrow: string, side: Look)
         `M${w * 0.22},${h * (0.36 + i * 0.28)} L${w / 2},${h * (0.16 + i * 0.28)} L${w * 0.78},${h * (0.36 + i * 0.28)}`,
         {
           fill: 'none',
-          stroke: arrow,
+          stroke: '#ffffff',
           'stroke-width': w * 0.09,
           'stroke-linejoin': 'round',
           'stroke-linecap': 'round',

@@ -106,7 +106,7 @@ const things = {
     ...heaps([-0.38, 0, 0.38], 1.5),
   ],
   fragile: snowman(),
-  ramp: wedge(['#ff9cc8', '#ffd6e8'], '#ffffff', { paint: '#f58cb8' }),
+  ramp: wedge(['#ff9cc8', '#ffd6e8'], { paint: '#f58cb8' }),
   long: placed({ z: -LONG / 2 }, [
     ...roundBox({ paint: bricks, detail: 0.8 }, [1.12, 0.95, LONG], 0.14, { back: null, bottom: null }),
     ...repeated(
@@ -143,7 +143,7 @@ function pine(tone: string): Piece[] {
   ];
 }
 
-function cottage(wall: string, roof: string): Piece[] {
+function cottage(wall: string): Piece[] {
   const front = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: wall }) +
     each([0.24, 0.76], (x) =>
@@ -153,9 +153,7 @@ function cottage(wall: string, roof: string): Piece[] {
     heart(w / 2, h * 0.24, 30, { fill: '#fff' });
   return [
     ...roundBox({ paint: front, detail: 0.5 }, [2.4, 1.6, 2], 0.06, { back: null, bottom: null, top: null }),
-    ...inPairs(
-      placed({ x: 0.68, y: 1.9, tilt: -42 }, roundBox({ paint: roof }, [2.1, 0.3, 2.4], 0.14, { back: null })),
-    ),
+    ...inPairs(placed({ x: 0.68, y: 1.9, tilt: -42 }, roundBox(snow, [2.1, 0.3, 2.4], 0.14, { back: null }))),
     ...placed(
       { x: 0.7, y: 2, z: -0.3 },
       roundBox({ paint: '#f2b4bd' }, [0.34, 0.9, 0.34], 0.05, { back: null, bottom: null }),
@@ -183,8 +181,8 @@ function sides(seed: number): Piece[] {
     ...ground(GROUND, GROUND),
     ...forest('#8fd6c4', 9),
     ...forest('#b3c9fb', 8),
-    ...placed(house(-6, -9 - 6 * seed), cottage('#ffd9e4', '#fbf8ff')),
-    ...placed(house(6.2, -28 + 5 * seed), cottage(seed % 2 ? '#d9e8ff' : '#fff0c8', '#fbf8ff')),
+    ...placed(house(-6, -9 - 6 * seed), cottage('#ffd9e4')),
+    ...placed(house(6.2, -28 + 5 * seed), cottage(seed % 2 ? '#d9e8ff' : '#fff0c8')),
     ...placed({ x: seed % 2 ? 3.7 : -3.7, z: -18, y: 0.3, turn: seed % 2 ? -40 : 40 }, snowman()),
     ...besideIce(cane(1.2), 0.08, 2.8),
   ];
