@@ -1,6 +1,6 @@
 /** Designs for one customer unlock her garment. */
 import { QUEST_TYPE } from '../../src/tables/progress';
-import { task } from '../cfg/quest_db/tasks';
+import { task } from '../cfg/quest_db/row';
 import { characters, largeFigureOf } from '../models/wardrobe/characters';
 import { garments, questOf } from './garments';
 

@@ -1,6 +1,6 @@
 /** The honours of the ladder: ranks, wins, and wins in a row. */
 import { QUEST_TYPE } from '../../src/tables/progress';
-import { type Task, task } from '../cfg/quest_db/tasks';
+import { type Task, task } from '../cfg/quest_db/row';
 
 /** What an honour counts, by the group of its quest. */
 const KINDS = ['JIN_JI', 'PVP_SUC', 'PVP_ALWAYS_SUC'] as const;

@@ -10,9 +10,12 @@ test('the makeup that the tutorial points at has the fewest stars of its type', 
   }
 });
 
-test('after a change of prices no models, films or pictures are built again', () => {
-  const cache = '.cache/content';
-  const accounts = readdirSync(cache).filter((file) => file.endsWith('.account.json'));
-  const concerned = accounts.filter((file) => readFileSync(`${cache}/${file}`, 'utf8').includes('item_db/worth.ts'));
-  expect(concerned).toEqual(['fonts.account.json', 'tables.account.json']);
-});
+test.each(['item_db/worth.ts', 'quest_db/tasks.ts'])(
+  'after a change of %s no models, films or pictures are built again',
+  (source) => {
+    const cache = '.cache/content';
+    const accounts = readdirSync(cache).filter((file) => file.endsWith('.account.json'));
+    const concerned = accounts.filter((file) => readFileSync(`${cache}/${file}`, 'utf8').includes(source));
+    expect(concerned).toEqual(['fonts.account.json', 'tables.account.json']);
+  },
+);

@@ -1,27 +1,12 @@
-/** Quests with a single goal, so that quest and goal can be written in one line. Both have the same id. */
+/** Quests with a single goal, so that quest and goal can be written in one line. */
 import {
   POWER_TEST_FIRE_QUEST as FIRE,
   POWER_TEST_WATER_QUEST as WATER,
 } from '../../../src/features/quizzes/constants';
 import { JUMP_PANEL } from '../../../src/tables/codes';
 import { CURRENCY } from '../../../src/tables/items';
-import { type GoalRow, QUEST_TYPE, type QuestRow } from '../../../src/tables/progress';
-
-export interface Task {
-  readonly quest: QuestRow;
-  readonly goal: GoalRow;
-}
-
-type Wanted = readonly [action: GoalRow['actionId'], value: number, target?: string];
-
-export const task = (
-  id: string,
-  quest: Omit<QuestRow, 'id' | 'goals'>,
-  [actionId, value, targetId = '']: Wanted,
-): Task => ({
-  quest: { id, goals: [id], ...quest },
-  goal: { id, actionId, value, targetId, type: 'min', name: quest.name },
-});
+import { QUEST_TYPE, type QuestRow } from '../../../src/tables/progress';
+import { type Task, task, type Wanted } from './row';
 
 const picture = (name: string) => `res/ui/icon/${name}.png`;
 
