@@ -41,6 +41,10 @@ export class PartShop {
     const index = this.goods.findIndex(({ itemId }) => itemId === partId);
     this.look(this.panel.scrollPart, index);
   }
+  /** How far the list of the goods is scrolled. */
+  get place() {
+    return this.panel.scrollPart.getContentPosition();
+  }
   /** What the doll is trying on. */
   get tried(): (PartId | undefined)[] {
     return Object.values(this.panel.showcase.avatar.getWearParts());

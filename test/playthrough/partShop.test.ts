@@ -51,6 +51,34 @@ test('a dress from the shop is in the room at once, and the doll wears it on the
   expect(nextDay.registry.mgrPart.partsWear[PART_TYPE.dress]).toBe(dress);
 });
 
+test('after a purchase the list stays where it is, the doll keeps the dress on, and Buy buys nothing more', async () => {
+  const game = await enterHub();
+  game.give(CURRENCY.coin, 100_000);
+  game.give(CURRENCY.diamond, 10_000);
+  game.registry.mgrAlert.openGameLoading('PanelShopPart');
+  const shop = new PartShop(game);
+  shop.openTab(tabOf(PART_TYPE.dress));
+  const dress = shop.goods[20]!.itemId;
+  shop.choose(dress);
+  const place = shop.place;
+  const buy = game.lookAt('PanelShopPart/cc_buttonBuy');
+  game.tapAt(buy.x, buy.y);
+  clearRewards(game);
+  game.run(1);
+  const purse = [CURRENCY.coin, CURRENCY.diamond].map((id) => game.count(id));
+  game.tapAt(buy.x, buy.y);
+  game.run(1);
+  expect([CURRENCY.coin, CURRENCY.diamond].map((id) => game.count(id))).toEqual(purse);
+  expect([game.count(dress), shop.place]).toEqual([1, place]);
+  expect(shop.tried).toContain(dress);
+
+  const next = shop.goods[20]!.itemId;
+  shop.choose(next);
+  game.tap('PanelShopPart/cc_buttonBuy');
+  clearRewards(game);
+  expect(game.count(next)).toBe(1);
+});
+
 test('the player gets each offer of the day once, by watching an ad, by paying, or by winning it elsewhere', async () => {
   const game = await enterHub();
   game.give(CURRENCY.coin, 10_000);

@@ -116,7 +116,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     this.registerMsg({
       CARD_NUM_CHANGE: () => {
         this.cardIds = mgrCard.getCardIdsBySort();
-        this.scrollView.updateList(this.cardIds.length, 0);
+        this.scrollView.updateList(this.cardIds.length);
         this.bookTip?.updateTip();
       },
       CARD_GROUP_REWARD_GOT: () => this.bookTip?.updateTip(),

@@ -74,11 +74,11 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
 
   private selectDay(day: number) {
     this.curClickDay = day;
-    this.refresh();
+    this.refresh(0);
   }
-  private refresh() {
+  private refresh(firstShown?: number) {
     this.listData = mgrAnniversary.getOnlineRewards(this.curClickDay);
-    this.listItem.updateList(this.listData.length, 0);
+    this.listItem.updateList(this.listData.length, firstShown);
     for (const [index, { node }] of [this.buttonType1, this.buttonType2, this.buttonType3].entries()) {
       node.getChildByName('nodeClick')?.setVisible(index + 1 === this.curClickDay);
     }

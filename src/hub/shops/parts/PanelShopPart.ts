@@ -104,21 +104,26 @@ export class PanelShopPart extends ShopPartView {
   /** Shows a shelf, and selects its first part. */
   private fill(shelf: ShelfId) {
     this.curSelectType = shelf;
-    this.curSelectPartId = null;
-    ShopPartItem.selectPart = null;
-    const isSale = shelf === SALE;
-    this.goods = isSale ? mgrPart.speBuyPartData : (this.allBuyParts.get(shelf) ?? []).map((itemId) => ({ itemId }));
+    this.layOut(0);
+    if (shelf !== SALE) this.frame(shelf);
     const [first] = this.goods;
-    this.scrollPart.stopAutoScroll();
-    this.scrollPart.updateList(this.goods.length, 0);
-    const comesAgain = isSale && mgrPart.getBuyParts().length > 0;
-    const whyEmpty = comesAgain ? SALE_SOLD_OUT : SOLD_OUT;
-    this.labelEmptyInfo.text = first ? '' : whyEmpty;
-    if (!isSale) this.frame(shelf);
     this.hideInfo(() => {
       ShopPartItem.selectPart = first?.itemId ?? null;
       _G.sendMsg('UI_SELECT_SHOP_PART', { partId: first?.itemId ?? null, sell: first?.sell });
     });
+  }
+
+  /** Shows what the shelf holds now, and selects nothing. The list stays where it is, unless `start` comes first. */
+  private layOut(start?: number) {
+    const { curSelectType: shelf } = this;
+    this.curSelectPartId = null;
+    ShopPartItem.selectPart = null;
+    const isSale = shelf === SALE;
+    this.goods = isSale ? mgrPart.speBuyPartData : (this.allBuyParts.get(shelf) ?? []).map((itemId) => ({ itemId }));
+    this.scrollPart.updateList(this.goods.length, start);
+    const comesAgain = isSale && mgrPart.getBuyParts().length > 0;
+    const whyEmpty = comesAgain ? SALE_SOLD_OUT : SOLD_OUT;
+    this.labelEmptyInfo.text = this.goods.length > 0 ? '' : whyEmpty;
   }
 
   private showPart(partId: PartId | null, sell?: number) {
@@ -153,7 +158,10 @@ export class PanelShopPart extends ShopPartView {
     const playAd = () => this.ad.play(partId);
     mgrAlert.alertAdvDialog(this.ad.with(partId), '这件商品今日限时免费，是否免费领取？', '提示', playAd, '免费领取');
   }
-  /** What the player has got, here or elsewhere, is no longer for sale. */
+  /**
+   * What the player has got, here or elsewhere, is no longer for sale. The doll keeps it on. The player chooses herself
+   * what she buys next.
+   */
   private takeOffShelf(partId: PartId) {
     const type = typeOf(partId) ?? SALE;
     const shelf = this.allBuyParts.get(type) ?? [];
@@ -161,7 +169,9 @@ export class PanelShopPart extends ShopPartView {
       type,
       shelf.filter((other) => other !== partId),
     );
-    if (this.goods.some(({ itemId }) => itemId === partId)) this.fill(this.curSelectType);
+    if (!this.goods.some(({ itemId }) => itemId === partId)) return;
+    this.layOut();
+    this.hideInfo();
   }
 
   on_click_buttonBack() {

@@ -84,7 +84,7 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
   }
 
   /** Slides the card about a part away. `gone` runs then, unless the card is called back first. */
-  protected hideInfo(gone: Done) {
+  protected hideInfo(gone: Done = () => {}) {
     tween(this.nodeInfo, true).to(INFO_SECONDS, { x: INFO_X.waiting }, OPTION.SINE_IN).call(gone).start();
   }
   protected showInfo(partId: PartId, sell?: number) {
