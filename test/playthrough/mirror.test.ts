@@ -3,9 +3,11 @@ import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Image } from '../../src/platform';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { followSigns } from './followSigns';
-import type { Game } from './Game';
+import { Game } from './Game';
+import { skipFirstRun } from './guideSigns';
 import { enterMirror, MIRROR, vote } from './mirrorPlay';
 import { press } from './presses';
 import { Room } from './Room';
@@ -21,6 +23,26 @@ function openBoard(game: Game) {
   game.waitFor(BOARD);
   game.run(2);
 }
+
+test.each([
+  { visit: 'first', withGuides: true, voice: 'zlv_75' },
+  { visit: 'next', withGuides: false, voice: 'zlv_13' },
+])('on the $visit visit only one voice greets the player', async ({ withGuides, voice }) => {
+  const game = await Game.startToTitle(undefined, 0, { withGuides });
+  if (withGuides) skipFirstRun(game);
+  game.enterHub();
+  game.run(3);
+  const { mgrSound } = game.registry;
+  const { playSound } = mgrSound;
+  const heard: string[] = [];
+  mgrSound.playSound = (id, loop) => {
+    heard.push(id);
+    playSound.call(mgrSound, id, loop);
+  };
+  game.goTo(JUMP_PANEL.SZZ, MIRROR);
+  game.run(3);
+  expect(heard.filter((id) => id.startsWith('zlv_'))).toEqual([voice]);
+});
 
 test("a vote, a prize, the player's own outfit on the stage, and all of it on the next day", async () => {
   const game = await enterHub();

@@ -151,10 +151,9 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     this.refreshMeter(false);
     this.schedule(1, this.refreshTickets);
     this.slideIn();
-    mgrSound.playSound(GREETING);
   }
   override regGuide() {
-    mgrGuide.dispatchGuide('ENTER_SZZ');
+    if (!mgrGuide.dispatchGuide('ENTER_SZZ')) mgrSound.playTalk(GREETING);
     mgrGuide.registerGuideNode('PanelSzz.buttonYes', this.buttonYes2.node, true);
     mgrGuide.registerGuideNode('PanelSzz.buttonAward', this.buttonSzzAward.node, true);
   }
