@@ -36,6 +36,14 @@ test('a voice ends the previous one', () => {
   expect(stop.mock.calls).toEqual([['res/audio/hello.mp3']]);
 });
 
+test('a sound that was stopped while it loads is heard if it is requested again', () => {
+  mgrSound.playTalk('lostWord');
+  mgrSound.playTalk('lostWord');
+  mgrSound.stopSoundAll();
+  mgrSound.playSound('lostWord');
+  expect(heard()).toEqual(['lostWord.mp3', 'lostWord.mp3', 'lostWord.mp3']);
+});
+
 test('a click makes at most one sound in its interval', () => {
   const plays = [0, 0.05, 0.06].map((pause) => {
     passTime(pause);

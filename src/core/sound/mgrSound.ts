@@ -107,9 +107,12 @@ export class mgrSound extends _mgrBase {
     this.playSound(id);
   }
   static stopSound(id: SoundId) {
-    sound.stopSound(this.getUrl(id));
+    const url = this.getUrl(id);
+    this.loading.delete(url);
+    sound.stopSound(url);
   }
   static stopSoundAll() {
+    this.loading.clear();
     sound.stopAllSound();
   }
   static stopAll() {
