@@ -177,19 +177,13 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
         mgrSound.playSound(SOUND.star);
         playStampEffect(star, undefined, 0);
       };
-      tween(star, true)
-        .delay((COUNTING * wanted) / Math.max(share, 1) + 0.2)
-        .call(stamp)
-        .start();
+      this.scheduleOnce((COUNTING * wanted) / Math.max(share, 1) + 0.2, stamp);
     }
   }
   private write(line: Sprite, delay: number) {
     Object.assign(line, PROP.SCALE0);
-    tween(line, true)
-      .delay(delay)
-      .call(() => mgrSound.playSound(SOUND.message))
-      .to(0.25, PROP.SCALE1, OPTION.BACK_OUT)
-      .start();
+    tween(line, true).delay(delay).to(0.25, PROP.SCALE1, OPTION.BACK_OUT).start();
+    this.scheduleOnce(delay, () => mgrSound.playSound(SOUND.message));
   }
 
   private offerShare() {

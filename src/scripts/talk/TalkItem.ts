@@ -44,14 +44,18 @@ export class TalkItem extends withNodes(ViewBase<void>, NODES) {
       if (head) picture.loadImage(head);
 
       this.unschedule(this.showReadMark);
+      this.unschedule(this.announce);
       this.readed.visible = !isLeft && !isNew;
       clearTween(this.resNode);
       this.resNode.alpha = isNew ? 0 : 1;
       if (!isNew) return;
       if (!isLeft) this.scheduleOnce(delay + mgrTalk.getTextShowTime(text) + READ_PAUSE, this.showReadMark);
-      const come = () => mgrSound.playSound(NEW_LINE);
-      tween(this.resNode).delay(delay).call(come).to(0.2, PROP.ALPHA1).start();
+      this.scheduleOnce(delay, this.announce);
+      tween(this.resNode).delay(delay).to(0.2, PROP.ALPHA1).start();
     });
+  }
+  private announce() {
+    mgrSound.playSound(NEW_LINE);
   }
   private showReadMark() {
     this.readed.visible = true;

@@ -22,6 +22,7 @@ export function openMagicCircle(circle: Sprite, frames: readonly Sprite[], close
     growIn(frame, { delay: 1.8 + 0.2 * index, grown: () => shine(GEM_LIGHT, frame) });
   }
 }
+/** Nothing shines where the player has left. */
 export function shine(effect: EffectId, node: Sprite) {
-  mgrAlert.playParticleEffect(effect, getSelfGlobalPos(node), LIGHT_SECONDS);
+  if (!node.destroyed) mgrAlert.playParticleEffect(effect, getSelfGlobalPos(node), LIGHT_SECONDS);
 }
