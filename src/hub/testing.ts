@@ -7,7 +7,7 @@ import type { _mgrBase } from '../core/_mgrBase';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { registry } from '../core/registry';
 import { DAILY, startManagers } from '../data/testing';
-import { ITEM_TYPE, type ItemRow } from '../tables/items';
+import { CURRENCY, ITEM_TYPE, type ItemRow } from '../tables/items';
 import type { LevelUpRow } from '../tables/progress';
 import type { Configuration } from '../tables/registry';
 import { mgrGame } from './game/mgrGame';
@@ -31,7 +31,7 @@ export const items = (rows: Readonly<Record<string, Partial<ItemRow>>>) =>
   );
 /** Player levels from 0 on; the first step is free. */
 export const levels = (...rows: Partial<LevelUpRow>[]) => ({
-  role_level: rows.map((row, level) => ({ reqId1: level ? '1005' : '', reqCnt1: level * 10, ...row })),
+  role_level: rows.map((row, level) => ({ reqId1: level ? CURRENCY.experience : '', reqCnt1: level * 10, ...row })),
 });
 const track: Partial<ItemRow> = { type: ITEM_TYPE.track, subType: 1, baseUp: 'role_level', initCount: 1 };
 

@@ -8,6 +8,7 @@ import { listen, startData } from '../data/testing';
 import { step } from '../platform/testing';
 import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { CVConfig } from '../sdk/settings/CVConfig';
+import { CURRENCY } from '../tables/items';
 import type { Configuration } from '../tables/registry';
 import { mgrAdv } from './ads/mgrAdv';
 import { mgrSdk } from './channel/mgrSdk';
@@ -21,7 +22,7 @@ test('in an ordinary page the game learns its channel, and each ad is watched on
     adv_db: { [POINT]: { advName: POINT, advId: '4', advType: 'video', copKey: 'ad_video_ratios', copIndex: 0 } },
     ad_banner_int_ui_db: {},
     sub_cop: {},
-    item_db: { 1000: { id: '1000', type: 1 } },
+    item_db: { [CURRENCY.diamond]: { id: CURRENCY.diamond, type: 1 } },
   };
   registry.UpdaterScript = partly({ VERSION_DATA: null, changeToTestPatchInfo() {}, changeToNormalPatchInfo() {} });
   startData(tables as unknown as Partial<Configuration>);
@@ -38,11 +39,11 @@ test('in an ordinary page the game learns its channel, and each ad is watched on
   mgrVideoRecorder.onload();
   listen({
     ADV_SHOW_SUC: ({ advName }) => {
-      if (advName === POINT) models.mItem.addItem('1000', 1);
+      if (advName === POINT) models.mItem.addItem(CURRENCY.diamond, 1);
     },
   });
   expect(mgrAdv.checkActive(POINT)).toBe(true);
   mgrAdv.dispatchAdv(POINT, 'diamond', true);
   step(1);
-  expect(models.mItem.getItemCount('1000')).toBe(1);
+  expect(models.mItem.getItemCount(CURRENCY.diamond)).toBe(1);
 });

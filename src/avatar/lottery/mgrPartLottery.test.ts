@@ -5,6 +5,7 @@ import { replaceMembers } from '../../core/testing';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import type { DropRow } from '../../tables/items';
+import { CURRENCY } from '../../tables/items';
 import type { LotteryPartRow } from '../../tables/parts';
 import { parts, startWardrobe } from '../testing';
 import { ADS_FOR_SUIT, mgrPartLottery, type SuitKey } from './mgrPartLottery';
@@ -27,10 +28,10 @@ beforeEach(() => {
   startWardrobe({
     item_db: {
       ...parts(Object.fromEntries([...ids(101, 10), ...ids(201, 9)].map((id) => [id, { autoSell: true }]))),
-      ...parts({ 1001: {} }),
+      ...parts({ [CURRENCY.coin]: {} }),
     },
     // The player has no coins, but that does not make them new.
-    drop_db: { 50: drop(...ids(101, 10)), 52: drop(...ids(201, 9), '1001'), 58: drop('101') },
+    drop_db: { 50: drop(...ids(101, 10)), 52: drop(...ids(201, 9), CURRENCY.coin), 58: drop('101') },
     lottery_part_db: { 0: set('0', '0', 101), 1: set('1', '1', 201, 202), 2: set('2', '0', 102) },
   });
   mgrPartLottery.onload();
@@ -58,7 +59,7 @@ test.each([
 
 test('the board of nine cards is filled up with coins', () => {
   const cards = mgrPartLottery.getAllLotteryItems();
-  const coins = cards.filter(({ itemId }) => itemId === '1001');
+  const coins = cards.filter(({ itemId }) => itemId === CURRENCY.coin);
   expect([cards.length, coins.length, coins.every(({ count }) => count >= 200 && count <= 2000)]).toEqual([9, 8, true]);
 });
 

@@ -3,6 +3,7 @@ import { plantInRecord } from '../../core/save/testing';
 import { listen, wait } from '../../data/testing';
 import { gzip, host, loader, toUtf8 } from '../../platform';
 import { passTime, setFiles } from '../../platform/testing';
+import { CURRENCY } from '../../tables/items';
 import { mgrSuit } from '../suits/mgrSuit';
 import { parts, startWardrobe, suits, types } from '../testing';
 import { mgrPart } from './mgrPart';
@@ -20,7 +21,7 @@ const wardrobe = {
 const usual = { 0: 'brow', 8: 'bob', 12: 'dress' };
 /** A wardrobe in which everything is for sale. */
 const priced = (...ids: string[]) => ({
-  item_db: parts(Object.fromEntries(ids.map((id) => [id, { costItem: '1001', costCount: 100 }]))),
+  item_db: parts(Object.fromEntries(ids.map((id) => [id, { costItem: CURRENCY.coin, costCount: 100 }]))),
 });
 
 beforeEach(() => {
@@ -28,7 +29,7 @@ beforeEach(() => {
 });
 
 test('damaged values in the record count as never saved', () => {
-  const tables = { ...wardrobe, item_db: parts({ gown: { gid: 12, costItem: '1001', costCount: 5 } }) };
+  const tables = { ...wardrobe, item_db: parts({ gown: { gid: 12, costItem: CURRENCY.coin, costCount: 5 } }) };
   startWardrobe(tables);
   for (const key of ['KEY_PART_WEAR', 'KEY_PART_DEFAULT', 'KEY_SUIT_DATA', 'spe_buy_parts'] as const) {
     plantInRecord({ [key]: 'damaged' });
@@ -161,7 +162,11 @@ test('a picture finds its paint area by its name alone', () => {
 
 test('the player can buy what has a price and is not owned', () => {
   const { mItem } = startWardrobe({
-    item_db: parts({ gown: { costItem: '1001', costCount: 5 }, crown: { costItem: '1001', costCount: 5 }, gift: {} }),
+    item_db: parts({
+      gown: { costItem: CURRENCY.coin, costCount: 5 },
+      crown: { costItem: CURRENCY.coin, costCount: 5 },
+      gift: {},
+    }),
   });
   mItem.addItem('crown', 1);
   expect(mgrPart.getBuyParts()).toEqual(['gown']);

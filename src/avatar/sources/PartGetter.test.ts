@@ -7,6 +7,7 @@ import { db } from '../../data/tables/db';
 import { listen } from '../../data/testing';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../tables/codes';
+import { CURRENCY } from '../../tables/items';
 import type { Configuration } from '../../tables/registry';
 import { mgrPartLottery } from '../lottery/mgrPartLottery';
 import { freePartAd } from '../parts/partAds';
@@ -17,7 +18,7 @@ import { PartGetter } from './PartGetter';
 const DROP_IDS = '20 22 23 24 31 33 34 36 50 52 53 54 55 56 59 62 64'.split(' ');
 const SHARED: Readonly<Record<string, string[]>> = { 34: ['pricedFree'], 50: ['hers', 'pricedDrawn'] };
 const drop = (id: string) => ({ items: [`drop${id}`, ...(SHARED[id] ?? [])].map((item) => ({ id: item })) });
-const priced = { costItem: '1001' };
+const priced = { costItem: CURRENCY.coin };
 
 /** The rows hold only the columns that matter for sources. */
 const tables = {

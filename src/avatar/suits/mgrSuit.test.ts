@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { replaceMembers } from '../../core/testing';
 import { db } from '../../data/tables/db';
+import { CURRENCY } from '../../tables/items';
 import { PartGetter } from '../sources/PartGetter';
 import { parts, shown, startWardrobe, suits } from '../testing';
 import { mgrSuit } from './mgrSuit';
@@ -8,7 +9,7 @@ import { mgrSuit } from './mgrSuit';
 const tables = {
   item_db: {
     ...parts({ gown: {}, crown: {}, wand: {} }),
-    1000: { id: '1000', name: '钻石', icon: '', type: 1 } as const,
+    [CURRENCY.diamond]: { id: CURRENCY.diamond, name: '钻石', icon: '', type: 1 } as const,
   },
   suit_db: suits({
     11: { parts: ['wand'], gid: 2, versionIdx: 3 },
@@ -25,11 +26,11 @@ test('a suit is complete with its last part, and its reward is given only once',
   expect([mgrSuit.getSuitTypeTitle('2'), mgrSuit.hasSuit('2'), mgrSuit.hasAwardSuit()]).toEqual([[1, 2], false, false]);
   mItem.addItem('crown', 1);
   expect([mgrSuit.getHasSuits(), mgrSuit.hasAwardSuit()]).toEqual([['2'], true]);
-  expect(mgrSuit.getSuitAward('2', true)).toEqual({ itemId: '1000', count: 60 });
-  expect(shown).toEqual([{ itemId: '1000', count: 60 }]);
+  expect(mgrSuit.getSuitAward('2', true)).toEqual({ itemId: CURRENCY.diamond, count: 60 });
+  expect(shown).toEqual([{ itemId: CURRENCY.diamond, count: 60 }]);
 
   const again = startWardrobe(tables, { isNewPlayer: false });
-  expect([mgrSuit.getSuitAward('2'), mgrSuit.hasAwardSuit(), again.mItem.getItemCount('1000')]).toEqual([
+  expect([mgrSuit.getSuitAward('2'), mgrSuit.hasAwardSuit(), again.mItem.getItemCount(CURRENCY.diamond)]).toEqual([
     undefined,
     false,
     60,

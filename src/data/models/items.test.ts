@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Mathf } from '../../core/tools/Mathf';
-import { DROP_LOOP, DROP_TYPE, ITEM_TYPE, type ItemRow } from '../../tables/items';
+import { CURRENCY, DROP_LOOP, DROP_TYPE, ITEM_TYPE, type ItemRow } from '../../tables/items';
 import { SWITCH_TYPE } from '../../tables/progress';
 import { db } from '../tables/db';
 import { listen, posted, startData, wait } from '../testing';
@@ -93,17 +93,17 @@ test('currencies are counted if there is a reason and the statistics want them',
   const currency = { type: ITEM_TYPE.currency };
   const { mItem } = startData({ item_db: items({ 1001: currency, some_chip: currency, 9: {} }) });
   const spendAll = () => {
-    for (const id of ['1001', 'some_chip', '9']) mItem.addItem(id, 3, 6);
-    mItem.addItem('1001', 3);
-    mItem.subItem('1001', 2, 8);
+    for (const id of [CURRENCY.coin, 'some_chip', '9']) mItem.addItem(id, 3, 6);
+    mItem.addItem(CURRENCY.coin, 3);
+    mItem.subItem(CURRENCY.coin, 2, 8);
   };
   spendAll();
   expect(posted).toEqual([]);
   db.cop.b_open_statics_item = 1;
   spendAll();
   expect(posted).toEqual([
-    ['coinChange', '1001', '1', '3', '6'],
-    ['coinChange', '1001', '0', '2', '8'],
+    ['coinChange', CURRENCY.coin, '1', '3', '6'],
+    ['coinChange', CURRENCY.coin, '0', '2', '8'],
   ]);
 });
 

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { plantInRecord } from '../../core/save/testing';
 import { DAY } from '../../core/tools/seconds';
 import { byId, wait } from '../../data/testing';
+import { CURRENCY } from '../../tables/items';
 import { mgrCard } from './mgrCard';
 import { card, lookAtShown, own, startCards } from './testing';
 
@@ -56,7 +57,7 @@ test('a damaged record keeps what is sound', () => {
 test('a surplus copy turns into an item, and a card that was given away counts as new', () => {
   const models = startCards();
   own({ 1: 8 });
-  expect([mgrCard.getCardNum(1), models.mItem.getItemCount('1001')]).toEqual([6, 14]);
+  expect([mgrCard.getCardNum(1), models.mItem.getItemCount(CURRENCY.coin)]).toEqual([6, 14]);
   own({ 2: 1, 99: 1 });
   mgrCard.costCardNum(2);
   mgrCard.costCardNum(2);
@@ -80,7 +81,7 @@ test('a full group gives its reward once', () => {
   const inGroup = (cardId: number) => ({ cardId, posX: 0, posY: 0, zOrder: 0 });
   const group = { id: 7, order: 1, cardGroupNameIcon: '', imgBg: '' };
   const cardGroupContent = { 1: inGroup(1), 2: inGroup(2) };
-  const rewards = { collectReward1: ['1000', 30], collectReward2: [3, 1] } as const;
+  const rewards = { collectReward1: [CURRENCY.diamond, 30], collectReward2: [3, 1] } as const;
   startCards({ card_group_db: { 7: { ...group, cardGroupContent, ...rewards } } });
   own({ 1: 1 });
   mgrCard.obtainCardGroupReward(7);
@@ -89,6 +90,6 @@ test('a full group gives its reward once', () => {
   expect(mgrCard.hasCardGroupRewardCanGet()).toBe(true);
   mgrCard.obtainCardGroupReward(7);
   mgrCard.obtainCardGroupReward(7);
-  expect(lookAtShown()).toEqual([['1000', 30], ['已经领取了奖励哦！']]);
+  expect(lookAtShown()).toEqual([[CURRENCY.diamond, 30], ['已经领取了奖励哦！']]);
   expect([mgrCard.hasCardGroupRewardCanGet(), mgrCard.getCardNum(3)]).toEqual([false, 0]);
 });

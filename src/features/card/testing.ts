@@ -1,4 +1,5 @@
 /** For tests: a small card game. Its panels don't open; only their names are noted. */
+
 import { partly } from '../../core/partly';
 import { replaceMembers } from '../../core/testing';
 import { byId, DAILY, startData, startManagers } from '../../data/testing';
@@ -6,6 +7,7 @@ import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrRank } from '../../hub/ranks/mgrRank';
 import type { CardConfigRow, CardDrawRow, CardFestivalConfigRow, CardRow } from '../../tables/cards';
 import type { ItemRow } from '../../tables/items';
+import { CURRENCY } from '../../tables/items';
 import type { Configuration } from '../../tables/registry';
 import { mgrCard } from './mgrCard';
 
@@ -25,7 +27,7 @@ export const card = (id: number, row: Partial<CardRow> = {}): CardRow =>
     superPromotionRate: 35,
     repeatCardPromotionRate: 10,
     fairyPromotionRateContent: [],
-    repeatReward: ['1001', 7],
+    repeatReward: [CURRENCY.coin, 7],
     targetScore: 20,
     exchangeScore: 10,
     ...row,
@@ -61,10 +63,9 @@ const festival: CardFestivalConfigRow = partly({
   dailyDealCount: 2,
   dailyDealChangeEnemyCount: 3,
 });
-const items = ['1000', '1001', '1007', '1008', '1009', 'festival_drop_item', 'chip'].map((id): [string, ItemRow] => [
-  id,
-  { id, name: id, icon: '', type: 1 },
-]);
+const items = [CURRENCY.diamond, CURRENCY.coin, '1007', '1008', '1009', 'festival_drop_item', 'chip'].map(
+  (id): [string, ItemRow] => [id, { id, name: id, icon: '', type: 1 }],
+);
 const names = ['Ann', 'Bea', 'Cleo', 'Dora', 'Eve'];
 
 const near = [-20, 20] as const;

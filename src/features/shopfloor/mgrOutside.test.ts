@@ -10,6 +10,7 @@ import { items, startHub } from '../../hub/testing';
 import { step } from '../../platform/testing';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import type { LajiLevelRow, LajiRow } from '../../tables/accompany';
+import { CURRENCY } from '../../tables/items';
 import { mgrOutside } from './mgrOutside';
 
 const level = (lowest: number, highest: number) => ({ levelLimit: [lowest, highest] as const, items: [] });
@@ -20,14 +21,21 @@ const games = {
 const tables = {
   ...games,
   linggan_db: [
-    { levelLimit: [0, 99], butterflyScore: 20, butterflyCoins: 15, items: [['1000', 5]], tag1: 1, tag1Weight: 2 },
+    {
+      levelLimit: [0, 99],
+      butterflyScore: 20,
+      butterflyCoins: 15,
+      items: [[CURRENCY.diamond, 5]],
+      tag1: 1,
+      tag1Weight: 2,
+    },
   ],
   item_db: items({
     hat: { type: 2, it: [3] },
     shoes: { type: 2, it: [4] },
     plain: { type: 2, it: [0] },
-    1000: {},
-    1001: {},
+    [CURRENCY.diamond]: {},
+    [CURRENCY.coin]: {},
   }),
   suit_db: {
     1: { id: '1', parts: ['hat', 'shoes'] },
@@ -87,11 +95,11 @@ test('each butterfly pays; the end of the game gives one play, five points of ex
   step(0.9);
   expect(paid).toEqual([15, 15, 15]);
   mgrOutside.decideLingGan();
-  expect(mgrOutside.finishLingGan()).toEqual([{ itemId: '1000', count: 5 }]);
+  expect(mgrOutside.finishLingGan()).toEqual([{ itemId: CURRENCY.diamond, count: 5 }]);
   expect([mgrOutside.lingGanScore, mgrOutside.lingGanCoins]).toEqual([60, 45]);
   expect(mgrAccompany.getGameCount()).toBe(plays - 1);
   // The player has everything before the result is shown, because the page may be reloaded in between.
-  expect([mItem.getItemCount('1005'), mItem.getItemCount('1000')]).toEqual([5, 5]);
+  expect([mItem.getItemCount(CURRENCY.experience), mItem.getItemCount(CURRENCY.diamond)]).toEqual([5, 5]);
   expect(commit).toHaveBeenCalledWith('PLAY_GAME');
 });
 

@@ -3,7 +3,7 @@ import { MsgHandler } from '../../core/MsgHandler';
 import { models } from '../../data/models/models';
 import { byId, wait } from '../../data/testing';
 import { mPay } from '../../services/pay/mPay';
-import { ITEM_TYPE, PAY_GROUP, type PayRow } from '../../tables/items';
+import { CURRENCY, ITEM_TYPE, PAY_GROUP, type PayRow } from '../../tables/items';
 import { type LevelUpRow, SWITCH_TYPE, type SwitchRow } from '../../tables/progress';
 import { items, levels, startHub } from '../testing';
 import { mgrCat } from './mgrCat';
@@ -20,7 +20,7 @@ const good = (order: number): PayRow => ({
   switchId: idOf(order),
   getItemId: '',
   getCount: 1,
-  costItemId: '1001',
+  costItemId: CURRENCY.coin,
   costCount: 0,
 });
 const once = (id: string): SwitchRow => ({ id, type: SWITCH_TYPE.cycle, count: 1, params: '0:0', delta: 24 });
@@ -30,7 +30,7 @@ const level = (goods: number): LevelUpRow => ({ reqId1: 'cat_exp', reqCnt1: good
 function start() {
   const cat = { type: ITEM_TYPE.track, subType: 0, baseUp: 'cat', initCount: 1 } as const;
   const started = startHub([mgrCat], {
-    item_db: items({ 1001: {}, cat, cat_exp: {} }),
+    item_db: items({ [CURRENCY.coin]: {}, cat, cat_exp: {} }),
     attr_up_db: { cat: [{ reqId1: '', reqCnt1: 0 }, level(4), level(5), level(6)] },
     role_up_db: levels({}, {}),
     pay_db: byId(...numbers.map(good)),
@@ -50,7 +50,7 @@ test.each([
   wait(60);
   mgrCat.updateCoin();
   mgrCat.getCoin();
-  expect(mItem.getItemCount('1001')).toBe(10);
+  expect(mItem.getItemCount(CURRENCY.coin)).toBe(10);
   wait(seconds);
   expect([mgrCat.getCoinPercent(), mgrCat.curCoinCount]).toEqual([saved / 100, saved]);
 });

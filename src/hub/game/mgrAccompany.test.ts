@@ -4,6 +4,7 @@ import { replaceMembers } from '../../core/testing';
 import { DAY } from '../../core/tools/seconds';
 import { wait } from '../../data/testing';
 import { mgrAdv } from '../../services/ads/mgrAdv';
+import { CURRENCY } from '../../tables/items';
 import { mgrAlert } from '../mgrAlert';
 import { items, startHub } from '../testing';
 import { mgrAccompany } from './mgrAccompany';
@@ -18,7 +19,7 @@ const tables = {
   accompany_config_db: { 1: { id: 1, dailyCount: 5, dailyAdvCount: 3, cd: 60, rewardDropIds: ['50'] } },
   accompany_games_db: ['0', '1', '2', '3', '4', '5'].map((id) => ({ id, weight: id === '5' ? 1000 : 1 })),
   drop_db: { 50: { id: '50', type: 0, items: [{ id: 'hat', min: 1, max: 1, rate: 1 }] } },
-  item_db: items({ hat: { type: 2, autoSell: true }, 1000: {}, 1001: {} }),
+  item_db: items({ hat: { type: 2, autoSell: true }, [CURRENCY.diamond]: {}, [CURRENCY.coin]: {} }),
 } as unknown as Parameters<typeof startHub>[1];
 const start = (isNewPlayer = true) => startHub([mgrAccompany], tables, isNewPlayer);
 
@@ -77,5 +78,5 @@ test('the prize is something that the player does not have, or else money; an ad
   // The second game has promised the same hat.
   second!();
   expect([openUnasked.mock.calls.length, alertAdvDialog2.mock.calls.length]).toEqual([1, 1]);
-  expect(['1000', '1001']).toContain(mgrAccompany.getCurReward()?.itemId);
+  expect([CURRENCY.diamond, CURRENCY.coin]).toContain(mgrAccompany.getCurReward()?.itemId);
 });

@@ -4,15 +4,19 @@ import { _G } from '../../core/_G';
 import { plantInRecord } from '../../core/save/testing';
 import { DAY } from '../../core/tools/seconds';
 import { listen, wait } from '../../data/testing';
+import { CURRENCY } from '../../tables/items';
 import { ROLE_STATE } from '../constants';
 import { levels, opened, startHub, told } from '../testing';
 import { mgrGame } from './mgrGame';
 
 const contract = (contractIdx: number, ...defaultParts: string[]) => ({ contractIdx, id: contractIdx, defaultParts });
 const tables = {
-  role_up_db: levels({}, { playMax: 10, xinQingMax: 101 }, { playMax: 12, itemId: '1001', itemCount: 700 }, {}),
+  role_up_db: levels({}, { playMax: 10, xinQingMax: 101 }, { playMax: 12, itemId: CURRENCY.coin, itemCount: 700 }, {}),
   role_contract_db: { 1: contract(1, 'dress', 'gown', 'wand'), 7: contract(7, 'dress') },
-  item_db: { ...parts({ dress: { gid: 12 }, gown: { gid: 12 }, wand: { gid: 15 } }), 1001: { id: '1001', type: 1 } },
+  item_db: {
+    ...parts({ dress: { gid: 12 }, gown: { gid: 12 }, wand: { gid: 15 } }),
+    [CURRENCY.coin]: { id: CURRENCY.coin, type: 1 },
+  },
 } as unknown as Parameters<typeof startHub>[1];
 const start = (isNewPlayer = true) => startHub([mgrGame], tables, isNewPlayer);
 
@@ -82,10 +86,12 @@ test('an old record, from before characters could be collected, keeps its charac
 test('experience raises one level at a time, with more plays, a present and its show', () => {
   const { mItem } = start();
   expect([mgrGame.getRoleLevel(), mgrGame.getRoleProgress()]).toEqual([1, 0]);
-  mItem.addItem('1005', 35);
-  expect([mgrGame.getRoleLevel(), mItem.getItemCount('1005'), mItem.getItemCount('1025')]).toEqual([2, 25, 12]);
-  expect([mItem.getItemCount('1001'), told]).toEqual([700, [['rank', 2, 1]]]);
-  mItem.addItem('1005', 1);
+  mItem.addItem(CURRENCY.experience, 35);
+  expect([mgrGame.getRoleLevel(), mItem.getItemCount(CURRENCY.experience), mItem.getItemCount('1025')]).toEqual([
+    2, 25, 12,
+  ]);
+  expect([mItem.getItemCount(CURRENCY.coin), told]).toEqual([700, [['rank', 2, 1]]]);
+  mItem.addItem(CURRENCY.experience, 1);
   expect([mgrGame.getRoleLevel(), mgrGame.getRoleProgress()]).toEqual([3, 1]);
 });
 

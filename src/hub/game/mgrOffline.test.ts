@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HOUR } from '../../core/tools/seconds';
 import { wait } from '../../data/testing';
+import { CURRENCY } from '../../tables/items';
 import { items, levels, startHub } from '../testing';
 import { mgrGame } from './mgrGame';
 import { mgrOffline } from './mgrOffline';
@@ -8,7 +9,7 @@ import { mgrOffline } from './mgrOffline';
 const start = (offlineProfit: number) =>
   startHub([mgrGame, mgrOffline], {
     role_up_db: levels({}, { offlineProfit }),
-    item_db: items({ 1001: {} }),
+    item_db: items({ [CURRENCY.coin]: {} }),
   });
 
 afterEach(() => void vi.restoreAllMocks());
@@ -24,5 +25,5 @@ test.each([
   expect(mgrOffline.offlineProfit).toBe(profit);
   const paid = mgrOffline.tryGetOfflineProfit(true);
   expect(paid?.count ?? 0).toBe(3 * profit);
-  expect([mItem.getItemCount('1001'), mgrOffline.offlineProfit]).toEqual([3 * profit, 0]);
+  expect([mItem.getItemCount(CURRENCY.coin), mgrOffline.offlineProfit]).toEqual([3 * profit, 0]);
 });

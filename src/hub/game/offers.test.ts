@@ -6,12 +6,13 @@ import { DAY } from '../../core/tools/seconds';
 import { db } from '../../data/tables/db';
 import { guide, wait } from '../../data/testing';
 import { mgrSdk } from '../../services/channel/mgrSdk';
+import { CURRENCY } from '../../tables/items';
 import { items, openedNames, startHub } from '../testing';
 import { mgrGame } from './mgrGame';
 
 const startCop = structuredClone(db.cop);
 const tables = {
-  item_db: items({ 1000: {}, 1001: {}, hat: {}, shoes: {} }),
+  item_db: items({ [CURRENCY.diamond]: {}, [CURRENCY.coin]: {}, hat: {}, shoes: {} }),
   suit_db: { 33: { id: '33', parts: ['hat', 'shoes'] } },
 } as unknown as Parameters<typeof startHub>[1];
 
@@ -88,7 +89,7 @@ test("a review is requested once, and not before the player's second day", () =>
 
 test('three links a day bring diamonds; recordings give the suit part by part, and then diamonds as well', () => {
   for (let share = 0; share < 4; share++) _G.sendMsg('SDK_SHARE_SUC');
-  expect(models.mItem.getItemCount('1000')).toBe(30);
+  expect(models.mItem.getItemCount(CURRENCY.diamond)).toBe(30);
   wait(DAY);
   start(false);
   _G.sendMsg('SDK_VIDEO_SHARE_SUC');
@@ -98,15 +99,15 @@ test('three links a day bring diamonds; recordings give the suit part by part, a
   expect(['hat', 'shoes'].map((id) => models.mItem.isOwned(id))).toEqual([true, false]);
   mgrGame.tryGetSharePartAward(true);
   _G.sendMsg('SDK_VIDEO_SHARE_SUC');
-  expect([models.mItem.isOwned('shoes'), models.mItem.getItemCount('1000')]).toEqual([true, 40]);
+  expect([models.mItem.isOwned('shoes'), models.mItem.getItemCount(CURRENCY.diamond)]).toEqual([true, 40]);
 });
 
 test('subscribing is paid once, until a start after six in the evening of the next day', () => {
   Object.assign(db.cop, { isSupportSubscribe: true, b_show_sub: 1 });
   const subscribe = () => {
-    const before = models.mItem.getItemCount('1001');
+    const before = models.mItem.getItemCount(CURRENCY.coin);
     _G.sendMsg('MSG_ON_ADD_SUBSCRIBE_RESULT', { successTempleteIds: [], msg: '' });
-    return models.mItem.getItemCount('1001') - before;
+    return models.mItem.getItemCount(CURRENCY.coin) - before;
   };
   expect([subscribe(), subscribe(), mgrGame.isSupportSubscribe]).toEqual([2000, 0, false]);
   start(false);

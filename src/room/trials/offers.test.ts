@@ -6,14 +6,15 @@ import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { mgrAlert } from '../../hub/mgrAlert';
+import { CURRENCY } from '../../tables/items';
 import { offerPart } from './offers';
 
 const openPanelLoading = vi.fn<(panel: string, context?: { fOnYes: Done }) => void>();
 const alertNotEnough = vi.fn();
 
 beforeEach(() => {
-  const gown = { gid: 12, costItem: '1001', costCount: 50 };
-  startWardrobe({ part_type_db: types({ 12: '' }), item_db: parts({ gown, '1001': { gid: -1 } }) });
+  const gown = { gid: 12, costItem: CURRENCY.coin, costCount: 50 };
+  startWardrobe({ part_type_db: types({ 12: '' }), item_db: parts({ gown, [CURRENCY.coin]: { gid: -1 } }) });
   db.cop.b_click_part_icon_gift = 0;
   openPanelLoading.mockClear();
   alertNotEnough.mockClear();
@@ -21,7 +22,7 @@ beforeEach(() => {
   registry.mgrAlert = Object.assign(mgrAlert, { openPanelLoading, alertNotEnough, addAndAlert });
 });
 const confirm = () => openPanelLoading.mock.calls[0]![1]!.fOnYes();
-const bag = () => [models.mItem.getItemCount('1001'), models.mItem.getItemCount('gown')];
+const bag = () => [models.mItem.getItemCount(CURRENCY.coin), models.mItem.getItemCount('gown')];
 
 test.each([
   { offers: [], left: 20 },
@@ -29,7 +30,7 @@ test.each([
   { offers: [{ itemId: 'gown', sell: 0 }], left: 20 },
 ])("a part costs today's price once the player says yes: $offers", ({ offers, left }) => {
   mgrPart.speBuyPartData = offers;
-  models.mItem.addItem('1001', 70);
+  models.mItem.addItem(CURRENCY.coin, 70);
   offerPart('gown');
   expect(bag()).toEqual([70, 0]);
   confirm();
@@ -37,10 +38,10 @@ test.each([
 });
 
 test('without enough money the player gets only an offer, on some channels at once', () => {
-  models.mItem.addItem('1001', 10);
+  models.mItem.addItem(CURRENCY.coin, 10);
   offerPart('gown');
   confirm();
-  expect([bag(), alertNotEnough.mock.calls]).toEqual([[10, 0], [['1001']]]);
+  expect([bag(), alertNotEnough.mock.calls]).toEqual([[10, 0], [[CURRENCY.coin]]]);
   db.cop.b_click_part_icon_gift = 1;
   offerPart('gown');
   expect([openPanelLoading.mock.calls.length, alertNotEnough.mock.calls.length]).toEqual([1, 2]);

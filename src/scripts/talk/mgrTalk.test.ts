@@ -4,6 +4,7 @@ import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
 import { listen } from '../../data/testing';
 import { mgrGame } from '../../hub/game/mgrGame';
+import { CURRENCY } from '../../tables/items';
 import { mgrTalk } from './mgrTalk';
 
 const role = (id: string) => ({ id, name: id, head: '', image: `${id}.png` });
@@ -13,7 +14,7 @@ let listener: ReturnType<typeof listen> | undefined;
 /** Plays a script and returns what the manager sent to the panel. The panel requests the next line at once. */
 function play(...cmds: string[]): unknown[] {
   db.setAllDbs({
-    talk_db: { ...talk('talk', ...cmds), gift: { id: 'gift', cmds: ['a;hi'], awardItem: '1001', itemCount: 5 } },
+    talk_db: { ...talk('talk', ...cmds), gift: { id: 'gift', cmds: ['a;hi'], awardItem: CURRENCY.coin, itemCount: 5 } },
     role_db: { a: role('a'), b: role('b'), main: role('main') },
     role_contract_db: { 3: partly({ roleId: 'b' }) },
   });
@@ -70,7 +71,7 @@ test('its present goes to whoever started it; a missing talk is over at once', (
   const told = play('a;1');
   mgrTalk.startTalk('gift');
   mgrTalk.startTalk('none');
-  expect(told).toEqual([undefined, { itemId: '1001', count: 5 }, undefined]);
+  expect(told).toEqual([undefined, { itemId: CURRENCY.coin, count: 5 }, undefined]);
 });
 
 test('its pictures and its speaker can be looked up in advance', () => {

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
+import { CURRENCY } from '../../tables/items';
 import { startServices } from '../testing';
 import { mgrInnerCdk } from './mgrInnerCdk';
 
 const tables = {
-  item_db: { 1000: { id: '1000', type: 1 } },
-  inner_cdk_db: { hello: { key: 'hello', receiveCount: 1, rewards: ['1000'], count: [50] } },
+  item_db: { [CURRENCY.diamond]: { id: CURRENCY.diamond, type: 1 } },
+  inner_cdk_db: { hello: { key: 'hello', receiveCount: 1, rewards: [CURRENCY.diamond], count: [50] } },
 };
 
 test('a code is used up in the save record even if showing its rewards fails', () => {
@@ -24,5 +25,5 @@ test('a code is used up in the save record even if showing its rewards fails', (
   // The next start knows only what was saved.
   mgrInnerCdk.onload();
   mgrInnerCdk.receiveInnerCdk('hello');
-  expect([told, mItem.getItemCount('1000')]).toEqual([['领取成功', '你已经领过了哦~'], 50]);
+  expect([told, mItem.getItemCount(CURRENCY.diamond)]).toEqual([['领取成功', '你已经领过了哦~'], 50]);
 });

@@ -8,14 +8,14 @@ import { db } from '../../data/tables/db';
 import { listen, wait } from '../../data/testing';
 import { host } from '../../platform';
 import { step } from '../../platform/testing';
-import { DROP_TYPE } from '../../tables/items';
+import { CURRENCY, DROP_TYPE } from '../../tables/items';
 import { SAVED } from '../saved';
 import { answer, asked, hear, heard, startServices } from '../testing';
 import { mgrSdk } from './mgrSdk';
 
 const tables = {
   item_db: {
-    1000: { id: '1000', type: 1 },
+    [CURRENCY.diamond]: { id: CURRENCY.diamond, type: 1 },
     77: { id: '77', type: 1 },
     78: { id: '78', type: 1 },
     pack: { id: 'pack', type: 3, wrapId: 'pack' },
@@ -151,8 +151,8 @@ test('a gift code pays once, and the player is told if the channel never answers
     mgrSdk.sendCDK(code);
     return asked().length;
   };
-  const gift = { code: 1, data: [{ goodsid: '1000', count: 7 }] };
-  const diamonds = () => models.mItem.getItemCount('1000');
+  const gift = { code: 1, data: [{ goodsid: CURRENCY.diamond, count: 7 }] };
+  const diamonds = () => models.mItem.getItemCount(CURRENCY.diamond);
   expect([ask('one'), ask('one')]).toEqual([1, 0]);
   for (let time = 0; time < 2; time++) answer('/c/useCdkey', gift);
   expect(diamonds()).toBe(7);
@@ -186,10 +186,10 @@ test.each([
 });
 
 test('counts that the channel sends as text are added as numbers', () => {
-  models.mItem.addItem('1000', 60);
-  answer('/c/useCdkey', { code: 1, data: [{ goodsid: '1000', count: '5' }] });
+  models.mItem.addItem(CURRENCY.diamond, 60);
+  answer('/c/useCdkey', { code: 1, data: [{ goodsid: CURRENCY.diamond, count: '5' }] });
   answer('/c/jumpOtherGameRewardResult', { code: 1, rewards: [['1', '10']] });
-  expect(models.mItem.getItemCount('1000')).toBe(75);
+  expect(models.mItem.getItemCount(CURRENCY.diamond)).toBe(75);
 });
 
 test("the channel's bonus comes once per player, and is not lost if it comes before the bag is ready", () => {
@@ -199,7 +199,7 @@ test("the channel's bonus comes once per player, and is not lost if it comes bef
   expect(FileRecord.getData(SAVED.extraBonusReward)).toBe(false);
   isLoaded.mockRestore();
   _G.sendMsg('BASE_MGR_LOADED');
-  expect([models.mItem.getItemCount('1000'), FileRecord.getData(SAVED.extraBonusReward)]).toEqual([40, true]);
+  expect([models.mItem.getItemCount(CURRENCY.diamond), FileRecord.getData(SAVED.extraBonusReward)]).toEqual([40, true]);
 });
 
 test('only what has succeeded is saved as done, and rewarded', () => {

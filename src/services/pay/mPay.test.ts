@@ -3,6 +3,7 @@ import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { CURRENCY } from '../../tables/items';
 import { mgrSdk } from '../channel/mgrSdk';
 import { answer, asked, hear, heard, startServices } from '../testing';
 
@@ -18,8 +19,13 @@ const tables = {
   pay_db: Object.fromEntries([
     good('plain', 3, {}),
     good('free', 2, { costCount: 0, switchId: 'once' }),
-    good('ticketFirst', 1, { firstCostItemId: 'ticket', firstCostCount: 1, costItemId: '1003', payCode: 'code1' }),
-    good('unsold', 0, { costItemId: '1003', payCode: 'code2' }),
+    good('ticketFirst', 1, {
+      firstCostItemId: 'ticket',
+      firstCostCount: 1,
+      costItemId: CURRENCY.money,
+      payCode: 'code1',
+    }),
+    good('unsold', 0, { costItemId: CURRENCY.money, payCode: 'code2' }),
     good('nothing', 4, { getItemId: undefined }),
     good('elsewhere', 0, { gid: 2 }),
   ]),

@@ -4,6 +4,7 @@ import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { Image, Label, Sprite, stage } from '../../platform';
 import { step } from '../../platform/testing';
+import { CURRENCY } from '../../tables/items';
 import { UIHVLayout } from '../components/UIHVLayout';
 import { clearStage, startPanels } from '../testing';
 import { playStampEffect, playTextOneByOne } from './entrances';
@@ -18,7 +19,7 @@ const done = vi.fn();
 let node: Sprite;
 
 clearStage();
-startPanels({ get_item_db: (id: string) => (id === '1001' ? { icon: 'res/coin.png' } : undefined) });
+startPanels({ get_item_db: (id: string) => (id === CURRENCY.coin ? { icon: 'res/coin.png' } : undefined) });
 
 beforeEach(() => {
   done.mockClear();
@@ -67,7 +68,7 @@ describe('flying pictures', () => {
   const tip = () => mgrPanel.getLayerNode(3).children as readonly ReuseSprite[];
 
   test('an item flies from place to place and back into the pool', () => {
-    playItemScaleAndJumpToEmpty('1001', { x: 10, y: 20 }, { x: 200, y: 20 }, null, done);
+    playItemScaleAndJumpToEmpty(CURRENCY.coin, { x: 10, y: 20 }, { x: 200, y: 20 }, null, done);
     playItemScaleAndJumpToEmpty('77', { x: 10, y: 20 }, { x: 200, y: 20 }, null, done);
     const [flying, ...others] = tip();
     expect([others, flying!.x]).toEqual([[], 10]);

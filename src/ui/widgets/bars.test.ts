@@ -6,6 +6,7 @@ import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { Label, stage } from '../../platform';
 import { step, tap } from '../../platform/testing';
+import { CURRENCY } from '../../tables/items';
 import type { ViewBase } from '../base/ViewBase';
 import { clearStage, load, setViews, startPanels, viewOf } from '../testing';
 import { CurrencyBar } from './CurrencyBar';
@@ -73,7 +74,7 @@ function show<Bar extends CurrencyBar | coinsBar>(type: new () => Bar): Bar {
 
 beforeEach(() => {
   vi.clearAllMocks();
-  Object.assign(items, { '1000': 7, '1001': 12500.6 });
+  Object.assign(items, { [CURRENCY.diamond]: 7, [CURRENCY.coin]: 12500.6 });
 });
 
 describe('the bar of coins and diamonds', () => {
@@ -81,7 +82,7 @@ describe('the bar of coins and diamonds', () => {
     const bar = show(CurrencyBar);
     expect([bar.coinCount.text, bar.diamondCount.text]).toEqual(['1.25万', '7']);
     expect([bar.coinAdd.visible, bar.diamondAdd.visible]).toEqual([true, false]);
-    models.mItem.addItem('1000', 3);
+    models.mItem.addItem(CURRENCY.diamond, 3);
     expect(bar.diamondCount.text).toBe('10');
     bar.dispose();
   });
@@ -112,8 +113,8 @@ describe('the bar of coins and diamonds', () => {
     watched('coin');
     watched('diamond');
     expect(mgrAlert.addAndAlert.mock.calls.map(([gift]) => gift)).toEqual([
-      { itemId: '1001', count: 800 },
-      { itemId: '1000', count: 5 },
+      { itemId: CURRENCY.coin, count: 800 },
+      { itemId: CURRENCY.diamond, count: 5 },
     ]);
     play.mockReturnValueOnce(false);
     step(0.6);
@@ -126,7 +127,7 @@ describe('the bar of coins and diamonds', () => {
     registry.db.cop.b_show_currency_ad = 0;
     const bar = show(CurrencyBar);
     bar.on_click_buttonDiamon();
-    expect(mgrAlert.alertNotEnough).toHaveBeenCalledWith('1000', false);
+    expect(mgrAlert.alertNotEnough).toHaveBeenCalledWith(CURRENCY.diamond, false);
     bar.dispose();
   });
 });
@@ -142,11 +143,11 @@ describe('coins won in a game', () => {
     bar.init();
     _G.sendMsg('ADD_COINS_HUDONG_GAME', {
       count: coins,
-      itemId: '1001',
+      itemId: CURRENCY.coin,
       startP: { x: 288, y: 700, z: 0 },
       numTimes: 2,
     });
-    expect(items['1001']).toBe(12500.6 + coins);
+    expect(items[CURRENCY.coin]).toBe(12500.6 + coins);
     expect(mgrAlert.playIconTo.mock.calls[0]!.slice(0, 3)).toEqual([{ x: 288, y: 700 }, icons, 'res/coin.png']);
     step(0.42);
     expect(count()).toBeGreaterThanOrEqual(midway[0]!);
@@ -185,7 +186,7 @@ test('an icon bursts out, lands in its size, and returns to the pool with what i
   const icon = _G.poolManager.get(DropIcon);
   const layer = mgrPanel.getLayerNode(2);
   layer.addChild(icon);
-  icon.setIcon('res/coin.png').setAutoAddItem('1000', 2);
+  icon.setIcon('res/coin.png').setAutoAddItem(CURRENCY.diamond, 2);
   let landed = { x: 0, scaleX: 0 };
   icon.burstOutAndJumpTo({ x: 300, y: 500 }, { x: 20, y: 30 }, 0.4, () => {
     landed = { x: icon.x, scaleX: icon.scaleX };
@@ -195,5 +196,5 @@ test('an icon bursts out, lands in its size, and returns to the pool with what i
   expect(icon.y).toBeGreaterThan(480);
   step(1);
   expect(landed).toEqual({ x: 20, scaleX: 0.4 });
-  expect([items['1000'], icon.parent, _G.poolManager.get(DropIcon)]).toEqual([9, null, icon]);
+  expect([items[CURRENCY.diamond], icon.parent, _G.poolManager.get(DropIcon)]).toEqual([9, null, icon]);
 });

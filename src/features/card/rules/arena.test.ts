@@ -5,6 +5,7 @@ import { DAY } from '../../../core/tools/seconds';
 import { byId, wait } from '../../../data/testing';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
 import type { CardPvpRangeRow } from '../../../tables/cards';
+import { CURRENCY } from '../../../tables/items';
 import { mgrCard } from '../mgrCard';
 import { card, lookAtShown, own, startCards } from '../testing';
 
@@ -14,8 +15,8 @@ const card_pvp_range_db = byId<CardPvpRangeRow>(
   { id: 3, weight: 1, range1: [10, 20], range2: [10, 20], range3: [10, 20], ...same },
 );
 const card_pvp_reward_db = byId(
-  { id: 1, winCount: 2, collectReward1: ['1000', 10] as const },
-  { id: 2, winCount: 3, collectReward1: ['1000', 20] as const },
+  { id: 1, winCount: 2, collectReward1: [CURRENCY.diamond, 10] as const },
+  { id: 2, winCount: 3, collectReward1: [CURRENCY.diamond, 20] as const },
 );
 const cards = byId(card(1), card(2), card(3), card(4, { power: 80 }), card(5, { power: 120 }));
 const tables = { card_db: cards, card_pvp_range_db, card_pvp_reward_db };
@@ -57,9 +58,9 @@ test('wins earn rewards in turn; extra wins are dropped, and the last reward rep
   };
   expect([win(5), mgrCard.getPvpWinCount(), win(3), win(2), win(1)]).toEqual([true, 0, true, false, true]);
   expect(lookAtShown()).toEqual([
-    ['1000', 10],
-    ['1000', 20],
-    ['1000', 20],
+    [CURRENCY.diamond, 10],
+    [CURRENCY.diamond, 20],
+    [CURRENCY.diamond, 20],
   ]);
   expect([mgrCard.getPvpWinCountAll(), mgrCard.getPvpEnemyDatas()[0]?.bDefeated]).toEqual([11, true]);
 });

@@ -4,6 +4,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import { byId } from '../../../data/testing';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
 import { mgrCard } from '../mgrCard';
 import { lookAtShown, own, pack, startCards } from '../testing';
 
@@ -43,12 +44,12 @@ test('the new-year edition has packs of its own', () => {
 
 test('a reward gives its item alone, or the first of its other things', () => {
   const models = startCards();
-  mgrCard.getReward({ collectReward1: ['1000', 5], collectReward2: [1, 1] });
-  expect([lookAtShown(), mgrCard.getCardNum(1)]).toEqual([[['1000', 5]], 0]);
-  mgrCard.getReward({ collectReward1: ['1000', 5], collectReward2: [1, 1] }, false);
+  mgrCard.getReward({ collectReward1: [CURRENCY.diamond, 5], collectReward2: [1, 1] });
+  expect([lookAtShown(), mgrCard.getCardNum(1)]).toEqual([[[CURRENCY.diamond, 5]], 0]);
+  mgrCard.getReward({ collectReward1: [CURRENCY.diamond, 5], collectReward2: [1, 1] }, false);
   expect([lookAtShown(), mgrCard.getCardNum(1)]).toEqual([
     [
-      ['1000', 5],
+      [CURRENCY.diamond, 5],
       ['PanelCardGetResult', { cardIds: [1] }],
     ],
     1,

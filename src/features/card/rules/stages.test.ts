@@ -2,13 +2,14 @@ import { beforeEach, expect, test } from 'vitest';
 import { partly } from '../../../core/partly';
 import { byId } from '../../../data/testing';
 import type { CardNewYearStageRow, CardStageRow } from '../../../tables/card-stages';
+import { CURRENCY } from '../../../tables/items';
 import { mgrCard } from '../mgrCard';
 import { lookAtShown, startCards } from '../testing';
 
 const stage = (id: number, row: Partial<CardStageRow>): CardStageRow => partly({ id, type: 1, ...row });
 const stages = byId(
   stage(10, { fragmentReward: ['chip', 1], collectReward2: [1, 1] }),
-  stage(9, { collectReward1: ['1000', 5], collectReward2: [2, 1] }),
+  stage(9, { collectReward1: [CURRENCY.diamond, 5], collectReward2: [2, 1] }),
   stage(100, { type: 2 }),
 );
 const newYear = byId(partly<CardNewYearStageRow>({ id: 1 }));

@@ -3,6 +3,7 @@ import { partly } from '../../../core/partly';
 import { models } from '../../../data/models/models';
 import { startData, startManagers } from '../../../data/testing';
 import { mgrGame } from '../../../hub/game/mgrGame';
+import { CURRENCY } from '../../../tables/items';
 import type { MakeClothesCustomerRow, MakeClothesLevelRow, MakeClothesModelRow } from '../../../tables/make-clothes';
 import { mgrDIY } from '../garments/mgrDIY';
 import { mgrMakeClothMain as shop } from './mgrMakeClothMain';
@@ -12,7 +13,7 @@ const garment = (id: number, modelId: string) => partly<MakeClothesModelRow>({ i
 const level = (id: number): MakeClothesLevelRow => ({
   id,
   rounter: id < 3 ? 1 : 0,
-  itemsId: ['1001'],
+  itemsId: [CURRENCY.coin],
   amounts: [id * 10],
   minReward: id,
 });

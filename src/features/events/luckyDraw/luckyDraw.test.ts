@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { HttpRequest } from '../../../platform';
 import { CVConfig } from '../../../sdk/settings/CVConfig';
 import { mgrSdk } from '../../../services/channel/mgrSdk';
+import { CURRENCY } from '../../../tables/items';
 import { readShipping } from './delivery';
 import { mgrLuckDraw } from './mgrLuckDraw';
 import { listChances } from './PanelRewardProbability';
@@ -16,7 +17,7 @@ test.each([
 ])('%s are spread over the wheel', (prizes, spread) => {
   const list = prizes
     .split(' ')
-    .map((name) => ({ name, virtualItem: name[0] === 'G' ? [['1000', 1] as [string, number]] : [] }));
+    .map((name) => ({ name, virtualItem: name[0] === 'G' ? [[CURRENCY.diamond, 1] as [string, number]] : [] }));
   expect(
     spreadPrizes(list)
       .map(({ name }) => name)

@@ -2,10 +2,11 @@ import { expect, test, vi } from 'vitest';
 import { models } from '../../../data/models/models';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { items, startHub } from '../../../hub/testing';
+import { CURRENCY } from '../../../tables/items';
 import { mgrSummerParkour } from './mgrSummerParkour';
 
 const tables = {
-  item_db: items({ 1000: {}, 1001: {}, hat: { gid: 5 } }),
+  item_db: items({ [CURRENCY.diamond]: {}, [CURRENCY.coin]: {}, hat: { gid: 5 } }),
   summer_parkour_stage_db: { 1: {}, 2: {}, 3: {} },
   summer_parkour_charm_level_db: { 1: { lvUpCost: 100 }, 2: { lvUpCost: 200 }, 3: { lvUpCost: 300 } },
   summer_parkour_energy_level_db: { 1: { lvUpCost: 10 } },
@@ -36,9 +37,9 @@ test('levels cost their price, and end where the table ends', () => {
   startHub([mgrSummerParkour], tables);
   const told = vi.spyOn(mgrAlert, 'alertText').mockReturnValue(undefined);
   const missing = vi.spyOn(mgrAlert, 'alertNotEnough').mockReturnValue(undefined as never);
-  models.mItem.addItem('1001', 250);
+  models.mItem.addItem(CURRENCY.coin, 250);
   expect([mgrSummerParkour.tryLvUpCharm(), mgrSummerParkour.tryLvUpCharm()]).toEqual([true, false]);
-  expect([mgrSummerParkour.getCharmLevel(), models.mItem.getItemCount('1001')]).toEqual([2, 150]);
+  expect([mgrSummerParkour.getCharmLevel(), models.mItem.getItemCount(CURRENCY.coin)]).toEqual([2, 150]);
   expect([mgrSummerParkour.tryLvUpEnergy(), told.mock.calls.length, missing.mock.calls.length]).toEqual([false, 1, 1]);
 });
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { CURRENCY } from '../../../../tables/items';
 import { judge, payFor } from './pay';
 
 const style = { id: 1, modelId: 'gown', colorId: 4001, printingId: 5001, decorativeId: 6001 };
@@ -21,14 +22,14 @@ test.each([
   { why: 'no wish, and only one thing to give', amounts: [1], met: 0, wishes: 2, count: 1 },
   { why: 'a second amount of 0', amounts: [10, 0], met: 1, wishes: 1, count: 10 },
 ])('$why: $count', ({ amounts, met, wishes, count }) => {
-  const reward = { items: ['1001'], amounts, minReward: 5 };
-  expect(payFor(reward, { met, wishes })).toEqual({ itemId: '1001', count });
+  const reward = { items: [CURRENCY.coin], amounts, minReward: 5 };
+  expect(payFor(reward, { met, wishes })).toEqual({ itemId: CURRENCY.coin, count });
 });
 
 test('if a reward has a second item, that one is paid, and without items nothing is paid', () => {
   const all = { met: 1, wishes: 1 };
-  expect(payFor({ items: ['1001', '1000'], amounts: [90, 7], minReward: 1 }, all)).toEqual({
-    itemId: '1000',
+  expect(payFor({ items: [CURRENCY.coin, CURRENCY.diamond], amounts: [90, 7], minReward: 1 }, all)).toEqual({
+    itemId: CURRENCY.diamond,
     count: 7,
   });
   expect(payFor({}, all)).toBeNull();
