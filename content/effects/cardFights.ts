@@ -15,7 +15,7 @@ interface Matter {
   /** What flies ahead, if it is not one of the pieces. */
   readonly head?: string;
   /** The colours of white pieces, and a shade for others. */
-  readonly colours?: readonly [string, string];
+  readonly colors?: readonly [string, string];
   readonly tone: Pick<Tone, 'light' | 'main' | 'deep'>;
   /** How far the pieces are turned, and how fast they spin. */
   readonly turn?: Values;
@@ -23,12 +23,12 @@ interface Matter {
 }
 
 const matters: Readonly<Record<Element, Matter>> = {
-  petals: { piece: 'petals', spark: 'heart', head: 'flower', colours: ['#ff9cc9', '#ffffff'], tone: pink },
+  petals: { piece: 'petals', spark: 'heart', head: 'flower', colors: ['#ff9cc9', '#ffffff'], tone: pink },
   water: { piece: 'bubble', spark: 'drop', tone: sky, turn: 0, spin: 0 },
   fire: {
     piece: 'flame',
     spark: 'star',
-    colours: ['#ffd75e', '#ff8a4c'],
+    colors: ['#ffd75e', '#ff8a4c'],
     tone: { light: '#fff0a8', main: '#ffb14a', deep: '#ff7a4c' },
     turn: [-25, 25],
     spin: 0,
@@ -46,7 +46,7 @@ const matters: Readonly<Record<Element, Matter>> = {
   },
 };
 
-const piecesOf = ({ colours, turn = ALL_ROUND, spin = [-260, 260] }: Matter) => ({ colors: colours, turn, spin });
+const piecesOf = ({ colors, turn = ALL_ROUND, spin = [-260, 260] }: Matter) => ({ colors, turn, spin });
 
 /** A bright piece with a ribbon and more pieces behind it, which the game throws to the other card. */
 function thrown(matter: Matter) {

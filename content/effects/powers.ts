@@ -13,7 +13,7 @@ import { loop, playing } from '../rooms/props/motion';
 import { signsOfBook } from './contracts';
 import { ALL_ROUND, burst, type Effects, flash, inRoom, STEADY, shine, stream, TWINKLE, trail } from './kit';
 
-type Colours = readonly [string, string];
+type Colors = readonly [string, string];
 const { gold } = tones;
 
 /** The parts of the two powers. */
@@ -23,7 +23,7 @@ interface Matter {
   /** What flies off her body. Flames there would look as if she were burning. */
   readonly offHer: string;
   readonly wings: string;
-  readonly colours: Colours;
+  readonly colors: Colors;
   readonly light: string;
   /** Flames rise and drops fall. */
   readonly gravity: number;
@@ -33,7 +33,7 @@ const fire: Matter = {
   piece: 'flame',
   offHer: 'star',
   wings: 'wings_fire',
-  colours: [gold.main, '#ff7a4c'],
+  colors: [gold.main, '#ff7a4c'],
   light: '#ffe2a0',
   gravity: -70,
   turn: [-14, 14],
@@ -42,16 +42,16 @@ const water: Matter = {
   piece: 'bubble',
   offHer: 'bubble',
   wings: 'wings_water',
-  colours: ['#ffffff', '#a8f4f8'],
+  colors: ['#ffffff', '#a8f4f8'],
   light: '#c4f6ff',
   gravity: 36,
   turn: ALL_ROUND,
 };
 
 /** What flows from her hands while she flies. */
-const fromHands = ({ piece, colours, light, gravity, turn }: Matter) =>
+const fromHands = ({ piece, colors, light, gravity, turn }: Matter) =>
   inRoom(
-    trail({ width: 13, seconds: 0.55, colors: [light, colours[1], colours[1]] }),
+    trail({ width: 13, seconds: 0.55, colors: [light, colors[1], colors[1]] }),
     stream(piece, {
       rate: 34,
       size: [5, 11],
@@ -60,7 +60,7 @@ const fromHands = ({ piece, colours, light, gravity, turn }: Matter) =>
       left: true,
       gravity: gravity / 2,
       turn,
-      colors: colours,
+      colors,
     }),
   );
 
@@ -90,7 +90,7 @@ const wingsAt = ({ wings, light }: Matter, x: number, y: number, z: number, size
 ];
 
 /** The element erupts where the spirit rises. */
-const eruption = ({ piece, colours, light, gravity, turn }: Matter, z: number, delay = 0) =>
+const eruption = ({ piece, colors, light, gravity, turn }: Matter, z: number, delay = 0) =>
   inRoom(
     flash('glow', { delay: delay + 0.75, size: 330, life: 0.7, at: [0, 120, z + 15], colors: light }),
     stream('glow', {
@@ -103,7 +103,7 @@ const eruption = ({ piece, colours, light, gravity, turn }: Matter, z: number, d
       at: [0, 0, z],
       speed: [150, 300],
       stretch: 0.2,
-      colors: [light, colours[1]],
+      colors: [light, colors[1]],
     }),
     stream(piece, {
       delay,
@@ -116,12 +116,12 @@ const eruption = ({ piece, colours, light, gravity, turn }: Matter, z: number, d
       speed: [110, 260],
       gravity: gravity / 3,
       turn,
-      colors: colours,
+      colors,
     }),
   );
 
 /** The spirit leaves in a whirl of sparks. */
-const farewell = ({ piece, colours, gravity, turn }: Matter, z: number) =>
+const farewell = ({ piece, colors, gravity, turn }: Matter, z: number) =>
   inRoom(
     stream('sparkle', {
       rate: 46,
@@ -132,7 +132,7 @@ const farewell = ({ piece, colours, gravity, turn }: Matter, z: number) =>
       at: [0, 120, z],
       speed: [10, 40],
       grow: TWINKLE,
-      colors: ['#ffffff', colours[0]],
+      colors: ['#ffffff', colors[0]],
     }),
     burst(piece, {
       delay: 2.3,
@@ -145,7 +145,7 @@ const farewell = ({ piece, colours, gravity, turn }: Matter, z: number) =>
       gravity: gravity / 2,
       turn,
       at: [0, 120, z],
-      colors: colours,
+      colors,
     }),
   );
 
@@ -153,7 +153,7 @@ const farewell = ({ piece, colours, gravity, turn }: Matter, z: number) =>
 const BREAKS_OUT = 2.75;
 const LANDS = 4.5;
 /** The light of the contract. At its brightest moment the character gets the clothes of her power. */
-const contractLight = ({ piece, offHer, wings, colours, light, gravity, turn }: Matter, veil: number) =>
+const contractLight = ({ piece, offHer, wings, colors, light, gravity, turn }: Matter, veil: number) =>
   inRoom(
     stream('glow', {
       rate: 34,
@@ -164,7 +164,7 @@ const contractLight = ({ piece, offHer, wings, colours, light, gravity, turn }: 
       at: [0, 4, 0],
       speed: [110, 230],
       stretch: 0.22,
-      colors: [light, colours[1]],
+      colors: [light, colors[1]],
     }),
     stream(piece, {
       delay: 0.4,
@@ -176,7 +176,7 @@ const contractLight = ({ piece, offHer, wings, colours, light, gravity, turn }: 
       at: [0, 4, 0],
       speed: [90, 200],
       turn,
-      colors: colours,
+      colors,
     }),
     flash('rays', {
       delay: BREAKS_OUT,
@@ -207,7 +207,7 @@ const contractLight = ({ piece, offHer, wings, colours, light, gravity, turn }: 
       gravity,
       turn,
       at: [0, 120, 30],
-      colors: colours,
+      colors,
     }),
     burst('stars', {
       delay: LANDS,
@@ -238,7 +238,7 @@ const ringOfFire = Array.from({ length: 8 }, (_, index) => {
     at: [140 * Math.sin(angle), 8, -140 * Math.cos(angle)],
     speed: [16, 44],
     turn: [-12, 12],
-    colors: fire.colours,
+    colors: fire.colors,
   });
 });
 
@@ -274,7 +274,7 @@ export default {
         life: [2.4, 3.6],
         speed: [40, 90],
         turn: [-20, 20],
-        colors: fire.colours,
+        colors: fire.colors,
       }),
       stream('glow', {
         ...ROUND,
@@ -300,7 +300,7 @@ export default {
       life: [0.3, 0.55],
       area: [4, 2, 4],
       speed: [20, 46],
-      colors: fire.colours,
+      colors: fire.colors,
     }),
   ),
   // Fire: a human character.
@@ -313,7 +313,7 @@ export default {
       area: [34, 40, 12],
       speed: [16, 44],
       turn: [-12, 12],
-      colors: fire.colours,
+      colors: fire.colors,
     }),
   ),
   '273': inRoom(...wingsAt(fire, 0, 194, -72, 360)),

@@ -5,17 +5,17 @@ import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, strea
 const { pink, gold, sky } = tones;
 
 /** Light and sparkles where something was chosen; larger ones are richer. */
-const choice = (size: number, ...colours: readonly [string, string]) =>
+const choice = (size: number, ...colors: readonly [string, string]) =>
   onScreen(
-    flash('glow', { size: size * 2.2, life: 0.6, colors: ['#ffffff', colours[1]], fade: [0, 0.7, 1, 0] }),
-    flash('ring', { size: size * 1.7, life: 0.6, colors: colours }),
+    flash('glow', { size: size * 2.2, life: 0.6, colors: ['#ffffff', colors[1]], fade: [0, 0.7, 1, 0] }),
+    flash('ring', { size: size * 1.7, life: 0.6, colors }),
     burst('sparkle', {
       count: [16, 20],
       size: [size * 0.06, size * 0.2],
       speed: [size * 0.7, size * 2.4],
       drag: 2.4,
       life: [0.6, 1.2],
-      colors: ['#ffffff', colours[1]],
+      colors: ['#ffffff', colors[1]],
     }),
     burst('stars', {
       count: [7, 9],
