@@ -6,8 +6,7 @@ import { byId, DAILY, startData, startManagers } from '../../data/testing';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrRank } from '../../hub/ranks/mgrRank';
 import type { CardConfigRow, CardDrawRow, CardFestivalConfigRow, CardRow } from '../../tables/cards';
-import type { ItemRow } from '../../tables/items';
-import { CURRENCY } from '../../tables/items';
+import { CURRENCY, type ItemRow } from '../../tables/items';
 import type { Configuration } from '../../tables/registry';
 import { mgrCard } from './mgrCard';
 
