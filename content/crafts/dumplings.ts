@@ -4,7 +4,7 @@ import type { Drawing } from '../art/items/sticker';
 import { bow, flower, heart, shaded, star } from '../art/motifs';
 import { at, box, clipped, down, each, group, oval, path, round } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
-import { TURN } from '../models/shape/numbers';
+import { ringOf } from '../models/shape/ringOf';
 
 const { gold, lilac, mint, pink, rose } = tones;
 
@@ -207,8 +207,7 @@ const candyStar =
 
 /** An outline whose distance from the middle is given by `reach` for each angle; 0 is up. */
 const outline = (reach: (angle: number) => number) => {
-  const points = Array.from({ length: 72 }, (_, index) => {
-    const angle = (index / 72) * TURN;
+  const points = ringOf(72, (angle) => {
     const far = reach(angle);
     return `${(Math.sin(angle) * far).toFixed(1)},${(-Math.cos(angle) * far).toFixed(1)}`;
   });

@@ -6,7 +6,7 @@ import type { ModelFile } from '../../src/platform/files3d/write';
 import { tones } from '../kit/theme/color';
 import { modelOf } from '../models/file/model';
 import { sheet } from '../models/shape/forms';
-import { TURN } from '../models/shape/numbers';
+import { ringOf } from '../models/shape/ringOf';
 import { v } from '../models/shape/vectors';
 import { withLights } from '../rooms/props/lights';
 import { loop, playing } from '../rooms/props/motion';
@@ -228,9 +228,8 @@ const contractLight = ({ piece, offHer, wings, colors, light, gravity, turn }: M
 const ROUND = { area: [300, 20, 240], at: [0, 0, -60], fade: [0, 0, 0.15, 1, 0.75, 1, 1, 0] } as const;
 
 /** Flames stand in a wide ring on the ground. */
-const ringOfFire = Array.from({ length: 8 }, (_, index) => {
-  const angle = (index / 8) * TURN;
-  return stream('flame', {
+const ringOfFire = ringOf(8, (angle) =>
+  stream('flame', {
     rate: 16,
     size: [14, 34],
     life: [0.6, 1],
@@ -239,8 +238,8 @@ const ringOfFire = Array.from({ length: 8 }, (_, index) => {
     speed: [16, 44],
     turn: [-12, 12],
     colors: fire.colors,
-  });
-});
+  }),
+);
 
 /** The signs on the ground, drawn once more around the ring of flames, and slowly turning. */
 function groundSigns(): ModelFile {

@@ -8,6 +8,7 @@ import { flower, heart, star4 } from '../art/motifs';
 import { at, blur, box, down, each, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { seeded, TURN } from '../models/shape/numbers';
+import { ringOf } from '../models/shape/ringOf';
 import { v } from '../models/shape/vectors';
 import { type Look, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
@@ -139,8 +140,8 @@ const STRINGS = [
   [1.02, 2.2, -0.9, 0.8],
   [-1.08, 2.28, -1, 0.8],
 ] as const;
-const starOutline: Point[] = Array.from({ length: 10 }, (_, i) => {
-  const angle = (i / 10) * TURN + TURN / 4;
+const starOutline: Point[] = ringOf(10, (turn, i) => {
+  const angle = turn + TURN / 4;
   const radius = i % 2 ? 0.026 : 0.052;
   return [Math.cos(angle) * radius, Math.sin(angle) * radius];
 });

@@ -1,6 +1,6 @@
 /** The star signs: a round picture of each, its animal or thing, the sky behind them. */
 import { tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { figurePicture, type Sign, signPicture, signs, toneOf } from '../../signs/signs';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
@@ -22,8 +22,8 @@ const MIDDLE = SIZE / 2;
 function medal(sign: Sign, index: number): string {
   const { light, main, deep, line } = toneOf(sign);
   const roll = dice(index + 3);
-  const points = Array.from({ length: 6 }, (_, i) => {
-    const angle = (i / 6) * TURN + roll() * 0.7;
+  const points = ringOf(6, (turn) => {
+    const angle = turn + roll() * 0.7;
     const away = 34 + roll() * 16;
     return [MIDDLE + away * Math.cos(angle), MIDDLE - 5 + away * Math.sin(angle)] as const;
   });

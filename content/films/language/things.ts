@@ -6,6 +6,7 @@ import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { type Corner, Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { Ramps } from '../../rooms/props/ramps';
@@ -114,17 +115,14 @@ export const lantern = (tone: ToneName): Thing => ({
 export const RING = { height: 1.2, isRing: true } as const;
 
 /** This many things in a wide ring, at different heights. Let it spin and rise around her. */
-export function ringOf(count: number, shapes: () => Shape[]): Shape[] {
-  return Array.from({ length: count }, (_, index) => {
-    const place = v(0, 0.42 * Math.sin(index * 2.4), 0.8 + 0.25 * (index % 2)).applyAxisAngle(
-      UP,
-      (index / count) * TURN,
-    );
+export function flyingRing(count: number, shapes: () => Shape[]): Shape[] {
+  return ringOf(count, (angle, index) => {
+    const place = v(0, 0.42 * Math.sin(index * 2.4), 0.8 + 0.25 * (index % 2)).applyAxisAngle(UP, angle);
     return Shape.join(...shapes()).move((corner) => corner.clone().multiplyScalar(0.75).add(place));
   });
 }
 export const lanternRing = (tone: ToneName): Thing => ({
-  model: modelIn(tone, (ramps) => ringOf(11, () => lanternShapes(ramps))),
+  model: modelIn(tone, (ramps) => flyingRing(11, () => lanternShapes(ramps))),
   tone,
   ...RING,
 });
@@ -133,7 +131,7 @@ export function gemRing(cut: Cut, tone: ToneName): Thing {
     const { shape, light } = stone(cut, 0.09);
     return [ramps.paint('own', shape, light)];
   };
-  return { model: modelIn(tone, (ramps) => ringOf(13, () => one(ramps))), tone, ...RING };
+  return { model: modelIn(tone, (ramps) => flyingRing(13, () => one(ramps))), tone, ...RING };
 }
 
 /** A flower to stand in. */

@@ -2,9 +2,10 @@
 import type { ToneName } from '../../kit/theme/color';
 import { ball, bow, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
-import { build, type Paint, RING, ringOf, type Thing } from '../language/things';
+import { build, flyingRing, type Paint, RING, type Thing } from '../language/things';
 import { bold, turned } from './forms';
 
 const bones = { bell: { place: v(0, 0, 0), parent: null }, clapper: { place: v(0, -0.2, 0), parent: 'bell' } };
@@ -26,9 +27,7 @@ function bellShapes(ramps: Paint, around = 30, rings = 22) {
     around,
     rings,
   );
-  const band = Array.from({ length: 24 }, (_, i) =>
-    v(0.262 * Math.sin((i / 24) * TURN), -0.48, 0.262 * Math.cos((i / 24) * TURN)),
-  );
+  const band = ringOf(24, (angle) => v(0.262 * Math.sin(angle), -0.48, 0.262 * Math.cos(angle)));
   return [
     bold(3, ramps.paint('gold', cup)).on('bell'),
     ramps.paint('body', tube(band, 0.028, { rings: around + 1, sides: 6, isClosed: true })).on('bell'),
@@ -51,5 +50,5 @@ export const bellActs = {
 /** Small bells all around her. */
 export const bellRing = (tone: ToneName): Thing =>
   build(tone, RING, (ramps) =>
-    ringOf(10, () => bellShapes(ramps, 14, 9).map((shape) => shape.move((place) => place.multiplyScalar(0.42)))),
+    flyingRing(10, () => bellShapes(ramps, 14, 9).map((shape) => shape.move((place) => place.multiplyScalar(0.42)))),
   );

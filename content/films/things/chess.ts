@@ -1,7 +1,7 @@
 /** Chess pieces, and the squares on which they hop. */
 import type { ToneName } from '../../kit/theme/color';
 import { ball, sheet, tube } from '../../models/shape/forms';
-import { TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import type { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { stone } from '../../rooms/props/stones';
@@ -35,9 +35,7 @@ const men: Record<Man, (ramps: Paint, colour: Colour) => Shape[]> = {
     ...face(ramps, 0.57, 0.145),
   ],
   queen: (ramps, colour) => {
-    const points = Array.from({ length: 7 }, (_, i) =>
-      v(Math.sin((i / 7) * TURN) * 0.17, 1.06, Math.cos((i / 7) * TURN) * 0.17),
-    );
+    const points = ringOf(7, (angle) => v(Math.sin(angle) * 0.17, 1.06, Math.cos(angle) * 0.17));
     const heart = stone('heart', 0.06);
     return [
       bold(3, ramps.paint(colour, foot(0.6))),

@@ -2,6 +2,7 @@
 import type { ToneName } from '../../kit/theme/color';
 import { ball, bow, sheet, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { build, type Paint, type Thing } from '../language/things';
@@ -63,9 +64,7 @@ export const coach = (tone: ToneName): Thing =>
         (round, out) => onFront(x + Math.cos(round * TURN) * width * out, y + Math.sin(round * TURN) * height * out),
         { columns: 24, rows: 4 },
       );
-      const rim = Array.from({ length: 24 }, (_, i) =>
-        onFront(x + Math.cos((i / 24) * TURN) * width, y + Math.sin((i / 24) * TURN) * height),
-      );
+      const rim = ringOf(24, (angle) => onFront(x + Math.cos(angle) * width, y + Math.sin(angle) * height));
       return [
         ramps.paint('lit', shape.straighten(), () => 0.85),
         ramps.paint('gold', tube(rim, 0.02, { rings: 41, isClosed: true })),
@@ -73,19 +72,13 @@ export const coach = (tone: ToneName): Thing =>
     };
     const wheel = (name: (typeof WHEELS)[number]) => {
       const { place } = bones[name];
-      const ring = Array.from({ length: 20 }, (_, i) =>
-        v(Math.cos((i / 20) * TURN) * WHEEL * 0.9, Math.sin((i / 20) * TURN) * WHEEL * 0.9, 0).add(place),
-      );
-      const spoke = (i: number) =>
-        tube(
-          [place, v(Math.cos((i / 6) * TURN) * WHEEL * 0.86, Math.sin((i / 6) * TURN) * WHEEL * 0.86, 0).add(place)],
-          0.014,
-          { rings: 2 },
-        );
+      const at = (angle: number, far: number) =>
+        v(Math.cos(angle) * WHEEL * far, Math.sin(angle) * WHEEL * far, 0).add(place);
+      const ring = ringOf(20, (angle) => at(angle, 0.9));
       return [
         tube(ring, 0.032, { rings: 41, isClosed: true, sides: 8 }),
         ball(place, 0.06),
-        ...Array.from({ length: 6 }, (_, i) => spoke(i)),
+        ...ringOf(6, (angle) => tube([place, at(angle, 0.86)], 0.014, { rings: 2 })),
       ].map((part) => ramps.paint('gold', part).on(name));
     };
     return [

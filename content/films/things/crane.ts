@@ -3,7 +3,7 @@ import type { ToneName } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
-import { build, type Paint, RING, ringOf, type Thing } from '../language/things';
+import { build, flyingRing, type Paint, RING, type Thing } from '../language/things';
 import { bold, fold } from './forms';
 
 const bones = {
@@ -42,4 +42,5 @@ export const craneFlaps = motion(0.8, (t) => ({
   'bird/left': { place: [0, 0.03, 0], turn: [28 * Math.sin(t * TURN), 0, 0] },
   'bird/right': { place: [0, 0.03, 0], turn: [-28 * Math.sin(t * TURN), 0, 0] },
 }));
-export const craneRing = (tone: ToneName): Thing => build(tone, RING, (ramps) => ringOf(12, () => craneShapes(ramps)));
+export const craneRing = (tone: ToneName): Thing =>
+  build(tone, RING, (ramps) => flyingRing(12, () => craneShapes(ramps)));

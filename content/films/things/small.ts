@@ -5,7 +5,7 @@ import { ball, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import type { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
-import { build, type Paint, RING, ringOf, type Thing } from '../language/things';
+import { build, flyingRing, type Paint, RING, type Thing } from '../language/things';
 import { biscuit, blossom, bold, circle, moved, outline, tilted, turnedAbout } from './forms';
 
 const small = {
@@ -187,7 +187,7 @@ export type SmallThing = keyof typeof small;
 export const trinket = (name: SmallThing, tone: ToneName): Thing =>
   build(tone, { height: 0.35, floats: true }, (ramps) => small[name](ramps));
 export const trinketRing = (name: SmallThing, tone: ToneName): Thing =>
-  build(tone, RING, (ramps) => ringOf(13, () => small[name](ramps)));
+  build(tone, RING, (ramps) => flyingRing(13, () => small[name](ramps)));
 
 /** A brush, to be held. Its tip paints. */
 export const brush = (tone: ToneName): Thing =>

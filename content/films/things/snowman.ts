@@ -3,6 +3,7 @@ import type { ToneName } from '../../kit/theme/color';
 import { GONE } from '../../models/doll/bones';
 import { ball, tube } from '../../models/shape/forms';
 import { smooth, TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { build, type Thing } from '../language/things';
@@ -40,9 +41,7 @@ export const snowman = (tone: ToneName): Thing =>
       [0.25, 0.11],
       [0.001, 0.11],
     ]);
-    const scarf = Array.from({ length: 16 }, (_, i) =>
-      v(0.17 * Math.sin((i / 16) * TURN), 1.03, 0.17 * Math.cos((i / 16) * TURN)),
-    );
+    const scarf = ringOf(16, (angle) => v(0.17 * Math.sin(angle), 1.03, 0.17 * Math.cos(angle)));
     return [
       snow(0.36, 0.38, 'low'),
       snow(BELLY + 0.05, 0.28, 'belly'),

@@ -1,5 +1,6 @@
 /** Strands that wind around each other. */
 import { smooth, TURN } from '../shape/numbers';
+import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
 import { cross, path, towards, type Vector3, v } from '../shape/vectors';
 import { lock } from './lock';
@@ -22,10 +23,10 @@ export function wound(points: readonly Vector3[], options: Wound): Shape {
   const COUNT = Math.max(40, Math.round(turns * 10));
   const line = path(points, COUNT);
   return Shape.join(
-    ...Array.from({ length: strands }, (_, strand) => {
+    ...ringOf(strands, (start, strand) => {
       const way = line.map((middle, i) => {
         const along = i / (COUNT - 1);
-        const angle = (strand / strands) * TURN + along * TURN * turns;
+        const angle = start + along * TURN * turns;
         const ahead = towards(line[Math.max(i - 1, 0)]!, line[Math.min(i + 1, COUNT - 1)]!);
         const side = cross(ahead, v(0, 0, 1)).normalize();
         const front = cross(ahead, side);

@@ -2,6 +2,7 @@
 import type { Skeleton } from '../doll/bones';
 import { shares, trunkWeights } from '../doll/weights';
 import { clamp, smooth, TURN } from '../shape/numbers';
+import { ringOf } from '../shape/ringOf';
 import type { BoneShare, Shape } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
 
@@ -12,10 +13,9 @@ const bone = (chain: number, joint: number) => `qb_${((chain % CHAINS) + CHAINS)
 
 /** The bones for a skirt that ends at the height `hem`, and is as wide as `radius` there. */
 export function skirtBones(hem: number, radius = 0.2): Skeleton {
-  const joints = Array.from({ length: CHAINS }, (_, chain) =>
+  const joints = ringOf(CHAINS, (angle, chain) =>
     Array.from({ length: JOINTS }, (_, joint) => {
       const share = joint / JOINTS;
-      const angle = (chain / CHAINS) * TURN;
       const far = 0.09 + (radius - 0.09) * Math.sqrt(share);
       const place = v(Math.sin(angle) * far, TOP + (hem - TOP) * share, Math.cos(angle) * far);
       return [bone(chain, joint), { place, parent: joint ? bone(chain, joint - 1) : 'Bip001 Pelvis' }] as const;

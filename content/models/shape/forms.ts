@@ -219,8 +219,8 @@ export function flower(
 ) {
   const [x, y, z] = axesOf(facing);
   const petal = { columns: size > 0.018 ? 14 : 11, rows: 2 };
-  const parts = Array.from({ length: petals }, (_, i) => {
-    const angle = (i / petals) * TURN + 0.3;
+  const parts = ringOf(petals, (turn) => {
+    const angle = turn + 0.3;
     const out = times(x, Math.cos(angle)).addScaledVector(y, Math.sin(angle));
     const place = sum(middle, times(out, size * 0.55), times(z, size * 0.12));
     return ball(place, v(0.4, 0.13, 0.5).multiplyScalar(size), { picture, axes: [cross(z, out), z, out], ...petal });

@@ -2,6 +2,7 @@
 import { ShapeUtils, Vector2 } from 'three';
 import type { Point } from '../../../src/tables/types';
 import { clamp, mix, TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { cross, path, times, towards, type Vector3, v } from '../../models/shape/vectors';
 import type { Look, Piece } from './piece';
 
@@ -95,10 +96,7 @@ export function aroundArch(width: number, height: number, out: number, z: number
 }
 /** An outline around 0, 0. */
 export const ellipse = (width: number, height = width, corners = 40): Point[] =>
-  Array.from({ length: corners }, (_, i) => {
-    const angle = (i / corners) * TURN;
-    return [Math.cos(angle) * width, Math.sin(angle) * height];
-  });
+  ringOf(corners, (angle) => [Math.cos(angle) * width, Math.sin(angle) * height]);
 
 /** The outline of a turned form, from top to bottom. */
 export type Profile = readonly (readonly [radius: number, y: number])[];

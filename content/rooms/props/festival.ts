@@ -13,6 +13,7 @@ import { inHand, type Skeleton, WRIST } from '../../models/doll/bones';
 import { animator, modelOf, type Slot } from '../../models/file/model';
 import { ball, bow, sheet, tube } from '../../models/shape/forms';
 import { clamp, mix, TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { Shape } from '../../models/shape/Shape';
 import { mirrored, type Vector3, v } from '../../models/shape/vectors';
 import { motion, rotationOf, turnOf } from './motion';
@@ -124,8 +125,7 @@ const hook = v(-LANTERN.reach, 0.08, 0.05);
 
 function lantern(): ModelFile {
   const middle = hook.clone().add(v(0, -LANTERN.drop - 0.075, 0));
-  const ribs = Array.from({ length: 8 }, (_, i) => {
-    const angle = (i / 8) * TURN;
+  const ribs = ringOf(8, (angle) => {
     const points = [-1, -0.6, 0, 0.6, 1].map((y) => {
       const wide = 0.087 * Math.sqrt(Math.max(0.09, 1 - y * y * 0.92));
       return v(middle.x + Math.sin(angle) * wide, middle.y + y * 0.07, middle.z + Math.cos(angle) * wide);

@@ -8,6 +8,7 @@ import { GONE } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
 import { ball, tube } from '../../models/shape/forms';
 import { smooth, TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { axesOf, v } from '../../models/shape/vectors';
 import { type Move, motion } from './motion';
 import type { Props } from './props';
@@ -39,7 +40,7 @@ function vines(radius: number, tilt: number, waves: number) {
     const far = radius + 0.014 * Math.sin(angle * waves) * wave;
     return v(Math.sin(angle) * far, Math.cos(angle) * far * Math.cos(tilt), Math.cos(angle) * far * Math.sin(tilt));
   };
-  const line = Array.from({ length: 60 }, (_, i) => at((i / 60) * TURN));
+  const line = ringOf(60, (angle) => at(angle));
   const leaves = Array.from({ length: 16 }, (_, i) => {
     const angle = ((i + 0.5) / 16) * TURN;
     const out = at(angle).normalize();

@@ -4,7 +4,7 @@ import { tones } from '../../kit/theme/color';
 import { HAND } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
 import { ball, flower, tube } from '../../models/shape/forms';
-import { TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { along, type Vector3, v } from '../../models/shape/vectors';
 import type { Props } from './props';
 import { Ramps } from './ramps';
@@ -30,10 +30,7 @@ function handMirror(): ModelFile {
     at(0, REACH, out),
     v(radius, radius, depth),
   ];
-  const ring = Array.from({ length: 24 }, (_, i) => {
-    const angle = (i / 24) * TURN;
-    return at(Math.cos(angle) * RADIUS, REACH + Math.sin(angle) * RADIUS, 0.003);
-  });
+  const ring = ringOf(24, (angle) => at(Math.cos(angle) * RADIUS, REACH + Math.sin(angle) * RADIUS, 0.003));
   const glass = ball(...disc(RADIUS, 0.003, 0.004), { axes: HAND, columns: 24, rows: 6 });
   const shape = mirrorRamps.outlined(
     // Bright at the top, like glass.

@@ -11,6 +11,7 @@ import { animator, modelOf } from '../../models/file/model';
 import type { Drawing } from '../../models/file/pictures';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { Shape } from '../../models/shape/Shape';
 import { sum, type Vector3, v } from '../../models/shape/vectors';
 import { cameraRide, filmCamera } from './cameras';
@@ -89,12 +90,11 @@ function link(half: Half, far: number, isTurned: boolean): Shape {
   const across = isTurned
     ? aside.multiplyScalar(0.35).addScaledVector(out, 0.94)
     : aside.multiplyScalar(0.94).addScaledVector(out, -0.35);
-  const ring = Array.from({ length: 12 }, (_, i) => {
-    const angle = (i / 12) * TURN;
-    return alongHalf(half, far)
+  const ring = ringOf(12, (angle) =>
+    alongHalf(half, far)
       .addScaledVector(ahead, 0.068 * Math.cos(angle))
-      .addScaledVector(across, 0.042 * Math.sin(angle));
-  });
+      .addScaledVector(across, 0.042 * Math.sin(angle)),
+  );
   return tube(ring, 0.0125, { rings: 17, sides: 5, isClosed: true });
 }
 const LINKS = 19;

@@ -8,6 +8,7 @@ import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
 import { ball, tube } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { withLights } from './lights';
@@ -54,10 +55,9 @@ function cover(): Shape {
       return ball(place, v(0.022, 0.022, 0.009), { columns: 10, rows: 6 });
     }),
   );
-  const ring = Array.from({ length: 24 }, (_, i) => {
-    const angle = (i / 24) * TURN;
-    return v(0.015 + Math.cos(angle) * 0.092, MIDDLE.y + Math.sin(angle) * 0.092, front + COVER / 2);
-  });
+  const ring = ringOf(24, (angle) =>
+    v(0.015 + Math.cos(angle) * 0.092, MIDDLE.y + Math.sin(angle) * 0.092, front + COVER / 2),
+  );
   const frame = bookRamps.paint(
     'gold',
     Shape.join(

@@ -1,12 +1,11 @@
 /** Cut stones, the same from front and back, about 1 high in each direction from their middle. */
 import type { Point } from '../../../src/tables/types';
-import { clamp, degrees, mix, seeded, TURN } from '../../models/shape/numbers';
+import { clamp, degrees, mix, seeded } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { Shape } from '../../models/shape/Shape';
 import { cross, type Vector3, v } from '../../models/shape/vectors';
 import { brightness } from './ramps';
 
-const round = (count: number, at: (angle: number) => Point) =>
-  Array.from({ length: count }, (_, i) => at((i / count) * TURN));
 /** A polygon with `each` points on every side. */
 const polygon = (corners: readonly Point[], each: number) =>
   corners.flatMap(([x, y], i) => {
@@ -16,8 +15,8 @@ const polygon = (corners: readonly Point[], each: number) =>
 
 /** The outlines of the cuts, counter-clockwise. */
 const cuts = {
-  drop: round(14, (angle) => [-0.86 * Math.sin(angle) * Math.sin(angle / 2), Math.cos(angle)]),
-  heart: round(16, (angle) => [
+  drop: ringOf(14, (angle) => [-0.86 * Math.sin(angle) * Math.sin(angle / 2), Math.cos(angle)]),
+  heart: ringOf(16, (angle) => [
     -0.98 * Math.sin(angle) ** 3,
     (13 * Math.cos(angle) - 5 * Math.cos(2 * angle) - 2 * Math.cos(3 * angle) - Math.cos(4 * angle)) / 15.5 + 0.08,
   ]),
@@ -31,9 +30,9 @@ const cuts = {
     ],
     3,
   ),
-  oval: round(14, (angle) => [-0.76 * Math.sin(angle), Math.cos(angle)]),
-  crystal: round(6, (angle) => [-0.7 * Math.sin(angle), Math.cos(angle)]),
-  star: round(10, (angle) => {
+  oval: ringOf(14, (angle) => [-0.76 * Math.sin(angle), Math.cos(angle)]),
+  crystal: ringOf(6, (angle) => [-0.7 * Math.sin(angle), Math.cos(angle)]),
+  star: ringOf(10, (angle) => {
     const radius = Math.round(angle / degrees(36)) % 2 ? 0.62 : 1.04;
     return [-Math.sin(angle) * radius, Math.cos(angle) * radius];
   }),

@@ -9,6 +9,7 @@ import { radiusOf } from '../../models/doll/figure';
 import { modelOf, type Slot } from '../../models/file/model';
 import { ball, bow, gem, sheet, tube } from '../../models/shape/forms';
 import { curve, mix, TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { motion } from './motion';
@@ -109,10 +110,7 @@ const blade = (side: 1 | -1) => {
     },
     { columns: 4, rows: 12, isTurned: side < 0 },
   );
-  const ring = Array.from({ length: 18 }, (_, i) => {
-    const angle = (i / 18) * TURN;
-    return v(side * 0.032 + Math.cos(angle) * 0.025, -0.088 + Math.sin(angle) * 0.033, 0);
-  });
+  const ring = ringOf(18, (angle) => v(side * 0.032 + Math.cos(angle) * 0.025, -0.088 + Math.sin(angle) * 0.033, 0));
   const grip = side > 0 ? 'pink' : 'lilac';
   const arm = [v(side * -0.004, -0.008, 0), v(side * 0.006, -0.034, 0), v(side * 0.018, -0.056, 0)];
   return onRamps(

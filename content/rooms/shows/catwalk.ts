@@ -3,6 +3,7 @@ import { flower, heart, star4 } from '../../art/motifs';
 import { across, box, down, each, oval, path, round, times } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
 import { seeded, TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Piece, placed, repeated } from '../build/piece';
 import type { Part, Room } from '../build/room';
@@ -100,8 +101,7 @@ export function podium({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
     ],
     48,
   );
-  const lamps = Array.from({ length: 28 }, (_, i) => {
-    const angle = (i / 28) * TURN;
+  const lamps = ringOf(28, (angle) => {
     const ahead = Math.cos(angle) * R;
     return ahead < -0.9 ? [] : placed({ x: Math.sin(angle) * R, y: -0.07, z: ahead }, globe(bulb, 0.03, 8));
   });
