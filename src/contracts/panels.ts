@@ -31,7 +31,7 @@ import type { PartSelectCinema } from '../tables/arcade';
 import type { RoomPartTypeId } from '../tables/dress-up-room';
 import type { PanelBase } from '../ui/base/PanelBase';
 import type { AdPoint } from './ads';
-import type { AdResult, NativeAd, PointsOffer } from './messages';
+import type { AdResult, MessageName, NativeAd, PointsOffer } from './messages';
 import type {
   BabyRoleId,
   CanteenFoodId,
@@ -298,7 +298,7 @@ interface UiPanels extends Plain<'PanelNotice' | 'PanelTip'> {
    * The dialog has no cancel or close button if `cancel` or `close` is missing. `gone` runs last, whatever closed the
    * dialog. `countDown` returns the text for each second.
    */
-  PanelDialog: DialogText & { countDown?: () => string; close?: Done; closeMsg?: string; gone?: Done };
+  PanelDialog: DialogText & { countDown?: () => string; close?: Done; closeMsg?: MessageName; gone?: Done };
   PanelImgDialog: LongDialog & IconOfDialog;
   PanelSaveTip: { saveCallback?: Done; closeCallback?: Done };
 }

@@ -1,6 +1,6 @@
 /**
- * 3D clips that code uses by name and that are not in `MODEL_ANIM`: file name, hyphen, clip name. Each needs its row in
- * `animation_db`.
+ * 3D clips that code can use by name and that are not in `MODEL_ANIM`: file name, hyphen, clip name. Each needs its row
+ * in `animation_db`.
  */
 // biome-ignore format: packed, or it would take hundreds of lines
 export const clipIds = [

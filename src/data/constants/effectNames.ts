@@ -1,4 +1,4 @@
-/** Effects that code uses by name: the keys of `EFFECT_DB_ID`. Each needs its row in `effect_db`. */
+/** Effects that code can use by name: the keys of `EFFECT_DB_ID`. Each needs its row in `effect_db`. */
 // biome-ignore format: packed, or it would take hundreds of lines
 export const effectNames = [
   '116_e_once_bao_01', '116_e_trail_blue_01', '116_e_trail_pink_01', '116_e_trail_yellow_01', '116_ui_loop_snow_02',

@@ -1,4 +1,4 @@
-/** Models that code uses by name: the keys of `MODEL_DB_ID`. Each needs its row in `model_db`. */
+/** Models that code can use by name: the keys of `MODEL_DB_ID`. Each needs its row in `model_db`. */
 // biome-ignore format: packed, or it would take hundreds of lines
 export const modelNames = [
   'test', 'body', 'face', 'paopao', 'mofabang', 'mofabang_anim', 'hudie', 'hudie2', 'lihe', 'xinfeng', 'manghe',

@@ -1,5 +1,5 @@
 /**
- * Resources that code uses by name, as identifiers: `EFFECT_DB_ID.e_ui_begin`. A wrong name does not compile. Names
+ * Resources that code can use by name, as identifiers: `EFFECT_DB_ID.e_ui_begin`. A wrong name does not compile. Names
  * created at run time are looked up as text.
  */
 import { clipIds } from './clipIds';

@@ -1,4 +1,4 @@
-/** 2D figures that code uses by name: the keys of `SPINE_DB_ID`. Each needs its row in `spine_db`. */
+/** 2D figures that code can use by name: the keys of `SPINE_DB_ID`. Each needs its row in `spine_db`. */
 // biome-ignore format: packed, or it would take hundreds of lines
 export const spineNames = [
   'yindao', 'lajitong1', 'lajitong2', 'jinyu', 'qieping', 'ui_pingzi01', 'ui_pingzi02', 'ui_pingzi03', 'ui_pingzi04',

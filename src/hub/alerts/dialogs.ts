@@ -1,4 +1,5 @@
 /** Lines of text and dialogs. Dialogs with many parameters also accept their context as one object. */
+import type { MessageName } from '../../contracts/messages';
 import type { AdOfQuestion, ContextOf } from '../../contracts/panels';
 import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
@@ -43,7 +44,7 @@ export function alertDialog(
   cancel?: Done | null,
   confirmText?: string,
   cancelText?: string,
-  closeMsg?: string,
+  closeMsg?: MessageName,
 ) {
   const context = { title, confirm, cancel, confirmText, cancelText, closeMsg };
   const dialog = typeof text === 'string' ? { desc: text, ...context } : text;

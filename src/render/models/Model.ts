@@ -189,9 +189,9 @@ export class Model extends SpriteBase3D {
     if (this.mover !== mover) return;
     this.mover = null;
     this.setSpeed(this.ownSpeed);
-    const isDue = this.isWaiting;
+    if (!this.isWaiting) return;
     this.isWaiting = false;
-    if (isDue) this.begin();
+    this.begin();
   }
 
   private loadAnim(id: AnimationId) {

@@ -62,7 +62,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
 
   protected coinsBar: coinsBar | null = null;
   private gridAd: vGridAdNode | null = null;
-  private toolButtons: SkincareItem[] = [];
+  private readonly toolButtons: SkincareItem[] = [];
   /** The tool that is flying from its button to the holder. */
   private flyingTool: Sprite | null = null;
 
@@ -110,7 +110,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     playMoveOut(this.optItemNode, HOLDER_X.out, SLIDE);
     this.coinsBar?.moveOut();
     tween(this.skincareBottomNode, true).delay(SLIDE).hide().start();
-    this.disposeToolButtons();
+    this.withdrawTools();
   }
 
   // The tools.
@@ -151,7 +151,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     for (const button of this.toolButtons) button.withdraw();
   }
   private addToolButton() {
-    const button = new SkincareItem();
+    const button = this.own(new SkincareItem());
     const name = `tool${this.toolButtons.length}`;
     button.callIfLoaded(() => {
       button.node.name = name;
@@ -159,9 +159,6 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     });
     this.toolButtons.push(button);
     return button;
-  }
-  private disposeToolButtons() {
-    for (const button of this.toolButtons.splice(0)) button.dispose();
   }
 
   /** The tool jumps from a point of the stage to the holder, where the player can pick it up. */
@@ -190,10 +187,5 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     this.flyingTool?.destroy();
     this.flyingTool = null;
     this.itemIcon.owner.texture = null;
-  }
-
-  override dispose() {
-    this.disposeToolButtons();
-    super.dispose();
   }
 }

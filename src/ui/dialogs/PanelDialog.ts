@@ -1,4 +1,3 @@
-import type { MessageName } from '../../contracts/messages';
 import type { ContextOf } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
@@ -48,9 +47,7 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
     this.buttonNo.node.visible = hasCancel;
     this.buttonClose.node.visible = !!close;
     this.buttonYes.node.visible = hasCancel || !!confirm || !close;
-    if (closeMsg) {
-      this.registerMsg({ [closeMsg as MessageName]: () => this.onRecieveMsg() });
-    }
+    if (closeMsg) this.registerMsg({ [closeMsg]: () => this.onRecieveMsg() });
     this.showBannerButton(hasCancel);
   }
   private showBannerButton(hasCancel: boolean) {
