@@ -4,6 +4,7 @@ import { replaceMembers } from '../../../core/testing';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { stage } from '../../../platform';
 import { pointer, step, tap } from '../../../platform/testing';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrRoleHouse } from '../mgrRoleHouse';
@@ -49,6 +50,11 @@ test('a tap on a locked part only asks for its ad, and a swipe over it does noth
   hold(place, [400, 400]);
   expect(toy.parent).toBe(center.housePartRoot);
   letGo([400, 400]);
+  // She stops a gliding house.
+  pointer('down', ...place);
+  step(0);
+  stage.endTap();
+  letGo(place);
   expect(ask).not.toHaveBeenCalled();
   tap(...place);
   expect(ask.mock.calls.map(([point, part]) => [point, part])).toEqual([['house_part_unlock', 'toy']]);
