@@ -1,4 +1,4 @@
-/** What the rest of the town wishes for: clients 41 to 60. The last one comes again and again, and pays each time. */
+/** What the rest of the town wishes for: clients 41 to 60. The last one comes again and again, so she pays little. */
 import { type Commission, coins, diamonds } from './commission';
 
 export const townWishes: readonly Commission[] = [
@@ -164,6 +164,6 @@ export const townWishes: readonly Commission[] = [
     wish: '一年里最长的一天到啦！要甜美、有活力，和我一起发光！',
     happy: ['今天我舍不得下山，月亮在旁边等得睡着了。', '那今晚谁来当月亮？', '你呀！你亮得刚刚好。'],
     sad: ['我太激动，把冰淇淋都晒化了，对不起……', '没关系，我们用吸管喝！', '真的吗？那我再加一点点光，就一点点！'],
-    reward: coins(2500),
+    reward: coins(100),
   },
 ];

@@ -96,6 +96,11 @@ test('the words of every wish name its two styles', () => {
   }
 });
 
-test('the last client, who can be served again and again, is not an endless source of diamonds', () => {
-  expect(levels.at(-1)!.itemId).toBe(CURRENCY.coin);
+test('the last client, who can be served again and again, does not make the shops worthless', () => {
+  const { itemId, itemCount = 0 } = levels.at(-1)!;
+  expect(itemId).toBe(CURRENCY.coin);
+  const forCoins = Object.values(items).filter(({ costItem }) => costItem === CURRENCY.coin);
+  const shops = forCoins.reduce((sum, { costCount = 0 }) => sum + costCount, 0);
+  const visits = 30 * items[CURRENCY.clientTicket]!.initCount!;
+  expect((visits * itemCount) / shops, 'share of the shops that she pays for in a month').toBeLessThan(0.25);
 });
