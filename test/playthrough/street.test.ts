@@ -80,6 +80,20 @@ test('the doll invites the player to the butterflies; the game pays once, and a 
   ]);
 });
 
+test('a player who lacks only one part is offered only this one', async () => {
+  const game = await enterStreet(BUTTERFLIES);
+  game.setCount(CURRENCY.coin, 100_000);
+  game.setCount(CURRENCY.diamond, 100_000);
+  const [, ...others] = game.registry.mgrPart.getBuyParts();
+  for (const part of others) game.setCount(part, 1);
+  startGame(game);
+  catchButterflies(game);
+  press(game, 'PanelOverCommon/cc_buttonOk', 'PanelCollectOverRole/cc_buttonClose');
+  game.run(1);
+  const places = [1, 2, 3].map((place) => game.find(`PanelOutside/cc_nodePart${place}`) !== null);
+  expect(places).toEqual([true, false, false]);
+});
+
 test('without butterflies the doll stays in the street, and the game can be started again', async () => {
   const game = await enterStreet(BUTTERFLIES);
   game.errors.expect(FAILED_LOAD);

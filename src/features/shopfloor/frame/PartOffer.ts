@@ -52,10 +52,10 @@ export class PartOffer {
   }
   private fill(index: number) {
     const { node, icon, cost, costIcon, costCount } = this.slots[index]!;
-    const partId = this.canBuyPartIds[index] ?? '';
-    const price = priceToday(partId);
+    const partId = this.canBuyPartIds[index];
+    const price = partId ? priceToday(partId) : null;
     node.visible = price !== null;
-    if (!price) return;
+    if (!partId || !price) return;
     icon.loadImage(iconOf(partId));
     showPrice(price, costCount, costIcon);
     cost.updateLayout(0, true);
@@ -71,8 +71,8 @@ export class PartOffer {
   }
 
   tryBuyPart(index: number) {
-    const partId = this.canBuyPartIds[index] ?? '';
-    if (!priceToday(partId)) return mgrAlert.alertText('暂不可购买该物品');
+    const partId = this.canBuyPartIds[index];
+    if (!partId || !priceToday(partId)) return mgrAlert.alertText('暂不可购买该物品');
     // The player may have bought the part in the shop meanwhile.
     if (models.mItem.isOwned(partId)) return this.markOwned(index, true);
     if (buyPart(partId)) this.markOwned(index, true);
