@@ -98,6 +98,23 @@ test('with all pieces a dumpling brings a surprise, and OK leads home', async ()
   expect(game.panels).toContain('PanelMain');
 });
 
+test('a player who closes the page before her friend comes has the surprise', async () => {
+  const game = await enterHub();
+  game.give(CHIP, 4);
+  game.openSample('PanelMakeZongZi');
+  game.run(1);
+  makeDumpling(game);
+  game.run(5);
+  game.tapAt(90, 840);
+  game.run(0.5);
+  const purse = (who: Game) => [CURRENCY.coin, CURRENCY.diamond].map((id) => who.count(id));
+  const before = purse(game);
+  game.setConnection(() => ({ delay: 100 }));
+  game.tap('PanelSendZongZi/cc_buttonNext');
+  game.run(1);
+  expect(purse(await enterHub(game, 60))).not.toEqual(before);
+});
+
 wildTaps('PanelMakeZongZi');
 wildTaps('PanelSendZongZi');
 

@@ -2,7 +2,7 @@ import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { AnimationId, EffectId, ItemId, NpcId } from '../../../contracts/rows';
-import type { Done } from '../../../contracts/shared';
+import type { Done, ItemInfo } from '../../../contracts/shared';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -209,6 +209,8 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
     mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.client);
     noteChipOffer(this.chip.itemId);
+    // Like the offer, the surprise is hers from now on, whatever happens before she sees it.
+    const surprise = this.lacksChips ? null : this.giveSurprise();
     this.buttonNext.node.visible = false;
     const { scrollBg, nodeNpcTalkBubble } = this;
     tween(scrollBg, true)
@@ -220,18 +222,16 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     const face = faceOf(npc);
     if (face) loader.addAnimationId(face);
     mgrAlert.openWait(loader, () => {
-      if (!this.isDisposed) this.handOver(npc);
+      if (!this.isDisposed) this.handOver(npc, surprise);
     });
   }
 
-  private handOver(npc: Readonly<CpNpcRow>) {
+  private handOver(npc: Readonly<CpNpcRow>, surprise: ItemInfo | null) {
     const clips = npc.bMan ? BOY : GIRL;
     const receiver = this.addReceiver(npc);
     const face = faceOf(npc);
     const act = (...ids: AnimationId[]) => receiver.playAnimations(ids, face ? [face] : []);
     act(clips.comes, clips.waits);
-    // The player gets the surprise at once, even if she leaves before she has seen it.
-    const surprise = this.lacksChips ? null : this.giveSurprise();
 
     this.scheduleOnce(TIME.receiverComes, () => {
       tween(receiver.transform).to(TURNS, { localRotationEulerY: -TURNED }).start();
