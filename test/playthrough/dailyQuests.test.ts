@@ -203,6 +203,27 @@ test('one quest is played, one and then all others are finished by ads, and a ga
   expect([quests.getCurQuests().length, quests.isDailyAward, quests.getCompleteCount()]).toEqual([6, false, 0]);
 });
 
+test('after the gift of the day, the two girls no longer ask to be taken home', async () => {
+  const game = await comeHome();
+  for (const id of game.registry.mgrDailyQuest.getCurQuests()) game.inside.models.mQuest.finishQuest(id);
+  openList(game);
+  const collect = () => {
+    game.tap(`${LIST}/cc_buttonReceive`);
+    clearRewards(game);
+    return game.panels.includes('PanelQuestTip');
+  };
+  expect(collect()).toBe(true);
+  game.tap('PanelQuestTip/cc_buttonOk');
+  game.run(1);
+  game.tap(GIFT);
+  clearRewards(game);
+  game.waitFor('PanelPartLottery');
+  game.tap('PanelPartLottery/cc_buttonLottery');
+  game.run(3);
+  clearRewards(game);
+  expect(collect()).toBe(false);
+});
+
 test('a late ad for a quest interrupts nothing: its rewards and the new level are shown at home', async () => {
   const channel = handInTestChannel();
   channel.answer('/c/openAdv', () => null);

@@ -123,8 +123,9 @@ export class mgrDailyQuest extends _mgrBase {
   static get isGiftWaiting(): boolean {
     return !this.isDailyAward && this.getCompleteCount() >= db.game_cnf.daily_quest_count;
   }
+  /** Whether the player can still win a garment today. */
   static get hasGarmentGift(): boolean {
-    return mgrPartLottery.hasLotteryItem(db.game_cnf.daily_quest_lottery_drop_id);
+    return !this.isDailyAward && mgrPartLottery.hasLotteryItem(db.game_cnf.daily_quest_lottery_drop_id);
   }
   static get isDailyAward(): boolean {
     return FileRecord.getData(SAVED.DAILY_QUEST_AWARD);
