@@ -106,6 +106,21 @@ test('a player who turns back without a connection after the ad for the play ent
   expect([forPlay(), mgrAdv.freeWishes('find_true_love_start')]).toEqual([1, 0]);
 });
 
+test('a player who looks at other activities during the ad for the play gets into the theatre', async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  game.registry.mgrAdv.checkActive = () => true;
+  channel.answer('/c/openAdv', () => null);
+  game.openSample(LIST);
+  game.run(1);
+  press(game, `${LIST}/cc_buttonGoAd`);
+  for (let turn = 0; turn < 4; turn++) game.swipe({ x: 288, y: 700 }, { x: 288, y: 300 });
+  game.run(2);
+  expect(game.find(`${LIST}/cc_buttonGoAd`)?.visible ?? false).toBe(false);
+  channel.endAd();
+  game.waitFor(THEATRE, 20);
+});
+
 test('a play without its last question ends too, and a late ad for another one interrupts nobody', async () => {
   const channel = handInTestChannel();
   const game = await enterTheatre();

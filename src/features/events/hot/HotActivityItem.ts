@@ -47,10 +47,14 @@ export function faceOf(row: Readonly<HotActivityRow>) {
   return { picture: texturUrl, jump: jumpId, jumpContext, event: statisticsId };
 }
 
+/** What opens the activity, if it can be locked. */
+const unlockOf = ({ id }: Readonly<HotActivityRow>) => db.get_hot_activity_adunlock_db_map()[id];
+
 /** An activity in the list. */
 export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   private row: Readonly<HotActivityRow> | null = null;
-  private readonly storyAd = this.own(new AskedAd(STORY_AD, () => this.enterStory()));
+  /** The ads of this activity. They pay for it even if the list has scrolled, and this entry shows another one. */
+  private storyAd: AskedAd<typeof STORY_AD> | null = null;
   private unlockAd: AskedAd<HotActivityAdunlockRow['advId']> | null = null;
 
   override onCreateComplete() {
@@ -64,8 +68,9 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   }
   refreshItem(row: Readonly<HotActivityRow>) {
     this.row = row;
-    this.unlockAd?.dispose();
-    const { unlock } = this;
+    this.endAds();
+    const unlock = unlockOf(row);
+    this.storyAd = new AskedAd(STORY_AD, () => this.enterStory(row));
     this.unlockAd = unlock ? new AskedAd(unlock.advId, () => this.unlocked(unlock)) : null;
     this.callIfLoaded(() => this.refresh());
   }
@@ -78,40 +83,36 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     this.spriteHotFlag.visible = !this.spriteNewFlag.visible && row.bHot === 1;
   }
 
-  private get unlock() {
-    return this.row ? db.get_hot_activity_adunlock_db_map()[this.row.id] : undefined;
-  }
-
-  private chooseButton({ jumpId }: Readonly<HotActivityRow>) {
-    const isStory = jumpId === JUMP_PANEL.FIND_TRUE_LOVE && mgrAdv.offer(STORY_AD);
-    const isLocked = !isStory && this.isLocked();
+  private chooseButton(row: Readonly<HotActivityRow>) {
+    const isStory = row.jumpId === JUMP_PANEL.FIND_TRUE_LOVE && mgrAdv.offer(STORY_AD);
+    const isLocked = !isStory && this.isLocked(row);
     this.buttonGoAd.node.visible = isStory;
     this.buttonUnlock.node.visible = isLocked;
     this.buttonGo.node.visible = !isStory && !isLocked;
   }
-  private isLocked(): boolean {
-    const { unlock } = this;
+  private isLocked(row: Readonly<HotActivityRow>): boolean {
+    const unlock = unlockOf(row);
     if (!unlock || db.cop.b_hot_active_unlock !== 1 || !mgrAdv.checkActive(unlock.advId)) return false;
     if (unlock.type !== 1) return !registry.mgrClassRoom.isCourseUnlocked(unlock.unlockid ?? '');
     return !!unlock.houseId && registry.mgrRoleHouse.getRoleHouseAdvCount(unlock.houseId) < 1;
   }
 
   on_click_buttonGo() {
-    this.go();
+    if (this.row) this.go(this.row);
   }
   on_click_buttonUnlock() {
-    const { houseId, unlockid } = this.unlock ?? {};
+    const { houseId, unlockid } = (this.row && unlockOf(this.row)) ?? {};
     if (houseId) this.unlockAd?.play({ houseId });
     else if (unlockid) this.unlockAd?.play({ course: unlockid });
   }
   on_click_buttonGoAd() {
-    this.storyAd.play();
+    this.storyAd?.play();
   }
 
-  private go() {
-    const { row, unlock } = this;
-    const face = row && faceOf(row);
-    if (!face?.event) return;
+  private go(row: Readonly<HotActivityRow>) {
+    const unlock = unlockOf(row);
+    const face = faceOf(row);
+    if (!face.event) return;
     GameStatistics.statisCommonEvent(GOES, face.event);
     if (unlock && db.cop.b_hot_active_unlock === 1) {
       mgrAlert.openPanelLoading(unlock.jumpName, unlock.houseId && { houseId: unlock.houseId });
@@ -128,15 +129,19 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     else if (unlockid) registry.mgrClassRoom.openCourse(unlockid);
     return true;
   }
-  private enterStory(): boolean {
-    if (!this.context.list.isInFront || this.row?.jumpId !== JUMP_PANEL.FIND_TRUE_LOVE) return false;
+  private enterStory(row: Readonly<HotActivityRow>): boolean {
+    if (!this.context.list.isInFront) return false;
     // The free wish is used up when the play has loaded, because the player may turn back before.
     mgrAdv.addFreeWishes(STORY_AD, 1);
-    this.go();
+    this.go(row);
     return true;
   }
-  override dispose() {
+  private endAds() {
+    this.storyAd?.dispose();
     this.unlockAd?.dispose();
+  }
+  override dispose() {
+    this.endAds();
     super.dispose();
   }
 }
