@@ -186,6 +186,22 @@ test.each([
   expect(game.find('NetworkNotice')).toBeNull();
 });
 
+test('without a connection the player gets home from a screen that opens by itself, even if its view is missing', async () => {
+  const game = await enterHub();
+  game.openSample('PanelSuitType');
+  game.run(2);
+  game.splitViews();
+  game.errors.allow(FAILED_LOAD);
+  game.setConnection(() => ({ failure: 0 }));
+  game.registry.mgrAlert.openPanelLoading('PanelSzz');
+  turnBack(game);
+  game.until(() => game.panels.join() === 'PanelMain', 20);
+  game.waitToTap('PanelMain/cc_buttonFree');
+  game.setConnection(() => ({}));
+  game.run(5);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
 test('what would not load without a connection can be put on when the connection is back', async () => {
   const game = await enterHub();
   const { defaultParts } = game.registry.db.get_role_contract_db(14)!;

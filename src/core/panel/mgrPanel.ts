@@ -108,7 +108,8 @@ export class mgrPanel extends _mgrBase {
   /**
    * Opens a panel that has already been created. While it loads, no tap reaches the open screens. Returns what to call
    * if the player stops waiting: it leads back if she can ask again, and on everywhere else, because the game may only
-   * be able to continue from this panel. Returns null for the panel that is her home.
+   * be able to continue from this panel. Without its view, the panel is lost. Returns null for the panel that is her
+   * home.
    */
   static openPanelInstance(panel: PanelBase, target: PanelTarget, closeMsg = false, ended?: Ended): Done | null {
     const type = this.getPanelClass(target);
@@ -123,7 +124,7 @@ export class mgrPanel extends _mgrBase {
     };
     const endWait = () => {
       if (!isComing) return;
-      if (!panel.canBeOpenedAgain) return panel.openAtOnce();
+      if (!panel.canBeOpenedAgain && panel.openAtOnce()) return;
       panel.giveUp();
       end(false);
     };

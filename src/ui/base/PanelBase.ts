@@ -144,10 +144,12 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   get canBeOpenedAgain(): boolean {
     return this.panelStyle === PANEL_STYLE.fullScreen && isShown(this.opener);
   }
-  /** Opens the panel as soon as its view has loaded. Its pictures follow when they arrive. */
-  openAtOnce() {
+  /** Opens the panel before its pictures have arrived. Returns false if even its view is missing. */
+  openAtOnce(): boolean {
+    if (!this.files) return false;
     this.isHurried = true;
-    this.files?.giveUp();
+    this.files.giveUp();
+    return true;
   }
   /**
    * Ends the loading for good, as if the view had failed to load. The panel was never filled, so only its view needs to
