@@ -14,6 +14,7 @@ import { DailyCount } from '../../data/models/DailyCount';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { goToNewDay } from '../../hub/game/afterGame';
 import { getStudent } from '../../hub/game/roleAnimations';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { AskedAd } from '../../services/ads/AskedAd';
@@ -420,6 +421,7 @@ export class mgrClassRoom extends _mgrBase {
     this.addDailyCourseCount(-1);
   }
   static tryAlertCourseCountNotEnough() {
+    if (goToNewDay()) return;
     const ad = this.ads.lessons;
     if (!mgrAdv.offer('add_class_course_count')) return mgrAlert.alertDialog('今天已经没有次数了，明天再来吧~');
     const question = `今日免费上课次数已经耗尽，是否获取${COURSES_FOR_AD}次上课次数？`;

@@ -12,6 +12,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
+import { models } from '../../data/models/models';
 import { timer } from '../../platform';
 import { screensOfAd } from '../../services/ads/askedOn';
 import { CoverScene } from '../../ui/base/CoverScene';
@@ -89,6 +90,16 @@ export function whenHome(...calls: Done[]) {
 export function beginDayAtHome(begin: Done) {
   newDay.push(begin);
   goOn();
+}
+
+/**
+ * For a screen on which the player has nothing left for today. If a new day has come since she opened it, she goes to
+ * the hub, where the day begins and gives her everything anew. Returns whether she does.
+ */
+export function goToNewDay(): boolean {
+  const { isNewDay } = models.mSwitch;
+  if (isNewDay) registry.mgrGame.tryEnterMain();
+  return isNewDay;
 }
 
 /**

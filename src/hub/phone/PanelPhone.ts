@@ -20,6 +20,7 @@ import { CURRENCY } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
 import { UITip } from '../../ui/widgets/UITip';
+import { goToNewDay } from '../game/afterGame';
 import { mgrGame } from '../game/mgrGame';
 import { mgrLevel } from '../game/mgrLevel';
 import { mgrAlert } from '../mgrAlert';
@@ -160,8 +161,9 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   on_click_buttonYes() {
     // A tap on the background may count as a tap on this button.
     if (!this.buttonYes.interactable) return;
-    if (models.mItem.isOwned(CURRENCY.clientTicket)) this.accept();
-    else if (mgrAdv.getActive(AD_POINT)) {
+    if (models.mItem.isOwned(CURRENCY.clientTicket)) return this.accept();
+    if (goToNewDay()) return;
+    if (mgrAdv.getActive(AD_POINT)) {
       GameStatistics.statisCommonEvent(EVENT.accepted, ACCEPTED.withAd);
       this.ad.play();
     } else mgrAlert.alertDialog('今天的次数已经用完了，明天再来吧！');

@@ -1,5 +1,6 @@
 import type { ContextOf, PanelTarget } from '../../../contracts/panels';
 import type { Done } from '../../../contracts/shared';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrAnsweringGame } from './mgrAnsweringGame';
@@ -9,6 +10,7 @@ const STAGE_COST = 10;
 
 /** Tells the player that she lacks energy, and offers an ad for more if there is one. */
 export function askForEnergy() {
+  if (goToNewDay()) return;
   if (mgrAdv.checkActive(ENERGY_AD)) mgrAlert.openPanelLoading('PanelAnsweringGameEnergyAdd', {});
   else mgrAlert.alertDialog('体力不足~');
 }

@@ -4,6 +4,7 @@ import { clearTween } from '../../../core/motion/tween';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Label, type Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -83,6 +84,7 @@ export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NO
       holdTicket(ticket);
       return true;
     }
+    if (goToNewDay()) return false;
     if (mgrAdv.checkActive(ticketAd)) this.on_click_buttonAdd();
     else mgrAlert.alertDialog('今日挑战次数已用完，明天再来吧~');
     return false;

@@ -1,5 +1,6 @@
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -65,11 +66,11 @@ export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonStart() {
     GameStatistics.statisCommonEvent(USED, ACT.started);
     if (mgrCard.dealCount > 0) this.startTrade();
-    else mgrAlert.alertDialog('今日换卡次数已用完，明天再来吧~');
+    else if (!goToNewDay()) mgrAlert.alertDialog('今日换卡次数已用完，明天再来吧~');
   }
   on_click_buttonStartAd() {
     GameStatistics.statisCommonEvent(USED, ACT.watchedAd);
-    this.moreAd.play();
+    if (!goToNewDay()) this.moreAd.play();
   }
   override on_click_buttonClose() {
     this.leave();

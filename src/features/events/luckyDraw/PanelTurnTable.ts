@@ -6,6 +6,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { Timer } from '../../../core/Timer';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -172,8 +173,9 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
     if (this.state === LUCK_DRAW.PLAY || this.isClosing) return;
     GameStatistics.statisCommonEvent(DRAWS);
     const { curDrawState } = mgrLuckDraw;
-    if (curDrawState === DRAW_STATE.free) mgrLuckDraw.requestLuckyDraw();
-    else if (curDrawState === DRAW_STATE.forAd) this.ad.play();
+    if (curDrawState === DRAW_STATE.free) return mgrLuckDraw.requestLuckyDraw();
+    if (goToNewDay()) return;
+    if (curDrawState === DRAW_STATE.forAd) this.ad.play();
     else if (curDrawState === DRAW_STATE.noneLeft) mgrAlert.alertDialog('今天的抽奖次数已经用完，明天再来吧！', '提示');
   }
   private onDrawn(drawn: Drawn) {

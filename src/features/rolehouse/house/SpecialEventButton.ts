@@ -3,6 +3,7 @@ import { Timer } from '../../../core/Timer';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { playCinema } from '../../../scripts/cinema/playCinema';
@@ -63,7 +64,10 @@ export class SpecialEventButton {
     if (events.curLevel > LEVELS || events.isAllRewardsOwned()) {
       return mgrAlert.alertDialog('仙子小屋特殊事件全部完成啦，敬请期待下次特殊事件吧！');
     }
-    if (events.dailyCount <= 0) return mgrAlert.alertDialog('仙子小屋今日特殊事件完成啦，明日再来吧！');
+    if (events.dailyCount <= 0) {
+      if (!goToNewDay()) mgrAlert.alertDialog('仙子小屋今日特殊事件完成啦，明日再来吧！');
+      return;
+    }
     if (events.nextTime > Timer.time) return mgrAlert.openPanelLoading('PanelRoleHouseSpecialEventPreview2');
     if (needTime === undefined) return;
     if (events.onlineTime < needTime) return mgrAlert.openPanelLoading('PanelRoleHouseSpecialEventPreview');

@@ -14,6 +14,7 @@ import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToSuit } from '../../../hub/wayBack/backToSuit';
@@ -154,7 +155,10 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     if (!mgrMangHe.canGetItem) return mgrAlert.alertDialog(ALL_WON);
     const index = row * COLUMNS + column;
     if (!mgrMangHe.isOpened(index)) return;
-    if (mgrMangHe.count >= mgrMangHe.maxCount) return mgrAlert.alertDialog('今日已领取完，明日再来吧~');
+    if (mgrMangHe.count >= mgrMangHe.maxCount) {
+      if (!goToNewDay()) mgrAlert.alertDialog('今日已领取完，明日再来吧~');
+      return;
+    }
     this.openBox(index);
   }
   private openBox(index: number) {

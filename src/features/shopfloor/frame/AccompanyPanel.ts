@@ -8,7 +8,7 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
 import { ACCOMPANY_GAMES } from '../../../data/constants/features';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { showAfterwards, whenInFront } from '../../../hub/game/afterGame';
+import { goToNewDay, showAfterwards, whenInFront } from '../../../hub/game/afterGame';
 import { mgrAccompany } from '../../../hub/game/mgrAccompany';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -140,10 +140,11 @@ export abstract class AccompanyPanel extends AccompanyView {
   }
 
   on_click_buttonBuyCount() {
+    if (goToNewDay()) return;
     if (mgrAlert.pay(CURRENCY.diamond, EXTRA_PLAYS.diamonds)) this.addPlays();
   }
   on_click_buttonStartAdv() {
-    this.playsAd.play();
+    if (!goToNewDay()) this.playsAd.play();
   }
   private addPlays() {
     mgrAccompany.costAdvCount();

@@ -11,6 +11,7 @@ import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { goToNewDay } from '../../../../hub/game/afterGame';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
@@ -267,10 +268,10 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     if (this.roleId === null) return;
     GameStatistics.statisCommonEvent(EVENT.served, SERVED_BY.count);
     if (mgrDIY.getDailyCount() > 0) this.designFor(this.roleId, false);
-    else mgrAlert.alertDialog('今日次数已用完，明天再来吧！');
+    else if (!goToNewDay()) mgrAlert.alertDialog('今日次数已用完，明天再来吧！');
   }
   on_click_buttonAd() {
-    if (!this.bClick) return;
+    if (!this.bClick || goToNewDay()) return;
     GameStatistics.statisCommonEvent(EVENT.served, SERVED_BY.ad);
     this.designAd.play(null, false);
   }
@@ -278,7 +279,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     if (this.roleId === null) return;
     GameStatistics.statisCommonEvent(EVENT.ownDesign);
     if (mgrDIY.getDailyCount() > 0) return this.designFor(mgrGame.contractIndex, true);
-    if (!mgrAdv.offer(DESIGN_AD)) return;
+    if (goToNewDay() || !mgrAdv.offer(DESIGN_AD)) return;
     const play = () => this.designAd.play({ bFree: true });
     mgrAlert.alertAdvDialog(this.designAd, '是否看广告免费为自己的仙子设计？', '提示', play, '免费设计');
   }

@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { goToNewDay } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import type { RoleHouseStageRow } from '../../../../tables/role-house';
@@ -38,7 +39,7 @@ export class PanelRoleHouseStageClassPreview extends withNodes(StagePreview, NOD
     if (isByAd) GameStatistics.statisCommonEvent(ENERGY_AD.event, ENERGY_AD.inPreview);
   }
   on_click_buttonStartAd() {
-    this.ad.play();
+    if (!goToNewDay()) this.ad.play();
   }
   private startWithNewEnergy() {
     mgrRoleHouseStage.addClassEnergy(CLASS_ENERGY_BY_AD);

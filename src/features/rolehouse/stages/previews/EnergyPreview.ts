@@ -1,4 +1,5 @@
 import { db } from '../../../../data/tables/db';
+import { goToNewDay } from '../../../../hub/game/afterGame';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { StagePreview } from './StagePreview';
@@ -27,6 +28,7 @@ export abstract class EnergyPreview extends StagePreview {
   }
 
   on_click_buttonStartAd() {
+    if (goToNewDay()) return;
     if (this.stageData) this.ad.play();
     else this.close();
   }

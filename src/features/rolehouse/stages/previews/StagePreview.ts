@@ -3,6 +3,7 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import type { HouseStageId } from '../../../../contracts/rows';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { db } from '../../../../data/tables/db';
+import { goToNewDay } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { RoleHouseStageRow } from '../../../../tables/role-house';
@@ -68,7 +69,7 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
     this.close();
     if (!stageData) return;
     if (this.spend(this.cost)) this.enter(stageData);
-    else mgrAlert.alertDialog('体力不足，明天再来吧~');
+    else if (!goToNewDay()) mgrAlert.alertDialog('体力不足，明天再来吧~');
   }
   /** Opens the stage, which is already paid for. If the player turns back while it loads, she gets the energy back. */
   protected openStage(context: PanelContexts['PanelRoleHouseStage']) {
