@@ -13,19 +13,13 @@ const DEER = {
   desc: '蹦蹦跳跳停不下来的你，连斑纹澄鹿都追来了！它想驮着你去看星星。',
 };
 
-const BOTTLES = [
-  'on_click_button1',
-  'on_click_button2',
-  'on_click_button3',
-  'on_click_button4',
-  'on_click_button5',
-] as const;
+const BOTTLES = 5;
 /** Drops one colour after the other until the ball is full. */
 function fill(playtest: Playtest): boolean {
   const test = mgrPanel.findViewByName('PanelRoleTest') as PanelRoleTest | null;
   // The number appears a moment after the panel.
   const dropped = Number.parseInt(playtest.textOf('PanelRoleTest/cc_labelProgress'), 10) || 0;
-  test?.[BOTTLES[dropped % BOTTLES.length]!]();
+  test?.drop(dropped % BOTTLES);
   return playtest.canTap('PanelRoleTest/cc_buttonBuy');
 }
 

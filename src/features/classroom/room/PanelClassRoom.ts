@@ -22,6 +22,7 @@ import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { playTipRot } from '../../../ui/effects/loops';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { CLASS_COURSE, CLASS_SEAT_COUNT, STUDENT_READY_TIME } from '../constants';
 import { mgrClassRoom } from '../mgrClassRoom';
 import type { Student } from '../saved';
@@ -67,6 +68,7 @@ export class PanelClassRoom extends ClassRoomView {
   }
 
   override buildUi() {
+    for (const [seat, { node }] of this.findButtons.entries()) addUIButtonClick(node, () => this.callTo(seat));
     this.own(gridAd(GRID_AD));
     new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2, this.nodeGiftBag3], this.spriteRoleHead);
     this.own(MoreGameIcon.addTo(this.gameIcon, SLOT.icon));
@@ -256,24 +258,6 @@ export class PanelClassRoom extends ClassRoomView {
     this.cancelOperate();
     GameStatistics.statisCommonEvent(EVENT.yearbook);
     mgrAlert.openPanelLoading('PanelSchoolYearbook');
-  }
-  on_click_buttonFindSeat1() {
-    this.callTo(0);
-  }
-  on_click_buttonFindSeat2() {
-    this.callTo(1);
-  }
-  on_click_buttonFindSeat3() {
-    this.callTo(2);
-  }
-  on_click_buttonFindSeat4() {
-    this.callTo(3);
-  }
-  on_click_buttonFindSeat5() {
-    this.callTo(4);
-  }
-  on_click_buttonFindSeat6() {
-    this.callTo(5);
   }
   private callTo(seatIdx: number) {
     mgrClassRoom.ads.enter.play({ seatIdx });

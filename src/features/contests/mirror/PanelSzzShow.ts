@@ -14,6 +14,7 @@ import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { Particle } from '../../../render/models/Particle';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrSzz } from './mgrSzz';
 
 const CAMERA = { place: new Vector3(0, 1.35, 1.1), turn: new Vector3(-3, 0, 0), fieldOfView: 60 };
@@ -75,19 +76,13 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
       ),
     );
     this.buttonClose.node.visible = false;
-    // The buttons need no effect of their own, because their cards react to the tap.
-    for (const button of this.buttons) button.transition = 'NONE';
+    for (const [index, button] of this.buttons.entries()) {
+      addUIButtonClick(button.node, () => this.choose(index));
+      // The card reacts to the tap, so its button needs no effect of its own.
+      button.transition = 'NONE';
+    }
   }
 
-  on_click_buttonAnim1() {
-    this.choose(0);
-  }
-  on_click_buttonAnim2() {
-    this.choose(1);
-  }
-  on_click_buttonAnim3() {
-    this.choose(2);
-  }
   private choose(index: number) {
     if (this.isChosen) return;
     this.isChosen = true;

@@ -12,6 +12,7 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { type EndingName, endings, type SceneName, scenes } from './scenes';
 import { ToyStage } from './ToyStage';
 
@@ -87,6 +88,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override buildUi() {
+    for (const [index, { node }] of this.buttons.entries()) addUIButtonClick(node, () => this.choose(index));
     if (mgrAdv.freeWishes(AD) > 0) mgrAdv.addFreeWishes(AD, -1);
     this.stage = this.own(new ToyStage(this, 1));
     this.fillMenu();
@@ -117,20 +119,8 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
     }
   }
 
-  on_click_buttonItem1() {
-    this.choose(1);
-  }
-  on_click_buttonItem2() {
-    this.choose(2);
-  }
-  on_click_buttonItem3() {
-    this.choose(3);
-  }
-  on_click_buttonItem4() {
-    this.choose(4);
-  }
-  private choose(item: 1 | 2 | 3 | 4) {
-    this.buttons[item - 1]!.node.visible = false;
+  private choose(index: number) {
+    this.buttons[index]!.node.visible = false;
     this.itemNode.setDirty();
     this.enableButtons(false);
     this.chooseCount += 1;
@@ -138,7 +128,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
     if (isStepDone && this.curIndex === iconArr.length - 1) {
       tween(this.bottomNode, true).to(SECONDS, { y: BELOW.menu }).start();
     }
-    const scene = `playAction${this.curIndex + 1}${item}` as SceneName;
+    const scene = `playAction${this.curIndex + 1}${index + 1}` as SceneName;
     this.stage.play(scenes[scene], () => this.goOn(isStepDone));
   }
   private goOn(isStepDone: boolean) {

@@ -27,6 +27,7 @@ import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { answersInOrder, isAnswerKnown } from './answers';
 import { FateBall, FLIGHT } from './FateBall';
@@ -111,7 +112,10 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
         progress: this.nodeProgress,
       }),
     );
-    for (const bottle of this.bottles) this.ball.glitterOver(bottle);
+    for (const [colour, bottle] of this.bottles.entries()) {
+      addUIButtonClick(bottle, () => this.drop(colour));
+      this.ball.glitterOver(bottle);
+    }
     mgrSound.playTalk('zlv_87');
     this.barMaskProgress.progress = 0;
     this.refreshButtons();
@@ -131,22 +135,8 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
 
   // The colours.
 
-  on_click_button1() {
-    this.drop(0);
-  }
-  on_click_button2() {
-    this.drop(1);
-  }
-  on_click_button3() {
-    this.drop(2);
-  }
-  on_click_button4() {
-    this.drop(3);
-  }
-  on_click_button5() {
-    this.drop(4);
-  }
-  private drop(colour: number) {
+  /** Drops a colour into the ball. */
+  drop(colour: number) {
     const count = this.colorIdArr.length;
     if (this.isPaid || this.bAction || count >= DROPS || !db.get_role_test_color_map()[colour]) return;
     GameStatistics.statisCommonEvent(EVENT.dropped + count);

@@ -3,6 +3,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrPowerTest } from '../mgrPowerTest';
 import { TOKENS, tokenCounts } from './tokens';
 
@@ -30,6 +31,7 @@ export class PanelPowerTestWaterReward extends withNodes(PanelBase<void>, NODES)
   override buildUi() {
     const counts = tokenCounts();
     for (const [index, button] of this.buttons.entries()) {
+      addUIButtonClick(button, () => this.onSelect(index + 1));
       const empty = button.getChildByName('empty');
       if (empty) empty.visible = counts[index] === 0;
     }
@@ -41,21 +43,6 @@ export class PanelPowerTestWaterReward extends withNodes(PanelBase<void>, NODES)
       const focus = button.getChildByName('focus');
       if (focus) focus.visible = index + 1 === number;
     }
-  }
-  on_click_button1() {
-    this.onSelect(1);
-  }
-  on_click_button2() {
-    this.onSelect(2);
-  }
-  on_click_button3() {
-    this.onSelect(3);
-  }
-  on_click_button4() {
-    this.onSelect(4);
-  }
-  on_click_button5() {
-    this.onSelect(5);
   }
 
   on_click_buttonSure() {

@@ -20,10 +20,12 @@ export const EVENT_FILES = 'res/cfg/allRoleHouseNames.json';
  */
 export function preloadHouse(loader: ResLoader, houseId: HouseScene) {
   loader.addBuffer(HOUSE_DATA_FILE);
+  loader.add('res/prefab/vCinemaTalkDialog.json');
   loader.addCall((next) => loadEventFile(houseId, next));
   loader.addCall((next) => {
     const files = new ResLoader(houseId);
-    addSceneFiles(loadScene(houseId), files);
+    const scene = loadScene(houseId);
+    if (scene) addNodeFiles(scene, files);
     files.setParent(loader);
     files.setLoadingCallback(() => next());
     files.loadAll();
@@ -39,14 +41,9 @@ export function loadEventFile(houseId: HouseScene, next: Done) {
   });
 }
 
-/** Adds the pictures and figures of a scene. */
-function addSceneFiles(scene: NodeRecord | null, loader: ResLoader) {
-  if (!scene) return;
-  const add = ({ comData, child }: NodeRecord) => {
-    if ('sprites' in comData) for (const picture of comData.sprites) loader.addImage(IMAGE_ROOT + picture);
-    if ('spine' in comData) loader.addCall((next) => Spine.preload(SPINE_ROOT + comData.spine.res, next));
-    child.forEach(add);
-  };
-  add(scene);
-  loader.add('res/prefab/vCinemaTalkDialog.json');
+/** Adds the pictures and figures of a node and of everything in it. */
+function addNodeFiles({ comData, child }: NodeRecord, loader: ResLoader) {
+  if ('sprites' in comData) for (const picture of comData.sprites) loader.addImage(IMAGE_ROOT + picture);
+  if ('spine' in comData) loader.addCall((next) => Spine.preload(SPINE_ROOT + comData.spine.res, next));
+  for (const node of child) addNodeFiles(node, loader);
 }

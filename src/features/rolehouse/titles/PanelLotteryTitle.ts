@@ -13,6 +13,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import { DRAW, mgrLotteryTitle } from './mgrLotteryTitle';
 import { TitleReel } from './TitleReel';
@@ -56,6 +57,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
     for (const id of new Set(titles)) loader.addImage(iconOf(id));
   }
   override buildUi() {
+    for (const [index, slot] of this.slots.entries()) addUIButtonClick(slot, () => this.choose(index));
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.reels = this.slots.map((slot, index) => {
       const mask = slot.getChildByName('mask')!;
@@ -109,15 +111,6 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
     const slot = this.slots[index]!;
     slot.loadImage(isChosen ? FRAME.chosen : FRAME.plain);
     slot.getChildByName('nodeGou')?.setVisible(isChosen);
-  }
-  on_click_button1() {
-    this.choose(0);
-  }
-  on_click_button2() {
-    this.choose(1);
-  }
-  on_click_button3() {
-    this.choose(2);
   }
 
   on_click_buttonStart() {

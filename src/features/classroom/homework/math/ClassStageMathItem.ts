@@ -11,6 +11,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import type { UIHVLayout } from '../../../../ui/components/UIHVLayout';
 import { growIn } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { ClassStageMathIconItem } from './ClassStageMathIconItem';
 
 const MOST_ICONS = 8;
@@ -76,6 +77,7 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
     this.answerArr = [...row.displayScores];
     Mathf.shuffle(this.answerArr);
     for (const [index, { node }] of this.buttons.entries()) {
+      addUIButtonClick(node, () => this.selectAnswer(index));
       node.visible = !bTeacher;
       this.showLook(index, 'normal');
       (node.getChildByName('answer') as Label).text = `${this.answerArr[index]}`;
@@ -124,15 +126,6 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
     });
   }
 
-  on_click_buttonAnswer1() {
-    this.selectAnswer(0);
-  }
-  on_click_buttonAnswer2() {
-    this.selectAnswer(1);
-  }
-  on_click_buttonAnswer3() {
-    this.selectAnswer(2);
-  }
   /** The number flies to its place, and is coloured as right or wrong. Only the first choice counts. */
   selectAnswer(chosen: number) {
     const answer = this.answerArr[chosen];

@@ -25,6 +25,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
 import { ScreenTouchEffect } from '../../../../ui/effects/ScreenTouchEffect';
 import { moveNodeToNodeByKeepPos } from '../../../../ui/helper/places';
+import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 import type { Called } from '../saved';
 import { DancePad } from './DancePad';
@@ -145,6 +146,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   }
 
   override buildUi() {
+    for (const [id, { node }] of this.colorButtons.entries()) addUIButtonClick(node, () => this.selectColor(id));
     this.clickEffect = this.own(new ScreenTouchEffect(EFFECT.touch, true));
     this.soundId = mgrSound.getPlayingMusicSoundId();
     mgrSound.playMusic(MUSIC);
@@ -194,27 +196,6 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     mark.pos(MARK_PLACE.x, MARK_PLACE.y);
     mark.visible = true;
     return true;
-  }
-  on_click_buttonColor0() {
-    this.selectColor(0);
-  }
-  on_click_buttonColor1() {
-    this.selectColor(1);
-  }
-  on_click_buttonColor2() {
-    this.selectColor(2);
-  }
-  on_click_buttonColor3() {
-    this.selectColor(3);
-  }
-  on_click_buttonColor4() {
-    this.selectColor(4);
-  }
-  on_click_buttonColor5() {
-    this.selectColor(5);
-  }
-  on_click_buttonColor6() {
-    this.selectColor(6);
   }
 
   protected onPadTouched() {}

@@ -23,6 +23,8 @@ export const PRINCESS: Star = {
   role: ROLEIDX_NAME_MAP.HJTGZ,
   suit: SUITID_NAME_MAP.HJTGZ,
 };
+/** The characters of this edition, in the order in which their prizes are given. */
+const openStars = () => (isNewYearOpen() ? [PRINCESS, DREAMER] : [DREAMER]);
 /** Whether the character is unlocked, which her last chip does. */
 export const isWon = ({ role }: Star) => mgrGame.isContractUnlock(role);
 const isSought = ({ role }: Star) => registry.mgrCollect.getCollectRoleIdx() === role;
@@ -37,15 +39,9 @@ function hasOpenPart(star: Star): boolean {
 
 /** The character whose prizes the button of the screen shows. */
 export function starOfButton(): Star | null {
-  if (!isNewYearOpen()) {
-    return !isWon(DREAMER) || (isSuitSought(DREAMER) && hasOpenPart(DREAMER)) ? DREAMER : null;
-  }
-  if (!isWon(PRINCESS) && isSought(PRINCESS)) return PRINCESS;
-  if (isSuitSought(PRINCESS) && hasOpenPart(PRINCESS)) return PRINCESS;
-  if (!isWon(DREAMER) && isSought(DREAMER)) return DREAMER;
-  if (isSuitSought(DREAMER) && hasOpenPart(DREAMER)) return DREAMER;
-  if (!isWon(PRINCESS)) return PRINCESS;
-  return isWon(DREAMER) ? null : DREAMER;
+  const stars = openStars();
+  const isCollected = (star: Star) => (isSought(star) && !isWon(star)) || (isSuitSought(star) && hasOpenPart(star));
+  return stars.find(isCollected) ?? stars.find((star) => !isWon(star)) ?? null;
 }
 
 /** What the player gets after a dance: a chip, a part, or nothing. */
@@ -54,10 +50,9 @@ export function nextPrize(): { readonly kind: 'chip' | 'part'; readonly star: St
   const part = (star: Star) => ({ kind: 'part', star }) as const;
   for (const star of [DREAMER, PRINCESS]) if (isSought(star) && !isWon(star)) return chip(star);
   for (const star of [DREAMER, PRINCESS]) if (isSuitSought(star) && hasOpenPart(star)) return part(star);
-  if (isNewYearOpen()) {
-    if (!isWon(PRINCESS)) return chip(PRINCESS);
-    if (hasOpenPart(PRINCESS)) return part(PRINCESS);
+  for (const star of openStars()) {
+    if (!isWon(star)) return chip(star);
+    if (hasOpenPart(star)) return part(star);
   }
-  if (!isWon(DREAMER)) return chip(DREAMER);
-  return hasOpenPart(DREAMER) ? part(DREAMER) : null;
+  return null;
 }

@@ -18,6 +18,7 @@ import type { OutfitUnitId } from '../../../../tables/fashion-show';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playPopup } from '../../../../ui/effects/flights';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { mgrFashionShow } from '../mgrFashionShow';
 import { type CameraPose, FACES, ShowPanel, WALK, WALK_SECONDS } from '../ShowPanel';
 import { getJudgeScoresByTotalScore } from '../scores';
@@ -139,6 +140,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
 
   override buildUi() {
     super.buildUi();
+    for (const [place, { node }] of this.buttons.entries()) addUIButtonClick(node, () => this.choosePartItem(place));
     this.labelStageTitle.text = this.stageData?.title ?? '';
     for (const unit of this.rounds.flatMap(({ units }) => units)) {
       if (!db.get_fashion_show_part_unit_mapping_db_map()[unit]) {
@@ -224,15 +226,6 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     return row?.icon;
   }
 
-  on_click_buttonItem1() {
-    this.choosePartItem(0);
-  }
-  on_click_buttonItem2() {
-    this.choosePartItem(1);
-  }
-  on_click_buttonItem3() {
-    this.choosePartItem(2);
-  }
   /** Between two sections, a pick still changes the last round. It counts from the next scoring on. */
   private choosePartItem(place: number) {
     const unit = this.rounds[this.curRoundNum]?.units[place];

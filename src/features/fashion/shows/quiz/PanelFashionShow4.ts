@@ -19,6 +19,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
 import { SlidingNode } from '../../../../ui/effects/SlidingNode';
 import { playVerdict } from '../../../../ui/effects/verdict';
+import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { frameStep } from '../../track/frameStep';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow } from '../mgrFashionShow';
@@ -134,6 +135,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
 
   override buildUi() {
     super.buildUi();
+    for (const [index, { node }] of this.buttons.entries()) addUIButtonClick(node, () => this.choosePartItem(index));
     this.labelTitle.text = db.get_role_db(this.stageData.roleId)?.name ?? '';
     this.nodeTime.visible = false;
     this.labelTurn.text = '';
@@ -262,18 +264,6 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     avatar.playZaYang();
   }
 
-  on_click_buttonAnswer1() {
-    this.choosePartItem(0);
-  }
-  on_click_buttonAnswer2() {
-    this.choosePartItem(1);
-  }
-  on_click_buttonAnswer3() {
-    this.choosePartItem(2);
-  }
-  on_click_buttonAnswer4() {
-    this.choosePartItem(3);
-  }
   private choosePartItem(index: number) {
     if (this.bTurnChooseOver || this.curChooseIdxes.includes(index)) return;
     this.curChooseIdxes = [...this.curChooseIdxes, index];
