@@ -14,6 +14,7 @@ import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { FashionShow3AnimRow, FashionShow3StageRow } from '../../../../tables/fashion-show';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow3 } from '../mgrFashionShow3';
 import { payWinner } from '../prize';
@@ -126,6 +127,9 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
 
   override buildUi() {
     super.buildUi();
+    for (const [place, { node }] of this.danceButtons.entries()) {
+      addUIButtonClick(node, () => this.chooseDanceItem(place));
+    }
     const { title, desc } = this.stageData;
     this.labelTitle.text = title;
     this.labelDesc.text = desc;
@@ -316,15 +320,6 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     const unknown = this.danceDatas.filter(({ id }) => !mgrFashionShow3.isAnimShowed(id));
     const dance = randomOne(unknown.filter(({ bNew }) => bNew)) ?? randomOne(unknown) ?? randomOne(this.danceDatas);
     if (dance) this.dance(dance);
-  }
-  on_click_buttonDanceItem1() {
-    this.chooseDanceItem(0);
-  }
-  on_click_buttonDanceItem2() {
-    this.chooseDanceItem(1);
-  }
-  on_click_buttonDanceItem3() {
-    this.chooseDanceItem(2);
   }
   private chooseDanceItem(place: number) {
     const dance = this.danceDatas[place];
