@@ -16,6 +16,7 @@ import type { UIButton } from '../../../ui/components/UIButton';
 import { growIn } from '../../../ui/effects/entrances';
 import { playVerdict } from '../../../ui/effects/verdict';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { CONFIRMED, LEVEL } from './counted';
@@ -116,6 +117,8 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
       const { box, tick, cross, result } = this.rowNodes(row);
       for (const node of [box, result]) node.visible = false;
       for (const button of [tick, cross]) button.interactable = false;
+      addUIButtonClick(tick.node, () => this.mark(row, 1));
+      addUIButtonClick(cross.node, () => this.mark(row, 0));
     }
     for (const node of [this.labelScore, this.buttonSure.node]) node.visible = false;
     if (!this.showHomework()) return false;
@@ -149,25 +152,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     this.awaitMark(row);
   }
 
-  // Each row is marked once, when it is its turn.
-  on_click_buttonOk1() {
-    this.mark(1, 1);
-  }
-  on_click_buttonOk2() {
-    this.mark(2, 1);
-  }
-  on_click_buttonOk3() {
-    this.mark(3, 1);
-  }
-  on_click_buttonNo1() {
-    this.mark(1, 0);
-  }
-  on_click_buttonNo2() {
-    this.mark(2, 0);
-  }
-  on_click_buttonNo3() {
-    this.mark(3, 0);
-  }
+  /** Marks a row as right or wrong. Each row is marked once, when it is its turn. */
   protected mark(row: number, mark: 0 | 1) {
     if (row !== this.curIndex || this.checkArr.length !== row - 1) return;
     this.checkArr.push(mark);

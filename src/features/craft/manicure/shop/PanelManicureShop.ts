@@ -17,6 +17,7 @@ import { placeRefusal } from '../../../../services/ads/placeRefusal';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { mgrManicure, PLACES } from '../mgrManicure';
 
 export const CUSTOMER_AD = 'manicure_shop_stage_add';
@@ -83,6 +84,9 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
+    for (const place of PLACES) {
+      for (const node of Object.values(this.buttonsOf(place))) addUIButtonClick(node, () => this.onSelectStage(place));
+    }
     this.slideIn();
     this.refreshUi();
     this.registerMsg({
@@ -167,25 +171,6 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     this.buttonAdvAdd.node.visible = true;
     placeRefusal(this.buttonCancel, this.buttonAdvAdd, { isOffered: isEmpty, aside: BESIDE });
     mgrAdv.statisVideoShowOnce(this, CUSTOMER_AD);
-  }
-
-  on_click_buttonStage1() {
-    this.onSelectStage(0);
-  }
-  on_click_buttonStage2() {
-    this.onSelectStage(1);
-  }
-  on_click_buttonStage3() {
-    this.onSelectStage(2);
-  }
-  on_click_buttonEmpty1() {
-    this.onSelectStage(0);
-  }
-  on_click_buttonEmpty2() {
-    this.onSelectStage(1);
-  }
-  on_click_buttonEmpty3() {
-    this.onSelectStage(2);
   }
 
   // Going on from here.
