@@ -1,6 +1,6 @@
 import type { PlayedPage } from '../../tools/PlayedPage';
 import { readSign, type Sign } from '../playthrough/guideSigns';
-import { playStepInBrowser, type SkincareStep } from '../playthrough/skincareStrokes';
+import { playStepInBrowser, type SkincareStep } from '../skincareStrokes';
 
 /** More than the number of signs in the tutorial. */
 const MOST_SIGNS = 40;

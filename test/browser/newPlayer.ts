@@ -2,7 +2,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { expect } from 'vitest';
 import type { PlayedPage } from '../../tools/PlayedPage';
-import { playStepInBrowser, SKINCARE_STEPS, TOOL_BUTTON } from '../playthrough/skincareStrokes';
+import { playStepInBrowser, SKINCARE_STEPS, TOOL_BUTTON } from '../skincareStrokes';
 import { followTutorial, REST, ROOM } from './followTutorial';
 import type { Onlooker } from './Onlooker';
 

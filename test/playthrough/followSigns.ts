@@ -1,7 +1,9 @@
 /** A child who cannot read does what the fingers show. */
+
+import type { SkincareStep } from '../skincareStrokes';
 import type { Game } from './Game';
 import { readSign, type Sign } from './guideSigns';
-import { playStep, type SkincareStep } from './skincareStrokes';
+import { playStep } from './skincarePlay';
 
 /** Does what the fingers show until a condition is true. `look` runs before each action. */
 export function followSigns(game: Game, isDone: () => boolean, look?: (sign: Sign) => void) {

@@ -15,13 +15,13 @@ import type { PanelSuitSelect } from '../../src/features/shopfloor/inspiration/P
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { EGGS_TYPE } from '../../src/tables/progress';
+import { TOOL_BUTTON } from '../skincareStrokes';
 import { holdAds } from './channel';
 import type { Game } from './Game';
 import { press } from './presses';
 import { Room } from './Room';
 import { clearRewards, declineLottery, enterHub } from './services';
 import { tapWords } from './shelves';
-import { TOOL_BUTTON } from './skincareStrokes';
 
 interface Screen {
   /** Sets up what the screen needs, before it opens. */

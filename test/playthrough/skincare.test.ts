@@ -5,9 +5,10 @@ import { replaceMembers } from '../../src/core/testing';
 import type { Label } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
+import { SKINCARE_STEPS, TOOL_BUTTON } from '../skincareStrokes';
 import { Game } from './Game';
 import { beginDailyQuest, clearRewards, enterHub, holdChannel, startInShop, tapTwice, watchPurse } from './services';
-import { chooseTool, enterBath, playStep, playSteps, SKINCARE_STEPS, TOOL_BUTTON } from './skincareStrokes';
+import { chooseTool, enterBath, playStep, playSteps } from './skincarePlay';
 import { Child, wildTaps } from './wildTaps';
 
 const SKINCARE_QUEST = '1802';

@@ -5,6 +5,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { CURRENCY, ITEM_TYPE } from '../../src/tables/items';
 import { SCREENS } from '../screens';
+import { SKINCARE_STEPS } from '../skincareStrokes';
 import { followSigns } from './followSigns';
 import { Game } from './Game';
 import { HOLE, readSign } from './guideSigns';
@@ -12,7 +13,7 @@ import { declineGem, finishClient } from './helpClient';
 import { press } from './presses';
 import { Room } from './Room';
 import { clearRewards, startInShop, waitForResult } from './services';
-import { chooseTool, playStep, SKINCARE_STEPS } from './skincareStrokes';
+import { chooseTool, playStep } from './skincarePlay';
 import { boundsOf } from './watchHoles';
 
 const NEW_PLAYER = { withGuides: true };

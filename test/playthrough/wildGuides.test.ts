@@ -8,12 +8,13 @@ import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { AnyPanel } from '../../src/start/Sample';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { seededRandom } from '../seededRandom';
+import type { SkincareStep } from '../skincareStrokes';
 import { TODAY } from '../today';
 import { Game } from './Game';
 import { FIRST_RUN, readSign, skipFirstRun } from './guideSigns';
 import { guideOf, HastyChild } from './HastyChild';
 import { clearRewards, startInShop } from './services';
-import { playStep, type SkincareStep } from './skincareStrokes';
+import { playStep } from './skincarePlay';
 
 const FIRST = Number(process.env.LUCK ?? TODAY);
 const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => FIRST + index);

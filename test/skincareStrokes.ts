@@ -1,10 +1,7 @@
 /** How a finger plays each step of skincare, in Node and in a browser. */
-import type { XY } from '../../src/platform';
-import { OPT_TYPE } from '../../src/room/skincare/steps';
-import { JUMP_PANEL } from '../../src/tables/codes';
-import type { PlayedPage } from '../../tools/PlayedPage';
-import type { Game } from './Game';
-import { press } from './presses';
+import type { XY } from '../src/platform';
+import { OPT_TYPE } from '../src/room/skincare/steps';
+import type { PlayedPage } from '../tools/PlayedPage';
 
 export type SkincareStep = Exclude<keyof typeof OPT_TYPE, 'SUCCESS'>;
 /** The steps of a full play. Those that start with "SI_" are peeled with a bare finger. */
@@ -15,10 +12,10 @@ export const TOOL_BUTTON = {
   diamonds: 'PanelSkincare/tool1',
   ad: 'PanelSkincare/tool2',
 } as const;
-const TOOL = 'PanelSkincare/cc_itemIcon';
+export const TOOL = 'PanelSkincare/cc_itemIcon';
 
 /** If a finger has not finished its step after this many passes, the step is a dead end. */
-const PASSES = 8;
+export const PASSES = 8;
 
 const DESIGN_HEIGHT = 1024;
 const DESIGN_WIDTH = 576;
@@ -36,7 +33,7 @@ interface Area {
   readonly grip: number;
 }
 const FACE: Area = { left: -220, right: 220, top: -280, bottom: 150, row: 62, move: 40, grip: 30 };
-const AREAS: Partial<Record<SkincareStep, Area>> = {
+export const AREAS: Partial<Record<SkincareStep, Area>> = {
   TU_FEI_ZAO: FACE,
   SHUI_XI: FACE,
   CA_GAN: FACE,
@@ -47,7 +44,7 @@ const AREAS: Partial<Record<SkincareStep, Area>> = {
 };
 
 /** The places that a finger passes in one touch. Each pass is slightly beside the one before. */
-function strokeOf(step: SkincareStep, pass: number, width: number, height: number): XY[] {
+export function strokeOf(step: SkincareStep, pass: number, width: number, height: number): XY[] {
   const area = AREAS[step];
   // Masks are peeled from the top right to the bottom left.
   if (!area) {
@@ -69,41 +66,7 @@ function strokeOf(step: SkincareStep, pass: number, width: number, height: numbe
   return points;
 }
 
-export function enterBath(game: Game) {
-  game.goTo(JUMP_PANEL.SKINCARE, 'PanelSkincare');
-  game.waitToTap(TOOL_BUTTON.free);
-  game.run(1);
-}
-/** Waits for the tools of the step, and taps one. */
-export function chooseTool(game: Game, kind: keyof typeof TOOL_BUTTON = 'free') {
-  press(game, TOOL_BUTTON[kind]);
-  game.run(1);
-}
-/** Drags the chosen tool, or a bare finger, over the face until the step is done. */
-export function playStep(game: Game, step: SkincareStep) {
-  const isRunning = () => game.playtest.skincareStep === step;
-  game.until(isRunning);
-  for (let pass = 0; isRunning(); pass++) {
-    if (pass === PASSES) throw new Error(`${step} does not end`);
-    const points = strokeOf(step, pass, game.stage.width, game.stage.height);
-    if (AREAS[step]) points.unshift(game.placeOf(game.find(TOOL)!)!);
-    game.drag(points, isRunning);
-  }
-}
-
-/** Steps that `tools` does not name are played with the free tool. */
-export function playSteps(
-  game: Game,
-  steps: readonly SkincareStep[],
-  tools: { [Step in SkincareStep]?: 'diamonds' | 'ad' } = {},
-) {
-  for (const step of steps) {
-    if (!step.startsWith('SI_')) chooseTool(game, tools[step]);
-    playStep(game, step);
-  }
-}
-
-/** Like `playStep`, with the mouse of a browser. */
+/** Plays a step with the mouse of a browser. */
 export async function playStepInBrowser(page: PlayedPage, step: SkincareStep) {
   const { width, height } = page.size;
   // The stage is at least 576 x 1024, whatever the size of the window.
