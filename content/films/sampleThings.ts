@@ -13,7 +13,7 @@ import { kite, kiteFlies } from './things/kite';
 import { mirror } from './things/mirror';
 import { floorPiano, pianoPlays } from './things/piano';
 import { pearl, shell, shellActs } from './things/shell';
-import { brush, type SmallThing, trinket, trinketRing } from './things/small';
+import { brush, trinket, trinketRing } from './things/small';
 import { snowman, snowmanActs } from './things/snowman';
 import { sprout, tree } from './things/tree';
 
@@ -45,11 +45,13 @@ export const sampleThings: Readonly<Record<string, readonly [Thing, ClipFile?]>>
   bell: [bell('rose'), bellActs.rings],
   bellRing: [bellRing('rose')],
   brush: [brush('rose')],
-  ...Object.fromEntries(
-    (['bolt', 'note', 'flake', 'fish', 'butterfly', 'rose', 'blossom'] as const satisfies SmallThing[]).map((name) => [
-      name,
-      [trinket(name, 'rose')] as const,
-    ]),
-  ),
+  bolt: [trinket('bolt', 'rose')],
+  note: [trinket('note', 'rose')],
+  flake: [trinket('flake', 'rose')],
+  fish: [trinket('fish', 'rose')],
+  butterfly: [trinket('butterfly', 'rose')],
+  rose: [trinket('rose', 'rose')],
+  sweet: [trinket('sweet', 'rose')],
+  blossom: [trinket('blossom', 'rose')],
   noteRing: [trinketRing('note', 'rose')],
 };

@@ -39,13 +39,6 @@ const star = prop('star', gem('star', 'gold'), { at: [0.35, 0.6, 0.3] });
 const FOR_PROPS: readonly MagicName[] = ['stardust', 'invite', 'shimmer'];
 const faceNames = Object.keys(faces) as FaceName[];
 
-const things = Object.fromEntries(
-  Object.entries(sampleThings).map(([name, [thing, clip]]) => [
-    name,
-    { clip, shown: prop(name, thing, { at: [0, thing.middle ? 0 : 0.9, 0] }) },
-  ]),
-);
-
 export const samples: Readonly<Record<string, readonly Sample[]>> = {
   backdrops: (Object.keys(backdrops) as BackdropName[]).map((name) => ({
     film: film(cues, name, 70, [shot(0, 'wide', her, her.does('welcome')), shot(50, 'still', her)]),
@@ -60,7 +53,8 @@ export const samples: Readonly<Record<string, readonly Sample[]>> = {
     50,
     [15, 40],
     (frame, name) => {
-      const { shown, clip } = things[name]!;
+      const [thing, clip] = sampleThings[name]!;
+      const shown = prop(name, thing, { at: [0, thing.middle ? 0 : 0.9, 0] });
       const acts = clip ? [shown.plays(clip)] : [];
       return shot(frame, 'circle', shown, shown.appears(), ...acts, after(49, shown.vanishes()));
     },

@@ -14,7 +14,7 @@ export interface Backdrop {
   readonly glow: string;
   /** What is painted on the wall, in a box of 1000 by 1000. Most shots show x from 250 to 750, and y from 500 down. */
   readonly far: string;
-  /** The two kinds of tall pieces around the stage. */
+  /** The two kinds of pieces around the stage, each in a box of 200 by 200. */
   readonly tall: string;
   readonly low: string;
   /** What floats through the air. */
@@ -35,7 +35,8 @@ const falling = (picture: string, rate: number, size: readonly [number, number])
   stream(picture, { ...EVERYWHERE, rate, size, speed: [-38, -20], grow: STEADY, turn: ALL_ROUND, spin: [-90, 90] });
 const clouds = (count: number, top: number, bottom: number, colour: string, shade: string) =>
   draw.strewn(count, top, bottom, (size) => at(0, 0, 0.5 + 0.6 * size, 0, draw.cloud(colour, shade)));
-const fullMoon = (x: number, y: number, radius: number) =>
+/** The moon or the sun, in a halo. */
+const disc = (x: number, y: number, radius: number) =>
   draw.light(x, y, radius * 2.6, '#ffe9c8') +
   oval(x, y, radius, radius, { fill: round(['#fffef4', '#fff8dc', '#ffe9b0']) });
 const aurora = (y: number, colour: string) =>
@@ -68,7 +69,7 @@ export const backdrops = {
     glow: '#ffb6b0',
     far:
       draw.stars(760) +
-      fullMoon(500, 690, 78) +
+      disc(500, 690, 78) +
       draw.hills(170, 4, '#8a48a8', '#e088a8') +
       times(4, (index) => at(130 + 247 * index, 990, 1.15, 0, draw.pagoda('#a8488e', '#5e2c86'))) +
       draw.strewn(54, 380, 860, (size) => draw.paperLantern(0, 0, 7 + 15 * size ** 2)),
@@ -84,7 +85,7 @@ export const backdrops = {
     glow: '#ffe4d0',
     far:
       at(500, 850, 1, 10, draw.sunRays('#fff3c0')) +
-      fullMoon(500, 850, 66) +
+      disc(500, 850, 66) +
       clouds(7, 520, 800, '#fff0f0', '#f4b4dc') +
       clouds(14, 940, 1005, '#fff6e6', '#ffc0c0'),
     tall: draw.column(lilac) + at(0, 0, 0.42, 0, draw.cloud('#ffffff', '#ffc8d0')),
@@ -100,7 +101,7 @@ export const backdrops = {
     far:
       draw.stars(700) +
       at(500, 720, 1.1, 10, draw.sunRays('#ffe08c')) +
-      fullMoon(500, 720, 96) +
+      disc(500, 720, 96) +
       draw.hills(210, 4, '#8a2f74', '#e8607c') +
       draw.hills(110, 6, '#c8487c', '#ffb070') +
       draw.strewn(26, 420, 840, (size) => draw.light(0, 0, 6 + 16 * size, '#ffc860')),
@@ -212,7 +213,7 @@ export const backdrops = {
     ground: ['#ffdce4', '#eca4c8'],
     glow: '#fff0c8',
     far:
-      fullMoon(400, 800, 70) +
+      disc(400, 800, 70) +
       clouds(9, 520, 860, '#fff4f0', '#f0b4e0') +
       at(620, 975, 1.05, 0, draw.castle(rose)) +
       draw.hills(90, 8, '#8cdcb4', '#ffe0e4') +

@@ -58,40 +58,31 @@ export const thingPicture = (tone: ToneName) => `res/texture/film/things_${tone}
 
 export type Paint = ReturnType<typeof thingRamps>;
 
-/** If there are bones, each shape must name its bone. */
-function modelIn(tone: ToneName, shapes: (ramps: Paint) => Shape[], bones?: Skeleton): ModelFile {
-  const ramps = thingRamps(tone);
-  const material = { type: 'unlit', texture: thingPicture(tone) } as const;
-  return modelOf({
-    name: 'thing',
-    meshes: [{ name: 'mesh', slots: [{ shape: ramps.outlined(...shapes(ramps)), material }] }],
-    skeleton: bones,
-  });
-}
 interface Build extends Omit<Thing, 'model' | 'tone'> {
-  /** For a thing that plays clips. */
+  /** For a thing that plays clips. Each of its shapes must name its bone. */
   readonly bones?: Skeleton;
 }
-/** The things of the folder "things" are built with this. */
-export function build(tone: ToneName, { bones, ...thing }: Build, shapes: (ramps: Paint) => Shape[]): Thing {
+export function build(tone: ToneName, { bones, ...thing }: Build, shapesOf: (ramps: Paint) => Shape[]): Thing {
+  const ramps = thingRamps(tone);
+  const shapes = shapesOf(ramps);
   let width = 0;
-  const measured = (ramps: Paint) => {
-    const all = shapes(ramps);
-    for (const { corners } of all) for (const { place } of corners) width = Math.max(width, 2 * Math.abs(place.x));
-    return all;
-  };
-  const model = modelIn(tone, measured, bones);
+  for (const { corners } of shapes) for (const { place } of corners) width = Math.max(width, 2 * Math.abs(place.x));
+  const material = { type: 'unlit', texture: thingPicture(tone) } as const;
+  const model = modelOf({
+    name: 'thing',
+    meshes: [{ name: 'mesh', slots: [{ shape: ramps.outlined(...shapes), material }] }],
+    skeleton: bones,
+  });
   return { width: thing.isRing ? 0 : width, ...thing, tone, model };
 }
 const UP = v(0, 1, 0);
 
 export function gem(cut: Cut, tone: ToneName): Thing {
   const { shape, light, rim } = stone(cut, 0.1);
-  const model = modelIn(tone, (ramps) => [
+  return build(tone, { height: 0.2, floats: true }, (ramps) => [
     ramps.paint('own', shape, light),
     ramps.paint('gold', tube(rim, 0.006, { rings: 65, sides: 5, isClosed: true })),
   ]);
-  return { model, tone, height: 0.2, floats: true };
 }
 
 function lanternShapes(ramps: Paint): Shape[] {
@@ -104,12 +95,7 @@ function lanternShapes(ramps: Paint): Shape[] {
   const tassel = tube([v(0, -0.09, 0), v(0, -0.14, 0), v(0, -0.19, 0)], (down) => 0.003 + 0.014 * down, { rings: 4 });
   return [ramps.paint('lit', paper, glow), cap(0.08), cap(-0.08), ramps.paint('gold', tassel)];
 }
-export const lantern = (tone: ToneName): Thing => ({
-  model: modelIn(tone, lanternShapes),
-  tone,
-  height: 0.25,
-  floats: true,
-});
+export const lantern = (tone: ToneName): Thing => build(tone, { height: 0.25, floats: true }, lanternShapes);
 
 /** What all rings have in common. */
 export const RING = { height: 1.2, isRing: true } as const;
@@ -121,18 +107,15 @@ export function flyingRing(count: number, shapes: () => Shape[]): Shape[] {
     return Shape.join(...shapes()).move((corner) => corner.clone().multiplyScalar(0.75).add(place));
   });
 }
-export const lanternRing = (tone: ToneName): Thing => ({
-  model: modelIn(tone, (ramps) => flyingRing(11, () => lanternShapes(ramps))),
-  tone,
-  ...RING,
-});
-export function gemRing(cut: Cut, tone: ToneName): Thing {
-  const one = (ramps: Paint) => {
-    const { shape, light } = stone(cut, 0.09);
-    return [ramps.paint('own', shape, light)];
-  };
-  return { model: modelIn(tone, (ramps) => flyingRing(13, () => one(ramps))), tone, ...RING };
-}
+export const lanternRing = (tone: ToneName): Thing =>
+  build(tone, RING, (ramps) => flyingRing(11, () => lanternShapes(ramps)));
+export const gemRing = (cut: Cut, tone: ToneName): Thing =>
+  build(tone, RING, (ramps) =>
+    flyingRing(13, () => {
+      const { shape, light } = stone(cut, 0.09);
+      return [ramps.paint('own', shape, light)];
+    }),
+  );
 
 /** A flower to stand in. */
 export function lotus(tone: ToneName): Thing {
@@ -152,13 +135,12 @@ export function lotus(tone: ToneName): Thing {
     const light = ({ place, normal }: Corner) => 1.2 - (0.85 * Math.hypot(place.x, place.z)) / reach + 0.12 * normal.y;
     return ramps.paint('own', shape, light);
   };
-  const model = modelIn(tone, (ramps) => [
+  return build(tone, { height: 0.5 }, (ramps) => [
     ...rows.flatMap(({ count, reach, lift }, row) =>
       Array.from({ length: count }, (_, index) => petal(ramps, reach, lift, ((index + row / 2) / count) * TURN)),
     ),
     ramps.paint('gold', ball(v(0, 0.02, 0), v(0.2, 0.04, 0.2), { columns: 20 })),
   ]);
-  return { model, tone, height: 0.5 };
 }
 
 /** A crescent, large enough to stand in. */
@@ -168,7 +150,7 @@ export function moon(tone: ToneName): Thing {
     return v(0.62 * Math.sin(angle), 0.62 * Math.cos(angle), 0);
   });
   const crescent = tube(arc, (along) => 0.15 * Math.sin(along * Math.PI), { rings: 41, sides: 14 });
-  return { model: modelIn(tone, (ramps) => [ramps.paint('gold', crescent)]), tone, height: 1.4, floats: true };
+  return build(tone, { height: 1.4, floats: true }, (ramps) => [ramps.paint('gold', crescent)]);
 }
 
 /** The width of animals' heads, as a fraction of their height. */

@@ -1,7 +1,7 @@
 /** Where the actors and the cameras are at each frame. */
 import { Matrix4, Quaternion } from 'three';
-import type { StopCue } from '../../../src/scripts/timeline/cues';
 import { NARROWEST, WIDEST } from '../../../src/scripts/timeline/shapes';
+import type { Point } from '../../../src/tables/types';
 import { GONE } from '../../models/doll/bones';
 import { degrees, mix, smooth, TURN } from '../../models/shape/numbers';
 import { Vector3, v } from '../../models/shape/vectors';
@@ -169,7 +169,10 @@ export class Staging {
     const aside = Math.abs(stop.finger[0]) / (SCREEN_HEIGHT / 2);
     const nearest = (wide.distance * AIRY + distance * aside) / (AIRY + aside);
     const share = Math.max(0, distance - nearest) / (distance - INVITES_AHEAD);
-    return this.underFinger(stop).sub(place).multiplyScalar(share).applyQuaternion(rotation.invert());
+    return this.underFinger(stop.finger, stop.window[0])
+      .sub(place)
+      .multiplyScalar(share)
+      .applyQuaternion(rotation.invert());
   }
   /** The box that the subjects fill. A single doll needs no extra width. */
   private frameOf(subjects: readonly Actor[], frame: number, room: number) {
@@ -227,14 +230,13 @@ export class Staging {
     if (!stop?.finger) {
       throw new Error(`There is something to tap at frame ${frame}, but no stop with a finger follows`);
     }
-    return this.underFinger(stop);
+    return this.underFinger(stop.finger, stop.window[0]);
   }
-  /** The place under the finger of this stop. */
-  private underFinger({ window: [start], finger = [0, 0] }: StopCue): Vector3 {
-    const { place, rotation, distance } = this.view(this.schedule.shots.findLast(({ from }) => from <= start)!, start);
+  /** The place under a finger, in pixels from the middle of the screen. */
+  private underFinger([right, down]: Point, frame: number): Vector3 {
+    const { place, rotation, distance } = this.view(this.schedule.shots.findLast(({ from }) => from <= frame)!, frame);
     const ahead = distance - INVITES_AHEAD;
     const metresPerPixel = (ahead * SEEN_PER_METRE) / SCREEN_HEIGHT;
-    const [right, down] = finger;
     return v(-right * metresPerPixel, -down * metresPerPixel, ahead)
       .applyQuaternion(rotation)
       .add(place);

@@ -73,8 +73,8 @@ export function bodyClip(schedule: Schedule, doll: Doll): ClipFile {
 function facesOf(schedule: Schedule, doll: Doll): Face[] {
   const { blends, film } = schedule;
   const changes = schedule.actsOf(doll, 'face').map(({ from, face }) => {
-    const blend = blends.find((span) => from > span.from && from < span.to);
-    return { from: blend ? Math.ceil(blend.to) : from, face };
+    const blended = blends.find((span) => from > span.from && from < span.to);
+    return { from: blended ? Math.ceil(blended.to) : from, face };
   });
   const mayBlink = (from: number) => {
     const to = from + BLINK_FRAMES;

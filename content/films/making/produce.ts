@@ -108,8 +108,10 @@ class Producer implements Production {
     const { path, face = FACE, height, handEffect, effectHand } = doll.cue;
     const facePath = `${path}/${HEAD}/${face}`;
     this.tree.node(facePath);
-    for (const side of handEffect ? SIDES.filter((hand) => hand === (effectHand ?? hand)) : []) {
-      this.tree.model(`${path}/${collarbonePath(side)}/${handEffect}`, magics.shimmer.effect(tones[doll.tone]));
+    if (handEffect) {
+      for (const side of effectHand ? [effectHand] : SIDES) {
+        this.tree.model(`${path}/${collarbonePath(side)}/${handEffect}`, magics.shimmer.effect(tones[doll.tone]));
+      }
     }
     const parent = path.slice(0, path.lastIndexOf('/'));
     if (height !== undefined) this.ways.push(...this.waysOf(doll, parent, -height));

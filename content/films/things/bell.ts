@@ -35,8 +35,7 @@ function bellShapes(ramps: Paint, around = 30, rings = 22) {
     bold(2, ramps.paint('gold', ball(v(0, -0.78, 0), 0.085))).on('clapper'),
   ];
 }
-export const bell = (tone: ToneName): Thing =>
-  build(tone, { height: 0.95, middle: -0.42, bones }, (ramps) => bellShapes(ramps));
+export const bell = (tone: ToneName): Thing => build(tone, { height: 0.95, middle: -0.42, bones }, bellShapes);
 
 const look = (swing: number, late: number) =>
   ({

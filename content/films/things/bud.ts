@@ -5,7 +5,7 @@ import { Quaternion } from 'three';
 import type { ToneName } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { ball, sheet } from '../../models/shape/forms';
-import { degrees, mix, smooth, TURN } from '../../models/shape/numbers';
+import { degrees, smooth, TURN } from '../../models/shape/numbers';
 import type { Corner } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { type Move, motion, turnOf } from '../../rooms/props/motion';
@@ -15,7 +15,7 @@ import { bold } from './forms';
 const HEIGHT = 2.05;
 const COLUMNS = 16;
 const ROWS = 16;
-/** Half the height of a leaf, where it bends. */
+/** A leaf bends at this fraction of its height. */
 const BEND = 0.42;
 
 /** From the inside out. Angles are the degrees by which a leaf falls open at its foot, and curls above its bend. */
@@ -24,6 +24,7 @@ const RINGS = [
   { count: 6, start: 0.5, tall: 0.9, wide: 0.78, beyond: 0.035, opens: 50, curls: 40 },
   { count: 6, start: 0, tall: 0.4, wide: 0.42, beyond: 0.07, opens: 76, curls: 46 },
 ] as const;
+/** The last ring is green. */
 const LEAVES = 2;
 
 const petals = RINGS.flatMap((ring, row) =>
@@ -102,7 +103,7 @@ const look = (openOf: (row: number) => number): Record<string, Move> =>
 /** The green leaves start, and the inner ring comes last. */
 const unfolding = (share: number) => (row: number) => {
   const begin = 0.18 * (LEAVES - row);
-  return mix(0, 1, smooth(begin, begin + 0.6, share)) + 0.06 * Math.sin(share * Math.PI) ** 2;
+  return smooth(begin, begin + 0.6, share) + 0.06 * Math.sin(share * Math.PI) ** 2;
 };
 
 export const budActs = {

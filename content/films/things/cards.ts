@@ -21,22 +21,13 @@ function face(cell: number, side: 1 | -1) {
 /** The card of a key, 1 to 5. It shows its back to the viewer. */
 export function card(number: number, tone: ToneName): Thing {
   const material = { type: 'unlit', texture: 'res/texture/seal/cards.png' } as const;
-  const corners = [
-    v(-1, 1, 0),
-    v(0, 1, 0),
-    v(1, 1, 0),
-    v(1, 0, 0),
-    v(1, -1, 0),
-    v(0, -1, 0),
-    v(-1, -1, 0),
-    v(-1, 0, 0),
-  ];
+  const corners = [v(-1, 1, 0), v(1, 1, 0), v(1, -1, 0), v(-1, -1, 0)];
   const edge = corners.flatMap((corner, index) => {
     const next = corners[(index + 1) % corners.length]!;
-    return Array.from({ length: 6 }, (_, step) =>
+    return Array.from({ length: 12 }, (_, step) =>
       corner
         .clone()
-        .lerp(next, step / 6)
+        .lerp(next, step / 12)
         .multiply(v(HALF.across, HALF.up, 1)),
     );
   });

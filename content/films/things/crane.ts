@@ -36,8 +36,7 @@ function craneShapes(ramps: Paint) {
     ...wing(-1),
   ];
 }
-export const crane = (tone: ToneName): Thing =>
-  build(tone, { height: 0.35, floats: true, bones }, (ramps) => craneShapes(ramps));
+export const crane = (tone: ToneName): Thing => build(tone, { height: 0.35, floats: true, bones }, craneShapes);
 export const craneFlaps = motion(0.8, (t) => ({
   'bird/left': { place: [0, 0.03, 0], turn: [28 * Math.sin(t * TURN), 0, 0] },
   'bird/right': { place: [0, 0.03, 0], turn: [-28 * Math.sin(t * TURN), 0, 0] },

@@ -52,7 +52,7 @@ const stand = (ramps: Paint) => [
   }),
 ];
 
-/** Where something is on the skirt, seen from above, its height, and its size. */
+/** Where something is on the skirt: its angle seen from above, and its height. Then comes its size. */
 const SPOTS = [
   [0.1, 0.76, 0.05],
   [0.9, 0.62, 0.065],
@@ -67,7 +67,7 @@ const SPOTS = [
 interface Look {
   readonly cloth: 'white' | 'lilac';
   readonly ribbon: 'sky' | 'mint' | 'gold';
-  /** What is in the place and faces this way. */
+  /** What is in the place, turned by this many degrees to face outwards. */
   readonly spot: (ramps: Paint, place: Vector3, angle: number, size: number, index: number) => Shape;
 }
 

@@ -78,17 +78,10 @@ export const circle = (radius: number, corners = 40, from = 0, to = 1): Point[] 
   });
 
 /** A fold of paper with three corners, seen from both sides. */
-export function fold(...places: readonly [Vector3, Vector3, Vector3]): Shape {
+export function fold(a: Vector3, b: Vector3, c: Vector3): Shape {
   const shape = new Shape();
-  for (const isBack of [false, true]) {
-    const corners = (isBack ? [...places].reverse() : places).map((place) => shape.corner(place.clone()));
-    for (let i = 2; i < corners.length; i++) shape.triangle(corners[0]!, corners[i - 1]!, corners[i]!);
-  }
-  const [a, b, c] = places;
-  const normal = b.clone().sub(a).cross(c.clone().sub(a)).normalize();
-  for (const [i, corner] of shape.corners.entries()) {
-    corner.normal.copy(normal).multiplyScalar(i < places.length ? 1 : -1);
-  }
+  shape.face([a, b, c]);
+  shape.face([c, b, a]);
   return shape;
 }
 
@@ -99,6 +92,13 @@ export function turnedAbout(shape: Shape, axis: Vector3, angle: number): Shape {
   for (const { place, normal } of shape.corners) {
     place.applyAxisAngle(axis, degrees(angle));
     normal.applyAxisAngle(axis, degrees(angle));
+  }
+  return shape;
+}
+/** Turns a staff upright: as it is designed, it has its top at +z and faces -y. */
+export function upright(shape: Shape): Shape {
+  for (const { place, normal } of shape.corners) {
+    for (const way of [place, normal]) way.set(way.x, way.z, -way.y);
   }
   return shape;
 }

@@ -18,7 +18,7 @@ const bones = {
 };
 
 export const kite = (tone: ToneName): Thing =>
-  build(tone, { height: 1, middle: 0, floats: true, bones }, (ramps) => {
+  build(tone, { height: 1, floats: true, bones }, (ramps) => {
     const paper = biscuit(
       outline(
         [
@@ -79,6 +79,9 @@ export const kite = (tone: ToneName): Thing =>
       ...links,
     ];
   });
+
+/** Where the kite flies while a doll stands here and holds the end of its tail. */
+export const aboveHer = (x: number, y: number, z: number) => [x - 0.33, y + 2.28, z + 0.16] as const;
 
 /** The tail waves in the wind. */
 export const kiteFlies = motion(1.6, (t) =>

@@ -147,7 +147,7 @@ export const glass = (tone: ToneName): Thing => ({
   middle: DEEP.middle,
 });
 
-/** A padlock in the shape of a heart. Its bow springs open. */
+/** How far the foot of a padlock's bow is above its middle. */
 const SHACKLE = 0.1;
 const lockBones: Skeleton = {
   body: { place: v(0, 0, 0), parent: null },
@@ -160,6 +160,7 @@ const heartOutline = (size: number) =>
     const y = 13 * Math.cos(angle) - 5 * Math.cos(2 * angle) - 2 * Math.cos(3 * angle) - Math.cos(4 * angle);
     return [-size * (0.9 * Math.sin(angle) ** 3 + 0.1 * Math.sin(angle)), (size * Math.max(y, -15.4)) / 16];
   });
+/** A padlock in the shape of a heart. Its bow springs open. */
 export const padlock = (tone: ToneName): Thing =>
   build(tone, { height: 0.42, bones: lockBones }, (ramps) => {
     const bow = Array.from({ length: 13 }, (_, index) => {
@@ -167,8 +168,8 @@ export const padlock = (tone: ToneName): Thing =>
       return v(-Math.cos(angle) * 0.075, SHACKLE + Math.sin(angle) * 0.13, 0);
     });
     const keyhole = [
-      ramps.paint('dark', moved(ball(v(0, 0, 0), v(0.032, 0.032, 0.012)), 0, 0.03, 0.066)),
-      ramps.paint('dark', moved(ball(v(0, 0, 0), v(0.016, 0.05, 0.012)), 0, -0.02, 0.066)),
+      ramps.paint('dark', ball(v(0, 0.03, 0.066), v(0.032, 0.032, 0.012))),
+      ramps.paint('dark', ball(v(0, -0.02, 0.066), v(0.016, 0.05, 0.012))),
     ];
     return [
       ramps.paint('gold', biscuit(heartOutline(0.18), 0.11, 0.03)).on('body'),
@@ -253,7 +254,7 @@ export function plate(tone: ToneName, index: number): { thing: Thing; at: Triple
   return { thing: { model: tree.file, tone, height: 0.8 }, at: heart.toArray() };
 }
 
-/** A life-size picture of a character. */
+/** A life-size picture of a character, from a photo of 348 by 498 pixels. */
 export function likeness(picture: string, tone: ToneName): Thing {
   const height = 1.72;
   const half = (height * 348) / 498 / 2;

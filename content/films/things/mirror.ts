@@ -51,10 +51,7 @@ export const mirror = (tone: ToneName): Thing =>
     );
     const inside = v(0, 1, -DEPTH / 2);
     const lightOf = ({ place }: Corner) => 0.45 + 0.3 * (place.y / HEIGHT) - 0.2 * (place.z / DEPTH);
-    const room = [walls, end, floor].map((shape) => {
-      towardsInside(shape, inside);
-      return unlined(ramps.paint('own', shape, lightOf));
-    });
+    const room = [walls, end, floor].map((shape) => unlined(ramps.paint('own', towardsInside(shape, inside), lightOf)));
     const frame = edge.map(([x, y]) => v(x * 1.05, y * 1.02, 0));
     const pearls = edge.filter((_, i) => i % 3 === 1).map(([x, y]) => ball(v(x * 1.05, y * 1.02, 0.055), 0.022));
     return [

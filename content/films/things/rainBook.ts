@@ -4,9 +4,9 @@ import { HALVES, pieceOfBook } from '../../models/designs/staves/mistBook';
 import { modelOf, type Slot } from '../../models/file/model';
 import { LINE } from '../../models/sewing/magicStaff';
 import { Shape } from '../../models/shape/Shape';
-import { v } from '../../models/shape/vectors';
 import { designPicture } from '../../models/wardrobe/designs';
 import type { Thing } from '../language/things';
+import { moved, upright } from './forms';
 
 const texture = designPicture('mistBook', 'sky');
 
@@ -23,22 +23,11 @@ export function pieceSlots(index: number): Slot[] {
 /** A flying piece: 0 and 1 are the top ones, and 0 and 2 those on the left of the screen. */
 export function bookPiece(index: number): Thing {
   const slots = pieceSlots(index);
-  const upright = ({ x, y, z }: ReturnType<typeof v>) => v(x, z, -y);
-  const middle = pieceMiddle(index);
-  for (const { shape } of slots) {
-    for (const { place, normal } of shape.corners) {
-      place.copy(upright(place)).sub(middle);
-      normal.copy(upright(normal));
-    }
-  }
-  const whole = Shape.join(...slots.map(({ shape }) => shape));
+  const [x, y] = HALVES[index]!;
+  const whole = moved(upright(Shape.join(...slots.map(({ shape }) => shape))), -0.06 * x, -0.04 * y);
   const model = modelOf({
     name: 'piece',
     meshes: [{ name: 'piece', slots: [{ shape: whole, material: slots[0]!.material }] }],
   });
   return { model, tone: 'sky', height: 0.1, floats: true };
-}
-function pieceMiddle(index: number) {
-  const [x, y] = HALVES[index]!;
-  return v(x * 0.06, y * 0.04, 0);
 }

@@ -33,12 +33,7 @@ const small = {
   note: (ramps) => [
     bold(
       2,
-      ramps.paint(
-        'body',
-        tilted(ball(v(0, 0, 0), v(0.075, 0.055, 0.035), { columns: 16 }), 20).move((place) =>
-          place.add(v(-0.04, -0.11, 0)),
-        ),
-      ),
+      ramps.paint('body', moved(tilted(ball(v(0, 0, 0), v(0.075, 0.055, 0.035), { columns: 16 }), 20), -0.04, -0.11)),
     ),
     bold(2, ramps.paint('body', tube([v(0.027, -0.1, 0), v(0.027, 0.14, 0)], 0.013, { rings: 2, sides: 8 }))),
     bold(
@@ -64,17 +59,17 @@ const small = {
     ),
   ],
   flake: (ramps) =>
-    Array.from({ length: 6 }, (_, i) => {
+    [0, 60, 120, 180, 240, 300].flatMap((angle) => {
       const arm = ([x, y]: Point, [toX, toY]: Point) =>
         tube([v(x, y, 0), v(toX, toY, 0)], 0.011, { rings: 2, sides: 6 });
       const parts = [arm([0, 0], [0, 0.17]), arm([0, 0.09], [0.05, 0.145]), arm([0, 0.09], [-0.05, 0.145])];
       return parts.map((part) =>
         bold(
           1.5,
-          ramps.paint('white', tilted(part, i * 60), () => 0.9),
+          ramps.paint('white', tilted(part, angle), () => 0.9),
         ),
       );
-    }).flat(),
+    }),
   fish: (ramps) => [
     bold(2, ramps.paint('body', ball(v(0, 0, 0), v(0.13, 0.08, 0.05), { columns: 14, rows: 7 }))),
     bold(
@@ -182,10 +177,10 @@ const small = {
   ],
   blossom: (ramps) => [bold(2, ramps.paint('body', blossom(v(0, 0, 0), v(0, 0, 1), 0.13)))],
 } satisfies Record<string, (ramps: Paint) => Shape[]>;
-export type SmallThing = keyof typeof small;
+type SmallThing = keyof typeof small;
 
 export const trinket = (name: SmallThing, tone: ToneName): Thing =>
-  build(tone, { height: 0.35, floats: true }, (ramps) => small[name](ramps));
+  build(tone, { height: 0.35, floats: true }, small[name]);
 export const trinketRing = (name: SmallThing, tone: ToneName): Thing =>
   build(tone, RING, (ramps) => flyingRing(13, () => small[name](ramps)));
 

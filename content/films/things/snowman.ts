@@ -7,7 +7,7 @@ import { ringOf } from '../../models/shape/ringOf';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { build, type Thing } from '../language/things';
-import { bold, turned } from './forms';
+import { bold, moved, turned } from './forms';
 
 const BELLY = 0.78;
 const HEAD = 1.22;
@@ -68,15 +68,7 @@ export const snowman = (tone: ToneName): Thing =>
           )
           .on('dress'),
       ),
-      bold(
-        3,
-        ramps
-          .paint(
-            'body',
-            hat.move((place) => place.add(v(0, HEAD + 0.04, 0))),
-          )
-          .on('dress'),
-      ),
+      bold(3, ramps.paint('body', moved(hat, 0, HEAD + 0.04)).on('dress')),
     ];
   });
 

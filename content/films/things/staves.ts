@@ -14,9 +14,9 @@ import { modelOf, type Slot } from '../../models/file/model';
 import type { Design } from '../../models/sewing/design';
 import { LINE } from '../../models/sewing/magicStaff';
 import { Shape } from '../../models/shape/Shape';
-import { type Vector3, v } from '../../models/shape/vectors';
 import { designPicture, designs } from '../../models/wardrobe/designs';
 import type { Thing } from '../language/things';
+import { upright } from './forms';
 
 type Staff = readonly [design: Design, tone: ToneName, tip: number];
 const STAVES = {
@@ -32,19 +32,13 @@ const STAVES = {
 export type StaffName = keyof typeof STAVES;
 
 const GRIP = holders.Guadian_shouchi!.place;
-const upright = ({ x, y, z }: Vector3) => v(x, z, -y);
 
 /** The shapes of a staff, with a dark line around them. The glass comes last. */
 export function staffSlots(name: StaffName): Slot[] {
   const [design] = STAVES[name];
   const shapes = design.shapes();
   if (shapes instanceof Promise) throw new Error('A staff for a film must be made at once');
-  for (const shape of Object.values(shapes)) {
-    for (const { place, normal } of shape.corners) {
-      place.copy(upright(place.clone().sub(GRIP)));
-      normal.copy(upright(normal));
-    }
-  }
+  for (const shape of Object.values(shapes)) upright(shape.move((place) => place.sub(GRIP)));
   const { sheer, ...solid } = shapes;
   const whole = Shape.join(...Object.values(solid));
   const texture = designPicture(name, designs[name].colour);
