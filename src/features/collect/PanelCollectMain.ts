@@ -10,6 +10,7 @@ import type { Box } from '../../platform';
 import { mgrGuide } from '../../scripts/guide/mgrGuide';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { addUIButtonClick } from '../../ui/helper/taps';
 import { UITip } from '../../ui/widgets/UITip';
 import { mgrCollect } from './mgrCollect';
 import type { Progress } from './progress';
@@ -81,11 +82,6 @@ const NODES = {
 export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  constructor() {
-    super();
-    for (const name of collections) Object.assign(this, { [`on_click_button${name}`]: () => this.clickEvent(name) });
-  }
-
   override buildUi() {
     if (!mgrGuide.isAllGuideFinished()) mgrGuide.dispatchGuide('ENTER_COLLECT_MAIN');
     this.registerMsg({
@@ -96,7 +92,10 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
     this.showShade(false);
     this.refreshProgress();
     this.own(new UITip(this.boxSuit, () => (mgrSuit.hasAwardSuit() ? 0 : -1), REWARD_PERIOD));
-    for (const [place, name] of collections.entries()) float(this[`box${name}`], place * FLOAT.pause);
+    for (const [place, name] of collections.entries()) {
+      addUIButtonClick(this[`button${name}`].node, () => this.clickEvent(name));
+      float(this[`box${name}`], place * FLOAT.pause);
+    }
     this.own(GameStatistics.stay(STAGE));
     this.onReturn();
   }

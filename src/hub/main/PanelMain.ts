@@ -1,5 +1,4 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import type { PanelContexts } from '../../contracts/panels';
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { ResLoader } from '../../core/load/ResLoader';
@@ -13,6 +12,7 @@ import { gridAd } from '../../services/ads/gridAd';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { CURRENCY } from '../../tables/items';
 import { QUEST_TYPE } from '../../tables/progress';
+import { addUIButtonClick } from '../../ui/helper/taps';
 import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
 import { RoleLevel } from '../../ui/widgets/RoleLevel';
 import { showAfterwards } from '../game/afterGame';
@@ -22,7 +22,7 @@ import { HubMenus } from './HubMenus';
 import { HubPet } from './HubPet';
 import { HubRoom } from './HubRoom';
 import type { HubStage } from './HubStage';
-import { HubView } from './HubView';
+import { type ButtonName, HubView } from './HubView';
 import { MainQuest } from './MainQuest';
 import { PlayBubble } from './PlayBubble';
 import { afterTutorial, greet, greetNewDay, offerIncome, tellOfFullDevice } from './prompts';
@@ -30,7 +30,7 @@ import { RedDots } from './RedDots';
 import { type OptionalNode, refreshButtons, refreshFollowTip } from './shownButtons';
 import { WornTitle } from './WornTitle';
 import { forgetSeenRewards } from './waitingRewards';
-import { ways } from './ways';
+import { type Way, ways } from './ways';
 
 const MUSIC = 'bj_ip_001';
 const VIEWS = 'res/views.json';
@@ -75,13 +75,6 @@ export class PanelMain extends HubView {
   private channel!: ChannelWidgets;
   private currencyBar!: CurrencyBar;
 
-  constructor(context?: PanelContexts['PanelMain']) {
-    super(context);
-    for (const [name, way] of Object.entries(ways.ofButtons)) {
-      Object.assign(this, { [`on_click_${name}`]: () => way(this) });
-    }
-  }
-
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
     const pet = HubPet.findShown();
@@ -92,6 +85,9 @@ export class PanelMain extends HubView {
   override buildUi() {
     const { mgrGuide } = registry;
     this.own(gridAd(GRID_AD));
+    for (const [name, way] of Object.entries(ways.ofButtons) as [ButtonName, Way][]) {
+      addUIButtonClick(this.nodeOf(name), () => way(this));
+    }
     mgrSdk.getFollowOfficialAccountState();
     if (db.cop.b_show_make_up_only === 1) this.showMakeupOnly();
     if (!mgrGuide.dispatchGuide('ENTER_MAIN')) showAfterwards(() => greet(this));

@@ -17,7 +17,7 @@ import { mgrAlert } from '../mgrAlert';
 import type { ButtonName } from './HubView';
 import type { PanelMain } from './PanelMain';
 
-type Way = (hub: PanelMain) => void;
+export type Way = (hub: PanelMain) => void;
 
 const panel = (name: PanelName) => () => mgrAlert.openPanelLoading(name);
 const directly = (name: PanelName) => () => mgrPanel.openPanel(name);

@@ -9,6 +9,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playRotCycle } from '../../../ui/effects/loops';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
 import { AD_DRAW_PLACE } from '../rules/packs';
 import { ArenaRival } from './ArenaRival';
@@ -50,15 +51,9 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
   private rivals: ArenaRival[] = [];
   private readonly changeAd = this.own(new AskedAd(CHANGE_AD, () => this.changeRivals()));
 
-  constructor() {
-    super();
-    for (const place of PLACES) {
-      Object.assign(this, { [`on_click_buttonEnemy${place}`]: () => this.challenge(place - 1) });
-    }
-  }
-
   override buildUi() {
     this.own(GameStatistics.stay(STAGE));
+    for (const place of PLACES) addUIButtonClick(this[`buttonEnemy${place}`].node, () => this.challenge(place - 1));
     this.rivals = PLACES.map((place) => new ArenaRival().createFromNode(this[`buttonEnemy${place}`].node));
     for (const { resNode } of this.rivals) resNode.visible = false;
     this.refreshReward();

@@ -7,6 +7,7 @@ import { CardType } from '../../../tables/cards';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { UITip } from '../../../ui/widgets/UITip';
 import { type CardFilter, filterButton, highlightFilter } from '../filters';
 import { mgrCard } from '../mgrCard';
@@ -47,15 +48,9 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
   private cardIds: number[] = [];
   private groupIds: number[] = [];
 
-  constructor() {
-    super();
-    for (const filter of FILTERS) {
-      Object.assign(this, { [`on_click_${filterButton(filter)}`]: () => this.choose(filter) });
-    }
-  }
-
   override buildUi() {
     this.own(GameStatistics.stay(STAGE));
+    for (const filter of FILTERS) addUIButtonClick(this[filterButton(filter)].node, () => this.choose(filter));
     this.scrollView.onItemCreate = () => fadeInEntry(new CardBookItem({ fOnRefreshList: () => this.refreshList() }));
     this.scrollView.onItemChange = (item, index) => item.refreshItem(this.cardIds[index]!);
     this.scrollViewCardGroup.onItemCreate = () => fadeInEntry(new CardGroupItem({}));

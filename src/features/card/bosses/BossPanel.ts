@@ -8,6 +8,7 @@ import { type CardBossRow, ICE_LOTUS_DIFFICULTY } from '../../../tables/card-sta
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { leadToFight } from '../fight/leadToFight';
 import type { StageKey } from '../fight/stageOf';
 import { mgrCard } from '../mgrCard';
@@ -55,6 +56,9 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
 
   override buildUi() {
     this.layoutRewardDesc.updateLayout();
+    for (const [place, { node }] of [this.buttonBoos1, this.buttonBoos2, this.buttonBoos3].entries()) {
+      addUIButtonClick(node, () => this.tryStartBoss(place));
+    }
     this.refreshPower();
     this.refreshBoss();
     this.uiFadeIn();
@@ -88,15 +92,6 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
     }
   }
 
-  on_click_buttonBoos1() {
-    this.tryStartBoss(0);
-  }
-  on_click_buttonBoos2() {
-    this.tryStartBoss(1);
-  }
-  on_click_buttonBoos3() {
-    this.tryStartBoss(2);
-  }
   private tryStartBoss(place: number) {
     const event = this.family.chosen?.[place];
     if (event) GameStatistics.statisCommonEvent(event);

@@ -16,6 +16,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
 import { SLOTS, type Slot } from '../rules/lineUp';
 import { holdTicket, returnHeldTicket } from '../rules/tickets';
@@ -96,6 +97,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     this.fillData(this.stage);
     mgrCard.setThreeHigherCardIds(Math.max(this.myHighestPower, this.enemyHighestPower));
     mgrCard.tryAlertCardChange(() => this.changeMyCard(this.preChangeCardIndex));
+    for (const slot of SLOTS) addUIButtonClick(this[`buttonMyCard${slot}`].node, () => this.changeMyCard(slot));
     mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrVideoRecorder.startRecordGameVideo();
     this.registerMsg({ BATTLE_CARD_CHANGE: () => this.refreshButtons() });
@@ -189,15 +191,6 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
 
   // The line-up.
 
-  on_click_buttonMyCard1() {
-    this.changeMyCard(1);
-  }
-  on_click_buttonMyCard2() {
-    this.changeMyCard(2);
-  }
-  on_click_buttonMyCard3() {
-    this.changeMyCard(3);
-  }
   private changeMyCard(cardIndex: Slot) {
     mgrAlert.openPanelLoading('PanelCardBattleChange', { cardIndex, fOnClick: () => this.refreshMyInBattleInfo() });
   }

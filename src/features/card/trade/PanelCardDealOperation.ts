@@ -17,6 +17,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry, growIn } from '../../../ui/effects/entrances';
 import { local2local } from '../../../ui/helper/places';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { type CardFilter, filterButton, highlightFilter } from '../filters';
 import { mgrCard } from '../mgrCard';
 import { CardDealItem, FIRST_TRADE } from './CardDealItem';
@@ -100,13 +101,6 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   private isTraded = false;
   private isLeaving = false;
 
-  constructor(context: PanelContexts['PanelCardDealOperation']) {
-    super(context);
-    for (const filter of FILTERS) {
-      Object.assign(this, { [`on_click_${filterButton(filter)}`]: () => this.chooseFilter(filter) });
-    }
-  }
-
   /** The player's cards ignore taps while the trader thinks. */
   private get isMyRound() {
     return this.fsm.getState() === STATE.myRound && !this.isTraded;
@@ -124,6 +118,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     this.nodeBubble.visible = false;
     this.spriteMask.alpha = MASK_ALPHA;
     this.createLists();
+    for (const filter of FILTERS) addUIButtonClick(this[filterButton(filter)].node, () => this.chooseFilter(filter));
     this.barMaskPatience.style = 'vertical';
     this.showPatience();
     this.nodeNoDealCard.visible = true;

@@ -12,6 +12,7 @@ import { freeView } from '../../../ui/base/freeView';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { FINGER_EFFECT } from '../../../ui/effects/GuideFinger';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { ContractAnim } from './ContractAnim';
 
 const NODES = {
@@ -97,10 +98,6 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
   private bClickOk = false;
   private guideFinger: Particle | null = null;
 
-  constructor() {
-    super();
-    for (const doll of DOLLS) Object.assign(this, { [`on_click_buttonRole${doll}`]: () => this.selectRole(doll) });
-  }
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(BURST);
   }
@@ -111,6 +108,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
 
   override buildUi() {
     for (const doll of DOLLS) {
+      addUIButtonClick(this.petal(doll), () => this.selectRole(doll));
       this[`spriteRole${doll}`].alpha = 0;
       this[`spriteActive${doll}`].visible = false;
       Object.assign(this.petal(doll), scaleTo(0));

@@ -10,6 +10,8 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import type { UIButton } from '../../../ui/components/UIButton';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 
 const MUSIC = 'bj_ip_002';
 /**
@@ -25,11 +27,14 @@ const EDITIONS = [
 
 const PAGES = [1, 2, 3, 4, 5] as const;
 type Page = (typeof PAGES)[number];
-const ROLES: readonly ContractIdx[] = Array.from({ length: ROLEIDX_NAME_MAP.DaGZ + 1 }, (_, index) => index);
+const ROLES = Array.from({ length: ROLEIDX_NAME_MAP.DaGZ + 1 }, (_, index) => index);
 
-/** Each character has a button and two pictures. The compiler does not know these fields. */
+/** Each character has a button and two pictures. The compiler does not know these fields, so `roleNodes` tells it. */
 const ofRoles = (name: string, type: 'Sprite' | 'UIButton') =>
   Object.fromEntries(ROLES.map((index) => [`cc_${name}${index}`, type])) as Record<never, never>;
+type RoleNodes = Readonly<
+  Record<`buttonRole${number}`, UIButton> & Record<`spriteRole${'' | 'Gray'}${number}`, Sprite>
+>;
 
 const NODES = {
   cc_boxType1: 'Box',
@@ -57,17 +62,12 @@ export class PanelCollectRoleEmaki extends withNodes(
 
   /** The page that is shown. */
   private collectType: Page = 1;
-
-  constructor(context?: PanelContexts['PanelCollectRoleEmaki']) {
-    super(context);
-    for (const index of ROLES) {
-      Object.assign(this, { [`on_click_buttonRole${index}`]: () => this.checkRoleDetail(index) });
-    }
-    for (const page of PAGES) Object.assign(this, { [`on_click_buttonType${page}`]: () => this.showEmakiType(page) });
-  }
+  private readonly roleNodes = this as unknown as RoleNodes;
 
   override buildUi() {
+    for (const page of PAGES) addUIButtonClick(this[`buttonType${page}`].node, () => this.showEmakiType(page));
     for (const index of ROLES) {
+      addUIButtonClick(this.roleNodes[`buttonRole${index}`]!.node, () => this.checkRoleDetail(index));
       const isUnlocked = mgrGame.isContractUnlock(index);
       this.pictureOf(index, true).visible = isUnlocked;
       this.pictureOf(index, false).visible = !isUnlocked;
@@ -95,9 +95,8 @@ export class PanelCollectRoleEmaki extends withNodes(
       this.pictureOf(contractIdx, isUnlocked).loadImage((isUnlocked ? collectImage : collectGrayImage) ?? '');
     }
   }
-  private pictureOf(index: ContractIdx, isUnlocked: boolean): Sprite {
-    const nodes = this as unknown as Readonly<Record<string, Sprite>>;
-    return nodes[`spriteRole${isUnlocked ? '' : 'Gray'}${index}`]!;
+  private pictureOf(index: number, isUnlocked: boolean) {
+    return this.roleNodes[`spriteRole${isUnlocked ? '' : 'Gray'}${index}`]!;
   }
 
   private checkRoleDetail(roleIdx: ContractIdx) {

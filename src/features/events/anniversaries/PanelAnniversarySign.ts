@@ -8,6 +8,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { AnniversarySignItem } from './AnniversarySignItem';
 import { ANNIVERSARY_ROLE, mgrAnniversary, type OnlineReward } from './mgrAnniversary';
 
@@ -67,11 +68,15 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
       const reward = this.listData[index]!;
       item.fillData(reward, mgrAnniversary.isGetReward(this.curClickDay, reward.idx), this.curClickDay);
     };
+    for (const [index, { node }] of this.dayButtons.entries()) addUIButtonClick(node, () => this.selectDay(index + 1));
     this.selectDay(1);
     GameStatistics.statisCommonEvent(OPENS);
     this.own(GameStatistics.stay(STAGE));
   }
 
+  private get dayButtons() {
+    return [this.buttonType1, this.buttonType2, this.buttonType3];
+  }
   private selectDay(day: number) {
     this.curClickDay = day;
     this.refresh(0);
@@ -79,7 +84,7 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
   private refresh(firstShown?: number) {
     this.listData = mgrAnniversary.getOnlineRewards(this.curClickDay);
     this.listItem.updateList(this.listData.length, firstShown);
-    for (const [index, { node }] of [this.buttonType1, this.buttonType2, this.buttonType3].entries()) {
+    for (const [index, { node }] of this.dayButtons.entries()) {
       node.getChildByName('nodeClick')?.setVisible(index + 1 === this.curClickDay);
     }
     this.updateButtons();
@@ -113,16 +118,6 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     this.secondsLeft = seconds;
     this.labelWiteTime.visible = seconds > 0;
     this.labelWiteTime.text = formatTime(seconds);
-  }
-
-  on_click_buttonType1() {
-    this.selectDay(1);
-  }
-  on_click_buttonType2() {
-    this.selectDay(2);
-  }
-  on_click_buttonType3() {
-    this.selectDay(3);
   }
 
   on_click_buttonReward() {

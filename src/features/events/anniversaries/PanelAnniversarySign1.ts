@@ -7,6 +7,7 @@ import { panelOfQuest } from '../../../hub/quests/jumpOfQuest';
 import type { TwoAnniversaryOnlineRow } from '../../../tables/events';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import {
   mgrTwoAnniversary,
   QUEST_STATE,
@@ -54,6 +55,7 @@ export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
   private curQuestDbs: readonly Quest[] = [];
 
   override buildUi() {
+    for (const day of [1, 2, 3] as const) addUIButtonClick(this[`buttonType${day}`].node, () => this.selectDay(day));
     this.selectDay(mgrTwoAnniversary.dayToShow);
   }
 
@@ -90,15 +92,6 @@ export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
     return state;
   }
 
-  on_click_buttonType1() {
-    this.selectDay(1);
-  }
-  on_click_buttonType2() {
-    this.selectDay(2);
-  }
-  on_click_buttonType3() {
-    this.selectDay(3);
-  }
   on_click_buttonReward() {
     mgrTwoAnniversary.tryRewardSignQuest(this.curDay);
     this.refresh();

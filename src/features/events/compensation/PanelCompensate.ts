@@ -10,6 +10,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { maxNumberArr, mgrCompensate, TASK_STATE, TASKS, type Task } from './mgrCompensate';
 
 const ADS = { 1: 'unlock_doll', 2: 'unlock_exquisite_suit', 3: 'unlock_partner', 4: 'unlock_all_dance' } as const;
@@ -49,12 +50,12 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private ads!: Readonly<Record<Task, { play(): boolean }>>;
-
   override buildUi() {
-    const adOf = (task: Task) => this.own(new AskedAd(ADS[task], () => this.onAdWatched(task)));
-    this.ads = { 1: adOf(1), 2: adOf(2), 3: adOf(3), 4: adOf(4) };
-    for (const task of TASKS) mgrAdv.setAdFlag(this[`spriteAdFlag${task}`]);
+    for (const task of TASKS) {
+      const ad = this.own(new AskedAd(ADS[task], () => this.onAdWatched(task)));
+      addUIButtonClick(this[`buttonAd${task}`].node, () => ad.play());
+      mgrAdv.setAdFlag(this[`spriteAdFlag${task}`]);
+    }
     this.refresh();
     if (mgrCompensate.isCompensated) this.endLastGift();
     GameStatistics.statisCommonEvent(EVENT.opened);
@@ -88,18 +89,6 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
     return isOpen;
   }
 
-  on_click_buttonAd1() {
-    this.ads[1].play();
-  }
-  on_click_buttonAd2() {
-    this.ads[2].play();
-  }
-  on_click_buttonAd3() {
-    this.ads[3].play();
-  }
-  on_click_buttonAd4() {
-    this.ads[4].play();
-  }
   on_click_buttonReward1() {
     this.take(1, () => mgrCompensate.unLockDoll(() => this.close()));
   }

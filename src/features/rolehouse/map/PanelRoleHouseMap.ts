@@ -13,6 +13,7 @@ import { MoreGameBanner } from '../../../services/otherGames/MoreGameBanner';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { HOUSES, isClosed, type MapHouse, type UnlockOffer } from '../house/houses';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HOUSE_DATA_FILE, tryLoadExportData } from '../scene/exportedScenes';
@@ -54,6 +55,7 @@ const NODES = {
   cc_nodeRoleHouseHot1: 'Sprite',
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;
+type HouseButton = 1 | 2 | ClosedButton;
 /** The buttons of the houses that must be opened by an ad. */
 type ClosedButton = 3 | 4 | 5 | 6 | 7;
 
@@ -63,19 +65,15 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
 
   private readonly ads = new Map<MapHouse, AskedAd<UnlockOffer['ad']>>();
 
-  constructor(context?: PanelContexts['PanelRoleHouseMap']) {
-    super(context);
-    HOUSES.forEach((house, index) => {
-      Object.assign(this, { [`on_click_buttonHouse${index + 1}`]: () => this.tapHouse(house) });
-    });
-  }
-
   override addPreloadRes(loader: ResLoader) {
     loader.addBuffer(HOUSE_DATA_FILE);
     loader.addJson(EVENT_FILES);
   }
 
   override buildUi() {
+    HOUSES.forEach((house, index) => {
+      addUIButtonClick(this[`buttonHouse${(index + 1) as HouseButton}`].node, () => this.tapHouse(house));
+    });
     MoreGameBanner.setBannerVisible(this, true, BANNER.slot, BANNER.offsetY);
     mgrGame.shwoJumpOtherGame(OTHER_GAMES_DIALOG);
     if (this.context?.debug) return this.listScenes();

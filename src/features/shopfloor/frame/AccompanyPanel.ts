@@ -20,6 +20,7 @@ import { gridAd } from '../../../services/ads/gridAd';
 import { mgrSdk } from '../../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../../tables/items';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { AccompanyView } from './AccompanyView';
 import { EXTRA_PLAYS_AD, Invitation } from './Invitation';
 import { PartOffer } from './PartOffer';
@@ -70,6 +71,9 @@ export abstract class AccompanyPanel extends AccompanyView {
     this.own(gridAd(GRID_AD));
     mgrGame.shwoJumpOtherGame(OTHER_GAME_SLOT);
     this.buildFrame(this.gridSlot);
+    for (const [place, { node }] of [this.buttonBuyPart1, this.buttonBuyPart2, this.buttonBuyPart3].entries()) {
+      addUIButtonClick(node, () => this.offer.tryBuyPart(place));
+    }
     mgrGuide.dispatchGuide('ENTER_PLAY');
     tryOpenPartLottery();
     this.registerMsg({
@@ -151,16 +155,6 @@ export abstract class AccompanyPanel extends AccompanyView {
     mgrAccompany.addGameCount(EXTRA_PLAYS.count);
     // If the ad took long, the player may already be in a game, or have left.
     if (!this.isPlaying && !this.isDisposed) this.switchToHome();
-  }
-
-  on_click_buttonBuyPart1() {
-    this.offer.tryBuyPart(0);
-  }
-  on_click_buttonBuyPart2() {
-    this.offer.tryBuyPart(1);
-  }
-  on_click_buttonBuyPart3() {
-    this.offer.tryBuyPart(2);
   }
 
   on_click_buttonFree() {

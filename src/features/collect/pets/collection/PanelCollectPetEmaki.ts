@@ -5,6 +5,7 @@ import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { isPetOwned } from '../ownedPets';
 
 const MUSIC = 'bj_ip_003';
@@ -43,12 +44,8 @@ const NODES = {
 export class PanelCollectPetEmaki extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  constructor() {
-    super();
-    for (const petId of PETS) Object.assign(this, { [`on_click_buttonPet${petId}`]: () => this.openPet(petId) });
-  }
-
   override buildUi() {
+    for (const petId of PETS) addUIButtonClick(this[`buttonPet${petId}`].node, () => this.openPet(petId));
     this.refresh();
     this.registerMsg({ PET_UNLOCK: () => this.refresh() });
     this.buttonPet5.node.visible = db.cop.b_version_open.includes(BUTTERFLY_EDITION);

@@ -127,6 +127,8 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
 
   override buildUi() {
     super.buildUi();
+    const partButtons = [this.buttonItem1, this.buttonItem2, this.buttonItem3];
+    for (const [place, { node }] of partButtons.entries()) addUIButtonClick(node, () => this.choosePartItem(place));
     for (const [place, { node }] of this.danceButtons.entries()) {
       addUIButtonClick(node, () => this.chooseDanceItem(place));
     }
@@ -137,7 +139,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     this.pickBox = new PickBox({
       box: this.spriteChooseBox,
       countDown: this.barMaskCountDown,
-      buttons: [this.buttonItem1, this.buttonItem2, this.buttonItem3],
+      buttons: partButtons,
     });
     this.danceBox = new PickBox({
       box: this.spriteChooseDanceBox,
@@ -203,15 +205,6 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     this.pickBox.offer(parts.map((id) => db.get_item_db(id)?.icon));
   }
 
-  on_click_buttonItem1() {
-    this.choosePartItem(0);
-  }
-  on_click_buttonItem2() {
-    this.choosePartItem(1);
-  }
-  on_click_buttonItem3() {
-    this.choosePartItem(2);
-  }
   private choosePartItem(place: number) {
     const part = this.roundPartIds[this.curRoundNum]?.[place];
     const change = CHANGES[this.curRoundNum]!;
