@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
 import { holdAds } from './channel';
 import { followSigns } from './followSigns';
 import type { Game } from './Game';
@@ -97,6 +98,20 @@ test('from the collection to the stages: three of them win the last chip of the 
   expect([game.count(CHIP), game.registry.mgrRoleHouseStage.rewardProgress]).toEqual([4, 0]);
   // The way back leads to the page of the deer, which can be called now.
   game.waitFor('PanelCollectPetDetail', 20);
+});
+
+test('a player whom the deer has already joined gets diamonds for her stages, and no ads for its chips', async () => {
+  const game = await enterHub();
+  const { db, mgrPet, mgrRoleHouseStage } = game.registry;
+  // The fate test brings it in this way.
+  mgrPet.call();
+  for (const title of Object.keys(db.get_role_house_stage_title_db_map())) game.give(title, 1);
+  while (mgrRoleHouseStage.rewardProgress < 2) mgrRoleHouseStage.addRewardProgress();
+  const diamonds = game.count(CURRENCY.diamond);
+  game.openSample('PanelRoleHouseStage');
+  playStage(game, '1');
+  game.waitFor('PanelItemGet', 10);
+  expect([game.count(CURRENCY.diamond) - diamonds, mgrRoleHouseStage.rewardProgress]).toEqual([10, 0]);
 });
 
 test('a hand leads to the first stage and to the first case, even without energy', async () => {

@@ -151,7 +151,7 @@ const COMING_PETS: readonly number[] = [PET.TWD, PET.TUZI];
 export function petInChips(petId: number): Whole {
   const name = nameOfPet(petId);
   return {
-    isThere: () => mgrPet.isPetAdUnlocked(name),
+    isThere: () => mgrPet.isOwned(name),
     bring: COMING_PETS.includes(petId) ? () => mgrPet.setPetAdUnlocked(name) : undefined,
     ...inItems(PETS[petId]!, PET_CHIPS),
   };

@@ -49,6 +49,10 @@ export class mgrPet extends _mgrBase {
   static getPetState(idx: ContractIdx, pet: PetName = PET_NAME.BXCL): PetState {
     return this.states[pet]?.[idx] ?? PET_STATE.LOCKED;
   }
+  /** Whether the player has the pet, however it came to her. */
+  static isOwned(pet: PetName): boolean {
+    return this.isPetAdUnlocked(pet) || this.hasCome(pet);
+  }
   /** Whether any character has the pet, even if she is not the one under contract. */
   static hasCome(pet: PetName): boolean {
     return Object.values(this.states[pet] ?? {}).some((state) => state !== PET_STATE.LOCKED);

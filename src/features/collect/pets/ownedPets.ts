@@ -5,14 +5,8 @@ import { mgrPet, nameOfPet } from './mgrPet';
 
 export const petIds = Object.keys(PET_INDEX_TO_NAME).map(Number);
 
-/**
- * Whether the player has the pet: one of her characters has it, or it was unlocked. For the deer, having all chips is
- * enough.
- */
+/** Whether the player has the pet. For the deer, having all chips is enough. */
 export function isPetOwned(petId: number): boolean {
-  const name = nameOfPet(petId);
-  if (mgrPet.hasCome(name)) return true;
-  if (petId !== PETID_NAME_MAP.BWCL) return mgrPet.isPetAdUnlocked(name);
   const [held, needed] = chipsOfPet(petId);
-  return held >= needed;
+  return mgrPet.isOwned(nameOfPet(petId)) || (petId === PETID_NAME_MAP.BWCL && held >= needed);
 }

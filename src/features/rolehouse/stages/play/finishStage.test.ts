@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { partly } from '../../../../core/partly';
+import { registry } from '../../../../core/registry';
 import { models } from '../../../../data/models/models';
 import { startData, startManagers } from '../../../../data/testing';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -51,6 +52,7 @@ beforeEach(() => {
   vi.spyOn(mgrAlert, 'addAndAlert').mockImplementation(({ itemId, count }) => models.mItem.addItem(itemId, count));
   vi.spyOn(mgrAdv, 'checkActive').mockImplementation(() => hasAd);
   vi.spyOn(mgrAdv, 'statisVideoShow').mockReturnValue();
+  registry.mgrCollect = partly({ lacksChipsOfPet: () => models.mItem.getItemCount(CHIP) < 4 });
 });
 const finish = (played: Parameters<typeof finishStage>[0]) => finishStage(played)();
 

@@ -11,7 +11,7 @@ import { offerPrize } from '../../gifts/offerPrize';
 import { mgrLotteryTitle, TITLE_LEVEL } from '../../titles/mgrLotteryTitle';
 import { chapterOf, isRewardMissing, takeReward } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
-import { CHIP_AD, hasAllChips } from '../petChips';
+import { CHIP_AD, lacksPetChips } from '../petChips';
 
 type Played = PanelContexts['PanelRoleHouseStage'];
 
@@ -50,11 +50,11 @@ export function finishStage(played: Played): Done {
 function offerReward({ stageId, isAded = false }: Played) {
   const { maxProgress = 0 } = db.get_role_house_stage_config_db('1') ?? {};
   if (mgrRoleHouseStage.rewardProgress < maxProgress) return;
-  if (!hasAllChips() && (isAded || mgrAdv.checkActive(CHIP_AD))) {
+  if (lacksPetChips() && (isAded || mgrAdv.checkActive(CHIP_AD))) {
     mgrAlert.openPanelLoading('PanelRoleHouseStageResult', { stageId, isAded });
   } else if (mgrLotteryTitle.hasNewTitle()) {
     mgrAlert.openPanelLoading('PanelLotteryTitle', { leveId: TITLE_LEVEL });
-  } else if (hasAllChips()) {
+  } else if (!lacksPetChips()) {
     mgrRoleHouseStage.resetRewardProgress();
     mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: DIAMONDS });
   }

@@ -14,7 +14,7 @@ import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { tellNoAd } from '../../../../ui/helper/tellNoAd';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
-import { CHIP_AD, hasAllChips, PET_CHIP } from '../petChips';
+import { CHIP_AD, lacksPetChips, PET_CHIP } from '../petChips';
 import { offerShare } from './offerShare';
 
 const GLITTER: EffectId = '310';
@@ -76,7 +76,7 @@ export class PanelRoleHouseStageResult extends withNodes(
   on_click_buttonOk() {
     if (this.isClosing) return;
     const isForPet = registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.BWCL;
-    if (isForPet && hasAllChips()) _G.sendMsg('HOUSE_STAGE_SELECT_TO_COLLECT');
+    if (isForPet && !lacksPetChips()) _G.sendMsg('HOUSE_STAGE_SELECT_TO_COLLECT');
     this.close();
   }
 }
