@@ -5,11 +5,10 @@ import type { ViewNode } from '../../src/platform';
 import { tables as allTables } from '../../src/tables/registry';
 import { isTest, readSources } from '../../tools/sources';
 import type { Table } from '../pipeline/tables';
+import type { ViewSource } from '../pipeline/views';
+import { exportedType } from './exportedType';
 
-interface View {
-  readonly source: string;
-  readonly root: ViewNode;
-}
+type View = Pick<ViewSource, 'source' | 'root'>;
 
 const PICTURE = /^res\/.+\.(png|jpg)$/;
 
@@ -22,7 +21,7 @@ export function findPanelsWithoutClass(): string[] {
     }),
   );
   const missing = readPanelNames().filter((name) => !classes.has(name));
-  return missing.map((name) => `src/contracts/panels.ts: no class bears the name ${name}`);
+  return missing.map((name) => `src/contracts/panels.ts: there is no class ${name}`);
 }
 
 function readPanelNames(): string[] {
@@ -30,10 +29,8 @@ function readPanelNames(): string[] {
   try {
     const [project] = api.createSnapshot({ openProjects: [resolve('tsconfig.json')] }).getProjects();
     const checker = project!.checker;
-    const names = checker.getSymbolOfSourceFile(resolve('src/contracts/panels.ts'))?.getExports();
-    const contexts = [...(names?.values() ?? [])].find(({ name }) => name === 'PanelContexts');
-    if (!contexts) throw new Error('src/contracts/panels.ts exports no PanelContexts');
-    return checker.getPropertiesOfType(checker.getDeclaredTypeOfSymbol(contexts)).map(({ name }) => name);
+    const contexts = exportedType(checker, 'src/contracts/panels.ts', 'PanelContexts');
+    return checker.getPropertiesOfType(contexts).map(({ name }) => name);
   } finally {
     api.close();
   }

@@ -4,25 +4,26 @@
  */
 import { resolve } from 'node:path';
 import { API, type Checker, isIntersectionType, isUnionType, type Type } from 'typescript/sync';
+import { exportedType } from './exportedType';
 
 /**
  * A table or a kind of file ('file:picture'); for lists and records the same by member, with '*' for all unnamed ones.
  */
 export type Links = string | { readonly [member: string]: Links | undefined };
 
+const TABLES = 'src/tables/registry.ts';
+
 /** By table: `drop_db` gives { items: { '*': { id: 'item_db' } }, switchId: 'switch_db', id: 'drop_db' }. */
 export function readLinks(): Readonly<Record<string, Links | undefined>> {
   const api = new API();
   try {
     // Checking the whole project would take three times as long.
-    const tables = resolve('src/tables/registry.ts');
-    const compilerOptions = { strict: true, types: [] };
-    const [project] = api.createSnapshot({ createPrograms: [{ rootFiles: [tables], compilerOptions }] }).getProjects();
+    const program = { rootFiles: [resolve(TABLES)], compilerOptions: { strict: true, types: [] } };
+    const [project] = api.createSnapshot({ createPrograms: [program] }).getProjects();
     const checker = project!.checker;
-    const names = checker.getSymbolOfSourceFile(tables)?.getExports();
-    const rows = names && [...names.values()].find(({ name }) => name === 'Rows');
-    const links = rows && linksOf(checker, checker.getDeclaredTypeOfSymbol(rows), new Map());
-    return typeof links === 'object' ? links : {};
+    const links = linksOf(checker, exportedType(checker, TABLES, 'Rows'), new Map());
+    if (typeof links !== 'object') throw new Error(`The rows in ${TABLES} refer to nothing`);
+    return links;
   } finally {
     api.close();
   }

@@ -3,14 +3,11 @@ import type { ViewNode } from '../../src/platform';
 import { isTest, lineAt, readSources } from '../../tools/sources';
 import type { ViewSource } from '../pipeline/views';
 
-/** The types that a node can be used as. Scripts may be on any node. */
+/** The types of the nodes that a class may use as one of these. Scripts may be on any node. */
 const KINDS: Readonly<Record<string, readonly string[]>> = {
-  Text: ['Text', 'Label', 'TextInput'],
   Label: ['Label', 'TextInput'],
   TextInput: ['TextInput'],
-  Image: ['Image', 'Button', 'ProgressBar'],
-  Button: ['Button'],
-  ProgressBar: ['ProgressBar'],
+  Image: ['Image'],
 };
 
 interface Binding {

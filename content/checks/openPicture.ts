@@ -1,12 +1,12 @@
-import { readFileSync } from 'node:fs';
 import sharp, { type Sharp } from 'sharp';
-import type { PictureTable } from '../../src/platform/pictures/pictureTable';
+import { lazily } from '../pipeline/lazily';
+import { readPictureTable } from './pictureTable';
 
-const { atlases } = JSON.parse(readFileSync('public/fileconfig.json', 'utf8')) as PictureTable;
+const pictureTable = lazily(readPictureTable);
 
 /** Opens a finished picture of the game, which may be in an atlas. */
 export async function openPicture(path: string): Promise<Sharp> {
-  const [atlas, parts] = Object.entries(atlases).find(([, all]) => path in all) ?? [];
+  const [atlas, parts] = Object.entries(pictureTable().atlases).find(([, all]) => path in all) ?? [];
   if (!atlas) return sharp(`public/${path}`);
   const [left = 0, top = 0, width = 0, height = 0] = parts?.[path] ?? [];
   return sharp(await sharp(`public/${atlas}`).extract({ left, top, width, height }).png().toBuffer());

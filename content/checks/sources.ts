@@ -37,10 +37,9 @@ export async function checkSources(): Promise<string[]> {
 
 /** Vite gives the game's modules the settings that they expect in a page. */
 async function importCollectionSources(): Promise<typeof import('./collectionSources')> {
-  const options = { configFile: false, logLevel: 'warn' } as const;
-  const { module } = await runnerImport<typeof import('./collectionSources')>(
-    './content/checks/collectionSources.ts',
-    options,
-  );
+  const { module } = await runnerImport<typeof import('./collectionSources')>('./content/checks/collectionSources.ts', {
+    configFile: false,
+    logLevel: 'warn',
+  });
   return module;
 }

@@ -1,14 +1,13 @@
 /** Reads the results of the content build. */
-import { readFileSync } from 'node:fs';
 import { posix } from 'node:path';
-import type { PictureTable } from '../../src/platform/pictures/pictureTable';
 import { filesBelow } from '../pipeline/filesBelow';
 import type { Table } from '../pipeline/tables';
 import type { Stock } from './missing';
+import { readPictureTable } from './pictureTable';
 
 /** All files by the paths that the game uses, including the pictures in atlases. */
 export function filesMade(): string[] {
-  const { atlases } = JSON.parse(readFileSync('public/fileconfig.json', 'utf8')) as PictureTable;
+  const { atlases } = readPictureTable();
   const loose = filesBelow('public').map((file) => posix.relative('public', file));
   return [...loose, ...Object.values(atlases).flatMap(Object.keys)];
 }

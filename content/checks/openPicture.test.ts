@@ -1,0 +1,26 @@
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { expect, onTestFinished, test } from 'vitest';
+
+const urlOf = (path: string) => pathToFileURL(resolve(path)).href;
+
+/** The check is loaded first, and builds the content only then. */
+const SCRIPT = `
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { openPicture } from '${urlOf('content/checks/openPicture.ts')}';
+mkdirSync('public');
+writeFileSync('public/fileconfig.json', '{ "atlases": {} }');
+writeFileSync('public/dot.svg', '<svg xmlns="http://www.w3.org/2000/svg" width="7" height="5"/>');
+const { width, height } = await (await openPicture('dot.svg')).metadata();
+console.log(width, height);
+`;
+
+test('a new copy of the project can be checked, though it has no content yet', () => {
+  const home = mkdtempSync(join(tmpdir(), 'check-'));
+  onTestFinished(() => rmSync(home, { recursive: true }));
+  const loader = ['--import', urlOf('node_modules/tsx/dist/loader.mjs'), '--input-type=module'];
+  expect(execFileSync(process.execPath, [...loader, '--eval', SCRIPT], { cwd: home, encoding: 'utf8' })).toBe('7 5\n');
+});
