@@ -1,7 +1,7 @@
 /** The face of a card of the card game, which all screens share. `showCard` of the game fills it. */
 import { CARD, PLATE } from '../cards/frames';
 import { kit, middle } from './buttons';
-import { box, called, change, type Extra, hidden, image, label, sprite, type ViewNode } from './node';
+import { box, called, type Extra, hidden, image, label, sprite, type ViewNode } from './node';
 import { digits } from './pieces';
 
 const PICTURES = 'res/ui/card';
@@ -64,7 +64,7 @@ export function cardFace({ width, ...extra }: Extra & { width: number }): ViewNo
       }),
     ),
     number('labelPower', 'over', 33, { y: px(PLATE - 40) }),
-    change(number('labelHadNum', 'card', 36, { y: px(11), align: 'right' }), { x: -px(18) }),
+    number('labelHadNum', 'card', 36, { x: -px(18), y: px(11), align: 'right' }),
     star('star1', 72),
     star('star2', 104),
     mark('spriteBInBattle', 'in_battle', 66, 215, 79),

@@ -5,23 +5,14 @@ import { panel } from './pieces';
 import { tones } from './theme/color';
 import { text } from './theme/text';
 
-interface Half {
-  x: number;
-  button: string;
-  picture: string;
-  pictureName: string;
-  count: string;
-  add: string;
-  flag: string;
-}
-
-const half = ({ x, button, picture, pictureName, count, add, flag }: Half): ViewNode =>
+/** One currency: its amount, and the button to get more. */
+const half = (currency: 'coin' | 'diamond', x: number, button: string, flag: string): ViewNode =>
   pressable(
     box({ name: button, x, y: 32, width: 150, height: 64, ...middle }, [
       panel('pill', { x: 8, y: 9, width: 138, height: 46 }),
-      image(icon(picture), { name: pictureName, x: -6, y: 3, width: 56, height: 56 }),
-      label('0', 'count', 66, { name: count, x: 46, y: 17, height: 30 }),
-      image(kit('add'), { name: add, x: 112, y: 15, width: 34, height: 34 }),
+      image(icon(currency), { name: `${currency}Icon`, x: -6, y: 3, width: 56, height: 56 }),
+      label('0', 'count', 66, { name: `${currency}Count`, x: 46, y: 17, height: 30 }),
+      image(kit('add'), { name: `${currency}Add`, x: 112, y: 15, width: 34, height: 34 }),
       hidden(adFlag(32, { name: flag, x: 122, y: 36 })),
     ]),
     1.06,
@@ -30,24 +21,8 @@ const half = ({ x, button, picture, pictureName, count, add, flag }: Half): View
 /** The bar of coins and diamonds. Code moves it between y 0 and -150. */
 export const currencyBar = (): ViewNode =>
   box({ width: 312, height: 64 }, [
-    half({
-      x: 75,
-      button: 'buttonCoin',
-      picture: 'coin',
-      pictureName: 'coinIcon',
-      count: 'coinCount',
-      add: 'coinAdd',
-      flag: 'spriteAdFlag',
-    }),
-    half({
-      x: 236,
-      button: 'buttonDiamon',
-      picture: 'diamond',
-      pictureName: 'diamondIcon',
-      count: 'diamondCount',
-      add: 'diamondAdd',
-      flag: 'spriteAdFlag2',
-    }),
+    half('coin', 75, 'buttonCoin', 'spriteAdFlag'),
+    half('diamond', 236, 'buttonDiamon', 'spriteAdFlag2'),
   ]);
 
 /**

@@ -29,8 +29,8 @@ function line(horizon: boolean, { gap = 12, live, ...extra }: Line, children: re
   const sizes = children.map(sizeOf);
   const thickness = Math.max(0, ...sizes.map(({ width, height }) => (horizon ? height : width)));
   let start = 0;
-  const placed = children.map((child) => {
-    const { width, height } = sizeOf(child);
+  const placed = children.map((child, index) => {
+    const { width, height } = sizes[index]!;
     const here = horizon ? place(start, (thickness - height) / 2, child) : place((thickness - width) / 2, start, child);
     start += (horizon ? width : height) + gap;
     return here;

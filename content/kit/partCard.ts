@@ -34,9 +34,20 @@ export interface PartCardOptions extends Sized {
  * The list entry of a part, as large as the cell of its list. An option that names a node gives the card that node. Code
  * loads the icon, sets the stars, and shows the frames and marks, which are hidden at first.
  */
-export function partCard(options: PartCardOptions): ViewNode {
-  const { frame = 'card', icon = 'icon', stars: starsName, words = {}, price, oldPrice, ...others } = options;
-  const { selected, ticked, lock, owned, over = [], ...extra } = others;
+export function partCard({
+  frame = 'card',
+  icon = 'icon',
+  stars: starsName,
+  words = {},
+  price,
+  oldPrice,
+  selected,
+  ticked,
+  lock,
+  owned,
+  over = [],
+  ...extra
+}: PartCardOptions): ViewNode {
   const { width, height } = extra;
   const card = { x: 3, y: 3, width: width - 6, height: height - 8 };
 

@@ -1,8 +1,7 @@
 /** Finds out whether a builder must run. It need not if nothing has changed that it read or made the last time. */
-import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { join, posix } from 'node:path';
-import { readSource } from './output';
+import { hashOfData, readSource } from './output';
 import { writeWhole } from './writeWhole';
 
 /** What `witness.mjs` records. */
@@ -85,7 +84,5 @@ export class LastBuild {
   }
 }
 
-/** Tests are not sources, and nothing replaces a test. */
+/** No builder reads a test. */
 const isTest = (name: string) => name.endsWith('.test.ts');
-
-const hashOfData = (data: string | Uint8Array) => createHash('sha256').update(data).digest('hex');

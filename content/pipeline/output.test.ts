@@ -1,11 +1,12 @@
-import { existsSync, mkdtempSync, readFileSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { Output } from './output';
 
 test('a build makes again only what changed, and removes what is no longer made', async () => {
   const home = mkdtempSync(join(tmpdir(), 'content-'));
+  onTestFinished(() => rmSync(home, { recursive: true }));
   const made: string[] = [];
   const buildFrom = async (sources: Record<string, string>) => {
     const output = new Output('test', home);

@@ -25,7 +25,7 @@ export class Output {
 
   /** `make` runs only if there is no stored result for this source: a text, or the hash of the files that it reads. */
   async cached(source: string, make: () => Promise<Bytes> | Bytes): Promise<Bytes> {
-    const key = createHash('sha256').update(source).digest('hex').slice(0, 32);
+    const key = hashOfData(source).slice(0, 32);
     this.used.add(key);
     const file = join(this.cache, key);
     if (existsSync(file)) return readFileSync(file);
@@ -54,6 +54,8 @@ export class Output {
     for (const key of readdirSync(this.cache)) if (!this.used.has(key)) rmSync(join(this.cache, key), { force: true });
   }
 }
+
+export const hashOfData = (data: Bytes | string) => createHash('sha256').update(data).digest('hex');
 
 /** The hash of all these files, and of all files in these folders: a source for `cached`. */
 export function hashOf(...paths: string[]): string {

@@ -1,5 +1,5 @@
 /**
- * Draws the cuts of a garment: for each of them and for the whole garment an icon and the picture that says where
+ * Draws the cuts of a garment: the icon of each and of the whole garment, and for each the picture that says where
  * scissors work.
  */
 
