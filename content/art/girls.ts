@@ -1,7 +1,9 @@
 /** The clients who are girls, each with her favourite set of clothes. */
+import type { Posture } from './poses';
+
 interface Girl {
   readonly set: string;
-  readonly mood: 'joy' | 'laugh' | 'amazed' | 'calm';
+  readonly mood: Posture['mood'];
   /** Whether the girl leaves out the set's headdress. */
   readonly isBareheaded?: true;
 }

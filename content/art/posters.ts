@@ -1,5 +1,5 @@
 /** How the doll greets the player on the loading screens. `npm run taken` photographs her. */
-interface Poster {
+export interface Poster {
   /** The number of the set that the doll wears. */
   readonly set: number;
   readonly clip: string;

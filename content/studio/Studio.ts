@@ -6,11 +6,10 @@ import { openStudioPage } from './openPage';
 import type { StudioPage } from './page';
 import type { Shot } from './scene/photograph';
 
-/** The background on which developers look at the doll, and what she wears beside other things. */
+/** The background on which developers look at the doll. */
 export const GROUND = [0.84, 0.82, 0.98];
+/** What she wears when the picture is about something else. */
 export const OUTFIT = ['11001', '12001', '13001'];
-
-type Calls = { [Name in keyof StudioPage]: StudioPage[Name] };
 
 export class Studio {
   private loaded: string[] = [];
@@ -34,10 +33,10 @@ export class Studio {
     return files;
   }
 
-  call<Name extends keyof Calls>(
+  call<Name extends keyof StudioPage>(
     name: Name,
-    ...values: Parameters<Calls[Name]>
-  ): Promise<Awaited<ReturnType<Calls[Name]>>> {
+    ...values: Parameters<StudioPage[Name]>
+  ): Promise<Awaited<ReturnType<StudioPage[Name]>>> {
     return this.page.evaluate(`studio.${name}(...${JSON.stringify(values)})`);
   }
   async shoot(shot: Shot): Promise<Sharp> {

@@ -1,6 +1,7 @@
 /**
  * `npx tsx content/studio/look.ts FILE PART ...` makes a picture of the doll in these parts from all sides, in `shots`.
- * Other words among the parts choose the views: full, side, back, near, nearside, face, waist, skirt, feet, hand.
+ * Other words among the parts choose the views: full, side, back, near, nearside, face, waist, skirt, feet, hand. With
+ * `zjm-dianji03@0.4` she is as in this clip after 0.4 seconds.
  */
 import { saveRows } from '../../tools/shot/saveGrid';
 import { IDLE } from './her';

@@ -5,7 +5,7 @@ import { designs, isDesign } from '../models/wardrobe/designs';
 import { modelsOf, type Wear } from '../models/wardrobe/wear';
 import { IDLE } from './her';
 import { outlined } from './outline';
-import { piece } from './piece';
+import { rounded } from './rounded';
 import type { Studio } from './Studio';
 import type { Shot } from './scene/photograph';
 
@@ -96,7 +96,7 @@ export async function onHer(studio: Studio, wear: Wear, place: Place): Promise<S
     await studio.call('show', []);
     return thing;
   };
-  if (isSheer) return piece(await inFrontOf(await takeAlone(), await studio.shoot(shot)), SIDE / 2, SIDE / 2, SIDE);
+  if (isSheer) return rounded(await inFrontOf(await takeAlone(), await studio.shoot(shot)));
   const own = room ? await closer(shot, await takeAlone(), room) : shot;
-  return piece(await studio.shoot({ ...own, ground: LILAC }), SIDE / 2, SIDE / 2, SIDE);
+  return rounded(await studio.shoot({ ...own, ground: LILAC }));
 }

@@ -66,17 +66,14 @@ export class StudioPage {
 
   // The figures.
 
-  private clear() {
-    this.stand.destroyChildren();
-  }
   /** Builds the doll again, with these parts only. */
   async dress(parts: readonly string[], bodyPicture?: string) {
-    this.clear();
+    this.stand.destroyChildren();
     this.model = await Model.doll(parts, bodyPicture, this.stand);
   }
   /** Replaces the doll with a figure. */
   async figure(name: string) {
-    this.clear();
+    this.stand.destroyChildren();
     this.model = await Model.figure(name, this.stand);
   }
   /** Puts another figure beside the one that is already there. */
@@ -110,7 +107,7 @@ export class StudioPage {
   }
   /** Shows a prop alone, in its own materials, turned by these angles. */
   async prop(file: string, turn: readonly number[] = [0, 0, 0]) {
-    this.clear();
+    this.stand.destroyChildren();
     this.companion = this.stand.addChild(await loadModel(file));
     this.companion.transform.localRotationEuler = new Vector3(...turn);
   }

@@ -5,7 +5,7 @@ import { itemRow, type Wear } from '../models/wardrobe/wear';
 import { drawingOf, isDrawn } from './drawn';
 import { isMakeup, pieceOfFace } from './makeup';
 import { placeOf } from './onHer';
-import { SIZE } from './piece';
+import { SIZE } from './rounded';
 import { type Seen, seenAlone, seenOnHer } from './seen';
 
 export const pictureOf = (wear: Wear) => `content/taken/${itemRow(wear).icon}`;

@@ -1,5 +1,4 @@
 /** What is seen in a picture that is taken: the picture is too old when any of it has changed. */
-import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { unpack } from '../../src/platform/files3d/unpack';
 import type { ModelFile } from '../../src/platform/files3d/write';
@@ -8,7 +7,7 @@ import { clipFile } from '../models/clips/clips';
 import { LIGHT } from '../models/light';
 import { materialInfos, views } from '../models/wardrobe/wardrobe';
 import type { View, Wear } from '../models/wardrobe/wear';
-import { hashOf } from '../pipeline/output';
+import { hashOf, hashOfData } from '../pipeline/output';
 import { BARE_SKIN, IDLE, wornWith } from './her';
 
 export interface Seen {
@@ -65,11 +64,7 @@ function hashOfFile(path: string): string {
 /** Numbers count by their first decimals, because the last ones change with the way in which they are calculated. */
 const rounded = (text: string) =>
   text.replace(/-?\d+\.\d{7,}(e-\d+)?/g, (number) => `${Number((+number).toFixed(6)) + 0}`);
-const digestOf = (value: unknown) =>
-  createHash('sha256')
-    .update(rounded(JSON.stringify(value)))
-    .digest('hex')
-    .slice(0, 16);
+const digestOf = (value: unknown) => hashOfData(rounded(JSON.stringify(value))).slice(0, 16);
 /** The direction of the light, and what it does to a surface. */
 const light = digestOf([LIGHT, CARTOON_FRAGMENT.replace(/\/\/.*|\s+/g, '')]);
 

@@ -1,11 +1,12 @@
 /** For the pages in which the game itself plays: collects stills of it on one sheet. */
 import { stage, timer } from '../../src/platform';
+import { color } from '../kit/theme/color';
+import { screen } from '../kit/theme/metrics';
 
 /** The script of the sheet counts the draw calls here. */
 declare const drawing: { isShown: boolean; drawCalls: number; triangles: number };
 
 const CAPTION_HEIGHT = 20;
-const DESIGN_HEIGHT = 1024;
 
 export const nextFrame = () => new Promise<void>((next) => timer.frameOnce(1, {}, next));
 
@@ -35,11 +36,11 @@ export class StillSheet {
     pen.fillStyle = '#f6e9fb';
     pen.fillRect(0, 0, innerWidth, cellHeight);
     pen.drawImage(document.querySelector('canvas')!, 0, 0, innerWidth - 2, innerHeight);
-    pen.fillStyle = '#5d3a70';
+    pen.fillStyle = color.ink;
     const weight = `${drawing.drawCalls}, ${Math.round(drawing.triangles / 1000)}k`;
     pen.fillText(`${caption} (${weight})`, innerWidth / 2, cellHeight - 5);
     if (finger) {
-      const scale = innerHeight / Math.max(DESIGN_HEIGHT, stage.height);
+      const scale = innerHeight / Math.max(screen.height, stage.height);
       pen.strokeRect(innerWidth / 2 + finger[0] * scale - 4, innerHeight / 2 + finger[1] * scale - 4, 8, 8);
     }
     this.count += 1;

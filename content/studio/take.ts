@@ -16,7 +16,7 @@ import { drawMakeup, isMakeup } from './makeup';
 import { onHer, placeOf, square } from './onHer';
 import { outlined } from './outline';
 import { partLooks } from './parts';
-import { piece, SIZE } from './piece';
+import { rounded, SIZE } from './rounded';
 import type { Studio } from './Studio';
 import type { Shot } from './scene/photograph';
 import { takeAll } from './taken';
@@ -89,7 +89,7 @@ async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
 
 /** Makeup and some other parts need no photograph. */
 async function pictureFor(studio: Studio, wear: Wear): Promise<Sharp> {
-  if (isMakeup(wear)) return piece(await drawMakeup(wear, SIZE), SIZE / 2, SIZE / 2, SIZE);
+  if (isMakeup(wear)) return rounded(await drawMakeup(wear, SIZE));
   const { look } = wear;
   if (look && isDrawn(look.piece)) return sharp(await drawPart(look.piece, look.colour, SIZE));
   const place = placeOf(wear);

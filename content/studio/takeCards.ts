@@ -3,7 +3,7 @@ import sharp from 'sharp';
 import { type CardView, cards } from '../cards/cards';
 import { FACE, FIGURE, faceOf, PHOTO, partsOf, photoOf, postureOf, wholeOf } from '../cards/looks';
 import { writeWhole } from '../pipeline/writeWhole';
-import { frontView } from './portraits';
+import { frontView, standingIn } from './portraits';
 import type { Studio } from './Studio';
 import { seenOnHer } from './seen';
 import { takeAll } from './taken';
@@ -30,8 +30,7 @@ async function whole(studio: Studio, turn: number, size: { width: number; height
   const front = frontView(0, middle, tall, distance);
   const shot = await studio.shoot({ ...front, width: pixels, height: pixels, turn });
   const figure = await shot.trim({ threshold: 4 }).png().toBuffer();
-  const box = { width: size.width * 2, height: size.height * 2 };
-  return file(sharp(figure).resize({ ...box, fit: 'contain', position: 'bottom', background: '#0000' }));
+  return file(standingIn({ width: size.width * 2, height: size.height * 2 }, figure));
 }
 async function part(studio: Studio, view: keyof typeof frames, turn: number): Promise<Buffer> {
   const { tall, head } = frames[view];

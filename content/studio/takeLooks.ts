@@ -2,11 +2,11 @@
  * Part of `npm run taken`: takes the pictures of suits, of all who can be under contract, and of the heroine for
  * the loading screens.
  */
-import { type ContestAct, contestActs } from '../art/contestActs';
+import { contestActs } from '../art/contestActs';
 import { headFile } from '../art/girls';
 import { largeBustFile, portraits } from '../art/portraits';
 import type { Posture } from '../art/poses';
-import { POSTER, posterFile, posters } from '../art/posters';
+import { POSTER, type Poster, posterFile, posters } from '../art/posters';
 import suits from '../cfg/suit_db';
 import { heldStill } from '../models/clips/holding';
 import {
@@ -27,18 +27,19 @@ import { takeAll } from './taken';
 
 const TAKEN = 'content/taken';
 
+/** The clip in which she holds one of these parts, if it is held. */
+const holdingClip = (parts: readonly string[]) =>
+  wardrobe.find(({ id, more }) => more.idleAnim && parts.includes(id))?.more.idleAnim;
+
 async function dress(studio: Studio, parts: readonly string[]) {
-  const worn = wardrobe.filter(({ id }) => parts.includes(id));
-  await studio.call(
-    'dress',
-    worn.map(({ id }) => id),
-  );
-  await studio.call('pose', worn.find(({ more }) => more.idleAnim)?.more.idleAnim ?? IDLE, 0);
+  const worn = wardrobe.map(({ id }) => id).filter((id) => parts.includes(id));
+  await studio.call('dress', worn);
+  await studio.call('pose', holdingClip(parts) ?? IDLE, 0);
 }
 
 /** Puts the figure into a posture. An arm that holds something keeps holding it. */
 async function pose(studio: Studio, { pose, mood }: Posture, parts: readonly string[]) {
-  const clip = wardrobe.find(({ id, more }) => more.idleAnim && parts.includes(id))?.more.idleAnim;
+  const clip = holdingClip(parts);
   await studio.call('strike', { ...pose, ...(clip && heldStill(clip)) });
   await studio.makeFace(mood);
   await studio.call('swing');
@@ -68,11 +69,21 @@ const posterLooks = posters.map(({ set, clip, seconds, mood }, i) => ({
   poster: { clip, seconds, mood },
 }));
 
-interface Picture
-  extends Pick<(typeof suitLooks)[number], 'picture' | 'parts'>,
-    Partial<Pick<(typeof characterLooks)[number], 'posture' | 'character' | 'head'>>,
-    Partial<Pick<(typeof posterLooks)[number], 'poster'>>,
-    Partial<Pick<ContestAct, 'isBust'>> {}
+interface Picture {
+  readonly picture: string;
+  readonly parts: readonly string[];
+  readonly posture?: Posture;
+  readonly poster?: Omit<Poster, 'set'>;
+  /** The files of a character's other pictures. */
+  readonly character?: {
+    readonly small: string;
+    readonly shadow: string;
+    readonly bust: string;
+    readonly narrow: string;
+  };
+  readonly head?: string;
+  readonly isBust?: boolean;
+}
 const pictures: readonly Picture[] = [...suitLooks, ...characterLooks, ...posterLooks, ...contestActs];
 const looks = pictures.map((picture) => {
   const { parts, poster } = picture;

@@ -8,7 +8,7 @@ import { allFigures } from '../models/figures/figures';
 import { bookPicture, headPicture, pairs, partners } from '../partners/partners';
 import { writeWhole } from '../pipeline/writeWhole';
 import { IDLE } from './her';
-import { frontView, portraitOf } from './portraits';
+import { frontView, pngOf, portraitOf } from './portraits';
 import type { Studio } from './Studio';
 import type { Seen } from './seen';
 import { takeAll } from './taken';
@@ -37,8 +37,7 @@ const DISTANCE = 5.25;
 async function bookPictureOf(studio: Studio, kind: keyof typeof FRAMES): Promise<Buffer> {
   const { width, height, from, to } = FRAMES[kind];
   const front = frontView(0, (from + to) / 2, to - from, DISTANCE);
-  const shot = await studio.shoot({ ...front, width, height });
-  return shot.png({ palette: true, quality: 92 }).toBuffer();
+  return pngOf(await studio.shoot({ ...front, width, height }));
 }
 
 const figures = await allFigures();

@@ -4,9 +4,10 @@ import { PET_INDEX_TO_NAME } from '../../src/data/constants/collectIds';
 import { creatureFile, creatureMaterials } from '../models/creatures/creature';
 import { allCreatures } from '../models/creatures/creatures';
 import { writeWhole } from '../pipeline/writeWhole';
-import { shadowOf } from './portraits';
+import { pngOf, shadowOf, standingIn } from './portraits';
 import { takeAll } from './taken';
 
+const FOLDER = 'content/taken/res/icon/pet';
 /** The size of a pet's picture, twice as large as in the game. */
 const SIZE = { width: 640, height: 640 };
 const VIEW = { from: [0.9, 0.62, 4.2], to: [0, 0.42, 0], fieldOfView: 18, width: 1200, height: 1200 };
@@ -22,24 +23,19 @@ const HEADS: Readonly<Record<number, readonly [left: number, top: number, size: 
 };
 const HEAD_SIZE = 200;
 
-async function writePictures(petId: number, picture: Buffer) {
-  const folder = 'content/taken/res/icon/pet';
-  const [left, top, size] = HEADS[petId]!;
-  const head = sharp(picture).extract({ left, top, width: size, height: size }).resize(HEAD_SIZE);
-  writeWhole(`${folder}/${petId}.png`, picture);
-  writeWhole(`${folder}/${petId}_locked.png`, await shadowOf(picture));
-  writeWhole(`${folder}/${petId}_head.png`, await head.png({ palette: true, quality: 92 }).toBuffer());
-}
-
 const creatures = Object.values(await allCreatures());
 const pets = Object.entries(PET_INDEX_TO_NAME).map(([petId, id]) => {
   const materials = creatureMaterials(creatures.find((creature) => creature.id === id)!)[id]!;
-  const picture = `content/taken/res/icon/pet/${petId}.png`;
+  const picture = `${FOLDER}/${petId}.png`;
   return { picture, seen: { files: [creatureFile(id)], look: materials }, id, petId: Number(petId), materials };
 });
-await takeAll('pets', pets, async (studio, { id, petId, materials }) => {
+await takeAll('pets', pets, async (studio, { picture, id, petId, materials }) => {
   await studio.call('accompany', creatureFile(id), id, materials, [0, 0, 0]);
-  const picture = await (await studio.shoot(VIEW)).trim({ threshold: 4 }).png().toBuffer();
-  const framed = sharp(picture).resize({ ...SIZE, fit: 'contain', position: 'bottom', background: '#0000' });
-  await writePictures(petId, await framed.png({ palette: true, quality: 92 }).toBuffer());
+  const shot = await (await studio.shoot(VIEW)).trim({ threshold: 4 }).png().toBuffer();
+  const whole = await pngOf(standingIn(SIZE, shot));
+  const [left, top, size] = HEADS[petId]!;
+  const head = sharp(whole).extract({ left, top, width: size, height: size }).resize(HEAD_SIZE);
+  writeWhole(picture, whole);
+  writeWhole(`${FOLDER}/${petId}_locked.png`, await shadowOf(whole));
+  writeWhole(`${FOLDER}/${petId}_head.png`, await pngOf(head));
 });

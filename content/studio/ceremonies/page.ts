@@ -61,9 +61,9 @@ async function sheetOf(order: Ceremony, columns: number): Promise<string> {
   });
   stage.addChild(ceremony);
   const openPanel: typeof mgrPanel.openPanel = mgrPanel.openPanel.bind(mgrPanel);
-  mgrPanel.openPanel = (...order) => {
-    if (order[0] === 'PanelMain') hasEnded = true;
-    else openPanel(...order);
+  mgrPanel.openPanel = (...values) => {
+    if (values[0] === 'PanelMain') hasEnded = true;
+    else openPanel(...values);
   };
   ceremony.startAnim(() => {
     hasBegun = true;
@@ -98,10 +98,7 @@ async function sheetOf(order: Ceremony, columns: number): Promise<string> {
 async function start() {
   await import('../../../src/start/main');
   const { mgrLoader } = await import('../../../src/start/mgrLoader');
-  const { mgrPanel } = await import('../../../src/core/panel/mgrPanel');
-  while (!mgrLoader.isComplete || !mgrPanel.findViewByName('PanelSplash')) {
-    await nextFrame();
-  }
+  while (!mgrLoader.isComplete || !registry.mgrPanel.findViewByName('PanelSplash')) await nextFrame();
   Object.assign(globalThis, { studio: { sheetOf } });
 }
 start();

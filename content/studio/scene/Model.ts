@@ -1,7 +1,7 @@
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { MeshRenderer, SkinnedMeshRenderer, type Sprite3D } from '../../../src/platform';
 import { BoneBinder } from '../../../src/render/bones/BoneBinder';
-import type { CartoonMaterial } from '../../../src/render/materials/CartoonMaterial';
+import { CartoonMaterial } from '../../../src/render/materials/CartoonMaterial';
 import { mgrMaterial } from '../../../src/render/materials/mgrMaterial';
 import { slotOf } from '../../models/face/layers';
 import { FIGURE_MODELS, figureFile } from '../../models/figures/figure';
@@ -118,7 +118,9 @@ function prepareFace(face: Sprite3D) {
   renderer.sharedMaterials = renderer.sharedMaterials.map((source, slot) => {
     if (slot !== slotOf('pattern') && slot !== slotOf('skin')) return mgrMaterial.createPaintShader(source);
     const material = mgrMaterial.createCartoonShader(mgrMaterial.getMaterial('face', 'ty_lian00', slot)!, source!);
-    if (slot === slotOf('pattern')) Object.assign(material, { isFacePart: true, renderMode: 4 });
+    if (slot === slotOf('pattern')) {
+      Object.assign(material, { isFacePart: true, renderMode: CartoonMaterial.RENDERMODE_TRANSPARENT });
+    }
     return material;
   });
 }

@@ -1,5 +1,6 @@
 /** The page in which the game's own player shows stills of 2D figures. */
 import { Sprite, stage, startPlatform, Templet } from '../../../src/platform';
+import { color } from '../../kit/theme/color';
 
 export interface Still {
   readonly file: string;
@@ -10,7 +11,6 @@ export interface Still {
 }
 
 const GROUND = '#f6e9fb';
-const INK = '#5d3a70';
 /**
  * The stage shows one still at a time. Its height in design pixels, and how far above its bottom edge a figure stands.
  */
@@ -34,7 +34,7 @@ async function sheetOf(stills: readonly Still[], columns: number): Promise<strin
   const pen = sheet.getContext('2d')!;
   pen.fillStyle = GROUND;
   pen.fillRect(0, 0, sheet.width, sheet.height);
-  Object.assign(pen, { font: '16px sans-serif', textAlign: 'center', fillStyle: INK });
+  Object.assign(pen, { font: '16px sans-serif', textAlign: 'center', fillStyle: color.ink });
   const files = [...new Set(stills.map(({ file }) => file))];
   const templets = await Promise.all(files.map(read));
 
