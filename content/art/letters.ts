@@ -1,6 +1,6 @@
 /** Texts as pictures: fat letters with a shadow, a dark and a white outline, and a light on their top half. */
-import type { Tone } from '../kit/theme/color';
-import { at, blur, downFrom, group } from './svg';
+import { color, type Tone } from '../kit/theme/color';
+import { type Attributes, at, blur, downFrom, group } from './svg';
 
 const FONT = 'font-family="ZCOOL KuaiLe" text-anchor="middle" stroke-linejoin="round"';
 
@@ -14,7 +14,7 @@ export function letters(words: string, x: number, y: number, size: number, tone:
     y,
     1,
     turn,
-    group({ opacity: 0.4, filter: blur(size * 0.04) }, write('#6d48a8', 0.26, size * 0.1)),
+    group({ opacity: 0.4, filter: blur(size * 0.04) }, write(color.shadow, 0.26, size * 0.1)),
     write(tone.line, small ? 0.32 : 0.3),
     write('#fff', 0.2),
     small ? '' : write(tone.deep, 0.055),
@@ -24,3 +24,14 @@ export function letters(words: string, x: number, y: number, size: number, tone:
     ),
   );
 }
+
+/** Plain text in the title font. It starts at x, or has its middle there if `anchor` is "middle". */
+export const words = (text: string, x: number, y: number, size: number, fill: string = color.ink, anchor = 'start') =>
+  `<text x="${x}" y="${y}" font-family="ZCOOL KuaiLe" font-size="${size}" fill="${fill}" text-anchor="${anchor}">${text}</text>`;
+
+/** Chubby digits or Latin letters. The middle of their baseline is at x, y. */
+export const digits = (text: string | number, x: number, y: number, size: number, look: Attributes) =>
+  group(
+    { 'font-family': 'Baloo 2', 'font-weight': 800, 'font-size': size, 'text-anchor': 'middle', ...look },
+    `<text x="${x}" y="${y}">${text}</text>`,
+  );

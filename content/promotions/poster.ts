@@ -1,9 +1,8 @@
 /** How a poster is drawn: a place, the people and things there, and a title over their feet. */
-import { letters } from '../art/letters';
+import { letters, words } from '../art/letters';
 import { bow, flower, heart, shaded, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
 import { dice } from '../art/scenes/nature';
-import { words } from '../art/services/pieces';
 import { at, blur, box, clipped, down, group, moved, oval, path, round, times } from '../art/svg';
 import type { World } from '../cards/cards';
 import { backdrop } from '../cards/places/places';

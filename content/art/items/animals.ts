@@ -13,6 +13,9 @@ export const catHead = (fur: Tone) =>
   onBothSides(pointedEar(fur.main, pink.light)) +
   path(HEAD, { fill: down(fur.light, fur.main) }) +
   stroke('M0,-25 V-12 M-11,-23 V-15 M11,-23 V-15', fur.deep, 5);
+export const glasses = (y: number) =>
+  onBothSides(oval(12, y, 10.5, 10.5, { fill: '#fff', 'fill-opacity': 0.25, stroke: gold.deep, 'stroke-width': 3 })) +
+  stroke(`M-2,${y - 1} Q0,${y - 3} 2,${y - 1}`, gold.deep);
 export const whiskers = (fur: Tone) => onBothSides(stroke('M38,14 L50,11 M38,21 L50,23', fur.line, 2.4));
 
 export const animals = {
@@ -102,7 +105,6 @@ export const animals = {
     oval(0, 1, 42, 42, { fill: down(silver.main, silver.deep) }) +
     face() +
     frontHair(silver) +
-    onBothSides(oval(12, 9, 10.5, 10.5, { fill: '#fff', 'fill-opacity': 0.25, stroke: gold.deep, 'stroke-width': 3 })) +
-    stroke('M-2,8 Q0,6 2,8', gold.deep) +
+    glasses(9) +
     flower(24, -31, 28, 0, b),
 } satisfies Record<string, Toned>;

@@ -5,7 +5,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { inCircle } from '../arranged';
 import { bow, crown, flower, heart, shaded, star, star4 } from '../motifs';
-import { at, box, down, each, line, moved, onBothSides, oval, path, times } from '../svg';
+import { at, box, down, each, group, line, moved, onBothSides, oval, path, times } from '../svg';
 import { drawn } from './drawn';
 import { rimmedCoin } from './packs';
 
@@ -64,7 +64,7 @@ function fan(tone: Tone, emblem: Emblem, count: number): string {
   const size = count > 3 ? 0.66 : count > 2 ? 0.74 : 0.84;
   return times(count, (index) => {
     const turn = (index - (count - 1) / 2) * spread;
-    return `<g transform="rotate(${turn} 0 62)">${at(0, 2, size, 0, ticket(tone, emblem))}</g>`;
+    return group({ transform: `rotate(${turn} 0 62)` }, at(0, 2, size, 0, ticket(tone, emblem)));
   });
 }
 /** Where the tickets of a fan are tied. */

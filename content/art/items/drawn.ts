@@ -111,9 +111,7 @@ export const drawn = {
   shoe: (a, b) =>
     path(
       'M-40,-22 C-34,-4 -14,-2 2,10 C16,20 44,14 45,30 C45,36 40,38 34,38 H4 C-8,38 -16,20 -28,16 L-30,40 H-38 C-40,20 -46,0 -40,-22Z',
-      {
-        fill: shaded(a),
-      },
+      { fill: shaded(a) },
     ) +
     line('M4,38 H40', '#fff', 5) +
     bow(12, 8, 36, b, 24),
@@ -137,9 +135,7 @@ export const drawn = {
       (x) =>
         oval(x, -30, 7, 7, { fill: gold.main }) +
         path(`M${x},-22 V-8`, { stroke: gold.main, 'stroke-width': 4 }) +
-        path(`M${x},-12 C${x + 18},10 ${x + 16},30 ${x},30 C${x - 16},30 ${x - 18},10 ${x},-12Z`, {
-          fill: shaded(a),
-        }) +
+        path(`M${x},-12 C${x + 18},10 ${x + 16},30 ${x},30 C${x - 16},30 ${x - 18},10 ${x},-12Z`, { fill: shaded(a) }) +
         oval(x - 5, 8, 3, 6, { fill: '#fff', opacity: 0.9 }),
     ),
   glove: (a, b) =>

@@ -25,9 +25,7 @@ const skirts = {
     path('M-14,-8 H14 C24,12 34,30 38,46 H-38 C-34,30 -24,12 -14,-8Z', { fill: down(b.light, '#fff') }) +
     path(
       'M-14,-8 H-2 C-8,14 -16,32 -20,46 H-40 C-34,28 -24,12 -14,-8Z M14,-8 H2 C8,14 16,32 20,46 H40 C34,28 24,12 14,-8Z',
-      {
-        fill: down(a.deep, a.main),
-      },
+      { fill: down(a.deep, a.main) },
     ) +
     each([8, 24, 38], (y) =>
       path(`M${-y * 0.42 - 3},${y} Q0,${y + 7} ${y * 0.42 + 3},${y}`, {

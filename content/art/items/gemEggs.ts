@@ -56,10 +56,7 @@ export function roundGem(egg: GemEgg): string {
   return (
     path(octagon(44), { fill: shaded(tone), stroke: '#fff', 'stroke-width': 5, 'stroke-linejoin': 'round' }) +
     times(8, (i) =>
-      path(facet(i, 44, 25), {
-        fill: i < 2 || i > 6 ? '#fff' : tone.line,
-        opacity: i % 2 ? 0.12 : 0.28,
-      }),
+      path(facet(i, 44, 25), { fill: i < 2 || i > 6 ? '#fff' : tone.line, opacity: i % 2 ? 0.12 : 0.28 }),
     ) +
     path(octagon(25), { fill: tone.light, opacity: 0.75 }) +
     at(-9, -10, 1, -35, oval(0, 0, 9, 5, { fill: '#fff' }))

@@ -18,11 +18,7 @@ export function rankSign({ bars, level, tone }: Honour): string {
     (bars === 0
       ? star(0, 2, 60, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 5 })
       : times(bars, (bar) =>
-          box(-25, first + bar * step - 7, 50, 14, 5, {
-            fill: shaded(rose),
-            stroke: rose.line,
-            'stroke-width': 2.5,
-          }),
+          box(-25, first + bar * step - 7, 50, 14, 5, { fill: shaded(rose), stroke: rose.line, 'stroke-width': 2.5 }),
         )) +
     (level === 4 ? crown(0, -42, 44) : '')
   );
@@ -35,11 +31,7 @@ export function certificate(honour: Honour): string {
   const tone = toneOf(honour);
   const corner = (x: number) => flower(x, 34, 44, x + 34, { ...tone, light: '#fff' });
   return (
-    box(4, 4, width - 8, height - 8, 18, {
-      fill: shaded(gold),
-      stroke: gold.line,
-      'stroke-width': 3,
-    }) +
+    box(4, 4, width - 8, height - 8, 18, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
     box(15, 15, width - 30, height - 30, 10, { fill: down('#ffffff', '#fffaf0', '#fff0dc') }) +
     box(22, 22, width - 44, height - 44, 7, {
       fill: 'none',

@@ -4,7 +4,7 @@ import { around } from '../arranged';
 import { bow, flower, star } from '../motifs';
 import { at, box, down, each, onBothSides, oval, path, round, times } from '../svg';
 import { cheeks, eyes, HEAD, look, PLUM, pointedEar, silver, snout, stroke } from './animalFace';
-import { type animals, whiskers } from './animals';
+import { type animals, glasses, whiskers } from './animals';
 import type { Toned } from './drawn';
 import { face } from './girl';
 
@@ -27,9 +27,7 @@ export const neighbours = {
       -30,
       0.5,
       0,
-      path('M0,0 C-6,-22 -30,-26 -42,-18 C-34,-2 -16,4 0,0 C6,-22 30,-26 42,-18 C34,-2 16,4 0,0Z', {
-        fill: b.main,
-      }),
+      path('M0,0 C-6,-22 -30,-26 -42,-18 C-34,-2 -16,4 0,0 C6,-22 30,-26 42,-18 C34,-2 16,4 0,0Z', { fill: b.main }),
     ),
   koala: (a, b) =>
     onBothSides(oval(40, -14, 18, 19, { fill: a.main }) + oval(41, -12, 11, 12, { fill: pink.light })) +
@@ -218,17 +216,14 @@ export const neighbours = {
     oval(0, 0, 33, 34, { fill: '#ffe6d8' }) +
     face() +
     onBothSides(path('M0,16 C8,8 24,12 29,26 C18,32 6,29 0,22Z', { fill: silver.main })) +
-    onBothSides(oval(12, 7, 10.5, 10.5, { fill: '#fff', 'fill-opacity': 0.25, stroke: gold.deep, 'stroke-width': 3 })) +
-    stroke('M-2,6 Q0,4 2,6', gold.deep) +
+    glasses(7) +
     bow(0, 43, 36, b),
   boy: (a, b) =>
     onBothSides(oval(30, 8, 7, 8, { fill: '#ffd9c8' })) +
     face() +
     path(
       'M-34,4 C-40,-32 -22,-44 0,-44 C22,-44 40,-32 34,4 C28,-2 26,-8 24,-12 C8,-6 -8,-6 -24,-12 C-26,-8 -28,-2 -34,4Z',
-      {
-        fill: down(a.light, a.main),
-      },
+      { fill: down(a.light, a.main) },
     ) +
     path('M-36,-16 C-34,-48 34,-48 36,-16 C14,-25 -14,-25 -36,-16Z', { fill: down(b.light, b.main) }) +
     path('M-6,-23 C14,-27 40,-22 54,-10 C36,-12 14,-14 -8,-14Z', { fill: b.deep }),

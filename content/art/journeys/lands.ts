@@ -12,9 +12,10 @@ import type { Land } from './journey';
 const { gold, lilac, mint, pink, rose, sky } = tones;
 const CREAM: Tone = { light: '#fffdf2', main: '#fff3c9', deep: '#ffe08e', line: '#c98a4a' };
 
+const scaled = (size: number, drawing: string) => at(0, 0, size, 0, drawing);
 /** A drawing of the icon set that stands on 0, 0. */
 const thing = (name: string, size: number) => at(0, -size * 0.46, size / 100, 0, emoji(name)());
-const tree = (tone: Tone) => at(0, 0, 0.9, 0, draw.tree(tone, '#b4886c'));
+const tree = (tone: Tone) => scaled(0.9, draw.tree(tone, '#b4886c'));
 const twinkle = (size: number) => star4(0, 0, size, '#ffffff', 0.9);
 const glimmer = (size: number, colour: string) => draw.light(0, 0, size, colour) + twinkle(size * 0.5);
 
@@ -46,11 +47,11 @@ export const meadow: Land = {
   sights: [
     thing('house-with-garden', 168),
     tree(pink),
-    at(0, 0, 0.9, 0, draw.roseBush(pink)) + moved(52, 4, thing('rabbit', 62)),
+    scaled(0.9, draw.roseBush(pink)) + moved(52, 4, thing('rabbit', 62)),
     thing('fountain', 140) + moved(-66, 10, thing('tulip', 56)),
     tree(mint) + moved(58, 4, thing('hedgehog', 54)),
     thing('tent', 150) + moved(70, 12, thing('basket', 56)),
-    at(0, 0, 0.9, 0, draw.roseArch(rose)),
+    scaled(0.9, draw.roseArch(rose)),
     thing('sunflower', 116) + moved(54, 6, thing('sunflower', 84)) + moved(-50, 8, thing('sunflower', 76)),
   ],
   small: [
@@ -78,7 +79,7 @@ export const sweets: Land = {
     alongRim(11, (index) => sprinkle([gold.main, sky.main, '#fff', mint.main, lilac.main][index % 5]!, index * 47)),
   ),
   sights: [
-    at(0, 0, 0.92, 0, draw.lollipop(pink)) + at(48, 4, 0.62, 8, draw.lollipop(sky)),
+    scaled(0.92, draw.lollipop(pink)) + at(48, 4, 0.62, 8, draw.lollipop(sky)),
     layerCake(0, 0, 130, 54, pink) +
       layerCake(0, -50, 96, 46, lilac) +
       layerCake(0, -92, 62, 38, gold) +
@@ -88,9 +89,7 @@ export const sweets: Land = {
     thing('soft-ice-cream', 150) + moved(58, 8, thing('doughnut', 62)),
     thing('carousel-horse', 150),
     thing('bubble-tea', 132) + moved(-58, 8, thing('candy', 58)),
-    at(0, 0, 0.88, 0, draw.lollipop(gold)) +
-      at(-50, 6, 0.6, -8, draw.lollipop(mint)) +
-      moved(50, 6, thing('cookie', 56)),
+    scaled(0.88, draw.lollipop(gold)) + at(-50, 6, 0.6, -8, draw.lollipop(mint)) + moved(50, 6, thing('cookie', 56)),
   ],
   small: [
     sprinkle(sky.main, 30),
@@ -120,21 +119,21 @@ export const glowWood: Land = {
     alongRim(7, (index) => oval(0, 0, 9, 7, { fill: index % 2 ? '#fff' : '#fff3b8', opacity: 0.95 })),
   ),
   sights: [
-    draw.light(0, -60, 100, '#ffe9f6') + at(0, 0, 0.9, 0, draw.mushroom(rose)),
-    at(0, 0, 0.86, 0, draw.pine({ light: '#c8f4e4', main: '#74ccc0', deep: '#4a9ab0', line: '' })) +
+    draw.light(0, -60, 100, '#ffe9f6') + scaled(0.9, draw.mushroom(rose)),
+    scaled(0.86, draw.pine({ light: '#c8f4e4', main: '#74ccc0', deep: '#4a9ab0', line: '' })) +
       moved(60, 8, thing('owl', 58)),
-    draw.light(0, -60, 100, '#e4f0ff') + at(0, 0, 0.9, 0, draw.mushroom(sky)),
+    draw.light(0, -60, 100, '#e4f0ff') + scaled(0.9, draw.mushroom(sky)),
     tree(lilac) + moved(-56, 6, thing('chipmunk', 60)),
     thing('hut', 150) + draw.light(6, -40, 46, '#fff0a8'),
-    draw.light(0, -60, 100, '#fff3c0') + at(0, 0, 0.86, 0, draw.mushroom(gold)) + moved(66, 10, thing('snail', 46)),
-    at(0, 0, 0.9, 0, draw.waterLily(pink)) + moved(-50, 6, thing('frog', 46)),
+    draw.light(0, -60, 100, '#fff3c0') + scaled(0.86, draw.mushroom(gold)) + moved(66, 10, thing('snail', 46)),
+    scaled(0.9, draw.waterLily(pink)) + moved(-50, 6, thing('frog', 46)),
     thing('deer', 130) + at(58, 6, 0.5, 0, draw.bush(mint)),
   ],
   small: [
     glimmer(24, '#fff6a8'),
     glimmer(18, '#fff6a8'),
-    at(0, 0, 0.26, 0, draw.mushroom(pink)),
-    at(0, 0, 0.22, 0, draw.mushroom(lilac)),
+    scaled(0.26, draw.mushroom(pink)),
+    scaled(0.22, draw.mushroom(lilac)),
     thing('four-leaf-clover', 32),
     blossom(16, sky),
   ],
@@ -158,20 +157,20 @@ export const crystalPeaks: Land = {
     alongRim(7, (index) => at(0, 6, 0.17, 0, draw.crystals([sky, lilac, pink][index % 3]!, 130))),
   ),
   sights: [
-    draw.light(0, -70, 110, '#dff0ff') + at(0, 0, 0.95, 0, draw.crystals(sky, 170)),
-    at(0, 0, 0.85, 0, draw.pine(SNOW)) + at(54, 6, 0.55, 0, draw.pine(SNOW)),
+    draw.light(0, -70, 110, '#dff0ff') + scaled(0.95, draw.crystals(sky, 170)),
+    scaled(0.85, draw.pine(SNOW)) + at(54, 6, 0.55, 0, draw.pine(SNOW)),
     thing('snowman', 132),
-    draw.light(0, -70, 110, '#ffe6f6') + at(0, 0, 0.95, 0, draw.crystals(pink, 160)),
+    draw.light(0, -70, 110, '#ffe6f6') + scaled(0.95, draw.crystals(pink, 160)),
     thing('seal', 120) + at(-58, 6, 0.4, 0, draw.pine(SNOW)),
-    draw.light(0, -70, 110, '#eee0ff') + at(0, 0, 0.95, 0, draw.crystals(lilac, 170)),
+    draw.light(0, -70, 110, '#eee0ff') + scaled(0.95, draw.crystals(lilac, 170)),
     castle(0, 0, 160, sky),
     thing('penguin', 84) + moved(58, 6, thing('penguin', 64)) + at(-54, 6, 0.46, 0, draw.crystals(mint, 150)),
   ],
   small: [
     twinkle(26),
     twinkle(18),
-    at(0, 0, 0.2, 0, draw.crystals(sky, 130)),
-    at(0, 0, 0.24, 0, draw.crystals(lilac, 130)),
+    scaled(0.2, draw.crystals(sky, 130)),
+    scaled(0.24, draw.crystals(lilac, 130)),
     thing('snowflake', 32),
     oval(0, 0, 30, 9, { fill: '#fff', opacity: 0.7 }),
   ],
@@ -183,7 +182,7 @@ export const crystalPeaks: Land = {
   ],
 };
 
-const puff = (size: number) => at(0, 0, size, 0, draw.cloud('#ffffff', '#e6d2fb'));
+const puff = (size: number) => scaled(size, draw.cloud('#ffffff', '#e6d2fb'));
 export const starSky: Land = {
   rows: 8,
   hills: ['#f7dcfa', '#b7a0f2', '#8f84e8'],
@@ -289,19 +288,19 @@ export const lanternNight: Land = {
   ),
   sights: [
     lanternInAir(92, 84) + moved(-58, 0, lanternInAir(56, 126)),
-    at(0, 0, 0.82, 0, draw.pagoda('#ffe0d0', '#b4568c')),
+    scaled(0.82, draw.pagoda('#ffe0d0', '#b4568c')),
     lanternInAir(78, 96) + moved(54, 0, lanternInAir(54, 50)) + moved(-50, 0, lanternInAir(44, 40)),
-    at(0, 0, 0.9, 0, draw.waterLily(pink)) + moved(40, 0, lanternInAir(54, 120)),
+    scaled(0.9, draw.waterLily(pink)) + moved(40, 0, lanternInAir(54, 120)),
     tree({ light: '#ffd6ea', main: '#f7a6cf', deep: '#c87cc0', line: '' }) +
       draw.paperLantern(36, -86, 34) +
       draw.paperLantern(-34, -92, 30),
-    at(0, 0, 0.8, 0, draw.pagoda('#fff0cc', '#6c5cc0')) + moved(56, 0, lanternInAir(48, 130)),
+    scaled(0.8, draw.pagoda('#fff0cc', '#6c5cc0')) + moved(56, 0, lanternInAir(48, 130)),
   ],
   small: [
     glimmer(20, '#ffe2a0'),
     glimmer(26, '#ffe2a0'),
     lanternInAir(30, 16),
-    at(0, 0, 0.24, 0, draw.waterLily(rose)),
+    scaled(0.24, draw.waterLily(rose)),
     twinkle(18),
     lanternInAir(38, 24),
   ],
@@ -329,13 +328,13 @@ export const newYearTown: Land = {
     alongRim(9, (index) => (index % 2 ? blossom(24, rose) : oval(0, 0, 8, 7, { fill: '#fff' }))),
   ),
   sights: [
-    at(0, 0, 0.84, 0, draw.pagoda('#fff0dc', '#d6506c')),
+    scaled(0.84, draw.pagoda('#fff0dc', '#d6506c')),
     plum,
     thing('dragon', 150),
     hanging(-20, 132, 56) + moved(46, 6, thing('red-envelope', 58)),
     thing('pine-decoration', 120) + moved(56, 6, thing('tangerine', 56)),
     thing('snowman', 120) + moved(-56, 4, hanging(0, 100, 40)),
-    at(0, 0, 0.84, 0, draw.pagoda('#fffaf0', '#b4568c')) + moved(-56, 8, thing('drum', 54)),
+    scaled(0.84, draw.pagoda('#fffaf0', '#b4568c')) + moved(-56, 8, thing('drum', 54)),
     thing('firecracker', 110) + moved(52, 6, thing('dumpling', 60)),
     plum + moved(54, 6, thing('rabbit', 58)),
     thing('carp-streamer', 140),

@@ -48,11 +48,7 @@ const add: Picture = {
   width: 34,
   height: 34,
   draw: () =>
-    oval(17, 17, 14.5, 14.5, {
-      fill: shaded(tones.mint),
-      stroke: tones.mint.line,
-      'stroke-width': 2,
-    }) +
+    oval(17, 17, 14.5, 14.5, { fill: shaded(tones.mint), stroke: tones.mint.line, 'stroke-width': 2 }) +
     line('M17,10.5 V23.5 M10.5,17 H23.5', tones.mint.line, 7) +
     line('M17,10.5 V23.5 M10.5,17 H23.5', '#fff', 4.5),
 };

@@ -1,6 +1,7 @@
 /** The arena of the card game: its backdrop, the tags of the opponents, and the sign between two players. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
+import { digits } from '../letters';
 import { crown, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { arena } from '../scenes/arena';
@@ -61,8 +62,13 @@ const versus: Picture = {
   draw: () =>
     star(60, 60, 116, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }, 12) +
     star(60, 60, 92, { fill: shaded(rose), stroke: '#fff', 'stroke-width': 4 }, -8) +
-    `<text x="60" y="76" text-anchor="middle" font-family="Baloo 2 ExtraBold, Baloo 2" font-weight="800" font-size="42" ` +
-    `fill="#fff" stroke="${rose.line}" stroke-width="8" paint-order="stroke" stroke-linejoin="round">VS</text>` +
+    digits('VS', 60, 76, 42, {
+      fill: '#fff',
+      stroke: rose.line,
+      'stroke-width': 8,
+      'paint-order': 'stroke',
+      'stroke-linejoin': 'round',
+    }) +
     star4(14, 20, 22) +
     star4(106, 98, 18),
 };
@@ -109,12 +115,7 @@ const wins: Picture = {
 };
 
 export default [
-  {
-    path: 'res/ui/bg/card_arena.jpg',
-    ...FULL_SCREEN,
-    isSoft: true,
-    draw: arena,
-  },
+  { path: 'res/ui/bg/card_arena.jpg', ...FULL_SCREEN, isSoft: true, draw: arena },
   tag('easy', '轻松', 1, mint),
   tag('recommend', '正好', 2, sky),
   tag('hard', '挑战', 3, rose),

@@ -22,7 +22,7 @@ const tray: Picture = {
     const height = (TRAY.height - 12) / TRAY.rows;
     return (
       box(2, 2, TRAY.width - 4, TRAY.height - 4, 24, {
-        fill: '#fffafd',
+        fill: color.paper,
         'fill-opacity': 0.78,
         stroke: gold.main,
         'stroke-width': 3.5,
@@ -83,12 +83,7 @@ const bubble: Picture = {
   draw: () =>
     path(
       'M44,3 H92 A26,26 0 0 1 118,29 V35 A26,26 0 0 1 92,61 H44 A26,26 0 0 1 19,42 Q11,45 3,43 Q13,37 18,29 A26,26 0 0 1 44,3Z',
-      {
-        fill: color.paper,
-        stroke: lilac.deep,
-        'stroke-width': 3,
-        'stroke-linejoin': 'round',
-      },
+      { fill: color.paper, stroke: lilac.deep, 'stroke-width': 3, 'stroke-linejoin': 'round' },
     ),
 };
 

@@ -74,7 +74,10 @@ function drum(): string {
     const turn = Math.sin(angle);
     return (
       oval(x, middle, 34 * turn, 42, { fill: down('#ffffff', '#ffeaf5'), stroke: gold.main, 'stroke-width': 3 }) +
-      `<g transform="translate(${x} ${middle}) scale(${turn} 1)">${heart(0, 2, 40, { fill: shaded(index % 2 ? lilac : rose) })}</g>`
+      group(
+        { transform: `translate(${x} ${middle}) scale(${turn} 1)` },
+        heart(0, 2, 40, { fill: shaded(index % 2 ? lilac : rose) }),
+      )
     );
   });
   return (

@@ -91,10 +91,7 @@ const wall: Picture = {
     }) +
     path(
       `M${WALL},-10 H${WIDTH - WALL} V86 Q${WIDTH - WALL},102 ${WIDTH - WALL - 16},102 H${WALL + 16} Q${WALL},102 ${WALL},86Z`,
-      {
-        fill: down('#e3cdfa', '#ffe2ef'),
-        ...edge,
-      },
+      { fill: down('#e3cdfa', '#ffe2ef'), ...edge },
     ) +
     times(12, (index) => box(38 + index * 42, 0, 21, 101, 0, { fill: '#fff', opacity: 0.32 })),
 };

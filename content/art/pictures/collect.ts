@@ -95,11 +95,7 @@ const roller: Picture = {
   height: 58,
   draw: () => {
     const knob = (x: number) =>
-      box(x - 13, 9, 26, 36, 10, {
-        fill: shaded(gold),
-        stroke: gold.line,
-        'stroke-width': 2,
-      });
+      box(x - 13, 9, 26, 36, 10, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 });
     return (
       box(20, 16, 536, 36, 16, { fill: color.shadow, opacity: 0.3, filter: blur(3) }) +
       knob(16) +
@@ -131,11 +127,7 @@ export default [
   fullHeart,
   roller,
   ...[classroom, garden, gala, night, showcase].map(scrollPage),
-  {
-    path: 'res/ui/pnl_collect_main/sky.jpg',
-    ...FULL_SCREEN,
-    draw: collectionSky,
-  },
+  { path: 'res/ui/pnl_collect_main/sky.jpg', ...FULL_SCREEN, draw: collectionSky },
   island('house', houseIsland),
   island('suit', railIsland, [
     square('part/12054', -48, -14, 118),

@@ -11,7 +11,7 @@ import { type Drawing, sticker, stuck } from '../items/sticker';
 import { eyeLights, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { dice } from '../scenes/nature';
-import { at, blur, box, down, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dance';
 const { gold, pink, lilac, sky, rose } = tones;
@@ -26,11 +26,7 @@ function tablet(width: number, height: number, marks = ''): string {
   const right = width - EDGE;
   const bottom = height - EDGE;
   return (
-    box(2, 2, width - 4, height - 4, 40, {
-      fill: shaded(gold),
-      stroke: gold.line,
-      'stroke-width': 3,
-    }) +
+    box(2, 2, width - 4, height - 4, 40, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
     box(EDGE - 3, EDGE - 3, right - EDGE + 6, bottom - EDGE + 6, 30, {
       fill: down('#42308f', '#5b43ad', '#7c55bd'),
       stroke: '#fff3c4',
@@ -44,9 +40,7 @@ function tablet(width: number, height: number, marks = ''): string {
       const size = 1 + roll() * 2;
       return oval(x, y, size, size, { fill: '#fff', opacity: 0.3 + roll() * 0.4 });
     }) +
-    [EDGE + 4, right - 4]
-      .flatMap((x) => [EDGE + 4, bottom - 4].map((y) => at(x, y, 0.34, 0, drawn.star(gold))))
-      .join('')
+    each([EDGE + 4, right - 4], (x) => each([EDGE + 4, bottom - 4], (y) => at(x, y, 0.34, 0, drawn.star(gold))))
   );
 }
 /** The nine cells of the pad are plain, because each belongs to a dance. */
@@ -144,12 +138,7 @@ export default [
     draw: () =>
       path(
         'M38,6 H194 A32,32 0 0 1 226,38 V74 Q244,88 257,86 Q246,100 226,102 V112 A32,32 0 0 1 194,144 H38 A32,32 0 0 1 6,112 V38 A32,32 0 0 1 38,6Z',
-        {
-          fill: color.paper,
-          stroke: lilac.deep,
-          'stroke-width': 4,
-          'stroke-linejoin': 'round',
-        },
+        { fill: color.paper, stroke: lilac.deep, 'stroke-width': 4, 'stroke-linejoin': 'round' },
       ) + star4(30, 26, 22, gold.main),
   },
   // The circle that the answer shows in its cell.
@@ -200,6 +189,6 @@ export default [
     path: `${FOLDER}/recording.png`,
     width: 20,
     height: 20,
-    draw: () => oval(10, 10, 9, 9, { fill: '#ffd4dd' }) + oval(10, 10, 6, 6, { fill: '#ff4f78' }),
+    draw: () => oval(10, 10, 9, 9, { fill: '#ffd4dd' }) + oval(10, 10, 6, 6, { fill: color.alert }),
   },
 ] satisfies Picture[];

@@ -17,7 +17,7 @@ import { type Attributes, at, blur, box, clipped, down, each, oval, round, times
 import { roundButton } from './buttons';
 import { speechBubble } from './stories';
 
-const FOLDER = 'res/ui/pnl_dress_up_room/';
+const FOLDER = 'res/ui/pnl_dress_up_room';
 const { gold, lilac, mint, pink, rose, sky } = tones;
 
 // The types of parts in the editor.
@@ -35,13 +35,13 @@ const types = [
 
 /** Shown if a room has no wall or floor. */
 const bare: Picture = {
-  path: `${FOLDER}bare.png`,
+  path: `${FOLDER}/bare.png`,
   width: 16,
   height: 64,
   draw: () => box(0, 0, 16, 64, 0, { fill: down('#fff7fb', '#ffeef6', '#f6e2f6') }),
 };
 const light: Picture = {
-  path: `${FOLDER}light.png`,
+  path: `${FOLDER}/light.png`,
   width: 240,
   height: 240,
   isSoft: true,
@@ -59,7 +59,7 @@ const light: Picture = {
 };
 const tool = (name: 'bin' | 'mirror' | 'minus' | 'plus', tone: Tone) => ({
   ...roundButton(name, tone),
-  path: `${FOLDER}${name}.png`,
+  path: `${FOLDER}/${name}.png`,
 });
 
 // The wheel.
@@ -91,7 +91,7 @@ const bulbs = () =>
     return oval(middle.x + x, middle.y + y, 5.5, 5.5, { fill, stroke: gold.line, 'stroke-width': 1.5 });
   });
 const wheel: Picture = {
-  path: `${FOLDER}wheel.png`,
+  path: `${FOLDER}/wheel.png`,
   ...WHEEL,
   draw: () =>
     ring(268, 350, 188, { fill: '#6a4ab0', opacity: 0.4, filter: blur(6), transform: 'translate(0 8)' }) +
@@ -113,6 +113,6 @@ export default [
   tool('mirror', sky),
   tool('minus', gold),
   tool('plus', mint),
-  speechBubble(`${FOLDER}bubble.png`),
+  speechBubble(`${FOLDER}/bubble.png`),
   wheel,
 ] satisfies Picture[];

@@ -8,7 +8,7 @@ import { hand } from '../hand';
 import { drawn } from '../items/drawn';
 import { eyeLights, flower, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, each, line, oval, path, round } from '../svg';
+import { at, box, down, each, group, line, oval, path, round } from '../svg';
 
 const TILE = 64;
 const { pink, lilac, gold, mint, sky, rose } = tones;
@@ -88,7 +88,7 @@ const gem = (name: string, { light, main, deep, line }: Tone) =>
 /** A coin that spins: each tile shows it at another moment. */
 const spinningCoins = [1, 0.72, 0.3, 0.86].map((width) => {
   const edge = oval(0, 0, 47 * width, 47, { fill: gold.line });
-  return `${edge}<g transform="scale(${width} 1)">${drawn.coin()}</g>`;
+  return edge + group({ transform: `scale(${width} 1)` }, drawn.coin());
 });
 
 export default [

@@ -47,12 +47,7 @@ export default [
     path: `${FOLDER}/factor.png`,
     width: 74,
     height: 40,
-    draw: () =>
-      box(2, 2, 70, 34, 17, {
-        fill: shaded(tones.gold),
-        stroke: '#fff',
-        'stroke-width': 3,
-      }),
+    draw: () => box(2, 2, 70, 34, 17, { fill: shaded(tones.gold), stroke: '#fff', 'stroke-width': 3 }),
   },
   // Replaces a part without its own picture.
   ...(['crown', 'ribbon', 'womans-hat'] as const).map((name, i) =>

@@ -66,12 +66,7 @@ const BUBBLE = { width: 252, height: 124 };
 const bubble = () =>
   path(
     'M50,5 H220 A26,26 0 0 1 246,31 V91 A26,26 0 0 1 220,117 H50 A26,26 0 0 1 24,91 V82 L5,70 L24,56 V31 A26,26 0 0 1 50,5Z',
-    {
-      fill: down('#ffffff', '#fff1fa'),
-      stroke: pink.deep,
-      'stroke-width': 4,
-      'stroke-linejoin': 'round',
-    },
+    { fill: down('#ffffff', '#fff1fa'), stroke: pink.deep, 'stroke-width': 4, 'stroke-linejoin': 'round' },
   );
 
 // The three balls of the hall, each on its cushion.

@@ -25,7 +25,7 @@ function steamer(): string {
       'stroke-dasharray': '7 7',
     });
   return (
-    oval(x, 224, 240, 186, { fill: '#6d48a8', opacity: 0.3, filter: blur(9) }) +
+    oval(x, 224, 240, 186, { fill: color.shadow, opacity: 0.3, filter: blur(9) }) +
     oval(x, 214, 243, 190, { fill: down('#e0a468', '#b8723c') }) +
     oval(x, 202, 243, 190, { fill: down('#ffe2b0', '#f4bc7c', '#e0a060'), stroke: '#b06c3c', 'stroke-width': 3 }) +
     oval(x, 202, 214, 164, { fill: down('#cc8c50', '#f0c088') }) +

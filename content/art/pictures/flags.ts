@@ -1,5 +1,6 @@
 /** Small coloured flags, plain or with a word, and pictures that make text readable on a scene. */
 import { color, type Tone, tones } from '../../kit/theme/color';
+import { words } from '../letters';
 import type { Picture } from '../picture';
 import { blur, box, down, group, line, oval, path } from '../svg';
 
@@ -24,7 +25,7 @@ function wordFlag(name: string, word: string, tone: Tone): Picture {
     height: 24,
     draw: () =>
       box(1.5, 1.5, 43, 21, 10.5, { fill: down(tone.main, tone.deep), stroke: '#fff', 'stroke-width': 2.5 }) +
-      `<text x="23" y="17.5" text-anchor="middle" font-family="ZCOOL KuaiLe" font-size="15" fill="#fff">${word}</text>`,
+      words(word, 23, 17.5, 15, '#fff', 'middle'),
   };
 }
 

@@ -11,7 +11,7 @@ import { blur, box, down, group, line, mirrored, moved, onBothSides, oval, path,
 
 const BLEED = 14;
 
-function frame(name: string, width: number, height: number, corner: number, body: string): Picture {
+function frame(name: string, width: number, height: number, corner: number, ...body: string[]): Picture {
   const edge = corner + BLEED;
   return {
     path: `res/ui/kit/${name}.png`,
@@ -19,7 +19,7 @@ function frame(name: string, width: number, height: number, corner: number, body
     height: height + 2 * BLEED,
     bleed: BLEED,
     grid: [edge, edge, edge, edge],
-    draw: () => moved(BLEED, BLEED, body),
+    draw: () => moved(BLEED, BLEED, ...body),
   };
 }
 
@@ -37,19 +37,17 @@ export function dialog(name: string, tone: Tone): Picture {
     w,
     h,
     80,
-    [
-      shadow(w, h, r, 0.42, 8),
-      box(1.5, 6, w - 3, h - 6, r, { fill: tone.deep, stroke: tone.line, 'stroke-width': 3 }),
-      box(1.5, 1.5, w - 3, h - 7, r, { fill: down(tone.light, tone.main), stroke: tone.line, 'stroke-width': 3 }),
-      box(5.5, 5.5, w - 11, h - 15, r - 4, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.85 }),
-      box(13, 13, w - 26, h - 31, r - 11, { fill: color.paper, stroke: tone.deep, 'stroke-width': 2 }),
-      box(16, 16, w - 32, 40, r - 14, { fill: down('#f6ddf2/.75', '#fbeefa/0') }),
-      flower(20, h - 24, 46, 12),
-      flower(48, h - 14, 26, 40),
-      flower(16, h - 56, 22, -10),
-      flower(w - 18, h - 22, 40, -14),
-      flower(w - 44, h - 13, 24, 20),
-    ].join(''),
+    shadow(w, h, r, 0.42, 8),
+    box(1.5, 6, w - 3, h - 6, r, { fill: tone.deep, stroke: tone.line, 'stroke-width': 3 }),
+    box(1.5, 1.5, w - 3, h - 7, r, { fill: down(tone.light, tone.main), stroke: tone.line, 'stroke-width': 3 }),
+    box(5.5, 5.5, w - 11, h - 15, r - 4, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.85 }),
+    box(13, 13, w - 26, h - 31, r - 11, { fill: color.paper, stroke: tone.deep, 'stroke-width': 2 }),
+    box(16, 16, w - 32, 40, r - 14, { fill: down('#f6ddf2/.75', '#fbeefa/0') }),
+    flower(20, h - 24, 46, 12),
+    flower(48, h - 14, 26, 40),
+    flower(16, h - 56, 22, -10),
+    flower(w - 18, h - 22, 40, -14),
+    flower(w - 44, h - 13, 24, 20),
   );
 }
 
@@ -64,18 +62,16 @@ function card(name: string, tone: Tone, inside: string, glow = false): Picture {
     w,
     h,
     30,
-    [
-      glow
-        ? box(-3, -3, w + 6, h + 6, r + 3, { fill: tone.main, opacity: 0.75, filter: blur(4) })
-        : shadow(w, h, r, 0.24, 5),
-      box(1.25, 4, w - 2.5, h - 5, r, { fill: tone.main, stroke: tone.deep, 'stroke-width': 2.5 }),
-      box(1.25, 1.25, w - 2.5, h - 5.5, r, {
-        fill: glow ? down(tone.light, tone.main) : '#fff',
-        stroke: glow ? tone.line : tone.deep,
-        'stroke-width': 2.5,
-      }),
-      box(inset, inset, w - 2 * inset, h - 2 * inset - 3, r - inset + 1, { fill: inside }),
-    ].join(''),
+    glow
+      ? box(-3, -3, w + 6, h + 6, r + 3, { fill: tone.main, opacity: 0.75, filter: blur(4) })
+      : shadow(w, h, r, 0.24, 5),
+    box(1.25, 4, w - 2.5, h - 5, r, { fill: tone.main, stroke: tone.deep, 'stroke-width': 2.5 }),
+    box(1.25, 1.25, w - 2.5, h - 5.5, r, {
+      fill: glow ? down(tone.light, tone.main) : '#fff',
+      stroke: glow ? tone.line : tone.deep,
+      'stroke-width': 2.5,
+    }),
+    box(inset, inset, w - 2 * inset, h - 2 * inset - 3, r - inset + 1, { fill: inside }),
   );
 }
 
@@ -129,15 +125,13 @@ function row(): Picture {
     w,
     h,
     34,
-    [
-      shadow(w, h, r, 0.2, 5),
-      box(1.25, 5, w - 2.5, h - 6, r, { fill: tones.lilac.main, stroke: tones.lilac.deep, 'stroke-width': 2.5 }),
-      box(1.25, 1.25, w - 2.5, h - 6.5, r, {
-        fill: down('#ffffff', '#fff6fc'),
-        stroke: tones.lilac.deep,
-        'stroke-width': 2.5,
-      }),
-    ].join(''),
+    shadow(w, h, r, 0.2, 5),
+    box(1.25, 5, w - 2.5, h - 6, r, { fill: tones.lilac.main, stroke: tones.lilac.deep, 'stroke-width': 2.5 }),
+    box(1.25, 1.25, w - 2.5, h - 6.5, r, {
+      fill: down('#ffffff', '#fff6fc'),
+      stroke: tones.lilac.deep,
+      'stroke-width': 2.5,
+    }),
   );
 }
 
@@ -150,13 +144,11 @@ function tip(): Picture {
     w,
     h,
     31,
-    [
-      shadow(w, h, 30, 0.35),
-      box(1.25, 1.25, w - 2.5, h - 2.5, 31, { fill: down('#8a62c9', '#6a45ab'), stroke: '#fff', 'stroke-width': 2.5 }),
-      line('M26,9 H134', '#fff', 3, { opacity: 0.3 }),
-      star4(22, 32, 20, tones.gold.light),
-      star4(w - 22, 32, 20, tones.gold.light),
-    ].join(''),
+    shadow(w, h, 30, 0.35),
+    box(1.25, 1.25, w - 2.5, h - 2.5, 31, { fill: down('#8a62c9', '#6a45ab'), stroke: '#fff', 'stroke-width': 2.5 }),
+    line('M26,9 H134', '#fff', 3, { opacity: 0.3 }),
+    star4(22, 32, 20, tones.gold.light),
+    star4(w - 22, 32, 20, tones.gold.light),
   );
   return { ...picture, path: 'res/ui/pnl_9s/pnl_tip.png' };
 }
@@ -170,11 +162,9 @@ function well(name: string, fill: string, edge: string, r: number): Picture {
     w,
     h,
     r + 4,
-    [
-      box(1, 1, w - 2, h - 2, r, { fill, stroke: edge, 'stroke-width': 2 }),
-      box(3, 3, w - 6, 12, Math.min(r - 2, 6), { fill: down(`${color.shadow}/.16`, `${color.shadow}/0`) }),
-      line(`M${r},${h + 1.5} H${w - r}`, '#fff', 2, { opacity: 0.9 }),
-    ].join(''),
+    box(1, 1, w - 2, h - 2, r, { fill, stroke: edge, 'stroke-width': 2 }),
+    box(3, 3, w - 6, 12, Math.min(r - 2, 6), { fill: down(`${color.shadow}/.16`, `${color.shadow}/0`) }),
+    line(`M${r},${h + 1.5} H${w - r}`, '#fff', 2, { opacity: 0.9 }),
   );
 }
 
@@ -195,19 +185,17 @@ export function ribbon(name: string, tone: Tone): Picture {
     w,
     h,
     0,
-    [
-      group(
-        { opacity: 0.32, filter: blur(3.5), transform: 'translate(0 5)' },
-        path(`${front} ${end}`, { fill: color.shadow }),
-        moved(w, 0, mirrored(path(end, { fill: color.shadow }))),
-      ),
-      onBothSides(side, w),
-      path(front, { fill: down(tone.light, tone.main, tone.main, tone.deep), ...outline }),
-      line(`M40,10 H${w - 40}`, '#fff', 2.5, { opacity: 0.8 }),
-      line(`M40,52 H${w - 40}`, '#fff', 1.5, { opacity: 0.55 }),
-      star4(50, 31, 17),
-      star4(w - 50, 31, 17),
-    ].join(''),
+    group(
+      { opacity: 0.32, filter: blur(3.5), transform: 'translate(0 5)' },
+      path(`${front} ${end}`, { fill: color.shadow }),
+      moved(w, 0, mirrored(path(end, { fill: color.shadow }))),
+    ),
+    onBothSides(side, w),
+    path(front, { fill: down(tone.light, tone.main, tone.main, tone.deep), ...outline }),
+    line(`M40,10 H${w - 40}`, '#fff', 2.5, { opacity: 0.8 }),
+    line(`M40,52 H${w - 40}`, '#fff', 1.5, { opacity: 0.55 }),
+    star4(50, 31, 17),
+    star4(w - 50, 31, 17),
   );
   return { ...picture, grid: [0, BLEED + 68, 0, BLEED + 68] };
 }

@@ -9,13 +9,13 @@ import type { Picture } from '../picture';
 import { at, box, down, each, line, moved, oval, path, times } from '../svg';
 
 const { gold, pink, pearl, lilac, rose } = tones;
-const folder = 'res/ui/pnl_house_gifts/';
+const FOLDER = 'res/ui/pnl_house_gifts';
 
 /** A plaything in the size for a dialog. */
 function large(file: string, name: PlaythingName, theme: ThemeName, scale: number): Picture {
   const { width, height, looks }: Plaything = playthings[name];
   return {
-    path: `${folder}${file}.png`,
+    path: `${FOLDER}/${file}.png`,
     width: Math.ceil((width + 2 * MARGIN) * scale),
     height: Math.ceil((height + 2 * MARGIN) * scale),
     draw: () =>
@@ -25,7 +25,7 @@ function large(file: string, name: PlaythingName, theme: ThemeName, scale: numbe
 
 /** One piece of the gift box, 260 wide. */
 const piece = (file: string, height: number, draw: () => string): Picture => ({
-  path: `${folder}${file}.png`,
+  path: `${FOLDER}/${file}.png`,
   width: 290,
   height,
   draw: () => moved(145, 0, finished(draw())),
@@ -33,16 +33,9 @@ const piece = (file: string, height: number, draw: () => string): Picture => ({
 const edge = { stroke: pink.line, 'stroke-width': 3, 'stroke-linejoin': 'round' } as const;
 
 const boxBody = () =>
-  path('M-116,16 H116 L104,196 C104,206 -104,206 -104,196Z', {
-    fill: shaded(pink),
-    ...edge,
-  }) +
+  path('M-116,16 H116 L104,196 C104,206 -104,206 -104,196Z', { fill: shaded(pink), ...edge }) +
   path('M-116,16 H116 L113,58 H-113Z', { fill: pink.deep, opacity: 0.45 }) +
-  path('M-24,16 H24 L22,202 H-22Z', {
-    fill: shaded(gold),
-    stroke: gold.line,
-    'stroke-width': 2.5,
-  }) +
+  path('M-24,16 H24 L22,202 H-22Z', { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
   each(
     [
       [-74, 96],
@@ -93,15 +86,15 @@ export default [
   large('machine', 'mergingMachine', 'sea', 1.35),
   piece('box', 216, boxBody),
   piece('lid', 122, boxLid),
-  { path: `${folder}stamp.png`, width: 190, height: 190, draw: () => at(95, 95, 1, -14, stamp()) },
+  { path: `${FOLDER}/stamp.png`, width: 190, height: 190, draw: () => at(95, 95, 1, -14, stamp()) },
   ...Object.entries(crayons).map(([name, tone]) => ({
-    path: `${folder}crayon_${name}.png`,
+    path: `${FOLDER}/crayon_${name}.png`,
     width: 64,
     height: 120,
     draw: () => moved(32, 60, finished(crayon(tone))),
   })),
   {
-    path: `${folder}easel.png`,
+    path: `${FOLDER}/easel.png`,
     width: 460,
     height: 600,
     draw: () =>
@@ -119,7 +112,7 @@ export default [
       times(6, (i) => star4(80 + i * 60, 20, 14, '#fff', 0.8)),
   },
   {
-    path: `${folder}sparks.png`,
+    path: `${FOLDER}/sparks.png`,
     width: 240,
     height: 130,
     draw: () =>

@@ -186,7 +186,7 @@ function sideShape(inset: number): string {
 }
 /** The right side is the left one, turned around. */
 const turned = (isRight: boolean, drawing: string) =>
-  isRight ? `<g transform="rotate(180 ${SIDE.width / 2} ${SIDE.height / 2})">${drawing}</g>` : drawing;
+  isRight ? group({ transform: `rotate(180 ${SIDE.width / 2} ${SIDE.height / 2})` }, drawing) : drawing;
 const side = (name: string, isRight: boolean, tone: Tone): Picture[] => [
   {
     path: inFolder(`frame_${name}`),

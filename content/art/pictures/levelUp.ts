@@ -22,11 +22,7 @@ function dream(): string {
     sunGlow(moon.x, moon.y, 470) +
     path(
       `M${moon.x - moon.r},${moon.y} a${moon.r},${moon.r} 0 1 0 ${2 * moon.r},0 a${moon.r},${moon.r} 0 1 0 ${-2 * moon.r},0Z`,
-      {
-        fill: round(['#fffdf2', '#fff0d2', '#ffdcea'], 0.42, 0.36, 0.7),
-        stroke: '#fff',
-        'stroke-width': 6,
-      },
+      { fill: round(['#fffdf2', '#fff0d2', '#ffdcea'], 0.42, 0.36, 0.7), stroke: '#fff', 'stroke-width': 6 },
     ) +
     group(
       { opacity: 0.35, filter: blur(2) },

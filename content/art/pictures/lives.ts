@@ -168,11 +168,7 @@ const title = () =>
   star4(20, 22, 26, sky.light);
 
 export default [
-  {
-    path: 'res/ui/zhenzhen_life/bg.jpg',
-    ...FULL_SCREEN,
-    draw: pianoGarden,
-  },
+  { path: 'res/ui/zhenzhen_life/bg.jpg', ...FULL_SCREEN, draw: pianoGarden },
   { path: pathOf('title'), width: 380, height: 108, draw: title },
   { path: pathOf('tree_small'), width: 120, height: 150, draw: sapling, isEnlarged: true },
   { path: pathOf('tree_big'), width: 384, height: 408, draw: grownTree },

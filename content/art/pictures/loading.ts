@@ -3,7 +3,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { drawn } from '../items/drawn';
 import { sticker } from '../items/sticker';
-import { letters } from '../letters';
+import { digits, letters, words } from '../letters';
 import { bow, crown, flower, heart, shaded, star4 } from '../motifs';
 import { H, type Picture, W } from '../picture';
 import { posterFile } from '../posters';
@@ -82,9 +82,9 @@ const ageBadge = loading('tip_age.png', 84, 104, () =>
   [
     box(5, 8, 74, 92, 16, { fill: color.shadow, opacity: 0.35, filter: blur(3) }),
     box(4, 4, 76, 92, 16, { fill: shaded(mint), stroke: '#fff', 'stroke-width': 4 }),
-    `<text x="42" y="54" text-anchor="middle" font-family="Baloo 2" font-weight="800" font-size="50" fill="#fff" stroke="${mint.line}" stroke-width="7" paint-order="stroke">8+</text>`,
+    digits('8+', 42, 54, 50, { fill: '#fff', stroke: mint.line, 'stroke-width': 7, 'paint-order': 'stroke' }),
     box(10, 66, 64, 24, 10, { fill: '#fff' }),
-    `<text x="42" y="84" text-anchor="middle" font-family="ZCOOL KuaiLe" font-size="15" fill="${mint.line}">适龄提示</text>`,
+    words('适龄提示', 42, 84, 15, mint.line, 'middle'),
   ].join(''),
 );
 

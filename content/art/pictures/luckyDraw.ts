@@ -46,11 +46,7 @@ function wheel(): string {
   const rim = radius - FIELD.outer;
   return [
     oval(0, 8, radius - 4, radius - 4, { fill: '#6a4ab0', opacity: 0.4, filter: blur(6) }),
-    oval(0, 0, radius - 4, radius - 4, {
-      fill: shaded(pink),
-      stroke: pink.line,
-      'stroke-width': 3,
-    }),
+    oval(0, 0, radius - 4, radius - 4, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 3 }),
     times(BULBS, (index) => {
       const [x, y] = spot(radius - 4 - rim / 2, (TURN * index) / BULBS);
       return oval(x, y, 5.5, 5.5, { fill: index % 2 ? '#fffbe0' : gold.main, stroke: gold.line, 'stroke-width': 1.5 });

@@ -116,11 +116,7 @@ function awning(): Picture {
         box(8, 8, w - 16, 56, 18, { fill: color.shadow }),
       ) +
       times(n, stripe) +
-      box(2, 2, w - 4, 14, 7, {
-        fill: shaded(tones.gold),
-        stroke: tones.gold.line,
-        'stroke-width': 2,
-      }),
+      box(2, 2, w - 4, 14, 7, { fill: shaded(tones.gold), stroke: tones.gold.line, 'stroke-width': 2 }),
   };
 }
 

@@ -21,11 +21,7 @@ function badge({ light, main, deep, line }: Tone, sign: Drawing, count: number):
     oval(middle, middle - 4, 49, 49, { fill: down(light, main, deep), stroke: '#fff', 'stroke-width': 3 }) +
     stuck(sign, middle, middle - 10, 66) +
     times(count, (index) =>
-      star(middle + (index - (count - 1) / 2) * 21, BADGE - 17, 26, {
-        fill: lit,
-        stroke: line,
-        'stroke-width': 2.5,
-      }),
+      star(middle + (index - (count - 1) / 2) * 21, BADGE - 17, 26, { fill: lit, stroke: line, 'stroke-width': 2.5 }),
     )
   );
 }
@@ -37,11 +33,7 @@ function wishCard({ light, main, deep, line }: Tone, sign: Drawing): string {
   const x = width / 2;
   const y = height / 2;
   return (
-    box(3, 3, width - 6, height - 6, 24, {
-      fill: shaded(gold),
-      stroke: gold.line,
-      'stroke-width': 3,
-    }) +
+    box(3, 3, width - 6, height - 6, 24, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
     box(14, 14, width - 28, height - 28, 16, { fill: down(deep, main, light), stroke: '#fff', 'stroke-width': 3 }) +
     oval(x, y, 88, 88, { fill: round(['#ffffff/.95', '#ffffff/.5', '#ffffff/0']) }) +
     oval(x, y, 76, 76, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +

@@ -5,12 +5,7 @@ const BEAMS = 512;
 const HALO = 560;
 
 export default [
-  {
-    path: 'res/ui/party/sky.jpg',
-    ...FULL_SCREEN,
-    isSoft: true,
-    draw: partySky,
-  },
+  { path: 'res/ui/party/sky.jpg', ...FULL_SCREEN, isSoft: true, draw: partySky },
   { path: 'res/ui/party/beams.png', width: BEAMS, height: BEAMS, isSoft: true, draw: () => beams(BEAMS) },
   { path: 'res/ui/party/halo.png', width: HALO, height: HALO, isSoft: true, draw: () => halo(HALO) },
   { path: 'res/ui/party/garland.png', ...GARLAND, draw: garland },

@@ -78,10 +78,7 @@ function glade(): string {
     hill(786, 34, '#b2ecdd', '#a3dbe6', '#a9c3ee', '#b9b0ec') +
     path(
       `M${MIDDLE - 16},754 C${MIDDLE - 80},880 ${MIDDLE + 70},960 ${MIDDLE - 110},${H} H${MIDDLE + 130} C${MIDDLE + 190},960 ${MIDDLE - 10},880 ${MIDDLE + 14},754Z`,
-      {
-        fill: down('#fff6e4', '#ffe9f3'),
-        opacity: 0.6,
-      },
+      { fill: down('#fff6e4', '#ffe9f3'), opacity: 0.6 },
     ) +
     onBothSides(tree(), W) +
     mushroom(150, 1010, 92) +

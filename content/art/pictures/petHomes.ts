@@ -16,18 +16,11 @@ const crystal = (x: number, y: number, width: number, height: number, tone: Tone
     turn,
     path(
       `M${-width / 2},0 L${-width * 0.42},${-height * 0.72} L0,${-height} L${width * 0.42},${-height * 0.7} L${width / 2},0Z`,
-      {
-        ...white,
-        fill: down('#fff', tone.light, tone.main),
-        'stroke-width': 3,
-      },
+      { ...white, fill: down('#fff', tone.light, tone.main), 'stroke-width': 3 },
     ),
     path(
       `M0,${-height} L${width * 0.12},${-height * 0.6} L${width * 0.08},0 H${width / 2} L${width * 0.42},${-height * 0.7}Z`,
-      {
-        fill: tone.deep,
-        opacity: 0.25,
-      },
+      { fill: tone.deep, opacity: 0.25 },
     ),
   );
 const crystals = (seed: number, from: number, to: number, y: number, size: number, up = true) => {
@@ -135,11 +128,7 @@ const ball: Picture = {
   width: 96,
   height: 96,
   draw: () =>
-    oval(48, 48, 44, 44, {
-      fill: round(['#ffffff/.2', '#d9ecff/.55', '#8fc0ff']),
-      ...white,
-      'stroke-width': 3,
-    }) +
+    oval(48, 48, 44, 44, { fill: round(['#ffffff/.2', '#d9ecff/.55', '#8fc0ff']), ...white, 'stroke-width': 3 }) +
     heart(48, 51, 46, { fill: down(pink.light, pink.main), ...white, 'stroke-width': 7 }) +
     oval(33, 27, 12, 7, { fill: '#fff', opacity: 0.95, transform: 'rotate(-32 33 27)' }),
 };

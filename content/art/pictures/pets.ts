@@ -12,9 +12,7 @@ const { lilac, mint, peach, pink, rose } = tones;
 const hill = (y: number, height: number, colours: string[]) =>
   path(
     `M0,${y} C${W * 0.2},${y - height} ${W * 0.42},${y - height * 0.2} ${W * 0.6},${y - height * 0.7} T${W},${y} V${H} H0Z`,
-    {
-      fill: down(...colours),
-    },
+    { fill: down(...colours) },
   );
 
 /** A small house for animals, with a heart over its door. */

@@ -1,6 +1,7 @@
 /** The rankings: the podium with its crowns, the frame of the player's own row, and the ribbons of comments. */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
+import { digits } from '../letters';
 import { crown, flower, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { gala } from '../scenes/gala';
@@ -52,12 +53,13 @@ function podium(place: number, height: number, cloth: Tone, metal: Tone): Pictur
         'stroke-width': 2,
       }) +
       star(middle, height - 42, 78, { fill: shaded(metal), stroke: metal.line, 'stroke-width': 5 }) +
-      moved(
-        middle,
-        height - 29,
-        `<text text-anchor="middle" font-family="Baloo 2 ExtraBold, Baloo 2" font-weight="800" font-size="36" fill="#fff" ` +
-          `stroke="${metal.line}" stroke-width="6" paint-order="stroke" stroke-linejoin="round">${place}</text>`,
-      ),
+      digits(place, middle, height - 29, 36, {
+        fill: '#fff',
+        stroke: metal.line,
+        'stroke-width': 6,
+        'paint-order': 'stroke',
+        'stroke-linejoin': 'round',
+      }),
   };
 }
 

@@ -5,7 +5,7 @@ import { color, tones } from '../../kit/theme/color';
 import { animals } from '../items/animals';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
-import { letters } from '../letters';
+import { letters, words } from '../letters';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { box, down, each, line, oval, path, times } from '../svg';
@@ -29,7 +29,7 @@ const tag: Picture = {
   height: 24,
   draw: () =>
     path('M0,24 V9 Q0,0 9,0 H44 V24Z', { fill: color.ink, opacity: 0.75 }) +
-    '<text x="23" y="18.5" text-anchor="middle" font-size="17" fill="#fff">广告</text>',
+    words('广告', 23, 18.5, 17, '#fff', 'middle'),
 };
 
 /** An ad for a cake shop that does not exist: an awning, its name, and a counter with sweets and their baker. */

@@ -2,11 +2,11 @@
 import { color, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { glyphs } from '../glyphs';
-import { letters } from '../letters';
+import { letters, words } from '../letters';
 import { flower } from '../motifs';
 import type { Picture } from '../picture';
 import { findGuides } from '../services/findSteps';
-import { ownTile, words } from '../services/pieces';
+import { ownTile } from '../services/pieces';
 import { postcards } from '../services/postcards';
 import { at, box, clipped, down, line, moved } from '../svg';
 

@@ -33,9 +33,9 @@ const display = (column: number, y: number, thing: Drawing) =>
   );
 
 const displays = () =>
-  ['tulip', 'bouquet', 'potted-plant']
-    .flatMap((plant, column) => [250, 512].map((y) => display(column, y, emoji(plant))))
-    .join('');
+  each(['tulip', 'bouquet', 'potted-plant'], (plant, column) =>
+    each([250, 512], (y) => display(column, y, emoji(plant))),
+  );
 
 /** The wall stretches just above its base, where nothing is drawn across it. */
 const wall: Picture = {

@@ -55,12 +55,7 @@ function garden(): string {
     times(40, () => oval(roll() * W, 530 + roll() * 70, 3, 9, { fill: '#6cc892', opacity: 0.5 })) +
     path(
       `M0,${SOIL + 8} Q60,${SOIL - 12} 140,${SOIL} T300,${SOIL - 4} T470,${SOIL} T640,${SOIL - 4} T${W},${SOIL} V${H} H0Z`,
-      {
-        fill: down('#c98d6b', '#a9684f'),
-        stroke: '#fff',
-        'stroke-width': 4,
-        'stroke-opacity': 0.5,
-      },
+      { fill: down('#c98d6b', '#a9684f'), stroke: '#fff', 'stroke-width': 4, 'stroke-opacity': 0.5 },
     ) +
     times(26, () => clod(roll() * W, SOIL + 14 + roll() * 30, 6 + roll() * 10)) +
     flowerBank(31, -20, W + 20, H - 6, 58) +

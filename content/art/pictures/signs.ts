@@ -6,6 +6,7 @@ import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { signFigures } from '../items/signFigures';
 import { sticker, stuck } from '../items/sticker';
+import { digits } from '../letters';
 import { shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { dice } from '../scenes/nature';
@@ -28,11 +29,7 @@ function medal(sign: Sign, index: number): string {
     return [MIDDLE + away * Math.cos(angle), MIDDLE - 5 + away * Math.sin(angle)] as const;
   });
   return (
-    oval(MIDDLE, MIDDLE, 71, 71, {
-      fill: shaded(tones.gold),
-      stroke: tones.gold.line,
-      'stroke-width': 3,
-    }) +
+    oval(MIDDLE, MIDDLE, 71, 71, { fill: shaded(tones.gold), stroke: tones.gold.line, 'stroke-width': 3 }) +
     oval(MIDDLE, MIDDLE, 61, 61, { fill: down(line, deep, main, light), stroke: '#fff', 'stroke-width': 3 }) +
     path(`M${points.map(([x, y]) => `${x},${y}`).join(' L')}`, {
       fill: 'none',
@@ -46,7 +43,7 @@ function medal(sign: Sign, index: number): string {
     ) +
     stuck(figureOf(sign), MIDDLE, MIDDLE - 6, 74) +
     box(MIDDLE - 54, SIZE - 32, 108, 28, 14, { fill: '#fff', stroke: line, 'stroke-width': 3 }) +
-    `<text x="${MIDDLE}" y="${SIZE - 11.5}" text-anchor="middle" font-family="Baloo 2" font-weight="800" font-size="18" fill="${line}">${sign.days.join(' - ')}</text>`
+    digits(sign.days.join(' - '), MIDDLE, SIZE - 11.5, 18, { fill: line })
   );
 }
 
@@ -61,11 +58,7 @@ export default [
     height: 52,
     draw: () =>
       star(26, 27, 50, { fill: '#fff' }) +
-      star(26, 27, 42, {
-        fill: shaded(tones.gold),
-        stroke: tones.gold.line,
-        'stroke-width': 4,
-      }),
+      star(26, 27, 42, { fill: shaded(tones.gold), stroke: tones.gold.line, 'stroke-width': 4 }),
   },
   speechBubble('res/ui/pnl_constellation/bubble.png'),
   sticker('res/ui/pnl_constellation/chip.png', () => drawn.heart(tones.rose), 48),

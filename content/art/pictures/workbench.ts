@@ -7,10 +7,10 @@ import { tailorRoom } from '../scenes/tailorRoom';
 import { box, down, each, line, oval, path } from '../svg';
 
 const { pink, lilac, gold, rose } = tones;
-const FOLDER = 'res/ui/pnl_diy_operation_main/';
+const FOLDER = 'res/ui/pnl_diy_operation_main';
 
 const round = (name: string, light: string, deep: string, rim: string): Picture => ({
-  path: `${FOLDER}${name}.png`,
+  path: `${FOLDER}/${name}.png`,
   width: 92,
   height: 92,
   draw: () =>
@@ -18,7 +18,7 @@ const round = (name: string, light: string, deep: string, rim: string): Picture 
     oval(46, 45, 42, 42, { fill: down(light, deep), stroke: rim, 'stroke-width': 5 }),
 });
 const tool = (name: string, drawing: Drawing): Picture => ({
-  path: `${FOLDER}${name}.png`,
+  path: `${FOLDER}/${name}.png`,
   width: 76,
   height: 76,
   draw: () => stuck(drawing, 38, 38, 58),
@@ -43,7 +43,7 @@ export default [
   round('art06', '#ffffff', '#f1e2fb', lilac.light),
   // A wish that was not fulfilled.
   {
-    path: `${FOLDER}missed.png`,
+    path: `${FOLDER}/missed.png`,
     width: 48,
     height: 48,
     draw: () =>

@@ -161,10 +161,7 @@ export function pavilionPage(): string {
   const mountain = (x: number, y: number, size: number, opacity: number) =>
     path(
       `M${x - size},${y} Q${x - size * 0.35},${y - size * 0.5} ${x},${y - size * 1.1} Q${x + size * 0.4},${y - size * 0.45} ${x + size},${y}Z`,
-      {
-        fill: down('#9fc9c4', '#dcefe6/.3'),
-        opacity,
-      },
+      { fill: down('#9fc9c4', '#dcefe6/.3'), opacity },
     );
   const terrace = (y: number) =>
     mountain(120, y, 120, 0.5) +

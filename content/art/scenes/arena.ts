@@ -37,12 +37,7 @@ function tier(y: number, depth: number, colours: readonly string[], seed: number
 function pennants(y: number, sag: number, count: number): string {
   const colours = [pink, gold, sky, lilac, mint];
   return (
-    path(cord([0, y], [W, y], sag), {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 3,
-      opacity: 0.8,
-    }) +
+    path(cord([0, y], [W, y], sag), { fill: 'none', stroke: '#fff', 'stroke-width': 3, opacity: 0.8 }) +
     alongCord([0, y], [W, y], sag, count, (x, top, index) => {
       const tone = colours[index % colours.length]!;
       return path(`M${x - 17},${top - 2} H${x + 17} L${x},${top + 36}Z`, { fill: down(tone.light, tone.main) });

@@ -68,9 +68,7 @@ function chandelier(x: number, y: number, size: number): string {
     box(cx - 4.5, cy - 18, 9, 24, 3, { fill: '#fffdf4' }) +
     path(
       `M${cx},${cy - 38} C${cx + 8},${cy - 26} ${cx + 6},${cy - 18} ${cx},${cy - 18} C${cx - 6},${cy - 18} ${cx - 8},${cy - 26} ${cx},${cy - 38}Z`,
-      {
-        fill: down('#fffbe0', '#ffd25c', '#ff9f4a'),
-      },
+      { fill: down('#fffbe0', '#ffd25c', '#ff9f4a') },
     ) +
     box(cx - 10, cy + 4, 20, 7, 3.5, GOLD);
   const drop = (cx: number, cy: number, length: number) =>

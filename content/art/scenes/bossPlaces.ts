@@ -71,11 +71,7 @@ export const lotusLake = () =>
         each(['#8affd8', '#7cc4ff', '#c4a0ff', '#ff9cd6'], (colour, index) =>
           path(
             `M-420,${-440 + index * 50} C-240,${-560 + index * 60} -60,${-330 + index * 40} 120,${-470 + index * 54} S340,-500 430,${-400 + index * 40}`,
-            {
-              fill: 'none',
-              stroke: colour,
-              'stroke-width': 54,
-            },
+            { fill: 'none', stroke: colour, 'stroke-width': 54 },
           ),
         ),
       ) +

@@ -14,11 +14,7 @@ const diningTable = (x: number, y: number) =>
   oval(x, y + 62, 96, 18, { fill: '#b8703f', opacity: 0.22 }) +
   path(
     `M${x - 84},${y} Q${x - 78},${y + 50} ${x - 92},${y + 62} Q${x},${y + 84} ${x + 92},${y + 62} Q${x + 78},${y + 50} ${x + 84},${y}Z`,
-    {
-      fill: down(pink.light, pink.main),
-      stroke: '#fff',
-      'stroke-width': 4,
-    },
+    { fill: down(pink.light, pink.main), stroke: '#fff', 'stroke-width': 4 },
   ) +
   oval(x, y, 86, 22, { fill: down('#fff', pink.light), stroke: '#fff', 'stroke-width': 4 }) +
   flower(x - 12, y - 48, 34, 10, rose) +

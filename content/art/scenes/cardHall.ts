@@ -36,11 +36,7 @@ export const floatingCard = (x: number, y: number, size: number, turn: number, o
     group(
       { opacity },
       box(-37, -46, 74, 104, 12, { fill: color.night, opacity: 0.45, filter: blur(6) }),
-      box(-36, -52, 72, 104, 11, {
-        fill: shaded(gold),
-        stroke: gold.line,
-        'stroke-width': 2,
-      }),
+      box(-36, -52, 72, 104, 11, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
       box(-30, -46, 60, 92, 7, { fill: shaded(VIOLET) }),
       oval(0, 0, 21, 21, { fill: 'none', stroke: gold.light, 'stroke-width': 2.5 }),
       path(STAR5, { fill: down(gold.light, gold.main), transform: 'scale(.34)' }),

@@ -31,9 +31,7 @@ export function corridor(): string {
       stroke: gold.deep,
       'stroke-width': 3,
     }) +
-    path(`M${x - 70},${wall} V${wall - 272} a70,56 0 0 1 140,0 V${wall}Z`, {
-      fill: shaded(pink),
-    }) +
+    path(`M${x - 70},${wall} V${wall - 272} a70,56 0 0 1 140,0 V${wall}Z`, { fill: shaded(pink) }) +
     path(`M${x - 46},${wall - 168} V${wall - 262} a46,36 0 0 1 92,0 V${wall - 168}Z`, {
       fill: down('#fffbe2', '#ffe9b0'),
       stroke: '#fff',

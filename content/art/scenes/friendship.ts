@@ -14,12 +14,7 @@ function lights(y: number, sag: number, count: number, seed: number): string {
   const roll = dice(seed);
   const colours = [tones.gold.main, tones.pink.main, tones.sky.main, tones.mint.main];
   return (
-    path(cord([0, y], [W, y], sag), {
-      fill: 'none',
-      stroke: '#fff3d8',
-      'stroke-width': 3,
-      opacity: 0.7,
-    }) +
+    path(cord([0, y], [W, y], sag), { fill: 'none', stroke: '#fff3d8', 'stroke-width': 3, opacity: 0.7 }) +
     alongCord([0, y], [W, y], sag, count, (x, drop, i) => {
       const fill = colours[Math.floor(roll() * colours.length)]!;
       return (

@@ -76,9 +76,7 @@ export function swag(width: number, y: number, drops: number, depth: number, ton
   const one = (i: number) => {
     const x = i * w;
     return (
-      path(`M${x},${y} H${x + w} V${y + 34} Q${x + w / 2},${y + depth * 2} ${x},${y + 34}Z`, {
-        fill: shaded(tone),
-      }) +
+      path(`M${x},${y} H${x + w} V${y + 34} Q${x + w / 2},${y + depth * 2} ${x},${y + 34}Z`, { fill: shaded(tone) }) +
       each([0.3, 0.55, 0.8], (t) =>
         path(`M${x},${y + 34 * t} Q${x + w / 2},${y + depth * 2 * t} ${x + w},${y + 34 * t}`, {
           fill: 'none',
@@ -124,17 +122,11 @@ export function lampMirror(x: number, y: number, r: number): string {
     oval(x, y, r, r, { fill: down('#dbe8ff', '#efe2ff', '#ffe6f3'), stroke: tones.gold.main, 'stroke-width': 6 }) +
     path(
       `M${x - r * 0.72},${y + r * 0.1} L${x + r * 0.05},${y - r * 0.78} L${x + r * 0.3},${y - r * 0.7} L${x - r * 0.6},${y + r * 0.36}Z`,
-      {
-        fill: '#fff',
-        opacity: 0.32,
-      },
+      { fill: '#fff', opacity: 0.32 },
     ) +
     path(
       `M${x - r * 0.5},${y + r * 0.52} L${x + r * 0.46},${y - r * 0.6} L${x + r * 0.54},${y - r * 0.52} L${x - r * 0.43},${y + r * 0.6}Z`,
-      {
-        fill: '#fff',
-        opacity: 0.25,
-      },
+      { fill: '#fff', opacity: 0.25 },
     ) +
     lamps
   );

@@ -148,12 +148,7 @@ export function duelSky(): string {
     box(0, 0, W, H, 0, { fill: down('#7f7be8', '#a98df0', '#e39ae0') }) +
     path(`M${MIDDLE + 90},0 H${W} V${H} H${MIDDLE - 90}Z`, { fill: down('#f58cc0', '#ff9fc4', '#ffc29c') }) +
     around(MIDDLE, y, 24, path('M0,0 L-48,-1100 H48Z', { fill: '#fff', opacity: 0.13 })) +
-    path(border, {
-      stroke: '#fff',
-      'stroke-width': 34,
-      opacity: 0.4,
-      filter: blur(10),
-    }) +
+    path(border, { stroke: '#fff', 'stroke-width': 34, opacity: 0.4, filter: blur(10) }) +
     path(border, { stroke: '#fff', 'stroke-width': 10 }) +
     oval(MIDDLE, y, 420, 420, { fill: round(['#fff/.5', '#fff/0']) }) +
     times(60, (index) =>

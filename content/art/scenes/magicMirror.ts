@@ -4,7 +4,7 @@ import { TURN } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { bow, crown, flower, HEART, heart, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -72,7 +72,7 @@ function frame(): string {
   const { x, y, across, up } = GLASS;
   const ring = (away: number, width: number, stroke: string) =>
     oval(x, y, across + away, up + away, { fill: 'none', stroke, 'stroke-width': width });
-  const roses = [-0.62, -0.48, -0.34, 0.34, 0.48, 0.62].map((share, index) => {
+  const roses = each([-0.62, -0.48, -0.34, 0.34, 0.48, 0.62], (share, index) => {
     const [fx, fy] = onFrame(share * TURN * 0.72 + Math.PI, 22);
     return flower(fx, fy, 78 - (index % 3) * 8, index * 31, index % 2 ? rose : pink);
   });
@@ -84,7 +84,7 @@ function frame(): string {
     ring(32, 14, gold.light) +
     times(24, (index) => lamp(...onFrame((index / 24) * TURN, 20), 8)) +
     ring(-6, 6, '#fff') +
-    roses.join('') +
+    roses +
     bow(x, y + up + 26, 190, pink) +
     crown(x, y - up - 70, 210)
   );

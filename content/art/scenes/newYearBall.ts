@@ -5,7 +5,7 @@ import { TURN } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { flower, shaded, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { at, box, clipped, down, line, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, clipped, down, group, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { sparkles } from './nature';
 
@@ -72,7 +72,7 @@ function floor(): string {
       const angle = (index / 12) * TURN;
       const x = MIDDLE + Math.cos(angle) * 236;
       const y = DANCERS + Math.sin(angle) * 66;
-      return `<g transform="translate(${x} ${y}) scale(1 .42)">${flower(0, 0, 21, 0, tones.rose)}</g>`;
+      return group({ transform: `translate(${x} ${y}) scale(1 .42)` }, flower(0, 0, 21, 0, tones.rose));
     })
   );
 }

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { piece } from '../../people/pen';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
-import { at, blur, box, down, each, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { bush, sunGlow } from './nature';
 import { archedWindow, pennants, room, WOOD } from './school';
 
@@ -70,9 +70,7 @@ const toys = () => {
     oval(left, y, 44, 44, { fill: down(sky.light, sky.main), ...white }) +
     path(
       `M${left - 40},${y - 18} Q${left},${y + 6} ${left + 40},${y - 18} V${y + 14} Q${left},${y + 38} ${left - 40},${y + 14}Z`,
-      {
-        fill: down('#fff', gold.light),
-      },
+      { fill: down('#fff', gold.light) },
     ) +
     star(left, y + 10, 32, { fill: rose.main }) +
     oval(right, y + 44, 54, 9, { fill: '#a2698c', opacity: 0.25, filter: blur(4) }) +
@@ -124,7 +122,13 @@ export const nursery = () => walls() + decorations() + rugs();
 
 /** The part of the room around the cradle that fills any screen when the camera is close, in units of the screen. */
 export const nearCradle = () =>
-  `<g transform="translate(${MIDDLE} ${H / 2}) scale(${NEAR}) translate(${-MIDDLE - CRADLE_PLACE.x} ${-H / 2 - CRADLE_PLACE.y})">${walls()}${rugs()}</g>`;
+  group(
+    {
+      transform: `translate(${MIDDLE} ${H / 2}) scale(${NEAR}) translate(${-MIDDLE - CRADLE_PLACE.x} ${-H / 2 - CRADLE_PLACE.y})`,
+    },
+    walls(),
+    rugs(),
+  );
 
 export const CRADLE = { width: 300, height: 336 } as const;
 /** A bud of light between petals, on a golden foot. */

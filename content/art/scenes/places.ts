@@ -35,10 +35,7 @@ function floor(colours: string[]): string {
   const tile = (column: number, top: number, bottom: number) =>
     path(
       `M${xAt(column, top)},${top} H${xAt(column + 1, top)} L${xAt(column + 1, bottom)},${bottom} H${xAt(column, bottom)}Z`,
-      {
-        fill: '#fff',
-        opacity: 0.35,
-      },
+      { fill: '#fff', opacity: 0.35 },
     );
   return (
     box(0, FLOOR, W, H - FLOOR, 0, { fill: down(...colours) }) +

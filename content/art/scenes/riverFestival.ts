@@ -20,9 +20,7 @@ const hills = (y: number, height: number, count: number, colours: readonly [stri
 /** A boat with the head of a friendly dragon. */
 const boat = (tone: Tone) =>
   oval(0, 22, 96, 9, { fill: '#3c8ca8', opacity: 0.3 }) +
-  path('M-92,-6 C-60,10 50,10 78,-12 C78,14 52,26 0,26 C-52,26 -80,18 -92,-6Z', {
-    fill: shaded(tone),
-  }) +
+  path('M-92,-6 C-60,10 50,10 78,-12 C78,14 52,26 0,26 C-52,26 -80,18 -92,-6Z', { fill: shaded(tone) }) +
   path('M62,4 C70,-14 62,-34 78,-46 C96,-56 114,-42 110,-30 C104,-24 96,-26 92,-22 C90,-8 88,2 78,10Z', {
     fill: down('#d0f8b8', '#68cc88'),
   }) +
@@ -39,9 +37,7 @@ const sachet = (x: number, tone: Tone) =>
     0.9,
     0,
     each([-9, 0, 9], (dx) => line(`M${dx},34 C${dx - 3},52 ${dx + 3},62 ${dx},80`, tone.main, 5)),
-    path('M0,-4 C26,-4 38,10 32,26 C26,40 -26,40 -32,26 C-38,10 -26,-4 0,-4Z', {
-      fill: shaded(tone),
-    }),
+    path('M0,-4 C26,-4 38,10 32,26 C26,40 -26,40 -32,26 C-38,10 -26,-4 0,-4Z', { fill: shaded(tone) }),
     heart(0, 18, 26, { fill: '#fff', opacity: 0.9 }),
     bow(0, -4, 34, tones.gold),
   );

@@ -1,5 +1,5 @@
 /** The rooms of the fairy school. Each is drawn for the largest screen, with the middle of the canvas in its middle. */
-import { type Tone, tones } from '../../kit/theme/color';
+import { color, type Tone, tones } from '../../kit/theme/color';
 import { alongCord, cord } from '../arranged';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
@@ -55,11 +55,7 @@ export const archedWindow = (x: number, y: number, size: number) =>
 
 /** Pennants on a string from one point to another. */
 export const pennants = (x0: number, y0: number, x1: number, y1: number, count: number) =>
-  path(cord([x0, y0], [x1, y1], 28), {
-    fill: 'none',
-    stroke: '#fff',
-    'stroke-width': 4,
-  }) +
+  path(cord([x0, y0], [x1, y1], 28), { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
   alongCord([x0, y0], [x1, y1], 28, count, (x, y, i) => {
     const tone = [pink, gold, mint, sky, lilac][i % 5]!;
     return path(`M${x - 17},${y - 2} H${x + 17} L${x},${y + 34}Z`, {
@@ -106,12 +102,8 @@ export function wideBoard(): string {
   const { width, height } = WIDE_BOARD;
   const flowerAt = (x: number, tone: Tone) => flower(x, 22, 17, 12, tone);
   return (
-    box(4, 8, width - 8, height - 14, 30, { fill: '#6d48a8', opacity: 0.22, filter: blur(4) }) +
-    box(4, 4, width - 8, height - 14, 28, {
-      fill: shaded(WOOD),
-      stroke: WOOD.line,
-      'stroke-width': 3,
-    }) +
+    box(4, 8, width - 8, height - 14, 30, { fill: color.shadow, opacity: 0.22, filter: blur(4) }) +
+    box(4, 4, width - 8, height - 14, 28, { fill: shaded(WOOD), stroke: WOOD.line, 'stroke-width': 3 }) +
     box(20, 20, width - 40, height - 48, 16, { fill: down('#6cc0a8', '#56ab98', '#489689') }) +
     box(20, 20, width - 40, height - 48, 16, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.35 }) +
     flowerAt(24, pink) +
@@ -176,9 +168,7 @@ const globe = (x: number, y: number) =>
   }) +
   path(
     `M${x - 16},${y - 70} q14,-8 20,2 q-2,14 -14,12 q-10,-4 -6,-14Z M${x + 4},${y - 46} q12,-6 16,2 q-4,12 -14,10Z`,
-    {
-      fill: mint.main,
-    },
+    { fill: mint.main },
   );
 const blocks = (x: number, y: number) =>
   each(

@@ -101,7 +101,7 @@ export const roseHall = () =>
 export function greenhouse(): string {
   const rib = (x: number) =>
     path(`M${x},0 C${x},-230 ${x * 0.62},-480 0,-560`, { fill: 'none', stroke: '#fff', 'stroke-width': 7 });
-  const rings = [-150, -300, -430].map((y) => {
+  const rings = each([-150, -300, -430], (y) => {
     const half = 350 * Math.sqrt(1 - (y / -566) ** 2);
     return path(`M${-half},${y} Q0,${y + 46} ${half},${y}`, { fill: 'none', stroke: '#fff', 'stroke-width': 5 });
   });
@@ -116,7 +116,7 @@ export function greenhouse(): string {
       moved(-500, -1000, draw.hills(210, 4, '#a8e4c8', '#d8f6d8')) +
       dome +
       each([-350, -210, -75, 75, 210, 350], rib) +
-      rings.join('') +
+      rings +
       heart(0, -572, 46, { fill: gold.main, stroke: gold.line, 'stroke-width': 4 }) +
       times(9, (index) =>
         at(-280 + index * 70, -10, 0.55, 0, index % 2 ? draw.bush(pink) : draw.tree(mint, '#b4886c')),
@@ -135,11 +135,7 @@ export function memoryClouds(): string {
       y,
       size,
       turn,
-      box(-58, -70, 116, 140, 16, {
-        fill: shaded(gold),
-        stroke: gold.line,
-        'stroke-width': 2,
-      }),
+      box(-58, -70, 116, 140, 16, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
       box(-46, -58, 92, 116, 9, { fill: down(tone.deep, tone.main, tone.light) }),
       group({ filter: blur(1.6), opacity: 0.9 }, drawing),
     );

@@ -47,11 +47,7 @@ const chandelier = (x: number, y: number) =>
     each([-1, 1], (side) =>
       path(
         `M0,-14 C${side * 20},44 ${side * 92},40 ${side * 96},0 M0,-14 C${side * 8},24 ${side * 46},26 ${side * 50},-8`,
-        {
-          fill: 'none',
-          stroke: gold.deep,
-          'stroke-width': 5,
-        },
+        { fill: 'none', stroke: gold.deep, 'stroke-width': 5 },
       ),
     ),
     each(

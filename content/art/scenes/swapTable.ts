@@ -27,12 +27,7 @@ const cloth = () => {
   const shape = `M0,${EDGE} ${times(waves, () => `q${WAVE / 2},-26 ${WAVE},0 `)} V${H} H0Z`;
   const square = 64;
   return (
-    path(shape, {
-      fill: '#7a4aa6',
-      opacity: 0.3,
-      transform: 'translate(0 -7)',
-      filter: blur(6),
-    }) +
+    path(shape, { fill: '#7a4aa6', opacity: 0.3, transform: 'translate(0 -7)', filter: blur(6) }) +
     path(shape, { fill: '#fff' }) +
     box(0, EDGE + 8, W, H - EDGE, 0, { fill: down('#ffe3ef', '#ffd6ea', '#f3cdf3') }) +
     times(Math.ceil(W / square / 2), (index) =>

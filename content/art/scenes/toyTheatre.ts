@@ -72,11 +72,7 @@ const boards = () =>
 const toyBox = () =>
   box(0, EDGE, W, H - EDGE, 0, { fill: down(lilac.main, '#a184e6', lilac.deep) }) +
   times(13, (i) => heart(MIDDLE + (i - 6) * 64, EDGE + 78 + (i % 2) * 54, 30, { fill: '#fff', opacity: 0.22 })) +
-  box(-10, EDGE - 8, W + 20, 30, 12, {
-    fill: shaded(gold),
-    stroke: '#fff',
-    'stroke-width': 3,
-  }) +
+  box(-10, EDGE - 8, W + 20, 30, 12, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 3 }) +
   times(15, (i) =>
     oval(MIDDLE + (i - 7) * 54, EDGE + 7, 8, 8, { fill: '#fffbe0', stroke: gold.deep, 'stroke-width': 2 }),
   );
@@ -95,11 +91,7 @@ const curtain = () =>
   ) +
   path(
     `M${OPEN + 26},${H / 2 + 14} Q${OPEN + 120},${H / 2 + 52} ${W},${H / 2 + 18} V${H / 2 + 44} Q${OPEN + 120},${H / 2 + 80} ${OPEN + 26},${H / 2 + 40}Z`,
-    {
-      fill: shaded(gold),
-      stroke: '#fff',
-      'stroke-width': 3,
-    },
+    { fill: shaded(gold), stroke: '#fff', 'stroke-width': 3 },
   );
 const scallops = () =>
   times(9, (i) => {

@@ -12,9 +12,7 @@ export function fireTemple(): string {
   const mountain = (x: number, width: number, height: number, ...colours: string[]) =>
     path(
       `M${x - width},10 C${x - width * 0.5},-20 ${x - width * 0.2},${-height} ${x},${-height} C${x + width * 0.2},${-height} ${x + width * 0.5},-20 ${x + width},10Z`,
-      {
-        fill: down(...colours),
-      },
+      { fill: down(...colours) },
     );
   const bowl = (x: number) =>
     moved(

@@ -3,10 +3,11 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
+import { digits, words } from '../letters';
 import { heart, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { blur, box, clipped, down, each, moved, oval, path, times } from '../svg';
-import { ownTile, tile, words } from './pieces';
+import { ownTile, tile } from './pieces';
 
 const { pink, lilac, gold, mint, sky, peach, rose } = tones;
 
@@ -85,7 +86,7 @@ function drawStep({ lines, screen }: Step, index: number) {
     card(8, { fill: color.shadow, opacity: 0.22, filter: blur(2.5) }),
     card(4, { fill: down(color.white, tone.light), stroke: tone.main, 'stroke-width': 3 }),
     candy(18, 16, 44, 46, 22, index === 2 ? rose : tone, { foot: 4, lights: false }),
-    `<text x="40" y="47" text-anchor="middle" font-family="Baloo 2" font-weight="800" font-size="30" fill="#fff">${index + 1}</text>`,
+    digits(index + 1, 40, 47, 30, { fill: '#fff' }),
     words(lines[0], 22, 98, 24),
     words(lines[1], 22, 130, 24, color.berry),
     moved(

@@ -11,10 +11,6 @@ export function photo(file: string, x: number, y: number, width: number, height:
   return `<image x="${x}" y="${y}" width="${width}" height="${height}" xlink:href="data:image/png;base64,${data}"/>`;
 }
 
-/** Plain text in the title font. It starts at x, or has its middle there if `anchor` is "middle". */
-export const words = (text: string, x: number, y: number, size: number, fill: string = color.ink, anchor = 'start') =>
-  `<text x="${x}" y="${y}" font-family="ZCOOL KuaiLe" font-size="${size}" fill="${fill}" text-anchor="${anchor}">${text}</text>`;
-
 /** The icon of an app, around x, y: a rounded tile with a drawing of 100 on it. */
 export function tile(x: number, y: number, size: number, tone: Tone, drawing: string) {
   const shape = box(-50, -50, 100, 100, 26);
@@ -48,11 +44,7 @@ export function phone(x: number, y: number, scale: number, turn: number, tone: T
     turn,
     box(-58, -90, 116, 196, 24, { fill: color.shadow, opacity: 0.4, filter: blur(5) }),
     box(-62, -102, 124, 204, 28, { fill: color.white }),
-    box(-58, -98, 116, 196, 24, {
-      fill: shaded(tone),
-      stroke: tone.line,
-      'stroke-width': 2.5,
-    }),
+    box(-58, -98, 116, 196, 24, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 2.5 }),
     glass({ fill: down('#fffafd', '#f1e4ff') }),
     clipped(glass(), ...shown),
     glass({ fill: 'none', stroke: tone.line, 'stroke-width': 2 }),

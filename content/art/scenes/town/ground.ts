@@ -143,14 +143,8 @@ export function townGround(): string {
     ) +
     hill(heights(800, 806, 790, 742, 716, 730), '#fff6d9', '#fbe3b1') +
     road() +
-    path(sea, {
-      fill: '#fff',
-      opacity: 0.75,
-      transform: 'translate(0 -9)',
-    }) +
-    path(sea, {
-      fill: down('#b9ecf7', '#8ed3f4', '#7db9f2', '#8fa6f0'),
-    }) +
+    path(sea, { fill: '#fff', opacity: 0.75, transform: 'translate(0 -9)' }) +
+    path(sea, { fill: down('#b9ecf7', '#8ed3f4', '#7db9f2', '#8fa6f0') }) +
     waves(y(900), H, 5) +
     each(
       [

@@ -94,10 +94,7 @@ const reedHut = () => {
     times(9, (i) => path(`M${-48 + i * 12},-94 V-46`, { stroke: straw.deep, 'stroke-width': 2, opacity: 0.5 })) +
     path(
       'M-84,-88 C-56,-104 -40,-136 0,-166 C40,-136 56,-104 84,-88 C70,-76 58,-86 46,-78 C34,-70 24,-84 12,-76 C2,-70 -8,-82 -20,-76 C-32,-70 -44,-84 -54,-78 C-64,-72 -76,-78 -84,-88Z',
-      {
-        fill: shaded(straw),
-        ...outline(straw),
-      },
+      { fill: shaded(straw), ...outline(straw) },
     ) +
     each(
       [
@@ -366,10 +363,7 @@ const cottage = () => {
     each([-64, 64], (x) => box(x - 5, -72, 10, 72, 3, { fill: across(honey.main, honey.deep), ...outline(honey, 2) })) +
     path(
       'M-90,-62 C-70,-80 -46,-124 0,-146 C46,-124 70,-80 90,-62 C92,-54 86,-50 78,-52 C40,-60 -40,-60 -78,-52 C-86,-50 -92,-54 -90,-62Z',
-      {
-        fill: shaded(rose),
-        ...outline(rose),
-      },
+      { fill: shaded(rose), ...outline(rose) },
     ) +
     each(
       [
