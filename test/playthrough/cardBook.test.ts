@@ -49,6 +49,21 @@ test('an empty book leads to packs; each rarity shows its cards, the strongest f
   expect(namesOf(game)).toEqual(['', '桃枝蓁蓁', '薄荷芮荞']);
 });
 
+test('a card that is bought on the way from the book is in the book', async () => {
+  const game = await enterHub();
+  give(game, [7]);
+  openBook(game);
+  game.tap(`${BOOK}/cc_buttonTypeN`);
+  game.run(1);
+  press(game, `${BOOK}/cc_spriteBtnGetMore`);
+  game.waitFor('PanelCardDraw');
+  game.run(1);
+  game.registry.mgrCard.addCardNum(8);
+  game.tap('PanelCardDraw/cc_buttonClose');
+  game.run(1);
+  expect(namesOf(game)).toEqual(['', '桃枝蓁蓁', '薄荷芮荞']);
+});
+
 test('the red dots lead to a complete picture whose reward is waiting, wherever it is', async () => {
   const game = await enterHub();
   const groups = Object.values(game.registry.db.get_card_group_db_map());

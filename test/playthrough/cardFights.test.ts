@@ -160,7 +160,7 @@ test.each([
   ['a stage of the path', { stageId: 1 }, [1, 0, 0]],
   ['a special stage', { specialStageId: 1 }, [0, 1, 0]],
   ['an ice lotus stage', { iceLotusStageId: 1 }, [0, 0, 1]],
-  ["an anniversary's stage", { twoYearsStageId: 1 }, [0, 0, 0]],
+  ["an anniversary's stage", { twoYearsStageId: 1 }, [1, 0, 0]],
   ['a winter stage', { winterStageId: 1 }, [0, 0, 0]],
   ['a new-year stage', { newYearStageId: 1 }, [0, 0, 0]],
   ['a sealed card', { sealStageId: 1 }, [0, 0, 0]],
@@ -221,6 +221,24 @@ test('a borrowed card fights with its copies, and is returned after the fight', 
   fight(game);
   // The player's own card returns to its place.
   expect([lineUp(game), mgrCard.getCardNum(offer.cardId)]).toEqual([own, 0]);
+});
+
+test('a borrowed card can change its place, even when no ad is left', async () => {
+  const game = await enterHub();
+  giveCards(game, WEAK);
+  openPreview(game, { stageId: 1 });
+  const chooseFirst = (slot: 1 | 2) => {
+    game.tap(`${PREVIEW}/cc_buttonMyCard${slot}`);
+    game.waitFor('PanelCardBattleChange');
+    game.run(1);
+    game.tap(game.find('PanelCardBattleChange/cc_scrollView')!.children[0]!.children[0]!);
+    game.run(5);
+  };
+  chooseFirst(1);
+  const [borrowed, second, third] = lineUp(game);
+  game.registry.mgrAdv.checkActive = () => false;
+  chooseFirst(2);
+  expect(lineUp(game)).toEqual([second, borrowed, third]);
 });
 
 test('a player who has won without finishing the first guide is offered stronger cards too', async () => {

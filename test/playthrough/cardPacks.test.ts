@@ -1,11 +1,13 @@
 /** The hub of the card game and its packs, from the main hub's door to the cards. */
 import { expect, test } from 'vitest';
+import { getChild } from '../../src/core/tools/nodes';
 import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
-import { tapPack } from './cardPlay';
+import { giveCards, tapPack } from './cardPlay';
 import type { Game } from './Game';
 import { HOLE } from './guideSigns';
+import { entriesOf } from './onScreen';
 import { press } from './presses';
 import { clearRewards, enterHub } from './services';
 import { wildTaps } from './wildTaps';
@@ -132,6 +134,19 @@ test('a pack is torn open, and the shop opens again; without diamonds nothing is
   tapPack(game);
   game.waitFor('PanelCardAdFree', 10);
   expect(allCopies(game)).toBe(copies);
+});
+
+test('the hub marks the cards that fight for the player, also after she has chosen others', async () => {
+  const game = await enterHub();
+  giveCards(game, [48, 49, 50, 1]);
+  enterCards(game);
+  game.registry.mgrCard.setInBattleCards({ 1: 1, 2: 49, 3: 50 });
+  game.run(1);
+  const marked = entriesOf(game, 'PanelCardMain/cc_scrollView').map((entry) => {
+    const face = entry.getChildByName('cc_boxCard')!.getChildByName('cc_card')!;
+    return !!getChild(face, 'spriteBInBattle')?.visible;
+  });
+  expect(marked).toEqual([true, true, true, false]);
 });
 
 test('packs that were won open one after the other', async () => {

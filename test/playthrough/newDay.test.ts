@@ -2,14 +2,16 @@
  * A page that stays open overnight on another screen than the hub: where nothing was left in the evening, the player is
  * led to the new day, and not told to come back tomorrow.
  */
+import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { filesBelow } from '../../content/pipeline/filesBelow';
 import { DAY } from '../../src/core/tools/seconds';
 import { CARD_ITEM } from '../../src/features/card/constants';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { press } from './presses';
-import { enterHub } from './services';
+import { clearRewards, enterHub } from './services';
 
 interface Evening {
   readonly panel: AnyPanel;
@@ -39,6 +41,45 @@ const evenings: readonly Evening[] = [
     button: 'cc_buttonBoos1',
     useUp: (game) => game.setCount(CARD_ITEM.specialTicket, 0),
   },
+  {
+    panel: 'PanelCardStage',
+    button: 'cc_buttonChallengeRight',
+    useUp: (game) => game.setCount(CARD_ITEM.ticket, 0),
+  },
+  {
+    panel: 'PanelCardPvp',
+    // The sample has a beaten rival in this place.
+    button: 'cc_buttonEnemy2',
+    useUp: () => {},
+  },
+  {
+    panel: 'PanelCardDealSelect',
+    button: 'cc_buttonChange',
+    useUp: ({ registry: { mgrCard } }) => {
+      mgrCard.dealChangeEnemyCount = 0;
+    },
+  },
+  {
+    panel: 'PanelFashionShow3Main',
+    button: 'cc_buttonBegin',
+    useUp: ({ registry: { mgrFashionShow3 } }) => {
+      mgrFashionShow3.fashionShow3Count = 0;
+    },
+  },
+  {
+    panel: 'PanelZhenZhenLife',
+    button: 'cc_buttonStart',
+    useUp: ({ registry: { mgrGame } }) => {
+      mgrGame.zhenzhenLifeCount = 0;
+    },
+  },
+  {
+    panel: 'PanelDollClothesChoose',
+    button: 'cc_buttonStart',
+    useUp: ({ registry: { mgrGame } }) => {
+      mgrGame.dollClothesChooseCount = 0;
+    },
+  },
 ];
 
 test.each(evenings)('in the morning $panel leads to the new day', async ({ panel, button, useUp }) => {
@@ -47,8 +88,8 @@ test.each(evenings)('in the morning $panel leads to the new day', async ({ panel
   mgrAdv.checkActive = mgrAdv.getActive = () => false;
   useUp(game);
   game.openSample(panel);
-  press(game, `${panel}/${button}`, 'PanelDialog/cc_buttonYes');
-  game.run(1);
+  press(game, `${panel}/${button}`);
+  clearRewards(game);
   expect(game.panels).toContain(panel);
 
   game.layAside(DAY);
@@ -57,4 +98,11 @@ test.each(evenings)('in the morning $panel leads to the new day', async ({ panel
   game.run(3);
   expect(game.panels).not.toContain(panel);
   expect(game.inside.models.mSwitch.isNewDay).toBe(false);
+});
+
+test('whoever says that nothing is left today first looks whether it is still today', () => {
+  const isCode = (file: string) => file.endsWith('.ts') && !file.endsWith('.test.ts');
+  const sendsAway = /alert(Dialog|Text)\([^)]*(明[天日]再来|已用完)/;
+  const isWrong = (text: string) => sendsAway.test(text) && !text.includes('goToNewDay()');
+  expect(filesBelow('src').filter((file) => isCode(file) && isWrong(readFileSync(file, 'utf8')))).toEqual([]);
 });

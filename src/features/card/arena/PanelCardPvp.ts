@@ -2,6 +2,7 @@ import { clearTween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -96,8 +97,8 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
   private challenge(index: number) {
     const rival = mgrCard.getPvpEnemyDatas()[index];
     if (!rival) return;
-    if (rival.bDefeated) mgrAlert.alertDialog('已经战胜了该玩家哦~');
-    else mgrAlert.openPanelLoading('PanelCardStagePreview', { bPvp: true, index });
+    if (!rival.bDefeated) mgrAlert.openPanelLoading('PanelCardStagePreview', { bPvp: true, index });
+    else if (!goToNewDay()) mgrAlert.alertDialog('已经战胜了该玩家哦~');
   }
 
   /** Shows what the next wins earn. */
@@ -129,11 +130,11 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonChange() {
     GameStatistics.statisCommonEvent(EVENT.change, CHANGED_BY.ad);
-    this.changeAd.play();
+    if (!goToNewDay()) this.changeAd.play();
   }
   on_click_buttonChangeBuy() {
     GameStatistics.statisCommonEvent(EVENT.change, CHANGED_BY.diamonds);
-    if (mgrAlert.pay(CURRENCY.diamond, CHANGE_PRICE)) this.changeRivals();
+    if (!goToNewDay() && mgrAlert.pay(CURRENCY.diamond, CHANGE_PRICE)) this.changeRivals();
   }
   on_click_buttonRank() {
     GameStatistics.statisCommonEvent(EVENT.ranking);

@@ -1,3 +1,4 @@
+import type { CardId } from '../../../contracts/rows';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -45,7 +46,8 @@ const NODES = {
 export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  private cardIds: number[] = [];
+  private filter: CardFilter = 'ALL';
+  private cardIds: CardId[] = [];
   private groupIds: number[] = [];
 
   override buildUi() {
@@ -64,7 +66,10 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     const hasReward = () => (mgrCard.hasCardGroupRewardCanGet() ? 0 : -1);
     const groupTip = this.own(new UITip(this.buttonTypeCardGroup.node, hasReward, TIP_SECONDS));
     this.registerMsg({
-      CARD_NUM_CHANGE: () => groupTip.updateTip(),
+      CARD_NUM_CHANGE: () => {
+        groupTip.updateTip();
+        this.showNewCards();
+      },
       CARD_GROUP_REWARD_GOT: () => groupTip.updateTip(),
     });
     mgrCard.alertCardAdDraw(AD_DRAW_PLACE.book);
@@ -80,11 +85,22 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     this.boxCardTypes.visible = true;
     this.boxCardGroup.visible = false;
     highlightFilter(this, FILTERS, filter);
-    const type = CardType[filter];
+    this.filter = filter;
+    this.listCards(0);
+  }
+  private listCards(first?: number) {
+    const type = CardType[this.filter];
     this.cardIds = mgrCard.strongestFirst(mgrCard.getCardIdsByType(type));
     if (type !== CardType.ALL && !mgrCard.checkIfGetAllCardsByType(type)) this.cardIds.unshift(GET_MORE);
     this.spriteNoCard.visible = this.cardIds.length === 0;
-    this.scrollView.updateList(this.cardIds.length, 0);
+    this.scrollView.updateList(this.cardIds.length, first);
+  }
+  /** The book may lie below the shop. Cards that only get stronger keep their places. */
+  private showNewCards() {
+    const owned = mgrCard.getCardIdsByType(CardType[this.filter]);
+    if (owned.some((cardId) => !this.cardIds.includes(cardId))) this.listCards();
+    else this.refreshList();
+    this.scrollViewCardGroup.updateItems();
   }
   /** Fills the visible cards again, without scrolling. */
   refreshList() {

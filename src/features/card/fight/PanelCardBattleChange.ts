@@ -36,13 +36,15 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
     };
     scrollView.updateList(choices.length);
   }
-  /** The cards on loan come first, the latest offer at the top. */
+  /** The cards on loan come first, the latest offer at the top. One that is already borrowed needs no other ad. */
   private findChoices(): CardChoice[] {
     const owned = mgrCard
       .getCardIdsBySort2()
       .map((cardId) => ({ cardId, bAd: false, count: mgrCard.getCardNum(cardId) }));
-    if (!mgrAdv.offer(AD_POINT)) return owned;
-    const offers = mgrCard.threeHigherCardInfos.map(({ cardId, count }) => ({ cardId, bAd: true, count }));
+    const hasAd = mgrAdv.offer(AD_POINT);
+    const offers = mgrCard.threeHigherCardInfos
+      .filter(({ cardId }) => hasAd || mgrCard.checkIfTempCard(cardId))
+      .map(({ cardId, count }) => ({ cardId, bAd: true, count }));
     return [...offers.reverse(), ...owned];
   }
 

@@ -114,6 +114,7 @@ function twoYearsStage(row: Readonly<CardTwoYearsStageRow> | undefined): FightSt
   const { statusId } = row;
   return {
     ...opponent('twoYears', row),
+    ticketWhenLeft: CARD_ITEM.ticket,
     ticketWhenLost: CARD_ITEM.ticket,
     levels: { opened: statusId, left: statusId, ended: statusId },
   };

@@ -113,12 +113,16 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     else if (bNewYear) mgrAlert.openPanelLoading('PanelCardStageNewYear');
   }
   private listen() {
+    const refreshCards = () => {
+      this.cardIds = mgrCard.getCardIdsBySort();
+      this.scrollView.updateList(this.cardIds.length);
+    };
     this.registerMsg({
       CARD_NUM_CHANGE: () => {
-        this.cardIds = mgrCard.getCardIdsBySort();
-        this.scrollView.updateList(this.cardIds.length);
+        refreshCards();
         this.bookTip?.updateTip();
       },
+      BATTLE_CARD_CHANGE: refreshCards,
       CARD_GROUP_REWARD_GOT: () => this.bookTip?.updateTip(),
       ITEM_CHANGE: ({ itemId }) => {
         if (itemId === CARD_ITEM.festivalItem) this.cardTip?.updateTip();

@@ -5,6 +5,7 @@ import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -95,14 +96,13 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
     this.scrollView.enabled = !isWaiting;
     this.buttonClose.interactable = !isWaiting;
   }
-  private askForTickets() {
-    if (this.spriteAdd.visible) return this.on_click_buttonAddCard();
-    if (this.events) GameStatistics.statisCommonEvent(this.events.usedUp);
-    mgrAlert.alertDialog('关卡门票已用完！');
-  }
   on_click_buttonAddCard() {
-    if (!this.spriteAdd.visible) return;
+    if (this.spriteAdd.visible) this.askForTickets();
+  }
+  private askForTickets() {
+    if (goToNewDay()) return;
     if (this.events) GameStatistics.statisCommonEvent(this.events.usedUp);
+    if (!this.spriteAdd.visible) return mgrAlert.alertDialog('关卡门票已用完！');
     mgrAdv.statisVideoShow(TICKET_AD);
     const count = db.get_card_config_db(1)?.videoAddCardTicketNum;
     mgrAlert.alertAdvDialog(

@@ -3,6 +3,7 @@ import { PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../core/tools/picks';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -101,7 +102,10 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
     this.labelRemainCount.text = `今日刷新次数：${count}`;
   }
   on_click_buttonChange() {
-    if (mgrCard.dealChangeEnemyCount <= 0) return;
+    if (mgrCard.dealChangeEnemyCount <= 0) {
+      if (!goToNewDay()) mgrAlert.alertText('今日刷新次数已用完，明天再来吧~');
+      return;
+    }
     GameStatistics.statisCommonEvent(USED, ACT.changed);
     mgrCard.dealChangeEnemyCount -= 1;
     this.refreshChangeButtons();
@@ -109,7 +113,7 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonChangeAd() {
     GameStatistics.statisCommonEvent(USED, ACT.changedForAd);
-    this.changeAd.play();
+    if (!goToNewDay()) this.changeAd.play();
   }
 
   on_click_buttonSure() {

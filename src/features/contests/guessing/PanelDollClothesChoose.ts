@@ -13,6 +13,7 @@ import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { ChipOffer, showChips } from '../../../hub/chips/ChipOffer';
 import { isChipOfferDue, noteChipOffer } from '../../../hub/chips/dueOffers';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -33,7 +34,6 @@ const CHIP_PRICE = 300;
 const REFILL_AD: AdPoint = 'doll_clothes_choose_count';
 /** How many games the player has after an ad, however many were left before. */
 const REFILL = 2;
-const NO_GAMES = '今日次数已用完~';
 
 const FIELD_OF_VIEW = 25;
 const CAMERA_MOVE = 0.6;
@@ -171,10 +171,13 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     mgrAdv.statisVideoShow(REFILL_AD);
   }
   on_click_buttonStartAd() {
-    this.refillAd.play();
+    this.askForGames();
   }
   on_click_buttonRestartAd() {
-    this.refillAd.play();
+    this.askForGames();
+  }
+  private askForGames() {
+    if (!goToNewDay()) this.refillAd.play();
   }
   private refill() {
     mgrGame.dollClothesChooseCountAd -= 1;
@@ -186,11 +189,17 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
 
   // A game.
 
+  /** Tells the player if no games are left for today. */
+  private isUsedUp(): boolean {
+    if (mgrGame.dollClothesChooseCount > 0) return false;
+    if (!goToNewDay()) mgrAlert.alertText('今日次数已用完~');
+    return true;
+  }
   on_click_buttonStart() {
     this.start();
   }
   private start() {
-    if (mgrGame.dollClothesChooseCount <= 0) return mgrAlert.alertText(NO_GAMES);
+    if (this.isUsedUp()) return;
     this.showBox(this.nodeGame);
     this.showTurnButtons(true);
     growIn(this.spriteRoleParent);
@@ -288,7 +297,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   }
 
   on_click_buttonRestart() {
-    if (mgrGame.dollClothesChooseCount <= 0) return mgrAlert.alertText(NO_GAMES);
+    if (this.isUsedUp()) return;
     this.buttonRestart.node.visible = false;
     tween(this.nodeFail, true)
       .to(POP, PROP.SCALE0, OPTION.BACK_IN)

@@ -7,6 +7,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { showChips } from '../../../hub/chips/ChipOffer';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToPageOrHome } from '../../../hub/wayBack/backToCollection';
@@ -107,7 +108,10 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
   }
 
   on_click_buttonStart() {
-    if (mgrGame.zhenzhenLifeCount <= 0) return mgrAlert.alertText('免费次数不足，明日再来吧~');
+    if (mgrGame.zhenzhenLifeCount <= 0) {
+      if (!goToNewDay()) mgrAlert.alertText('免费次数不足，明日再来吧~');
+      return;
+    }
     const fOnBegin = () => {
       mgrGame.zhenzhenLifeCount -= 1;
       this.showPlays();
@@ -115,7 +119,7 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
     mgrAlert.openGameLoading('PanelZhenZhenLifeGame', { fOnBegin });
   }
   on_click_buttonAddAd() {
-    this.refillAd.play();
+    if (!goToNewDay()) this.refillAd.play();
   }
   private refill() {
     mgrGame.zhenzhenLifeCount += REFILL;

@@ -8,6 +8,7 @@ import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { swapOrPulse } from '../../../hub/items/swapOrPulse';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -276,7 +277,10 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
 
   on_click_buttonGet() {
     if (this.isClosing) return;
-    if (mgrSign.isTodayFinish) return mgrAlert.alertDialog('今日已领取完，明日再来吧~');
+    if (mgrSign.isTodayFinish) {
+      if (!goToNewDay()) mgrAlert.alertDialog('今日已领取完，明日再来吧~');
+      return;
+    }
     if (!mgrSign.canGetAward()) return mgrAlert.alertDialog('还有一会才能领取，请稍等');
     if (this.spriteRewardLayout.visible && this.tick?.wantsVideo) return this.on_click_buttonAdv();
     this.takePresents(false);

@@ -1,6 +1,7 @@
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { isChipOfferDue } from '../../../../hub/chips/dueOffers';
+import { goToNewDay } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -62,11 +63,11 @@ export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
   }
 
   on_click_buttonAddAd() {
-    this.countAd.play();
+    if (!goToNewDay()) this.countAd.play();
   }
   protected override begin() {
     if (mgrFashionShow3.fashionShow3Count > 0) super.begin();
-    else mgrAlert.alertText('免费次数不足，明日再来吧~');
+    else if (!goToNewDay()) mgrAlert.alertText('免费次数不足，明日再来吧~');
   }
   protected override payForShow() {
     mgrFashionShow3.fashionShow3Count -= 1;
