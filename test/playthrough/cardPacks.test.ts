@@ -1,7 +1,8 @@
 /** The hub of the card game and its packs, from the main hub's door to the cards. */
 import { expect, test } from 'vitest';
-import { getChild } from '../../src/core/tools/nodes';
+import { findChild } from '../../src/core/tools/nodes';
 import { DAY } from '../../src/core/tools/seconds';
+import type { Label } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { giveCards, tapPack } from './cardPlay';
@@ -140,13 +141,14 @@ test('the hub marks the cards that fight for the player, also after she has chos
   const game = await enterHub();
   giveCards(game, [48, 49, 50, 1]);
   enterCards(game);
-  game.registry.mgrCard.setInBattleCards({ 1: 1, 2: 49, 3: 50 });
+  const { mgrCard } = game.registry;
+  mgrCard.setInBattleCards({ 1: 1, 2: 49, 3: 50 });
   game.run(1);
-  const marked = entriesOf(game, 'PanelCardMain/cc_scrollView').map((entry) => {
-    const face = entry.getChildByName('cc_boxCard')!.getChildByName('cc_card')!;
-    return !!getChild(face, 'spriteBInBattle')?.visible;
-  });
-  expect(marked).toEqual([true, true, true, false]);
+  const marked = entriesOf(game, 'PanelCardMain/cc_scrollView').filter(
+    (entry) => findChild(entry, 'spriteBInBattle')!.visible,
+  );
+  const names = marked.map((entry) => (findChild(entry, 'labelRoleName') as Label).text);
+  expect(names).toEqual([1, 49, 50].map((cardId) => mgrCard.getCardInfo(cardId)?.cardName));
 });
 
 test('packs that were won open one after the other', async () => {
