@@ -1,11 +1,12 @@
 /** The staves: their page, the films in which they come, and the screens on which they are won piece by piece. */
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { CURRENCY } from '../../src/tables/items';
+import { endVideos } from './channel';
 import type { Game } from './Game';
-import { press } from './presses';
+import { press, takeItem } from './presses';
 import { enterHub, filmsOf, isAskedForTap, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -33,8 +34,7 @@ function goHomeFrom(game: Game, screen: PanelName) {
     return game.panels.includes('PanelMain') && !game.panels.includes(screen);
   }, 60);
   game.run(5);
-  if (game.panels.includes('PanelItemGet')) game.tap('PanelItemGet/cc_buttonClose');
-  game.run(2);
+  if (game.panels.includes('PanelItemGet')) takeItem(game);
   expect(game.panels).toEqual(['PanelMain']);
 }
 
@@ -83,10 +83,14 @@ test('a staff that is missing leads to its pieces, and the last of them calls it
   ]);
 });
 
-test('every piece cracks the mirror; after the last one an ad frees the staff', async () => {
+test.each([
+  ['an ad', 'cc_buttonGetAdv', 0],
+  ['diamonds on a day without videos', 'cc_buttonBuyGet', 150],
+] as const)('every piece cracks the mirror, and after the last one the staff costs %s', async (_, button, price) => {
   const game = await enterHub();
   const screen = 'PanelStavesPeiZheng';
-  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
+  if (price > 0) endVideos(game);
+  game.setCount(CURRENCY.diamond, 200);
   game.give('peizheng_staves_chip', 9);
   open(game, PAGE);
   game.registry.mgrJumpPanel.tryAlertJumpToUnlockStaff(MIRROR_STAFF);
@@ -95,9 +99,9 @@ test('every piece cracks the mirror; after the last one an ad frees the staff', 
   game.tapAt(388, 562);
   game.until(() => filmsOf(game).length === 0, 10);
   game.run(1);
-  tapTwice(game, `${screen}/cc_buttonGetAdv`);
+  tapTwice(game, `${screen}/${button}`);
   goHomeFrom(game, screen);
-  expect([game.count(MIRROR_STAFF), held(game)]).toEqual([1, MIRROR_STAFF]);
+  expect([game.count(MIRROR_STAFF), held(game), game.count(CURRENCY.diamond)]).toEqual([1, MIRROR_STAFF, 200 - price]);
 });
 
 test('the book of rain is blown apart once, mended, and given away', async () => {

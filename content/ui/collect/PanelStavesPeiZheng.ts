@@ -1,5 +1,5 @@
 /** The mirror that contains a staff. Code lets it float in front of the window and everything else. */
-import { box, button, image, label, middleRow, paper, progress, ribbon } from '../../kit';
+import { box, button, image, label, middleRow, paper, priced, progress, ribbon } from '../../kit';
 
 const PAPER = { width: 500, height: 764 };
 const WINDOW = { width: 440, height: 504 };
@@ -16,6 +16,7 @@ export default paper({ ...PAPER, close: 'buttonClose', centerY: 66 }, [
   middleRow({ name: 'layout', gap: 20, x: PAPER.width / 2, y: 662 }, [
     button('击破镜面', { name: 'buttonPlay', width: 240 }),
     button('解锁法杖', { name: 'buttonGetAdv', tone: 'gold', sign: 'video', width: 240 }),
+    priced('解锁法杖', 150, { name: 'buttonBuyGet', width: 240 }),
     button('继续游戏', { name: 'buttonContine', tone: 'lilac', width: 220 }),
   ]),
   ribbon('裴筝法杖', { centerX: 0, top: -26 }),

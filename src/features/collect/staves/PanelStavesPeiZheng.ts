@@ -12,14 +12,17 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { GModel } from '../../../render/models/GModel';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { staffInChips } from '../chips';
 import { playStaffFilm, takeStaffHome } from './callStaff';
 import { type MirrorStage, StavesPeiZhengChipGetAnim } from './staffFilms';
 
 const STAFF = STAFFID_NAME_MAP.PZFZ;
-const CHIPS = 9;
 const AD_POINT = 'get_peizheng_staves';
+/** What the freed staff costs in diamonds if there is no ad. */
+const PRICE = 150;
 
 /** Statistics events: the player's answer to the screen, and the call of the staff. */
 const ANSWERS = 20414;
@@ -41,7 +44,7 @@ const FREE = CRACKS.length + 1;
 
 const STAFF_NODE = 'zlv_ip012_shouchi_anim';
 /** The buttons, of which only some are visible at a time. */
-const BUTTONS = ['buttonPlay', 'buttonGetAdv', 'buttonContine', 'buttonClose'] as const;
+const BUTTONS = ['buttonPlay', 'buttonGetAdv', 'buttonBuyGet', 'buttonContine', 'buttonClose'] as const;
 
 const FIELD_OF_VIEW = 25;
 const MIRROR = { y: -1.2, z: -11.5 };
@@ -53,12 +56,13 @@ const NODES = {
   cc_layout: 'UIHVLayout',
   cc_buttonPlay: 'UIButton',
   cc_buttonGetAdv: 'UIButton',
+  cc_buttonBuyGet: 'UIButton',
   cc_buttonContine: 'UIButton',
   cc_buttonClose: 'UIButton',
   cc_labelGet: 'Label',
 } as const;
 
-/** The mirror that holds a staff. Each chip cracks it further; after the last one, an ad frees the staff. */
+/** The mirror that holds a staff. Each chip cracks it further; after the last one, an ad or diamonds free the staff. */
 export class PanelStavesPeiZheng extends withNodes(
   PanelBase3D<PanelContexts['PanelStavesPeiZheng'] | undefined>,
   NODES,
@@ -72,17 +76,14 @@ export class PanelStavesPeiZheng extends withNodes(
   private broken: GModel | null = null;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => !this.isOwned && this.playTimeline()));
 
-  private get chips() {
-    return models.mItem.getItemCount('peizheng_staves_chip');
-  }
   private get isOwned() {
     return models.mItem.isOwned(STAFF);
   }
   /** How far the mirror has cracked, from 1 to 9. When the last chip is new, the eighth stage still shows. */
   getCurPlayIndex(): number {
-    const { chips } = this;
-    if (chips < CHIPS) return Math.max(1, chips);
-    return chips === CHIPS && this.bNewPiece ? FREE - 1 : FREE;
+    const [held, needed] = staffInChips(STAFF).chips();
+    if (held < needed) return Math.max(1, held);
+    return this.bNewPiece ? FREE - 1 : FREE;
   }
 
   override addPreloadRes(loader: ResLoader) {
@@ -158,8 +159,8 @@ export class PanelStavesPeiZheng extends withNodes(
       if (this.isDisposed) return;
       this.bNewPiece = false;
       this.refreshUi();
-      if (this.getCurPlayIndex() === FREE && !this.isOwned && mgrAdv.checkActive(AD_POINT)) {
-        this.showButtons('buttonGetAdv', 'buttonClose');
+      if (this.getCurPlayIndex() === FREE && !this.isOwned) {
+        this.showButtons(mgrAdv.offer(AD_POINT) ? 'buttonGetAdv' : 'buttonBuyGet', 'buttonClose');
       }
     });
     film.load();
@@ -185,6 +186,10 @@ export class PanelStavesPeiZheng extends withNodes(
     if (this.isPlaying || this.isClosing) return;
     GameStatistics.statisCommonEvent(ANSWERS, ANSWER.watchesAd);
     this.ad.play();
+  }
+  on_click_buttonBuyGet() {
+    if (this.isPlaying || this.isClosing) return;
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.playTimeline();
   }
   on_click_buttonContine() {
     this.leave(ANSWER.playsOn);
