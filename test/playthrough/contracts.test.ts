@@ -288,7 +288,7 @@ test.each([
     ends += 1;
     scene.destroy();
   };
-  const scene = new game.registry.RoleUnLockAnim({ itemId: LOCKED, finishCallback });
+  const scene = new game.registry.RoleUnLockAnim({ finishCallback });
   game.stage.addChild(scene);
   scene.startAnim();
   for (let second = 0; second < 30 && !ends; second++) {

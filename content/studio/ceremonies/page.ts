@@ -42,7 +42,7 @@ function sceneOf({ kind, from, to, power }: Ceremony, finishCallback: () => void
   }
   if (kind === 'unlock') {
     mgrRoleTest.getRoleTestedCount = () => to;
-    return new RoleUnLockAnim({ itemId: 14, finishCallback });
+    return new RoleUnLockAnim({ finishCallback });
   }
   // If the character is already under contract, nobody says goodbye.
   mgrGame.contractIndex = from ?? to;

@@ -2,18 +2,15 @@
 import type { AdPoint } from '../../contracts/ads';
 import { PETID_NAME_MAP as PET, ROLEIDX_NAME_MAP as ROLE } from '../../data/constants/collectIds';
 
-interface ChipOffer {
-  /** The ad that gives a chip; null if there is none. */
-  readonly advName: AdPoint | null;
-}
 /** Without a place or scale, the character's picture stays as it is in the view. */
-interface RoleChipOffer extends ChipOffer {
+interface RoleChipOffer {
+  /** The ad that gives a chip, if there is one. */
+  readonly advName?: AdPoint;
   readonly posX?: number;
   readonly posY?: number;
   readonly scale?: number;
 }
 
-/** The characters that have such a dialog. */
 export const ROLE_CHIP_OFFERS: Readonly<Record<number, RoleChipOffer>> = {
   [ROLE.TGZ]: { advName: 'get_tanggongzhu_key' },
   [ROLE.RQ]: { advName: 'get_ruiqiao_key' },
@@ -27,16 +24,14 @@ export const ROLE_CHIP_OFFERS: Readonly<Record<number, RoleChipOffer>> = {
   [ROLE.YKF]: { advName: 'get_yikefu_key' },
   [ROLE.ZSY]: { advName: 'get_zousongyi_key' },
   [ROLE.CGZ]: { advName: 'get_changongzhu_chip' },
-  [ROLE.MJKC]: { advName: null },
-  [ROLE.SNQQ]: { advName: null },
-  [ROLE.HJTGZ]: { advName: null, posX: -131, posY: 9, scale: 1 },
+  [ROLE.HJTGZ]: { posX: -131, posY: 9, scale: 1 },
   [ROLE.GZKC]: { advName: 'get_gongzhukecen_chip', posX: -211, posY: -19 },
   [ROLE.LTWJ]: { advName: 'get_ltwj_chip' },
   [ROLE.DaGZ]: { advName: 'get_dagz_chip' },
 };
 
-/** The pets that have such a dialog. */
-export const PET_CHIP_OFFERS: Readonly<Record<number, ChipOffer>> = {
-  [PET.WYMX]: { advName: 'get_wuyamianxiong_chip' },
-  [PET.TWD]: { advName: 'get_tiaowendie_chip' },
+/** The ads that give a chip of a pet. */
+export const PET_CHIP_ADS: Readonly<Record<number, AdPoint>> = {
+  [PET.WYMX]: 'get_wuyamianxiong_chip',
+  [PET.TWD]: 'get_tiaowendie_chip',
 };

@@ -146,9 +146,13 @@ export class mgrCollect extends _mgrBase {
     const all = Object.values(db.get_role_contract_db_map()).map(({ contractIdx }) => contractIdx);
     return randomOne(all.filter((idx) => idx <= LAST_IN_BUBBLE && !mgrGame.isContractUnlock(idx)));
   }
+  /** The character whose chips are in the school's gift bags now; undefined if the player has all of them. */
+  static get roleInGiftBags(): ContractIdx | undefined {
+    return IN_GIFT_BAGS.find((idx) => !mgrGame.isContractUnlock(idx));
+  }
   /** Offers a chip from the school's gift bag while one of its characters is locked. `done` runs if it is taken. */
   static tryShowRoleReward(hideGetButton = false, done?: Done) {
-    const roleIdx = IN_GIFT_BAGS.find((idx) => !mgrGame.isContractUnlock(idx));
+    const roleIdx = this.roleInGiftBags;
     if (roleIdx === undefined) return;
     mgrAlert.openPanelLoading('PanelCollectOverRole', {
       bHideGetButton: hideGetButton,

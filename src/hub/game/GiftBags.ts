@@ -1,14 +1,9 @@
 import { registry } from '../../core/registry';
 import { randomOne } from '../../core/tools/picks';
-import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { playBreathe } from '../../ui/effects/loops';
 import { addClickEvent } from '../../ui/helper/taps';
-import { mgrGame } from './mgrGame';
-
-/** The characters who can be won from the school's gift bags, one after the other. */
-const WINNERS = [ROLEIDX_NAME_MAP.ZSY, ROLEIDX_NAME_MAP.AYDR];
 
 /** The gift bags that lie around in the lessons. One of them is visible while there is a character to win. */
 export class GiftBags {
@@ -31,7 +26,7 @@ export class GiftBags {
     if (shown) playBreathe(shown);
   }
   private showWinner(): boolean {
-    const winner = WINNERS.find((idx) => !mgrGame.isContractUnlock(idx));
+    const winner = registry.mgrCollect.roleInGiftBags;
     if (this.head) {
       const row = db.get_role_contract_db_map()[winner ?? -1];
       this.head.visible = winner !== undefined;

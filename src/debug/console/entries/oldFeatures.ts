@@ -6,7 +6,6 @@ import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { randomOne } from '../../../core/tools/picks';
-import { ROLEIDX_NAME_MAP as ROLE } from '../../../data/constants/collectIds';
 import { ACCOMPANY_GAMES } from '../../../data/constants/features';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
@@ -68,7 +67,6 @@ function promoteMakeup() {
 function unlockWithKeys(count: number) {
   models.mItem.setItem('kecen_key', count);
   const scene = new RoleUnLockAnim({
-    itemId: ROLE.KC,
     finishCallback: () => {
       scene.destroy();
       Logger.log('柯岑解锁动画播放完毕');

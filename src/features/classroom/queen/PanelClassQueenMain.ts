@@ -319,7 +319,6 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   /** A clue to the heroine was found: the key opens the next lock on her chain. */
   private openLock() {
     const scene = new registry.RoleUnLockAnim({
-      itemId: HEROINE,
       finishCallback: () => {
         scene.destroy();
         this.leave();

@@ -55,8 +55,8 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
    */
   private goOn: Done = () => this.context.fOnClick1?.();
 
-  /** The ad that gives a chip. */
-  protected abstract readonly advName: AdPoint | null;
+  /** The ad that gives a chip, if there is one. */
+  protected abstract readonly advName: AdPoint | undefined;
   /** What the chips belong to. */
   protected abstract get whole(): Whole;
   /** Whether the player is collecting this one. */
@@ -85,7 +85,7 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
   }
   protected refreshUi() {
     this.buttonToUnlock.node.visible = false;
-    this.buttonAdvUnlock.node.visible = this.advName !== null && mgrAdv.offer(this.advName);
+    this.buttonAdvUnlock.node.visible = !!this.advName && mgrAdv.offer(this.advName);
     this.layoutUnlock.visible = this.isOffered;
     this.spriteChipIcon.loadImage(iconOf(this.whole.chipId));
     this.refreshChip();

@@ -7,7 +7,7 @@ import { db } from '../../../data/tables/db';
 import { ShownChipOffer } from '../../../hub/chips/dueOffers';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { withNodes } from '../../../ui/base/withNodes';
-import { PET_CHIP_OFFERS } from '../chipAds';
+import { PET_CHIP_ADS } from '../chipAds';
 import { petInChips } from '../chips';
 import { mgrCollect } from '../mgrCollect';
 import { ChipBoardPanel, type Paid } from './ChipBoardPanel';
@@ -29,7 +29,7 @@ export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts[
     return db.get_collect_pet_db(this.petId);
   }
   protected override get advName() {
-    return PET_CHIP_OFFERS[this.petId]?.advName ?? null;
+    return PET_CHIP_ADS[this.petId];
   }
   protected override get whole() {
     return petInChips(this.petId);

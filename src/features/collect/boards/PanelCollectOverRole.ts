@@ -54,7 +54,7 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
     return db.get_role_contract_db(this.roleIdx);
   }
   protected override get advName() {
-    return ROLE_CHIP_OFFERS[this.roleIdx]?.advName ?? null;
+    return ROLE_CHIP_OFFERS[this.roleIdx]?.advName;
   }
   protected override get whole() {
     return roleInChips(this.roleIdx);

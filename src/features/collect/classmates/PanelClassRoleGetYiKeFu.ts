@@ -95,9 +95,4 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
     mgrBannerInt.pauseBanner(this.panelName);
     this.call();
   }
-
-  override dispose() {
-    mgrBannerInt.resumeBanner(this.panelName);
-    super.dispose();
-  }
 }

@@ -6,12 +6,12 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { callCharacter } from '../../../hub/game/callCharacter';
 import { Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { ContractAnim } from './ContractAnim';
 
 const NODES = { cc_buttonGo: 'UIButton', cc_btnClose: 'UIButton' } as const;
 
@@ -30,7 +30,6 @@ const DECIDES = 42012;
 /** Character 21 was won in the anniversary, and asks for her contract here. */
 export class PanelConcludeacontract extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
-  private contractAnim: ContractAnim | null = null;
 
   private get parts() {
     return db.get_role_contract_db(ROLE)?.defaultParts ?? [];
@@ -55,14 +54,8 @@ export class PanelConcludeacontract extends withNodes(PanelBase3D, NODES) {
   }
 
   on_click_buttonGo() {
-    if (this.contractAnim) return;
     GameStatistics.statisCommonEvent(DECIDES, 1);
-    const finishCallback = () => {
-      this.contractAnim?.destroy();
-      this.close();
-    };
-    this.contractAnim = this.resNode.addChild(new ContractAnim({ nextContract: ROLE, finishCallback }));
-    this.contractAnim.startAnim();
+    callCharacter(this, ROLE);
   }
   on_click_btnClose() {
     GameStatistics.statisCommonEvent(DECIDES, 0);

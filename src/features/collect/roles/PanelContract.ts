@@ -76,7 +76,7 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
 
   /** Sometimes offers an ad for one of the locked dolls in a dialog. */
   private recommend() {
-    if (Mathf.random(1, 100) > db.cop.b_show_advget_dialog_ratio[RECOMMENDATION_SLOT]!) return;
+    if (!Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[RECOMMENDATION_SLOT])) return;
     if (_G.isGuiding || !mgrGuide.isAllGuideFinished() || !mgrAdv.checkActive(DOLL_AD)) return;
     const { dolls } = listedRoles();
     const doll = randomOne(

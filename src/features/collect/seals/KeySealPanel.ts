@@ -1,9 +1,8 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import type { ContractIdx, ItemId, StatisticsId } from '../../../contracts/rows';
+import type { ContractIdx, StatisticsId } from '../../../contracts/rows';
 import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../../core/save/FileRecord';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
 import type { Sprite } from '../../../platform';
@@ -11,6 +10,7 @@ import type { StoryFilm } from '../../../scripts/timeline/StoryFilm';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { chipsOfRole, shownChipsOfRole } from '../chips';
 import { SAVED } from './saved';
 
 export const FADE = 0.3;
@@ -19,14 +19,9 @@ export function fadeIn(node: Sprite) {
   tween(node, true).to(FADE, PROP.ALPHA1).start();
 }
 
-/** What a seal needs, and the statistics of its page. */
+/** Who is sealed, and what her page needs. */
 export interface Seal {
   readonly role: ContractIdx;
-  readonly key: ItemId;
-  /** How many keys free the character. */
-  readonly keys: number;
-  /** Set if the bar shows one step more than the player has keys. */
-  readonly isAheadOfKeys?: true;
   /** The saved flag that says whether the player has seen how the character was sealed. */
   readonly seen: keyof typeof SAVED;
   /** The statistics stage that lasts while the page is open. */
@@ -52,7 +47,7 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
   protected abstract readonly seal: Seal;
 
   protected get keyCount() {
-    return Math.min(models.mItem.getItemCount(this.seal.key), this.seal.keys);
+    return chipsOfRole(this.seal.role)[0];
   }
   /** The number of keys without the new one, whose lock still has to break. */
   protected get usedKeys() {
@@ -60,7 +55,8 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
   }
   /** Whether all locks are broken. */
   protected get isOpen() {
-    return this.keyCount >= this.seal.keys;
+    const [held, needed] = chipsOfRole(this.seal.role);
+    return held >= needed;
   }
   protected get isSeen(): boolean {
     return FileRecord.getData(SAVED[this.seal.seen]);
@@ -86,10 +82,7 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
     if (this.context?.bAddKey) this.unlockOnce();
   }
   refreshUnlockProgress() {
-    const { keys, isAheadOfKeys } = this.seal;
-    const ahead = isAheadOfKeys ? 1 : 0;
-    const done = this.keyCount + ahead;
-    const all = keys + ahead;
+    const [done, all] = shownChipsOfRole(this.seal.role);
     this.labelUnlockProgress.text = `${done}/${all}`;
     this.barMaskProgress.progress = done / all;
   }

@@ -1,10 +1,7 @@
-import { _G } from '../../../core/_G';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { isHuman } from '../../../data/tables/characters';
-import { db } from '../../../data/tables/db';
 import { showChips } from '../../../hub/chips/ChipOffer';
-import { callCharacter } from '../../../hub/game/callCharacter';
+import { askBeforeContract, callCharacter } from '../../../hub/game/callCharacter';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { CURRENCY } from '../../../tables/items';
@@ -95,13 +92,10 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
 
   on_click_buttonUnlock() {
     GameStatistics.statisCommonEvent(CALLS);
-    const isPerson = isHuman(db.get_role_contract_db(ROLE));
-    const question = isPerson ? '你已经召唤了其他角色，要换角色吗？' : '你已经和其他仙子缔结了契约，要换仙子吗？';
-    mgrAlert.alertDialog(question, '提示', () => this.onSelect(), _G.EMPTY_FUN);
-  }
-  private onSelect() {
-    GameStatistics.statisCommonEvent(CHOOSES + ROLE, 0);
-    callCharacter(this, ROLE);
+    askBeforeContract(ROLE, () => {
+      GameStatistics.statisCommonEvent(CHOOSES + ROLE, 0);
+      callCharacter(this, ROLE);
+    });
   }
 
   override on_click_buttonClose() {

@@ -24,15 +24,13 @@ const NODES = { cc_nodeCenter: 'Box', cc_buttonGo: 'UIButton' } as const;
 export class PanelUnlockJiaoWei extends withNodes(KeySealPanel, NODES) {
   protected readonly seal: Seal = {
     role: ROLEIDX_NAME_MAP.LJW,
-    key: 'lanjiaowei_key',
-    keys: 4,
     seen: 'B_JIAO_WEI_LOCKED',
     stage: 20714,
   };
 
   /** The lock that waits for its key. */
   private get nextLock() {
-    return Math.min(this.keyCount + 1, this.seal.keys);
+    return this.isOpen ? this.keyCount : this.keyCount + 1;
   }
 
   override addPreloadRes(loader: ResLoader) {
@@ -68,7 +66,6 @@ export class PanelUnlockJiaoWei extends withNodes(KeySealPanel, NODES) {
     mgrAlert.openInstead(this, 'PanelManicureShop');
   }
   protected override countClose() {
-    const { keyCount } = this;
-    if (keyCount < this.seal.keys) GameStatistics.statisCommonEvent(CLOSES + keyCount, 2);
+    if (!this.isOpen) GameStatistics.statisCommonEvent(CLOSES + this.keyCount, 2);
   }
 }

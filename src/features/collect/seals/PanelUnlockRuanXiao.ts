@@ -39,9 +39,6 @@ const NODES = { cc_nodeCondition: 'Box', cc_nodeTips: 'Box', cc_buttonGo: 'UIBut
 export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
   protected readonly seal: Seal = {
     role: ROLEIDX_NAME_MAP.RX,
-    key: 'ruanxiao_key',
-    keys: 5,
-    isAheadOfKeys: true,
     seen: 'B_RUAN_XIAO_LOCKED',
     stage: 20919,
     otherGames: { slot: 20, height: 320 },
@@ -86,7 +83,7 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
   }
   private refreshLock(keys = this.keyCount) {
     for (const [index, lock] of this.locks.entries()) lock.enable = index >= keys;
-    this.getEffect(SEAL).enable = keys < this.seal.keys;
+    this.getEffect(SEAL).enable = keys < MIRROR_LOCKS.length;
   }
   private refreshBtns() {
     for (const node of [this.nodeCondition, this.nodeTips]) node.visible = !this.isOpen;

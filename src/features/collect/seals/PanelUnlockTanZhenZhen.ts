@@ -27,9 +27,6 @@ export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
   protected readonly contractAd = 'unlock_tanzhenzhen';
   protected readonly seal: Seal = {
     role: ROLEIDX_NAME_MAP.TZZ,
-    key: 'tanzhenzhen_key',
-    keys: 5,
-    isAheadOfKeys: true,
     seen: 'B_TAN_ZHEN_ZHEN_LOCKED',
     stage: 22011,
     otherGames: { slot: 24, height: 230 },

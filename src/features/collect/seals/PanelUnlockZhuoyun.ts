@@ -37,9 +37,6 @@ export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
   protected readonly contractAd = 'unlock_zhuoyun';
   protected readonly seal: Seal = {
     role: ROLEIDX_NAME_MAP.ZY,
-    key: 'zhuoyun_key',
-    keys: 5,
-    isAheadOfKeys: true,
     seen: 'B_ZHUO_YUN_LOCKED',
     stage: 27003,
     otherGames: { slot: 26, height: 240 },

@@ -1,12 +1,9 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ItemId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { registry } from '../../../core/registry';
 import { STAFFID_NAME_MAP as STAFF } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
-import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { JUMP_PANEL, type JumpId } from '../../../tables/codes';
 import { ChipSourcePanel } from '../ChipSourcePanel';
@@ -44,18 +41,11 @@ export class PanelCollectStaffGet extends ChipSourcePanel<PanelContexts['PanelCo
       this.isCalling = true;
       return callStaff(staffId, this);
     }
-    _G.sendMsg('START_STAFF_CALL');
     if (!way) return;
     const { mgrClassRoom } = registry;
     if (staffId === STAFF.KCFZ && mgrClassRoom.getDailyCourseCount() <= 0) {
       return mgrClassRoom.tryAlertCourseCountNotEnough();
     }
     mgrJumpPanel.jumpTo(way);
-  }
-  override on_click_buttonClose() {
-    if (this.isCalling || this.isClosing) return;
-    this.close();
-    // The hub has closed for a game that then did not open.
-    if (mgrPanel.getDialogViewStack().every((panel) => panel === this)) mgrGame.tryEnterMain();
   }
 }

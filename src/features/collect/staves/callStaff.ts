@@ -85,12 +85,8 @@ export function callStaff(staffId: ItemId, caller: PanelBase) {
     Timer.callLaterFrame(1, () => mgrGame.tryEnterMain());
     return;
   }
-  const { panelName } = caller;
-  if (call.isHeavy) mgrBannerInt.pauseBanner(panelName);
-  playStaffFilm(staffId, () => {
-    if (call.isHeavy) mgrBannerInt.resumeBanner(panelName);
-    takeStaffHome(staffId, caller);
-  });
+  if (call.isHeavy) mgrBannerInt.pauseBanner(caller.panelName);
+  playStaffFilm(staffId, () => takeStaffHome(staffId, caller));
 }
 
 registry.callStaff = callStaff;

@@ -12,10 +12,6 @@ export class collectStaffItem extends withNodes(ViewBase<void>, NODES) {
   constructor(staffId: ItemId) {
     super();
     this.create();
-    this.setData(staffId);
-  }
-
-  setData(staffId: ItemId) {
     this.callIfLoaded(() => this.spriteIcon.loadImage(iconOf(staffId)));
     this.isFocus = false;
   }

@@ -1,4 +1,4 @@
-import type { AnimationId, ContractIdx } from '../../../../contracts/rows';
+import type { AnimationId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { mgrRes } from '../../../../core/load/mgrRes';
 import { RES_TYPE } from '../../../../core/load/RES_TYPE';
@@ -57,19 +57,13 @@ const LOCKS: readonly Lock[] = [
   },
 ];
 
-export interface UnlockContext {
-  /** Always character 14, because the scene only counts her keys. */
-  itemId: ContractIdx;
-  finishCallback?: Done;
-}
-
 /** Character 14 waits behind a chain with four locks. Each of her tests gives a key that opens one. */
 export class RoleUnLockAnim extends SceneBox {
   /** How many of the character's tests are done. The last one has given the key. */
   private keyCount = 0;
   private chain: Model | null = null;
 
-  constructor(private readonly context: UnlockContext) {
+  constructor(private readonly context: { readonly finishCallback: Done }) {
     super();
     this.name = 'RoleUnLockAnim';
   }
@@ -151,7 +145,7 @@ export class RoleUnLockAnim extends SceneBox {
 
   private finish() {
     this.clearStage();
-    this.context.finishCallback?.();
+    this.context.finishCallback();
   }
 }
 

@@ -1,11 +1,12 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { models } from '../../../../data/models/models';
+import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { chipsOfPet } from '../../chips';
 import { CHIP_NODES, showPetChips } from './shownChips';
 
 /** Statistics events: the panel opens (0) or closes (1), and the player goes to the room. */
@@ -26,7 +27,7 @@ export class PanelPetChipGetDNDH extends withNodes(PanelBase<PanelContexts['Pane
 
   override buildUi() {
     const { bDressUpRoom = false, bTest = false } = this.context ?? {};
-    showPetChips(this, models.mItem.getItemCount('pet_dndh_chip'));
+    showPetChips(this, chipsOfPet(PETID_NAME_MAP.DNDH)[0]);
     this.nodeGet.visible = !bDressUpRoom && !bTest;
     this.nodeDressUpRoomTips.visible = bDressUpRoom;
     this.nodeTestTips.visible = bTest;

@@ -1,18 +1,13 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import { PROP, scaleTo, tween } from '../../../../core/motion/tween';
-import { mgrPanel } from '../../../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
-import { PET_NAME, PETID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { showChips } from '../../../../hub/chips/ChipOffer';
-import { mgrAlert } from '../../../../hub/mgrAlert';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { chipsOfPet } from '../../chips';
-import { mgrPet } from '../mgrPet';
-import { PetYouMianTu } from '../scenes/petFilms';
-import { playFilm } from '../visits';
+import { callPet } from '../visits';
 
 /** Statistics event of the board; the number of chips is added. */
 const OPENED = 61006;
@@ -52,18 +47,6 @@ export class PanelBeautifulRabbit extends withNodes(
   /** The rabbit arrives in its film, and then stands on the hub. */
   on_click_buttonUnlock() {
     if (this.isClosing) return;
-    mgrPet.call(undefined, PET_NAME.TUZI);
-    const makeWay = () => {
-      // The hub must be built again, with the rabbit.
-      _G.sendMsg('START_PET_CALL');
-      this.closeWith(this.context?.fOnClose);
-    };
-    playFilm(PetYouMianTu, makeWay, (film) =>
-      mgrAlert.openPanelLoading('PanelMain', undefined, () => {
-        // Closes the hall of the tests, or the page that the player came from.
-        mgrPanel.closeLayer(PANEL_LAYER.UI);
-        film.destroy();
-      }),
-    );
+    callPet(PETID_NAME_MAP.TUZI, () => this.closeWith(this.context?.fOnClose), _G.EMPTY_FUN);
   }
 }

@@ -11,10 +11,6 @@ export class collectPetItem extends withNodes(ViewBase<void>, NODES) {
   constructor(petId: number) {
     super();
     this.create();
-    this.setData(petId);
-  }
-
-  setData(petId: number) {
     this.callIfLoaded(() => this.spriteIcon.loadImage(db.get_collect_pet_db(petId)?.collectIcon ?? ''));
     this.isFocus = false;
   }

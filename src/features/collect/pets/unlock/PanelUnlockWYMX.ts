@@ -11,7 +11,6 @@ import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
@@ -23,6 +22,7 @@ import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDr
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playUpDown } from '../../../../ui/effects/loops';
+import { chipsOfPet } from '../../chips';
 import { mgrCollect } from '../../mgrCollect';
 import type { GPet } from '../GPet';
 import { SAVED } from '../saved';
@@ -30,7 +30,6 @@ import { FILM_CUES } from '../scenes/filmCues';
 import { PetBearLockAnim } from '../scenes/petFilms';
 import { PetUnlockPanel } from './PetUnlockPanel';
 
-const ENERGY = 'pet_bear_energy';
 const NEEDED = 4;
 /** The ad that gives one energy in this panel. */
 const ENERGY_AD = 'get_pet_bear_energy';
@@ -99,7 +98,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   }
 
   private get energy() {
-    return models.mItem.getItemCount(ENERGY);
+    return chipsOfPet(this.petId)[0];
   }
   protected override get isReady() {
     return this.energy >= NEEDED;

@@ -117,7 +117,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
     if (this.isCalling) return;
     this.isCalling = true;
     this.layoutAd.node.visible = this.nodeBtns.visible = false;
-    callPet(this.petId, this.makeWay, this.end, () => {
+    callPet(this.petId, this.makeWay, this.leave, () => {
       const { pet } = this;
       this.pet = null;
       return pet;
@@ -129,15 +129,11 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
   }
   on_click_buttonHide() {
     this.report('hide');
-    sendPetAway(this.petId, this.makeWay, this.end);
+    sendPetAway(this.petId, this.makeWay, this.leave);
   }
   private readonly makeWay = () => {
     this.hide();
     if (this.pausesBanner) mgrBannerInt.pauseBanner(this.panelName);
-  };
-  private readonly end = () => {
-    mgrBannerInt.resumeBanner(this.panelName);
-    this.close();
   };
 
   override on_click_buttonClose() {
