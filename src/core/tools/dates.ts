@@ -1,5 +1,7 @@
 /** Times and days as numbers and text. Times are in seconds, dates in milliseconds; days are local ones. */
+
 import { host } from '../../platform';
+import { HOUR, MINUTE } from './seconds';
 
 const DAY_START = [0, 0, 0, 0] as const;
 const two = (value: number) => `${value}`.padStart(2, '0');
@@ -17,12 +19,12 @@ export function getMidnightTime(seconds: number) {
 /** Writes a duration such as 05:07 or 1:02:03. */
 export function formatTime(seconds: number) {
   const whole = Math.max(0, Math.ceil(seconds));
-  return _formatTime(whole, whole < 3600 ? '%M:%S' : '%h:%M:%S');
+  return _formatTime(whole, whole < HOUR ? '%M:%S' : '%h:%M:%S');
 }
 
 /** Replaces %h, %m and %s with hours, minutes and seconds; %H, %M and %S with two digits each. */
 export function _formatTime(seconds: number, pattern: string) {
-  const parts = { h: Math.floor(seconds / 3600), m: Math.floor(seconds / 60) % 60, s: Math.floor(seconds) % 60 };
+  const parts = { h: Math.floor(seconds / HOUR), m: Math.floor(seconds / MINUTE) % 60, s: Math.floor(seconds) % 60 };
   return Object.entries(parts).reduce(
     (text, [letter, value]) => text.replace(`%${letter}`, `${value}`).replace(`%${letter.toUpperCase()}`, two(value)),
     pattern,
@@ -32,9 +34,9 @@ export function _formatTime(seconds: number, pattern: string) {
 /** Writes a duration in one unit, such as 12秒, 3分钟 or 2小时. */
 export function formatSimpleTime(seconds: number) {
   const whole = Math.max(0, Math.ceil(seconds));
-  if (whole < 60) return `${whole}秒`;
-  if (whole < 3600) return `${Math.ceil(whole / 60)}分钟`;
-  return `${Math.ceil(whole / 3600)}小时`;
+  if (whole < MINUTE) return `${whole}秒`;
+  if (whole < HOUR) return `${Math.ceil(whole / MINUTE)}分钟`;
+  return `${Math.ceil(whole / HOUR)}小时`;
 }
 
 /** Writes a date such as 2024-05-01 09:05:00. */

@@ -3,10 +3,11 @@ import { plantInRecord } from '../../core/save/testing';
 import { DAY } from '../../core/tools/seconds';
 import { byId, wait } from '../../data/testing';
 import { CURRENCY } from '../../tables/items';
+import { CARD_ITEM } from './constants';
 import { mgrCard } from './mgrCard';
 import { card, lookAtShown, own, startCards } from './testing';
 
-const TICKETS = ['1007', '1008', '1009'];
+const TICKETS = [CARD_ITEM.ticket, CARD_ITEM.specialTicket, CARD_ITEM.iceLotusTicket];
 
 beforeEach(() => void startCards());
 
@@ -16,8 +17,8 @@ test('the first start gives tickets; a new day fills them up, and leaves what is
   expect(tickets()).toEqual([9, 4, 5]);
   expect([mgrCard.dealCount, mgrCard.dealChangeEnemyCount]).toEqual([2, 3]);
 
-  models.mItem.setItem('1007', 1);
-  models.mItem.setItem('1009', 8);
+  models.mItem.setItem(CARD_ITEM.ticket, 1);
+  models.mItem.setItem(CARD_ITEM.iceLotusTicket, 8);
   mgrCard.dealCount = 0;
   mgrCard.dealChangeEnemyCount = 50;
   own({ 1: 1, 2: 1, 3: 1 });

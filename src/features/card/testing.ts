@@ -1,3 +1,4 @@
+import { CARD_ITEM } from './constants';
 /** For tests: a small card game. Its panels don't open; only their names are noted. */
 
 import { partly } from '../../core/partly';
@@ -62,9 +63,10 @@ const festival: CardFestivalConfigRow = partly({
   dailyDealCount: 2,
   dailyDealChangeEnemyCount: 3,
 });
-const items = [CURRENCY.diamond, CURRENCY.coin, '1007', '1008', '1009', 'festival_drop_item', 'chip'].map(
-  (id): [string, ItemRow] => [id, { id, name: id, icon: '', type: 1 }],
-);
+const items = [CURRENCY.diamond, CURRENCY.coin, ...Object.values(CARD_ITEM), 'chip'].map((id): [string, ItemRow] => [
+  id,
+  { id, name: id, icon: '', type: 1 },
+]);
 const names = ['Ann', 'Bea', 'Cleo', 'Dora', 'Eve'];
 
 const near = [-20, 20] as const;

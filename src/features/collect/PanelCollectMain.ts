@@ -91,7 +91,7 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
     });
     this.showShade(false);
     this.refreshProgress();
-    this.own(new UITip(this.boxSuit, () => (mgrSuit.hasAwardSuit() ? 0 : -1), REWARD_PERIOD));
+    this.own(new UITip(this.boxSuit, () => mgrSuit.hasAwardSuit(), REWARD_PERIOD));
     for (const [place, name] of collections.entries()) {
       addUIButtonClick(this[`button${name}`].node, () => this.clickEvent(name));
       float(this[`box${name}`], place * FLOAT.pause);

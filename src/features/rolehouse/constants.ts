@@ -1,4 +1,5 @@
 /** Codes and numbers of the character houses. */
+import { HOUR } from '../../core/tools/seconds';
 
 /** What follows after an event between two nodes: BREAK tries no further nodes, STOP ends the whole touch. */
 export const RESULT_CODE = { NONE: 0, STOP: 1, BREAK: 2 } as const;
@@ -63,7 +64,7 @@ export const SPINE_ROOT = 'res/spine/';
 export const IMAGE_ROOT = 'res/house/';
 
 /** How many seconds it takes to merge two materials, and how many pass between two offers of an event. */
-export const mergeTime = 3600;
+export const mergeTime = HOUR;
 export const alertEventCd = 90;
 
 /** The size of the player's own drawing, in pixels. */

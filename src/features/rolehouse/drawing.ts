@@ -1,4 +1,5 @@
 /** The small picture that the player has drawn. It hangs in one of the houses. */
+import { PROP } from '../../core/motion/tween';
 import { FileRecord } from '../../core/save/FileRecord';
 import { fromBase64, RenderTexture, type Sprite, type Texture2D, toBase64, unzip, zlib } from '../../platform';
 import { createTextureFromData, drawToRtx } from '../../ui/helper/pictures';
@@ -23,7 +24,7 @@ export function setDrawTexture(drawing: Sprite) {
   const scaleY = textureH / drawing.height;
   Object.assign(drawing, { scaleX, scaleY });
   drawToRtx(drawing, drawing.pivotX * scaleX, drawing.pivotY * scaleY, target);
-  Object.assign(drawing, { scaleX: 1, scaleY: 1 });
+  Object.assign(drawing, PROP.SCALE1);
   const pixels = target.getPixels();
   target.destroy();
   FileRecord.setDataToFile(FILE_DRAWING, toBase64(zlib(pixels)));

@@ -1,3 +1,4 @@
+import { scaleTo } from '../../core/motion/tween';
 import { Mathf } from '../../core/tools/Mathf';
 import type { Sprite } from '../../platform';
 import { SpineNode } from '../../ui/spine/SpineNode';
@@ -29,7 +30,7 @@ export class LuckyCat extends SpineNode {
   sitIn(place: Sprite) {
     const scale = place.height / HEIGHT;
     place.addChild(this).pos(place.width / 2, place.height);
-    Object.assign(this, { scaleX: scale, scaleY: scale });
+    Object.assign(this, scaleTo(scale));
     return this;
   }
   wear(level: number) {

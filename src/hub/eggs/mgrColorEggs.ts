@@ -6,6 +6,7 @@ import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
+import { byOrderIn } from '../../core/tools/lists';
 import { COLOR_EGGS_QUEST, EGGS_STATE } from '../../data/constants/features';
 import { models } from '../../data/models/models';
 import { mQuest } from '../../data/models/mQuest';
@@ -46,8 +47,7 @@ export class mgrColorEggs extends _mgrBase {
 
   /** The eggs of a kind, in the order in which they are shown. */
   static getAllQuest(kind: EggKind): QuestId[] {
-    const orderOf = (id: QuestId) => db.get_quest_db(id)?.order ?? 0;
-    return mQuest.getAllQuest(QUEST_TYPE.colorEgg, kind).sort((one, other) => orderOf(one) - orderOf(other));
+    return mQuest.getAllQuest(QUEST_TYPE.colorEgg, kind).sort(byOrderIn(db.get_quest_db_map()));
   }
   static accept(id: QuestId) {
     if (!models.mQuest.isAccept(id)) models.mQuest.accept(id);

@@ -2,6 +2,7 @@ import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import type { ResLoader } from '../../core/load/ResLoader';
+import { scaleTo } from '../../core/motion/tween';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
@@ -205,7 +206,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     const x = Mathf.randomEnable(db.cop.btn_switch_ratio) ? -BUTTON_X : BUTTON_X;
     this.buttonAdv.node.x = x;
     this.spriteOkParent.x = -x;
-    if (!isStrict) Object.assign(this.spriteOkParent, { scaleX: 0.8, scaleY: 0.8 });
+    if (!isStrict) Object.assign(this.spriteOkParent, scaleTo(0.8));
   }
   private offerThanksLater() {
     this.buttonClose.node.visible = false;

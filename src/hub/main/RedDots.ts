@@ -1,7 +1,6 @@
 import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
-import type { Sprite } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { CURRENCY } from '../../tables/items';
 import { UITip } from '../../ui/widgets/UITip';
@@ -26,16 +25,14 @@ export class RedDots {
   private readonly tips: Readonly<Record<DotName, UITip>>;
 
   constructor(hub: HubView) {
-    const dot = (node: Sprite, isWaiting: () => boolean, period?: number) =>
-      new UITip(node, () => (isWaiting() ? 0 : -1), period);
     this.tips = {
-      daily: dot(hub.buttonDaily.node, hasDailyReward),
-      sign: dot(hub.buttonSign.node, canSign, SIGN_PERIOD),
-      settings: dot(hub.settingBox, canSign, SIGN_PERIOD),
-      order: dot(hub.buttonEntrust.node, canTakeOrder),
-      box: dot(hub.buttonBox.node, canOpenBox),
-      suit: dot(hub.buttonSuit.node, () => mgrSuit.hasAwardSuit()),
-      play: dot(hub.buttonPlay.node, () => mgrAccompany.getGameCount() > 0),
+      daily: new UITip(hub.buttonDaily.node, hasDailyReward),
+      sign: new UITip(hub.buttonSign.node, canSign, SIGN_PERIOD),
+      settings: new UITip(hub.settingBox, canSign, SIGN_PERIOD),
+      order: new UITip(hub.buttonEntrust.node, canTakeOrder),
+      box: new UITip(hub.buttonBox.node, canOpenBox),
+      suit: new UITip(hub.buttonSuit.node, () => mgrSuit.hasAwardSuit()),
+      play: new UITip(hub.buttonPlay.node, () => mgrAccompany.getGameCount() > 0),
     };
   }
 

@@ -96,7 +96,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     this.showClients();
     this.refreshWeiTuoCount();
     const hasOffer = () => models.mItem.isOwned(CURRENCY.clientTicket) || mgrAdv.getActive(AD_POINT);
-    this.levelTip = this.own(new UITip(this.buttonYes.node, () => (hasOffer() ? 0 : -1)));
+    this.levelTip = this.own(new UITip(this.buttonYes.node, hasOffer));
     registry.mgrGuide.registerGuideNode('PanelPhone.buttonYes', this.buttonYes.node);
     if (this.context?.partId && !_G.isGuiding) this.showClientOf(this.context.partId);
     if (db.cop.b_version_open.includes(HOUSES_ARE_OLD)) this.nodeRoleHouseHot.visible = false;

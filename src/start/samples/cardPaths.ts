@@ -1,4 +1,5 @@
 import { models } from '../../data/models/models';
+import { CARD_ITEM } from '../../features/card/constants';
 import { mgrCard } from '../../features/card/mgrCard';
 import { changeCardRecord } from '../../features/card/rules/record';
 import { ownLineUp } from '../ownCards';
@@ -24,20 +25,20 @@ export default {
   PanelCardStageFestival: {
     prepare: () => {
       passStages('stageFestivalPassInfo', mgrCard.getCardFestivalStageIds().slice(0, 4));
-      models.mItem.addItem('festival_drop_item', 6);
+      models.mItem.addItem(CARD_ITEM.festivalItem, 6);
     },
   },
-  PanelCardFestivalReward: { prepare: () => models.mItem.addItem('festival_drop_item', 12) },
+  PanelCardFestivalReward: { prepare: () => models.mItem.addItem(CARD_ITEM.festivalItem, 12) },
   PanelCardStageSpecial: {
     prepare: () => {
       ownLineUp();
-      models.mItem.addItem('cp_card_chip', 26);
+      models.mItem.addItem(CARD_ITEM.specialChip, 26);
     },
   },
   PanelCardStageIceLotus: {
     prepare: () => {
       ownLineUp();
-      models.mItem.addItem('tgr_card_chip', 13);
+      models.mItem.addItem(CARD_ITEM.iceLotusChip, 13);
     },
   },
   PanelCardStageSeal: { prepare: ownLineUp },

@@ -1,7 +1,7 @@
 /** Nodes that come and go. */
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import { Ease, OPTION, PROP, tween } from '../../core/motion/tween';
+import { Ease, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
 import { type Label, Sprite } from '../../platform';
 import type { ViewBase } from '../base/ViewBase';
 
@@ -99,7 +99,7 @@ export function playStampEffect(stamp: Sprite, done: Done = _G.EMPTY_FUN, hold =
   }
   stamp.pivotX = stamp.width / 2;
   stamp.pivotY = stamp.height / 2;
-  Object.assign(stamp, { scaleX: 3, scaleY: 3 });
+  Object.assign(stamp, scaleTo(3));
   tween(stamp)
     .to(0.2, PROP.SCALE1)
     .call(() => showPrint(stamp))

@@ -34,7 +34,7 @@ export function playScaleAndJump(
 
 /** The scale at which a node appears on the stage. */
 function stageScale(node: Sprite | null): { scaleX: number; scaleY: number } {
-  if (!node) return { scaleX: 1, scaleY: 1 };
+  if (!node) return PROP.SCALE1;
   const above = stageScale(node.parent);
   return { scaleX: above.scaleX * node.scaleX, scaleY: above.scaleY * node.scaleY };
 }

@@ -1,6 +1,6 @@
 /** For developers: pictures and lines that show for a moment what code has produced. */
 import { _G } from '../../core/_G';
-import { tween } from '../../core/motion/tween';
+import { scaleTo, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import {
@@ -32,7 +32,7 @@ export function debug_sprite(texture: Texture, destroy = false) {
     sprite.destroy();
     if (destroy) texture.destroy();
   };
-  tween(sprite).to(2, { scaleX: 1.5, scaleY: 1.5 }).call(end).start();
+  tween(sprite).to(2, scaleTo(1.5)).call(end).start();
 }
 /** @public For developers who are looking for a bug. */
 export function testPlayPhoto(texture: Texture) {

@@ -19,12 +19,11 @@ export class UITip {
   private m_leftUpdateTime: number;
 
   /**
-   * The dot is visible while `checker` returns 0 or more. With a period in seconds, the checker runs again
-   * automatically.
+   * The dot is visible while `checker` returns true. With a period in seconds, the checker runs again automatically.
    */
   constructor(
     node: Sprite,
-    private m_checker: () => number,
+    private m_checker: () => boolean,
     private m_updateTime = 0,
   ) {
     this.m_leftUpdateTime = m_updateTime;
@@ -38,7 +37,7 @@ export class UITip {
   }
 
   /** @public For a tip whose condition changes. */
-  setChecker(checker: () => number, period = 0) {
+  setChecker(checker: () => boolean, period = 0) {
     this.m_checker = checker;
     this.m_updateTime = period;
     this.updateTip();
@@ -58,7 +57,7 @@ export class UITip {
     if (!tipSprite || tipSprite.destroyed) return this.dispose();
     if (this.m_Dirty) {
       this.m_Dirty = false;
-      tipSprite.visible = this.m_checker() >= 0;
+      tipSprite.visible = this.m_checker();
       if (tipSprite.visible) this.startAnim();
       else this.stopAnim();
     } else if (this.m_updateTime > 0) {

@@ -47,7 +47,7 @@ test('the same text again only stays longer', () => {
 test('a red dot is visible while something is waiting', () => {
   const button = stage.addChild(new Sprite());
   const dot = button.addChild(Object.assign(new Sprite(), { name: 'tip' }));
-  let waiting = -1;
+  let waiting = false;
   const checker = vi.fn(() => waiting);
   const tip = new UITip(button, checker, 2);
   const seen = (seconds: number) => {
@@ -55,7 +55,7 @@ test('a red dot is visible while something is waiting', () => {
     return [dot.visible, dot.rotation !== 0, checker.mock.calls.length];
   };
   expect(seen(0.1)).toEqual([false, false, 1]);
-  waiting = 0;
+  waiting = true;
   tip.updateTip();
   expect(seen(0.5)).toEqual([true, true, 2]);
   expect(seen(2.3)[2]).toBe(2);
@@ -67,7 +67,7 @@ test('a red dot is visible while something is waiting', () => {
 
 test('a button without a dot is an error, but does no harm', () => {
   const error = vi.spyOn(host.console, 'error').mockImplementation(() => {});
-  const tip = new UITip(new Sprite(), () => 1);
+  const tip = new UITip(new Sprite(), () => true);
   tip.updateTip();
   step(1);
   expect([error.mock.calls, tip.isActive]).toEqual([[['UITip:找不到tip节点']], false]);

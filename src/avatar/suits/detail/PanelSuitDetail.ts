@@ -62,7 +62,7 @@ export class PanelSuitDetail extends SuitDetailView {
     this.buttonSuitLottery.node.visible = !!db.cop.b_show_suit_lottery_btn && mgrAdv.checkActive(LOTTERY);
     this.own(MoreGameIcon.addTo(this.gameIcon, ICON_SLOT));
     this.own(new CurrencyBar2(true)).setParent(this.spriteBar);
-    this.awardTip = this.own(new UITip(this.buttonAward.node, () => (this.hasAward() ? 0 : -1)));
+    this.awardTip = this.own(new UITip(this.buttonAward.node, () => this.hasAward()));
     if (!_G.isGuiding) offerPartLottery();
 
     this.showcase = this.own(new Showcase(this, { outfit: this.parts, touchNode: this.touchNode }));

@@ -30,7 +30,7 @@ export class collectSuitItem extends withNodes(ViewBase<Context>, NODES) {
   private tip: UITip | null = null;
 
   override onCreateComplete() {
-    this.tip = this.own(new UITip(this.spriteBtn, () => (mgrSuit.hasAward(this.suitId) ? 0 : -1)));
+    this.tip = this.own(new UITip(this.spriteBtn, () => mgrSuit.hasAward(this.suitId)));
     addScrollViewClick(this.spriteBtn, () => this.choose(), null, true);
   }
 

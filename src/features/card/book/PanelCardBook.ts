@@ -63,8 +63,9 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     this.choose('ALL');
     this.buttonDebug.node.visible = mgrCard.bCardDev;
 
-    const hasReward = () => (mgrCard.hasCardGroupRewardCanGet() ? 0 : -1);
-    const groupTip = this.own(new UITip(this.buttonTypeCardGroup.node, hasReward, TIP_SECONDS));
+    const groupTip = this.own(
+      new UITip(this.buttonTypeCardGroup.node, () => mgrCard.hasCardGroupRewardCanGet(), TIP_SECONDS),
+    );
     this.registerMsg({
       CARD_NUM_CHANGE: () => {
         groupTip.updateTip();

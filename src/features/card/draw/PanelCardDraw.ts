@@ -69,9 +69,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
     this.own(GameStatistics.stay(STAGE));
     this.openShop(BACK_INDEX);
     this.createList();
-    const festivalTip = this.own(
-      new UITip(this.buttonReceiveFestivalReward.node, () => (mgrCard.checkIfRewardSGR() ? 0 : -1)),
-    );
+    const festivalTip = this.own(new UITip(this.buttonReceiveFestivalReward.node, () => mgrCard.checkIfRewardSGR()));
     this.refreshProgress();
     this.registerMsg({
       ITEM_CHANGE: ({ itemId }) => {

@@ -91,9 +91,9 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     GameStatistics.statisCommonEvent(EVENT.opened);
     this.own(GameStatistics.stay(STAGE));
     this.bookTip = this.own(
-      new UITip(this.buttonCardBook.node, () => (mgrCard.hasCardGroupRewardCanGet() ? 0 : -1), GROUP_PERIOD),
+      new UITip(this.buttonCardBook.node, () => mgrCard.hasCardGroupRewardCanGet(), GROUP_PERIOD),
     );
-    this.cardTip = this.own(new UITip(this.buttonCardDraw.node, () => (mgrCard.checkIfRewardSGR() ? 0 : -1)));
+    this.cardTip = this.own(new UITip(this.buttonCardDraw.node, () => mgrCard.checkIfRewardSGR()));
     this.nodeRoleHouseHot2.visible = mgrCard.isNewYearEdition();
     openResult();
   }

@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
+import { scaleTo } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP as ROLE } from '../../../data/constants/collectIds';
@@ -78,7 +79,7 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
     const { name = '', image = '' } = (row && db.get_role_db(row.roleId)) ?? {};
     if (posX !== undefined) this.imageRole.x = posX;
     if (posY !== undefined) this.imageRole.y = posY;
-    if (scale !== undefined) Object.assign(this.imageRole, { scaleX: scale, scaleY: scale });
+    if (scale !== undefined) Object.assign(this.imageRole, scaleTo(scale));
     this.imageRole.loadImage(image);
     this.labelRoleName.text = roleIdx === ROLE.HJTGZ ? name : `${name}契约`;
     this.labelDesc.text = desc || `集齐${name}碎片，和她缔结契约吧`;

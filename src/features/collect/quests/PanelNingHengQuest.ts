@@ -5,6 +5,7 @@ import { isDeveloper } from '../../../core/isDeveloper';
 import { bezierFromTo, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
+import { byOrderIn } from '../../../core/tools/lists';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -109,9 +110,8 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
 
   private refreshQuests() {
     const { mQuest } = models;
-    const orderOf = (id: QuestId) => db.get_quest_db(id)?.order ?? 0;
     const open = mQuest.getQuestByType(QUEST_TYPE.chips).filter((id) => !mQuest.isFinish(id));
-    this.questIds = open.sort((a, b) => orderOf(a) - orderOf(b));
+    this.questIds = open.sort(byOrderIn(db.get_quest_db_map()));
     this.scrollView.updateList(this.questIds.length);
   }
   private refreshChips(withGlow = true) {

@@ -2,7 +2,7 @@ import type { SoundId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { SPINE_DB_ID } from '../../../data/constants/resourceIds';
@@ -72,7 +72,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     Object.assign(this.nodeBubble, PROP.SCALE0);
     this.fillWheel();
     this.host = this.nodeSpine.addChild(new SpineNode(HOST.id));
-    Object.assign(this.host, { scaleX: HOST.scale, scaleY: HOST.scale });
+    Object.assign(this.host, scaleTo(HOST.scale));
     this.spriteDouble.alpha = 0;
     this.refreshCount();
     GameStatistics.statisCommonEvent(EVENT.opened);

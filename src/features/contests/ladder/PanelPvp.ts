@@ -79,7 +79,7 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
     mgrSound.playTalk(WELCOME);
     _G.sendMsg('ENTER_PVP');
     this.own(GameStatistics.stay(EVENT.stage));
-    this.own(new UITip(this.buttonAward.node, () => (mgrPvp.isPvpAwardCanReceive() ? 0 : -1), 1));
+    this.own(new UITip(this.buttonAward.node, () => mgrPvp.isPvpAwardCanReceive(), 1));
   }
 
   private refresh() {

@@ -76,7 +76,7 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
     girl.play('idle');
     this.schedule(ACTS_AGAIN, () => girl.playAnims(Mathf.randomEnable(50) ? 'happy' : 'huanhu', 'idle'));
 
-    this.tip = this.own(new UITip(this.buttonEnding.node, () => countRewards() - 1, LOOKS_AGAIN));
+    this.tip = this.own(new UITip(this.buttonEnding.node, () => countRewards() > 0, LOOKS_AGAIN));
     mgrAdv.setAdFlag(this.spriteAddAd);
     this.showChips();
     this.showEndings();

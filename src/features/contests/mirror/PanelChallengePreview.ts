@@ -21,8 +21,8 @@ const NODES = {
 /** Leads to the like contest and to the duels, and shows where something waits. No way leads here yet. */
 export class PanelChallengePreview extends withNodes(PanelBase, NODES) {
   override buildUi() {
-    const contest = this.own(new UITip(this.buttonSzz.node, () => (hasVotes() || mgrSzz.canLottery() ? 0 : -1)));
-    this.own(new UITip(this.buttonPvp.node, () => (isDuelReady() ? 0 : -1)));
+    const contest = this.own(new UITip(this.buttonSzz.node, () => hasVotes() || mgrSzz.canLottery()));
+    this.own(new UITip(this.buttonPvp.node, isDuelReady));
     this.registerMsg({ LOTTERY_SUC: () => contest.updateTip() });
   }
 

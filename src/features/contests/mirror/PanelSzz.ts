@@ -139,7 +139,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
       }),
     );
     this.roleName.text = this.contestant.name;
-    this.awardTip = this.own(new UITip(this.buttonSzzAward.node, () => (mgrSzz.canLottery() ? 0 : -1)));
+    this.awardTip = this.own(new UITip(this.buttonSzzAward.node, () => mgrSzz.canLottery()));
     if (db.cop.b_adv_full_screen) addClickEvent(this.bg, () => this.clickMask(), '');
     this.registerMsg({
       LOTTERY_SUC: () => this.refreshMeter(true),

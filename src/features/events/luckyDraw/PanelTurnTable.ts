@@ -91,7 +91,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
       slot.setLightVisible(false);
       return slot;
     });
-    this.exchangeTip = this.own(new UITip(this.buttonPointsExchange.node, () => (canExchange() ? 0 : -1)));
+    this.exchangeTip = this.own(new UITip(this.buttonPointsExchange.node, canExchange));
     this.loadOrShow();
     this.scheduleOnce(LONGEST_WAIT, () => {
       if (!this.bg.visible) mgrAlert.alertDialog('网络超时请关闭重试', '错误', () => this.close());

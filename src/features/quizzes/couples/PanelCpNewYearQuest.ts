@@ -1,5 +1,5 @@
-import type { QuestId } from '../../../contracts/rows';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { byOrderIn } from '../../../core/tools/lists';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { QUEST_TYPE } from '../../../tables/progress';
@@ -18,8 +18,7 @@ export class PanelCpNewYearQuest extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
-    const orderOf = (id: QuestId) => db.get_quest_db(id)?.order ?? 0;
-    const quests = models.mQuest.getQuestByType(QUEST_TYPE.newYear).sort((a, b) => orderOf(a) - orderOf(b));
+    const quests = models.mQuest.getQuestByType(QUEST_TYPE.newYear).sort(byOrderIn(db.get_quest_db_map()));
     this.scrollView.onItemCreate = () => fadeInEntry(new CpNewYearQuestItem());
     this.scrollView.onItemChange = (item, index) => {
       const id = quests[index];

@@ -78,7 +78,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
     showTrials(this.scrollView, POWER.water, LIST_DELAY);
     this.effects.add('230', this.nodeEffect1);
     this.effects.add('231', this.nodeEffect2);
-    this.rewardTip = this.own(new UITip(this.buttonReward.node, () => (this.isRewardReady ? 0 : -1)));
+    this.rewardTip = this.own(new UITip(this.buttonReward.node, () => this.isRewardReady));
     this.refreshCount();
     this.fadeIn();
     this.registerMsg({

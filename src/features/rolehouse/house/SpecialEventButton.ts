@@ -31,7 +31,7 @@ export class SpecialEventButton {
       const { curQuestId } = mgrRoleHouseSpecialEvent;
       return !!curQuestId && models.mQuest.isUpdatable(curQuestId);
     };
-    this.tip = new UITip(button, () => (isWaiting() ? 0 : -1), DOT_PERIOD);
+    this.tip = new UITip(button, isWaiting, DOT_PERIOD);
   }
   private get needTime() {
     return db.get_role_house_special_event_config_db_map()[1]?.needTime;

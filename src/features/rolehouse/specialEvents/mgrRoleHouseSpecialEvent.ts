@@ -3,6 +3,7 @@ import { Logger } from '../../../core/Logger';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
+import { byOrderIn } from '../../../core/tools/lists';
 import { randomOne } from '../../../core/tools/picks';
 import { DailyCount } from '../../../data/models/DailyCount';
 import { models } from '../../../data/models/models';
@@ -119,10 +120,9 @@ class SpecialEvents extends _mgrBase {
         Logger.warn('mgrRoleHouseSpecialEvent.tryTriggerQuest 没有可用娃娃屋特殊任务 level = ', curLevel);
         return;
       }
-      const orderOf = (id: QuestId) => db.get_quest_db(id)?.order ?? 0;
       // A quest without a count was added after the player's first start, and is never offered.
       const next = quests
-        .sort((one, other) => orderOf(one) - orderOf(other))
+        .sort(byOrderIn(db.get_quest_db_map()))
         .find((id) => (questTriggeredCount[id] ?? MOST_OFFERS) < MOST_OFFERS);
       if (next) {
         this.offer(next);

@@ -98,7 +98,7 @@ export abstract class AccompanyView extends withNodes(PanelBase3D, NODES) {
     for (const { node, out } of this.sliders) node.x = out;
     this.nodeMoreGameBox.visible = db.cop.isSupportChannelMoreGameBox && mgrSdk.getSubCop('b_more_game_box') !== 0;
     this.refreshTip();
-    this.own(new UITip(this.buttonStart.node, () => 0));
+    this.own(new UITip(this.buttonStart.node, () => true));
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
   }
 

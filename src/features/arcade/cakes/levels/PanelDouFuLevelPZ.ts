@@ -1,5 +1,5 @@
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { OPTION, tween } from '../../../../core/motion/tween';
+import { OPTION, scaleTo, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { FileRecord } from '../../../../core/save/FileRecord';
@@ -69,7 +69,7 @@ export class PanelDouFuLevelPZ extends withNodes(PanelBase, NODES) {
 
   private showGirl() {
     const girl = this.gameRoot.addChild(new DouFuGirl(DOUFU_VERSIONS[DOUFU_VERSION.endless].role));
-    Object.assign(girl, { scaleX: GIRL_SCALE, scaleY: GIRL_SCALE });
+    Object.assign(girl, scaleTo(GIRL_SCALE));
     girl.idle();
     const practise = () => {
       if (Mathf.trueOrFalse()) girl.setDaoLiState();

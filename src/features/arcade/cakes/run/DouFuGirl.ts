@@ -1,5 +1,5 @@
 import type { SpineId } from '../../../../contracts/rows';
-import { clearTween, tween } from '../../../../core/motion/tween';
+import { clearTween, PROP, scaleTo, tween } from '../../../../core/motion/tween';
 import { Mathf } from '../../../../core/tools/Mathf';
 import type { XY } from '../../../../platform';
 import { DouFuNode } from './DouFuNode';
@@ -63,7 +63,7 @@ export class DouFuGirl extends DouFuNode {
     this.role2.setOrigin(this.placeAt(direct * partnerOffsetX));
     for (const role of this.roles) {
       role.idle();
-      tween(role).to(0.2, { scaleX: PAIR_SCALE, scaleY: PAIR_SCALE }).start();
+      tween(role).to(0.2, scaleTo(PAIR_SCALE)).start();
     }
   }
   removePartner() {
@@ -75,7 +75,7 @@ export class DouFuGirl extends DouFuNode {
     clearTween(this.role1);
     this.role1.setOrigin(place);
     this.role1.pos(place.x, place.y);
-    Object.assign(this.role1, { scaleX: 1, scaleY: 1 });
+    Object.assign(this.role1, PROP.SCALE1);
     this.setSingleState();
   }
 

@@ -39,7 +39,7 @@ export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     this.spriteSuit.mask = this.maskSuit;
     const canReceive = mgrPvp.isPvpAwardCanReceive();
-    this.own(new UITip(this.buttonReceive.node, () => (canReceive ? 0 : -1)));
+    this.own(new UITip(this.buttonReceive.node, () => canReceive));
     this.scroll.onItemCreate = () => new PvpRewardItem();
     this.scroll.onItemChange = (item, index) => item.setData(mgrPvp.allPvpPartAward[index]!);
     this.refresh();

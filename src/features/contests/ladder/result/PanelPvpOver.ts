@@ -1,6 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
-import { clearTween, numberTo, OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { clearTween, numberTo, OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { models } from '../../../../data/models/models';
@@ -139,7 +139,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   private hang(place: Sprite, texture: Texture, mask: Sprite) {
     const portrait = place.addChild(new Sprite());
     portrait.texture = texture;
-    Object.assign(portrait, { scaleX: PORTRAIT_SCALE, scaleY: PORTRAIT_SCALE });
+    Object.assign(portrait, scaleTo(PORTRAIT_SCALE));
     portrait.pos((-texture.width * PORTRAIT_SCALE) / 2, (-texture.height * PORTRAIT_SCALE) / 2);
     place.mask = mask;
   }

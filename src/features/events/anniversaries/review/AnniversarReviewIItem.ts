@@ -1,5 +1,5 @@
 import type { Done } from '../../../../contracts/shared';
-import { clearTween, PROP, tween } from '../../../../core/motion/tween';
+import { clearTween, PROP, scaleTo, tween } from '../../../../core/motion/tween';
 import type { Sprite } from '../../../../platform';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -140,8 +140,8 @@ export class AnniversarReviewIItem extends withNodes(ViewBase<typeof ReviewManag
   private pulse(marker: Sprite) {
     const isAnswered = () => this.context.getPlayerQuestionnaireData().length > 0;
     tween(marker, true)
-      .to(PULSE, { scaleX: 1.05, scaleY: 1.05 })
-      .to(PULSE, { scaleX: 0.95, scaleY: 0.95 })
+      .to(PULSE, scaleTo(1.05))
+      .to(PULSE, scaleTo(0.95))
       .call(() => (isAnswered() ? Object.assign(marker, PROP.SCALE1) : this.pulse(marker)))
       .start();
   }

@@ -46,7 +46,7 @@ export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
     this.listStage.onItemChange = (item, index) => item.refreshItem(stageIds[index]!);
     this.listStage.updateList(stageIds.length);
 
-    const dot = this.own(new UITip(this.buttonTitle.node, () => (hasTitleToWear() ? 0 : -1), DOT_PERIOD));
+    const dot = this.own(new UITip(this.buttonTitle.node, hasTitleToWear, DOT_PERIOD));
     const refresh = () => this.listStage.updateItems();
     this.registerMsg({
       ROLE_HOUSE_STAGE_FINISHED: refresh,

@@ -1,5 +1,6 @@
 import { ITEM_REASON } from '../../../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../../../contracts/panels';
+import { scaleTo } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { GameUtility } from '../../../../core/tools/GameUtility';
@@ -71,7 +72,7 @@ export class PanelRoleHouseStageResult2 extends withNodes(
     const role = db.get_role_house_stage_role_db_map()[roleId];
     if (role) {
       const detective = this.nodeSpine.addChild(new SpineNode(role.spineId));
-      Object.assign(detective, { scaleX: DETECTIVE_SCALE, scaleY: DETECTIVE_SCALE });
+      Object.assign(detective, scaleTo(DETECTIVE_SCALE));
       detective.play('happy');
     }
     offerShare(this);
