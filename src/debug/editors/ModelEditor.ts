@@ -31,8 +31,7 @@ export abstract class ModelEditor extends DebugBase {
   protected readonly roleRoot = this.root.addChild(new Sprite3D());
 
   override buildUi() {
-    this.createScene3DBack(0, FIELD_OF_VIEW);
-    this.camera.transform.localPosition = CAMERA;
+    this.createScene3DBack(0, FIELD_OF_VIEW, CAMERA);
     this.scene3DBack.root.addChild(this.root);
     this.node.addChildAt(new Sprite(), 0).graphics.drawRect(0, 0, _G.canvasWidth, _G.canvasHeight, BACKDROP);
     this.own(new NodeOperate(this.addTouchArea(), this.root, this.roleRoot));

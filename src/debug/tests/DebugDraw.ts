@@ -28,9 +28,7 @@ export class DebugDraw extends DebugBase {
   private paintMask!: RenderMask;
 
   override buildUi() {
-    this.createScene3DBack(0, 60);
-    this.camera.transform.localPosition = new Vector3(0, 1.45, 0.5);
-    this.camera.transform.localRotationEuler = new Vector3(2, 0, 0);
+    this.createScene3DBack(0, 60, new Vector3(0, 1.45, 0.5), new Vector3(2, 0, 0));
     this.paintMask = this.own(new RenderMask(this.camera));
     this.paintMask.setBrush(BRUSH);
     this.addFace();

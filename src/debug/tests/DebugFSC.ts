@@ -16,8 +16,7 @@ export class DebugFSC extends DebugBase {
   private veil!: Veil;
 
   override buildUi() {
-    this.createScene3DBack(0, 30);
-    this.camera.transform.localPosition = new Vector3(0, 0, 5);
+    this.createScene3DBack(0, 30, new Vector3(0, 0, 5));
     this.veil = this.own(new Veil(this.camera, 3));
     this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear)));
     // Puts the middle of the doll in front of the camera.

@@ -1,4 +1,3 @@
-import { CARD_ITEM } from './constants';
 /** For tests: a small card game. Its panels don't open; only their names are noted. */
 
 import { partly } from '../../core/partly';
@@ -9,6 +8,7 @@ import { mgrRank } from '../../hub/ranks/mgrRank';
 import type { CardConfigRow, CardDrawRow, CardFestivalConfigRow, CardRow } from '../../tables/cards';
 import { CURRENCY, type ItemRow } from '../../tables/items';
 import type { Configuration } from '../../tables/registry';
+import { CARD_ITEM } from './constants';
 import { mgrCard } from './mgrCard';
 
 /** What was opened or shown since the last call. */

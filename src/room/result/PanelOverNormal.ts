@@ -59,9 +59,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
   }
 
   override buildUi() {
-    this.createScene3DBack(0, fieldOfViewFor(60));
-    this.camera.transform.localPosition = new Vector3(0, 1.38, 1.4);
-    this.camera.transform.localRotationEuler = new Vector3(-3, 0, 0);
+    this.createScene3DBack(0, fieldOfViewFor(60), new Vector3(0, 1.38, 1.4), new Vector3(-3, 0, 0));
     putUpWall(this.camera, 3);
     this.own(this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsLevel, (avatar) => this.strikePose(avatar))));
     // The flash starts on white, because nothing else is visible any more.

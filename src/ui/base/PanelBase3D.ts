@@ -1,7 +1,7 @@
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
-import { Camera, DirectionLight, Scene3D, type Sprite, Vector3, type XY } from '../../platform';
+import { Camera, DirectionLight, Scene3D, type Sprite, Vector3, type XY, type XYZ } from '../../platform';
 import type { Particle } from '../../render/models/Particle';
 import { addEffectCamera } from '../effects/effectCamera';
 import { global2camera, node2camera } from '../helper/places';
@@ -26,13 +26,15 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
 
   /**
    * Creates the scene for models, once. `index` is its place among the children: 0 is behind everything, 1 in front of
-   * the background. With a field of view it also gets a camera and a light.
+   * the background. With a field of view it also gets a camera, at this place and with this turn in degrees, and a light.
    */
-  createScene3DBack(index = 0, fieldOfView?: number) {
+  createScene3DBack(index = 0, fieldOfView?: number, place?: XYZ, turn?: XYZ) {
     if (this.scene3DBack) return;
     this.scene3DBack = this.createScene3D(index);
     if (!fieldOfView) return;
     this.camera = this.createCamera(fieldOfView, this.scene3DBack);
+    if (place) this.camera.transform.localPosition = place;
+    if (turn) this.camera.transform.localRotationEuler = turn;
     this.lightBack = this.camera.addChild(this.createLight());
   }
 

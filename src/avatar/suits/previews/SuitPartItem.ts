@@ -9,7 +9,10 @@ const NODES = { cc_icon: 'Sprite', cc_stars: 'UIHVLayout', cc_owned: 'Sprite' } 
 
 /** A part of a suit, for viewing only: its stars, and a mark if the player has it. */
 export class SuitPartItem extends withNodes(ViewBase<void>, NODES) {
+  protected partId: PartId = '';
+
   setData(partId: PartId) {
+    this.partId = partId;
     this.callIfLoaded(() => {
       const part = db.get_item_db(partId);
       this.icon.loadImage(part?.icon ?? '');

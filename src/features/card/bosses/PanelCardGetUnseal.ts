@@ -77,9 +77,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
   }
   private init3D() {
     for (const node of [this.mask, this.bg]) node.zOrder = -1;
-    this.createScene3DBack(1, CAMERA.fieldOfView);
-    const { y, z } = CAMERA;
-    this.camera.transform.localPosition = new Vector3(0, y, distanceFor(z));
+    this.createScene3DBack(1, CAMERA.fieldOfView, new Vector3(0, CAMERA.y, distanceFor(CAMERA.z)));
     const light = this.takeFromPool(Particle, LIGHT);
     light.setParent(this.scene3DBack.root);
     light.play();

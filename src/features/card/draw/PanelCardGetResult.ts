@@ -91,8 +91,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   override buildUi() {
-    this.createScene3DBack(1, CAMERA.fieldOfView);
-    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, CAMERA.z);
+    this.createScene3DBack(1, CAMERA.fieldOfView, new Vector3(0, CAMERA.y, CAMERA.z));
     this.createScene3DEffect();
     this.boxResultList.visible = false;
     this.own(

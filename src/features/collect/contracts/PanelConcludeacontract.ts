@@ -41,9 +41,7 @@ export class PanelConcludeacontract extends withNodes(PanelBase3D, NODES) {
   }
 
   override buildUi() {
-    this.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW));
-    this.camera.transform.localPosition = CAMERA;
-    this.camera.transform.localRotationEuler = LOOKS_DOWN;
+    this.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW), CAMERA, LOOKS_DOWN);
     const stand = (avatar: RoleAvatar) => {
       avatar.playAnimation(IDLE, true);
       avatar.playZaYang();

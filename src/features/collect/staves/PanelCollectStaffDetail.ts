@@ -61,8 +61,7 @@ export class PanelCollectStaffDetail extends withNodes(
   }
 
   override buildUi() {
-    this.createScene3DBack(1, FIELD_OF_VIEW);
-    this.camera.transform.position = new Vector3(0, 1, distanceFor(CAMERA_DISTANCE));
+    this.createScene3DBack(1, FIELD_OF_VIEW, new Vector3(0, 1, distanceFor(CAMERA_DISTANCE)));
     const staffIds = Object.keys(db.get_collect_staff_db_map()).sort();
     this.staffItems = staffIds.map((staffId, index) => this.createEntry(staffId, index));
     Object.assign(this.scrollContent, { width: ENTRY.width * staffIds.length, height: ENTRY.height });

@@ -102,9 +102,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
 
   override buildUi() {
     this.bAddKey = this.context?.bAddKey === true || mgrSpecialLevel.mayBreakSeal;
-    this.createScene3DBack(1, CAMERA.fieldOfView);
-    this.camera.transform.position = CAMERA.place;
-    this.camera.transform.localRotationEuler = new Vector3(CAMERA.tilt, 0, 0);
+    this.createScene3DBack(1, CAMERA.fieldOfView, CAMERA.place, new Vector3(CAMERA.tilt, 0, 0));
     const { root } = this.scene3DBack;
     this.staff = this.own(new StaffProp(MODEL_DB_ID.shouchi005_duan, root));
     this.staff.playAnim(CLIP.shouchi005_fzbk_sc05_idle, 0, true);

@@ -97,9 +97,12 @@ export class PanelDressUpRoomMain extends DollsRoomView {
       onType: () => this.refreshProgress(),
     });
 
-    this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView));
-    this.camera.transform.localPosition = new Vector3(...CAMERA.position);
-    this.camera.transform.localRotationEuler = new Vector3(...CAMERA.rotation);
+    this.createScene3DBack(
+      1,
+      fieldOfViewFor(CAMERA.fieldOfView),
+      new Vector3(...CAMERA.position),
+      new Vector3(...CAMERA.rotation),
+    );
     this.resident = this.own(new Resident(this, this.touchNode));
     addClickEvent(this.touchNode, () => this.resident.react(), '');
 

@@ -117,8 +117,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     for (const { icon } of Object.values(db.get_doll_clothes_choose_db_map())) loader.addImage(icon);
   }
   override buildUi() {
-    this.createScene3DBack(1, FIELD_OF_VIEW);
-    this.camera.transform.localPosition = placeOf('whole');
+    this.createScene3DBack(1, FIELD_OF_VIEW, placeOf('whole'));
     this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.defaultOutfit)));
     new RoleOperate(this.touchNode, this.avatar);
     const places = [this.spriteChip21, this.spriteChip22, this.spriteChip23, this.spriteChip24];

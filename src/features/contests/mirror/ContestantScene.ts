@@ -37,11 +37,8 @@ export class ContestantScene {
     parts: readonly PartId[],
     arrived: Done,
   ) {
-    panel.createScene3DBack(0, fieldOfViewFor(CAMERA.fieldOfView));
+    panel.createScene3DBack(0, fieldOfViewFor(CAMERA.fieldOfView), CAMERA.place, CAMERA.turn);
     const { camera, scene3DBack } = panel;
-    camera.transform.localPosition = CAMERA.place;
-    camera.transform.localRotationEuler = CAMERA.turn;
-
     this.veil = new Veil(camera, 1);
 
     const wall = scene3DBack.root.addChild(

@@ -64,9 +64,7 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
     mgrPart.addPartResList(mgrSzz.getMyParts(), loader, true);
   }
   override buildUi() {
-    this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView));
-    this.camera.transform.localPosition = CAMERA.place;
-    this.camera.transform.localRotationEuler = CAMERA.turn;
+    this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView), CAMERA.place, CAMERA.turn);
     this.avatar = this.own(
       this.scene3DBack.root.addChild(
         new RoleAvatar(mgrSzz.getMyParts(), (avatar) => {

@@ -57,8 +57,7 @@ export class ToyStage {
     private readonly panel: PanelBase3D,
     index: number,
   ) {
-    panel.createScene3DBack(index, fieldOfViewFor(CAMERA.fieldOfView));
-    panel.camera.transform.localPosition = new Vector3(0, CAMERA.y, CAMERA.z);
+    panel.createScene3DBack(index, fieldOfViewFor(CAMERA.fieldOfView), new Vector3(0, CAMERA.y, CAMERA.z));
     this.toys = { robot: this.putUp('robot'), kitten: this.putUp('kitten'), pig: this.putUp('pig') };
   }
   private add(id: ModelId): GModel {

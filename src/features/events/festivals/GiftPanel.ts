@@ -147,8 +147,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   override buildUi() {
     this.buttonOk.node.visible = false;
     this.fillList();
-    this.createScene3DBack(1, CAMERA.fieldOfView);
-    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance));
+    this.createScene3DBack(1, CAMERA.fieldOfView, new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance)));
     this.createScene3DEffect();
     this.enter();
   }

@@ -102,8 +102,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
   }
 
   override buildUi() {
-    this.createScene3DBack(1, CAMERA.fieldOfView);
-    this.camera.transform.localPosition = CAMERA.place;
+    this.createScene3DBack(1, CAMERA.fieldOfView, CAMERA.place);
     for (const { node } of [...this.offers, this.buttonCollectOk]) node.visible = false;
     const result = this.context?.roleTestData;
     if (!result) return;

@@ -109,10 +109,8 @@ export class GuardianShow {
     private readonly guardian: ContractIdx | null,
   ) {
     this.spirit = spiritOf(guardian);
-    panel.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView));
+    panel.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView), CAMERA.place, CAMERA.turn);
     panel.createScene3DEffect();
-    panel.camera.transform.localPosition = CAMERA.place;
-    panel.camera.transform.localRotationEuler = CAMERA.turn;
     panel.schedule(BLINK, () => this.avatar?.playZaYang());
   }
   private get root() {

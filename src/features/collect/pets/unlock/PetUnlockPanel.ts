@@ -80,9 +80,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
   override buildUi() {
     const { fieldOfView, position, rotation } = this.getView();
     // The first child is the picture behind the pet.
-    this.createScene3DBack(1, fieldOfViewFor(fieldOfView));
-    this.camera.transform.localPosition = position;
-    if (rotation) this.camera.transform.localRotationEuler = rotation;
+    this.createScene3DBack(1, fieldOfViewFor(fieldOfView), position, rotation);
     this.pet = new GPet(nameOfPet(this.petId));
     this.pet.setParent(this.scene3DBack.root);
     this.startIdle(this.pet);

@@ -45,9 +45,7 @@ export abstract class ContractPanel extends PanelBase3D<void> {
 
   /** Puts the character into the scene behind the page. */
   protected init3D() {
-    this.createScene3DBack(1, CAMERA.fieldOfView);
-    this.camera.transform.localPosition = CAMERA.place;
-    this.camera.transform.localRotationEuler = CAMERA.turn;
+    this.createScene3DBack(1, CAMERA.fieldOfView, CAMERA.place, CAMERA.turn);
     const isPerson = isHuman(db.get_role_contract_db(this.role));
     this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.outfit, (avatar) => avatar.playIdle(), isPerson)));
   }

@@ -193,9 +193,12 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   }
   private createRole(contractIndex: ContractIdx | null) {
     if (this.partner || contractIndex === null) return;
-    this.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW));
-    this.camera.transform.localPosition = VIEW.portrait.place;
-    this.camera.transform.localRotationEuler = new Vector3(VIEW.portrait.tilt, 0, 0);
+    this.createScene3DBack(
+      1,
+      fieldOfViewFor(FIELD_OF_VIEW),
+      VIEW.portrait.place,
+      new Vector3(VIEW.portrait.tilt, 0, 0),
+    );
     this.partner = this.own(new DancePartner(contractIndex, this.scene3DBack.root));
   }
 

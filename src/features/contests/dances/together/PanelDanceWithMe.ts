@@ -121,8 +121,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     this.showEdition();
     this.registerMsg({ START_CONTRACT: () => this.close() });
 
-    this.createScene3DBack(1, CAMERA.fieldOfView);
-    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance));
+    this.createScene3DBack(1, CAMERA.fieldOfView, new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance)));
     this.duet = this.own(new DuetStage(this.scene3DBack.root));
     this.cast = this.own(
       new CastList(this, {

@@ -111,9 +111,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     }
     this.introduce();
     this.showCrystals();
-    this.createScene3DBack(1, EYE.fieldOfView);
-    this.camera.transform.localPosition = new Vector3(...EYE.place);
-    this.camera.transform.localRotationEuler = new Vector3(EYE.tilt, 0, 0);
+    this.createScene3DBack(1, EYE.fieldOfView, new Vector3(...EYE.place), new Vector3(EYE.tilt, 0, 0));
     this.scene3DBack.root.addChild(new ParticleNode(DUST)).play();
 
     this.registerMsg({

@@ -50,9 +50,7 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
   }
 
   override buildUi() {
-    this.createScene3DBack(0, fieldOfViewFor(EYE.fieldOfView));
-    this.camera.transform.localPosition = new Vector3(...EYE.place);
-    this.camera.transform.localRotationEuler = new Vector3(EYE.tilt, 0, 0);
+    this.createScene3DBack(0, fieldOfViewFor(EYE.fieldOfView), new Vector3(...EYE.place), new Vector3(EYE.tilt, 0, 0));
     this.wall = putUpWall(this.camera, WALL_DISTANCE, BACKDROP.mine);
     const { text, duel } = this.context;
     this.portray(mgrPvp.myParts, BACKDROP.mine, (selfTex) =>

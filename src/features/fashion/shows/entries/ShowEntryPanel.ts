@@ -72,8 +72,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   }
 
   override buildUi() {
-    this.createScene3DBack(1, FIELD_OF_VIEW);
-    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance));
+    this.createScene3DBack(1, FIELD_OF_VIEW, new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance)));
     this.cast = this.own(
       new CastList(this, {
         roleIdxs: performers(),

@@ -178,11 +178,10 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   // The start.
 
   protected enterInit() {
-    this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView));
+    const place = { x: 0, y: CAMERA.y, z: this.cameraZ };
+    this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView), place, { x: CAMERA.pitch, y: 0, z: 0 });
     this.camera.nearPlane = CAMERA.nearPlane;
     this.camera.farPlane = CAMERA.farPlane;
-    this.camera.transform.localPosition = { x: 0, y: CAMERA.y, z: this.cameraZ };
-    this.camera.transform.localRotationEuler = { x: CAMERA.pitch, y: 0, z: 0 };
     const { root } = this.scene3DBack;
     this.skater = this.own(new Skater(root, this.camera, this.partIds, (move) => this.mayMove(move)));
     this.track = this.own(new Track(this.stageData.stageModelId, root));
