@@ -122,9 +122,7 @@ test('an opponent is beaten once, and her reward is paid once', async () => {
   expect(mgrCard.getPvpEnemyDatas()[rival]?.bDefeated).toBe(true);
   tapTwice(game, `${RESULT}/cc_buttonReward`);
   game.waitFor('PanelItemGet');
-  const { collectReward1 } = game.registry.db.get_card_pvp_range_db(
-    mgrCard.getPvpEnemyDatas()[rival]!.diffficulty as 1,
-  )!;
+  const { collectReward1 } = game.registry.db.get_card_pvp_range_db(mgrCard.getPvpEnemyDatas()[rival]!.diffficulty)!;
   expect(game.count(CURRENCY.diamond)).toBe(diamonds + collectReward1![1]);
   expect(mgrCard.getPvpWinCount()).toBe(1);
 });

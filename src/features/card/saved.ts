@@ -1,6 +1,7 @@
 /** What the card game keeps in the save record. */
 import { saveKeys } from '../../core/save/keys';
 import * as shape from '../../core/save/shape';
+import { PVP_DIFFICULTY } from '../../tables/cards';
 
 const cardCount = shape.entry({ cardId: shape.number(), count: shape.number() });
 /** A card, and how many copies of it count. */
@@ -8,7 +9,7 @@ export type CardCount = shape.ValueOf<typeof cardCount>;
 
 const opponent = shape.entry({
   /** The opponent's row in `card_pvp_range_db`. The misspelt key is what saved records have. */
-  diffficulty: shape.number(),
+  diffficulty: shape.oneOf(Object.values(PVP_DIFFICULTY)),
   /** The row of `rank_name_db` with the opponent's name and face. */
   rankNameId: shape.number(),
   /** The cards of the three rounds. */

@@ -18,7 +18,7 @@ export class ArenaRival extends ViewBase<void> {
     this.write('labelEnemyName', name?.name);
     const power = cardData.reduce((sum, { cardId, count }) => sum + mgrCard.calcEnemyCardPower(cardId, count), 0);
     this.write('layoutEnemyPower/labelEnemyPower', `${power}`);
-    const difficulty = db.get_card_pvp_range_db(diffficulty as 1 | 2 | 3);
+    const difficulty = db.get_card_pvp_range_db(diffficulty);
     if (difficulty) {
       this.getChild('spriteDifficultyTag')?.loadImage(difficulty.icon);
       this.write('layoutRewardDesc/labelRewardDesc', mgrCard.describeReward(difficulty)?.words);

@@ -1,6 +1,5 @@
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -39,11 +38,7 @@ export class PanelCardAdDraw extends withNodes(PanelBase<void>, NODES) {
     this.ad.play();
   }
   private givePack() {
-    const cardIds = mgrCard.getCardDrawResultIds(this.adDrawCardId);
-    mgrCard.addOpenCardDrawCount();
-    for (const cardId of cardIds) mgrCard.addCardNum(cardId);
-    const cards = { cardIdsArr: [cardIds], cardDrawIds: [this.adDrawCardId] };
-    mgrAlert.openPanelLoading('PanelCardGetTransition', cards);
+    mgrCard.getReward({ collectReward3: [this.adDrawCardId, 1] });
     this.close();
   }
 }

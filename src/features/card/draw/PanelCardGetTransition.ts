@@ -44,10 +44,9 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
   override openAndCloseAnimEnabled = true;
 
   /** The packs that were given, with their cards. */
-  private given: GivenCards = { cardIdsArr: [], cardDrawIds: [] };
+  private given!: GivenCards;
   private curShowCardDrawIdsIndex = 0;
-  /** Whether the pack waits for the finger. */
-  private bClick = false;
+  /** The pack that waits for the finger. */
   private pack: CardPack | null = null;
 
   static getMovePosArr() {
@@ -106,22 +105,18 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     mgrVideoRecorder.startRecordGameVideo();
     this.boxTearCard.visible = false;
     const pack = this.own(new CardPack(modelId, this.scene3DBack.root));
-    this.pack = pack;
     pack.stand(PACK_PLACE);
     pack.whenLoaded(() => {
       if (this.isDisposed) return;
       this.boxTearCard.visible = true;
-      this.bClick = true;
+      this.pack = pack;
       if (!mgrGuide.isGuiding) mgrGuide.dispatchGuide('ENTER_CARD_OPEN2');
     });
   }
   private tear() {
-    if (!this.bClick || !this.pack) return;
-    this.bClick = false;
-    this.pack.tear(() => {
-      this.pack = null;
-      this.showCards();
-    }, false);
+    const { pack } = this;
+    this.pack = null;
+    pack?.tear(() => this.showCards(), false);
   }
   private showCards() {
     mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: this.cardIds, fOnClose: () => this.showNext() });

@@ -228,14 +228,14 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
       .start();
   }
   private lockButtons() {
-    const cards = [this.buttonMyCard1, this.buttonMyCard2, this.buttonMyCard3];
-    const others = [
+    const buttons = [
+      ...SLOTS.map((slot) => this[`buttonMyCard${slot}`]),
       this.buttonChooseHighestPower,
       this.buttonChooseHighestPowerFree,
       this.buttonFight,
       this.buttonClose,
     ];
-    for (const button of [...cards, ...others]) button.interactable = false;
+    for (const button of buttons) button.interactable = false;
   }
   private openFight() {
     const { stage, context, myRoleIdx } = this;

@@ -1,9 +1,10 @@
 /** The three rounds of a fight. Nothing can change them after its start, so the screens of the fight only show them. */
 import type { CardId, ContractIdx } from '../../../contracts/rows';
+import { randomOne } from '../../../core/tools/picks';
+import { listedCharacters } from '../../../data/tables/characters';
 import { mgrCard } from '../mgrCard';
 import { SLOTS } from '../rules/lineUp';
 import type { Fighter } from './FightSide';
-import { drawGuardians } from './guardians';
 import type { FightStage } from './stageOf';
 
 /** One card of the player against one of the opponent. */
@@ -22,6 +23,11 @@ export function drawRounds({ cards, guardians = drawGuardians(cards.length) }: F
     const enemy = enemyFighter(cardId, copies, guardians[slot - 1]);
     return { mine, enemy, isWon: mine.power > enemy.power };
   });
+}
+/** Draws the guardians of a rival's cards, one for each round. The same character may come twice. */
+function drawGuardians(rounds: number): ContractIdx[] {
+  const open = listedCharacters();
+  return Array.from({ length: rounds }, () => randomOne(open)?.contractIdx ?? 0);
 }
 function myFighter(cardId: CardId): Fighter {
   return {

@@ -122,7 +122,7 @@ function twoYearsStage(row: Readonly<CardTwoYearsStageRow> | undefined): FightSt
 
 /** An opponent of the arena. Her face is drawn at random each time. */
 function duel(rival: ArenaOpponent | undefined): FightStage | null {
-  const range = rival && db.get_card_pvp_range_db(`${rival.diffficulty}`);
+  const range = rival && db.get_card_pvp_range_db(rival.diffficulty);
   if (!range) return null;
   return {
     family: 'duel',

@@ -20,8 +20,8 @@ export function getCardDealEnemyData(): Trader | null {
 /** Brings a new trader. */
 export function randomDealEnemyData(): Trader | null {
   const row = mgrGuide.isGuiding ? db.get_card_deal_enemy_db(FIRST_TRADER) : nextTrader();
-  const nameId = randomOne(Object.keys(db.get_rank_name_db_map()));
-  const trader = row && nameId ? { nameId: Number(nameId), cardIds: [...row.cardIds] } : null;
+  const name = randomOne(Object.values(db.get_rank_name_db_map()));
+  const trader = row && name ? { nameId: name.id, cardIds: [...row.cardIds] } : null;
   FileRecord.setData(SAVED.card_deal_enemy_data, trader);
   return trader;
 }

@@ -118,6 +118,7 @@ export class PanelCardFightingResultNewYear extends withNodes(
     if (!this.cardReward || !mgrCard.checkNewYearStageRewardCouldReceive(this.stageId)) return false;
     const [cardId] = this.cardReward;
     this.layoutUnlock.owner.visible = false;
+    this.buttonOk.node.visible = true;
     mgrCard.addCardNum(cardId);
     GameStatistics.statisCommonEvent(CARD_TAKEN + this.stageId);
     mgrCard.markCardNewYearStageCardRewardReceived(this.stageId);
