@@ -307,6 +307,9 @@ test('a new-year stage pays its diamonds after the fight and its card later, eac
     false,
   ]);
   expect(purse().diamonds).toBe(collectReward1![1]);
+  press(game, 'PanelCardGetResult/cc_buttonGetCard', `${panel}/cc_buttonOk`);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain']);
 });
 
 test('buying a new-year card while its ad is loading makes the next one free', async () => {
