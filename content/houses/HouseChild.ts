@@ -149,7 +149,7 @@ export class HouseChild {
     this.told.push('invites a friend');
     this.invited += 1;
     const friend = this.house.createRole(GUEST, FRIEND)!;
-    const { x, y } = friend.parent!.globalToLocal({ x: 288, y: 724 });
+    const { x, y } = friend.parent!.globalToLocal({ x: SCREEN.width / 2, y: 724 });
     friend.pos(x, y);
     step(0.1);
     friend.drop();
@@ -219,7 +219,7 @@ export class HouseChild {
     const way = this.heightOf(onto) - this.heightOf(part);
     if (Math.abs(way) > FAR) {
       this.scrollTo(part);
-      this.carry(part, { x: 288, y: way > 0 ? SCREEN.height - EDGE : EDGE });
+      this.carry(part, { x: SCREEN.width / 2, y: way > 0 ? SCREEN.height - EDGE : EDGE });
     }
     this.scrollTo(part, onto);
     if (isSecondTry) {

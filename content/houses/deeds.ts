@@ -4,7 +4,7 @@
  */
 import type { HouseCommand } from '../../src/features/rolehouse/events/eventFile';
 import type { EventChain } from '../../src/tables/house-scenes';
-import type { CinemaId, EffectId, SoundId } from '../../src/tables/types';
+import type { EffectId, SoundId } from '../../src/tables/types';
 import { command } from './build/commands';
 
 /** The thing that does it. */
@@ -71,7 +71,6 @@ export const sways: Deed = (doer, scene) => {
   const commands = [...turn(9, 0.14), ...turn(-7, 0.22), ...turn(4, 0.2), ...turn(0, 0.14)];
   return { chain: wobble(doer, scene)!.chain, commands };
 };
-export const wait = (seconds: number): Deed => step(['delayTime', `${seconds}`], command('delayTime', seconds));
 
 const shows =
   (next: (doer: Doer) => number | null): Deed =>
@@ -125,7 +124,6 @@ const looksGlad = step(['sprite', `${GLAD}`], command('changeSprite', GLAD));
 export const partIdOf = (name: string, look: number) => (look ? `${name}-${look}` : name);
 
 export const appears = step(['show', '0'], command('show', 0));
-export const hides = step(['hide'], command('hide', 0));
 /** It disappears for good. Only reactions of other things may follow. */
 export const vanishes = step(['destroy'], command('destory'));
 
@@ -189,8 +187,6 @@ export const solved: Deed = (_, { goals }) => ({
 });
 
 export const tellsGuide = (key: string): Deed => step(['sendGuideMsg', key], command('sendGuideMsg', key));
-/** It is handed in for a quest, and disappears. */
-export const isCollected = (goal: string): Deed => step(['collect', goal], command('collect', goal));
 
 /** What is possible only in an event file. */
 const onlyEvents =
@@ -210,7 +206,6 @@ export const says = (text: string, opensTo: 'right' | 'left' = 'right'): Deed =>
       command('hideTalk'),
     ),
   );
-export const plays = (story: CinemaId): Deed => onlyEvents(command('showCinema', story, 0, 0, 1));
 export const opensMerging: Deed = onlyEvents(command('openMerge'));
 /** An animal says what it wants, and says thank you when it has it. */
 export const asks = (wish: string, opensTo?: 'left'): Deed =>

@@ -1,5 +1,4 @@
 /** A house reacts in the same way with the trigger table and with an event file. */
-
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { replaceMembers } from '../../src/core/testing';
 import { setHouseEventData } from '../../src/features/rolehouse/events/eventFile';

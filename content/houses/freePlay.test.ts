@@ -19,7 +19,7 @@ import { prizes } from './prizes';
 import type { Move } from './scene';
 import { sceneSources } from './scenes';
 import { tipRows } from './tags';
-import { enterHouse, FRIEND, GROWN_UP, houses, openFloors, prepareHouses, winPrizes } from './testing';
+import { enterHouse, FRIEND, GROWN_UP, gateOf, houses, openFloors, prepareHouses, winPrizes } from './testing';
 
 prepareHouses();
 
@@ -83,7 +83,7 @@ test.each(plays)('nothing is lost in $id by free play $seed', ({ id, seed }) => 
       throw new Error(`${key.tap} can't be had: ${state}. She ${child.told.join(', ')}`);
     }
     step(2, 50);
-    expect(['mask', 'chuanlian'].some((gate) => isThere(`${index + 2}${gate}`))).toBe(false);
+    expect(gateOf(child.house, index + 2)).toBeNull();
   }
   revealSpecialParts(child.house);
   for (const prize of toWin) child.win(prize);

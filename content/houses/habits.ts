@@ -155,7 +155,7 @@ function isBehindDoor({ at }: Thing, others: Things): boolean {
 /** How a thing behaves in a house with those other things. */
 export function mannersOf(each: Thing, others: Things): Thing {
   const { what } = each;
-  if (typeof what !== 'string') return each.drags ? { ...each, ...guestsManners(others, each) } : each;
+  if (typeof what !== 'string') return each;
   const drags = each.drags ?? carried.has(what);
   const hasPlaces = Object.keys(bodyOf({ what }).places).length > 0;
   const isAnimal = animals.has(what);

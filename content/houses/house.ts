@@ -14,7 +14,7 @@ export interface Storey {
   /** Their places are counted from the floor's top left corner. The ground starts at `FLOOR`. */
   readonly things: Readonly<Record<string, Thing>>;
 }
-export const FLOOR = 340;
+const FLOOR = 340;
 
 type HouseSource = Pick<Scene, 'theme' | 'guest' | 'ways'> & {
   /** From the ground floor up. */

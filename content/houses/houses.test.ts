@@ -12,7 +12,7 @@ import { prizes } from './prizes';
 import { STOREY } from './rooms';
 import { type Move, tap as tapOn } from './scene';
 import { sceneSources } from './scenes';
-import { enterHouse, FRIEND, houses, openFloors, prepareHouses, winPrizes } from './testing';
+import { enterHouse, FRIEND, gateOf, houses, openFloors, prepareHouses, winPrizes } from './testing';
 
 prepareHouses();
 
@@ -34,23 +34,21 @@ function open(id: string) {
     else carry(center, name, move.onto);
     step(2);
   };
-  const isClosed = (floor: number) =>
-    ['mask', 'chuanlian'].some((closer) => center.findChildByName(`${floor}${closer}`));
-  return { center, play, isClosed };
+  return { center, play };
 }
 
 test.each(houses)('the floors of %s open one after the other', (id) => {
-  const { center, play, isClosed } = open(id);
+  const { center, play } = open(id);
   const ways = sceneSources[id]!.ways!;
   ways.forEach((moves, index) => {
     center.scrollToPercent(1 - index / 2, 0);
     step(1);
     moves.forEach((move) => {
-      expect(isClosed(index + 2)).toBe(true);
+      expect(gateOf(center, index + 2)).not.toBeNull();
       play(move);
     });
     step(2);
-    expect(isClosed(index + 2)).toBe(false);
+    expect(gateOf(center, index + 2)).toBeNull();
   });
 });
 

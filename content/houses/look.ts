@@ -7,8 +7,7 @@ import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
 import { HOUSE_NODE_TYPE } from '../../src/features/rolehouse/constants';
 import type { NodeRecord } from '../../src/features/rolehouse/scene/NodeRecord';
-import { at, toSvg } from '../art/svg';
-import { inside } from '../people/pen';
+import { box, clipped, moved, toSvg } from '../art/svg';
 import { Cast } from './build/cast';
 import { drawScene } from './build/drawing';
 import { endingOf } from './build/solution';
@@ -32,11 +31,11 @@ const atMoment = (record: NodeRecord, moment: string | undefined): NodeRecord =>
 function solved(id: string): NodeRecord {
   const { looks, places, gone } = endingOf(new Cast(sceneSources[id]!));
   const { record } = scenes[id]!;
-  const moved = new Map<string, NodeRecord[]>();
+  const held = new Map<string, NodeRecord[]>();
   const atEnd = (each: NodeRecord): NodeRecord => {
     const middle = [each.size[0] / 2, each.size[1] / 2] as const;
-    const held = (moved.get(each.name) ?? []).map((thing) => ({ ...thing, pos: middle }));
-    const child = [...each.child, ...held].map(atEnd);
+    const things = (held.get(each.name) ?? []).map((thing) => ({ ...thing, pos: middle }));
+    const child = [...each.child, ...things].map(atEnd);
     const look = looks[each.name];
     if (!look) return { ...each, visible: true, child };
     const turned = child.map((view) =>
@@ -51,7 +50,7 @@ function solved(id: string): NodeRecord {
   const take = (each: NodeRecord): void => {
     for (const thing of each.child) {
       const place = places[thing.name];
-      if (place) moved.set(place, [...(moved.get(place) ?? []), thing]);
+      if (place) held.set(place, [...(held.get(place) ?? []), thing]);
       take(thing);
     }
   };
@@ -65,15 +64,10 @@ const body = ids.map((shown) => {
   const [id, moment] = shown.split(':');
   const { triggers, ...scene } = scenes[id!]!;
   const record = moment === 'solved' ? solved(id!) : atMoment(scene.record, moment);
-  const drawing = at(
-    width,
-    0,
-    1,
-    0,
-    inside(`M0,0 H${record.size[0]} V${record.size[1]} H0Z`, drawScene({ record, triggers })),
-  );
-  width += record.size[0] + GAP;
-  height = Math.max(height, record.size[1]);
+  const [ownWidth, ownHeight] = record.size;
+  const drawing = moved(width, 0, clipped(box(0, 0, ownWidth, ownHeight, 0), drawScene({ record, triggers })));
+  width += ownWidth + GAP;
+  height = Math.max(height, ownHeight);
   return drawing;
 });
 writeFileSync(file, (await renderAsync(toSvg(width - GAP, height, body.join('')))).asPng());

@@ -4,7 +4,9 @@ import type { NodeRecord } from '../../src/features/rolehouse/scene/NodeRecord';
 import housePictures from '../art/pictures/houses';
 import toyPictures from '../art/pictures/houseToys';
 import { errands } from './errands';
+import type { PlaythingName } from './playthings/all';
 import { gifts, pictureOfItem, prizes } from './prizes';
+import { bodyOf } from './scene';
 import { scenes } from './scenes';
 
 test('every change of a house can be won, and brings the things for which there are drawings', () => {
@@ -29,6 +31,13 @@ test('each toy is won in its own way: with two materials, an errand or a puzzle'
   expect(new Set(ways).size).toBe(ways.length);
   const gifts = prizes.filter(({ way }) => way === 'quests').map(({ event }) => event);
   expect(errands.map(({ gift }) => gift).sort()).toEqual(gifts.sort());
+});
+
+test('friends can still sit or lie down where a prize has replaced their seat', () => {
+  const hasSeat = (nodes: Readonly<Record<string, PlaythingName>>) =>
+    Object.values(nodes).some((what) => Object.values(bodyOf({ what }).places).some(({ pose }) => pose));
+  const lost = prizes.filter(({ brings, replaces }) => replaces && hasSeat(replaces.nodes) && !hasSeat(brings));
+  expect(lost.map(({ event }) => event)).toEqual([]);
 });
 
 test('a prize has the colours that its picture has promised', () => {

@@ -70,30 +70,20 @@ export interface Manners {
 
 export interface Thing extends Manners {
   readonly at: Spot;
-  readonly what: PlaythingName | Friend;
+  readonly what: PlaythingName | Person;
 }
-/** A friend's 2D figure, whose bones hold hats and food. */
-export interface Friend {
-  /** The figure's id, which is also the name of its file. */
+/** Who plays a part in a puzzle, and can't be dragged. */
+interface Person {
+  /** The id of the 2D figure, which is also the name of its file. */
   readonly figure: string;
-  readonly motion: string;
-  /** The friend stays in one place, and has places for a hat and for what the player gives her. */
-  readonly stays?: true;
 }
 
 export const thing = (what: PlaythingName, at: Spot, manners: Manners = {}): Thing => ({ what, at, ...manners });
 export const toy = (what: PlaythingName, at: Spot, manners: Manners = {}) =>
   thing(what, at, { isToy: true, ...manners });
-export const friend = (figure: string, at: Spot, manners: Manners = {}): Thing => ({
-  what: { figure, motion: 'idle' },
-  at,
-  drags: true,
-  ...manners,
-});
 
-/** A figure who plays a part in a puzzle, and can't be dragged. */
 export const person = (figure: string, at: Spot, manners: Manners = {}): Thing => ({
-  what: { figure, motion: 'idle', stays: true },
+  what: { figure },
   at,
   ...manners,
 });
@@ -172,9 +162,12 @@ export interface Body {
 }
 /** Places on a friend follow these bones: the hair, the head, the chest and the hand. */
 export const BONES = ['toufa', 'tou', 'shenti', 'shouchiwu'] as const;
-const FRIEND: Plaything = { width: 100, height: 130, looks: [] };
+/** Friends whom the player invites have no other places. */
+export const GUEST_BODY: Body = { width: 100, height: 130, looks: 1, places: {}, hangs: false, isAlive: false };
 const PERSON: Plaything = {
-  ...FRIEND,
+  width: 100,
+  height: 130,
+  looks: [],
   places: { inHand: slot(34, -24, 50), onHead: slot(0, -130, 60), inHair: slot(22, -113, 50) },
 };
 
@@ -186,7 +179,7 @@ export function bodyOf({ what, size = 1, steps = 1 }: Pick<Thing, 'what' | 'size
     places = {},
     hangs = false,
     isAlive = false,
-  }: Plaything = typeof what === 'string' ? playthings[what] : what.stays ? PERSON : FRIEND;
+  }: Plaything = typeof what === 'string' ? playthings[what] : PERSON;
   const grown = Object.entries(places).map(([name, { x, y, width, height, ...place }]): [string, Place] => [
     name,
     { ...place, x: x * size, y: y * size, width: width * size, height: height * size },

@@ -12,7 +12,7 @@ const arch = (x: number, top: number, width: number, foot: number) =>
 const circle = (x: number, y: number, r: number) =>
   `M${x - r},${y} a${r},${r} 0 1 0 ${r * 2},0 a${r},${r} 0 1 0 ${-r * 2},0Z`;
 
-/** The openings in a wall that is 768 pixels high. */
+/** The openings in a wall that is 768 pixels wide. */
 const OPENINGS = {
   arches: [arch(190, 46, 150, 268), arch(384, 26, 170, 268), arch(578, 46, 150, 268)],
   rounds: [circle(206, 150, 74), circle(384, 120, 88), circle(562, 150, 74)],

@@ -57,7 +57,6 @@ test.each(puzzles)('%s is solved by its last move', (id) => {
   const { play, ends, close } = open(id);
   const solved = sceneSources[id]!.solution.map((move) => {
     play(move);
-    if (process.env.SHOW) console.log(id, JSON.stringify(move), mgrRoleHouseStage.endStageCount);
     return ends();
   });
   expect(solved).toEqual(solved.map((_, index) => (index < solved.length - 1 ? 0 : 1)));

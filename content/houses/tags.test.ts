@@ -1,7 +1,7 @@
 import { renderAsync } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
 import { findPartData, type NodeRecord } from '../../src/features/rolehouse/scene/NodeRecord';
-import { at, toSvg } from '../art/svg';
+import { moved, toSvg } from '../art/svg';
 import { drawScene } from './build/drawing';
 import { scenes } from './scenes';
 import { tipRows } from './tags';
@@ -26,7 +26,7 @@ function find(id: string) {
 test.each(Object.values(tipRows()))('the tip of $id is on it', async ({ id, offset: [x, y] = [0, 0] }) => {
   const thing = find(id);
   const [width, height] = thing.record.size;
-  const picture = await renderAsync(toSvg(width + 2 * TIP, height + 2 * TIP, at(TIP, TIP, 1, 0, drawScene(thing))));
+  const picture = await renderAsync(toSvg(width + 2 * TIP, height + 2 * TIP, moved(TIP, TIP, drawScene(thing))));
   const isDrawn = (column: number, row: number) =>
     picture.pixels[4 * (Math.round(row) * picture.width + Math.round(column)) + 3]! > OPAQUE;
   const steps = Array.from({ length: 2 * TIP }, (_, step) => step);

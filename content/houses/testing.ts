@@ -79,10 +79,12 @@ export function prepareHouses() {
   });
 }
 
-const GATES = ['2mask', '3mask', '2chuanlian', '3chuanlian'] as const;
+/** What closes a floor of a house, until the player has opened it. */
+export const gateOf = (house: HouseCenter, floor: number) =>
+  house.findChildByName(`${floor}mask`) ?? house.findChildByName(`${floor}chuanlian`);
 /** Opens all floors of a house. */
 export function openFloors(house: HouseCenter) {
-  for (const gate of GATES) house.findChildByName(gate)?.destroy();
+  for (const floor of [2, 3]) gateOf(house, floor)?.destroy();
 }
 /** Wins everything that can be won for a house, except for what appears by itself. */
 export function winPrizes(house: HouseCenter) {

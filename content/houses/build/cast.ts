@@ -1,7 +1,7 @@
 /** A scene as the other builders see it: everything in it, and what each thing takes. */
 import { type Doer, facesRight, keepsActing, partIdOf, perform, type SceneFacts, type Step, settles } from '../deeds';
 import type { Place } from '../playthings/plaything';
-import { ANYWHERE, BONES, type Body, bodyOf, type Manners, type Scene, type Taking } from '../scene';
+import { ANYWHERE, BONES, type Body, bodyOf, GUEST_BODY, type Manners, type Scene, type Taking } from '../scene';
 import { seatBone } from '../toys';
 
 export interface Member {
@@ -28,7 +28,7 @@ export class Cast implements SceneFacts {
     );
     const guest: Member | undefined = scene.guest && {
       name: GUEST,
-      body: bodyOf({ what: { figure: '', motion: '' } }),
+      body: GUEST_BODY,
       manners: { drags: true, ...scene.guest },
       isFriend: true,
     };

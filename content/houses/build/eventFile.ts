@@ -88,7 +88,9 @@ function addMeetings(cast: Cast, dragged: Member, onto: Member, add: Add): void 
     partIdsOf(dragged).forEach((draggedId, draggedLook) => {
       const meets = (...cmd: HouseCommand[]) => add(draggedId, `part_${ontoId}`, { condition: [], cmd });
       // Several friends can have the same name, so each reacts only for herself.
-      const answers = () => commands.length && add(ontoId, `part_${draggedId}`, { condition: [], cmd: commands });
+      const answers = () => {
+        if (commands.length) add(ontoId, `part_${draggedId}`, { condition: [], cmd: commands });
+      };
       switch (taking.way) {
         case 'keeps': {
           const place = placeName(onto, taking.place);

@@ -78,15 +78,13 @@ function viewsOf(thing: Thing, scene: Scene): NodeRecord[] {
   const { width, height, looks: steps } = bodyOf(thing);
   const scaled = (view: NodeRecord, scale: number): NodeRecord => ({ ...view, scl: [scale, scale] });
   const foot: Pair = [width / 2, height];
-  if (typeof what !== 'string') {
-    const spine = { res: `${what.figure}.sk`, anim: what.motion, loop: true, speed: 1 };
-    return [scaled(node('view', { type: SPINE, spine }, foot, [0, 0], [0, 0]), size / 2)];
-  }
+  const figureView = (figure: string, scale: number) => {
+    const spine = { res: `${figure}.sk`, anim: 'idle', loop: true, speed: 1 };
+    return [scaled(node('view', { type: SPINE, spine }, foot, [0, 0], [0, 0]), scale)];
+  };
+  if (typeof what !== 'string') return figureView(what.figure, size / 2);
   const theme: ThemeName = thing.theme ?? scene.theme;
-  if (thing.isToy) {
-    const spine = { res: `${toyFigure(what, theme)}.sk`, anim: 'idle', loop: true, speed: 1 };
-    return [scaled(node('view', { type: SPINE, spine }, foot, [0, 0], [0, 0]), size)];
-  }
+  if (thing.isToy) return figureView(toyFigure(what, theme), size);
   const drawing: Plaything = playthings[what];
   const { looks, pieces = {} } = drawing;
   const pictures = looks.map((_, index) => spriteOf(what, theme, index));

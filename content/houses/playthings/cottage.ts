@@ -7,6 +7,7 @@ import {
   behindDoor,
   block,
   board,
+  foam,
   gleam,
   hollow,
   inlaid,
@@ -419,12 +420,7 @@ export const washstand: Plaything = {
               [36, 14],
               [52, 9],
             ],
-            ([x, r]) =>
-              oval(x, -76, r, r, {
-                fill: round(['#ffffff', '#f5fbff', '#cfe7ff']),
-                stroke: '#a9cdf0',
-                'stroke-width': 1.5,
-              }),
+            ([x, r]) => foam(x, -76, r),
           ),
       ),
   ],

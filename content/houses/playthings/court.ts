@@ -29,7 +29,7 @@ export const seesaw: Plaything = {
   ],
 };
 
-/** Is under the plank. */
+/** It is under the plank. */
 export const seesawFoot: Plaything = {
   width: 120,
   height: 62,

@@ -18,6 +18,7 @@ import {
   seat,
   smile,
   top,
+  upTo,
 } from './plaything';
 
 const { gold, pearl, pink, sky, lilac, rose } = tones;
@@ -112,7 +113,6 @@ export const hourglass: Plaything = {
   ],
 };
 
-/** The old way to measure the hours of the night: it is filled step by step, until its little star floats on top. */
 const tower = ({ cloth, trim, wood }: Theme, level: number) =>
   block(0, -20, 176, 20, 8, lit(wood)) +
   block(-50, -152, 62, 20, 8, lit(wood)) +
@@ -127,15 +127,11 @@ const tower = ({ cloth, trim, wood }: Theme, level: number) =>
   moved(22, -33 - level * 26, smile(0, 0, 18)) +
   line('M-62,-148 V-20 M-36,-148 V-20', wood.main, 9) +
   gleam(-8, -102, 7, 50, 0.9);
+/** The old way to measure the hours of the night: it is filled step by step, until its little star floats on top. */
 export const waterClock: Plaything = {
   width: 184,
   height: 222,
-  looks: [
-    (theme) => tower(theme, 0),
-    (theme) => tower(theme, 1),
-    (theme) => tower(theme, 2),
-    (theme) => tower(theme, 3),
-  ],
+  looks: upTo(3, (level, theme) => tower(theme, level)),
 };
 
 /** A crescent on two ropes. */

@@ -1,12 +1,13 @@
 /** Things in kitchens and bathrooms, and food. */
 import { flower, heart, shaded, star4 } from '../../art/motifs';
-import { at, down, each, line, oval, path, round, times } from '../../art/svg';
+import { at, down, each, line, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { cream, type Theme } from '../themes';
 import {
   behindDoor,
   block,
   board,
+  foam,
   gleam,
   hollow,
   inlaid,
@@ -117,9 +118,7 @@ export const bath: Plaything = {
           [-30, -98, 11],
           [30, -106, 9],
         ],
-        ([x, y, r]) =>
-          oval(x, y, r, r, { fill: round(['#ffffff', '#f5fbff', '#cfe7ff']), stroke: '#a9cdf0', 'stroke-width': 1.5 }) +
-          oval(x - r * 0.35, y - r * 0.4, r * 0.25, r * 0.18, { fill: '#fff' }),
+        ([x, y, r]) => foam(x, y, r) + oval(x - r * 0.35, y - r * 0.4, r * 0.25, r * 0.18, { fill: '#fff' }),
       ) +
       bathTub(theme),
   ],

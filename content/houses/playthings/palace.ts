@@ -8,8 +8,8 @@ import { block, gleam, inlaid, knob, lit, outlined, type Plaything, shadowIn, sl
 
 const { gold, rose, sky, mint, pink } = tones;
 const JADE: Tone = { light: '#e6fff1', main: '#9be8c6', deep: '#56c29c', line: '#2f8069' };
-/** The elephant's skin. */
-const HIDE: Tone = { light: '#f6f2ff', main: '#d9cff2', deep: '#b4a5dc', line: '#75639f' };
+/** Of the mouse. */
+const FUR: Tone = { light: '#f6f2ff', main: '#d9cff2', deep: '#b4a5dc', line: '#75639f' };
 const LACQUER: Tone = { light: '#ffb3a8', main: '#ee7a77', deep: '#d2566a', line: '#8e2f4c' };
 const PORCELAIN: Tone = { light: '#ffffff', main: '#eef6ff', deep: '#c5dcf5', line: '#6d8fc4' };
 
@@ -105,9 +105,9 @@ export const crumbMouse: Plaything = {
   looks: [
     () =>
       line('M40,-20 q40,6 34,-26', '#f5a9bd', 6) +
-      oval(0, -26, 40, 28, lit(HIDE)) +
-      each([-1, 1], (side) => knob(side * 34, -106, 20, HIDE) + oval(side * 34, -104, 11, 11, { fill: '#ffc4d4' })) +
-      oval(0, -72, 46, 38, lit(HIDE)) +
+      oval(0, -26, 40, 28, lit(FUR)) +
+      each([-1, 1], (side) => knob(side * 34, -106, 20, FUR) + oval(side * 34, -104, 11, 11, { fill: '#ffc4d4' })) +
+      oval(0, -72, 46, 38, lit(FUR)) +
       smile(0, -76, 56) +
       each(
         [
@@ -120,7 +120,7 @@ export const crumbMouse: Plaything = {
         ([x, y]) => oval(x, y, 4, 3, { fill: gold.main, stroke: gold.line, 'stroke-width': 1 }),
       ) +
       moved(0, -14, oval(0, 0, 20, 13, lit(gold)), flower(0, -2, 18, 0, rose)) +
-      each([-22, 22], (x) => oval(x, -18, 9, 8, lit(HIDE))),
+      each([-22, 22], (x) => oval(x, -18, 9, 8, lit(FUR))),
   ],
 };
 

@@ -3,7 +3,7 @@
  * y. A friend beside it is about 130 pixels tall.
  */
 import { shaded } from '../../art/motifs';
-import { type Attributes, box, each, effect, line, oval, path } from '../../art/svg';
+import { type Attributes, box, each, effect, line, oval, path, round } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import type { BonePose } from '../../skeletons/keys';
@@ -158,6 +158,10 @@ export const gleam = (x: number, y: number, width: number, height = 6, opacity =
 
 export const knob = (x: number, y: number, r: number, tone: Tone) =>
   oval(x, y, r, r, lit(tone)) + oval(x - r * 0.3, y - r * 0.35, r * 0.32, r * 0.26, { fill: '#fff', opacity: 0.9 });
+
+/** One bubble of foam. */
+export const foam = (x: number, y: number, r: number) =>
+  oval(x, y, r, r, { fill: round(['#ffffff', '#f5fbff', '#cfe7ff']), stroke: '#a9cdf0', 'stroke-width': 1.5 });
 
 /** The two eyes and the smile of living things. */
 export const smile = (x: number, y: number, size: number, colour = DARK) =>

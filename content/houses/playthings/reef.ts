@@ -219,9 +219,9 @@ const wheel = ({ trim, wood }: Theme, turn: number) =>
     times(4, (i) =>
       at(0, 0, 1, i * 45, outlined('M0,-58 V58', wood, 11, 7) + knob(0, -57, 7, trim) + knob(0, 57, 7, trim)),
     ),
-    `<circle r="38" fill="none" stroke="${wood.line}" stroke-width="17"/>`,
-    `<circle r="38" fill="none" stroke="${wood.main}" stroke-width="12"/>`,
-    `<circle r="40" fill="none" stroke="${wood.light}" stroke-width="3"/>`,
+    oval(0, 0, 38, 38, { fill: 'none', stroke: wood.line, 'stroke-width': 17 }),
+    oval(0, 0, 38, 38, { fill: 'none', stroke: wood.main, 'stroke-width': 12 }),
+    oval(0, 0, 40, 40, { fill: 'none', stroke: wood.light, 'stroke-width': 3 }),
     knob(0, 0, 15, gold),
     star(0, 0, 16, { fill: '#fff' }),
   );

@@ -44,7 +44,7 @@ export const crab: Plaything = {
           oval(x, -64, 9, 9, lit(pearl)) +
           oval(x + 1, -63, 4, 5, { fill: DARK }),
       ) +
-      // Its eyes are above.
+      // Its eyes are on stalks, so only cheeks and a mouth are here.
       each([-16, 16], (x) => oval(x, -30, 5, 3.4, { fill: '#ff7fa8', opacity: 0.6 })) +
       line('M-6,-31 q6,7 12,0', DARK, 2.6),
   ],
@@ -188,6 +188,7 @@ export const shellBed: Plaything = {
 export const pearlChair: Plaything = {
   width: 150,
   height: 152,
+  places: { seat: seat(0, -48, 80) },
   looks: [
     ({ cloth }) =>
       moved(0, -24, scallop(146, 126, cloth)) +

@@ -80,12 +80,11 @@ const poster = () =>
   at(74, 322, 1.1, 0, path(STAR5, { ...lit(gold, { 'stroke-width': 3 }), transform: 'scale(.6)' }), smile(0, 2, 34)) +
   moved(222, 322, heart(0, 0, 60, lit(rose, { 'stroke-width': 5 })), smile(0, -4, 32));
 
-/** The four pieces meet in a wavy tear. */
-const TEAR = { x: 150, y: 180 } as const;
+/** The upper pieces meet in a wavy tear, which starts at the middle of the upper edge. */
 const WAVES = 'l14,20 l-20,22 l18,24 l-22,22 l16,24 l-14,24 l20,20 l-12,24';
 const PIECES = {
-  upperLeft: `M0,0 H${TEAR.x} ${WAVES} H90 l-20,-12 l-24,16 l-22,-10 L0,186Z`,
-  upperRight: `M${POSTER.width},0 H${TEAR.x} ${WAVES} H206 l22,14 l26,-18 l24,12 L300,186Z`,
+  upperLeft: `M0,0 H150 ${WAVES} H90 l-20,-12 l-24,16 l-22,-10 L0,186Z`,
+  upperRight: `M300,0 H150 ${WAVES} H206 l22,14 l26,-18 l24,12 L300,186Z`,
   lowerLeft: `M0,186 L24,174 l22,10 l24,-16 l20,12 H150 l10,30 l-18,28 l20,34 l-16,30 l12,58 H0Z`,
   lowerRight: `M300,186 L278,174 l-24,-12 l-26,18 l-22,-14 H150 l10,30 l-18,28 l20,34 l-16,30 l12,58 H300Z`,
 } as const;
@@ -151,7 +150,6 @@ export const crate: Plaything = {
   ],
 };
 
-const CRATES = [1.35, 1, 0.7] as const;
 /** Outlines of three crates that stand on each other. */
 export const crateTower: Plaything = {
   width: 200,
@@ -160,10 +158,14 @@ export const crateTower: Plaything = {
   looks: [
     ({ cloth, trim }) =>
       oval(0, -10, 96, 12, lit(cloth)) +
-      each(CRATES, (size, i) => {
-        const foot = [-10, -143, -242][i]!;
-        return dashed(`M${-61 * size},${foot - 3} V${foot - 95 * size} H${61 * size} V${foot - 3}Z`, trim);
-      }),
+      each(
+        [
+          [1.35, -10],
+          [1, -143],
+          [0.7, -242],
+        ],
+        ([size, foot]) => dashed(`M${-61 * size},${foot - 3} V${foot - 95 * size} H${61 * size} V${foot - 3}Z`, trim),
+      ),
   ],
 };
 

@@ -1,5 +1,5 @@
 /** Hats and jewellery for friends. The foot of each is its place on the head. */
-import { bow, crown as crownMotif, flower, heart, star } from '../../art/motifs';
+import { bow, crown, flower, heart, star } from '../../art/motifs';
 import { down, each, line, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { gleam, knob, lit, type Plaything } from './plaything';
@@ -34,7 +34,7 @@ export const partyHat: Plaything = {
 export const tiara: Plaything = {
   width: 76,
   height: 46,
-  looks: [() => crownMotif(0, -22, 72)],
+  looks: [() => crown(0, -22, 72)],
 };
 
 /** A warm cap with ears. */

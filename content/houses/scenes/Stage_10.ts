@@ -1,5 +1,4 @@
 /** A storm has blown everybody out of their homes. */
-
 import { forest } from '../places';
 import { give, puzzle } from '../recipes';
 import { thing } from '../scene';

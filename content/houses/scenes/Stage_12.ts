@@ -1,5 +1,4 @@
 /** The bear has the key of the door, and wants honey. All friends wait behind the door. */
-
 import { night } from '../places';
 import { find, puzzle, work } from '../recipes';
 import { inside, thing } from '../scene';

@@ -1,5 +1,4 @@
 /** A lollipop that is planted and watered becomes a tree. */
-
 import { candyHills } from '../places';
 import { order, puzzle } from '../recipes';
 import { thing } from '../scene';

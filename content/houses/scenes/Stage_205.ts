@@ -1,5 +1,4 @@
 /** Flowers belong on the swing, and fruit belongs to the picnic. */
-
 import { puzzle, sort } from '../recipes';
 import { outdoors } from '../rooms';
 import { thing } from '../scene';

@@ -1,5 +1,4 @@
 /** Three sleepers and three beds: each fits only one. */
-
 import { give, puzzle } from '../recipes';
 import { room } from '../rooms';
 import { thing } from '../scene';

@@ -1,5 +1,4 @@
 /** The bubble of each animal shows the mark of its horse. */
-
 import { fair } from '../places';
 import { give, puzzle } from '../recipes';
 import { thing } from '../scene';

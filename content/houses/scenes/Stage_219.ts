@@ -1,5 +1,4 @@
 /** Each crayon belongs in the cup of its own colour. */
-
 import { puzzle, sort } from '../recipes';
 import { room } from '../rooms';
 import { thing } from '../scene';

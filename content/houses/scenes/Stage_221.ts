@@ -1,5 +1,4 @@
 /** The colours on the arch take turns. */
-
 import { roseGarden } from '../places';
 import { order, puzzle } from '../recipes';
 import { thing } from '../scene';

@@ -1,5 +1,4 @@
 /** Somebody has started a snowman and forgotten the rest. */
-
 import { snow } from '../places';
 import { assemble, puzzle } from '../recipes';
 import { thing } from '../scene';

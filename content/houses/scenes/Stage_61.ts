@@ -1,5 +1,4 @@
 /** The shapes go home after the lesson. What matters is the window of a house, not its colour. */
-
 import { heart, star } from '../../art/motifs';
 import { oval } from '../../art/svg';
 import { opens, reveals, sound } from '../deeds';

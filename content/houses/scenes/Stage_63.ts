@@ -1,5 +1,4 @@
 /** The frog wants a green house, but there is only blue and yellow paint. */
-
 import { line, oval } from '../../art/svg';
 import { opens, reveals, sound } from '../deeds';
 import { lesson } from '../places';

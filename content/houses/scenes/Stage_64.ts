@@ -1,5 +1,4 @@
 /** Each instrument finds its shadow. */
-
 import { line, oval } from '../../art/svg';
 import { lesson } from '../places';
 import { give, puzzle } from '../recipes';

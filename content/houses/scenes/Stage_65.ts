@@ -1,5 +1,4 @@
 /** For the class photograph all stand in a line by height, the smallest first. */
-
 import { opens, reveals, sound } from '../deeds';
 import { schoolyard } from '../places';
 import { order, puzzle } from '../recipes';

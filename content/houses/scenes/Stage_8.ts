@@ -1,5 +1,4 @@
 /** Nobody gives anything away, but everybody is glad to swap. */
-
 import { street } from '../places';
 import { puzzle, trade } from '../recipes';
 import { thing } from '../scene';
