@@ -3,7 +3,7 @@
  * shop's sign. Around them there is cloth of all colours, a rail of dresses and a sewing machine.
  */
 import { bow, heart, star4 } from '../art/motifs';
-import { at, box, down, each, oval, path, round, times } from '../art/svg';
+import { at, box, down, each, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { smooth, TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
@@ -42,7 +42,7 @@ type Pattern = 'plain' | 'dots' | 'stripes' | 'hearts' | 'stars';
 const PATTERNS: readonly Pattern[] = ['dots', 'plain', 'stripes', 'hearts', 'plain', 'stars'];
 /** Cloth with white figures, `step` centimetres apart. */
 const printed =
-  (colour: string, pattern: Pattern, step = 5): Paint =>
+  (colour: string, pattern: Pattern, step: number): Paint =>
   (w, h) => {
     const columns = Math.ceil(w / step);
     const spots = (draw: (x: number, y: number) => string) =>
@@ -123,12 +123,15 @@ const rug = (w: number) => {
 
 /** Scissors that hold a heart: the sign of the shop. */
 const sign = (w: number, h: number) => {
-  const blade = (side: 1 | -1) =>
-    `<g transform="translate(${w / 2} ${h * 0.46}) scale(${side} 1) rotate(17)">${
-      path('M-3,-26 q3,-6 6,0 L3,4 L-3,4Z', { fill: down('#e6dfff', '#b9aef4') }) +
-      path('M0,2 V12', { stroke: '#f58fb4', 'stroke-width': 4.5 }) +
-      oval(0, 19, 6.5, 8, { fill: 'none', stroke: '#f58fb4', 'stroke-width': 4 })
-    }</g>`;
+  const blade = at(
+    0,
+    0,
+    1,
+    17,
+    path('M-3,-26 q3,-6 6,0 L3,4 L-3,4Z', { fill: down('#e6dfff', '#b9aef4') }),
+    path('M0,2 V12', { stroke: '#f58fb4', 'stroke-width': 4.5 }),
+    oval(0, 19, 6.5, 8, { fill: 'none', stroke: '#f58fb4', 'stroke-width': 4 }),
+  );
   return (
     box(0, 0, w, h, 0, { fill: round(['#fffdf6', '#fff0dc', '#ffe2cc']) }) +
     oval(w / 2, h / 2, w * 0.44, h * 0.44, {
@@ -137,8 +140,7 @@ const sign = (w: number, h: number) => {
       'stroke-width': 1,
       'stroke-dasharray': '3 2',
     }) +
-    blade(1) +
-    blade(-1) +
+    moved(w / 2, h * 0.46, onBothSides(blade)) +
     heart(w / 2, h * 0.49, 8, { fill: '#ffd25c' })
   );
 };
@@ -176,12 +178,13 @@ function niche(): Piece[] {
 // Cloth in rolls and on spools.
 
 /** A roll of cloth that stands upright. */
-function roll(index: number, radius = 0.042, height = 0.3): Piece[] {
+function roll(index: number, height: number): Piece[] {
+  const RADIUS = 0.042;
   const look = { paint: printed(clothOf(index), PATTERNS[index % PATTERNS.length]!, 4.2), detail: 1.1 };
   const outline: Profile = [
     [0.001, height],
-    [radius, height - 0.004],
-    [radius, 0],
+    [RADIUS, height - 0.004],
+    [RADIUS, 0],
   ];
   return [lathe(look, outline, 14), ...placed({ y: height }, ball(white, 0.014, 0.012, 0.014, 8))];
 }
@@ -226,12 +229,12 @@ function shelves(start: number): Piece[] {
   const back = (w: number, h: number) => box(0, 0, w, h, 0, { fill: down('#f1e8ff', '#fdeaf4') });
   const rows = [
     inRow(0.29, pile(start), pile(start + 2, 5)),
-    inRow(0.094, ...Array.from({ length: 7 }, (_, i) => roll(start + i, 0.042, 0.29 + 0.03 * ((i * 5) % 3)))),
+    inRow(0.094, ...Array.from({ length: 7 }, (_, i) => roll(start + i, 0.29 + 0.03 * ((i * 5) % 3)))),
     inRow(
       0.084,
       ...Array.from({ length: 8 }, (_, i) => [...spool(start + i), ...placed({ y: 0.085 }, spool(start + i + 3))]),
     ),
-    inRow(0.094, ...Array.from({ length: 7 }, (_, i) => roll(start + i * 3 + 1, 0.042, 0.25 + 0.03 * ((i * 4) % 3)))),
+    inRow(0.094, ...Array.from({ length: 7 }, (_, i) => roll(start + i * 3 + 1, 0.25 + 0.03 * ((i * 4) % 3)))),
   ];
   const floors = [0.12, 0.56, 1.04, 1.36];
   return [
@@ -422,7 +425,6 @@ const pieces: Piece[] = [
 export default {
   name: 'map_04',
   light: {
-    main: [-0.42, 0.75, 0.6],
     mainStrength: 0.44,
     reach: 0.6,
     shades: ['#a268c8', '#dca2dc', '#fadce8', '#ffffff'],

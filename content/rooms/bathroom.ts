@@ -238,7 +238,6 @@ function heaven(): Piece {
 export default {
   name: 'map_01',
   light: {
-    main: [-0.42, 0.75, 0.6],
     mainStrength: 0.45,
     reach: 0.6,
     shades: ['#7c5cd2', '#b195e9', '#e0ccf8', '#ffffff'],

@@ -247,7 +247,6 @@ const pieces = placed(
 export default {
   name: 'MainScene',
   light: {
-    main: [-0.42, 0.75, 0.6],
     mainStrength: 0.45,
     reach: 0.7,
     shades: ['#7c5cd2', '#b195e9', '#e4d0f6', '#ffffff'],

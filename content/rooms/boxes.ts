@@ -68,7 +68,6 @@ export const boxes: Things = {
 export default {
   name: 'manghe',
   light: {
-    main: [-0.42, 0.75, 0.6],
     mainStrength: 0.45,
     reach: 0.4,
     shades: ['#7c5cd2', '#b195e9', '#ecd6fa', '#ffffff'],

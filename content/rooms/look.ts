@@ -17,6 +17,7 @@ const SIZES = [
   [576, 1252],
   [768, 1024],
 ] as const;
+const ROW = 1252;
 
 const studio = await Studio.open();
 await studio.call('enter', file, room.parts[0]!.node, light);
@@ -37,12 +38,12 @@ await studio.close();
 const columns = SIZES.reduce((sum, [width]) => sum + width, 0);
 const rows = shots.length / SIZES.length;
 mkdirSync('shots', { recursive: true });
-await sharp({ create: { width: columns, height: 1252 * rows, channels: 3, background: '#fff' } })
+await sharp({ create: { width: columns, height: ROW * rows, channels: 3, background: '#fff' } })
   .composite(
     pictures.map((input, i) => ({
       input,
-      left: [0, 576, 1152][i % SIZES.length]!,
-      top: Math.floor(i / SIZES.length) * 1252,
+      left: 576 * (i % SIZES.length),
+      top: Math.floor(i / SIZES.length) * ROW,
     })),
   )
   .png()

@@ -8,7 +8,7 @@ import { TURN } from '../models/shape/numbers';
 import { inPairs, type Look, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
 import { board, ellipse, rectangle, roundBox } from './build/shapes';
-import { carpet, partsOf, podium } from './shows/catwalk';
+import { carpet, FROM_ABOVE, partsOf, podium } from './shows/catwalk';
 import { fans } from './shows/fans';
 import { beams, farWall, type HallColours, vault } from './shows/hall';
 
@@ -131,7 +131,7 @@ export default {
   // The show has its own camera. These are its fixed places.
   cameras: {},
   views: {
-    above: { from: [0, 15, 27.5], to: [0, 15 - 7.66, 27.5 - 6.43], fieldOfView: 60 },
+    above: FROM_ABOVE,
     whole: { from: [0, 1.3, 3.2], to: [0, 1.3 - 0.07, 2.2], fieldOfView: 60 },
     winner: { from: [0, 1.3, 1], to: [0, 1.3 - 0.07, 0], fieldOfView: 60 },
     body: { from: [0, 1, 2], to: [0, 1 - 0.07, 1], fieldOfView: 60 },

@@ -69,14 +69,14 @@ function lipstick(name: Ware): Piece[] {
     ],
     8,
   );
-  const case_: Profile = [
+  const sleeve: Profile = [
     [0.013, 0.062],
     [0.017, 0.06],
     [0.017, 0.034],
     [0.021, 0.032],
     [0.021, 0],
   ];
-  return [lathe(ware(name), bullet, 10), lathe(gold, case_, 10)];
+  return [lathe(ware(name), bullet, 10), lathe(gold, sleeve, 10)];
 }
 function jar(name: Ware, lid: Ware = 'pearl'): Piece[] {
   const glass = rounded(
@@ -373,7 +373,6 @@ export default {
   name: 'map_03',
   cutout: '05',
   light: {
-    main: [-0.42, 0.75, 0.6],
     mainStrength: 0.45,
     reach: 0.6,
     shades: ['#a05cc2', '#d99ad6', '#f8d6e6', '#ffffff'],

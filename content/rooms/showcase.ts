@@ -188,7 +188,6 @@ const pieces: Piece[] = [
 export default {
   name: 'showcase',
   light: {
-    main: [-0.42, 0.75, 0.6],
     mainStrength: 0.42,
     reach: 0.6,
     shades: ['#b8659f', '#e9a9cb', '#ffe3e4', '#ffffff'],

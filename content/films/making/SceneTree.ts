@@ -6,6 +6,21 @@ interface Growing extends NodeFile {
   readonly children: Growing[];
 }
 
+/** A node for a file that already has this many meshes and materials. */
+export function renumbered({ children, ...node }: NodeFile, meshes: number, materials: number): NodeFile {
+  const { mesh, particles, trail } = node;
+  return {
+    ...node,
+    mesh: mesh && {
+      mesh: meshes + mesh.mesh,
+      materials: mesh.materials.map((index) => (index === null ? null : materials + index)),
+    },
+    particles: particles && { ...particles, material: materials + particles.material },
+    trail: trail && { ...trail, material: materials + trail.material },
+    children: children?.map((child) => renumbered(child, meshes, materials)),
+  };
+}
+
 export class SceneTree {
   private readonly root: Growing;
   private readonly meshes: MeshData[] = [];
@@ -33,21 +48,14 @@ export class SceneTree {
 
   /** The node at the path replaces the model's root. */
   model(path: string, { root, meshes = [], materials = [] }: ModelFile, look: Look = {}) {
-    const firstMesh = this.meshes.length;
-    const firstMaterial = this.materials.length;
+    const { children = [] } = renumbered(root, this.meshes.length, this.materials.length);
     this.meshes.push(...meshes);
     this.materials.push(...materials);
-    const adopt = ({ mesh, bones, particles, trail, children = [], ...node }: NodeFile): Growing => ({
+    const adopt = ({ bones, children = [], ...node }: NodeFile): Growing => ({
       ...node,
-      mesh: mesh && {
-        mesh: firstMesh + mesh.mesh,
-        materials: mesh.materials.map((index) => (index === null ? null : firstMaterial + index)),
-      },
       bones: bones?.map((bone) => [...path.split('/'), ...bone]),
-      particles: particles && { ...particles, material: firstMaterial + particles.material },
-      trail: trail && { ...trail, material: firstMaterial + trail.material },
       children: children.map(adopt),
     });
-    this.node(path, look).children.push(...(root.children ?? []).map(adopt));
+    this.node(path, look).children.push(...children.map(adopt));
   }
 }

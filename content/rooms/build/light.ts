@@ -10,8 +10,8 @@ import { type Vector3, v } from '../../models/shape/vectors';
 import { type Piece, shapeOf } from './piece';
 
 export interface LightPlan {
-  /** Where the main light comes from. */
-  readonly main: Triple;
+  /** Where the main light comes from, unless that is in front on the left. */
+  readonly main?: Triple;
   /** The main light's fraction of all light. */
   readonly mainStrength: number;
   /** How far a thing darkens its surroundings, in metres. */
@@ -27,6 +27,7 @@ export interface LightPlan {
   }[];
 }
 
+const FRONT_LEFT = [-0.42, 0.75, 0.6] as const;
 const SKY_RAYS = 32;
 const MAIN_RAYS = 12;
 /** How much light a near thing reflects. */
@@ -64,7 +65,7 @@ export class Light {
     this.thrown = solid.flatMap(({ paint, points, copies = [] }) =>
       Array(points.length * (1 + copies.length)).fill(thrownBy(paint)),
     );
-    this.main = v(...plan.main).normalize();
+    this.main = v(...(plan.main ?? FRONT_LEFT)).normalize();
     this.shades = plan.shades.map(colourOf);
   }
 

@@ -1,6 +1,7 @@
 /** Puts things into a scene that the game hides or moves one by one, at places of its own choice. */
-import type { ModelFile, NodeFile } from '../../../src/platform/files3d/write';
+import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
+import { renumbered } from '../../films/making/SceneTree';
 
 export interface Things {
   readonly model: ModelFile;
@@ -10,17 +11,8 @@ export interface Things {
 
 export function withThings(scene: ModelFile, { model, at }: Things): ModelFile {
   const { root, meshes = [], materials = [] } = scene;
-  const moved = (node: NodeFile): NodeFile => ({
-    ...node,
-    ...(node.mesh && {
-      mesh: {
-        mesh: node.mesh.mesh + meshes.length,
-        materials: node.mesh.materials.map((material) => (material === null ? null : material + materials.length)),
-      },
-    }),
-    children: node.children?.map(moved),
-  });
-  const copies = Object.entries(at).map(([name, position]) => ({ ...moved(model.root), name, position }));
+  const thing = renumbered(model.root, meshes.length, materials.length);
+  const copies = Object.entries(at).map(([name, position]) => ({ ...thing, name, position }));
   return {
     ...scene,
     root: { ...root, children: [...(root.children ?? []), ...copies] },

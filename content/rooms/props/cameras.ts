@@ -36,9 +36,8 @@ export function cameraRide(stations: readonly Station[]): ClipFile {
   const [seconds] = stations.at(-1)!;
   return motion(seconds, (t) => {
     const now = t * seconds;
-    const next = stations.findIndex(([second]) => second >= now);
-    const [end, nextPlace, nextAim] = stations.at(next)!;
-    const [start, lastPlace, lastAim] = stations[next - 1] ?? stations.at(next)!;
+    const [end, nextPlace, nextAim] = stations.find(([second]) => second >= now) ?? stations.at(-1)!;
+    const [start, lastPlace, lastAim] = stations.findLast(([second]) => second < now) ?? stations[0]!;
     const share = end > start ? smooth(start, end, now) : 1;
     const place = v(...lastPlace).lerp(v(...nextPlace), share);
     const way = v(...lastAim)

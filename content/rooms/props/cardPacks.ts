@@ -82,8 +82,9 @@ const EDGES = {
   steps: (share: number) => (share < 0.5 ? 1 : 0),
 } as const;
 const TEETH = 16;
+const TOOTH = 0.045;
 const COLUMNS = 64;
-const cut = (edge: PackLook['edge'], u: number) => 0.045 * EDGES[edge]((u * TEETH) % 1);
+const cut = (edge: PackLook['edge'], u: number) => TOOTH * EDGES[edge]((u * TEETH) % 1);
 /** The tear is not quite straight. */
 const tear = (u: number) => TEAR + 0.014 * Math.sin(u * 9 * TURN) + 0.01 * Math.sin(u * 23 * TURN);
 
@@ -119,8 +120,8 @@ function segmentsAt(x: number): readonly BoneShare[] {
   ];
 }
 function foils(edge: PackLook['edge']): Shape {
-  const above = (u: number) => HEIGHT - 0.045 + cut(edge, u);
-  const below = (u: number) => 0.045 - cut(edge, u);
+  const above = (u: number) => HEIGHT - TOOTH + cut(edge, u);
+  const below = (u: number) => TOOTH - cut(edge, u);
   const body = dressed(Shape.join(foil(1, tear, below, 18), foil(-1, tear, below, 8))).lead(({ x, y, z }) => {
     const open = smooth(TEAR - 0.7, TEAR, y) * (1 - (x / HALF) ** 2);
     return [

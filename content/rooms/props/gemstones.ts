@@ -48,7 +48,7 @@ export const rampsOf = (tone: ToneName) => {
 };
 export const gemPicture = (tone: ToneName) => `res/texture/prop/gem_${tone}.webp`;
 
-export function gemstone(id: string): ModelFile {
+function gemstone(id: string): ModelFile {
   const [cut, tone] = gemstones[id]!;
   const ramps = rampsOf(tone);
   const { shape, light, rim } = stone(cut, SIZE);

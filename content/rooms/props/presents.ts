@@ -43,7 +43,7 @@ interface Present {
   readonly lid: Colour;
   readonly band: Colour;
 }
-/** A soft box on y = `y`. */
+/** A soft box that stands at this height. */
 const box = (colour: Colour, size: Triple, radius: number, y: number) =>
   ramps.paint(colour, moved(block(...size, radius), 0, y));
 

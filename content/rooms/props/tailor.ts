@@ -10,7 +10,7 @@ import { modelOf, type Slot } from '../../models/file/model';
 import { ball, bow, gem, sheet, tube } from '../../models/shape/forms';
 import { curve, mix, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
-import { Shape } from '../../models/shape/Shape';
+import { copyOf, Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { motion } from './motion';
 import type { Props } from './props';
@@ -39,7 +39,7 @@ const beside = (other: Shape, ...shapes: readonly Shape[]): Slot => ({
 });
 
 /** A surface that turns around an upright axis; the profile gives its radius at each height. */
-const turned = (top: number, bottom: number, radius: (y: number) => number, columns = 24, rows = 8) =>
+const turned = (top: number, bottom: number, radius: (y: number) => number, columns: number, rows: number) =>
   sheet(
     (u, down) => {
       const y = mix(top, bottom, down);
@@ -49,8 +49,8 @@ const turned = (top: number, bottom: number, radius: (y: number) => number, colu
     { columns, rows },
   );
 
-function withNode(model: ModelFile, ...nodes: readonly NodeFile[]): ModelFile {
-  return { ...model, root: { ...model.root, children: [...(model.root.children ?? []), ...nodes] } };
+function withNode(model: ModelFile, node: NodeFile): ModelFile {
+  return { ...model, root: { ...model.root, children: [...(model.root.children ?? []), node] } };
 }
 /** The place at which a tool works. */
 const tip = ({ x, y, z }: Vector3): NodeFile => ({ name: 'guadian_eff', position: [x, y, z] });
@@ -123,7 +123,7 @@ const blade = (side: 1 | -1) => {
 function back(shape: Shape): Shape {
   const other = new Shape();
   for (const corner of shape.corners) {
-    other.corners.push({ ...corner, place: corner.place.clone(), normal: corner.normal.clone().negate() });
+    other.corners.push(copyOf(corner, { normal: corner.normal.clone().negate() }));
   }
   shape.eachTriangle((a, b, c) => other.triangle(a, c, b));
   return other;

@@ -6,7 +6,7 @@ import { seeded, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Piece, placed, repeated } from '../build/piece';
-import type { Part, Room } from '../build/room';
+import type { Part, Room, View } from '../build/room';
 import { board, ellipse, globe, lathe, rectangle, tube } from '../build/shapes';
 import { fans } from './fans';
 import { beams, farWall, type HallColours, vault } from './hall';
@@ -184,6 +184,9 @@ export const partsOf =
     material: 'unlit',
   });
 
+/** One of the fixed places of the shows' own camera. */
+export const FROM_ABOVE: View = { from: [0, 15, 27.5], to: [0, 15 - 7.66, 27.5 - 6.43], fieldOfView: 60 };
+
 export function catwalk(name: string, look: CatwalkLook): Room {
   const part = partsOf(name);
   return {
@@ -205,7 +208,7 @@ export function catwalk(name: string, look: CatwalkLook): Room {
     // The shows have their own camera. These are its fixed places.
     cameras: {},
     views: {
-      above: { from: [0, 15, 27.5], to: [0, 15 - 7.66, 27.5 - 6.43], fieldOfView: 60 },
+      above: FROM_ABOVE,
       walk: { from: [0, 1.3, 3.2], to: [0, 1.3 - 0.156, 2.2], fieldOfView: 60 },
       middle: { from: [0, 1.3, 16], to: [0, 1.3 - 0.156, 15], fieldOfView: 60 },
       winner: { from: [0, 1.3, 29.5], to: [0, 1.3 - 0.156, 28.5], fieldOfView: 60 },
