@@ -94,7 +94,7 @@ test('the gift bags offer the first of their characters who is still locked', ()
   expect(open).toHaveBeenCalledTimes(2);
 });
 
-test("a called pet arrives in its film, then the hub opens with it and the caller's screen closes", () => {
+test('a called pet arrives in its film, then the hub opens with it', () => {
   vi.spyOn(PetDNDHCallAnim.prototype, 'load').mockImplementation(function (this: PetDNDHCallAnim) {
     timer.callLater(this, () => this.director.event('STOPPED'));
   });
@@ -103,17 +103,12 @@ test("a called pet arrives in its film, then the hub opens with it and the calle
   replaceMembers(mgrVideoRecorder, { startRecordGameVideo() {} });
   vi.spyOn(mgrPanel, 'getLayerNode').mockReturnValue(new Sprite());
   const hide = vi.fn();
-  const close = vi.fn();
-  mgrCollect.callPet(3, hide, close);
+  mgrCollect.callPet(3, hide);
   expect([hide.mock.calls.length, open.mock.calls.length]).toEqual([0, 0]);
   step(0.1);
   expect(hide).toHaveBeenCalledOnce();
   const [panel, context, , opened] = open.mock.calls[0]!;
-  expect([panel, (context as { bZhaoHuan: boolean }).bZhaoHuan, close.mock.calls.length]).toEqual([
-    'PanelMain',
-    true,
-    0,
-  ]);
+  expect([panel, (context as { bZhaoHuan: boolean }).bZhaoHuan]).toEqual(['PanelMain', true]);
   opened!();
-  expect([close.mock.calls.length, share.mock.calls.length, mgrPet.isShow('dndh')]).toEqual([1, 1, true]);
+  expect([share.mock.calls.length, mgrPet.isShow('dndh')]).toEqual([1, true]);
 });

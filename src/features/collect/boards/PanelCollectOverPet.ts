@@ -1,6 +1,4 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { PETID_NAME_MAP as PET } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -64,10 +62,6 @@ export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts[
   on_click_buttonToUnlock() {
     if (this.isBusy) return;
     if (this.petId === PET.WYMX) return mgrJumpPanel.tryAlertJumpToUnlockPet(this.petId, false);
-    mgrCollect.callPet(
-      this.petId,
-      () => this.hide(),
-      () => mgrPanel.closeLayer(PANEL_LAYER.UI),
-    );
+    mgrCollect.callPet(this.petId, () => this.hide());
   }
 }

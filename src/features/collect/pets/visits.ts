@@ -44,11 +44,11 @@ const VISITORS: Readonly<Record<number, Visitor>> = {
 };
 
 /**
- * Shows a film in which the pet arrives. Afterwards it stands on the hub, beside the character. `hide` hides the
- * caller's screen when the film starts, and `close` closes it once the hub has opened. For the deer, `close` never
- * runs. `findModel` returns the pet that the caller's screen has shown.
+ * Shows a film in which the pet arrives. Afterwards it stands on the hub, beside the character, and all other screens
+ * are closed. `hide` hides the caller's screen when the film starts. `findModel` returns the pet that this screen has
+ * shown.
  */
-export function callPet(petId: number, hide: Done, close: Done, findModel?: () => GPet | null) {
+export function callPet(petId: number, hide: Done, findModel?: () => GPet | null) {
   const visitor = VISITORS[petId];
   if (!visitor) return;
   const pet = nameOfPet(petId);
@@ -80,7 +80,6 @@ export function callPet(petId: number, hide: Done, close: Done, findModel?: () =
     const data = { petModel, avatar: null, cameraPos: null, cameraRot: null, cameraFov: null };
     const opened = () => {
       film.destroy();
-      close();
       share();
     };
     mgrGame.tryEnterMain(opened, { data, bZhaoHuan: true });
@@ -88,10 +87,10 @@ export function callPet(petId: number, hide: Done, close: Done, findModel?: () =
 }
 
 /**
- * The pet says goodbye in a film, and the hub opens without it. `hide` and `close` are used as in `callPet`. `where`
- * tells the player where she can call the pet again.
+ * The pet says goodbye in a film, and the hub opens without it. `hide` is used as in `callPet`. `where` tells the player
+ * where she can call the pet again.
  */
-export function sendPetAway(petId: number, hide: Done, close: Done, where = '在召唤界面') {
+export function sendPetAway(petId: number, hide: Done, where = '在召唤界面') {
   const visitor = VISITORS[petId];
   if (!visitor) return;
   const { name, films } = visitor;
@@ -105,12 +104,7 @@ export function sendPetAway(petId: number, hide: Done, close: Done, where = '在
     mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new PetBackAnim()).startAnim(makeWay);
     return;
   }
-  playFilm(films[1], makeWay, (film) =>
-    mgrGame.tryEnterMain(() => {
-      film.destroy();
-      close();
-    }),
-  );
+  playFilm(films[1], makeWay, (film) => mgrGame.tryEnterMain(() => film.destroy()));
 }
 
 /**

@@ -90,13 +90,16 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   /** Whether a tap on a locked doll plays the ad that gives her. */
   protected readonly offersDolls: boolean = false;
   protected contractItems: ContractItem[] = [];
-  protected selectIndex: ContractIdx = 0;
   private selectItem: ContractItem | null = null;
   /** The power whose button was pressed last. */
   private powerType: Power | null = null;
   protected contractAnim: ContractAnim | null = null;
   private readonly chipAd = this.own(new AskedAd(CHIP_AD, (asked) => this.addChip(asked?.contractIdx)));
 
+  /** The character who is selected. */
+  protected get selectIndex(): ContractIdx {
+    return this.selectItem?.contractIndex ?? 0;
+  }
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(ContractItem.RESOURCE);
     loader.addParticleId(SPARKLES);
@@ -152,17 +155,17 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     if (this.selectItem) this.selectItem.isFocus = false;
     item.isFocus = true;
     this.selectItem = item;
-    this.selectIndex = item.contractIndex;
-    this.refreshButton(item.contractIndex);
+    this.refreshButton();
   }
 
   // What the selected character offers.
 
   private refresh() {
     // The ceremony unlocks the character while the buttons are fading.
-    if (!this.contractAnim) this.refreshButton(this.selectIndex);
+    if (!this.contractAnim) this.refreshButton();
   }
-  private refreshButton(index: ContractIdx) {
+  private refreshButton() {
+    const index = this.selectIndex;
     const row = db.get_role_contract_db(index);
     if (!row) return;
     const isUnlocked = mgrGame.isContractUnlock(index);

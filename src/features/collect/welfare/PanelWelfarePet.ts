@@ -111,18 +111,10 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
   private call(idx: ContractIdx) {
     mgrGame.contractIndex = idx;
     this.grantPet();
-    callPet(
-      PETID_NAME_MAP.BWCL,
-      () => this.close(true),
-      () => {},
-    );
+    callPet(PETID_NAME_MAP.BWCL, () => this.close(true));
   }
   on_click_buttonHide() {
-    sendPetAway(
-      PETID_NAME_MAP.BWCL,
-      () => this.close(true),
-      () => {},
-    );
+    sendPetAway(PETID_NAME_MAP.BWCL, () => this.close(true));
   }
   /** A pet that the ads have paid for goes to the chosen character, or else to any character who can have one. */
   private grantPet() {

@@ -78,7 +78,8 @@ export class RoleContractLockAnim extends SceneBox {
     return db.get_role_contract_db_map()[this.context.contractIdx];
   }
 
-  getResLoader(loader = new ResLoader('RoleContractLockAnim')) {
+  private getResLoader() {
+    const loader = new ResLoader('RoleContractLockAnim');
     mgrPart.addPartResList(this.role?.defaultParts ?? [], loader, true);
     addFiles(loader, FILES);
     return loader;

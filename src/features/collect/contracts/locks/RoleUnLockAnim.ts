@@ -72,7 +72,8 @@ export class RoleUnLockAnim extends SceneBox {
     return LOCKS[this.keyCount - 1];
   }
 
-  getResLoader(loader = new ResLoader('RoleUnLockAnim')) {
+  private getResLoader() {
+    const loader = new ResLoader('RoleUnLockAnim');
     this.keyCount = registry.mgrRoleTest.getRoleTestedCount(ROLEIDX_NAME_MAP.KC);
     loader.addMaterail(OPEN_LOCK);
     addFiles(loader, {

@@ -1,3 +1,4 @@
+import type { AdPoint } from '../../../../contracts/ads';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import type { ShownChipOffer } from '../../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -37,11 +38,11 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
   protected abstract playChipEffect(count: number): void;
   protected abstract report(count: number, how: Got): void;
 
-  private readonly ad: AskedAd<'get_pet_pyq_chip' | 'get_pet_dndh_chip'>;
+  private readonly ad: AskedAd<AdPoint>;
 
   constructor(
     private readonly petId: number,
-    private readonly adPoint: 'get_pet_pyq_chip' | 'get_pet_dndh_chip',
+    private readonly adPoint: AdPoint,
     context: Context,
   ) {
     super(context);

@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import { _G } from '../../../../core/_G';
 import { PROP, scaleTo, tween } from '../../../../core/motion/tween';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -47,6 +46,6 @@ export class PanelBeautifulRabbit extends withNodes(
   /** The rabbit arrives in its film, and then stands on the hub. */
   on_click_buttonUnlock() {
     if (this.isClosing) return;
-    callPet(PETID_NAME_MAP.TUZI, () => this.closeWith(this.context?.fOnClose), _G.EMPTY_FUN);
+    callPet(PETID_NAME_MAP.TUZI, () => this.closeWith(this.context?.fOnClose));
   }
 }

@@ -100,14 +100,12 @@ export class PanelCollectPetDetail extends withNodes(
     mgrJumpPanel.tryAlertJumpToUnlockPet(this.selectItemId);
   }
   on_click_buttonCall() {
-    callPet(this.selectItemId, this.makeWay, this.end);
+    callPet(this.selectItemId, () => this.hide());
   }
   on_click_buttonCallBack() {
     const where = this.selectItemId === PETID_NAME_MAP.BWCL ? '' : undefined;
-    sendPetAway(this.selectItemId, this.makeWay, this.end, where);
+    sendPetAway(this.selectItemId, () => this.hide(), where);
   }
-  private readonly makeWay = () => this.hide();
-  private readonly end = () => this.close();
 
   override on_click_buttonClose() {
     mgrAlert.openInstead(this, 'PanelCollectMain');

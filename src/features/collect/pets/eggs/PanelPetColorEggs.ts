@@ -185,11 +185,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonHide() {
     GameStatistics.statisCommonEvent(EVENTS.hide);
     this.enterMainWhenClose = false;
-    sendPetAway(
-      PETID_NAME_MAP.BWCL,
-      () => this.hide(),
-      () => this.close(),
-    );
+    sendPetAway(PETID_NAME_MAP.BWCL, () => this.hide());
   }
   /** If the player leaves before the ad ends, the deer waits at home, and she can call it whenever she likes. */
   private onWatched() {
@@ -199,11 +195,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   }
   private callPet() {
     this.enterMainWhenClose = false;
-    callPet(
-      PETID_NAME_MAP.BWCL,
-      () => this.hide(),
-      () => this.close(),
-    );
+    callPet(PETID_NAME_MAP.BWCL, () => this.hide());
   }
 
   on_click_buttonCancel() {

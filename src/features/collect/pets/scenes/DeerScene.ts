@@ -32,7 +32,7 @@ export abstract class DeerScene extends CoverScene {
     super();
   }
 
-  abstract getResLoader(loader?: ResLoader): ResLoader;
+  protected abstract getResLoader(): ResLoader;
   /** Begins the scene. Everything that could be loaded is in memory. */
   protected abstract build(): void;
 

@@ -19,9 +19,9 @@ const TRAIL_LINGERS = 0.3;
 export class PetBackAnim extends DeerScene {
   private deer: GPet | null = null;
 
-  getResLoader(loader = new ResLoader('PetBackAnim')) {
+  protected getResLoader() {
     const clips = [MODEL_ANIM.BXCL_XIAO_SHI, MODEL_ANIM.SHEXIANGJI_BXCL_XIAO_SHI];
-    return this.fill(loader, [MODEL_DB_ID.bxcl], clips, [TRAIL, SKY, GOODBYE]);
+    return this.fill(new ResLoader('PetBackAnim'), [MODEL_DB_ID.bxcl], clips, [TRAIL, SKY, GOODBYE]);
   }
 
   protected build() {

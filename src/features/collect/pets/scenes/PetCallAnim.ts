@@ -31,7 +31,8 @@ export class PetCallAnim extends DeerScene {
   private readonly wand = new GModel(WAND);
   private deer: GPet | null = null;
 
-  getResLoader(loader = new ResLoader('PetCallAnim')) {
+  protected getResLoader() {
+    const loader = new ResLoader('PetCallAnim');
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
     const clips = [
       MODEL_ANIM.FACE_ZHAO_HUAN,

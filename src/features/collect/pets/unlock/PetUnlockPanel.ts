@@ -1,3 +1,4 @@
+import type { AdPoint } from '../../../../contracts/ads';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -52,10 +53,10 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
   protected pet: GPet | null = null;
   /** True once the pet is on its way. An ad that ends now must not start a second film. */
   private isCalling = false;
-  private readonly ad: AskedAd<'unlock_pet_bear' | 'unlock_pet_pyq' | 'unlock_pet_dndh'>;
+  private readonly ad: AskedAd<AdPoint>;
 
   constructor(
-    private readonly adPoint: 'unlock_pet_bear' | 'unlock_pet_pyq' | 'unlock_pet_dndh',
+    private readonly adPoint: AdPoint,
     context?: Context,
   ) {
     super(context);
@@ -115,7 +116,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
     if (this.isCalling) return;
     this.isCalling = true;
     this.layoutAd.node.visible = this.nodeBtns.visible = false;
-    callPet(this.petId, this.makeWay, this.leave, () => {
+    callPet(this.petId, this.makeWay, () => {
       const { pet } = this;
       this.pet = null;
       return pet;
@@ -127,7 +128,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
   }
   on_click_buttonHide() {
     this.report('hide');
-    sendPetAway(this.petId, this.makeWay, this.leave);
+    sendPetAway(this.petId, this.makeWay);
   }
   private readonly makeWay = () => {
     this.hide();
