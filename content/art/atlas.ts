@@ -2,6 +2,7 @@
 import { createHash } from 'node:crypto';
 import sharp from 'sharp';
 import type { AtlasPlace } from '../../src/platform/pictures/pictureTable';
+import { clamp } from '../models/shape/numbers';
 import type { Bytes } from '../pipeline/output';
 import type { Picture } from './picture';
 import { ENCODER } from './render';
@@ -91,7 +92,7 @@ export async function drawPage(page: Page): Promise<Bytes> {
 
 function copy(from: Uint32Array, [left, top, width, height]: AtlasPlace, to: Uint32Array, stride: number): void {
   for (let y = -EDGE; y < height + EDGE; y++) {
-    const row = Math.min(Math.max(y, 0), height - 1) * width;
+    const row = clamp(y, 0, height - 1) * width;
     const start = (top + y) * stride + left;
     to.set(from.subarray(row, row + width), start);
     to.fill(from[row]!, start - EDGE, start);

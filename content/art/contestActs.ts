@@ -9,7 +9,7 @@ const SUIT = 7;
 /** The hands are free. */
 const OUTFIT = partsOfSet(SUIT).filter((id) => id !== idOf(PART_TYPE.heldInHand, SUIT));
 
-export interface ContestAct {
+interface ContestAct {
   readonly picture: string;
   readonly parts: readonly string[];
   readonly posture: Posture;

@@ -14,13 +14,13 @@ import {
   skinPicture,
 } from '../models/wardrobe/designs';
 import { wardrobe } from '../models/wardrobe/wardrobe';
-import { hashOfModule } from '../pipeline/imports';
+import { hashOfJob, hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
 import sew from './jobs/garment';
 
 const output = new Output('clothes');
-const sewing = hashOfModule('content/builders/jobs/garment.ts');
+const sewing = hashOfJob('garment');
 
 async function buildModel(name: DesignName) {
   const { folder, colour, surfaces, type } = designs[name];

@@ -5,7 +5,7 @@ import { type Creature, creatureFile, creaturePicture } from '../models/creature
 import { allCreatures } from '../models/creatures/creatures';
 import { faceDrawing } from '../models/creatures/eyes';
 import { paint } from '../models/file/paint';
-import { hashOfModule } from '../pipeline/imports';
+import { hashOfJob, hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
 import shape from './jobs/creature';
@@ -13,8 +13,7 @@ import shape from './jobs/creature';
 const output = new Output('creatures');
 
 async function build(file: string, { id, eyes, sails, clips }: Creature) {
-  const hash =
-    hashOfModule('content/builders/jobs/creature.ts') + hashOfModule(`content/models/creatures/cast/${file}.ts`);
+  const hash = hashOfJob('creature') + hashOfModule(`content/models/creatures/cast/${file}.ts`);
   const once = lazily(() => shape(file));
   await output.make(creatureFile(id), `${hash} model`, async () => (await once()).model);
   await output.make(creaturePicture(id, 'coat'), `${hash} coat`, async () => (await once()).coat);

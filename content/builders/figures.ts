@@ -8,7 +8,7 @@ import { clothColours } from '../models/sewing/colours';
 import type { Design } from '../models/sewing/design';
 import { dyePicture, hairShadow } from '../models/wardrobe/hair';
 import { NO_PICTURE } from '../models/wardrobe/nothing';
-import { hashOfModule } from '../pipeline/imports';
+import { hashOfJob, hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
 import shapeFace from './jobs/face';
@@ -26,7 +26,6 @@ const USUAL_LAYERS = {
 const DETAIL = 0.625;
 
 const output = new Output('figures');
-const hashOfJob = (name: string) => hashOfModule(`content/builders/jobs/${name}.ts`);
 
 async function buildBody(name: string, figure: Figure) {
   const clothes = garmentsOf(figure);

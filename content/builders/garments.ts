@@ -1,12 +1,12 @@
 /** Builds the cuts of the garments that the player makes. */
 import { CUTS, cutIcon, cutPicture, garmentIcon, garments } from '../garments/garments';
-import { hashOfModule } from '../pipeline/imports';
+import { hashOfJob, hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
 import draw from './jobs/cuts';
 
 const output = new Output('garments');
-const drawing = hashOfModule('content/builders/jobs/cuts.ts');
+const drawing = hashOfJob('cuts');
 
 async function build(design: string) {
   const hash = `${drawing} ${hashOfModule(`content/models/designs/garments/${design}.ts`)}`;

@@ -3,14 +3,14 @@ import { paint } from '../models/file/paint';
 import { hairPicture } from '../models/hair/colour';
 import { type DyeName, dyes } from '../models/wardrobe/dyes';
 import { dyePicture, FILE_DYE, type Hairstyle, hairFile, hairShadow, hairstyles } from '../models/wardrobe/hair';
-import { hashOfModule } from '../pipeline/imports';
+import { hashOfJob, hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
 import comb from './jobs/hairstyle';
 
 const output = new Output('hair');
 
-const combing = hashOfModule('content/builders/jobs/hairstyle.ts');
+const combing = hashOfJob('hairstyle');
 
 async function buildStyle(style: Hairstyle) {
   const hash = `${combing} ${hashOfModule(`content/models/hair/styles/${style}.ts`)} ${FILE_DYE}`;

@@ -1,5 +1,5 @@
 /** Writes the 2D figures: content/skeletons/PATH.ts as "res/PATH.sk", with the sheet of a puppet beside it. */
-import { hashOfModule } from '../pipeline/imports';
+import { hashOfJob, hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
 import { fault } from '../pipeline/sources';
@@ -10,7 +10,7 @@ import drawPuppet from './jobs/puppet';
 const output = new Output('skeletons');
 
 async function writePuppet(path: string) {
-  const hash = `${hashOfModule('content/builders/jobs/puppet.ts')} ${hashOfModule(`content/skeletons/${path}.ts`)}`;
+  const hash = `${hashOfJob('puppet')} ${hashOfModule(`content/skeletons/${path}.ts`)}`;
   const once = lazily(() => drawPuppet(path));
   await output.make(skeletonFile(path), `${hash} file`, async () => (await once()).file);
   await output.make(`res/${path}.webp`, `${hash} sheet`, async () => (await once()).sheet);

@@ -30,7 +30,7 @@ const CHIP_PAGES: Readonly<Record<string, Readonly<Record<string, unknown>>>> = 
   PanelCollectStaffGet: STAFFID_DICT,
 };
 
-/** Returns a function that tells which screen was opened, if any. */
+/** Returns a function that tells which screen a call opens, if any. */
 function watchScreens() {
   let opened = '';
   const note = (panel: string) => {

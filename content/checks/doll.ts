@@ -20,16 +20,15 @@ const sum = (weights: readonly Weight[]): Weight => ({
 
 const known = new Map<string, Weight>();
 function weigh(path: string): Weight {
-  let weight = known.get(path);
-  if (weight) return weight;
+  if (!known.has(path)) known.set(path, weighFile(path));
+  return known.get(path)!;
+}
+function weighFile(path: string): Weight {
   const file = readFileSync(`public/${path}`);
-  if (path.endsWith('.lh')) {
-    const { meshes = [] } = unpack(file) as ModelFile;
-    const corners = meshes.flatMap(({ indices }) => indices).reduce((all, list) => all + list.length, 0);
-    weight = sum([{ triangles: corners / 3, bytes: file.length }, ...picturesOn(path).map(weigh)]);
-  } else weight = { triangles: 0, bytes: file.length };
-  known.set(path, weight);
-  return weight;
+  if (!path.endsWith('.lh')) return { triangles: 0, bytes: file.length };
+  const { meshes = [] } = unpack(file) as ModelFile;
+  const corners = meshes.flatMap(({ indices }) => indices).reduce((all, list) => all + list.length, 0);
+  return sum([{ triangles: corners / 3, bytes: file.length }, ...picturesOn(path).map(weigh)]);
 }
 const weighPart = ({ views: own, more }: Wear) => {
   const files = new Set([...own.map(fileOf), ...(more.bodyTextures ?? []).slice(0, 1)]);

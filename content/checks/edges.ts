@@ -4,14 +4,15 @@
  */
 import { Prefab, type Sprite, type ViewNode } from '../../src/platform';
 import { fitScreen } from '../../src/start/scene/fitScreen';
-import { screen } from '../kit/theme/metrics';
+import { beyond, screen } from '../kit/theme/metrics';
 import type { ViewSource } from '../pipeline/views';
 import { openPicture } from './openPicture';
 
+const sideways = (screen.maxWidth - screen.width) / 2;
 /** Screens that show more than the smallest one on two of their sides. */
 const SHAPES = [
-  { name: 'tall phones', width: screen.width, height: screen.maxHeight, sides: ['top', 'bottom'], more: 50 },
-  { name: 'tablets', width: screen.maxWidth, height: screen.height, sides: ['left', 'right'], more: 96 },
+  { name: 'tall phones', width: screen.width, height: screen.maxHeight, sides: ['top', 'bottom'], more: beyond },
+  { name: 'tablets', width: screen.maxWidth, height: screen.height, sides: ['left', 'right'], more: sideways },
 ] as const;
 type Shape = (typeof SHAPES)[number];
 type Side = Shape['sides'][number];

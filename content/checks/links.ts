@@ -9,7 +9,7 @@ import { exportedType } from './exportedType';
 /**
  * A table or a kind of file ('file:picture'); for lists and records the same by member, with '*' for all unnamed ones.
  */
-export type Links = string | { readonly [member: string]: Links | undefined };
+type Links = string | { readonly [member: string]: Links | undefined };
 
 const TABLES = 'src/tables/registry.ts';
 

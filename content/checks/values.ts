@@ -5,7 +5,7 @@ import { type Checker, isStringLiteralType, isUnionType, SymbolFlags, type Type 
 /** In a text, this replaces what a template inserts at run time. */
 export const ANY_TEXT = '*';
 
-export interface Trace {
+interface Trace {
   readonly texts: string[];
   /** The search ends at these parameters, which accept any text. */
   readonly looseParameters: ts.ParameterDeclaration[];

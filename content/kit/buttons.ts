@@ -54,7 +54,7 @@ const sizes = {
   small: { height: 52, style: text.buttonSmall, sign: 30, least: 110, margin: 44, flagSize: 34 },
 } as const;
 
-export const button = (words: string, options: ButtonOptions = {}): ViewNode => pressable(buttonFace(words, options));
+export const button = (words: string, options: ButtonOptions): ViewNode => pressable(buttonFace(words, options));
 
 /** The look of a button without its script, for example for tabs. */
 export function buttonFace(words: string, options: ButtonOptions): ViewNode {
@@ -119,7 +119,7 @@ export const redDot = (x: number, y: number): ViewNode =>
 export function feature(
   picture: string,
   words: string,
-  { size = 72, dot, iconName, ...extra }: Extra & { size?: number; dot?: boolean; iconName?: string } = {},
+  { size = 72, dot, iconName, ...extra }: Extra & { size?: number; dot?: boolean; iconName?: string },
 ): ViewNode {
   const width = Math.max(size, 84);
   return pressable(
@@ -136,7 +136,7 @@ export function feature(
 export function toggle(
   on: ViewNode,
   off: ViewNode,
-  { isChecked = true, ...extra }: Extra & { isChecked?: boolean } = {},
+  { isChecked = true, ...extra }: Extra & { isChecked?: boolean },
 ): ViewNode {
   const { width = 0, height = 0 } = on.props;
   const looks = [called('on', on), called('off', off)];
@@ -147,7 +147,7 @@ export function toggle(
 export const onOff = (extra: Extra) => toggle(image(kit('switch_on')), image(kit('switch_off')), extra);
 
 /** One of several tabs, for `tabs`. */
-export function tab(words: string, width: number, extra: Extra & { isChecked?: boolean } = {}): ViewNode {
+export function tab(words: string, width: number, extra: Extra & { isChecked?: boolean }): ViewNode {
   const look = (tone: 'pink' | 'lilac') => buttonFace(words, { tone, size: 'small', width, anchorX: 0, anchorY: 0 });
   return toggle(look('pink'), look('lilac'), { isChecked: false, ...extra });
 }

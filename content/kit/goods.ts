@@ -16,7 +16,7 @@ const PICTURE = 136;
 /** The middle of a card's foot, where its button or its price is. */
 export const GOODS_FOOT = { x: GOODS_CARD.width / 2, y: 196 } as const;
 
-export interface GoodsCardOptions extends Extra {
+interface GoodsCardOptions extends Extra {
   frame?: Frame;
   /** The line under the picture: an amount or a name. It is as wide as the card. */
   caption: ViewNode;
@@ -49,9 +49,9 @@ export const soldOut = (words: string, name: string): ViewNode =>
     }),
   );
 
-/** A recycling list of `goodsCard`s, with a board under each row. */
-export function shelves(name: string, rows: number, extra: Extra = {}): ViewNode {
-  const size = { width: COLUMNS * GOODS_CELL.width, height: rows * GOODS_CELL.height };
+/** A recycling list of `goodsCard`s, with a board under each row. Two rows are visible. */
+export function shelves(name: string, extra: Extra): ViewNode {
+  const size = { width: COLUMNS * GOODS_CELL.width, height: 2 * GOODS_CELL.height };
   return withScript(box({ name, ...size, ...extra }, [box(size)]), 'ReuseScrollList', {
     vertical: true,
     eachCount: COLUMNS,
@@ -67,7 +67,7 @@ const BOUTIQUE = { width: 548, height: 676 } as const;
 
 /**
  * A shop front with its name over the awning, and the button "cc_buttonClose". Its wall "cc_bgImage" may be made taller.
- * Two rows of `shelves` fit at x 25, y 124.
+ * Put its `shelves` at x 25, y 124.
  */
 export function boutique(title: string, inside: readonly ViewNode[]): ViewNode {
   const { width } = BOUTIQUE;

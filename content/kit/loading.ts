@@ -11,7 +11,7 @@ import { screen } from './theme/metrics';
 const RADIUS = 80;
 
 /** Names of the wreath, of the point on it that the lipstick follows, and of the lipstick. */
-export interface WreathNames {
+interface WreathNames {
   readonly circle: string;
   readonly followTarget: string;
   readonly kouHong: string;

@@ -11,7 +11,7 @@ const TEXT_X = 150;
 const BUTTON = { width: 146, height: 52 };
 
 /** The card is 150 high, and hidden until the ad has loaded. */
-export function nativeAd(name: string, { width = 420, ...extra }: Extra = {}): ViewNode {
+export function nativeAd(name: string, { width = 420, ...extra }: Extra): ViewNode {
   const textWidth = width - TEXT_X - 48;
   const buttonStyle = { ...text.buttonSmall, strokeColor: tones.gold.line };
   const buttonX = width - BUTTON.width - 14;

@@ -153,8 +153,7 @@ export const root = (children: readonly ViewNode[]) =>
 export const sprite = (width: number, height: number, extra: Extra = {}) => make('Sprite', { width, height, ...extra });
 
 /** The same, for a node with an anchor or one that is tied to its parent's edges; a plain sprite ignores both. */
-export const pictureBox = (width: number, height: number, extra: Extra = {}) =>
-  make('Image', { width, height, ...extra });
+export const pictureBox = (width: number, height: number, extra: Extra) => make('Image', { width, height, ...extra });
 
 /** Gives a node a name that is not a field of its panel. */
 export const called = (name: string, node: ViewNode): ViewNode => ({ ...node, name });

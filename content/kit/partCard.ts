@@ -5,13 +5,13 @@ import { asWideAsText, box, called, hidden, holding, image, label, type Sized, s
 import { type Frame, panel, stars } from './pieces';
 
 /** The node names of a price: its row, the icon of the currency, and the amount. */
-export interface PriceNames {
+interface PriceNames {
   row?: string;
   icon: string;
   count: string;
 }
 
-export interface PartCardOptions extends Sized {
+interface PartCardOptions extends Sized {
   frame?: Frame;
   icon?: string;
   stars?: string;

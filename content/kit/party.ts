@@ -28,7 +28,7 @@ export const maskWithParty = (name: string, lift: number): ViewNode =>
   holding(mask(), [box({ name, ...wholeScreen }, scene(lift))]);
 
 /** Light with stars and hearts round it, behind the prize itself. Code turns one that has a name. */
-export const halo = (extra: Extra = {}): ViewNode => {
+export const halo = (extra: Extra): ViewNode => {
   const light = image(party('halo.png'), { ...middle, ...extra });
   return extra.name ? light : turning(light, 40);
 };

@@ -1,4 +1,5 @@
 /** Frames, titles, bars and lists: what panels are made of besides buttons. */
+import { clamp } from '../models/shape/numbers';
 import { adFlag, kit, middle, pressable, TICK } from './buttons';
 import { middleRow, row } from './layout';
 import {
@@ -49,7 +50,7 @@ export function panel(frame: Frame, props: Sized, children: readonly ViewNode[] 
   return make('Image', props, [...fitted, ...children]);
 }
 
-export interface RibbonOptions extends Extra {
+interface RibbonOptions extends Extra {
   tone?: ToneName & ('pink' | 'lilac' | 'gold');
   /** The node name of the ribbon's text. */
   textName?: string;
@@ -57,7 +58,7 @@ export interface RibbonOptions extends Extra {
 /** The title of a panel; the ribbon grows with its words, up to `maxWidth`. */
 export function ribbon(
   words: string,
-  { tone = 'pink', textName, width, maxWidth = screen.width, ...extra }: RibbonOptions = {},
+  { tone = 'pink', textName, width, maxWidth = screen.width, ...extra }: RibbonOptions,
 ): ViewNode {
   const full = Math.min(maxWidth, width ?? Math.max(230, textWidth(words, text.title.fontSize) + 150));
   return box({ width: full, height: 78, ...extra }, [
@@ -99,10 +100,10 @@ interface ProgressOptions extends Extra {
 export function progress(
   width: number,
   tone: ToneName & ('pink' | 'gold' | 'mint' | 'sky'),
-  { name, countName, height = 30, value = 0.6, ...extra }: ProgressOptions = {},
+  { name, countName, height = 30, value = 0.6, ...extra }: ProgressOptions,
 ): ViewNode {
   const bright = image(kit(`bar_${tone}`), { name, x: 4, y: 4, width: width - 8, height: height - 8 });
-  const fontSize = Math.round(Math.max(18, Math.min(height * 0.62, 24)));
+  const fontSize = Math.round(clamp(height * 0.62, 18, 24));
   return box({ width, height, ...extra }, [
     image(kit('bar_back'), { width, height }),
     withScript(bright, 'UIBarMask', { progress: value }),
@@ -137,19 +138,19 @@ export const adCounter = (name: string, x: number): ViewNode =>
   panel('pill', { width: 76, height: 36, x, y: -18 }, [label('0/4', 'count', 68, { name, x: 4, y: 2 })]);
 
 /** Light that turns slowly behind a reward. */
-export const rays = (extra: Extra = {}): ViewNode => turning(image(kit('rays'), { ...middle, ...extra }), 24);
+export const rays = (extra: Extra): ViewNode => turning(image(kit('rays'), { ...middle, ...extra }), 24);
 
 /** Five lit stars in the middle of a line: the quality of an item. Code shows as many of them as it has. */
-export function stars(name: string, size: number, extra: Extra & { gap?: number } = {}): ViewNode {
+export function stars(name: string, size: number, extra: Extra & { gap?: number }): ViewNode {
   const star = image(kit('star_on'), { width: size, height: size });
   return middleRow({ name, gap: 0, ...extra }, [star, star, star, star, star]);
 }
 
 /** A place for one item; code loads the picture of the item into the named node. */
-export const slot = (name: string, size: number, frame: Frame = 'card', extra: Extra = {}): ViewNode =>
+export const slot = (name: string, size: number, frame: Frame, extra: Extra = {}): ViewNode =>
   panel(frame, { width: size, height: size, ...extra }, [sprite(size - 16, size - 16, { name, x: 8, y: 6 })]);
 
-export interface ListOptions extends Extra {
+interface ListOptions extends Extra {
   cell: readonly [width: number, height: number];
   columns?: number;
   vertical?: boolean;

@@ -16,6 +16,9 @@ export function hashOfModule(file: string): string {
   return hashes.get(file)!;
 }
 
+/** The same for a job of the builders. */
+export const hashOfJob = (name: string) => hashOfModule(`content/builders/jobs/${name}.ts`);
+
 /** The files whose code runs when this one is loaded, including the file itself. */
 export function modulesOf(file: string, found = new Set<string>()): Set<string> {
   if (found.has(file)) return found;

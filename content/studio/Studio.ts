@@ -12,7 +12,7 @@ export const GROUND = [0.84, 0.82, 0.98];
 export const OUTFIT = ['11001', '12001', '13001'];
 
 export class Studio {
-  private loaded: string[] = [];
+  private readonly loaded: string[] = [];
 
   private constructor(
     private readonly page: Page,
@@ -28,9 +28,7 @@ export class Studio {
 
   /** The files of the game that the page has loaded since the last call. It loads none twice. */
   takeLoaded(): readonly string[] {
-    const files = this.loaded;
-    this.loaded = [];
-    return files;
+    return this.loaded.splice(0);
   }
 
   call<Name extends keyof StudioPage>(

@@ -48,7 +48,8 @@ await studio.call('friend', 'royal');
 
 /** The position of the camera, and the point that it looks at. */
 function viewOf({ cameraX, cameraY, cameraZ, cameraNodeEulerX, cameraNodeEulerY }: ActCamera) {
-  const [tilt, turn] = [cameraNodeEulerX, cameraNodeEulerY].map(degrees) as [number, number];
+  const tilt = degrees(cameraNodeEulerX);
+  const turn = degrees(cameraNodeEulerY);
   const seen = (x: number, y: number, z: number) => {
     const up = y * Math.cos(tilt) - z * Math.sin(tilt);
     const ahead = y * Math.sin(tilt) + z * Math.cos(tilt);

@@ -198,7 +198,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
 /** How far the drawings are tilted, in degrees. */
 const TURNS: Readonly<Record<string, number>> = { opera: 24, bouquet: 14, lantern: 0, hairpin: 0, tiara: 0 };
 
-export const isDrawn = (piece: string | undefined) => piece !== undefined && piece in drawings;
+export const isDrawn = (piece: string) => piece in drawings;
 
 /** The drawing of a part, as large as the photographs of the others. */
 export function drawingOf(piece: string, colour: string, size: number): string {

@@ -4,6 +4,7 @@
  * `zjm-dianji03@0.4` she is as in this clip after 0.4 seconds.
  */
 import { saveRows } from '../../tools/shot/saveGrid';
+import { screen } from '../kit/theme/metrics';
 import { IDLE } from './her';
 import { GROUND, Studio } from './Studio';
 import type { Shot } from './scene/photograph';
@@ -13,8 +14,8 @@ const view = (from: number[], to: number[], fieldOfView: number, turn = 0): Shot
   to,
   fieldOfView,
   turn,
-  width: 576,
-  height: 1024,
+  width: screen.width,
+  height: screen.height,
   ground: GROUND,
 });
 const full = view([0, 0.95, 5.25], [0, 0.825, 0], 19.5);
@@ -35,7 +36,7 @@ const shots: Record<string, Shot> = {
 const [file = 'doll', ...words] = process.argv.slice(2);
 const chosen = words.filter((word) => word in shots);
 const parts = words.filter((word) => /^\d/.test(word));
-const [clip = IDLE, time = '0'] = (words.find((word) => word.includes('@')) ?? '').split('@').filter(Boolean);
+const [clip = IDLE, time = '0'] = words.find((word) => word.includes('@'))?.split('@') ?? [];
 
 const studio = await Studio.open();
 await studio.call('dress', parts);

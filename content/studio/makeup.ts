@@ -20,7 +20,7 @@ interface View {
   readonly y: number;
   readonly side: number;
   readonly look?: Look;
-  /** What else is on the face, from below. */
+  /** What else is on the face. */
   readonly with: readonly FaceLayerName[];
 }
 const eyes = ['white', 'iris', 'lashes'] as const;

@@ -5,9 +5,14 @@ import { join } from 'node:path';
 import { build } from 'vite';
 import { openBrowser } from '../../tools/browser';
 import { serveFolders } from '../../tools/serveFolders';
+import { screen } from '../kit/theme/metrics';
 
 /** The height of each shape of screen, as a multiple of its width. */
-export const SHAPES: Readonly<Record<string, number>> = { usual: 1024 / 576, tall: 1252 / 576, wide: 1024 / 768 };
+export const SHAPES: Readonly<Record<string, number>> = {
+  usual: screen.height / screen.width,
+  tall: screen.maxHeight / screen.width,
+  wide: screen.height / screen.maxWidth,
+};
 
 /** `root` contains its "index.html". Files in the `folder` of the result are served before those of public/. */
 export async function openStudioPage(root: string, viewport = { width: 96, height: 128 }) {

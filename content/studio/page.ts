@@ -21,6 +21,7 @@ import type { ClipFile } from '../../src/platform/files3d/write';
 import { LightMapMaterial } from '../../src/render/materials/LightMapMaterial';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
 import { findAllMeshRenderers } from '../../src/ui/helper/nodes';
+import { screen } from '../kit/theme/metrics';
 import { resting } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
 import { LIGHT } from '../models/light';
@@ -239,7 +240,7 @@ export class StudioPage {
   }
 }
 
-startPlatform(576, 1024, () => {
+startPlatform(screen.width, screen.height, () => {
   mgrRes.loadBuffer('res/cfg/3dConfig.txt', () => {
     mgrMaterial.onload();
     // The studio uses the settings from the sources, not those of the last build.

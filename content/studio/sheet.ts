@@ -24,7 +24,7 @@ const HEIGHT = 560;
 
 const [file = 'sheet', ...words] = process.argv.slice(2);
 const clip = words.find((word) => word.includes('-'));
-const [fieldOfView, up, aside] = words.flatMap((word) => (closer[word] ? [closer[word]] : []))[0] ?? [19.5, 0.825, 0];
+const [fieldOfView, up, aside] = words.map((word) => closer[word]).find(Boolean) ?? [19.5, 0.825, 0];
 const turns = words.includes('front') ? [12] : [0, 35, 180];
 const looks = words.flatMap((word) => {
   if (/^\d/.test(word)) return [word.split('+')];

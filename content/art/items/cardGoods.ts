@@ -76,7 +76,7 @@ export const iceLotus = () =>
 export const lotusTicket = () => ticket(tones.sky, at(-10, 2, 0.5, 0, iceLotus()));
 
 /** A torn corner of a card. */
-export const cardPiece = ({ light, main, deep }: Tone, sign: string) =>
+const cardPiece = ({ light, main, deep }: Tone, sign: string) =>
   at(
     0,
     0,

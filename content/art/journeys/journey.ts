@@ -67,9 +67,9 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
   const shade = (width: number) => oval(0, 0, width, width * 0.2, { fill: '#5b3a96', opacity: 0.14 });
   for (const [index, land] of lands.entries()) {
     for (let row = 0; row < land.rows; row++) {
-      const all = starts[index]! / WAY.row + row;
-      const side = sideOf(all);
-      const height = placeHeight(all);
+      const rowOfWay = starts[index]! / WAY.row + row;
+      const side = sideOf(rowOfWay);
+      const height = placeHeight(rowOfWay);
       put(side * WAY.side, height, 1, land.place);
       put(-side * 205, height - 18, 0.86, shade(70) + land.sights[row % land.sights.length]!);
       // The edges are visible only on wide screens.

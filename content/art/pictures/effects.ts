@@ -24,7 +24,8 @@ const sheet = (name: string, drawings: readonly string[]): Picture => ({
   in3D: true,
   draw: () => each(drawings, (drawing, i) => at((i + 0.5) * TILE, TILE / 2, 0.52, 0, drawing)),
 });
-const single = (name: string, size: number, drawing: string): Picture => ({
+/** One drawing around 0, 0 in a box of 100. */
+export const single = (name: string, size: number, drawing: string): Picture => ({
   path: `res/effect/${name}.png`,
   width: size,
   height: size,

@@ -4,6 +4,7 @@ import { drawScene } from '../../houses/build/drawing';
 import { STAGE } from '../../houses/scene';
 import { sceneSources, scenes } from '../../houses/scenes';
 import { iconOf } from '../../houses/stageRows';
+import { clamp } from '../../models/shape/numbers';
 import type { Picture } from '../picture';
 import { box, clipped, moved, toSvg } from '../svg';
 
@@ -11,10 +12,8 @@ const SIZE = 200;
 /** How many pixels of the scene are visible, depending on how large the thing is. */
 const CLOSEST = 330;
 const WIDEST = 470;
-const viewOf = ([width, height]: NodeRecord['size']) =>
-  Math.min(Math.max(1.4 * Math.max(width, height), CLOSEST), WIDEST);
-const within = (middle: number, view: number, length: number) =>
-  Math.min(Math.max(middle - view / 2, 0), length - view);
+const viewOf = ([width, height]: NodeRecord['size']) => clamp(1.4 * Math.max(width, height), CLOSEST, WIDEST);
+const within = (middle: number, view: number, length: number) => clamp(middle - view / 2, 0, length - view);
 
 /** A thing is left out if less than this of it would be visible. */
 const LEAST_SHOWN = 0.7;

@@ -2,15 +2,11 @@
 import { tones } from '../../kit/theme/color';
 import { HEART, heart, shaded, star } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
-import { cloud, dice, lightSpots, sparkles, sunGlow } from '../scenes/nature';
+import { cloudSea } from '../scenes/collectionSky';
+import { dice, lightSpots, sparkles, sunGlow } from '../scenes/nature';
 import { blur, box, down, group, moved, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
-
-function clouds(seed: number, y: number, size: number, opacity: number): string {
-  const roll = dice(seed);
-  return times(8, (i) => cloud(i * 112 + roll() * 40 - 20, y + roll() * 40, size * (0.8 + roll() * 0.5), opacity));
-}
 
 /** A large moon is behind the doll, and she stands on the clouds. */
 function dream(): string {
@@ -39,9 +35,9 @@ function dream(): string {
       ),
     ) +
     sparkles(23, 26, W, 900) +
-    clouds(3, 900, 170, 0.5) +
-    clouds(8, 1010, 210, 0.75) +
-    clouds(15, 1130, 240, 0.95)
+    cloudSea(3, 900, 170, 0.5, 40) +
+    cloudSea(8, 1010, 210, 0.75, 40) +
+    cloudSea(15, 1130, 240, 0.95, 40)
   );
 }
 

@@ -6,6 +6,7 @@ import { FULL_SCREEN, type Picture } from '../picture';
 import { facet, octagon } from '../polygons';
 import { bambooMoon, dreamClouds, greenhouse, iceHall, memoryClouds, roseHall } from '../scenes/sealPlaces';
 import { at, blur, box, clipped, down, each, group, line, moved, oval, path, round, times } from '../svg';
+import { single } from './effects';
 import { speechBubble } from './stories';
 
 const { gold } = tones;
@@ -185,14 +186,6 @@ const jewel = (name: string, drawing: string): Picture => ({
   draw: () => at(48, 46, 0.98, 0, drawing),
 });
 
-const forEffect = (name: string, size: number, drawing: string): Picture => ({
-  path: `res/effect/${name}.png`,
-  width: size,
-  height: size,
-  in3D: true,
-  draw: () => at(size / 2, size / 2, size / 100, 0, drawing),
-});
-
 /** A padlock in the shape of a heart, in a box of 100. */
 const lock = (tone: Tone) => {
   const bow = 'M-17,-8 V-24 a17,17 0 0 1 34,0 V-8';
@@ -275,7 +268,7 @@ export default [
   closedCards,
   jewel('gem_socket', socket),
   ...GEM_TONES.map((tone, index) => jewel(`gem_${index}`, gem(tone))),
-  ...LOCKS.map(([name, tone]) => forEffect(`lock_${name}`, 128, lock(tones[tone]))),
-  forEffect('key', 128, keyDrawing()),
-  forEffect('seal', 512, flowerSeal()),
+  ...LOCKS.map(([name, tone]) => single(`lock_${name}`, 128, lock(tones[tone]))),
+  single('key', 128, keyDrawing()),
+  single('seal', 512, flowerSeal()),
 ] satisfies Picture[];

@@ -132,9 +132,9 @@ export function packStage(): string {
 export function cardSky(): string {
   const middle = H / 2 - 50;
   const ray = (i: number) => {
-    const [from, to] = [i * 20, i * 20 + 9].map(degrees) as [number, number];
-    const point = (angle: number) => `${MIDDLE + 1000 * Math.cos(angle)},${middle + 1000 * Math.sin(angle)}`;
-    return path(`M${MIDDLE},${middle} L${point(from)} L${point(to)}Z`, { fill: '#fff', opacity: 0.05 });
+    const point = (turn: number) =>
+      `${MIDDLE + 1000 * Math.cos(degrees(turn))},${middle + 1000 * Math.sin(degrees(turn))}`;
+    return path(`M${MIDDLE},${middle} L${point(i * 20)} L${point(i * 20 + 9)}Z`, { fill: '#fff', opacity: 0.05 });
   };
   return [
     box(0, 0, W, H, 0, { fill: down('#1f1460', '#3a2290', '#54309f', '#2d1a74') }),

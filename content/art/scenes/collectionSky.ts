@@ -55,9 +55,10 @@ const balloon = (x: number, y: number, size: number) =>
     box(-12, 80, 24, 19, 5, { fill: down(gold.light, gold.deep), stroke: '#fff', 'stroke-width': 3 }),
   );
 
-function cloudSea(seed: number, y: number, size: number, opacity: number): string {
+/** Clouds side by side across the whole picture. None is more than `drop` lower than `y`. */
+export function cloudSea(seed: number, y: number, size: number, opacity: number, drop = 50): string {
   const roll = dice(seed);
-  return times(8, (i) => cloud(i * 112 + roll() * 40 - 20, y + roll() * 50, size * (0.8 + roll() * 0.5), opacity));
+  return times(8, (i) => cloud(i * 112 + roll() * 40 - 20, y + roll() * drop, size * (0.8 + roll() * 0.5), opacity));
 }
 
 export function collectionSky(): string {

@@ -21,7 +21,7 @@ const stars = (seed: number, count: number, height: number = H) => {
 };
 
 /** A pavilion with turned-up eaves. Its foot stands at y. */
-function pavilion(x: number, y: number, size: number, roof: Tone, wall: Tone): string {
+function pavilion(y: number, roof: Tone, wall: Tone): string {
   const eaves = (top: number, half: number) =>
     path(
       `M${-half},${top + 22} Q${-half * 0.5},${top + 16} ${-half * 0.34},${top} H${half * 0.34} Q${half * 0.5},${top + 16} ${half},${top + 22} Q${half * 0.5},${top + 30} 0,${top + 28} Q${-half * 0.5},${top + 30} ${-half},${top + 22}Z`,
@@ -33,9 +33,9 @@ function pavilion(x: number, y: number, size: number, roof: Tone, wall: Tone): s
       box(left, top, 6, 32, 2, { fill: down(rose.main, rose.deep) }),
     );
   return at(
-    x,
+    MIDDLE,
     y,
-    size / 130,
+    134 / 130,
     0,
     box(-58, -8, 116, 10, 4, { fill: down('#fff', wall.light) }),
     storey(-40, 44),
@@ -87,7 +87,7 @@ const PLACES = {
     cloud(40, 34, 24) +
     cloud(184, 46, 28) +
     ground(134, '#d6f4cf', '#94d9b2') +
-    pavilion(MIDDLE, 146, 134, lilac, peach) +
+    pavilion(146, lilac, peach) +
     each([20, 196], (x) => bush(x, 150, 28, ['#ffd9ea', '#ffa4ca'])) +
     each(
       [
@@ -103,7 +103,7 @@ const PLACES = {
     stars(7, 26, 110) +
     path('M176,20 a22,22 0 1 0 14,38 a19,19 0 0 1 -14,-38Z', { fill: down('#fffbe0', gold.main) }) +
     ground(136, '#8f7ad8', '#5a45a8') +
-    pavilion(MIDDLE, 148, 134, sky, gold) +
+    pavilion(148, sky, gold) +
     lanterns(10, rose, gold, pink, gold, rose),
   /** An arch of flowers, and a carpet that leads there. */
   wedding: () =>

@@ -122,7 +122,10 @@ function heartOfLamps(x: number, y: number, size: number): string {
   return (
     shape(1.3, { fill: '#ff9fdc', opacity: 0.5, filter: blur(9) }) +
     times(44, (index) => lamp(...onHeart(index / 44), 11)) +
-    times(30, (index) => lamp(x + (onHeart(index / 30)[0] - x) * 0.8, y + (onHeart(index / 30)[1] - y) * 0.8, 6))
+    times(30, (index) => {
+      const [lampX, lampY] = onHeart(index / 30);
+      return lamp(x + (lampX - x) * 0.8, y + (lampY - y) * 0.8, 6);
+    })
   );
 }
 

@@ -1,5 +1,6 @@
 /** The wall behind the doll in photographs. The photo shows only the middle, about 590 x 577 of its pixels. */
 import { type Tone, tones } from '../../kit/theme/color';
+import { clamp } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { eyeLights, heart } from '../motifs';
 import { box, down, group, oval, path, round, times } from '../svg';
@@ -23,7 +24,7 @@ function balloonArch(): string {
   const colours = [tones.pink, tones.lilac, tones.pearl, tones.sky, tones.pink, tones.gold];
   return times(COUNT, (i) => {
     const run = (i / (COUNT - 1)) * (2 * PILLAR + BOW) - PILLAR;
-    const angle = Math.min(Math.max(run / RADIUS, 0), Math.PI);
+    const angle = clamp(run / RADIUS, 0, Math.PI);
     const below = Math.max(-run, run - BOW, 0);
     const away = RADIUS + (roll() - 0.5) * 60;
     const x = MIDDLE.x - Math.cos(angle) * away;

@@ -6,6 +6,7 @@
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { clamp } from '../../models/shape/numbers';
 import { type Mood, moods } from '../../people/moods';
 import { bake } from '../../people/motions/bake';
 import { person } from '../../people/person';
@@ -52,7 +53,7 @@ function momentsOf({ animations }: PuppetParts): { animation: string; phase: num
 const figures = new Map((named.length > 0 ? named : castIds).map((id) => [id, partsOf(id)]));
 const moments = [...figures].flatMap(([id, parts]) => momentsOf(parts).map((moment) => ({ id, ...moment })));
 const isFilm = moments.some(({ phase }) => phase === 1 / STILLS_OF_A_MOTION);
-const columns = isFilm ? STILLS_OF_A_MOTION : Math.min(MOST_COLUMNS, Math.max(4, Math.ceil(moments.length / 2)));
+const columns = isFilm ? STILLS_OF_A_MOTION : clamp(Math.ceil(moments.length / 2), 4, MOST_COLUMNS);
 const width = Math.floor(WIDTH / columns);
 const stills = moments.map(({ id, animation, phase }): Still => {
   const caption = moments.length === figures.size ? id : animation;

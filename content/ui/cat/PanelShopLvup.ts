@@ -61,7 +61,7 @@ export default root([
     box({ name: 'spriteCat', width: 250, height: 240, x: 262, y: COUNTER_Y + 4, anchorX: 0.5, anchorY: 1 }),
     hint,
     jar,
-    shelves('scrollView1', 2, SHELVES),
+    shelves('scrollView1', SHELVES),
     hidden(label('暂无更多商品！', 'name', 400, { name: 'labelNoneGood', x: 74, y: SHELVES.y + 110 })),
     counter,
     roundButton('close', { name: 'buttonClose', x: WIDTH - 24, y: 56 }),

@@ -11,8 +11,8 @@ const tabBar = row({ x: 98, y: 680 }, [
 export default root([
   mask(),
   boutique('商 店', [
-    shelves('scrollView1', 2, SHELVES),
-    hidden(shelves('scrollView2', 2, SHELVES)),
+    shelves('scrollView1', SHELVES),
+    hidden(shelves('scrollView2', SHELVES)),
     hidden(tabs(tabBar)),
     nativeAd('advNode', { width: 470, x: 39, y: 654 }),
   ]),
