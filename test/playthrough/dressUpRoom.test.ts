@@ -8,6 +8,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { LOSSES } from '../../tools/ErrorLog';
+import { endVideos } from './channel';
 import type { Game } from './Game';
 import { press, turnBack } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
@@ -192,6 +193,23 @@ test('a half-furnished room is still there later, until the player saves it or t
   visit(game);
   game.run(5);
   expect(isEditing()).toBe(false);
+});
+
+test('who has only looked at the furniture finds the doll in her room the next time', async () => {
+  const game = await enterHub();
+  visit(game);
+  startEditing(game);
+  const later = await enterHub(game, 60);
+  visit(later);
+  later.waitToTap(`${ROOM}/cc_buttonStart`);
+});
+
+test('on a day without ads every part can be bought', async () => {
+  const game = await enterHub();
+  endVideos(game);
+  visit(game);
+  startEditing(game);
+  expect(() => findCard(game, (card) => has(card, 'nodeAdv'))).toThrow('No shelf has such a part');
 });
 
 test('another character can be in the room for one visit, and an ad lends one', async () => {

@@ -138,8 +138,10 @@ test('crystals help once, if they can win; an ad wins any match', LONG, async ()
   fightWith(game, Math.trunc(mgrPvp.curLevelDb.score) - 10);
   game.waitFor('PanelDialog');
   tapTwice(game, 'PanelDialog/cc_buttonYes');
-  game.run(3);
+  game.until(() => game.count(CURRENCY.crystal) !== 150);
+  // The player has what she has paid for at once.
   expect([mgrPvp.curLevelStates, game.count(CURRENCY.crystal)]).toEqual([[2, 1], 30 + 40]);
+  game.run(2);
   game.run(3);
   clearRewards(game);
   game.playtest.closeAllBut('PanelMain');

@@ -10,10 +10,10 @@ const PICTURE = { width: 196, height: 280, x: 2, y: 0 } as const;
 const next = group({ x: 222, y: 0 }, [
   label('', 'name', 236, { name: 'labelDesc', y: 2, height: 40 }),
   progress(236, 'pink', { name: 'barProgress', y: 48 }),
-  slot('spriteReward', 116, 'card_gold', { x: 60, y: 88 }),
-  stars('stars', 26, { x: 118, y: 208 }),
+  slot('spriteReward', 116, 'card_gold', { x: 60, y: 82 }),
+  stars('stars', 26, { x: 118, y: 200 }),
   label('未达成', 'note', 236, { name: 'labelState', y: 238, height: 34, fontSize: 22 }),
-  holding(button('领取', { name: 'buttonReceive', size: 'small', width: 160, x: 118, y: 254 }), [redDot(150, 10)]),
+  holding(button('领取', { name: 'buttonReceive', size: 'small', width: 160, x: 118, y: 256 }), [redDot(150, 10)]),
 ]);
 
 export default dialog({

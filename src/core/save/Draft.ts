@@ -12,17 +12,20 @@ import type { SideItem } from './keys';
  * ```
  */
 export class Draft<Value> {
-  private stored = '';
+  /** The work as it was kept last. What was there at the start is kept somewhere else, or is nobody's work yet. */
+  private stored: string;
   private isOver = false;
 
   /**
-   * `take` returns the player's work so far, or null while there is nothing to keep. It runs again after each pause.
+   * `take` returns the player's work so far, or null while there is nothing to keep. It runs again after each pause, and
+   * what has changed is kept.
    */
   constructor(
     private readonly item: SideItem<Value | null>,
     private readonly take: () => Value | null,
     pauseMs = 1000,
   ) {
+    this.stored = JSON.stringify(take());
     timer.loop(pauseMs, this, this.keep);
     FileRecord.beforeLeaving(this, () => this.keep());
   }

@@ -3,7 +3,6 @@ import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { showPrice } from '../../../ui/helper/icons';
 import { addScrollViewClick } from '../../../ui/helper/taps';
-import { mgrDressUpRoom } from './mgrDressUpRoom';
 
 const NODES = {
   cc_icon: 'Sprite',
@@ -13,6 +12,9 @@ const NODES = {
   cc_costIcon: 'Sprite',
   cc_costCount: 'Label',
 } as const;
+
+/** How the player gets a part: it is in the room already, she has it, an ad lends it, or it has a price. */
+export type PartOffer = 'used' | 'free' | 'forAd' | 'forSale';
 
 interface Context {
   /** `isLent` says whether the ad mark is visible. */
@@ -28,19 +30,17 @@ export class DressUpRoomPartItem extends withNodes(ViewBase<Context>, NODES) {
       if (this.partId !== null) this.context.fOnClickPart(this.partId, this.nodeAdv.visible);
     });
   }
-  refreshItem(partId: string, isMarked: boolean, isUsed: boolean, isTried: boolean) {
-    this.callIfLoaded(() => this.refresh(partId, isMarked, isUsed, isTried));
-  }
-  private refresh(partId: string, isMarked: boolean, isUsed: boolean, isTried: boolean) {
-    const row = db.get_dress_up_room_part_db(partId);
-    if (!row) return;
-    this.partId = partId;
-    this.icon.loadImage(row.icon);
-    const isLocked = !isUsed && !isTried && !mgrDressUpRoom.isPartUnlocked(partId);
-    this.spriteUsed.visible = isUsed;
-    this.nodeAdv.visible = isLocked && isMarked;
-    const { costItemId, costCount = 0 } = row;
-    this.nodeCost.visible = isLocked && !isMarked && !!costItemId;
-    if (costItemId) showPrice({ itemId: costItemId, count: costCount }, this.costCount, this.costIcon);
+  refreshItem(partId: string, offer: PartOffer) {
+    this.callIfLoaded(() => {
+      const row = db.get_dress_up_room_part_db(partId);
+      if (!row) return;
+      const { icon, costItemId, costCount = 0 } = row;
+      this.partId = partId;
+      this.icon.loadImage(icon);
+      this.spriteUsed.visible = offer === 'used';
+      this.nodeAdv.visible = offer === 'forAd';
+      this.nodeCost.visible = offer === 'forSale' && !!costItemId;
+      if (costItemId) showPrice({ itemId: costItemId, count: costCount }, this.costCount, this.costIcon);
+    });
   }
 }

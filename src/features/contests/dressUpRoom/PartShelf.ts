@@ -5,7 +5,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { DRESS_UP_ROOM_PART_TYPE, type RoomPartTypeId } from '../../../tables/dress-up-room';
 import type { ReuseScrollList } from '../../../ui/components/ReuseScrollList';
 import { fadeInEntry } from '../../../ui/effects/entrances';
-import { DressUpRoomPartItem } from './DressUpRoomPartItem';
+import { DressUpRoomPartItem, type PartOffer } from './DressUpRoomPartItem';
 import { DressUpRoomPartTypeItem } from './DressUpRoomPartTypeItem';
 import { mgrDressUpRoom } from './mgrDressUpRoom';
 
@@ -43,9 +43,8 @@ export class PartShelf {
     };
     listPart.onItemCreate = () => fadeInEntry(new DressUpRoomPartItem({ fOnClickPart: options.onPart }));
     listPart.onItemChange = (item, index) => {
-      const { ids = [], lent } = this.shelf ?? {};
-      const id = ids[index];
-      if (id !== undefined) item.refreshItem(id, !!lent?.has(id), options.isUsed(id), this.tryParts.has(id));
+      const id = this.shelf?.ids[index];
+      if (id !== undefined) item.refreshItem(id, this.offerOf(id));
     };
   }
 
@@ -74,6 +73,12 @@ export class PartShelf {
     const lent = ids.filter((id) => !this.isFree(id) && Mathf.random(100) <= LENT);
     Mathf.shuffle(ids);
     return { ids, lent: new Set(lent) };
+  }
+  private offerOf(partId: string): PartOffer {
+    if (this.options.isUsed(partId)) return 'used';
+    if (this.isFree(partId)) return 'free';
+    // On a day without ads, the player can buy every part.
+    return this.shelf?.lent.has(partId) && mgrAdv.getActive(TRIAL_AD) ? 'forAd' : 'forSale';
   }
   /** Whether the player owns the part, or it was lent this time. */
   isFree(partId: string) {

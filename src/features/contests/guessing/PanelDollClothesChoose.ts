@@ -97,8 +97,6 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   private avatar!: RoleAvatar;
   private chipOffer!: ChipOffer;
   private readonly refillAd = this.own(new AskedAd(REFILL_AD, () => this.refill()));
-  /** Whether the statistics know that the ad is offered. */
-  private bStartAdShow = false;
 
   private curData: Readonly<DollClothesChooseRow> | null = null;
   private curTypeIdx = 0;
@@ -165,9 +163,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     const hasAd = count <= 0 && mgrGame.dollClothesChooseCountAd > 0 && mgrAdv.checkActive(REFILL_AD);
     play.node.visible = !hasAd;
     ad.node.visible = hasAd;
-    if (!hasAd || this.bStartAdShow) return;
-    this.bStartAdShow = true;
-    mgrAdv.statisVideoShow(REFILL_AD);
+    if (hasAd) mgrAdv.statisVideoShowOnce(this, REFILL_AD);
   }
   on_click_buttonStartAd() {
     this.askForGames();

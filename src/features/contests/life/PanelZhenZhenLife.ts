@@ -45,18 +45,10 @@ const NODES = {
   cc_labelEnding: 'Label',
 } as const;
 
+const endings = () => db.get_zhenzhen_life_ending_db_arr().map(({ id }) => mgrGame.getZhenzhenLifeEndingData(id));
 /** How many endings the player has seen, and how many there are. */
-export function countEndings(): string {
-  const endings = db.get_zhenzhen_life_ending_db_arr();
-  const seen = endings.filter(({ id }) => mgrGame.getZhenzhenLifeEndingData(id).bShow);
-  return `${seen.length}/${endings.length}`;
-}
-function countRewards(): number {
-  return db.get_zhenzhen_life_ending_db_arr().filter(({ id }) => {
-    const { bShow, bReward } = mgrGame.getZhenzhenLifeEndingData(id);
-    return bShow && !bReward;
-  }).length;
-}
+export const countEndings = () => `${endings().filter(({ bShow }) => bShow).length}/${endings().length}`;
+const countRewards = () => endings().filter(({ bShow, bReward }) => bShow && !bReward).length;
 
 /** The way into the life story, with today's plays, the girl's chips, and the endings seen so far. */
 export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {

@@ -100,7 +100,6 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   private contestant!: Contestant;
   /** True while dolls change, when no vote is possible. */
   private isBusy = true;
-  private isAdCounted = false;
   private isWobbling = false;
   private enterMainWhenClose = true;
   private awardTip: UITip | null = null;
@@ -182,9 +181,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     const needsAd = count === 0;
     this.nodeBtn.visible = !needsAd || mgrAdv.getActive(AD_POINT);
     for (const flag of this.adFlags) flag.visible = needsAd && db.cop.b_headline_strict_ad !== 1;
-    if (!needsAd || !this.nodeBtn.visible || this.isAdCounted) return;
-    this.isAdCounted = true;
-    mgrAdv.statisVideoShow(AD_POINT);
+    if (needsAd && this.nodeBtn.visible) mgrAdv.statisVideoShowOnce(this, AD_POINT);
   };
 
   private refreshMeter(isAnimated: boolean) {

@@ -1,16 +1,16 @@
 import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import type { QuestRow } from '../../../../tables/progress';
+import { HONOUR, type QuestRow } from '../../../../tables/progress';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
 
-/** How an honour is earned, by the group of its quest. */
+/** How an honour is earned. */
 const WAYS: Readonly<Record<number, (count: number) => string>> = {
-  0: (rank) => `晋级${db.game_cnf.pvp_duanwei_names[rank - 1]}后获得`,
-  1: (wins) => `胜利${wins}场后获得`,
-  2: (wins) => `连续胜利${wins}场后获得`,
+  [HONOUR.rank]: (rank) => `晋级${db.game_cnf.pvp_duanwei_names[rank - 1]}后获得`,
+  [HONOUR.wins]: (wins) => `胜利${wins}场后获得`,
+  [HONOUR.streak]: (wins) => `连续胜利${wins}场后获得`,
 };
 
 const NODES = { cc_icon: 'Sprite', cc_name: 'Label', cc_ungetted: 'Sprite' } as const;
