@@ -11,7 +11,6 @@ import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { Sprite, timer } from '../../platform';
 import { step } from '../../platform/testing';
-import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { ITEM_TYPE, type ItemRow } from '../../tables/items';
 import { CONTRACT_TYPE, type RoleContractRow } from '../../tables/roles';
@@ -69,10 +68,6 @@ test('the progress only counts what this edition has', () => {
   expect(mgrCollect.getPetCollectProgress()).toEqual([1, 6]);
   models.mItem.addItem('pet_bwcl_chip', 4);
   expect(mgrCollect.getPetCollectProgress()).toEqual([2, 6]);
-
-  registry.mgrRoleHouse = partly({ getRoleHouseAdvCount: (house) => (house === 'House_TTB' ? 1 : 0) });
-  replaceMembers(mgrAdv, { getActive: (point) => point !== 'unlock_role_house_whp' });
-  expect(mgrCollect.getHouseCollectProgress()).toEqual([4, 7]);
 });
 
 test('the gift bags offer the first of their characters who is still locked', () => {

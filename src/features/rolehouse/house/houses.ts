@@ -1,6 +1,7 @@
 /** The seven houses of the map. */
 import type { AdPoints } from '../../../contracts/ads';
 import type { SoundId, SpineId, StatisticsId } from '../../../contracts/rows';
+import { registry } from '../../../core/registry';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 
@@ -97,4 +98,17 @@ export const HOUSES: readonly MapHouse[] = [
 /** Whether the house still needs its ad. If there is no such ad, it is open, and stays open if the player enters it. */
 export function isClosed({ houseId, offer }: MapHouse): boolean {
   return !!offer && mgrRoleHouse.getRoleHouseAdvCount(houseId) < 1 && mgrAdv.getActive(offer.ad);
+}
+
+/** How many houses are open, and how many there are. */
+const countHouses = (): [open: number, all: number] => [
+  HOUSES.filter((house) => !isClosed(house)).length,
+  HOUSES.length,
+];
+
+registry.countHouses = countHouses;
+declare module '../../../core/registry' {
+  interface Registry {
+    countHouses: typeof countHouses;
+  }
 }
