@@ -128,11 +128,11 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   private playFightingRound() {
     if (this.curRound >= ROUNDS.length) return void openResult(() => this.close());
     const { mine, enemy } = this;
-    const { isWon, ...fighters } = this.context.rounds[this.curRound]!;
-    mine.fighter = fighters.mine;
-    enemy.fighter = fighters.enemy;
+    const round = this.context.rounds[this.curRound]!;
+    mine.fighter = round.mine;
+    enemy.fighter = round.enemy;
     this.prepareRound();
-    const winner = isWon ? mine : enemy;
+    const winner = round.isWon ? mine : enemy;
     this.showSkill(winner.fighter.cardId);
 
     const slide = (pick: (side: FightSide) => Sprite) =>
@@ -145,7 +145,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
       .then(slide(({ nodes }) => nodes.evolutionBonus))
       .parallel(mine.guardianComes(), enemy.guardianComes())
       .then(this.roundIsCalled())
-      .call(() => this.doFightUiAction(isWon))
+      .call(() => this.doFightUiAction(round.isWon))
       .start();
   }
   /** The banner names what the stronger card can do. */

@@ -71,8 +71,6 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private cardIds: CardId[] = [];
-  private bookTip: UITip | null = null;
-  private cardTip: UITip | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addAnimationId(ANIMATION_DB_ID.kaceshu_open);
@@ -90,10 +88,6 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     playRotCycle(this.spriteDeal);
     GameStatistics.statisCommonEvent(EVENT.opened);
     this.own(GameStatistics.stay(STAGE));
-    this.bookTip = this.own(
-      new UITip(this.buttonCardBook.node, () => mgrCard.hasCardGroupRewardCanGet(), GROUP_PERIOD),
-    );
-    this.cardTip = this.own(new UITip(this.buttonCardDraw.node, () => mgrCard.checkIfRewardSGR()));
     this.nodeRoleHouseHot2.visible = mgrCard.isNewYearEdition();
     openResult();
   }
@@ -113,6 +107,10 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     else if (bNewYear) mgrAlert.openPanelLoading('PanelCardStageNewYear');
   }
   private listen() {
+    const bookTip = this.own(
+      new UITip(this.buttonCardBook.node, () => mgrCard.hasCardGroupRewardCanGet(), GROUP_PERIOD),
+    );
+    const cardTip = this.own(new UITip(this.buttonCardDraw.node, () => mgrCard.checkIfRewardSGR()));
     const refreshCards = () => {
       this.cardIds = mgrCard.getCardIdsBySort();
       this.scrollView.updateList(this.cardIds.length);
@@ -120,12 +118,12 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     this.registerMsg({
       CARD_NUM_CHANGE: () => {
         refreshCards();
-        this.bookTip?.updateTip();
+        bookTip.updateTip();
       },
       BATTLE_CARD_CHANGE: refreshCards,
-      CARD_GROUP_REWARD_GOT: () => this.bookTip?.updateTip(),
+      CARD_GROUP_REWARD_GOT: () => bookTip.updateTip(),
       ITEM_CHANGE: ({ itemId }) => {
-        if (itemId === CARD_ITEM.festivalItem) this.cardTip?.updateTip();
+        if (itemId === CARD_ITEM.festivalItem) cardTip.updateTip();
       },
     });
   }

@@ -119,9 +119,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     this.spriteMask.alpha = MASK_ALPHA;
     this.createLists();
     for (const filter of FILTERS) addUIButtonClick(this[filterButton(filter)].node, () => this.chooseFilter(filter));
-    this.barMaskPatience.style = 'vertical';
     this.showPatience();
-    this.nodeNoDealCard.visible = true;
     if (mgrGuide.isGuiding) this.prepareFirstTrade();
     this.chooseFilter(mgrGuide.isGuiding ? 'R' : 'ALL');
     this.registerStates();

@@ -1,4 +1,3 @@
-import type { ItemId } from '../../../../contracts/rows';
 import type { ItemInfo } from '../../../../contracts/shared';
 import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
@@ -13,24 +12,22 @@ export const currencyOf = ([itemId, count]: ItemCount): ItemInfo => ({ itemId, c
  * comes with the win.
  */
 export class StageReward {
-  readonly itemId: ItemId;
-  readonly count: number;
+  private readonly currency: ItemInfo;
   private paidTimes = 1;
   private shownTimes = 0;
 
   constructor(promised: ItemCount) {
-    const { itemId, count } = currencyOf(promised);
-    this.itemId = itemId;
-    this.count = count;
+    this.currency = currencyOf(promised);
   }
 
   showIn(icon: Sprite, label: Label) {
-    icon.loadImage(db.get_item_db(this.itemId)?.icon ?? '');
-    label.text = `*${this.count}`;
+    const { itemId, count } = this.currency;
+    icon.loadImage(db.get_item_db(itemId)?.icon ?? '');
+    label.text = `*${count}`;
   }
   /** Shows this many times the reward, and pays what is missing: an ad may end after the reward was taken. */
   pay(times = 1) {
-    const { itemId, count } = this;
+    const { itemId, count } = this.currency;
     if (times > this.paidTimes) models.mItem.addItem(itemId, count * (times - this.paidTimes));
     this.paidTimes = Math.max(times, this.paidTimes);
     const hidden = times - this.shownTimes;
