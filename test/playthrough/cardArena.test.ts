@@ -194,5 +194,18 @@ test('an ad for other opponents that ends during a fight changes neither the fig
   );
 });
 
+test.each([ARENA, 'PanelCardStageSeal'] as const)(
+  '%s shows the power that the player has won meanwhile',
+  async (panel) => {
+    const game = await enterHub();
+    game.openSample(panel);
+    const { mgrCard } = game.registry;
+    const power = mgrCard.getTotalPower();
+    mgrCard.addCardNum(mgrCard.getInBattleCardInfo()[1]);
+    expect(mgrCard.getTotalPower()).toBeGreaterThan(power);
+    expect(game.textOf(`${panel}/cc_labelMyPower`)).toBe(`${mgrCard.getTotalPower()}`);
+  },
+);
+
 wildTaps(ARENA);
 wildTaps(RANKING);

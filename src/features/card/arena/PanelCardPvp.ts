@@ -73,6 +73,7 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
         this.showRivals();
       },
       BATTLE_CARD_CHANGE: () => this.showMyPower(),
+      CARD_NUM_CHANGE: () => this.showMyPower(),
     });
   }
   /** The rivals may have changed while another screen covered them. */

@@ -63,7 +63,7 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
     this.refreshBoss();
     this.uiFadeIn();
     if (this.family.stage) this.own(GameStatistics.stay(this.family.stage));
-    this.registerMsg({ BATTLE_CARD_CHANGE: () => this.refreshPower() });
+    this.registerMsg({ BATTLE_CARD_CHANGE: () => this.refreshPower(), CARD_NUM_CHANGE: () => this.refreshPower() });
   }
   private refreshPower() {
     this.labelMyPower.text = `${mgrCard.getTotalPower()}`;
