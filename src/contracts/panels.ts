@@ -579,7 +579,11 @@ interface HousePanels
     /** What the chapter has given, if this was its last stage. */
     won: readonly ItemInfo[];
   };
-  PanelRoleHouseStageResult3: { stageId: HouseStageId; bInStage: boolean };
+  PanelRoleHouseStageResult3: {
+    /** Whether the stage was found in another one, to which the player has returned. */
+    bInStage: boolean;
+    won: ItemInfo | null;
+  };
   PanelRoleHouseStageTips: { stageId: HouseStageId; fOnCloseTips: Done };
   PanelRoleHouseStageTitleGet: { itemId: ItemId };
   PanelRoleHouseTip: { itemIds: ItemId[] };

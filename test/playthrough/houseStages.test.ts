@@ -95,7 +95,7 @@ test('from the collection to the stages: three of them win the last chip of the 
   tapTwice(game, 'PanelRoleHouseStageResult/cc_buttonAdv');
   game.waitFor('PanelItemGet', 20);
   closeOffers(game);
-  expect([game.count(CHIP), game.registry.mgrRoleHouseStage.rewardProgress]).toEqual([4, 0]);
+  expect(game.count(CHIP)).toBe(4);
   // The way back leads to the page of the deer, which can be called now.
   game.waitFor('PanelCollectPetDetail', 20);
 });
@@ -112,6 +112,40 @@ test('a player whom the deer has already joined gets diamonds for her stages, an
   playStage(game, '1');
   game.waitFor('PanelItemGet', 10);
   expect([game.count(CURRENCY.diamond) - diamonds, mgrRoleHouseStage.rewardProgress]).toEqual([10, 0]);
+});
+
+test('three stages win a chip of the deer, and also the title that their list promises', async () => {
+  const game = await enterHub();
+  const { mgrRoleHouseStage: stages } = game.registry;
+  for (let solved = 0; solved < 2; solved++) stages.addRewardProgress();
+  game.openSample('PanelRoleHouseStage');
+  playStage(game, '1');
+  closeOffers(game);
+  tapTwice(game, 'PanelRoleHouseStageResult/cc_buttonAdv');
+  game.waitFor('PanelItemGet', 20);
+  closeOffers(game);
+  game.waitFor('PanelLotteryTitle', 20);
+  game.run(12);
+  tapTwice(game, 'PanelLotteryTitle/cc_buttonStart');
+  game.waitFor('PanelRoleHouseStageTitleGet', 20);
+  expect([game.count(CHIP), stages.calcOwnTitleCount(), stages.rewardProgress]).toEqual([1, 1, 0]);
+});
+
+test('who has found a hidden stage and solves it again gets coins, and not the same title', async () => {
+  const game = await enterHub();
+  const TITLE = 'title_name_50';
+  const RESULT = 'PanelRoleHouseStageResult3';
+  const coins = [0, 1].map(() => {
+    const before = game.count(CURRENCY.coin);
+    game.playtest.open('PanelRoleHouseStage', { stageId: '71' });
+    playStage(game, '71');
+    game.waitFor(RESULT, 20);
+    expect(game.find(`${RESULT}/cc_labelCount`) !== null).toBe(before !== game.count(CURRENCY.coin));
+    game.playtest.closeAllBut('PanelMain');
+    game.run(1);
+    return game.count(CURRENCY.coin) - before;
+  });
+  expect([coins, game.count(TITLE)]).toEqual([[0, 50], 1]);
 });
 
 test('a hand leads to the first stage and to the first case, even without energy', async () => {

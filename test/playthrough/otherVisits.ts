@@ -8,6 +8,8 @@ import { jumpCakes } from './cakePlay';
 import { giveCards, PREVIEW, RESULT, STRONG } from './cardPlay';
 import type { Game } from './Game';
 import { dressForWish } from './helpClient';
+import { playStage, skipStory, solve } from './houseStagePlay';
+import { enterHouse, HOUSE, leaveHouse, OFFER } from './houseVisits';
 import { LINE, lineUp } from './linePlay';
 import { MIRROR } from './mirrorPlay';
 import { paintVisitor } from './nailPlay';
@@ -311,4 +313,64 @@ export function ranks(game: Game) {
   game.run(1);
   for (let taps = 0; taps < 10; taps++) game.tap('PanelEgg/cc_buttonGet');
   clearRewards(game);
+}
+/** Solves the puzzle of a thing in a house, and gets a better one for it. */
+export function houseTreasure(game: Game) {
+  const OLD = 'lianhuatai';
+  enterHouse(game, 1);
+  // The sign has the name of the thing on which it hangs.
+  press(game, `${HOUSE}/${OLD}/${OLD}`, `${OFFER}/cc_buttonStart`);
+  playStage(game, '201');
+  press(game, 'PanelRoleHousePartUpgrade/cc_buttonUpgradeAd');
+  takeItem(game);
+  game.waitFor(HOUSE, 30);
+  game.run(5);
+  leaveHouse(game);
+}
+/** Solves the first case of the detectives. */
+export function detectives(game: Game) {
+  const RESULT2 = 'PanelRoleHouseStageResult2';
+  const LIST = 'PanelRoleHouseStageSelect2';
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT);
+  game.waitFor(LIST, 20);
+  if (!game.registry.mgrRoleHouseStage.isCinemaFinished()) skipStory(game);
+  game.run(3);
+  const chapter = game.find(`${LIST}/cc_nodeContent`)!.children[1]!.children[0]!;
+  game.tap(chapter.getChildByName('cc_scroll')!.children[0]!.children[0]!);
+  press(game, 'PanelRoleHouseStagePreviewWithRole/cc_buttonStart');
+  skipStory(game);
+  playStage(game, '31');
+  pressUntil(game, () => !has(game, RESULT2), ['PanelShare/cc_buttonClose', `${RESULT2}/cc_buttonOk`]);
+}
+/** Finds a stage that is hidden in a lesson, and wins its title. */
+export function hiddenLesson(game: Game) {
+  const LIST = 'PanelRoleHouseStageSelect3';
+  const PREVIEW = 'PanelRoleHouseStageClassPreview';
+  const STAGE = 'PanelRoleHouseStage';
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_STAGE3);
+  game.waitFor(LIST, 20);
+  game.run(2);
+  game.tap(game.find(`${LIST}/cc_listStage`)!.children[0]!.children[0]!);
+  press(game, `${PREVIEW}/cc_buttonStart`, `${STAGE}/parcel`);
+  press(game, `${STAGE}/thankYouCard/thankYouCard`, 'PanelRoleHouseStageClassColorEgg/cc_buttonStart');
+  press(game, `${PREVIEW}/cc_buttonStart`);
+  game.until(() => game.registry.HouseCenter.instance?.houseId === 'Stage_71', 20);
+  game.run(1);
+  solve(game, '71');
+  press(game, 'PanelRoleHouseStageResult3/cc_buttonOk');
+}
+/** Turns two materials into a toy. */
+export function merging(game: Game) {
+  const PANEL = 'PanelRoleHouseMerge';
+  const { mgrAlert, mgrRoleHouse } = game.registry;
+  for (const id of ['1', '4']) mgrRoleHouse.unlockMergeMaterial(id);
+  mgrAlert.openPanelLoading(PANEL);
+  game.waitFor(PANEL, 20);
+  game.run(1);
+  for (const index of [0, 1]) {
+    game.tap(game.find(`${PANEL}/cc_listMaterial`)!.children[0]!.children[index]!);
+    game.run(2);
+  }
+  press(game, `${PANEL}/cc_buttonMerge`, `${PANEL}/cc_buttonFinishAd`, `${PANEL}/cc_buttonSure`);
+  takeItem(game);
 }

@@ -1,8 +1,5 @@
 /** The titles of the houses' lottery. */
-import { ITEM_TYPE } from '../../../src/tables/items';
 import { lotteryTitles, pictureOfTitle } from '../../houses/titles';
-import { item, table } from './row';
+import { table, title } from './row';
 
-export default table(
-  lotteryTitles.map(({ id, name }) => item(ITEM_TYPE.currency, id, `“${name}”称号`, { icon: pictureOfTitle(id) })),
-);
+export default table(lotteryTitles.map(({ id, name }) => title(id, name, { icon: pictureOfTitle(id) })));

@@ -1,7 +1,7 @@
 /** Items that are given and taken by one feature only. */
 import { CARD_ITEM } from '../../../src/features/card/constants';
 import { ITEM_TYPE } from '../../../src/tables/items';
-import { item, table } from './row';
+import { item, table, title } from './row';
 
 const { currency, plain } = ITEM_TYPE;
 const waterSigns = ['我', '爱', '澈', '王', '子'];
@@ -20,9 +20,9 @@ export default table([
 
   item(currency, 'role_test_reward_fragment', '祈福拼图'),
   item(plain, 'role_house_event_progress', '小屋事件进度'),
-  item(currency, 'title_name_50', '“好学生”称号'),
-  item(currency, 'title_name_51', '“小班长”称号'),
-  item(currency, 'title_name_52', '“金牌导师”称号'),
+  title('title_name_50', '好学生'),
+  title('title_name_51', '小班长'),
+  title('title_name_52', '金牌导师'),
 
   ...waterSigns.map((sign, index) =>
     item(currency, `power_test_water${index + 1}`, `水滴“${sign}”`, { desc: '集齐“我爱澈王子”，就能借到水的魔法。' }),

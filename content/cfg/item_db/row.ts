@@ -1,5 +1,5 @@
 /** The functions with which the sources of `item_db` write their rows. */
-import type { ItemRow } from '../../../src/tables/items';
+import { CURRENCY, ITEM_TYPE, type ItemRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
 import { byId } from '../../pipeline/byId';
 
@@ -13,5 +13,14 @@ export const item = (type: ItemRow['type'], id: string, name: string, more: More
   type,
   ...more,
 });
+
+/** If the player gets a title that she already has, it turns into what a lesson pays. */
+export const title = (id: string, name: string, more?: More) =>
+  item(ITEM_TYPE.currency, id, `“${name}”称号`, {
+    autoSell: true,
+    sellItemId: CURRENCY.coin,
+    sellPrice: 50,
+    ...more,
+  });
 
 export const table = (rows: readonly ItemRow[]): TableContent<'item_db'> => byId(rows);

@@ -39,7 +39,7 @@ export default {
     prepare: withoutShare,
     context: { stageId: '31', roleId: '1', bReward: true, won: [] },
   },
-  PanelRoleHouseStageResult3: { context: { stageId: '61', bInStage: false } },
+  PanelRoleHouseStageResult3: { context: { bInStage: false, won: { itemId: CURRENCY.coin, count: 50 } } },
   PanelRoleHouseStageClassColorEgg: { context: { stageId: '71' } },
   PanelRoleHouseStageClassPreview: { context: { stageId: '61' } },
   PanelRoleHouseUnlockTTB: { context: { spineId: SPINE_DB_ID.q_kecen } },

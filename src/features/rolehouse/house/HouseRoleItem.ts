@@ -87,7 +87,6 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
   onClick() {
     if (this.spriteAdv.visible) {
       this.playAd(this.roleId);
-      mgrAdv.resetVideoCd();
     } else if (this.isUnlocked) {
       if (!this.bOnMap) this.invite();
     } else if (this.unlockQuest) {

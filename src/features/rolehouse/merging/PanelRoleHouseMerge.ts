@@ -7,7 +7,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { iconOf } from '../../../data/tables/items';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Sprite } from '../../../platform';
+import { type Sprite, stage } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { MergeMaterialId } from '../../../tables/role-house';
@@ -139,7 +139,11 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     if (mgrRoleHouse.getMergingData()) return;
     if (!mgrRoleHouse.isMergeMaterialUnlocked(id)) return mgrAlert.alertText('还没有收集到材料~');
     const taken = this.chosen.indexOf(id);
-    if (taken >= 0) return this.empty(taken);
+    if (taken >= 0) {
+      // A quick second tap must not take out what the first one has put in.
+      if (!stage.isTapRepeated) this.empty(taken);
+      return;
+    }
     const slot = this.chosen.indexOf(null);
     if (slot < 0) return mgrAlert.alertDialog('已经选择了两种材料！');
     this.chosen[slot] = id;

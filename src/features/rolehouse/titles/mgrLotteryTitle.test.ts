@@ -12,7 +12,7 @@ const draw = (type: 0 | 1, level: string) => {
   return [0, 1, 2].map((slot) => mgrLotteryTitle.getRewardsId(slot));
 };
 
-test('a draw has three different titles, and prefers those that the player does not have', () => {
+test('a draw has three different titles, and only such that the player does not have, as long as there are any', () => {
   startData({
     item_db: Object.fromEntries(TITLES.map((id) => [id, partly<ItemRow>({ id, icon: `${id}.png`, type: 1 })])),
     lottery_level: {
@@ -23,8 +23,7 @@ test('a draw has three different titles, and prefers those that the player does 
   expect(new Set(draw(DRAW.usual, '1')).size).toBe(3);
   for (const id of ['a', 'b', 'c']) models.mItem.addItem(id, 1);
   for (let tries = 0; tries < 10; tries++) {
-    const drawn = draw(DRAW.usual, '1');
-    expect([drawn.slice(0, 2).sort(), new Set(drawn).size]).toEqual([['d', 'e'], 3]);
+    expect([...new Set(draw(DRAW.usual, '1'))].sort()).toEqual(['d', 'e']);
   }
   expect(mgrLotteryTitle.hasNewTitle()).toBe(true);
   for (const id of ['d', 'e']) models.mItem.addItem(id, 1);
@@ -32,7 +31,7 @@ test('a draw has three different titles, and prefers those that the player does 
   expect(new Set(draw(DRAW.afterAd, '1')).size).toBe(3);
 
   const few = draw(DRAW.usual, '2');
-  expect([few.slice(0, 2).sort(), few[2]]).toEqual([['a', 'b'], 'a']);
-  expect(mgrLotteryTitle.getRewardsUrl(2)).toBe('a.png');
+  expect([few.slice(0, 2).sort(), few[2]]).toEqual([['a', 'b'], few[0]]);
+  expect(mgrLotteryTitle.getRewardsUrl(2)).toBe(`${few[0]}.png`);
   expect([draw(DRAW.afterAd, '2'), mgrLotteryTitle.getItemUrl()]).toEqual([[null, null, null], '']);
 });

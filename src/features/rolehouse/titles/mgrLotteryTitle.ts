@@ -5,6 +5,7 @@ import { randomGotArrayDatas, randomOne } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { iconOf } from '../../../data/tables/items';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import type { ItemId } from '../../../tables/types';
 
 /** The level of the titles that plain stages give. */
@@ -51,6 +52,12 @@ export class mgrLotteryTitle extends _mgrBase {
     return iconOf(randomOne(this.allRewards));
   }
 
+  /** Opens the lottery, if there is a title that the player does not have. */
+  static offerTitle(): boolean {
+    if (!this.hasNewTitle()) return false;
+    mgrAlert.openPanelLoading('PanelLotteryTitle', { leveId: TITLE_LEVEL });
+    return true;
+  }
   /** Whether there is a title that the player does not have. */
   static hasNewTitle(): boolean {
     return Object.values(db.get_lottery_level_map()).some(
@@ -71,16 +78,15 @@ export class mgrLotteryTitle extends _mgrBase {
 }
 
 /**
- * Draws three different titles, preferably ones that the player does not have. If there are fewer than three titles,
- * they repeat.
+ * Draws three titles that the player does not have; if she has all of them, any three. If there are not enough, they
+ * repeat, because she can take each of the three.
  */
 function drawTitles(titles: readonly ItemId[]): ItemId[] {
-  const mixed = randomGotArrayDatas(titles, titles.length);
-  const wanted = mixed.filter((id) => !models.mItem.isOwned(id));
-  if (wanted.length < SLOTS) Logger.log('奖励数量不足3个');
-  const drawn = [...new Set([...wanted, ...mixed])].slice(0, SLOTS);
-  for (let next = 0; titles.length > 0 && drawn.length < SLOTS; next++) drawn.push(titles[next % titles.length]!);
-  return drawn;
+  const missing = titles.filter((id) => !models.mItem.isOwned(id));
+  if (missing.length < SLOTS) Logger.log('奖励数量不足3个');
+  const wanted = missing.length > 0 ? missing : titles;
+  const mixed = randomGotArrayDatas(wanted, SLOTS);
+  return [...mixed, ...mixed, ...mixed].slice(0, SLOTS);
 }
 
 registry.mgrLotteryTitle = mgrLotteryTitle;

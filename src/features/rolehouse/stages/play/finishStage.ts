@@ -8,7 +8,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../../tables/items';
 import { STAGE_GROUP } from '../../../../tables/role-house';
 import { offerPrize } from '../../gifts/offerPrize';
-import { mgrLotteryTitle, TITLE_LEVEL } from '../../titles/mgrLotteryTitle';
+import { mgrLotteryTitle } from '../../titles/mgrLotteryTitle';
 import { chapterOf, isRewardMissing, takeReward } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { CHIP_AD, lacksPetChips } from '../petChips';
@@ -30,8 +30,8 @@ export function finishStage(played: Played): Done {
   if (chapter?.gid === STAGE_GROUP.class) {
     // A class stage pays every time. If it was found in another stage, the result opens later.
     const { rewardId, rewardCount } = db.get_role_house_stage_db_map()[stageId] ?? {};
-    if (rewardId && rewardCount) models.mItem.addItem(rewardId, rewardCount);
-    const result = { stageId, bInStage: fOnCloseStage !== undefined };
+    const won = rewardId && rewardCount ? models.mItem.give({ itemId: rewardId, count: rewardCount }) : null;
+    const result = { bInStage: fOnCloseStage !== undefined, won };
     return () => mgrAlert.openPanelLoading('PanelRoleHouseStageResult3', result);
   }
   if (chapter?.gid === STAGE_GROUP.role) {
@@ -52,9 +52,7 @@ function offerReward({ stageId, isAded = false }: Played) {
   if (mgrRoleHouseStage.rewardProgress < maxProgress) return;
   if (lacksPetChips() && (isAded || mgrAdv.checkActive(CHIP_AD))) {
     mgrAlert.openPanelLoading('PanelRoleHouseStageResult', { stageId, isAded });
-  } else if (mgrLotteryTitle.hasNewTitle()) {
-    mgrAlert.openPanelLoading('PanelLotteryTitle', { leveId: TITLE_LEVEL });
-  } else if (!lacksPetChips()) {
+  } else if (!mgrLotteryTitle.offerTitle() && !lacksPetChips()) {
     mgrRoleHouseStage.resetRewardProgress();
     mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: DIAMONDS });
   }

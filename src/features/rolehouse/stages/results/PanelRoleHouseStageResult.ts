@@ -13,6 +13,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { tellNoAd } from '../../../../ui/helper/tellNoAd';
+import { mgrLotteryTitle } from '../../titles/mgrLotteryTitle';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { CHIP_AD, lacksPetChips, PET_CHIP } from '../petChips';
 import { offerShare } from './offerShare';
@@ -29,7 +30,7 @@ const NODES = {
 
 /**
  * Three plain stages are solved: gives a chip of the pet for an ad, or for free if the player watched one to open the
- * stage.
+ * stage. The title that the list of stages has promised for them follows, and only that uses up the progress.
  */
 export class PanelRoleHouseStageResult extends withNodes(
   PanelBase3D<PanelContexts['PanelRoleHouseStageResult']>,
@@ -70,13 +71,14 @@ export class PanelRoleHouseStageResult extends withNodes(
     this.isTaken = true;
     this.buttonAdv.interactable = false;
     this.buttonReceive.interactable = false;
-    mgrRoleHouseStage.resetRewardProgress();
+    if (!mgrLotteryTitle.hasNewTitle()) mgrRoleHouseStage.resetRewardProgress();
     mgrAlert.addAndAlert({ itemId: PET_CHIP, count: 1 }, reason, () => this.on_click_buttonOk(), false);
   }
   on_click_buttonOk() {
-    if (this.isClosing) return;
-    const isForPet = registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.BWCL;
-    if (isForPet && !lacksPetChips()) _G.sendMsg('HOUSE_STAGE_SELECT_TO_COLLECT');
-    this.close();
+    this.closeWith(() => {
+      const isForPet = registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.BWCL;
+      if (isForPet && !lacksPetChips()) _G.sendMsg('HOUSE_STAGE_SELECT_TO_COLLECT');
+      else mgrLotteryTitle.offerTitle();
+    });
   }
 }

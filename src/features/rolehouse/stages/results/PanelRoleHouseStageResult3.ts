@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
+import type { ItemInfo } from '../../../../contracts/shared';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -29,28 +30,26 @@ export class PanelRoleHouseStageResult3 extends withNodes(
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly stageData = db.get_role_house_stage_db_map()[this.context.stageId];
-
   override buildUi() {
-    if (!this.stageData) return this.close(true);
-    const { rewardId, rewardCount, bAdv } = this.stageData;
+    const { won } = this.context;
+    if (!won) return this.close(true);
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     playTurning(this.spriteLight);
-    this.imageReward.loadImage(iconOf(rewardId));
-    this.labelCount.text = `*${rewardCount ?? 0}`;
-    this.labelCount.visible = !bAdv;
+    this.imageReward.loadImage(iconOf(won.itemId));
+    this.labelCount.text = `*${won.count}`;
+    this.labelCount.visible = !isTitle(won);
     offerFilm(this);
   }
 
   on_click_buttonOk() {
-    this.closeWith(() => this.showReward());
+    this.closeWith(() => this.showReward(this.context.won!));
   }
-  private showReward() {
-    const { rewardId, rewardCount, bAdv } = this.stageData!;
-    const event = TITLE_EVENTS[rewardId ?? ''];
+  private showReward(won: ItemInfo) {
+    const event = TITLE_EVENTS[won.itemId];
     if (event) GameStatistics.statisCommonEvent(event, TITLE_EVENT.won);
-    if (!bAdv) {
-      if (rewardId && rewardCount) mgrAlert.alertItems({ itemId: rewardId, count: rewardCount });
-    } else if (!this.context.bInStage) mgrAlert.openPanelLoading('PanelRoleHouseStageClassTitle');
+    if (!isTitle(won)) mgrAlert.alertItems(won);
+    else if (!this.context.bInStage) mgrAlert.openPanelLoading('PanelRoleHouseStageClassTitle');
   }
 }
+
+const isTitle = ({ itemId }: ItemInfo) => !!db.get_role_house_stage_title_db_map()[itemId];
