@@ -19,6 +19,7 @@ const TAKES = /领 ?取|收 ?下|获 ?[取得]/;
 const NOT_FOR_HER: readonly AnyPanel[] = [
   'PanelDIYJiaoWeiPartAdv',
   'PanelDouFuPeiZhengAddScore',
+  'PanelLotteryTitle',
   'PanelPartLotteryProgress',
   'PanelPartLotteryProgress1',
   'PanelRoleHouseStageResult2',
