@@ -141,7 +141,6 @@ export class PanelRoom extends RoomView {
     resNode.addChildAt(room.scene, 0);
     room.chagneToRoom();
     const avatar = room.root.addChild(new RoleAvatar(look.wearParts));
-    avatar.playIdle();
     this.avatar = this.own(avatar);
     this.operatePaint = this.own(new OptPaintPart(avatar, room.scene.root, room.camera));
     const roleOpt = this.own(new RoleOperate(this.touchNode, avatar));

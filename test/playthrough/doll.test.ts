@@ -108,11 +108,10 @@ test('with everything in memory the doll is there at once, like new', () => {
   doll.destroy();
 });
 
-test("the doll's idle clip ends, and continues with a blink", () => {
+test('a doll whom nobody tells to move stands idle; the clip ends, and continues with a blink', () => {
   const { doll, exits } = createDoll();
   const blinks: string[] = [];
   doll.baseFace.node.on('Exit', blinks, (id) => id === FACE_ZHAYAN && blinks.push(id));
-  doll.playIdle();
   step(26);
   expect(exits.slice(0, 2)).toEqual([`${MAIN_IDLE} > ${MAIN_IDLE}`, `${MAIN_IDLE} > ${MAIN_IDLE}`]);
   expect(blinks.length).toBeGreaterThan(1);
@@ -162,7 +161,6 @@ test('the doll takes a mirror out of thin air, looks into it and puts it away', 
   const mirrors = () => palm.children.filter(({ active }) => active).length;
   doll.playJingZi();
   passTime(1);
-  doll.playJingZi();
   step(1);
   expect([mirrors(), doll.lastBodyAnim]).toEqual([1, ZJZ]);
   step(8);
@@ -171,6 +169,8 @@ test('the doll takes a mirror out of thin air, looks into it and puts it away', 
   expect(mirrors()).toBe(0);
 });
 
+const isThere = (doll: RoleAvatar, name: string) => findChild<Sprite3D>(doll, name)?.active ?? false;
+
 test.each([
   ['playHuDie', 'hudie'],
   ['playYuanBao', 'yuanbao'],
@@ -178,13 +178,46 @@ test.each([
   ['playMoZhiJia', 'zjc'],
 ] as const)('%s: the thing is there while the doll plays with it', (method, name) => {
   const { doll } = createDoll();
-  const isThere = () => findChild<Sprite3D>(doll, name)?.active ?? false;
   doll[method]();
   passTime(1);
   step(1);
-  expect([isThere(), doll.lastBodyAnim === MAIN_IDLE]).toEqual([true, false]);
+  expect([isThere(doll, name), doll.lastBodyAnim === MAIN_IDLE]).toEqual([true, false]);
   step(8);
-  expect([isThere(), doll.lastBodyAnim]).toEqual([false, MAIN_IDLE]);
+  expect([isThere(doll, name), doll.lastBodyAnim]).toEqual([false, MAIN_IDLE]);
+});
+
+test.each([
+  ['playJingZi', 'jingzi'],
+  ['playYuanBao', 'yuanbao'],
+  ['playChunLian', 'chunlian'],
+  ['playMoZhiJia', 'zjc'],
+] as const)('%s: the thing goes when the doll does something else', (method, name) => {
+  const { doll } = createDoll();
+  doll[method]();
+  passTime(1);
+  step(1);
+  doll.playAnimation(MAIN_HUDONG1, false, MAIN_IDLE);
+  step(0.1);
+  expect([isThere(doll, name), doll.lastBodyAnim]).toEqual([false, MAIN_HUDONG1]);
+  step(2);
+  expect([isThere(doll, name), doll.lastBodyAnim]).toEqual([false, MAIN_HUDONG1]);
+});
+
+test('a tired doll yawns again and again, and never stands still', () => {
+  const { doll, exits } = createDoll();
+  doll.playPiJuan(false);
+  const head = doll.baseBody.findChild('Bip001 Head')!.transform;
+  let longest = 0;
+  let since = 0;
+  for (let second = 0; second < 30; second += 0.5) {
+    const before = head.localRotation;
+    step(0.5);
+    const { x, y, z } = head.localRotation;
+    since = x === before.x && y === before.y && z === before.z ? since + 0.5 : 0;
+    longest = Math.max(longest, since);
+  }
+  expect(longest).toBeLessThan(1);
+  expect(exits.filter((exit) => exit.startsWith(MODEL_ANIM.PIJUAN01)).length).toBeGreaterThan(1);
 });
 
 test("the doll's skin burns with a power, and is plain without it", () => {

@@ -63,8 +63,8 @@ const FOLLOW_UPS: Readonly<Record<AnimationId, FollowUp>> = Object.fromEntries([
 
 /** The clips of a tired doll; `pijuanAnimWeight` holds the chance of each. */
 const TIRED: readonly AnimationId[] = [MODEL_ANIM.PIJUAN01, MODEL_ANIM.PIJUAN02, MODEL_ANIM.PIJUAN03];
-/** The shortest and the longest pause between two tired clips, in milliseconds. */
-const TIRED_PAUSE = [3000, 6000] as const;
+/** The shortest and the longest time that the doll droops between two of them, in milliseconds. */
+const DROOPING = [8000, 11000] as const;
 
 /** The doll in motion: body and face each play clips, and when one ends, the doll goes on by herself. */
 export abstract class LivingDoll extends GlowingDoll {
@@ -74,8 +74,8 @@ export abstract class LivingDoll extends GlowingDoll {
    * The owner of the timers for everything the doll plans to do. They are cancelled when she is told to play something.
    */
   private readonly plans = {};
-  /** The animation that was asked for before the doll had loaded. */
-  private remembered: { readonly id: AnimationId; readonly loop?: boolean } | null = null;
+  /** The animation that was asked for before the doll had loaded. Without a request she stands idle. */
+  private remembered: { readonly id: AnimationId; readonly loop?: boolean } = { id: MODEL_ANIM.MAIN_IDLE, loop: false };
   /** The row of clips that the face repeats during the body's animation. */
   private faceRow: Readonly<AnimationFaceRow> | null = null;
   /** Whether the doll is reacting to a tap or acting tired. She ignores other taps meanwhile. */
@@ -85,7 +85,7 @@ export abstract class LivingDoll extends GlowingDoll {
     this.baseBody.on('Enter', this, this.onBodyAnimEnter);
     this.baseBody.on('Exit', this, this.onBodyAnimExit);
     this.baseFace.on('Exit', this, this.onFaceAnimExit);
-    if (this.remembered) this.playAnimation(this.remembered.id, this.remembered.loop);
+    this.playAnimation(this.remembered.id, this.remembered.loop);
   }
 
   /**
@@ -197,15 +197,12 @@ export abstract class LivingDoll extends GlowingDoll {
   /** Starts what follows a clip before sending `Exit`, so that listeners find the next animation already running. */
   private onBodyAnimExit(id: AnimationId) {
     this.isBusy = false;
-    this.onAnimEnded();
+    if (TIRED.includes(id)) this.later(DROOPING, () => this.playPiJuan());
     // Perhaps something other than the doll's own clips has moved her until now. She goes on from where she was before.
     if (id === this.lastBodyAnim || !this.curBodyAnim) this.goOn(this.lastBodyAnim);
     this.event('Exit', id);
   }
-  /** Runs when a clip of the body has ended, to put away the props that were shown. */
-  protected abstract onAnimEnded(): void;
   private goOn(ended: AnimationId) {
-    if (TIRED.includes(ended) || ended === MODEL_ANIM.PIJUAN_IDLE) this.later(TIRED_PAUSE, () => this.playPiJuan());
     const next = FOLLOW_UPS[ended];
     if (!next) return;
     const { id, loop, fade, blink } = next;
@@ -244,7 +241,7 @@ export abstract class LivingDoll extends GlowingDoll {
     if (this.isBusy) return;
     this.isBusy = true;
     const index = random ? Mathf.arrCircleRandom(LivingDoll.pijuanAnimWeight) : 0;
-    this.playAnimation(TIRED[index]!, false, MODEL_ANIM.PIJUAN_IDLE);
+    this.playAnimation(TIRED[index]!, true, MODEL_ANIM.PIJUAN_IDLE);
   }
   protected override onDisable() {
     this.isBusy = false;

@@ -131,10 +131,10 @@ export class RoleAvatar extends LivingDoll {
   playJingZi() {
     this.jingZi.play();
   }
+  /** @public For a screen that wants the doll's attention. */
   stopJingZi() {
-    this.jingZi.stop();
+    this.clearJingZi();
   }
-  /** @public For a screen that takes the doll's mirror back. */
   clearJingZi() {
     this.jingZi.clear();
   }
@@ -142,12 +142,14 @@ export class RoleAvatar extends LivingDoll {
   playChunLian(keep = false, picture?: 1 | 2 | 3) {
     this.chunLian.play(keep, picture);
   }
+  /** @public For a screen that takes the scrolls back. */
   clearChunLian() {
     this.chunLian.clear();
   }
   playYuanBao() {
     this.yuanBao.play();
   }
+  /** @public For a screen that takes the gold back. */
   clearYuanBao() {
     this.yuanBao.clear();
   }
@@ -175,12 +177,9 @@ export class RoleAvatar extends LivingDoll {
   playShouChiWuAnim(act: HandAct) {
     this.shouChiWu.play(act);
   }
+  /** @public For a screen that takes back what the doll holds. */
   clearShouChiWuAnim() {
     this.shouChiWu.clear();
-  }
-  protected override onAnimEnded() {
-    this.clearChunLian();
-    this.clearYuanBao();
   }
 
   playShowXiuBiao() {

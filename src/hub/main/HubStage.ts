@@ -171,8 +171,6 @@ export abstract class HubStage {
   private onTap(tap?: PointerInput) {
     const { avatar } = this;
     if (mgrGame.roleState === ROLE_STATE.awake && avatar) {
-      avatar.stopJingZi();
-      avatar.clearShouChiWuAnim();
       this.answerTap(avatar);
     } else if (mgrGame.roleState === ROLE_STATE.asleep && !this.gem?.isLoading) {
       const { stageX = 0, stageY = 0 } = tap ?? {};

@@ -30,6 +30,7 @@ export class Couplets extends Prop {
   }
   private unroll(keep: boolean, url: string) {
     if (!keep) this.doll.playAnimation(HOLDS_UP, undefined, MODEL_ANIM.MAIN_IDLE);
+    this.endWithAnimation();
     const model = this.take(MODEL_DB_ID.chunlian, 'Guadian_chunjie');
     model.initAnimator();
     model.initPart();

@@ -21,6 +21,7 @@ export class GoldIngot extends Prop {
   }
   private fall() {
     this.doll.playAnimation(CATCHES, undefined, MODEL_ANIM.MAIN_IDLE);
+    this.endWithAnimation();
     const model = this.take(INGOT);
     model.initAnimator();
     model.initPart();

@@ -39,7 +39,7 @@ export class HandProp extends Prop {
     const model = this.take(id, node);
     model.initPaint();
     this.doll.playAnimation(animation, undefined, MODEL_ANIM.MAIN_IDLE, 0.1);
-    this.doll.once('Exit', this, this.clear);
+    this.endWithAnimation();
     const appear = () => {
       if (dissolves) dissolveIn(model, DISSOLVES);
       else model.show();
@@ -52,7 +52,6 @@ export class HandProp extends Prop {
   }
   override clear() {
     this.shown = null;
-    this.doll.off('Exit', this, this.clear);
     super.clear();
   }
 }

@@ -12,6 +12,8 @@ export abstract class Prop {
   protected model: GModel | null = null;
   private loader: ResLoader | null = null;
   private player: AnimatorFixedPlayer | null = null;
+  /** What the doll does with the prop now. */
+  private act = {};
 
   constructor(protected readonly doll: LivingDoll) {}
 
@@ -41,6 +43,14 @@ export abstract class Prop {
   protected prepareClip(model: GModel, id: AnimationId) {
     this.player = new AnimatorFixedPlayer();
     return this.player.addModelAnim(model, id);
+  }
+  /** Puts the prop away as soon as the doll's current animation has ended, or something else replaces it. */
+  protected endWithAnimation() {
+    const act = {};
+    this.act = act;
+    this.doll.whenOver(() => {
+      if (this.act === act) this.clear();
+    });
   }
   /** Starts a new tween for the prop's steps, and ends the previous one. */
   protected steps() {

@@ -47,7 +47,6 @@ export class PanelSuitDetailRoleHouseStage extends withNodes(DollPreview, NODES)
     this.nodeTips.visible = false;
     this.bottomNode.visible = false;
     this.showDoll(isSuit ? rewardOf(chapter) : null);
-    this.showcase.avatar.playIdle();
     if (isSuit) this.showParts(rewardOf(chapter));
     else if (chapter) this.showReward(chapter);
   }

@@ -60,9 +60,7 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
   private showDoll() {
     this.showcase = this.own(new Showcase(this, { fieldOfView: FIELD_OF_VIEW }));
     frameFigure(this.camera, { top: _G.top + ROOM.above, bottom: _G.bottom - ROOM.below });
-    const { avatar } = this.showcase;
-    avatar.playIdle();
-    avatar.playZaYang();
+    this.showcase.avatar.playZaYang();
     this.createScene3DEffect();
   }
 

@@ -39,10 +39,7 @@ export class PanelMakeClothEnd extends withNodes(PanelBase3D<PanelContexts['Pane
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.own(new Atelier(this, 'ShopCamera'));
-    const avatar = new RoleAvatar(null, (loaded) => {
-      loaded.playIdle();
-      loaded.playZaYang();
-    });
+    const avatar = new RoleAvatar(null, (loaded) => loaded.playZaYang());
     this.own(this.scene3DBack.root.addChild(avatar));
     this.showGarment();
     mgrAlert.celebrate();

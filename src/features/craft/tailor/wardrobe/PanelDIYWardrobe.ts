@@ -80,10 +80,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     this.registerMsg({ SET_PARTS: ({ parts }) => this.changeCharacter(parts ?? null) });
   }
   private showAvatar() {
-    const avatar = new RoleAvatar(null, (loaded) => {
-      loaded.playIdle();
-      loaded.playZaYang();
-    });
+    const avatar = new RoleAvatar(null, (loaded) => loaded.playZaYang());
     this.avatar = this.own(this.scene3DBack.root.addChild(avatar));
     this.own(new RoleOperate(this.touchNode, avatar));
   }

@@ -55,12 +55,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
     this.createScene3DBack(1, FIELD_OF_VIEW);
     frameFigure(this.camera, { top: _G.top + ROOM.above, bottom: _G.bottom - ROOM.below });
     this.avatar = this.own(
-      this.scene3DBack.root.addChild(
-        new RoleAvatar(this.curClickData.partIds, (avatar) => {
-          avatar.playIdle();
-          avatar.playHuDong();
-        }),
-      ),
+      this.scene3DBack.root.addChild(new RoleAvatar(this.curClickData.partIds, (avatar) => avatar.playHuDong())),
     );
     this.fillList();
   }
