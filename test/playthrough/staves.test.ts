@@ -6,6 +6,7 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { CURRENCY } from '../../src/tables/items';
 import { endVideos } from './channel';
 import type { Game } from './Game';
+import { shownPet } from './onHub';
 import { press, takeItem } from './presses';
 import { enterHub, filmsOf, isAskedForTap, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -162,6 +163,17 @@ test('an ad opens a film in the theater for good', async () => {
   press(game, ['PanelTheater/cc_buttonStavesPZAd', 'PanelTheater/cc_buttonStavesPZ']);
   game.run(30);
   expect([game.panels, held(game)]).toEqual([['PanelMain'], before]);
+});
+
+test('in the theatre, a player who has the deer calls it', async () => {
+  const game = await enterHub();
+  const { mgrPet, mgrGame, db } = game.registry;
+  db.cop.b_open_theater = 1;
+  mgrPet.unlock(mgrGame.contractIndex!);
+  open(game, 'PanelTheater');
+  game.tap('PanelTheater/cc_buttonPetCall');
+  game.until(() => shownPet(game) !== undefined, 60);
+  expect(game.panels).toEqual(['PanelMain']);
 });
 
 for (const panel of [

@@ -16,9 +16,8 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { RoleContractLockAnim } from '../contracts/locks/RoleContractLockAnim';
-import { mgrPet } from '../pets/mgrPet';
 import { isPetOwned } from '../pets/ownedPets';
-import { PetCallAnim } from '../pets/scenes/PetCallAnim';
+import { callPet } from '../pets/visits';
 import { playStaffFilm, shareStaff } from './callStaff';
 import { SAVED } from './saved';
 
@@ -35,7 +34,6 @@ const FILMS = {
 type FilmKey = keyof typeof FILMS;
 
 const RESCUE_SHARE = 17;
-const DEER_SHARE = 16;
 
 const NODES = {
   cc_scrollView: 'ScrollView',
@@ -139,11 +137,7 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
         mgrAlert.alertText('尚未拥有澄鹿哦，快去获取吧~');
         return mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_TEST_PREVIEW);
       }
-      mgrPet.call();
-      mgrVideoRecorder.startRecordGameVideo();
-      const text = '好漂亮的斑纹澄鹿，快让大家都来看看吧！';
-      const finishCallback = () => mgrAlert.tryOpenShare(mgrPet, DEER_SHARE, text, text);
-      mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new PetCallAnim({ finishCallback })).startAnim();
+      callPet(PETID_NAME_MAP.BWCL, () => {});
     });
   }
 }

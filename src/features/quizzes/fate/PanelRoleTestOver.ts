@@ -4,12 +4,10 @@ import { type Done, POWER, type Power } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { PROP, tween } from '../../../core/motion/tween';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import { PET_STATE, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { PET_STATE, PETID_NAME_MAP, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { isCharacter } from '../../../data/tables/characters';
@@ -20,7 +18,6 @@ import { backToCollection } from '../../../hub/wayBack/backToCollection';
 import { Vector3 } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
 import { loadFitted } from '../../../services/loadFitted';
-import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CONTRACT_TYPE } from '../../../tables/roles';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -40,10 +37,6 @@ const READS = 3;
 
 const RISING = EFFECT_DB_ID['83_ui_loop_upparticle_01'];
 const APPEARS = EFFECT_DB_ID['83_ui_once_upparticle_01'];
-
-/** The number and the text for sharing the call of the deer. */
-const DEER_SHARE = 16;
-const DEER_WORDS = '好漂亮的斑纹澄鹿，快让大家都来看看吧！';
 
 const CAMERA = { fieldOfView: 25, place: new Vector3(0, 0.7, 7) };
 
@@ -95,7 +88,6 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
   private effects: Particle[] = [];
   private dressing: DressingShow | null = null;
   private contractAnim: InstanceType<typeof registry.ContractAnim> | null = null;
-  private isCalling = false;
 
   private get offers() {
     return [this.buttonOk, this.buttonContract, this.buttonUpFire, this.buttonUpWater, this.buttonPetCall];
@@ -225,15 +217,8 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     });
   }
   on_click_buttonPetCall() {
-    if (this.isCalling) return;
-    this.isCalling = true;
     this.buttonPetCall.node.visible = false;
-    const { mgrPet, PetCallAnim } = registry;
-    _G.sendMsg('START_PET_CALL');
-    mgrPet.call();
-    mgrVideoRecorder.startRecordGameVideo();
-    const finishCallback = () => mgrAlert.tryOpenShare(mgrPet, DEER_SHARE, DEER_WORDS, DEER_WORDS);
-    mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new PetCallAnim({ finishCallback })).startAnim();
+    registry.mgrCollect.callPet(PETID_NAME_MAP.BWCL, () => this.hide());
   }
 
   // Going back.

@@ -4,7 +4,6 @@ import { isBodyLoaded } from '../../../../avatar/parts/partFiles';
 import type { HubHandover } from '../../../../contracts/panels';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
-import { registry } from '../../../../core/registry';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { GModel } from '../../../../render/models/GModel';
@@ -129,12 +128,5 @@ export class PetCallAnim extends DeerScene {
     if (!this.wand.isDisposed) this.wand.dispose();
     this.deer?.dispose();
     super.destroy();
-  }
-}
-
-registry.PetCallAnim = PetCallAnim;
-declare module '../../../../core/registry' {
-  interface Registry {
-    PetCallAnim: typeof PetCallAnim;
   }
 }
