@@ -21,13 +21,13 @@ export const skyLantern = () =>
   path('M0,46 C-9,44 -8,34 0,26 C8,34 9,44 0,46Z', { fill: down('#fffbe0', gold.main, '#ff8c5c') });
 
 /** A ticket with its own picture. */
-const ticket = ({ light, main, deep }: Tone, sign: string) =>
+const ticket = (tone: Tone, sign: string) =>
   at(
     0,
     0,
     1,
     -9,
-    path('M-46,-28 H46 V-9 A9,9 0 0 0 46,9 V28 H-46 V9 A9,9 0 0 0 -46,-9Z', { fill: down(light, main, deep) }),
+    path('M-46,-28 H46 V-9 A9,9 0 0 0 46,9 V28 H-46 V9 A9,9 0 0 0 -46,-9Z', { fill: shaded(tone) }),
     path('M-39,-21 H39 M-39,21 H39', { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.7, 'stroke-dasharray': '3 5' }),
     path('M24,-17 V17', { stroke: '#fff', 'stroke-width': 3, 'stroke-dasharray': '5 5' }),
     sign,
@@ -76,7 +76,7 @@ export const iceLotus = () =>
 export const lotusTicket = () => ticket(tones.sky, at(-10, 2, 0.5, 0, iceLotus()));
 
 /** A torn corner of a card. */
-const cardPiece = ({ light, main, deep }: Tone, sign: string) =>
+const cardPiece = (tone: Tone, sign: string) =>
   at(
     0,
     0,
@@ -85,7 +85,7 @@ const cardPiece = ({ light, main, deep }: Tone, sign: string) =>
     path('M-32,-42 H10 L6,-24 L20,-12 L12,6 L28,18 L22,40 H-32 Q-38,40 -38,34 V-36 Q-38,-42 -32,-42Z', {
       fill: down('#fff', gold.light, gold.main),
     }),
-    path('M-27,-34 H1 L-2,-21 L11,-9 L4,7 L18,20 L14,32 H-30 V-31Z', { fill: down(light, main, deep) }),
+    path('M-27,-34 H1 L-2,-21 L11,-9 L4,7 L18,20 L14,32 H-30 V-31Z', { fill: shaded(tone) }),
     sign,
   );
 export const specialPiece = () => cardPiece(rose, star(-10, 3, 40, { fill: '#fff6cf' }));

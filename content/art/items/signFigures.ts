@@ -1,14 +1,14 @@
 /** The star signs that the icon set draws too plainly: two fishes that swim round each other, and a friendly scorpion. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { star } from '../motifs';
-import { at, down, each, group, line, onBothSides, oval, path, round } from '../svg';
+import { shaded, star } from '../motifs';
+import { at, each, group, line, onBothSides, oval, path, round } from '../svg';
 import type { Drawing } from './sticker';
 
 const { gold, lilac, pink, rose, sky } = tones;
 const INK = '#4f2a5e';
-const lit = ({ light, main, deep, line }: Tone) => ({
-  fill: down(light, main, deep),
-  stroke: line,
+const lit = (tone: Tone) => ({
+  fill: shaded(tone),
+  stroke: tone.line,
   'stroke-width': 2.5,
   'stroke-linejoin': 'round',
 });

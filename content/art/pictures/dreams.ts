@@ -108,7 +108,7 @@ const lotus = (tone: Tone) => {
   const middle = LOTUS.width / 2;
   const ring = (count: number, spread: number, size: number, y: number) =>
     times(count, (i) => {
-      const share = count > 1 ? i / (count - 1) - 0.5 : 0;
+      const share = i / (count - 1) - 0.5;
       return petal(middle + share * 130, y, size, share * spread, tone);
     });
   return (
