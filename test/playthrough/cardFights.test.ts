@@ -99,6 +99,23 @@ test('when the page closes over a fight, the card game shows its result, once', 
   expect(third.panels.at(-1)).toBe('PanelCardMain');
 });
 
+test.each([
+  ['PanelCardGetUnseal', { sealStageId: 1 }, RESULT],
+  ['PanelCardFightingResultWinter', { winterStageId: 1 }, 'PanelCardFightingResultWinter'],
+] as const)('%s sells one step for a win, even if the page closes then', async (panel, stage, result) => {
+  const game = await enterHub();
+  giveCards(game, STRONG);
+  game.setCount(CURRENCY.diamond, 300);
+  openPreview(game, stage);
+  fight(game, result);
+  press(game, `${panel}/cc_buttonBuyUnlock`);
+  game.run(2);
+  const later = await enterHub(game, 60);
+  press(later, 'PanelMain/cc_buttonCardFighting');
+  later.run(5);
+  expect([later.panels, later.count(CURRENCY.diamond)]).toEqual([['PanelCardMain'], 150]);
+});
+
 test('a player who loses gets the ticket back, and is led to the packs', async () => {
   const game = await enterHub();
   giveCards(game, WEAK);

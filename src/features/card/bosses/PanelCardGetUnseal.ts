@@ -11,6 +11,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { markResultSeen } from '../fight/endFight';
 import { buyCard } from '../fight/results/buyCard';
 import { mgrCard } from '../mgrCard';
 import { showCard } from '../showCard';
@@ -113,6 +114,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
   /** Breaks one chain, and returns how many are left. With the last one, the player gets the card. */
   private unlockOnce(): number {
     const { rewardCardId, type } = this.stage;
+    markResultSeen();
     mgrCard.addCardUnsealCount(rewardCardId);
     const left = this.chainsLeft();
     if (left === 0) {

@@ -60,4 +60,5 @@ export function openResult(opened?: Done): boolean {
   else mgrAlert.openPanelLoading('PanelCardFightingResult', result, opened);
   return true;
 }
+/** Also runs when the player has taken what the result offers: it must not offer it again after a restart. */
 export const markResultSeen = () => FileRecord.setData(SAVED.card_result_due, null);

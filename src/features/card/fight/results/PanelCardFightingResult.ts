@@ -14,7 +14,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
 import { mgrCard } from '../../mgrCard';
 import { showCards } from '../../rules/rewards';
-import { CARD_AD } from '../endFight';
+import { CARD_AD, markResultSeen } from '../endFight';
 import { type FightStage, type StageFamily, stageOf } from '../stageOf';
 import { StageReward } from './StageReward';
 import { offerShare, showScore } from './showScore';
@@ -163,6 +163,7 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
   private giveCard() {
     const { rewards, id } = this.stage!;
     const { collectReward1, collectReward2 } = rewards;
+    markResultSeen();
     mgrCard.markCardTwoYearStageReward(id);
     _G.sendMsg('REFRESH_CARD_STAGE', undefined);
     if (!this.isDisposed) this.boxWinButtons.owner.visible = false;

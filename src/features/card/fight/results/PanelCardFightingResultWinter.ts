@@ -14,6 +14,7 @@ import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrCard } from '../../mgrCard';
 import { showCard } from '../../showCard';
+import { markResultSeen } from '../endFight';
 import { FIRST_LEVEL } from '../stageOf';
 import { buyCard } from './buyCard';
 import { offerShare, showScore } from './showScore';
@@ -100,6 +101,7 @@ export class PanelCardFightingResultWinter extends withNodes(
     const { stage, isUnlocked: isSecond } = this;
     if (!stage) return;
     this.isUnlocked = true;
+    markResultSeen();
     GameStatistics.statisCommonEvent(PIECE.event, way);
     const { rewardCardId, getNeedCount, fragmentItemId } = stage;
     mgrCard.addCardWinterFragmentNum(rewardCardId);
