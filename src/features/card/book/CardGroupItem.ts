@@ -13,6 +13,8 @@ import { GroupLayout } from './GroupLayout';
 /** Statistics event: a group's reward is taken. */
 const REWARD_TAKEN = 35016;
 
+/** A picture has room for this many cards. */
+const PLACES = [1, 2, 3, 4, 5] as const;
 const PICTURE = new Rectangle(0, 0, 505, 266);
 const NAME_COLOR = { owned: INK.plain, missing: INK.soft };
 /** The weight of each colour in the lilac tone of a missing card. */
@@ -52,12 +54,10 @@ export class CardGroupItem extends withNodes(ViewBase<object>, NODES) {
   private layout: GroupLayout | null = null;
 
   private get drawings() {
-    const { spriteCardDrawing1, spriteCardDrawing2, spriteCardDrawing3, spriteCardDrawing4, spriteCardDrawing5 } = this;
-    return [spriteCardDrawing1, spriteCardDrawing2, spriteCardDrawing3, spriteCardDrawing4, spriteCardDrawing5];
+    return PLACES.map((place) => this[`spriteCardDrawing${place}`]);
   }
   private get names() {
-    const { spriteCardName1, spriteCardName2, spriteCardName3, spriteCardName4, spriteCardName5 } = this;
-    return [spriteCardName1, spriteCardName2, spriteCardName3, spriteCardName4, spriteCardName5];
+    return PLACES.map((place) => this[`spriteCardName${place}`]);
   }
 
   override onCreateComplete() {

@@ -85,7 +85,8 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     const { stageId } = this.context;
     if (stageId) GameStatistics.statisOnStageStart(FIRST_LEVEL.fight + stageId, stageId);
     this.createScene3DEffect();
-    this.bindSides();
+    this.mine = this.sideOf('My');
+    this.enemy = this.sideOf('Enemy');
     for (const node of [this.boxMyRepeatCard, this.spriteRound, this.spriteSkillName, this.spriteRoundResult]) {
       this.homes.set(node, { x: node.x, y: node.y });
     }
@@ -94,33 +95,18 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     this.playFightingRound();
     mgrSound.playMusic(MUSIC.fight);
   }
-  private bindSides() {
-    this.mine = new FightSide(
-      {
-        card: this.boxMyCard,
-        pile: this.spriteMyRepeatCardBack,
-        guardian: this.spriteMyImg,
-        bonuses: this.boxMyPromotionInfo,
-        guardianBonus: this.labelMyFairy,
-        copiesBonus: this.labelMyRepeat,
-        evolutionBonus: this.labelMyEvolution,
-        anchor: this.spriteMyEffNode,
-      },
-      true,
-    );
-    this.enemy = new FightSide(
-      {
-        card: this.boxEnemyCard,
-        pile: this.spriteEnemyRepeatCardBack,
-        guardian: this.spriteEnemyImg,
-        bonuses: this.boxEnemyPromotionInfo,
-        guardianBonus: this.labelEnemyFairy,
-        copiesBonus: this.labelEnemyRepeat,
-        evolutionBonus: this.labelEnemyEvolution,
-        anchor: this.spriteEnemyEffNode,
-      },
-      false,
-    );
+  private sideOf(side: 'My' | 'Enemy') {
+    const nodes = {
+      card: this[`box${side}Card`],
+      pile: this[`sprite${side}RepeatCardBack`],
+      guardian: this[`sprite${side}Img`],
+      bonuses: this[`box${side}PromotionInfo`],
+      guardianBonus: this[`label${side}Fairy`],
+      copiesBonus: this[`label${side}Repeat`],
+      evolutionBonus: this[`label${side}Evolution`],
+      anchor: this[`sprite${side}EffNode`],
+    };
+    return new FightSide(nodes, side === 'My');
   }
 
   // A round: the cards come in, then everything that adds to their power, and then they fight.

@@ -80,10 +80,10 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.chooseHighest()));
 
   private get enemyBoxes() {
-    return [this.boxEnemyCard1, this.boxEnemyCard2, this.boxEnemyCard3];
+    return SLOTS.map((slot) => this[`boxEnemyCard${slot}`]);
   }
   private get myBoxes() {
-    return [this.boxMyCard1, this.boxMyCard2, this.boxMyCard3];
+    return SLOTS.map((slot) => this[`boxMyCard${slot}`]);
   }
 
   override buildUi() {

@@ -68,35 +68,22 @@ export abstract class StageRow extends withNodes(ViewBase<void>, NODES) {
   private halves!: { readonly left: Half; readonly right: Half };
 
   override onCreateComplete() {
-    this.halves = {
-      left: {
-        box: this.boxLeft,
-        icon: this.imageStageIconLeft,
-        name: this.labelStageNameLeft,
-        selected: this.spriteSelectedLeft,
-        challenge: this.buttonChallengeLeft,
-        currencyBox: this.boxRewardLeft1,
-        currency: this.spriteCurrencyLeft,
-        count: this.labelCurrencyLeft,
-        cardBox: this.boxRewardLeft2,
-        card: this.spriteLittleIconLeft,
-        packBox: this.boxRewardLeft3,
-        pack: this.spriteCardDrawIconLeft,
-      },
-      right: {
-        box: this.boxRight,
-        icon: this.imageStageIconRight,
-        name: this.labelStageNameRight,
-        selected: this.spriteSelectedRight,
-        challenge: this.buttonChallengeRight,
-        currencyBox: this.boxRewardRight1,
-        currency: this.spriteCurrencyRight,
-        count: this.labelCurrencyRight,
-        cardBox: this.boxRewardRight2,
-        card: this.spriteLittleIconRight,
-        packBox: this.boxRewardRight3,
-        pack: this.spriteCardDrawIconRight,
-      },
+    this.halves = { left: this.halfOf('Left'), right: this.halfOf('Right') };
+  }
+  private halfOf(side: 'Left' | 'Right'): Half {
+    return {
+      box: this[`box${side}`],
+      icon: this[`imageStageIcon${side}`],
+      name: this[`labelStageName${side}`],
+      selected: this[`spriteSelected${side}`],
+      challenge: this[`buttonChallenge${side}`],
+      currencyBox: this[`boxReward${side}1`],
+      currency: this[`spriteCurrency${side}`],
+      count: this[`labelCurrency${side}`],
+      cardBox: this[`boxReward${side}2`],
+      card: this[`spriteLittleIcon${side}`],
+      packBox: this[`boxReward${side}3`],
+      pack: this[`spriteCardDrawIcon${side}`],
     };
   }
 
