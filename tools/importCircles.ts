@@ -9,7 +9,7 @@ import { isTest, type Source } from './sources';
 export const IMPORT = /^(?:import|export)\s+(?!type\b)(?:[\w$*\s{},]+?\s+from\s+)?'([^']+)'|\bimport\('([^']+)'\)/gm;
 
 /** The files that each file imports, by path. Files that load only on demand do not count. */
-export type Imports = ReadonlyMap<string, readonly string[]>;
+type Imports = ReadonlyMap<string, readonly string[]>;
 
 export function readImports(sources: readonly Source[]): Imports {
   const code = sources.filter(({ path }) => !isTest(path));

@@ -9,7 +9,7 @@ export type Element = 'petals' | 'water' | 'fire' | 'ice' | 'wind' | 'light' | '
 export type Rarity = Exclude<keyof typeof CardType, 'ALL'>;
 /** How much of the figure the card shows: face and shoulders, down to the knees, or everything. */
 export type CardView = 'near' | 'half' | 'far';
-export type CardMood = 'calm' | 'joy' | 'laugh' | 'amazed';
+type CardMood = 'calm' | 'joy' | 'laugh' | 'amazed';
 
 export const worlds = {
   garden: 'petals',

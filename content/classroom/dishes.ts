@@ -1,5 +1,5 @@
 /** The dishes of the canteen, four of each kind. */
-export interface Dish {
+interface Dish {
   readonly id: string;
   /** The kind, counted from 1. */
   readonly type: number;

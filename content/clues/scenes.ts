@@ -11,7 +11,7 @@ import type { ThemeName } from '../houses/themes';
 
 type Thing = readonly [name: PlaythingName, foot: Spot, theme?: ThemeName, size?: number];
 
-export interface ClueScene {
+interface ClueScene {
   readonly backdrop: () => string;
   readonly fixed: readonly Placed[];
   readonly things: readonly Thing[];

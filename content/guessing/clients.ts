@@ -8,7 +8,7 @@ import type { Step, steps } from './candidates';
 /** The client's wish in each step, with its hint. Only that one of the four things may fit it. */
 type Wishes = { readonly [Name in Step]: readonly [wish: keyof (typeof steps)[Name], hint: string] };
 
-export interface Client {
+interface Client {
   readonly ground: ToneName;
   readonly look: Recipe;
   readonly wishes: Wishes;

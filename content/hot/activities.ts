@@ -8,7 +8,7 @@ import { bust, sign } from '../promotions/cast';
 import { outdoors, type Poster, scene } from '../promotions/poster';
 import { posters } from '../promotions/posters';
 
-export interface Activity extends Pick<HotActivityRow, 'jumpContext' | 'bHot' | 'v2Func'> {
+interface Activity extends Pick<HotActivityRow, 'jumpContext' | 'bHot' | 'v2Func'> {
   readonly id: number;
   readonly jump: HotActivityRow['jumpId'];
   readonly poster: Poster;

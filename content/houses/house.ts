@@ -8,7 +8,7 @@ import { type Backdrop, type Paper, room, STOREY } from './rooms';
 import { ANYWHERE, inside, keeps, type Scene, type Thing, thing, uses } from './scene';
 import { type ThemeName, themes } from './themes';
 
-export interface Storey {
+interface Storey {
   /** What hangs on the walls, or a drawing of everything behind the things. */
   readonly paper: Paper | Backdrop;
   /** Their places are counted from the floor's top left corner. The ground starts at `FLOOR`. */

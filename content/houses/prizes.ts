@@ -233,7 +233,7 @@ export const gifts = {
   },
 } as const satisfies Record<HouseScene, Gifts>;
 
-export interface HousePrize extends Prize {
+interface HousePrize extends Prize {
   readonly houseId: HouseScene;
   readonly house: Gifts;
 }

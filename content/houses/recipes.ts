@@ -43,7 +43,7 @@ interface Plot {
   readonly solution: readonly Move[];
 }
 /** One riddle. The ideas of a stage are solved in order, though a player may find another way. */
-export type Idea = (things: Things) => Plot;
+type Idea = (things: Things) => Plot;
 
 /** Who gets something, or which of its places. Without a place its places are filled in order. */
 type Owner = string | readonly [name: string, place: string];

@@ -2,7 +2,7 @@
 import type { EffectId } from '../../src/tables/types';
 import type { ToneName } from '../kit/theme/color';
 
-export interface LotteryTitle {
+interface LotteryTitle {
   readonly id: string;
   /** At most five characters. */
   readonly name: string;

@@ -12,7 +12,7 @@ export const categories = {
   wisdom: { id: 2, tone: 'sky', sign: emoji('open-book') },
   kindness: { id: 3, tone: 'gold', sign: emoji('red-heart') },
 } as const satisfies Record<string, { id: number; tone: ToneName; sign: Drawing }>;
-export type Category = keyof typeof categories;
+type Category = keyof typeof categories;
 
 /** In groups of four, in the order in which the game draws them. Each thing is a name of the icon set. */
 const groups: readonly (readonly [Category, ...things: readonly string[]])[] = [

@@ -59,7 +59,7 @@ export const forearm: readonly Joint[] = [
 ];
 
 /** How far a place is outside the hand, and how thick the hand is there. */
-export interface Depth {
+interface Depth {
   /** Negative inside. */
   readonly out: number;
   readonly thickness: number;

@@ -26,8 +26,7 @@ export const roundStone = (tone: Tone, frame?: Tone) =>
   stone('M0,-38 L27,-27 L38,0 L27,27 L0,38 L-27,27 L-38,0 L-27,-27Z', tone, frame);
 export const heartStone = (tone: Tone, frame?: Tone) => stone(HEART, tone, frame);
 export const starStone = (tone: Tone) => stone(STAR5, tone);
-export const dropStone = (tone: Tone) =>
-  stone('M0,-44 C8,-22 30,-4 30,16 A30,28 0 0 1 -30,16 C-30,-4 -8,-22 0,-44Z', tone);
+const dropStone = (tone: Tone) => stone('M0,-44 C8,-22 30,-4 30,16 A30,28 0 0 1 -30,16 C-30,-4 -8,-22 0,-44Z', tone);
 export const bead = (x: number, y: number, r: number, tone: Tone = pearl) =>
   oval(x, y, r, r, { fill: round(['#ffffff', tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8), ...edge(tone, 2.4) }) +
   oval(x - r * 0.35, y - r * 0.4, r * 0.26, r * 0.2, { fill: '#fff' });
@@ -43,7 +42,7 @@ export const butterflyJewel = (tone: Tone, other: Tone) =>
       oval(28, -22, 7, 6, { fill: '#fff', opacity: 0.85 }) +
       oval(20, 22, 5, 5, { fill: '#fff', opacity: 0.7 }),
   ) + path('M-4,-24 Q0,-30 4,-24 L5,26 Q0,34 -5,26Z', { fill: shaded(gold), ...edge(gold, 2) });
-export const moonJewel = () =>
+const moonJewel = () =>
   path('M14,-42 C-26,-40 -42,-6 -28,20 C-14,44 20,46 36,24 C10,28 -10,10 -8,-10 C-6,-28 4,-38 14,-42Z', {
     fill: shaded(gold),
     ...edge(gold),

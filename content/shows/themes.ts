@@ -5,7 +5,7 @@
 import type { PieceName } from './pieces';
 
 type Round = readonly [worst: PieceName, fair: PieceName, best: PieceName];
-export interface ShowTheme {
+interface ShowTheme {
   readonly title: string;
   readonly rounds: readonly [Round, Round, Round, Round, Round];
 }

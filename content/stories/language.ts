@@ -15,7 +15,7 @@ import type { Place, Side } from './stage';
 import type { Voice } from './voices';
 
 /** Everybody has the listed motions. A figure may have more, so it is the builder that rejects a wrong name. */
-export type MotionName = keyof typeof everyday | keyof typeof school | (string & {});
+type MotionName = keyof typeof everyday | keyof typeof school | (string & {});
 
 export type Word =
   | { readonly is: 'backdrop'; readonly scene: SceneName }

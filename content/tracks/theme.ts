@@ -7,7 +7,7 @@ export const STRETCH = 40;
 /** The ice is this wide; scenery is beyond it. */
 export const WIDTH = 4.6;
 
-export type SceneryName = 'sides1' | 'sides2' | 'sky' | 'start' | 'finish' | 'stage';
+type SceneryName = 'sides1' | 'sides2' | 'sky' | 'start' | 'finish' | 'stage';
 export type ThingName = HurdleKind | PrizeKind | SceneryName;
 
 export type Theme = ThemeSource<ThingName>;

@@ -4,7 +4,7 @@ import { compose, type Wish } from './compose';
 import type { Course, PrizeKind } from './course';
 
 export const THEMES = ['winter', 'candy', 'blossom', 'aurora'] as const;
-export type ThemeId = (typeof THEMES)[number];
+type ThemeId = (typeof THEMES)[number];
 
 export interface Track {
   readonly theme: ThemeId;

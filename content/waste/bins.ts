@@ -8,7 +8,7 @@ import type { Picture } from '../art/picture';
 import { at, blur, box, down, each, line, moved, oval, path } from '../art/svg';
 import { color, type Tone, tones } from '../kit/theme/color';
 
-export interface Bin {
+interface Bin {
   readonly tone: Tone;
   readonly sign: Drawing;
 }

@@ -67,7 +67,7 @@ class Entries<Item extends { cleared: boolean; caller: object; call: Call }> {
  * function: requesting the same again replaces it, including delay and arguments, so pass a method rather than a new
  * arrow function. Destroying a node or a component clears the entries whose caller it is.
  */
-export class FrameTimer {
+class FrameTimer {
   private readonly entries = new Entries<Entry>();
   private readonly laters = new Entries<{ caller: object; call: Call; args: readonly unknown[]; cleared: boolean }>();
 

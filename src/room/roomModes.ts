@@ -25,7 +25,7 @@ import { mgrSpecialLevel } from './mgrSpecialLevel';
 import { noteCollected } from './result/collectedNext';
 import { oweReward } from './result/owedReward';
 
-export interface RoomMode {
+interface RoomMode {
   /** Starts the level. Returns its row, which tells what the client wants. */
   start?(): Scored | undefined;
   /** Takes the finished look. `close` closes the room. */

@@ -39,7 +39,7 @@ export function giveAway(game: Game) {
 }
 
 /** Dresses the client of a festival's level, from her talk to the question whether she is ready. */
-export function getReady(game: Game) {
+function getReady(game: Game) {
   game.until(() => game.panels.some((name) => name === 'PanelTalk' || name === 'PanelRoom'), 20);
   game.run(4);
   if (game.panels.includes('PanelTalk')) game.tap('PanelTalk/cc_buttonStart');

@@ -4,7 +4,7 @@ import type { Writing } from '../../src/start/liftTexts';
 /** How far apart the strongest and the weakest channel of a colour may be, of 255. */
 const LOUD = 200;
 
-export function isHarsh(color: string): boolean {
+function isHarsh(color: string): boolean {
   const [red = 0, green = 0, blue = 0] = Buffer.from(color.slice(1), 'hex');
   const strongest = Math.max(red, green, blue);
   const isWarm = strongest === red && green >= blue;

@@ -48,7 +48,7 @@ export function startGame(game: Game) {
   press(game, 'PanelOutside/cc_buttonStart', 'PanelDialog/cc_buttonYes');
 }
 
-export function seenButterflies(game: Game): () => XY[] {
+function seenButterflies(game: Game): () => XY[] {
   const { worldToScreen } = game.inside;
   return () => {
     const { room, butterflies } = streetOf(game);

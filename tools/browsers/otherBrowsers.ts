@@ -8,7 +8,7 @@ import { FirefoxPage } from './FirefoxPage';
 import { KEEP_ERRORS, type OtherPage } from './OtherPage';
 import { WebKitPage } from './WebKitPage';
 
-export interface OtherBrowser {
+interface OtherBrowser {
   readonly name: string;
   readonly programs: readonly string[];
   /** The browser's package in Debian. */

@@ -10,7 +10,7 @@ interface PitchedNote extends Note {
 
 const pitched = (note: Note): note is PitchedNote => note.key !== undefined;
 
-export interface HarmonyReport {
+interface HarmonyReport {
   /** The fraction of all melodies' time that is spent on notes of the written chord. */
   inChord: number;
   /** Melody notes of a beat or more that are a semitone above a note of the chord. */

@@ -3,7 +3,7 @@ import { loudest } from '../master/loudness';
 import { decibelsOf, peak, type Sound } from '../sound/sound';
 import { spectrum } from './spectrum';
 
-export interface Traits {
+interface Traits {
   seconds: number;
   /** LUFS of the loudest 400 ms. */
   loudness: number;

@@ -6,7 +6,7 @@ import { place, RATE, type Sound, samples } from '../sound/sound';
 import { fade, rise } from './ringing';
 import { glockenspiel, marimba } from './struck';
 
-export type Percussion = (force: number, random: Random) => Sound;
+type Percussion = (force: number, random: Random) => Sound;
 
 interface Rustle {
   /** Middle of the noise in hertz. */

@@ -6,7 +6,7 @@ import type { Instrument } from './instrument';
 /** One pure tone within a struck or plucked sound: [times the note's frequency, loudness, seconds it rings at A4]. */
 export type Tone = readonly [ratio: number, level: number, ring: number];
 
-export interface Ringing {
+interface Ringing {
   partials: readonly Tone[];
   /** Seconds until the note has its full loudness. */
   attack: number;

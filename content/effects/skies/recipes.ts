@@ -6,7 +6,7 @@ import type { Drawing } from '../../models/file/pictures';
 import { mix, seeded } from '../../models/shape/numbers';
 import { ALL_ROUND, inRoom, STEADY, stream } from '../kit';
 
-export interface Sky {
+interface Sky {
   /** From the top down to the horizon. */
   readonly colours: readonly string[];
   /** What is painted on it, in a box of 1000 by 1000. The horizon is at y 590. */

@@ -6,7 +6,7 @@ import type { Prop } from '../language/cast';
 import { FPS } from '../language/film';
 import { BEAT, type Schedule, shareOf, type Timed } from './Schedule';
 
-export interface MovingPart extends Pick<Track, 'path' | 'part'> {
+interface MovingPart extends Pick<Track, 'path' | 'part'> {
   readonly valueAt: (frame: number) => number[];
 }
 

@@ -29,7 +29,7 @@ const STAVES = {
   rainbowFan: [rainbowFan, 'mint', 0.22],
   candyDome: [candyDome, 'pink', 0.36],
 } as const satisfies Record<string, Staff>;
-export type StaffName = keyof typeof STAVES;
+type StaffName = keyof typeof STAVES;
 
 const GRIP = holders.Guadian_shouchi!.place;
 

@@ -14,5 +14,3 @@ export const gap = { near: 8, normal: 16, far: 28, frame: 30 } as const;
 
 /** A child's finger: nothing that can be pressed is smaller than this. */
 export const touch = 64;
-
-export const line = { outer: 2.5, inner: 2 } as const;

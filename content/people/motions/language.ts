@@ -14,7 +14,7 @@ import type { Held, Sign } from '../signs';
 /** A number that stays, or one that changes with the phase of the motion, which runs from 0 to 1. */
 export type Value = number | ((phase: number) => number);
 
-export interface Arm {
+interface Arm {
   /** Degrees from hanging straight down: 90 points sideways, 180 up. */
   readonly lift: Value;
   /** Degrees at the elbow: more curls the hand up to the head, less than 0 moves it in to the body. */
@@ -24,7 +24,7 @@ export interface Arm {
   readonly size?: Value;
 }
 
-export interface Leg {
+interface Leg {
   /** Degrees from standing straight; more swings the foot to the right, where the person looks. */
   readonly swing?: Value;
   /** Degrees at the knee; more kicks the foot back to the left. */

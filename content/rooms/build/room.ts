@@ -56,7 +56,7 @@ export interface Room extends Marks {
   readonly cutout?: string;
 }
 
-export interface RoomFiles {
+interface RoomFiles {
   readonly model: ModelFile;
   readonly pictures: ReadonlyMap<string, Buffer>;
 }

@@ -12,7 +12,7 @@ import { fans } from './fans';
 import { beams, farWall, type HallColours, vault } from './hall';
 import { EDGE, END, FLOOR, gates, runwayMarks, SIGN_HEIGHT, START } from './runway';
 
-export interface CatwalkLook extends HallColours {
+interface CatwalkLook extends HallColours {
   readonly carpet: { readonly middle: string; readonly edge: string; readonly pattern: string };
   /** The flowers around the arches. */
   readonly flowers: readonly ToneName[];

@@ -10,7 +10,7 @@ import { STRETCH, WIDTH } from '../theme';
 const TILE = 10;
 const tiles = Array.from({ length: STRETCH / TILE }, (_, i) => ({ z: -i * TILE }));
 
-export interface IceColours {
+interface IceColours {
   /** From one edge to the middle. */
   readonly ice: readonly [edge: string, middle: string];
   readonly lines: string;

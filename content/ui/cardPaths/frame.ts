@@ -27,7 +27,7 @@ const EDGES = { top: 48, bottom: 116 } as const;
 /** The clouds continue beyond the view, because very tall screens show more than that. */
 const MARGIN = 160;
 
-export interface WayTab {
+interface WayTab {
   readonly name: string;
   readonly icon: string;
   readonly words: string;

@@ -100,7 +100,7 @@ export const resultCard = (): ViewNode =>
     ),
   ]);
 
-export type Cheer = 'stars' | 'hearts' | 'flowers' | 'envelope' | 'firework';
+type Cheer = 'stars' | 'hearts' | 'flowers' | 'envelope' | 'firework';
 const CHEER = 92;
 /** Three things that the player can throw to the dancers. The first button has the number `first`. */
 export const cheerButtons = (name: string, first: number, cheers: readonly [Cheer, Cheer, Cheer]): ViewNode =>

@@ -120,7 +120,7 @@ const offer = (bubbleX?: number) =>
     ]),
   );
 
-export interface FrameOptions {
+interface FrameOptions {
   /** The plants in the bottom corners of the screen. */
   corners: Readonly<Record<'left' | 'right', ViewNode>>;
   /** The panel's own nodes, in front of all others. */

@@ -9,7 +9,7 @@ import { TweenSystem } from './TweenSystem';
 /** The fields of an object that hold numbers. */
 export type Numbers<Target> = { [Name in keyof Target as Target[Name] extends number ? Name : never]?: number };
 
-export interface TweenOptions<Target> {
+interface TweenOptions<Target> {
   /** The curve of the movement. Without one the speed is constant. */
   easing?: Easing;
   onStart?: (target: Target) => void;

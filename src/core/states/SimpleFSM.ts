@@ -1,6 +1,6 @@
 import { Logger } from '../Logger';
 
-export type StateName = string | number;
+type StateName = string | number;
 
 interface State {
   enter(data: unknown): void;

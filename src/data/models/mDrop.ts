@@ -11,7 +11,7 @@ import { db } from '../tables/db';
 import { _mBase } from './_mBase';
 import { models } from './models';
 
-export interface Dropped extends ItemInfo {
+interface Dropped extends ItemInfo {
   /** The index of this reward among the drop's entries. */
   index: number;
 }

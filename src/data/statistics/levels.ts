@@ -13,7 +13,7 @@ export const LEVEL_STAGE = {
 
 /** The progress of a client's level. */
 export const LEVEL_STEP = { accepted: 0, started: 1, shownAsItIs: 2, shownWithBonus: 3, clientAnswered: 4 } as const;
-export type LevelStep = (typeof LEVEL_STEP)[keyof typeof LEVEL_STEP];
+type LevelStep = (typeof LEVEL_STEP)[keyof typeof LEVEL_STEP];
 const STEP_OF_LEVEL = 11000;
 
 /** The first level has index 0, and is not counted. */

@@ -3,7 +3,7 @@
  */
 import type { CommandName } from '../../features/rolehouse/events/commands';
 
-export interface CommandParam {
+interface CommandParam {
   readonly name: string;
   readonly isNumber: boolean;
   readonly start: string;

@@ -6,7 +6,7 @@ import type { Label, Sprite } from '../../platform';
 import { mgrCard } from './mgrCard';
 
 /** What a face shows besides the card itself. What is missing here stays hidden. */
-export interface CardLook {
+interface CardLook {
   /** Without this, the card shows its basic power. */
   readonly power?: number;
   /** How many copies there are. Stars show how far the card has evolved by them. */

@@ -26,7 +26,7 @@ export interface ChipTerms {
 }
 
 /** The nodes of the box with the offer. */
-export interface ChipBox {
+interface ChipBox {
   readonly spriteChipAdd: Sprite;
   readonly labelSuc: Label;
   readonly buttonAdd: UIButton;

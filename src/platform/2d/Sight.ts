@@ -37,7 +37,7 @@ interface Look {
 }
 
 /** What the player means by a press. */
-export interface Meaning {
+interface Meaning {
   /** Whether she can have seen what it hits. */
   readonly isMeant: boolean;
   /** Whether it quickly follows another tap on the same spot. */

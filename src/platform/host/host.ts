@@ -7,8 +7,7 @@ import { native } from './native';
 export type { ErrorReport };
 
 /** The page's own signals that the player leaves or returns, unfiltered: several may report the same change. */
-export interface HostEvents
-  extends Pick<SystemSignals, 'visibilitychange' | 'blur' | 'focus' | 'pagehide' | 'pageshow'> {
+interface HostEvents extends Pick<SystemSignals, 'visibilitychange' | 'blur' | 'focus' | 'pagehide' | 'pageshow'> {
   /** A finger has touched the game anywhere. A page in a frame may get this without ever having the focus. */
   press: void;
 }
@@ -35,7 +34,7 @@ interface MiniGameRuntime {
 }
 const runtimeOf = (name: string): MiniGameRuntime | undefined => Reflect.get(globalThis, name);
 
-export class Host extends EventDispatcher<HostEvents> {
+class Host extends EventDispatcher<HostEvents> {
   /** @public For code that only an app needs. */
   get isNativeShell(): boolean {
     return native !== null;

@@ -10,7 +10,7 @@ export interface Pose {
   /** What the pose looks like, by skin, as far as it was needed. */
   readonly looks: Record<string, readonly DrawnSlot[]>;
 }
-export interface PosedSlot {
+interface PosedSlot {
   readonly slot: number;
   readonly bone: number;
   /** The picture's name in the skins. */

@@ -41,7 +41,7 @@ export interface Place {
 }
 
 /** A place in the drawing order that is attached to a bone. */
-export interface SlotEntry {
+interface SlotEntry {
   readonly name: string;
   readonly bone: string;
   /** The first picture: by default the one with the slot's own name, null for none. */

@@ -13,7 +13,7 @@ import {
 import { rendererOf } from '../tools/rendererOf';
 import { calcSkinnedMeshVerts, cornersOf, isSkinned, placeOf } from './meshCorners';
 
-export interface MeshHit {
+interface MeshHit {
   bHit: boolean;
   uv: Vector2;
   normal: Vector3;
@@ -23,7 +23,7 @@ export interface MeshHit {
 /**
  * Where a ray hits a triangle: `t` times the direction from its origin, with the shares of the second and third vertex.
  */
-export interface TriangleHit {
+interface TriangleHit {
   t: number;
   u: number;
   v: number;

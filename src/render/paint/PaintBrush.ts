@@ -40,7 +40,7 @@ interface Tip {
 }
 
 /** A picture on a canvas: its place, and the material that draws it. */
-export interface DrawObject {
+interface DrawObject {
   readonly quad: Quad;
   readonly material: Material;
 }

@@ -47,7 +47,7 @@ export class NestedMenu<Data = null, Child extends MenuNode = never> {
   }
 }
 
-export interface PartData {
+interface PartData {
   readonly partId: PartId;
   /** Whether the player lacks the part, and may wear it for free in this level. */
   readonly bTryStage: boolean;

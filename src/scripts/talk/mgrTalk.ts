@@ -9,7 +9,7 @@ import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import type { RoleRow } from '../../tables/roles';
 
-export interface TalkLine {
+interface TalkLine {
   readonly bLeft: boolean;
   /** The speaker, or an empty text if nobody speaks. */
   readonly roleId: RoleId;

@@ -18,7 +18,7 @@ const REFUSED = '兑换码兑换失败';
 /** Players are not told this reason for a refusal. */
 const NOT_NOW = '兑换码不在有效使用期';
 
-export interface GiftCodeAnswer {
+interface GiftCodeAnswer {
   readonly code: number | string;
   /** The goods of the code. Some channels put the reason for a refusal here. */
   readonly data?: readonly { readonly goodsid: string | number; readonly count: string | number }[] | string;

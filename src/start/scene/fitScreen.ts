@@ -12,7 +12,7 @@ export const CANVAS_MIN_RATE = 0.46;
 /**
  * Sizes in design units. Panels are laid out in the fitted area in the middle of the canvas; pictures fill the canvas.
  */
-export interface Fit {
+interface Fit {
   readonly canvasWidth: number;
   readonly canvasHeight: number;
   readonly canvasFitWidth: number;

@@ -8,7 +8,7 @@ import { installPatch } from './installPatch';
 import { isSigned } from './isSigned';
 import { addressOf, findNewer, numberOf, type Patch, type PatchInfo } from './patches';
 
-export type UpdaterNotice = 'GET_VERSION' | 'DOWNLOAD_SUCCESS' | 'ENTER_NEXT_SCENE';
+type UpdaterNotice = 'GET_VERSION' | 'DOWNLOAD_SUCCESS' | 'ENTER_NEXT_SCENE';
 
 /** The storage keys of what the device remembers. */
 const KEY = {

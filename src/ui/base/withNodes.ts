@@ -10,7 +10,7 @@ import type { UIToggle } from '../components/UIToggle';
 import type { UIToggleGroup } from '../components/UIToggleGroup';
 
 /** What a field holds, by the type that the list names: the node itself, or the node's script of that name. */
-export interface FieldTypes {
+interface FieldTypes {
   Box: Box;
   Button: Button;
   Image: Image;
@@ -39,7 +39,7 @@ export function listOf<Entry extends ListItem>() {
 }
 
 /** The names of a view's nodes, each with the type of its field. */
-export type NodeList = Readonly<Record<`cc_${string}`, keyof FieldTypes | ListType<unknown>>>;
+type NodeList = Readonly<Record<`cc_${string}`, keyof FieldTypes | ListType<unknown>>>;
 
 type FieldName<Name> = Name extends `cc_${infer Field}` ? Field : never;
 type FieldType<Type> = Type extends ListType<infer List> ? List : FieldTypes[Type & keyof FieldTypes];

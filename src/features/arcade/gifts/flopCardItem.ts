@@ -12,7 +12,7 @@ const NODES = {
   cc_btn: 'Sprite',
 } as const;
 
-export interface FlopCard extends ItemInfo {
+interface FlopCard extends ItemInfo {
   readonly idx: number;
   readonly isOpen: boolean;
   /** The next card opens by an ad. */

@@ -3,7 +3,7 @@ import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addClickEvent, addUIButtonClick } from '../../../ui/helper/taps';
 
-export interface StagePictureContext {
+interface StagePictureContext {
   /** An area was tapped. */
   readonly fOnClickBtn: (answerId: number, area: Sprite) => void;
   /** The picture was tapped where nothing is asked for. */

@@ -30,7 +30,7 @@ const NODES = {
 } as const;
 
 /** Cards that the chips buy, one after the other, and then from the first one again. */
-export interface ChipTrade {
+interface ChipTrade {
   readonly cards: readonly CardId[];
   readonly prices: readonly number[];
   readonly index: number;

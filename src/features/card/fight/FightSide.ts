@@ -17,7 +17,7 @@ export interface Fighter {
   readonly evolution: number;
 }
 
-export interface SideNodes {
+interface SideNodes {
   readonly card: Sprite;
   /** The back of the copies below the card. */
   readonly pile: Sprite;

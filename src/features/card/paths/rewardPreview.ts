@@ -2,7 +2,7 @@ import type { CardId, ItemId, PackId } from '../../../contracts/rows';
 import type { CardStageRow } from '../../../tables/card-stages';
 
 /** What a stage's row shows of its rewards. */
-export type RewardPreview =
+type RewardPreview =
   { readonly item: ItemId; readonly count: string } | { readonly card: CardId } | { readonly pack: PackId };
 
 type Rewards = Pick<CardStageRow, 'collectReward1' | 'collectReward2' | 'collectReward3' | 'fragmentReward'>;

@@ -1,5 +1,5 @@
 /** The pools of packs, as the tables write them: "11,12,13_60" means three cards that share the weight 60. */
-export interface PoolEntry {
+interface PoolEntry {
   cardIds: number[];
   weight: number;
 }

@@ -45,7 +45,7 @@ const HUMAN_TALKS = { [POWER.fire]: 'heihua', [POWER.water]: 'keai', none: 'wenr
 const contractOf = (index: ContractIdx | null | undefined): Readonly<RoleContractRow> | undefined =>
   db.get_role_contract_db_map()[index ?? -1];
 
-export interface ContractContext {
+interface ContractContext {
   /** The new character. Without one, the ceremony is only used for `getResLoader`. */
   nextContract?: ContractIdx;
   /** Whether the player changes from one character to another: true by default, false only for the first contract. */

@@ -19,7 +19,7 @@ const GLOW = 0.5;
 /** How far the buttons are below the selected part, and how close they may come to the edges of the screen. */
 const BUTTONS = { below: 20, side: 150, top: 30, bottom: 420 };
 
-export interface EditorNodes extends RoomNodes {
+interface EditorNodes extends RoomNodes {
   /** The light behind the selected part. */
   readonly imageLight: Sprite;
   /** The buttons of the selected part, and the bar that contains them. */

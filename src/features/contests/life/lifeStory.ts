@@ -39,7 +39,7 @@ export function drawChoices(drop: number): [left: Choice, right: Choice] {
 }
 
 /** Points by category. A category is missing if nothing was caught for it. */
-export type LifeScores = Readonly<Record<string, number>>;
+type LifeScores = Readonly<Record<string, number>>;
 type Ending = Readonly<ZhenzhenLifeEndingRow>;
 
 /** The index of the ending for all lives that fit no other. */

@@ -9,7 +9,7 @@ const ROOM = MODEL_DB_ID.map_04;
 
 /** The cameras of the room: for the whole shop, and for a character who shows a dress. */
 const VIEWS = ['ShopCamera', 'ResultCamera'] as const;
-export type AtelierView = (typeof VIEWS)[number];
+type AtelierView = (typeof VIEWS)[number];
 
 /** The tailor's room behind the nodes of a panel. The character in it stands at the origin. */
 export class Atelier {

@@ -16,7 +16,7 @@ export const DANCER = ROLEIDX_NAME_MAP.RQ;
 export const BALLET_SUIT = SUITID_NAME_MAP.WDRQ;
 
 export const EXTRA_REWARDS = ['birdChip', 'dancerChip', 'suitPart', 'nothing'] as const;
-export type ExtraReward = (typeof EXTRA_REWARDS)[number];
+type ExtraReward = (typeof EXTRA_REWARDS)[number];
 /** What a customer has promised. It stays the same until she has got her dress, even if the page closes. */
 export type Promised = Pick<Order, 'extraReward' | 'rewardPartId'>;
 

@@ -19,7 +19,7 @@ export const SUIT_LOCK = {
   /** The character's suit before this one is not complete. */
   suitBefore: 2,
 } as const;
-export type SuitLock = (typeof SUIT_LOCK)[keyof typeof SUIT_LOCK];
+type SuitLock = (typeof SUIT_LOCK)[keyof typeof SUIT_LOCK];
 
 /**
  * The stories of dreams, a feature that is closed. The parts of a character's suits are her hearts. With all parts of a

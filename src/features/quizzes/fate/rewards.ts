@@ -3,7 +3,7 @@ import type { ContractIdx, PartId, SuitId } from '../../../contracts/rows';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { ROLE_TEST_SUIT_ID } from '../../../data/constants/features';
 
-export type FateReward =
+type FateReward =
   | { readonly kind: 'chip'; readonly character: ContractIdx }
   | { readonly kind: 'part' }
   | { readonly kind: 'fragment' };

@@ -17,7 +17,7 @@ import * as acts from './acts';
 import { decimal, integer } from './params';
 
 /** `STOP_EVENT` ends the drop that has run the chain. */
-export type ChainResult = typeof STOP_EVENT | undefined;
+type ChainResult = typeof STOP_EVENT | undefined;
 type Verb = (part: HousePartBase, chain: EventChain) => ChainResult;
 
 /** Runs a chain on a part. A destroyed part can only trigger other nodes. */

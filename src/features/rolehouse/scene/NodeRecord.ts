@@ -72,7 +72,7 @@ export interface NodeRecord {
 }
 
 /** The place of a record: in the `child` list of its parent, at this index. */
-export type RecordPlace = readonly [parent: NodeRecord, index: number];
+type RecordPlace = readonly [parent: NodeRecord, index: number];
 
 /** Finds the record with this name inside another. Direct children come first. */
 export function findPartData(name: string, record: NodeRecord | null): RecordPlace | null {

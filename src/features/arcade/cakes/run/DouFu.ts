@@ -17,7 +17,7 @@ const MOTIONS = {
   rightDown: 'foot1',
   leftDown: 'foot2',
 } as const;
-export type CakeMotion = keyof typeof MOTIONS;
+type CakeMotion = keyof typeof MOTIONS;
 
 /** A cake of the tower. */
 export class DouFu extends DouFuNode {

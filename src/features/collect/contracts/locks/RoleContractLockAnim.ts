@@ -56,7 +56,7 @@ const SHINES_AGAIN = 5;
 /** Seconds for which the locked door is shown. */
 const REST = 2;
 
-export interface LockContext {
+interface LockContext {
   /** The character who is locked up. */
   contractIdx: ContractIdx;
   /** Runs when the next screen is open. */

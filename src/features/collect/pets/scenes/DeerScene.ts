@@ -17,7 +17,7 @@ const RIG = MODEL_DB_ID.shexiangji_come;
 const FOR_CONTRACTS = ['e_wawahe_come', 'e_sky'];
 const NEAR_PLANE = 0.01;
 
-export interface SceneContext {
+interface SceneContext {
   /** Runs when the hub has opened. */
   readonly finishCallback?: Done;
 }

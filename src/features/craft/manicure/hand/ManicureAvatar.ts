@@ -16,7 +16,7 @@ import { type Container, createPartPictures } from './partPictures';
 import type { ReplaceOrder, SlotOrder, sManicureAvatar } from './sManicureAvatar';
 import { sparkleAt } from './sparkleAt';
 
-export interface ViewCommands {
+interface ViewCommands {
   /** The new pictures fly in from `worldPosition`. With `bUndo`, they land without an effect. */
   CMD_AVATAR_PART_REPLACE: ReplaceOrder & { readonly worldPosition?: XY; readonly bUndo?: boolean };
   CMD_AVATAR_PART_REMOVE: SlotOrder & { readonly bSkipMoveAction?: boolean };

@@ -12,7 +12,7 @@ export interface Container {
   readonly normalizeScale: number;
 }
 
-export interface Lying {
+interface Lying {
   readonly slot: number;
   readonly container: Container;
   readonly parent: Sprite;

@@ -19,7 +19,7 @@ export interface ReplaceOrder extends SlotOrder {
   readonly partId: ManicurePartId;
 }
 /** Orders that change a hand. Model and view take the same ones, the model first. */
-export interface ModelCommands {
+interface ModelCommands {
   CMD_AVATAR_PART_REPLACE: ReplaceOrder;
   CMD_AVATAR_PART_REMOVE: SlotOrder;
 }

@@ -17,7 +17,7 @@ export interface Used {
   readonly prints: readonly PaintPrintId[];
   readonly hangings: readonly HangingId[];
 }
-export interface Verdict {
+interface Verdict {
   readonly met: number;
   readonly wishes: number;
 }

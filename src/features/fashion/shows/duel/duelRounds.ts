@@ -18,7 +18,7 @@ export const roundsOf = (stage: FashionShowStageRow): readonly DuelRound[] => [
   { units: stage.partIds5, best: stage.bestPartId5, scores: stage.scores5 },
 ];
 
-export interface DuelScore {
+interface DuelScore {
   readonly total: number;
   /** The points without the factors. The judges split them among themselves. */
   readonly plain: number;
