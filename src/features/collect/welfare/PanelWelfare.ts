@@ -1,10 +1,9 @@
 import type { AdPoint } from '../../../contracts/ads';
 import { POWER } from '../../../contracts/shared';
-import { PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { FIRE_CONTRACT_ADV_COUNT, NINGHENG_UNLOCK_CONTRACT_IDX } from '../../../data/constants/features';
-import { askBeforeContract } from '../../../hub/game/callCharacter';
+import { askBeforeContract, callCharacter } from '../../../hub/game/callCharacter';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Label } from '../../../platform';
@@ -13,13 +12,10 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
-import { ContractAnim } from '../contracts/ContractAnim';
 import { CALL_PET_ADV_COUNT, CONTRACT_NINGHENG_ADV_COUNT } from './constants';
 import { mgrWelfare } from './mgrWelfare';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_buttonPetPreview: 'UIButton',
   cc_buttonPetAdv: 'UIButton',
   cc_spritePetAdvFlag: 'Sprite',
@@ -52,7 +48,6 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private contractAnim: ContractAnim | null = null;
   private readonly petAd = this.own(new AskedAd('welfare_pet', () => mgrWelfare.countAd('pet')));
   private readonly ningHengAd = this.own(new AskedAd('welfare_ningheng', () => mgrWelfare.countAd('ningheng')));
   private readonly fireAd = this.own(new AskedAd('welfare_fire_contract', () => mgrWelfare.countAd('fire')));
@@ -129,18 +124,7 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
     this.ningHengAd.play();
   }
   on_click_buttonNingHengContract() {
-    askBeforeContract(NINGHENG_UNLOCK_CONTRACT_IDX, () => this.playContractAnim());
-  }
-  private playContractAnim() {
-    if (this.contractAnim || this.isDisposed) return;
-    const finishCallback = () => {
-      this.contractAnim?.destroy();
-      this.close();
-    };
-    this.contractAnim = new ContractAnim({ nextContract: NINGHENG_UNLOCK_CONTRACT_IDX, finishCallback });
-    this.resNode.addChild(this.contractAnim).startAnim();
-    tween(this.mask).to(0.1, PROP.ALPHA0).hide().start();
-    this.bg.visible = false;
+    askBeforeContract(NINGHENG_UNLOCK_CONTRACT_IDX, () => callCharacter(this, NINGHENG_UNLOCK_CONTRACT_IDX));
   }
 
   on_click_buttonFirePreview() {

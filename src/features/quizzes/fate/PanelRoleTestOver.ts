@@ -12,6 +12,7 @@ import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { isCharacter } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
+import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
@@ -41,7 +42,6 @@ const APPEARS = EFFECT_DB_ID['83_ui_once_upparticle_01'];
 const CAMERA = { fieldOfView: 25, place: new Vector3(0, 0.7, 7) };
 
 const NODES = {
-  cc_spriteBg: 'Sprite',
   cc_nodeAll: 'Sprite',
   cc_spriteRole: 'Sprite',
   cc_labelName: 'Label',
@@ -87,7 +87,6 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
   private selectIndex: ContractIdx = -1;
   private effects: Particle[] = [];
   private dressing: DressingShow | null = null;
-  private contractAnim: InstanceType<typeof registry.ContractAnim> | null = null;
 
   private get offers() {
     return [this.buttonOk, this.buttonContract, this.buttonUpFire, this.buttonUpWater, this.buttonPetCall];
@@ -183,24 +182,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
   }
   on_click_buttonContract() {
     const question = '你已经和其他角色缔结了契约，要换角色吗？';
-    mgrAlert.alertDialog(question, '提示', () => this.playContractAnim(), _G.EMPTY_FUN);
-  }
-  private playContractAnim() {
-    if (this.contractAnim || this.isDisposed) return;
-    const ceremony = new registry.ContractAnim({
-      nextContract: this.selectIndex,
-      finishCallback: () => {
-        ceremony.destroy();
-        this.close();
-      },
-    });
-    this.contractAnim = this.resNode.addChild(ceremony);
-    ceremony.startAnim(() => {
-      tween(this.spriteBg).to(0.1, PROP.ALPHA0).hide().start();
-      for (const effect of this.effects.splice(0)) this.removeEffect(effect.effectId);
-      this.nodeAll.visible = false;
-      this.buttonClose.node.visible = false;
-    });
+    mgrAlert.alertDialog(question, '提示', () => callCharacter(this, this.selectIndex), _G.EMPTY_FUN);
   }
   on_click_buttonUpFire() {
     this.upgrade(POWER.fire);
