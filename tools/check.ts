@@ -29,7 +29,7 @@ const steps: Readonly<Record<string, () => boolean | Promise<boolean>>> = {
   unused: () => {
     const project = readProject();
     return report([
-      ...checkUnused(['src', 'tools'].flatMap(readSources), project),
+      ...checkUnused(['src', 'content', 'tools'].flatMap(readSources), project),
       ...checkDoors(readSources('src'), readSources('content/cfg')),
       ...findStrayComments(project),
     ]);

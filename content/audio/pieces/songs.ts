@@ -13,6 +13,7 @@ type Voice = 'girl' | 'boy';
 const lower = (melody: string) => melody.replace(/\d/g, (octave) => `${Number(octave) - 1}`);
 const sung = ({ melody }: Song, voice: Voice) => (voice === 'girl' ? melody : lower(melody));
 const LEAD = 0.05;
+const SINGERS = { girl: 'girlSinging', boy: 'boySinging' } as const;
 const STRUM = { 3: '1 * *', 4: '1 * 2 *' } as const;
 
 /** The child sings to a few plucked strings, and not exactly what is written. */
@@ -23,7 +24,7 @@ const shy = (song: Song, voice: Voice): Piece =>
     lead: LEAD,
     room: 'salon',
     players: {
-      song: { reads: 'notes', plays: `${voice}Singing`, level: 3, echo: 0.15, falters: true },
+      song: { reads: 'notes', plays: SINGERS[voice], level: 3, echo: 0.15, falters: true },
       pluck: { reads: 'chord', plays: 'pizzicato', around: 'E4', voices: 3, level: -7 },
     },
     sections: [{ chords: song.chords, song: sung(song, voice), pluck: STRUM[song.beatsInBar] }],
@@ -37,7 +38,7 @@ const splendid = (song: Song, voice: Voice): Piece =>
     lead: LEAD,
     room: 'hall',
     players: {
-      song: { reads: 'notes', plays: `${voice}Singing`, level: 3, echo: 0.4 },
+      song: { reads: 'notes', plays: SINGERS[voice], level: 3, echo: 0.4 },
       bells: { reads: 'notes', plays: 'celesta', level: -7, echo: 0.4 },
       strings: { reads: 'chord', plays: 'strings', around: 'G4', voices: 4, level: -9, echo: 0.4, chorus: true },
       pluck: { reads: 'chord', plays: 'pizzicato', around: 'E4', voices: 3, level: -8 },
