@@ -99,7 +99,7 @@ function places(): [x: number, y: number, size: number][] {
 /** A card with a hole, behind which the doll poses. */
 export function drawFrame({ wish, tone, motif }: CardFrame): string {
   const { width, height } = CARD;
-  const draw = motifs[motif] as Motif;
+  const draw: Motif = motifs[motif];
   const rounded = (x: number, y: number, w: number, h: number, r: number) =>
     `M${x + r},${y} h${w - 2 * r} a${r},${r} 0 0 1 ${r},${r} v${h - 2 * r} a${r},${r} 0 0 1 ${-r},${r} h${2 * r - w} a${r},${r} 0 0 1 ${-r},${-r} v${2 * r - h} a${r},${r} 0 0 1 ${r},${-r}Z`;
   const outer = rounded(6, 6, width - 12, height - 16, 40);

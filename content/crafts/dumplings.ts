@@ -189,9 +189,13 @@ const berries = each(
     oval(x, y, 9, 9, { fill: round(['#a9b4ff', '#6a6ae0', '#4238a8'], 0.36, 0.3, 0.8) }) +
     star(x, y - 2, 8, { fill: '#c8ccff' }),
 );
-const leaves =
-  at(0, -34, 0.4, -40, path('M0,0 C10,-30 34,-36 50,-30 C48,-8 30,6 0,0Z', { fill: '#3fae6c' })) +
-  at(0, -34, 0.4, -90, path('M0,0 C10,-30 34,-36 50,-30 C48,-8 30,6 0,0Z', { fill: '#7fdc8a' }));
+const leaves = each(
+  [
+    [-40, '#3fae6c'],
+    [-90, '#7fdc8a'],
+  ],
+  ([turn, fill]) => at(0, -34, 0.4, turn, path('M0,0 C10,-30 34,-36 50,-30 C48,-8 30,6 0,0Z', { fill })),
+);
 const candyStar =
   star(0, -37, 30, { fill: down('#fff6b8', gold.main, gold.deep), stroke: '#fff', 'stroke-width': 8 }) +
   each(

@@ -34,10 +34,10 @@ export function placeOn({ halfWidth, halfHeight, corner }: Track, share: number)
     { length: flat, at: (way: number) => ({ x: -flat + way, y: -halfHeight }) },
   ];
   let way = share * sides.reduce((sum, { length }) => sum + length, 0);
-  const side = sides.find(({ length }) => {
-    if (way <= length) return true;
-    way -= length;
-    return false;
-  });
-  return (side ?? sides[0]!).at(way);
+  for (const side of sides) {
+    if (way <= side.length) return side.at(way);
+    way -= side.length;
+  }
+  // Rounding leaves a tiny rest at the end of the last side.
+  return { x: 0, y: -halfHeight };
 }

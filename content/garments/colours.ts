@@ -1,4 +1,5 @@
 /** The colours in the spray can: plain ones, some that fade into another, and some that glitter. */
+import { numbered } from './numbered';
 
 interface Colour {
   readonly name: string;
@@ -8,10 +9,8 @@ interface Colour {
   readonly glitters?: boolean;
   readonly isFree?: boolean;
 }
-/** The id of the first one; the others follow it. */
-const FIRST = 4001;
 
-const list: readonly Colour[] = [
+export const colours = numbered<Colour>(4001, [
   { name: '草莓粉', desc: '甜甜的粉，闻起来像草莓。', tones: ['#ff8fbd'], isFree: true },
   { name: '柠檬黄', desc: '亮亮的黄，看一眼就想笑。', tones: ['#ffd94f'], isFree: true },
   { name: '天空蓝', desc: '从晴天上借来的蓝。', tones: ['#7fbcff'], isFree: true },
@@ -36,8 +35,7 @@ const list: readonly Colour[] = [
   { name: '星光紫', desc: '仙子最喜欢的魔法粉末。', tones: ['#b596ff'], glitters: true },
   { name: '星光绿', desc: '萤火虫送来的小灯笼。', tones: ['#74dcb4'], glitters: true },
   { name: '星光红', desc: '红宝石磨成了粉，好亮！', tones: ['#f05a80'], glitters: true },
-];
-export const colours = list.map((colour, i) => ({ id: FIRST + i, ...colour }));
+]);
 export type PaintColour = (typeof colours)[number];
 
 export const colourPicture = (id: number) => `res/paint/color/${id}.png`;

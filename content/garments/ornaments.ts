@@ -1,6 +1,7 @@
 /** What the player hangs on a garment. */
 import type { DesignName } from '../models/wardrobe/designs';
 import type { Style } from '../models/wardrobe/wear';
+import { numbered } from './numbered';
 
 interface Ornament {
   readonly design: DesignName;
@@ -8,10 +9,8 @@ interface Ornament {
   readonly desc: string;
   readonly isFree?: boolean;
 }
-/** The id of the first one; the others follow it. */
-const FIRST = 6001;
 
-const list: readonly Ornament[] = [
+export const ornaments = numbered<Ornament>(6001, [
   { design: 'sash', styles: ['sweet', 'cute'], desc: '长长的飘带，走到哪儿飘到哪儿。', isFree: true },
   { design: 'sweetHeart', styles: ['sweet', 'elegant'], desc: '把喜欢两个字，大大方方挂出来。', isFree: true },
   { design: 'luckyStar', styles: ['lively', 'dreamy'], desc: '一颗大星星，牵着三颗小星星。', isFree: true },
@@ -22,5 +21,4 @@ const list: readonly Ornament[] = [
   { design: 'bunny', styles: ['cute', 'lively'], desc: '红着脸的小兔子，想跟你一起出门。' },
   { design: 'pearlSwags', styles: ['elegant', 'fresh'], desc: '一颗一颗数过去，正好挂满腰间。' },
   { design: 'littleWings', styles: ['cool', 'dreamy'], desc: '有了它，裙子也想飞起来。' },
-];
-export const ornaments = list.map((ornament, i) => ({ id: FIRST + i, ...ornament }));
+]);

@@ -1,4 +1,5 @@
 /** The prints on the roller. Each is a seamless square with things of the icon set. */
+import { numbered } from './numbered';
 
 interface Print {
   readonly name: string;
@@ -7,10 +8,8 @@ interface Print {
   readonly things: readonly string[];
   readonly isFree?: boolean;
 }
-/** The id of the first one; the others follow it. */
-const FIRST = 5001;
 
-const list: readonly Print[] = [
+export const prints = numbered<Print>(5001, [
   { name: '小爱心', desc: '一颗一颗，全都是喜欢。', things: ['pink-heart', 'red-heart'], isFree: true },
   { name: '小星星', desc: '滚一滚，星星就排好队啦。', things: ['star', 'glowing-star'], isFree: true },
   { name: '小雏菊', desc: '草地上的小花，搬到裙子上了。', things: ['blossom', 'white-flower'], isFree: true },
@@ -31,8 +30,7 @@ const list: readonly Print[] = [
   { name: '雪花', desc: '没有两片是一样的。', things: ['snowflake', 'sparkles'] },
   { name: '独角兽', desc: '传说中的朋友，来参加舞会。', things: ['unicorn', 'sparkles'] },
   { name: '皇冠', desc: '公主的裙子，当然要有皇冠。', things: ['crown', 'gem-stone'] },
-];
-export const prints = list.map((print, i) => ({ id: FIRST + i, ...print }));
+]);
 export type PaintPrint = (typeof prints)[number];
 
 export const printPicture = (id: number) => `res/paint/print/${id}.png`;

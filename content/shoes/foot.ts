@@ -1,7 +1,7 @@
 /** The princess: her foot, her toenails and the hem of her skirt. */
 import type { Drawing } from '../art/items/sticker';
 import { shaded, star4 } from '../art/motifs';
-import { at, blur, down, group, line, oval, path, times } from '../art/svg';
+import { at, blur, down, each, group, line, oval, path, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 import { skinTones } from '../people/colors';
 import { outline, within } from './outline';
@@ -29,7 +29,7 @@ const toe = (skin: Tone, [rootX, rootY, tipX, tipY, width]: (typeof TOES)[number
 export function foot(skin: Skin = 'fair'): string {
   const tone = skinTones[skin];
   return (
-    TOES.map((each) => toe(tone, each)).join('') +
+    each(TOES, (place) => toe(tone, place)) +
     path(LEG, { fill: down(tone.light, tone.main, tone.main) }) +
     within(
       LEG,
@@ -50,7 +50,7 @@ export function foot(skin: Skin = 'fair'): string {
 
 /** Varnish in the princess's colour; the big nail shows her motif. */
 export const nails = (tone: Tone, motif: Drawing) =>
-  TOES.map(([, , x, y, width], index) => {
+  each(TOES, ([, , x, y, width], index) => {
     const size = width / 40;
     return at(
       x - 2,
@@ -64,14 +64,16 @@ export const nails = (tone: Tone, motif: Drawing) =>
       }),
       index === 0 ? at(-4, -4, 0.17, 0, motif()) : oval(-7, -7, 4, 2.6, { fill: '#fff', opacity: 0.9 }),
     );
-  }).join('');
+  });
 
-const HEM = { half: 256, top: -470, y: -176, folds: 9 } as const;
 /** The hem of the princess's skirt. Its top edge stays behind the curtain. */
 export function hem(tone: Tone, accent: Tone, motif: Drawing): string {
-  const { half, top, y, folds } = HEM;
-  const width = (2 * half) / folds;
+  const half = 256;
+  const top = -470;
+  const y = -176;
   const middle = 62;
+  const folds = 9;
+  const width = (2 * half) / folds;
   const edge = (rise: number) => `M${middle - half},${y - rise} ${times(folds, () => `q${width / 2},34 ${width},0 `)}`;
   const cloth = `${edge(0)} L${middle + half * 0.62},${top} H${middle - half * 0.62}Z`;
   const frill = `${edge(-24)} L${middle + half - 8},${y - 30} H${middle - half + 8}Z`;

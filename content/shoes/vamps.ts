@@ -1,5 +1,4 @@
 /** Vamps: the parts that close around the foot. Each has a far side behind the foot, and a near side in front of it. */
-
 import type { Drawing } from '../art/items/sticker';
 import { star4 } from '../art/motifs';
 import { at, line, oval, times } from '../art/svg';

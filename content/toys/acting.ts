@@ -7,11 +7,11 @@ import type { ClipFile, Track } from '../../src/platform/files3d/write';
 import type { Triple } from '../../src/tables/types';
 import { lazyClip } from '../models/clips/lazyClip';
 import { between, rotation, thinned } from '../models/creatures/acting';
-import { GONE, pathTo } from '../models/doll/bones';
+import { GONE, pathTo, SIDES, SIGN, type Side } from '../models/doll/bones';
 import { clamp, mix, smooth } from '../models/shape/numbers';
 import { type Vector3, v } from '../models/shape/vectors';
 import { type Emote, type Eyes, emotes, eyes, type Mouth, mouths } from './faces';
-import { ARM_BONES, armBone, HIP, hand, leg, SIDES, type Side, shoulder, skeleton } from './rig';
+import { ARM_BONES, armBone, HIP, hand, leg, shoulder, skeleton } from './rig';
 
 /** The pose of a toy. Whatever a pose leaves out is at rest. Metres and degrees. */
 export interface Pose {
@@ -74,8 +74,6 @@ const HOSE = 0.4;
 /** If two poses both contain a value, the later pose counts. */
 export const together = (...poses: readonly Pose[]): Pose => Object.assign({}, ...poses);
 
-const vector = (place: Triple) => v(...place);
-
 interface Stand {
   readonly place: Vector3;
   readonly turn: Quaternion;
@@ -89,13 +87,12 @@ type Moment = Record<string, Stand>;
  */
 function arm(side: Side, from: Vector3, to: Vector3): Stand[] {
   const way = to.clone().sub(from);
-  const out = side === 'L' ? 1 : -1;
   const slack = Math.sqrt(Math.max(0, HOSE ** 2 - way.lengthSq()));
   const aside = 0.32 * slack + 0.2 * smooth(0.1, 0.45, way.y);
   const elbow = from
     .clone()
     .addScaledVector(way, 0.5)
-    .add(v(out * aside, -0.12 * slack, -0.1 * slack));
+    .add(v(SIGN[side] * aside, -0.12 * slack, -0.1 * slack));
   return Array.from({ length: ARM_BONES }, (_, i) => {
     const t = i / (ARM_BONES - 1);
     const place = from
@@ -124,7 +121,7 @@ function momentOf({ keys, always, blinks = [], grip = {} }: Scene, now: number):
   };
   const number = (pick: (pose: Pose) => number) => mix(pick(from), pick(to), share) + pick(more);
   const stand = (turn: Quaternion | Triple, move: Triple = NONE, size: Triple = [1, 1, 1]): Stand => ({
-    place: vector(move),
+    place: v(...move),
     turn: turn instanceof Quaternion ? turn : rotation(turn),
     size,
   });
@@ -144,7 +141,7 @@ function momentOf({ keys, always, blinks = [], grip = {} }: Scene, now: number):
   const toTrunk = lean.clone().invert();
   for (const [index, side] of SIDES.entries()) {
     const isLeft = side === 'L';
-    const place = vector(three(isLeft ? 'left' : 'right', REST[side]))
+    const place = v(...three(isLeft ? 'left' : 'right', REST[side]))
       .sub(HIP)
       .applyQuaternion(toTrunk);
     const bones = arm(side, shoulder(side).sub(HIP), place);

@@ -3,13 +3,14 @@
  * everything for himself.
  */
 import { tones } from '../kit/theme/color';
+import { SIDES, SIGN } from '../models/doll/bones';
 import { ball, bow, tube } from '../models/shape/forms';
 import { degrees } from '../models/shape/numbers';
 import { Shape } from '../models/shape/Shape';
 import { axesOf, v } from '../models/shape/vectors';
 import { Ramps } from '../rooms/props/ramps';
 import { heart, type Paint, soft, type Toy } from './figure';
-import { HEAD, SIDES } from './rig';
+import { HEAD } from './rig';
 
 const { gold, lilac, pink, rose, sky } = tones;
 const TOP = HEAD.middle.y + HEAD.half.y;
@@ -32,10 +33,9 @@ export const robot: Toy = {
   boxy: 4,
   loose: { mtr_t: 'legR' },
   onHead: () => [
-    ...SIDES.map((side) => {
-      const x = (side === 'L' ? 1 : -1) * 0.232;
-      return tin.paint('trim', soft(v(x, 0.81, 0), v(0.026, 0.052, 0.052), 3, [14, 10])).on('head');
-    }),
+    ...SIDES.map((side) =>
+      tin.paint('trim', soft(v(SIGN[side] * 0.232, 0.81, 0), v(0.026, 0.052, 0.052), 3, [14, 10])).on('head'),
+    ),
     tin.paint('joint', tube([v(0, TOP - 0.02, 0), v(0, TOP + 0.07, 0)], 0.011, { rings: 3, sides: 8 })).on('top'),
     tin.paint('metal', ball(v(0, TOP + 0.09, 0), 0.036, { columns: 14, rows: 10 })).on('top'),
   ],
@@ -122,7 +122,7 @@ export const pig: Toy = {
   onHead: () => [
     china.paint('skin', soft(v(0, 0.766, 0.192), v(0.05, 0.034, 0.034), 2.6, [16, 10])).on('head'),
     ...SIDES.flatMap((side) => {
-      const out = side === 'L' ? 1 : -1;
+      const out = SIGN[side];
       const lean = axesOf(v(out * 0.3, 0.2, 1), v(out * 0.7, 1, 0));
       return [
         china.paint('inside', ball(v(out * 0.018, 0.766, 0.224), v(0.0075, 0.014, 0.006))).on('head'),

@@ -15,6 +15,10 @@ export type Emote = (typeof emotes)[number];
 
 const INK = '#4c2f6b';
 const BLUSH = '#ff8fb0';
+interface Size {
+  readonly width: number;
+  readonly height: number;
+}
 /** The size in pixels of a pair of eyes with its cheeks, of a mouth, and of a sign. */
 const PAIR = { width: 320, height: 150 } as const;
 const MOUTH = { width: 120, height: 100 } as const;
@@ -23,7 +27,7 @@ const SIGN = { width: 140, height: 140 } as const;
 const ASIDE = 88;
 
 export const FACE_PICTURE = 'res/texture/prop/toy_faces.webp';
-const sizes = <Name extends string>(names: readonly Name[], { width, height }: { width: number; height: number }) =>
+const sizes = <Name extends string>(names: readonly Name[], { width, height }: Size) =>
   Object.fromEntries(names.map((name) => [name, [width, height]])) as Record<Name, [number, number]>;
 export const printed = new Swatches({
   ...sizes(eyes, PAIR),
@@ -122,15 +126,17 @@ const EMOTES: Record<Emote, string> = {
     oval(2, 42, 9, 9, { fill: '#4f9be8' }),
 };
 
-const middle = ({ width, height }: { width: number; height: number }, drawings: Readonly<Record<string, string>>) =>
-  Object.fromEntries(Object.entries(drawings).map(([name, drawing]) => [name, moved(width / 2, height / 2, drawing)]));
+const centred = <Name extends string>({ width, height }: Size, drawings: Readonly<Record<Name, string>>) =>
+  Object.fromEntries(
+    Object.entries<string>(drawings).map(([name, drawing]) => [name, moved(width / 2, height / 2, drawing)]),
+  ) as Record<Name, string>;
 
 export const facesDrawing: Drawing = {
   ...printed.draw(
     {
       ...EYES,
-      ...(middle(MOUTH, MOUTHS) as typeof MOUTHS),
-      ...(middle(SIGN, EMOTES) as typeof EMOTES),
+      ...centred(MOUTH, MOUTHS),
+      ...centred(SIGN, EMOTES),
       shadow: oval(50, 50, 46, 46, { fill: round(['#5a3a90/.5', '#5a3a90/.4', '#5a3a90/0']) }),
     },
     1024,

@@ -1,5 +1,6 @@
 /** A figure of the toy theatre: solid parts that click onto its joints, and a printed face. */
 import type { ModelFile } from '../../src/platform/files3d/write';
+import { SIDES, type Side } from '../models/doll/bones';
 import { animator, type MeshNode, modelOf } from '../models/file/model';
 import { ball, type PictureMap, sheet, tube } from '../models/shape/forms';
 import { clamp, TURN } from '../models/shape/numbers';
@@ -19,8 +20,6 @@ import {
   leg,
   MOUTH_AT,
   NECK,
-  SIDES,
-  type Side,
   skeleton,
 } from './rig';
 
@@ -87,10 +86,7 @@ function torso({ ramps, onBody }: Toy): Shape {
   const peg = tube(
     [sum(NECK, v(0, -0.04, 0)), sum(NECK, v(0, 0.03, 0)), sum(NECK, v(0, 0.055, 0))],
     (at) => (at > 0.95 ? 0.004 : 0.034),
-    {
-      rings: 12,
-      sides: 14,
-    },
+    { rings: 12, sides: 14 },
   );
   return solid(
     ramps,
@@ -187,9 +183,10 @@ const shadow = () =>
   }).on('shadow');
 
 const prints = { type: 'unlit', texture: FACE_PICTURE, mode: 'transparent' } as const;
+const paintOf = ({ picture }: Toy) => ({ type: 'unlit', texture: picture }) as const;
 
 export function toyModel(toy: Toy): ModelFile {
-  const paint = { type: 'unlit', texture: toy.picture } as const;
+  const paint = paintOf(toy);
   const parts = Object.keys(SHAPES) as Part[];
   const looseParts = Object.values(toy.loose);
   const fixed = parts.filter((part) => !looseParts.includes(part)).map((part) => SHAPES[part](toy));
@@ -223,6 +220,8 @@ function middleOf(part: Part): Vector3 {
 export function partModel(toy: Toy, part: Part): ModelFile {
   const middle = middleOf(part);
   const shape = SHAPES[part](toy).move((place) => place.clone().sub(middle));
-  const material = { type: 'unlit', texture: toy.picture } as const;
-  return modelOf({ name: `${toy.id}_${part}`, meshes: [{ name: 'part', slots: [{ shape, material }] }] });
+  return modelOf({
+    name: `${toy.id}_${part}`,
+    meshes: [{ name: 'part', slots: [{ shape, material: paintOf(toy) }] }],
+  });
 }

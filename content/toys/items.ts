@@ -6,7 +6,7 @@ import type { ModelFile } from '../../src/platform/files3d/write';
 import { tones } from '../kit/theme/color';
 import { modelOf } from '../models/file/model';
 import { bow, gem, tube } from '../models/shape/forms';
-import { TURN } from '../models/shape/numbers';
+import { degrees } from '../models/shape/numbers';
 import { ringOf } from '../models/shape/ringOf';
 import { Shape } from '../models/shape/Shape';
 import { type Vector3, v } from '../models/shape/vectors';
@@ -53,8 +53,8 @@ const printed = (colour: Colour, at: Vector3, size: number) => ramps.paint(colou
 function tilted(angle: number, ...shapes: readonly Shape[]): Shape {
   const whole = Shape.join(...shapes);
   for (const { place, normal } of whole.corners) {
-    place.applyAxisAngle(FRONT, (angle / 360) * TURN);
-    normal.applyAxisAngle(FRONT, (angle / 360) * TURN);
+    place.applyAxisAngle(FRONT, degrees(angle));
+    normal.applyAxisAngle(FRONT, degrees(angle));
   }
   return whole;
 }
@@ -83,7 +83,7 @@ const drumstick = (meat: Colour, ...spots: readonly Shape[]) => [
   blob('bone', v(-0.017, -0.083, 0), v(0.023, 0.023, 0.02)),
   ...spots,
 ];
-const oldDrumstick = () =>
+const oldDrumstick = () => [
   moved(
     v(-0.045, -0.02, 0),
     tilted(
@@ -95,7 +95,8 @@ const oldDrumstick = () =>
         blob('mould', v(0.018, 0.16, 0.046), v(0.015, 0.014, 0.012)),
       ),
     ),
-  );
+  ),
+];
 
 const hotDog = () => [
   tilted(
@@ -203,22 +204,26 @@ function plasterBox(): Shape[] {
   return [upright];
 }
 
-const thing = (name: string, shapes: () => readonly Shape[]) => (): ModelFile => {
-  const shape = solid(ramps, ...shapes());
+/** By the ids of their models. */
+const things: Readonly<Record<string, () => readonly Shape[]>> = {
+  story_dangao: cake,
+  story_lanjitui: oldDrumstick,
+  story_jitui: () => drumstick('crust'),
+  story_regou: hotDog,
+  story_qian: money,
+  story_jinbi: coins,
+  story_shouji: phone,
+  story_nuojiya: oldPhone,
+  story_duyao: drink,
+  story_yiliaoxiang: plasterBox,
+};
+function modelOfThing(name: string, shapes: readonly Shape[]): ModelFile {
+  const shape = solid(ramps, ...shapes);
   return modelOf({
     name,
     meshes: [{ name: 'thing', slots: [{ shape, material: { type: 'unlit', texture: ITEMS_PICTURE } }] }],
   });
-};
-export const itemModels = {
-  story_dangao: thing('story_dangao', cake),
-  story_lanjitui: thing('story_lanjitui', () => [oldDrumstick()]),
-  story_jitui: thing('story_jitui', () => drumstick('crust')),
-  story_regou: thing('story_regou', hotDog),
-  story_qian: thing('story_qian', money),
-  story_jinbi: thing('story_jinbi', coins),
-  story_shouji: thing('story_shouji', phone),
-  story_nuojiya: thing('story_nuojiya', oldPhone),
-  story_duyao: thing('story_duyao', drink),
-  story_yiliaoxiang: thing('story_yiliaoxiang', plasterBox),
-};
+}
+export const itemModels = Object.fromEntries(
+  Object.entries(things).map(([name, shapes]) => [name, () => modelOfThing(name, shapes())]),
+);

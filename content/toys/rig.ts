@@ -2,12 +2,9 @@
  * The skeleton that all figures of the toy theatre share. A figure faces +z and stands on 0, 0; its left side is at +x.
  * Arms are rubber hoses, so that a short toy can reach far above its head.
  */
-import { GONE, type Joint, type Skeleton } from '../models/doll/bones';
+import { GONE, type Joint, SIDES, type Side, type Skeleton } from '../models/doll/bones';
 import { mirrored, type Vector3, v } from '../models/shape/vectors';
 import { emotes, eyes, mouths } from './faces';
-
-export type Side = 'L' | 'R';
-export const SIDES = ['L', 'R'] as const;
 
 /** Metres. */
 export const HIP = v(0, 0.3, 0);

@@ -60,7 +60,7 @@ export const holdingArm = () =>
   outlined(HOLDING) +
   line('M-12,30 V20 M1,31 V20', fur.line, 2.4);
 
-const TAIL = 20;
+const TAIL_RADIUS = 20;
 /** From joint to joint. */
 export const TAIL_STEP = 23;
 const tube = (radius: number) =>
@@ -70,9 +70,9 @@ const tube = (radius: number) =>
  * invisible.
  */
 export const tail = {
-  edge: () => fill(tube(TAIL + OUTLINE), fur.line),
-  fur: () => fill(tube(TAIL), fur.main),
-  tip: () => fill(tube(TAIL), apricot.main),
+  edge: () => fill(tube(TAIL_RADIUS + OUTLINE), fur.line),
+  fur: () => fill(tube(TAIL_RADIUS), fur.main),
+  tip: () => fill(tube(TAIL_RADIUS), apricot.main),
 };
 
 export const coin = () =>

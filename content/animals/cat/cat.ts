@@ -67,14 +67,15 @@ function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
 
 /** A lid comes down and goes up again, one pose after the other. */
 const BLINK = ['half', 'shut', 'shut', 'half'] as const;
-/** The fraction of a motion after which the cat blinks. In shorter motions it does not blink. */
+/** The cat blinks after this fraction of a motion. */
 const BLINKS_AT = 0.8;
-const BLINKS_FROM = 2;
+/** In shorter motions it does not blink. */
+const LEAST_SECONDS = 2;
 
 function picturesAt({ seconds, mood = 'calm' }: Motion, time: number): Record<string, string | undefined> {
   const inTurn = [mood].flat();
   const face: Mood = MOODS[inTurn[Math.floor((time / seconds) * inTurn.length)]!];
-  const blink = seconds >= BLINKS_FROM ? BLINK[Math.round((time - seconds * BLINKS_AT) * RATE)] : undefined;
+  const blink = seconds >= LEAST_SECONDS ? BLINK[Math.round((time - seconds * BLINKS_AT) * RATE)] : undefined;
   const eyes = face.eyes === 'open' ? (blink ?? face.eyes) : face.eyes;
   return { eyeLeft: eyes, eyeRight: face.rightEye ?? eyes, mouth: face.mouth, sign: face.sign };
 }

@@ -14,7 +14,7 @@ interface Finery {
   readonly cushion: string;
   /** Behind its back, about its neck. */
   readonly cape?: string;
-  /** About the middle of its throat, as are the next two. */
+  /** About the middle of its throat, like the bell. */
   readonly collar: string;
   readonly bell: string;
   /** About the top of its head. */

@@ -72,8 +72,8 @@ function eachPixel(
   });
 }
 
-/** Spreads values to pixels that no triangle covered, as far as `SPREAD` pixels. */
 const SPREAD = 6;
+/** Spreads values to pixels that no triangle covered, as far as `SPREAD` pixels. */
 function bleed(values: Float32Array, width: number): Float32Array {
   let now = values;
   for (let step = 0; step < SPREAD; step++) {

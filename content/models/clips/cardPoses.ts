@@ -1,4 +1,4 @@
-/** How the doll poses for a greeting card. `crafts/cards.ts` lists the poses. */
+/** How the doll poses for a greeting card. `crafts/cardPoses.ts` lists the poses. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { postures } from '../../art/poses';
 import { cardPoses, poseClip } from '../../crafts/cardPoses';

@@ -61,7 +61,6 @@ const caught = (share: number): Pose => {
     shift: [-0.46, 0.008 * wave, 0.1],
   };
 };
-/** She flies to the skater with her arms up, leaps for joy, and puts her hands where they stay. */
 const cheers = together(arms.up, body.leapt);
 const glad = flowing(
   1,
@@ -72,6 +71,7 @@ const glad = flowing(
   ],
   caught,
 );
+/** She flies to the skater with her arms up, leaps for joy, and puts her hands where they stay. */
 const catching = (share: number): Pose => {
   const near = smooth(0, 0.7, share);
   const leap = smooth(0.6, 0.75, share) * smooth(1, 0.85, share);

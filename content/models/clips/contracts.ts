@@ -8,29 +8,18 @@ import type { ClipFile } from '../../../src/platform/files3d/write';
 import { faceClip } from './face';
 import { gesture } from './gesture';
 import { repeated } from './lazyClip';
-import { arm, arms, body, onRight, resting, together, turned, waves, wavesBack } from './moves';
+import { arm, arms, body, onRight, resting, soaring, together, turned, waves, wavesBack } from './moves';
 import type { Pose } from './pose';
 
 /** The doll hides far below the floor; otherwise her wings and her face would shine through it. */
 export const hidden: Pose = { ...arms.chest, ...body.crouch, ...body.low, shift: [0, -12, 0] };
 /** From here the doll leaps out of the box, or sinks into it. */
 export const inBox: Pose = { ...hidden, shift: [0, -1, 0] };
-const leap = (angle: number, height: number): Pose => ({
-  ...arms.up,
-  ...body.up,
-  ...body.legBack,
-  root: [0, angle, 0],
-  shift: [0, height, 0],
-});
+const leaping = together(arms.up, body.up, body.legBack);
 /** The doll's open hands are in front of her, and the gem floats above them. */
 export const offering = together(arms.open, body.lean);
 /** The end of a twirl, which is not turned back. */
 const TWICE = 720;
-const twirl = (angle: number, pose: Pose, height: number): Pose => ({
-  ...pose,
-  ...turned(angle),
-  shift: [0, height, 0],
-});
 
 const contract = (pose: Pose, up: Pose) =>
   gesture(6, [
@@ -38,9 +27,9 @@ const contract = (pose: Pose, up: Pose) =>
     [0.9, together(arms.ahead, body.lean)],
     [1.6, together(arms.chest, body.low)],
     [2.1, together(arms.chest, body.low)],
-    [2.7, twirl(90, up, 0.16)],
-    [3.5, twirl(400, together(arms.out, body.tiptoe, body.up), 0.3)],
-    [4.2, twirl(TWICE, up, 0.12)],
+    [2.7, soaring(up, 90, [0, 0.16, 0])],
+    [3.5, soaring(together(arms.out, body.tiptoe, body.up), 400, [0, 0.3, 0])],
+    [4.2, soaring(up, TWICE, [0, 0.12, 0])],
     [4.6, { ...arms.skirt, ...body.curtsy, ...turned(TWICE) }],
     [5.2, { ...pose, ...turned(TWICE) }],
     [6, { ...pose, ...turned(TWICE) }],
@@ -89,11 +78,11 @@ const humans: Readonly<Record<string, ClipFile>> = {
 export default {
   ...humans,
   [MODEL_ANIM.SHENTI_COME]: gesture(4.8, [
-    [0, { ...hidden, root: [0, -540, 0] }],
-    [0.85, { ...hidden, root: [0, -540, 0] }],
-    [0.9, { ...inBox, root: [0, -540, 0] }],
-    [1.3, leap(-330, 0.5)],
-    [1.65, leap(-130, 0.42)],
+    [0, { ...hidden, ...turned(-540) }],
+    [0.85, { ...hidden, ...turned(-540) }],
+    [0.9, { ...inBox, ...turned(-540) }],
+    [1.3, soaring(leaping, -330, [0, 0.5, 0])],
+    [1.65, soaring(leaping, -130, [0, 0.42, 0])],
     [2.05, together(arms.out, body.crouch)],
     [2.5, together(arms.skirt, body.curtsy)],
     [3, waves],

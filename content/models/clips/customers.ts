@@ -1,5 +1,4 @@
 /** The customers of the tailor's shop: they walk in from the left and out on the right, and show their new dresses. */
-
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { smooth, TURN } from '../shape/numbers';

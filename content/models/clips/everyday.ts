@@ -3,7 +3,7 @@ import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture, type Keys, onBothSides } from './gesture';
-import { arm, arms, body, onRight, resting, sequence, together, turned, waves, wavesBack } from './moves';
+import { arm, arms, body, onRight, resting, sequence, soaring, together, turned, waves, wavesBack } from './moves';
 import { clip, type Pose } from './pose';
 import { stand, WAITING, waiting } from './stand';
 
@@ -177,7 +177,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
     { armL: [0, -60, 10], elbowL: [0, 0, 62], armR: [-14, 40, 0], elbowR: [-60, 20, -30], head: [12, 16, 6] },
     together(arms.shrug, body.up),
   ),
-  // Luck falls into her hands; couplets.
+  // Luck falls into her hands.
   [ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04]: sequence(
     0.8,
     together(arms.up, body.up),
@@ -186,6 +186,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
     together(arms.chest, body.leanAway),
     cheer,
   ),
+  // She holds up the couplets of the new year.
   [ANIMATION_DB_ID.zjm_chunjie05_zjm_chunjie05]: sequence(
     0.85,
     together(arms.chest, body.bow),
@@ -276,13 +277,13 @@ const sleep: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.CHEN_SHUI]: gesture(4, [
     [0.7, yawn],
     [1.5, together(arms.chest, body.low)],
-    [2.6, { ...curled, shift: [0, 0.2, 0], root: [0, 120, 0] }],
-    [3.98, { ...curled, shift: [0, 0.42, 0], root: [0, 360, 0] }],
+    [2.6, soaring(curled, 120, [0, 0.2, 0])],
+    [3.98, soaring(curled, 360, [0, 0.42, 0])],
   ]),
   [MODEL_ANIM.XING_LAI]: gesture(4, [
-    [0.02, { ...curled, shift: [0, 0.06, -0.3], root: [0, -360, 0] }],
-    [1.3, { ...curled, shift: [0, 0.14, -0.15], root: [0, -140, 0] }],
-    [2, { ...arms.out, ...body.up, shift: [0, 0.1, -0.05], root: [0, 0, 0] }],
+    [0.02, soaring(curled, -360, [0, 0.06, -0.3])],
+    [1.3, soaring(curled, -140, [0, 0.14, -0.15])],
+    [2, soaring(together(arms.out, body.up), 0, [0, 0.1, -0.05])],
     [2.6, together(arms.out, body.crouch)],
     [3, together(arms.up, body.tiptoe, body.up)],
     [3.5, together(arms.cheek, body.lean)],

@@ -1,6 +1,6 @@
 /** Writes the clips of the doll's face: bones of the eyes, brows and lips change their size or place. */
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
-import { GONE, pathTo, SKULL } from '../doll/bones';
+import { GONE, pathTo, SIDES, SIGN, SKULL } from '../doll/bones';
 import { faceSkeleton } from '../face/skeleton';
 
 /** Spans of time, in seconds. */
@@ -22,8 +22,7 @@ const scaled = (bone: string, keys: Keys, isFlat: boolean): Track => ({
     }),
   ),
 });
-const both = (bone: string, keys: Keys, isFlat = false) =>
-  ['L', 'R'].map((side) => scaled(`${bone}_${side}`, keys, isFlat));
+const both = (bone: string, keys: Keys, isFlat = false) => SIDES.map((side) => scaled(`${bone}_${side}`, keys, isFlat));
 
 /**
  * The times at which the lids are down. They change within a frame or two: an eye that is squashed for longer looks
@@ -66,11 +65,11 @@ const browMoods = { raised: [0.0045, 0], sad: [0.001, 15], cross: [-0.0028, -14]
 function brows(mood: keyof typeof browMoods, duration: number): Track[] {
   const [rise, turn] = browMoods[mood];
   const times = Float32Array.of(0, duration * 0.12, duration * 0.85, duration);
-  return (['L', 'R'] as const).flatMap((side): Track[] => {
+  return SIDES.flatMap((side): Track[] => {
     const bone = `brow_${side}`;
     const path = pathTo(faceSkeleton, bone);
     const place = faceSkeleton[bone]!.place.clone().sub(SKULL);
-    const angle = ((side === 'L' ? -turn : turn) * Math.PI) / 360;
+    const angle = (-SIGN[side] * turn * Math.PI) / 360;
     const still = [0, 0, 0, 1];
     const moved = [0, 0, Math.sin(angle), Math.cos(angle)];
     const low = place.toArray();

@@ -1,15 +1,10 @@
 /** Puts the doll's feet where they belong. */
 import { MathUtils } from 'three';
-import { ANKLE, placeOf } from '../doll/bones';
+import { ANKLE, placeOf, SIDES, type Side } from '../doll/bones';
 import { clamp, smooth } from '../shape/numbers';
 import { type Vector3, v } from '../shape/vectors';
 import type { Pose, Turn } from './pose';
 import { rotation } from './rotation';
-
-export const SIDES = ['L', 'R'] as const;
-export type Side = (typeof SIDES)[number];
-/** Which way a side is along x. */
-export const SIGN = { L: 1, R: -1 } as const;
 
 const PELVIS = placeOf('Bip001 Pelvis');
 /** The joint of the left hip. */

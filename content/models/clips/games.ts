@@ -4,7 +4,7 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import everyday from './everyday';
 import { gesture } from './gesture';
-import { arm, arms, body, onRight, sequence, together, turned } from './moves';
+import { arm, arms, body, onRight, sequence, soaring, together, turned } from './moves';
 import type { Pose } from './pose';
 
 const jump = together(arms.up, body.leapt, body.up);
@@ -52,8 +52,8 @@ const dancing = Object.fromEntries(
 
 const curled: Pose = { ...arms.chest, ...body.crouch, ...body.low };
 const arriving = gesture(3.2, [
-  [0.02, { ...curled, shift: [0, 0.3, -0.1], root: [0, -360, 0] }],
-  [1.2, { ...arms.out, ...body.up, shift: [0, 0.14, 0], root: [0, 0, 0] }],
+  [0.02, soaring(curled, -360, [0, 0.3, -0.1])],
+  [1.2, soaring(together(arms.out, body.up), 0, [0, 0.14, 0])],
   [1.8, together(arms.out, body.crouch)],
   [2.5, together(arms.cheek, body.lean)],
 ]);

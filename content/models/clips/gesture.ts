@@ -1,5 +1,4 @@
 /** Writes a gesture as a few poses and their times. The figure moves softly between them, and stands at both ends. */
-
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { clamp, smooth } from '../shape/numbers';
 import { planted } from './feet';
@@ -12,10 +11,7 @@ import { walking } from './walking';
 export type Keys = readonly (readonly [seconds: number, pose: Pose])[];
 
 /** A movement starts quickly, and ends slowly. */
-const soft = (share: number) => {
-  const part = share ** 0.88;
-  return part * part * (3 - 2 * part);
-};
+const soft = (share: number) => smooth(0, 1, share ** 0.88);
 const mixed = (from: readonly (number | undefined)[], to: readonly (number | undefined)[], share: number) =>
   [0, 1, 2, 3].map((i) => (from[i] ?? 0) * (1 - share) + (to[i] ?? 0) * share) as unknown as Turn;
 
@@ -33,7 +29,7 @@ const TOGETHER = 0.35;
 
 /** The time for a step with one foot, in seconds. */
 const PACE = 0.26;
-/** Above this height, in metres, she does not leap but fly. */
+/** Above this height, in metres, she does not leap but flies. */
 const LEAP = 0.2;
 
 /** `rest` is the pose of all that other poses don't mention. With a key at 0 the gesture starts in that pose. */
@@ -85,16 +81,9 @@ export function flowing(seconds: number, keys: Keys, rest = stand): (share: numb
       return [bone, mixed(turnIn(from, bone), turnIn(to, bone), part)];
     });
     const { from, to, part } = between(now);
-    return {
-      ...around,
-      ...Object.fromEntries(turns),
-      ...(isMoved && {
-        shift: mixed(from.shift ?? around.shift ?? still, to.shift ?? around.shift ?? still, part).slice(
-          0,
-          3,
-        ) as unknown as Pose['shift'],
-      }),
-    };
+    const { shift = still } = around;
+    const [x, y, z] = mixed(from.shift ?? shift, to.shift ?? shift, part);
+    return { ...around, ...Object.fromEntries(turns), ...(isMoved && { shift: [x, y, z] }) };
   };
 }
 

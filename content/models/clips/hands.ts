@@ -1,9 +1,8 @@
 /** Keeps the doll's hands out of her skirt, however wide it is. */
 import { Quaternion, type Vector3 } from 'three';
-import { inHand, placeOf } from '../doll/bones';
+import { inHand, placeOf, SIDES, SIGN, type Side } from '../doll/bones';
 import { curve, smooth } from '../shape/numbers';
 import { mirrored } from '../shape/vectors';
-import { SIDES, SIGN, type Side } from './feet';
 import type { BoneName, Pose, Turn } from './pose';
 import { rotation } from './rotation';
 

@@ -1,8 +1,8 @@
 /** The hosts of the new-year show and the quiz look at the guests; a man and a woman have different clips. */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
+import { gait } from './gait';
 import { gesture } from './gesture';
-import { gait } from './legs';
 import { arm, arms, body, onRight, resting, together } from './moves';
 import type { Pose } from './pose';
 
@@ -19,7 +19,7 @@ const presents = {
 /** The game moves a host five metres in three seconds. */
 const WALK = { speed: 5 / 3, seconds: 0.72, lift: 0.09 } as const;
 
-/** Three seconds each: then the host walks away, or says who has won. */
+/** A look at a guest takes three seconds. Then the host walks away, or says who has won. */
 export default {
   [ANIMATION_DB_ID.zhaohuanwu_idle]: resting(together(arms.back, body.up), 4),
   [ANIMATION_DB_ID.wudao_daliang_daliang01]: gesture(3, [

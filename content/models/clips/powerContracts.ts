@@ -2,7 +2,6 @@
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import type { Triple } from '../../../src/tables/types';
 import { TURN } from '../shape/numbers';
 import { behindDoor, hidden, inBox, offering } from './contracts';
 import { faceClip } from './face';
@@ -18,9 +17,9 @@ const bird = together(arms.out, body.legBack, body.up);
 const arrow = together(arms.up, body.legBack, body.up);
 /** Like a firebird she shoots out of the box, and glides down. */
 const fireFromBox: Keys = [
-  [0, { ...hidden, root: [0, -720, 0] }],
-  [0.85, { ...hidden, root: [0, -720, 0] }],
-  [0.9, { ...inBox, root: [0, -720, 0] }],
+  [0, together(hidden, turned(-720))],
+  [0.85, together(hidden, turned(-720))],
+  [0.9, together(inBox, turned(-720))],
   [1.5, soaring(arrow, -360, [0, 0.85, 0])],
   [2.3, soaring(bird, 0, [0, 0.7, 0])],
   [3.1, soaring(bird, 0, [0, 0.2, 0])],
@@ -34,13 +33,13 @@ const fireFromDoor: Keys = [
   [1.5, soaring(arrow, 180, [0, 0.6, 0.05])],
   [2.6, soaring(bird, 360, [0, 0.45, 0])],
   [3.5, together(arms.out, body.crouch, turned(360))],
-  [4.2, { ...overFlame, root: [0, 360, 0] }],
+  [4.2, together(overFlame, turned(360))],
 ];
 const dolphin: Pose = { ...arms.up, ...body.legBack, spine: [-14, 0, 0], chest: [-14, 0, 0], head: [-10, 0, 0] };
 const waterFromBox: Keys = [
-  [0, { ...hidden, root: [0, -360, 0] }],
-  [0.85, { ...hidden, root: [0, -360, 0] }],
-  [0.9, { ...inBox, root: [0, -360, 0] }],
+  [0, together(hidden, turned(-360))],
+  [0.85, together(hidden, turned(-360))],
+  [0.9, together(inBox, turned(-360))],
   [1.5, soaring(dolphin, -120, [0, 0.8, 0])],
   [2.1, soaring(bird, 0, [0, 0.4, 0])],
   [2.7, together(arms.skirt, body.curtsy)],
@@ -54,7 +53,7 @@ const waterFromDoor: Keys = [
   [2.9, soaring(together(arms.open, body.up), 360, [0, 0.2, 0])],
   [3.5, together(arms.skirt, body.curtsy, turned(360))],
   [4.2, together(arms.open, body.up, turned(360))],
-  [5, { ...offering, root: [0, 360, 0] }],
+  [5, together(offering, turned(360))],
 ];
 
 /**
@@ -70,8 +69,8 @@ const takesFire = (last: Pose) =>
     [3, soaring(arrow, 120, [0, 0.35, 0])],
     [3.9, soaring(bird, 540, [0, 0.45, 0])],
     [4.5, together(arms.out, body.crouch, turned(720))],
-    [5.1, { ...last, root: [0, 720, 0] }],
-    [6, { ...last, root: [0, 720, 0] }],
+    [5.1, together(last, turned(720))],
+    [6, together(last, turned(720))],
   ]);
 /**
  * The water lifts her, she curls up in it, and opens like a flower when the wave breaks at 2.8. Then she twirls down.
@@ -85,8 +84,8 @@ const takesWater = (last: Pose) =>
     [3.1, soaring(together(arms.up, body.up, body.tiptoe), 0, [0, 0.34, 0])],
     [4.1, soaring(bird, 270, [0, 0.2, 0])],
     [4.6, together(arms.skirt, body.curtsy, turned(360))],
-    [5.2, { ...last, root: [0, 360, 0] }],
-    [6, { ...last, root: [0, 360, 0] }],
+    [5.2, together(last, turned(360))],
+    [6, together(last, turned(360))],
   ]);
 const shining = (duration: number, from = 2.6) =>
   faceClip({ duration, joy: [[from - 1.2, from + 0.2]], laugh: [[from + 0.3, duration - 0.3]] });
@@ -99,7 +98,7 @@ const wings: Pose = {
   ...body.legBack,
 };
 /** Hovers in a pose. One round takes 4 seconds. */
-const hovers = (pose: Pose, [x, y, z]: Triple, rise = 0.05) =>
+const hovers = ({ shift: [x, y, z] = [0, 0, 0], ...pose }: Pose, rise = 0.05) =>
   repeated(
     clip(4, (t) => ({
       ...pose,
@@ -110,14 +109,14 @@ const hovers = (pose: Pose, [x, y, z]: Triple, rise = 0.05) =>
 const fireSpirit = (away: number) => {
   const aside = -0.3;
   const above = 0.34;
-  const guard: Pose = { ...wings, root: [0, 10, 0], shift: [aside, above, -away] };
+  const guard = soaring(wings, 10, [aside, above, -away]);
   return {
     arrives: gesture(1.4, [
       [0, { ...together(arms.chest, body.low, body.crouch), shift: [aside, -0.7, -away] }],
       [0.8, { ...together(arms.up, body.up), shift: [aside, above + 0.2, -away] }],
       [1.4, guard],
     ]),
-    waits: hovers(guard, [aside, above, -away]),
+    waits: hovers(guard),
     leaves: gesture(2.2, [
       [0, guard],
       [0.8, { ...together(arms.up, body.up), shift: [aside, above + 0.2, -away] }],
@@ -128,8 +127,8 @@ const fireSpirit = (away: number) => {
 };
 const overDoll = fireSpirit(0.72);
 const overHuman = fireSpirit(0.46);
-const BESIDE: Triple = [-0.46, 0.22, -0.3];
-const guarding: Pose = { ...onRight(arm.back), ...arm.ahead, ...body.legBack, ...body.leanAway, root: [0, 24, 0] };
+const beside = together(onRight(arm.back), arm.ahead, body.legBack, body.leanAway);
+const guarding = soaring(beside, 24, [-0.46, 0.22, -0.3]);
 const swimming: Pose = { ...arms.up, ...body.legBack, spine: [12, 0, 0] };
 const waterSpirit = {
   arrives: gesture(3.3, [
@@ -137,11 +136,11 @@ const waterSpirit = {
     [0.9, soaring(swimming, -250, [-1.1, 1.6, -1.6])],
     [1.7, soaring(swimming, -130, [0.9, 1.1, -1.4])],
     [2.5, soaring(together(arms.out, body.legBack), -40, [0.2, 0.6, -1])],
-    [3.3, { ...guarding, shift: BESIDE }],
+    [3.3, guarding],
   ]),
-  waits: hovers(guarding, BESIDE, 0.07),
+  waits: hovers(guarding, 0.07),
   leaves: gesture(2.3, [
-    [0, { ...guarding, shift: BESIDE }],
+    [0, guarding],
     // It stays behind her, where even a narrow screen shows all of it.
     [0.7, soaring(together(arms.out, body.legBack), 40, [-0.38, 0.3, -0.6])],
     [1.5, soaring(together(arms.out, body.legBack), 0, [0.3, 0.42, -0.8])],

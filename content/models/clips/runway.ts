@@ -1,11 +1,10 @@
 /** What the doll does on a runway: she walks, poses and changes. Her partner comes to her there. */
-
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { mix, smooth } from '../shape/numbers';
+import { gait } from './gait';
 import { gesture } from './gesture';
 import { repeated } from './lazyClip';
-import { gait } from './legs';
 import { arm, arms, body, onRight, resting, together, turned } from './moves';
 import { clip, type Pose } from './pose';
 import { stand } from './stand';

@@ -1,9 +1,10 @@
 /** The doll on the ice: she skates, dodges, jumps, ducks, falls, and is glad at the finish. */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
+import { SIGN, type Side } from '../doll/bones';
 import { degrees, mix, smooth, TURN } from '../shape/numbers';
 import { v } from '../shape/vectors';
-import { legTo, type Side } from './feet';
+import { legTo } from './feet';
 import { flowing, type Keys, mirroredPose, onBothSides } from './gesture';
 import { repeated } from './lazyClip';
 import { arm, arms, body, onRight, together, turned } from './moves';
@@ -27,7 +28,7 @@ interface Stance {
 /** Legs whose feet are at these places on the ice. */
 function legs({ left, right, shift = [0, -0.06, -0.06], hips = [0, 0, 0], lean = LEAN }: Stance): Pose {
   const leg = (side: Side, [out, up, ahead, heel = 0]: Foot) => {
-    const place = v(side === 'L' ? out : -out, ANKLE + up, ahead);
+    const place = v(SIGN[side] * out, ANKLE + up, ahead);
     place.applyAxisAngle(v(1, 0, 0), -degrees(lean));
     return legTo(side, place, heel - lean, hips, v(...shift));
   };
@@ -61,7 +62,8 @@ function skating({ seconds, out, back, depth, arms: swing }: Stride): ClipFile {
   const at = (share: number): Pose => {
     // The doll is above her left foot while that one glides.
     const wave = Math.sin(share * TURN);
-    const hips: Turn = [0, 5 * Math.cos(share * TURN), -3 * wave];
+    const stride = Math.cos(share * TURN);
+    const hips: Turn = [0, 5 * stride, -3 * wave];
     return {
       ...legs({
         left: foot(share),
@@ -69,11 +71,11 @@ function skating({ seconds, out, back, depth, arms: swing }: Stride): ClipFile {
         shift: [0.05 * wave, -depth - 0.015 * Math.cos(2 * share * TURN), -0.07],
         hips,
       }),
-      spine: [12, -6 * Math.cos(share * TURN), 4 * wave],
-      chest: [8, -6 * Math.cos(share * TURN), 2 * wave],
+      spine: [12, -6 * stride, 4 * wave],
+      chest: [8, -6 * stride, 2 * wave],
       neck: [-14, 0, 0],
-      head: [-16, 4 * Math.cos(share * TURN), -3 * wave],
-      ...swing(Math.cos(share * TURN)),
+      head: [-16, 4 * stride, -3 * wave],
+      ...swing(stride),
     };
   };
   return repeated(clip(seconds, at, Math.ceil(seconds * 24)));
@@ -179,8 +181,9 @@ const wobble = (aside: number): Pose => ({
 
 // At the finish the doll stands upright.
 
+const upright = { left: [0.05, 0, 0.03], right: [0.07, 0, -0.14, 46], lean: 0 } as const;
 const posing: Pose = {
-  ...legs({ left: [0.05, 0, 0.03], right: [0.07, 0, -0.14, 46], shift: [0, -0.02, 0], lean: 0 }),
+  ...legs({ ...upright, shift: [0, -0.02, 0] }),
   spine: [-3, 0, -3],
   chest: [-4, 0, -3],
   head: [-2, 0, 8],
@@ -191,12 +194,7 @@ const cheering = (share: number): Pose => {
   const wave = Math.sin(share * TURN);
   return {
     ...posing,
-    ...legs({
-      left: [0.05, 0, 0.03],
-      right: [0.07, 0, -0.14, 46],
-      shift: [0.012 * wave, -0.025 + 0.01 * Math.cos(2 * share * TURN), 0],
-      lean: 0,
-    }),
+    ...legs({ ...upright, shift: [0.012 * wave, -0.025 + 0.01 * Math.cos(2 * share * TURN), 0] }),
     head: [-2, 4 * wave, 8 + 4 * wave],
     elbowR: [0, 0, -104 + 18 * Math.sin(3 * share * TURN), -40],
   };

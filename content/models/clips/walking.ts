@@ -2,10 +2,10 @@
  * Lets a figure step by itself. The caller says where it is and which way it looks at each moment; a foot on the floor
  * then stays where it is until its next step.
  */
-import { ANKLE } from '../doll/bones';
+import { ANKLE, SIDES, SIGN, type Side } from '../doll/bones';
 import { clamp, mix, smooth } from '../shape/numbers';
 import { v } from '../shape/vectors';
-import { HIP, LEG, legTo, planted, SIDES, SIGN, type Side } from './feet';
+import { HIP, LEG, legTo, planted } from './feet';
 import type { BoneName, Pose } from './pose';
 import { turnedBy } from './rotation';
 

@@ -35,8 +35,6 @@ export interface Rig {
   readonly skeleton: Skeleton;
   /** How far bones swing after the bone that they hang on. 1 is a soft ear. */
   readonly loose: Readonly<Record<string, number>>;
-  /** The bone that grows with each breath. */
-  readonly chest: string;
 }
 export interface Scene {
   readonly seconds: number;
@@ -81,6 +79,8 @@ const scaled = (a: Triple, factor: number): Triple => [a[0] * factor, a[1] * fac
 const mixed = (a: Triple, b: Triple, share: number) => add(scaled(a, 1 - share), scaled(b, share));
 /** The bone of the cloud on which some animals sit in the hub. */
 export const CLOUD = 'cloud';
+/** The bone that grows with each breath. */
+const BODY = 'body';
 const NONE: Triple = [0, 0, 0];
 const WHOLE: Triple = [1, 1, 1];
 const sizeOf = (size: number | Triple | undefined): Triple =>
@@ -108,7 +108,7 @@ export function between<Posture>(
 }
 
 function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
-  const { skeleton, chest } = rig;
+  const { skeleton } = rig;
   const { blinks = [], always = (): Pose => ({}), breath = 0.4, seconds, spot = {} } = scene;
   const [from, to, share] = between(keys, now);
   const constant = always(now);
@@ -116,13 +116,13 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
   const air = Math.sin((now / seconds) * breaths * TURN);
   const moment: Moment = { turn: {}, move: {}, size: {} };
   for (const bone of Object.keys(skeleton)) {
-    const pick = <Kind extends 'turn' | 'move'>(kind: Kind) =>
+    const pick = (kind: 'turn' | 'move') =>
       add(mixed(from[kind]?.[bone] ?? NONE, to[kind]?.[bone] ?? NONE, share), constant[kind]?.[bone] ?? NONE);
     moment.turn[bone] = pick('turn');
     moment.move[bone] = pick('move');
     moment.size[bone] = mixed(sizeOf(from.size?.[bone]), sizeOf(to.size?.[bone]), share);
   }
-  moment.size[chest] = moment.size[chest]!.map(
+  moment.size[BODY] = moment.size[BODY]!.map(
     (size, axis) => size * (1 + (axis === 1 ? 0.012 : 0.018) * air),
   ) as unknown as Triple;
 
@@ -214,22 +214,17 @@ function tracksOf(rig: Rig, scene: Scene): Track[] {
   return Object.entries(rig.skeleton).flatMap(([bone, { place, parent, scale = 1 }]): Track[] => {
     const path = pathTo(rig.skeleton, bone);
     const rest = parent ? place.clone().sub(rig.skeleton[parent]!.place) : place;
-    const track = (
-      part: Track['part'],
-      width: number,
-      usual: readonly number[],
-      read: (moment: Moment) => readonly number[],
-    ) => {
+    const track = (part: Track['part'], usual: readonly number[], read: (moment: Moment) => readonly number[]) => {
       const thin = thinned(times, moments.map(read), part === 'rotation' ? 0.0015 : 0.0004);
       const isUsual = thin.length === 1 && thin[0]![1].every((value, i) => Math.abs(value - usual[i]!) < 1e-4);
       if (isUsual) return [];
-      const values = Float32Array.from(thin.flatMap(([, value]) => value.slice(0, width)));
+      const values = Float32Array.from(thin.flatMap(([, value]) => value));
       return [{ path, part, times: Float32Array.from(thin, ([time]) => time), values }];
     };
     return [
-      ...track('position', 3, rest.toArray(), ({ move }) => add(move[bone]!, rest.toArray() as unknown as Triple)),
-      ...track('rotation', 4, [0, 0, 0, 1], ({ turn }) => rotation(turn[bone]!).toArray()),
-      ...track('scale', 3, [scale, scale, scale], ({ size }) => size[bone]!.map((value) => Math.max(value, GONE))),
+      ...track('position', rest.toArray(), ({ move }) => add(move[bone]!, rest.toArray() as unknown as Triple)),
+      ...track('rotation', [0, 0, 0, 1], ({ turn }) => rotation(turn[bone]!).toArray()),
+      ...track('scale', [scale, scale, scale], ({ size }) => size[bone]!.map((value) => Math.max(value, GONE))),
     ];
   });
 }

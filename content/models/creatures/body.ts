@@ -41,8 +41,10 @@ export const pressed = ({ bone, form, joint }: Piece, depth: number, share: numb
   joint,
   form: (x, y, z) => form(x, y, depth + (z - depth) / share) * Math.sqrt(share),
 });
+/** The joints of a row of bars, from its root to its tip. */
+type Chain = readonly (readonly [x: number, y: number, z: number, thick: number])[];
 /** A row of bars, each on a bone of its own: "tail1", "tail2" and so on. */
-export const chain = (bone: string, points: readonly (readonly [x: number, y: number, z: number, thick: number])[]) =>
+export const chain = (bone: string, points: Chain) =>
   points.slice(1).map(([x, y, z, thick], i) => {
     const [fromX, fromY, fromZ, fromThick] = points[i]!;
     return limb(`${bone}${i + 1}`, [fromX, fromY, fromZ], [x, y, z], fromThick, thick, 0.05);
@@ -71,11 +73,7 @@ export function skeletonOf(bones: Readonly<Record<string, Bone>>): Skeleton {
 }
 
 /** The bones of a chain, each where its bar starts. */
-export const chainBones = (
-  bone: string,
-  parent: string,
-  points: readonly (readonly [x: number, y: number, z: number, thick: number])[],
-): Record<string, Bone> =>
+export const chainBones = (bone: string, parent: string, points: Chain): Record<string, Bone> =>
   Object.fromEntries(
     points.slice(0, -1).map(([x, y, z], i) => [`${bone}${i + 1}`, [i ? `${bone}${i}` : parent, x, y, z] as const]),
   );

@@ -31,7 +31,7 @@ interface Sails {
 export interface Creature {
   /** The id of its model. */
   readonly id: string;
-  /** All bones except those of the face. One is called "head", and the first is called "root". */
+  /** All bones except those of the face. The first is called "root"; others are called "body" and "head". */
   readonly bones: Skeleton;
   readonly body: readonly Piece[];
   readonly coat: Coat;

@@ -60,6 +60,12 @@ interface FaceShapes {
   readonly features: Shape;
 }
 
+/** A round picture on a disc, whose columns run around it and whose rows run outwards. */
+const onDisc =
+  (picture: PictureMap): PictureMap =>
+  (turn, far) =>
+    picture(0.5 + 0.5 * Math.sin(turn * TURN) * far, 0.5 - 0.5 * Math.cos(turn * TURN) * far);
+
 const round = () => 1;
 /** The bottom edge of a lid is an arch: if it were straight or hanging, a half-shut eye would look cross. */
 const ARCH = 0.3;
@@ -99,10 +105,7 @@ export function shapeFace(face: Face, front: Front): FaceShapes {
         },
         { columns: 28, rows: 5, picture, isTurned: true },
       );
-    const inPicture = facePieces.on(name === 'L' ? 'eyeL' : 'eyeR');
-    const onEye = (turn: number, far: number) =>
-      inPicture(0.5 + 0.5 * Math.sin(turn * TURN) * far, 0.5 - 0.5 * Math.cos(turn * TURN) * far);
-    features.push(disc(1, LIFT.eye, round, onEye).on(HEAD));
+    features.push(disc(1, LIFT.eye, round, onDisc(facePieces.on(`eye${name}`))).on(HEAD));
     lids.push(disc(1.07, LIFT.lid, lidReach).on(`lid${name}`));
 
     /** An eye shut with joy. */
@@ -164,19 +167,13 @@ function mouthOf([low, half]: readonly [number, number], front: Front): Shape[] 
       const angle = (i / 6) * Math.PI;
       return lips(side * half * (0.5 - 0.5 * Math.cos(angle)), -half * 0.42 * Math.sin(angle), LIFT.line * 0.4);
     });
-  const open = facePieces.on('laugh');
   const gape = sheet(
     (turn, far) => {
       const dx = Math.sin(turn * TURN) * far;
       const dy = Math.cos(turn * TURN) * far;
       return lips(dx * half * 0.86, (dy > 0 ? dy * 0.25 : dy * 1.15) * half, LIFT.eye);
     },
-    {
-      columns: 20,
-      rows: 3,
-      isTurned: true,
-      picture: (turn, far) => open(0.5 + 0.5 * Math.sin(turn * TURN) * far, 0.5 - 0.5 * Math.cos(turn * TURN) * far),
-    },
+    { columns: 20, rows: 3, isTurned: true, picture: onDisc(facePieces.on('laugh')) },
   );
   return [...SIDES.map(([side]) => inkLine(bow(side), 'smile')), gape.on('laugh')];
 }

@@ -1,5 +1,4 @@
 /** The doll's body, and the dark line around body and head. */
-
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { lazily } from '../../pipeline/lazily';
 import { outlineOf } from '../bake/outline';

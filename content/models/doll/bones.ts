@@ -32,7 +32,12 @@ export interface Joint {
 }
 export type Skeleton = Readonly<Record<string, Joint>>;
 
-const limbs = (side: 'L' | 'R'): Skeleton => {
+export const SIDES = ['L', 'R'] as const;
+export type Side = (typeof SIDES)[number];
+/** Which way a side is along x. */
+export const SIGN = { L: 1, R: -1 } as const;
+
+const limbs = (side: Side): Skeleton => {
   const place = (left: Vector3) => (side === 'L' ? left : mirrored(left));
   const bone = (name: string) => `Bip001 ${side} ${name}`;
   return {
@@ -64,10 +69,9 @@ export const placeOf = (bone: string) => bones[bone]!.place;
 export const ANKLE = placeOf('Bip001 L Foot').y;
 
 /** Spheres that keep skirts off the legs: pairs by their number, and 4 to 6 for the middle of each pair. */
-const legSpheres = (['L', 'R'] as const).flatMap((side) => {
-  const x = side === 'L' ? 1 : -1;
+const legSpheres = SIDES.flatMap((side) => {
   const sphere = (number: number, y: number) =>
-    [`PZD_${side}_${number}`, { place: v(x * 0.049, y, 0), parent: `Bip001 ${side} Thigh` }] as const;
+    [`PZD_${side}_${number}`, { place: v(SIGN[side] * 0.049, y, 0), parent: `Bip001 ${side} Thigh` }] as const;
   return [sphere(1, 0.72), sphere(2, 0.6), sphere(3, 0.48)];
 });
 const middleSpheres = [4, 5, 6].map(

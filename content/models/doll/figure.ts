@@ -1,5 +1,5 @@
 /** The form of the doll's body as distance fields. Close-fitting clothes are the same fields, a little larger. */
-import { capsule, common, ellipse, ellipsoid, type Field, joined } from '../shape/fields';
+import { capsule, common, ellipse, ellipsoid, type Field, joined, lastInside } from '../shape/fields';
 import { curve, mix } from '../shape/numbers';
 import { type Vector3, v } from '../shape/vectors';
 import { ARM, HAND, inHand, SHOULDER, WRIST } from './bones';
@@ -194,26 +194,13 @@ const CHEST = 1.1;
 /** A point on the bust, in a direction from within the chest: 0 in front, 90 degrees up at the neck. */
 export function onBust(angle: number, up: number, off: number, field: Field = bust): Vector3 {
   const way = v(Math.sin(angle) * Math.cos(up), Math.sin(up), Math.cos(angle) * Math.cos(up));
-  let low = 0.02;
-  let high = 0.2;
-  for (let step = 0; step < 18; step++) {
-    const far = (low + high) / 2;
-    if (field(way.x * far, CHEST + way.y * far, way.z * far) < off) low = far;
-    else high = far;
-  }
-  return v(way.x * low, CHEST + way.y * low, way.z * low);
+  const far = lastInside(0.02, 0.2, 18, (at) => field(way.x * at, CHEST + way.y * at, way.z * at) < off);
+  return v(way.x * far, CHEST + way.y * far, way.z * far);
 }
 
 /** How far the skin of the trunk, or a place `beyond` it, is from its axis, in a direction (0 in front) and height. */
 export function radiusOf(angle: number, y: number, beyond: number): number {
   const x = Math.sin(angle);
   const z = Math.cos(angle);
-  let low = 0;
-  let high = 0.3;
-  for (let step = 0; step < 20; step++) {
-    const radius = (low + high) / 2;
-    if (torso(x * radius, y, z * radius) < beyond) low = radius;
-    else high = radius;
-  }
-  return low;
+  return lastInside(0, 0.3, 20, (radius) => torso(x * radius, y, z * radius) < beyond);
 }

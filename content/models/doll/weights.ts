@@ -2,7 +2,7 @@
 import { smooth } from '../shape/numbers';
 import type { BoneShare } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
-import { ARM, FOREARM, SHOULDER, UPPER_ARM } from './bones';
+import { ARM, FOREARM, SHOULDER, SIDES, UPPER_ARM } from './bones';
 import { torso, wholeArm } from './figure';
 
 /** Two shares that differ by less than this are equal. */
@@ -63,7 +63,7 @@ function trunk({ x, y, z }: Vector3): BoneShare[] {
   const foot = smooth(0.098, 0.07, y);
   const toes = foot * smooth(0.036, 0.058, z);
   const left = smooth(-0.012, 0.012, x);
-  const legs = (['L', 'R'] as const).flatMap((side): BoneShare[] => {
+  const legs = SIDES.flatMap((side): BoneShare[] => {
     const own = side === 'L' ? left : 1 - left;
     return [
       [`Bip001 ${side} Thigh`, own * thigh * (1 - calf)],

@@ -1,31 +1,31 @@
 /** Blush, lips and what is painted or stuck on the face. */
 import { star4 } from '../../art/motifs';
-import { at, down, each, group, line, oval, path, round } from '../../art/svg';
+import { at, down, each, group, line, oval, path, round, times } from '../../art/svg';
 import { seeded } from '../shape/numbers';
 import { both } from './eyes';
 import { facePicture } from './layers';
 
 export interface BlushStyle {
   readonly colour: string;
-  readonly opacity?: number;
-  readonly form?: 'strokes' | 'soft' | 'heart' | 'sun' | 'freckles' | 'lifted' | 'swirl';
+  readonly form: 'strokes' | 'soft' | 'heart' | 'sun' | 'freckles' | 'lifted' | 'swirl';
 }
 const HEART = 'M0,42 C-52,4 -58,-36 -28,-42 C-12,-45 0,-32 0,-20 C0,-32 12,-45 28,-42 C58,-36 52,4 0,42Z';
 
-export function blush({ colour, opacity = 0.6, form = 'strokes' }: BlushStyle) {
+export function blush({ colour, form }: BlushStyle) {
+  const opacity = 0.6;
   const glow = round([colour, `${colour}/.8`, `${colour}/.35`, `${colour}/0`]);
   const soft = (rx = 86, ry = 52, more = {}) => oval(0, 0, rx, ry, { fill: glow, opacity, ...more });
   const lines = (places: readonly number[]) =>
     each(places, (x) => line(`M${x + 7},-10 L${x - 7},12`, '#fff', 5, { opacity: 0.6 }));
   const spots = (side: number) => {
     const random = seeded(side > 0 ? 5 : 8);
-    return Array.from({ length: 12 }, () => {
+    return times(12, () => {
       const angle = random() * 6.28;
       const far = Math.sqrt(random());
       const x = Math.cos(angle) * far * 80;
       const y = Math.sin(angle) * far * 30;
       return oval(x, y, 3 + random() * 2.6, 2.6 + random() * 2, { fill: '#c8785a', opacity: 0.45 + random() * 0.3 });
-    }).join('');
+    });
   };
   const forms = {
     strokes: () => soft() + lines([-26, -4, 18]),
@@ -62,12 +62,12 @@ export function blush({ colour, opacity = 0.6, form = 'strokes' }: BlushStyle) {
 export interface LipStyle {
   readonly colour: string;
   readonly deep: string;
-  readonly form?: 'smile' | 'heart' | 'full' | 'bitten' | 'cat' | 'doll';
+  readonly form: 'smile' | 'heart' | 'full' | 'bitten' | 'cat' | 'doll';
   readonly gloss?: number;
   readonly glitter?: boolean;
 }
 /** Both lips together, and the smile between them. */
-const lipForms: Record<NonNullable<LipStyle['form']>, readonly [lips: string, smile: string]> = {
+const lipForms: Record<LipStyle['form'], readonly [lips: string, smile: string]> = {
   smile: [
     'M-42,-11 C-32,-20 -15,-27 0,-19 C15,-27 32,-20 42,-11 C34,13 18,27 0,28 C-18,27 -34,13 -42,-11Z',
     'M-56,-21 C-40,-5 -18,0 0,0 C18,0 40,-5 56,-21',
@@ -94,22 +94,15 @@ const lipForms: Record<NonNullable<LipStyle['form']>, readonly [lips: string, sm
   ],
 };
 
-export function lips({ colour, deep, form = 'smile', gloss = 0.8, glitter = false }: LipStyle) {
+export function lips({ colour, deep, form, gloss = 0.8, glitter }: LipStyle) {
   const [whole, smile] = lipForms[form];
-  const sparks = each(
-    [
-      [-17, 3, 13],
-      [13, 21, 10],
-      [20, 3, 9],
-    ],
-    ([x, y, size]) => (glitter ? star4(x, y, size) : ''),
-  );
+  const sparks = star4(-17, 3, 13) + star4(13, 21, 10) + star4(20, 3, 9);
   const closed =
     path(whole, { fill: down(deep, colour, colour), opacity: 0.94 }) +
     path(smile, { fill: 'none', stroke: deep, 'stroke-width': 6.5, 'stroke-linecap': 'round' }) +
     oval(-4, 13, 10, 3.8, { fill: '#fff', opacity: gloss, transform: 'rotate(-3)' }) +
     oval(11, 11.5, 3, 2.4, { fill: '#fff', opacity: gloss * 0.8 }) +
-    sparks;
+    (glitter ? sparks : '');
   const mouth = 'M-50,-26 C-34,-20 -16,-18 0,-18 C16,-18 34,-20 50,-26 C52,14 30,44 0,44 C-30,44 -52,14 -50,-26Z';
   const laughing =
     path(mouth, { fill: '#8e2f48', stroke: deep, 'stroke-width': 13, 'stroke-linejoin': 'round' }) +
@@ -155,7 +148,7 @@ const blossom = (x: number, y: number, size: number, fill: string) =>
       oval(0, -14, 9.5, 12, { fill, stroke: '#fff', 'stroke-width': 2.5, transform: `rotate(${turn})` }),
     ) + oval(0, 0, 7, 7, { fill: '#ffd44f' }),
   );
-const sides = (draw: (side: 1 | -1) => string) => draw(1) + draw(-1);
+const sides = (draw: (side: 1 | -1) => string) => each([1, -1], draw);
 
 /** Stickers, little gems, paint: drawn on the whole face. */
 const patterns = {

@@ -1,5 +1,4 @@
 /** Drawings around the doll's eyes. Each eye is drawn around its own middle; x points to the ear. */
-
 import type { Point } from '../../../src/tables/types';
 import {
   across,
@@ -26,7 +25,7 @@ const SIZE = 1.094;
 
 /** Draws something for each eye; `side` is 1 for the doll's left eye, and -1 for the right one, which is mirrored. */
 export const both = (draw: (side: 1 | -1) => string, x = EYE_X, y = EYE_Y, turn = -3.5, size = SIZE) =>
-  each([1, -1] as const, (side) =>
+  each([1, -1], (side) =>
     group({ transform: `translate(${side * x} ${-y}) scale(${side * size} ${size}) rotate(${turn})` }, draw(side)),
   );
 
@@ -317,19 +316,17 @@ function glitter(colour: string): string {
 export interface EyeShadowStyle {
   /** The colours from the inner to the outer corner. */
   readonly colours: readonly string[];
-  readonly opacity?: number;
   /** Where the colour is. */
-  readonly form?: 'lid' | 'wing' | 'halo' | 'crease' | 'under' | 'cloud';
+  readonly form: 'lid' | 'wing' | 'halo' | 'crease' | 'under' | 'cloud';
   readonly glitter?: string;
 }
 
+/** The opacity of eye shadow. */
+const OPACITY = 0.8;
+
 /** The colour on a closed lid: darkest at the lashes, whichever way they bend. */
-function downLid(
-  { lashes, bulge }: ShutLid,
-  style: Required<Omit<EyeShadowStyle, 'glitter'>>,
-  sparkle?: string,
-): string {
-  const { colours, opacity, form } = style;
+function downLid({ lashes, bulge }: ShutLid, style: EyeShadowStyle): string {
+  const { colours, form, glitter: sparkle } = style;
   const fill = across(...colours);
   /** A place on the lid: `along` from corner to corner, `up` from the lashes to the crease. */
   const placeOn = (along: number, up: number): Point => {
@@ -344,7 +341,7 @@ function downLid(
   const band = (low: number, high: number, share: number, softness = 8) =>
     path(`M${[...edge(low), ...edge(high).reverse()].join(' L')}Z`, {
       fill,
-      opacity: opacity * share,
+      opacity: OPACITY * share,
       filter: blurred(softness),
     });
   const lid = (share = 1) => band(0, 1, 0.55 * share) + band(0, 0.55, 0.6 * share);
@@ -354,7 +351,7 @@ function downLid(
   const forms = {
     lid,
     // The lid continues into the wing, so that there is no line between the two.
-    wing: () => downLid({ lashes: [inner, middle, outer, [tipX + 50, tipY - 44]], bulge }, { ...style, form: 'lid' }),
+    wing: () => downLid({ lashes: [inner, middle, outer, [tipX + 50, tipY - 44]], bulge }, { colours, form: 'lid' }),
     halo: () => lid() + spot(0.5, 0.5, 34, 20, { fill: '#fff', opacity: 0.6 }),
     crease: () => lid(0.6) + band(0.72, 1.12, 0.9, 5),
     under: lid,
@@ -362,7 +359,7 @@ function downLid(
       lid(0.5) +
       each([0.12, 0.32, 0.52, 0.72, 0.9], (along) => {
         const colour = colours[Math.min(Math.floor(along * colours.length), colours.length - 1)]!;
-        return spot(along, 0.7, 36, 28, { fill: colour, opacity: opacity * 0.8 });
+        return spot(along, 0.7, 36, 28, { fill: colour, opacity: OPACITY * 0.8 });
       }),
   };
   const random = seeded(9);
@@ -373,9 +370,10 @@ function downLid(
 }
 
 /** Eye shadow in three states, like the lashes: whatever is on the lid must move down with it. */
-export function eyeShadow({ colours, opacity = 0.8, form = 'lid', glitter: sparkle }: EyeShadowStyle) {
+export function eyeShadow(style: EyeShadowStyle) {
+  const { colours, form, glitter: sparkle } = style;
   const fill = across(...colours);
-  const soft = { fill, opacity, filter: blurred(9) };
+  const soft = { fill, opacity: OPACITY, filter: blurred(9) };
   const forms = {
     lid: () => path(LID, soft),
     wing: () =>
@@ -384,7 +382,7 @@ export function eyeShadow({ colours, opacity = 0.8, form = 'lid', glitter: spark
         soft,
       ),
     halo: () =>
-      path(LID, { ...soft, opacity: opacity * 0.9 }) +
+      path(LID, { ...soft, opacity: OPACITY * 0.9 }) +
       oval(10, -112, 44, 26, { fill: '#fff', opacity: 0.65, filter: blurred(9) }),
     crease: () =>
       path(
@@ -393,13 +391,13 @@ export function eyeShadow({ colours, opacity = 0.8, form = 'lid', glitter: spark
           ...soft,
           filter: blurred(5),
         },
-      ) + path(LID, { ...soft, opacity: opacity * 0.45 }),
-    under: () => path(LID, { ...soft, opacity: opacity * 0.8 }),
+      ) + path(LID, { ...soft, opacity: OPACITY * 0.45 }),
+    under: () => path(LID, { ...soft, opacity: OPACITY * 0.8 }),
     cloud: () => each([-70, -20, 34, 88, 124], (x, i) => oval(x, -84 - 26 * Math.sin(i * 0.8) + i * 8, 50, 42, soft)),
   };
-  const below = form === 'under' ? path(BELOW_EYE, { fill, opacity: opacity * 0.5, filter: blurred(6) }) : '';
+  const below = form === 'under' ? path(BELOW_EYE, { fill, opacity: OPACITY * 0.5, filter: blurred(6) }) : '';
   const open = group({ mask: fadesDown }, forms[form]()) + below + (sparkle ? glitter(sparkle) : '');
-  const lowered = (lid: ShutLid) => both(() => downLid(lid, { colours, opacity, form }, sparkle));
+  const lowered = (lid: ShutLid) => both(() => downLid(lid, style));
   return facePicture(
     'eyeShadow',
     both(() => open),

@@ -1,11 +1,10 @@
 /** A 3D figure that nobody dresses: a judge, a partner, an opponent. Its body, face and hair are complete models. */
-import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { lips } from '../face/cheeksAndLips';
 import { type BrowForm, brow, iris, lashes, type Pupil } from '../face/eyes';
 import { type LashForm, lashForms } from '../face/lashForms';
 import { faceLayers } from '../face/layers';
 import type { Drawing } from '../file/pictures';
-import { hair as hairSurface, line, lines, type SurfaceName, surfaces } from '../file/surfaces';
+import { bySlot, hair as hairSurface, line, lines, type SurfaceName, surfaces } from '../file/surfaces';
 import type { ClothColour } from '../sewing/colours';
 import { designs, isDesign } from '../wardrobe/designs';
 import { type DyeName, dyes } from '../wardrobe/dyes';
@@ -62,18 +61,14 @@ type FigureModel = (typeof FIGURE_MODELS)[number];
 export const figureFile = (figure: string, model: FigureModel) => `res/model/figure/${model}_${figure}.lh`;
 export const figurePicture = (figure: string, what: string) => `res/texture/figure/${figure}_${what}.webp`;
 
-const slots = (...list: readonly MaterialInfo[]) => Object.fromEntries(list.entries());
-
 /** The materials of a figure, by model, mesh and slot. */
 export const figureMaterials = (name: string, figure: Figure) => ({
   [`body_${name}`]: {
-    ty_shenti: slots(surfaces.skin, lines.skin),
-    part: slots(
-      ...garmentsOf(figure).flatMap((garment) => [...garment.surfaces.map((of) => surfaces[of]), lines.cloth]),
-    ),
+    ty_shenti: bySlot([surfaces.skin, lines.skin]),
+    part: bySlot(garmentsOf(figure).flatMap((garment) => [...garment.surfaces.map((of) => surfaces[of]), lines.cloth])),
   },
   [`face_${name}`]: {
-    ty_lian00: slots(...faceLayers.map((layer) => (layer.name === 'skin' ? surfaces.face : surfaces.facePattern))),
+    ty_lian00: bySlot(faceLayers.map((layer) => (layer.name === 'skin' ? surfaces.face : surfaces.facePattern))),
   },
-  [`toufa_${name}`]: { part: slots(hairSurface(dyes[figure.dye].shadow), line(dyes[figure.dye].edge)) },
+  [`toufa_${name}`]: { part: bySlot([hairSurface(dyes[figure.dye].shadow), line(dyes[figure.dye].edge)]) },
 });

@@ -1,5 +1,4 @@
 /** How the toon material draws each kind of surface: the rows of the game's settings file. */
-
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { channelsOf } from '../../kit/theme/color';
 
@@ -103,6 +102,9 @@ export const hair = (shadow: string): MaterialInfo =>
     EdgeHightIntensity: 0.1,
     EdgeHightColor: colour('#90a0ff'),
   });
+
+/** The materials of a mesh, by the numbers of its slots. */
+export const bySlot = (infos: readonly MaterialInfo[]) => Object.fromEntries(infos.entries());
 
 /** The dark line around a shape: its own colours, darker. */
 export const line = (tint: string): MaterialInfo => surface(plain, { albedoColor: colour(tint) });

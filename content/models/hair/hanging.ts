@@ -16,9 +16,12 @@ interface Hanging extends Partial<LockOptions> {
   readonly parting?: number;
 }
 
+/** How a lock hangs if it does not say otherwise. */
+const USUAL = { near: 0.136, far: 0.15, off: 0.05 };
+
 /** `turn` is its direction: 0 is in front of the face, 90 over the left ear, 180 behind. */
 export function hangingLock(turn: number, options: Hanging): Shape {
-  const { end, near = 0.136, far = 0.15, off = 0.05, parting = 0, width = 0.045 } = options;
+  const { end, near, far, off, parting = 0, width = 0.045 } = { ...USUAL, ...options };
   const x = Math.sin(degrees(turn));
   const z = Math.cos(degrees(turn));
   const down = Array.from({ length: 7 }, (_, i) => {
@@ -55,7 +58,7 @@ const AWAY = 0.004;
 /** Several locks side by side, from one direction to the other. */
 export function curtain(from: number, to: number, count: number, options: (i: number) => Hanging): Shape[] {
   return Array.from({ length: count }, (_, i) => {
-    const { near = 0.136, far = 0.15, off = 0.05, ...rest } = options(i);
+    const { near, far, off, ...rest } = { ...USUAL, ...options(i) };
     const turn = from + ((to - from) * i) / (count - 1);
     const higher = i % 2;
     return hangingLock(turn, {

@@ -2,7 +2,7 @@
 import sharp from 'sharp';
 import type { Point } from '../../../src/tables/types';
 import { clamp } from '../shape/numbers';
-import type { Corner, Shape } from '../shape/Shape';
+import type { Shape } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
 import type { Cut } from './cuts';
 
@@ -52,7 +52,7 @@ export function cutPictureOf(cloth: Shape, cut: Cut): Promise<Buffer> {
   const data = Buffer.alloc(PICTURE * PICTURE * 3);
   for (const margin of [MARGIN, 0]) {
     cloth.eachTriangle((...indices) => {
-      const corners = indices.map((index) => cloth.corners[index]!) as [Corner, Corner, Corner];
+      const corners = indices.map((index) => cloth.corners[index]!);
       const points = corners.map(({ u, v: down }): Point => [u * PICTURE, down * PICTURE]) as [Point, Point, Point];
       eachPoint(points, PICTURE, margin, (at, shares) => {
         const place = blend(

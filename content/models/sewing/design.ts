@@ -1,5 +1,4 @@
 /** How a thing to wear is described, and how it becomes a model. */
-
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { withLights } from '../../rooms/props/lights';
 import { castShadow, paintShadow } from '../bake/castShadow';

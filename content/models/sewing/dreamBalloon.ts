@@ -2,7 +2,6 @@
  * The balloons of the dreams: a large one of foil with a print on both sides, and two small ones below it. Their
  * strings run down to the doll's fist, along -z; the prints face -y.
  */
-
 import { stickerFilter } from '../../art/items/sticker';
 import { star4 } from '../../art/motifs';
 import { at, box, each, group, line, oval, round } from '../../art/svg';

@@ -1,5 +1,4 @@
 /** Earrings hang from the left ear; the right one is its mirror image. */
-
 import { fromHead } from '../doll/head';
 import { Shape } from '../shape/Shape';
 import { type Axes, axesOf, v } from '../shape/vectors';

@@ -21,17 +21,16 @@ interface Garment {
   /** Further layers over it, each of them whole. */
   readonly layers?: () => readonly Shape[];
   readonly trimmings: () => Shape;
-  readonly triangles?: number;
   readonly cuts: readonly [Cut, Cut, Cut];
 }
 export interface GarmentDesign extends Design {
   readonly cuts: Garment['cuts'];
 }
 
-export function garment({ hem, trunk, sleeves, layers, trimmings, triangles = 7400, cuts }: Garment): GarmentDesign {
+export function garment({ hem, trunk, sleeves, layers, trimmings, cuts }: Garment): GarmentDesign {
   return {
     bones: skirtBones(...hem),
-    triangles,
+    triangles: 7400,
     cuts,
     shapes: () => ({
       canvas: spread([...[trunk(), ...(layers?.() ?? [])].map(roundHer), ...(sleeves ? roundArms(sleeves()) : [])]),

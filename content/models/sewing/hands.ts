@@ -1,9 +1,8 @@
 /** Gloves, and things worn on wrist and finger. They are made for the left hand and mirrored. */
-
 import { ARM, FOREARM, HAND, inHand, SHOULDER, UPPER_ARM } from '../doll/bones';
 import { arm } from '../doll/figure';
 import { bodyWeights } from '../doll/weights';
-import { common, type Field } from '../shape/fields';
+import { common, type Field, lastInside } from '../shape/fields';
 import type { PictureMap } from '../shape/forms';
 import { ringOf } from '../shape/ringOf';
 import type { Shape } from '../shape/Shape';
@@ -39,15 +38,12 @@ export function aroundArm(at: number, off: number, count = 16): Vector3[] {
   const [, thumb, palm] = HAND;
   return ringOf(count, (angle) => {
     const way = v(0, 0, 0).addScaledVector(thumb, Math.sin(angle)).addScaledVector(palm, Math.cos(angle));
-    let low = 0;
-    let high = 0.05;
-    for (let step = 0; step < 14; step++) {
-      const far = (low + high) / 2;
-      const place = middle.clone().addScaledVector(way, far);
-      if (arm(place.x, place.y, place.z) < off) low = far;
-      else high = far;
-    }
-    return middle.clone().addScaledVector(way, low);
+    const placeAt = (far: number) => middle.clone().addScaledVector(way, far);
+    const far = lastInside(0, 0.05, 14, (at) => {
+      const { x, y, z } = placeAt(at);
+      return arm(x, y, z) < off;
+    });
+    return placeAt(far);
   });
 }
 /** A point on the back of the hand or wrist. */

@@ -2,7 +2,6 @@
  * The staves that are earned and never sold. They are larger and richer than those of the shops: a turned shaft, and a
  * head that shows drawings. The shaft runs along +z through the doll's fist; the head faces -y.
  */
-
 import { down, path, round, times } from '../../art/svg';
 import { inRoom, shine, stream, TWINKLE } from '../../effects/kit';
 import { Swatches, solid } from '../file/Swatches';

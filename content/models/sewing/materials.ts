@@ -3,7 +3,6 @@
  * material takes its colour from the place on the ball that faces the same way (`Shape.of`), so a ribbon shines and
  * gold catches the light, whatever their form. Their pieces in the picture have the size `solid`.
  */
-
 import { box, group, oval, path, round } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { Swatches, solid } from '../file/Swatches';

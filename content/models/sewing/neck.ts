@@ -1,5 +1,4 @@
 /** Things around the doll's neck. */
-
 import { onBust } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
 import { degrees } from '../shape/numbers';

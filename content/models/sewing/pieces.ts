@@ -195,7 +195,7 @@ export function petal({ angle, top, length, width, radius, lift, picture }: Peta
 interface Sleeve {
   readonly from?: number;
   readonly to: number;
-  readonly off?: number;
+  readonly off: number;
   /** How much wider it gets, and how far that hangs down. */
   readonly flare?: number;
   readonly droop?: number;
@@ -208,7 +208,7 @@ interface Sleeve {
 export function sleeves({
   from = -0.006,
   to,
-  off = 0.0055,
+  off,
   flare = 0,
   droop = 0,
   picture,
@@ -291,12 +291,12 @@ export function collar(options: Collar): Shape {
 interface Straps {
   /** How far each is from the middle. */
   readonly aside?: number;
-  readonly width?: number;
+  readonly width: number;
   /** Where they start, in degrees above the level of the chest. */
   readonly low?: number;
 }
 /** Bands over both shoulders, from the chest to the back. */
-export function straps(picture: PictureMap, { aside = 0.05, width = 0.012, low = 12 }: Straps): Shape {
+export function straps(picture: PictureMap, { aside = 0.05, width, low = 12 }: Straps): Shape {
   const at = (u: number, down: number) => {
     const up = degrees(mix(low, 180 - low, down));
     const place = onBust(0, up, 0.0055, (x, y, z) => bust(x + aside, y, z));

@@ -1,5 +1,4 @@
 /** Things in the doll's right hand. A stick runs along +z through her fist; she holds it upright. */
-
 import { holders } from '../doll/bones';
 import { ball, bow, tube } from '../shape/forms';
 import { Shape } from '../shape/Shape';

@@ -1,6 +1,6 @@
 /** The pieces of shoes, for the left foot. */
 import { foot, leg } from '../doll/figure';
-import { capsule, common, ellipsoid, type Field, joined } from '../shape/fields';
+import { capsule, common, ellipsoid, type Field, joined, lastInside } from '../shape/fields';
 import { bow, type PictureMap, tube } from '../shape/forms';
 import { clamp, mix, TURN } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
@@ -75,14 +75,8 @@ export function toeCap({ picture }: Piece): Promise<Shape> {
 export function onLeg(angle: number, y: number, off = 0.0014): Vector3 {
   const x = mix(0.0445, 0.047, clamp((y - 0.1) / 0.2));
   const z = -0.008;
-  let low = 0;
-  let high = 0.07;
-  for (let step = 0; step < 16; step++) {
-    const radius = (low + high) / 2;
-    if (leg(x + Math.sin(angle) * radius, y, z + Math.cos(angle) * radius) < off) low = radius;
-    else high = radius;
-  }
-  return v(x + Math.sin(angle) * low, y, z + Math.cos(angle) * low);
+  const placeAt = (radius: number) => [x + Math.sin(angle) * radius, y, z + Math.cos(angle) * radius] as const;
+  return v(...placeAt(lastInside(0, 0.07, 16, (radius) => leg(...placeAt(radius)) < off)));
 }
 
 /** Crossed ribbons with a bow. */

@@ -1,5 +1,4 @@
 /** Pieces for chest and shoulders that fit each other. */
-
 import { onBust } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
 import { type PictureMap, partOf, ribbon, tube } from '../shape/forms';
@@ -22,7 +21,7 @@ export const necklines = {
 } satisfies Record<string, (angle: number) => number>;
 
 interface Top {
-  readonly neck?: (angle: number) => number;
+  readonly neck: (angle: number) => number;
   /** The height of its bottom edge. */
   readonly bottom?: number | ((angle: number) => number);
   readonly picture: PictureMap;
@@ -31,13 +30,7 @@ interface Top {
   readonly off?: number;
 }
 /** A blouse from the neck to the waist, without sleeves. */
-export function blouse({
-  neck = necklines.round,
-  bottom = dipped(0.935),
-  picture,
-  yoke = picture,
-  off = 0.0065,
-}: Top): Shape {
+export function blouse({ neck, bottom = dipped(0.935), picture, yoke = picture, off = 0.0065 }: Top): Shape {
   // The bottom edge of a piece often has a border.
   const plain = partOf(yoke, (u, down) => [u, 0.1 + down * 0.5]);
   const end = typeof bottom === 'number' ? () => bottom : bottom;
@@ -57,10 +50,7 @@ export function piping(at: (angle: number) => number, radius: number, picture: P
 }
 
 /** Two bands that cross over the chest, as on a kimono or a robe. */
-export function crossedCollar(
-  picture: PictureMap,
-  { width = 0.018, low = 1.03 }: { width?: number; low?: number },
-): Shape {
+export function crossedCollar(picture: PictureMap, { width, low = 1.03 }: { width: number; low?: number }): Shape {
   const band = (side: 1 | -1, away: number) => {
     const behind = [2.9, 2.3, 1.7, 1.2].map((angle) => onBust(side * angle, degrees(60), away));
     const shoulder = [0.85, 0.6].map((angle, i) => onBust(side * angle, degrees(54 - i * 14), away));
@@ -76,4 +66,4 @@ export const cape = (picture: PictureMap): Shape =>
 
 /** A row of round buttons down the front. */
 export const buttonPlaces = (from: number, to: number, count: number, off = 0.011) =>
-  Array.from({ length: count }, (_, i) => onChest(0, mix(from, to, count > 1 ? i / (count - 1) : 0), off));
+  Array.from({ length: count }, (_, i) => onChest(0, mix(from, to, i / (count - 1)), off));

@@ -1,5 +1,4 @@
 /** Wings painted on clear film, each in an area of 512 x 512 with the doll's back on the left. */
-
 import { star4 } from '../../art/motifs';
 import { each, group, path, round } from '../../art/svg';
 

@@ -51,6 +51,18 @@ export function ellipse(x: number, z: number, a: number, b: number): number {
   return far < 1e-6 ? -Math.min(a, b) : (near * (near - 1)) / far;
 }
 
+/** The last number from `low` to `high` that is still inside. The range is halved `steps` times. */
+export function lastInside(low: number, high: number, steps: number, isInside: (at: number) => boolean): number {
+  let from = low;
+  let to = high;
+  for (let step = 0; step < steps; step++) {
+    const middle = (from + to) / 2;
+    if (isInside(middle)) from = middle;
+    else to = middle;
+  }
+  return from;
+}
+
 const STEP = 0.0015;
 /** The direction that leads out, and how fast the distance grows there. */
 export function slope(field: Field, { x, y, z }: Vector3): Vector3 {

@@ -113,7 +113,7 @@ interface Gem {
   readonly girdle?: number;
 }
 /** A cut stone with flat faces. */
-export function gem(middle: Vector3, facing: Vector3, radius: number, options: Gem = {}): Shape {
+export function gem(middle: Vector3, facing: Vector3, radius: number, options: Gem): Shape {
   const { picture = wholePicture, sides = 8, depth = 0.6, tall = 1, table: flat = 0.55, girdle: wide = 0.35 } = options;
   const axes = axesOf(facing);
   const ring = (size: number, out: number) =>

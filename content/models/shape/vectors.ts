@@ -7,7 +7,6 @@ export const v = (x: number, y: number, z: number) => new Vector3(x, y, z);
 export const sum = (...parts: readonly Vector3[]) => parts.reduce((all, part) => all.add(part), v(0, 0, 0));
 export const times = (vector: Vector3, factor: number) => vector.clone().multiplyScalar(factor);
 export const towards = (from: Vector3, to: Vector3) => to.clone().sub(from).normalize();
-const between = (from: Vector3, to: Vector3, share: number) => from.clone().lerp(to, share);
 export const cross = (a: Vector3, b: Vector3) => new Vector3().crossVectors(a, b);
 /** The same point on the doll's other side. */
 export const mirrored = ({ x, y, z }: Vector3) => v(-x, y, z);
@@ -62,6 +61,6 @@ export function path(points: readonly Vector3[], count: number): Vector3[] {
     while (at < lengths.length - 2 && lengths[at + 1]! < wanted) at += 1;
     const start = lengths[at]!;
     const end = lengths[at + 1]!;
-    return between(fine[at]!, fine[at + 1]!, Math.min(1, (wanted - start) / (end - start || 1)));
+    return fine[at]!.clone().lerp(fine[at + 1]!, Math.min(1, (wanted - start) / (end - start || 1)));
   });
 }

@@ -1,5 +1,4 @@
 /** The characters who can be under contract. Each has her own set of clothes and her own face. */
-
 import { CHIP_GIFTS } from '../../../src/data/constants/chipGifts';
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { treasureParts } from './sets';

@@ -1,5 +1,4 @@
 /** The designs of what the doll can wear, each in some colours. */
-
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { hasLine } from '../file/hasLine';
 import { lines, type SurfaceName, surfaces } from '../file/surfaces';

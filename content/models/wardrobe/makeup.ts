@@ -1,8 +1,7 @@
 /** Makeup: pictures on the layers of the doll's face. Each belongs to the set with the same number. */
-
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
-import { type BlushStyle, blush, type LipStyle, lips, type Pattern, pattern } from '../face/cheeksAndLips';
-import { type BrowForm, brow, type EyeShadowStyle, eyeShadow, iris, lashes, type Pupil } from '../face/eyes';
+import { type BlushStyle, blush, type LipStyle, lips, pattern } from '../face/cheeksAndLips';
+import { brow, type EyeShadowStyle, eyeShadow, iris, lashes, type Pupil } from '../face/eyes';
 import { type LashForm, lashForms } from '../face/lashForms';
 import type { FaceLayerName } from '../face/layers';
 import type { Drawing } from '../file/pictures';
@@ -33,7 +32,7 @@ const kind =
     return { id, name: `${set.name}${noun}`, type, views, drawing: draw(...look), form: look[0], more: {} };
   };
 
-const brows = kind(PART_TYPE.eyebrows, 'brows', '眉', (form: BrowForm, colour: string) => brow(form, colour));
+const brows = kind(PART_TYPE.eyebrows, 'brows', '眉', brow);
 const lash = kind(PART_TYPE.lashes, 'lashes', '睫毛', (form: LashForm, colour?: string) =>
   lashes({ ...lashForms[form], ...(colour && { colour }) }),
 );
@@ -41,23 +40,21 @@ const shadow = kind(
   PART_TYPE.eyeShadow,
   'eyeShadow',
   '眼影',
-  (form: Required<EyeShadowStyle>['form'], colours: readonly string[], glitter?: string) =>
-    eyeShadow({ form, colours, glitter }),
+  (form: EyeShadowStyle['form'], colours: readonly string[], glitter?: string) => eyeShadow({ form, colours, glitter }),
 );
 const eyes = kind(PART_TYPE.lenses, 'iris', '美瞳', (pupil: Pupil, colour: keyof typeof eyeColours) =>
   iris(eyeColours[colour], pupil),
 );
-const cheeks = kind(PART_TYPE.blush, 'blush', '腮红', (form: Required<BlushStyle>['form'], colour: string) =>
+const cheeks = kind(PART_TYPE.blush, 'blush', '腮红', (form: BlushStyle['form'], colour: string) =>
   blush({ form, colour }),
 );
 const mouth = kind(
   PART_TYPE.lips,
   'lips',
   '唇彩',
-  (form: Required<LipStyle>['form'], colour: string, deep: string, glitter?: boolean) =>
-    lips({ form, colour, deep, glitter }),
+  (form: LipStyle['form'], colour: string, deep: string, glitter?: boolean) => lips({ form, colour, deep, glitter }),
 );
-const paint = kind(PART_TYPE.sticker, 'pattern', '面贴', (form: Pattern, a: string, b: string) => pattern(form, a, b));
+const paint = kind(PART_TYPE.sticker, 'pattern', '面贴', pattern);
 
 export const makeupParts: readonly Makeup[] = [
   brows(1, 'soft', '#b06a72'),

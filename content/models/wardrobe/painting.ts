@@ -1,5 +1,4 @@
 /** How makeup is painted on by hand: with which row of `brush_db`, and how much of each half must be painted. */
-
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { ItemRow } from '../../../src/tables/items';
 

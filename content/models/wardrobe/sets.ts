@@ -1,5 +1,4 @@
 /** Looks in one style, piece by piece. The pieces of a set share the last digits of their ids. */
-
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { ItemRow } from '../../../src/tables/items';
 import { holdClips } from '../clips/holding';

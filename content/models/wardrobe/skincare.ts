@@ -1,7 +1,7 @@
 /** How the doll looks during skincare: a smudged face, sheets that are painted and peeled off, a robe and a towel. */
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { slotOf } from '../face/layers';
-import { designFile, designViews, skinOf } from './designs';
+import { designViews, skinOf } from './designs';
 import { type DyeName, dyes } from './dyes';
 import { hairViews } from './hair';
 import type { ModelView, PictureView, View, Wear } from './wear';
@@ -40,13 +40,7 @@ export const skincareParts: readonly Wear[] = [
   part('heitoutie', '贴好的鼻贴', TYPE.paintedStrip, [onSheet('heitoutie', 'ty_heitou', 'strip')]),
   part('ty_mianmo', '面膜纸', TYPE.mask, [sheet('ty_mianmo'), onSheet('mianmo_empty', 'ty_mianmo', 'empty')]),
   part('mianmo', '敷好的面膜', TYPE.paintedMask, [onSheet('mianmo_fill', 'ty_mianmo', 'mask')]),
-  part(
-    'hf_taozhuang',
-    '绵绵浴袍',
-    PART_TYPE.dress,
-    [{ ...robe, id: 'hf_yifu', file: designFile('robe') }],
-    skinOf('robe'),
-  ),
+  part('hf_taozhuang', '绵绵浴袍', PART_TYPE.dress, [{ ...robe, id: 'hf_yifu' }], skinOf('robe')),
   part('hf_toushi', '干发帽', PART_TYPE.headdress, [{ ...turban, id: 'hf_toushi' }]),
   ...(Object.keys(dyes) as DyeName[]).map((dye) =>
     part(`hf_toufa_${dye}`, '盘起的头发', PART_TYPE.hair, hairViews('tucked', dye)),

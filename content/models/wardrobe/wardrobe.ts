@@ -1,7 +1,6 @@
 /** Everything that the doll is made of, as the tables and the settings file list it. */
-import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { slotOf } from '../face/layers';
-import { lines, surfaces } from '../file/surfaces';
+import { bySlot, lines, surfaces } from '../file/surfaces';
 import { dreamBalloons } from './balloons';
 import { garmentParts, ornamentParts } from './garments';
 import { makeupParts } from './makeup';
@@ -36,7 +35,6 @@ const models = [...views.values()].filter((view) => 'file' in view);
 
 /** Models of parts have one mesh, of this name. */
 const PART = 'part';
-const bySlot = (infos: readonly MaterialInfo[]) => Object.fromEntries(infos.entries());
 export const materialInfos = {
   ...Object.fromEntries(models.map(({ id, surfaces: infos }) => [id, { [PART]: bySlot(infos) }])),
   body: { ty_shenti: bySlot(body.surfaces) },

@@ -1,5 +1,4 @@
 /** What the doll wears, and its rows in the tables. This folder only lists: it builds nothing. */
-
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { ITEM_TYPE, type ItemRow, WEAR_KIND } from '../../../src/tables/items';
 import type { ModelRow } from '../../../src/tables/looks';

@@ -1,7 +1,7 @@
 /** The kitten stands between her friends: the robot is on her right, the piggy bank on her left. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { act, type Pose, together } from '../acting';
-import { armsUp, glad, hop, looksUp, stands, wave } from './poses';
+import { armsUp, glad, hop, inTurn, looksUp, stands, wave } from './poses';
 
 const claps = (open: boolean): Pose => ({
   left: [open ? 0.16 : 0.05, 0.6, 0.24],
@@ -92,9 +92,13 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
     seconds: 1.5,
     keys: [
       [0, toPig],
-      ...[0.15, 0.3, 0.45, 0.6, 0.75, 0.9, 1.05].map(
-        (at, i) => [at, { ...toPig, ...claps(i % 2 === 0), eyes: 'love', mouth: 'laugh', emote: 'note' }] as const,
-      ),
+      ...inTurn([0.15, 0.3, 0.45, 0.6, 0.75, 0.9, 1.05], (isOpen) => ({
+        ...toPig,
+        ...claps(isOpen),
+        eyes: 'love',
+        mouth: 'laugh',
+        emote: 'note',
+      })),
       [1.5, {}],
     ],
     always: (now) => ({ at: [0, Math.abs(0.04 * wave(now, 1.5, 2)), 0] }),
@@ -152,17 +156,12 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
   'tz_anim-idle12': act({
     seconds: 2.6,
     grip: { L: 'carrying' },
-    keys: [
-      [0, carries],
-      [0.3, opens],
-      ...[0.55, 0.8, 1.05, 1.3, 1.55, 1.8, 2.05].map((at, i) => [at, heals(i % 2 === 0)] as const),
-      [2.6, {}],
-    ],
+    keys: [[0, carries], [0.3, opens], ...inTurn([0.55, 0.8, 1.05, 1.3, 1.55, 1.8, 2.05], heals), [2.6, {}]],
   }),
   'tz_anim-idle13': act({
     seconds: 1.4,
     grip: { L: 'carrying' },
-    keys: [[0, carries], [0.3, opens], ...[0.5, 0.7, 0.9].map((at, i) => [at, heals(i % 2 === 0)] as const), [1.4, {}]],
+    keys: [[0, carries], [0.3, opens], ...inTurn([0.5, 0.7, 0.9], heals), [1.4, {}]],
   }),
   /** The robot carries the kitten. */
   'tz_anim-idle14': act({

@@ -1,7 +1,7 @@
 /** The piggy bank stands on the right, with the kitten on his right side. He keeps everything that he gets. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { act, type Pose, together } from '../acting';
-import { dizzy, glad, hiccups, hop, isDizzy, looksUp, stands, wave } from './poses';
+import { dizzy, glad, hiccups, hop, inTurn, isDizzy, looksUp, stands, wave } from './poses';
 
 const proud: Pose = { left: [0.2, 0.42, 0.1], right: [-0.2, 0.42, 0.1], lean: [-5, 0, 0], head: [-5, 0, 0] };
 /** The thing in his left hand is in front of his mouth. */
@@ -28,13 +28,11 @@ export const pigClips: Readonly<Record<string, ClipFile>> = {
   /** He admires his new arm. */
   'jz_anim-idle02': act({
     seconds: 1.6,
-    keys: [
-      [0, { ...glad, right: [-0.34, 0.72, 0.1], head: [0, -20, 6] }],
-      [0.4, { ...glad, right: [-0.24, 0.86, 0.1], head: [0, -20, 6] }],
-      [0.8, { ...glad, right: [-0.34, 0.72, 0.1], head: [0, -20, 6] }],
-      [1.2, { ...glad, right: [-0.24, 0.86, 0.1], head: [0, -20, 6] }],
-      [1.6, { ...glad, right: [-0.34, 0.72, 0.1], head: [0, -20, 6] }],
-    ],
+    keys: inTurn([0, 0.4, 0.8, 1.2, 1.6], (isLow) => ({
+      ...glad,
+      right: isLow ? [-0.34, 0.72, 0.1] : [-0.24, 0.86, 0.1],
+      head: [0, -20, 6],
+    })),
     always: (now) => ({ tall: 1 + 0.02 * wave(now, 1.6, 2) }),
   }),
   'jz_anim-idle03': stands([1, 1.3], proud),
@@ -49,7 +47,7 @@ export const pigClips: Readonly<Record<string, ClipFile>> = {
       [1.1, eats],
       [1.3, together(eats, { head: [-12, 0, 0] })],
       [1.55, together(eats, { head: [4, 0, 0], tall: 0.94 })],
-      ...[1.7, 1.85, 2, 2.15].map((at, i) => [at, chews(i % 2 === 0)] as const),
+      ...inTurn([1.7, 1.85, 2, 2.15], chews),
       [2.5, proud],
     ],
   }),
@@ -62,7 +60,7 @@ export const pigClips: Readonly<Record<string, ClipFile>> = {
       [0.28, { right: [-0.27, 0.75, 0.16], eyes: 'love', mouth: 'laugh', head: [0, -16, 0] }],
       [0.6, { right: [-0.03, 0.7, 0.4], eyes: 'joy', mouth: 'laugh', head: [-8, 0, 0] }],
       [0.78, { right: [-0.03, 0.7, 0.4], eyes: 'joy', mouth: 'laugh', head: [6, 0, 0], tall: 0.94 }],
-      ...[0.9, 1.05, 1.2, 1.35].map((at, i) => [at, chews(i % 2 === 0)] as const),
+      ...inTurn([0.9, 1.05, 1.2, 1.35], chews),
       [1.7, proud],
     ],
   }),

@@ -20,6 +20,10 @@ export const isDizzy: Pose = {
   right: [-0.3, 0.42, 0.08],
 };
 
+/** Two poses in turn, at these times. */
+export const inTurn = (times: readonly number[], pose: (isFirst: boolean) => Pose): Keys =>
+  times.map((at, i) => [at, pose(i % 2 === 0)]);
+
 /** A hop that starts at `start` and takes half a second. `pose` is held during the hop. */
 export function hop(start: number, height: number, pose: Pose): Keys {
   const [x, y, z] = pose.at ?? [0, 0, 0];

@@ -3,15 +3,14 @@
  * dancer: the knees bend with the beat, the hips move over the leg that carries her, the chest balances them, and
  * elbows, hands and head come a moment later. A dance repeats without a jump.
  */
-
 import { Quaternion } from 'three';
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import type { Triple } from '../../../../src/tables/types';
-import { ANKLE } from '../../doll/bones';
+import { ANKLE, SIDES, SIGN } from '../../doll/bones';
 import { clamp, mix, smooth, TURN } from '../../shape/numbers';
 import { v } from '../../shape/vectors';
 import { faceClip, type Spans } from '../face';
-import { HIP, LEG, legTo, SIDES, SIGN } from '../feet';
+import { HIP, LEG, legTo } from '../feet';
 import { besideSkirt } from '../hands';
 import { type BoneName, clip, type Pose, type Turn } from '../pose';
 import { turnOf } from '../reaching';
@@ -33,7 +32,7 @@ export interface Dance {
   /** Both arms at some counts. */
   readonly arms: Line<Pose>;
   /** How the dancer bends and looks, in addition to what follows from the steps. Turns are in degrees. */
-  readonly body?: Line<Pose>;
+  readonly body: Line<Pose>;
   /** Whole turns: from one count to another, by this many degrees. */
   readonly turns?: readonly (readonly [from: number, to: number, angle: number])[];
   /** Jumps: from one count to another, and how high. */
@@ -67,8 +66,9 @@ function around<Value>(line: Line<Value>, count: number) {
   return { share, values: [second - 2, second - 1, second, second + 1].map((index) => at(index)[1]) };
 }
 
-/** A soft line through four numbers. With the tension of 1 it would stop at each of them. */
+/** With a tension of 1, a soft line would stop at each of its numbers. */
 const TENSION = 0.35;
+/** A soft line through four numbers, from the second to the third. */
 function flowing([a, b, c, d]: readonly number[], share: number): number {
   const tangent = (before: number, after: number) => ((after - before) / 2) * (1 - TENSION);
   const squared = share * share;
@@ -100,8 +100,7 @@ function armAt(line: Line<Pose>, bone: BoneName, count: number): Turn {
   );
   return turnOf(new Quaternion(x, y, z, w).normalize());
 }
-function bodyAt(line: Line<Pose> | undefined, bone: BoneName, count: number): Triple {
-  if (!line) return [0, 0, 0];
+function bodyAt(line: Line<Pose>, bone: BoneName, count: number): Triple {
   const { share, values } = around(line, count - (bone === 'head' ? 0.12 : 0));
   return [0, 1, 2].map((axis) =>
     flowing(

@@ -5,7 +5,7 @@
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { arm, arms, body, onRight, together, turned, wavesBack } from '../moves';
 import type { Pose } from '../pose';
-import { type Duet, duet, friendClips, HEART, halfHeart, meet, type Spot } from './duet';
+import { type Duet, duet, friendClips, HEART, halfHeart, meet, type Spot, UP } from './duet';
 
 const HOME = 0.3;
 /** Half a bar. */
@@ -87,11 +87,12 @@ const swing = dance(BESIDE, together(sideBySide, onRight(arm.hip)), [
 ]);
 
 /** Rabbits: they hop away from each other and back, and clap hands. */
-const hops = dance({ apart: 0.3, turned: 24 }, together(arms.up, ears, look), [
+const HOPPING = { apart: 0.3, turned: 24 };
+const hops = dance(HOPPING, together(arms.up, ears, look), [
   { ...body.leapt, shift: [-0.07, 0.12, 0] },
   { ...body.crouch, shift: [-0.1, -0.05, 0] },
   { ...body.leapt, shift: [-0.04, 0.12, 0] },
-  together(meet({ apart: 0.3, turned: 24 }, [-0.02, 1.34, 0.08], [0.1, 1, 0]), onRight(arm.out), body.tiptoe),
+  together(meet(HOPPING, [-0.02, 1.34, 0.08], UP), onRight(arm.out), body.tiptoe),
   together(arms.shrug, body.lean),
   together(arms.shrug, body.leanAway),
   body.leapt,

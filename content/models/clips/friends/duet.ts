@@ -57,6 +57,9 @@ export function meet({ apart, turned }: Spot, [x, y, z]: Triple, fingers: Triple
   return leftHand(seen([apart + x, y, z]), seen(fingers), seen(palm));
 }
 
+/** How fingers point when two hands meet in the air. */
+export const UP: Triple = [0.1, 1, 0];
+
 /** Where the friends make a heart, each with one hand. `farArm` is what the other arm does. */
 export const HEART = { apart: 0.235, turned: 12 };
 export const halfHeart = (farArm: Pose): Pose => ({

@@ -2,7 +2,6 @@
  * How friends hold the things of the new year, and how their hands are turned then: the props are made to fit. Like the
  * acts, these poses are written for the friend on the left, whose far arm is the right one.
  */
-
 import { Quaternion } from 'three';
 import { mirroredPose, onBothSides } from '../gesture';
 import { onRight, together } from '../moves';

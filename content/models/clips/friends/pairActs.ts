@@ -4,10 +4,10 @@ import { onBothSides } from '../gesture';
 import { arm, arms, body, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
 import { leftHand } from '../reaching';
-import { duet, look, meet, named } from './duet';
+import { PAIR_ACTS } from './acts';
+import { duet, look, meet, named, UP } from './duet';
 import { holds } from './holds';
 
-const UP = [0.1, 1, 0] as const;
 const lookUp: Pose = { head: [-14, 8, 0], neck: [-4, 0, 0] };
 
 /** Holding both hands, they whirl around, while the camera circles them too. */
@@ -367,8 +367,8 @@ const gifts = duet({
 const acts = [whirl, patACake, hideAndSeek, secret, ball, photos, firecrackers, lanterns, gifts];
 export default Object.assign(
   {},
-  ...acts.flatMap(({ left, right }, act) => [
-    named(left, `nan_guanpei_0${act + 1}`),
-    named(right, `nv_guanpei_0${act + 1}`),
-  ]),
+  ...acts.flatMap(({ left, right }, act) => {
+    const [boy, girl] = PAIR_ACTS[act]!;
+    return [named(left, boy), named(right, girl)];
+  }),
 ) as Record<string, ClipFile>;

@@ -5,11 +5,10 @@
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { arm, arms, body, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
-import { duet, HEART, halfHeart, look, meet, named } from './duet';
+import { duet, HEART, halfHeart, look, meet, named, UP } from './duet';
 import { holds } from './holds';
 
 const SPOT = { apart: 0.27, turned: 26 };
-const UP = [0.1, 1, 0] as const;
 
 /** They wave, bend their knees, and clap hands high in the air. */
 const highFive = duet({

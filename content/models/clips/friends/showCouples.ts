@@ -2,13 +2,12 @@
  * A partner (left) comes to the winner of a fashion show. He stands aside until the two pose together; the game puts
  * both into the middle.
  */
-
 import type { AnimationId } from '../../../../src/contracts/rows';
 import { ANIMATION_DB_ID } from '../../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { arm, arms, body, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
-import { duet, friendClips, look, meet } from './duet';
+import { duet, friendClips, look, meet, UP } from './duet';
 
 const SPOT = { apart: 0.27, turned: 26 };
 /** Where they start: the winner is in the middle, her partner beside her. */
@@ -98,7 +97,7 @@ const poster = duet({
 });
 
 /** They jump for joy, and clap hands. */
-const clap = together(meet(SPOT, [-0.02, 1.34, 0.08], [0.1, 1, 0]), onRight(arm.out), look);
+const clap = together(meet(SPOT, [-0.02, 1.34, 0.08], UP), onRight(arm.out), look);
 const cheers = duet({
   ...SPOT,
   end: together(arms.up, body.up),

@@ -1,7 +1,6 @@
 import { Matrix4, type Vector3 } from 'three';
 import { expect, test } from 'vitest';
-import { bones } from '../../doll/bones';
-import type { Side } from '../feet';
+import { bones, type Side } from '../../doll/bones';
 import type { BoneName, Pose } from '../pose';
 import { rotation } from '../rotation';
 import { coupleOf, type TogetherDance, togetherDances } from './togetherDances';

@@ -24,7 +24,7 @@ const boy: Manners = {
 const girl: Manners = { greets: together(arms.skirt, body.curtsy), rests: onRight(arm.skirt) };
 const curtsy = girl.greets;
 
-const TURN = 360;
+const FULL_TURN = 360;
 
 /** Both hands, as they hold them face to face. */
 const hands = { near: [0, 1.03, -0.08], far: [0, 1.03, 0.1] } satisfies Moment;
@@ -35,7 +35,7 @@ const inHand: Hold = [0, 1, 0.1];
 const face = { apart: 0.26, open: 36, at: [0, 0] } satisfies Moment;
 const beside = { apart: 0.27, open: 78, at: [0, 0] } satisfies Moment;
 
-/** They part and take a bow. `round` and the spins are the values that they have reached. */
+/** They part and take a bow. */
 const farewell = (manners: Manners, from: number): Moments => [
   [from, { apart: 0.4, open: 90, at: [-0.1, 0], near: [0, 1.08, 0.06], both: together(onRight(arm.open), look) }],
   [from + 0.9, { partner: manners.greets, doll: curtsy }],
@@ -47,9 +47,9 @@ type Dance = (partner: Manners) => Moments;
 const waltz: Dance = (partner) => [
   [0.9, { partner: partner.greets, doll: curtsy }],
   [2.2, { ...face, ...embrace, both: body.up }],
-  [5.6, { ...embrace, round: TURN }],
-  [6.2, { ...embrace, round: TURN, both: body.lean }],
-  [9.4, { ...embrace, round: 2 * TURN, both: body.up }],
+  [5.6, { ...embrace, round: FULL_TURN }],
+  [6.2, { ...embrace, round: FULL_TURN, both: body.lean }],
+  [9.4, { ...embrace, round: 2 * FULL_TURN, both: body.up }],
   ...farewell(partner, 10.6),
 ];
 
@@ -57,10 +57,10 @@ const waltz: Dance = (partner) => [
 const minuet: Dance = (partner) => [
   [1.6, { ...beside, near: inHand, both: together(onRight(arm.out), look) }],
   [3, { at: [0, 0.35], near: [0, 1.1, 0.12], both: together(onRight(arm.hip), body.up), partner: partner.rests }],
-  [3.8, { near: inHand, partner: partner.greets, doll: together(arms.skirt, body.curtsy) }],
+  [3.8, { near: inHand, partner: partner.greets, doll: curtsy }],
   [5, { ...face, at: [0, 0.1], near: [0, 1.3, 0], both: together(onRight(arm.out), body.up) }],
   [7.4, { round: 180, near: [0, 1.34, 0], both: together(onRight(arm.out), look) }],
-  [9.6, { round: TURN, near: [0, 1.3, 0], both: onRight(arm.skirt), partner: partner.rests }],
+  [9.6, { round: FULL_TURN, near: [0, 1.3, 0], both: onRight(arm.skirt), partner: partner.rests }],
   ...farewell(partner, 10.6),
 ];
 
@@ -69,8 +69,8 @@ const whirl: Dance = (partner) => [
   [0.8, { both: together(arms.open, look) }],
   [1.8, { ...face, ...hands, apart: 0.29, both: body.crouch }],
   [3, { ...hands, round: 90, both: { spine: [-5, 0, 0], head: [-4, 0, 6] } }],
-  [8, { ...hands, round: 3 * TURN - 60, both: { spine: [-8, 0, 0], head: [-6, 0, 6] } }],
-  [9.4, { ...hands, round: 3 * TURN, both: body.up }],
+  [8, { ...hands, round: 3 * FULL_TURN - 60, both: { spine: [-8, 0, 0], head: [-6, 0, 6] } }],
+  [9.4, { ...hands, round: 3 * FULL_TURN, both: body.up }],
   ...farewell(partner, 10.6),
 ];
 
@@ -90,7 +90,7 @@ const clapping: Dance = (partner) => {
     [4, { at: [-0.06, 0], ...own }],
     [4.5, high],
     [5, { apart: 0.33, both: together(arms.down, body.crouch, body.low) }],
-    [7, { partnerSpins: -TURN, dollSpins: TURN, both: together(arms.up, body.tiptoe) }],
+    [7, { partnerSpins: -FULL_TURN, dollSpins: FULL_TURN, both: together(arms.up, body.tiptoe) }],
     [7.5, { apart: 0.27, at: [0, 0], ...own }],
     [8, high],
     [8.5, own],
@@ -111,7 +111,7 @@ const parasol: Dance = (partner) => {
       4.8,
       {
         apart: 0.36,
-        dollSpins: TURN,
+        dollSpins: FULL_TURN,
         doll: together(arms.out, body.tiptoe),
         partner: together(arm.up, partner.rests, body.crouch),
       },
@@ -122,7 +122,7 @@ const parasol: Dance = (partner) => {
       8.4,
       {
         apart: 0.36,
-        partnerSpins: -TURN,
+        partnerSpins: -FULL_TURN,
         partner: together(arms.out, body.tiptoe),
         doll: together(arm.up, onRight(arm.skirt), body.crouch),
       },
@@ -151,7 +151,7 @@ const rabbits: Dance = (partner) => {
         [2.5 + count, { round: count * 60, both: land(pose) }],
       ];
     }),
-    [9.2, { ...face, ...handsHigh, round: TURN, both: { shift: [0, 0.11, 0] } }],
+    [9.2, { ...face, ...handsHigh, round: FULL_TURN, both: { shift: [0, 0.11, 0] } }],
     [9.7, { ...handsHigh, both: body.crouch }],
     ...farewell(partner, 10.7),
   ];
@@ -167,7 +167,7 @@ const swans: Dance = (partner) => {
     [3, { both: high }],
     [5, { round: 180, partnerSpins: -180, dollSpins: -180, both: low }],
     [6.2, { round: 270, partnerSpins: -270, dollSpins: -270, both: high }],
-    [7.4, { round: TURN, partnerSpins: -TURN, dollSpins: -TURN, both: low }],
+    [7.4, { round: FULL_TURN, partnerSpins: -FULL_TURN, dollSpins: -FULL_TURN, both: low }],
     [8.4, { apart: 0.27, ...handsHigh, both: body.tiptoe }],
     [9.4, { ...handsHigh, both: body.lean }],
     ...farewell(partner, 10.6),
@@ -184,7 +184,7 @@ const tango: Dance = (partner) => {
     [4.2, { ...stretched, both: together(body.up, look) }],
     [6, { ...stretched, at: [-0.14, 0.1], both: body.crouch }],
     [6.6, { ...stretched, round: 0, both: body.up }],
-    [8.2, { ...stretched, at: [0, 0.1], round: TURN, both: body.up }],
+    [8.2, { ...stretched, at: [0, 0.1], round: FULL_TURN, both: body.up }],
     [
       9.2,
       {
@@ -206,7 +206,7 @@ const fireworks: Dance = (partner) => [
   [3.4, { near: [0, 1.34, 0.06], both: together(onRight(arm.up), body.up, { shift: [0, 0.14, 0] }) }],
   [4, { near: [0, 1.2, 0.1], both: together(onRight(arm.out), body.crouch) }],
   [4.8, { ...face, ...hands, both: look }],
-  [7.6, { ...hands, round: TURN, both: body.up }],
+  [7.6, { ...hands, round: FULL_TURN, both: body.up }],
   [8.2, { ...hands, both: together(body.crouch, body.low) }],
   [8.8, { ...handsHigh, both: { shift: [0, 0.13, 0], head: [-10, 0, 0] } }],
   [9.4, { both: together(arms.out, body.crouch) }],

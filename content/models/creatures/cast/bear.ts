@@ -53,7 +53,7 @@ const bones = skeletonOf({
   foot_L: ['root', 0.07, 0.045, 0.03],
 });
 const face: Face = { eye: [0.07, 0.302, 0.029, 0.037], mouth: [0.245, 0.02], nose: [0.276, 0.0165, 0.0115], lashes: 0 };
-const rig: Rig = { skeleton: skeletonWithFace(bones, face), chest: 'body', loose: { ear_L: 0.4, ear_R: 0.4 } };
+const rig: Rig = { skeleton: skeletonWithFace(bones, face), loose: { ear_L: 0.4, ear_R: 0.4 } };
 
 /** Behind the doll's left shoulder, so large that it could carry her. */
 const HUB: Spot = { at: [0.52, 0.68, -0.5], turn: -12, size: 2.35 };
@@ -101,11 +101,8 @@ const motions: Creature['clips'] = {
       [0, { move: { root: [0.05, -0.5, 0] } }],
       [0.5, { move: { root: [0.05, -0.34, 0] }, turn: { head: [-10, -10, 0] } }],
       [1, { move: { root: [0.05, -0.34, 0] }, turn: { head: [-10, 10, 0] } }],
-      [1.5, { move: { root: [0, 0.05, 0] }, joy: 1, laugh: 1, turn: { arm_L: [-140, 0, -20], arm_R: [-140, 0, 20] } }],
-      [
-        1.8,
-        { size: { root: [1.05, 0.94, 1.05] }, joy: 1, laugh: 1, turn: { arm_L: [-120, 0, -20], arm_R: [-120, 0, 20] } },
-      ],
+      [1.5, { move: { root: [0, 0.05, 0] }, ...glad, turn: { arm_L: [-140, 0, -20], arm_R: [-140, 0, 20] } }],
+      [1.8, { size: { root: [1.05, 0.94, 1.05] }, ...glad, turn: { arm_L: [-120, 0, -20], arm_R: [-120, 0, 20] } }],
       [2.5, glad],
     ],
   }),
@@ -172,7 +169,7 @@ const motions: Creature['clips'] = {
     keys: [
       ...[0.5, 0.9, 1.3, 1.7].map((at, i): Keys[number] => [
         at,
-        { joy: 1, laugh: 1, turn: { arm_L: [-150, 0, i % 2 ? 14 : -34], head: [0, 0, 8] } },
+        { ...glad, turn: { arm_L: [-150, 0, i % 2 ? 14 : -34], head: [0, 0, 8] } },
       ]),
       [2.3, glad],
       ...hop(2.5, 0.06, glad),

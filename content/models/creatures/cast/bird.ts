@@ -54,7 +54,6 @@ const bones = skeletonOf({
 const face: Face = { eye: [0.066, 0.225, 0.031, 0.04] };
 const rig: Rig = {
   skeleton: skeletonWithFace(bones, face),
-  chest: 'body',
   loose: { crest: 1, tail: 0.5 },
 };
 

@@ -12,7 +12,7 @@ import { both, limb, lump, skeletonOf } from '../body';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
-import { floatsIn, hold, looks, stageClips } from '../moves';
+import { floatsIn, glad, hold, looks, stageClips } from '../moves';
 
 const collar = ringOf(10, (angle) =>
   lump(
@@ -35,7 +35,6 @@ const bones = skeletonOf({
 const face: Face = { eye: [0.062, 0.213, 0.033, 0.042], mouth: [0.173, 0.0145], lashes: 2 };
 const rig: Rig = {
   skeleton: skeletonWithFace(bones, face),
-  chest: 'body',
   loose: { feeler_L: 1.2, feeler_R: 1.2, arm_L: 0.4, arm_R: 0.4 },
 };
 
@@ -124,13 +123,13 @@ const motions: Creature['clips'] = {
     spot: HUB,
     always: flutter(2.5, 32),
     keys: [
-      [0.5, { move: { root: [0.05, 0.1, 0.05] }, joy: 1, laugh: 1 }],
-      [0.9, { move: { root: [-0.02, 0.17, 0] }, turn: { root: [0, 180, 10] }, joy: 1, laugh: 1 }],
-      [1.3, { move: { root: [-0.06, 0.1, 0.05] }, turn: { root: [0, 360, 0] }, joy: 1, laugh: 1 }],
+      [0.5, { move: { root: [0.05, 0.1, 0.05] }, ...glad }],
+      [0.9, { move: { root: [-0.02, 0.17, 0] }, turn: { root: [0, 180, 10] }, ...glad }],
+      [1.3, { move: { root: [-0.06, 0.1, 0.05] }, turn: { root: [0, 360, 0] }, ...glad }],
       [1.31, { move: { root: [-0.06, 0.1, 0.05] }, joy: 1 }],
       [1.9, { move: { root: [-0.09, 0.12, 0.03] }, turn: { root: [0, -46, 0], head: [4, -14, 0] }, joy: 1 }],
       [2.3, { move: { root: [-0.09, 0.12, 0.03] }, turn: { root: [0, -46, 0], head: [4, -14, 0] }, joy: 1 }],
-      [3, { move: { root: [0, 0.04, 0] }, joy: 1, laugh: 1 }],
+      [3, { move: { root: [0, 0.04, 0] }, ...glad }],
     ],
   }),
   [clips.twd_chushang_twd_chuchang]: act(rig, { seconds: 2.8, spot: HUB, always: flutter(2.5, 32), keys: floatsIn }),

@@ -39,7 +39,6 @@ const face: Face = {
 };
 const rig: Rig = {
   skeleton: skeletonWithFace(bones, face),
-  chest: 'body',
   loose: { ear_L: 0.7, ear_R: 0.7, tail: 0.8 },
 };
 

@@ -45,7 +45,6 @@ const bones = skeletonOf({
 const face: Face = { eye: [0.074, 0.285, 0.037, 0.046], mouth: [0.227, 0.018], nose: [0.254, 0.0105, 0.0075] };
 const rig: Rig = {
   skeleton: skeletonWithFace(bones, face),
-  chest: 'body',
   loose: { ear_L: 1, ear_R: 1, tail1: 0.3, tail2: 0.5, tail3: 0.7, tail4: 0.8 },
 };
 

@@ -34,7 +34,6 @@ const bones = skeletonOf({
 const face: Face = { eye: [0.076, 0.28, 0.033, 0.043], mouth: [0.232, 0.016], nose: [0.256, 0.0095, 0.0068] };
 const rig: Rig = {
   skeleton: skeletonWithFace(bones, face),
-  chest: 'body',
   loose: { ear_L1: 0.4, ear_L2: 0.9, ear_L3: 1, ear_R1: 0.4, ear_R2: 0.9, ear_R3: 1 },
 };
 

@@ -1,5 +1,4 @@
 /** A balloon skirt in stripes, like a sweet in its paper. */
-
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { lacquer, satin } from '../../sewing/materials';

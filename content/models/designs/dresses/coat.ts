@@ -1,5 +1,4 @@
 /** A winter coat with fur at neck, wrists and hem, and a small cape. */
-
 import { path } from '../../../art/svg';
 import { ARM, inHand } from '../../doll/bones';
 import { onBust } from '../../doll/figure';

@@ -1,5 +1,4 @@
 /** A ball gown: four ruffled tiers under a skirt that is open in front. */
-
 import { box, each } from '../../../art/svg';
 import { radiusOf } from '../../doll/figure';
 import { Swatches, solid } from '../../file/Swatches';

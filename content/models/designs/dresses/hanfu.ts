@@ -1,5 +1,4 @@
 /** An old-style dress: a skirt from the chest to the floor, and a jacket with wide sleeves. */
-
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';

@@ -1,5 +1,4 @@
 /** A short jacket with a zip over a frilly skirt. */
-
 import { box, each, path } from '../../../art/svg';
 import { onBust } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';

@@ -1,5 +1,4 @@
 /** A tea-party dress: a bell-shaped skirt with an apron and much lace. */
-
 import { box, each, group } from '../../../art/svg';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';

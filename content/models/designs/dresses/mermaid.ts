@@ -1,5 +1,4 @@
 /** A mermaid's gown: scales to the knee, then a wide fin. */
-
 import { each, path } from '../../../art/svg';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';

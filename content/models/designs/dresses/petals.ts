@@ -1,5 +1,4 @@
 /** A flower's dress: petals over two layers of tulle. */
-
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { satin, soft } from '../../sewing/materials';

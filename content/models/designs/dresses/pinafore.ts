@@ -1,5 +1,4 @@
 /** A pinafore with pockets over a striped shirt. */
-
 import { path } from '../../../art/svg';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';

@@ -1,5 +1,4 @@
 /** A close-fitting dress with a high collar, knots for buttons and a golden edge. */
-
 import { onBust } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';

@@ -1,5 +1,4 @@
 /** A fluffy bathrobe with a belt, for skincare and lazy mornings. */
-
 import { each, path } from '../../../art/svg';
 import { onBust } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';

@@ -1,10 +1,9 @@
 /** A sailor suit with a pleated skirt. */
-
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { satin } from '../../sewing/materials';
-import { collar, dipped, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
+import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, flat, stripes } from '../../sewing/swatches';
 import { blouse, fromFront, necklines } from '../../sewing/tops';
@@ -48,7 +47,7 @@ export default {
         columns: 108,
         rows: 7,
       }),
-      hug({ top: dipped(0.957, 0), bottom: dipped(0.938, 0), off: 0.01, rows: 2, picture: cloth.on('bow') }),
+      hug({ top: () => 0.957, bottom: () => 0.938, off: 0.01, rows: 2, picture: cloth.on('bow') }),
     ),
   }),
   picture: ({ deep, main, light, accent }) =>

@@ -1,5 +1,4 @@
 /** An evening dress like the night sky, with a veil around the arms. */
-
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';

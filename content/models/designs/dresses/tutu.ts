@@ -1,5 +1,4 @@
 /** A dancer's dress: a close-fitting bodice and a stiff skirt of many frills. */
-
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { satin, stone } from '../../sewing/materials';

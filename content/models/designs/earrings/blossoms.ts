@@ -1,5 +1,4 @@
 /** Hanging flowers. */
-
 import { below, earrings, hook } from '../../sewing/ears';
 import { stuff } from '../../sewing/materials';
 import { flower } from '../../shape/forms';

@@ -1,5 +1,4 @@
 /** Two cherries on their stalks. */
-
 import { below, earrings } from '../../sewing/ears';
 import { stuff } from '../../sewing/materials';
 import { beads, wire } from '../../sewing/metal';

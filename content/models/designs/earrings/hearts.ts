@@ -1,5 +1,4 @@
 /** Large hearts on a short chain. */
-
 import { below, earrings, hook, OUT } from '../../sewing/ears';
 import { stuff } from '../../sewing/materials';
 import { heart, plate } from '../../sewing/metal';

@@ -1,5 +1,4 @@
 /** Wide golden rings with a bead. */
-
 import { below, earrings, hook, OUT } from '../../sewing/ears';
 import { stuff } from '../../sewing/materials';
 import { beads, circle, wire } from '../../sewing/metal';

@@ -1,5 +1,4 @@
 /** A moon that holds a drop. */
-
 import { below, earrings, hook, OUT } from '../../sewing/ears';
 import { stuff } from '../../sewing/materials';
 import { moon } from '../../sewing/metal';

@@ -1,5 +1,4 @@
 /** Three pearls, the largest at the bottom. */
-
 import { below, earrings, hook } from '../../sewing/ears';
 import { stuff } from '../../sewing/materials';
 import { beads } from '../../sewing/metal';

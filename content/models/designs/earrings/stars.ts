@@ -1,5 +1,4 @@
 /** A star and its trail of smaller ones. */
-
 import { below, earrings, hook, OUT } from '../../sewing/ears';
 import { stuff } from '../../sewing/materials';
 import { plate, star } from '../../sewing/metal';

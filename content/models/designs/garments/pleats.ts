@@ -2,7 +2,7 @@
 import { trunkWeights } from '../../doll/weights';
 import { all, edges, hem, holes, slit } from '../../sewing/cuts';
 import { garment, plain } from '../../sewing/garment';
-import { collar, dipped, hug, skirt, sleeves } from '../../sewing/pieces';
+import { collar, hug, skirt, sleeves } from '../../sewing/pieces';
 import { blouse, buttonPlaces, fromFront, necklines } from '../../sewing/tops';
 import { ball } from '../../shape/forms';
 import { mix, smooth } from '../../shape/numbers';
@@ -38,7 +38,7 @@ export default garment({
         picture: plain,
         rows: 4,
       }),
-      hug({ top: dipped(0.957, 0), bottom: dipped(0.938, 0), off: 0.01, rows: 2, picture: plain }),
+      hug({ top: () => 0.957, bottom: () => 0.938, off: 0.01, rows: 2, picture: plain }),
       Shape.join(...buttonPlaces(0.975, 1.075, 3).map((place) => ball(place, 0.0062, { picture: plain }))).lead(
         trunkWeights,
       ),

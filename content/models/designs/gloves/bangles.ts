@@ -1,5 +1,4 @@
 /** Bracelets in three colours, and a ring with a stone. */
-
 import { HAND, inHand } from '../../doll/bones';
 import { aroundArm, BACK, forHands } from '../../sewing/hands';
 import { stuff } from '../../sewing/materials';

@@ -1,5 +1,4 @@
 /** Short gloves without fingers and a frill at the wrist. */
-
 import { ARM } from '../../doll/bones';
 import { aroundArm, forHands, glove } from '../../sewing/hands';
 import { stuff } from '../../sewing/materials';

@@ -1,5 +1,4 @@
 /** Warm mittens with fur. */
-
 import { ARM, HAND, inHand } from '../../doll/bones';
 import { fur } from '../../sewing/fur';
 import { aroundArm, forHands } from '../../sewing/hands';

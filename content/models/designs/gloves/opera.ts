@@ -1,5 +1,4 @@
 /** Satin gloves over the elbow, with a bow at the top. */
-
 import { aroundArm, BACK, forHands, glove, onBack } from '../../sewing/hands';
 import { stuff } from '../../sewing/materials';
 import { bow, tube } from '../../shape/forms';

@@ -1,5 +1,4 @@
 /** A chain of stars from the wrist to a ring. */
-
 import { HAND, inHand } from '../../doll/bones';
 import { aroundArm, BACK, forHands, onBack } from '../../sewing/hands';
 import { stuff } from '../../sewing/materials';

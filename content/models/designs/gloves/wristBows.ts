@@ -1,5 +1,4 @@
 /** White cuffs with large bows. */
-
 import { ribbonRing } from '../../sewing/bands';
 import { aroundArm, BACK, forHands, onBack } from '../../sewing/hands';
 import { stuff } from '../../sewing/materials';

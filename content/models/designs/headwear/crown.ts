@@ -1,5 +1,4 @@
 /** A small crown that sits on any hair. */
-
 import { Euler } from 'three';
 import { fromHead } from '../../doll/head';
 import type { Design } from '../../sewing/design';

@@ -1,5 +1,4 @@
 /** Golden pins with flowers and hanging beads, for old-style dresses. */
-
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
 import { stuff, stuffPicture } from '../../sewing/materials';

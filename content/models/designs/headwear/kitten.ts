@@ -1,5 +1,4 @@
 /** A hairband with a kitten's ears and a bell. */
-
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
 import { hairband } from '../../sewing/hairband';

@@ -1,5 +1,4 @@
 /** A straw hat with a ribbon. */
-
 import { Euler } from 'three';
 import { fromHead } from '../../doll/head';
 import { Swatches, solid } from '../../file/Swatches';

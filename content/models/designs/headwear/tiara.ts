@@ -1,5 +1,4 @@
 /** A fine tiara with drops over the forehead. */
-
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
 import { stuff, stuffPicture } from '../../sewing/materials';

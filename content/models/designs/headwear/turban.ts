@@ -1,5 +1,4 @@
 /** A towel wrapped around freshly washed hair. */
-
 import { fromHead } from '../../doll/head';
 import { Swatches } from '../../file/Swatches';
 import { wound } from '../../hair/braid';

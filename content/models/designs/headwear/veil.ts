@@ -1,5 +1,4 @@
 /** A bride's veil under a row of little flowers. */
-
 import { box, down, moved } from '../../../art/svg';
 import { Swatches, solid } from '../../file/Swatches';
 import { over, way } from '../../hair/lock';

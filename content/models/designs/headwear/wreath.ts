@@ -1,5 +1,4 @@
 /** A wreath of flowers and leaves. */
-
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
 import { stuff, stuffPicture } from '../../sewing/materials';

@@ -1,5 +1,4 @@
 /** A velvet band with a bow and a bell. */
-
 import { ribbonRing } from '../../sewing/bands';
 import { stuff } from '../../sewing/materials';
 import { choker, necklace } from '../../sewing/neck';

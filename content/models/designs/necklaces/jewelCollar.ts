@@ -1,5 +1,4 @@
 /** A wide collar of gold and stones. */
-
 import { onBust } from '../../doll/figure';
 import { stuff } from '../../sewing/materials';
 import { wire } from '../../sewing/metal';

@@ -1,5 +1,4 @@
 /** A thin band with a star in front and smaller ones beside it. */
-
 import { ribbonRing } from '../../sewing/bands';
 import { stuff } from '../../sewing/materials';
 import { plate, star } from '../../sewing/metal';

@@ -1,5 +1,4 @@
 /** Three balloons on their strings. */
-
 import type { Design } from '../../sewing/design';
 import { stuff, stuffPicture } from '../../sewing/materials';
 import { heart, plate, wire } from '../../sewing/metal';

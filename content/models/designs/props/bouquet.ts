@@ -1,5 +1,4 @@
 /** Flowers in paper. */
-
 import type { Design } from '../../sewing/design';
 import { stuff, stuffPicture } from '../../sewing/materials';
 import { held } from '../../sewing/props';

@@ -1,5 +1,4 @@
 /** A rabbit's lantern on a stick. */
-
 import type { Design } from '../../sewing/design';
 import { stuff, stuffPicture } from '../../sewing/materials';
 import { beads, wire } from '../../sewing/metal';

@@ -1,5 +1,4 @@
 /** A parasol with scallops. */
-
 import { path } from '../../../art/svg';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';

@@ -1,5 +1,4 @@
 /** High boots with a folded edge and buttons. */
-
 import { bodyWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import { ribbonRing } from '../../sewing/bands';

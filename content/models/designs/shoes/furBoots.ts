@@ -1,5 +1,4 @@
 /** Warm boots with fur and pompons. */
-
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { fur } from '../../sewing/fur';

@@ -1,5 +1,4 @@
 /** Glass slippers with a diamond. */
-
 import { bodyWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';

@@ -1,5 +1,4 @@
 /** Strap shoes over white socks with a frill. */
-
 import { bodyWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';

@@ -1,5 +1,4 @@
 /** Light sandals with shells and crossed straps. */
-
 import type { Triple } from '../../../../src/tables/types';
 import { bodyWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';

@@ -1,5 +1,4 @@
 /** Ice skates: laced boots with a cuff of fur, on silver blades. On the ice the clips lift the doll by their height. */
-
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { fur } from '../../sewing/fur';

@@ -1,5 +1,4 @@
 /** Slippers with a small heel, tied with ribbons up the calf. */
-
 import { bodyWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';

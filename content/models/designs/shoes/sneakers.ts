@@ -1,5 +1,4 @@
 /** Sports shoes with thick soles and striped socks. */
-
 import { bodyWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';

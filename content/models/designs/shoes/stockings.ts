@@ -1,5 +1,4 @@
 /** Striped stockings over the knee, with loafers. */
-
 import { bodyWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';

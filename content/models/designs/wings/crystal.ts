@@ -1,5 +1,4 @@
 /** Splinters of ice that float behind the doll. */
-
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { ice } from '../../sewing/materials';

@@ -1,5 +1,4 @@
 /** A small astronaut: a padded white suit with coloured seams, a ring for the helmet, and a pack on the back. */
-
 import { bodyWeights, trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';

@@ -1,5 +1,4 @@
 /** A prince: white coat with gold, dark trousers, tall boots. */
-
 import { box, each } from '../../../art/svg';
 import { bodyWeights, trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';

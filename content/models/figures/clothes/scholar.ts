@@ -1,5 +1,4 @@
 /** A young scholar of old times: a long robe with wide sleeves and a sash with a jade. */
-
 import { each } from '../../../art/svg';
 import { bodyWeights, trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';

@@ -1,5 +1,4 @@
 /** A boy in a hooded jumper, with rolled trousers and sports shoes. */
-
 import { bodyWeights, trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';

@@ -35,7 +35,7 @@ export default {
   shape: () =>
     Shape.join(
       scalp(0.034),
-      ...curtain(70, 290, 12, () => ({ end: 1.2, near: 0.136, far: 0.13, width: 0.05, off: 0.05, tip: 4, rings: 38 })),
+      ...curtain(70, 290, 12, () => ({ end: 1.2, far: 0.13, width: 0.05, tip: 4, rings: 38 })),
       ...[106, 131, 156, 181, 206, 231, 255].map((turn, i) => ringlet(turn, 0.88 + 0.03 * (i % 2), 0.029)),
       ...[78, -78].map((turn) => ringlet(turn, 0.99, 0.024)),
       // The band around the back.

@@ -61,6 +61,7 @@ const ROCK = { hips: 4.5, spine: -3, chest: -3.5, head: 5 };
 const SWAY = 0.06;
 const BAR = 3 * BEAT;
 const STILL = BEAT / 4;
+const UP = v(0, 1, 0);
 
 export function couple(beats: number, moments: Moments): Couple {
   const seconds = beats * BEAT;
@@ -79,36 +80,33 @@ export function couple(beats: number, moments: Moments): Couple {
       const { x, z, yaw } = now[who];
       const flowed = flow(time / seconds);
       const [, up] = flowed.shift ?? [0, 0, 0];
-      const bounce = BOUNCE * (Math.cos((time / BEAT) * TURN) - 1);
+      const height = up + BOUNCE * (Math.cos((time / BEAT) * TURN) - 1) * now.moves;
       const rock = Math.sin((time / BEAT) * Math.PI) * now.moves;
-      let pose: Pose = { ...rocking(flowed, rock), shift: [0, up + bounce * now.moves, 0] };
-      const seen = (place: Vector3) =>
-        place.sub(v(x, up + bounce * now.moves, z)).applyAxisAngle(v(0, 1, 0), -degrees(yaw));
+      let pose: Pose = { ...rocking(flowed, rock), shift: [0, height, 0] };
+      const seen = (way: Vector3) => way.applyAxisAngle(UP, -degrees(yaw));
       for (const [index, hold] of now.holds.entries()) {
         if (!hold) continue;
         const side = (index === 0) === isDoll ? 'R' : 'L';
         const towards = now.axis.clone().multiplyScalar(isDoll ? -1 : 1);
-        const wrist = seen(hold.place.clone().addScaledVector(towards, hold.past || -PALM));
+        const wrist = hold.place
+          .clone()
+          .addScaledVector(towards, hold.past || -PALM)
+          .sub(v(x, height, z));
         const isHigh = smooth(1.1, 1.3, hold.place.y);
-        const turn = (way: Vector3) => way.applyAxisAngle(v(0, 1, 0), -degrees(yaw));
-        const fingers = turn(
-          towards
-            .clone()
-            .multiplyScalar(1 - 0.8 * isHigh)
-            .add(v(0, 0.15 + isHigh, 0)),
-        );
+        const fingers = towards
+          .clone()
+          .multiplyScalar(1 - 0.8 * isHigh)
+          .add(v(0, 0.15 + isHigh, 0));
         // On its way up, a palm that faced the sky turns inwards before it faces the other one.
         const inwards = isDoll ? 0 : (side === 'L' ? 4 : -4) * isHigh * (1 - isHigh);
-        const palm = turn(
-          towards
-            .clone()
-            .multiplyScalar(isHigh)
-            .addScaledVector(cross(towards, v(0, 1, 0)), inwards)
-            .add(v(0, isDoll ? -1 + isHigh : 1 - isHigh, 0)),
-        );
-        pose = reaching(pose, side, [wrist, fingers, palm], hold.share);
+        const palm = towards
+          .clone()
+          .multiplyScalar(isHigh)
+          .addScaledVector(cross(towards, UP), inwards)
+          .add(v(0, isDoll ? -1 + isHigh : 1 - isHigh, 0));
+        pose = reaching(pose, side, [seen(wrist), seen(fingers), seen(palm)], hold.share);
       }
-      return { ...pose, ...legs(time, pose), root: [0, yaw, 0], shift: [x, pose.shift![1], z] };
+      return { ...pose, ...legs(time, pose), root: [0, yaw, 0], shift: [x, height, z] };
     };
   };
   return { seconds, partner: dancer('partner'), doll: dancer('doll') };
@@ -132,26 +130,27 @@ interface Scene {
   readonly moves: number;
 }
 type Known = Required<Omit<Moment, 'both' | 'partner' | 'doll' | 'near' | 'far'>>;
+interface Key extends Known, Pick<Moment, 'near' | 'far'> {
+  readonly time: number;
+}
 
 function pathOf(moments: Moments, seconds: number): (time: number) => Scene {
   // What a moment does not mention stays as it is.
   let last: Known = ALONE;
-  const keys = moments.map(([beat, moment]) => {
+  const keys = moments.map(([beat, moment]): Key => {
     last = { ...last, ...moment };
-    return { time: beat * BEAT, ...last, near: moment.near, far: moment.far };
+    return { ...last, time: beat * BEAT, near: moment.near, far: moment.far };
   });
-  const alone = { near: undefined, far: undefined };
-  const end = { ...keys.at(-1)!, ...alone };
+  const end = { ...keys.at(-1)!, near: undefined, far: undefined };
   // They stand still for a moment at both ends, so that they set off softly.
-  const all = [
-    { ...ALONE, ...alone, time: 0 },
-    { ...ALONE, ...alone, time: STILL },
+  const all: readonly Key[] = [
+    { ...ALONE, time: 0 },
+    { ...ALONE, time: STILL },
     ...keys,
     { ...end, time: seconds - STILL },
     { ...end, time: seconds },
   ];
-  const flow = (value: (key: (typeof all)[number]) => number) =>
-    curve(...all.map((key): Knot => [key.time, value(key)]));
+  const flow = (value: (key: Key) => number) => curve(...all.map((key): Knot => [key.time, value(key)]));
   const apart = flow((key) => key.apart);
   const round = flow((key) => key.round);
   const open = flow((key) => key.open);
@@ -173,11 +172,8 @@ function pathOf(moments: Moments, seconds: number): (time: number) => Scene {
     const first = (start ?? end)!;
     const second = (end ?? start)!;
     const value = (part: number) => mix(first[part] ?? 0, second[part] ?? 0, share);
-    const a = value(0);
-    const y = value(1);
-    const b = value(2);
     const front = v(-axis.z, 0, axis.x);
-    const place = middle.clone().addScaledVector(axis, a).addScaledVector(front, b).setY(y);
+    const place = middle.clone().addScaledVector(axis, value(0)).addScaledVector(front, value(2)).setY(value(1));
     return { place, past: value(3), share: start && end ? 1 : end ? share : 1 - share };
   };
   return (time) => {

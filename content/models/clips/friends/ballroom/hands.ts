@@ -1,11 +1,9 @@
 /** Brings a hand to a place, even while the figure bends or turns her back. */
-
 import { Matrix4, Quaternion, Vector4 } from 'three';
 import type { Triple } from '../../../../../src/tables/types';
-import { ARM, bones } from '../../../doll/bones';
+import { ARM, bones, type Side } from '../../../doll/bones';
 import { smooth, TURN } from '../../../shape/numbers';
 import type { Vector3 } from '../../../shape/vectors';
-import type { Side } from '../../feet';
 import { onRight } from '../../moves';
 import type { BoneName, Pose, Turn } from '../../pose';
 import { leftHand, turnOf } from '../../reaching';

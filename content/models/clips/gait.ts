@@ -1,9 +1,9 @@
 /** Lets the doll walk without sliding. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import { ANKLE } from '../doll/bones';
+import { ANKLE, SIDES, SIGN, type Side } from '../doll/bones';
 import { mix, smooth, TURN } from '../shape/numbers';
 import { v } from '../shape/vectors';
-import { legTo, SIDES, SIGN, type Side } from './feet';
+import { legTo } from './feet';
 import { repeated } from './lazyClip';
 import { clip, type Pose, type Turn } from './pose';
 import { stand } from './stand';
@@ -52,20 +52,21 @@ export function gait({ speed, seconds, width = 0.03, sway = 4, swing = 17, lift 
   };
   const at = (share: number): Pose => {
     const wave = Math.sin(share * TURN + 0.5);
+    const stride = Math.cos(share * TURN);
     const twice = Math.cos(share * 2 * TURN);
-    const hips: Turn = [0, sway * 1.4 * Math.cos(share * TURN), sway * wave];
+    const hips: Turn = [0, sway * 1.4 * stride, sway * wave];
     const shift = v(0.012 * wave, -0.01 - 0.008 * twice, 0);
     const legs = SIDES.map((side) => {
       const { ankle, pitch } = foot(side, share);
       return legTo(side, ankle, pitch, hips, shift);
     });
-    const arms = swing * Math.cos(share * TURN);
+    const arms = swing * stride;
     return {
       ...stand(0),
       hips,
-      spine: [1, -sway * 0.7 * Math.cos(share * TURN), -sway * 0.5 * wave],
-      chest: [-2, -sway * 1.1 * Math.cos(share * TURN), -sway * 0.5 * wave],
-      head: [0, sway * 0.5 * Math.cos(share * TURN), 1.5 * wave],
+      spine: [1, -sway * 0.7 * stride, -sway * 0.5 * wave],
+      chest: [-2, -sway * 1.1 * stride, -sway * 0.5 * wave],
+      head: [0, sway * 0.5 * stride, 1.5 * wave],
       armL: [6 + arms, 0, -14],
       armR: [6 - arms, 0, 14],
       elbowL: [-12 + Math.min(0, arms * 0.7), -10, 8],
