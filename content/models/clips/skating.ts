@@ -1,7 +1,7 @@
 /** The doll on the ice: she skates, dodges, jumps, ducks, falls, and is glad at the finish. */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import { SIGN, type Side } from '../doll/bones';
+import { ANKLE, SIGN, type Side } from '../doll/bones';
 import { degrees, mix, smooth, TURN } from '../shape/numbers';
 import { v } from '../shape/vectors';
 import { legTo } from './feet';
@@ -12,8 +12,8 @@ import { clip, type Pose, type Turn } from './pose';
 
 /** The game leans the doll forward by this many degrees while she skates. Her blades stay on the ice even so. */
 const LEAN = 15;
-/** The height of the doll's ankle above the ice, on blades. */
-const ANKLE = 0.085 + 0.02;
+/** The height of the doll's ankle above the ice. */
+const ON_BLADES = ANKLE + 0.02;
 
 /** Where a foot is: outwards, above the ice and ahead, and how far its heel is lifted. */
 type Foot = readonly [out: number, up: number, ahead: number, heel?: number];
@@ -28,7 +28,7 @@ interface Stance {
 /** Legs whose feet are at these places on the ice. */
 function legs({ left, right, shift = [0, -0.06, -0.06], hips = [0, 0, 0], lean = LEAN }: Stance): Pose {
   const leg = (side: Side, [out, up, ahead, heel = 0]: Foot) => {
-    const place = v(SIGN[side] * out, ANKLE + up, ahead);
+    const place = v(SIGN[side] * out, ON_BLADES + up, ahead);
     place.applyAxisAngle(v(1, 0, 0), -degrees(lean));
     return legTo(side, place, heel - lean, hips, v(...shift));
   };

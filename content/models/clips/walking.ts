@@ -141,7 +141,7 @@ export function walking(seconds: number, pace: number, at: (share: number) => Po
     const sets = beginsAtRest ? smooth(0, SETTLES, time) : 1;
     const walks = sets * (endsAtRest ? smooth(seconds, seconds - SETTLES, time) : 1);
     const { hips, shift } = pose;
-    const standing = planted({ ...(hips && { hips }), ...(shift && { shift }) });
+    const standing = planted({ hips, shift });
     const stepping = legs(time, pose);
     const moved = SIDES.flatMap((side) => {
       const leg = [`thigh${side}`, `knee${side}`, `foot${side}`] as const;

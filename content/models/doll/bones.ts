@@ -20,6 +20,9 @@ export const WRIST = elbow.clone().addScaledVector(ARM, FOREARM);
 /** The axes of the left hand: towards the fingertips, towards the thumb, out of the palm. */
 export const HAND: Axes = [ARM, v(0, 0, 1), v(-0.7, -0.72, 0).normalize()];
 export const inHand = (down: number, aside: number, out = 0) => along(WRIST, HAND, down, aside, out);
+/** A place beside the hanging left arm: how far along it from the shoulder, and how far above and in front of it. */
+export const besideArm = (along: number, up: number, ahead: number) =>
+  v(SHOULDER.x + ARM.x * along - ARM.y * up, SHOULDER.y + ARM.y * along + ARM.x * up, SHOULDER.z + ahead);
 
 /** The size of hidden parts. A part whose size is 0 could not be turned. */
 export const GONE = 0.001;

@@ -1,5 +1,5 @@
 /** Pieces for sewing clothes: close-fitting pieces, skirts, sleeves. Angles start in front; heights are in metres. */
-import { ARM, SHOULDER } from '../doll/bones';
+import { besideArm } from '../doll/bones';
 import { armRadius, bust, onBust, radiusOf, torso } from '../doll/figure';
 import { bodyWeights, trunkWeights } from '../doll/weights';
 import { bow, type PictureMap, partOf, sheet } from '../shape/forms';
@@ -147,11 +147,7 @@ export function puffs({ from = 0.012, to = 0.082, radius = 0.047, pleats = 8, dr
       const far = 0.022 + (radius - 0.022) * full + 0.0028 * full * Math.cos(pleats * angle);
       const along = mix(from, to, down) - drop * Math.cos(angle) * (1 - down);
       const up = Math.cos(angle) * far - 0.002;
-      return v(
-        SHOULDER.x + ARM.x * along - ARM.y * up,
-        SHOULDER.y + ARM.y * along + ARM.x * up,
-        SHOULDER.z + Math.sin(angle) * far * 1.02,
-      );
+      return besideArm(along, up, Math.sin(angle) * far * 1.02);
     },
     { columns: pleats * 4, rows: 10, picture, isTurned: true },
   );
@@ -221,12 +217,8 @@ export function sleeves({
     const wide = flare * down ** 2;
     const far = armRadius(along) * 1.04 + off + wide - inside;
     const low = clamp(-Math.cos(angle) * 0.6 + 0.4) * droop * down ** 2;
-    const up = Math.cos(angle) * far;
-    return v(
-      SHOULDER.x + ARM.x * along - ARM.y * up,
-      SHOULDER.y + ARM.y * along + ARM.x * up - low,
-      SHOULDER.z + Math.sin(angle) * far * 1.06,
-    );
+    const place = besideArm(along, Math.cos(angle) * far, Math.sin(angle) * far * 1.06);
+    return place.setY(place.y - low);
   };
   const options = { columns: 16, rows, picture };
   const parts = [sheet(at(0), { ...options, isTurned: true })];

@@ -1,5 +1,5 @@
 /** Bones on which a skirt swings: eight chains around the hips. */
-import type { Skeleton } from '../doll/bones';
+import { ANKLE, placeOf, type Skeleton } from '../doll/bones';
 import { shares, trunkWeights } from '../doll/weights';
 import { clamp, smooth, TURN } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
@@ -24,10 +24,8 @@ export function skirtBones(hem: number, radius = 0.2): Skeleton {
   return Object.fromEntries(joints.flat());
 }
 
-/** The heights of the doll's joints. */
-const HIP = 0.8;
-const KNEE = 0.44;
-const ANKLE = 0.085;
+const HIP = placeOf('Bip001 L Thigh').y;
+const KNEE = placeOf('Bip001 L Calf').y;
 
 /**
  * How much each thigh moves a place of a narrow skirt. Below the knee the thighs have less and less influence, so that
