@@ -32,13 +32,13 @@ const cuts = {
     ...pump,
     band: 'M80,-92 C100,-72 136,-70 160,-90 L164,-70 C138,-48 98,-50 74,-72Z',
   },
-  /** Its rim is a row of petals. */
+  /** The rim is a row of petals. */
   petals: {
     near: `${FOOT} ${COUNTER} ${PETALS} ${TOES}`,
     far: FAR,
     rim: `M188,-48 ${PETALS}`,
   },
-  /** It does not cover the arch of the foot. */
+  /** An open vamp does not cover the arch of the foot. */
   open: {
     near: `M-130,136 C-118,137 -104,137 -92,137 C-52,137 -18,130 12,114 C18,78 2,34 -26,8 ${TOES} M92,62 C108,58 126,56 142,55 C166,53 186,45 193,26 ${COUNTER} C172,-38 122,-4 92,62Z`,
     far: 'M188,-48 C170,-46 150,-34 136,-10 L150,30 L190,16Z M-26,8 C-10,0 10,12 20,34 L10,60Z',

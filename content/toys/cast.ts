@@ -69,7 +69,7 @@ const catEar = (side: 1 | -1) => {
     ),
   );
 };
-/** It carries the ears, which are missing at first. */
+/** The band carries the ears, which are missing at first. */
 function hairband(): Shape {
   const arc = Array.from({ length: 15 }, (_, i) => {
     const angle = degrees(-78 + (156 * i) / 14);

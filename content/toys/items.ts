@@ -71,7 +71,7 @@ const cake = () => [
   blob('mint', v(0, 0.143, 0), v(0.026, 0.009, 0.026)),
 ];
 
-/** Its bone points to the bottom left, and is where a hand takes it. */
+/** The bone points to the bottom left, and is where a hand takes the drumstick. */
 const drumstick = (meat: Colour, ...spots: readonly Shape[]) => [
   blob(meat, v(0, 0.105, 0), v(0.082, 0.098, 0.07), 2.2),
   paint(
@@ -146,7 +146,7 @@ const coins = () => [
   coin(0.006, -0.026, 0.012, 0.084),
 ];
 
-/** Its screen faces back: the toy that holds it shows the player what is on it. */
+/** The screen faces back: the toy that holds the phone shows the player what is on it. */
 const phone = () => [
   blob('lilac', v(0, 0, 0), v(0.075, 0.135, 0.02), 8),
   blob('screen', v(0, 0, -0.014), v(0.064, 0.12, 0.01), 8),

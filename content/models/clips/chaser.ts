@@ -71,7 +71,7 @@ const glad = flowing(
   ],
   caught,
 );
-/** She flies to the skater with her arms up, leaps for joy, and puts her hands where they stay. */
+/** The chaser flies to the skater with her arms up, leaps for joy, and puts her hands where they stay. */
 const catching = (share: number): Pose => {
   const near = smooth(0, 0.7, share);
   const leap = smooth(0.6, 0.75, share) * smooth(1, 0.85, share);

@@ -88,7 +88,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
     [2.2, { ...arm.wave, ...onRight(arm.hip), ...body.lean }],
     [2.9, { ...arm.wave, ...onRight(arm.hip), ...body.leanAway }],
   ]),
-  // She wants everybody's envy: she strides up and poses like a star.
+  // The customer wants everybody's envy: she strides up and poses like a star.
   [ANIMATION_DB_ID.xianmu_zhujue_xianmu_zhujue_come]: gesture(4, [
     [0.6, together(arm.hip, onRight(arm.out), body.up)],
     [1.3, together(arm.hip, onRight(arm.out), body.lean, turned(-40))],
@@ -103,7 +103,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
     [2.3, { ...onRight(arm.cheek), ...arm.hip, ...body.lean }],
     [3, waves],
   ]),
-  // Her friend cannot take her eyes off the dress.
+  // The customer's friend cannot take her eyes off the dress.
   [ANIMATION_DB_ID.xianmu_npc_xianmu_npc_come]: gesture(3.4, [
     [0.5, together(arms.back, body.look)],
     [1.2, together(arms.chest, body.bow, body.look)],

@@ -177,7 +177,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
     { armL: [0, -60, 10], elbowL: [0, 0, 62], armR: [-14, 40, 0], elbowR: [-60, 20, -30], head: [12, 16, 6] },
     together(arms.shrug, body.up),
   ),
-  // Luck falls into her hands.
+  // Luck falls into the doll's hands.
   [ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04]: sequence(
     0.8,
     together(arms.up, body.up),
@@ -186,7 +186,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
     together(arms.chest, body.leanAway),
     cheer,
   ),
-  // She holds up the couplets of the new year.
+  // The doll holds up the couplets of the new year.
   [ANIMATION_DB_ID.zjm_chunjie05_zjm_chunjie05]: sequence(
     0.85,
     together(arms.chest, body.bow),

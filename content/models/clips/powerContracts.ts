@@ -10,7 +10,7 @@ import { repeated } from './lazyClip';
 import { arm, arms, body, onRight, resting, soaring, together, turned, waves } from './moves';
 import { clip, type Pose } from './pose';
 
-/** She looks down at the flame that floats low in front of her. */
+/** The character looks down at the flame that floats low in front of her. */
 const overFlame = together(arms.open, body.low);
 
 const bird = together(arms.out, body.legBack, body.up);
@@ -141,7 +141,7 @@ const waterSpirit = {
   waits: hovers(guarding, 0.07),
   leaves: gesture(2.3, [
     [0, guarding],
-    // It stays behind her, where even a narrow screen shows all of it.
+    // The spirit stays behind her, where even a narrow screen shows all of it.
     [0.7, soaring(together(arms.out, body.legBack), 40, [-0.38, 0.3, -0.6])],
     [1.5, soaring(together(arms.out, body.legBack), 0, [0.3, 0.42, -0.8])],
     [2.3, soaring(swimming, -40, [0.05, 0.6, -1])],

@@ -58,7 +58,7 @@ function stepsOf(side: Side, way: Way, seconds: number, pace: number): readonly 
   let now = home(side, way(0));
   for (let from = side === 'L' ? 0 : pace; from < seconds - pace / 2; from += 2 * pace) {
     const to = from + pace;
-    // It comes down where the figure will be in the middle of the time for which the foot stays.
+    // A foot comes down where the figure will be in the middle of the time for which it stays.
     const next = home(side, way(Math.min(seconds, to + pace / 2)));
     const isWorthIt =
       Math.hypot(next.x - now.x, next.z - now.z) > WORTH.way || Math.abs(next.yaw - now.yaw) > WORTH.turn;

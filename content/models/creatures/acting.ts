@@ -52,7 +52,7 @@ export interface Spot {
   readonly at?: Triple;
   readonly turn?: number;
   readonly size?: number;
-  /** It sits on its cloud. */
+  /** The animal sits on its cloud. */
   readonly isOnCloud?: boolean;
 }
 

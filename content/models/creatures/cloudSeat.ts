@@ -8,7 +8,7 @@ import { CLOUD } from './acting';
 import type { Thing } from './creature';
 
 const WIDTH = 0.17;
-/** Its top is at the height of the animal's feet. */
+/** The top of the cloud is at the height of the animal's feet. */
 export const cloudSeat = (shade = '#c9c4f4'): Thing => ({
   coat: { colour: '#ffffff', shade },
   shape: () => {

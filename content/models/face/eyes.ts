@@ -256,7 +256,7 @@ export function lashes(style: LashStyle) {
     lashes +
     (flick ? spike(102, 21, flick[2], flick[3] * 0.7, flick[4] * 0.45) : '') +
     (jewel ? moved(0, jewelY, jewels[jewel](colour)) : '');
-  /** They lie on the cheek from corner to corner, and are longest where the style has its longest ones. */
+  /** Lashes that lie on the cheek, from corner to corner. They are longest where the style has its longest ones. */
   const lowered = times(SHUT_LASHES, (i) => {
     const along = mix(0.07, 0.97, i / (SHUT_LASHES - 1));
     const [x, y] = onLashes(shutLid.lashes, along);

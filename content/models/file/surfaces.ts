@@ -54,7 +54,7 @@ const cloth = surface(plain, {
 });
 /** A bright rim, for solid things. On cloth it would follow each fold, and make it look like a sausage. */
 const rim: Partial<MaterialInfo> = { EdgeHightRange: 0.76, EdgeHightBoundary: 0.1, EdgeHightIntensity: 0.07 };
-/** Its picture already contains the reflections of lights and horizon, so little more is added. */
+/** The picture of gold already contains the reflections of lights and horizon, so little more is added. */
 const gold = surface(cloth, {
   ...rim,
   shadowRange: 0.34,
@@ -72,7 +72,7 @@ export const surfaces = {
   cloth,
   /** Cloth that can be cut and painted. Its inner side is visible, too. */
   canvas: surface(cloth, { shadowRange: 0.82, shadowBoundary: 0.36, shadowColor: colour('#cdb8ea'), renderMode: 3 }),
-  /** It shines where a fold faces the camera. */
+  /** Satin shines where a fold faces the camera. */
   satin: surface(cloth, { specularRange: 1, specularIntensity: 0.22, specularColor: colour('#ffe6f6') }),
   /** Lace around the doll. Its inner side is invisible, or the far half would show through the near one. */
   lace: surface(cloth, { shadowColor: colour('#f0e4f8'), renderMode: 4 }),

@@ -21,7 +21,7 @@ export interface Hairstyle {
   readonly triangles?: number;
 }
 interface Options {
-  /** It hangs on a head that has no hair of its own, and does not move there. */
+  /** Fixed hair hangs on a head that has none of its own, and does not move there. */
   readonly isFixed?: boolean;
 }
 interface Hair {

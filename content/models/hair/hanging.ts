@@ -29,7 +29,7 @@ export function hangingLock(turn: number, options: Hanging): Shape {
     return v(x * radius, mix(1.29, end, i / 6), -0.014 + z * radius * 0.86);
   });
   const way: Vector3[] = [
-    // This must be close to the skin on the crown, or an edge is visible there.
+    // The lock must start close to the skin, or an edge is visible on the crown.
     above(parting * 0.8, -0.1 - 0.1 * Math.abs(z), Math.min(off, 0.035) + 0.02),
     over(turn, 60, Math.min(off, 0.05) + 0.04),
     over(turn, 34, off + 0.045),

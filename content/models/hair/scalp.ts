@@ -19,7 +19,7 @@ export function scalp(off: number, hairline: Hairline = usualHairline): Shape {
   const middle = v(0, 0.5, 0);
   for (const corner of shape.corners) {
     const place = toHead(corner.place);
-    // Its edge sinks into the skin.
+    // The edge of the shell sinks into the skin.
     const cover = smooth(0, 0.15, place.y - hairline(place.x, place.z));
     const out = place.clone().sub(middle);
     const far = out.length();

@@ -90,7 +90,7 @@ interface Balloon {
   readonly small: readonly [string, string];
 }
 
-// They lean towards the doll, so that the buttons beside her at home don't cover them.
+// The balloons lean towards the doll, so that the buttons beside her at home don't cover them.
 const TOP = v(0.07, 0, 0.37);
 const SIZE = 0.12;
 const KNOT = v(0, 0, 0.07);

@@ -16,7 +16,7 @@ import { stuffPicture } from './materials';
 export async function glove(from: number, picture: PictureMap, { to = 0.45, triangles = 1050 } = {}): Promise<Shape> {
   const field: Field = (x, y, z) => {
     const down = (x - SHOULDER.x) * ARM.x + (y - SHOULDER.y) * ARM.y;
-    // Its edge is a little thicker.
+    // The edge of a glove is a little thicker.
     const thick = 0.0034 + (down < from + 0.02 ? 0.0015 : 0);
     return common(arm(x, y, z) - thick, Math.max(from - down, down - to), 0.003);
   };

@@ -8,5 +8,5 @@ export const ahead: Axes = axesOf(v(0, 0.12, 1));
 export const onBelt = (x = 0, up = 0, out = 0) => onChest(x, 0.948 + up, 0.026 + out);
 export const onBosom = (x = 0, up = 0, out = 0) => onChest(x, 1.045 + up, 0.017 + out);
 
-/** It moves with the trunk, like a necklace. */
+/** An ornament moves with the trunk, like a necklace. */
 export const ornament = necklace;

@@ -120,7 +120,7 @@ export function hemLace(options: Skirt, picture: PictureMap, length = 0.026): Sh
   const { folds = 12, cling = 0 } = options;
   const columns = options.columns ?? folds * 6;
   const at = skirtSurface(options, columns)(0.0015);
-  /** It continues in the direction in which the cloth ends: down from most skirts, and outwards from a stiff frill. */
+  /** Lace continues the way in which the cloth ends: down from most skirts, and outwards from a stiff frill. */
   const below = (u: number, down: number) => {
     const hem = at(u, 1);
     return hem.addScaledVector(towards(at(u, 0.9), hem), (length + 0.005) * down - 0.005);

@@ -78,7 +78,7 @@ function sheetModel({ half, bottom, top, joints }: Sheet): ModelFile {
   });
 }
 
-/** It rolls up: the last joint bends first. */
+/** The sheet rolls up: the last joint bends first. */
 function peel(joints: number): ClipFile {
   const KEYS = 24;
   const times = Float32Array.from({ length: KEYS + 1 }, (_, i) => i / KEYS);

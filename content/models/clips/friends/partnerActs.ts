@@ -108,7 +108,7 @@ const couplets = duet({
   apart: 0.26,
   turned: 8,
   middle: [0.03, 0, 0],
-  // Her scrolls stay as long as this lasts, which is as long as the show.
+  // The scrolls of the friend on the right stay as long as this lasts, which is as long as the show.
   intro: {
     seconds: 8.6,
     beats: [

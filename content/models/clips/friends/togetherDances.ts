@@ -35,7 +35,7 @@ const inHand: Hold = [0, 1, 0.1];
 const face = { apart: 0.26, open: 36, at: [0, 0] } satisfies Moment;
 const beside = { apart: 0.27, open: 78, at: [0, 0] } satisfies Moment;
 
-/** They part and take a bow. */
+/** The two part and take a bow. */
 const farewell = (manners: Manners, from: number): Moments => [
   [from, { apart: 0.4, open: 90, at: [-0.1, 0], near: [0, 1.08, 0.06], both: together(onRight(arm.open), look) }],
   [from + 0.9, { partner: manners.greets, doll: curtsy }],

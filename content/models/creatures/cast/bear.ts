@@ -75,7 +75,7 @@ const slumped = together(asleep, { turn: { head: [20, 0, 10], body: [8, 0, 0] } 
 const yawn: Pose = { lids: 1, laugh: 1.5, turn: { head: [-18, 0, 0], arm_L: [-110, 0, -40], arm_R: [-110, 0, 40] } };
 const peek = together(slumped, { lids: [0.25, 1], turn: { head: [4, 12, 8], body: [4, 0, 0] } });
 const cheers = together(glad, { turn: { arm_L: [-140, 0, -30], arm_R: [-140, 0, 30] } });
-/** It sleeps deeply, and breathes slowly. */
+/** The bear sleeps deeply, and breathes slowly. */
 const sleeping = (seconds: number, keys: Keys) =>
   act(rig, { seconds, spot: CAVE, breath: 0.25, keys: [[0, slumped], ...keys, [seconds, slumped]] });
 
@@ -107,7 +107,7 @@ const motions: Creature['clips'] = {
     ],
   }),
 
-  // It sleeps, and each magic ball wakes it a little more.
+  // The bear sleeps, and each magic ball wakes it a little more.
   [clips.wymx_chenshui_wymx_cs_idle01]: sleeping(4, []),
   [clips.wymx_chenshui_wymx_cs_idle02]: sleeping(4.8, [
     [2, slumped],
@@ -135,7 +135,7 @@ const motions: Creature['clips'] = {
     [1.8, together(peek, { lids: [0.1, 0.5], turn: { head: [0, 4, 0] } })],
     [2.8, slumped],
   ]),
-  /** It yawns and stretches, and falls asleep once more. */
+  /** The bear yawns and stretches, and falls asleep once more. */
   [clips.wymx_chenshui_wymx_suxing03]: sleeping(4, [
     [0.6, { lids: 0.6 }],
     [1.2, yawn],
@@ -143,7 +143,7 @@ const motions: Creature['clips'] = {
     [2.6, { lids: 0.5 }],
     [3.3, { lids: 0.8, turn: { head: [12, 0, 6] } }],
   ]),
-  /** It is awake, and happy about it. */
+  /** The bear is awake, and happy about it. */
   [clips.wymx_chenshui_wymx_suxing04]: act(rig, {
     seconds: 4,
     spot: CAVE,

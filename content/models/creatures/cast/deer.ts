@@ -114,7 +114,7 @@ const leap: Pose = {
 /** On its way into the distance, turned away from the camera by this many degrees. */
 const away = (turn: number, at: Triple, pose: Pose = {}) =>
   together(pose, { turn: { root: [0, turn, 0] }, move: { root: at }, joy: 1 });
-/** Its front hoof scrapes the ground. */
+/** A front hoof scrapes the ground. */
 const scrape = (at: number): Keys => [
   [at, {}],
   [at + 0.18, { turn: { arm_L: [-34, 0, 0], shin_L: [50, 0, 0], head: [10, 0, 0] } }],

@@ -11,7 +11,7 @@ import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
 import { floatsIn, glad, hold, hop, looks, stageClips } from '../moves';
 
-/** It curls around on the doll's side. */
+/** The tail curls around on the doll's side. */
 const TAIL = [
   [0, 0.06, -0.07, 0.026],
   [-0.1, 0.07, -0.13, 0.055],

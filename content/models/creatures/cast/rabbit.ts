@@ -68,7 +68,7 @@ const scarf = () =>
 /** On its cloud above the doll's left hand. The hub shows the rabbit at 0.7 of its size, and a little higher. */
 const HUB: Spot = { at: [0.35, 0.74, 0.18], turn: -8, size: 1.3, isOnCloud: true };
 
-/** Its left ear hangs down. */
+/** The left ear hangs down. */
 const drowsy: Pose = { lids: 0.28, turn: { ear_L1: [0, 0, -8], ear_L2: [16, 0, -34], ear_L3: [20, 0, -46] } };
 const nodsOff = together(drowsy, { lids: 1, turn: { head: [20, 0, 8], body: [5, 0, 0] } });
 
@@ -119,7 +119,7 @@ const yawn: Pose = {
   laugh: 1.4,
   turn: { head: [-16, 0, 4], arm_L: [-60, 0, -20], arm_R: [-60, 0, 20], ear_L1: [-10, 0, -14], ear_R1: [-10, 0, 14] },
 };
-/** Its face is still visible. */
+/** The sleeping rabbit's face is still visible. */
 const asleep = together(nodsOff, { turn: { head: [4, 0, 9] } });
 export const onStage = {
   ...stageClips(rig),

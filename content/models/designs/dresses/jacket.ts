@@ -26,7 +26,7 @@ const cloth = new Swatches({
 
 /** The jacket is open down to its hem. */
 const opening = (angle: number) => mix(-4, 62, smooth(0.2, 0.8, fromFront(angle)));
-/** Its collar ends beside the opening. */
+/** The collar ends beside the opening. */
 const lapels = (angle: number) => smooth(0.16, 0.4, fromFront(angle));
 const lightning = (fill: string) => path('M112,50 l-30,50 h20 l-14,44 l42,-56 h-22 l18,-38z', { fill });
 

@@ -81,7 +81,7 @@ function trimmings(): Shape {
       blossom(0, 1.092, 0.021),
       blossom(0.03, 1.099, 0.014, 0.3),
       blossom(-0.03, 1.099, 0.014, -0.3),
-      // These are on the belt, in front of the petals of the skirt.
+      // The next flowers are on the belt, in front of the petals of the skirt.
       blossom(0.026, 0.942, 0.024, 0.35, 0.021),
       blossom(0.052, 0.946, 0.016, 0.9, 0.021),
       blossom(0.002, 0.936, 0.015, 0, 0.021),

@@ -51,7 +51,7 @@ export default {
         ),
       ];
     });
-    // Its ends are twisted, and lie over the crown.
+    // The ends of the towel are twisted, and lie over the crown.
     const twist = wound(
       [
         over(0, 62, 0.13),

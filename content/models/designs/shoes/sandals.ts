@@ -38,7 +38,7 @@ export default {
         [0.0645, 0.044, 0.022],
         [0.0695, 0.008, 0.018],
       ),
-      // They hold the ring round her ankle.
+      // Two straps hold the ring around the ankle.
       tube([...[0.052, 0.036, 0.022].map((z) => onFoot(0.048, z, 0.003)), onLeg(0, 0.092, 0.003)], 0.0032, {
         rings: 10,
         sides: 5,

@@ -19,7 +19,7 @@ export default magicStaff({
   lift: 0.1,
   art: ridges('#ffffff', '#ffe27a') + eyeLights(ART * 0.42, ART * 0.4, 80),
   head: (top) => {
-    /** It starts wide at the star, and ends far out in a tip. */
+    /** A tail starts wide at the star, and ends far out in a tip. */
     const tail = (from: number) =>
       tube(
         Array.from({ length: 14 }, (_, i) => {

@@ -12,7 +12,7 @@ export const flames = rim(72, (angle) => {
   return 0.66 + 0.34 * (share < 0.66 ? share / 0.66 : (1 - share) / 0.34) ** 1.3;
 });
 const lash = (x: number) => line('M-26,0 Q0,20 26,0', '#8c2436', 9, { transform: `translate(${x} 0)` });
-/** It falls asleep with a smile. */
+/** The sun falls asleep with a smile. */
 const face = at(
   ART / 2,
   ART / 2,

@@ -42,7 +42,7 @@ function shape(): Shape {
     fringe('curtain'),
   ).lead(hangingWeights);
 }
-// She comes with this hair, so it loads before the hub.
+// The doll comes with this hair, so it loads before the hub.
 export default { shape, bones: hangingBones, triangles: 9250 } satisfies Hairstyle;
 
 /** A lock in front of the shoulder. */

@@ -56,7 +56,7 @@ export interface Couple {
 /** Half the length of a hand: the wrists are this far from the place where the hands meet. */
 const PALM = 0.035;
 const BOUNCE = 0.005;
-/** They rock from foot to foot with the beat, in degrees, and from side to side every two bars, in metres. */
+/** The two rock from foot to foot with the beat, in degrees, and from side to side every two bars, in metres. */
 const ROCK = { hips: 4.5, spine: -3, chest: -3.5, head: 5 };
 const SWAY = 0.06;
 const BAR = 3 * BEAT;
@@ -142,7 +142,7 @@ function pathOf(moments: Moments, seconds: number): (time: number) => Scene {
     return { ...last, time: beat * BEAT, near: moment.near, far: moment.far };
   });
   const end = { ...keys.at(-1)!, near: undefined, far: undefined };
-  // They stand still for a moment at both ends, so that they set off softly.
+  // The two stand still for a moment at both ends, so that they set off softly.
   const all: readonly Key[] = [
     { ...ALONE, time: 0 },
     { ...ALONE, time: STILL },
