@@ -35,7 +35,7 @@ export const looks = {
 export const glad: Pose = { joy: 1, laugh: 1 };
 export const asleep: Pose = { lids: 1 };
 
-/** Comes from far behind, turns around once and settles. It ends after two seconds. */
+/** The animal comes from far behind, turns around once and settles. It ends after two seconds. */
 export const floatsIn: Keys = [
   [0, { move: { root: [0.5, 0.7, -2.4] }, size: { root: 0.05 } }],
   [0.7, { move: { root: [0.25, 0.42, -1.1] }, size: { root: 0.6 }, turn: { root: [0, -200, 0] } }],

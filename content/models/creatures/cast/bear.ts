@@ -81,7 +81,7 @@ const sleeping = (seconds: number, keys: Keys) =>
 
 const motions: Creature['clips'] = {
   [clips.wymx_zjmidle_wymx_idle01]: act(rig, { seconds: 4.4, spot: HUB, blinks: [1.2, 3.5], breath: 0.3, keys: sniff }),
-  /** Hugs the doll from behind, and rocks with her. */
+  /** The bear hugs the doll from behind, and rocks with her. */
   [clips.wymx_zjmidle_wymx_idle02]: act(rig, {
     seconds: 4.4,
     spot: HUB,

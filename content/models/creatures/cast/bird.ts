@@ -120,7 +120,7 @@ const motions: Creature['clips'] = {
     always: flaps(0.5, 5),
     keys: [...chirp(1.6), ...chirp(2), ...hold(2.75, 3.1, looks.tilted, 0.25)],
   }),
-  /** Rises, sings for the doll, and lands again. */
+  /** The bird rises, sings for the doll, and lands again. */
   [clips.poyuque_chuchang_idle02]: act(rig, {
     seconds: 4,
     spot: HUB,

@@ -117,7 +117,7 @@ const motions: Creature['clips'] = {
     always: flutter(1),
     keys: [...hold(1.8, 2.4, looks.toDoll), ...hold(3.1, 3.3, looks.tilted, 0.3)],
   }),
-  /** Flies a loop, and kisses the doll's cheek. */
+  /** The butterfly flies a loop, and kisses the doll's cheek. */
   [clips.twd_chushang_twd_idle01]: act(rig, {
     seconds: 4,
     spot: HUB,

@@ -146,7 +146,7 @@ const motions: Creature['clips'] = {
     always: stands,
     keys: [...scrape(0.4), ...scrape(0.95), ...hold(2, 2.8, looks.toDoll)],
   }),
-  /** Puts its cheek into the doll's hand. */
+  /** The deer puts its cheek into the doll's hand. */
   [MODEL_ANIM.BXCL_HUDONG]: act(rig, {
     seconds: 4,
     spot: HUB,
@@ -174,7 +174,7 @@ const motions: Creature['clips'] = {
       [2.7, glad],
     ],
   }),
-  /** Appears out of light: looks around, and rears with joy. */
+  /** The deer appears out of light, looks around, and rears with joy. */
   [MODEL_ANIM.BXCL_ZHAO_HUAN]: act(rig, {
     seconds: 5.7,
     always: stands,
@@ -189,7 +189,7 @@ const motions: Creature['clips'] = {
       [4.9, { size: { root: [1.04, 0.94, 1.04] }, joy: 1 }],
     ],
   }),
-  /** Nods to the player, and gallops away towards the moon while it turns to light. */
+  /** The deer nods to the player, and gallops away towards the moon while it turns to light. */
   [MODEL_ANIM.BXCL_XIAO_SHI]: act(rig, {
     seconds: 3.3,
     always: stands,

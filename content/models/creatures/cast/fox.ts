@@ -75,7 +75,7 @@ const rubs = together(nuzzle, { turn: { head: [8, -16, 12] } });
 
 const motions: Creature['clips'] = {
   [clips.hl_zjmidle_hl_idle01]: act(rig, { seconds: 4, spot: HUB, blinks: [1, 3.2], keys: flick, always: wag }),
-  /** Snuggles up to the doll, who strokes it, and hops with joy. */
+  /** The fox snuggles up to the doll, who strokes it, and hops with joy. */
   [clips.hl_zjmidle_hl_idle02]: act(rig, {
     seconds: 4,
     spot: HUB,
@@ -103,7 +103,7 @@ const motions: Creature['clips'] = {
     always: wag,
     keys: [...hold(1.4, 2.4, looks.tilted), ...hold(4, 5, looks.tiltedAway)],
   }),
-  /** Waits to be called: looks around, and hopes. */
+  /** The fox waits to be called: it looks around, and hopes. */
   [clips.huli_dengdai_huli_dengdai]: act(rig, {
     seconds: 6,
     spot: PAGE,

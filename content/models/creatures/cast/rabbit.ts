@@ -73,7 +73,7 @@ const drowsy: Pose = { lids: 0.28, turn: { ear_L1: [0, 0, -8], ear_L2: [16, 0, -
 const nodsOff = together(drowsy, { lids: 1, turn: { head: [20, 0, 8], body: [5, 0, 0] } });
 
 const motions: Creature['clips'] = {
-  /** Falls asleep, and wakes with a start. */
+  /** The rabbit falls asleep, and wakes with a start. */
   [MODEL_ANIM.TUZI_IDEO01]: act(rig, {
     seconds: 7,
     spot: HUB,
