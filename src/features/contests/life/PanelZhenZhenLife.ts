@@ -1,11 +1,9 @@
 import type { AdPoint } from '../../../contracts/ads';
-import type { SpineId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { models } from '../../../data/models/models';
-import { db } from '../../../data/tables/db';
 import { showChips } from '../../../hub/chips/ChipOffer';
 import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -17,10 +15,8 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { Spine } from '../../../ui/spine/Spine';
 import { UITip } from '../../../ui/widgets/UITip';
-import { openWaiting } from './lifeStory';
+import { countEndings, countRewards, GIRL, openWaiting } from './lifeStory';
 
-/** The girl whose life is told. */
-export const GIRL: SpineId = 'q_tanzhenzhensuo';
 /** Seconds until the girl moves by herself again. */
 const ACTS_AGAIN = 8;
 
@@ -44,11 +40,6 @@ const NODES = {
   cc_buttonEnding: 'UIButton',
   cc_labelEnding: 'Label',
 } as const;
-
-const endings = () => db.get_zhenzhen_life_ending_db_arr().map(({ id }) => mgrGame.getZhenzhenLifeEndingData(id));
-/** How many endings the player has seen, and how many there are. */
-export const countEndings = () => `${endings().filter(({ bShow }) => bShow).length}/${endings().length}`;
-const countRewards = () => endings().filter(({ bShow, bReward }) => bShow && !bReward).length;
 
 /** The way into the life story, with today's plays, the girl's chips, and the endings seen so far. */
 export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {

@@ -4,7 +4,7 @@ import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
-import { countEndings } from './PanelZhenZhenLife';
+import { countEndings } from './lifeStory';
 import { ZhenzhenLifeEndingItem } from './ZhenzhenLifeEndingItem';
 
 const NODES = {

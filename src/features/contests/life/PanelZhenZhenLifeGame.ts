@@ -13,8 +13,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { Spine } from '../../../ui/spine/Spine';
-import { DROPS, drawChoices, endLife, openLifeCard } from './lifeStory';
-import { GIRL } from './PanelZhenZhenLife';
+import { DROPS, drawChoices, endLife, GIRL, openLifeCard } from './lifeStory';
 
 /** The girl's place in the node that is dragged. */
 const GIRL_PLACE = { x: 100, y: 350 } as const;

@@ -1,4 +1,5 @@
 /** The rules of the life story: which choices fall together, and how a life ends. */
+import type { SpineId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { randomOne } from '../../../core/tools/picks';
@@ -9,6 +10,9 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { ZhenzhenLifeEndingRow, ZhenzhenLifeItemRow } from '../../../tables/arcade';
 import { SAVED } from './saved';
+
+/** The girl whose life is told. */
+export const GIRL: SpineId = 'q_tanzhenzhensuo';
 
 /** How many choices a life has. */
 export const DROPS = 6;
@@ -56,6 +60,16 @@ export function endingOf(endings: readonly Ending[], scores?: LifeScores): Endin
     );
   return found ?? endings[FALLBACK];
 }
+
+const seenEndings = () =>
+  db
+    .get_zhenzhen_life_ending_db_arr()
+    .map(({ id }) => mgrGame.getZhenzhenLifeEndingData(id))
+    .filter(({ bShow }) => bShow);
+/** How many endings the player has seen, and how many there are. */
+export const countEndings = () => `${seenEndings().length}/${db.get_zhenzhen_life_ending_db_arr().length}`;
+/** How many of them have a reward that she has not taken yet. */
+export const countRewards = () => seenEndings().filter(({ bReward }) => !bReward).length;
 
 /** Ends a life, and notes its ending and its chip. The card waits until the player has scratched it open. */
 export function endLife(scores: LifeScores) {

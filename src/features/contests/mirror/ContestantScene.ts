@@ -1,9 +1,7 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
-import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { mgrRes } from '../../../core/load/mgrRes';
-import { ResLoader } from '../../../core/load/ResLoader';
 import { Mathf } from '../../../core/tools/Mathf';
 import { MeshSprite3D, PrimitiveMesh, Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
@@ -69,7 +67,7 @@ export class ContestantScene {
   /** The doll on the screen dissolves from the middle, and the next one stands behind her. */
   changeTo(parts: readonly PartId[], appears: Done, changed: Done) {
     this.veil.cover(photograph(this.panel.camera, PHONE_DENSITY));
-    this.dress(parts, () => {
+    this.avatar.dress(parts, false, () => {
       if (this.isOver) return;
       this.strikePose();
       appears();
@@ -78,17 +76,6 @@ export class ContestantScene {
         changed();
       });
     });
-  }
-  /** If the clothes fail to load, the doll stays as she is, and the contest goes on. */
-  private dress(parts: readonly PartId[], dressed: Done) {
-    const loader = new ResLoader('ContestantScene');
-    mgrPart.addPartResList(parts, loader);
-    loader.setLoadingCallback((success) => {
-      if (this.isOver) return;
-      if (success) this.avatar.dress(parts, false, dressed);
-      else dressed();
-    });
-    loader.loadAll();
   }
 
   dispose() {
