@@ -830,9 +830,7 @@ interface TestPanels
   PanelPowerTestContract: {
     powerId: Power;
     contractIdx?: ContractIdx;
-    contractFinishCallback?: Done;
     bWelfare?: boolean;
-    contractCallback?: Done;
   };
   PanelPowerTestWaterItemGet: { itemInfo: ItemInfo[] };
   PanelRoleTest: { bFromPre?: boolean };

@@ -1,5 +1,5 @@
 import type { ContractIdx } from '../../contracts/rows';
-import type { Done } from '../../contracts/shared';
+import type { Done, Power } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
@@ -20,13 +20,19 @@ export function askBeforeContract(character: ContractIdx, agree: Done, cancel: D
 
 /**
  * Calls a character from a panel. She belongs to the player from now on. The ceremony ends on the hub, and closes all
- * other panels. With `skipRelease`, the previous character does not say goodbye.
+ * other panels. With `skipRelease`, the previous character does not say goodbye. With `powerId`, the new one comes
+ * with this power.
  */
-export function callCharacter(panel: PanelBase, nextContract: ContractIdx, skipRelease = false) {
+export function callCharacter(
+  panel: PanelBase,
+  nextContract: ContractIdx,
+  { skipRelease, powerId }: { skipRelease?: boolean; powerId?: Power } = {},
+) {
   // The ceremony would end together with the panel, and leave an empty screen.
   if (panel.isClosing) return;
   const ceremony = new registry.ContractAnim({
     nextContract,
+    powerId,
     finishCallback: () => {
       ceremony.destroy();
       mgrPanel.closeLayer(PANEL_LAYER.UI);

@@ -62,7 +62,7 @@ export abstract class SleeperPanel extends withNodes(KeySealPanel, NODES) {
     return [this.nodeCondition, this.spriteTitleUnlock, ...this.hints];
   }
   playContract() {
-    callCharacter(this, this.seal.role, true);
+    callCharacter(this, this.seal.role, { skipRelease: true });
   }
 
   protected breakLock(number: number) {

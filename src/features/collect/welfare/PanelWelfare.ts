@@ -137,7 +137,6 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
     if (!mgrPanel.findViewByName('PanelPowerTestContract')) this.openFireContract();
   }
   private openFireContract() {
-    const contractCallback = () => this.close(true);
-    mgrAlert.openPanelLoading('PanelPowerTestContract', { powerId: POWER.fire, bWelfare: true, contractCallback });
+    mgrAlert.openPanelLoading('PanelPowerTestContract', { powerId: POWER.fire, bWelfare: true });
   }
 }

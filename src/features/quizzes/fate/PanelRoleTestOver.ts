@@ -191,12 +191,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     this.upgrade(POWER.water);
   }
   private upgrade(powerId: Power) {
-    const contractFinishCallback = () => this.close();
-    mgrAlert.openPanelLoading('PanelPowerTestContract', {
-      powerId,
-      contractIdx: this.selectIndex,
-      contractFinishCallback,
-    });
+    mgrAlert.openPanelLoading('PanelPowerTestContract', { powerId, contractIdx: this.selectIndex });
   }
   on_click_buttonPetCall() {
     this.buttonPetCall.node.visible = false;

@@ -3,8 +3,6 @@ import type { ContractIdx } from '../../../contracts/rows';
 import { POWER, type Power } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { randomOne } from '../../../core/tools/picks';
@@ -12,6 +10,7 @@ import { FIRE_CONTRACT_ADV_COUNT } from '../../../data/constants/features';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { listedCharacters } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
+import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -88,7 +87,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
   private readonly contractArr: readonly ContractIdx[] = listedCharacters().map(({ contractIdx }) => contractIdx);
   private selectedContractIdx: ContractIdx = mgrGame.contractIndex ?? -1;
   private readonly effects = this.own(new EndlessEffects());
-  private contractAnim: InstanceType<typeof registry.ContractAnim> | null = null;
+  private isCalling = false;
 
   private readonly contractAd = this.own(
     new AskedAd(CONTRACT_AD, (asked) => {
@@ -192,7 +191,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     const { selectedContractIdx: idx } = this;
     const { contract } = this.form;
     const name = db.get_role_contract_db_map()[idx]?.name;
-    if (!name || this.contractAnim) return;
+    if (!name || this.isCalling) return;
     if (mgrPowerTest.hasRolePower(idx, this.context.powerId)) {
       const text = `当前选中的角色【${name}】已经拥有${contract}，请给其他角色升级契约吧。`;
       return mgrAlert.alertDialog(text, '提示', () => GameStatistics.statisCommonEvent(ASKED, ANSWER.other));
@@ -226,26 +225,14 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
   // The ceremony.
 
   private playContractAnim(nextContract: ContractIdx) {
-    if (this.contractAnim) return;
-    const { powerId, contractCallback } = this.context;
+    if (this.isCalling) return;
     this.tryRandomUnlock();
     this.grantPower(nextContract);
     // A player who has left meanwhile keeps what the ad has paid for.
     if (this.isClosing || this.isDisposed) return;
     GameStatistics.statisCommonEvent(this.form.event, nextContract);
-    this.buttonUpContract.node.visible = false;
-    this.contractAnim = new registry.ContractAnim({
-      nextContract,
-      powerId,
-      finishCallback: () => this.onContractFinish(),
-    });
-    this.resNode.addChild(this.contractAnim).startAnim(() => {
-      this.effects.dispose();
-      tween(this.bg).to(0.1, PROP.ALPHA0).hide().start();
-      this.nodeAll.visible = false;
-      this.buttonClose.node.visible = false;
-    });
-    contractCallback?.();
+    this.isCalling = true;
+    callCharacter(this, nextContract, { powerId: this.context.powerId });
   }
   private grantPower(idx: ContractIdx) {
     const { powerId, contractIdx: tested } = this.context;
@@ -263,12 +250,6 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     const chosen = lacksFire(selectedContractIdx) ? selectedContractIdx : randomOne(this.contractArr.filter(lacksFire));
     if (chosen !== null) mgrPowerTest.setRolePower(chosen, POWER.fire);
     mgrWelfare.resetFireAdvCount();
-  }
-  /** The new character is on the hub, and all other screens are closed. */
-  private onContractFinish() {
-    this.contractAnim?.destroy();
-    this.context.contractFinishCallback?.();
-    mgrPanel.closeLayer(PANEL_LAYER.UI);
   }
 
   on_click_buttonCancel() {
