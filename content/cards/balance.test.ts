@@ -1,5 +1,4 @@
 /** Checks the numbers of the card game. A child plays it here with the game's own rules, day after day. */
-
 import { afterEach, expect, test, vi } from 'vitest';
 import { replaceMembers } from '../../src/core/testing';
 import { DAY } from '../../src/core/tools/seconds';

@@ -1,5 +1,4 @@
 /** The levels of the cat's shop. `reqCnt1` is also the number of goods on a level: they are in `pay_db/catShop`. */
-
 import { CURRENCY } from '../../src/tables/items';
 import type { LevelUpRow } from '../../src/tables/progress';
 import type { TableContent } from '../../src/tables/registry';

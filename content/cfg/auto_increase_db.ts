@@ -1,5 +1,4 @@
 /** Tickets of the like contest are restored, one every five minutes. */
-
 import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';
 

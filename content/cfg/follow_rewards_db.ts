@@ -1,5 +1,4 @@
 /** The rewards for following the channel or rating the game. */
-
 import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';
 

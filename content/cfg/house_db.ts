@@ -1,5 +1,4 @@
 /** The houses, and who may enter each: "true" from the first day, otherwise the quest that lets the friend in. */
-
 import type { TableContent } from '../../src/tables/registry';
 import type { HouseRow } from '../../src/tables/role-house';
 import { GUEST } from '../houses/build/cast';

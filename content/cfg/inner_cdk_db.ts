@@ -1,5 +1,4 @@
 /** Gift codes. */
-
 import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';
 

@@ -1,5 +1,4 @@
 /** The waste of the sorting game, each thing with its bin. */
-
 import { LAJI_TYPE } from '../../src/tables/accompany';
 import type { TableContent } from '../../src/tables/registry';
 import { thingPicture, things } from '../waste/things';

@@ -1,5 +1,4 @@
 /** The tabs of the makeup room, from the doll's eyebrows to what she holds in her hand. */
-
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ORNAMENT_TYPE, PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PartTypeRow } from '../../src/tables/parts';

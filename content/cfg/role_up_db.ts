@@ -1,7 +1,6 @@
 /**
  * The player's levels. Each needs a little more experience than the last, and raises the player's limits and income.
  */
-
 import { CURRENCY } from '../../src/tables/items';
 import type { LevelUpRow } from '../../src/tables/progress';
 import type { TableContent } from '../../src/tables/registry';

@@ -1,5 +1,4 @@
 /** Suits to collect: sets of clothes with the makeup that goes with them. Each pays once when it is complete. */
-
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { SuitRow } from '../../src/tables/parts';
 import type { TableContent } from '../../src/tables/registry';

@@ -1,5 +1,4 @@
 /** The quests of the second anniversary. The results of these games refer to their quests by number. */
-
 import type { TwoAnniversaryOnlineRow } from '../../src/tables/events';
 import type { TableContent } from '../../src/tables/registry';
 import { byId } from '../pipeline/byId';

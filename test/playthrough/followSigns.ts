@@ -1,5 +1,4 @@
 /** A child who cannot read does what the fingers show. */
-
 import type { SkincareStep } from '../skincareStrokes';
 import type { Game } from './Game';
 import { readSign, type Sign } from './guideSigns';

@@ -2,7 +2,6 @@
  * Draws the cuts of a garment: the icon of each and of the whole garment, and for each the picture that says where
  * scissors work.
  */
-
 import { cutIconOf, cutPictureOf } from '../../models/sewing/cutPictures';
 import type { Cut } from '../../models/sewing/cuts';
 import type { GarmentDesign } from '../../models/sewing/garment';

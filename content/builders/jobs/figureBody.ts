@@ -1,5 +1,4 @@
 /** Sews the body of a 3D figure with its clothes into one model file, and paints the shadows on its skin. */
-
 import { writeModel } from '../../../src/platform/files3d/write';
 import { bodySlots } from '../../models/doll/body';
 import { bones, SKULL } from '../../models/doll/bones';

@@ -1,5 +1,4 @@
 /** What is in the presents of `item_db/packs`. */
-
 import { CURRENCY } from '../../../src/tables/items';
 import { all, gift, table } from './row';
 

@@ -1,5 +1,4 @@
 /** Rewards of quests and games. */
-
 import { CURRENCY } from '../../../src/tables/items';
 import { customers, payOf } from '../../manicure/customers';
 import { partsOfSet } from '../../models/wardrobe/wardrobe';

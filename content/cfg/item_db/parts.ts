@@ -1,5 +1,4 @@
 /** What the doll wears, from her eyebrows to what she holds in her hand. */
-
 import { MAKEUP_TYPES } from '../../../src/data/constants/makeupTypes';
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { CURRENCY } from '../../../src/tables/items';

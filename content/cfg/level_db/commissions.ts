@@ -1,5 +1,4 @@
 /** The clients' wishes, in the order of play, and what the clients post after their level. */
-
 import { type Commission, coins, diamonds } from '../../levels/commission';
 import { neighbourWishes } from '../../levels/neighbourWishes';
 import { townWishes } from '../../levels/townWishes';

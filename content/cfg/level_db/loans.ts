@@ -2,7 +2,6 @@
  * What the clients lend and give away, and the score that an outfit must reach. All of it is calculated from the
  * wardrobe.
  */
-
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { partAwards } from '../../ladder/awards';
 import type { Commission } from '../../levels/commission';

@@ -1,5 +1,4 @@
 /** The quests that give the chips of character 12, 16 in all. */
-
 import { QUEST_TYPE } from '../../../src/tables/progress';
 import type { TableContent } from '../../../src/tables/registry';
 import { byId } from '../../pipeline/byId';

@@ -1,5 +1,4 @@
 /** Gauze in front of the bay house. "open" draws it apart, and leaves it outside the screen. */
-
 import type { BoneKeys } from '../../../src/platform/skeleton/skeletonFile';
 import { star4 } from '../../art/motifs';
 import { box, down, oval, path, times } from '../../art/svg';

@@ -1,5 +1,4 @@
 /** The result of the slipper game: in "idle1" the glass slipper shines, in "idle2" it disappears with a puff. */
-
 import type { AnimationEntry, BoneKeys, SlotKeys } from '../../../src/platform/skeleton/skeletonFile';
 import { heart, star4 } from '../../art/motifs';
 import { at, each, oval, path, round, times } from '../../art/svg';

@@ -1,5 +1,4 @@
 /** Times and days as numbers and text. Times are in seconds, dates in milliseconds; days are local ones. */
-
 import { host } from '../../platform';
 import { HOUR, MINUTE } from './seconds';
 

@@ -1,5 +1,4 @@
 /** For tests: a small card game. Its panels don't open; only their names are noted. */
-
 import { partly } from '../../core/partly';
 import { replaceMembers } from '../../core/testing';
 import { byId, DAILY, startData, startManagers } from '../../data/testing';
