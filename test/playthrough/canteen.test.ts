@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import type { Game } from './Game';
-import { press } from './presses';
+import { hesitate, press } from './presses';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -91,6 +91,26 @@ test('an ad for other food that ends after the duty counts for the next one', as
   beginDuty(game);
   wantOtherFood();
   expect([asked().length, game.playtest.isOpen('PanelCanteenResult')]).toEqual([1, false]);
+});
+
+test('a classmate who comes for an ad waits while the player is asked whether she wants to leave', async () => {
+  const game = await enterHub();
+  const { mgrCanteen, db } = game.registry;
+  const ids = Object.keys(db.get_canteen_role_db_map());
+  const [first, second] = ids.filter((id) => mgrCanteen.isRoleUnlock(id));
+  const locked = ids.find((id) => !mgrCanteen.isRoleUnlock(id))!;
+  // The last one in the line is served first.
+  mgrCanteen.randomRoles = () => [first!, second!, locked];
+  game.openSample('PanelCanteen');
+  game.run(1);
+  game.tap('PanelCanteen/cc_buttonClose');
+  game.waitFor('PanelDialog');
+  // She has not begun yet, so there is no reward to lose.
+  expect(game.textOf('PanelDialog/cc_descLabel')).not.toContain('奖励');
+  game.run(1);
+  game.tap('PanelDialog/cc_buttonNo');
+  beginDuty(game);
+  hesitate(game, 'PanelCanteen', 'PanelAdvDialog');
 });
 
 wildTaps('PanelCanteen');

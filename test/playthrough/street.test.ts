@@ -143,6 +143,12 @@ test('a wrong bin shows a tip, running out of time does not, and the page of was
   const { name, typeName, type } = maker().held!.row;
   game.tap(`PanelOutside/bin${(type + 1) % 4}`);
   game.tap(`PanelOutside/bin${type}`);
+  // The tip waits while the player reads something else.
+  game.tap('PanelOutside/cc_buttonLaJiType');
+  game.waitFor('PanelLaJiType');
+  game.run(5);
+  expect(game.panels).not.toContain('PanelDialog');
+  game.tap('PanelLaJiType/cc_buttonYes');
   game.waitFor('PanelDialog');
   expect(game.textOf('PanelDialog/cc_descLabel')).toBe(`"${name}"是${typeName}哦`);
   expect(game.registry.mgrOutside.lajiCoins).toBe(0);

@@ -1,5 +1,5 @@
 /** Codes and numbers of the classroom. */
-import type { QuestId } from '../../contracts/rows';
+import type { ClassRoleId, QuestId } from '../../contracts/rows';
 
 /** What a student is doing. */
 export const CLASS_ROLE_STATE = { LOCKED: 0, FREE: 1, WAIT: 2, STUDY: 3, STAND: 4 } as const;
@@ -21,6 +21,8 @@ export const MAX_LEVEL = 4;
 /** Places in the room, and in the corridor. */
 export const CLASS_SEAT_COUNT = 6;
 export const CLASS_STAND_COUNT = 3;
+/** These two stand beside the class until an ad unlocks them. */
+export const BYSTANDERS: readonly [ClassRoleId, ClassRoleId] = [14, 15];
 
 /** The quest that unlocks each student. */
 export const ROLE_QUESTID: Readonly<Record<number, QuestId>> = {

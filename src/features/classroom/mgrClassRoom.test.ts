@@ -152,10 +152,13 @@ test('a summoned student takes the seat of the one who came first', () => {
   handler.stopProcMsg();
 });
 
-test('a student unlocked in the canteen is also unlocked in class', () => {
-  expect(mgrClassRoom.isAdUnlocked(12)).toBe(false);
-  registry.mgrCanteen.unlockRole('12');
-  expect(mgrClassRoom.isAdUnlocked(12)).toBe(true);
+test('a student unlocked in the canteen is also unlocked in class, where she may already sit', () => {
+  hasAds = true;
+  mgrClassRoom.randomStudent(4, true);
+  const signAndLock = () => [mgrClassRoom.getSeatDatas()[4]?.bAdv, mgrClassRoom.isLocked(GUEST)];
+  expect(signAndLock()).toEqual([true, true]);
+  registry.mgrCanteen.unlockRole(`${GUEST}`);
+  expect(signAndLock()).toEqual([false, false]);
 });
 
 test('levels rise to 4 and flowers to 5', () => {

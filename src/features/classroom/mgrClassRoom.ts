@@ -7,7 +7,6 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Saved } from '../../core/save/keys';
 import { Timer } from '../../core/Timer';
-import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
 import { COMMIT_MODE } from '../../data/models/COMMIT_MODE';
 import { DailyCount } from '../../data/models/DailyCount';
@@ -23,6 +22,7 @@ import { HOMEWORK_RATING, type HomeworkRating } from '../../tables/classroom';
 import { QUEST_TYPE } from '../../tables/progress';
 import {
   alertClassRoomRoleCd,
+  BYSTANDERS,
   CLASS_COURSE,
   CLASS_ROLE_STATE,
   CLASS_SEAT_COUNT,
@@ -37,10 +37,10 @@ import { countWon, GAMES, isWon } from './unlocks';
 const MAX_FLOWERS = 5;
 /** How many students who need an ad can appear at the same time. */
 const MAX_TEASERS = 5;
-/** Until an ad unlocks them, this student has a fixed seat, and these two stand beside the class. */
-const SEAT_OF_GUEST = 4;
+/** Until an ad unlocks her, this student has a fixed seat. */
 const GUEST = 13;
-const BYSTANDERS: readonly ClassRoleId[] = [14, 15];
+const SEAT_OF_GUEST = 4;
+const SEATS = Array.from({ length: CLASS_SEAT_COUNT }, (_, seat) => seat);
 
 const lessons = DailyCount.saved(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT, 1);
 const COURSES_FOR_AD = 2;
@@ -159,7 +159,7 @@ export class mgrClassRoom extends _mgrBase {
 
   private static fillSeats() {
     this.seatDatas = {};
-    for (let seat = 0; seat < CLASS_SEAT_COUNT; seat++) this.randomStudent(seat, true);
+    for (const seat of SEATS) this.randomStudent(seat, true);
   }
   /** The seats that are taken, with their students. */
   private static get seated(): [seat: number, student: Student][] {
@@ -172,6 +172,8 @@ export class mgrClassRoom extends _mgrBase {
 
   /** The students by seat. Those who need an ad leave when there is none. */
   static getSeatDatas(): Record<number, Student | null> {
+    // A student may have been unlocked in another lesson since she sat down.
+    for (const [, student] of this.seated) student.bAdv = this.isLocked(student.roleId);
     if (!mgrAdv.checkActive('class_role_unlock')) {
       const teasers = this.seated.filter(([, { bAdv }]) => bAdv);
       for (const [seat] of teasers) this.seatDatas[seat] = null;
@@ -180,8 +182,7 @@ export class mgrClassRoom extends _mgrBase {
     return this.seatDatas;
   }
   static getEmptySeatIndex(): number | null {
-    for (let seat = 0; seat < CLASS_SEAT_COUNT; seat++) if (!this.seatDatas[seat]) return seat;
-    return null;
+    return SEATS.find((seat) => !this.seatDatas[seat]) ?? null;
   }
   /** How many students are here and can be taught. */
   static getOperateSeatCount(): number {
@@ -206,11 +207,7 @@ export class mgrClassRoom extends _mgrBase {
     const isGuestDue =
       seatIdx === SEAT_OF_GUEST && !withoutAds && !this.isAdUnlocked(GUEST) && mgrAdv.checkActive('class_role_unlock');
     const roleId = isGuestDue ? GUEST : this.nextStudent(seatIdx, withoutAds);
-    const row = roleId === null ? null : db.get_class_room_role_db(roleId);
-    if (!row) return;
-    const bAdv = !!row.bAdUnlock && !this.isAdUnlocked(row.id);
-    const startTime = Timer.time + (isImmediate ? 0 : STUDENT_READY_TIME);
-    this.seat(seatIdx, { roleId: row.id, order: this.studentOrder, startTime, bAdv });
+    if (roleId !== null) this.seat(seatIdx, roleId, isImmediate ? 0 : STUDENT_READY_TIME);
   }
   /**
    * An ad brings a student in: the one who is on her way, or else anyone. Returns false if the seat has been taken
@@ -221,13 +218,13 @@ export class mgrClassRoom extends _mgrBase {
     if (sitting && !this.isArriving(sitting)) return false;
     const arriving = this.seated.find(([, student]) => this.isArriving(student));
     if (arriving && (seatIdx === undefined || seatIdx === arriving[0])) this.setStudentFinishReady();
-    else this.randomStudent(seatIdx ?? Mathf.random(CLASS_SEAT_COUNT) - 1, true, true);
+    else this.randomStudent(seatIdx ?? randomOne(SEATS)!, true, true);
     return true;
   }
-  private static seat(seatIdx: number, student: Student) {
-    this.seatDatas[seatIdx] = student;
-    this.usedNewRole[student.roleId] = true;
-    this.standDatas = this.standDatas.filter((each) => each?.roleId !== student.roleId);
+  private static seat(seatIdx: number, roleId: ClassRoleId, seconds = 0) {
+    this.seatDatas[seatIdx] = { roleId, order: this.studentOrder, startTime: Timer.time + seconds };
+    this.usedNewRole[roleId] = true;
+    this.standDatas = this.standDatas.filter((each) => each?.roleId !== roleId);
     this.studentOrder += 1;
     this.saveData();
   }
@@ -236,7 +233,7 @@ export class mgrClassRoom extends _mgrBase {
   static getCanUseRoleIds(seatIdx = 0, withoutAds = false): ClassRoleId[] {
     const seated = this.seated.map(([, { roleId }]) => roleId);
     const rows = db.get_class_room_role_db_map();
-    const teasers = seated.filter((id) => rows[id]?.bAdUnlock && !this.isAdUnlocked(id)).length;
+    const teasers = seated.filter((id) => this.isLocked(id)).length;
     const hasAd = mgrAdv.checkActive('class_role_unlock');
     const mayTease = (id: ClassRoleId) =>
       id !== GUEST && !BYSTANDERS.includes(id) && !withoutAds && hasAd && teasers < MAX_TEASERS;
@@ -259,19 +256,16 @@ export class mgrClassRoom extends _mgrBase {
       else Logger.log('教室中已有召唤角色');
       return this.saveData();
     }
-    const seats = Array.from({ length: CLASS_SEAT_COUNT }, (_, seat) => seat).filter((seat) =>
-      db.get_class_room_seat_db(seat)?.roleIds.includes(roleId),
-    );
-    const student = { roleId, order: this.studentOrder, startTime: Timer.time };
+    const seats = SEATS.filter((seat) => db.get_class_room_seat_db(seat)?.roleIds.includes(roleId));
     const taken = this.seated.filter(([seat]) => seats.includes(seat));
     const free =
       seats.find((seat) => !this.seatDatas[seat]) ?? taken.findLast(([, each]) => this.isArriving(each))?.[0];
-    if (free !== undefined) return this.seat(free, student);
+    if (free !== undefined) return this.seat(free, roleId);
     const first = taken
-      .filter(([, each]) => !(each.roleId === GUEST && each.bAdv))
+      .filter(([, each]) => !(each.roleId === GUEST && this.isLocked(GUEST)))
       .sort(([, one], [, other]) => one.order - other.order)[0];
     if (!first) return;
-    this.seat(first[0], student);
+    this.seat(first[0], roleId);
     _G.sendMsg('STUDENT_SEAT_DATA_REPLACE', { seatIdx: first[0] });
   }
   /** Frees a seat. With `roleId`, only if this student still has it. */
@@ -353,8 +347,6 @@ export class mgrClassRoom extends _mgrBase {
     const id = roleId ?? (seatIdx === undefined ? undefined : this.seatDatas[seatIdx]?.roleId);
     const row = id === undefined ? null : db.get_class_room_role_db(id);
     if (!row || this.isAdUnlocked(row.id)) return false;
-    const seat = this.seatOf(row.id);
-    if (seat) seat[1].bAdv = false;
     this.adUnlockedRole[row.id] = true;
     countWon(GAMES.classroom, row.id);
     models.mGoal.commit('CLASS_ROOM_ROLE_UNLOCK', 1, row.id);

@@ -225,7 +225,8 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     if (!selected) return this.go(DUTY.ready);
     const { item, idx } = selected;
     this.stands[idx]!.zOrder = 100;
-    item.moveToUp(idx, () => (item.isAdRole() ? this.askForAd(item) : this.beginServing(item)));
+    const greet = () => (item.isAdRole() ? this.askForAd(item) : this.beginServing(item));
+    item.moveToUp(idx, () => whenInFront(this, greet));
   }
   private beginServing(item: CanteenRoleItem) {
     item.playAnim('skill');
@@ -416,7 +417,9 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     if (!isBusy && tapped?.item.isAdRole()) this.ad.play({ roleId });
   }
   override on_click_buttonClose() {
-    const text = '中途退出不能获得奖励哦，确定退出吗？';
+    // Only a duty that has begun leads to a reward: a chip of the school's staff.
+    const hasReward = this.managerItem !== null && registry.mgrCollect.lacksChipsOfStaff(STAFFID_NAME_MAP.KCFZ);
+    const text = hasReward ? '中途退出不能获得奖励哦，确定退出吗？' : '同学们还没有吃饱哦，确定退出吗？';
     const isOver = () => this.fsm.getState() === DUTY.reward;
     const wasOver = isOver();
     // The duty may have ended behind the question, so that its reward has appeared.

@@ -4,13 +4,14 @@ import { randomOne } from '../../../core/tools/picks';
 import type { Sprite } from '../../../platform';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { UIHVLayout } from '../../../ui/components/UIHVLayout';
+import { BYSTANDERS } from '../constants';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { StudentItem } from './StudentItem';
 
 /** Each place belongs to a student who needs an ad. Once she is unlocked, others may stand there. */
 const PLACES: readonly { owner: ClassRoleId; facing: 1 | -1 }[] = [
-  { owner: 14, facing: 1 },
-  { owner: 15, facing: -1 },
+  { owner: BYSTANDERS[0], facing: 1 },
+  { owner: BYSTANDERS[1], facing: -1 },
 ];
 /** These students come to a free place before all others. */
 const PREFERRED: readonly ClassRoleId[] = [11, 12];

@@ -15,6 +15,7 @@ import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
+import type { Sprite } from '../../../platform';
 import { gridAd } from '../../../services/ads/gridAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
@@ -23,7 +24,7 @@ import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragL
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { playTipRot } from '../../../ui/effects/loops';
 import { addUIButtonClick } from '../../../ui/helper/taps';
-import { CLASS_COURSE, CLASS_SEAT_COUNT, STUDENT_READY_TIME } from '../constants';
+import { BYSTANDERS, CLASS_COURSE, STUDENT_READY_TIME } from '../constants';
 import { mgrClassRoom } from '../mgrClassRoom';
 import type { Student } from '../saved';
 import { Bystanders } from './Bystanders';
@@ -40,8 +41,6 @@ const SLOT = { grid: 6, icon: 5, strip: 5, otherGame: 4, invitation: 5, adTap: 0
 const STRIP_HEIGHT = 128;
 const GRID_AD = 'grid_ad_class_room';
 const WELCOME = 'zlv_95';
-/** These two are invited before all others. */
-const FAVOURITES: readonly ClassRoleId[] = [14, 15];
 const WAIT = '等一等~';
 
 type Mode = 'student' | 'teacher';
@@ -145,14 +144,13 @@ export class PanelClassRoom extends ClassRoomView {
   private refreshStudents() {
     this.seats.refresh();
     const data = mgrClassRoom.getSeatDatas();
-    for (let seat = 0; seat < CLASS_SEAT_COUNT; seat++) {
-      this.showFindButton(seat, this.bFindAdv && !isHere(data[seat]));
+    for (const [seat, { node }] of this.findButtons.entries()) {
+      this.showFindButton(node, this.bFindAdv && !isHere(data[seat]));
     }
     this.showArrival(Object.values(data).findLast((student) => student && !isHere(student)) ?? null);
     this.bystanders.refresh();
   }
-  private showFindButton(seat: number, isShown: boolean) {
-    const { node } = this.findButtons[seat]!;
+  private showFindButton(node: Sprite, isShown: boolean) {
     node.visible = isShown;
     if (!isShown) return;
     const isStrict = db.cop.b_headline_strict_ad === 1;
@@ -269,7 +267,7 @@ export class PanelClassRoom extends ClassRoomView {
     const canCome = (id: ClassRoleId) => !seated.includes(id) && !mgrClassRoom.needsQuest(id);
     const absent = Object.values(db.get_class_room_role_db_map()).filter(({ id }) => canCome(id));
     if (this.isOpenedForCourse || absent.length === 0 || !mgrAdv.checkActive('class_role_unlock')) return;
-    const favourites = absent.filter(({ id }) => FAVOURITES.includes(id));
+    const favourites = absent.filter(({ id }) => BYSTANDERS.includes(id));
     const isFavoured = favourites.length > 0 && mgrClassRoom.checkIfAlertClassRoomRole();
     if (isFavoured) mgrClassRoom.recordAlertClassRoomRoleCd();
     const guest = randomOne(isFavoured ? favourites : absent)!;

@@ -7,11 +7,13 @@ import { randomOne } from '../../../core/tools/picks';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Camera, Label, Sprite, timer } from '../../../platform';
 import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import type { LajiRow } from '../../../tables/accompany';
+import type { PanelBase } from '../../../ui/base/PanelBase';
 import { worldToScreen } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { Spine } from '../../../ui/spine/Spine';
@@ -73,6 +75,7 @@ export class LaJiMaker {
   private hasChosen = false;
 
   constructor(
+    private readonly panel: PanelBase,
     private readonly avatar: RoleAvatar,
     private readonly camera: Camera,
   ) {
@@ -191,12 +194,9 @@ export class LaJiMaker {
     timer.clear(this, this.followHand);
     tween(icon, true).to(0.2, PROP.ALPHA0).removeSelf().start();
     this.avatar.playAnimation(MODEL_ANIM.LAJI_CUO, false);
-    this.avatar.whenOver(() => {
-      if (this.root.destroyed) return;
-      const goOn = () => this.create(false);
-      if (isTapped) mgrAlert.alertDialog(`"${row.name}"是${row.typeName}哦`, '环保小贴士', goOn);
-      else goOn();
-    });
+    const goOn = () => this.create(false);
+    const tell = () => mgrAlert.alertDialog(`"${row.name}"是${row.typeName}哦`, '环保小贴士', goOn);
+    this.avatar.whenOver(() => whenInFront(this.panel, isTapped ? tell : goOn));
     mgrSound.playTalk('zlv_28');
   }
 

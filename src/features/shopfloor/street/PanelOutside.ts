@@ -150,7 +150,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
   private startLaJi() {
     mgrOutside.startLaJi();
     this.laJiMaker?.dispose();
-    this.laJiMaker = new LaJiMaker(this.avatar!, this.room.camera);
+    this.laJiMaker = new LaJiMaker(this, this.avatar!, this.room.camera);
     this.bottomNode.parent!.addChild(this.laJiMaker.root);
     this.laJiMaker.root.pos(-LaJiMaker.WIDTH / 2, 0);
     this.laJiMaker.create(false);
