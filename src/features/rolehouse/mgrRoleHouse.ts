@@ -13,14 +13,13 @@ import { ITEM_TYPE } from '../../tables/items';
 import { QUEST_TYPE } from '../../tables/progress';
 import type { HouseStageEventId, MergeMaterialId } from '../../tables/role-house';
 import type { HouseScene, ItemId, QuestId } from '../../tables/types';
-import { alertEventCd } from './constants';
+import { alertEventCd, FLOORS } from './constants';
 import * as drawing from './drawing';
 import { type Merging, SAVED } from './saved';
 import { findPartData } from './scene/NodeRecord';
 import { loadFromRecord } from './scene/savedHouse';
 import { mgrRoleHouseStage } from './stages/mgrRoleHouseStage';
 
-const FLOORS = 3;
 /** In these houses floors are closed by a curtain, in the others by a mask. */
 const CURTAIN_HOUSES: readonly HouseScene[] = ['House_TGZ', 'House_LTW', 'House_WGL', 'House_KC'];
 /** Event items with this sub-type change a house. */

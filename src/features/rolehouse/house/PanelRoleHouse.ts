@@ -17,6 +17,7 @@ import { QUEST_TYPE } from '../../../tables/progress';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { FLOORS } from '../constants';
 import { triggerHouseMapEvent } from '../mapEvents';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { areScenesLoaded } from '../scene/exportedScenes';
@@ -32,7 +33,6 @@ import { UnlockOffer } from './UnlockOffer';
 
 const MUSIC = 'bj_004';
 const GRID_AD = 'grid_ad_role_house';
-const FLOORS = 3;
 /** The place in `jump_icon_switch` for the icon of another game. */
 const GAME_ICON = 2;
 /** Quests of this group unlock guests for the houses. */
@@ -134,7 +134,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     house.roof = this.nodeRoof;
     house.loadHouse(false, isFloor ? (FLOORS - floor) / 2 : percent);
     this.runMapEvents();
-    mgrRoleHouse.isShowSpeciaTip(house.houseId, FLOORS);
+    mgrRoleHouse.isShowSpeciaTip(house.houseId);
     if (mgrRoleHouse.isFloorUnlock(house.houseId, FLOORS)) revealSpecialParts(house);
   }
   /** Makes the changes that quests and prizes have caused. */

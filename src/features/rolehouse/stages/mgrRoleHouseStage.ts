@@ -113,9 +113,15 @@ class Stages extends _mgrBase {
   static get rewardProgress(): number {
     return FileRecord.getData(SAVED.role_house_stage_reward_progress);
   }
+  /** How many it takes. */
+  static get maxRewardProgress(): number {
+    return db.get_role_house_stage_config_db('1')?.maxProgress ?? 0;
+  }
+  static get isRewardDue(): boolean {
+    return this.rewardProgress >= this.maxRewardProgress;
+  }
   static addRewardProgress() {
-    const { maxProgress = 0 } = db.get_role_house_stage_config_db('1') ?? {};
-    if (this.rewardProgress < maxProgress) this.setRewardProgress(this.rewardProgress + 1);
+    if (!this.isRewardDue) this.setRewardProgress(this.rewardProgress + 1);
   }
   static resetRewardProgress() {
     if (this.rewardProgress > 0) this.setRewardProgress(0);

@@ -3,6 +3,8 @@ import { partly } from '../../../core/partly';
 import { models } from '../../../data/models/models';
 import { startData } from '../../../data/testing';
 import type { ItemRow } from '../../../tables/items';
+import type { RoleHouseStageConfigRow } from '../../../tables/role-house';
+import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import { DRAW, mgrLotteryTitle } from './mgrLotteryTitle';
 
 const TITLES = ['a', 'b', 'c', 'd', 'e'];
@@ -34,4 +36,17 @@ test('a draw has three different titles, and only such that the player does not 
   expect([few.slice(0, 2).sort(), few[2]]).toEqual([['a', 'b'], few[0]]);
   expect(mgrLotteryTitle.getRewardsUrl(2)).toBe(`${few[0]}.png`);
   expect([draw(DRAW.afterAd, '2'), mgrLotteryTitle.getItemUrl()]).toEqual([[null, null, null], '']);
+});
+
+test('for a title that was won twice, the player can draw another one', () => {
+  startData({
+    item_db: { a: partly<ItemRow>({ id: 'a', type: 1 }) },
+    lottery_level: { 1: { spe_level_id: '1', rewards: ['a'], void_rewards: [] } },
+    role_house_stage_config_db: { 1: partly<RoleHouseStageConfigRow>({ maxProgress: 3 }) },
+  });
+  for (const progress of [0, 3]) {
+    models.mItem.addItem('a', 1);
+    mgrLotteryTitle.onload();
+    expect([models.mItem.getItemCount('a'), mgrRoleHouseStage.rewardProgress]).toEqual([1, progress]);
+  }
 });

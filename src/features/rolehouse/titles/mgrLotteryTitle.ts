@@ -7,9 +7,10 @@ import { db } from '../../../data/tables/db';
 import { iconOf } from '../../../data/tables/items';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { ItemId } from '../../../tables/types';
+import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 
 /** The level of the titles that plain stages give. */
-export const TITLE_LEVEL = '1';
+const TITLE_LEVEL = '1';
 /** How many titles a draw has. */
 const SLOTS = 3;
 /** A normal draw, and one after an ad. */
@@ -24,7 +25,15 @@ export class mgrLotteryTitle extends _mgrBase {
   private static allRewards: readonly ItemId[] = [];
   private static rewards: readonly ItemId[] = [];
 
-  static override onload() {}
+  /**
+   * In older versions, the lottery gave titles that the player already had. For these, she can now draw another one.
+   */
+  static override onload() {
+    const titles = Object.values(db.get_lottery_level_map()).flatMap(({ rewards }) => rewards);
+    const doubled = titles.filter((id) => models.mItem.getItemCount(id) > 1);
+    for (const id of doubled) models.mItem.setItem(id, 1);
+    while (doubled.length > 0 && !mgrRoleHouseStage.isRewardDue) mgrRoleHouseStage.addRewardProgress();
+  }
 
   /** Draws three titles of a level. */
   static setLevelId(levelId: string | number) {

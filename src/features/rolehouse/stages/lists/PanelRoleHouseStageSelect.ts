@@ -3,13 +3,12 @@ import { _G } from '../../../../core/_G';
 import { registry } from '../../../../core/registry';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { closeOrGoHome } from '../../../../hub/wayBack/closeOrGoHome';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { STAGE_GROUP } from '../../../../tables/role-house';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { mgrLotteryTitle, TITLE_LEVEL } from '../../titles/mgrLotteryTitle';
+import { mgrLotteryTitle } from '../../titles/mgrLotteryTitle';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { FadingEntries } from './FadingEntries';
 import { RoleHouseStageItem } from './RoleHouseStageItem';
@@ -45,8 +44,6 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
     super.buildUi();
     this.buildList();
     this.showProgress();
-    // The titles have a button on the screen before this one. No way leads to their ranking yet.
-    for (const { node } of [this.buttonTitle, this.buttonRank]) node.visible = false;
     this.registerMsg({
       ROLE_HOUSE_STAGE_REWARD_PROGRESS_CHANGE: () => this.showProgress(),
       ROLE_HOUSE_STAGE_FINISHED: () => {
@@ -95,10 +92,10 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
   }
 
   private showProgress() {
-    const { maxProgress = 1 } = db.get_role_house_stage_config_db('1') ?? {};
+    const { rewardProgress, maxRewardProgress } = mgrRoleHouseStage;
     this.boxReward.visible = mgrLotteryTitle.hasNewTitle();
-    this.barMaskReward.progress = mgrRoleHouseStage.rewardProgress / maxProgress;
-    this.labelRewardProgress.text = `${mgrRoleHouseStage.rewardProgress}/${maxProgress}`;
+    this.barMaskReward.progress = rewardProgress / maxRewardProgress;
+    this.labelRewardProgress.text = `${rewardProgress}/${maxRewardProgress}`;
   }
 
   protected override onStageTap(stageId: HouseStageId) {
@@ -111,9 +108,8 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
   }
 
   on_click_buttonReward() {
-    const { maxProgress = 0 } = db.get_role_house_stage_config_db('1') ?? {};
-    if (mgrRoleHouseStage.rewardProgress < maxProgress) return mgrAlert.alertDialog('每通过3关，就可以获得称号哦~');
-    mgrAlert.openPanelLoading('PanelLotteryTitle', { leveId: TITLE_LEVEL });
+    if (mgrRoleHouseStage.isRewardDue) mgrLotteryTitle.offerTitle();
+    else mgrAlert.alertDialog('每通过3关，就可以获得称号哦~');
   }
   on_click_buttonTitle() {
     GameStatistics.statisCommonEvent(EVENTS.titles);

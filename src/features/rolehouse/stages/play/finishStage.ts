@@ -48,8 +48,7 @@ export function finishStage(played: Played): Done {
  * these.
  */
 function offerReward({ stageId, isAded = false }: Played) {
-  const { maxProgress = 0 } = db.get_role_house_stage_config_db('1') ?? {};
-  if (mgrRoleHouseStage.rewardProgress < maxProgress) return;
+  if (!mgrRoleHouseStage.isRewardDue) return;
   if (lacksPetChips() && (isAded || mgrAdv.checkActive(CHIP_AD))) {
     mgrAlert.openPanelLoading('PanelRoleHouseStageResult', { stageId, isAded });
   } else if (!mgrLotteryTitle.offerTitle() && !lacksPetChips()) {
