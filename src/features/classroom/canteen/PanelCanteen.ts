@@ -175,17 +175,12 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     if (!this.managerItem) return this.pulseStart();
     for (const [idx, stand] of this.stands.entries()) stand.zOrder = this.stands.length - idx;
     this.nodeManager.zOrder = 101;
-    const next = this.line.toSorted((one, other) => other.idx - one.idx)[0];
-    if (next) this.select(next);
-    else this.go(DUTY.reward);
+    this.selected = this.line.toSorted((one, other) => other.idx - one.idx)[0] ?? null;
+    this.go(this.selected ? DUTY.stepUp : DUTY.reward);
   }
   private pulseStart() {
     removeBreathe(this.buttonStart.node);
     playBreathe(this.buttonStart.node);
-  }
-  private select(waiting: Waiting) {
-    this.selected = waiting;
-    this.go(DUTY.stepUp);
   }
 
   private chooseDuty() {
@@ -287,10 +282,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
       bUsedAdv: this.bUsedAdv,
     };
     mgrAlert.openPanelLoading('PanelCanteenResult', context);
-  }
-  private letEat() {
-    this.eatFoodAction('advise');
-    this.go(DUTY.judge);
   }
   private offerMore() {
     this.nodePlate2.visible = true;
@@ -408,7 +399,8 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   on_click_buttonEat() {
     if (!this.buttonEat.node.visible) return;
     this.buttonEat.node.visible = false;
-    this.letEat();
+    this.eatFoodAction('advise');
+    this.go(DUTY.judge);
   }
   private onClickRole(roleId: CanteenRoleId) {
     const state = this.fsm.getState();

@@ -67,7 +67,9 @@ export class PanelClassRoom extends ClassRoomView {
   }
 
   override buildUi() {
-    for (const [seat, { node }] of this.findButtons.entries()) addUIButtonClick(node, () => this.callTo(seat));
+    for (const [seatIdx, { node }] of this.findButtons.entries()) {
+      addUIButtonClick(node, () => mgrClassRoom.ads.enter.play({ seatIdx }));
+    }
     this.own(gridAd(GRID_AD));
     new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2, this.nodeGiftBag3], this.spriteRoleHead);
     this.own(MoreGameIcon.addTo(this.gameIcon, SLOT.icon));
@@ -256,9 +258,6 @@ export class PanelClassRoom extends ClassRoomView {
     this.cancelOperate();
     GameStatistics.statisCommonEvent(EVENT.yearbook);
     mgrAlert.openPanelLoading('PanelSchoolYearbook');
-  }
-  private callTo(seatIdx: number) {
-    mgrClassRoom.ads.enter.play({ seatIdx });
   }
 
   /** Offers to bring in a student who is not here. */

@@ -58,7 +58,7 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
     if (level?.xbIcon) this.pin(level.xbIcon, ARMBAND);
   }
   protected override onTap() {
-    if (!this.context.bOutSide) this.context.fOnClickRole?.(this);
+    this.context.fOnClickRole?.(this);
   }
   protected override get adSign() {
     return this.nodeAdvIcon;

@@ -38,7 +38,10 @@ const SUPER_AD = 'course_music_super_sing';
 const EFFECTS: readonly EffectId[] = ['295', '296', '300', '301', '302', '303', '304'];
 const APPLAUSE: EffectId = '303';
 /** What a boy and a girl say when it is their turn. */
-const TURN: Readonly<Record<string, readonly SoundId[]>> = { boy: ['24-n', '25-n', '26-n'], girl: ['24', '25', '26'] };
+const TURN: Readonly<Record<'Boy' | 'Girl', readonly SoundId[]>> = {
+  Boy: ['24-n', '25-n', '26-n'],
+  Girl: ['24', '25', '26'],
+};
 const FIRST_SONG = '1';
 const DOOR = { x: -300, step: -180, newStep: -110 };
 
@@ -117,7 +120,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     return this.singers.filter((singer) => singer !== this.selected);
   }
   private get song() {
-    return db.get_course_music_song_db(this.selectedSongId ?? FIRST_SONG);
+    return db.get_course_music_song_db(this.selectedSongId!)!;
   }
 
   override addPreloadRes(loader: ResLoader) {
@@ -208,7 +211,8 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     if (!singer) return this.go(STATE.ready);
     this.stands[singer.getIndex()]!.zOrder = 100;
     this.board.fill(singer, this.song);
-    this.prepareSong('normal', singer);
+    // The singing only lasts a few seconds, so the song must be loaded when it starts.
+    mgrSound.prepare(this.soundOf('normal', singer));
     singer.moveToUp(() => {
       mgrSound.playSound(randomOne(TURN[this.voiceOf(singer)])!);
       singer.showTalkBubble('等不及要唱歌了！');
@@ -218,7 +222,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     });
   }
   private voiceOf(singer: CourseMusicRoleItem) {
-    return singer.row?.type === '1' ? 'boy' : 'girl';
+    return singer.row?.type === '1' ? 'Boy' : 'Girl';
   }
   private replaceSinger() {
     const singer = this.selected;
@@ -253,34 +257,21 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.board.showControls({});
     singer.closeAllBubble();
     singer.randomSingAnim();
-    this.playSong('normal', singer);
+    mgrSound.playMusic(this.soundOf('normal', singer));
     this.board.playRecord();
     for (const other of this.others) other.randomListenAnim();
     this.scheduleOnce(3, () => {
       if (this.fsm.getState() !== STATE.sing) return;
       const isOffered = singer.getRoleId() === this.superRoleId && mgrAdv.offer(SUPER_AD);
       if (!isOffered) return this.go(STATE.score);
-      this.prepareSong('special', singer);
+      mgrSound.prepare(this.soundOf('special', singer));
       const fOnCancel = () => this.go(STATE.score);
       const context = { roleId: singer.getRoleId(), fOnCancel, fOnPaid: () => this.go(STATE.superSing) };
       whenInFront(this, () => mgrAlert.openPanelLoading('PanelCourseMusicSuperSing', context));
     });
   }
-  /** The singing only lasts a few seconds, so the song must be loaded when it starts. */
-  private prepareSong(way: 'normal' | 'special', singer: CourseMusicRoleItem) {
-    const soundId = this.soundOf(way, singer);
-    if (soundId) mgrSound.prepare(soundId);
-  }
-  private playSong(way: 'normal' | 'special', singer: CourseMusicRoleItem) {
-    const soundId = this.soundOf(way, singer);
-    if (soundId) mgrSound.playMusic(soundId);
-  }
-  private soundOf(way: 'normal' | 'special', singer: CourseMusicRoleItem): SoundId | undefined {
-    const { song } = this;
-    const isBoy = this.voiceOf(singer) === 'boy';
-    const usual = isBoy ? song?.normalBoySoundId : song?.normalGirlSoundId;
-    const great = isBoy ? song?.specialBoySoundId : song?.specialGirlSoundId;
-    return way === 'normal' ? usual : great;
+  private soundOf(way: 'normal' | 'special', singer: CourseMusicRoleItem): SoundId {
+    return this.song[`${way}${this.voiceOf(singer)}SoundId`];
   }
   private superSing() {
     const singer = this.selected;
@@ -289,7 +280,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     singer.playAnim('sing2');
     this.spriteSupperSing.visible = true;
     this.schedule(0.1, this.flicker);
-    this.playSong('special', singer);
+    mgrSound.playMusic(this.soundOf('special', singer));
     for (const other of this.others) other.randomUnHappyAnim();
     this.scheduleOnce(3, () => this.go(STATE.score));
   }

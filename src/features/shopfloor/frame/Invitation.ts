@@ -59,7 +59,8 @@ export class Invitation {
     labelDesc.text = invites(name);
     labelBtn.text = button;
     labelBubble.text = db.get_accompany_games_db_arr().find(({ id }) => id === gameId)?.bubbleText ?? '';
-    labelBubble.visible = !isTired;
+    // The character may want to visit somebody. From here no way leads there, so she plays something else.
+    labelBubble.visible = !isTired && gameId in WORDS;
     spritePiJuan.visible = isTired;
     buttonStart.node.visible = !canRefill;
     layoutAddCount.node.visible = canRefill;

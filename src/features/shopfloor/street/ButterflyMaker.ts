@@ -86,15 +86,8 @@ export class ButterflyMaker extends MsgHandler {
   private strike(butterfly: Butterfly) {
     this.wand.playAnim(randomOne(STRIKES)!, 0, false);
     timer.once(WAND_RESTS * 1000, this, this.restWand);
-    tween<ButterflyMaker>(this)
-      .delay(SPARK_LEAVES)
-      .call(() => this.sendSpark(butterfly))
-      .start();
-    if (!butterfly.bLingGan) return;
-    tween<ButterflyMaker>(this)
-      .delay(GAME_ENDS)
-      .call(() => _G.sendMsg('ADD_SCORE', { x: 0, y: 0 }))
-      .start();
+    timer.once(SPARK_LEAVES * 1000, this, () => this.sendSpark(butterfly));
+    if (butterfly.bLingGan) timer.once(GAME_ENDS * 1000, this, () => _G.sendMsg('ADD_SCORE', { x: 0, y: 0 }));
   }
   private restWand() {
     this.wand.playAnim(MODEL_ANIM.MFB_IDLE, undefined, true);
@@ -136,7 +129,6 @@ export class ButterflyMaker extends MsgHandler {
   dispose() {
     this.stopProcMsg();
     timer.clearAll(this);
-    clearTween(this);
     for (const spark of this.sparks) {
       clearTween(spark);
       spark.putBack();
