@@ -74,8 +74,10 @@ test('a player who starts too early sees the seconds count down', async () => {
 
 test('if the doll wants to visit somebody instead, the start button still starts a game', async () => {
   const game = await enterHub();
-  enterShop(game);
   prepareLevel(game, VISIT, 5);
+  enterShop(game);
+  const visit = game.registry.db.get_accompany_games_db_arr().find(({ id }) => id === VISIT)!;
+  expect(game.textOf('PanelInside/cc_labelBubble')).not.toBe(visit.bubbleText);
   press(game, 'PanelInside/cc_buttonStart');
   game.until(() => game.panels.some((panel) => ['PanelDialog', 'PanelSkincare', 'PanelOutside'].includes(panel)), 20);
 });

@@ -23,7 +23,9 @@ const WORDS: Readonly<Record<string, Words>> = {
   [ACCOMPANY_GAMES.LAJI]: { invites: (name) => `${name}想和你练习垃圾分类！`, button: '开始分类' },
   [ACCOMPANY_GAMES.LINGGAN]: { invites: (name) => `和${name}一起寻找灵感的蝴蝶吧！`, button: '开始寻找' },
 };
+/** The character may also want to visit somebody. From here no way leads there, so she plays any game instead. */
 const OTHER: Words = { invites: () => '小游戏', button: '开始' };
+const ANY_GAME = '再陪我玩一会儿吧！';
 
 /** The box in which the character invites the player to the next game, or says that she is tired. */
 export class Invitation {
@@ -58,9 +60,9 @@ export class Invitation {
 
     labelDesc.text = invites(name);
     labelBtn.text = button;
-    labelBubble.text = db.get_accompany_games_db_arr().find(({ id }) => id === gameId)?.bubbleText ?? '';
-    // The character may want to visit somebody. From here no way leads there, so she plays something else.
-    labelBubble.visible = !isTired && gameId in WORDS;
+    const wish = db.get_accompany_games_db_arr().find(({ id }) => id === gameId && id in WORDS);
+    labelBubble.text = wish?.bubbleText ?? ANY_GAME;
+    labelBubble.visible = !isTired;
     spritePiJuan.visible = isTired;
     buttonStart.node.visible = !canRefill;
     layoutAddCount.node.visible = canRefill;
