@@ -93,8 +93,8 @@ test('an ad for other food that ends after the duty counts for the next one', as
   expect([asked().length, game.playtest.isOpen('PanelCanteenResult')]).toEqual([1, false]);
 });
 
-test('a classmate who comes for an ad waits while the player is asked whether she wants to leave', async () => {
-  const game = await enterHub();
+/** Enters the canteen, where a classmate comes first who needs an ad. Returns her id. */
+function enterWithGuest(game: Game) {
   const { mgrCanteen, db } = game.registry;
   const ids = Object.keys(db.get_canteen_role_db_map());
   const [first, second] = ids.filter((id) => mgrCanteen.isRoleUnlock(id));
@@ -103,6 +103,12 @@ test('a classmate who comes for an ad waits while the player is asked whether sh
   mgrCanteen.randomRoles = () => [first!, second!, locked];
   game.openSample('PanelCanteen');
   game.run(1);
+  return locked;
+}
+
+test('a classmate who comes for an ad waits while the player is asked whether she wants to leave', async () => {
+  const game = await enterHub();
+  enterWithGuest(game);
   game.tap('PanelCanteen/cc_buttonClose');
   game.waitFor('PanelDialog');
   // She has not begun yet, so there is no reward to lose.
@@ -111,6 +117,16 @@ test('a classmate who comes for an ad waits while the player is asked whether sh
   game.tap('PanelDialog/cc_buttonNo');
   beginDuty(game);
   hesitate(game, 'PanelCanteen', 'PanelAdvDialog');
+});
+
+test('a classmate whose ad has ended late asks for no second one', async () => {
+  const game = await enterHub();
+  game.registry.mgrCanteen.unlockRole(enterWithGuest(game));
+  beginDuty(game);
+  game.run(8);
+  expect(game.panels.at(-1)).toBe('PanelCanteen');
+  game.tap('PanelCanteen/cc_nodeFood1');
+  game.waitToTap('PanelCanteen/cc_buttonFinishSelect');
 });
 
 wildTaps('PanelCanteen');

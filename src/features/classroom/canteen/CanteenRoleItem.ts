@@ -55,11 +55,11 @@ export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
   }
 
   isAdRole() {
-    return this.callable && this.spriteAdFlag.visible;
+    return !mgrCanteen.isRoleUnlock(this.context.roleId);
   }
   refreshAd() {
     this.callIfLoaded(() => {
-      this.spriteAdFlag.visible = !mgrCanteen.isRoleUnlock(this.context.roleId);
+      this.spriteAdFlag.visible = this.isAdRole();
     });
   }
 

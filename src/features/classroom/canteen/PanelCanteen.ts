@@ -168,7 +168,11 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
 
   private makeReady() {
     this.bUsedAdv = false;
-    for (const { item } of this.line) item.randomIdleAnim();
+    for (const { item } of this.line) {
+      item.randomIdleAnim();
+      // An ad that took long may have unlocked her.
+      item.refreshAd();
+    }
     this.plates.clear();
     this.dishes.show(MENU.usual);
     this.showControls({ start: !this.managerItem, foods: true });
