@@ -6,6 +6,7 @@ import { Mathf } from '../core/tools/Mathf';
 import { GameStatistics } from '../data/statistics/GameStatistics';
 import { db } from '../data/tables/db';
 import type { DressLevelRow } from '../tables/levels';
+import { forgetLook } from './keepLook';
 import { payOwedReward } from './result/owedReward';
 import { NO_LEVEL, SAVED } from './saved';
 
@@ -50,6 +51,7 @@ class DrawnLevel {
   }
   end() {
     this.choose(NO_LEVEL);
+    forgetLook();
   }
 }
 

@@ -91,6 +91,8 @@ export function helpClient(game: Game) {
     // The player keeps only one of each garment.
     db.get_item_db(client.itemId!)?.autoSell ? 1 : owned + client.itemCount!,
   ]);
+  // The last client comes again and again, and each time the doll has to be dressed anew.
+  expect(Object.keys(game.saved)).not.toContain('draft_look');
   leaveClient(game);
   game.waitFor('PanelMain');
   // The buttons slide in.

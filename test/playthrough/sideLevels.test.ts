@@ -57,6 +57,8 @@ test("a special level is won with the player's own parts, and its client answers
   game.waitFor('PanelFriends', 20);
   expect(game.textOf('PanelFriends/cc_labelText')).toBe(db.get_spe_level_db(0)!.sucText);
   expect(FileRecord.getData(SAVED.special_level_idx)).toBe(NO_LEVEL);
+  // Should the same level be drawn again, the doll has still to be dressed.
+  expect(Object.keys(game.saved)).not.toContain('draft_look');
   expect([game.count(CURRENCY.clientTicket), mgrLevel.getLastLevel()]).toEqual([tickets, 0]);
 });
 

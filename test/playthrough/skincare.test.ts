@@ -7,6 +7,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { SKINCARE_STEPS, TOOL_BUTTON } from '../skincareStrokes';
 import { Game } from './Game';
+import { press } from './presses';
 import { beginDailyQuest, clearRewards, enterHub, holdChannel, startInShop, tapTwice, watchPurse } from './services';
 import { chooseTool, enterBath, playStep, playSteps } from './skincarePlay';
 import { Child, wildTaps } from './wildTaps';
@@ -14,6 +15,8 @@ import { Child, wildTaps } from './wildTaps';
 const SKINCARE_QUEST = '1802';
 const MOOD = '1020';
 const TOOL = 'PanelSkincare/cc_itemIcon';
+/** Each play offers a key to a character, also to a player who has skipped the tutorial. */
+const KEY_DECLINED = 'PanelCollectOverRole/cc_buttonClose';
 
 async function enterSkincare(prepare?: (game: Game) => void) {
   const game = await enterHub();
@@ -65,6 +68,7 @@ test('the main quest leads through all nine steps to its reward, which is still 
   expect(game.textOf('PanelOverCommon/cc_titleLabel')).toBe('太棒了！你真厉害！');
   expect([game.registry.mgrSkincare.skincareScore, isQuestDone()]).toEqual([47, true]);
   tapTwice(game, 'PanelOverCommon/cc_buttonOk');
+  press(game, KEY_DECLINED);
   waitForHub(game);
   expect(gained()).toEqual({ coins: 175, diamonds: 0 });
 
@@ -196,6 +200,7 @@ test('the doll dances for a new level, then comes the result, and a prize is off
   game.run(4);
   expect(game.panels).toEqual(['PanelSkincare', 'PanelOverCommon']);
   game.tap('PanelOverCommon/cc_buttonClose');
+  press(game, KEY_DECLINED);
   game.waitFor('PanelAccompanyPartAdv', 20);
 });
 
@@ -208,6 +213,7 @@ test('a player who goes home before the result is greeted there after the dance 
   playSteps(game, SKINCARE_STEPS);
   game.tap('PanelSkincare/cc_buttonClose');
   seeNewLevel(game, 'PanelMain');
+  press(game, KEY_DECLINED);
   // The player has seen the garden before, and has completed a quest of the day since.
   game.waitFor('PanelQuest');
 });

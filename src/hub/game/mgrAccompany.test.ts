@@ -54,9 +54,9 @@ test('the character only visits others after the tutorial, and never when anothe
     });
     return games.includes('5');
   };
-  registry.mgrGuide = { isAllGuideFinished: () => false } as unknown as typeof registry.mgrGuide;
+  registry.mgrGuide = { isTutorialOver: false } as unknown as typeof registry.mgrGuide;
   expect(drawn(() => mgrAccompany.randomNextGame(false))).toBe(false);
-  registry.mgrGuide = { isAllGuideFinished: () => true } as unknown as typeof registry.mgrGuide;
+  registry.mgrGuide = { isTutorialOver: true } as unknown as typeof registry.mgrGuide;
   expect(drawn(() => mgrAccompany.randomNextGame(false))).toBe(true);
   expect(drawn(() => mgrAccompany.setCurAccompanyGameId())).toBe(false);
 });

@@ -90,7 +90,7 @@ export class mgrAccompany extends _mgrBase {
   }
   /** Draws the next game after one has ended. With `count`, that was one of today's games, and its prize is offered. */
   static randomNextGame(count = true) {
-    this.drawGame(registry.mgrGuide.isAllGuideFinished());
+    this.drawGame(registry.mgrGuide.isTutorialOver);
     if (count) {
       FileRecord.setData(SAVED.NEXT_ACCOMPANY_GAME_TIME, Timer.time + (this.config?.cd ?? 0));
       this.addGameCount(-1);

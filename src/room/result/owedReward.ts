@@ -9,6 +9,7 @@ import { models } from '../../data/models/models';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { CURRENCY } from '../../tables/items';
 import type { LevelRow } from '../../tables/levels';
+import { forgetLook } from '../keepLook';
 import { SAVED } from '../saved';
 
 export const DIAMONDS_FOR_AD = 3;
@@ -19,6 +20,7 @@ export const DIAMONDS_FOR_AD = 3;
  */
 export function oweReward(level: Readonly<LevelRow> | null, hasAd: boolean) {
   payOwedReward();
+  forgetLook();
   const items: ItemInfo[] = [];
   if (level?.itemId) items.push({ itemId: level.itemId, count: level.itemCount ?? 1 });
   if (hasAd) items.push({ itemId: CURRENCY.diamond, count: DIAMONDS_FOR_AD });

@@ -291,7 +291,7 @@ export class PanelSkincare extends SkincareView {
     // The guide must have ended before the hub announces the next one.
     registry.mgrGuide.sendMsgKey('SKINCARE_OVER');
     const leave = () => this.on_click_buttonClose();
-    if (registry.mgrGuide.isAllGuideFinished()) showKeysOrLeave(leave, () => this.close());
+    if (registry.mgrGuide.isTutorialOver) showKeysOrLeave(leave, () => this.close());
     else leave();
   }
 

@@ -68,7 +68,7 @@ export class mgrSkincare extends _mgrBase {
   static finishSkincare(asTopTier = false): number {
     mgrVideoRecorder.stopRecordGameVideo();
     mgrAccompany.endGame();
-    if (registry.mgrGuide.isAllGuideFinished()) noteChipOffer(ROLEIDX_NAME_MAP.RX);
+    if (registry.mgrGuide.isTutorialOver) noteChipOffer(ROLEIDX_NAME_MAP.RX);
     GameStatistics.statisOnStageEnd(PLAY_STAGE);
     models.mGoal.commit('SKINCARE');
 

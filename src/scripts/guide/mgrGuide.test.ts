@@ -55,7 +55,11 @@ test('one guide runs at a time, none without scripts, none once the player has s
   expect([mgrGuide.dispatchGuide('START_CONTRACT2'), mgrGuide.dispatchGuide('' as never)]).toEqual([false, false]);
   mgrGuide.skipAll();
   restart();
-  expect([mgrGuide.dispatchGuide('START_GAME'), mgrGuide.isAllGuideFinished()]).toEqual([false, false]);
+  expect([mgrGuide.dispatchGuide('START_GAME'), mgrGuide.isAllGuideFinished(), mgrGuide.isTutorialOver]).toEqual([
+    false,
+    false,
+    true,
+  ]);
 });
 
 test('steps are saved in order, and the room ends the first tutorial', () => {

@@ -100,6 +100,10 @@ export class mgrGuide extends _mgrBase {
   static isAllGuideFinished() {
     return this.isGuided('ENTER_ROOM', 0);
   }
+  /** Whether the player is on her own: the first-run tutorial is finished, or somebody has skipped it. */
+  static get isTutorialOver(): boolean {
+    return this.isSkipAll || this.isAllGuideFinished();
+  }
   /** Steps are finished one after the other: none is left out. */
   static saveGuideStep(event: GuideEvent, index: number) {
     if (this.isGuided(event, index)) return;

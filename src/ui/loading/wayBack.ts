@@ -12,7 +12,7 @@ const PATIENCE = 5;
 /** In the first run the guides lead the player on: if she turned back, she would lose them. */
 function canTurnBack() {
   const { mgrGame, mgrGuide } = registry;
-  return mgrGame.contractIndex !== null && (mgrGuide.isSkipAll || mgrGuide.isAllGuideFinished());
+  return mgrGame.contractIndex !== null && mgrGuide.isTutorialOver;
 }
 
 /**
