@@ -70,13 +70,13 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
   /** Moves the groups at the edges off the screen, ready to slide in. */
   protected placeOutside() {
     for (const [name, place] of Object.entries(WAITING)) Object.assign(this[name as keyof typeof WAITING], place);
-    this.fillShelf(Math.min(_G.canvasWidth, TABS.shelf));
+    this.fillShelf();
     this.scrollMenu.node.y = TABS.waiting;
   }
   /** Wide screens show more parts side by side, and tall ones more rows. */
-  private fillShelf(shelf: number) {
+  private fillShelf() {
     const { scrollPart } = this;
-    const width = shelf - 2 * PARTS.margin;
+    const width = Math.min(_G.canvasWidth, TABS.shelf) - 2 * PARTS.margin;
     scrollPart.eachCount = Math.floor(width / PARTS.width);
     scrollPart.itemWidth = Math.min(scrollPart.itemWidth, width / scrollPart.eachCount);
     scrollPart.width = scrollPart.eachCount * scrollPart.itemWidth;

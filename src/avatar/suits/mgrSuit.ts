@@ -71,7 +71,7 @@ export class mgrSuit extends _mgrBase {
     return this.hasSuit(id) && !this.isSuitAwarded(id);
   }
   static hasAwardSuit(): boolean {
-    return this.getHasSuits().some((id) => !this.isSuitAwarded(id));
+    return this.getAllSuits().some((id) => this.hasAward(id));
   }
   /** Gives a suit's reward and shows it. Does nothing the second time. */
   static getSuitAward(id: SuitId, tripled = false): ItemInfo | undefined {

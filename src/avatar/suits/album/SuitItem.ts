@@ -52,7 +52,7 @@ export class SuitItem extends Image {
   refresh() {
     const [owned, all] = mgrSuit.getSuitTypeTitle(this.suitId);
     this.count.text = `<>${owned}/</><color:#00b415>${all}</>`;
-    this.dot.visible = owned === all && !mgrSuit.isSuitAwarded(this.suitId);
+    this.dot.visible = mgrSuit.hasAward(this.suitId);
     if (this.dot.visible) playTipRot(this.dot);
     else clearTween(this.dot);
   }
