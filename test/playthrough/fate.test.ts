@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { PET_STATE } from '../../src/data/constants/collectIds';
 import { CURRENCY } from '../../src/tables/items';
+import { LOSSES } from '../../tools/ErrorLog';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import type { Game } from './Game';
 import { hubOf } from './onHub';
@@ -141,6 +142,19 @@ test('a player who collects a suit gets one of its parts, and is led back to it'
   game.waitFor('PanelSuitDetail');
   game.run(1);
   expect(game.panels).not.toContain('PanelRoleTestOver');
+});
+
+test('without a connection the result leads home', async () => {
+  const game = await enterHub();
+  game.openSample('PanelRoleTestOver');
+  game.run(6);
+  clearRewards(game);
+  game.errors.allow(...LOSSES);
+  game.setConnection((url) => (url.endsWith('/PanelMain.json') ? {} : { failure: 0 }));
+  press(game, 'PanelRoleTestOver/cc_buttonClose');
+  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  game.run(5);
+  expect(game.panels).toEqual(['PanelMain']);
 });
 
 wildTaps('PanelRoleTestPreview');

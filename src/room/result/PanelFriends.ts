@@ -268,7 +268,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
       else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
     } else if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
       mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, close, { bAddKey: suc });
-    } else if (suc) mgrAlert.openPanelLoading('PanelUnlockStaveYGZ', { bAddKey: true }, close);
+    } else if (suc) mgrAlert.openInstead(this, 'PanelUnlockStaveYGZ', { bAddKey: true });
     else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
   }
 

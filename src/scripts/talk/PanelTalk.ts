@@ -141,6 +141,6 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
     else if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
       mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, close);
     } else if (bCandyBox) leaveCandyBox(close);
-    else mgrAlert.openPanelLoading('PanelPhone', null, close);
+    else mgrAlert.openInstead(this, 'PanelPhone');
   }
 }

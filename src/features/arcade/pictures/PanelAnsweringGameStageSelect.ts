@@ -54,6 +54,6 @@ export class PanelAnsweringGameStageSelect extends withNodes(PanelBase, NODES) {
     mgrAlert.openPanelLoading('PanelAnsweringGameEnergyAdd', { bAdd: true });
   }
   override on_click_buttonClose() {
-    mgrAlert.openPanelLoading('PanelAnsweringGamePreview', undefined, () => this.close());
+    mgrAlert.openInstead(this, 'PanelAnsweringGamePreview');
   }
 }

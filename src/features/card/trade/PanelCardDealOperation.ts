@@ -371,7 +371,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   private leave() {
     if (this.isDisposed || this.isLeaving) return;
     this.isLeaving = true;
-    mgrAlert.openPanelLoading('PanelCardDealPreview', undefined, () => this.close());
+    mgrAlert.openInstead(this, 'PanelCardDealPreview');
   }
 
   override dispose() {

@@ -157,6 +157,6 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
   override on_click_buttonClose() {
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(TRADE_STAGE);
-    mgrAlert.openPanelLoading('PanelCardDealPreview', undefined, () => this.close());
+    mgrAlert.openInstead(this, 'PanelCardDealPreview');
   }
 }

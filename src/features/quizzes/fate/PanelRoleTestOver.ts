@@ -177,8 +177,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     this.playAgain();
   }
   private playAgain() {
-    const context = isHallOpen() ? { bFromPre: true } : undefined;
-    mgrAlert.openPanelLoading('PanelRoleTest', context, () => this.close());
+    mgrAlert.openInstead(this, 'PanelRoleTest', isHallOpen() ? { bFromPre: true } : undefined);
   }
   on_click_buttonContract() {
     const question = '你已经和其他角色缔结了契约，要换角色吗？';
@@ -210,7 +209,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     const { mgrCollect } = registry;
     const suit = mgrCollect.getCollectSuitId();
     if (suit === SUITID_NAME_MAP.DQQ || suit === SUITID_NAME_MAP.SNQQ) {
-      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suit] }, () => this.close());
+      mgrAlert.openInstead(this, 'PanelSuitDetail', { suitIds: [suit] });
     } else if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ) {
       backToCollection(ROLEIDX_NAME_MAP.DQQ, { covered: () => closeWithHall(this), doJump: true });
     } else this.playAgain();

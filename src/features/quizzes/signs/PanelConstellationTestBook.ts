@@ -52,8 +52,7 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
     const { mgrCollect } = registry;
     // The book stays open below the next screen.
     if (mgrCollect.getCollectRoleIdx() === CHIP_GIVER) backToCollection(CHIP_GIVER, { doJump: true });
-    else if (mgrCollect.getCollectSuitId() === SUIT) {
-      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] }, () => this.close());
-    } else closeOrGoHome(this);
+    else if (mgrCollect.getCollectSuitId() === SUIT) mgrAlert.openInstead(this, 'PanelSuitDetail', { suitIds: [SUIT] });
+    else closeOrGoHome(this);
   }
 }

@@ -432,11 +432,11 @@ export class PanelConstellationTestOver extends withNodes(
     const character = mgrCollect.getCollectRoleIdx();
     const collectsCharacter = character !== null && mgrCollect.getRoleSystemType();
     if (!collectsCharacter && mgrCollect.getCollectSuitId() === SUIT) {
-      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] }, () => this.close());
+      mgrAlert.openInstead(this, 'PanelSuitDetail', { suitIds: [SUIT] });
     } else backToCollection(character ?? CHIP_GIVER, { covered: () => closeWithHall(this), doJump: true });
   }
   private backToBook() {
-    mgrAlert.openPanelLoading('PanelConstellationTestBook', undefined, () => this.close());
+    mgrAlert.openInstead(this, 'PanelConstellationTestBook');
   }
   on_click_buttonPlayAgin() {
     GameStatistics.statisCommonEvent(EVENT.again, 0);

@@ -136,7 +136,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     mgrAlert.askToLeave('houses', () => this.leave());
   }
   private leave() {
-    if (this.context?.bFromCollect) mgrAlert.openPanelLoading('PanelCollectMain', undefined, () => this.close());
+    if (this.context?.bFromCollect) mgrAlert.openInstead(this, 'PanelCollectMain');
     else mgrGame.tryEnterMain();
   }
 }

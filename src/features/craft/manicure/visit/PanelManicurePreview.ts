@@ -356,7 +356,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     mgrVideoRecorder.stopRecordGameVideo();
     this.countVisit(VISIT.left);
     if (registry.mgrCollect.getCollectStaffId() !== STAFF) return this.leaveForSuit();
-    mgrAlert.openPanelLoading('PanelUnlockALZS', undefined, () => this.close());
+    mgrAlert.openInstead(this, 'PanelUnlockALZS');
   }
 
   override dispose() {

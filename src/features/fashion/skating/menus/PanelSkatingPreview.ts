@@ -92,15 +92,14 @@ export class PanelSkatingPreview extends withNodes(PanelBase<void>, NODES) {
   /** A player who is collecting a prize of the skating goes back to its page; others go to the hub. */
   override on_click_buttonClose() {
     const { mgrCollect } = registry;
-    const close = () => this.close();
     const { CGZ } = ROLEIDX_NAME_MAP;
     const { JHWS } = STAFFID_NAME_MAP;
     if (mgrCollect.getCollectSuitId() === SUITID_NAME_MAP.CGZ) {
-      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUITID_NAME_MAP.CGZ] }, close);
+      mgrAlert.openInstead(this, 'PanelSuitDetail', { suitIds: [SUITID_NAME_MAP.CGZ] });
     } else if (mgrCollect.getCollectRoleIdx() === CGZ && mgrCollect.getRoleSystemType()) {
-      backToCollection(CGZ, { covered: close, doJump: true });
+      backToCollection(CGZ, { covered: () => this.close(), doJump: true });
     } else if (mgrCollect.getCollectStaffId() === JHWS) {
-      mgrAlert.openPanelLoading('PanelCollectStaffDetail', { doJump: true }, close);
+      mgrAlert.openInstead(this, 'PanelCollectStaffDetail', { doJump: true });
     } else this.goHome();
   }
   private goHome() {

@@ -47,11 +47,10 @@ export class PanelSkatingStage extends withNodes(PanelBase<void>, NODES) {
     const { mgrCollect } = registry;
     const { ZSY: roleIdx } = ROLEIDX_NAME_MAP;
     const { ZSY: suitId } = SUITID_NAME_MAP;
-    const close = () => this.close();
     if (mgrCollect.getCollectRoleIdx() === roleIdx) {
-      mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType: SCROLL_PAGE }, close);
+      mgrAlert.openInstead(this, 'PanelCollectRoleDetail', { roleIdx, collectType: SCROLL_PAGE });
     } else if (mgrCollect.getCollectSuitId() === suitId) {
-      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suitId] }, close);
-    } else mgrAlert.openPanelLoading('PanelSkatingPreview', undefined, close);
+      mgrAlert.openInstead(this, 'PanelSuitDetail', { suitIds: [suitId] });
+    } else mgrAlert.openInstead(this, 'PanelSkatingPreview');
   }
 }
