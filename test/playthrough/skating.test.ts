@@ -13,6 +13,8 @@ import { wildTaps } from './wildTaps';
 const CLOCK = 'PanelFashionSkating';
 const CHASE = 'PanelFashionSkating2ndPhase';
 const FANS = 'PanelFashionSkating3rdPhase';
+/** These belong to no suit. */
+const SKATES = '13079';
 
 /** Closes all panels over the hub, and any that follow them. */
 function clearAway(game: Game) {
@@ -122,6 +124,20 @@ test('nobody is offered a part that she already has', async () => {
   clearAway(game);
   for (const part of game.registry.db.get_skating_stage_db(stage)!.partIds) game.give(part, 1);
   expect(endRun()).toBe(false);
+});
+
+test('the page of the skates leads to a stage that offers them, not chips', async () => {
+  const game = await enterHub();
+  const { mgrSkating, db } = game.registry;
+  const { id: stage } = Object.values(db.get_skating_stage_db_map()).find(({ partIds }) => partIds.includes(SKATES))!;
+  for (let before = 1; before < stage; before++) mgrSkating.setStageData(before, 50);
+  game.openPanel('PanelPartInfo', { partId: SKATES });
+  press(game, 'PanelPartInfo/cc_buttonGet');
+  game.waitFor('PanelSkatingStage', 20);
+  startRun(game, CLOCK, stage);
+  game.waitFor('PanelSkatingRevive', 90);
+  press(game, 'PanelSkatingRevive/cc_buttonClose', 'PanelHonorRank/cc_buttonSure');
+  game.waitFor('PanelSkatingChallengeRewardNew');
 });
 
 test('a player who leaves when the time is over is asked nothing more', async () => {

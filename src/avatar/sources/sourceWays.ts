@@ -4,6 +4,7 @@ import type { PanelName } from '../../contracts/panels';
 import type { PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
+import { SUITID_NAME_MAP } from '../../data/constants/collectIds';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
@@ -82,6 +83,11 @@ const showStaff: Go = ({ partId }) => {
   registry.mgrCollect.setCollectStaffId(partId);
   registry.mgrAlert.openPanelLoading('PanelCollectStaffDetail');
 };
+/** Who comes for the skates, which belong to no suit, is also offered garments after a run, and not chips. */
+const showIce: Go = () => {
+  registry.mgrCollect.setCollectSuitId(SUITID_NAME_MAP.ZSY);
+  registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SKATING);
+};
 /** Without a part there is nothing to give, so no ad is played. */
 const playAd: Go = ({ partId }) => {
   if (partId) freePartAd.play({ partId });
@@ -122,7 +128,7 @@ const WAYS: Readonly<Record<keyof typeof PART_SOURCE, Way>> = {
   manicureShop: way('美甲小店', jump(JUMP_PANEL.MANICURE_SHOP)),
   manicure: way('互动美甲', jump(JUMP_PANEL.MANICURE_PREVIEW)),
   freeForAd: gatedWay(FREE_PART_LABEL, isActive(FREE_PART_POINT), playAd),
-  skating1: way('滑冰获取', jump(JUMP_PANEL.FASHION_SKATING)),
+  skating1: way('滑冰获取', showIce),
   skating2: way('滑冰获取', jump(JUMP_PANEL.FASHION_SKATING_2ND_PHASE)),
   danceWithMe: way('与我共舞', jump(JUMP_PANEL.DANCE_WITH_ME)),
   fateTest: way('缘分祈福', jump(JUMP_PANEL.ROLE_TEST_PREVIEW_FATE)),
