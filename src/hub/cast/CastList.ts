@@ -85,6 +85,8 @@ export class CastList {
 
   open() {
     const { roleIdxs, trialAd } = this.options;
+    // The player may have won somebody since the list was filled.
+    this.nodes.scrollView.updateItems();
     this.nodes.boxSureButtons.visible = true;
     this.slide(this.y);
     const isOffered = (idx: ContractIdx) => !mgrGame.isContractUnlock(idx) && mgrAdv.checkActive(trialAd);

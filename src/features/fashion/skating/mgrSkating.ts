@@ -37,12 +37,11 @@ class Skating extends _mgrBase {
   /** Notes the time of a won run. */
   static setStageData(stageId: number, time: number) {
     const best = this.getStageData(stageId);
-    if (best === null || time < best) {
-      const others = record()._stageDatas.filter((each) => each.stageId !== stageId);
-      change({ _stageDatas: [...others, { stageId, time }] });
-    }
+    if (best !== null && best <= time) return;
+    const others = record()._stageDatas.filter((each) => each.stageId !== stageId);
+    change({ _stageDatas: [...others, { stageId, time }] });
     stageRanking.refreshRankData(stageId);
-    if (best === null) _G.sendMsg('SKATING_STAGE_TIME');
+    _G.sendMsg('SKATING_STAGE_TIME');
   }
 
   static isUnlockSuit(suitId: number): boolean {

@@ -20,6 +20,7 @@ import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { showChips } from '../../../hub/chips/ChipOffer';
 import { isChipOfferDue, noteChipOffer } from '../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
@@ -53,6 +54,8 @@ const MUSIC = { menu: 'bj_xzsj', run: 'bj_xzsj_ks' } as const satisfies Record<s
 const SOUND = { gauge: 'mltc', won: 'ggcg', lost: 'ggsb', egg: 'zlvsd_02' } as const satisfies Record<string, SoundId>;
 
 const { xz_gaoxin_gaoxin: HAPPY, xz_nanguo_nanguo: SAD, zjm_idle_01: IDLE } = ANIMATION_DB_ID;
+/** The menu shows each of the fairy's chips that the player has. */
+const CHIP = 'pwjsb_chip';
 const CHIP_LIGHT = '132';
 
 const FIELD_OF_VIEW = 80;
@@ -179,6 +182,10 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     if (statisticsId) GameStatistics.statisOnStageStart(statisticsId);
     this.own(mgrVideoRecorder.record());
     if (isChipOfferDue(ROLEIDX_NAME_MAP.PWJSB)) this.offerChip();
+  }
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    if (isFocused) showChips(this.boxProgress.children, models.mItem.getItemCount(CHIP));
   }
   override update() {
     this.fsm.updateState(Timer.deltaTime);

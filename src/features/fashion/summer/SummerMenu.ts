@@ -1,12 +1,8 @@
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
-import { models } from '../../../data/models/models';
 import type { Sprite } from '../../../platform';
 import { LevelBoards } from './LevelBoards';
 import { AWAY, SLIDE, slideIn } from './motions';
 import type { PanelSummerParkour } from './PanelSummerParkour';
-
-/** The menu shows each of the fairy's chips that the player has. */
-const CHIP = 'pwjsb_chip';
 
 /** The menu around the doll before a walk: the stage, the fairy's chips, and the boards with the player's levels. */
 export class SummerMenu {
@@ -29,10 +25,6 @@ export class SummerMenu {
     ];
     for (const [node, away] of this.sliding) Object.assign(node, away);
     panel.buttonClose.node.x -= AWAY;
-    const chips = models.mItem.getItemCount(CHIP);
-    panel.boxProgress.children.forEach((chip, index) => {
-      chip.visible = index < chips;
-    });
     this.levelBoards = new LevelBoards(panel);
   }
 

@@ -82,7 +82,6 @@ export class PanelRoleTestPreview extends withNodes(
     mgrGame.shwoJumpOtherGame(OTHER_GAME_SLOT);
     this.bindTests();
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
-    this.nodeRabbitTip.visible = !registry.mgrPet.isPetAdUnlocked(PET_NAME.TUZI);
     this.listen();
     this.own(GameStatistics.stay(STAGE));
     GameStatistics.statisCommonEvent(EVENT.shown);
@@ -154,7 +153,9 @@ export class PanelRoleTestPreview extends withNodes(
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);
-    if (isFocused) for (const effect of this.effects) effect.play();
+    if (!isFocused) return;
+    this.nodeRabbitTip.visible = !registry.mgrPet.isPetAdUnlocked(PET_NAME.TUZI);
+    for (const effect of this.effects) effect.play();
   }
 
   on_click_buttonRoleTestPre() {

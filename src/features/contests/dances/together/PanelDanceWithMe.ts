@@ -143,6 +143,11 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     this.spriteTitle.visible = !isNewYear;
     this.spriteTitleNew.visible = this.spriteNewDance.visible = isNewYear;
     this.spriteHot.visible = isNewYear && !db.cop.b_version_open.includes(2);
+  }
+  /** The prizes have a button until the player has won all of them. */
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    if (!isFocused) return;
     const star = starOfButton();
     this.buttonSuit.node.visible = star === DREAMER;
     this.buttonHJTGZ.node.visible = star === PRINCESS;

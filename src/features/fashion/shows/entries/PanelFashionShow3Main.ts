@@ -1,5 +1,6 @@
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
+import { showChips } from '../../../../hub/chips/ChipOffer';
 import { isChipOfferDue } from '../../../../hub/chips/dueOffers';
 import { goToNewDay } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -57,9 +58,8 @@ export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
     this.buttonAddAd.node.visible = hasAd;
   }
   private refreshChips() {
-    const count = models.mItem.getItemCount(CHIP);
     const marks = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4, this.spriteChip5];
-    for (const [i, mark] of marks.entries()) mark.visible = count > i;
+    showChips(marks, models.mItem.getItemCount(CHIP));
   }
 
   on_click_buttonAddAd() {

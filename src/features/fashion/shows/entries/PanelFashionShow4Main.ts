@@ -21,10 +21,8 @@ export class PanelFashionShow4Main extends withNodes(ShowEntryPanel, NODES) {
   private get isCollecting() {
     return registry.mgrCollect.getCollectRoleIdx() === PRINCESS;
   }
-  override buildUi() {
-    super.buildUi();
-    this.nodeContractMXZ.visible =
-      this.isCollecting || !mgrGame.isContractUnlock(PRINCESS) || mgrGame.contractIndex !== PRINCESS;
+  protected override showPromotion() {
+    this.nodeContractMXZ.visible = this.isCollecting || mgrGame.contractIndex !== PRINCESS;
   }
   on_click_buttonLtwjContract() {
     if (this.bClickBegin) {

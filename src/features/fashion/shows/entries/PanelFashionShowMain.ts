@@ -50,7 +50,6 @@ export class PanelFashionShowMain extends withNodes(ShowEntryPanel, NODES) {
   override buildUi() {
     this.own(gridAd(GRID_AD));
     super.buildUi();
-    this.showPromotion();
     GameStatistics.statisCommonEvent(EVENT.opens);
     this.own(GameStatistics.stay(EVENT.stage));
   }
@@ -58,7 +57,7 @@ export class PanelFashionShowMain extends withNodes(ShowEntryPanel, NODES) {
     GameStatistics.statisCommonEvent(EVENT[act], value);
   }
 
-  private showPromotion() {
+  protected override showPromotion() {
     const { nodeContract, nodeContractGZKC, nodeContractLtwj, nodeSuit } = this;
     // The newest character comes first.
     const characters = [

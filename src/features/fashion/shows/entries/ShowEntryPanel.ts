@@ -85,6 +85,12 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     this.showMyRole();
     this.registerMsg({ START_CONTRACT: () => this.close() });
   }
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    if (isFocused) this.showPromotion();
+  }
+  /** Shows what this show still helps to collect, also after the player has won some of it. */
+  protected showPromotion() {}
 
   // The list.
 
