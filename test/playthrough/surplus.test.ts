@@ -1,9 +1,11 @@
 /**
- * A player who has everything: no screen promises a garment that she already has, or says that she got one. And a
- * player who has half of the wardrobe: a window names only garments that she really got.
+ * A player who has everything: no screen promises a garment that she already has, or says that she got one, and each ad
+ * that is still offered to her gives something. And a player who has half of the wardrobe: a window names only garments
+ * that she really got.
  */
 import { expect, test, vi } from 'vitest';
 import type { Label, Sprite } from '../../src/platform';
+import { SAVED } from '../../src/services/saved';
 import type { AnyPanel } from '../../src/start/Sample';
 import { hasTurn } from '../today';
 import { startWithEverything } from './everything';
@@ -83,6 +85,39 @@ test.each(panels)('%s', async (panel) => {
     const told = game.playtest.isOpen('PanelItemGet') ? game.textOf('PanelItemGet/cc_itemName') : '';
     expect(garments.map(({ name }) => name)).not.toContain(told);
     game = await visit(panel);
+  }
+});
+
+/** These open only while there is something to give. */
+const GIVERS: readonly AnyPanel[] = ['PanelCollectUnlockPower', 'PanelOffline', 'PanelPartTryAdv', 'PanelSuitAward'];
+const AD_SIGN = /btns\/(video|art_adv)\.png$/;
+/** What the player taps for the ads on a screen: the buttons with their sign, or what stands beside it. */
+function adsOn(game: Game, panel: AnyPanel): string[] {
+  const signs = shownBelow(game.find(panel)!).filter(({ texture }) => AD_SIGN.test(texture?.url ?? ''));
+  const targets = game.targets.filter(({ path }) => path.startsWith(`${panel}/`));
+  const holders = (sign: Sprite): Sprite[] => (sign.parent ? [sign, ...holders(sign.parent as Sprite)] : [sign]);
+  return signs.flatMap((sign) => {
+    const around = holders(sign);
+    const tapped =
+      targets.find(({ node }) => around.includes(node)) ??
+      around.map((each) => targets.find(({ node }) => node.parent === each.parent)).find(Boolean);
+    return tapped?.path ?? [];
+  });
+}
+test.each(panels.filter((panel) => !GIVERS.includes(panel)))('%s asks for no ad that gives nothing', async (panel) => {
+  let game = await visit(panel);
+  if (!game.find(panel)) return;
+  for (const path of new Set(adsOn(game, panel))) {
+    game = await visit(panel);
+    game.inside.FileRecord.setData(SAVED.free_wishes, {});
+    const place = game.targets.find((target) => target.path === path)?.place;
+    if (!place) continue;
+    game.tapAt(place.x, place.y);
+    game.run(1);
+    if (game.playtest.canTap('PanelAdvDialog/cc_buttonYes')) game.tap('PanelAdvDialog/cc_buttonYes');
+    game.run(2);
+    // The player gets a free wish if an ad could not give anything.
+    expect([path, game.inside.FileRecord.getData(SAVED.free_wishes)]).toEqual([path, {}]);
   }
 });
 

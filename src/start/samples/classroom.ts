@@ -8,7 +8,7 @@ const canStart = (playtest: Playtest) => playtest.canTap('PanelClassRoom/cc_butt
 /** Frees two seats; a student is on her way to one of them. */
 function freeSeats() {
   mgrClassRoom.setStudentLeave(1);
-  mgrClassRoom.setStudentLeave(4);
+  mgrClassRoom.setStudentLeave(3);
   mgrClassRoom.onTimer();
 }
 
