@@ -109,6 +109,7 @@ class Context {
     // This listener is added after those of the two libraries, so that both are ready when it runs.
     canvas.addEventListener('webglcontextrestored', () => {
       this.limitPictures(pixi);
+      // Both libraries have changed the new context's state, which must belong to PixiJS.
       this.in3D(() => {});
       for (const call of this.restored) call();
     });
@@ -130,8 +131,7 @@ class Context {
   /** Sets the size of the canvas, in its own pixels. */
   resize(width: number, height: number): void {
     this.pixi?.resize(width, height, 1);
-    this.three?.setSize(width, height, false);
-    this.in3D(() => {});
+    this.in3D(() => this.three?.setSize(width, height, false));
   }
 
   /** Adds a call that runs when a lost context is back. All drawn pictures are empty then. */

@@ -133,13 +133,10 @@ class FrameTimer {
     call: (this: Caller, ...args: Args) => void,
     ...args: Args
   ): void {
-    this.addLater(caller, call, args);
-  }
-  private addLater(caller: object, key: unknown, args: unknown[]) {
-    const call = key as Call;
-    const waiting = this.laters.get(caller, call);
+    const key = call as unknown as Call;
+    const waiting = this.laters.get(caller, key);
     if (waiting) waiting.args = args;
-    else this.laters.add({ caller, call, args, cleared: false });
+    else this.laters.add({ caller, call: key, args, cleared: false });
   }
   /** Runs a waiting `callLater` call now. Does nothing if none is waiting. */
   runCallLater(caller: object, call: (...args: never[]) => void): void {

@@ -35,7 +35,7 @@ export class ResLoader {
   }
 
   private urls: ResourceRequest[] = [];
-  private calls: { readonly fuc: Step; readonly weight: number }[] = [];
+  private calls: { readonly step: Step; readonly weight: number }[] = [];
   private completeCallback: (success: boolean) => void = () => {};
   private progressCallback: (progress: number) => void = () => {};
   private parent: ResLoader | null = null;
@@ -148,8 +148,8 @@ export class ResLoader {
    * Adds a step that runs after the files and must call `next`. Its weight counts for the progress; a file has weight
    * 1.
    */
-  addCall(fuc: Step, weight = 1) {
-    this.calls.push({ fuc, weight });
+  addCall(step: Step, weight = 1) {
+    this.calls.push({ step, weight });
   }
 
   /** Makes this loader report its progress as that of the parent's current step. */
@@ -273,7 +273,7 @@ export class ResLoader {
     this.setCallProgress(0);
     try {
       // Several calls of `next` in one frame count as one.
-      call.fuc(() => {
+      call.step(() => {
         if (this.destroyed) this.tellDisposed('_processCalls');
         else timer.frameOnce(1, this, this.processCalls, index + 1);
       });

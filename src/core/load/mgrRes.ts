@@ -1,5 +1,5 @@
 import type { Done } from '../../contracts/shared';
-import { loader, type ResourceType, type ResourceTypes, Text, type Texture } from '../../platform';
+import { loader, type ResourceType, type ResourceTypes, Text } from '../../platform';
 import { _G } from '../_G';
 import { guarded } from '../guarded';
 import { Logger } from '../Logger';
@@ -95,7 +95,7 @@ export class mgrRes {
     this.loadRes(url, RES_TYPE.TEXT, (description) => {
       const name = description && findFontPicture(description);
       if (!name) return;
-      this.loadImage(getPath(url) + name, (picture: Texture | null) => {
+      this.loadImage(getPath(url) + name, (picture) => {
         if (!picture) return;
         const font = readBitmapFont(description, picture);
         Logger.log('load fnt char:', url, Object.keys(font.glyphs).length);

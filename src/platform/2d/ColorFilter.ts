@@ -66,7 +66,7 @@ export class ColorFilter {
   }
 
   /** 4 rows of 5: the new r, g, b, a from the old r, g, b, a and 1, all from 0 to 255. Replaces all steps so far. */
-  setMatrix(rows: readonly number[]): this {
+  setMatrix(rows: Rows): this {
     this.reset();
     return this.add(rows);
   }

@@ -72,6 +72,7 @@ export class Masking {
   }
   private removeEffect() {
     if (this.effect) this.node.pixi.removeEffect(this.effect);
+    // PixiJS hides a picture that is used as a mask, and does not show it again.
     if (this.cutter && !this.cutter.destroyed) this.cutter.renderable = true;
     this.effect = null;
   }
@@ -79,11 +80,9 @@ export class Masking {
   /** Calculates the transform from the space of the mask's parent to that of the masked node. */
   private place() {
     matrix.identity();
-    let isInside = !this.mask.parent;
-    for (let each = this.mask.parent; each && !isInside; each = each.parent) {
-      isInside = each === this.node;
-      if (!isInside) matrix.prepend(localMatrix(each));
-    }
+    let holder = this.mask.parent;
+    for (; holder && holder !== this.node; holder = holder.parent) matrix.prepend(localMatrix(holder));
+    const isInside = holder === this.node || !this.mask.parent;
     if (!isInside) {
       above.identity();
       for (let each: Sprite | null = this.node; each; each = each.parent) above.prepend(localMatrix(each));

@@ -48,7 +48,7 @@ export function sortUnsorted(): boolean {
 export class Sprite extends TreeNode<Sprite> {
   /** The node's container in PixiJS: first what the node shows itself, then its children. @internal */
   readonly pixi = new Container();
-  /** What represents the node in its parent: `pixi`, or the holder that keeps a mask from being drawn. @internal */
+  /** What represents the node in its parent: `pixi`, or the holder that keeps a mask from being drawn. */
   #frame: Container = this.pixi;
   readonly #views: Container[] = [];
 

@@ -15,7 +15,7 @@ import type { ResourceRequest, ResourceType, ResourceTypes } from './resourceTyp
 
 /** Files of these types are never packed. */
 const TEXT_TYPES: readonly ResourceType[] = ['text', 'xml', 'json', 'prefab'];
-/** In the file it is at the 13th byte. */
+/** The mark of a WebP picture without alpha, from the 13th byte of its file on. */
 const WEBP_WITHOUT_ALPHA = 'VP8 ';
 
 type AnyResource = ResourceTypes[ResourceType];

@@ -49,6 +49,6 @@ declare global {
 export let native: NativeShell | null = globalThis.nativeShell ?? null;
 
 /** Makes the game run in this shell from now on. @internal @public For tests. */
-export function enterShell(shell: NativeShell | null): void {
+export function enterShell(shell: NativeShell): void {
   native = shell;
 }

@@ -286,7 +286,7 @@ export class Texture2D extends Texture {
     if (this.destroyed) return PixiTexture.EMPTY.source;
     if (!this.#pixiSource) {
       this.#pixiSource = this.createPixiSource();
-      this.#sample();
+      this.#updateSampling();
     }
     return this.#pixiSource;
   }
@@ -340,7 +340,7 @@ export class Texture2D extends Texture {
     texture.minFilter = this.#mipmaps ? MIPMAP_FILTERS[this.#filter] : texture.magFilter;
     texture.generateMipmaps = this.#mipmaps;
   }
-  #sample() {
+  #updateSampling() {
     if (this.#pixiSource) {
       const { style } = this.#pixiSource;
       style.scaleMode = this.#filter === 'point' ? 'nearest' : 'linear';
@@ -362,7 +362,7 @@ export class Texture2D extends Texture {
   override set wrapModeU(mode: WrapMode) {
     if (mode === this.#modeU) return;
     this.#modeU = mode;
-    this.#sample();
+    this.#updateSampling();
   }
   override get wrapModeV(): WrapMode {
     return this.#modeV;
@@ -370,18 +370,18 @@ export class Texture2D extends Texture {
   override set wrapModeV(mode: WrapMode) {
     if (mode === this.#modeV) return;
     this.#modeV = mode;
-    this.#sample();
+    this.#updateSampling();
   }
   override get filterMode(): FilterMode {
     return this.#filter;
   }
   override set filterMode(mode: FilterMode) {
     this.#filter = mode;
-    this.#sample();
+    this.#updateSampling();
   }
   override generateMipmap(): void {
     this.#mipmaps = true;
-    this.#sample();
+    this.#updateSampling();
   }
 
   override setPixels(pixels: Uint8Array): void {

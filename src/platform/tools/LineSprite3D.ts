@@ -2,7 +2,7 @@ import { BufferAttribute, BufferGeometry } from 'three';
 import { Drawn, Surface } from '../3d/draw/painter';
 import { UnlitMaterial } from '../3d/material';
 import { Sprite3D } from '../3d/Sprite3D';
-import type { Vector4, XYZ } from '../math';
+import type { Matrix4x4, Vector4, XYZ } from '../math';
 
 const MOST_LINES = 65536;
 
@@ -21,7 +21,6 @@ export class LineSprite3D extends Sprite3D {
 class Lines extends Drawn {
   #places: number[] = [];
   #colors: number[] = [];
-  #geometry: BufferGeometry | null = null;
   #surface: Surface | null = null;
 
   add(from: XYZ, to: XYZ, { x, y, z, w }: Vector4) {
@@ -31,8 +30,8 @@ class Lines extends Drawn {
     this.#forget();
   }
   #forget() {
-    this.#geometry?.dispose();
-    this.#geometry = null;
+    this.#surface?.three.geometry.dispose();
+    this.#surface = null;
   }
   protected override onDestroy() {
     this.#forget();
@@ -40,18 +39,21 @@ class Lines extends Drawn {
 
   override surfaces(): readonly Surface[] {
     if (!this.#places.length) return [];
+    // The surface keeps this same matrix object; reading it updates it.
     const world = this.owner.transform.currentWorld;
-    if (!this.#geometry || !this.#surface) {
-      const places = new BufferAttribute(Float32Array.from(this.#places), 3);
-      this.#geometry = new BufferGeometry()
-        .setAttribute('a_Position', places)
-        // three.js uses this name to count the vertices.
-        .setAttribute('position', places)
-        .setAttribute('a_Color', new BufferAttribute(Float32Array.from(this.#colors), 4));
-      this.#surface = new Surface(this.#geometry, world, true);
-      this.#surface.material = new UnlitMaterial();
-    }
+    this.#surface ??= this.#createSurface(world);
     return [this.#surface];
+  }
+  #createSurface(world: Matrix4x4): Surface {
+    const places = new BufferAttribute(Float32Array.from(this.#places), 3);
+    const geometry = new BufferGeometry()
+      .setAttribute('a_Position', places)
+      // three.js uses this name to count the vertices.
+      .setAttribute('position', places)
+      .setAttribute('a_Color', new BufferAttribute(Float32Array.from(this.#colors), 4));
+    const surface = new Surface(geometry, world, true);
+    surface.material = new UnlitMaterial();
+    return surface;
   }
   override copyTo(twin: Sprite3D) {
     const copy = twin.getComponent(Lines)!;

@@ -23,7 +23,7 @@ export class Bone extends Script3D {
   /** Whether the bone is switched off for good: where a chain splits into several, the bones are held still. */
   private bIgnoredBone = false;
   private parentBone: Bone | null = null;
-  /** That number for the parent. Null until the bone has woken. */
+  /** The parent's entry in `swinging`. Null until the bone has woken. */
   private siblings: { count: number } | null = null;
   private hasSwung = false;
   /** The bone's length at rest, in its parent's units. */

@@ -88,7 +88,7 @@ export class CameraFollow extends Script3D<Camera> {
     this.lerpValue = lerpValue;
   }
 
-  override onLateUpdate() {
+  protected override onLateUpdate() {
     const { lerpValue: share, lookMode } = this;
     if (lookMode === E_CAMERA_MODE.easeMode) return this.moveByTime();
     if (lookMode === E_CAMERA_MODE.targetDistance) this.moveToDistance(share);

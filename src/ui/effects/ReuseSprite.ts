@@ -1,11 +1,8 @@
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
-import { registry } from '../../core/registry';
 import { Sprite } from '../../platform';
 import type { Particle } from '../../render/models/Particle';
-
-/** The usual trail behind a flying picture. */
-export const TRAIL_EFFECT: EffectId = '131';
+import { playTrail, TRAIL_EFFECT } from './trail';
 
 /**
  * A picture that flies across the screen with a trail behind it. Pooled by the effect of its trail; "" means no trail.
@@ -19,12 +16,7 @@ export class ReuseSprite extends Sprite {
 
   reuse() {
     this.visible = true;
-    const { effectScene, effectCamera } = _G;
-    if (!effectScene || !this.effectId || this.effect) return;
-    this.effect = _G.poolManager.get(registry.Particle, this.effectId);
-    this.effect.setParent(effectScene.root);
-    this.effect.play();
-    this.effect.followTarget(this, effectCamera);
+    if (this.effectId) this.effect ??= playTrail(this, this.effectId);
   }
   unuse() {
     this.removeSelf();

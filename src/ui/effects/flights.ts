@@ -10,7 +10,8 @@ import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { Sprite, type XY } from '../../platform';
 import { playJumpTo, playScaleAndJump } from './jumps';
-import { ReuseSprite, TRAIL_EFFECT } from './ReuseSprite';
+import { ReuseSprite } from './ReuseSprite';
+import { TRAIL_EFFECT } from './trail';
 
 /** Pixels per second. */
 const SPEED = 500;

@@ -65,7 +65,10 @@ export function convertScreenToCanvas(point: XY, out = new Vector2()): Vector2 {
   return out;
 }
 
-/** The horizontal scale of a node, multiplied by those of all nodes above it. */
+/**
+ * The horizontal scale of a node, multiplied by those of all nodes above it.
+ * @public For things that must look as large as a node.
+ */
 export function calcRecursiveScale(node: Sprite): number {
   return node.scaleX * (node.parent ? calcRecursiveScale(node.parent) : 1);
 }

@@ -33,7 +33,7 @@ export class PanelLoadingBase<Context = unknown> extends PanelBase<Context> {
         this.onLoadStart(text);
       },
       RES_LOAD_PROGRESS: (progress) => {
-        this.maxProgress = Math.max(this.maxProgress, Mathf.clamp(progress, 0, 1));
+        this.maxProgress = Math.max(this.maxProgress, Mathf.clamp01(progress));
       },
       RES_LOAD_END: () => {
         this.maxProgress = 1;

@@ -154,7 +154,7 @@ test('one sign serves everybody who waits, and stays until the last one is done'
 
 test('the way back is there only while it leads back', () => {
   registry.mgrGame = partly({ contractIndex: 1 });
-  registry.mgrGuide = partly({ isSkipAll: true });
+  registry.mgrGuide = partly({ isTutorialOver: true });
   const isOffered = () => mgrPanel.findPanel(PanelWait)?.resNode.getChildByName('wayBack')?.visible;
   const endFirst = beginWait(() => () => {});
   step(7);

@@ -1,4 +1,4 @@
-import type { Armature, Sprite } from '../../platform';
+import { type Armature, DEGREE, type Sprite } from '../../platform';
 import { UpdateCom } from '../base/UpdateCom';
 
 /**
@@ -11,7 +11,7 @@ export function pinToBone(armature: Armature, bone: string, child: Sprite, rest:
   child.addComponent(UpdateCom).lateUpdate = () => {
     const { a, b, tx, ty } = joint.resultMatrix;
     child.pos(tx, ty);
-    child.rotation = (Math.atan2(b, a) * 180) / Math.PI - rest;
+    child.rotation = Math.atan2(b, a) / DEGREE - rest;
     followed();
   };
 }

@@ -2,12 +2,11 @@ import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { bezierFromTo, clearTween, jumpTo, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
-import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { models } from '../../data/models/models';
 import { Image, Sprite, type XY } from '../../platform';
 import type { Particle } from '../../render/models/Particle';
-import { TRAIL_EFFECT } from '../effects/ReuseSprite';
+import { playTrail, TRAIL_EFFECT } from '../effects/trail';
 
 type Clicked = (icon: DropIcon, auto?: boolean) => void;
 
@@ -130,12 +129,7 @@ export class DropIcon extends Sprite {
 
   /** Shows the trail, if there is a scene for effects. */
   showTuowei() {
-    const { effectScene, effectCamera } = _G;
-    if (!effectScene || this.trail) return;
-    this.trail = _G.poolManager.get(registry.Particle, TRAIL_EFFECT);
-    this.trail.setParent(effectScene.root);
-    this.trail.play();
-    this.trail.followTarget(this, effectCamera);
+    this.trail ??= playTrail(this, TRAIL_EFFECT);
   }
   private clearTrail() {
     if (this.trail) _G.poolManager.put(this.trail);
