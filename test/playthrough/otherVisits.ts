@@ -321,7 +321,8 @@ export function houseTreasure(game: Game) {
   // The sign has the name of the thing on which it hangs.
   press(game, `${HOUSE}/${OLD}/${OLD}`, `${OFFER}/cc_buttonStart`);
   playStage(game, '201');
-  press(game, 'PanelRoleHousePartUpgrade/cc_buttonUpgradeAd');
+  // On a day without videos, the better thing is a present.
+  pressUntil(game, () => has(game, 'PanelItemGet'), ['PanelRoleHousePartUpgrade/cc_buttonUpgradeAd']);
   takeItem(game);
   game.waitFor(HOUSE, 30);
   game.run(5);

@@ -2,14 +2,15 @@ import type { Done } from '../../../contracts/shared';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { RoleHouseTriggerStageEventRow } from '../../../tables/role-house';
-import { tellNoAd } from '../../../ui/helper/tellNoAd';
 
-/** Opens the page on which a character offers the prize of a solved puzzle, for an ad. `end` runs in any case. */
+/**
+ * Opens the page on which a character offers the prize of a solved puzzle, for an ad. Without an ad it is a present.
+ * `end` runs in any case.
+ */
 export function offerPrize(event: Readonly<RoleHouseTriggerStageEventRow>, end?: Done) {
   const { id: eventId, rewardItemId: itemId, bRoleHousePartUpgrade } = event;
   if (!mgrAdv.offer(bRoleHousePartUpgrade ? 'role_house_part_upgrade' : 'role_house_part_get')) {
-    tellNoAd();
-    end?.();
+    mgrAlert.addAndAlert({ itemId, count: 1 }, null, end);
     return;
   }
   const panel = bRoleHousePartUpgrade ? 'PanelRoleHousePartUpgrade' : 'PanelRoleHousePartGet';

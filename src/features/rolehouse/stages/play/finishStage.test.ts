@@ -20,7 +20,13 @@ const item = (id: string) => ({ id, name: id, icon: '', type: 1 }) as const;
 const stage = (id: string) => [id, partly<RoleHouseStageRow>({ id })] as const;
 const TABLES: Partial<Configuration> = {
   name_db: [{ name: 'Ann', name1: 'ann' }],
-  item_db: { [STAFF]: item(STAFF), [CHIP]: item(CHIP), [DIAMOND]: item(DIAMOND), [TITLE]: item(TITLE) },
+  item_db: {
+    [STAFF]: item(STAFF),
+    [CHIP]: item(CHIP),
+    [DIAMOND]: item(DIAMOND),
+    [TITLE]: item(TITLE),
+    bench: item('bench'),
+  },
   lottery_level: { 1: { spe_level_id: '1', rewards: [TITLE], void_rewards: [] } },
   role_house_stage_title_db: {},
   role_house_stage_db: {
@@ -92,16 +98,12 @@ test('a class stage pays every time, before its result is shown', () => {
   }
 });
 
-test('a class stage opens its result, and a house offers its prize or shows it at once', () => {
+test('a class stage opens its result, and a house offers its prize for an ad, or gives it without one', () => {
   finish({ stageId: '61' });
   finish({ stageId: '201', eventId: '201', houseId: 'House_TGZ' });
   finish({ stageId: '201', eventId: '202', houseId: 'House_TGZ' });
   hasAd = false;
   finish({ stageId: '201', eventId: '201', houseId: 'House_TGZ' });
-  expect(opened).toEqual([
-    'PanelRoleHouseStageResult3',
-    'PanelRoleHousePartGet',
-    'PanelRoleHousePartUpgrade',
-    'PanelRoleHouse',
-  ]);
+  expect(opened).toEqual(['PanelRoleHouseStageResult3', 'PanelRoleHousePartGet', 'PanelRoleHousePartUpgrade']);
+  expect(models.mItem.getItemCount('bench')).toBe(1);
 });
