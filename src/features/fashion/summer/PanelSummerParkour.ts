@@ -30,7 +30,6 @@ import { ColorFilter, Vector3, Vector4 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { viewOfFigure } from '../../../render/camera/frameFigure';
 import { isModelLoaded } from '../../../render/models/isModelLoaded';
-import { GConfig } from '../../../sdk/GConfig';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { CURRENCY } from '../../../tables/items';
@@ -166,9 +165,6 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.spriteCharmProgressBg.filters = [new ColorFilter().color(0, 0, 0).adjustSaturation(-100)];
     this.barMaskCharm.style = 'vertical';
     this.labelStage.text = `第${this.stageData.id}关`;
-    this.labelCountDown.font = GConfig.bmf_laji;
-    this.labelCountDown.text = '';
-    this.nodeCountDown.visible = false;
     registerTouchHander(this.spriteProgress, ({ isClick }) => {
       if (isClick) this.onTouchProgress();
     });

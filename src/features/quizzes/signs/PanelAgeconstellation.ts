@@ -1,7 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { GConfig } from '../../../sdk/GConfig';
 import { BannerButton } from '../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
@@ -29,12 +28,9 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
   /** The key that was pressed last. */
   private clickIdx = -1;
   private ageNum = '';
-  private isLeaving = false;
 
   override buildUi() {
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
-    this.labelAge.font = GConfig.bmf_over;
-    this.setAge('');
     this.scrollView.onItemCreate = () => new ageNumberItem({ fOnClickItem: (num) => this.onClickItem(num) });
     this.scrollView.onItemChange = (item, index) => item.setData(index, index === this.clickIdx);
     this.scrollView.updateList(KEYS);
@@ -56,8 +52,6 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
   }
   on_click_buttonToGo() {
     if (!this.ageNum) return mgrAlert.alertText('输入年龄后就可以继续祈福啦！');
-    if (this.isLeaving) return;
-    this.isLeaving = true;
     mgrConstellationTest.setConstellationAge(Number(this.ageNum));
     mgrAlert.openGameLoading('PanelConstellationTest', undefined, () => {
       if (this.isDisposed) return;

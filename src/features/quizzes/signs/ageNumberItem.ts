@@ -1,4 +1,3 @@
-import { GConfig } from '../../../sdk/GConfig';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addClickEvent } from '../../../ui/helper/taps';
@@ -14,7 +13,6 @@ export class ageNumberItem extends withNodes(ViewBase<Context>, NODES) {
   private num = 0;
 
   override onCreateComplete() {
-    this.labelAge.font = GConfig.bmf_over;
     addClickEvent(this.btnClick, () => this.context.fOnClickItem(this.num));
   }
   setData(num: number, isPressed: boolean) {

@@ -22,7 +22,7 @@ import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { mgrFashionShow } from '../mgrFashionShow';
 import { type CameraPose, FACES, ShowPanel, WALK, WALK_SECONDS } from '../ShowPanel';
 import { getJudgeScoresByTotalScore } from '../scores';
-import { clipsOf, Partner } from '../stage/Partner';
+import { Partner } from '../stage/Partner';
 import { PickBox } from '../stage/PickBox';
 import { SCORE_MARK_NODES, SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
 import { Sections } from '../stage/Sections';
@@ -120,15 +120,11 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
-    Partner.addPreloadRes(loader);
+    const characters = [this.context.myRoleIdx, this.context.enemyRoleIdx];
+    Partner.addPreloadRes(loader, characters);
     for (const id of [...POSES, ...MOODS, LOSES, ...FACES]) loader.addAnimationId(id);
     for (const { units } of this.rounds) for (const unit of units) this.addOutfit(loader, this.partsOf(unit));
-    const { myRoleIdx, enemyRoleIdx } = this.context;
-    for (const idx of [myRoleIdx, enemyRoleIdx]) {
-      this.addOutfit(loader, this.getOriginPartIds(idx));
-      const couple = mgrFashionShow.getNpcDataByRoleIdx(idx);
-      if (couple) for (const id of clipsOf(couple)) loader.addAnimationId(id);
-    }
+    for (const idx of characters) this.addOutfit(loader, this.getOriginPartIds(idx));
   }
   /** The character's own look, but with a plain dress, so that everything she picks is visible. */
   private getOriginPartIds(idx: ContractIdx): PartId[] {

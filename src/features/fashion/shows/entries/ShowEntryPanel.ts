@@ -126,11 +126,6 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     doll.playAnimation(randomOne(idles)!, true);
     return doll;
   }
-  private clearDolls() {
-    this.myRoleAvatar?.destroy();
-    this.enemyRoleAvatar?.destroy();
-    this.myRoleAvatar = this.enemyRoleAvatar = null;
-  }
 
   // The show.
 
@@ -185,7 +180,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
 
   override dispose() {
     this.shows.clearTrialedRoleId();
-    this.clearDolls();
+    for (const doll of [this.myRoleAvatar, this.enemyRoleAvatar]) doll?.destroy();
     super.dispose();
   }
 }

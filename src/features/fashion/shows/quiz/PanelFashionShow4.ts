@@ -111,10 +111,9 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
-    Partner.addPreloadRes(loader);
+    const { myRoleIdx, enemyRoleIdx } = this.context;
+    Partner.addPreloadRes(loader, [myRoleIdx, enemyRoleIdx]);
     for (const id of [HAPPY, SAD, ...FACES]) loader.addAnimationId(id);
-    loader.addAnimationId(CLIP.zouxiu_win_nan_zouxiu_nan01);
-    loader.addAnimationId(CLIP.zouxiu_win_nan_zouxiu_nan02);
     this.addRound(loader, 0);
     for (const outfit of this.outfits) this.addOutfit(loader, outfit);
   }

@@ -1,11 +1,12 @@
 import type { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import type { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
-import type { AnimationId } from '../../../../contracts/rows';
+import type { AnimationId, ContractIdx } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import type { Vector3 } from '../../../../platform';
 import type { FashionShowResultAnimationRow } from '../../../../tables/fashion-show';
+import { mgrFashionShow } from '../mgrFashionShow';
 import { FACES } from '../ShowPanel';
 
 type Couple = Readonly<FashionShowResultAnimationRow>;
@@ -25,8 +26,11 @@ export const clipsOf = (couple: Couple): readonly AnimationId[] => [
 
 /** The partner of a show's winner. He waits out of sight until she is called, and then the two pose together. */
 export class Partner {
-  static addPreloadRes(loader: ResLoader) {
-    for (const clip of [COMES, WAITS]) loader.addAnimationId(clip);
+  /** Loads the clips for whoever of these characters wins. */
+  static addPreloadRes(loader: ResLoader, characters: readonly ContractIdx[]) {
+    const couples = characters.map((idx) => mgrFashionShow.getNpcDataByRoleIdx(idx));
+    const poses = couples.flatMap((couple) => (couple ? clipsOf(couple) : []));
+    for (const clip of [COMES, WAITS, ...poses]) loader.addAnimationId(clip);
   }
 
   constructor(

@@ -1,7 +1,6 @@
 import type { PartId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
-import { PROP } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
@@ -51,18 +50,10 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
   /** Where the run stops for the lesson about jumping. */
   private jumpLessonZ: number | null = null;
 
-  private get stageId() {
-    return this.context?.stageId ?? 1;
-  }
   protected override get stageData() {
     return db.get_skating_stage_db(this.stageId)!;
   }
 
-  protected override playUiOut() {
-    super.playUiOut();
-    this.spriteRequest.visible = false;
-    Object.assign(this.spriteRequest, PROP.SCALE0);
-  }
   protected override prepare() {
     super.prepare();
     const { normalSpeed, extraTime } = this.stageData;

@@ -20,7 +20,7 @@ export class PanelFashionSkating2ndPhase extends ChasePanel {
   protected override readonly offers = { share: 48, cat: 47 };
 
   protected override get stageData() {
-    return db.get_skating_stage_2nd_phase_db(this.context?.stageId ?? 1)!;
+    return db.get_skating_stage_2nd_phase_db(this.stageId)!;
   }
   protected override playUiIn(done: Done) {
     this.popIn('buttonClose', 0.9);

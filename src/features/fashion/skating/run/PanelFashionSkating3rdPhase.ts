@@ -1,7 +1,7 @@
 import type { EffectId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { OPTION, tween } from '../../../../core/motion/tween';
 import { randomOne } from '../../../../core/tools/picks';
 import { STAFFID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
@@ -37,9 +37,6 @@ export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
   private fanFanNum = 0;
   private bHaveMagnet = false;
 
-  private get stageId() {
-    return this.context?.stageId ?? 1;
-  }
   protected override get stageData() {
     return db.get_skating_stage_3rd_phase_db(this.stageId)!;
   }
@@ -52,12 +49,6 @@ export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
     this.registerMsg({ CALL_JHWS_SUCCESS: () => this.close() });
   }
 
-  protected override playUiOut() {
-    super.playUiOut();
-    this.spriteRequest.visible = false;
-    Object.assign(this.spriteRequest, PROP.SCALE0);
-    this.labelFanFanNum.text = '0';
-  }
   protected override playUiIn(done: Done) {
     this.popIn('buttonClose', 0.3);
     this.dropIn(this.boxTop);

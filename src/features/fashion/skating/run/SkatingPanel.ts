@@ -19,7 +19,6 @@ import type { XYZ } from '../../../../platform';
 import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
 import { isModelLoaded } from '../../../../render/models/isModelLoaded';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
-import { GConfig } from '../../../../sdk/GConfig';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../../../tables/items';
 import type { SkatingTrackRow } from '../../../../tables/running';
@@ -114,6 +113,9 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   /** Whether the skater has crossed the finish line. */
   protected bWin = false;
 
+  protected get stageId() {
+    return this.context?.stageId ?? 1;
+  }
   protected get partIds(): readonly PartId[] {
     return this.context?.partIds ?? db.get_suit_db(SUITID_NAME_MAP.ZSY)?.parts ?? [];
   }
@@ -131,9 +133,6 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   override buildUi() {
     mgrSound.playMusic(MUSIC);
     this.createScene3DEffect();
-    this.labelCountDown.font = GConfig.bmf_laji;
-    this.labelCountDown.text = '';
-    this.nodeCountDown.visible = false;
     this.playUiOut();
     const { init, avatarMoving, display, finish } = FASHION_SKATING_STATE;
     this.fsm.registerState(init, this, this.enterInit);
@@ -156,15 +155,13 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   }
 
   /** Hides everything that appears later. */
-  protected playUiOut() {
+  private playUiOut() {
     for (const { node } of [this.buttonAgain, this.buttonClose]) Object.assign(node, PROP.SCALE0);
-    this.buttonAgain.node.visible = false;
     this.spriteResult.visible = false;
     this.spriteResult.y = -AWAY;
     this.boxTop.y = -AWAY;
     this.spritePefect.x = -AWAY;
     this.barMask.progress = 0;
-    this.spritePosFlag.x = 0;
   }
   /** Shows what the run needs, and then calls `done`. */
   protected abstract playUiIn(done: Done): void;

@@ -11,7 +11,7 @@ const REACHED_SECONDS = 2;
 
 /** Shows what the player has to do, and lets it fly to the node that counts it. */
 export function flyRequest(request: Sprite, counter: Sprite, done: Done) {
-  request.visible = true;
+  Object.assign(request, PROP.SCALE0, { visible: true });
   const { x, y } = request.parent!.globalToLocal(getSelfGlobalPos(counter));
   tween(request, true)
     .delay(0.6)
