@@ -134,7 +134,6 @@ function enterQuiz(game: Game) {
 }
 /** Answers all rounds. The first button always has the right theme. */
 function answer(game: Game, wrongOnes: readonly number[]) {
-  enterQuiz(game);
   for (let round = 1; round <= 5; round++) {
     game.until(() => game.textOf(`${QUIZ}/cc_labelTurn`) === `第${round}轮`, 30);
     game.run(1);
@@ -168,6 +167,12 @@ test('right answers fill the gauge, pay ten diamonds, and lead to the chips', LO
   const game = await enterHub();
   offerAds(game);
   const before = game.count(CURRENCY.diamond);
+  enterQuiz(game);
+  const late: string[] = [];
+  game.setConnection((url) => {
+    late.push(url);
+    return {};
+  });
   answer(game, [2, 3]);
   game.run(2);
   // The player already has them before the celebration.
@@ -175,6 +180,8 @@ test('right answers fill the gauge, pay ten diamonds, and lead to the chips', LO
   expect([game.textOf(`${QUIZ}/cc_labelMyScore`), game.textOf(`${QUIZ}/cc_labelMyRightNum`)]).toEqual(['500', '*10']);
   game.waitFor(END, 40);
   expect(game.count(CURRENCY.diamond)).toBe(before + 10);
+  // The winner and her partner have not waited for their pose.
+  expect(late.filter((url) => url.includes('_show_'))).toEqual([]);
   tapTwice(game, `${END}/cc_buttonSure`);
   game.waitFor('PanelCollectOverRole', 20);
 });

@@ -248,7 +248,6 @@ export class PanelConstellationTestOver extends withNodes(
     (slot.getChildByName('name') as Label).text = name;
   }
   on_click_buttonNext() {
-    if (!this.buttonNext.interactable) return;
     this.buttonNext.interactable = false;
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     tween(this.spriteNext, true)
