@@ -1,3 +1,4 @@
+import { createCanvas } from '@napi-rs/canvas';
 import { expect, test } from 'vitest';
 import {
   Animator,
@@ -16,10 +17,7 @@ import { Timer } from '../Timer';
 import { PoolManager } from './PoolManager';
 import { freeLeftScenes } from './unusedFiles';
 
-const PIXEL = Uint8Array.from(
-  atob('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg=='),
-  (sign) => sign.charCodeAt(0),
-);
+const PIXEL = createCanvas(1, 1).toBuffer('image/png');
 const modelWith = (texture: string) => writeModel({ root: { name: 'thing' }, materials: [{ type: 'unlit', texture }] });
 
 setFiles({

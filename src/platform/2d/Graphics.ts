@@ -5,6 +5,9 @@ import { type Container, GraphicsContext, Graphics as PixiGraphics } from '../pi
 /** Drawings that contain only shapes, with nothing half transparent. @internal */
 export const solidDrawings = new WeakSet<Container>();
 
+/** Whether a colour is "#rrggbbaa". */
+const hasAlpha = (color: string | null) => color?.length === 9;
+
 /**
  * The drawing of a 2D node. Colours are text: "#rrggbb" or "#rrggbbaa". Drawings stay until `clear`. A `fill` or `line`
  * of null is left out; lines are 1 wide by default.
@@ -137,6 +140,6 @@ export class Graphics {
   private paint(fill: string | null, line: string | null, lineWidth: number) {
     if (fill) this.context.fill(fill);
     if (line) this.context.stroke({ color: line, width: lineWidth, join: 'round' });
-    if (fill?.length === 9 || line?.length === 9) solidDrawings.delete(this.pixi);
+    if (hasAlpha(fill) || hasAlpha(line)) solidDrawings.delete(this.pixi);
   }
 }

@@ -7,7 +7,7 @@ import { gzip, toUtf8, unzip } from '../codecs';
 import { host } from '../host/host';
 import { Texture2D } from '../pictures/textures';
 import { system } from '../system/node';
-import { passTime } from '../testing';
+import { passTime, setConnection } from '../testing';
 import { Loader } from './loader';
 
 system.root = mkdtempSync(join(tmpdir(), 'loader-'));
@@ -23,6 +23,7 @@ beforeEach(() => {
   loader = new Loader();
   complaints.length = 0;
   vi.restoreAllMocks();
+  setConnection(() => ({}));
 });
 
 test('a file is fetched once for everybody, and later passed on inside the call', () => {
@@ -114,12 +115,8 @@ function loadSmall() {
 test('a single file that never arrives on a working connection is lost, and nobody waits for the network', () => {
   write('res/late.txt', 'late');
   loadSmall();
-  const { readFile } = system;
   let isOffline = true;
-  vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
-    if (isOffline || url === 'res/blocked.txt') done(0, null);
-    else readFile(url, done);
-  });
+  setConnection((url) => (isOffline || url === 'res/blocked.txt' ? { failure: 0 } : {}));
   loader.retryDelay = 50;
   const blocked = vi.fn();
   const late = vi.fn();
@@ -136,10 +133,7 @@ test('a single file that never arrives on a working connection is lost, and nobo
 
 test('files that are blocked together are lost together', () => {
   loadSmall();
-  const { readFile } = system;
-  vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
-    system.setTimeout(() => (url.startsWith('res/blocked') ? done(0, null) : readFile(url, done)), 0);
-  });
+  setConnection((url) => (url.startsWith('res/blocked') ? { failure: 0 } : {}));
   const answer = vi.fn();
   const names = Array.from({ length: 9 }, (_, index) => `res/blocked${index}.txt`);
   loader.loadAll(names, answer);
@@ -153,11 +147,7 @@ test('files that are blocked together are lost together', () => {
 
 test('a file whose requests hang is lost within a minute, while others arrive', () => {
   loadSmall();
-  const { readFile } = system;
-  vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
-    if (url === 'res/hanging.txt') system.setTimeout(() => done(0, null), 15_000);
-    else readFile(url, done);
-  });
+  setConnection((url) => (url === 'res/hanging.txt' ? { failure: 0, delay: 15 } : {}));
   const answer = vi.fn();
   loader.load('res/hanging.txt', 'text', answer);
   passTime(35);
@@ -220,12 +210,11 @@ test.each([
 });
 
 test('among many files, one whose first responses are lost still arrives', () => {
-  const { readFile } = system;
-  const losses = new Map([['res/many0.txt', 5]]);
-  vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
-    const left = losses.get(url) ?? 0;
-    losses.set(url, left - 1);
-    system.setTimeout(() => (left > 0 ? done(0, null) : readFile(url, done)), 1000);
+  let losses = 5;
+  setConnection((url) => {
+    if (url !== 'res/many0.txt' || losses === 0) return { delay: 1 };
+    losses -= 1;
+    return { delay: 1, failure: 0 };
   });
   const names = Array.from({ length: 800 }, (_, index) => `res/many${index}.txt`);
   for (const name of names) write(name, name);
@@ -238,11 +227,7 @@ test('among many files, one whose first responses are lost still arrives', () =>
 });
 
 test('files that wait for their next try leave room for others', () => {
-  const { readFile } = system;
-  vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
-    if (url === 'https://far/slow.json') done(0, null);
-    else readFile(url, done);
-  });
+  setConnection((url) => (url === 'https://far/slow.json' ? { failure: 0 } : {}));
   write('res/c.txt', 'c');
   loader.parallelLoads = 1;
   loader.retryCount = 1_000_000;

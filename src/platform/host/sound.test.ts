@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { system } from '../system/node';
-import { passTime, setFiles } from '../testing';
+import { passTime, setConnection, setFiles } from '../testing';
 import { host } from './host';
 import { sound } from './sound';
 
@@ -28,12 +28,9 @@ test('only one piece of music at a time, the last one requested', () => {
 });
 
 test('music whose file was lost plays once the connection is back, and nobody requests again what does not exist', () => {
-  const { readFile } = system;
   let isOffline = true;
-  const asked = vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
-    if (isOffline) system.setTimeout(() => done(0, null), 0);
-    else readFile.call(system, url, done);
-  });
+  setConnection(() => (isOffline ? { failure: 0 } : {}));
+  const asked = vi.spyOn(system, 'readFile');
   sound.playMusic('late.mp3');
   passTime(12);
   expect(output.playing).toEqual([]);

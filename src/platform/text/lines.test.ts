@@ -1,8 +1,17 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { breakEvenly, breakLines } from './lines';
 
 /** Chinese characters are 2 wide, all others 1. */
 const widthOf = (sign: string) => (sign.codePointAt(0)! > 0x2e80 ? 2 : 1);
+
+// This must run first: later tests create what such a browser lacks.
+test('an old browser also breaks a text with emoji', () => {
+  vi.stubGlobal('Intl', {});
+  const lines = breakLines('你好👍🏽呀', 4, widthOf);
+  vi.unstubAllGlobals();
+  expect(lines.map(({ signs }) => signs.join('')).join('')).toBe('你好👍🏽呀');
+  expect(lines.length).toBeGreaterThan(1);
+});
 
 test.each([
   ['without a width, only at line ends', '你好\r\n世界 ab\n', null, ['你好', '世界 ab', '']],

@@ -9,13 +9,16 @@ export interface Line {
 const CLOSING = new Set('，。、；：？！）】》」』”’…,.;:?!)]}%');
 const PART_OF_WORD = /[\w'-]/;
 
+/** Old browsers cannot divide a text into words, or into what a reader sees as single characters. */
+const canDivide = () => 'Segmenter' in Intl;
+
 /** Emoji often consist of several code points; these characters reveal that. */
 const MAY_COMBINE = /\p{Mark}|\u200d|\p{Regional_Indicator}|\p{Emoji_Modifier}/u;
 let segmenter: Intl.Segmenter | null = null;
 
 /** Splits a text into what a reader sees as single characters. */
 function signsOf(text: string): string[] {
-  if (!MAY_COMBINE.test(text)) return [...text];
+  if (!MAY_COMBINE.test(text) || !canDivide()) return [...text];
   segmenter ??= new Intl.Segmenter('zh');
   return Array.from(segmenter.segment(text), ({ segment }) => segment);
 }
@@ -25,8 +28,7 @@ let dictionary: Intl.Segmenter | null = null;
 /** The places inside the words of the dictionary, as numbers of the signs that follow. Chinese has no spaces. */
 function insideWords(signs: readonly string[]): Set<number> {
   const inside = new Set<number>();
-  // Old browsers without a dictionary break between any two signs.
-  if (!('Segmenter' in Intl)) return inside;
+  if (!canDivide()) return inside;
   dictionary ??= new Intl.Segmenter('zh', { granularity: 'word' });
   const begins = new Set(Array.from(dictionary.segment(signs.join('')), ({ index }) => index));
   let place = 0;
@@ -52,7 +54,7 @@ export function breakLines(text: string, room: number | null, widthOf: (sign: st
   });
 }
 
-/** Puts as much into each line as fits, and never breaks at these places. */
+/** Puts as much into each line as fits. It breaks at the `unbroken` places only if there is no other. */
 function fill(
   signs: readonly string[],
   room: number | null,

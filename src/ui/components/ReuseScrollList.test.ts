@@ -1,3 +1,4 @@
+import { createCanvas } from '@napi-rs/canvas';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Logger } from '../../core/Logger';
 import { Sprite, stage } from '../../platform';
@@ -25,11 +26,7 @@ class Row {
   }
 }
 
-/** A picture of one pixel. */
-const DOT = Uint8Array.from(
-  atob('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='),
-  (sign) => sign.charCodeAt(0),
-);
+const DOT = createCanvas(1, 1).toBuffer('image/png');
 
 let made: Row[];
 let changes: number[];

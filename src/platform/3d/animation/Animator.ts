@@ -28,19 +28,19 @@ export class Animator extends Part3D {
    * Plays a state, by default the layer's default one. One that is still running moves to the given place; others start
    * from there.
    */
-  play(name?: string, layer = 0, normalizedTime = 0): void {
-    const on = this.#layers[layer];
-    const state = name === undefined ? on?.defaultState : on?.getState(name);
-    if (state) on?.play(state, normalizedTime);
+  play(name?: string, layerIndex = 0, normalizedTime = 0): void {
+    const layer = this.#layers[layerIndex];
+    const state = name === undefined ? layer?.defaultState : layer?.getState(name);
+    if (state) layer?.play(state, normalizedTime);
   }
   /**
    * Starts a state again, blended in from the current pose, even if it is already playing. If nothing is playing, this
    * is the same as `play`.
    */
-  crossFade(name: string, seconds: number, layer = 0, normalizedTime = 0): void {
-    const on = this.#layers[layer];
-    const state = on?.getState(name);
-    if (state) on?.start(state, normalizedTime, seconds);
+  crossFade(name: string, seconds: number, layerIndex = 0, normalizedTime = 0): void {
+    const layer = this.#layers[layerIndex];
+    const state = layer?.getState(name);
+    if (state) layer?.start(state, normalizedTime, seconds);
   }
 
   /** Starts again as a new animator: everything that clips have moved is back in its place. */

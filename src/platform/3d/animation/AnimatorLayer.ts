@@ -14,7 +14,7 @@ const sampled = new Vector4();
 /** One playing of a state. */
 class Run {
   /** Seconds since its start. */
-  time: number;
+  time = 0;
   /** Whether it has reached its end and keeps the last pose. */
   hasEnded = false;
   /** Whether the next step must show exactly the place that was asked for. */
@@ -24,7 +24,7 @@ class Run {
     readonly state: AnimatorState,
     normalizedTime: number,
   ) {
-    this.time = normalizedTime * state.length;
+    this.moveTo(normalizedTime);
   }
   moveTo(normalizedTime: number) {
     this.time = normalizedTime * this.state.length;

@@ -69,10 +69,9 @@ export class ParticleSystem extends Drawn {
     this.playOnAwake = data.playOnAwake ?? true;
     [this.startDelayMin, this.startDelayMax] = data.startDelay ?? [0, 0];
     [this.startLifetimeMin, this.startLifetimeMax] = data.startLifetime;
-    const [red = 1, green = 1, blue = 1, alpha = 1] = data.startColorMin ?? [];
-    this.startColorMin = new Vector4(red, green, blue, alpha);
-    const [red2 = red, green2 = green, blue2 = blue, alpha2 = alpha] = data.startColorMax ?? [];
-    this.startColorMax = new Vector4(red2, green2, blue2, alpha2);
+    const { startColorMin = [1, 1, 1, 1], startColorMax = startColorMin } = data;
+    this.startColorMin = new Vector4(...startColorMin);
+    this.startColorMax = new Vector4(...startColorMax);
   }
 
   play(): void {
