@@ -52,7 +52,7 @@ export class CrashReporter {
   private static instance: CrashReporter | null = null;
 
   private readonly reportedLog = new Set<string>();
-  private readonly onWindow = host.userAgent.includes('Windows') && host.userAgent.includes('Chrome');
+  private readonly isOnWindows = host.userAgent.includes('Windows') && host.userAgent.includes('Chrome');
   private hookCallback: (() => Player) | null = null;
   private reportHandler: ((pieces: string[]) => void) | null = null;
   /** Errors of the start wait here until they can be sent. */
@@ -131,7 +131,7 @@ export class CrashReporter {
 
   private print({ crash, device }: Report) {
     const lines = Object.entries({ ...crash, ...device }).map(([name, text]) => `  ${name}:${text}`);
-    host.console[this.onWindow ? 'error' : 'log'](['CrashReport.onError:', ...lines].join('\n'));
+    host.console[this.isOnWindows ? 'error' : 'log'](['CrashReport.onError:', ...lines].join('\n'));
   }
 
   private upload(crash: Crash) {

@@ -80,16 +80,7 @@ export class Graphics {
   }
 
   /** Draws a slice of a circle. Its angles are degrees clockwise, and 0 points right. */
-  drawPie(
-    x: number,
-    y: number,
-    radius: number,
-    start: number,
-    end: number,
-    fill: string | null,
-    line: string | null = null,
-    lineWidth = 1,
-  ): void {
+  drawPie(x: number, y: number, radius: number, start: number, end: number, fill: string): void {
     const path = this.context.beginPath();
     if (Math.abs(end - start) >= 360) path.circle(x, y, radius);
     else {
@@ -97,7 +88,7 @@ export class Graphics {
       path.arc(x, y, radius, start * DEGREE, end * DEGREE, end < start);
       path.closePath();
     }
-    this.paint(fill, line, lineWidth);
+    this.paint(fill, null, 0);
   }
 
   drawLine(fromX: number, fromY: number, toX: number, toY: number, line: string, lineWidth = 1): void {

@@ -114,11 +114,12 @@ export class Pointer {
     };
     while (this.queue.length > 0) {
       const signal = this.queue[0]!;
-      const endsMove = 'button' in signal && signal.kind === 'up' && this.hasMoved;
+      const isPointer = 'button' in signal;
+      const endsMove = isPointer && signal.kind === 'up' && this.hasMoved;
       if (endsMove && !mayMove) return;
       if (endsMove) move();
       this.queue.shift();
-      if ('button' in signal) this.takePointer(signal);
+      if (isPointer) this.takePointer(signal);
       else this.takeKey(signal);
     }
     if (this.hasMoved && mayMove) move();

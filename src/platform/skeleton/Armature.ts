@@ -177,7 +177,6 @@ export class Armature extends Sprite {
     if (index < 0) return null;
     const current = () => this.#pose.bones[index]!;
     return {
-      name,
       get resultMatrix() {
         return current();
       },
@@ -192,7 +191,6 @@ export class Armature extends Sprite {
 }
 
 export interface SkeletonBone {
-  readonly name: string;
   /** Position and direction in the figure's own space, in this frame: (a, b) is the x axis, (tx, ty) the origin. */
   readonly resultMatrix: { readonly a: number; readonly b: number; readonly tx: number; readonly ty: number };
 }
