@@ -60,6 +60,20 @@ test('a pack for ads leaves the shelf after five, and is back on the next day', 
   expect(cards(nextDay)).toContain('*10 免费领取');
 });
 
+test('the plus beside the diamonds goes with the last gift of the day, and is back in the morning', async () => {
+  const game = await enterHub();
+  const hasPlus = () => game.find('PanelMain/cc_diamondAdd') !== null;
+  while (hasPlus()) {
+    game.tap('PanelMain/cc_buttonDiamon');
+    game.waitFor('PanelDiamondGift');
+    game.tap('PanelDiamondGift/cc_buttonFree');
+    clearRewards(game);
+  }
+  expect(game.registry.mgrAdv.getLeftCount('shop_item')).toBe(0);
+  game.layAside(DAY);
+  game.until(hasPlus);
+});
+
 test('a player who is short of diamonds gets the gift above the shop, and only the gift pays', async () => {
   const game = await enterHub();
   game.setCount(CURRENCY.diamond, 19);
@@ -94,6 +108,35 @@ test('the coin gift pays for an ad or for diamonds, and leads on to the diamond 
   tapTwice(game, 'PanelCoinGift/cc_buttonSuper');
   expect(clearRewards(game)).toEqual([`金币*${income(game, 27000)}`]);
   expect(gained(await enterHub(game, 60))).toEqual({ diamonds: -10, coins: income(game, 4500) + income(game, 27000) });
+});
+
+test.each<[button: string, open: (game: Game) => void]>([
+  ['PanelDiamondGift/cc_buttonFree', ({ registry }) => registry.mgrAlert.openPanelLoading('PanelDiamondGift')],
+  [
+    'PanelItemGet/cc_buttonAdv',
+    ({ registry }) => registry.mgrAlert.alertSingleItem({ itemId: CURRENCY.coin, count: 5 }),
+  ],
+])('who is still tapping when %s appears under her finger is not told that there are no ads', async (button, open) => {
+  const game = await enterHub();
+  const tips: string[] = [];
+  new game.inside.MsgHandler().registerMsg({ UI_SHOW_TIP: (text) => void tips.push(`${text}`) });
+  open(game);
+  game.run(3);
+  const { x, y } = game.placeOf(game.find(button)!)!;
+  game.playtest.closeAllBut('PanelMain');
+  game.run(1);
+  open(game);
+  for (let drum = 0; drum < 20; drum++) {
+    game.tapAt(x, y);
+    game.run(0.15);
+  }
+  expect([tips, game.find(button) !== null]).toEqual([[], true]);
+  // After a rest she means it.
+  const gained = watchPurse(game);
+  game.run(1);
+  game.tap(button);
+  clearRewards(game);
+  expect(Object.values(gained()).some((gain) => gain > 0)).toBe(true);
 });
 
 test('without ads, only what costs something is offered', async () => {

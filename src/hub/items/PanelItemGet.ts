@@ -22,7 +22,6 @@ import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { setStars } from '../../ui/effects/stars';
 import { loadTagIconWithPart } from '../../ui/helper/icons';
-import { tellNoAd } from '../../ui/helper/tellNoAd';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { mgrGame } from '../game/mgrGame';
@@ -236,7 +235,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.on_click_buttonOk();
   }
   on_click_buttonAdv() {
-    if (!this.isClosing && !this.moreAd?.play()) tellNoAd();
+    if (!this.isClosing) this.moreAd?.play();
   }
   on_click_buttonRewardBox() {
     this.tick?.toggle();

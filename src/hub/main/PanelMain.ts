@@ -231,6 +231,7 @@ export class PanelMain extends HubView {
   /** A new day has begun while the player was on the hub. */
   beginDay() {
     this.redDots.updateAll();
+    this.currencyBar.refreshAddMarks();
     this.playBubble.refresh();
     forgetSeenRewards();
     greetNewDay(this);

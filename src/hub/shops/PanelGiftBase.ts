@@ -9,7 +9,6 @@ import { placeRefusal } from '../../services/ads/placeRefusal';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { playBreathe } from '../../ui/effects/loops';
-import { tellNoAd } from '../../ui/helper/tellNoAd';
 import { mgrAlert } from '../mgrAlert';
 import { PACK_AD } from './packs';
 
@@ -65,7 +64,7 @@ export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
   }
 
   on_click_buttonFree() {
-    if (!this.isClosing && !this.ad?.play(this.adParams)) tellNoAd();
+    if (!this.isClosing) this.ad?.play(this.adParams);
   }
   on_click_buttonCancel() {
     this.close();

@@ -43,9 +43,8 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
   }
 
   /**
-   * Returns whether an ad was started, or none was needed. With `skipCheck` it plays without drawing its chance;
-   * otherwise the player is told if it does not play now. An ad needs a separate tap: a player who keeps tapping does not
-   * start one.
+   * Returns whether an ad was started, or none was needed. With `skipCheck` it plays without drawing its chance. If there
+   * is none now, the player is told so. An ad needs a separate tap: a player who keeps tapping does not start one.
    */
   play(params: AdPoints[Name] | null = null, skipCheck = true): boolean {
     if (this.isOver) return false;
@@ -59,7 +58,7 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
 
   private request(params: AdPoints[Name] | null, skipCheck: boolean): boolean {
     const isStarted = mgrAdv.dispatchAdv(this.point, params, skipCheck, false, this);
-    if (!isStarted && !skipCheck) registry.mgrAlert.alertText(REFUSED);
+    if (!isStarted) registry.mgrAlert.alertText(REFUSED);
     return isStarted;
   }
 

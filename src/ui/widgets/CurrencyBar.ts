@@ -4,7 +4,6 @@ import { PAY_ID } from '../../data/constants/PAY_ID';
 import { db } from '../../data/tables/db';
 import { CURRENCY } from '../../tables/items';
 import { withNodes } from '../base/withNodes';
-import { tellNoAd } from '../helper/tellNoAd';
 import { CurrencyCounts } from './CurrencyCounts';
 
 /** What an ad gives in each half of the bar. */
@@ -36,15 +35,12 @@ export class CurrencyBar extends withNodes(CurrencyCounts, NODES) {
   }
 
   override on_click_buttonCoin() {
-    if (this.spriteAdFlag.visible) this.playAd('coin');
+    if (this.spriteAdFlag.visible) this.ad.play('coin');
     else super.on_click_buttonCoin();
   }
   override on_click_buttonDiamon() {
-    if (this.spriteAdFlag2.visible) this.playAd('diamond');
+    if (this.spriteAdFlag2.visible) this.ad.play('diamond');
     else super.on_click_buttonDiamon();
-  }
-  private playAd(half: Half) {
-    if (!this.ad.play(half)) tellNoAd();
   }
   private payGift(half: Half) {
     const { itemId, payId, reason } = GIFTS[half];

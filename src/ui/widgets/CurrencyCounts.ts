@@ -54,6 +54,8 @@ export abstract class CurrencyCounts extends withNodes(ViewBase, NODES) {
         if (itemId === CURRENCY.diamond) this.refreshDiamond();
       },
       SDK_COP_CHANGED: () => this.refreshAddMarks(),
+      // It may have been the last one of the day.
+      ADV_SHOW_SUC: () => this.refreshAddMarks(),
     });
   }
   moveIn(done: Done = _G.EMPTY_FUN) {
@@ -81,7 +83,7 @@ export abstract class CurrencyCounts extends withNodes(ViewBase, NODES) {
   refreshDiamond() {
     this.diamondCount.text = GameUtility.convertCoinString(models.mItem.getItemCount(CURRENCY.diamond));
   }
-  private refreshAddMarks() {
+  refreshAddMarks() {
     const { isCoinGiftEnable, isDiamondGiftEnable } = registry.mgrAlert;
     this.coinAdd.visible = isCoinGiftEnable && !this.hidesAddMarks;
     this.diamondAdd.visible = isDiamondGiftEnable && !this.hidesAddMarks;

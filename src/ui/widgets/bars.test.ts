@@ -104,7 +104,7 @@ describe('the bar of coins and diamonds', () => {
     below.dispose();
   });
 
-  test('pays for the ad of each half, and says when there is none', () => {
+  test('pays for the ad of each half', () => {
     registry.db.cop.b_show_currency_ad = 1;
     const bar = show(CurrencyBar);
     tap(50, 20);
@@ -116,10 +116,6 @@ describe('the bar of coins and diamonds', () => {
       { itemId: CURRENCY.coin, count: 800 },
       { itemId: CURRENCY.diamond, count: 5 },
     ]);
-    play.mockReturnValueOnce(false);
-    step(0.6);
-    tap(50, 20);
-    expect(mgrAlert.alertText).toHaveBeenCalledWith('广告拉取中，稍后再试');
     bar.dispose();
   });
 

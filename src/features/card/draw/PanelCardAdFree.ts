@@ -10,7 +10,6 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
-import { tellNoAd } from '../../../ui/helper/tellNoAd';
 
 const SHOP_AD = 'shop_item';
 
@@ -45,7 +44,7 @@ export class PanelCardAdFree extends withNodes(PanelBase<PanelContexts['PanelCar
   }
 
   on_click_buttonAd() {
-    if (!this.isClosing && !this.ad?.play('diamond')) tellNoAd();
+    if (!this.isClosing) this.ad?.play('diamond');
   }
   on_click_buttonToPvp() {
     this.closeWith(() => {

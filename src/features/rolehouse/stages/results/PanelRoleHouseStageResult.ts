@@ -12,7 +12,6 @@ import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { tellNoAd } from '../../../../ui/helper/tellNoAd';
 import { mgrLotteryTitle } from '../../titles/mgrLotteryTitle';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { CHIP_AD, lacksPetChips, PET_CHIP } from '../petChips';
@@ -61,7 +60,7 @@ export class PanelRoleHouseStageResult extends withNodes(
   }
 
   on_click_buttonAdv() {
-    if (!this.isTaken && !this.ad.play()) tellNoAd();
+    if (!this.isTaken) this.ad.play();
   }
   on_click_buttonReceive() {
     this.takeChip();

@@ -14,7 +14,6 @@ import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playTurning } from '../../../../ui/effects/loops';
-import { tellNoAd } from '../../../../ui/helper/tellNoAd';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
 import { chapterOf, rewardPictureOf } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
@@ -104,7 +103,7 @@ export class PanelRoleHouseStageResult2 extends withNodes(
   }
 
   on_click_buttonAdv() {
-    if (!this.isMoreTaken && !this.moreAd.play()) tellNoAd();
+    if (!this.isMoreTaken) this.moreAd.play();
   }
   private takeMore() {
     if (this.isMoreTaken) return;
