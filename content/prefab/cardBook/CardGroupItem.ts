@@ -76,7 +76,7 @@ export default box(GROUP_CELL, [
     width: GROUP_PICTURE.width + 8,
     height: GROUP_PICTURE.height + 8,
   }),
-  sprite(220, 56, { name: 'spriteGroupName', x: (GROUP_CELL.width - 220) / 2, y: 0 }),
+  sprite(220, 56, { name: 'spriteGroupName', x: (GROUP_CELL.width - 220) / 2 }),
   namesFrom(0, 3),
   namesFrom(3, 5),
   reward,

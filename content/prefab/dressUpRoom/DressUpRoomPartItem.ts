@@ -21,7 +21,7 @@ export default box({ width: CELL, height: CELL }, [
   hidden(
     box({ name: 'spriteUsed', width: CELL, height: CELL }, [
       image(kit('card_ring'), card),
-      image(TICK, { x: 76, y: 0, width: 34, height: 34 }),
+      image(TICK, { x: 76, width: 34, height: 34 }),
     ]),
   ),
 ]);

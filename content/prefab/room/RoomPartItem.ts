@@ -13,7 +13,7 @@ export default box({ width: size, height: size, ...middle }, [
   hidden(
     box({ name: 'used', width: size, height: size }, [
       image(kit('card_ring'), card),
-      image(TICK, { x: 78, y: 0, width: 32, height: 32 }),
+      image(TICK, { x: 78, width: 32, height: 32 }),
     ]),
   ),
   // The tags lie over the frame of the chosen card.

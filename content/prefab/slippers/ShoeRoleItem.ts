@@ -16,9 +16,9 @@ export default box(CELL, [
     label('', 'name', 130, { name: 'labelRoleName', x: 7, y: 2, height: 34, fontSize: 21 }),
   ]),
   image(kit('flag_new'), { name: 'spriteNew', x: 2, y: -2 }),
-  image(kit('card_lock'), { name: 'spriteLock', x: CELL.width - 52, y: 0, width: 50, height: 50 }),
+  image(kit('card_lock'), { name: 'spriteLock', x: CELL.width - 52, width: 50, height: 50 }),
   group({ name: 'spriteUnlockCount', x: X, y: 112 }, [
-    image(kit('flag_pink'), { x: -72, y: 0, width: 144, height: 34 }),
+    image(kit('flag_pink'), { x: -72, width: 144, height: 34 }),
     label('', 'caption', 136, { name: 'labelUnlockCount', x: -68, y: 1, height: 30, fontSize: 18 }),
   ]),
   adFlag(46, { name: 'spriteAdvUnlock', x: CELL.width - 50, y: 2 }),

@@ -2,7 +2,7 @@
 import { adFlag, box, image, label, panel, sprite } from '../../kit';
 
 export default box({ width: 121, height: 172 }, [
-  image('res/ui/pnl_making_clothes/seam.png', { name: 'spriteBar', x: 0, y: 166, width: 484, height: 4 }),
+  image('res/ui/pnl_making_clothes/seam.png', { name: 'spriteBar', y: 166, width: 484, height: 4 }),
   panel('card', { name: 'btnGo', width: 113, height: 150, x: 4, y: 10 }),
   panel('card_on', { name: 'spriteClick', width: 113, height: 150, x: 4, y: 10 }),
   sprite(92, 92, { name: 'spriteIcon', x: 14, y: 20 }),

@@ -11,7 +11,7 @@ export const choice = (adWords = '', more: readonly ViewNode[] = []): ViewNode =
     hidden(
       box({ name: 'imageSelect', width: 112, height: 120 }, [
         image(kit('card_ring'), card),
-        image(TICK, { x: 80, y: 0, width: 32, height: 32 }),
+        image(TICK, { x: 80, width: 32, height: 32 }),
       ]),
     ),
     adStrip(adWords, 104, { name: 'comAd', flagName: 'sprtteAdFlag', textName: 'labelAdv', x: 4, y: 84 }),

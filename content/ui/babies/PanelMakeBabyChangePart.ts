@@ -6,7 +6,7 @@ const CELL = 106;
 
 export default careRoom('选择饰品装扮', [
   group({ name: 'nodeBaby', y: 128 }),
-  group({ name: 'nodeBtns', y: 0 }, [
+  group({ name: 'nodeBtns' }, [
     roundButton('left', { name: 'buttonLast', x: -226 }),
     roundButton('right', { name: 'buttonNext', x: 226 }),
   ]),

@@ -13,7 +13,7 @@ export default root([
     figure('spriteEnemyRole', WIDTH, HEIGHT, { x: -112, y: -110 }),
     image(fightPicture('morning'), { x: -MEETING.width / 2, y: -90 }),
     figure('spriteMyRole', WIDTH, HEIGHT, { x: 112, y: 428 }),
-    image(fightPicture('vs'), { name: 'spriteVS', ...middle, x: -14, y: 0 }),
+    image(fightPicture('vs'), { name: 'spriteVS', ...middle, x: -14 }),
   ]),
   group({ name: 'nodeLeftTop', left: 0, top: 0 }, [image(icon('battle'), { x: 14, y: 16, width: 84, height: 84 })]),
 ]);

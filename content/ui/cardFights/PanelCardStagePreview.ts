@@ -50,7 +50,7 @@ const myCard = (place: number) =>
 const power = (side: 'My' | 'Enemy', words: string, x: number, y: number): ViewNode =>
   box({ name: `sprite${side}TotalPower`, width: 300, height: 64, x, y }, [
     panel(side === 'My' ? 'card_pink' : 'card_sky', { x: 20, y: 8, width: 280, height: 50 }),
-    sprite(68, 68, { name: `sprite${side}Header`, x: 0, y: -4 }),
+    sprite(68, 68, { name: `sprite${side}Header`, y: -4 }),
     label(words, 'name', 110, { x: 70, y: 14, height: 36, fontSize: 20 }),
     label('', 'name', 108, { name: `label${side}Power`, x: 180, y: 12, height: 40, fontSize: 31 }),
   ]);

@@ -33,7 +33,7 @@ const score = (y: number): ViewNode =>
 /** The fairy says something kind. */
 const fairySays = (words: string, mood: 'proud' | 'cheering', y: number, extra: Extra = {}): ViewNode =>
   group({ y }, [
-    panel('card', { x: -110, y: 0, width: 366, height: 128 }, [
+    panel('card', { x: -110, width: 366, height: 128 }, [
       label(words, 'body', 300, { x: 46, y: 10, height: 104, fontSize: 25, wordWrap: true, ...extra }),
     ]),
     image(fightPicture(`fairy_${mood}`), { x: -170, y: 58, ...middle }),
@@ -44,7 +44,7 @@ export const resultPages = (won: readonly ViewNode[]): ViewNode =>
   group({ centerX: 0, centerY: 0 }, [
     hidden(
       group({ name: 'nodeWin' }, [
-        rays({ x: 0, y: -330, width: 620, height: 620, alpha: 0.7 }),
+        rays({ y: -330, width: 620, height: 620, alpha: 0.7 }),
         image(fightPicture('won'), { ...middle, y: -370 }),
         fairySays('太棒了，我为\n你感到骄傲！', 'proud', -140, { name: 'labelWinDesc' }),
         ...won,
@@ -87,8 +87,7 @@ export const takeMore = button('3倍领取', {
   width: 240,
   flag: 'spriteAdFlag',
 });
-export const ok = (y: number): ViewNode =>
-  hidden(button('好 的', { name: 'buttonOk', size: 'large', width: 240, x: 0, y }));
+export const ok = (y: number): ViewNode => hidden(button('好 的', { name: 'buttonOk', size: 'large', width: 240, y }));
 
 /** Two ways to unlock a card that was won: diamonds or an ad. The first text has a node name if code changes it. */
 export const unlock = (words: string, y: number, textName?: string): ViewNode =>

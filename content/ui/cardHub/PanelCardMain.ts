@@ -58,7 +58,7 @@ export default root([
     ),
   ]),
   group({ centerX: 0, bottom: 0 }, [
-    group({ name: 'bottomNode', x: 0, y: 0 }, [
+    group({ name: 'bottomNode' }, [
       door('buttonCardDraw', 'draw', -138, -196, [redDot(DOOR.width - 14, 20)]),
       door('buttonCardStage', 'stage', 138, -196),
       door('buttonCardPvp', 'pvp', -138, -72),

@@ -26,8 +26,8 @@ export default root([
   packStage(),
   valance(),
   group({ centerX: 0, centerY: 0 }, [
-    group({ name: 'nodeReward', x: 0, y: -402 }, [
-      image(kit('veil'), { x: -270, y: 0, width: 540, height: 454 }),
+    group({ name: 'nodeReward', y: -402 }, [
+      image(kit('veil'), { x: -270, width: 540, height: 454 }),
       label('抽10次，\n再领TR', 'onNight', 150, {
         x: -232,
         y: 20,
@@ -40,14 +40,14 @@ export default root([
       group({ name: 'nodeRewardCard1', x: -SPECIAL_CELL.width - 20, y: 104 }),
       group({ name: 'nodeRewardCard2', x: 20, y: 104 }),
     ]),
-    group({ name: 'nodeButtons', x: 0, y: 66 }, [
+    group({ name: 'nodeButtons', y: 66 }, [
       button('普通抽卡', { name: 'buttonCardDraw', tone: 'lilac', size: 'small', width: 180, x: -96, y: 20 }),
       button('特别抽卡', { name: 'buttonCardDrawSpecial', size: 'small', width: 180, x: 96, y: 20 }),
     ]),
     group({ name: 'boxCardDraw', x: -128, y: 440 }, [
       sprite(220, 40, { name: 'spriteRange', x: -110, y: -62 }),
       pressable(
-        box({ name: 'buttonBuyCard', width: 190, height: 70, ...middle, x: 0, y: 20 }, [
+        box({ name: 'buttonBuyCard', width: 190, height: 70, ...middle, y: 20 }, [
           image(kit('btn_mint_normal'), { width: 190, height: 70 }),
           image(icon('diamond'), { x: 24, y: 12, width: 44, height: 44 }),
           label('30', 'button', 90, { name: 'labelPrice', x: 76, y: 8, height: 52 }),
@@ -58,7 +58,7 @@ export default root([
       image('res/icon/pack/5.png', { width: 240, height: 240, x: -120, y: -304 }),
       sprite(220, 40, { name: 'spriteRangeAd', x: -110, y: -62 }),
       pressable(
-        box({ name: 'buttonBuyCardAd', width: 190, height: 70, ...middle, x: 0, y: 20 }, [
+        box({ name: 'buttonBuyCardAd', width: 190, height: 70, ...middle, y: 20 }, [
           image(kit('btn_gold_normal'), { width: 190, height: 70 }),
           adFlag(42, { x: 28, y: 12 }),
           label('免费', 'button', 100, { x: 74, y: 8, height: 52 }),

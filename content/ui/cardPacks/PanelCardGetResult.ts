@@ -45,12 +45,12 @@ export default root([
         y: CARD_Y - CARD.height / 2 - 84,
         fontSize: 30,
       }),
-      cardBack({ name: 'spriteBack', width: CARD.width, ...middle, x: 0, y: CARD_Y }),
+      cardBack({ name: 'spriteBack', width: CARD.width, ...middle, y: CARD_Y }),
       box({ name: 'boxCard', ...CARD, ...middle, x: 0, y: CARD_Y }, [cardFace({ name: 'card', width: CARD.width })]),
       image('res/ui/pnl_card_get/plate.png', { name: 'spriteHint', x: -250, y: HINT_Y - 7 }),
       hint('labelOverflow', '多余卡牌已自动兑换为货币'),
       hint('labelEvolutionNum', '进化！', '#ffe27a'),
-      middleRow({ name: 'boxShowNum', gap: 4, x: 0, y: HINT_Y }, [
+      middleRow({ name: 'boxShowNum', gap: 4, y: HINT_Y }, [
         label('还需要', 'onNight', 84, { fontSize: 26, height: 44 }),
         label('1', 'onNight', 30, { name: 'labelNeedNum', fontSize: 34, height: 44, color: '#ffe27a' }),
         label('张进化，仙力暴涨！', 'onNight', 226, {
@@ -59,7 +59,7 @@ export default root([
           align: 'left',
         }),
       ]),
-      box({ name: 'nodeNext', width: 200, height: 84, ...middle, x: 0, y: HINT_Y + 110 }, [
+      box({ name: 'nodeNext', width: 200, height: 84, ...middle, y: HINT_Y + 110 }, [
         button('确 定', { name: 'buttonNext', size: 'large', width: 200, x: 100, y: 42 }),
       ]),
     ]),
@@ -75,8 +75,8 @@ export default root([
         bottom: 170,
       }),
       group({ centerX: 0, bottom: 0 }, [
-        button('好 的', { name: 'buttonOk', size: 'large', width: 240, x: 0, y: -100 }),
-        shareBlock({ x: 0, y: -100 }, 'onNight'),
+        button('好 的', { name: 'buttonOk', size: 'large', width: 240, y: -100 }),
+        shareBlock({ y: -100 }, 'onNight'),
       ]),
     ]),
   ),

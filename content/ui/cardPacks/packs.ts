@@ -7,14 +7,12 @@ const picture = (name: string) => `res/ui/pnl_card_draw/${name}`;
 export const packStage = (): ViewNode =>
   group({ centerX: 0, centerY: 0 }, [
     image(picture('bg.jpg'), { x: -screen.maxWidth / 2, y: -screen.maxHeight / 2 }),
-    hidden(group({ name: 'nodeLight', x: 0, y: 20 }, [rays({ width: 900, height: 900, x: 0, y: 0 })])),
+    hidden(group({ name: 'nodeLight', y: 20 }, [rays({ width: 900, height: 900 })])),
   ]);
 
 /** The curtain at the top edge, behind which the packs scroll away. */
 export const valance = (): ViewNode =>
-  group({ centerX: 0, top: 0 }, [
-    group({ name: 'topNode', x: 0, y: 0 }, [image(picture('valance.png'), { x: -384, y: -94 })]),
-  ]);
+  group({ centerX: 0, top: 0 }, [group({ name: 'topNode' }, [image(picture('valance.png'), { x: -384, y: -94 })])]);
 
 /**
  * Covers the screen while a pack waits for the player to tear it open. Guides show the way from one node to the other.

@@ -14,7 +14,7 @@ export default wayPanel({
     tickets(),
     group({ centerX: 0, top: 92 }, [
       box({ name: 'boxFestivalReward', width: 500, height: 72, x: -250 }, [
-        image('res/icon/festival_drop_item.png', { x: 0, y: -4, width: 76, height: 76 }),
+        image('res/icon/festival_drop_item.png', { y: -4, width: 76, height: 76 }),
         progress(BAR.width, 'gold', {
           name: 'barMaskItemCount',
           countName: 'labelItemCountProgress',

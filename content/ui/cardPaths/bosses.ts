@@ -51,7 +51,7 @@ const boss = (place: number, hasCount: boolean): ViewNode => {
     ...(hasCount
       ? [called('labelRewardCount', label('', 'count', 100, { x: -50, y: FEET.y + 178, height: 22, fontSize: 19 }))]
       : []),
-    button('挑 战', { name: `buttonBoos${place}`, x: 0, y: FEET.y + 250, width: 164 }),
+    button('挑 战', { name: `buttonBoos${place}`, y: FEET.y + 250, width: 164 }),
   ]);
 };
 
@@ -122,7 +122,7 @@ const chips = (item: string) =>
 /** How many more times the player may play today. */
 const tries = (ticket: string) =>
   box({ width: 340, height: 64, x: -170, y: -78 }, [
-    image(`res/icon/${ticket}.png`, { x: 12, y: 0, width: 60, height: 60 }),
+    image(`res/icon/${ticket}.png`, { x: 12, width: 60, height: 60 }),
     label('', 'onNight', 200, { name: 'labelRemainCount', x: 74, y: 12, height: 38, fontSize: 22 }),
     pressable(
       box({ name: 'buttonAdd', width: 64, height: 64, x: 306, y: 32, ...middle }, [

@@ -39,7 +39,7 @@ const wayTab = ({ name, icon: sign, words, isChosen = false }: WayTab) =>
   pressable(
     box({ name, width: 92, height: 96, ...middle }, [
       called('chosen', image(way('chosen'), { x: -4, y: -8, visible: isChosen })),
-      image(icon(sign), { x: 11, y: 0, width: 70, height: 70 }),
+      image(icon(sign), { x: 11, width: 70, height: 70 }),
       label(words, 'caption', 100, { x: -4, y: 64, height: 28 }),
     ]),
     1.12,
@@ -77,7 +77,7 @@ export const tickets = (): ViewNode =>
     pressable(
       box({ name: 'buttonAddCard', width: 150, height: 64, x: -88, y: 52, ...middle }, [
         panel('pill', { x: 8, y: 9, width: 138, height: 46 }),
-        image('res/icon/1007.png', { name: 'spriteIcon', x: -8, y: 0, width: 64, height: 64 }),
+        image('res/icon/1007.png', { name: 'spriteIcon', x: -8, width: 64, height: 64 }),
         label('0', 'count', 62, { name: 'labelCount', x: 50, y: 17, height: 30 }),
         hidden(image(kit('add'), { name: 'spriteAdd', x: 112, y: 15, width: 34, height: 34 })),
       ]),

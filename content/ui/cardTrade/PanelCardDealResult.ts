@@ -5,15 +5,15 @@ const WIDTH = 500;
 const HEIGHT = 400;
 const FACE = 132;
 const kitten = (name: string) =>
-  image(`res/ui/pnl_card_deal_operation/${name}.png`, { ...middle, x: 0, y: 116, width: FACE, height: FACE });
+  image(`res/ui/pnl_card_deal_operation/${name}.png`, { ...middle, y: 116, width: FACE, height: FACE });
 
 export default paper({ width: WIDTH, height: HEIGHT }, [
   group({ name: 'nodeSuc', x: WIDTH / 2 }, [
-    rays({ x: 0, y: 140, width: 330, height: 330 }),
+    rays({ y: 140, width: 330, height: 330 }),
     ribbon('交换成功', { x: -150, y: -26, width: 300 }),
-    image('res/ui/pnl_card_deal_operation/icon22.png', { ...middle, x: 0, y: 150, width: 170, height: 170 }),
+    image('res/ui/pnl_card_deal_operation/icon22.png', { ...middle, y: 150, width: 170, height: 170 }),
     label('新卡牌是你的啦！', 'body', 420, { x: -210, y: 244, height: 40 }),
-    button('好 的', { name: 'buttonSure', x: 0, y: 336, width: 220 }),
+    button('好 的', { name: 'buttonSure', y: 336, width: 220 }),
   ]),
   group({ name: 'nodeFail', x: WIDTH / 2 }, [
     ribbon('下次再换', { x: -150, y: -26, width: 300, tone: 'lilac' }),

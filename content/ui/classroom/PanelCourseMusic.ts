@@ -36,7 +36,7 @@ const RIGHT = { width: 200, x: 112 } as const;
 export default root([
   image('res/ui/pnl_course_music/bg_01.jpg', { centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
-    group({ name: 'spriteLight', x: 0, y: -60 }),
+    group({ name: 'spriteLight', y: -60 }),
     giftBag(1, -244, 40),
     giftBag(2, 244, 40),
     group(

@@ -23,7 +23,7 @@ const TRACK = { halfWidth: 215, halfHeight: 296, corner: 146 };
 const BUBBLE = { width: 196, height: 132 };
 const counter = (name: string, labelName: string, icon: string, x: number) =>
   panel('pill', { name, width: 150, height: 52, x, y: 408, ...middle }, [
-    image(itemIcon(icon), { x: 0, y: -3, width: 58, height: 58 }),
+    image(itemIcon(icon), { y: -3, width: 58, height: 58 }),
     label('0', 'count', 84, { name: labelName, x: 58, y: 10, height: 32, fontSize: 25 }),
   ]);
 

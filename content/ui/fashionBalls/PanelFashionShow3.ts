@@ -8,7 +8,7 @@ export default root([
   group({}),
   group({ left: 8, centerY: 0 }, [score('My', '我的', 'pink', { climbs: false })]),
   group({ right: 8, centerY: 0 }, [score('Enemy', '对手', 'sky', { climbs: false })]),
-  group({ centerX: 0, centerY: 0 }, [sprite(2, 2, { name: 'spritePosMy', x: -70, y: 0 })]),
+  group({ centerX: 0, centerY: 0 }, [sprite(2, 2, { name: 'spritePosMy', x: -70 })]),
   choices({
     box: 'spriteChooseBox',
     button: 'buttonItem',

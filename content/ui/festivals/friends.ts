@@ -40,7 +40,7 @@ export const presentPage = (backdrop: string, question: string): ViewNode =>
         label(question, 'body', BUBBLE.width - 32, { x: 16, y: 10, height: 88, fontSize: 22, wordWrap: true }),
       ]),
       // The envelope arrives here.
-      group({ name: 'spriteParticleNode', x: 132, y: 0 }),
+      group({ name: 'spriteParticleNode', x: 132 }),
     ]),
     group({ name: 'topCenterNode', centerX: 0, top: 0 }),
     group({ centerX: 0, bottom: 0 }, [

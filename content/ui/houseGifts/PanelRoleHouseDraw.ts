@@ -13,7 +13,7 @@ const crayon = (field: string, name: string, index: number) =>
 export default root([
   image('res/ui/scene/workshop.jpg', { centerX: 0, centerY: 0 }),
   box({ name: 'bg', width: 520, height: 850, ...middle, centerX: 0, centerY: 0 }, [
-    image(picture('easel'), { x: 30, y: 0 }),
+    image(picture('easel'), { x: 30 }),
     sprite(390, 546, { name: 'nodeDraw', x: 65, y: 27 }),
     panel('card', { x: 10, y: 598, width: 500, height: 150 }),
     crayon('Red', 'red', 0),

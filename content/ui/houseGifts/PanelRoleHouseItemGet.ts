@@ -24,7 +24,7 @@ export default root([
     halo({ x: CENTRE, y: 340 }),
     // The lid flies up to y -150.
     group({ x: CENTRE, y: 340 }, [
-      image('res/ui/pnl_house_gifts/lid.png', { name: 'imageBoxTop', ...middle, x: 0, y: 96 }),
+      image('res/ui/pnl_house_gifts/lid.png', { name: 'imageBoxTop', ...middle, y: 96 }),
       image('res/ui/pnl_house_gifts/box.png', { x: -145, y: 118 }),
     ]),
     pictureBox(216, 216, { name: 'imageItemIcon', x: CENTRE, y: 352, ...middle }),
@@ -35,7 +35,7 @@ export default root([
       x: CENTRE - 165,
       y: 470,
     }),
-    panel('card_gold', { name: 'spriteBoxName', width: 440, height: 108, x: CENTRE - 220, y: 0 }, [
+    panel('card_gold', { name: 'spriteBoxName', width: 440, height: 108, x: CENTRE - 220 }, [
       label('谢谢你为娃娃屋辛苦打扫，\n接受礼物吧!', 'body', 420, { x: 10, y: 8, height: 88, wordWrap: true }),
     ]),
     pressable(box({ name: 'buttonOpenGiftBox', width: 290, height: 290, x: CENTRE, y: 510, ...middle }), 0),

@@ -2,7 +2,7 @@
 import { group, label, panel, type ViewNode } from '../../kit';
 
 const digit = (name: string, x: number) =>
-  panel('card_pink', { width: 84, height: 104, x, y: 0 }, [
+  panel('card_pink', { width: 84, height: 104, x }, [
     label('0', 'name', 76, { name, x: 4, y: 14, height: 74, fontSize: 58 }),
   ]);
 

@@ -15,7 +15,7 @@ export default root([
       label('', 'body', 366, { name: 'descLabel', x: 10, y: 42, height: 32, fontSize: 20 }),
     ]),
     pressable(
-      box({ name: 'buttonTips', width: 84, height: 88, x: 238, y: 0, ...middle }, [
+      box({ name: 'buttonTips', width: 84, height: 88, x: 238, ...middle }, [
         image(sign('hint'), { x: 2, y: -4, width: 80, height: 80 }),
         label('提示', 'caption', 84, { y: 60, height: 28 }),
         adFlag(34, { name: 'spriteAdvFlag', x: 52, y: -4 }),
@@ -23,5 +23,5 @@ export default root([
       1.12,
     ),
   ]),
-  group({ name: 'topLeftNode', left: 0, centerY: HEAD }, [roundButton('back', { name: 'btnClose', x: 46, y: 0 })]),
+  group({ name: 'topLeftNode', left: 0, centerY: HEAD }, [roundButton('back', { name: 'btnClose', x: 46 })]),
 ]);

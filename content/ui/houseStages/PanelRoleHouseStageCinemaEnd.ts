@@ -7,7 +7,7 @@ export default root([
   box({ name: 'bg', width: 540, height: 460, ...middle, centerX: 0, centerY: -30 }, [
     group({ name: 'nodeSpine', x: 270, y: 190 }),
     box({ name: 'nodeDesc', width: 420, height: 230, x: 60, y: 75 }, [
-      image(sign('case'), { x: 165, y: 0, width: 90, height: 90 }),
+      image(sign('case'), { x: 165, width: 90, height: 90 }),
       label('之', 'name', 420, { y: 92, height: 36, fontSize: 28 }),
       label('穿 越 迷 案', 'title', 420, { y: 132, height: 80, fontSize: 58 }),
     ]),

@@ -11,7 +11,7 @@ export default selectPage({ title: '小屋探险', width: 480, room: 66 }, [
   ]),
   // The titles have a button on the screen before this one. No way leads to their ranking yet.
   group({ right: 0, top: 160 }, [
-    hidden(button('称号', { name: 'buttonTitle', size: 'small', x: -64, y: 0 })),
+    hidden(button('称号', { name: 'buttonTitle', size: 'small', x: -64 })),
     hidden(button('排名', { name: 'buttonRank', size: 'small', x: -64, y: 70 })),
   ]),
 ]);

@@ -12,7 +12,7 @@ export default paper({ width: 530, height: 780, close: 'btnClose' }, [
   panel('well', { width: 496, height: 600, x: 17, y: 82 }),
   list('scroll', 480, 584, { cell: [480, 76], x: 25, y: 90 }),
   group({ x: 265, y: 698 }, [
-    panel('pill', { width: 330, height: 52, x: -165, y: 0 }),
+    panel('pill', { width: 330, height: 52, x: -165 }),
     label('我的排名：', 'name', 160, { x: -150, y: 7, height: 38, align: 'right' }),
     label('未上榜', 'name', 130, { name: 'labelMyRank', x: 16, y: 7, height: 38, align: 'left' }),
   ]),

@@ -2,4 +2,4 @@
 import { group } from '../../kit';
 import { titleWardrobe } from './wardrobe';
 
-export default titleWardrobe([group({ name: 'nodeGridAdNode', x: 0, y: -420 })]);
+export default titleWardrobe([group({ name: 'nodeGridAdNode', y: -420 })]);

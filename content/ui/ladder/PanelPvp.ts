@@ -62,7 +62,7 @@ export default root([
     label('参赛门票：2', 'onNight', 300, { name: 'labelTicket', x: -150, y: -240, height: 36 }),
     button('参 赛', { name: 'buttonJoin', size: 'large', width: 250, y: -156 }),
     feature('rank', '排行榜', { name: 'buttonRank', x: -190, y: -56 }),
-    feature('honour', '荣耀', { name: 'buttonHonour', x: 0, y: -56 }),
+    feature('honour', '荣耀', { name: 'buttonHonour', y: -56 }),
     feature('gift', '奖励', { name: 'buttonAward', dot: true, x: 190, y: -56 }),
     hidden(
       pressable(

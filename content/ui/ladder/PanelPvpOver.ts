@@ -25,7 +25,7 @@ function side(name: 'Left' | 'Right'): ViewNode {
   const file = name.toLowerCase();
   return group({ name: `box${name}` }, [
     image(`${FOLDER}/frame_${file}.png`, frame),
-    group({ name: `portrait${name}`, x: middleX, y: 0 }),
+    group({ name: `portrait${name}`, x: middleX }),
     image(`${FOLDER}/mask_${file}.png`, { name: `mask${name}`, ...frame }),
     panel('pill', { width: 216, height: 46, x: middleX + 6 * direction - 108, y: 232 }, [
       label('', 'name', 196, { name: `labelName${name}`, x: 10, y: 4, height: 38, fontSize: 24 }),
@@ -44,7 +44,7 @@ export default root([
   group({ centerX: 0, centerY: -34 }, [
     side('Left'),
     side('Right'),
-    image('res/ui/pnl_fashion_show/vs.png', { ...middle, x: 0, y: -214, scaleX: 0.5, scaleY: 0.5 }),
+    image('res/ui/pnl_fashion_show/vs.png', { ...middle, y: -214, scaleX: 0.5, scaleY: 0.5 }),
   ]),
   group({ right: 178, top: 14 }, [theme()]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 46, y: 140 }), crystals(78, 52)]),

@@ -7,7 +7,7 @@ const SUIT = { width: 200, height: 270 } as const;
 /** The picture of the suit is taller than its window. */
 const PICTURE = { width: 196, height: 280, x: 2, y: 0 } as const;
 
-const next = group({ x: 222, y: 0 }, [
+const next = group({ x: 222 }, [
   label('', 'name', 236, { name: 'labelDesc', y: 2, height: 40 }),
   progress(236, 'pink', { name: 'barProgress', y: 48 }),
   slot('spriteReward', 116, 'card_gold', { x: 60, y: 82 }),

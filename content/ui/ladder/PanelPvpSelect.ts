@@ -9,18 +9,18 @@ export default root([
   atEdge('nodeTop', { centerX: 0, top: 0 }, [group({ y: 14 }, [theme()])]),
   backButton({ name: 'buttonBack', y: 52, slider: 'nodeLeftTop' }),
   group({ centerX: 0, centerY: 0 }, [
-    box({ name: 'nodeBubble', width: 300, height: 100, anchorX: 0.1, anchorY: 1, x: 0, y: -292 }, [
+    box({ name: 'nodeBubble', width: 300, height: 100, anchorX: 0.1, anchorY: 1, y: -292 }, [
       image(kit('bubble'), { width: 300, height: 100 }),
       label('', 'name', 272, { name: 'labelDeclare', x: 14, y: 14, height: 48, fontSize: 24 }),
     ]),
-    group({ x: 0, y: 282 }, [
+    group({ y: 282 }, [
       group({ name: 'nodeName', x: -53 }, [
         panel('card_sky', { width: 330, height: 92, x: -80, y: -46 }, [
           label('本场对手', 'note', 210, { x: 96, y: 8, height: 28, fontSize: 20 }),
           label('', 'name', 210, { name: 'labelName', x: 96, y: 36, height: 44, fontSize: 28 }),
         ]),
       ]),
-      box({ name: 'nodeHead', width: HEAD, height: HEAD, ...middle, x: -116, y: 0 }, [
+      box({ name: 'nodeHead', width: HEAD, height: HEAD, ...middle, x: -116 }, [
         sprite(HEAD, HEAD, { name: 'spriteHead' }),
       ]),
     ]),

@@ -18,7 +18,7 @@ import { garden, picture } from './garden';
 const CHIP = 'res/icon/smttzz_chip.png';
 const SLOT = 72;
 const slots = [1, 2, 3, 4, 5].map((place) =>
-  panel('well', { width: SLOT, height: SLOT, x: (place - 3.5) * (SLOT + 10) + 5, y: 0 }, [
+  panel('well', { width: SLOT, height: SLOT, x: (place - 3.5) * (SLOT + 10) + 5 }, [
     image(CHIP, { ...middle, x: SLOT / 2, y: SLOT / 2, width: 56, height: 56, alpha: 0.22 }),
     image(CHIP, { name: `spriteChip${place}`, ...middle, x: SLOT / 2, y: SLOT / 2, width: SLOT, height: SLOT }),
   ]),
@@ -41,7 +41,7 @@ export default root([
   group({ name: 'nodeRightTop', right: 0, top: 0 }, [
     pressable(
       box({ name: 'buttonEnding', width: 92, height: 124, x: -62, y: 118, ...middle }, [
-        image(picture('unseen'), { x: 14, y: 0, width: 64, height: 80 }),
+        image(picture('unseen'), { x: 14, width: 64, height: 80 }),
         panel('veil', { x: 4, y: 68, width: 84, height: 56 }),
         label('结局', 'caption', 92, { y: 68, height: 28 }),
         label('0/9', 'count', 92, { name: 'labelEnding', y: 94, height: 28 }),

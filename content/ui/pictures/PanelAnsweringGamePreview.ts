@@ -7,7 +7,7 @@ export default root([
     image('res/ui/quiz/left.png', { name: 'sprite1', x: -286, y: -270 }),
     image('res/ui/quiz/right.png', { name: 'sprite2', x: -4, y: -270 }),
     image('res/ui/quiz/host.png', { name: 'sprite3', x: -210, y: -160 }),
-    panel('card', { name: 'nodeBubble', x: 0, y: -298, width: 440, height: 76, ...middle }, [
+    panel('card', { name: 'nodeBubble', y: -298, width: 440, height: 76, ...middle }, [
       label('进入Zelvana世界，接受大考验！', 'name', 416, { x: 12, y: 17, height: 40, fontSize: 25 }),
     ]),
     ribbon('真爱粉考验', { width: 380, x: -190, y: -420 }),

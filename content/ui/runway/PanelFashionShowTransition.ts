@@ -9,7 +9,7 @@ export default root([
   // It hides the doll's feet.
   image(`${FOLDER}/versus_front.png`, { centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
-    sprite(560, 800, { name: 'spriteMyRole', x: -400, y: 0 }),
+    sprite(560, 800, { name: 'spriteMyRole', x: -400 }),
     image(`${FOLDER}/vs.png`, { name: 'spriteVS', width: 224, height: 176, ...middle }),
   ]),
 ]);

@@ -20,7 +20,7 @@ interface Entry {
 }
 
 const tag = (words: string, x: number, frame: 'card_pink' | 'card_sky') =>
-  panel(frame, { width: 108, height: 46, x: x - 54, y: 0 }, [
+  panel(frame, { width: 108, height: 46, x: x - 54 }, [
     label(words, 'name', 96, { x: 6, y: 5, height: 34, fontSize: 23 }),
   ]);
 

@@ -18,7 +18,7 @@ export function gameItem(buttonWords: string, { hasReward = false } = {}): ViewN
     plain('face', kit('btn_pink_small'), button.width / 2, button.height / 2, button.width, 52),
     called('words', label(buttonWords, 'buttonSmall', button.width, { y: 6, height: 44, fontSize: 24 })),
   ]);
-  const badge = box({ x: 108, y: 0, width: 104, height: 40 }, [
+  const badge = box({ x: 108, width: 104, height: 40 }, [
     plain('pill', kit('pill'), 52, 20, 100, 38),
     plain('diamond', icon('diamond'), 20, 19, 44, 44),
     called('awardCount', label('', 'count', 62, { x: 38, y: 4, height: 30 })),

@@ -9,7 +9,7 @@ export default dialog({
   width: WIDTH,
   body: [
     box({ width: 480, height: 200 }, [
-      sprite(300, 170, { name: 'lingGanIcon', x: 0, y: 12 }),
+      sprite(300, 170, { name: 'lingGanIcon', y: 12 }),
       panel('card_pink', { width: 170, height: 170, x: 308, y: 12 }, [
         label('', 'name', 150, { name: 'lingGanTitle', x: 10, y: 14 }),
         label('选择加分套装', 'note', 150, { x: 10, y: 62, height: 30, fontSize: 20 }),

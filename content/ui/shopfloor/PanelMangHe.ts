@@ -64,5 +64,5 @@ export default root([
   ]),
   button('概率公示', { name: 'buttonRatioTips', tone: 'lilac', size: 'small', width: 130 }),
   backButton({ x: 43, y: 52 }),
-  group({ right: 0, centerY: 0 }, [hidden(feature('clock', '怀表', { name: 'buttonColorEggClock', x: -50, y: 0 }))]),
+  group({ right: 0, centerY: 0 }, [hidden(feature('clock', '怀表', { name: 'buttonColorEggClock', x: -50 }))]),
 ]);

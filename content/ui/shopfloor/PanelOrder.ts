@@ -42,7 +42,7 @@ const hearts = (name?: string) =>
     { name, live: true, gap: 4, x: -89, y: 146 },
     Array(5).fill(image(icon('heart'), { width: HEART, height: HEART })),
   );
-const wishes = group({ name: 'slotNode', x: 0, y: 254 }, [
+const wishes = group({ name: 'slotNode', y: 254 }, [
   withScript(group({ name: 'layout', y: 14 }), 'UIHVLayout', { space: 22 }),
   label('完美度', 'name', 90, { x: -196, y: 146, height: HEART }),
   change(hearts(), { alpha: 0.22 }),

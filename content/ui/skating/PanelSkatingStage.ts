@@ -4,7 +4,7 @@ import { backButton, button, group, image, label, list, panel, root } from '../.
 export default root([
   image('res/ui/scene/snow.jpg', { centerX: 0, centerY: 0 }),
   group({ centerX: 0, top: 40 }, [
-    image('res/ui/pnl_skating_stage/role.png', { x: -250, y: 0, width: 210, height: 300 }),
+    image('res/ui/pnl_skating_stage/role.png', { x: -250, width: 210, height: 300 }),
     panel('dialog', { width: 250, height: 84, x: -30, y: 60 }, [
       label('一起来滑冰吧!', 'body', 230, { x: 10, y: 22, height: 40, fontSize: 26 }),
     ]),

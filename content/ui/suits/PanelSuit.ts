@@ -7,7 +7,7 @@ const PAGE = { width: 520, height: 1160 };
 
 const side = (edge: 'left' | 'right', name: string, button: string) =>
   group({ name, [edge]: 0, centerY: 0 }, [
-    roundButton(edge, { name: button, x: edge === 'left' ? 40 : -40, y: 0, scaleX: 1.1, scaleY: 1.1 }),
+    roundButton(edge, { name: button, x: edge === 'left' ? 40 : -40, scaleX: 1.1, scaleY: 1.1 }),
   ]);
 
 export default root([

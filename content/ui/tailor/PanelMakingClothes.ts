@@ -48,7 +48,7 @@ export default root([
   group({ left: 0, top: 0 }, [
     // The home button stays when the other buttons slide away.
     roundButton('back', { name: 'buttonBack', x: 48, y: 62 }),
-    group({ name: 'topLeftNode' }, [group({ name: 'spriteJumpOtherGameDrag', x: 0, y: 345 })]),
+    group({ name: 'topLeftNode' }, [group({ name: 'spriteJumpOtherGameDrag', y: 345 })]),
   ]),
   atEdge('topRight', { right: 0, top: 0 }, [
     feature('suit', '手工衣柜', { name: 'buttonWardrobe', x: -56, y: 66, size: 76 }),
