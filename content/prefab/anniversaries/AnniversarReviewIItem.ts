@@ -16,8 +16,8 @@ const at = (name: string, file: string, x: number, y: number, size: number): Vie
 /** The footprints lead to the stone of the next step, on the other side. */
 const prints = (name: string, file: string, scaleX: 1 | -1): ViewNode =>
   image(picture(file), { name, x: ENTRY.width / 2, y: 206, ...middle, width: 240, height: 59, scaleX });
-const line = (name: string, long: boolean, x: number, y: number): ViewNode =>
-  image(picture(long ? 'line_long' : 'line_short'), { name, x, y });
+const line = (name: string, file: 'line_short' | 'line_long', x: number, y: number): ViewNode =>
+  image(picture(file), { name, x, y });
 
 export default box(ENTRY, [
   group({ name: 'spriteLeft' }, [
@@ -26,20 +26,23 @@ export default box(ENTRY, [
     at('spriteCircular1', picture('stone_gold'), STONE, 36, 56),
     at('sprite1', icon('star'), STONE, 34, 46),
     at('spriteCircular2', picture('stone'), STONE, 124, 84),
-    line('spriteLine2', false, STONE + 36, 120),
+    line('spriteLine2', 'line_short', STONE + 36, 120),
   ]),
   group({ name: 'spriteRight' }, [
     prints('spriteFootprintRight1', 'trail_gold', -1),
     prints('spriteFootprintRight2', 'trail', -1),
     at('sprite2', picture('marker'), ENTRY.width - STONE, 36, 56),
     at('spriteCircular3', picture('stone'), ENTRY.width - STONE, 124, 84),
-    line('spriteLine1', false, ENTRY.width - STONE - 36, 120),
+    line('spriteLine1', 'line_short', ENTRY.width - STONE - 36, 120),
   ]),
   panel('card_pink', { name: 'spriteBg', ...TEXT, ...middle }, [
     label('', 'name', 300, { name: 'labelTime', x: 18, y: 12, height: 36, fontSize: 23 }),
     image(picture('lantern'), { ...middle, x: TEXT.width - 16, y: 8, width: 68, height: 68, rotation: 10 }),
   ]),
-  group({}, [line('spriteLine3', true, EDGE + 18, 66), line('spriteLine4', true, ENTRY.width - EDGE - 18, 66)]),
+  group({}, [
+    line('spriteLine3', 'line_long', EDGE + 18, 66),
+    line('spriteLine4', 'line_long', ENTRY.width - EDGE - 18, 66),
+  ]),
   label('', 'body', 300, {
     name: 'labelDesc',
     ...middle,

@@ -8,7 +8,7 @@ const egg = (name: string) => hidden(image(sign('egg'), { name, x: 112, y: 104, 
 
 export default box({ width: 176, height: 214 }, [
   box({ name: 'nodeAll', ...card }, [
-    place(8, 8, photo('spriteIcon', 136)),
+    place(8, 8, photo(136)),
     panel('pill', { x: 4, y: 162, width: 160, height: 38 }),
     label('', 'name', 148, { name: 'labelName', x: 10, y: 164, height: 32, fontSize: 19 }),
     egg('spriteColorEgg'),

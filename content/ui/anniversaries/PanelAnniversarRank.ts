@@ -4,16 +4,21 @@ import { GROUND, podium } from '../ranks/podium';
 import { COLUMNS, LINE } from './ranking';
 
 const BOARD = { width: 548, height: 470 } as const;
+/** The lines begin this far from the left edge of the board. */
+const MARGIN = 26;
+
+const head = (words: string, { x, width }: { readonly x: number; readonly width: number }) =>
+  label(words, 'name', width, { x: MARGIN + x, y: 26, height: 38 });
 
 export default root([
   image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }),
   podium({ nodes: (place) => ({ head: `cc_spriteRankIcon${place}`, name: `cc_labelRank${place}` }) }),
   group({ centerX: 0, top: GROUND + 20 }, [
     panel('dialog_lilac', { ...BOARD, x: -BOARD.width / 2 }, [
-      label('名次', 'name', COLUMNS.rank.width, { x: 26 + COLUMNS.rank.x, y: 26, height: 38 }),
-      label('角色', 'name', COLUMNS.role.width, { x: 26 + COLUMNS.role.x, y: 26, height: 38 }),
-      label('人气', 'name', COLUMNS.count.width, { x: 26 + COLUMNS.count.x, y: 26, height: 38 }),
-      list('listRank', LINE.width, 5 * LINE.height, { cell: [LINE.width, LINE.height], x: 26, y: 70 }),
+      head('名次', COLUMNS.rank),
+      head('角色', COLUMNS.role),
+      head('人气', COLUMNS.count),
+      list('listRank', LINE.width, 5 * LINE.height, { cell: [LINE.width, LINE.height], x: MARGIN, y: 70 }),
     ]),
   ]),
   group({ centerX: 0, top: 8 }, [ribbon('最爱角色人气排名', { x: -200, width: 400 })]),

@@ -44,7 +44,7 @@ export const reviewPage = (title: string, { picture, words }: LastPage): ViewNod
         panel('dialog', { name: 'spriteBox', width: 440, height: 262, x: -220, y: 104 }, [
           label(words, 'name', 380, { x: 30, y: 20, height: 40 }),
           pictureBox(104, 104, { name: 'spriteReward', ...middle, x: 220, y: 116 }),
-          button('收下礼物', { name: 'buttonRview', width: 220, x: 220, y: 210, ...middle }),
+          button('收下礼物', { name: 'buttonRview', width: 220, x: 220, y: 210 }),
         ]),
         hidden(button('好的', { name: 'buttonOk', tone: 'lilac', width: 180, y: 416 })),
       ]),

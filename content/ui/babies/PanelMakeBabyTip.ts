@@ -5,8 +5,10 @@
 import { babiesOf, parents } from '../../babies/parents';
 import { box, button, dialog, icon, image, label, panel } from '../../kit';
 
-const [first, second] = ['柯岑', '荇蔻'].map((name) => parents.find((parent) => parent.name === name)!);
-const [babyOfFirst, babyOfSecond] = babiesOf(first!, second!);
+const parentNamed = (name: string) => parents.find((parent) => parent.name === name)!;
+const first = parentNamed('柯岑');
+const second = parentNamed('荇蔻');
+const [babyOfFirst, babyOfSecond] = babiesOf(first, second);
 
 const parent = ({ id }: { readonly id: string }, x: number) =>
   image(`res/icon_baby/parent_${id}.png`, { x, width: 130, height: 130 });
@@ -18,9 +20,9 @@ export default dialog({
   width: 500,
   body: [
     box({ width: 400, height: 324 }, [
-      parent(first!, 26),
+      parent(first, 26),
       image(icon('heart'), { x: 168, y: 34, width: 64, height: 64 }),
-      parent(second!, 244),
+      parent(second, 244),
       baby(babyOfFirst!.babyId, 18),
       baby(babyOfSecond!.babyId, 236),
     ]),

@@ -55,11 +55,9 @@ export const STAFF = 'res/icon/part/26002.png';
 
 const DIALOG = { width: 500, height: 560 } as const;
 /** The places of two buttons on it, and of one. */
-export const [LEFT, CENTER, RIGHT] = [
-  { x: 136, y: 476 },
-  { x: 250, y: 476 },
-  { x: 364, y: 476 },
-] as const;
+export const LEFT = { x: 136, y: 476 } as const;
+export const RIGHT = { x: 364, y: 476 } as const;
+export const CENTER = { x: 250, y: 476 } as const;
 /** A dialog with a dancer on a cake on the left, who looks at the things beside her. */
 export const talk = (
   title: string,

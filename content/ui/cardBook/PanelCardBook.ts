@@ -42,7 +42,7 @@ const RARITIES = ['TGR', 'SGR', 'TR', 'UR', 'SSR', 'SR', 'R', 'N'];
 const place = { x: (BOOK.width - LIST.width) / 2, y: LIST_TOP, ...LIST } as const;
 const noCard = hidden(
   box({ name: 'spriteNoCard', width: 300, height: 260, x: (LIST.width - 300) / 2, y: 170 }, [
-    column({ gap: 12 }, [
+    column({}, [
       image('res/ui/card/back.png', { width: 110, height: 161 }),
       label('还没有卡牌，快去抽一包吧！', 'body', 300, { height: 40 }),
     ]),

@@ -9,7 +9,7 @@ export default root([
     reward(30),
     cardFace({ name: 'boxRewardCard', width: 176, x: -88, y: 28 }),
     middleRow({ name: 'boxWinButtons', gap: 20, y: 316 }, [takeReward, takeMore]),
-    unlock('获得卡牌', 316),
+    unlock('获得卡牌'),
     ok(358),
   ]),
   backButton(),

@@ -13,7 +13,7 @@ export default root([
     piece('spriteFragment1', -196),
     piece('spriteFragment2', 196),
     cardFace({ name: 'boxRewardCard', width: 176, x: -88, y: 28 }),
-    unlock('获得碎片', 316, 'labelunlockDesc'),
+    unlock('获得碎片', 'labelunlockDesc'),
     ok(358),
   ]),
   backButton(),

@@ -34,7 +34,7 @@ const score = (y: number): ViewNode =>
 const fairySays = (words: string, mood: 'proud' | 'cheering', y: number, extra: Extra = {}): ViewNode =>
   group({ y }, [
     panel('card', { x: -110, width: 366, height: 128 }, [
-      label(words, 'body', 300, { x: 46, y: 10, height: 104, fontSize: 25, wordWrap: true, ...extra }),
+      label(words, 'body', 300, { x: 46, y: 10, height: 104, wordWrap: true, ...extra }),
     ]),
     image(fightPicture(`fairy_${mood}`), { x: -170, y: 58, ...middle }),
   ]);
@@ -90,8 +90,8 @@ export const takeMore = button('3倍领取', {
 export const ok = (y: number): ViewNode => hidden(button('好 的', { name: 'buttonOk', size: 'large', width: 240, y }));
 
 /** Two ways to unlock a card that was won: diamonds or an ad. The first text has a node name if code changes it. */
-export const unlock = (words: string, y: number, textName?: string): ViewNode =>
-  middleRow({ name: 'layoutUnlock', gap: 20, y }, [
+export const unlock = (words: string, textName?: string): ViewNode =>
+  middleRow({ name: 'layoutUnlock', gap: 20, y: 316 }, [
     buyButton(words, textName),
     button('免费获得', { name: 'buttonAdvUnlock', tone: 'gold', size: 'large', sign: 'video', width: 246 }),
   ]);

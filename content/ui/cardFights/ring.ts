@@ -1,9 +1,9 @@
 /** What all screens of a card fight share. */
-import { image, middle, pictureBox, type ViewNode } from '../../kit';
+import { type Extra, image, middle, pictureBox, type ViewNode } from '../../kit';
 
 export const fightPicture = (name: string) => `res/ui/pnl_card_fighting/${name}.png`;
 export const cardRing = () => image('res/ui/bg/card_ring.jpg', { centerX: 0, centerY: 0 });
 
 /** A picture that code loads, placed by its middle, so that code can mirror it. */
-export const figure = (name: string, width: number, height: number, extra = {}): ViewNode =>
+export const figure = (name: string, width: number, height: number, extra: Extra = {}): ViewNode =>
   pictureBox(width, height, { name, ...middle, ...extra });

@@ -4,7 +4,6 @@ import {
   button,
   group,
   hidden,
-  holding,
   image,
   kit,
   list,
@@ -50,10 +49,10 @@ export default root([
   ]),
   group({ right: 0, top: 0 }, [
     pressable(
-      holding(
-        box({ name: 'buttonCardBook', width: 118, height: 134, ...middle, x: -70, y: 190 }, [image(picture('book'))]),
-        [redDot(106, 14)],
-      ),
+      box({ name: 'buttonCardBook', width: 118, height: 134, ...middle, x: -70, y: 190 }, [
+        image(picture('book')),
+        redDot(106, 14),
+      ]),
       1.08,
     ),
   ]),

@@ -2,7 +2,6 @@
 import { backButton, cardHeight, group, image, list, panel, progress, ribbon, root } from '../../kit';
 
 const CELL = [268, cardHeight(224) + 130] as const;
-const BAR = { width: 250, height: 36 } as const;
 
 export default root([
   image('res/ui/card_way/place_lanterns.jpg', { centerX: 0, centerY: 0 }),
@@ -10,12 +9,12 @@ export default root([
   group({ centerX: 0, top: 116 }, [
     panel('pill', { name: 'nodeReward', width: 380, height: 64, x: -190 }, [
       image('res/icon/festival_drop_item.png', { x: 8, y: -6, width: 76, height: 76 }),
-      progress(BAR.width, 'gold', {
+      progress(250, 'gold', {
         name: 'barMaskProgress',
         countName: 'labelProgress',
         x: 92,
         y: 14,
-        height: BAR.height,
+        height: 36,
         value: 0,
       }),
     ]),

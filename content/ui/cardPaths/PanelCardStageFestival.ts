@@ -2,8 +2,6 @@
 import { box, button, group, hidden, image, progress } from '../../kit';
 import { tickets, wayPanel } from './frame';
 
-const BAR = { width: 270, height: 36 };
-
 export default wayPanel({
   tabs: [
     { name: 'buttonStage', icon: 'way_journey', words: '冒险之路' },
@@ -15,12 +13,12 @@ export default wayPanel({
     group({ centerX: 0, top: 92 }, [
       box({ name: 'boxFestivalReward', width: 500, height: 72, x: -250 }, [
         image('res/icon/festival_drop_item.png', { y: -4, width: 76, height: 76 }),
-        progress(BAR.width, 'gold', {
+        progress(270, 'gold', {
           name: 'barMaskItemCount',
           countName: 'labelItemCountProgress',
           x: 78,
           y: 16,
-          height: BAR.height,
+          height: 36,
           value: 0,
         }),
         hidden(button('领 取', { name: 'buttonReceiveFestivalReward', size: 'small', x: 426, y: 34, width: 132 })),

@@ -4,7 +4,6 @@ import {
   box,
   button,
   called,
-  change,
   color,
   digits,
   group,
@@ -28,8 +27,8 @@ import {
 const FEET = { y: 52, apart: 190 } as const;
 const FIGURE = { width: 174, height: 249 } as const;
 
-const line = (words: string, style: 'onNight' | 'name') =>
-  label(words, style, textWidth(words, 24) + 8, { fontSize: 24, height: 40 });
+const part = (words: string, ink: string = color.ink) =>
+  label(words, 'name', textWidth(words, 24) + 8, { fontSize: 24, height: 40, color: ink });
 
 const boss = (place: number, hasCount: boolean): ViewNode => {
   const x = (place - 2) * FEET.apart;
@@ -70,13 +69,10 @@ export const bossPanel = ({ title, place, promise, trade }: Page) =>
       ribbon(title, { tone: 'lilac', name: 'spriteTitle', x: -150, y: 20, width: 300 }),
       box({ name: 'boxWinReward', width: 440, height: 48, x: -220, y: 106 }, [
         panel('pill', { width: 440, height: 48 }),
-        change(
-          middleRow({ name: 'layoutRewardDesc', gap: -10 }, [
-            line(promise[0], 'name'),
-            label(promise[1], 'name', textWidth(promise[1], 24) + 8, { color: color.berry, fontSize: 24, height: 40 }),
-          ]),
-          { x: 220, y: 4 },
-        ),
+        middleRow({ name: 'layoutRewardDesc', gap: -10, x: 220, y: 4 }, [
+          part(promise[0]),
+          part(promise[1], color.berry),
+        ]),
       ]),
       ...(trade ? [chips(trade.chip)] : []),
     ]),

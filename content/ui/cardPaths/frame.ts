@@ -17,7 +17,6 @@ import {
   pressable,
   root,
   screen,
-  sprite,
   type ViewNode,
 } from '../../kit';
 
@@ -85,7 +84,6 @@ export const tickets = (): ViewNode =>
     ),
     hidden(
       box({ name: 'boxCostCardTicket', width: 110, height: 50, x: -140, y: 84 }, [
-        sprite(0, 0),
         image('res/icon/1007.png', { width: 50, height: 50 }),
         label('-1', 'onNight', 56, { x: 50, y: 8, height: 34 }),
       ]),

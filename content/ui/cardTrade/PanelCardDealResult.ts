@@ -3,9 +3,6 @@ import { button, group, image, label, middle, middleRow, paper, rays, ribbon } f
 
 const WIDTH = 500;
 const HEIGHT = 400;
-const FACE = 132;
-const kitten = (name: string) =>
-  image(`res/ui/pnl_card_deal_operation/${name}.png`, { ...middle, y: 116, width: FACE, height: FACE });
 
 export default paper({ width: WIDTH, height: HEIGHT }, [
   group({ name: 'nodeSuc', x: WIDTH / 2 }, [
@@ -17,7 +14,7 @@ export default paper({ width: WIDTH, height: HEIGHT }, [
   ]),
   group({ name: 'nodeFail', x: WIDTH / 2 }, [
     ribbon('下次再换', { x: -150, y: -26, width: 300, tone: 'lilac' }),
-    kitten('icon12'),
+    image('res/ui/pnl_card_deal_operation/icon12.png', { ...middle, y: 116, width: 132, height: 132 }),
     label('很遗憾，对方\n取消了交换。', 'name', 420, { x: -210, y: 176, height: 66, fontSize: 24, wordWrap: true }),
     label('对方认为你提供的卡牌品质低。\n获得更多的卡牌再来交换吧！', 'note', 440, {
       x: -220,

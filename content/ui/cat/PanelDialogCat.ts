@@ -1,5 +1,6 @@
 /** The dialog of the lucky cat's visit and of its result. The cat sits on the title. */
-import { box, button, dialog, group, hidden, label } from '../../kit';
+import { box, button, dialog, label } from '../../kit';
+import { bannerPlaces } from '../dialogs/bannerPlaces';
 
 const CAT = 300;
 
@@ -14,7 +15,6 @@ export default dialog({
   ],
   over: [
     box({ name: 'spriteCat', width: CAT, height: CAT, centerX: 0, y: -44, anchorX: 0.5, anchorY: 1 }),
-    hidden(group({ name: 'spriteButtonAd', centerX: 0, bottom: -50 })),
-    hidden(group({ name: 'spriteBannerBtn', centerX: 0, bottom: -50 })),
+    ...bannerPlaces,
   ],
 });

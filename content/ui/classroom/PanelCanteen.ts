@@ -22,6 +22,7 @@ const action = (name: string, words: string) => button(words, { name, size: 'lar
 export default root([
   image(picture('bg', 'jpg'), { centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
+    // In a group of their own, in which code decides who stands in front.
     group({}, [
       ...[0, 1, 2].map((place) =>
         group({ name: `nodeStand${place + 1}`, x: LINE.x + (place - 1) * LINE.step, y: LINE.y }),

@@ -39,6 +39,7 @@ export default root([
     group({ name: 'spriteLight', y: -60 }),
     giftBag(1, -244, 40),
     giftBag(2, 244, 40),
+    // In a group of their own, in which code decides who stands in front.
     group(
       {},
       STANDS.map((x, place) => group({ name: `nodeStand${place + 1}`, x, y: -92 })),

@@ -1,7 +1,7 @@
+/** The character asks for her contract on a frozen pond. She stands in front of the picture, behind the other nodes. */
 import { backButton, button, group, image, label, middle, panel, ribbon, root } from '../../kit';
 import { characters } from '../../models/wardrobe/characters';
 
-/** The character asks for her contract on a frozen pond. She is between the picture and everything else. */
 export default root([
   group({ centerX: 0, centerY: 0 }, [image('res/ui/pnl_concludeacontract/bg.jpg', middle)]),
   group({ centerX: 0, top: 4 }, [ribbon(characters[21]!.name, { width: 360, x: -180 })]),

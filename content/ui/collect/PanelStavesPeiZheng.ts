@@ -3,13 +3,12 @@ import { box, button, image, label, middleRow, paper, priced, progress, ribbon }
 
 const PAPER = { width: 500, height: 764 };
 const WINDOW = { width: 440, height: 504 };
-const BAR = { width: 300, height: 36 };
 
 export default paper({ ...PAPER, close: 'buttonClose', centerY: 66 }, [
   image('res/ui/pnl_collect_staff/window.png', { x: (PAPER.width - WINDOW.width) / 2, y: 62 }),
   box({ width: PAPER.width, height: 44, y: 582 }, [
     label('能量', 'name', 70, { x: 34, y: 4, height: 36 }),
-    progress(BAR.width, 'pink', { name: 'barMask', x: 104, y: 4, height: BAR.height, value: 0 }),
+    progress(300, 'pink', { name: 'barMask', x: 104, y: 4, height: 36, value: 0 }),
     label('0%', 'count', 70, { name: 'labelCount', x: 410, y: 4, height: 36 }),
   ]),
   label('已获得法杖', 'name', 300, { name: 'labelGet', x: 100, y: 620, height: 32 }),

@@ -1,6 +1,6 @@
 /** The girl with the broken book. Her bubble grows out of its tail. */
 import { box, button, group, image, kit, label, priced, roundButton, sprite } from '../../kit';
-import { choice, condition, sealPage, tip, WORDS } from './staffSeal';
+import { choice, condition, sealPage, WORDS } from './staffSeal';
 
 const BUBBLE = { width: 236, height: 132 };
 
@@ -12,7 +12,10 @@ export default sealPage({
     group({ y: 260 }, [sprite(0, 0, { name: 'spriteJumpOtherGameDrag' })]),
   ],
   inside: [
-    tip('nodeTips', '修复4片碎片，才能获取霭霖之书', -258),
+    box({ name: 'nodeTips', width: 500, height: 44, x: -250, y: -258 }, [
+      image(kit('pill'), { width: 500, height: 44 }),
+      label('修复4片碎片，才能获取霭霖之书', 'name', 480, { x: 10, y: 4, height: 36, fontSize: 22 }),
+    ]),
     condition({
       chip: 'alzs_chip',
       game: 'makeup',

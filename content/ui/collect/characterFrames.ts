@@ -12,14 +12,10 @@ interface Card {
 
 const EDGE = 5;
 
-export const characterFrames = ({ width, height, plate }: Card): readonly ViewNode[] =>
-  (
-    [
-      ['spriteBoderDoll', 'sky'],
-      ['spriteBoderHuman', 'pink'],
-    ] as const
-  ).map(([name, tone]) =>
+export const characterFrames = ({ width, height, plate }: Card): readonly ViewNode[] => {
+  const frame = (name: string, tone: 'sky' | 'pink') =>
     panel(`card_${tone}`, { name, width, height }, [
       image(kit(`flag_${tone}`), { x: EDGE, y: height - plate - 8, width: width - 2 * EDGE, height: plate }),
-    ]),
-  );
+    ]);
+  return [frame('spriteBoderDoll', 'sky'), frame('spriteBoderHuman', 'pink')];
+};

@@ -1,13 +1,10 @@
 /** What the pages share on which a staff is freed piece by piece. */
 import {
   atEdge,
-  box,
   button,
   group,
   icon,
   image,
-  kit,
-  label,
   middleRow,
   panel,
   progress,
@@ -18,7 +15,6 @@ import {
 } from '../../kit';
 
 const CARD = { width: 540, height: 188 };
-const BAR = { width: 400, height: 36 };
 
 interface Page {
   readonly title: string;
@@ -45,12 +41,12 @@ interface Condition {
 export const condition = ({ chip, game, words }: Condition) =>
   panel('card', { name: 'nodeCondition', ...CARD, x: -CARD.width / 2, y: -CARD.height - 24 }, [
     image(`res/icon/${chip}.png`, { x: 16, y: 6, width: 72, height: 72 }),
-    progress(BAR.width, 'pink', {
+    progress(400, 'pink', {
       name: 'barMaskProgress',
       countName: 'labelUnlockProgress',
       x: 98,
       y: 22,
-      height: BAR.height,
+      height: 36,
       value: 0,
     }),
     image(icon(game), { x: 16, y: 84, width: 80, height: 80 }),
@@ -61,9 +57,3 @@ export const WORDS = { x: 102, y: 74, width: 214, height: 100 } as const;
 
 /** A choice between diamonds and an ad, on a card. */
 export const choice = (name: string, buttons: readonly ViewNode[]) => middleRow({ name, gap: 20, y: -118 }, buttons);
-
-export const tip = (name: string, words: string, y: number) =>
-  box({ name, width: 500, height: 44, x: -250, y }, [
-    image(kit('pill'), { width: 500, height: 44 }),
-    label(words, 'name', 480, { x: 10, y: 4, height: 36, fontSize: 22 }),
-  ]);

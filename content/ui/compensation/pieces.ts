@@ -23,7 +23,7 @@ export function giftRow(number: number, { icon: picture, title, note, ad, isCoun
   return panel('card', ROW, [
     image(icon(picture), { x: 12, y: 12, width: 68, height: 68 }),
     label(title, 'name', 222, { x: 88, y: note ? 14 : 28, height: 36, fontSize: 22, align: 'left' }),
-    ...(note ? [label(note, 'note', 222, { x: 88, y: 50, height: 28, fontSize: 18, align: 'left' })] : []),
+    ...(note ? [label(note, 'note', 222, { x: 88, y: 50, height: 28, align: 'left' })] : []),
     ...(ad
       ? [
           button(ad, {
@@ -35,9 +35,7 @@ export function giftRow(number: number, { icon: picture, title, note, ad, isCoun
           }),
         ]
       : []),
-    ...(isCounted
-      ? [label('0/3', 'note', 120, { name: `labelProgress${number}`, x: 324, y: 64, height: 24, fontSize: 18 })]
-      : []),
+    ...(isCounted ? [label('0/3', 'note', 120, { name: `labelProgress${number}`, x: 324, y: 64, height: 24 })] : []),
     ad ? hidden(take) : take,
   ]);
 }

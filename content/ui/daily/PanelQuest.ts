@@ -6,7 +6,6 @@ import {
   button,
   group,
   hidden,
-  holding,
   icon,
   image,
   kit,
@@ -48,14 +47,12 @@ export default root([
     girl(GIRLS.bride, HALF + 168, '契约婉筠'),
     group({ name: 'itemNode', x: HALF, y: 236 }),
     image(kit('shine'), { x: HALF, y: 236, width: 200, height: 186, ...middle }),
-    holding(
-      pressable(
-        box({ name: 'buttonGift', width: 136, height: 136, x: HALF, y: 240, ...middle }, [
-          image(icon('gift'), { width: 136, height: 136 }),
-        ]),
-        1.1,
-      ),
-      [hidden(image(kit('red_dot'), { name: 'giftTip', x: 116, y: 18, ...middle }))],
+    pressable(
+      box({ name: 'buttonGift', width: 136, height: 136, x: HALF, y: 240, ...middle }, [
+        image(icon('gift'), { width: 136, height: 136 }),
+        hidden(image(kit('red_dot'), { name: 'giftTip', x: 116, y: 18, ...middle })),
+      ]),
+      1.1,
     ),
     box({ name: 'nodeProgress', width: 172, height: 34, x: HALF - 86, y: 322 }, [
       progress(172, 'gold', { name: 'barMaskProgress', height: 34 }),

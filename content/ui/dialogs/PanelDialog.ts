@@ -1,4 +1,5 @@
-import { button, dialog, group, hidden, label, rabbit } from '../../kit';
+import { button, dialog, label, rabbit } from '../../kit';
+import { bannerPlaces } from './bannerPlaces';
 
 export default dialog({
   title: '提示',
@@ -8,10 +9,5 @@ export default dialog({
     button('取 消', { name: 'buttonNo', textName: 'noLabel', tone: 'lilac', width: 180 }),
     button('确 定', { name: 'buttonYes', textName: 'yesLabel', width: 180 }),
   ],
-  // The button of the native banner is centred on one of these points.
-  over: [
-    rabbit,
-    hidden(group({ name: 'spriteButtonAd', centerX: 0, bottom: -50 })),
-    hidden(group({ name: 'spriteBannerBtn', centerX: 0, bottom: -50 })),
-  ],
+  over: [rabbit, ...bannerPlaces],
 });

@@ -39,9 +39,9 @@ const START_BUTTON = { width: 206, x: 416, y: 98 };
 const SUCCESS = { width: 500, height: 396 };
 const FAIL = { width: 460, height: 300 };
 const failButtons: ViewNode = middleRow({ x: FAIL.width / 2, y: 198, gap: 18 }, [
-  button('退出', { name: 'buttonClose1', tone: 'lilac', width: 170, anchorX: 0, anchorY: 0 }),
-  button('重玩', { name: 'buttonRestart', width: 200, anchorX: 0, anchorY: 0 }),
-  button('恢复2次', { name: 'buttonRestartAd', tone: 'gold', sign: 'video', width: 200, anchorX: 0, anchorY: 0 }),
+  button('退出', { name: 'buttonClose1', tone: 'lilac', width: 170 }),
+  button('重玩', { name: 'buttonRestart', width: 200 }),
+  button('恢复2次', { name: 'buttonRestartAd', tone: 'gold', sign: 'video', width: 200 }),
 ]);
 
 export default root([

@@ -2,10 +2,10 @@
 import { box, button, image, middle, panel, pressable, root, sprite } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_house_gifts/${name}.png`;
-const crayon = (field: string, name: string, index: number) =>
+const crayon = (colour: string, index: number) =>
   pressable(
-    box({ name: `button${field}`, width: 84, height: 124, x: 72 + index * 94, y: 680, ...middle }, [
-      image(picture(`crayon_${name}`), { x: 42, y: 62, ...middle }),
+    box({ name: `button${colour}`, width: 84, height: 124, x: 72 + index * 94, y: 680, ...middle }, [
+      image(picture(`crayon_${colour.toLowerCase()}`), { x: 42, y: 62, ...middle }),
     ]),
     1.12,
   );
@@ -16,11 +16,7 @@ export default root([
     image(picture('easel'), { x: 30 }),
     sprite(390, 546, { name: 'nodeDraw', x: 65, y: 27 }),
     panel('card', { x: 10, y: 598, width: 500, height: 150 }),
-    crayon('Red', 'red', 0),
-    crayon('Yellow', 'yellow', 1),
-    crayon('Green', 'green', 2),
-    crayon('Blue', 'blue', 3),
-    crayon('Purple', 'purple', 4),
+    ...['Red', 'Yellow', 'Green', 'Blue', 'Purple'].map(crayon),
     button('清理画板', { name: 'buttonClear', tone: 'lilac', width: 220, x: 142, y: 800 }),
     button('画好了', { name: 'buttonClose', width: 220, x: 382, y: 800 }),
   ]),

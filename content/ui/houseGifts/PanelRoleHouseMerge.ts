@@ -26,7 +26,7 @@ const HEIGHT = 780;
 const CENTRE = WIDTH / 2;
 const all = { width: WIDTH, height: HEIGHT };
 
-const machine = (y: number) => image('res/ui/pnl_house_gifts/machine.png', { ...middle, x: CENTRE, y });
+const MACHINE = 'res/ui/pnl_house_gifts/machine.png';
 
 const slot = (number: number, x: number): ViewNode =>
   pressable(
@@ -38,7 +38,7 @@ const slot = (number: number, x: number): ViewNode =>
 
 const choosing = box({ name: 'nodeMaterials', ...all }, [
   ribbon('放入用于合成的材料', { centerX: 0, y: -30, maxWidth: besideClose(WIDTH) }),
-  machine(252),
+  image(MACHINE, { ...middle, x: CENTRE, y: 252 }),
   slot(1, 92),
   slot(2, WIDTH - 92),
   panel('well', { width: 474, height: 258, x: 28, y: 400 }),
@@ -46,16 +46,12 @@ const choosing = box({ name: 'nodeMaterials', ...all }, [
   button('选好了', { name: 'buttonMerge', width: 220, x: CENTRE, y: 712 }),
 ]);
 
-const trembling = withScript(
-  group({ x: CENTRE, y: 290 }, [image('res/ui/pnl_house_gifts/machine.png', middle)]),
-  'UITweener',
-  {
-    style: 'PingPong',
-    duration: 0.5,
-    propName1: 'scaleY',
-    propValue1: 1.06,
-  },
-);
+const trembling = withScript(group({ x: CENTRE, y: 290 }, [image(MACHINE, middle)]), 'UITweener', {
+  style: 'PingPong',
+  duration: 0.5,
+  propName1: 'scaleY',
+  propValue1: 1.06,
+});
 const merging = hidden(
   box({ name: 'nodeMerging', ...all }, [
     ribbon('合成中...', { x: CENTRE - 140, y: -30, width: 280 }),

@@ -17,7 +17,7 @@ export default dialog({
   width: 500,
   body: [
     label('小屋里发生了神秘事件，快去看看吧！', 'body', 440, { fontSize: 23, height: 40 }),
-    row({ gap: 14 }, [photo('spriteIcon', 190), prize]),
+    row({ gap: 14 }, [photo(190), prize]),
   ],
   buttons: [
     // The button of the native banner replaces the first one.

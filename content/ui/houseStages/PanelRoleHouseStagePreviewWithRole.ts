@@ -10,7 +10,7 @@ export default dialog({
   close: 'buttonClose',
   body: [
     energy(),
-    photo('spriteIcon', 180),
+    photo(180),
     label('选择侦探', 'name', 200, { height: 34 }),
     stack({ width: 436, height: 124 }, [
       panel('well', { width: 436, height: 124 }),

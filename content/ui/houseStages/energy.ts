@@ -19,13 +19,13 @@ export const startButtons: readonly ViewNode[] = [
   button('免费开始', { name: 'buttonStartAd', tone: 'gold', size: 'large', sign: 'video', signName: 'spriteAdFlag' }),
 ];
 
-/** The picture of a stage, pinned to the board. Code loads it into the named node. */
-export const photo = (name: string, size: number): ViewNode => {
+/** The picture of a stage, pinned to the board. Code loads it. */
+export const photo = (size: number): ViewNode => {
   const border = Math.round(size * 0.06);
   const width = size + 2 * border;
   return box({ width, height: width }, [
     panel('card', { width, height: width }),
-    sprite(size, size, { name, x: border, y: border }),
+    sprite(size, size, { name: 'spriteIcon', x: border, y: border }),
     image(sign('pin'), { ...middle, x: width / 2, y: 2, width: size * 0.26, height: size * 0.26 }),
   ]);
 };

@@ -6,6 +6,7 @@ import {
   called,
   group,
   hidden,
+  holding,
   image,
   middle,
   paper,
@@ -21,14 +22,14 @@ const CENTRE = WIDTH / 2;
 
 const slot = (number: number) =>
   pressable(
-    {
-      ...image('res/ui/pnl_lottery_title/bg_02.png', {
+    holding(
+      image('res/ui/pnl_lottery_title/bg_02.png', {
         name: `button${number}`,
         ...middle,
         x: CENTRE,
         y: number * 128 + 12,
       }),
-      children: [
+      [
         called(
           'mask',
           box({ width: 290, height: 86, x: 20, y: 13 }, [
@@ -37,7 +38,7 @@ const slot = (number: number) =>
         ),
         called('nodeGou', hidden(image(TICK, { x: 286, y: -10, width: 50, height: 50 }))),
       ],
-    },
+    ),
     1.04,
   );
 

@@ -3,7 +3,7 @@ import { box, button, image, kit, label, middle, middleRow, paper, ribbon } from
 
 const width = 480;
 const height = 590;
-const half = 240;
+const half = width / 2;
 const chip = (place: number) =>
   image(`res/ui/pnl_class_room/reward/icon_0${6 + (place % 4)}.png`, {
     name: `spriteChip${place}`,

@@ -25,7 +25,7 @@ import {
 
 const width = 520;
 const height = 640;
-const half = 260;
+const half = width / 2;
 
 const choice = group({ x: half, y: 556 }, [
   box({ name: 'spriteOkParent', width: 190, height: 84, ...middle }, [
@@ -59,8 +59,8 @@ export default root([
     image(kit('doily'), { x: half, y: 196, width: 300, height: 300, ...middle }),
     ribbon('恭喜获得', { width: 380, centerX: 0, top: -36 }),
     image(icon('gift'), { name: 'itemIcon', x: half, y: 196, width: 168, height: 168, ...middle }),
-    image('res/ui/tag/1.png', { name: 'tag1', x: 64, y: 84, width: 48, height: 48, visible: false }),
-    image('res/ui/tag/2.png', { name: 'tag2', x: 46, y: 138, width: 48, height: 48, visible: false }),
+    hidden(image('res/ui/tag/1.png', { name: 'tag1', x: 64, y: 84, width: 48, height: 48 })),
+    hidden(image('res/ui/tag/2.png', { name: 'tag2', x: 46, y: 138, width: 48, height: 48 })),
     prizeCard(380, 104, { x: half - 190, y: 352 }, [
       label('', 'name', 356, { name: 'itemName', fontSize: 32, x: 12, y: 8, height: 44 }),
       hidden(stars('stars', 36, { gap: 2, x: 190, y: 52 })),

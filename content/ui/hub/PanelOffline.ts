@@ -15,7 +15,7 @@ import {
 } from '../../kit';
 
 const width = 480;
-const half = 240;
+const half = width / 2;
 
 /** A line with an amount of coins and the button that takes them. */
 const line = (name: string, frame: 'card' | 'card_gold', count: string, y: number, take: ViewNode): ViewNode =>

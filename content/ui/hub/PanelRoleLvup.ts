@@ -2,7 +2,7 @@ import { button, group, icon, image, kit, label, middle, panel, paper, ribbon } 
 
 const width = 480;
 const height = 560;
-const half = 240;
+const half = width / 2;
 
 export default paper({ width, height, isParty: true }, [
   ribbon('等级提升', { tone: 'gold', width: 330, centerX: 0, top: -26 }),

@@ -13,6 +13,7 @@ import {
   image,
   label,
   middle,
+  middleRow,
   panel,
   pressable,
   progress,
@@ -20,7 +21,7 @@ import {
   root,
   type ViewNode,
 } from '../../kit';
-import { crystals, FOLDER, facts } from './pieces';
+import { crystals, FOLDER } from './pieces';
 
 const BADGE = { size: 84, apart: 112 } as const;
 
@@ -33,12 +34,14 @@ function badge(rank: number): ViewNode[] {
   ];
 }
 
+const fact = (words: string) =>
+  panel('pill', { width: 90, height: 38 }, [label(words, 'count', 76, { x: 7, y: 4, height: 30 })]);
 const ranks = panel('card', { width: 552, height: 150, x: -276 }, [
   group({ x: 276, y: 8 }, [
     progress(4 * BADGE.apart, 'gold', { name: 'barRank', x: -2 * BADGE.apart, y: 34, height: 24, value: 0 }),
     ...[0, 1, 2, 3, 4].flatMap(badge),
     label('晋级市级比赛', 'name', 240, { name: 'labelNextRank', x: -250, y: 93, height: 38 }),
-    facts('nodeInfo', 130, 98, '9场', '胜5场'),
+    middleRow({ name: 'nodeInfo', x: 130, y: 98, gap: 10 }, [fact('9场'), fact('胜5场')]),
     label('胜越多，排名越靠前', 'name', 400, { name: 'labelFinish', x: -200, y: 93, height: 38 }),
   ]),
 ]);

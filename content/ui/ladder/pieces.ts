@@ -1,5 +1,5 @@
 /** What several screens of the ladder show. */
-import { icon, image, label, middle, middleRow, panel, pressable, type ViewNode } from '../../kit';
+import { icon, image, label, middle, panel, pressable, type ViewNode } from '../../kit';
 
 export const FOLDER = 'res/ui/pnl_pvp';
 
@@ -19,12 +19,3 @@ export const theme = (): ViewNode =>
     image(icon('star'), { name: 'tag1', x: 170, y: 7, width: 64, height: 64 }),
     image(icon('star'), { name: 'tag2', x: 244, y: 7, width: 64, height: 64 }),
   ]);
-
-/** Short facts in a row. */
-export const facts = (name: string, x: number, y: number, ...words: readonly string[]): ViewNode =>
-  middleRow(
-    { name, x, y, gap: 10 },
-    words.map((each) =>
-      panel('pill', { width: 90, height: 38 }, [label(each, 'count', 76, { x: 7, y: 4, height: 30 })]),
-    ),
-  );

@@ -6,13 +6,14 @@ import {
   image,
   label,
   middle,
+  middleRow,
   panel,
   pictureBox,
   progress,
   root,
   type ViewNode,
 } from '../../kit';
-import { garden, legend, picture } from './garden';
+import { garden, picture } from './garden';
 
 /** The code lets a choice fall to 0, just above the girl. */
 const falling = (side: 'Left' | 'Right', x: number): ViewNode =>
@@ -21,6 +22,22 @@ const falling = (side: 'Left' | 'Right', x: number): ViewNode =>
       image('res/ui/zhenzhen_life/choice/1.png', { name: `sprite${side}Item`, width: 176, height: 176, ...middle }),
     ]),
   ]);
+
+const KINDS = [
+  ['music', '音乐'],
+  ['wisdom', '智慧'],
+  ['kindness', '爱心'],
+] as const;
+/** Explains the symbols on the choices. */
+const legend = panel('pill', { width: 360, height: 46, x: -180, y: 100 }, [
+  middleRow(
+    { x: 180, y: 4, gap: 4 },
+    KINDS.flatMap(([sign, word]) => [
+      image(picture(`sign_${sign}`), { width: 38, height: 38 }),
+      label(word, 'name', 58, { height: 38, fontSize: 22 }),
+    ]),
+  ),
+]);
 
 export default root([
   garden(),
@@ -39,7 +56,7 @@ export default root([
       progress(210, 'pink', { name: 'barMaskProgress', x: 24, y: 16, value: 0 }),
       label('0/6', 'count', 72, { name: 'labelProgress', x: 246, y: 10, height: 36 }),
     ]),
-    legend(100),
+    legend,
   ]),
   backButton(),
 ]);

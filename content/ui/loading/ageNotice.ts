@@ -6,6 +6,6 @@ const BADGE = { width: 104, height: 128 };
 
 export const ageNotice = (height: number, words = ''): ViewNode =>
   box({ width: WIDTH, height }, [
-    label(words, 'note', WIDTH, { name: 'descLabel', wordWrap: true, align: 'left', valign: 'middle', height }),
+    label(words, 'note', WIDTH, { name: 'descLabel', wordWrap: true, align: 'left', height }),
     hidden(image('res/ui/pnl_loading/tip_age.png', { name: 'badge', ...BADGE, x: (WIDTH - BADGE.width) / 2 })),
   ]);

@@ -15,10 +15,10 @@ import {
   image,
   kit,
   label,
-  make,
   middle,
   middleRow,
   panel,
+  pictureBox,
   pressable,
   ribbon,
   root,
@@ -54,7 +54,7 @@ const empty = (place: number) =>
   );
 
 const customer = group({ name: 'nodeNpc', x: screen.maxWidth / 2 }, [
-  make('Image', { name: 'imageNpc', ...FIGURE, anchorX: 0.5, anchorY: 1, y: -144 }),
+  pictureBox(FIGURE.width, FIGURE.height, { name: 'imageNpc', anchorX: 0.5, anchorY: 1, y: -144 }),
   // The bubble grows out of the customer's mouth.
   box({ name: 'spriteBubble', ...BUBBLE, anchorX: 0.4, anchorY: 1, x: 172, y: -776 }, [
     image(pictureOf('bubble'), BUBBLE),

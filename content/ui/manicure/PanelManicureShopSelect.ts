@@ -30,10 +30,8 @@ const inHand = brushLayers('imageBrush');
 const progress = group({ left: 0, centerY: -354 }, [
   group({ name: 'nodeProgress', x: 16 }, [
     image(pictureOf('bar_back'), { x: -6, y: -6 }),
-    group({}, [
-      withScript(image(pictureOf('bar'), { name: 'barMaskProgress', ...BAR }), 'UIBarMask', { style: 'vertical' }),
-      image(pictureOf('drop'), { name: 'imageProgress', ...middle, x: BAR.width / 2, y: BAR.height }),
-    ]),
+    withScript(image(pictureOf('bar'), { name: 'barMaskProgress', ...BAR }), 'UIBarMask', { style: 'vertical' }),
+    image(pictureOf('drop'), { name: 'imageProgress', ...middle, x: BAR.width / 2, y: BAR.height }),
     image(pictureOf('star'), { name: 'spriteStar', ...middle, x: BAR.width / 2, y: -34 }),
   ]),
 ]);

@@ -9,7 +9,7 @@ export default root([
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'nodeAll' }, [
       image(picture('messenger_fire'), { x: -176, y: -458, width: 352, height: 475 }),
-      panel('dialog', { width: BOARD.width, height: BOARD.height, x: -BOARD.width / 2, y: BOARD.y }, [
+      panel('dialog', { ...BOARD, x: -BOARD.width / 2 }, [
         list('scrollView', 500, 276, { cell: [500, 92], x: 20, y: 46 }),
       ]),
       // Two fiery gems are on the corners of the board.

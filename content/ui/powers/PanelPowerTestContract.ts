@@ -31,7 +31,7 @@ export default root([
     group({ name: 'nodeAll' }, [
       messenger('nodeNpcFire', 'messenger_fire'),
       messenger('nodeNpcWater', 'messenger_water'),
-      panel('dialog', { width: BOARD.width, height: BOARD.height, x: -BOARD.width / 2, y: BOARD.y }, [
+      panel('dialog', { ...BOARD, x: -BOARD.width / 2 }, [
         list('scrollView', 500, 334, { cell: [125, 152], columns: 4, x: 20, y: 62 }),
       ]),
       group({ name: 'nodeHead', y: BOARD.y - 26 }, [ribbon('', { textName: 'labelTips', width: 480, x: -240 })]),

@@ -28,6 +28,6 @@ export default dialog({
   title: '往期试炼',
   width: 536,
   close: 'buttonClose',
-  body: [scroll('scrollView', WIDTH, 560, column({ gap: 12 }, memories.map(memory)))],
+  body: [scroll('scrollView', WIDTH, 560, column({}, memories.map(memory)))],
   buttons: [button('去火试炼', { name: 'buttonOk', size: 'large', width: 260 })],
 });

@@ -1,4 +1,4 @@
-import { box, button, group, label, list, middle, panel, screen, type ViewNode } from '../../kit';
+import { box, button, group, label, list, panel, screen, type ViewNode } from '../../kit';
 
 const DRAWER = { width: screen.width, height: 560 };
 
@@ -9,8 +9,8 @@ export const castDrawer = (question: string): ViewNode =>
       label(question, 'name', 400, { x: 88, y: 22, height: 40, fontSize: 28 }),
       list('scrollView', 528, 390, { x: 26, y: 66, cell: [132, 146], columns: 4 }),
       box({ name: 'boxSureButtons', width: 500, height: 70, x: 38, y: 456 }, [
-        button('放弃', { name: 'buttonCancel', tone: 'lilac', width: 220, x: 122, y: 35, ...middle }),
-        button('选好了', { name: 'buttonSure', width: 220, x: 378, y: 35, ...middle }),
+        button('放弃', { name: 'buttonCancel', tone: 'lilac', width: 220, x: 122, y: 35 }),
+        button('选好了', { name: 'buttonSure', width: 220, x: 378, y: 35 }),
       ]),
     ]),
   ]);

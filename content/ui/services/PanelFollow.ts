@@ -4,12 +4,13 @@ import { buttonPlace, INNER_WIDTH, noThanks, postcard, thanksGifts } from './off
 
 const WORDS = '有机会获取兑换码礼包和Zelvana最新资讯哦！\n更有机会获得Zelvana娃娃实物哦！';
 
-const wholeScreen = { width: screen.maxWidth, height: screen.maxHeight, centerX: 0, centerY: 0 };
+/** As large as the largest screen, because the dialog in which it lies has no edges of the screen. */
+const largestScreen = { width: screen.maxWidth, height: screen.maxHeight, centerX: 0, centerY: 0 };
 
 export default dialog({
   title: '关注官方账号',
   close: 'buttonClose',
-  under: [hidden(pressable(box({ name: 'buttonFullScreen', ...wholeScreen }), 0))],
+  under: [hidden(pressable(box({ name: 'buttonFullScreen', ...largestScreen }), 0))],
   body: [
     pressable(postcard('follow', { name: 'buttonFollow1', ...middle }), 1.02),
     label(WORDS, 'body', INNER_WIDTH, { wordWrap: true, height: 60, fontSize: 19 }),

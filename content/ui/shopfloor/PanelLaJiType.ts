@@ -30,6 +30,7 @@ const kind = ({ name, hint, frame, tone }: (typeof KINDS)[number], index: number
 export default dialog({
   title: '垃圾分类小知识',
   width: 540,
+  // The empty box leaves more room above the button.
   body: [...KINDS.map(kind), box({ width: 10, height: 2 })],
   buttons: [button('我知道了', { name: 'buttonYes', size: 'large', width: 250 })],
 });

@@ -13,6 +13,7 @@ import {
   image,
   kit,
   label,
+  middle,
   middleRow,
   panel,
   pressable,
@@ -32,8 +33,7 @@ const suit = (side: 'left' | 'right', x: number) =>
       {
         name: side === 'left' ? 'buttonLeftSee' : 'buttonRightSee',
         ...CARD,
-        anchorX: 0.5,
-        anchorY: 0.5,
+        ...middle,
         x,
         y: 244,
       },

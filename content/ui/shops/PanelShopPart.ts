@@ -4,7 +4,6 @@
  */
 import {
   asWideAsText,
-  atEdge,
   backButton,
   box,
   button,
@@ -88,5 +87,5 @@ export default root([
   group({ right: 0, centerY: -360 }, [group({ x: -CARD.width - 12 }, [info])]),
   box({ width, height, centerX: 0, bottom: 0 }, [shelves]),
   backButton({ name: 'buttonBack', y: 52, slider: 'topLeftNode' }),
-  group({ right: 0, top: 0 }, [atEdge('topNode', { x: -318, y: 14 }, [])]),
+  group({ right: 318, top: 14 }, [group({ name: 'topNode' })]),
 ]);

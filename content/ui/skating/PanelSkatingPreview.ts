@@ -24,18 +24,19 @@ interface Way {
   readonly x: number;
   readonly frame: 'card_sky' | 'card_pink' | 'card_gold';
   readonly picture: string;
+  readonly pictureHeight: number;
   readonly name: string;
   readonly note: string;
   readonly play: string;
   readonly prize: string;
   readonly prizeName: string;
 }
-const column = ({ node, x, frame, picture, name, note, play, prize, prizeName }: Way): ViewNode =>
+const column = ({ node, x, frame, picture, pictureHeight, name, note, play, prize, prizeName }: Way): ViewNode =>
   group({ centerX: x, centerY: -8 }, [
     group({ name: node }, [
       panel(frame, { ...CARD, x: -CARD.width / 2, y: -CARD.height / 2 }, [
         image(kit('shine'), { x: CARD.width / 2, y: 146, width: 176, height: 200, ...middle }),
-        image(picture, { x: CARD.width / 2, y: 146, width: 176, height: node === 'nodeRight' ? 176 : 252, ...middle }),
+        image(picture, { x: CARD.width / 2, y: 146, width: 176, height: pictureHeight, ...middle }),
         label(name, 'name', CARD.width - 12, { x: 6, y: 280, height: 36, fontSize: 27 }),
         label(note, 'note', CARD.width - 20, { x: 10, y: 318, height: 56, fontSize: 19, wordWrap: true }),
         button('开始滑', { name: play, width: 152, x: CARD.width / 2, y: 424 }),
@@ -62,6 +63,7 @@ export default root([
     x: -188,
     frame: 'card_sky',
     picture: largeFigureOf(22),
+    pictureHeight: 252,
     name: '逃离蝉公主',
     note: '别被她追上，冲过终点！',
     play: 'buttonStage2ndPhase',
@@ -73,6 +75,7 @@ export default root([
     x: 0,
     frame: 'card_pink',
     picture: largeFigureOf(21),
+    pictureHeight: 252,
     name: '限时挑战',
     note: '在时间用完前滑到终点！',
     play: 'buttonStage1stPhase',
@@ -84,6 +87,7 @@ export default root([
     x: 188,
     frame: 'card_gold',
     picture: 'res/ui/skating/greatFan.png',
+    pictureHeight: 176,
     name: '收集纨扇',
     note: '收集纨扇，召唤霁晖纨扇！',
     play: 'buttonStage3rdPhase',

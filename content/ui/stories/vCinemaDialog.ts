@@ -1,5 +1,5 @@
 /** The story screen. Its stage and its talk box stay in the middle of the screen, like the backdrops. */
-import { box, button, group, image, label, middle, root, roundButton, screen, withScript } from '../../kit';
+import { box, button, group, hidden, image, label, middle, root, roundButton, screen, withScript } from '../../kit';
 import { BOX } from '../../stories/stage';
 
 const onStage = { centerX: 0, centerY: 0 };
@@ -35,7 +35,7 @@ export default root([
   image('res/alpha_mask.png', { name: 'mask', width: screen.width, height: screen.height }),
   // No tap reaches anything behind the story, even while the mask and the next button are hidden.
   box({ ...everywhere, mouseEnabled: true }),
-  group({ name: 'nodeCache', visible: false }),
+  hidden(group({ name: 'nodeCache' })),
   group({ name: 'nodeTalkRootForScript', ...onStage }),
   group({ name: 'nodeTalkRoot', ...onStage }),
   box({ name: 'nodeButtonNextHideByMenu', ...everywhere }, [next, clickTip]),

@@ -12,5 +12,6 @@ export default dialog({
   title: '套装奖励',
   width: 500,
   close: 'buttonClose',
+  // The empty box leaves more room below the last card.
   body: [suit('45', 'SuitJiaoWei', '女王套装'), suit('43', 'SuitRuiQiao', '晨露套装'), box({ width: 10, height: 1 })],
 });

@@ -117,14 +117,12 @@ export default root([
       rays({ x: MIDDLE, y: 144, width: 230, height: 230 }),
       sprite(170, 170, { name: 'spritePartReward', x: MIDDLE - 85, y: 60 }),
       middleRow({ name: 'layoutPartReward', x: MIDDLE, y: 250, gap: 18 }, [
-        button('放 弃', { name: 'buttonGiveUp', tone: 'lilac', width: 170, anchorX: 0, anchorY: 0 }),
+        button('放 弃', { name: 'buttonGiveUp', tone: 'lilac', width: 170 }),
         button('免费领取', {
           name: 'buttonPartRewardAd',
           tone: 'gold',
           sign: 'video',
           width: 228,
-          anchorX: 0,
-          anchorY: 0,
         }),
       ]),
     ]),
@@ -138,14 +136,12 @@ export default root([
       image(picture('down'), { x: MIDDLE, y: 78, width: 104, height: 104, ...middle }),
       words('爱心用完啦', 136),
       middleRow({ x: MIDDLE, y: 192, gap: 18 }, [
-        button('结束试炼', { name: 'buttonFinish', tone: 'lilac', width: 190, anchorX: 0, anchorY: 0 }),
+        button('结束试炼', { name: 'buttonFinish', tone: 'lilac', width: 190 }),
         button('补满爱心', {
           name: 'buttonContinueAd',
           tone: 'gold',
           sign: 'video',
           width: 220,
-          anchorX: 0,
-          anchorY: 0,
         }),
       ]),
     ]),

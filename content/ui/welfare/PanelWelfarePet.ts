@@ -22,7 +22,6 @@ const FRAMES = [
   [152, -96, 'blue'],
   [0, -172, 'gold'],
 ] as const;
-const BUTTONS = { size: 'large', y: 0 } as const;
 
 export default root([
   image('res/ui/pnl_pet/glade.jpg', { centerX: 0, centerY: 0 }),
@@ -47,15 +46,15 @@ export default root([
       list('scrollView', 500, 372, { x: 24, y: 30, cell: [125, 186], columns: 4 }),
     ]),
     group({ name: 'nodeBtns', y: -82 }, [
-      hidden(button('召唤', { name: 'buttonShow', textName: 'labelCall', width: 280, ...BUTTONS })),
-      hidden(button('收起坐骑', { name: 'buttonHide', tone: 'lilac', width: 280, ...BUTTONS })),
+      hidden(button('召唤', { name: 'buttonShow', textName: 'labelCall', width: 280, size: 'large' })),
+      hidden(button('收起坐骑', { name: 'buttonHide', tone: 'lilac', width: 280, size: 'large' })),
       hidden(
         holding(
-          button('免费获得', { name: 'buttonAdvGet', tone: 'gold', width: 210, ...BUTTONS, flag: 'spriteAdFlag' }),
+          button('免费获得', { name: 'buttonAdvGet', tone: 'gold', width: 210, size: 'large', flag: 'spriteAdFlag' }),
           [adCounter('labelAdProgress', -8)],
         ),
       ),
-      hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 190, ...BUTTONS })),
+      hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 190, size: 'large' })),
     ]),
   ]),
   backButton({ y: 58 }),

@@ -21,7 +21,7 @@ import {
   TICK,
 } from '../../kit';
 
-const FOLDER = 'res/ui/pnl_diy_operation_main/';
+const FOLDER = 'res/ui/pnl_diy_operation_main';
 const LIST = { width: screen.width, height: 170 };
 
 const wishes = [
@@ -36,7 +36,7 @@ const wish = ([loader, picture]: (typeof wishes)[number], i: number) => {
     image(kit('card'), { x: 2, y: 2, width: 70, height: 70 }),
     sprite(58, 58, { name: picture, x: 8, y: 7 }),
     image(TICK, { name: `imageGou${i}`, ...mark }),
-    image(`${FOLDER}missed.png`, { name: `imageX${i}`, ...mark }),
+    image(`${FOLDER}/missed.png`, { name: `imageX${i}`, ...mark }),
   ]);
 };
 
@@ -59,8 +59,8 @@ const frame = (name: string, listName: string) =>
 
 const brush = (name: string, sign: string, y: number) =>
   pressable(
-    holding(pictureBox(84, 84, { name, x: -54, y, ...middle, skin: `${FOLDER}art06.png` }), [
-      image(`${FOLDER}${sign}.png`, { x: 42, y: 40, width: 66, height: 66, ...middle }),
+    holding(pictureBox(84, 84, { name, x: -54, y, ...middle, skin: `${FOLDER}/art06.png` }), [
+      image(`${FOLDER}/${sign}.png`, { x: 42, y: 40, width: 66, height: 66, ...middle }),
     ]),
     1.1,
   );
