@@ -66,14 +66,12 @@ export function numbersOf({ id, rarity, likes }: Card) {
 /** The chance of each rarity in percent, the most common first. */
 export type Odds = Partial<Record<Rarity, number>>;
 
+type Pools = Pick<CardDrawRow, 'normalRewardDropArr' | 'normalRewardNum' | 'betterRewardDropArr' | 'betterRewardNum'>;
 /**
  * The pools of a pack with this many cards. The last card comes from the better pool, which contains the rarest cards
  * that the odds allow; over the whole pack each rarity still has exactly its odds.
  */
-export function pools(
-  odds: Odds,
-  count: number,
-): Pick<CardDrawRow, `${'normal' | 'better'}${string}` & keyof CardDrawRow> {
+export function pools(odds: Odds, count: number): Pools {
   const normal: string[] = [];
   const better: string[] = [];
   let left = 100;

@@ -218,7 +218,7 @@ const dresses: Readonly<Record<Rarity, Dress>> = {
 function frame(rarity: Rarity): Picture {
   const { tone, rim: colours, trim, ornaments } = dresses[rarity];
   const body = colours ? across(...colours) : shaded(tone);
-  const size = rarity.length === 1 ? 46 : rarity.length === 2 ? 40 : 34;
+  const size = 52 - rarity.length * 6;
   const badge = letters(rarity, 16 + rarity.length * 13, 50, size, rarity === 'N' ? sky : tone);
   return {
     path: cardFrame(rarity),

@@ -47,7 +47,7 @@ export function partsOf({ character, outfit, pose }: Card): string[] {
 
 /** No leg can be lifted in a mermaid's skirt. */
 const isNarrow = (parts: readonly string[]) => parts.some((id) => partOf.get(id)!.look?.piece === 'mermaid');
-const legs: Pose = onBothSides({ thighL: [0, 0, 0], kneeL: [0, 0, 0], footL: [0, 0, 0] });
+const straightLegs: Pose = onBothSides({ thighL: [0, 0, 0], kneeL: [0, 0, 0], footL: [0, 0, 0] });
 
 /** The arm that holds something keeps holding it. */
 export function postureOf(card: Card) {
@@ -55,5 +55,10 @@ export function postureOf(card: Card) {
   const parts = partsOf(card);
   const clip = parts.flatMap((id) => partOf.get(id)!.more.idleAnim ?? [])[0];
   const held = clip ? heldStill(clip) : {};
-  return { pose: together(cardPoses[pose], held, isNarrow(parts) ? legs : {}), mood, turn: turns[pose] ?? 0, view };
+  return {
+    pose: together(cardPoses[pose], held, isNarrow(parts) ? straightLegs : {}),
+    mood,
+    turn: turns[pose] ?? 0,
+    view,
+  };
 }

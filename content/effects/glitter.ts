@@ -10,19 +10,16 @@ const twinkle = {
   speed: [6, 20],
   turn: [-20, 20],
 } as const;
-const along = (rate: number, x: number, y: number, width: number, height: number) => [
-  stream('sparkle', { ...twinkle, rate, area: [width, height, 0], at: [x, y], colors: GLITTER }),
-  stream('hearts', { ...twinkle, rate: rate * 0.3, size: [14, 24], area: [width, height, 0], at: [x, y] }),
-  stream('glow', {
-    ...twinkle,
-    rate: rate * 0.5,
-    area: [width, height, 0],
-    at: [x, y],
-    colors: [pink.light, pink.main],
-  }),
-];
+const along = (rate: number, x: number, y: number, width: number, height: number) => {
+  const edge = { ...twinkle, area: [width, height, 0], at: [x, y] } as const;
+  return [
+    stream('sparkle', { ...edge, rate, colors: GLITTER }),
+    stream('hearts', { ...edge, rate: rate * 0.3, size: [14, 24] }),
+    stream('glow', { ...edge, rate: rate * 0.5, colors: [pink.light, pink.main] }),
+  ];
+};
 
-/** How far the middle of the frame is below that of the effect. */
+/** Lights along the four edges of a frame. `below` is how far its middle is below that of the effect. */
 export const glitterRound = (width: number, height: number, below = 0) => [
   ...along(9, 0, height / 2 - below, width, 10),
   ...along(9, 0, -height / 2 - below, width, 10),

@@ -58,6 +58,7 @@ type Shown = { particles: ParticleData } | { trail: TrailData };
 type Layer = (unit: number) => { picture: string; glows: boolean; at: readonly number[] } & Shown;
 
 const span = (values: Values): Span => (typeof values === 'number' ? [values, values] : values);
+const scaled = ([x, y, z = 0]: NonNullable<Look['at']>, unit: number) => [x * unit, y * unit, z * unit];
 const channels = (colour: string) => channelsOf(colour).map((channel) => channel / 255);
 
 /** For `colors`: white and pale gold. */
@@ -76,7 +77,7 @@ const FADE: Curve = [0, 1, 0.7, 1, 1, 0];
 function layer(picture: string, look: Flight, emission: Partial<ParticleData>): Layer {
   const { size, colors = '#ffffff', life = [0.5, 0.9], glows = false, grow = POP, fade = FADE } = look;
   const { turn, spin, speed = 0, gravity, drag, left, stretch } = look;
-  const { delay = 0, at = [0, 0, 0], radius = 0, edge = false, area } = look;
+  const { delay = 0, at = [0, 0], radius = 0, edge = false, area } = look;
   const [min, max] = (typeof colors === 'string' ? [colors, colors] : colors).map((color) => [...channels(color), 1]);
   return (unit) => {
     const lengths = (values: Values): Span => [span(values)[0] * unit, span(values)[1] * unit];
@@ -103,7 +104,7 @@ function layer(picture: string, look: Flight, emission: Partial<ParticleData>): 
       ...(TILES[picture] && { tiles: { columns: TILES[picture], rows: 1, cycles: 0 } }),
       ...emission,
     };
-    return { picture, glows, particles, at: [at[0] * unit, at[1] * unit, (at[2] ?? 0) * unit] };
+    return { picture, glows, particles, at: scaled(at, unit) };
   };
 }
 
@@ -122,15 +123,7 @@ export const stream = (picture: string, { rate, seconds, ...look }: Flight & { r
   });
 /** A layer of one particle that grows and fades away. */
 export const flash = (picture: string, look: Look) =>
-  layer(
-    picture,
-    { life: 0.4, grow: [0, 0.2, 1, 1], fade: [0, 1, 0.4, 0.9, 1, 0], ...look },
-    {
-      duration: 0.2,
-      bursts: [{ time: 0, min: 1, max: 1 }],
-      maxParticles: 1,
-    },
-  );
+  burst(picture, { count: 1, life: 0.4, grow: [0, 0.2, 1, 1], fade: [0, 1, 0.4, 0.9, 1, 0], ...look });
 /** A layer of one particle that stays, and swells and shrinks once in every `life` seconds. */
 export const shine = (picture: string, look: Look) => {
   const life = span(look.life ?? 2)[1];
@@ -163,7 +156,7 @@ export const trail =
   (unit) => ({
     picture: 'ribbon',
     glows,
-    at: [at[0] * unit, at[1] * unit, (at[2] ?? 0) * unit],
+    at: scaled(at, unit),
     trail: {
       time: seconds,
       width: [0, 0.5 * width * unit, 0.1, width * unit, 1, 0],

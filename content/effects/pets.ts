@@ -10,7 +10,7 @@ const waking = (strength: number) =>
     flash('glow', { size: 380 + 90 * strength, life: 1, at: [0, 100, 200], colors: ['#ffffff', sky.light] }),
     flash('ring', { size: 420 + 120 * strength, life: 1.2, at: [0, 100, 210], colors: [sky.light, lilac.light] }),
     burst('stars', {
-      count: [16 * strength, 16 * strength],
+      count: 16 * strength,
       size: [12, 26],
       life: [0.9, 1.8],
       speed: [120, 380],
@@ -37,7 +37,7 @@ const chip = (tone: Tone, more: Tone, number: number) =>
     flash('glow', { size: 260 + 30 * number, life: 0.8, colors: ['#ffffff', tone.light] }),
     flash('ring', { size: 300 + 40 * number, life: 0.9, colors: [tone.main, more.main] }),
     burst('stars', {
-      count: [10 + 4 * number, 10 + 4 * number],
+      count: 10 + 4 * number,
       size: [18, 38],
       life: [0.8, 1.5],
       speed: [120, 340],
@@ -46,7 +46,7 @@ const chip = (tone: Tone, more: Tone, number: number) =>
       turn: ALL_ROUND,
     }),
     burst('sparkle', {
-      count: [14 + 4 * number, 14 + 4 * number],
+      count: 14 + 4 * number,
       size: [14, 40],
       life: [0.6, 1.4],
       speed: [60, 300],

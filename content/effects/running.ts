@@ -11,6 +11,13 @@ const WAIST = [0, 80, 0] as const;
 const halo = (size: number, colour: string) =>
   shine('glow', { size, life: 1.4, at: [0, 0, -8], colors: colour, fade: [0, 0.75, 1, 0.75] });
 
+/** Around something on the track that helps the runner. */
+const help = (colour: string) =>
+  inRoom(
+    halo(130, colour),
+    stream('sparkle', { rate: 9, size: [8, 20], life: [0.5, 0.9], radius: 42, edge: true, grow: TWINKLE }),
+  );
+
 /** The game raises effects that burst out of an obstacle. */
 const LOW = [0, 20, 0] as const;
 /** Between her back and the camera that follows her. */
@@ -21,14 +28,8 @@ export default {
   /** Around a coin or a gem. */
   '83_e_loop_glow_01': inRoom(halo(92, gold.light)),
   /** Around a speed-up and a shield that lie on the track. */
-  '83_e_loop_rushprop_01': inRoom(
-    halo(130, sky.light),
-    stream('sparkle', { rate: 9, size: [8, 20], life: [0.5, 0.9], radius: 42, edge: true, grow: TWINKLE }),
-  ),
-  '83_e_loop_shieldprop_01': inRoom(
-    halo(130, mint.light),
-    stream('sparkle', { rate: 9, size: [8, 20], life: [0.5, 0.9], radius: 42, edge: true, grow: TWINKLE }),
-  ),
+  '83_e_loop_rushprop_01': help(sky.light),
+  '83_e_loop_shieldprop_01': help(mint.light),
 
   /** Behind each foot. */
   '83_e_loop_trail_01': inRoom(trail({ width: 9, seconds: 0.55, colors: ['#ffffff', sky.light, lilac.light] })),

@@ -5,17 +5,17 @@ import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, strea
 const { pink, gold, sky } = tones;
 
 /** Light and sparkles where something was chosen; larger ones are richer. */
-const choice = (size: number, ...colors: readonly [string, string]) =>
+const choice = (size: number, light: string) =>
   onScreen(
-    flash('glow', { size: size * 2.2, life: 0.6, colors: ['#ffffff', colors[1]], fade: [0, 0.7, 1, 0] }),
-    flash('ring', { size: size * 1.7, life: 0.6, colors }),
+    flash('glow', { size: size * 2.2, life: 0.6, colors: ['#ffffff', light], fade: [0, 0.7, 1, 0] }),
+    flash('ring', { size: size * 1.7, life: 0.6, colors: ['#ffffff', light] }),
     burst('sparkle', {
       count: [16, 20],
       size: [size * 0.06, size * 0.2],
       speed: [size * 0.7, size * 2.4],
       drag: 2.4,
       life: [0.6, 1.2],
-      colors: ['#ffffff', colors[1]],
+      colors: ['#ffffff', light],
     }),
     burst('stars', {
       count: [7, 9],
@@ -69,8 +69,8 @@ export default {
       colors: GLITTER,
     }),
   ),
-  eff_ui_choose: choice(170, '#ffffff', pink.light),
-  eff_ui_choose_sj: choice(300, '#ffffff', gold.light),
+  eff_ui_choose: choice(170, pink.light),
+  eff_ui_choose_sj: choice(300, gold.light),
   /** The whole garment takes its colour at once. */
-  eff_ui_choose_sj_2: choice(250, '#ffffff', sky.light),
+  eff_ui_choose_sj_2: choice(250, sky.light),
 } satisfies Effects;

@@ -51,7 +51,7 @@ export function scattered(
 ): string {
   const roll = dice(seed * 97 + count * 13 + Math.round(to));
   return times(count, (index) => {
-    // One of each pair is on the left and one on the right, so that no side stays empty.
+    // Each spot has its own strip of the width, so that no side stays empty.
     const x = ((index + roll()) / count) * width;
     return draw(x, from + roll() * (to - from), roll(), index);
   });

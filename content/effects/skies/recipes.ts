@@ -11,7 +11,7 @@ interface Sky {
   readonly colours: readonly string[];
   /** What is painted on it, in a box of 1000 by 1000. The horizon is at y 590. */
   readonly far: string;
-  /** The banks of clouds: the colour in the light, in the shade, and at their foot. */
+  /** The colours of the banks of clouds, in the light and in the shade. */
   readonly cloud: readonly [light: string, shade: string];
   /** What floats in the air. */
   readonly air: ReturnType<typeof inRoom>;

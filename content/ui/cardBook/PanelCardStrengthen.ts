@@ -47,7 +47,7 @@ const sheet = hidden(
 
 export default root([
   image('res/ui/bg/card_guard.jpg', { centerX: 0, centerY: 0 }),
-  group({ centerX: 0, top: 66 }, [ribbon('守护仙子', { tone: 'lilac', x: -140, width: 280 })]),
+  ribbon('守护仙子', { tone: 'lilac', width: 280, centerX: 0, top: 66 }),
   group({ centerX: 0, centerY: -24 }, [
     box({ name: 'imageFairy', ...FAIRY, ...middle, x: -144, y: 10 }),
     nobody,

@@ -11,7 +11,7 @@ export default root([
       ...places.map((x, index) => group({ name: `nodeStand${index + 1}`, x, y: 240 })),
     ]),
   ]),
-  group({ centerX: 0, top: 0 }, [ribbon('走廊', { width: 260, x: -130, y: 16 })]),
+  ribbon('走廊', { width: 260, centerX: 0, top: 16 }),
   group({ left: 0, top: 0 }, [hidden(roundButton('back', { name: 'buttonClose', x: 48, y: 62 }))]),
   group({ centerX: 0, bottom: 0 }, [button('回教室', { name: 'buttonRoom', size: 'large', width: 230, y: -100 })]),
 ]);

@@ -48,6 +48,6 @@ export default root([
       ]),
     ),
   ]),
-  group({ centerX: 22, top: 14 }, [ribbon('', { width: 390, x: -195, textName: 'labelStaffName' })]),
+  ribbon('', { textName: 'labelStaffName', width: 390, centerX: 22, top: 14 }),
   backButton({ y: 52, slider: 'topLeftNode' }),
 ]);

@@ -1,10 +1,10 @@
 /** The character asks for her contract on a frozen pond. She stands in front of the picture, behind the other nodes. */
-import { backButton, button, group, image, label, middle, panel, ribbon, root } from '../../kit';
+import { backButton, button, group, image, label, panel, ribbon, root } from '../../kit';
 import { characters } from '../../models/wardrobe/characters';
 
 export default root([
-  group({ centerX: 0, centerY: 0 }, [image('res/ui/pnl_concludeacontract/bg.jpg', middle)]),
-  group({ centerX: 0, top: 4 }, [ribbon(characters[21]!.name, { width: 360, x: -180 })]),
+  image('res/ui/pnl_concludeacontract/bg.jpg', { centerX: 0, centerY: 0 }),
+  ribbon(characters[21]!.name, { width: 360, centerX: 0, top: 4 }),
   group({ centerX: 0, top: 78 }, [
     panel('pill', { width: 370, height: 50, x: -185 }, [
       label('我们签订契约，做好朋友吧！', 'body', 346, { x: 12, y: 2, height: 44 }),

@@ -26,7 +26,7 @@ export const selectPage = ({ title, width, room = 0 }: Page, more: readonly View
 
 /** The back button, the title, and the player's energy; the list scrolls behind them. */
 export const head = (title: string): readonly ViewNode[] => [
-  group({ centerX: 0, top: 0 }, [ribbon(title, { tone: 'lilac', x: -142, y: 16, width: 240 })]),
+  ribbon(title, { tone: 'lilac', width: 240, centerX: -22, top: 16 }),
   backButton({ name: 'btnClose', y: 52, slider: 'topLeftNode' }),
   group({ right: 0, top: 0 }, [
     group({ name: 'topNode', x: -178, y: 20 }, [energy(true)]),

@@ -1,5 +1,5 @@
 /** The stages, two per row. */
-import { backButton, group, image, list, ribbon, root } from '../../kit';
+import { backButton, image, list, ribbon, root } from '../../kit';
 import { energy } from './hearts';
 
 const CELL = [270, 276] as const;
@@ -7,7 +7,7 @@ const CELL = [270, 276] as const;
 export default root([
   image('res/ui/bg/detective_bg.jpg', { centerX: 0, centerY: 0 }),
   list('listStage', 2 * CELL[0], 900, { cell: CELL, columns: 2, centerX: 0, top: 112, isSpread: true }),
-  group({ centerX: 0, top: 0 }, [ribbon('真爱粉考验', { x: -184, y: 18, width: 270 })]),
+  ribbon('真爱粉考验', { width: 270, centerX: -49, top: 18 }),
   energy(),
   backButton({ y: 52 }),
 ]);
