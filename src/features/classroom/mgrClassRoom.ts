@@ -222,7 +222,12 @@ export class mgrClassRoom extends _mgrBase {
     return true;
   }
   private static seat(seatIdx: number, roleId: ClassRoleId, seconds = 0) {
-    this.seatDatas[seatIdx] = { roleId, order: this.studentOrder, startTime: Timer.time + seconds };
+    this.seatDatas[seatIdx] = {
+      roleId,
+      order: this.studentOrder,
+      startTime: Timer.time + seconds,
+      bAdv: this.isLocked(roleId),
+    };
     this.usedNewRole[roleId] = true;
     this.standDatas = this.standDatas.filter((each) => each?.roleId !== roleId);
     this.studentOrder += 1;
