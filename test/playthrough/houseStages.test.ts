@@ -9,7 +9,7 @@ import { followSigns } from './followSigns';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
 import { closeOffers, playStage, skipStory, solve } from './houseStagePlay';
-import { press } from './presses';
+import { press, takeItem } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -247,6 +247,25 @@ test('the last case of a chapter wins a suit, even if the player leaves at once'
   expect(owned(game)).toBe(parts.length);
   game.run(2);
   expect(owned(await enterHub(game, 60))).toBe(parts.length);
+});
+
+test('a special case is announced on the list, and not over the case that was solved for it', async () => {
+  const game = await enterHub();
+  const { db, mgrRoleHouseStage: stages } = game.registry;
+  const LAST = '55';
+  const chapters = db.get_role_house_chapter_db_map();
+  const cases = chapters['6']!.args!.flatMap((id) => chapters[id]!.stageIds);
+  for (const id of cases) if (id !== LAST) stages.finishStage(id);
+  stages.setCinemaFinished();
+  game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT, 'PanelRoleHouseStageSelect2');
+  game.openPanel('PanelRoleHouseStage', { stageId: LAST, roleId: '1' });
+  playStage(game, LAST);
+  game.run(1);
+  expect(game.panels).not.toContain('PanelDialog');
+  closeOffers(game);
+  game.tap('PanelRoleHouseStageResult2/cc_buttonOk');
+  while (!game.panels.includes('PanelDialog')) takeItem(game);
+  expect(game.textOf('PanelDialog/cc_descLabel')).toBe('特殊关卡出现啦~');
 });
 
 test('a stage that is hidden in a lesson gives a title, which is visible on the hub', async () => {

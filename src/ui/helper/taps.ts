@@ -58,16 +58,9 @@ export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, 
 
 /**
  * Calls back on a tap on a node in a list, which may also be a button. A finger that scrolls does not tap. A player who
- * keeps tapping has tapped once, because the second tap would undo the first. `node.offCaller(caller)` removes the
- * listener.
+ * keeps tapping has tapped once, because the second tap would undo the first.
  */
-export function addScrollViewClick(
-  node: Sprite,
-  call: Done,
-  sound?: SoundId | null,
-  bounce = false,
-  caller: object = node,
-) {
+export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | null, bounce = false) {
   /** Where the finger was last; null once it scrolls. */
   let last: XY | null = null;
   const isDue = firstOf(SERIES);
@@ -75,21 +68,21 @@ export function addScrollViewClick(
     ViewBase.playButtonClickSound(sound);
     if (isDue()) call();
   };
-  node.on('mousedown', caller, ({ stageX: x, stageY: y }) => {
+  node.on('mousedown', node, ({ stageX: x, stageY: y }) => {
     last = { x, y };
     if (bounce) playBounce(node);
   });
-  node.on('mousemove', caller, ({ stageX: x, stageY: y }) => {
+  node.on('mousemove', node, ({ stageX: x, stageY: y }) => {
     if (last) last = Mathf.distance(last, { x, y }) > SCROLL_STEP ? null : { x, y };
   });
-  node.on('click', caller, (input) => {
+  node.on('click', node, (input) => {
     // If the node is a button, it has already sent its own click.
     if (!last || node.getComponent(UIButton)) return;
     last = null;
     tap();
     input?.stopPropagation();
   });
-  node.on('uibutton_click', caller, tap);
+  node.on('uibutton_click', node, tap);
 }
 
 /** Calls back when the node's `UIButton` is clicked. */

@@ -36,8 +36,6 @@ export class HouseStageEventTip extends Box {
     if (this.partName) return;
     this.partName = partName;
     this.name = partName;
-    // A tap on the part itself does the same.
-    if (this.parent) addScrollViewClick(this.parent, () => this.onClick(), '', false, this);
     this.messages.registerMsg({ ITEM_CHANGE: ({ itemDb }) => this.onMsgItemChange(itemDb.id) }, this);
   }
 
@@ -54,7 +52,6 @@ export class HouseStageEventTip extends Box {
 
   override destroy(destroyChildren?: boolean) {
     this.messages.stopProcMsg();
-    this.parent?.offCaller(this);
     super.destroy(destroyChildren);
   }
 }

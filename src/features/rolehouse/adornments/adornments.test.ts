@@ -144,14 +144,13 @@ test('a tip leads to its stage, then to the prize, and disappears when the playe
   const center = openHouse(HOUSE);
   const tip = toyIn(center).tags.stageEventTip!;
   const sent = vi.spyOn(_G, 'sendMsg');
-  // A tap on the thing itself does the same as one on the tip beside it.
   const [x, y] = middleOf(center, 'toy');
-  for (const aside of [0, 60]) {
-    sent.mockClear();
-    tap(x + aside, y);
-    expect(sent).toHaveBeenCalledWith('ROLE_HOUSE_TRIGGER_STAGE', { eventId: '201', bClickTip: true });
-    step(0.5);
-  }
+  // A player who taps the thing beside its tip only plays with it.
+  tap(x, y);
+  expect(sent).not.toHaveBeenCalledWith('ROLE_HOUSE_TRIGGER_STAGE', expect.anything());
+  step(0.5);
+  tap(x + 60, y);
+  expect(sent).toHaveBeenCalledWith('ROLE_HOUSE_TRIGGER_STAGE', { eventId: '201', bClickTip: true });
   isFinished = true;
   vi.mocked(mgrAdv.checkActive).mockReturnValueOnce(false);
   tip.onClick();

@@ -89,7 +89,7 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
       this.chapters.get(chapter.id)!.setData(chapter);
       y += HEIGHT.head + height;
       this.nodeContent.height = y;
-      if (isNew && isAfterStage && chapter.checkFunc) this.announceSpecial();
+      if (isNew && isAfterStage && chapter.checkFunc) whenInFront(this, () => this.announceSpecial());
     }
   }
   private addChapter(chapter: Readonly<RoleHouseChapterRow>, y: number) {
