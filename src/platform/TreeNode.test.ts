@@ -156,33 +156,31 @@ describe('components', () => {
   });
 });
 
-describe('3D components', () => {
-  it('never start inside the call that adds them, and run after the timers', () => {
-    class Bone extends Script3D {
-      protected override onAwake() {
-        log.push('bone.awake');
-      }
-      protected override onStart() {
-        log.push('bone.start');
-      }
-      protected override onUpdate() {
-        log.push('bone.update');
-      }
+it('3D components never start inside the call that adds them, and run after the timers', () => {
+  class Bone extends Script3D {
+    protected override onAwake() {
+      log.push('bone.awake');
     }
-    const scene = stage.addChild(new Scene3D());
-    const node = scene.root.addChild(new Sprite3D());
-    const maker = {
-      make() {
-        node.addComponent(Bone);
-        log.push('added');
-      },
-    };
-    timer.once(0, maker, maker.make);
-    step(0);
-    expect(take()).toBe('bone.awake added bone.start bone.update');
-    scene.removeSelf();
-    expect(node.activeInHierarchy).toBe(false);
-  });
+    protected override onStart() {
+      log.push('bone.start');
+    }
+    protected override onUpdate() {
+      log.push('bone.update');
+    }
+  }
+  const scene = stage.addChild(new Scene3D());
+  const node = scene.root.addChild(new Sprite3D());
+  const maker = {
+    make() {
+      node.addComponent(Bone);
+      log.push('added');
+    },
+  };
+  timer.once(0, maker, maker.make);
+  step(0);
+  expect(take()).toBe('bone.awake added bone.start bone.update');
+  scene.removeSelf();
+  expect(node.activeInHierarchy).toBe(false);
 });
 
 describe('destroy', () => {

@@ -26,7 +26,7 @@ describe('matrices', () => {
     expect(move.mul(double).transformCoordinate(new Vector3(1, 1, 1))).toEqual(new Vector3(12, 2, 2));
     expect(double.mul(move).transformCoordinate(new Vector3(1, 1, 1))).toEqual(new Vector3(22, 2, 2));
   });
-  test('a point can be converted back through a skewed matrix, but not through a flat one', () => {
+  test('a point can be converted back through a sheared matrix, but not through a flat one', () => {
     const sheared = matrix(1, 2, 0.5, 0, -1, 3, 1, 0, 4, 0.25, 2, 0, 5, 6, 7, 1);
     const point = new Vector3(1, -2, 3);
     const there = sheared.transformCoordinate(point);

@@ -3,7 +3,6 @@ import { Sprite, stage } from '../../platform';
 import { step } from '../../platform/testing';
 import { Logger } from '../Logger';
 import { BezierBy } from './actions/BezierBy';
-import { JumpTo } from './actions/JumpTo';
 import { bezierFromTo, bezierTo, clearTween, Ease, follow2d, jumpTo, numberTo, stringOneByOne, tween } from './tween';
 
 const point = () => ({
@@ -108,9 +107,9 @@ test('a tween can be stopped and restarted from the beginning', () => {
 test('a jump rises by its height on the stage and lands at its destination', () => {
   const target = point();
   const heights: number[] = [];
-  const jump = jumpTo(1, 40, 80, 100, 2);
-  expect(jump).toBeInstanceOf(JumpTo);
-  tween(target).then(jump).start();
+  tween(target)
+    .then(jumpTo(1, 40, 80, 100, 2))
+    .start();
   for (let quarter = 1; quarter <= 4; quarter++) {
     step(0.25);
     heights.push(2 * target.x - target.y);

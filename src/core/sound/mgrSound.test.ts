@@ -9,7 +9,7 @@ import { mgrSound } from './mgrSound';
 const playSound = vi.spyOn(sound, 'playSound').mockReturnValue();
 const playMusic = vi.spyOn(sound, 'playMusic').mockReturnValue();
 const heard = () => playSound.mock.calls.map(([url]) => url.slice('res/audio/'.length));
-/** One effect never arrives, as on a lost connection. */
+// Files with "lost" in their names never arrive, as on a bad connection.
 vi.spyOn(loader, 'load').mockImplementation((url, _type, loaded) => {
   if (!url.includes('lost')) loaded?.(null);
 });

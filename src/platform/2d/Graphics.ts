@@ -91,12 +91,12 @@ export class Graphics {
     this.paint(fill, null, 0);
   }
 
-  drawLine(fromX: number, fromY: number, toX: number, toY: number, line: string, lineWidth = 1): void {
+  drawLine(fromX: number, fromY: number, toX: number, toY: number, line: string, lineWidth: number): void {
     this.drawLines([fromX, fromY, toX, toY], line, lineWidth);
   }
 
   /** Draws a line through the points x0, y0, x1, y1, ... */
-  drawLines(points: readonly number[], line: string, lineWidth = 1): void {
+  drawLines(points: readonly number[], line: string, lineWidth: number): void {
     const path = this.context.beginPath();
     for (let i = 0; i + 1 < points.length; i += 2) {
       if (i === 0) path.moveTo(points[i]!, points[i + 1]!);

@@ -7,7 +7,7 @@ import { stage } from './stage';
 
 let taken: string[];
 
-/** Notes what each tap on it does, and whether that may cost something. */
+/** A button that notes each tap, and marks a repeated one, which must not cost the player anything. */
 function button(name: string, x = 0, onTap = () => {}) {
   const node = stage.addChild(Object.assign(new Sprite(), { name, x, width: 100, height: 100 }));
   node.on('click', node, () => {

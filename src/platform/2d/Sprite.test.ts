@@ -80,48 +80,44 @@ describe('size', () => {
   });
 });
 
-describe('pictures', () => {
-  it('drop a late one if another was requested, and count what is shown', () => {
-    const early = new Texture2D(10, 10);
-    const late = new Texture2D(20, 20);
-    const answers: Record<string, (texture: Texture2D | null) => void> = {};
-    const load = vi.spyOn(loader, 'load').mockImplementation((url, _type, complete) => {
-      answers[url] = complete as (texture: Texture2D | null) => void;
-    });
-    const image = new Image();
-    image.skin = 'early.png';
-    image.skin = 'late.png';
-    answers['late.png']!(late);
-    answers['early.png']!(early);
-    expect([image.width, early._referenceCount, late._referenceCount]).toEqual([20, 0, 1]);
-    image.skin = 'broken.png';
-    answers['broken.png']!(null);
-    expect([image.width, image.texture, late._referenceCount]).toEqual([0, null, 0]);
-    image.skin = 'early.png';
-    image.destroy();
-    answers['early.png']!(early);
-    expect(early._referenceCount).toBe(0);
-    load.mockRestore();
+it('drops a late picture if another was requested, and counts what is shown', () => {
+  const early = new Texture2D(10, 10);
+  const late = new Texture2D(20, 20);
+  const answers: Record<string, (texture: Texture2D | null) => void> = {};
+  const load = vi.spyOn(loader, 'load').mockImplementation((url, _type, complete) => {
+    answers[url] = complete as (texture: Texture2D | null) => void;
   });
+  const image = new Image();
+  image.skin = 'early.png';
+  image.skin = 'late.png';
+  answers['late.png']!(late);
+  answers['early.png']!(early);
+  expect([image.width, early._referenceCount, late._referenceCount]).toEqual([20, 0, 1]);
+  image.skin = 'broken.png';
+  answers['broken.png']!(null);
+  expect([image.width, image.texture, late._referenceCount]).toEqual([0, null, 0]);
+  image.skin = 'early.png';
+  image.destroy();
+  answers['early.png']!(early);
+  expect(early._referenceCount).toBe(0);
+  load.mockRestore();
 });
 
-describe('zOrder', () => {
-  it('sorts the child list itself at the end of the frame; equal ones keep their order', () => {
-    const nodes = [3, 0, 3, -1.5, 0].map((zOrder, index) =>
-      Object.assign(new Sprite(), { zOrder, name: `${index}:${zOrder}` }),
-    );
-    const parent = stage.addChild(box(0, 0, 0, 0, ...nodes));
-    const names = () => parent.children.map(({ name }) => name);
-    expect(names()[0]).toBe('0:3');
-    step(0);
-    expect(names()).toEqual(['3:-1.5', '1:0', '4:0', '0:3', '2:3']);
-    expect(drawn(parent)).toEqual(parent.children);
-    parent.setChildIndex(nodes[2]!, 0);
-    parent.addChild(Object.assign(new Sprite(), { name: 'new:0' }));
-    step(0);
-    expect(names()).toEqual(['3:-1.5', '1:0', '4:0', 'new:0', '2:3', '0:3']);
-    expect(drawn(parent)).toEqual(parent.children);
-  });
+it('sorts the child list itself by `zOrder` at the end of the frame; equal ones keep their order', () => {
+  const nodes = [3, 0, 3, -1.5, 0].map((zOrder, index) =>
+    Object.assign(new Sprite(), { zOrder, name: `${index}:${zOrder}` }),
+  );
+  const parent = stage.addChild(box(0, 0, 0, 0, ...nodes));
+  const names = () => parent.children.map(({ name }) => name);
+  expect(names()[0]).toBe('0:3');
+  step(0);
+  expect(names()).toEqual(['3:-1.5', '1:0', '4:0', '0:3', '2:3']);
+  expect(drawn(parent)).toEqual(parent.children);
+  parent.setChildIndex(nodes[2]!, 0);
+  parent.addChild(Object.assign(new Sprite(), { name: 'new:0' }));
+  step(0);
+  expect(names()).toEqual(['3:-1.5', '1:0', '4:0', 'new:0', '2:3', '0:3']);
+  expect(drawn(parent)).toEqual(parent.children);
 });
 
 it('sends `visible` only when it really changes', () => {

@@ -103,24 +103,22 @@ describe('transform', () => {
   });
 });
 
-describe('life in a scene', () => {
-  test('nodes live while their scene is on the stage and active, visible or not', () => {
-    const scene = new Scene3D();
-    const node = scene.root.addChild(new Sprite3D()).addChild(new Sprite3D());
-    expect(node.scene).toBe(scene);
-    expect(node.activeInHierarchy).toBe(false);
-    stage.addChild(scene);
-    scene.visible = false;
-    expect(node.activeInHierarchy).toBe(true);
-    scene.active = false;
-    expect(node.activeInHierarchy).toBe(false);
-    scene.active = true;
-    scene.removeSelf();
-    expect(node.activeInHierarchy).toBe(false);
-    expect(node.destroyed).toBe(false);
-    scene.destroy();
-    expect(node.destroyed).toBe(true);
-  });
+test('nodes live while their scene is on the stage and active, visible or not', () => {
+  const scene = new Scene3D();
+  const node = scene.root.addChild(new Sprite3D()).addChild(new Sprite3D());
+  expect(node.scene).toBe(scene);
+  expect(node.activeInHierarchy).toBe(false);
+  stage.addChild(scene);
+  scene.visible = false;
+  expect(node.activeInHierarchy).toBe(true);
+  scene.active = false;
+  expect(node.activeInHierarchy).toBe(false);
+  scene.active = true;
+  scene.removeSelf();
+  expect(node.activeInHierarchy).toBe(false);
+  expect(node.destroyed).toBe(false);
+  scene.destroy();
+  expect(node.destroyed).toBe(true);
 });
 
 test.each([0, 1, 2])('child %i of three moves to another parent, and each follows its own', (leaving) => {

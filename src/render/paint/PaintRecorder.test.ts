@@ -26,6 +26,7 @@ beforeEach(() => {
 });
 
 const flags = [true, true, false, true] as const;
+const rest = ['to', 'from', 7, 'paintLayer1Texture', ...flags] as const;
 const stampAt = (recorder: PaintRecorder, u: number, v: number) =>
   recorder.recordDG('mask', [u, v], 1, 'to', 'from', 'paintLayer1Texture', 7, 0.25, ...flags);
 
@@ -36,12 +37,11 @@ test('stamps at one place become one, until the canvases change', () => {
   stampAt(recorder, -0.005, 1);
   recorder.recordSwitchFrame('to', 'from');
   stampAt(recorder, 0.12, 0.45);
-  const rest = [1, 'to', 'from', 7, 'paintLayer1Texture', ...flags];
   expect(recorder.commands).toEqual([
-    ['DG', 0.5, 'mask', 12, 45, ...rest],
-    ['DG', 0.25, 'mask', -1, 100, ...rest],
+    ['DG', 0.5, 'mask', 12, 45, 1, ...rest],
+    ['DG', 0.25, 'mask', -1, 100, 1, ...rest],
     ['SF', 'to', 'from'],
-    ['DG', 0.25, 'mask', 12, 45, ...rest],
+    ['DG', 0.25, 'mask', 12, 45, 1, ...rest],
   ]);
 });
 
@@ -79,7 +79,6 @@ const canvases: PaintCommand[] = [
   ['CC', 'from', 20, 1],
   ['CC', 'mask', 30, 1],
 ];
-const rest = ['to', 'from', 7, 'paintLayer1Texture', ...flags] as const;
 
 test('each place of a series gets as many stamps as before, and then the paint is laid once', () => {
   const { frames, material, main, stamps } = replay([

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { Image, Label, Sprite, stage } from '../../platform';
 import { step } from '../../platform/testing';
 import { CURRENCY } from '../../tables/items';
@@ -64,21 +65,18 @@ test('text is typed character by character', () => {
   expect(done).toHaveBeenCalledTimes(2);
 });
 
-describe('flying pictures', () => {
-  const tip = () => mgrPanel.getLayerNode(3).children as readonly ReuseSprite[];
-
-  test('an item flies from place to place and back into the pool', () => {
-    playItemScaleAndJumpToEmpty(CURRENCY.coin, { x: 10, y: 20 }, { x: 200, y: 20 }, null, done);
-    playItemScaleAndJumpToEmpty('77', { x: 10, y: 20 }, { x: 200, y: 20 }, null, done);
-    const [flying, ...others] = tip();
-    expect([others, flying!.x]).toEqual([[], 10]);
-    length();
-    expect([tip().length, done.mock.calls.length]).toEqual([0, 1]);
-    // The next user must see the picture, whatever the last flight did to it.
-    const again = _G.poolManager.get(ReuseSprite, '131');
-    expect([again, again.alpha, again.scaleX, again.visible]).toEqual([flying, 1, 1, true]);
-    _G.poolManager.put(again);
-  });
+test('an item flies from place to place and back into the pool', () => {
+  const tips = () => mgrPanel.getLayerNode(PANEL_LAYER.TIP).children as readonly ReuseSprite[];
+  playItemScaleAndJumpToEmpty(CURRENCY.coin, { x: 10, y: 20 }, { x: 200, y: 20 }, null, done);
+  playItemScaleAndJumpToEmpty('77', { x: 10, y: 20 }, { x: 200, y: 20 }, null, done);
+  const [flying, ...others] = tips();
+  expect([others, flying!.x]).toEqual([[], 10]);
+  length();
+  expect([tips().length, done.mock.calls.length]).toEqual([0, 1]);
+  // The next user must see the picture, whatever the last flight did to it.
+  const again = _G.poolManager.get(ReuseSprite, '131');
+  expect([again, again.alpha, again.scaleX, again.visible]).toEqual([flying, 1, 1, true]);
+  _G.poolManager.put(again);
 });
 
 describe('stars', () => {

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
@@ -180,8 +181,7 @@ test('the level follows only its own track', () => {
 
 test('an icon bursts out, lands in its size, and returns to the pool with what it carries', () => {
   const icon = _G.poolManager.get(DropIcon);
-  const layer = mgrPanel.getLayerNode(2);
-  layer.addChild(icon);
+  mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(icon);
   icon.setIcon('res/coin.png').setAutoAddItem(CURRENCY.diamond, 2);
   let landed = { x: 0, scaleX: 0 };
   icon.burstOutAndJumpTo({ x: 300, y: 500 }, { x: 20, y: 30 }, 0.4, () => {
