@@ -438,7 +438,6 @@ interface ServicePanels
     | 'PanelTryGame'
     | 'PanelVideoRankShare'
     | 'PanelVideoRankTipsRemote'
-    | 'PanelVideoShareReward'
     | 'PaneOpenUrlReward'
     | 'DebugBanner'
   > {
@@ -456,6 +455,8 @@ interface ServicePanels
   PanelMask: { advId: string };
   PanelNativeAdv: { nativeData: NativeAd; userData: AdResult };
   PanelNativeBanner: { userData: AdResult };
+  /** The player already has the gifts. The first ones of a day contain a part. */
+  PanelVideoShareReward: { gifts: readonly ItemInfo[]; isFirst: boolean };
   PanelShare: {
     shareIdx?: number;
     desc?: string;

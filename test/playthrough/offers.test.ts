@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { HOUR } from '../../src/core/tools/seconds';
 import type { TextInput } from '../../src/platform';
+import type { TestChannel } from '../../src/sdk/bridge/TestChannel';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { Game } from './Game';
@@ -197,33 +198,44 @@ test('a channel without a guide has no button to find the game, and a review is 
   expect([pressInvite(game), gained(game)]).toEqual([['领取奖励', '已领取奖励'], { diamonds: 30, coins: 3000 }]);
 });
 
-test('a shared recording gives its diamonds once, even if its ad ends as the panel closes', async () => {
-  const channel = handInTestChannel({}, {});
-  const game = await enterHub();
+const SHARED = 'PanelVideoShareReward';
+/** The channel reports that the player has shared a recording. */
+function shareVideo(game: Game, channel: TestChannel) {
+  channel.say('/c/shareGameVideoResult', { code: 1 });
+  game.waitFor(SHARED);
+}
+
+test('a shared recording gives diamonds and a part, even if the page closes before the player takes them', async () => {
+  const channel = handInTestChannel();
+  let game = await enterHub();
   const gained = watchPurse(game);
-  game.registry.mgrGame.videoShareAwardCount = 1;
-  game.openSample('PanelVideoShareReward');
-  game.waitFor('PanelVideoShareReward');
+  const countParts = () => game.registry.db.get_suit_db('33')!.parts.filter((id) => game.count(id) > 0).length;
+  const before = countParts();
+  shareVideo(game, channel);
+  game = await restart(game);
+  expect([gained(game).diamonds, countParts() - before]).toEqual([10, 1]);
+
+  // The second one brings diamonds, and a part for an ad. The ad ends as the panel closes.
+  shareVideo(game, channel);
   channel.answer('/c/openAdv', () => null);
-  game.tap('PanelVideoShareReward/cc_buttonSureAd');
-  game.tap('PanelVideoShareReward/cc_buttonClose');
+  game.tap(`${SHARED}/cc_buttonSureAd`);
+  game.tap(`${SHARED}/cc_buttonClose`);
   channel.endAd();
-  clearRewards(game);
-  expect([gained().diamonds, game.registry.mgrGame.videoShareAwardCount]).toEqual([10, 2]);
+  expect(clearRewards(game)).toHaveLength(2);
+  expect([gained(game).diamonds, countParts() - before]).toEqual([20, 2]);
 });
 
-test('a shared recording is rewarded, and the panel closes even if the player has the whole suit', async () => {
+test('what a shared recording gives is shown once, and without a missing part there is no ad', async () => {
+  const channel = handInTestChannel();
   const game = await enterHub();
-  const gained = watchPurse(game);
-  game.openSample('PanelVideoShareReward');
-  game.waitFor('PanelVideoShareReward');
+  shareVideo(game, channel);
   for (const partId of game.registry.db.get_suit_db('33')!.parts) game.give(partId, 1);
-  tapTwice(game, 'PanelVideoShareReward/cc_buttonSure');
-  expect(clearRewards(game)).toEqual(['钻石*10']);
-  expect(game.find('PanelVideoShareReward/cc_buttonSureAd')).toBeNull();
-  game.tap('PanelVideoShareReward/cc_buttonClose');
+  tapTwice(game, `${SHARED}/cc_buttonSure`);
+  expect(clearRewards(game)).toHaveLength(2);
+  expect(game.find(`${SHARED}/cc_buttonSureAd`)).toBeNull();
+  game.tap(`${SHARED}/cc_buttonClose`);
   game.run(1);
-  expect([gained().diamonds, game.playtest.isOpen('PanelVideoShareReward')]).toEqual([10, false]);
+  expect(game.panels).toEqual(['PanelMain']);
 });
 
 test('gift codes are typed in the settings: built-in ones count, all others go to the channel', async () => {

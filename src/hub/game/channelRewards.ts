@@ -31,6 +31,7 @@ const PART_GIVEN = { forSharing: 1, forAd: 2 };
 const SUBSCRIBE = 2505;
 const SUBSCRIBE_REWARDED = 1;
 
+const SHARE_GIFT = { itemId: CURRENCY.diamond, count: 10 };
 const SHORTCUT_GIFT = { itemId: CURRENCY.diamond, count: 50 };
 
 function give(items: readonly ItemInfo[]) {
@@ -42,34 +43,47 @@ function give(items: readonly ItemInfo[]) {
 
 // Sharing a link gives diamonds; sharing a recording gives the parts of a suit.
 
-const hasTodaysPart = () => registry.mgrGame.videoShareAwardCount < VIDEO_SHARES_A_DAY;
+/** Whether the player can still get today's part. */
+const isPartDue = () => registry.mgrGame.videoShareAwardCount < VIDEO_SHARES_A_DAY;
 
 /** Whether the player lacks a part of the suit for sharing. */
 export const lacksSharePart = () => !!db.get_suit_db(SHARE_AWARD_SUIT_ID) && !mgrSuit.hasSuit(SHARE_AWARD_SUIT_ID);
 
 export function getShareAward(video = false) {
-  if (video && lacksSharePart() && (hasTodaysPart() || mgrAdv.checkActive('share_part'))) {
-    mgrPanel.openPanel('PanelVideoShareReward');
+  const isFirst = isPartDue();
+  const gifts = payForShare();
+  if (video && lacksSharePart() && (isFirst || mgrAdv.checkActive('share_part'))) {
+    gifts.push(...givePart());
+    mgrPanel.openPanel('PanelVideoShareReward', { gifts, isFirst });
   } else {
-    tryGetShareAward();
+    mgrAlert.alertItems(gifts);
   }
 }
-export function tryGetShareAward() {
+/** Gives the diamonds, and returns what the player got. */
+function payForShare(): ItemInfo[] {
   const { mgrGame } = registry;
-  if (mgrGame.shareAwardCount >= SHARES_A_DAY) return;
-  mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: 10 }, ITEM_REASON.sharing);
+  if (mgrGame.shareAwardCount >= SHARES_A_DAY) return [];
   mgrGame.shareAwardCount += 1;
+  return [models.mItem.give(SHARE_GIFT, ITEM_REASON.sharing)];
 }
-/** Gives the next part of the suit, once a day. With `force` an ad was watched for it, and there is no limit. */
-export function tryGetSharePartAward(force = false) {
+/**
+ * Gives the next part of the suit, once a day, and returns what the player got. With `force` an ad was watched for it,
+ * and there is no limit.
+ */
+function givePart(force = false): ItemInfo[] {
   const suit = db.get_suit_db(SHARE_AWARD_SUIT_ID);
-  if (!suit) return Logger.warn(`套装不存在 suitId = ${SHARE_AWARD_SUIT_ID}`);
+  if (!suit) {
+    Logger.warn(`套装不存在 suitId = ${SHARE_AWARD_SUIT_ID}`);
+    return [];
+  }
   const place = suit.parts.findIndex((part) => !models.mItem.isOwned(part));
-  if (place < 0 || !(force || hasTodaysPart())) return;
-  mgrAlert.addAndAlert({ itemId: suit.parts[place]!, count: 1 }, ITEM_REASON.sharing);
+  if (place < 0 || !(force || isPartDue())) return [];
   registry.mgrGame.videoShareAwardCount += 1;
   GameStatistics.statisCommonEvent(PART_FOR_SHARING + place, force ? PART_GIVEN.forAd : PART_GIVEN.forSharing);
+  return [models.mItem.give({ itemId: suit.parts[place]!, count: 1 }, ITEM_REASON.sharing)];
 }
+/** Gives the next part of the suit, and shows it. */
+export const tryGetSharePartAward = (force?: boolean) => mgrAlert.alertItems(givePart(force));
 
 // Subscribing to the notifications of the channel.
 

@@ -95,11 +95,10 @@ test('three links a day bring diamonds; recordings give the suit part by part, a
   _G.sendMsg('SDK_VIDEO_SHARE_SUC');
   expect(openedNames()).toEqual(['PanelVideoShareReward']);
   mgrGame.tryGetSharePartAward();
-  mgrGame.tryGetSharePartAward();
   expect(['hat', 'shoes'].map((id) => models.mItem.isOwned(id))).toEqual([true, false]);
   mgrGame.tryGetSharePartAward(true);
   _G.sendMsg('SDK_VIDEO_SHARE_SUC');
-  expect([models.mItem.isOwned('shoes'), models.mItem.getItemCount(CURRENCY.diamond)]).toEqual([true, 40]);
+  expect([models.mItem.isOwned('shoes'), models.mItem.getItemCount(CURRENCY.diamond)]).toEqual([true, 50]);
 });
 
 test('subscribing is paid once, until a start after six in the evening of the next day', () => {

@@ -1,3 +1,4 @@
+import type { PanelContexts } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
@@ -17,52 +18,49 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
 } as const;
 
-/** Rewards a shared recording with diamonds and a part of the suit for sharing. An ad gives one more part. */
-export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
+/**
+ * Shows what the player has got for sharing a recording: diamonds, and once a day a part of the suit for sharing. An ad
+ * gives one more part.
+ */
+export class PanelVideoShareReward extends withNodes(PanelBase<PanelContexts['PanelVideoShareReward']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** Whether the player has collected the reward that needs no ad. */
-  private bReceivedNormalAward = false;
+  /** The gifts that the player has not seen yet. */
+  private readonly unseen = [...this.context.gifts];
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.giveMore()));
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    this.showButtons();
+    this.showButtons(this.context.isFirst);
   }
   /** The first part of the day must be collected; then ads may give more, as long as there are any. */
-  private showButtons() {
-    const { mgrGame } = registry;
-    const isFirst = !this.bReceivedNormalAward && mgrGame.videoShareAwardCount < 1;
-    const hasAd = !isFirst && mgrGame.lacksSharePart() && mgrAdv.offer(AD_POINT);
+  private showButtons(isFirst: boolean) {
+    const hasAd = !isFirst && registry.mgrGame.lacksSharePart() && mgrAdv.offer(AD_POINT);
     this.buttonSure.node.visible = isFirst;
     this.buttonClose.node.visible = !isFirst;
     this.buttonSureAd.node.visible = hasAd;
     placeRefusal(this.buttonCancel, this.buttonSureAd, { isOffered: hasAd });
   }
+  private showGifts() {
+    registry.mgrAlert.alertItems(this.unseen.splice(0));
+  }
 
   on_click_buttonSure() {
-    this.giveNormalAward();
-    registry.mgrGame.tryGetSharePartAward();
-    this.showButtons();
-  }
-  /** One share gives its diamonds once, even if an ad ends while the panel is closing. */
-  private giveNormalAward() {
-    if (this.bReceivedNormalAward) return;
-    this.bReceivedNormalAward = true;
-    registry.mgrGame.tryGetShareAward();
+    this.showGifts();
+    this.showButtons(false);
   }
   on_click_buttonSureAd() {
     if (!this.isClosing) this.ad.play();
   }
   private giveMore() {
-    this.giveNormalAward();
+    this.showGifts();
     registry.mgrGame.tryGetSharePartAward(true);
     this.close();
   }
   override on_click_buttonClose() {
-    this.giveNormalAward();
+    this.showGifts();
     this.close();
   }
   on_click_buttonCancel() {

@@ -90,8 +90,11 @@ test('after a failed restart the next recording is kept', () => {
   expect(stop()).toEqual([3, true]);
 });
 
-test('nothing is recorded if the player does not want it', () => {
+test('nothing is recorded if the player does not want it, and what is being recorded ends', () => {
+  record(5);
   mgrVideoRecorder.setUserOpenVideoRecord(false);
+  expect(actions()).toEqual(['start', 'stop']);
+  reply('stop');
   mgrVideoRecorder.startRecordGameVideo();
   expect(actions()).toEqual([]);
   mgrVideoRecorder.setUserOpenVideoRecord(true);

@@ -74,6 +74,8 @@ export class mgrVideoRecorder extends _mgrBase {
     return this._userOpenVideoRecord;
   }
   static setUserOpenVideoRecord(isOn: boolean) {
+    // Afterwards the game could not stop it any more.
+    if (!isOn) this.stopRecordGameVideo();
     this._userOpenVideoRecord = isOn;
     FileRecord.setData(SAVED.RecordVideioEnabled, isOn);
   }
