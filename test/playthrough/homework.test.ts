@@ -6,7 +6,7 @@ import { CURRENCY } from '../../src/tables/items';
 import type { SpineNode } from '../../src/ui/spine/SpineNode';
 import { Game } from './Game';
 import { skipFirstRun } from './guideSigns';
-import { press, pressTwice } from './presses';
+import { press, pressTwice, pressUntil } from './presses';
 import { sitDown } from './school';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -172,6 +172,23 @@ test.each([
   expect(game.playtest.canTap(`${panel}/cc_buttonChange`)).toBe(false);
   expect(confirm(game, panel, before)).toEqual(['80', '合格']);
   if (offer) game.waitFor(offer);
+});
+
+test('a new level is celebrated before the offer that follows the homework', async () => {
+  const game = await enterHub();
+  const { mItem, mUp } = game.inside.models;
+  openHomework(game, 'Matching', 'Teacher');
+  const panel = 'PanelClassTeacherMatchingStage';
+  for (const button of ['Ok1', 'Ok2', 'Ok3']) press(game, `${panel}/cc_button${button}`);
+  mItem.setItem(CURRENCY.experience, mUp.getUpDb('role_level')!.reqCnt1! - 1);
+  press(game, `${panel}/cc_buttonSure`);
+  const next = () => (['PanelRoleLvupShow', 'PanelCollectOverPet'] as const).find((name) => game.playtest.isOpen(name));
+  const ways = ['Ok', 'Close'].map((name) => `PanelItemGet/cc_button${name}`);
+  pressUntil(game, () => next() !== undefined, ways);
+  game.run(1);
+  expect([next(), game.playtest.isOpen('PanelCollectOverPet')]).toEqual(['PanelRoleLvupShow', false]);
+  clearRewards(game);
+  game.waitFor('PanelCollectOverPet');
 });
 
 test('fingers show a new student how to do her first puzzle', async () => {

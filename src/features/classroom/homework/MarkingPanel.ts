@@ -6,6 +6,7 @@ import { clearTween, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { showAfterwards } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { RECORD_STATUS } from '../../../services/channel/codes';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
@@ -209,7 +210,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     const { seatIdx } = this.context;
     const pay = this.takePay();
     const showPay = () => {
-      mgrAlert.alertItems([...pay], true, course.afterReward);
+      mgrAlert.alertItems([...pay], true, () => showAfterwards(course.afterReward ?? _G.EMPTY_FUN));
       _G.sendMsg(hasPassed ? 'STUDENT_HAPPY_TO_OUTSIDE' : 'STUDENT_CRY_TO_OUTSIDE', { seatIdx });
     };
     if (!course.hasHonours || this.rating !== HOMEWORK_RATING.praise) return showPay();

@@ -2,7 +2,7 @@ import type { ContextOf, PanelContexts, PanelName } from '../../../contracts/pan
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { whenInFront } from '../../../hub/game/afterGame';
+import { showAfterwards, whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -52,7 +52,8 @@ export abstract class StudentStage<Context extends Seat = Seat> extends withNode
     models.mGoal.commit('CLASS_ROOM', 1, 'student');
     const pay = endHomework(this.course, seatIdx, mgrClassRoom.calcRating(scoreOf(points)));
     const context = contextOf({ seatIdx, points, pay });
-    whenInFront(this, () => mgrAlert.openPanelLoading(result, context, () => this.close()));
+    const show = () => mgrAlert.openPanelLoading(result, context, () => this.close());
+    showAfterwards(() => whenInFront(this, show));
   }
 
   override on_click_buttonClose() {
