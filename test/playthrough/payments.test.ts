@@ -30,6 +30,21 @@ const CASES = [
   },
 ] as const;
 
+test('a second tap while the payment is opening buys nothing more', async () => {
+  const channel = handInTestChannel({ isPayEnabled: true, payInfo: { 1: {}, 2: {} } });
+  channel.answer('/c/openPay', () => null);
+  const game = await enterHub();
+  game.openSample('PanelShop');
+  game.run(1);
+  const countAfter = (seconds: number) => {
+    game.run(seconds);
+    tapWords(game, 'PanelShop', '6元购买');
+    return channel.asked('/c/openPay').length;
+  };
+  // A player who has turned back from the payment may try again, even if the channel has not said so.
+  expect([countAfter(1), countAfter(3), countAfter(10)]).toEqual([1, 1, 2]);
+});
+
 test('each payment gives its diamonds once', async () => {
   const channel = handInTestChannel({ isPayEnabled: true, payInfo: { 1: {}, 2: {} } });
   channel.answer('/c/openPay', () => null);

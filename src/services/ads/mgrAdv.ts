@@ -137,8 +137,7 @@ export class mgrAdv extends AdGate {
     return isOffered;
   }
   static statisVideoShow(point: AdPoint) {
-    const tag = rowOf(point)?.tag;
-    if (tag) GameStatistics.statisVideoPointEvent(tag, BUTTON_EVENT.shown);
+    countButton(point, 'shown');
   }
   /** Counts an ad as shown only once for this screen, however often its button appears there. */
   static statisVideoShowOnce(screen: object, point: AdPoint) {
@@ -147,8 +146,7 @@ export class mgrAdv extends AdGate {
     this.countedOn.set(screen, counted.add(point));
   }
   static statisVideoClick(point: AdPoint) {
-    const tag = rowOf(point)?.tag;
-    if (tag) GameStatistics.statisVideoPointEvent(tag, BUTTON_EVENT.tapped);
+    countButton(point, 'tapped');
   }
 
   // Requesting ads.
@@ -365,6 +363,11 @@ export class mgrAdv extends AdGate {
     const clicked = JSON.stringify({ ...userData, bClick: true });
     SDKBridge.sendToSdk('/c/clickNativeAdv', { advId: row.advId, userData: clicked, tag: row.tag });
   }
+}
+
+function countButton(point: AdPoint, event: keyof typeof BUTTON_EVENT) {
+  const tag = rowOf(point)?.tag;
+  if (tag) GameStatistics.statisVideoPointEvent(tag, BUTTON_EVENT[event]);
 }
 
 /** Compares the params of two ads, because the channel returns a copy of what was sent. */

@@ -14,6 +14,8 @@ export interface Order {
 }
 
 const { openPayments, givenPayments } = SAVED;
+/** The channel needs this long at most to show where to pay. */
+const OPENING_SECONDS = 10;
 /** How many payments are saved. Otherwise a payment that the channel has forgotten would stay in the record forever. */
 const MOST_SAVED = 20;
 
@@ -23,10 +25,14 @@ const MOST_SAVED = 20;
  * reports it.
  */
 export class Payments {
-  private static waiting: (Order & { readonly paid: Paid })[] = [];
+  private static waiting: (Required<Order> & { readonly paid: Paid })[] = [];
   /** The goods that were given in this run by a late answer to an earlier one. */
   private static readonly late: string[] = [];
 
+  /** Whether the channel is about to show where to pay. Another request would be a second purchase. */
+  static get isOpening() {
+    return this.waiting.some(({ time }) => Math.abs(Timer.now - time / 1000) < OPENING_SECONDS);
+  }
   static begin(payId: string, paid: Paid): Order {
     const order = { payId, time: Math.round(Timer.now * 1000) };
     this.waiting.push({ ...order, paid });

@@ -1,6 +1,6 @@
 import type { OtherGame } from '../../contracts/messages';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
-import { Mathf } from '../../core/tools/Mathf';
+import { randomOne } from '../../core/tools/picks';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrSdk } from '../channel/mgrSdk';
@@ -22,7 +22,7 @@ const NODES = {
 export class PanelJumpOherDialog extends withNodes(PanelBase, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
-  private game: OtherGame | undefined;
+  private game: OtherGame | null = null;
 
   override buildUi() {
     MoreGameBanner.setBannerVisible(this, true, STRIP.slot, STRIP.offsetY);
@@ -34,7 +34,7 @@ export class PanelJumpOherDialog extends withNodes(PanelBase, NODES) {
     mgrSdk.openJump('list', CANDIDATES);
   }
   private drawGame(games: readonly OtherGame[]) {
-    this.game = games[Mathf.random(Math.min(games.length, CANDIDATES)) - 1];
+    this.game = randomOne(games.slice(0, CANDIDATES));
     if (this.game) loadFitted(this.spriteJumpIcon, this.game.url);
     else this.close();
   }

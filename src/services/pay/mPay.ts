@@ -10,6 +10,7 @@ import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { CURRENCY } from '../../tables/items';
 import { mgrSdk } from '../channel/mgrSdk';
+import { Payments } from '../channel/Payments';
 
 type PayId = PayRow['id'];
 type Row = Readonly<PayRow>;
@@ -68,6 +69,7 @@ export class mPay extends _mBase {
     return !!firstCostItemId && models.mItem.subItem(firstCostItemId, firstCostCount, reason);
   }
   private payWithMoney(row: Row, done: Bought) {
+    if (Payments.isOpening) return registry.mgrAlert.alertText('正在打开支付，请稍候~');
     mgrSdk.openPay(row.payCode ?? '', row.id, (success, text) => {
       if (success) return done(true, this.givePaidGoods(row));
       if (text) registry.mgrAlert.alertText(text);
