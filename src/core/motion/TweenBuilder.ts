@@ -65,7 +65,7 @@ export class TweenBuilder<Target extends object> implements Step {
   hide() {
     return this.then(instant((node: Sprite) => node.setVisible(false)));
   }
-  /** Destroys the node. */
+  /** Removes the node from its parent, and with `cleanup` destroys it. */
   removeSelf(cleanup = true) {
     return this.then(new RemoveSelf(cleanup));
   }

@@ -51,7 +51,7 @@ export class UITweener extends Script {
   OnFinished: Done | null = null;
 
   private mStarted = false;
-  private mStartTime = 0;
+  private mDelayLeft = 0;
   private mDuration = 0;
   private mAmountPerDelta = AT_ONCE;
   private mFactor = 0;
@@ -143,10 +143,10 @@ export class UITweener extends Script {
   private advance(seconds: number) {
     if (!this.mStarted) {
       this.mStarted = true;
-      this.mStartTime = this.delay;
+      this.mDelayLeft = this.delay;
     }
-    if (this.mStartTime > 0) {
-      this.mStartTime -= seconds;
+    if (this.mDelayLeft > 0) {
+      this.mDelayLeft -= seconds;
       return;
     }
     this.mFactor += this.amountPerDelta * seconds;

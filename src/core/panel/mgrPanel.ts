@@ -177,8 +177,8 @@ export class mgrPanel extends _mgrBase {
   }
 
   /**
-   * Puts a panel on its stack. Panels call this once they have loaded. If a context has made a screen open again, the old
-   * one below closes.
+   * Puts a panel on its stack. Panels call this once they have loaded. If a context has made a screen open again, the
+   * old one below closes.
    */
   static addPanel(panel: PanelBase) {
     if (!panel.isLoaded) return Logger.error('panel has not loaded, please create first!');

@@ -67,7 +67,7 @@ const CLICK_DISTANCE = 20;
 
 /** Follows a touch from the press on the node to the release there, or until it leaves the node. */
 export function registerTouchHander(node: Sprite, touch: (touch: Touch) => void) {
-  let beginPos: Touch['pos'] | null = null;
+  let beginPos: XY | null = null;
   const tell = ({ stageX: x, stageY: y }: PointerInput, phase: 'isBegin' | 'isMove' | 'isEnd' | 'isCancel') => {
     if (!beginPos) return;
     const isNear = Math.abs(x - beginPos.x) < CLICK_DISTANCE && Math.abs(y - beginPos.y) < CLICK_DISTANCE;

@@ -10,7 +10,7 @@ const hasAlpha = (color: string | null) => color?.length === 9;
 
 /**
  * The drawing of a 2D node. Colours are text: "#rrggbb" or "#rrggbbaa". Drawings stay until `clear`. A `fill` or `line`
- * of null is left out; lines are 1 wide by default.
+ * of null is left out; outlines are 1 wide by default.
  */
 export class Graphics {
   private context = new GraphicsContext();

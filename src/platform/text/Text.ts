@@ -260,13 +260,13 @@ export class Text extends Box {
   }
 
   #draw() {
+    const isDrawn = !this.#isStale && this.#drawnSheet === sheet.version;
     // A hidden text keeps what it has drawn as long as its characters are still on the sheet.
-    const isHidden = this.#stamps!.view.globalDisplayStatus !== VISIBLE;
-    if (isHidden && !this.#isStale && this.#drawnSheet === sheet.version) return;
+    if (isDrawn && this.#stamps!.view.globalDisplayStatus !== VISIBLE) return;
     const layout = this.#currentLayout;
     const density = this.#neededDensity();
     const hasNewFonts = this.#drawnFonts !== layout.fonts;
-    if (!this.#isStale && !hasNewFonts && this.#drawnSheet === sheet.version && this.#density === density) return;
+    if (isDrawn && !hasNewFonts && this.#density === density) return;
     if (this.#drawnFonts !== null && hasNewFonts) timer.callLater(this, this.sizeChanged);
     this.#isStale = false;
     this.#drawnFonts = layout.fonts;

@@ -80,8 +80,8 @@ function fill(
 }
 
 /**
- * The costs of a break: a line that does not end with a phrase counts as this much longer, one that ends inside a word as
- * a full one, and a further line as two.
+ * The costs of a break: a line that does not end with a phrase counts as this much longer, one that ends inside a word
+ * as a full one, and a further line as two.
  */
 const TORN = 0.15;
 const SPLIT = 1;

@@ -59,6 +59,7 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
     for (const { model } of this.modelsInfo) model.takeBy(this);
     this.hold(normalizedTime);
   }
+  /** Of two animations of one model, the one that was added first is shown. */
   private hold(place: number) {
     for (const { model, animId } of this.modelsInfo.toReversed()) model.holdAt(this, animId, place);
   }
@@ -86,7 +87,7 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
 
   /** Releases the models, which then continue on their own. */
   stop() {
-    for (const { model } of this.modelsInfo.toReversed()) model.letGo(this);
+    for (const { model } of this.modelsInfo) model.letGo(this);
     timer.clear(this, this.update);
   }
   clear() {

@@ -15,8 +15,8 @@ export type Paint = PaintColorId | PaintPrintId | Canvas;
 type Slot = string;
 
 /**
- * All stamps into the mask at one place. `flowRate` is the sum of theirs. The values from `target` on matter only in the
- * last place of a series.
+ * All stamps into the mask at one place. `flowRate` is the sum of theirs. The values from `target` on matter only in
+ * the last place of a series.
  */
 type Stamp = [
   flowRate: number,

@@ -48,7 +48,7 @@ const TAPPED: [string, (node: Sprite, call: () => void) => void][] = [
   ],
   ['plain node', (node, call) => node.on('click', node, call)],
 ];
-/** A list that is filled by one thing to tap. The second function returns how often that was tapped since the last call. */
+/** A list that is filled by one thing to tap. `tapped` returns how often that was tapped since the last call. */
 function makeTapped(listen: (node: Sprite, call: () => void) => void) {
   const view = makeView(2400);
   const call = vi.fn();

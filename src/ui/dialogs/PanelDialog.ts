@@ -18,9 +18,9 @@ const NODES = {
   cc_noLabel: 'Label',
   cc_buttonYes: 'UIButton',
   cc_yesLabel: 'Label',
+  cc_buttonClose: 'UIButton',
   // Where the button of the native banner stands: without a cancel button, and with one.
   cc_spriteButtonAd: 'Sprite',
-  cc_buttonClose: 'UIButton',
   cc_spriteBannerBtn: 'Sprite',
 } as const;
 
