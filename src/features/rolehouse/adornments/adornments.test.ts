@@ -153,8 +153,9 @@ test('a tip leads to its stage, then to the prize, and disappears when the playe
   expect(sent).toHaveBeenCalledWith('ROLE_HOUSE_TRIGGER_STAGE', { eventId: '201', bClickTip: true });
   isFinished = true;
   vi.mocked(mgrAdv.checkActive).mockReturnValueOnce(false);
+  const given = vi.spyOn(mgrAlert, 'addAndAlert').mockReturnValue();
   tip.onClick();
-  expect(opened.mock.calls).toEqual([['广告拉取中，稍后再试']]);
+  expect(given).toHaveBeenCalledWith({ itemId: 'prize', count: 1 }, null, undefined);
   tip.onClick();
   const prize = expect.objectContaining({ itemId: 'prize', eventId: '201' });
   expect(opened).toHaveBeenCalledWith('PanelRoleHousePartGet', prize);
