@@ -143,7 +143,7 @@ interface Ribbon {
   /** The width at the ribbon's head. It narrows to a point. */
   width: number;
   /** How long each part of the ribbon stays visible. */
-  seconds?: number;
+  seconds: number;
   /** The colours from the ribbon's head to its end. */
   colors: readonly [string, string, ...string[]];
   glows?: boolean;
@@ -152,7 +152,7 @@ interface Ribbon {
 
 /** A ribbon along the path of the effect. It is visible only while the effect moves. */
 export const trail =
-  ({ width, seconds = 0.4, colors, glows = false, at = [0, 0] }: Ribbon): Layer =>
+  ({ width, seconds, colors, glows = false, at = [0, 0] }: Ribbon): Layer =>
   (unit) => ({
     picture: 'ribbon',
     glows,

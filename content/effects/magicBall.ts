@@ -6,7 +6,7 @@ const { pink, rose, gold, lilac, sky, mint } = tones;
 const AWAY = [0, 0, 0.12, 1, 0.8, 1, 1, 0] as const;
 
 /** What the guests throw comes down all around the dancers, even behind them. */
-const thrown = (picture: string, size: readonly [number, number], colors?: readonly [string, string]) =>
+const thrown = (picture: string, size: readonly [number, number]) =>
   stream(picture, {
     rate: 42,
     seconds: 1.1,
@@ -19,7 +19,6 @@ const thrown = (picture: string, size: readonly [number, number], colors?: reado
     spin: [-120, 120],
     grow: EMERGE,
     fade: AWAY,
-    ...(colors && { colors }),
   });
 const twinkles = (light: string) =>
   stream('sparkle', {

@@ -21,7 +21,7 @@ const AWAY = [0, 0, 0.15, 1, 0.8, 1, 1, 0] as const;
 const ROUND = [230, 10, 130] as const;
 
 /** Light things that sink slowly, over the whole picture. */
-const falling = (picture: string, { size = [4, 9], rate = 12 }: { size?: [number, number]; rate?: number } = {}) =>
+const falling = (picture: string, { size = [4, 9], rate = 12 }: { size?: [number, number]; rate?: number }) =>
   stream(picture, {
     rate,
     size,
@@ -35,7 +35,7 @@ const falling = (picture: string, { size = [4, 9], rate = 12 }: { size?: [number
     fade: AWAY,
   });
 /** Light things that rise from the ground. */
-const rising = (picture: string, { size = [4, 9], rate = 10 }: { size?: [number, number]; rate?: number } = {}) =>
+const rising = (picture: string, { size, rate = 10 }: { size: [number, number]; rate?: number }) =>
   stream(picture, {
     rate,
     size,

@@ -16,10 +16,9 @@ import {
   paper,
   priced,
   ribbon,
-  type ViewNode,
 } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
-import { chipRow, dayTab } from './days';
+import { BESIDE, chipRow, dayTab } from './days';
 
 const WIDTH = 552;
 const DAYS = ['第\n一\n天', '第\n二\n天', '第\n三\n天'];
@@ -35,23 +34,20 @@ const dayFace = (words: string, frame: 'card' | 'card_pink') =>
     change(label(words, 'name', 50, { x: 9, y: 2, height: 106, fontSize: 24, wordWrap: true }), { leading: 3 }),
   ]);
 
-/** A button with a line below it. */
-const withLine = (face: ViewNode, line: ViewNode) => holding(face, [change(line, { y: 68 })]);
-
 export default paper({ width: WIDTH, height: 812, close: 'buttonClose' }, [
   ribbon('在线福利', { centerX: 0, top: -26 }),
   image(kit('shine'), { x: 102, y: 170, width: 200, height: 200, ...middle }),
   image(largeFigureOf(21), { x: 24, y: 56, width: 158, height: 226 }),
-  label('限时：2021.9.29--2021.10.17', 'note', 320, { x: 198, y: 60, height: 30, align: 'left' }),
+  label('限时：2021.9.29--2021.10.17', 'note', 320, { x: BESIDE, y: 60, height: 30, align: 'left' }),
   label('集齐4枚碎片，\n邹凇怡就来和你做伴！', 'body', 320, {
-    x: 198,
+    x: BESIDE,
     y: 98,
     height: 76,
     align: 'left',
     wordWrap: true,
     fontSize: 23,
   }),
-  chipRow('zou_son_yi_chip', 4, 70, 198, 190),
+  chipRow('zou_son_yi_chip', 4, 70, 190),
   ...DAYS.map((words, index) =>
     dayTab(
       index + 1,
@@ -63,10 +59,9 @@ export default paper({ width: WIDTH, height: 812, close: 'buttonClose' }, [
   list('listItem', 3 * CELL[0], 2 * CELL[1], { cell: CELL, columns: 3, x: 106, y: 300 }),
   middleRow({ name: 'layout', gap: 16, x: WIDTH / 2, y: 680 }, [
     hidden(
-      withLine(
-        button('稍等一会儿', { name: 'buttonWait', textName: 'labelWite', tone: 'lilac', width: BUTTON }),
-        label('00:00', 'count', BUTTON, { name: 'labelWiteTime', height: 30 }),
-      ),
+      holding(button('稍等一会儿', { name: 'buttonWait', textName: 'labelWite', tone: 'lilac', width: BUTTON }), [
+        label('00:00', 'count', BUTTON, { name: 'labelWiteTime', y: 68, height: 30 }),
+      ]),
     ),
     hidden(button('领取', { name: 'buttonReward', width: BUTTON })),
     hidden(priced('全部领取', '20钻', { name: 'buttonReceive', width: BUTTON })),

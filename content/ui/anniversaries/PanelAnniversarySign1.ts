@@ -16,7 +16,7 @@ import {
   type ViewNode,
 } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
-import { chipRow, dayTab } from './days';
+import { BESIDE, chipRow, dayTab } from './days';
 
 const WIDTH = 552;
 const HEIGHT = 800;
@@ -55,14 +55,14 @@ export default paper({ width: WIDTH, height: HEIGHT, close: 'buttonClose' }, [
   image(kit('shine'), { x: 102, y: 166, width: 200, height: 200, ...middle }),
   image(largeFigureOf(29), { x: 24, y: 52, width: 158, height: 226 }),
   label('集齐6枚碎片，\n桐眸柯岑就来和你做伴！', 'body', 320, {
-    x: 198,
+    x: BESIDE,
     y: 66,
     height: 76,
     align: 'left',
     wordWrap: true,
     fontSize: 23,
   }),
-  chipRow('tm_kc_chip', 6, 48, 198, 156),
+  chipRow('tm_kc_chip', 6, 48, 156),
   hidden(button('前往缔结', { name: 'buttonDjqy', tone: 'gold', size: 'small', width: 190, x: 358, y: 244 })),
   ...DAYS.map((words, index) =>
     dayTab(

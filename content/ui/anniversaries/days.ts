@@ -7,11 +7,14 @@ import { box, group, hidden, image, middle, panel, pressable, type Sized, type V
 export const dayTab = (day: number, size: Sized, look: ViewNode, mark: ViewNode): ViewNode =>
   pressable(box({ name: `buttonType${day}`, ...middle, ...size }, [look, hidden(mark)]));
 
-/** A place for each chip. Code shows as many of them as the player has. */
-export const chipRow = (chip: string, count: number, size: number, x: number, y: number): ViewNode => {
+/** Where what is beside the character starts. */
+export const BESIDE = 198;
+
+/** A place for each chip, beside the character. Code shows as many of them as the player has. */
+export const chipRow = (chip: string, count: number, size: number, y: number): ViewNode => {
   const places = Array.from({ length: count }, (_, index) => index * (size + 6));
   const inside = size - 8;
-  return group({ x, y }, [
+  return group({ x: BESIDE, y }, [
     ...places.map((left) => panel('well', { width: size, height: size, x: left })),
     box(
       { name: 'spriteFragment', width: count * (size + 6), height: size },

@@ -23,12 +23,11 @@ import {
 import { fightPicture } from './ring';
 
 /** The score, with the names of both sides. */
-const score = (y: number): ViewNode =>
-  panel('pill', { name: 'spriteScore', x: -190, y, width: 380, height: 84 }, [
-    label('我方', 'name', 80, { x: 26, y: 19, height: 40, fontSize: 25 }),
-    digits('0:0', 'score', 180, { name: 'labelScore', x: 100, y: -2, height: 70, fontSize: 56 }),
-    label('敌方', 'name', 80, { x: 274, y: 19, height: 40, fontSize: 25 }),
-  ]);
+const score: ViewNode = panel('pill', { name: 'spriteScore', x: -190, y: -246, width: 380, height: 84 }, [
+  label('我方', 'name', 80, { x: 26, y: 19, height: 40, fontSize: 25 }),
+  digits('0:0', 'score', 180, { name: 'labelScore', x: 100, y: -2, height: 70, fontSize: 56 }),
+  label('敌方', 'name', 80, { x: 274, y: 19, height: 40, fontSize: 25 }),
+]);
 
 /** The fairy says something kind. */
 const fairySays = (words: string, mood: 'proud' | 'cheering', y: number, extra: Extra = {}): ViewNode =>
@@ -63,7 +62,7 @@ export const resultPages = (won: readonly ViewNode[]): ViewNode =>
         ]),
       ]),
     ),
-    score(-246),
+    score,
   ]);
 
 /** The currency that the fight pays. */

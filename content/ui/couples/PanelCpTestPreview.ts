@@ -17,12 +17,17 @@ import {
   type ViewNode,
 } from '../../kit';
 import { bookPicture } from '../../partners/partners';
-import { questMarks } from './questMarks';
 
 const picture = (name: string) => `res/ui/pnl_cp_test/${name}.png`;
 const CARD = { width: 262, height: 490 };
 const NAILS = { width: 540, height: 190 };
 const HEART = { width: 128, height: 128, scaleX: 0.5, scaleY: 0.5, ...middle };
+
+/** The marks on a button that helps with a quest: at most one is shown. Code finds them by these names. */
+const questMarks = (x: number, y: number): ViewNode[] =>
+  (['fire', 'water', 'key'] as const).map((mark) =>
+    called(`${mark}Icon`, hidden(image(picture(`mark_${mark}`), { x, y, width: 44, height: 44 }))),
+  );
 
 interface Kind {
   readonly title: string;
@@ -43,7 +48,8 @@ const kind = ({ title, words, button: name, frame, x, figures }: Kind): ViewNode
   ]);
 
 /** A partner from the book. All stand on the bottom edge of the card's picture. */
-const partner = (id: number, x: number, width: number) => {
+const partner = (id: number, x: number) => {
+  const width = 330;
   const height = (width * 352) / 424;
   return image(bookPicture('partner', id), { x: x - width / 2, y: 342 - height, width, height });
 };
@@ -63,7 +69,7 @@ export default root([
       button: 'buttonRandom',
       frame: 'card_pink',
       x: -138,
-      figures: [partner(6, 181, 330), partner(5, 72, 330)],
+      figures: [partner(6, 181), partner(5, 72)],
     }),
     kind({
       title: '认证组合',

@@ -25,8 +25,6 @@ import {
   type ViewNode,
 } from '../../kit';
 
-const picture = (name: string) => `res/ui/pnl_role_test/${name}.png`;
-
 /** The feet of the fairy are this far below the middle of the ball, which is 50 above this node's place. */
 const FLOOR = 95;
 const BOARD = { width: 530, height: 156, y: -394 };
@@ -52,7 +50,7 @@ export default root([
   group({ centerX: 0, centerY: -150 }, [
     group({ name: 'nodeParticle1' }),
     box({ name: 'spriteRole', width: 1, height: 1, anchorY: -FLOOR, y: 50 }),
-    image(picture('glass'), { name: 'spriteGlass', ...middle }),
+    image('res/ui/pnl_role_test/glass.png', { name: 'spriteGlass', ...middle }),
     group({ name: 'nodeParticle2' }),
   ]),
   group({ centerX: 0, bottom: 0 }, [

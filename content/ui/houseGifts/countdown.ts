@@ -6,8 +6,9 @@ const digit = (name: string, x: number) =>
     label('0', 'name', 76, { name, x: 4, y: 14, height: 74, fontSize: 58 }),
   ]);
 
-export const countdown = (x: number, y: number): ViewNode =>
-  group({ x, y }, [
+/** It is in the middle of a dialog that is 500 wide. */
+export const countdown = (y: number): ViewNode =>
+  group({ x: 250, y }, [
     digit('labelHundred', -172),
     digit('labelDecade', -78),
     digit('labelUnit', 16),

@@ -6,10 +6,12 @@ import {
   atEdge,
   backButton,
   button,
+  type Extra,
   group,
   image,
   label,
   list,
+  make,
   middle,
   panel,
   root,
@@ -17,11 +19,14 @@ import {
   sheet,
   withScript,
 } from '../../kit';
-import { brushLayers, dish, handPlace, loose, pictureOf, reach, table } from './tools';
+import { brushLayers, dish, handPlace, pictureOf, table } from './tools';
 
 const BAR = { width: 34, height: 210 };
 const SHELF = 186;
 const CELL = [126, 136] as const;
+
+/** A picture that code chooses, shown in its own size around the node's place. */
+const loose = (name: string, extra: Extra = {}) => make('Image', { name, ...middle, ...extra });
 
 const onDish = brushLayers('imageIcon');
 const inHand = brushLayers('imageBrush');
@@ -36,19 +41,17 @@ const progress = group({ left: 0, centerY: -354 }, [
   ]),
 ]);
 
+/** What lies on the dish. The player can touch it anywhere around its middle. */
+const thing = make('Image', { name: 'imageIcon', width: 104, height: 104, ...middle }, [
+  group({ x: 52, y: 52 }, [onDish.body, onDish.head, loose('imageIconColor', { x: -32, y: -35 }), onDish.light]),
+]);
 const shelf = atEdge('bottomCenterNode', { centerX: 0, bottom: 0 }, [
   sheet(SHELF),
   panel('pill', { width: 230, height: 46, x: -168, y: -SHELF - 26 }, [
     label('', 'name', 210, { name: 'labelTips', x: 10, y: 4, height: 38 }),
   ]),
   list('scrollView', screen.width, CELL[1], { cell: CELL, vertical: false, isSpread: true, y: -152 }),
-  dish(
-    [reach('imageIcon', 104, [onDish.body, onDish.head, loose('imageIconColor', { x: -32, y: -35 }), onDish.light])],
-    {
-      x: 216,
-      y: -304,
-    },
-  ),
+  dish([thing], { x: 216, y: -304 }),
   button('下一步', { name: 'buttonNext', x: 196, y: -200, width: 170 }),
   button('完 成', { name: 'buttonSubmit', x: 196, y: -200, width: 170 }),
 ]);

@@ -1,5 +1,5 @@
 /** What both screens with a hand share: the table, the hand's holder, and the brush. */
-import { type Extra, group, image, make, middle, type ViewNode } from '../../kit';
+import { type Extra, group, image, middle, type ViewNode } from '../../kit';
 
 export const pictureOf = (name: string) => `res/ui/pnl_manicure/${name}.png`;
 export const TABLE = 'res/ui/bg/manicure_table.jpg';
@@ -11,9 +11,6 @@ export const table = (): ViewNode => image(TABLE, { name: 'bg', centerX: 0, cent
 export const handPlace = (edges: Extra): ViewNode =>
   group({ centerX: 0, ...edges }, [group({ name: 'nodeAvatar' }), group({ name: 'nodeOperate', y: 40 })]);
 
-/** A picture that code chooses, shown in its own size around the node's place. */
-export const loose = (name: string, extra: Extra = {}): ViewNode => make('Image', { name, ...middle, ...extra });
-
 /** The handle and the golden ring of a brush, whose wet tip code puts at -32, -35. */
 export const brushLayers = (prefix: string): { body: ViewNode; head: ViewNode; light: ViewNode } => ({
   body: image(pictureOf('brush_body'), { name: `${prefix}Body`, ...middle, x: 18, y: 15 }),
@@ -24,7 +21,3 @@ export const brushLayers = (prefix: string): { body: ViewNode; head: ViewNode; l
 /** The little dish on which the next thing lies. */
 export const dish = (children: readonly ViewNode[], extra: Extra): ViewNode =>
   group({ name: 'nodeIcon', ...extra }, [image(pictureOf('dish'), middle), ...children]);
-
-/** A touch area around the middle of the dish. */
-export const reach = (name: string, size: number, children: readonly ViewNode[]): ViewNode =>
-  make('Image', { name, width: size, height: size, ...middle }, [group({ x: size / 2, y: size / 2 }, children)]);

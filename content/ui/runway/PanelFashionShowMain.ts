@@ -1,10 +1,13 @@
 import { button } from '../../kit';
-import { headOf } from '../../models/wardrobe/characters';
-import { contractWith, promotion, showEntry } from './entry';
+import { characters, headOf } from '../../models/wardrobe/characters';
+import { promotion, showEntry } from './entry';
 
 const YKF = 20;
 const GZKC = 26;
 const LTWJ = 28;
+
+const contractWith = (character: number, name: string, buttonName: string) =>
+  promotion(name, `集齐碎片与${characters[character]!.name}签订契约`, buttonName, headOf(character));
 
 export default showEntry({
   background: 'res/ui/pnl_card_main/art_01.jpg',

@@ -1,7 +1,6 @@
 /** The page that leads to a fashion show: the player's character on the left, the opponent on the right. */
 import { DANCER } from '../../art/dancer';
 import { backButton, button, group, hidden, image, label, panel, root, row, type ViewNode } from '../../kit';
-import { characters, headOf } from '../../models/wardrobe/characters';
 import { castDrawer } from './castDrawer';
 
 const FOLDER = 'res/ui/pnl_fashion_show';
@@ -33,8 +32,6 @@ export const promotion = (name: string, words: string, buttonName: string, face:
       button(action, { name: buttonName, size: 'small', tone: 'gold', width: 134, x: 462, y: 38 }),
     ]),
   );
-export const contractWith = (character: number, name: string, buttonName: string) =>
-  promotion(name, `集齐碎片与${characters[character]!.name}签订契约`, buttonName, headOf(character));
 
 export function showEntry({ background, title, words, start, foot }: Entry): ViewNode {
   return root([

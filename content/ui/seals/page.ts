@@ -99,13 +99,13 @@ export const condition = ({ picture, words, button: name, go }: Source) =>
     { name: 'nodeCondition' },
   );
 
-const buy = (name: string, price: number) => button(`${price}`, { name, tone: 'mint', cost: 'diamond', width: 196 });
-const watch = (name: string) => button('免费契约', { name, tone: 'gold', sign: 'video', width: 236 });
-
 /** The character's contract, for diamonds or an ad. */
 export const offer = (names: { node: string; layout: string; buy: string; adv: string }, price: number, extra: Extra) =>
   box({ name: names.node, width: WIDTH, height: 76, ...extra }, [
-    middleRow({ name: names.layout, gap: 20, x: WIDTH / 2 }, [buy(names.buy, price), watch(names.adv)]),
+    middleRow({ name: names.layout, gap: 20, x: WIDTH / 2 }, [
+      button(`${price}`, { name: names.buy, tone: 'mint', cost: 'diamond', width: 196 }),
+      button('免费契约', { name: names.adv, tone: 'gold', sign: 'video', width: 236 }),
+    ]),
   ]);
 
 /** Replaces the condition when the character is awake. */
