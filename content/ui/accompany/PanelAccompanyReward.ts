@@ -4,7 +4,6 @@ import { partsOfSet } from '../../models/wardrobe/wardrobe';
 
 const ROW = { width: 468, height: 190 } as const;
 const LEFT = 128;
-const BAR = 158;
 const PART = 54;
 const IN_LINE = 6;
 const SUITS = [
@@ -31,7 +30,7 @@ export default dialog({
     panel('card', ROW, [
       image(`res/icon/suitPosed/${suit}.png`, { x: 6, y: 8, width: 119, height: 170 }),
       ...partsOf(suit),
-      progress(BAR, 'pink', { name: `barMaskSuit${name}`, countName: `labelSuitProgress${name}`, x: LEFT, y: 138 }),
+      progress(158, 'pink', { name: `barMaskSuit${name}`, countName: `labelSuitProgress${name}`, x: LEFT, y: 138 }),
       button('查看套装', { name: `buttonDetailSuit${name}`, size: 'small', tone: 'lilac', width: 158, x: 376, y: 152 }),
     ]),
   ),

@@ -19,7 +19,6 @@ import { largeFigureOf } from '../../models/wardrobe/characters';
 import { BESIDE, chipRow, dayTab } from './days';
 
 const WIDTH = 552;
-const HEIGHT = 800;
 const ROW = { width: 504, height: 150, x: 24 } as const;
 /** The places of the two quests. */
 const ROWS = { 1: 372, 2: 532 } as const;
@@ -50,7 +49,7 @@ const quest = (place: 1 | 2): ViewNode =>
     ),
   ]);
 
-export default paper({ width: WIDTH, height: HEIGHT, close: 'buttonClose' }, [
+export default paper({ width: WIDTH, height: 800, close: 'buttonClose' }, [
   ribbon('周年任务', { centerX: 0, top: -26 }),
   image(kit('shine'), { x: 102, y: 166, width: 200, height: 200, ...middle }),
   image(largeFigureOf(29), { x: 24, y: 52, width: 158, height: 226 }),

@@ -53,7 +53,6 @@ export const stage = (name: 'day' | 'night', above: readonly ViewNode[], below: 
 /** The staff that the energy wins. */
 export const STAFF = 'res/icon/part/26002.png';
 
-const DIALOG = { width: 500, height: 560 } as const;
 /** The places of two buttons on it, and of one. */
 export const LEFT = { x: 136, y: 476 } as const;
 export const RIGHT = { x: 364, y: 476 } as const;
@@ -64,7 +63,7 @@ export const talk = (
   pieces: readonly ViewNode[],
   { hasClose = true, dancer = 'animNode' } = {},
 ): ViewNode =>
-  paper({ ...DIALOG, ...(hasClose && { close: 'buttonClose' }) }, [
+  paper({ width: 500, height: 560, ...(hasClose && { close: 'buttonClose' }) }, [
     panel('card_sky', { width: 200, height: 362, x: 24, y: 64 }, [
       rays({ x: 100, y: 170, scaleX: 0.5, scaleY: 0.5, alpha: 0.8 }),
       image('res/ui/cakes/cake.png', { width: 172, height: 77, x: 14, y: 280 }),

@@ -2,9 +2,8 @@
 import { button, group, image, label, middle, middleRow, paper, rays, ribbon } from '../../kit';
 
 const WIDTH = 500;
-const HEIGHT = 400;
 
-export default paper({ width: WIDTH, height: HEIGHT }, [
+export default paper({ width: WIDTH, height: 400 }, [
   group({ name: 'nodeSuc', x: WIDTH / 2 }, [
     rays({ y: 140, width: 330, height: 330 }),
     ribbon('交换成功', { x: -150, y: -26, width: 300 }),

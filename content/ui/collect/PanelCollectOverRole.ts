@@ -3,7 +3,6 @@ import { BUTTONS_Y, board, chipDialog } from './chipDialog';
 
 /** The place that the table of offers contains for some of the figures. */
 const FIGURE = { x: -131, y: 9, width: 262, height: 374 };
-const BAR = 300;
 
 export default chipDialog({
   figure: group({ y: -510 }, [sprite(FIGURE.width, FIGURE.height, { name: 'imageRole', x: FIGURE.x, y: FIGURE.y })]),
@@ -13,7 +12,7 @@ export default chipDialog({
   more: [
     button('好 的', { name: 'buttonOk', y: BUTTONS_Y }),
     group({ name: 'spriteExtra', y: 264 }, [
-      progress(BAR, 'sky', { name: 'barMask', countName: 'labelSkatingCount', x: -212, y: -22, height: 44, value: 0 }),
+      progress(300, 'sky', { name: 'barMask', countName: 'labelSkatingCount', x: -212, y: -22, height: 44, value: 0 }),
       button('领取', { name: 'buttonExtra', size: 'small', x: 156 }),
     ]),
   ],

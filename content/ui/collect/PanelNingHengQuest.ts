@@ -20,7 +20,6 @@ import {
 } from '../../kit';
 import { chipBoard } from './chipBoard';
 
-const PIECES = 'res/icon_role_fragment/12/quests';
 const ZOOM = 1.1;
 const size = { width: BOARD.width * ZOOM, height: BOARD.height * ZOOM };
 const place = { x: (screen.width - size.width) / 2, y: 104 };
@@ -30,7 +29,14 @@ export default root([
   image('res/ui/scene/garden.jpg', { centerX: 0, centerY: 0 }),
   box({ name: 'nodeAll', width: screen.width, height: screen.height, centerX: 0, centerY: 0 }, [
     panel('card', { x: place.x - 16, y: place.y - 16, width: size.width + 32, height: size.height + 32 }),
-    chipBoard(16, { name: 'spriteChip', piece: 'spriteChip', folder: PIECES, ...place, scaleX: ZOOM, scaleY: ZOOM }),
+    chipBoard(16, {
+      name: 'spriteChip',
+      piece: 'spriteChip',
+      folder: 'res/icon_role_fragment/12/quests',
+      ...place,
+      scaleX: ZOOM,
+      scaleY: ZOOM,
+    }),
     image('res/ui/pnl_ning_heng_quest/mask.png', { name: 'spriteChipMask', ...place, ...size }),
     panel('row', { x: 68, y: 522, width: 440, height: 84 }),
     label('集齐16枚碎片，就能和宁蘅缔结契约！', 'body', 500, {

@@ -1,7 +1,6 @@
 /** Films of the story, each on a poster with its button. */
 import { box, button, image, kit, label, paper, ribbon, scroll, type ViewNode } from '../../kit';
 
-const PAPER = { width: 520, height: 740 };
 const POSTER = { width: 216, height: 284 };
 const WINDOW = { width: 460, height: 606 };
 
@@ -31,7 +30,7 @@ const films = [
   ]),
 ];
 
-export default paper({ ...PAPER, tone: 'lilac', close: 'buttonClose' }, [
+export default paper({ width: 520, height: 740, tone: 'lilac', close: 'buttonClose' }, [
   scroll('scrollView', WINDOW.width, WINDOW.height, box({ name: 'nodeContent', ...WINDOW }, films), { x: 30, y: 86 }),
   ribbon('剧场', { tone: 'lilac', centerX: 0, top: -26 }),
 ]);

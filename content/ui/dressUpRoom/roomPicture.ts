@@ -2,14 +2,13 @@
 import { ROOM } from '../../furniture/room';
 import { box, type Extra, holding, image, screen, type ViewNode } from '../../kit';
 
-const BARE = 'res/ui/pnl_dress_up_room/bare.png';
 /** The lists and the screen must agree on where a wall is. */
 const AREA = { x: ROOM.width / 2, width: screen.maxWidth, anchorX: 0.5 } as const;
 
 /** Code adds the parts of the room as children. */
 export function roomPicture(name: 'bg' | 'bg2', extra: Extra, over: readonly ViewNode[] = []): ViewNode {
   const { width, height, ground } = ROOM;
-  return holding(image(BARE, { name, width, height, ...extra }), [
+  return holding(image('res/ui/pnl_dress_up_room/bare.png', { name, width, height, ...extra }), [
     box({ name: 'nodeWall', y: 0, height: ground, ...AREA }),
     box({ name: 'nodeFloor', y: ground, height: height - ground, ...AREA }),
     ...over,

@@ -2,7 +2,6 @@
 import { backButton, button, digits, group, image, label, rays, ribbon, root, withScript } from '../../kit';
 
 const GIFT = { width: 360, height: 360, x: -180, y: -104 };
-const gift = 'res/ui/gifts/gift.png';
 
 export default root([
   image('res/ui/scene/tent.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
@@ -11,7 +10,7 @@ export default root([
     digits('', 'score', 200, { name: 'timeLabel', x: -100, y: -276, fontSize: 80 }),
     rays({ y: 76, width: 560, height: 560 }),
     image('res/ui/gifts/gift_pale.png', GIFT),
-    withScript(image(gift, { name: 'timeBar', ...GIFT }), 'UIBarMask', {
+    withScript(image('res/ui/gifts/gift.png', { name: 'timeBar', ...GIFT }), 'UIBarMask', {
       progress: 0,
       style: 'vertical',
     }),

@@ -4,10 +4,9 @@
  */
 import { adFlag, buttonFace, dialog, hidden, holding, image, middle, pressable, type ViewNode } from '../../kit';
 
-const SIZE = { width: 492, height: 188 } as const;
 const play = (name: string, more: readonly ViewNode[] = []) =>
   pressable(
-    holding(image(`res/ui/pnl_hot/banner${name}.png`, { name: `button${name}`, ...SIZE, ...middle }), [
+    holding(image(`res/ui/pnl_hot/banner${name}.png`, { name: `button${name}`, width: 492, height: 188, ...middle }), [
       buttonFace('前 往', { size: 'small', width: 158, x: 374, y: 134 }),
       ...more,
     ]),

@@ -22,9 +22,8 @@ import {
 } from '../../kit';
 
 const WIDTH = 530;
-const HEIGHT = 780;
 const CENTRE = WIDTH / 2;
-const all = { width: WIDTH, height: HEIGHT };
+const all = { width: WIDTH, height: 780 };
 
 const MACHINE = 'res/ui/pnl_house_gifts/machine.png';
 

@@ -13,8 +13,6 @@ import {
   type ViewNode,
 } from '../../kit';
 
-const WIDTH = 520;
-
 /** The gift leads to the list of all gifts. */
 const gift = pressable(
   panel('card_gold', { name: 'buttonRewardPreview', width: 150, height: 150, x: 413, y: 560, ...middle }, [
@@ -25,7 +23,7 @@ const gift = pressable(
 );
 
 export const errandPage = (height: number, more: readonly ViewNode[]): ViewNode =>
-  paper({ width: WIDTH, height, close: 'buttonClose' }, [
+  paper({ width: 520, height, close: 'buttonClose' }, [
     ribbon('0/2', { name: 'spriteTitleNode', textName: 'labelTitle', width: 300, x: 110, y: -30 }),
     pictureBox(408, 272, { name: 'spriteEventIcon', x: 56, y: 66 }),
     panel('card', { width: 456, height: 116, x: 32, y: 352 }, [

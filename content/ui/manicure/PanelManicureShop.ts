@@ -32,7 +32,6 @@ import { pictureOf } from './tools';
 /** The panel is wider than the screen and continues below it. */
 const SHELF = { width: 860, height: 420 };
 const SHELF_TOP = -294;
-const FIGURE = { width: 532, height: 760 };
 const SEAT = 116;
 const BUBBLE = { width: 184, height: 104 };
 
@@ -54,7 +53,7 @@ const empty = (place: number) =>
   );
 
 const customer = group({ name: 'nodeNpc', x: screen.maxWidth / 2 }, [
-  pictureBox(FIGURE.width, FIGURE.height, { name: 'imageNpc', anchorX: 0.5, anchorY: 1, y: -144 }),
+  pictureBox(532, 760, { name: 'imageNpc', anchorX: 0.5, anchorY: 1, y: -144 }),
   // The bubble grows out of the customer's mouth.
   box({ name: 'spriteBubble', ...BUBBLE, anchorX: 0.4, anchorY: 1, x: 172, y: -776 }, [
     image(pictureOf('bubble'), BUBBLE),

@@ -16,7 +16,6 @@ import {
 } from '../../kit';
 
 const CARD = { width: 300, height: 410 };
-const FIGURE = { width: 329, height: 470 };
 
 const pay = (name: string, y: number) =>
   panel('pill', { width: 350, height: 58, x: -175, y }, [
@@ -33,7 +32,7 @@ export default root([
       group({ x: CARD.width / 2 + 4, y: 244 }, [group({ name: 'nodeAvatar' })]),
     ]),
     group({ name: 'nodeRole', x: -100, y: 96 }, [
-      pictureBox(FIGURE.width, FIGURE.height, { name: 'imageRole', anchorX: 0.5, anchorY: 1 }),
+      pictureBox(329, 470, { name: 'imageRole', anchorX: 0.5, anchorY: 1 }),
     ]),
     ribbon('美甲完成', { x: -160, y: -462, width: 320 }),
     pay('labelFinishReward', 110),

@@ -3,8 +3,6 @@ import { BOARD } from '../../art/jigsaw';
 import { box, button, dialog, label } from '../../kit';
 import { chipBoard } from '../collect/chipBoard';
 
-const WIDTH = 420;
-
 export default dialog({
   title: '柚眠兔',
   width: 490,
@@ -13,7 +11,7 @@ export default dialog({
     box({ name: 'imageChip4', ...BOARD }, [
       chipBoard(4, { name: 'spriteFragment', folder: 'res/icon_pet_fragment/6' }),
     ]),
-    label('做美梦，集齐碎片，就能召唤柚眠兔！', 'body', WIDTH, { name: 'labelDesc', wordWrap: true, height: 66 }),
+    label('做美梦，集齐碎片，就能召唤柚眠兔！', 'body', 420, { name: 'labelDesc', wordWrap: true, height: 66 }),
   ],
   buttons: [
     button('收 下', { name: 'buttonOk', size: 'large', width: 250 }),

@@ -18,7 +18,6 @@ import {
 import { picture } from './scene';
 
 const BOARD = { width: 540, height: 420, y: -28 };
-const BUTTONS = 448;
 
 const messenger = (name: string, file: string) =>
   image(picture(file), { name, x: -160, y: -472, width: 320, height: 432 });
@@ -35,7 +34,7 @@ export default root([
         list('scrollView', 500, 334, { cell: [125, 152], columns: 4, x: 20, y: 62 }),
       ]),
       group({ name: 'nodeHead', y: BOARD.y - 26 }, [ribbon('', { textName: 'labelTips', width: 480, x: -240 })]),
-      group({ name: 'spriteButtons', y: BUTTONS }, [
+      group({ name: 'spriteButtons', y: 448 }, [
         button('缔结契约', { name: 'buttonPowerContract', textName: 'labelPowerContract', size: 'large', width: 300 }),
         holding(button('契约升级', { name: 'buttonUpContract', size: 'large', width: 300 }), [
           flag('spriteFireFlag', 'hot'),

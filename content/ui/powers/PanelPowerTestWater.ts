@@ -25,7 +25,6 @@ const TOKEN = 104;
 /** The drops are in a curve. */
 const BOW = [26, 4, -6, 4, 26];
 const BOARD = { width: 540, height: 472, y: 14 };
-const BAR = { width: 330, height: 36 };
 
 const drop = (index: number) =>
   token(index + 1, {
@@ -52,10 +51,10 @@ export default root([
       panel('dialog_lilac', { ...BOARD, x: -BOARD.width / 2 }, [
         list('scrollView', 500, 368, { cell: [500, 92], x: 20, y: 20 }),
         box({ name: 'nodeReward', width: 500, height: 64, x: 20, y: 392 }, [
-          progress(BAR.width, 'sky', {
+          progress(330, 'sky', {
             name: 'barMaskReward',
             countName: 'labelPogressReward',
-            height: BAR.height,
+            height: 36,
             x: 20,
             y: 16,
             value: 0,

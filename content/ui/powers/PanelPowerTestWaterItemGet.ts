@@ -17,11 +17,10 @@ import { token } from './scene';
 const ITEM = 170;
 /** Code lets the drops pulse between this size and their full one. */
 const SMALL = 0.6;
-const GAP = 100;
 
 const place = (index: number) =>
   token(index + 1, {
-    x: (index - 2) * GAP,
+    x: (index - 2) * 100,
     width: ITEM,
     height: ITEM,
     scaleX: SMALL,

@@ -3,8 +3,6 @@ import { button, label, panel, type ViewNode } from '../../kit';
 import { posters } from '../../promotions/posters';
 import { POSTER_TOP, posterPage } from './posterPage';
 
-const BUTTON = 348;
-
 /** The button texts of cards that do not use the usual one. */
 const words: { readonly [Name in keyof typeof posters]?: string } = {
   PanelActiveAnniversar: '回 顾',
@@ -26,7 +24,7 @@ function card(name: string): ViewNode {
     button(words[name as keyof typeof posters] ?? '立即前往', {
       name: isAnniversary ? 'buttonGo' : 'buttonToGo',
       size: 'large',
-      y: BUTTON,
+      y: 348,
     }),
   ]);
 }

@@ -3,8 +3,6 @@ import { DANCER } from '../../art/dancer';
 import { backButton, button, group, hidden, image, label, panel, root, row, type ViewNode } from '../../kit';
 import { castDrawer } from './castDrawer';
 
-const FOLDER = 'res/ui/pnl_fashion_show';
-
 /** Where the dolls stand, from the middle of the screen, and how large they are, in pixels. */
 const DOLL = { aside: 110, feet: 279, tall: 432 } as const;
 const SHADOW_WIDTH = (DANCER.width / DANCER.height) * DOLL.tall;
@@ -37,7 +35,7 @@ export function showEntry({ background, title, words, start, foot }: Entry): Vie
   return root([
     image(background, { name: 'spriteBg', centerX: 0, centerY: 0 }),
     group({ centerX: 0, centerY: 0 }, [
-      image(`${FOLDER}/art_06.png`, {
+      image('res/ui/pnl_fashion_show/art_06.png', {
         name: 'spriteEnemyShadow',
         x: DOLL.aside - SHADOW_WIDTH / 2,
         y: DOLL.feet - DOLL.tall + 8,

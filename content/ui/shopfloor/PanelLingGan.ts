@@ -1,12 +1,11 @@
 /** An idea for an outfit. Code lets the slots and the button rise from below. */
 import { box, button, dialog, group, label, list, panel, progress, sprite } from '../../kit';
 
-const WIDTH = 520;
 const CELL = [138, 190] as const;
 
 export default dialog({
   title: '灵感',
-  width: WIDTH,
+  width: 520,
   body: [
     box({ width: 480, height: 200 }, [
       sprite(300, 170, { name: 'lingGanIcon', y: 12 }),

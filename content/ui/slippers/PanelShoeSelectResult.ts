@@ -1,14 +1,13 @@
 /** After a try: the character on the left, and on the right her board, which code adds. Both slide in. */
 import { backButton, button, group, image, label, mask, middleRow, ribbon, root } from '../../kit';
 
-const FIGURE = { width: 322, height: 460 } as const;
 const SPEECH = { width: 480, height: 120 } as const;
 
 export default root([
   image('res/ui/bg/slipper_hall.jpg', { centerX: 0, centerY: 0 }),
   mask('dusk'),
   group({ centerX: 0, centerY: 30 }, [
-    image('res/ui/pnl_shoe_select/role_full.png', { name: 'spriteRole', ...FIGURE, x: -290, y: -250 }),
+    image('res/ui/pnl_shoe_select/role_full.png', { name: 'spriteRole', width: 322, height: 460, x: -290, y: -250 }),
     group({ name: 'spritePieces', x: 2, y: -186 }),
     group({ name: 'spriteDialog', x: -60, y: -262 }, [
       image('res/ui/pnl_shoe/speech.png', { ...SPEECH, x: -180, y: -SPEECH.height }),
