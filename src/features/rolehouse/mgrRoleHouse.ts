@@ -244,7 +244,7 @@ class Houses extends _mgrBase {
       const recipes = Object.values(db.get_role_house_merge_result_db_map());
       return recipes.find(({ materialIds }) => materialIds.includes(first) && materialIds.includes(second))?.id;
     }
-    if (this.getMergingData()) this.setMergingData(null);
+    this.setMergingData(null);
     return undefined;
   }
 }

@@ -42,7 +42,6 @@ export class HouseAdvTag extends Image {
   }
 
   initState(partName: string) {
-    if (this.partName) return;
     this.partName = partName;
     this.name = partName;
     this.effect = glitter(this.house, this, partName);
@@ -74,7 +73,6 @@ export class HouseAdvTag extends Image {
   }
 
   dispatchAdv() {
-    if (!this.partName) return;
     offerUnlock(this.ad, this.partName, () => this.destroy());
   }
   onMsgShowSuc() {

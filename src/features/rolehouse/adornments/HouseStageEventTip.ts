@@ -33,7 +33,6 @@ export class HouseStageEventTip extends Box {
   }
 
   initState(partName: string) {
-    if (this.partName) return;
     this.partName = partName;
     this.name = partName;
     this.messages.registerMsg({ ITEM_CHANGE: ({ itemDb }) => this.onMsgItemChange(itemDb.id) }, this);

@@ -95,8 +95,9 @@ export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['Panel
     this.nodeDraw.graphics.clear();
   }
   override on_click_buttonClose() {
-    if (this.isClosing) return;
-    mgrRoleHouse.setDrawTexture(this.nodeDraw);
-    this.closeWith(this.context?.callback);
+    this.closeWith(() => {
+      mgrRoleHouse.setDrawTexture(this.nodeDraw);
+      this.context?.callback?.();
+    });
   }
 }

@@ -132,7 +132,6 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
 
   on_click_buttonBack() {
     HouseCenter.instance?.removeRole(this.roleId);
-    HouseCenter.instance?.setDataDirty();
     this.refresh();
   }
 }

@@ -89,9 +89,8 @@ export class RoleStrip {
     const { strip, okButton, inviteButton, others } = this.nodes;
     fadeOut(okButton);
     for (const node of [inviteButton, ...others]) fadeIn(node);
-    this.restingY ??= strip.y;
     tween(strip, true)
-      .to(SLIDE_SECONDS, { y: this.restingY + DEPTH }, OPTION.SINE_IN)
+      .to(SLIDE_SECONDS, { y: this.restingY! + DEPTH }, OPTION.SINE_IN)
       .hide()
       .start();
     this.liftHouse(0);

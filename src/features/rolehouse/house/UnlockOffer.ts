@@ -14,7 +14,6 @@ const count = (event: Offer['shown']) => {
 /** Asks a player who came straight into a closed house to watch the ad that opens it. */
 export class UnlockOffer {
   private readonly ad: AskedAd<Offer['ad']>;
-  private isOver = false;
 
   /** `opened` runs when the house is open, `refused` when the player prefers to leave. */
   constructor(
@@ -23,7 +22,7 @@ export class UnlockOffer {
     private readonly refused: Done,
   ) {
     const askAgain = () => {
-      if (!this.isOver) this.tryShowAdvUnlock();
+      if (!this.ad.isOver) this.tryShowAdvUnlock();
     };
     const watched = () => {
       mgrRoleHouse.addRoleHouseAdvCount(house.houseId);
@@ -64,7 +63,6 @@ export class UnlockOffer {
   }
 
   dispose() {
-    this.isOver = true;
     this.ad.dispose();
   }
 }

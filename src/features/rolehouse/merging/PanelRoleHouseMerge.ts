@@ -217,9 +217,9 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     this.close();
   }
   override on_click_buttonClose() {
-    if (this.isClosing) return;
-    if (this.nodeFinished.visible) this.claim();
-    this.close();
+    this.closeWith(() => {
+      if (this.nodeFinished.visible) this.claim();
+    });
   }
 }
 

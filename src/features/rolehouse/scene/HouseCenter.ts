@@ -376,8 +376,10 @@ export class HouseCenter {
   }
   removeChildBySpineRes(file: string) {
     const part = this.findChildBySpineRes(file);
-    part?.disposeByUser();
-    return !!part;
+    if (!part) return false;
+    part.disposeByUser();
+    this.setDataDirty();
+    return true;
   }
 }
 

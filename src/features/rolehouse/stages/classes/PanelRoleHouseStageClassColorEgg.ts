@@ -34,8 +34,7 @@ export class PanelRoleHouseStageClassColorEgg extends withNodes(
     GameStatistics.statisCommonEvent(OFFER.event, OFFER.shown);
   }
   on_click_buttonCancel() {
-    if (!this.isClosing) GameStatistics.statisCommonEvent(OFFER.event, OFFER.later);
-    this.close();
+    this.closeWith(() => GameStatistics.statisCommonEvent(OFFER.event, OFFER.later));
   }
   on_click_buttonStart() {
     this.closeWith(() => {

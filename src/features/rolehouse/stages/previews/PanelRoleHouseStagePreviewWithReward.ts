@@ -51,15 +51,15 @@ export class PanelRoleHouseStagePreviewWithReward extends withNodes(
   }
 
   on_click_buttonStart() {
-    if (this.isClosing) return;
-    GameStatistics.statisCommonEvent(ANSWER.event, ANSWER.accepted);
-    this.close();
-    if (!this.stageData) return;
-    GameStatistics.statisCommonEvent(OFFER.event, OFFER.accepted);
-    const { stageId, eventId, houseId, fCloseCallback } = this.context;
-    playStory(this.stageData, () => {
-      fCloseCallback();
-      mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId, eventId, houseId });
+    this.closeWith(() => {
+      GameStatistics.statisCommonEvent(ANSWER.event, ANSWER.accepted);
+      if (!this.stageData) return;
+      GameStatistics.statisCommonEvent(OFFER.event, OFFER.accepted);
+      const { stageId, eventId, houseId, fCloseCallback } = this.context;
+      playStory(this.stageData, () => {
+        fCloseCallback();
+        mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId, eventId, houseId });
+      });
     });
   }
   on_click_buttonCancel() {
@@ -69,9 +69,9 @@ export class PanelRoleHouseStagePreviewWithReward extends withNodes(
     this.refuse(ANSWER.closed);
   }
   private refuse(answer: number) {
-    if (this.isClosing) return;
-    GameStatistics.statisCommonEvent(OFFER.event, OFFER.refused);
-    GameStatistics.statisCommonEvent(ANSWER.event, answer);
-    this.close();
+    this.closeWith(() => {
+      GameStatistics.statisCommonEvent(OFFER.event, OFFER.refused);
+      GameStatistics.statisCommonEvent(ANSWER.event, answer);
+    });
   }
 }

@@ -64,12 +64,11 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
   }
 
   on_click_buttonStart() {
-    if (this.isClosing) return;
-    const { stageData } = this;
-    this.close();
-    if (!stageData) return;
-    if (this.spend(this.cost)) this.enter(stageData);
-    else if (!goToNewDay()) mgrAlert.alertDialog('体力不足，明天再来吧~');
+    this.closeWith(() => {
+      if (!this.stageData) return;
+      if (this.spend(this.cost)) this.enter(this.stageData);
+      else if (!goToNewDay()) mgrAlert.alertDialog('体力不足，明天再来吧~');
+    });
   }
   /** Opens the stage, which is already paid for. If the player turns back while it loads, she gets the energy back. */
   protected openStage(context: PanelContexts['PanelRoleHouseStage']) {

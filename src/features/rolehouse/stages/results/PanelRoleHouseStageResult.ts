@@ -60,13 +60,12 @@ export class PanelRoleHouseStageResult extends withNodes(
   }
 
   on_click_buttonAdv() {
-    if (!this.isTaken) this.ad.play();
+    this.ad.play();
   }
   on_click_buttonReceive() {
     this.takeChip();
   }
   private takeChip(reason?: number) {
-    if (this.isTaken) return;
     this.isTaken = true;
     this.buttonAdv.interactable = false;
     this.buttonReceive.interactable = false;

@@ -103,10 +103,9 @@ export class PanelRoleHouseStageResult2 extends withNodes(
   }
 
   on_click_buttonAdv() {
-    if (!this.isMoreTaken) this.moreAd.play();
+    this.moreAd.play();
   }
   private takeMore() {
-    if (this.isMoreTaken) return;
     this.isMoreTaken = true;
     this.buttonAdv.interactable = false;
     const coins = { itemId: CURRENCY.coin, count: this.moreCoins };
