@@ -158,9 +158,6 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.createScene3DEffect();
     this.menu = new SummerMenu(this);
     this.score = new SummerScore(this);
-    for (const node of [this.nodeCharmProgress, this.imageSuc, this.imageFail, this.buttonSure.node]) {
-      node.visible = false;
-    }
     mgrSound.playMusic(MUSIC.menu);
     this.spriteCharmProgressBg.filters = [new ColorFilter().color(0, 0, 0).adjustSaturation(-100)];
     this.barMaskCharm.style = 'vertical';

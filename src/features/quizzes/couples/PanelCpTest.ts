@@ -129,10 +129,6 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.partnerShow = this.own(new PartnerShow(this));
     this.playEffectOn(EFFECT.bar, this.nodeBar, 0, BAR_EFFECT_Y);
-    for (const { node } of [this.buttonOk, this.buttonCost, this.buttonCancel]) node.visible = false;
-    for (const node of [this.labelDebugInputNpcId, this.labelDebugInputAnimIdx, this.buttonDebugCp.node]) {
-      node.visible = false;
-    }
     this.labelTips.text = TEXT.pick;
     this.picks = new SymbolPicks(this, {
       onPick: (id, turn) => this.onPick(id, turn),
@@ -141,7 +137,6 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     for (const { id, iconUrl } of Object.values(db.get_cp_animations_map())) {
       fillButton(this.nodeAnimations.getChildByName(`cc_buttonAnim${id}`), iconUrl, () => this.clickAnim(id));
     }
-    this.nodeAnimations.visible = false;
     if (!this.resumeShow()) this.slideIn();
     this.registerMsg({ SYS_KEY_DOWN: (key) => this.partnerShow.onKeyDown(key) });
     mgrVideoRecorder.startRecordGameVideo();

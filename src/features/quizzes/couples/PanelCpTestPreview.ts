@@ -67,7 +67,6 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override buildUi() {
-    this.buttonNewYear.node.visible = false;
     for (const heart of [this.imageGrayHeart1, this.imageGrayHeart2, this.imageGrayHeart3]) addMaskFilter2(heart);
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));

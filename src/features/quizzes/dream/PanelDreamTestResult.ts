@@ -93,8 +93,6 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
 
   override buildUi() {
     this.report('shown');
-    this.boxBefore.visible = true;
-    this.boxResult.visible = false;
     const { title, resultArr } = this.context;
     if (title) this.labelTitle.text = title;
     this.resultData = findResult(resultArr);

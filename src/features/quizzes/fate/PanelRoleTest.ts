@@ -123,7 +123,6 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     GameStatistics.statisOnStageStart(STAGE);
     this.own(MoreGameIcon.addTo(this.gameIcon, ICON_SLOT));
     this.showNextAnswer();
-    for (const { node } of [this.buttonRoleTestAnswer, this.buttonSuitReward]) node.visible = false;
     this.isPaid = this.showResult();
     if (this.isPaid) mgrAlert.alertText('上次的祈福结果来啦~');
   }

@@ -88,13 +88,8 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
   private effects: Particle[] = [];
   private dressing: DressingShow | null = null;
 
-  private get offers() {
-    return [this.buttonOk, this.buttonContract, this.buttonUpFire, this.buttonUpWater, this.buttonPetCall];
-  }
-
   override buildUi() {
     this.createScene3DBack(1, CAMERA.fieldOfView, CAMERA.place);
-    for (const { node } of [...this.offers, this.buttonCollectOk]) node.visible = false;
     const result = this.context?.roleTestData;
     if (!result) return;
     this.scheduleOnce(READS, markSeen);
@@ -102,7 +97,6 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     const role = db.get_role_contract_db(this.selectIndex);
     if (role) this.showRole(role);
     this.labelDesc.text = result.desc;
-    this.buttonOk.node.visible = true;
     if (role) this.offerNextStep(role);
     this.appear();
     for (const event of SHOWN) GameStatistics.statisCommonEvent(event);
