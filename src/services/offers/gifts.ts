@@ -34,10 +34,7 @@ export function getThanksGifts(): ItemInfo[] {
 }
 export const wasThanked = ({ medal }: Thanks) => models.mItem.isOwned(medal);
 
-/** All gifts are in the bag before the first one is shown, so that a player who leaves early loses none. */
 export function giveThanks({ medal, reason }: Thanks) {
-  const gifts = getThanksGifts();
   models.mItem.addItem(medal, 1);
-  for (const { itemId, count } of gifts) models.mItem.addItem(itemId, count, reason);
-  registry.mgrAlert.alertItems(gifts);
+  registry.mgrAlert.addAndAlertItems(getThanksGifts(), reason);
 }
