@@ -1,4 +1,4 @@
-/** A child who cannot read taps into the hole that a guide shows, so it must lie on its button. */
+/** A child who cannot read taps into the hole that a guide shows, so it must lie on its button; and she sees who talks. */
 import type { Sprite, XY } from '../../src/platform';
 import type { Inside } from './loadGame';
 
@@ -11,14 +11,24 @@ export function boundsOf(node: Sprite) {
   return { left, top, right, bottom };
 }
 
-/** Reports every tapped hole that does not show all of its button, or lies under the bubble. */
+/** Reports every tapped hole that does not show all of its button, or lies under the bubble, and every hidden bubble. */
 export function watchHoles({ PanelGuide, stage }: Inside, tell: (text: string) => void) {
   const { prototype } = PanelGuide;
-  const { moveTo, on_click_centerNode } = prototype;
+  const { moveTo, nextStep, on_click_centerNode } = prototype;
   const targets = new WeakMap<object, Sprite | XY>();
   prototype.moveTo = function (target, ...more) {
     targets.set(this, target);
     moveTo.call(this, target, ...more);
+  };
+  prototype.nextStep = function () {
+    nextStep.call(this);
+    if (this.isDisposed || !this.msgNode.visible) return;
+    // The bubble may still be growing, so its bounds are not those that it will have.
+    const { y, height } = this.msgPnl;
+    const middle = this.anchorCenter.y + this.msgNode.y + y;
+    if (middle < height / 2 || middle > stage.height - height / 2) {
+      tell(`The bubble at step ${this.curStepIndex} of a guide is not on the screen: "${this.msgLabel.text}"`);
+    }
   };
   prototype.on_click_centerNode = function () {
     const target = targets.get(this);

@@ -69,7 +69,7 @@ export function waitPanel(panel: PanelTarget): GuideStep {
   return (guide) => guide.setWaitPanel(panel);
 }
 
-// Pointing. An offset is relative to the node's pivot, so a node whose pivot is its centre needs none.
+// Pointing. An offset is relative to the node's pivot. Without one, the hole shows the whole node.
 
 /** Runs at the tap. If it returns true, the node does not receive the tap. */
 type Tapped = () => boolean;
@@ -91,15 +91,16 @@ function press(node: Sprite, finger?: 'dummy') {
 /** The hole is at least this large, and shows this much around a larger button. */
 const HOLE = { least: 128, rim: 8 } as const;
 const holeFor = (length: number) => Math.max(HOLE.least, length + 2 * HOLE.rim);
-/** Puts the hole around the whole node, unless a script names a part of it. */
-function showNode(guide: PanelGuide, node: Sprite, offset?: XY, width?: number, height?: number) {
-  const isWhole = !offset;
-  guide.moveTo(
-    node,
-    offset,
-    width ?? (isWhole ? holeFor(node.width) : undefined),
-    height ?? (isWhole ? holeFor(node.height) : undefined),
-  );
+const middleOf = ({ width, height, pivotX, pivotY }: Sprite): XY => ({ x: width / 2 - pivotX, y: height / 2 - pivotY });
+/** Puts the hole around the whole node, unless a script names another place or size. */
+function showNode(
+  guide: PanelGuide,
+  node: Sprite,
+  offset = middleOf(node),
+  width = holeFor(node.width),
+  height = holeFor(node.height),
+) {
+  guide.moveTo(node, offset, width, height);
 }
 
 /** Darkens everything except the node, points at it, and waits for the tap. */

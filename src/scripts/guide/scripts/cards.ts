@@ -5,10 +5,7 @@ import { DESIGN } from '../../../core/DESIGN';
 import { registry } from '../../../core/registry';
 import * as GUD from '../GUD';
 import { AddGuide, type GuideStep, TAG } from '../GuideScript';
-import { idleHint, LONG_IDLE_TIME, MIDDLE, SLIDE_TIME, unmask } from './phrases';
-
-/** The hole for a pack of the shop, whose pivot is its top left corner. */
-const PACK = { middle: { x: 144, y: 224 }, width: 256, height: 444 };
+import { idleHint, LONG_IDLE_TIME, SLIDE_TIME, unmask } from './phrases';
 
 type PackPanel = 'PanelCardDraw' | 'PanelCardGetTransition';
 
@@ -35,14 +32,14 @@ function addFirstFight() {
     // The page has closed after the free pack.
     (guide) => registry.mgrCard.openCardDrawCount > 0 && guide.gotoTag(toFight),
     GUD.showMsg('抽一抽，\n就能得到泽尔瓦娜卡片！', 0, -330),
-    GUD.waitAndClick('PANELCARDMAIN_BUTTONCARDDRAW', MIDDLE, 272, 124),
+    GUD.waitAndClick('PANELCARDMAIN_BUTTONCARDDRAW'),
     GUD.hideMsg(),
 
     GUD.waitPanel('PanelCardDraw'),
     GUD.waitNode('PANELCARDDRAW_BUTTONBUYCARD1'),
     GUD.setToTop(),
     GUD.showMsg('能获得R/SR/SSR卡哦。', 0, -150),
-    GUD.click('PANELCARDDRAW_BUTTONBUYCARD1', PACK.middle, PACK.width, PACK.height),
+    GUD.click('PANELCARDDRAW_BUTTONBUYCARD1'),
     GUD.hideMsg(),
 
     GUD.waitForMsg('CARD_OPEN_START'),
@@ -55,29 +52,29 @@ function addFirstFight() {
     GUD.waitForMsg('CARD_SHOW_END'),
     GUD.setToTop(),
     GUD.showMsg('哇，抽到了这么多卡片！', 0, -150),
-    GUD.waitAndClick('PANELCARDGETRESULT_BUTTONOK', MIDDLE, 250, 94),
+    GUD.waitAndClick('PANELCARDGETRESULT_BUTTONOK'),
     GUD.showMsg('有了它们，闯关就容易多啦！', 0, -450),
     GUD.waitAndClick('PANELCARDDRAW_BUTTONBACK'),
 
     toFight,
     GUD.showMsg('马上去闯一关试试吧！', 0, -330),
-    GUD.waitAndClick('PANELCARDMAIN_BUTTONSTAGE', MIDDLE, 272, 124),
+    GUD.waitAndClick('PANELCARDMAIN_BUTTONSTAGE'),
     GUD.hideMsg(),
 
     GUD.waitPanel('PanelCardStage'),
     GUD.waitNode('PANELCARDSTAGE_STAGENODE1'),
     GUD.setToTop(),
     GUD.showMsg('就从第一个故事开始吧！', 0, -300),
-    GUD.click('PANELCARDSTAGE_STAGENODE1', MIDDLE, 176, 90),
+    GUD.click('PANELCARDSTAGE_STAGENODE1'),
     GUD.hideMsg(),
 
     GUD.waitPanel('PanelCardStagePreview'),
     GUD.waitNode('PANELCARDSTAGEPREVIEW_BUTTONGHIGHEST'),
     GUD.setToTop(),
     GUD.showMsg('点这里，就能从你的卡片里\n挑出最强的一组！', 0, -500),
-    GUD.click('PANELCARDSTAGEPREVIEW_BUTTONGHIGHEST', MIDDLE, 236, 104),
+    GUD.click('PANELCARDSTAGEPREVIEW_BUTTONGHIGHEST'),
     GUD.showMsg('准备好啦，祝你好运！', 0, -500),
-    GUD.waitAndClick('PANELCARDSTAGEPREVIEW_BUTTONGFIGHT', MIDDLE, 270, 104),
+    GUD.waitAndClick('PANELCARDSTAGEPREVIEW_BUTTONGFIGHT'),
     GUD.hideAll(),
     GUD.closeAndSave(),
   ]);
@@ -100,17 +97,14 @@ function addLostFight() {
   ]);
 }
 
-/** The hole for a traded card, whose pivot is its centre. */
-const TRADED = { width: 160, height: 228 };
-
 function addTrade() {
   // The screens of a trade are centred, so their bubbles move up on a tall screen.
   const rise = (_G.canvasHeight - DESIGN.height) / 2;
-  const addCard = [GUD.waitAndClick('PANELCARDOPERATION_CARDITEM', MIDDLE, TRADED.width, TRADED.height), GUD.hideAll()];
+  const addCard = [GUD.waitAndClick('PANELCARDOPERATION_CARDITEM'), GUD.hideAll()];
   AddGuide('CARD_DEAL', [
     GUD.showMsg('来和朋友交换卡片吧！', 0, 0),
     GUD.pointEvent(39002),
-    GUD.waitAndClick('PANELCARDDEALPREVIEW_BUTTONSTART', MIDDLE, 264, 90),
+    GUD.waitAndClick('PANELCARDDEALPREVIEW_BUTTONSTART'),
     GUD.hideAll(),
     GUD.waitPanel('PanelCardDealSelect'),
 
@@ -118,10 +112,10 @@ function addTrade() {
     GUD.setToTop(),
     GUD.showMsg('选一张你想换到的卡片。', 0, -150 - rise),
     GUD.pointEvent(39003),
-    GUD.click('PANELCARDDEALSELECT_ITEM', MIDDLE, TRADED.width, TRADED.height),
+    GUD.click('PANELCARDDEALSELECT_ITEM'),
     GUD.showMsg('就是它啦，确定交换吧！', 0, -170 - rise),
     GUD.pointEvent(39004),
-    GUD.waitAndClick('PANELCARDDEALSELECT_BUTTONSURE', MIDDLE, 264, 100),
+    GUD.waitAndClick('PANELCARDDEALSELECT_BUTTONSURE'),
     GUD.hideAll(),
     GUD.waitPanel('PanelCardDealOperation'),
 
@@ -139,7 +133,7 @@ function addTrade() {
     GUD.waitForMsg('CARD_DEAL_MY_OPERATION_START'),
     GUD.showMsg('两个人都点了交换，\n就成功啦！', 0, -160 - rise),
     GUD.pointEvent(39007),
-    GUD.waitAndClick('PANELCARDOPERATION_BUTTONMYSURE', MIDDLE, 234, 84),
+    GUD.waitAndClick('PANELCARDOPERATION_BUTTONMYSURE'),
     GUD.hideAll(),
     GUD.closeAndSave(),
   ]);

@@ -43,14 +43,11 @@ function addManicure() {
   ]);
 }
 
-/** The middle of a card in the lists of the workbench. */
-const CARD = { x: 56, y: 58 };
-
 function addDresses() {
   AddGuide('ENTER_DIY', [
     ...chooseDress('点“下一步”，\n开始给裙子喷颜色吧！'),
     GUD.showMsg('选一个合适的颜色吧。', 0, -150),
-    GUD.waitAndClick('PANELDIY_COLOR', CARD),
+    GUD.waitAndClick('PANELDIY_COLOR'),
     ...useTool('拖动喷罐，给裙子上色吧！'),
   ]);
   AddGuide('ENTER_DIY_CUT', [...chooseDress('选好啦，点这里继续吧！'), ...useTool('拖动剪刀，剪出好看的样子吧！')]);
@@ -60,7 +57,7 @@ function chooseDress(goOn: string): GuideStep[] {
   return [
     GUD.hideAll(),
     GUD.showMsg('先选择一条裙子。', 0, -150),
-    GUD.waitAndClick('PANELDIY_MODEL', CARD),
+    GUD.waitAndClick('PANELDIY_MODEL'),
     GUD.showMsg(goOn, 0, -330),
     GUD.waitAndClick('PANELDIY_NEXT'),
   ];

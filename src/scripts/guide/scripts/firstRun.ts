@@ -3,16 +3,8 @@ import { PanelRoom } from '../../../room/PanelRoom';
 import * as GUD from '../GUD';
 import { AddGuide } from '../GuideScript';
 import { milestone } from './funnel';
-import { MIDDLE } from './phrases';
 
 const TAP_THE_GEM = '点击契约宝石，\n和娃娃缔结契约吧！';
-
-/** The width and height of the holes around these things. */
-const LARGE_BUTTON = [310, 116] as const;
-const GO_BUTTON = [224, 96] as const;
-const SUIT = [186, 306] as const;
-const SUIT_ISLAND = [214, 236] as const;
-const MESSAGE = [504, 148] as const;
 
 export function addFirstRunGuides() {
   addContract();
@@ -70,8 +62,7 @@ function addHub() {
     GUD.playTalk('xs_bc_1'),
     GUD.showMsg('好好照顾娃娃，\n她会升级，还会送你金币哦！', 0, -400),
     GUD.waitTime(1.3),
-    // The play bubble grows from the middle of its bottom edge.
-    GUD.waitAndClick('PanelMain.buttonPlay', { x: 0, y: -52 }),
+    GUD.waitAndClick('PanelMain.buttonPlay'),
     milestone('bubbleTapped'),
     GUD.closeAndSave(),
   ]);
@@ -90,8 +81,8 @@ function addSuitPages() {
   AddGuide('ENTER_COLLECT_MAIN', [
     GUD.waitTime(0.5),
     GUD.playTalk('xs_bc_3'),
-    GUD.showMsg('先来看看漂亮的套装吧！', 0, 250),
-    GUD.waitAndClick('PanelCollectMain.buttonSuit', MIDDLE, ...SUIT_ISLAND),
+    GUD.showMsg('先来看看漂亮的套装吧！', 0, -150),
+    GUD.waitAndClick('PanelCollectMain.buttonSuit'),
     milestone('suitsOpened'),
     GUD.closeAndSave(),
   ]);
@@ -100,7 +91,7 @@ function addSuitPages() {
     GUD.waitTime(0.5),
     GUD.playTalk('xs_bc_4'),
     GUD.showMsg('这一套真好看！\n看看怎样才能得到它。', 0, -150),
-    GUD.waitAndClick('PanelSuitType.suitItem', MIDDLE, ...SUIT),
+    GUD.waitAndClick('PanelSuitType.suitItem'),
     milestone('suitChosen'),
     GUD.closeAndSave(),
   ]);
@@ -109,7 +100,7 @@ function addSuitPages() {
     GUD.waitTime(0.5),
     GUD.playTalk('xs_bc_5'),
     GUD.showMsg('原来完成伙伴们的委托，\n就能得到它啦！', 0, -30),
-    GUD.waitAndClick('PanelSuitDetail.buttonGo', MIDDLE, ...GO_BUTTON),
+    GUD.waitAndClick('PanelSuitDetail.buttonGo'),
     milestone('suitFollowed'),
     GUD.closeAndSave(),
   ]);
@@ -120,7 +111,8 @@ function addPhone() {
     GUD.waitTime(0.5),
     GUD.playTalk('zlv_67'),
     GUD.showMsg('朋友正等着你呢，\n现在就接下她的委托吧！', 0, -350),
-    GUD.waitAndClick('PanelPhone.buttonYes', MIDDLE, ...LARGE_BUTTON),
+    // The price sticks out beside the button.
+    GUD.waitAndClick('PanelPhone.buttonYes', undefined, 310),
     milestone('clientAccepted'),
     GUD.closeAndSave(),
   ]);
@@ -128,15 +120,11 @@ function addPhone() {
   AddGuide('ENTER_PHONE_PART', [
     GUD.waitTime(0.5),
     GUD.showMsg('这个部件在委托关卡中掉落，你需要依次完成委托才能解锁，继续加油吧！', 0, -100),
-    GUD.waitAndClick('PanelPhone.buttonPart', { x: 244, y: 66 }, ...MESSAGE),
+    GUD.waitAndClick('PanelPhone.buttonPart'),
     GUD.close(),
   ]);
 
-  AddGuide('ENTER_TALK', [
-    GUD.waitTime(0.5),
-    GUD.waitAndClick('PanelTalk.buttonStart', MIDDLE, ...LARGE_BUTTON),
-    GUD.closeAndSave(),
-  ]);
+  AddGuide('ENTER_TALK', [GUD.waitTime(0.5), GUD.waitAndClick('PanelTalk.buttonStart'), GUD.closeAndSave()]);
 }
 
 /** This script completes the first run. */
@@ -157,7 +145,7 @@ function addRoom() {
 
     GUD.playTalk('zlv_41'),
     GUD.showMsg('真好看！接下来是眼影。', 0, -300),
-    GUD.click('PanelRoom.menuYanYing', MIDDLE, 96, 96),
+    GUD.click('PanelRoom.menuYanYing', undefined, 96, 96),
     milestone('shadowsOpened'),
 
     GUD.playTalk('zlv_42'),

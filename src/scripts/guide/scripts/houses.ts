@@ -27,7 +27,7 @@ function addHouses() {
     GUD.showMsg('想请谁来做客呢？选一位吧！', 0, -300),
     GUD.waitAndClick('PANELROLEHOUSE_BUTTONINVITE'),
     GUD.pointEvent(2670),
-    GUD.waitAndClick('PanelRoleHouse.RoleItem_4', { x: 57, y: 70 }),
+    GUD.waitAndClick('PanelRoleHouse.RoleItem_4'),
     GUD.pointEvent(2671),
 
     GUD.playTalk('wawawu_03'),
@@ -67,7 +67,7 @@ const IN_THE_SKY = -660;
 function addStages() {
   AddGuide('ENTER_ROLE_HOUSE_STAGE_SELECT', [
     GUD.showMsg(LET_US_EXPLORE, 0, -300),
-    GUD.waitAndClick('PANELROLEHOUSESTAGE_STAGEITEM1', { x: 80, y: 95 }, 176, 206),
+    GUD.waitAndClick('PANELROLEHOUSESTAGE_STAGEITEM1'),
     GUD.hideAll(),
     GUD.closeAndSave(),
   ]);
@@ -90,7 +90,7 @@ function addStages() {
   AddGuide('ENTER_ROLE_HOUSE_2', [
     GUD.hideAll(),
     GUD.showMsg(LET_US_EXPLORE, 0, -150),
-    GUD.waitAndClick('PANELHOUSE2_STAGE_ITEM', { x: 51, y: 52 }),
+    GUD.waitAndClick('PANELHOUSE2_STAGE_ITEM'),
     GUD.pointEvent(20551),
     GUD.hideMsg(),
     GUD.waitNode('PANELHOUSE2_START'),

@@ -11,9 +11,6 @@ export const SLIDE_TIME = 1.5;
 /** After this many seconds the hints of the classroom and of the card packs appear. */
 export const LONG_IDLE_TIME = 3;
 
-/** The offset for a node whose pivot is its centre, for steps that need one before the size of the hole. */
-export const MIDDLE: XY = { x: 0, y: 0 };
-
 export const fromCenter = GUDHelper.getPosByCenterOffset;
 export const moved = ({ x, y }: XY, byX: number, byY: number): XY => ({ x: x + byX, y: y + byY });
 

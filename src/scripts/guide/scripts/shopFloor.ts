@@ -54,7 +54,7 @@ function addOutside() {
     ...fadeAndSave(0.2),
   ]);
 
-  const tapBin = [GUD.waitTime(0.5), GUD.waitAndClick('PanelOutside.lajiTong', { x: 73, y: 66 })];
+  const tapBin = [GUD.waitTime(0.5), GUD.waitAndClick('PanelOutside.lajiTong')];
   AddGuide('ENTER_LAJI', [
     GUD.waitForMsg('LAJI_CREATE'),
     GUD.playTalk('zlv_82'),
@@ -67,7 +67,7 @@ function addOutside() {
   ]);
 
   AddGuide('ENTER_HUDIE', [
-    GUD.waitAndClick('PanelOutside.dialog', { x: 300, y: 100 }),
+    GUD.waitAndClick('PanelOutside.dialog'),
     GUD.hideAll(),
     GUD.waitForMsg('START_BUTTERFLY'),
     GUD.playTalk('zlv_84'),
@@ -83,9 +83,6 @@ function addOutside() {
   ]);
 }
 
-/** The hole for a customer's order, whose pivot is its top left corner. */
-const LETTER = { middle: { x: 236, y: 58 }, width: 440, height: 128 };
-
 function addInside() {
   AddGuide('ENTER_PAISHOU', [
     GUD.playTalk('zlv_83'),
@@ -99,13 +96,13 @@ function addInside() {
     GUD.waitPanel('PanelOrderList'),
     GUD.waitNode('PanelOutside.orderItem'),
     GUD.setToTop(),
-    GUD.waitAndClick('PanelOutside.orderItem', LETTER.middle, LETTER.width, LETTER.height),
+    GUD.waitAndClick('PanelOutside.orderItem'),
     GUD.hideAll(),
     GUD.closeAndSave(),
   ]);
 
   AddGuide('ENTER_ORDER', [
-    GUD.waitAndClick('PanelOrder.orderItem', { x: 64, y: 80 }),
+    GUD.waitAndClick('PanelOrder.orderItem'),
     GUD.hideAll(),
     GUD.waitTime(0.3),
     GUD.waitAndClick('PanelOrder.buttonOk'),

@@ -8,13 +8,12 @@ import * as GUD from '../GUD';
 import { AddGuide, type GuideStep, TAG } from '../GuideScript';
 import { mgrGuide } from '../mgrGuide';
 import { type MilestoneName, milestone } from './funnel';
-import { fromCenter, idleHint, MIDDLE, slideFinger, traceFinger } from './phrases';
+import { fromCenter, idleHint, slideFinger, traceFinger } from './phrases';
 
 /** The guide that shows one tool. The skincare guide starts it, and continues after it. */
 const TOOL_GUIDE = 'wait_then_select_item_and_move_to';
 
-/** Width and height of the holes around a tool's button and around the dish with the chosen tool. */
-const TOOL_BUTTON = [184, 208] as const;
+/** Width and height of the hole around the dish with the chosen tool. */
 const DISH = [184, 184] as const;
 
 interface Lesson {
@@ -122,12 +121,12 @@ function addFirstSkincare() {
     GUD.hideAll(),
     GUD.playTalk('zlv_53'),
     GUD.showMsg('首先，我们来选择一种香皂。', 0, overHerTowel()),
-    GUD.waitAndClick('PanelSkincare.item0', MIDDLE, ...TOOL_BUTTON),
+    GUD.waitAndClick('PanelSkincare.item0'),
     milestone('soapChosen'),
 
     GUD.playTalk('zlv_54'),
     GUD.showMsg('按住香皂，\n在脸上涂满泡泡吧！', 0, overHerTowel()),
-    GUD.moveMaskTo('PanelSkincare.brush', MIDDLE, ...DISH),
+    GUD.moveMaskTo('PanelSkincare.brush', undefined, ...DISH),
     GUD.setBlockEnabled(false),
     GUD.setMaskVisible(false),
     bringTool,
@@ -180,8 +179,8 @@ function addToolGuide() {
     GUD.setBlockEnabled(false),
     byLesson(({ voice }) => GUD.playTalk(voice)),
     byLesson(({ text }) => GUD.showMsg(text, 0, overHerTowel())),
-    GUD.click('PanelSkincare.item0', MIDDLE, ...TOOL_BUTTON),
-    GUD.moveMaskTo('PanelSkincare.brush', MIDDLE, ...DISH),
+    GUD.click('PanelSkincare.item0'),
+    GUD.moveMaskTo('PanelSkincare.brush', undefined, ...DISH),
     GUD.showMaskExceptCenter(),
     byLesson(({ chosen }) => milestone(chosen)),
     bringTool,
