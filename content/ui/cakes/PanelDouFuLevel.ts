@@ -1,20 +1,7 @@
 /** The levels of the cake game: a stall with a sweet for each, and two special ones on its counter. */
 import { STALL } from '../../art/scenes/cakeLand';
-import {
-  backButton,
-  box,
-  button,
-  group,
-  image,
-  label,
-  middle,
-  panel,
-  pressable,
-  progress,
-  ribbon,
-  root,
-} from '../../kit';
-import { land } from './scene';
+import { backButton, button, group, image, label, panel, progress, ribbon, root } from '../../kit';
+import { land, way } from './scene';
 
 const TOP = -278;
 const BAR = 300;
@@ -36,13 +23,6 @@ const special = (number: 1 | 2, x: number) =>
     y: 240,
     flag: `spriteAdv${number}`,
   });
-const way = (name: string, words: string, picture: string, x: number) =>
-  pressable(
-    box({ name, width: 92, height: 112, x, y: 70, ...middle }, [
-      image(picture, { width: 80, height: 80, x: 6 }),
-      label(words, 'caption', 100, { x: -4, y: 80, height: 28 }),
-    ]),
-  );
 
 export default root([
   land('day'),
@@ -59,8 +39,8 @@ export default root([
       label('完成1-9关可领', 'name', BAR, { x: 28, y: 20, height: 34, fontSize: 23 }),
       progress(BAR, 'pink', { name: 'barMask', x: 28, y: 60, height: 38, value: 0 }),
       label('完成奖励', 'note', BAR, { x: 28, y: 104, height: 28, fontSize: 20 }),
-      way('buttonPiece', '碎片', 'res/icon/dairong_chip.png', 384),
-      way('buttonPeiZheng', '裴筝篇', 'res/ui/cakes/level11.png', 474),
+      way('buttonPiece', '碎片', 'res/icon/dairong_chip.png', { size: 80, x: 384, y: 70 }),
+      way('buttonPeiZheng', '裴筝篇', 'res/ui/cakes/level11.png', { size: 80, x: 474, y: 70 }),
     ]),
   ]),
   backButton({ name: 'buttonBack' }),

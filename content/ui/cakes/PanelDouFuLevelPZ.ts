@@ -1,27 +1,6 @@
 /** The page that leads to the endless cakes. In its middle, code lets a dancer practise. */
-import {
-  atEdge,
-  backButton,
-  box,
-  button,
-  group,
-  image,
-  label,
-  middle,
-  panel,
-  pressable,
-  ribbon,
-  root,
-} from '../../kit';
-import { energyBar, land, STAFF } from './scene';
-
-const way = (name: string, words: string, picture: string, x: number) =>
-  pressable(
-    box({ name, width: 96, height: 120, x, y: -84, ...middle }, [
-      image(picture, { width: 88, height: 88, x: 4 }),
-      label(words, 'caption', 110, { x: -7, y: 88, height: 28 }),
-    ]),
-  );
+import { atEdge, backButton, button, group, image, label, middle, panel, ribbon, root } from '../../kit';
+import { energyBar, land, STAFF, way } from './scene';
 
 export default root([
   land('night'),
@@ -40,9 +19,9 @@ export default root([
       image(STAFF, { width: 76, height: 76, x: 350, y: 42, ...middle }),
       label('完成奖励', 'note', 100, { x: 296, y: 78, height: 26 }),
     ]),
-    way('buttonPiece', '法杖', STAFF, -220),
+    way('buttonPiece', '法杖', STAFF, { size: 88, x: -220, y: -84 }),
     button('开始游戏', { name: 'buttonStart', size: 'large', width: 260, y: -80 }),
-    way('buttonDaiRong', '黛溶篇', 'res/ui/cakes/level7.png', 220),
+    way('buttonDaiRong', '黛溶篇', 'res/ui/cakes/level7.png', { size: 88, x: 220, y: -84 }),
   ]),
   backButton({ name: 'buttonBack' }),
 ]);

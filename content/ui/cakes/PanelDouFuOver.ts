@@ -1,5 +1,5 @@
 import { button, group, label } from '../../kit';
-import { CENTER, LEFT, RIGHT, TALK, talk, target } from './scene';
+import { CENTER, LEFT, revive, TALK, talk, target } from './scene';
 
 const words = (text: string, y: number) =>
   label(text, 'body', TALK.width, { x: TALK.x, y, height: 76, fontSize: 26, wordWrap: true });
@@ -9,7 +9,7 @@ export default talk('跳糕糕', [
   group({ name: 'nodeFail' }, [
     words('胜利就在前方！', 268),
     button('再来一次', { name: 'buttonAgain', tone: 'lilac', width: 214, ...LEFT }),
-    button('复活', { name: 'buttonAdv', tone: 'gold', sign: 'video', signName: 'spriteAdv', width: 214, ...RIGHT }),
+    revive,
   ]),
   group({ name: 'nodeSuc' }, [
     words('目标已经达成啦！', 256),

@@ -2,6 +2,7 @@
 import { CAKE_SKY } from '../../art/scenes/cakeLand';
 import {
   backButton,
+  box,
   button,
   countDown,
   digits,
@@ -11,6 +12,7 @@ import {
   middle,
   panel,
   paper,
+  pressable,
   progress,
   rays,
   ribbon,
@@ -50,6 +52,20 @@ export const stage = (name: 'day' | 'night', above: readonly ViewNode[], below: 
     backButton({ name: 'buttonBack' }),
   ]);
 
+/** A picture with its name below it, which leads to another page of the game. */
+export const way = (
+  name: string,
+  words: string,
+  picture: string,
+  { size, ...place }: { size: number; x: number; y: number },
+): ViewNode =>
+  pressable(
+    box({ name, width: size + 8, height: size + 32, ...place, ...middle }, [
+      image(picture, { width: size, height: size, x: 4 }),
+      label(words, 'caption', 1.25 * size, { x: 4 - size / 8, y: size, height: 28 }),
+    ]),
+  );
+
 /** The staff that the energy wins. */
 export const STAFF = 'res/icon/part/26002.png';
 
@@ -57,6 +73,17 @@ export const STAFF = 'res/icon/part/26002.png';
 export const LEFT = { x: 136, y: 476 } as const;
 export const RIGHT = { x: 364, y: 476 } as const;
 export const CENTER = { x: 250, y: 476 } as const;
+
+/** Lets a dancer who has fallen go on, for an ad. */
+export const revive = button('复活', {
+  name: 'buttonAdv',
+  tone: 'gold',
+  sign: 'video',
+  signName: 'spriteAdv',
+  width: 214,
+  ...RIGHT,
+});
+
 /** A dialog with a dancer on a cake on the left, who looks at the things beside her. */
 export const talk = (
   title: string,
