@@ -68,14 +68,17 @@ test('a tap on a locked part only asks for its ad, and a swipe over it does noth
 });
 
 test.each([
-  { edge: 5, isLetGo: true },
-  { edge: 300, isLetGo: false },
-])('a touch that ends at x $edge lets go: $isLetGo', ({ edge, isLetGo }) => {
+  { end: 'leave', x: 5, isLetGo: true },
+  { end: 'leave', x: 300, isLetGo: false },
+  { end: 'cancel', x: 300, isLetGo: true },
+] as const)('a touch that ends with $end at x $x lets go: $isLetGo', ({ end, x, isLetGo }) => {
   const center = openHouse(HOUSE);
-  hold(middleOf(center, 'toy'), [edge, 500]);
-  pointer('cancel', edge, 500);
+  hold(middleOf(center, 'toy'), [x, 500]);
+  pointer(end, x, 500);
   step(1);
   expect(center.findChildByName('toy') !== null).toBe(isLetGo);
+  pointer('up', x, 500);
+  step(1);
 });
 
 test('what was put down last is in front of what lay there', () => {

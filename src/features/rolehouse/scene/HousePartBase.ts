@@ -302,10 +302,11 @@ export class HousePartBase extends HouseLogicNode {
     if (this.isAutoFlipWhenDrag) this.views.tryFlipView(way);
   }
 
-  private touchOut({ stageX, stageY }: PointerInput) {
+  private touchOut({ stageX, stageY, touches }: PointerInput) {
     const isAtSide = stageX <= EDGE.side || stageX >= _G.canvasWidth - EDGE.side;
     const isAtEnd = stageY <= EDGE.end || stageY >= _G.canvasHeight - EDGE.end;
-    if (isAtSide || isAtEnd) this.touchUp();
+    // A phone call takes the finger away anywhere.
+    if (isAtSide || isAtEnd || touches.length === 0) this.touchUp();
   }
 
   private touchUp(release?: PointerInput) {
