@@ -1,5 +1,5 @@
 import type { Done, ItemInfo } from '../../../contracts/shared';
-import { scaleTo, tween } from '../../../core/motion/tween';
+import { PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { iconOf } from '../../../data/tables/items';
 import type { XY } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
@@ -35,7 +35,7 @@ export class FlopOpenCardItem extends withNodes(ViewBase<Opening>, NODES) {
     this.setPosition(from.x, from.y);
     this.setScale(SMALL, SMALL);
     tween(this.resNode)
-      .to(0.5, { ...FRONT, ...scaleTo(1) })
+      .to(0.5, { ...FRONT, ...PROP.SCALE1 })
       .call(() => this.turn())
       .start();
   }

@@ -132,7 +132,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   private playBack() {
     const { spriteBack } = this;
-    Object.assign(spriteBack, scaleTo(0), { rotation: -200, alpha: 1 });
+    Object.assign(spriteBack, PROP.SCALE0, { rotation: -200, alpha: 1 });
     tween(spriteBack, true)
       .to(BACK.fliesIn, { ...scaleTo(0.9), rotation: 0 }, OPTION.BACK_OUT)
       .to(BACK.turns, { scaleX: 0 }, OPTION.SINE_IN)

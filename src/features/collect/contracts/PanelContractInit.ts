@@ -111,9 +111,9 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
       addUIButtonClick(this.petal(doll), () => this.selectRole(doll));
       this[`spriteRole${doll}`].alpha = 0;
       this[`spriteActive${doll}`].visible = false;
-      Object.assign(this.petal(doll), scaleTo(0));
+      Object.assign(this.petal(doll), PROP.SCALE0);
     }
-    for (const node of [this.spriteCenterCircle, this.buttonOk.node]) Object.assign(node, scaleTo(0));
+    for (const node of [this.spriteCenterCircle, this.buttonOk.node]) Object.assign(node, PROP.SCALE0);
     this.boxButtons.rotation = -90;
     this.mask.alpha = 0;
     this.scheduleOnce(0.3, () => this.playUiIn());
@@ -127,14 +127,14 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
   /** The wheel turns in while its petals open one after the other. Then the dolls appear. */
   private playUiIn() {
     tween(this.boxButtons).to(0.5, { rotation: 0 }).start();
-    tween(this.spriteCenterCircle).to(0.2, scaleTo(1.05)).to(0.1, scaleTo(0.97)).to(0.2, scaleTo(1)).start();
+    tween(this.spriteCenterCircle).to(0.2, scaleTo(1.05)).to(0.1, scaleTo(0.97)).to(0.2, PROP.SCALE1).start();
     for (const [index, doll] of DOLLS.entries()) {
       tween(this.petal(doll))
         .delay(index / 30)
         .to(0.2, { scaleX: 0.5, scaleY: 0 })
         .to(0.1, { scaleX: 1, scaleY: 1.05 })
         .to(0.22, { scaleX: 1, scaleY: 0.95 })
-        .to(0.28, scaleTo(1))
+        .to(0.28, PROP.SCALE1)
         .start();
     }
     // These are timers, because a tap on a petal stops its animation, but must not stop what follows.
@@ -162,7 +162,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
       const petal = this.petal(doll);
       const light = this[`spriteActive${doll}`];
       for (const node of [petal, light]) clearTween(node);
-      Object.assign(petal, scaleTo(1));
+      Object.assign(petal, PROP.SCALE1);
       Object.assign(light, { alpha: 1, visible: doll === chosen });
       tween(this[`spriteRole${doll}`])
         .to(0.3, scaleTo(doll === chosen ? CHOSEN : 1), OPTION.BACK_OUT)
@@ -179,7 +179,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
       .union()
       .repeatForever()
       .start();
-    tween(this.buttonOk.node).to(0.3, scaleTo(1), OPTION.BACK_OUT).start();
+    tween(this.buttonOk.node).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
   }
 
   private letHerChoose() {

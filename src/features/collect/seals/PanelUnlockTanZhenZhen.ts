@@ -1,5 +1,5 @@
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, scaleTo, tween } from '../../../core/motion/tween';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
@@ -58,7 +58,7 @@ export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
   }
   protected override hideHints() {
     super.hideHints();
-    tween(this.nodeBubble, true).to(FADE, scaleTo(0), OPTION.BACK_IN).start();
+    tween(this.nodeBubble, true).to(FADE, PROP.SCALE0, OPTION.BACK_IN).start();
   }
   protected onLockBroken() {
     mgrAlert.alertDialog(

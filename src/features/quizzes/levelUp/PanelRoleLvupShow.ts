@@ -4,7 +4,7 @@ import type { EffectId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, scaleTo, tween } from '../../../core/motion/tween';
+import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
@@ -85,7 +85,7 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
     if (this.isOver || this.isDisposed) return;
     this.isOver = true;
     tween(this.heart)
-      .to(0.2, scaleTo(0))
+      .to(0.2, PROP.SCALE0)
       .call(() => {
         this.level.text = `${this.context.level}级`;
         mgrAlert.celebrate();

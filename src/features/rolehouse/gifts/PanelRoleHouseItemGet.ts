@@ -1,6 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, scaleTo, tween } from '../../../core/motion/tween';
+import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -67,8 +67,8 @@ export class PanelRoleHouseItemGet extends withNodes(PanelBase3D<PanelContexts['
     this.buttonAdv.node.visible = isForAd;
     this.buttonGet.node.visible = !isForAd;
     for (const node of [this.spriteItemNameBg, this.spriteBoxName, imageItemIcon]) node.visible = true;
-    Object.assign(imageItemIcon, scaleTo(0));
-    tween(imageItemIcon).to(GIFT.grow, scaleTo(GIFT.largest), OPTION.SINE_OUT).to(GIFT.settle, scaleTo(1)).start();
+    Object.assign(imageItemIcon, PROP.SCALE0);
+    tween(imageItemIcon).to(GIFT.grow, scaleTo(GIFT.largest), OPTION.SINE_OUT).to(GIFT.settle, PROP.SCALE1).start();
     this.playEffectOn(GLOW, imageItemIcon);
   }
 

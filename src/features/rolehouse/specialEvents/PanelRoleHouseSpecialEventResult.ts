@@ -1,4 +1,4 @@
-import { scaleTo, tween } from '../../../core/motion/tween';
+import { PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { withNodes } from '../../../ui/base/withNodes';
 import { FULL_PROGRESS } from './mgrRoleHouseSpecialEvent';
 import { SpecialEventPage } from './SpecialEventPage';
@@ -23,9 +23,9 @@ export class PanelRoleHouseSpecialEventResult extends withNodes(SpecialEventPage
     spriteFinished.visible = true;
     Object.assign(spriteFinished, scaleTo(STAMP.from));
     tween(spriteFinished)
-      .to(STAMP.fall, scaleTo(1))
+      .to(STAMP.fall, PROP.SCALE1)
       .to(STAMP.bounce, scaleTo(STAMP.rebound))
-      .to(STAMP.bounce, scaleTo(1))
+      .to(STAMP.bounce, PROP.SCALE1)
       .start();
   }
 }
