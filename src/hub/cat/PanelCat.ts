@@ -1,5 +1,5 @@
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
-import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
+import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
@@ -131,8 +131,6 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
 
   override dispose() {
     PanelDialogCat.nextTime = Timer.time + db.cop.cat_delta_time;
-    clearTween(this.catSprite);
-    for (const coin of this.bg?.children ?? []) clearTween(coin);
     super.dispose();
   }
 }

@@ -180,14 +180,17 @@ function showNext() {
   while (newDay.length > 0 && isHome() && !isOneComing() && !isCovered()) guarded('beginDayAtHome', newDay.shift()!);
   const isFree = () => !areWinsLeft && !isOneComing() && !isBusy();
   const isTimely = ({ isDue, screen }: Offer) => isDue && !_G.isGuiding && (screen?.isInFront || isHome());
-  for (let next = offers.findIndex(isTimely); next >= 0 && isFree(); next = offers.findIndex(isTimely)) {
-    guarded('offerInTurn', offers.splice(next, 1)[0]!.show);
+  while (isFree()) {
+    const next = offers.find(isTimely);
+    if (!next) break;
+    offers.splice(offers.indexOf(next), 1);
+    guarded('offerInTurn', next.show);
   }
   while (offers.length === 0 && atHome.length > 0 && isHome() && isFree()) guarded('whenHome', atHome.shift()!);
 }
 function isHome() {
   const top = mgrPanel.peekStack(PANEL_LAYER.UI);
-  return top?.panelName === 'PanelMain' && top.isInFront;
+  return !!top?.isHome && top.isInFront;
 }
 /** Shows the next thing that the player has won. After the last one, runs what has waited for them. */
 function goOnAfterGame() {

@@ -244,7 +244,7 @@ class Game extends _mgrBase {
       if (!created) return;
       // Otherwise some screens would open the hub again when they close.
       _G.sendMsg('JUMP_PANEL_BEFORE');
-      for (const screen of screens) if (screen.panelName !== 'PanelMain') screen.close(true);
+      for (const screen of screens) if (!screen.isHome) screen.close(true);
     };
     if (ceremony) mgrPanel.openPanel('PanelMain', ceremony, false, arrive);
     else if (mgrPanel.findViewByName('PanelMain')) mgrPanel.openPanelWithSingleton('PanelMain', undefined, arrive);

@@ -90,6 +90,7 @@ export class SkincareDoll {
     for (const sheet of SHEETS) showPeeled(avatar.getModelByModelId(sheet), 0);
     if (_G.isGuiding) return;
 
+    // In place: the operations find the marks at the start of this list.
     Mathf.shuffle(OperateBase.FACE_ATTACH_NODE);
     this.marks = OperateBase.FACE_ATTACH_NODE.slice(0, MARK_COUNT).flatMap((name) => {
       const node = avatar.baseFace.findChild(name);

@@ -135,13 +135,9 @@ export class TanZhenZhenUnlockAnim extends FiveKeyFilm {
     this.playScore(WAITING[this.chipCount] ?? []);
   }
   private playScore(score: Score) {
-    this.stopAllSound();
+    for (const each of this.timers) each.stop();
     if (this.isSilent) return;
     this.timers = score.map(([seconds, id]) => Timer.callLater(seconds, () => mgrSound.playSound(id), this));
-  }
-  private stopAllSound() {
-    for (const each of this.timers) each.stop();
-    this.timers = [];
   }
 
   protected override onAttack(count: number) {
@@ -150,11 +146,6 @@ export class TanZhenZhenUnlockAnim extends FiveKeyFilm {
   }
   protected override onAttackEnd() {
     this.playWaiting();
-  }
-
-  override destroy() {
-    this.stopAllSound();
-    super.destroy();
   }
 }
 

@@ -189,9 +189,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW));
     Object.assign(this.camera, PLANES, SKY);
     this.track = this.own(new SummerTrack(this.scene3DBack.root, this.segments));
-    this.track.whenLoaded(() => {
-      if (!this.isDisposed) this.enterTrack();
-    });
+    this.enterTrack();
   }
   private get viewOfHer() {
     const bottom = _G.bottom - HER.below;

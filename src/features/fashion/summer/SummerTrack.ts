@@ -1,5 +1,4 @@
 import type { ModelId } from '../../../contracts/rows';
-import type { Done } from '../../../contracts/shared';
 import { Mathf } from '../../../core/tools/Mathf';
 import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import type { Sprite3D } from '../../../platform';
@@ -54,17 +53,7 @@ export class SummerTrack {
     });
     this.sky = all.pop()!;
     this.models = all;
-  }
-  whenLoaded(done: Done) {
-    let missing = this.models.length;
-    for (const model of this.models) {
-      model.callIfLoaded(() => {
-        missing -= 1;
-        if (missing) return;
-        this.lineUp();
-        done();
-      });
-    }
+    this.lineUp();
   }
   private lineUp() {
     let z = FIRST_Z;

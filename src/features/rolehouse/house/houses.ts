@@ -27,6 +27,8 @@ export interface MapHouse {
   readonly name: string;
   /** Statistics event: the house is tapped on the map. */
   readonly tapped: Event;
+  /** Statistics event: the ad has opened the house. */
+  readonly unlocked?: Event;
   readonly offer?: UnlockOffer;
 }
 
@@ -86,6 +88,7 @@ export const HOUSES: readonly MapHouse[] = [
     houseId: 'House_KC',
     name: '柯岑小屋',
     tapped: [53001, 1],
+    unlocked: [53001, 0],
     offer: {
       ad: 'unlock_role_house_kcxw',
       title: '看视频解锁柯岑小屋',

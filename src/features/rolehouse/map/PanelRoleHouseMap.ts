@@ -28,9 +28,8 @@ const OTHER_GAMES_STRIP = { slot: 11, height: 112 };
 /** If `b_version_open` contains this number, no house is marked as the newest. */
 const NO_NEWS = 1;
 
-/** Statistics events: the map opens; the ad for the newest house was watched. */
+/** Statistics event: the map opens. */
 const OPENED = 2901;
-const NEWEST_UNLOCKED = { ad: 'unlock_role_house_kcxw', event: 53001, value: 0 } as const;
 
 const DEBUG_COLUMNS = 4;
 
@@ -77,11 +76,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     MoreGameBanner.setBannerVisible(this, true, BANNER.slot, BANNER.offsetY);
     mgrGame.shwoJumpOtherGame(OTHER_GAMES_DIALOG);
     if (this.context?.debug) return this.listScenes();
-    const { houseId } = this.context ?? {};
-    if (houseId) {
-      mgrAlert.openGameLoading('PanelRoleHouse', { ...this.context, houseId }, () => this.close());
-      return;
-    }
+    if (this.context?.houseId) return this.openHouse(this.context.houseId);
     this.nodeRoleHouseHot1.visible = !db.cop.b_version_open.includes(NO_NEWS);
     GameStatistics.statisCommonEvent(OPENED);
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_STRIP.slot, OTHER_GAMES_STRIP.height));
@@ -103,21 +98,19 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
   private tapHouse(house: MapHouse) {
     GameStatistics.statisCommonEvent(...house.tapped);
     if (isClosed(house)) this.ads.get(house)?.play({ houseId: house.houseId });
-    else this.openHouse(house);
+    else this.openHouse(house.houseId);
   }
-  private openHouse({ houseId }: MapHouse) {
+  private openHouse(houseId: string) {
     const { bFromCollect } = this.context ?? {};
     mgrAlert.openGameLoading('PanelRoleHouse', { houseId, bFromCollect }, () => this.close());
   }
   private unlock(house: MapHouse) {
     mgrRoleHouse.addRoleHouseAdvCount(house.houseId);
-    if (house.offer?.ad === NEWEST_UNLOCKED.ad) {
-      GameStatistics.statisCommonEvent(NEWEST_UNLOCKED.event, NEWEST_UNLOCKED.value);
-    }
+    if (house.unlocked) GameStatistics.statisCommonEvent(...house.unlocked);
     _G.sendMsg('UNLOCK_ROLE_HOUSE');
     if (this.isClosing) return;
     this.refreshBadges();
-    if (this.isInFront) this.openHouse(house);
+    if (this.isInFront) this.openHouse(house.houseId);
   }
 
   /** For developers: a list of all scenes. */
