@@ -133,12 +133,12 @@ export class mQuest extends _mBase {
     return rewards;
   }
 
-  /** Completes the quest's goals, and also those of other quests that wait for the same action. */
+  /** Completes the quest's goals. Other quests that wait for the same action get as far, too. */
   finishQuest(id: QuestId) {
     if (!this.entries[id]) return Logger.warn(`mQuest.finishQuest 未接此任务[${id}]`);
     for (const goal of db.get_quest_db(id)?.goals ?? []) {
       const row = db.get_goal_db(goal);
-      if (row) models.mGoal.commit(row.actionId, row.value, row.targetId, COMMIT_MODE.set);
+      if (row) models.mGoal.commit(row.actionId, row.value, row.targetId, COMMIT_MODE.keepLarger);
     }
   }
 

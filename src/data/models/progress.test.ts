@@ -201,6 +201,18 @@ test('a quest returns what the player got, not what its reward contained', () =>
   expect(mQuest.commit('10')).toEqual([{ itemId: 'coin', count: 9 }]);
 });
 
+test('a quest that is finished for the player takes nothing from another one that counts the same', () => {
+  const { mQuest, mGoal } = startData({
+    goal_db: byId(goal('1', 1), goal('2', 5)),
+    quest_db: byId(quest('10', daily, ['1']), quest('11', daily, ['2'])),
+  });
+  mQuest.accept('11');
+  mGoal.commit('SIGN', 4);
+  mQuest.accept('10');
+  mQuest.finishQuest('10');
+  expect([mQuest.getState('10'), mQuest.getCurValue('11')]).toEqual([COMMITABLE, 4]);
+});
+
 test('a quest fails if its limit is exceeded, or if it is handed in too early', () => {
   const { mQuest, mGoal } = startData({
     goal_db: byId(goal('1', 3, { type: 'max' }), goal('2', 1, { actionId: 'LOTTERY' })),
