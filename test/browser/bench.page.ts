@@ -9,13 +9,13 @@ import {
   Scene3D,
   Sprite,
   stage,
-  startPlatform,
   Texture,
   UnlitMaterial,
 } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
 import { FRAME_MS, loop } from '../../src/platform/loop';
-import { median } from './time';
+import { startStage } from './canvas';
+import { median, wait } from './time';
 
 const WIDTH = 576;
 const HEIGHT = 1024;
@@ -164,13 +164,13 @@ async function compare(has3D: boolean): Promise<number> {
       context.finish();
     }
     // Gives the page a moment for itself; otherwise the browser thinks that it hangs.
-    if (count % 20 === 0) await new Promise((next) => setTimeout(next));
+    if (count % 20 === 0) await wait(0);
   }
   stage.destroyChildren();
   return median(times[0]!) / median(times[1]!);
 }
 
 export default async function run() {
-  await new Promise<void>((ready) => startPlatform(WIDTH, HEIGHT, ready));
+  await startStage();
   return { nodes: await compare(false), nodesWith3D: await compare(true) };
 }

@@ -2,6 +2,7 @@
 import { type Label, loader, Prefab, stage, Texture2D, type ViewFile, type ViewNode } from '../../src/platform';
 import { FRAME_MS, loop } from '../../src/platform/loop';
 import { startStage } from './canvas';
+import { wait } from './time';
 
 const ENTRY: ViewNode = {
   type: 'Box',
@@ -26,7 +27,7 @@ function showViews(count: number) {
 async function memory(): Promise<number> {
   for (let turn = 0; turn < 5; turn++) {
     globalThis.gc?.();
-    await new Promise((next) => setTimeout(next, 50));
+    await wait(50);
   }
   return Reflect.get(performance, 'memory').usedJSHeapSize;
 }

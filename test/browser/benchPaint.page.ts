@@ -6,7 +6,7 @@ import { NormalMaterial } from '../../src/render/materials/NormalMaterial';
 import { PaintMaterial } from '../../src/render/materials/PaintMaterial';
 import { PaintBrush } from '../../src/render/paint/PaintBrush';
 import { startStage } from './canvas';
-import { median } from './time';
+import { median, wait } from './time';
 
 const STAMPS = 500;
 /** The picture is small, because the cost of the pixels themselves is the same for both. */
@@ -63,7 +63,7 @@ async function compare(rivals: readonly Rival[], oneByOne: boolean): Promise<num
       if (round > WARM_UP) times[i]!.push(performance.now() - start);
       gl.pixi!.gl.finish();
     }
-    await new Promise((next) => setTimeout(next));
+    await wait(0);
   }
   return median(times[0]) / median(times[1]);
 }

@@ -1,7 +1,7 @@
 /** For pages: the stage, and what is visible on the canvas. */
 import { system } from '#system';
 import { toHexColor } from '../../src/core/tools/texts';
-import { stage, startPlatform, Texture } from '../../src/platform';
+import { loader, Sprite, stage, startPlatform, Texture, Vector3 } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
 import { called } from './time';
 
@@ -13,16 +13,46 @@ export const YELLOW = '#ffff00';
 /** Starts the platform with a stage of the design size. */
 export const startStage = () => called((ready) => startPlatform(576, 1024, ready));
 
-/** 40 x 40: red and green above blue and yellow or another colour, 20 pixels each. */
-export function fourColors(last = YELLOW): Texture {
-  const canvas = system.createCanvas(40, 40);
-  const pen = canvas.getContext('2d')!;
-  for (const [index, color] of [RED, GREEN, BLUE, last].entries()) {
-    pen.fillStyle = color;
-    pen.fillRect((index % 2) * 20, index < 2 ? 0 : 20, 20, 20);
-  }
+/** The same, for pages that load pictures of the game. */
+export async function startWithPictures() {
+  await startStage();
+  loader.basePath = '/';
+  await called((done) => loader.loadAtlasTable('fileconfig.json', done));
+}
+
+/** A square picture, as if from a file. */
+export function drawn(size: number, draw: (pen: CanvasRenderingContext2D) => void): Texture {
+  const canvas = system.createCanvas(size, size);
+  draw(canvas.getContext('2d')!);
   return new Texture(canvas);
 }
+/** 40 x 40: red and green above blue and yellow or another colour, 20 pixels each. */
+export const fourColors = (last = YELLOW) =>
+  drawn(40, (pen) => {
+    for (const [index, color] of [RED, GREEN, BLUE, last].entries()) {
+      pen.fillStyle = color;
+      pen.fillRect((index % 2) * 20, index < 2 ? 0 : 20, 20, 20);
+    }
+  });
+/** A disc with a radius of 20 pixels. The corners around it are transparent. */
+export const disc = (color: string, size = 40) =>
+  drawn(size, (pen) => {
+    pen.fillStyle = color;
+    pen.arc(size / 2, size / 2, 20, 0, 7);
+    pen.fill();
+  });
+
+export function show(parent: Sprite, texture: Texture): Sprite {
+  const node = parent.addChild(new Sprite());
+  node.texture = texture;
+  return node;
+}
+
+/** How many pixels of the stage a unit of a scene has, if its camera is orthographic. */
+export const PIXELS_A_UNIT = 102.4;
+/** The place in such a scene that lies over a place of the stage. */
+export const placeInScene = (x: number, y: number, z = 0) =>
+  new Vector3((x - 288) / PIXELS_A_UNIT, (512 - y) / PIXELS_A_UNIT, z);
 
 /** Draws the stage now and returns a function that gives the colour of a canvas pixel, as "#rrggbb". */
 export function takePicture(): (x: number, y: number) => string {

@@ -1,5 +1,4 @@
 /** The picture after the graphics context was lost and restored. */
-import { system } from '#system';
 import {
   Camera,
   Label,
@@ -10,13 +9,12 @@ import {
   Scene3D,
   Sprite,
   stage,
-  startPlatform,
-  Texture,
   UnlitMaterial,
   Vector3,
 } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
-import { takePicture } from './canvas';
+import { drawn, show, startStage, takePicture } from './canvas';
+import { wait } from './time';
 
 const POINTS = [
   [50, 50],
@@ -31,13 +29,11 @@ const POINTS = [
   [440, 512],
 ] as const;
 
-function orange(): Texture {
-  const canvas = system.createCanvas(64, 64);
-  const pen = canvas.getContext('2d')!;
-  pen.fillStyle = '#ff8000';
-  pen.fillRect(0, 0, 64, 64);
-  return new Texture(canvas);
-}
+const orange = () =>
+  drawn(64, (pen) => {
+    pen.fillStyle = '#ff8000';
+    pen.fillRect(0, 0, 64, 64);
+  });
 
 const LONG_BEFORE = 1500;
 const PAGE_COLOR = '#fbe3ec';
@@ -53,15 +49,13 @@ function paint(color: string): RenderTexture {
 
 function build() {
   stage.graphics.drawRect(0, 0, 576, 1024, '#336699');
-  const picture = stage.addChild(new Sprite());
-  picture.texture = orange();
+  const picture = show(stage, orange());
   const words = { text: '■', fontSize: 80, color: '#ffffff', x: 380, y: 590 };
   stage.addChild(Object.assign(new Label(), words));
   const scene = stage.addChild(new Scene3D());
   const camera = scene.root.addChild(new Camera());
   camera.transform.localPositionZ = 5;
-  const painted = stage.addChild(new Sprite());
-  painted.texture = paint('#ff00ff');
+  const painted = show(stage, paint('#ff00ff'));
   painted.pos(200, 20);
   for (const [x, y, texture, material] of [
     [0, 0, picture.texture, new UnlitMaterial()],
@@ -93,42 +87,41 @@ function countTurns(): number {
   return turns;
 }
 
-export default () =>
-  new Promise((done, fail) => {
-    document.body.style.background = PAGE_COLOR;
-    startPlatform(576, 1024, () => {
-      const scene = build();
-      const look = () => {
-        const colorAt = takePicture();
-        return POINTS.map(([x, y]) => colorAt(x, y));
-      };
-      const before = look();
-      const context = gl.pixi!.gl;
-      const loss = context.getExtension('WEBGL_lose_context')!;
-      gl.onRestored(() => {
-        // Pictures can be drawn again.
-        const node = stage.addChild(new Sprite());
-        node.texture = paint('#00ff00');
-        node.pos(0, 800);
-        const faults = look().flatMap((color, index) =>
-          color === before[index] ? [] : [`${color} at ${POINTS[index]}, not ${before[index]}`],
-        );
-        if (takePicture()(10, 810) !== '#00ff00') faults.push('What was drawn into a target after that is missing');
-        const turns = countTurns();
-        if (turns > MOST_TURNS) faults.push(`A frame switches texture units ${turns} times`);
-        stage.graphics.clear();
-        if (takePicture()(10, 1000) !== PAGE_COLOR) faults.push('The empty canvas does not look like the page');
-        if (context.getError()) faults.push('The graphics context reports an error');
-        done(faults);
-      });
-      setTimeout(() => loss.loseContext(), LONG_BEFORE);
-      // Changes made while the context is lost do no harm and are visible afterwards.
-      setTimeout(() => {
-        stage.draw();
-        scene.root.addChild(new MeshSprite3D(PrimitiveMesh.createPlane(1, 1)));
-        new RenderTexture(64, 64).getPixels();
-        loss.restoreContext();
-      }, LONG_BEFORE + 100);
-      setTimeout(() => fail(new Error('The context has not come back')), LONG_BEFORE + 5000);
-    });
+export default async () => {
+  document.body.style.background = PAGE_COLOR;
+  await startStage();
+  const scene = build();
+  const look = () => {
+    const colorAt = takePicture();
+    return POINTS.map(([x, y]) => colorAt(x, y));
+  };
+  const before = look();
+  const context = gl.pixi!.gl;
+  const loss = context.getExtension('WEBGL_lose_context')!;
+  const restored = new Promise<void>((done, fail) => {
+    gl.onRestored(done);
+    setTimeout(() => fail(new Error('The context has not come back')), LONG_BEFORE + 5000);
   });
+  await wait(LONG_BEFORE);
+  loss.loseContext();
+  await wait(100);
+  // Changes made while the context is lost do no harm and are visible afterwards.
+  stage.draw();
+  scene.root.addChild(new MeshSprite3D(PrimitiveMesh.createPlane(1, 1)));
+  new RenderTexture(64, 64).getPixels();
+  loss.restoreContext();
+  await restored;
+
+  // Pictures can be drawn again.
+  show(stage, paint('#00ff00')).pos(0, 800);
+  const faults = look().flatMap((color, index) =>
+    color === before[index] ? [] : [`${color} at ${POINTS[index]}, not ${before[index]}`],
+  );
+  if (takePicture()(10, 810) !== '#00ff00') faults.push('What was drawn into a target after that is missing');
+  const turns = countTurns();
+  if (turns > MOST_TURNS) faults.push(`A frame switches texture units ${turns} times`);
+  stage.graphics.clear();
+  if (takePicture()(10, 1000) !== PAGE_COLOR) faults.push('The empty canvas does not look like the page');
+  if (context.getError()) faults.push('The graphics context reports an error');
+  return faults;
+};

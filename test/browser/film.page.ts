@@ -8,6 +8,7 @@ import { FRAME_MS, loop } from '../../src/platform/loop';
 import { TestFilm } from '../../src/scripts/timeline/testing';
 import { isLike, takePicture } from './canvas';
 import { startGame } from './doll.page';
+import { wait } from './time';
 
 /** What lies behind the film, and must never be visible. */
 const HOLE = '#00ff00';
@@ -17,8 +18,6 @@ const EDGES = [2, 288, 573].flatMap((x) => [2, 300, 512, 700, 1021].map((y) => [
 /** Long frames save time. This many of them show the film's window three times. */
 const STEP_MS = 150;
 const LONGEST_RUN = 40;
-
-const nextTask = () => new Promise((done) => setTimeout(done, 20));
 
 /** Runs frames without drawing them; drawing would take minutes here. */
 function runUnseen(film: TestFilm, isOver: () => boolean) {
@@ -38,7 +37,7 @@ export default async () => {
   await startGame();
   const film = new TestFilm('da_djqy', FILM_CUES.da_djqy);
   for (const node of stage.children) node.visible = false;
-  while (film.frame === 0) await nextTask();
+  while (film.frame === 0) await wait(20);
   const behind = stage.addChild(new Sprite());
   behind.graphics.drawRect(0, 0, 576, 1024, HOLE);
   stage.addChild(film);

@@ -14,7 +14,6 @@ import {
   Sprite,
   stage,
   Texture2D,
-  Vector3,
   Vector4,
 } from '../../src/platform';
 import { loop } from '../../src/platform/loop';
@@ -26,7 +25,7 @@ import { NormalMaterial } from '../../src/render/materials/NormalMaterial';
 import { PaintMaterial } from '../../src/render/materials/PaintMaterial';
 import { PaintMaterialTest } from '../../src/render/materials/PaintMaterialTest';
 import { OffScreenRender } from '../../src/render/paint/OffScreenRender';
-import { type Look, startStage, whatDiffers } from './canvas';
+import { type Look, PIXELS_A_UNIT, placeInScene, show, startStage, whatDiffers } from './canvas';
 
 const PURPLE = '#804060';
 /** The picture on all materials: (0.4, 0.6, 0.2). */
@@ -58,9 +57,10 @@ function addScene(lightAngle = 0) {
   return root;
 }
 /** An upright square of 100 x 100 around a stage point, or larger. */
-function show(root: Scene3D['root'], x: number, y: number, material: Material, size = 1) {
-  const node = root.addChild(new MeshSprite3D(PrimitiveMesh.createQuad(size / 1.024, size / 1.024)));
-  node.transform.localPosition = new Vector3((x - 288) / 102.4, (512 - y) / 102.4, 0);
+function square(root: Scene3D['root'], x: number, y: number, material: Material, size = 1) {
+  const side = (100 * size) / PIXELS_A_UNIT;
+  const node = root.addChild(new MeshSprite3D(PrimitiveMesh.createQuad(side, side)));
+  node.transform.localPosition = placeInScene(x, y);
   node.renderer.sharedMaterial = material;
   return node;
 }
@@ -81,32 +81,32 @@ const black = () => new Vector4(0, 0, 0, 1);
 const cases: Record<string, () => Look> = {
   'without settings a model shows its picture flat, and the tint multiplies it'() {
     const root = addScene();
-    show(root, 100, 100, cartoon());
-    show(root, 250, 100, cartoon({ albedoColor: new Vector4(1, 0.5, 0, 1) }));
+    square(root, 100, 100, cartoon());
+    square(root, 250, 100, cartoon({ albedoColor: new Vector4(1, 0.5, 0, 1) }));
     // The value is kept at 0, which halves everything.
-    show(root, 400, 100, cartoon({ albedoIdentity: -3 }));
-    show(root, 100, 250, cartoon({ baseAlbedoIntensity: 0.5, albedoIntensity: 0.2 }));
+    square(root, 400, 100, cartoon({ albedoIdentity: -3 }));
+    square(root, 100, 250, cartoon({ baseAlbedoIntensity: 0.5, albedoIntensity: 0.2 }));
     return { '100,100': GREEN, '250,100': '#664d00', '400,100': '#334d1a', '100,250': '#3d5c1f' };
   },
   'the shadow has an edge, half dark in its middle'() {
     const shadow = { shadowRange: 0.5, shadowIntensity: 1, shadowColor: black() };
     const root = addScene(60);
-    show(root, 100, 100, cartoon(shadow));
-    show(root, 250, 100, cartoon({ ...shadow, shadowRange: 0.49 }));
-    show(root, 400, 100, cartoon({ ...shadow, shadowRange: 0.51 }));
-    show(root, 100, 250, cartoon({ ...shadow, shadowIntensity: 0.5 }));
+    square(root, 100, 100, cartoon(shadow));
+    square(root, 250, 100, cartoon({ ...shadow, shadowRange: 0.49 }));
+    square(root, 400, 100, cartoon({ ...shadow, shadowRange: 0.51 }));
+    square(root, 100, 250, cartoon({ ...shadow, shadowIntensity: 0.5 }));
     return { '100,100': '#334d1a', '250,100': GREEN, '400,100': '#000000', '100,250': '#4d7326' };
   },
   'shine, light from behind and light at the edge are added'() {
     const root = addScene(180);
-    show(root, 100, 100, cartoon({ secondShadowRange: 0.5, secondShadowColor: new Vector4(0, 0.5, 1, 1) }));
+    square(root, 100, 100, cartoon({ secondShadowRange: 0.5, secondShadowColor: new Vector4(0, 0.5, 1, 1) }));
     // Shine with range 0 is the same everywhere.
-    show(root, 250, 100, cartoon({ specularIntensity: 0.5, secondShadowIntensity: 0 }));
+    square(root, 250, 100, cartoon({ specularIntensity: 0.5, secondShadowIntensity: 0 }));
     const lit = addScene();
     // Turned by 60 degrees, the square is half towards the light and half at the edge: a quarter, where the ramp is at
     // its middle.
     const edge = { EdgeHightRange: 0.75, EdgeHightBoundary: 0.39, EdgeHightIntensity: 0.5 };
-    show(lit, 400, 100, cartoon(edge)).transform.localRotationEulerY = 60;
+    square(lit, 400, 100, cartoon(edge)).transform.localRotationEulerY = 60;
     return { '400,100': '#99e64d', '100,100': '#66e666', '250,100': '#99e64d' };
   },
   'states: hidden, a burning sign, rims of fire and water, a feature of the face'() {
@@ -114,7 +114,7 @@ const cases: Record<string, () => Look> = {
     const at = (x: number, y: number, state: number, values: Partial<CartoonMaterial> = {}) => {
       const material = cartoon(values);
       material.setState(state);
-      show(root, x, y, material);
+      square(root, x, y, material);
       return material;
     };
     at(100, 100, 2);
@@ -147,12 +147,12 @@ const cases: Record<string, () => Look> = {
       const material = cartoon();
       material.setState(state);
       material.alphaLimitOffset = 2;
-      show(root, 288, y, material).transform.localRotationEulerY = 60;
+      square(root, 288, y, material).transform.localRotationEulerY = 60;
     }
     const sign = { maskTexture: picture([0, 0, 0], [255, 0, 0]), fireTexture: picture([255, 0, 0]) };
     const feature = cartoon({ ...sign, noiseTexture: noise, isFacePart: true });
     feature.setState(256);
-    show(root, 100, 100, feature);
+    square(root, 100, 100, feature);
     return { '288,400': '#e6c83e', '288,624': '#a6d980', '100,70': PURPLE, '100,130': '#ff0000' };
   },
   'paint layers replace the picture, each over the one before'() {
@@ -160,11 +160,11 @@ const cases: Record<string, () => Look> = {
     const half = picture([0, 0, 128, 128]);
     const flag = picture([255, 0, 0], [0, 0, 255]);
     flag.wrapModeV = 'repeat';
-    show(root, 100, 100, cartoon({ paintLayer1Texture: flag }));
-    show(root, 250, 100, cartoon({ paintLayer1Texture: flag, paintLayer2Texture: half }));
+    square(root, 100, 100, cartoon({ paintLayer1Texture: flag }));
+    square(root, 250, 100, cartoon({ paintLayer1Texture: flag, paintLayer2Texture: half }));
     // Half the height of the picture, from its top edge; then moved by half of it.
-    show(root, 400, 100, cartoon({ paintLayer1Texture: flag, paintLayer1TilingOffset: new Vector4(1, 2, 0, 0) }));
-    show(root, 100, 250, cartoon({ paintLayer1Texture: flag, paintLayer1TilingOffset: new Vector4(1, 1, 0, 0.5) }));
+    square(root, 400, 100, cartoon({ paintLayer1Texture: flag, paintLayer1TilingOffset: new Vector4(1, 2, 0, 0) }));
+    square(root, 100, 250, cartoon({ paintLayer1Texture: flag, paintLayer1TilingOffset: new Vector4(1, 1, 0, 0.5) }));
     return {
       '100,70': '#ff0000',
       '100,130': '#0000ff',
@@ -180,10 +180,10 @@ const cases: Record<string, () => Look> = {
   },
   'what is cut out is gone, what can be cut glows, and the whole may be transparent'() {
     const root = addScene();
-    show(root, 100, 100, cartoon({ renderMode: 4, cutTexture: picture([255, 255, 0], [0, 255, 255]) }));
-    show(root, 250, 100, cartoon({ renderMode: 2, cutTexture: picture([255, 255, 0], [0, 0, 0]) }));
-    show(root, 400, 100, cartoon({ renderMode: 4, alpha: 0.5 }));
-    show(root, 100, 250, cartoon({ cutTexture: picture([255, 0, 255]) }));
+    square(root, 100, 100, cartoon({ renderMode: 4, cutTexture: picture([255, 255, 0], [0, 255, 255]) }));
+    square(root, 250, 100, cartoon({ renderMode: 2, cutTexture: picture([255, 255, 0], [0, 0, 0]) }));
+    square(root, 400, 100, cartoon({ renderMode: 4, alpha: 0.5 }));
+    square(root, 100, 250, cartoon({ cutTexture: picture([255, 0, 255]) }));
     // The glow is in the middle of its pulse.
     loop.time = (Math.PI / 4) * 1000;
     return {
@@ -200,12 +200,12 @@ const cases: Record<string, () => Look> = {
     const eaten = cartoon({ disNoiseTexture: noise });
     // With this noise the edge is 0.05 of half the screen below the middle.
     eaten.setClipPos(0);
-    show(root, 100, 512, eaten, 2);
+    square(root, 100, 512, eaten, 2);
     const white = { disColor: new Vector4(1, 1, 1, 1), disNoiseTexture: picture([51, 0, 0], [204, 0, 0]) };
     const covered = cartoon(white);
     covered.setDisToWhiteState(true);
     covered.setClipPos(0.5);
-    show(root, 400, 100, covered);
+    square(root, 400, 100, covered);
     return { '100,530': GREEN, '100,545': PURPLE, '400,70': '#ffffff', '400,130': GREEN };
   },
 
@@ -213,13 +213,13 @@ const cases: Record<string, () => Look> = {
     const root = addScene();
     const mask = { maskTexture: picture([0, 0, 0], [255, 0, 0]), newTexture: picture([255, 0, 255]) };
     const half = { ...mask, transition: 0.5 };
-    show(root, 100, 100, painted(1));
-    show(root, 250, 100, painted(2));
-    show(root, 400, 100, painted(5));
-    show(root, 100, 250, painted(4, mask));
-    show(root, 250, 250, painted(8, half));
-    show(root, 400, 250, painted(16, { ...half, renderMode: 2 }));
-    show(root, 100, 400, painted(32, { renderMode: 2, alpha: 0.5 }));
+    square(root, 100, 100, painted(1));
+    square(root, 250, 100, painted(2));
+    square(root, 400, 100, painted(5));
+    square(root, 100, 250, painted(4, mask));
+    square(root, 250, 250, painted(8, half));
+    square(root, 400, 250, painted(16, { ...half, renderMode: 2 }));
+    square(root, 100, 400, painted(32, { renderMode: 2, alpha: 0.5 }));
     return {
       '75,125': '#ff40bf',
       '250,100': '#000000',
@@ -237,12 +237,12 @@ const cases: Record<string, () => Look> = {
     const root = addScene();
     const steps = picture([128, 0, 0], [140, 0, 0], [200, 0, 0]);
     // Of 0.549 and 0.784 that is 0.93 and 0.65.
-    show(root, 100, 100, painted(64, { noiseTexture: steps, transition: 0.51 }), 1.5);
+    square(root, 100, 100, painted(64, { noiseTexture: steps, transition: 0.51 }), 1.5);
     // Noise reduces the distance by 1/12; at the sides of the screen the distance is 0.707.
-    show(root, 288, 512, painted(128, { transition: 0.25 }), 5);
+    square(root, 288, 512, painted(128, { transition: 0.25 }), 5);
     const eaten = painted(32, { disNoiseTexture: noise });
     eaten.setClipPos(-0.5);
-    show(root, 500, 768, eaten, 1);
+    square(root, 500, 768, eaten, 1);
     return {
       '100,50': PURPLE,
       '100,100': '#475cf5',
@@ -263,7 +263,7 @@ const cases: Record<string, () => Look> = {
     const camera = root.addChild(Object.assign(new Camera(1), { orthographic: true, renderTarget: target }));
     camera.transform.localPositionZ = 1;
     const material = Object.assign(new PaintMaterial(), { bBlendR: true, bBlendA: true });
-    show(root, 288, 512, material, 30);
+    square(root, 288, 512, material, 30);
     const read = () => {
       camera.render();
       return [...target.getPixels(1, 1, 1, 1)];
@@ -293,7 +293,7 @@ const cases: Record<string, () => Look> = {
     const camera = root.addChild(Object.assign(new Camera(1), { orthographic: true, renderTarget: canvas }));
     camera.transform.localPositionZ = 1;
     const draw = (renderMode: number, albedoTexture: Texture2D) => {
-      show(root, 288, 512, Object.assign(new NormalMaterial(), { renderMode, albedoTexture }), 30);
+      square(root, 288, 512, Object.assign(new NormalMaterial(), { renderMode, albedoTexture }), 30);
       camera.render();
       root.children.at(-1)!.destroy();
     };
@@ -305,9 +305,7 @@ const cases: Record<string, () => Look> = {
     camera.renderTarget = new RenderTexture(4, 4);
     draw(4, translucent);
     const look = (x: number, texture: Texture2D) => {
-      const node = stage.addChild(new Sprite());
-      node.texture = texture;
-      Object.assign(node, { x, scaleX: 25, scaleY: 25 });
+      Object.assign(show(stage, texture), { x, scaleX: 25, scaleY: 25 });
     };
     look(0, canvas);
     look(100, translucent);
@@ -326,12 +324,12 @@ const cases: Record<string, () => Look> = {
     const brush = new OffScreenRender();
     brush.draw(merged, Object.assign(new MergeMaterial(), layers), [{ x: 4, y: 4, width: 8, height: 8 }]);
     brush.destroy();
-    show(root, 100, 100, cartoon(layers));
-    show(root, 250, 100, cartoon({ paintLayer1Texture: merged }));
+    square(root, 100, 100, cartoon(layers));
+    square(root, 250, 100, cartoon({ paintLayer1Texture: merged }));
     const { RENDERMODE_TRANSPARENT, RENDERMODE_CUTOUT } = MergeMaterial;
-    show(root, 400, 100, Object.assign(new MergeMaterial(), layers, { renderMode: RENDERMODE_TRANSPARENT }));
+    square(root, 400, 100, Object.assign(new MergeMaterial(), layers, { renderMode: RENDERMODE_TRANSPARENT }));
     const first = { ...layers, paintLayer2Texture: null };
-    show(root, 100, 250, Object.assign(new MergeMaterial(), first, { renderMode: RENDERMODE_CUTOUT }));
+    square(root, 100, 250, Object.assign(new MergeMaterial(), first, { renderMode: RENDERMODE_CUTOUT }));
     return {
       '100,70': '#7f0080',
       '100,130': '#7f7fff',
@@ -347,10 +345,10 @@ const cases: Record<string, () => Look> = {
     const root = addScene();
     const room = (values: Partial<LightMapMaterial>) =>
       Object.assign(new LightMapMaterial(), { albedoTexture: green }, values);
-    show(root, 100, 100, room({ renderMode: 1 }));
-    show(root, 250, 100, room({ renderMode: 1, albedoIntensity: 0.2 }));
-    show(root, 400, 100, room({ renderMode: 2, albedoTexture: picture([255, 255, 255, 0], [0x66, 0x99, 0x33]) }));
-    show(root, 100, 250, room({ renderMode: 4, alpha: 0.5 }));
+    square(root, 100, 100, room({ renderMode: 1 }));
+    square(root, 250, 100, room({ renderMode: 1, albedoIntensity: 0.2 }));
+    square(root, 400, 100, room({ renderMode: 2, albedoTexture: picture([255, 255, 255, 0], [0x66, 0x99, 0x33]) }));
+    square(root, 100, 250, room({ renderMode: 4, alpha: 0.5 }));
     return { '100,250': '#736d4a', '100,100': GREEN, '250,100': '#161c13', '400,70': PURPLE, '400,130': GREEN };
   },
 };

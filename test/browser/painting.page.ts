@@ -8,7 +8,7 @@ import { PaintBrush } from '../../src/render/paint/PaintBrush';
 import { PaintCavas } from '../../src/render/paint/PaintCavas';
 import { PaintedMaterial } from '../../src/render/paint/PaintedMaterial';
 import type { Configuration } from '../../src/tables/registry';
-import { startStage } from './canvas';
+import { show, startWithPictures } from './canvas';
 import { called, frames } from './time';
 
 const cloth = { id: 1, paint: 'res/texture/sf_noise_clouds_01.png', tillingOffset: [2, 2, 0, 0] } as const;
@@ -22,9 +22,7 @@ function expectColor(what: string, canvas: RenderTexture, x: number, y: number, 
 }
 
 async function start() {
-  await startStage();
-  loader.basePath = '/';
-  await called((done) => loader.loadAtlasTable('fileconfig.json', done));
+  await startWithPictures();
   db.setAllDbs({
     paint_color_db: { 1: cloth, 3: lining },
     paint_print_db: { 2: print },
@@ -138,8 +136,7 @@ async function wear() {
     for (const [row, material] of [painted, worn, reopened].entries()) {
       const wrong = pixelsOf(material).filter((part, at) => isSeen(at) && Math.abs(part - before[at]!) > 2).length;
       if (wrong) problems.push(`${slot} comes back with ${wrong} other values in row ${row}`);
-      const sprite = stage.addChild(new Sprite());
-      sprite.texture = material[slot];
+      const sprite = show(stage, material[slot]!);
       sprite.scaleX = sprite.scaleY = 0.12;
       sprite.pos(10 + i * 188, 10 + row * 190);
     }

@@ -16,7 +16,7 @@ import {
 } from '../../src/platform';
 import { PanelBase3D } from '../../src/ui/base/PanelBase3D';
 import { screenShot, spriteScreenShot } from '../../src/ui/helper/pictures';
-import { BLUE, GREEN, RED, startStage, whatDiffers } from './canvas';
+import { BLUE, GREEN, RED, show, startStage, whatDiffers } from './canvas';
 
 function fill(node: Sprite, color: string) {
   node.graphics.drawRect(0, 0, node.width, node.height, color);
@@ -63,8 +63,7 @@ function openPanel() {
 /** Shows the picture that was taken, instead of the panel. */
 function showOnly(texture: Texture) {
   mgrPanel.disposeAllPanel();
-  const sprite = stage.addChild(new Sprite());
-  sprite.texture = texture;
+  show(stage, texture);
 }
 
 export default async () => {

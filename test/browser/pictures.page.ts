@@ -2,7 +2,6 @@
  * Pictures, masks, filters and texts of 2D nodes: each case draws into its own cell and lists the expected colours of
  * pixels.
  */
-import { system } from '#system';
 import {
   BitmapFont,
   ColorFilter,
@@ -22,7 +21,7 @@ import {
 } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
 import type { SkeletonFile } from '../../src/platform/skeleton/skeletonFile';
-import { BLUE, fourColors, GREEN, isLike, type Look, RED, startStage, takePicture, YELLOW } from './canvas';
+import { BLUE, disc, fourColors, GREEN, isLike, type Look, RED, show, startStage, takePicture, YELLOW } from './canvas';
 
 const CELL = 96;
 const COLUMNS = 6;
@@ -33,22 +32,6 @@ function rect(x: number, y: number, width: number, height: number, color: string
   node.graphics.drawRect(x, y, width, height, color);
   return node;
 }
-
-/** A disc with transparent corners, as if from a file. */
-function disc(color: string): Texture {
-  const canvas = system.createCanvas(40, 40);
-  const pen = canvas.getContext('2d')!;
-  pen.fillStyle = color;
-  pen.arc(20, 20, 20, 0, 7);
-  pen.fill();
-  return new Texture(canvas);
-}
-
-const show = (parent: Sprite, texture: Texture) => {
-  const node = parent.addChild(new Sprite());
-  node.texture = texture;
-  return node;
-};
 
 const cases: Record<string, (cell: Sprite) => Look> = {
   'a picture is stretched to the size of its node'(cell) {

@@ -1,5 +1,4 @@
 /** How 3D scenes look: each case fills the stage again and lists the expected colours of pixels. */
-import { system } from '#system';
 import { toHexColor } from '../../src/core/tools/texts';
 import {
   Camera,
@@ -20,7 +19,7 @@ import {
   Sprite,
   Sprite3D,
   stage,
-  Texture,
+  type Texture,
   Texture2D,
   TrailNode3D,
   UnlitMaterial,
@@ -31,10 +30,21 @@ import {
 import { EffectMaterial } from '../../src/platform/3d/effects/EffectMaterial';
 import { Mesh } from '../../src/platform/3d/Mesh';
 import { gl } from '../../src/platform/gl';
-import { BLUE, fourColors, GREEN, type Look, RED, startStage, whatDiffers } from './canvas';
+import {
+  BLUE,
+  disc,
+  fourColors,
+  GREEN,
+  type Look,
+  PIXELS_A_UNIT,
+  placeInScene,
+  RED,
+  show,
+  startStage,
+  whatDiffers,
+} from './canvas';
 
 const PURPLE = '#804060';
-const PIXELS_A_UNIT = 102.4;
 
 function rect(x: number, y: number, width: number, height: number, color: string, parent: Sprite = stage): Sprite {
   const node = parent.addChild(new Sprite());
@@ -65,11 +75,10 @@ function addCamera(scene: Scene3D) {
   camera.transform.localPositionZ = 10;
   return camera;
 }
-const placeOf = (x: number, y: number, z = 0) => new Vector3((x - 288) / PIXELS_A_UNIT, (512 - y) / PIXELS_A_UNIT, z);
 /** An upright square of 100 x 100 around a stage point. */
 function square(scene: Scene3D, x: number, y: number, material: Material, z = 0): MeshSprite3D {
   const node = scene.root.addChild(new MeshSprite3D(PrimitiveMesh.createQuad(1, 1)));
-  node.transform.localPosition = placeOf(x, y, z);
+  node.transform.localPosition = placeInScene(x, y, z);
   node.transform.localScale = new Vector3(100 / PIXELS_A_UNIT, 100 / PIXELS_A_UNIT, 1);
   node.renderer.sharedMaterial = material;
   return node;
@@ -77,15 +86,8 @@ function square(scene: Scene3D, x: number, y: number, material: Material, z = 0)
 
 /** The last colour is half transparent. */
 const picture = () => fourColors('#ffffff80');
-/** A white disc whose transparent corners are black. */
-function disc(): Texture {
-  const canvas = system.createCanvas(64, 64);
-  const pen = canvas.getContext('2d')!;
-  pen.fillStyle = '#ffffff';
-  pen.arc(32, 32, 20, 0, 7);
-  pen.fill();
-  return new Texture(canvas);
-}
+/** Its transparent corners are black. */
+const whiteDisc = () => disc('#ffffff', 64);
 
 const VERTEX = `
 attribute vec4 a_Position;
@@ -198,8 +200,7 @@ const cases: Record<string, () => Look> = {
       drawings += 1;
       Camera.prototype.render.call(camera);
     };
-    const backdrop = stage.addChild(new Sprite());
-    backdrop.texture = Object.assign(new Texture2D(576, 1024), { hasNoAlpha: true });
+    const backdrop = show(stage, Object.assign(new Texture2D(576, 1024), { hasNoAlpha: true }));
     for (let frame = 0; frame < 3; frame++) stage.draw();
     rect(0, 0, 50, 50, drawings === 1 ? GREEN : RED);
     backdrop.visible = false;
@@ -287,7 +288,7 @@ const cases: Record<string, () => Look> = {
     square(scene, 100, 100, plain('#404040', 3));
     const cutOut = new UnlitMaterial();
     cutOut.renderMode = UnlitMaterial.RENDERMODE_CUTOUT;
-    cutOut.albedoTexture = disc();
+    cutOut.albedoTexture = whiteDisc();
     square(scene, 300, 100, cutOut);
     for (const [index, cull] of (['back', 'front', 'none'] as const).entries()) {
       const material = Object.assign(plain(GREEN), { cull });
@@ -342,7 +343,7 @@ const cases: Record<string, () => Look> = {
     const { scene } = addScene();
     const bones = [100, 300].map((x) => {
       const bone = scene.root.addChild(new Sprite3D());
-      bone.transform.localPosition = placeOf(x, 100);
+      bone.transform.localPosition = placeInScene(x, 100);
       return bone;
     });
     const { positions, normals, uvs, indices } = PrimitiveMesh.createQuad(0.9, 0.9).data;
@@ -362,7 +363,7 @@ const cases: Record<string, () => Look> = {
     node.renderer.sharedMaterials = [material, material];
     node.transform.localPosition = new Vector3(50, 50, 50);
     stage.draw();
-    bones[1]!.transform.localPosition = placeOf(300, 300);
+    bones[1]!.transform.localPosition = placeInScene(300, 300);
     bones[1]!.transform.localRotationEulerY = 45;
     return { '100,100': BLUE, '300,100': '#000000', '300,300': '#b400b4' };
   },
@@ -391,18 +392,13 @@ const cases: Record<string, () => Look> = {
     const onMesh = new UnlitMaterial();
     onMesh.albedoTexture = second;
     square(scene, 100, 300, onMesh);
-    const node = stage.addChild(new Sprite());
-    node.texture = second;
-    node.pos(200, 100);
-    const readBack = stage.addChild(new Sprite());
+    show(stage, second).pos(200, 100);
     const [r = 0, g = 0, b = 0] = second.getPixels(30, 5, 1, 1);
-    readBack.graphics.drawRect(300, 100, 20, 20, toHexColor({ r, g, b }));
+    rect(300, 100, 20, 20, toHexColor({ r, g, b }));
     // Programs get the height of the screen as it is seen.
     const high = new RenderTexture(40, 40);
     draw(high, new TestMaterial('HEIGHT'));
-    const highNode = stage.addChild(new Sprite());
-    highNode.texture = high;
-    highNode.pos(400, 100);
+    show(stage, high).pos(400, 100);
     return {
       '205,105': RED,
       '235,105': GREEN,
@@ -459,8 +455,7 @@ const cases: Record<string, () => Look> = {
     rect(0, 0, 288, 100, RED, tree);
     const target = new RenderTexture(288, 512);
     target.drawNode(tree, 0, 0);
-    const node = stage.addChild(new Sprite());
-    node.texture = target;
+    show(stage, target);
     return { '72,128': GREEN, '72,50': RED, '250,128': BLUE, '300,128': PURPLE };
   },
   'a camera may have its own `render`, which may draw others first'() {
@@ -506,9 +501,9 @@ const cases: Record<string, () => Look> = {
     const { scene } = addScene();
     const burst = (x: number, y: number, isAdditive: boolean, color: Vector4) => {
       const material = new EffectMaterial('particles');
-      Object.assign(material, { isAdditive, albedoTexture: disc(), albedoColor: color });
+      Object.assign(material, { isAdditive, albedoTexture: whiteDisc(), albedoColor: color });
       const system = scene.root.addChild(new Sprite3D()).addComponent(ParticleSystem);
-      system.owner.transform.localPosition = placeOf(x, y);
+      system.owner.transform.localPosition = placeInScene(x, y);
       const bursts = [{ time: 0, min: 1, max: 1 }];
       const size = 200 / PIXELS_A_UNIT;
       system.setUp(
@@ -550,12 +545,12 @@ const cases: Record<string, () => Look> = {
     const trail = scene.root.addChild(new TrailNode3D());
     trail.setUp({ time: 9, width: [0, 0.5], color: [0, 0, 1, 0, 1] }, new EffectMaterial('trail'));
     for (const x of [100, 200, 300]) {
-      trail.transform.localPosition = placeOf(x, 100);
+      trail.transform.localPosition = placeInScene(x, 100);
       trail.follow(0.1);
     }
     const lines = scene.root.addChild(new LineSprite3D());
     // Through the middle of a row of pixels.
-    lines.addLine(placeOf(100, 300.5), placeOf(300, 300.5), new Vector4(1, 0, 0, 1));
+    lines.addLine(placeInScene(100, 300.5), placeInScene(300, 300.5), new Vector4(1, 0, 0, 1));
     return {
       '200,300': RED,
       '350,300': '#000000',

@@ -4,7 +4,6 @@ import { system } from '../../src/platform/system/browser';
 import { startStage } from './canvas';
 import { frames } from './time';
 
-/** Waits until a frame has delivered all taps so far. */
 const box = () => document.querySelector('input');
 
 function tap(x: number, y: number) {

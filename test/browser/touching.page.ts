@@ -9,7 +9,7 @@ import { GModel } from '../../src/render/models/GModel';
 import { RenderMask } from '../../src/render/paint/RenderMask';
 import { UVCamera } from '../../src/render/paint/UVCamera';
 import { UVPickerByMesh } from '../../src/render/paint/UVPickerByMesh';
-import { isLike, startStage, takePicture } from './canvas';
+import { isLike, startWithPictures, takePicture } from './canvas';
 import { called, frames } from './time';
 
 /** The material slot of the blush on the face. */
@@ -18,9 +18,7 @@ const BLUSH = 1;
 const problems: string[] = [];
 
 async function start() {
-  await startStage();
-  loader.basePath = '/';
-  await called((done) => loader.loadAtlasTable('fileconfig.json', done));
+  await startWithPictures();
   await called((done) =>
     loader.load('res/cfg/allCfgDb.json', 'json', (tables) => {
       db.setAllDbs(tables as object);
