@@ -272,10 +272,10 @@ export class Game {
     for (const [index, { x, y }] of points.entries()) {
       pointer(index === 0 ? 'down' : 'move', x, y);
       this.run(0);
-      const isLast = index === points.length - 1 || !goesOn();
-      if (!isLast) continue;
-      pointer('up', x, y);
-      break;
+      if (index === points.length - 1 || !goesOn()) {
+        pointer('up', x, y);
+        break;
+      }
     }
     this.run(0);
   }
@@ -297,7 +297,7 @@ export class Game {
       node ? (roots.get(node) ?? `${pathOf(node.parent)}/${node.name}`) : '';
     return reached.map(({ node, place }) => ({ node, place, path: pathOf(node) }));
   }
-  press(keyCode: number, held: { ctrlKey?: boolean; shiftKey?: boolean } = {}) {
+  pressKey(keyCode: number, held: { ctrlKey?: boolean; shiftKey?: boolean } = {}) {
     this.inside.stage.event('keydown', { keyCode, ctrlKey: false, shiftKey: false, altKey: false, ...held });
   }
   isLoaded = (url: string) => this.inside.loader.urls.includes(url);

@@ -58,7 +58,7 @@ test('the first client completes a quest, whose chip waits on the hub and covers
   game.tap(`${QUESTS}/cc_buttonGo2`);
   game.run(10);
   expect(game.panels).toEqual(['PanelMain', 'PanelRoleTest']);
-  fillBall(game, 5, 1, 2, 3, 4, 5);
+  fillBall(game);
   showResult(game);
   expect(game.registry.mgrTwoAnniversary.signDatas[1]?.endQuestIds).toEqual([1, 2]);
 });
@@ -88,7 +88,7 @@ const DAYS: readonly {
     endedBefore: 1,
     play(game) {
       openFateTest(game);
-      fillBall(game, 5, 1, 2, 3, 4, 5);
+      fillBall(game);
       showResult(game);
     },
   },

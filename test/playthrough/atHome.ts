@@ -1,4 +1,6 @@
 /** A child on the hub takes what is free, and closes whatever opened by itself. She watches no ads. */
+import type { AnyPanel } from '../../src/start/Sample';
+import type { holdAds } from './channel';
 import type { Game } from './Game';
 import { wakeDoll } from './services';
 
@@ -33,6 +35,21 @@ const WAYS_OUT = [
   'cc_buttonNo',
   'cc_buttonYes',
 ];
+
+/** Whether the player's fingers reach a screen. */
+export const isInFront = ({ targets }: Game, panel: AnyPanel) =>
+  targets.some(({ path }) => path.startsWith(`${panel}/`));
+
+/** Closes all screens, after their ads have failed. Returns whether the player reaches the hub then. */
+export function closeScreens(game: Game, ads: ReturnType<typeof holdAds>): boolean {
+  while (ads.count > 0) ads.end(false);
+  // Closing a screen may open something else.
+  for (let turn = 0; turn < 3; turn++) {
+    game.playtest.closeAllBut('PanelMain', 'PanelTip');
+    game.run(0.5);
+  }
+  return isInFront(game, 'PanelMain');
+}
 
 /** Works from any screen: ends with only the hub on the screen, and the doll awake. */
 export function comeHome(game: Game) {

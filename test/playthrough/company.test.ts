@@ -21,9 +21,8 @@ test('the doll gives a garment for an ad, once, and it is there the next day', a
   expect(game.find('PanelAccompanyPartAdv/cc_imageRole')?.texture?.url).toBe('res/icon/character/large/3.png');
   tapTwice(game, 'PanelAccompanyPartAdv/cc_buttonAdv');
   game.run(8);
-  const count = ({ inside }: Game) => inside.models.mItem.getItemCount(itemId);
-  expect([count(game), game.panels.includes('PanelAccompanyPartAdv')]).toEqual([1, false]);
-  expect(count(await Game.startToTitle(game, DAY))).toBe(1);
+  expect([game.count(itemId), game.panels.includes('PanelAccompanyPartAdv')]).toEqual([1, false]);
+  expect((await Game.startToTitle(game, DAY)).count(itemId)).toBe(1);
 });
 
 test('while the present after a game loads, the player can continue', async () => {

@@ -16,23 +16,23 @@ const textsIn = (node: Sprite): Label[] => [
 ];
 /** Opens the console if it is closed, and presses the button with this name. */
 function press(caption: string) {
-  if (!game.playtest.isOpen('DebugMain')) game.press(KEY.D, { ctrlKey: true });
+  if (!game.playtest.isOpen('DebugMain')) game.pressKey(KEY.D, { ctrlKey: true });
   game.run(0.2);
   game.tap(`DebugMain/${caption}`);
   game.run(0.2);
 }
 
 test('only the right keys do something', () => {
-  game.press(KEY.C);
-  game.press(KEY.C, { ctrlKey: true, shiftKey: true });
+  game.pressKey(KEY.C);
+  game.pressKey(KEY.C, { ctrlKey: true, shiftKey: true });
   game.run(0.2);
   expect(game.playtest.isOpen('PanelDialog')).toBe(false);
-  game.press(KEY.C, { shiftKey: true });
+  game.pressKey(KEY.C, { shiftKey: true });
   game.waitFor('PanelDialog');
-  game.press(KEY.F, { ctrlKey: true });
+  game.pressKey(KEY.F, { ctrlKey: true });
   game.run(1);
   expect(game.playtest.isOpen('PanelDialog')).toBe(false);
-  game.press(KEY.D, { ctrlKey: true });
+  game.pressKey(KEY.D, { ctrlKey: true });
   game.run(0.2);
   expect(game.playtest.isOpen('DebugMain')).toBe(true);
 });

@@ -6,7 +6,7 @@ import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
 import { press, turnBack } from './presses';
-import { beginDailyQuest, clearRewards, enterHub, holdChannel, tapTwice, watchPurse } from './services';
+import { beginDailyQuest, clearRewards, emptyTable, enterHub, holdChannel, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 /** The fairy whose chips the test gives. */
@@ -20,13 +20,15 @@ function pick(game: Game, ...symbols: readonly number[]) {
   press(game, ...symbols.map((symbol) => `PanelCpTest/cc_button${symbol}`));
   game.waitToTap('PanelCpTest/cc_buttonOk');
 }
-/** Watches the show to its end, and closes what follows. */
+/** Watches the show to its end, and closes what follows. Returns what it says about the reward. */
 function watch(game: Game) {
   press(game, 'PanelCpOver/cc_buttonOk');
   game.until(() => game.panels.includes('PanelItemGet'));
+  const words = game.textOf('PanelItemGet/cc_labelDesc');
   game.run(2);
   game.tap('PanelItemGet/cc_buttonOk');
   game.waitFor('PanelCpTestPreview');
+  return words;
 }
 
 test('the last chip says that its fairy can be called now', async () => {
@@ -38,12 +40,7 @@ test('the last chip says that its fairy can be called now', async () => {
     game.waitFor('PanelCpTest', 20);
     pick(game, 0, 3, 6);
     game.tap('PanelCpTest/cc_buttonOk');
-    press(game, 'PanelCpOver/cc_buttonOk');
-    game.until(() => game.panels.includes('PanelItemGet'));
-    expect(game.textOf('PanelItemGet/cc_labelDesc')).toBe(words);
-    game.run(2);
-    game.tap('PanelItemGet/cc_buttonOk');
-    game.waitFor('PanelCpTestPreview');
+    expect(watch(game)).toBe(words);
   }
 });
 
@@ -114,15 +111,13 @@ test('diamonds are taken once, and only if somebody comes', async () => {
     game.run(1);
   };
 
-  const rows = game.registry.db.get_cp_test_map() as Record<string, unknown>;
-  const all = { ...rows };
-  for (const id of Object.keys(rows)) delete rows[id];
+  const refill = emptyTable(game.registry.db.get_cp_test_map());
   play();
   expect([purse().diamonds, mgrCp.getTestCount()]).toEqual([0, 0]);
   game.tap('PanelCpTest/cc_buttonClose');
   game.run(1);
 
-  Object.assign(rows, all);
+  refill();
   play();
   expect([purse().diamonds, mgrCp.getTestCount()]).toEqual([-100, 1]);
 });

@@ -152,7 +152,7 @@ test('one quest is played, one and then all others are finished by ads, and a ga
   for (const id of QUESTS) mQuest.accept(id);
 
   openFateTest(game);
-  fillBall(game, 5, 1, 2, 3, 4, 5);
+  fillBall(game);
   showResult(game);
   clearRewards(game);
 

@@ -9,7 +9,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { press } from './presses';
-import { enterHub, tapTwice, watchPurse } from './services';
+import { emptyTable, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const HALL = 'PanelRoleTestPreview';
@@ -25,12 +25,12 @@ function enterHall(game: Game) {
   game.waitFor(HALL);
 }
 /** Answers the three questions, by the numbers of the buttons. */
-function dream(game: Game, test: 'PanelDreamTest' | 'PanelDreamTest1', ...answers: readonly number[]) {
-  game.waitFor(test, 20);
+function dream(game: Game, panel: 'PanelDreamTest' | 'PanelDreamTest1', ...answers: readonly number[]) {
+  game.waitFor(panel, 20);
   for (const [step, answer] of answers.entries()) {
-    game.waitToTap(`${test}/cc_buttonStep${step + 1}4`);
+    game.waitToTap(`${panel}/cc_buttonStep${step + 1}4`);
     game.run(0.5);
-    tapTwice(game, `${test}/cc_buttonStep${step + 1}${answer}`);
+    tapTwice(game, `${panel}/cc_buttonStep${step + 1}${answer}`);
   }
   game.waitFor(RESULT, 20);
   game.run(1);
@@ -155,10 +155,8 @@ test('an ad that ends after the player has left still shows who is waiting', asy
 
 test('a dream that is not finished costs nothing', async () => {
   const game = await enterHub();
-  const rows = game.registry.db.get_dream_test_result_db_map() as Record<string, unknown>;
-  for (const id of Object.keys(rows)) delete rows[id];
-  game.registry.mgrPanel.openPanel(RESULT, { resultArr: [1, 4] });
-  game.waitFor(RESULT);
+  emptyTable(game.registry.db.get_dream_test_result_db_map());
+  game.openPanel(RESULT, { resultArr: [1, 4] });
   const found = ['buttonBuyUnlock', 'buttonAdvUnlock'].map((name) => game.find(`${RESULT}/cc_${name}`));
   expect(found).toEqual([null, null]);
   game.tap(`${RESULT}/cc_buttonClose`);

@@ -4,15 +4,12 @@ import { DAY } from '../../src/core/tools/seconds';
 import { COLOR_EGGS_QUEST, ColorEggTargetId } from '../../src/data/constants/features';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
-import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const WATCH = COLOR_EGGS_QUEST.HUAI_BIAO;
 const EGG = 'PanelColorEggGet';
 const GIFT = ['金币*2000', '钻石*10'];
-
-const openEgg = (game: Game) => game.registry.mgrAlert.openPanelLoading(EGG, WATCH);
 
 test('three hidden steps solve an egg, which gives its gift once, even if it is collected on the next day', async () => {
   const game = await enterHub();
@@ -25,15 +22,13 @@ test('three hidden steps solve an egg, which gives its gift once, even if it is 
     Object.assign(button, { visible: true });
   }
   const nextDay = await enterHub(game, DAY);
-  openEgg(nextDay);
-  nextDay.waitFor(EGG);
+  nextDay.openPanel(EGG, WATCH);
   tapTwice(nextDay, `${EGG}/cc_buttonGet`);
   expect(clearRewards(nextDay)).toEqual(GIFT);
   expect(nextDay.registry.mgrColorEggs.isFinished(WATCH)).toBe(true);
 
   const later = await enterHub(nextDay, 60);
-  openEgg(later);
-  later.waitFor(EGG);
+  later.openPanel(EGG, WATCH);
   later.tap(`${EGG}/cc_buttonGet`);
   later.run(1);
   expect(later.panels).toEqual(['PanelMain']);
@@ -46,8 +41,7 @@ async function openEarly() {
   const { mgrColorEggs } = game.registry;
   mgrColorEggs.accept(WATCH);
   mgrColorEggs.getLeftTime = () => 90;
-  openEgg(game);
-  game.waitFor(EGG);
+  game.openPanel(EGG, WATCH);
   return { channel, game, mgrColorEggs };
 }
 

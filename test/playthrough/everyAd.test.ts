@@ -9,6 +9,7 @@ import { SAVED } from '../../src/services/saved';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
 import { hasTurn, TODAY } from '../today';
+import { closeScreens, isInFront } from './atHome';
 import { holdAds } from './channel';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
@@ -63,16 +64,7 @@ async function start() {
 }
 /** Opens a screen over the hub. */
 async function visit(panel: AnyPanel) {
-  if (running) {
-    const { game, ads } = running;
-    while (ads.count > 0) ads.end(false);
-    // Closing a screen may open something else.
-    for (let turn = 0; turn < 3; turn++) {
-      game.playtest.closeAllBut('PanelMain', 'PanelTip');
-      game.run(0.5);
-    }
-    if (!isBefore(game, 'PanelMain')) running = null;
-  }
+  if (running && !closeScreens(running.game, running.ads)) running = null;
   running ??= await start();
   const { game } = running;
   game.setCount(CURRENCY.diamond, DIAMONDS);
@@ -83,8 +75,6 @@ async function visit(panel: AnyPanel) {
   for (let half = 0; half < MOST_HALVES && !isReady(); half++) game.run(0.5);
   return running;
 }
-/** Whether the player's fingers reach a screen. */
-const isBefore = (game: Game, panel: AnyPanel) => game.targets.some(({ path }) => path.startsWith(`${panel}/`));
 
 function press(game: Game, path: string | undefined): boolean {
   const target = game.targets.find((each) => each.path === path);
@@ -141,18 +131,18 @@ function lookElsewhere(game: Game): boolean {
   game.run(3);
   game.openSample(ELSE);
   game.run(2);
-  return isBefore(game, ELSE);
+  return isInFront(game, ELSE);
 }
 
 /** Taps away whatever is shown, until the player sees the screen from before again. */
 function comesBack(game: Game): boolean {
-  for (let tap = 0; tap < MOST_TAPS && game.playtest.isOpen(ELSE) && !isBefore(game, ELSE); tap++) {
+  for (let tap = 0; tap < MOST_TAPS && game.playtest.isOpen(ELSE) && !isInFront(game, ELSE); tap++) {
     const [way] = game.playtest.waysOut;
     if (way) game.tap(way);
     else game.tapAt(game.stage.width / 2, game.stage.height / 2);
     game.run(2);
   }
-  return isBefore(game, ELSE);
+  return isInFront(game, ELSE);
 }
 /** What is saved and what is visible, as text that can be compared. */
 function stateOf(game: Game, tips: readonly string[]) {

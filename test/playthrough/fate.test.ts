@@ -8,7 +8,7 @@ import { fillBall, openFateTest, showResult } from './fateBall';
 import type { Game } from './Game';
 import { hubOf } from './onHub';
 import { press } from './presses';
-import { clearRewards, declineLottery, enterHub, followFinger, tapTwice, watchPurse } from './services';
+import { clearRewards, declineLottery, emptyTable, enterHub, followFinger, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 /** The chips of this character come first. */
@@ -21,7 +21,7 @@ const SUIT_OF_FRAGMENTS = '64';
 function takeTest(game: Game) {
   game.playtest.open('PanelRoleTest');
   game.waitFor('PanelRoleTest');
-  fillBall(game, 5, 1, 2, 3, 4, 5);
+  fillBall(game);
   showResult(game);
 }
 
@@ -30,8 +30,7 @@ test('from the hub to a character, her chip and her contract, even on the next d
   const { mgrRoleTest, mgrGame } = game.registry;
   openFateTest(game);
 
-  // A bit of everything, and the romantic one twice.
-  fillBall(game, 5, 1, 2, 3, 4, 5);
+  fillBall(game);
   showResult(game);
   expect(clearRewards(game)).toEqual([expect.stringContaining('碎片')]);
   expect([mgrRoleTest.getRoleTestedCount(KNIGHT), mgrRoleTest.getRoleTestedCount(5)]).toEqual([1, 1]);
@@ -61,15 +60,13 @@ test('diamonds are taken once, and never for a ball without an answer', async ()
   const purse = watchPurse(game);
   game.playtest.open('PanelRoleTest');
   game.waitFor('PanelRoleTest');
-  fillBall(game, 4, 4, 4, 4, 4, 4);
-  const rows = game.registry.db.get_role_test_map() as Record<string, unknown>;
-  const all = { ...rows };
-  for (const id of Object.keys(rows)) delete rows[id];
+  fillBall(game, [4, 4, 4, 4, 4, 4]);
+  const refill = emptyTable(game.registry.db.get_role_test_map());
   game.tap('PanelRoleTest/cc_buttonBuy');
   game.run(1);
   expect(purse().diamonds).toBe(0);
 
-  Object.assign(rows, all);
+  refill();
   tapTwice(game, 'PanelRoleTest/cc_buttonBuy');
   game.waitFor('PanelRoleTestOver', 40);
   expect(purse().diamonds).toBe(-100);
@@ -89,7 +86,7 @@ test("the suit's page leads to its fragments; the fourth completes the suit, and
   declineLottery(game);
   game.tap('PanelSuitDetail/cc_buttonGo');
   game.waitFor('PanelRoleTest', 40);
-  fillBall(game, 5, 1, 2, 3, 4, 5);
+  fillBall(game);
   game.tap('PanelRoleTest/cc_buttonAdv');
   game.waitFor('PanelRoleTestOver', 40);
   // The gift appears after the player has read the result. It interrupts nothing that could be started before.
@@ -118,7 +115,7 @@ test('a ceremony that starts above the hall leads home, even for a player who co
   mgrCollect.setCollectSuitId(SUIT_OF_FRAGMENTS);
   press(game, 'PanelRoleTestPreview/cc_nodeRoleTest');
   game.waitFor('PanelRoleTest');
-  fillBall(game, 5, 1, 2, 3, 4, 5);
+  fillBall(game);
   showResult(game);
   press(game, 'PanelRoleTestSuitReward/cc_buttonOk');
   game.run(1);

@@ -7,8 +7,10 @@ export function openFateTest(game: Game) {
   game.waitFor('PanelRoleTest');
 }
 
+/** A bit of everything, and the romantic one twice. */
+const MIXTURE = [5, 1, 2, 3, 4, 5];
 /** Fills the ball, by the numbers of the bottles. */
-export function fillBall(game: Game, ...bottles: readonly number[]) {
+export function fillBall(game: Game, bottles: readonly number[] = MIXTURE) {
   for (const bottle of bottles) {
     game.tap(`PanelRoleTest/cc_button${bottle}`);
     // Nothing falls while another drop is still falling.

@@ -19,7 +19,7 @@ test('the loading bar only grows, and keys do nothing', async () => {
 
   // Nothing happens to the game if a child plays with the keys.
   const shortcuts = vi.spyOn(game.registry.DebugKeyDown!, 'onKeyDown');
-  game.press(KEY_C, { shiftKey: true });
+  game.pressKey(KEY_C, { shiftKey: true });
   expect(shortcuts).not.toHaveBeenCalled();
 });
 

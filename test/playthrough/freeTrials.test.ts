@@ -14,10 +14,7 @@ test('each ad counts once, even if its answer comes after the offer has closed',
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrPart } = game.registry;
-  const open = () => {
-    game.openPanel(OFFER);
-  };
-  open();
+  game.openPanel(OFFER);
   channel.answer('/c/openAdv', () => null);
   tapTwice(game, AD);
   game.run(1);
@@ -28,7 +25,7 @@ test('each ad counts once, even if its answer comes after the offer has closed',
   expect(mgrPart.freeTryPartAdvCount).toBe(1);
 
   channel.answer('/c/openAdv', () => ({ code: 1 }));
-  open();
+  game.openPanel(OFFER);
   for (const progress of ['2/4解锁', '3/4解锁']) {
     tapTwice(game, AD);
     game.run(1);

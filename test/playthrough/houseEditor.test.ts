@@ -69,19 +69,19 @@ test('a new action with a condition and two commands is saved, copied and moved'
   tapText('什么都不做，占位-nothing');
 
   // Copied to another moment.
-  game.press(KEY.C, CTRL);
+  game.pressKey(KEY.C, CTRL);
   tapText('TouchUp');
-  game.press(KEY.V, CTRL);
+  game.pressKey(KEY.V, CTRL);
   press(game, 'PanelDialog/cc_buttonYes');
   game.run(1);
 
   // The first attempt only connects.
-  game.press(KEY.one, CTRL);
+  game.pressKey(KEY.one, CTRL);
   press(game, 'PanelDialog/cc_buttonYes');
   game.run(1);
   expect(sent).toEqual([]);
   Object.assign(game.registry.GameRemoteRouter!, { instance });
-  game.press(KEY.one, CTRL);
+  game.pressKey(KEY.one, CTRL);
   expect(sent.map(({ route }) => route)).toEqual(['keepInFile', 'updateAllRoleHouseNames']);
   expect(sent[0]!.data.filePath).toBe('res/cfg/houseEvent_Stage_12.txt');
   const saved: HouseEventData = JSON.parse(fromUtf8(unzip(fromBase64(sent[0]!.data.data as string)!)!));
@@ -95,9 +95,9 @@ test('a new action with a condition and two commands is saved, copied and moved'
   expect(saved.houseEvents.bear!.events).toEqual({ TouchDown: [action], TouchUp: [action] });
   expect(Object.keys(saved.global.vars)).toHaveLength(48);
 
-  game.press(KEY.two, CTRL);
+  game.pressKey(KEY.two, CTRL);
   expect(game.find('EditorRoleHouse')!.visible).toBe(false);
-  game.press(KEY.three, CTRL);
+  game.pressKey(KEY.three, CTRL);
   tap('buttonClose');
   expect(game.playtest.isOpen('EditorRoleHouse')).toBe(false);
 });

@@ -42,17 +42,17 @@ test('a material is tuned, copied to another slot and saved', async () => {
   tap('裁剪双面');
   expect(records[0]!.renderMode).toBe(3);
 
-  game.press(KEY.V, CTRL);
+  game.pressKey(KEY.V, CTRL);
   expect(records[1]).not.toEqual(records[0]);
-  game.press(KEY.C, CTRL);
+  game.pressKey(KEY.C, CTRL);
   tap('1');
-  game.press(KEY.V, CTRL);
+  game.pressKey(KEY.V, CTRL);
   expect(records[1]).toEqual(records[0]);
 
-  game.press(KEY.one, CTRL);
+  game.pressKey(KEY.one, CTRL);
   expect(saved('3dConfig.json')).toMatchObject({ materialInfos: { gown_ink: { part: { 1: { shadowRange: 0.5 } } } } });
   expect(saved('editorConfig.json')).toMatchObject({ camera: { gown_ink: [expect.any(Number), {}, {}, 0] } });
-  game.press(KEY.escape);
+  game.pressKey(KEY.escape);
   game.run(1);
   game.playtest.close('DebugCartoonMat');
   game.run(1);
@@ -60,7 +60,7 @@ test('a material is tuned, copied to another slot and saved', async () => {
 
 test('the bones of a skirt get their own settings, and lose them', async () => {
   const { game, saved, tap, halve } = await open('DebugDynamicBone');
-  game.press(KEY.one, CTRL);
+  game.pressKey(KEY.one, CTRL);
   expect(saved('3dConfig.json')).toBeUndefined();
   tap('衣服');
   tap('candy_aqua');
@@ -72,7 +72,7 @@ test('the bones of a skirt get their own settings, and lose them', async () => {
   const route = () => dynamicBoneInfos.candy_aqua!.find((info) => info.route === 'Bip001');
   halve('df');
   expect(route()).toMatchObject({ df: 0.5 });
-  game.press(KEY.one, CTRL);
+  game.pressKey(KEY.one, CTRL);
   expect(saved('3dConfig.json')).toMatchObject({
     dynamicBoneInfos: { candy_aqua: [{}, { route: 'Bip001', df: 0.5 }] },
   });

@@ -43,7 +43,7 @@ const TESTS: readonly PaidTest[] = [
     name: 'fate',
     entrance: 'PanelRoleTest',
     play: (game) => {
-      fillBall(game, 5, 1, 2, 3, 4, 5);
+      fillBall(game);
       return 'PanelRoleTest/cc_buttonBuy';
     },
     isShown: (game) => game.playtest.isOpen('PanelRoleTestOver'),

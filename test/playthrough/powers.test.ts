@@ -48,7 +48,7 @@ test.each([
   const game = await enterHub();
   const { mgrRoleTest, mgrGame, mgrPart } = game.registry;
   openFateTest(game);
-  fillBall(game, ...bottles);
+  fillBall(game, bottles);
   showResult(game);
   clearRewards(game);
   expect(mgrRoleTest.getRoleTestedCount(messenger)).toBe(1);

@@ -7,6 +7,7 @@ import type { Label, Sprite } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
 import { hasTurn } from '../today';
+import { closeScreens } from './atHome';
 import { holdAds } from './channel';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
@@ -60,18 +61,8 @@ async function start() {
   };
   return { game, ads: holdAds(game), paid };
 }
-const isInFront = (game: Game, panel: AnyPanel) => game.targets.some(({ path }) => path.startsWith(`${panel}/`));
 async function visit(panel: AnyPanel) {
-  if (running) {
-    const { game, ads } = running;
-    while (ads.count > 0) ads.end(false);
-    // What closes may open something else.
-    for (let turn = 0; turn < 3; turn++) {
-      game.playtest.closeAllBut('PanelMain', 'PanelTip');
-      game.run(0.5);
-    }
-    if (!isInFront(game, 'PanelMain')) running = null;
-  }
+  if (running && !closeScreens(running.game, running.ads)) running = null;
   running ??= await start();
   const { game, paid } = running;
   for (const id of [...MONEY, ...TICKETS]) game.setCount(id, PURSE);

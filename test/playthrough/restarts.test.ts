@@ -234,7 +234,7 @@ const PAID: readonly {
       mgrPanel.openPanel('PanelRoleTest');
       game.waitFor('PanelRoleTest', 20);
       game.run(1);
-      fillBall(game, 5, 1, 2, 3, 4, 5);
+      fillBall(game);
       // Its result takes long to load.
       game.setConnection(() => ({ delay: 30 }));
       game.tap('PanelRoleTest/cc_buttonBuy');

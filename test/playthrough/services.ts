@@ -153,6 +153,13 @@ export function beginDailyQuest(game: Game, questId: QuestId) {
   };
 }
 
+/** Takes all rows out of a table. The returned function puts them back. */
+export function emptyTable(table: object): () => void {
+  const rows = { ...table };
+  for (const id of Object.keys(table)) Reflect.deleteProperty(table, id);
+  return () => void Object.assign(table, rows);
+}
+
 const LOTTERY = 'PanelPartLotteryProgress';
 /** A suit for four ads is offered in the room, in the part shop and on the pages of suits. This declines it. */
 export function declineLottery(game: Game) {

@@ -107,7 +107,7 @@ export function danceOfTwo(game: Game) {
 }
 export function fate(game: Game) {
   openFateTest(game);
-  fillBall(game, 5, 1, 2, 3, 4, 5);
+  fillBall(game);
   press(game, ['PanelRoleTest/cc_buttonAdv', 'PanelRoleTest/cc_buttonBuy']);
   game.waitFor('PanelRoleTestOver', 40);
   game.run(3);
