@@ -1,5 +1,6 @@
 /** Finds and changes 2D or 3D nodes, and follows touches on a node. */
 import { type PointerInput, type Sprite, type Sprite3D, type TreeNode, Vector3, type XY } from '../../platform';
+import { TAP_DISTANCE } from '../TAP_DISTANCE';
 import { Mathf } from './Mathf';
 
 /** One phase of a touch. Points are stage points. */
@@ -8,7 +9,7 @@ export interface Touch {
   isMove: boolean;
   isEnd: boolean;
   isCancel: boolean;
-  /** Whether the touch ended less than 20 pixels from where it started. */
+  /** Whether the touch was a tap. */
   isClick: boolean;
   pos: XY;
   beginPos: XY;
@@ -62,15 +63,12 @@ export function calcAngleA2B(one: Vector3 | null | undefined, other: Vector3 | n
   return lengths && Math.acos(Mathf.clamp(one.dot(other) / lengths, -1, 1));
 }
 
-/** A release this close to the press, in both directions, is a click. */
-const CLICK_DISTANCE = 20;
-
 /** Follows a touch from the press on the node to the release there, or until it leaves the node. */
 export function registerTouchHander(node: Sprite, touch: (touch: Touch) => void) {
   let beginPos: XY | null = null;
   const tell = ({ stageX: x, stageY: y }: PointerInput, phase: 'isBegin' | 'isMove' | 'isEnd' | 'isCancel') => {
     if (!beginPos) return;
-    const isNear = Math.abs(x - beginPos.x) < CLICK_DISTANCE && Math.abs(y - beginPos.y) < CLICK_DISTANCE;
+    const isNear = Math.abs(x - beginPos.x) < TAP_DISTANCE && Math.abs(y - beginPos.y) < TAP_DISTANCE;
     const told: Touch = {
       isBegin: false,
       isMove: false,

@@ -1,9 +1,7 @@
 /** Pressing and dragging on the SDK's nodes. */
+import { TAP_DISTANCE } from '../../core/TAP_DISTANCE';
 import { Rectangle, type Sprite, stage, type XY } from '../../platform';
 import { type Area, addBox } from './nodes';
-
-/** A press that moves this far is not a tap. */
-const TAP_DISTANCE = 20;
 
 /** Runs `call` when the node is tapped. The nodes behind it do not receive the tap. */
 export function onTap(node: Sprite, call: () => void) {

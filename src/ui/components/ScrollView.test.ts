@@ -157,12 +157,12 @@ describe('after a flick', () => {
 describe.each(TAPPED)('a %s in it', (_kind, listen) => {
   test('is not tapped by a finger that scrolls', () => {
     const { tapped } = makeTapped(listen);
-    drag(-2, 10);
+    drag(-3, 10);
     expect(tapped()).toBe(0);
   });
-  test('is tapped by a trembling finger, which does not throw the list', () => {
+  test('is tapped by a finger that slips a little, which does not throw the list', () => {
     const { view, tapped } = makeTapped(listen);
-    drag(-1, 3);
+    drag(-5, 3);
     expect([tapped(), view.isAutoScrolling]).toEqual([1, false]);
   });
   test('is not tapped by the finger that stops the list, but by the next one', () => {

@@ -1,3 +1,4 @@
+import { TAP_DISTANCE } from '../../core/TAP_DISTANCE';
 import { Mathf } from '../../core/tools/Mathf';
 import { Vec2 } from '../../core/tools/Vec2';
 import { host, Rectangle, Script, Sprite, stage, timer, type XY } from '../../platform';
@@ -13,8 +14,6 @@ const STRETCH = 0.5;
 const EDGE_BRAKE = 0.05;
 /** Places and progress that are closer than this count as equal. */
 const TOLERANCE = 0.0001;
-/** A finger that moves the content farther than this is not tapping, nor is one that stops it so far from its goal. */
-const TAP_DISTANCE = 10;
 
 /** A movement without the finger. */
 interface AutoScroll {

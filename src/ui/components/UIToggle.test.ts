@@ -80,9 +80,9 @@ test("a finger that moves away is no tap, but a guide's tap counts", () => {
   const { a, b } = makeGroup('a', true);
   pointer('down', 150, 50);
   step(0);
-  pointer('move', 155, 50);
+  pointer('move', 250, 50);
   step(0);
-  pointer('up', 155, 50);
+  pointer('up', 250, 50);
   step(0);
   expect(b.isChecked).toBe(false);
   b.node.event('uibutton_click', 'dummy');

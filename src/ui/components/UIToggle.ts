@@ -1,5 +1,4 @@
-import { Mathf } from '../../core/tools/Mathf';
-import { type PointerInput, Script, type XY } from '../../platform';
+import { type PointerInput, Script } from '../../platform';
 
 /** What a toggle knows about its group. */
 export abstract class ToggleRule extends Script {
@@ -10,9 +9,6 @@ export abstract class ToggleRule extends Script {
   abstract updateToggles(changed: UIToggle): void;
 }
 
-/** A finger that has moved farther than this is not tapping. */
-const TAP_DISTANCE = 4;
-
 /**
  * Turns its node into a switch with two looks, its children "on" and "off". Sends `uibutton_click` when it goes on, and
  * `ui_toggle` after every change.
@@ -22,7 +18,6 @@ export class UIToggle extends Script {
   autoUpdateCheckMark = true;
 
   private _isChecked = false;
-  private pressedAt: XY | null = null;
 
   get node() {
     return this.owner;
@@ -83,9 +78,6 @@ export class UIToggle extends Script {
 
   protected override onAwake() {
     const { owner } = this;
-    owner.on('mousedown', this, this.press);
-    owner.on('mousemove', this, this.move);
-    owner.on('mouseout', this, this.cancel);
     owner.on('click', this, this.tap);
     owner.on('uibutton_click', this, this.simulateTap);
     this.updateCheckMark();
@@ -94,20 +86,9 @@ export class UIToggle extends Script {
     this.owner.offCaller(this);
   }
 
-  private press({ stageX: x, stageY: y }: PointerInput) {
-    if (this.enabled) this.pressedAt = { x, y };
-  }
-  private move({ stageX, stageY }: PointerInput) {
-    const { pressedAt } = this;
-    if (pressedAt && Mathf.distance2(stageX - pressedAt.x, stageY - pressedAt.y) > TAP_DISTANCE) this.cancel();
-  }
-  private cancel() {
-    this.pressedAt = null;
-  }
   private tap(input?: PointerInput) {
     input?.stopPropagation();
-    if (this.pressedAt) this.toggle();
-    this.cancel();
+    if (input && this.enabled) this.toggle();
   }
   /** Guides tap a toggle by sending `uibutton_click` with "dummy". */
   private simulateTap(value?: object | 'dummy') {

@@ -58,8 +58,8 @@ test.each([
 });
 
 test.each([
-  { steps: [5], calls: 0 },
-  { steps: Array(10).fill(3), calls: 1 },
+  { steps: [5, 5], calls: 1 },
+  { steps: [5, 5, 5, 5, 5], calls: 0 },
 ])('a finger that moves by $steps in a list taps $calls times', ({ steps, calls }) => {
   addScrollViewClick(node, call, '');
   let y = 110;

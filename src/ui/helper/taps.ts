@@ -2,6 +2,7 @@
 import type { SoundId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { PROP, tween } from '../../core/motion/tween';
+import { TAP_DISTANCE } from '../../core/TAP_DISTANCE';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { type PointerInput, type Sprite, stage, type XY } from '../../platform';
@@ -10,9 +11,6 @@ import { UIButton } from '../components/UIButton';
 import { getSelfGlobalPos } from './places';
 
 type Touched = ((input: PointerInput) => void) | null;
-
-/** A finger that moves farther than this between two frames is scrolling, not tapping. */
-const SCROLL_STEP = 4;
 
 /** Taps that follow each other within this many seconds are one, however many they are. */
 const SERIES = 0.4;
@@ -61,26 +59,22 @@ export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, 
  * keeps tapping has tapped once, because the second tap would undo the first.
  */
 export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | null, bounce = false) {
-  /** Where the finger was last; null once it scrolls. */
-  let last: XY | null = null;
+  let pressedAt: XY = { x: 0, y: 0 };
   const isDue = firstOf(SERIES);
   const tap = () => {
     ViewBase.playButtonClickSound(sound);
     if (isDue()) call();
   };
   node.on('mousedown', node, ({ stageX: x, stageY: y }) => {
-    last = { x, y };
+    pressedAt = { x, y };
     if (bounce) playBounce(node);
-  });
-  node.on('mousemove', node, ({ stageX: x, stageY: y }) => {
-    if (last) last = Mathf.distance(last, { x, y }) > SCROLL_STEP ? null : { x, y };
   });
   node.on('click', node, (input) => {
     // If the node is a button, it has already sent its own click.
-    if (!last || node.getComponent(UIButton)) return;
-    last = null;
+    if (!input || node.getComponent(UIButton)) return;
+    if (Mathf.distance(pressedAt, { x: input.stageX, y: input.stageY }) > TAP_DISTANCE) return;
     tap();
-    input?.stopPropagation();
+    input.stopPropagation();
   });
   node.on('uibutton_click', node, tap);
 }

@@ -3,6 +3,7 @@ import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { MsgHandler } from '../../../core/MsgHandler';
 import { clearTween, jumpTo, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { TAP_DISTANCE } from '../../../core/TAP_DISTANCE';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import { type PointerInput, type Sprite, stage, timer, type XY } from '../../../platform';
@@ -22,8 +23,6 @@ import { PartViews } from './PartViews';
 const DRAG_SHARE = 0.2;
 /** If the finger moves further than this, it was not a tap on the tag. */
 const TAG_TAP_DISTANCE = 50;
-/** If it moves further than this, it has carried the part somewhere. */
-const TAP_DISTANCE = 20;
 /**
  * A finger that leaves the canvas this close to an edge has released the part. Elsewhere, the touch was only
  * interrupted.
