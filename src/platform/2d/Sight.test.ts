@@ -47,6 +47,21 @@ test.each(CHANGES)('what %s under the finger does not take the second half of a 
   expect(taken).toHaveLength(2);
 });
 
+test.each([
+  ['grown', { scaleX: 0 }, { scaleX: 1 }],
+  ['slid in from outside', { x: -100 }, { x: 0 }],
+])('a tap does not hit what has just %s there', (_how, before, after) => {
+  const node = Object.assign(button('new'), before);
+  step(2);
+  Object.assign(node, after);
+  step(0.2);
+  tap(50, 50);
+  expect(taken).toEqual([]);
+  step(1);
+  tap(50, 50);
+  expect(taken).toEqual(['new']);
+});
+
 /** Taps for three seconds. */
 function drum() {
   for (let taps = 0; taps < 18; taps++) {

@@ -24,7 +24,6 @@ interface Area {
   readonly right: number;
   readonly bottom: number;
 }
-const WHOLE_STAGE: Area = { left: -Infinity, top: -Infinity, right: Infinity, bottom: Infinity };
 
 /** An area where something caught the pointer, and the node that heard of it. */
 interface Catcher extends Area {
@@ -80,8 +79,9 @@ export class Sight {
     this.time += Math.min(loop.delta / 1000, LONGEST_FRAME);
     const [newest] = this.looks;
     if (newest && this.time < newest.time + PACE) return;
+    const { stage } = this;
     const catchers: Catcher[] = [];
-    gather(this.stage, this.stage, WHOLE_STAGE, catchers);
+    gather(stage, stage, areaOf(stage, 0, 0, stage.width, stage.height), catchers);
     const since = Math.min(this.time, ...this.drumming.map(({ began }) => began)) - MEMORY;
     this.looks = [{ time: this.time, catchers }, ...this.looks.filter(({ time }) => time > since)];
     for (const each of this.series) if (listenerAt(catchers, each.x, each.y) !== each.held) each.held = null;
@@ -157,7 +157,9 @@ function gather(node: Sprite, listenerAbove: Sprite, clip: Area, into: Catcher[]
   // Nodes that only block taps, for example while something loads, hide nothing from the player.
   if (!node.catchesPointer || !(node.listensItself || node.hasLook)) return;
   for (const { x, y, width, height } of node.touchAreas) {
-    into.push({ listener, ...intersect(area, areaOf(node, x, y, width, height)) });
+    const seen = intersect(area, areaOf(node, x, y, width, height));
+    // What is off the screen, scrolled away or not yet grown is nowhere for the player.
+    if (seen.left < seen.right && seen.top < seen.bottom) into.push({ listener, ...seen });
   }
 }
 function intersect(one: Area, other: Area): Area {
