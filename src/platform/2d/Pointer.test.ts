@@ -190,6 +190,20 @@ describe('events', () => {
     expect(take()).toBe('a.up a.click');
   });
 
+  it('come from the other hand while a thumb holds the device at its edge', () => {
+    stage.addChild(heard(box('edge', 0, 0, 50)));
+    stage.addChild(heard(box('button', 100, 0, 50)));
+    pointer('down', 10, 10, 1);
+    step(2);
+    expect(take()).toBe('edge.over edge.down');
+    for (const left of ['edge.out ', '']) {
+      pointer('down', 110, 10, 2);
+      pointer('up', 110, 10, 2);
+      step(0);
+      expect(take()).toBe(`${left}button.over button.down button.up button.click`);
+    }
+  });
+
   it('do no harm when a listener destroys the node', () => {
     const panel = stage.addChild(heard(box('panel', 0, 0, 100, heard(box('button', 0, 0, 50)))));
     panel.children[0]!.on('mouseup', stage, () => panel.destroy());

@@ -35,6 +35,9 @@ function pathOf(node: Sprite): Sprite[] {
   return path;
 }
 
+/** A finger this close to a side of the screen that has been down for so many milliseconds holds the device. */
+const GRIP = { width: 40, time: 1000 };
+
 const MAIN_BUTTON = 0;
 const RIGHT_BUTTON = 2;
 
@@ -53,6 +56,8 @@ export class Pointer {
   private fingers: Finger[] = [];
   /** The finger that creates the events; if no finger is down, the mouse does. */
   private leader: number | null = null;
+  /** When the leader came down. */
+  private pressTime = 0;
   private hovered: Sprite[] = [];
   private pressed: Sprite | null = null;
   private meaning = PLAIN;
@@ -137,6 +142,10 @@ export class Pointer {
     if (isDown) this.fingers = this.fingers.map((other) => (other.id === id ? finger : other));
     else if (kind === 'down') this.fingers = [...this.fingers, finger];
     else if (isTouch || kind === 'up') return;
+    if (kind === 'down' && this.isGrip) {
+      this.leave();
+      this.leader = null;
+    }
     if (kind === 'down') this.leader ??= id;
 
     const isLeader = this.leader === null ? !isTouch : this.leader === id;
@@ -158,7 +167,14 @@ export class Pointer {
     else if (!this.isAway) this.release(button, isTouch);
   }
 
+  /** Whether the leader is only the thumb that holds the device. Then the other hand plays. */
+  private get isGrip() {
+    const isAtSide = Math.min(this.x, this.stage.width - this.x) < GRIP.width;
+    return this.leader !== null && isAtSide && system.runningTime() - this.pressTime > GRIP.time;
+  }
+
   private press(button: number) {
+    this.pressTime = system.runningTime();
     this.hasMoved = false;
     this.isAway = false;
     this.pressed = this.hover();
