@@ -52,6 +52,8 @@ const ALL_VIEWS = 'res/views.json';
 /** The maximum of seconds that a player looks before tapping. */
 const A_LOOK = 1.5;
 const SWIPE_FRAMES = 10;
+/** How far a finger slips while it taps. */
+const SLIP = 5;
 /** Where a finger tries to touch a node, as fractions of its width and height. Something may cover its middle. */
 const SPOTS = [
   [0.5, 0.5],
@@ -242,8 +244,14 @@ export class Game {
     const { x, y } = this.lookAt(target);
     this.tapAt(x, y);
   }
+  /** Taps as a finger does: it slips a little before it is lifted. */
   tapAt(x: number, y: number) {
-    this.testing.tap(x, y);
+    const { pointer, step } = this.testing;
+    pointer('down', x, y);
+    step(0);
+    pointer('move', x + SLIP, y + SLIP);
+    pointer('up', x + SLIP, y + SLIP);
+    step(0);
     errors.check();
   }
   /** Taps several nodes so quickly that the game gets all taps in one frame, as when it is slow. */

@@ -208,9 +208,9 @@ test('a player who has borrowed a character may call while the pad is still risi
   drawLine(game, PANEL);
   game.tap(`${PANEL}/cc_buttonClose`);
   comeToPad();
-  game.run(1);
   game.setConnection(() => ({ delay: 0.3 }));
-  tapPlace('cc_buttonOk');
+  game.waitToTap(`${PANEL}/cc_buttonOk`);
+  game.tap(`${PANEL}/cc_buttonOk`);
   press(game, `${PANEL}/cc_buttonDance`);
   game.run(2);
   game.tap(`${PANEL}/cc_buttonClose`);
