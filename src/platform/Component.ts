@@ -56,6 +56,7 @@ export abstract class Component<Owner> {
     this.#node?.detachComponent(this);
     guarded(() => this.onDestroy());
     timer.clearAll(this);
+    this.#node?.offCaller(this);
   }
 
   /** Runs once, inside the call that first brings the active node onto the stage: parents before children. */

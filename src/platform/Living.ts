@@ -4,4 +4,5 @@ export interface Living {
   readonly is3D: boolean;
   refreshLife(): void;
   detachComponent(component: object): void;
+  offCaller(caller: object): void;
 }

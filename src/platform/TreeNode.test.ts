@@ -199,6 +199,18 @@ describe('destroy', () => {
     expect([child.destroyed, child.parent, stage.children.length]).toEqual([true, null, 0]);
   });
 
+  it('ends what a component has started, while its node lives on', () => {
+    const node = withDiary('node');
+    const diary = node.getComponent(Diary)!;
+    const heard = vi.fn();
+    node.on('added', diary, heard);
+    timer.frameOnce(1, diary, heard);
+    diary.destroy();
+    stage.addChild(node);
+    step(0);
+    expect(heard).not.toHaveBeenCalled();
+  });
+
   it('releases the children when told to, and those that outlive their parent', () => {
     const child = named('child');
     named('root', child).destroy(false);

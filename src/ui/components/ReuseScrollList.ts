@@ -155,7 +155,6 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     for (const item of things) item.tryClear();
   }
   protected override onDestroy() {
-    timer.clearAll(this);
     this.clearAllItems();
     super.onDestroy();
   }

@@ -138,10 +138,8 @@ export class ScrollView extends Script {
     if (this.auto) this.advance(this.auto, timer.delta / 1000);
   }
   protected override onDestroy() {
-    this.auto = null;
     this._content?.offCaller(this);
     stage.offCaller(this);
-    this.owner.offCaller(this);
     this.owner.scrollRect = null;
   }
 

@@ -56,7 +56,6 @@ export class UIBarMask extends Script {
   }
   protected override onDestroy() {
     clearTween(this);
-    this.owner.offCaller(this);
     this.owner.mask = null;
     this.mask.destroy();
   }

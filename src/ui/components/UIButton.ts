@@ -76,9 +76,6 @@ export class UIButton extends Script {
     this.cancel();
     Object.assign(this.owner, this.ownScale);
   }
-  protected override onDestroy() {
-    this.owner.offCaller(this);
-  }
 
   private press(input: PointerInput) {
     if (this.stopPropagation) input.stopPropagation();

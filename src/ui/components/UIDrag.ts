@@ -72,7 +72,6 @@ export class UIDrag extends Script {
     stage.on('mouseout', this, this.cancelDrag);
   }
   protected override onDestroy() {
-    this.owner.offCaller(this);
     stage.offCaller(this);
   }
 

@@ -82,9 +82,6 @@ export class UIToggle extends Script {
     owner.on('uibutton_click', this, this.simulateTap);
     this.updateCheckMark();
   }
-  protected override onDestroy() {
-    this.owner.offCaller(this);
-  }
 
   private tap(input?: PointerInput) {
     input?.stopPropagation();
