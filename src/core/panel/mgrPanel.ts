@@ -302,7 +302,10 @@ export class mgrPanel extends _mgrBase {
    * @public For a game that restarts without a new page.
    */
   static disposeAllPanel() {
-    for (const stack of this.view_stack) for (const panel of stack.splice(0)) panel.dispose();
+    for (const panel of this.view_stack.flatMap((stack) => stack.splice(0))) {
+      panel.isClosing = true;
+      panel.dispose();
+    }
     for (const layer of TOP_DOWN) this.arrange(layer);
   }
 

@@ -136,7 +136,7 @@ export class ChipOffer {
     if (this.isCalling || panel.isClosing) return;
     panel.buttonContract.interactable = false;
     const agree = () => {
-      if (this.isCalling || panel.isClosing || panel.isDisposed) return;
+      if (this.isCalling || panel.isClosing) return;
       this.isCalling = true;
       this.call();
     };

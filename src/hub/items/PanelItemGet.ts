@@ -226,7 +226,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   }
 
   on_click_buttonOk() {
-    if (this.isDisposed || this.isClosing) return;
+    if (this.isClosing) return;
     if (this.tick?.wantsVideo) return this.on_click_buttonAdv();
     this.close();
     if (this.context) mgrAlert.alertItemFromBtn(this.context.item, this.itemIcon);

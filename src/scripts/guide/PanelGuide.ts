@@ -250,7 +250,7 @@ export class PanelGuide extends GuideView {
   }
   /** Once its panel has closed, a pause is over, and nothing else that it waits for can happen. */
   private followHome() {
-    const isGone = this.home?.isClosing || this.home?.isDisposed;
+    const isGone = this.home?.isClosing;
     if (!isGone || this.curState === 'update' || this.curState === 'wait_panel') return;
     if (this.curState === 'wait_time') this.switchToUpdateState();
     else this.forceClose();

@@ -97,7 +97,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     this.isRevealed = true;
     if (this.isForHeroine) registry.mgrCollect.giveChipOfRole(HEROINE);
     else this.bookReward();
-    if (this.isClosing || this.isDisposed) return this.takeReward();
+    if (this.isClosing) return this.takeReward();
     const { selectedRoleId, findRoleId } = this.context;
     showRole(this.spriteAnswer, findRoleId);
     this.layoutBtns.visible = false;

@@ -33,7 +33,7 @@ export class PanelAnsweringGameStageLoading extends withNodes(
       .start();
   }
   private goOn() {
-    if (this.isDisposed || this.isClosing) return;
+    if (this.isClosing) return;
     this.context.callback();
     this.close();
   }

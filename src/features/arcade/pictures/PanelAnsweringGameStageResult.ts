@@ -115,7 +115,7 @@ export class PanelAnsweringGameStageResult extends withNodes(
       .start();
   }
   private showStars() {
-    if (this.isDisposed || this.isClosing) return;
+    if (this.isClosing) return;
     this.playEffectOn(STARS, this.spriteTitle);
   }
 
@@ -128,7 +128,7 @@ export class PanelAnsweringGameStageResult extends withNodes(
     this.rewardAd.play();
   }
   private showResult() {
-    if (this.isDisposed || this.isClosing || this.nodeResult.visible) return;
+    if (this.isClosing || this.nodeResult.visible) return;
     this.nodeReward.visible = false;
     tween(this.nodeResult).set(PROP.ALPHA0).show().to(SECONDS, PROP.ALPHA1).start();
     if (!this.hasNext) mgrAlert.alertDialog('第一章已解锁，期待其他篇章吧~');

@@ -229,7 +229,7 @@ export class PanelSelectPartGamePreview extends withNodes(
   private drawAgain() {
     FileRecord.setData(SAVED.SELECT_PART_GAME_INIT_LEVEL, NO_CARD);
     // A player who has left draws again the next time.
-    if (this.isDisposed || this.isClosing || !this.layoutBtns.visible) return;
+    if (this.isClosing || !this.layoutBtns.visible) return;
     this.layoutBtns.visible = false;
     const role = this.roles[this.selectedIdx];
     const place = this.places[this.selectedIdx]!;

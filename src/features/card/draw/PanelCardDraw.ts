@@ -129,7 +129,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
     if (drawChipRewardCount) mgrCard.addCardSpecialDrawNum(drawChipRewardCount);
     if (count) models.mItem.addItem(CARD_ITEM.festivalItem, count);
     for (const cardId of cardIds) mgrCard.addCardNum(cardId);
-    if (this.isDisposed || this.isClosing) return;
+    if (this.isClosing) return;
     // An ad has ended late: while one pack is being opened, the cards of another are only listed.
     if (this.isOpening) return mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds });
 

@@ -144,7 +144,7 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
     const cardId = randomOne(mgrCard.getCardDrawResultIds(this.adDrawCardId));
     if (cardId === null) return;
     this.give([cardId]);
-    if (this.isDisposed || this.isClosing) return;
+    if (this.isClosing) return;
     if (this.isOpening) return mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [cardId] });
     this.begin();
     this.showCards([cardId]);

@@ -66,7 +66,7 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
     const { gems } = this;
     GameStatistics.statisCommonEvent(HAS_GEMS, gems);
     mgrAlert.alertItems(gem);
-    if (!this.isDisposed && !this.isClosing) this.showNewGem(gems);
+    if (!this.isClosing) this.showNewGem(gems);
     return true;
   }
   private showNewGem(gems: number) {

@@ -135,7 +135,7 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
   /** The ad counts even if the panel has been closed meanwhile. */
   private receive(day: number, all: boolean) {
     mgrAnniversary.receiveRewards(day, all);
-    if (!this.isDisposed && !this.isClosing) this.refresh();
+    if (!this.isClosing) this.refresh();
   }
   on_click_buttonWait() {
     this.closeWith(() => mgrAlert.alertText('等一等~'));

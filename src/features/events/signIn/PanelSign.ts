@@ -292,7 +292,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   }
   private takePresents(all: boolean) {
     mgrSign.getAward(all);
-    if (this.isDisposed || this.isClosing) return;
+    if (this.isClosing) return;
     this.updateItems();
     if (db.cop.b_show_flop_card) mgrAlert.openPanelLoading('PanelFlopCard');
   }

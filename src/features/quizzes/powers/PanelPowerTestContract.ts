@@ -229,7 +229,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     this.tryRandomUnlock();
     this.grantPower(nextContract);
     // A player who has left meanwhile keeps what the ad has paid for.
-    if (this.isClosing || this.isDisposed) return;
+    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(this.form.event, nextContract);
     this.isCalling = true;
     callCharacter(this, nextContract, { powerId: this.context.powerId });

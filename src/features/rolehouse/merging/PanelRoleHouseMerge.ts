@@ -199,7 +199,7 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     const merging = mgrRoleHouse.getMergingData();
     if (!merging || isFinished(merging)) return false;
     mgrRoleHouse.setMergingData({ ...merging, finishTime: Timer.time });
-    if (!this.isClosing && !this.isDisposed) this.refresh(true);
+    if (!this.isClosing) this.refresh(true);
     return true;
   }
   private claim() {

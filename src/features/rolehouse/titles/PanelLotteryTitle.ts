@@ -94,7 +94,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
   }
   /** The ad draws three other titles. */
   private spinAgain(): boolean {
-    if (this.isClosing || this.isDisposed) return false;
+    if (this.isClosing) return false;
     this.offerAd(false);
     mgrLotteryTitle.setRewardsType(DRAW.afterAd);
     this.spin();

@@ -73,7 +73,7 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
     const { count } = this;
     this.report(count, how);
     // The ad counts even if the panel has been closed meanwhile.
-    if (this.isDisposed || this.isClosing) return true;
+    if (this.isClosing) return true;
     this.layoutUnlock.node.visible = false;
     this.playChipEffect(count);
     this.scheduleOnce(this.revealsAfter, () => {

@@ -37,7 +37,7 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
   private readonly ad = this.own(
     new AskedAd('dance_answer', () => {
       keepAnswer(DANCE_ANSWER_ANIM_ID);
-      if (this.isDisposed || this.isClosing) return;
+      if (this.isClosing) return;
       this.showButtons(true, false);
       this.showAnswer();
     }),

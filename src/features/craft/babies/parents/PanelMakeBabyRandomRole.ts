@@ -60,7 +60,7 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
     this.roll();
   }
   private roll(): boolean {
-    if (this.isClosing || this.isDisposed || this.buttonStop.node.visible) return false;
+    if (this.isClosing || this.buttonStop.node.visible) return false;
     this.selectedRoleData = randomOne(this.roleDatas);
     this.secondsLeft = COUNTDOWN;
     this.layoutBtns.node.visible = false;

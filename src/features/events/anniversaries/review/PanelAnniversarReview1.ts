@@ -54,7 +54,7 @@ export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
     return Object.values(db.get_role_contract_db_map()).filter(({ roleId }) => roleId === this.selectRoleId);
   }
   private chooseRole(roleId: string, allUnlocked: boolean) {
-    if (this.isDisposed || this.isClosing) return;
+    if (this.isClosing) return;
     this.selectRoleId = roleId;
     this.spriteEnd.visible = true;
     for (const { contractIdx } of this.contracts) GameStatistics.statisCommonEvent(CHOOSES, contractIdx);

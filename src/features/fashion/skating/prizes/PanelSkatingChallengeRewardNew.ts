@@ -94,7 +94,7 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
     const items = this.partIds.map((itemId) => models.mItem.give({ itemId, count: 1 }));
     if (suitIdx === MJKC) for (const id of this.partIds) GameStatistics.statisCommonEvent(DANCE_PART, Number(id));
     if (stageId) mgrSkating.setStageRewardDatas(stageId);
-    const isOpen = !this.isDisposed && !this.isClosing;
+    const isOpen = !this.isClosing;
     mgrAlert.alertItems(items, isBought, isOpen ? fOnClose : undefined);
     this.close();
   }
