@@ -19,7 +19,6 @@ const FADE = 0.1;
 
 /** The two figures of an act in a 3D scene, with what they hold and the effects around them. */
 export class ActCast {
-  private readonly avatars: (RoleAvatar | NpcAvatar)[] = [];
   private readonly props: ActPropModel[] = [];
   private readonly effects: Particle[] = [];
 
@@ -49,7 +48,6 @@ export class ActCast {
     Mathf.shuffle(couplets);
     const { roleBodyAnimIds, roleFaceAnimIds, npcBodyAnimIds, npcFaceAnimIds } = result;
     const role = this.root.addChild(new RoleAvatar(outfit));
-    this.avatars.push(role);
     const begin = () => {
       role.playAnimations(roleBodyAnimIds, true, 0);
       role.playFaceAnims(...roleFaceAnimIds, 0, true);
@@ -67,9 +65,7 @@ export class ActCast {
     this.act(girl, result.nvBodyAnimIds, result.nvFaceAnimIds);
   }
   private addNpc(body: ModelId, face: ModelId, hair: ModelId) {
-    const npc = this.root.addChild(new NpcAvatar(body, face, hair));
-    this.avatars.push(npc);
-    return npc;
+    return this.root.addChild(new NpcAvatar(body, face, hair));
   }
   private act(npc: NpcAvatar, body: IntroAndLoop, face: IntroAndLoop, couplet?: (typeof COUPLET_PICTURES)[number]) {
     npc.playAnimations(body, face, true, FADE);
@@ -87,7 +83,6 @@ export class ActCast {
 
   dispose() {
     for (const prop of this.props) prop.dispose();
-    for (const avatar of this.avatars) avatar.destroy();
     for (const effect of this.effects) _G.poolManager.put(effect);
   }
 }

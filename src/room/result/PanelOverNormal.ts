@@ -61,7 +61,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
   override buildUi() {
     this.createScene3DBack(0, fieldOfViewFor(60), new Vector3(0, 1.38, 1.4), new Vector3(-3, 0, 0));
     putUpWall(this.camera, 3);
-    this.own(this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsLevel, (avatar) => this.strikePose(avatar))));
+    this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsLevel, (avatar) => this.strikePose(avatar)));
     // The flash starts on white, because nothing else is visible any more.
     this.scene3DBack.visible = false;
     this.resNode.graphics.drawRect(-_G.left, -_G.top, _G.canvasWidth, _G.canvasHeight, '#ffffff');

@@ -128,7 +128,7 @@ export class PanelSelectPartGameStage extends TrialView {
     Timer.callLoopFrame(1, () => this.fsm.updateState(Timer.deltaTime), this.fsm);
   }
   private go(state: (typeof GAME_STATE)[keyof typeof GAME_STATE]) {
-    if (!this.isDisposed) this.fsm.setNextState(state);
+    this.fsm.setNextState(state);
   }
   private get levelRow() {
     return db.get_part_select_game_level_db(this.curLevel);
@@ -380,7 +380,6 @@ export class PanelSelectPartGameStage extends TrialView {
   override dispose() {
     // A panel that never opened has no doll, and its stage never started.
     if (this.avatar) {
-      this.avatar.destroy();
       GameStatistics.statisOnStageEnd(TRIAL_STAGE);
       mgrAlert.tryOpenShare(mgrSelectPartGame, SHARE_SLOT, '快叫小伙伴一起来参加桐眸试炼吧！', '桐眸试炼真好玩！');
     }

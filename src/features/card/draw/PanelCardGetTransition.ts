@@ -103,15 +103,10 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     if (!modelId || !isModelLoaded(modelId)) return this.showCards();
     loadAhead(this.cardIds);
     mgrVideoRecorder.startRecordGameVideo();
-    this.boxTearCard.visible = false;
-    const pack = this.own(new CardPack(modelId, this.scene3DBack.root));
-    pack.stand(PACK_PLACE);
-    pack.whenLoaded(() => {
-      if (this.isDisposed) return;
-      this.boxTearCard.visible = true;
-      this.pack = pack;
-      if (!mgrGuide.isGuiding) mgrGuide.dispatchGuide('ENTER_CARD_OPEN2');
-    });
+    this.boxTearCard.visible = true;
+    this.pack = this.own(new CardPack(modelId, this.scene3DBack.root));
+    this.pack.stand(PACK_PLACE);
+    if (!mgrGuide.isGuiding) mgrGuide.dispatchGuide('ENTER_CARD_OPEN2');
   }
   private tear() {
     const { pack } = this;

@@ -46,7 +46,7 @@ export class PanelConcludeacontract extends withNodes(PanelBase3D, NODES) {
       avatar.playAnimation(IDLE, true);
       avatar.playZaYang();
     };
-    this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.parts, stand)));
+    this.scene3DBack.root.addChild(new RoleAvatar(this.parts, stand));
     this.createScene3DEffect();
     for (const effect of AIR) this.scene3DEffect.root.addChild(new ParticleNode(effect)).play();
   }

@@ -70,7 +70,7 @@ export class PanelCollectStaffDetail extends withNodes(
       avatar.playAnimation(MODEL_ANIM.MAIN_IDLE);
       avatar.playZaYang();
     };
-    this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(null, stand)));
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(null, stand));
     this.avatar.transform.localPositionY = 0.35;
 
     const wanted = mgrCollect.getCollectStaffId() ?? staffIds[0]!;

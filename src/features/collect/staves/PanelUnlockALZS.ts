@@ -116,7 +116,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     const bottom = _G.bottom - HER.below;
     frameFigure(this.camera, { top: bottom - HER.height, bottom });
     const { root } = this.scene3DBack;
-    this.girl = this.own(root.addChild(new RoleAvatar(this.outfit, null, true)));
+    this.girl = root.addChild(new RoleAvatar(this.outfit, null, true));
     if (this.chips < CHIPS) {
       this.broken = this.own(new BrokenBook(root));
       this.cry();

@@ -116,7 +116,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   }
   override buildUi() {
     this.createScene3DBack(1, FIELD_OF_VIEW, placeOf('whole'));
-    this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.defaultOutfit)));
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.defaultOutfit));
     new RoleOperate(this.touchNode, this.avatar);
     const places = [this.spriteChip21, this.spriteChip22, this.spriteChip23, this.spriteChip24];
     const terms = {

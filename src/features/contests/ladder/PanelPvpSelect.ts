@@ -99,7 +99,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
 
   private createOpponent() {
     this.createScene3DBack(1, fieldOfViewFor(EYE.fieldOfView), new Vector3(...EYE.place), new Vector3(EYE.tilt, 0, 0));
-    this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.opponent.parts)));
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.opponent.parts));
     this.avatar.playAnimation(randomPose(), true);
     this.introduce();
   }

@@ -162,7 +162,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   /** The princess comes with her envelope, then the controls slide in. */
   private enter() {
     const { root } = this.scene3DBack;
-    this.sender = this.own(root.addChild(new RoleAvatar(this.outfit)));
+    this.sender = root.addChild(new RoleAvatar(this.outfit));
     this.sender.transform.localPosition = new Vector3(PLACE.sender, 0, 0);
     this.sender.playAnimation(SENDER.comes, false);
 

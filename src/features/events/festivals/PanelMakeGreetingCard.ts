@@ -84,7 +84,7 @@ export class PanelMakeGreetingCard extends withNodes(
     const { height } = this.spriteFrame;
     const middle = getSelfGlobalPos(this.spriteFrame).y;
     frameFigure(this.camera, { top: middle - height / 2 + MARGIN, bottom: middle + height / 2 - MARGIN });
-    this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.outfit)));
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.outfit));
 
     const { scrollView } = this;
     scrollView.onItemCreate = () =>
@@ -127,7 +127,7 @@ export class PanelMakeGreetingCard extends withNodes(
     const id = Number(params.selectId);
     if (step === CARD_STEP.pose) mgrGreetingCard.unlockAnim(id);
     else mgrGreetingCard.unlockFrame(id);
-    if (!this.isDisposed && !this.isClosing && step === this.curSelecType) this.choose(id);
+    if (!this.isClosing && step === this.curSelecType) this.choose(id);
   }
 
   private preview(id: number) {

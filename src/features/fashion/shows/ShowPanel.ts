@@ -8,7 +8,7 @@ import type { AnimationId, ContractIdx, EffectId, ModelId, NpcId, PartId } from 
 import type { Done, Outfit } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween, OPTION, tween } from '../../../core/motion/tween';
+import { OPTION, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
@@ -94,7 +94,6 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   protected enemyRoleAvatar!: RoleAvatar;
   /** The mark above the player's doll. */
   protected myTitleNode!: Model;
-  private guests: readonly NpcAvatar[] = [];
   private shadows: readonly (readonly [GroundShadow, Avatar])[] = [];
 
   protected readonly fsm = this.own(new SimpleFSM());
@@ -179,7 +178,6 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     const row = db.get_cp_npc(id);
     if (!row) return null;
     const guest = this.scene3DBack.root.addChild(NpcAvatar.of(row));
-    this.guests = [...this.guests, guest];
     this.addShadow(guest);
     return guest;
   }
@@ -187,7 +185,6 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   protected removeGuest(guest: NpcAvatar) {
     for (const [shadow, owner] of this.shadows) if (owner === guest) shadow.destroy();
     this.shadows = this.shadows.filter(([, owner]) => owner !== guest);
-    this.guests = this.guests.filter((other) => other !== guest);
     guest.destroy();
   }
 
@@ -299,14 +296,6 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
 
   override dispose() {
     mgrSound.playMusic(USUAL_MUSIC);
-    if (this.camera) clearTween(this.camera.transform);
-    const avatars: (Avatar | undefined)[] = [this.myRoleAvatar, this.enemyRoleAvatar, ...this.guests];
-    for (const avatar of avatars) {
-      if (!avatar) continue;
-      clearTween(avatar.transform);
-      avatar.destroy();
-    }
-    for (const [shadow] of this.shadows) shadow.destroy();
     super.dispose();
   }
 }

@@ -126,7 +126,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private readonly stageData =
     db.get_summer_parkour_stage_db_map()[this.context?.stageId ?? mgrSummerParkour.getStageId()]!;
   private readonly segments = drawSegments(this.stageData.stageModelIds);
-  private readonly fairy = this.own(new SummerFairy());
+  private readonly fairy = new SummerFairy();
   private menu!: SummerMenu;
   score!: SummerScore;
 
@@ -377,10 +377,6 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     const hasEnded = this.fsm.getState() === FASHION_SKATING_STATE.finish;
     if (statisticsId) GameStatistics.statisOnStageEnd(statisticsId, Number(this.bWin), Number(hasEnded));
     if (this.camera) clearTween(this.camera.transform);
-    if (this.avatar) {
-      clearTween(this.avatar.transform);
-      this.avatar.destroy();
-    }
     super.dispose();
   }
 }

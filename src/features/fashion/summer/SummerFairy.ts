@@ -3,7 +3,6 @@ import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PartId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween } from '../../../core/motion/tween';
 import { randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
@@ -26,7 +25,6 @@ export class SummerFairy {
   readonly parts: readonly PartId[] = db.get_role_contract_db_map()[FAIRY]?.defaultParts ?? [];
   private readonly couple = mgrFashionShow.getNpcDataByRoleIdx(FAIRY);
   private readonly row = this.couple && db.get_cp_npc(this.couple.npcId);
-  private partner: NpcAvatar | null = null;
 
   addFiles(loader: ResLoader) {
     const { couple, row } = this;
@@ -41,7 +39,6 @@ export class SummerFairy {
     const { couple, row } = this;
     if (!couple || !row) return;
     const partner = scene.addChild(NpcAvatar.of(row));
-    this.partner = partner;
     partner.transform.localPosition = new Vector3(0, 0, avatar.transform.localPositionZ);
     partner.transform.localRotationEuler = new Vector3(avatar.transform.localRotationEulerX, 0, 0);
     partner.playAnimations([WALK, IDLE], []);
@@ -51,10 +48,5 @@ export class SummerFairy {
       avatar.playAnimations([roleBodyAnimationId1[pose]!, roleBodyAnimationId2[pose]!], true, 0.1);
       partner.playAnimations([npcBodyAnimationId1[pose]!, npcBodyAnimationId2[pose]!], []);
     });
-  }
-  dispose() {
-    if (!this.partner) return;
-    clearTween(this.partner.transform);
-    this.partner.destroy();
   }
 }

@@ -106,7 +106,6 @@ export class PartnerShow {
 
   dispose() {
     this.eye.dispose();
-    this.showAvatar.destroy();
     this.cast.dispose();
     this.stage.dispose();
   }

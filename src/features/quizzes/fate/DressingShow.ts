@@ -50,7 +50,6 @@ export class DressingShow {
     panel.scheduleOnce(AT.end, ended);
   }
   private playOnBody(id: EffectId) {
-    if (this.avatar.destroyed) return;
     const effect = _G.poolManager.get(Particle, id);
     effect.setParent(this.avatar);
     effect.play();
@@ -67,6 +66,5 @@ export class DressingShow {
 
   dispose() {
     for (const effect of this.effects.splice(0)) _G.poolManager.put(effect);
-    this.avatar.destroy();
   }
 }

@@ -65,7 +65,7 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
   override buildUi() {
     this.createScene3DBack(1, fieldOfViewFor(30), new Vector3(0, 1.29, 4.12), new Vector3(-4, 0, 0));
     this.playAt(this.camera, PETALS);
-    this.own(this.scene3DBack.root.addChild(new RoleAvatar(null, (avatar) => this.dance(avatar))));
+    this.scene3DBack.root.addChild(new RoleAvatar(null, (avatar) => this.dance(avatar)));
     this.scheduleOnce(LONGEST, () => this.onAnimFinish());
   }
   private dance(avatar: RoleAvatar) {

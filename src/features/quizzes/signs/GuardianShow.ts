@@ -5,7 +5,7 @@ import type { AnimationId, ContractIdx, ModelId, PartId } from '../../../contrac
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween, tween } from '../../../core/motion/tween';
+import { tween } from '../../../core/motion/tween';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID as CLIP, EFFECT_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { db } from '../../../data/tables/db';
@@ -87,7 +87,6 @@ export class GuardianShow {
   /** The character who wears the lucky dress and dances. */
   private avatar: RoleAvatar | null = null;
   private npcAvatar: NpcAvatar | null = null;
-  private leaving: NpcAvatar | null = null;
   private lihe: GModel | null = null;
   private readonly effects: Particle[] = [];
   /** The owner of the timer for the dancer's next act. Each new order cancels it. */
@@ -214,7 +213,6 @@ export class GuardianShow {
     if (!npc) return;
     this.actSpirit([CLIP.lichang_nan_lichang]);
     this.npcAvatar = null;
-    this.leaving = npc;
     this.panel.scheduleOnce(TIME.spiritGoes, () => npc.destroy());
   }
 
@@ -254,9 +252,7 @@ export class GuardianShow {
 
   dispose() {
     timer.clearAll(this.plans);
-    if (this.avatar) clearTween(this.avatar.transform);
     this.removeEffects();
-    for (const figure of [this.avatar, this.npcAvatar, this.leaving]) figure?.destroy();
     if (this.lihe) _G.poolManager.put(this.lihe);
   }
 }

@@ -47,7 +47,7 @@ export abstract class ContractPanel extends PanelBase3D<void> {
   protected init3D() {
     this.createScene3DBack(1, CAMERA.fieldOfView, CAMERA.place, CAMERA.turn);
     const isPerson = isHuman(db.get_role_contract_db(this.role));
-    this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.outfit, null, isPerson)));
+    this.scene3DBack.root.addChild(new RoleAvatar(this.outfit, null, isPerson));
   }
 
   protected makeOffer(

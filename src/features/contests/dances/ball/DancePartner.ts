@@ -4,7 +4,7 @@ import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { AnimationId, ContractIdx, ModelId } from '../../../../contracts/rows';
 import type { Outfit } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { clearTween, tween } from '../../../../core/motion/tween';
+import { tween } from '../../../../core/motion/tween';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { isHuman } from '../../../../data/tables/characters';
@@ -89,11 +89,5 @@ export class DancePartner {
     };
     if (avatar.isInit) begin();
     else avatar.once('LOADED', this, begin);
-  }
-
-  destroy() {
-    if (this.npcAvatar) clearTween(this.npcAvatar.transform);
-    this.avatar?.destroy();
-    this.npcAvatar?.destroy();
   }
 }

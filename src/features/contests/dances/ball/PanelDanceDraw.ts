@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import type { ContractIdx } from '../../../../contracts/rows';
 import type { Done, ItemInfo } from '../../../../contracts/shared';
 import { ResLoader } from '../../../../core/load/ResLoader';
-import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
+import { OPTION, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -199,7 +199,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
       VIEW.portrait.place,
       new Vector3(VIEW.portrait.tilt, 0, 0),
     );
-    this.partner = this.own(new DancePartner(contractIndex, this.scene3DBack.root));
+    this.partner = new DancePartner(contractIndex, this.scene3DBack.root);
   }
 
   // The dance.
@@ -256,7 +256,6 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
 
   override dispose() {
     if (PanelDanceDraw.instance === this) PanelDanceDraw.instance = null;
-    if (this.camera) clearTween(this.camera.transform);
     this.tellGuide();
     super.dispose();
   }

@@ -80,7 +80,6 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
   }
 
   override dispose() {
-    this.avatar?.destroy();
     super.dispose();
     this.context.onFinish();
   }

@@ -180,7 +180,6 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
 
   override dispose() {
     this.shows.clearTrialedRoleId();
-    for (const doll of [this.myRoleAvatar, this.enemyRoleAvatar]) doll?.destroy();
     super.dispose();
   }
 }

@@ -32,7 +32,7 @@ export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
     this.createScene3DBack(2, FIELD_OF_VIEW);
     const middle = _G.centerY;
     frameFigure(this.camera, { top: middle + ROOM.top, bottom: middle + ROOM.bottom });
-    const avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.outfit)));
+    const avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.outfit));
     avatar.playAnimation(MODEL_ANIM.MAIN_IDLE, true);
   }
   on_click_buttonSure() {

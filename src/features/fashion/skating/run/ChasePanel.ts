@@ -72,7 +72,7 @@ export abstract class ChasePanel extends SkatingPanel {
 
   protected override enterInit() {
     super.enterInit();
-    this.cgzAvatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.chaserParts, null, true)));
+    this.cgzAvatar = this.scene3DBack.root.addChild(new RoleAvatar(this.chaserParts, null, true));
     this.cgzAvatar.transform.localRotationEulerY = 180;
     this.cgzAvatar.active = false;
   }
