@@ -47,6 +47,5 @@ export class ActEye {
 
   dispose() {
     clearTween(this.pivot.transform);
-    clearTween(this.camera.transform);
   }
 }

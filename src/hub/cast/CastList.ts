@@ -1,6 +1,6 @@
 import type { ContractIdx } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
-import { clearTween, OPTION, tween } from '../../core/motion/tween';
+import { OPTION, tween } from '../../core/motion/tween';
 import type { Sprite } from '../../platform';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -119,6 +119,5 @@ export class CastList {
   dispose() {
     this.isDisposed = true;
     this.trialAd.dispose();
-    clearTween(this.nodes.spriteRoleListBg);
   }
 }

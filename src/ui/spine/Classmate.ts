@@ -142,7 +142,6 @@ export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Cont
   }
 
   override dispose() {
-    this.stopAnimTween();
     if (this.resNode) for (const node of [this.resNode, this.nodeTalkLeft, this.nodeTalkRight]) clearTween(node);
     super.dispose();
   }

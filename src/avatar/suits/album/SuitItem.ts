@@ -63,9 +63,4 @@ export class SuitItem extends Image {
     if (event) GameStatistics.statisCommonEvent(event);
     mgrPart.openPanelSuitDetal(this.suitId, this.leave);
   }
-
-  override destroy(destroyChildren?: boolean) {
-    clearTween(this.dot);
-    super.destroy(destroyChildren);
-  }
 }

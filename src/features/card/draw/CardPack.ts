@@ -51,10 +51,6 @@ export class CardPack {
   set visible(isShown: boolean) {
     this.model.enable = isShown;
   }
-  /** Calls back when the pack is visible. */
-  whenLoaded(call: Done) {
-    this.model.callIfLoaded(call);
-  }
   stand({ position, scale }: PackPlace) {
     this.place = { position: new Vector3().set(position), scale };
     this.model.setPosition(position);

@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { introduceRivals, portraitOf } from '../../../hub/cast/introduceRivals';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -39,10 +38,5 @@ export class PanelCardFightingTransition extends withNodes(
       for (const { cardId } of [mine, enemy]) addFightFiles(loader, cardId);
     }
     return loader;
-  }
-
-  override dispose() {
-    clearTween(this.spriteVS);
-    super.dispose();
   }
 }

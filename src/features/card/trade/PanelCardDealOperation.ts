@@ -213,7 +213,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     this.fsm.updateState(0);
   }
   private go(state: number, data?: Flight) {
-    if (!this.isDisposed) this.fsm.setNextState(state, data);
+    this.fsm.setNextState(state, data);
   }
   private showControls(isShown: boolean) {
     for (const node of [this.nodeNoDealCard, this.enemyBtns, this.myBtns]) node.visible = isShown;

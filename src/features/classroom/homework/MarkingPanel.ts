@@ -226,11 +226,6 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
       if (isRecorded && mgrVideoRecorder.canShare()) mgrAlert.offerShare(SHARE);
     });
   }
-
-  override dispose() {
-    clearTween(this.nodeSelected);
-    super.dispose();
-  }
 }
 
 /** Shows whether the button was chosen, and makes it shrink away. */

@@ -1,6 +1,6 @@
 import type { ClassRoleId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { clearTween, PROP, tween } from '../../../core/motion/tween';
+import { PROP, tween } from '../../../core/motion/tween';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -199,10 +199,5 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
   }
   on_click_buttonAdvFull() {
     this.on_click_buttonAdv();
-  }
-
-  override dispose() {
-    clearTween(this.nodeSpine);
-    super.dispose();
   }
 }

@@ -17,9 +17,7 @@ export class PanelRoleHouseSpecialEventResult extends withNodes(SpecialEventPage
   override onOpenComplete() {
     super.onOpenComplete();
     const { progress, spriteFinished } = this;
-    this.barMask.progressTo(progress / FULL_PROGRESS, () => {
-      if (!this.isDisposed) this.showProgress(progress);
-    });
+    this.barMask.progressTo(progress / FULL_PROGRESS, () => this.showProgress(progress));
     spriteFinished.visible = true;
     Object.assign(spriteFinished, scaleTo(STAMP.from));
     tween(spriteFinished)

@@ -386,7 +386,6 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   }
 
   override dispose() {
-    timer.clearAll(this);
     this.pad?.close();
     if (this.soundId) mgrSound.playMusic(this.soundId);
     mgrVideoRecorder.stopRecordGameVideo();

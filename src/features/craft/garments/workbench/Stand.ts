@@ -1,6 +1,6 @@
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
-import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
+import { OPTION, tween } from '../../../../core/motion/tween';
 import { Mathf } from '../../../../core/tools/Mathf';
 import type { Scene3D, XY, XYZ } from '../../../../platform';
 import type { GModel } from '../../../../render/models/GModel';
@@ -27,7 +27,6 @@ export class Stand {
     this.model.callIfLoaded(ready);
   }
   dispose() {
-    this.model.callIfLoaded(() => clearTween(this.model.transform));
     this.model.dispose();
   }
 

@@ -147,7 +147,7 @@ export class AnniversarReviewIItem extends withNodes(ViewBase<typeof ReviewManag
   }
 
   override dispose() {
-    if (this.isLoaded && !this.isDisposed) this.stopEntrance();
+    if (this.isLoaded) this.stopEntrance();
     super.dispose();
   }
 }

@@ -183,9 +183,9 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.skater = this.own(new Skater(root, this.camera, this.partIds, (move) => this.mayMove(move)));
     this.track = this.own(new Track(this.stageData.stageModelId, root));
     this.SPEED = this.stageData.normalSpeed;
-    this.track.whenLoaded(() => this.skater.whenLoaded(() => this.prepare()));
+    this.skater.whenLoaded(() => this.prepare());
   }
-  /** Runs when the track and the skater are loaded. */
+  /** Runs when the skater has loaded. */
   protected prepare() {
     const { start } = this.track.marks;
     this.skater.z = start;

@@ -1,5 +1,4 @@
 import type { EffectId, ModelId } from '../../../../contracts/rows';
-import type { Done } from '../../../../contracts/shared';
 import type { Sprite3D } from '../../../../platform';
 import { Model } from '../../../../render/models/Model';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
@@ -26,27 +25,22 @@ const PLACE_Z = -3;
 
 /** The track of a run: its marks, and the things on it. The skater runs towards smaller values of z. */
 export class Track {
-  obstacles: readonly TrackThing[] = [];
+  readonly obstacles: readonly TrackThing[];
   /** The start, the end of the course, the finish line, and where the winner stops. */
-  marks = { start: 0, end: 0, finish: 0, winner: 0 };
+  readonly marks: Readonly<Record<'start' | 'end' | 'finish' | 'winner', number>>;
   private readonly prizes = new Map<PrizeKind, TrackThing[]>();
   private readonly model: Model;
-  private scenery: TrackScenery | null = null;
+  private readonly scenery: TrackScenery;
 
   constructor(id: ModelId, scene: Sprite3D) {
     this.model = new Model(id);
     this.model.create();
     this.model.setParent(scene);
     this.model.setPosition(0, 0, PLACE_Z);
-  }
-  whenLoaded(done: Done) {
-    this.model.callIfLoaded(() => {
-      this.obstacles = this.childrenOf('zhangais').map((node) => new TrackThing(node));
-      for (const node of this.childrenOf('rewardNodes')) this.addPrize(node);
-      this.marks = this.findMarks();
-      this.scenery = new TrackScenery(this.model.node);
-      done();
-    });
+    this.obstacles = this.childrenOf('zhangais').map((node) => new TrackThing(node));
+    for (const node of this.childrenOf('rewardNodes')) this.addPrize(node);
+    this.marks = this.findMarks();
+    this.scenery = new TrackScenery(this.model.node);
   }
   private childrenOf(group: string) {
     return this.model.getChild(group)?.children ?? [];
@@ -74,7 +68,7 @@ export class Track {
 
   /** Shows what the skater can see from this place. */
   showAround(z: number) {
-    this.scenery?.follow(z);
+    this.scenery.follow(z);
   }
   hideObstacles() {
     for (const obstacle of this.obstacles) obstacle.vanish();
