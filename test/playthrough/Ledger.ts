@@ -115,9 +115,8 @@ export class Ledger {
   /** The sources of a kind of money, or what it was spent on, the largest first: "quest 1575, tutorial 100". */
   private sums(day: number, money: Money, sign: 1 | -1): string {
     const sums = new Map<string, number>();
-    for (const { source, change } of this.entries.filter(
-      (entry) => entry.day === day && entry.itemId === MONEY[money],
-    )) {
+    const changes = this.entries.filter((entry) => entry.day === day && entry.itemId === MONEY[money]);
+    for (const { source, change } of changes) {
       if (change * sign > 0) sums.set(source, (sums.get(source) ?? 0) + change * sign);
     }
     const total = [...sums.values()].reduce((sum, count) => sum + count, 0);

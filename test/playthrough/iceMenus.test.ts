@@ -13,8 +13,7 @@ const RUN = 'PanelFashionSkating';
 async function openIce(earlier?: Game) {
   const game = await enterHub(earlier, 60);
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SKATING_2ND_PHASE);
-  const door = 'PanelSkatingPreview/cc_buttonStage1stPhase';
-  game.waitToTap(door);
+  game.waitToTap('PanelSkatingPreview/cc_buttonStage1stPhase');
   return game;
 }
 

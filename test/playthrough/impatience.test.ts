@@ -1,13 +1,12 @@
 /** Each game is played to its end by impatient fingers. It costs what it costs a patient child, and pays the same. */
 import { expect, test } from 'vitest';
-import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { CURRENCY } from '../../src/tables/items';
 import { hasTurn, TODAY } from '../today';
 import { comeHome } from './atHome';
 import { type Haste, makeImpatient, watchCosts } from './ImpatientFingers';
 import * as others from './otherVisits';
 import { enterHub, isGameOver } from './services';
-import { startGame } from './streetPlayer';
+import { startFromHub, WASTE } from './streetPlayer';
 import * as deeds from './weekDeeds';
 import * as visits from './weekVisits';
 import { Child } from './wildTaps';
@@ -88,15 +87,12 @@ test.each(HASTES.filter(({ lasts }) => lasts === DRUMS))(
   async ({ pause, framesPerSecond }) => {
     const { game } = await begin(null);
     game.frameMs = 1000 / framesPerSecond;
-    game.playtest.wish(ACCOMPANY_GAMES.LAJI);
-    game.tap('PanelMain/cc_buttonPlay');
-    game.waitFor('PanelOutside', 20);
-    startGame(game);
+    startFromHub(game, WASTE);
     game.waitToTap('PanelOutside/bin0');
     const bins = [0, 2].map((bin) => game.lookAt(`PanelOutside/bin${bin}`));
     for (let taps = 0; !isGameOver(game); taps++) {
       expect(taps * pause, 'seconds').toBeLessThan(LONGEST_SORTING);
-      // Some time she drums on one bin, and some time on two.
+      // Sometimes she drums on one bin, and sometimes on two.
       const { x, y } = bins[Math.floor(taps / 40) % 2 ? taps % 2 : 0]!;
       game.tapAt(x, y);
       game.run(pause);

@@ -141,8 +141,7 @@ test('crystals help once, if they can win; an ad wins any match', LONG, async ()
   game.until(() => game.count(CURRENCY.crystal) !== 150);
   // The player has what she has paid for at once.
   expect([mgrPvp.curLevelStates, game.count(CURRENCY.crystal)]).toEqual([[2, 1], 30 + 40]);
-  game.run(2);
-  game.run(3);
+  game.run(5);
   clearRewards(game);
   game.playtest.closeAllBut('PanelMain');
   game.run(1);

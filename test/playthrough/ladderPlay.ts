@@ -37,11 +37,10 @@ export function fight(game: Game, motto: number): string[] {
 }
 /** Collects a part that the win has earned, and returns to the ladder. */
 export function leave(game: Game) {
-  game.until(
-    () => game.playtest.canTap('PanelPvpReward/cc_buttonReceive') || game.playtest.canTap('PanelPvpOver/cc_buttonOk'),
-  );
-  while (game.playtest.canTap('PanelPvpReward/cc_buttonReceive')) {
-    tapTwice(game, 'PanelPvpReward/cc_buttonReceive');
+  const receive = 'PanelPvpReward/cc_buttonReceive';
+  game.until(() => [receive, 'PanelPvpOver/cc_buttonOk'].some((path) => game.playtest.canTap(path)));
+  while (game.playtest.canTap(receive)) {
+    tapTwice(game, receive);
     clearRewards(game);
   }
   if (game.panels.includes('PanelPvpReward')) game.tap('PanelPvpReward/cc_buttonClose');

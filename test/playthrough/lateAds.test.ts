@@ -5,7 +5,6 @@
 import { expect, test, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { POWER } from '../../src/contracts/shared';
-import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
 import { DAY, HOUR } from '../../src/core/tools/seconds';
 import { PET_STATE, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
@@ -20,7 +19,7 @@ import { holdAds } from './channel';
 import type { Game } from './Game';
 import { press } from './presses';
 import { Room } from './Room';
-import { clearRewards, declineLottery, enterHub } from './services';
+import { clearRewards, declineLottery, enterHub, filmsOf } from './services';
 import { tapWords } from './shelves';
 
 interface Screen {
@@ -35,7 +34,7 @@ interface Screen {
   readonly brings: (game: Game) => number;
 }
 
-/** After this many hours away, the doll's income no longer grows. */
+/** After this many seconds away, the doll's income no longer grows. */
 const AWAY = 3 * HOUR;
 const ticketsOf = (game: Game) => game.count(CURRENCY.clientTicket);
 const panelOf = <Panel>(game: Game, name: PanelName) => game.registry.mgrPanel.findViewByName(name) as unknown as Panel;
@@ -97,18 +96,16 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
     brings: () => 1,
   },
   PanelUnlockWYMX: {
-    prepare: ({ inside }) => {
-      inside.models.mItem.setItem('pet_bear_energy', 4);
-      inside.FileRecord.setData(SAVED.B_PET_BEAR_LOCKED, true);
+    prepare: (game) => {
+      game.setCount('pet_bear_energy', 4);
+      game.inside.FileRecord.setData(SAVED.B_PET_BEAR_LOCKED, true);
     },
     ask: (game) => game.tap('PanelUnlockWYMX/cc_buttonAdvUnlock'),
     count: ({ registry }) => Number(registry.mgrPet.isPetAdUnlocked('wymx')),
     brings: () => 1,
   },
   PanelSkincare: {
-    ask: (game) => {
-      press(game, TOOL_BUTTON.ad);
-    },
+    ask: (game) => press(game, TOOL_BUTTON.ad),
     leave: 'cc_buttonClose',
     count: (game) => game.count(CURRENCY.coin),
     brings: () => 75,
@@ -147,7 +144,7 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
 test.each(Object.entries(SCREENS))('%s pays for an ad that ends after it has closed', async (panel, screen) => {
   const channel = handInTestChannel();
   const game = await enterHub();
-  game.inside.models.mItem.subItem(CURRENCY.clientTicket, ticketsOf(game));
+  game.setCount(CURRENCY.clientTicket, 0);
   game.moveClock(AWAY);
   screen.prepare?.(game);
   game.openSample(panel as PanelName);
@@ -213,10 +210,8 @@ function openAllEggs(game: Game) {
     game.inside.models.mQuest.commit(egg);
   }
 }
-function filmsOf(game: Game) {
-  const { children } = game.registry.mgrPanel.getLayerNode(PANEL_LAYER.DIALOG);
-  return children.filter((child) => 'clickFinger' in child).length;
-}
+/** How many films play that may ask for a tap. */
+const countFilms = (game: Game) => filmsOf(game).filter((film) => 'clickFinger' in film).length;
 const isDeerHers = ({ registry: { mgrPet } }: Game) => mgrPet.getPetState(1) !== PET_STATE.LOCKED;
 
 /** Opens a page whose ad ends in a film, and requests the ad. The returned function lets the ad end. */
@@ -252,7 +247,7 @@ test.each([
     game.run(4);
     end();
     game.run(1);
-    expect(filmsOf(game)).toBe(0);
+    expect(countFilms(game)).toBe(0);
     clearRewards(game);
     expect([isHers(game), game.panels]).toEqual([true, ['PanelMain']]);
   },
@@ -300,8 +295,7 @@ test('a player who has left hears that an ad has brought her pet, and can call i
   );
   game.tap('PanelUnlockDNDH/cc_buttonClose');
   game.run(4);
-  game.registry.mgrPanel.openPanel('PanelCollectPetDetail', { petId: 3 });
-  game.waitFor('PanelCollectPetDetail');
+  game.openPanel('PanelCollectPetDetail', { petId: 3 });
   game.run(1);
   const told = vi.spyOn(game.registry.mgrAlert, 'alertText');
   end();
@@ -317,10 +311,10 @@ test('a pet that was bought while its ad was loading comes in one film', async (
   });
   game.tap('PanelUnlockDNDH/cc_buttonBuyUnlock');
   game.run(3);
-  const before = filmsOf(game);
+  const before = countFilms(game);
   end();
   game.run(3);
-  expect([before > 0, filmsOf(game)]).toEqual([true, before]);
+  expect([before > 0, countFilms(game)]).toEqual([true, before]);
 });
 
 test('a question that opens over a reward while an ad for more is loading does not hold the reward back', async () => {

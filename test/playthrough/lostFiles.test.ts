@@ -145,7 +145,7 @@ function forget({ inside }: Game, files: Iterable<string>) {
 }
 
 /** Starts a scene with this connection, and lets the child find the way home. Returns the files that were requested. */
-async function visit(scene: Scene, deliveryOf: (url: string) => Delivery, isLate = false) {
+async function visit(scene: Scene, deliveryOf: (url: string) => Delivery, isLate: boolean) {
   const game = await atHome();
   running = null;
   const files = new Set<string>();
@@ -218,9 +218,9 @@ test.each(chosen)(
   { timeout: WANTED ? 3_600_000 : 300_000 },
   async (_, scene) => {
     const problems: string[] = [];
-    const tryOut = async (what: string, ...way: [deliveryOf: Parameters<typeof visit>[1], isLate?: boolean]) => {
+    const tryOut = async (what: string, deliveryOf: (url: string) => Delivery, isLate = false) => {
       try {
-        return await visit(scene, ...way);
+        return await visit(scene, deliveryOf, isLate);
       } catch (error) {
         problems.push(`${what}: ${error}`);
         return null;

@@ -7,6 +7,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
+import { skipFirstRun } from './guideSigns';
 import { press } from './presses';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -118,7 +119,7 @@ test('diamonds call once; a player who collects the character gets her chip and 
   const { mgrCollect, db } = game.registry;
   mgrCollect.setCollectRoleIdx(JJW);
   mgrCollect.setRoleSystemType(ROLE_SYSTEM_TYPE.PanelContract);
-  Object.assign(db.cop, { b_show_adv_cost: 1 });
+  db.cop.b_show_adv_cost = 1;
   goToBall(game);
   drawIn(game, 1);
   const call = () => {
@@ -156,7 +157,7 @@ test('diamonds call once; a player who collects the character gets her chip and 
 test('an ad that ends after a payment with diamonds calls nobody a second time', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
-  Object.assign(game.registry.db.cop, { b_show_adv_cost: 1 });
+  game.registry.db.cop.b_show_adv_cost = 1;
   game.give(CURRENCY.diamond, 250);
   channel.answer('/c/openAdv', () => null);
   goToBall(game);
@@ -217,8 +218,7 @@ test('a call that is paid for gives its present, even if the player leaves befor
 test('the fairy does not follow a player who leaves in the middle of the lesson', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   const { mgrCollect, mgrGuide, mgrJumpPanel } = game.registry;
-  for (const index of [0, 1]) mgrGuide.saveGuideStep('ENTER_MAIN', index);
-  mgrGuide.saveGuideStep('ENTER_ROOM', 0);
+  skipFirstRun(game);
   game.enterHub();
   mgrCollect.setCollectSuitId(SUITID_NAME_MAP.JJW);
   mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_DRAW_INSIDE);

@@ -141,9 +141,7 @@ test("a visitor's wish is painted with the finger, and the doll still wears it o
   const game = await enterHub();
   const { mgrGame } = game.registry;
   game.goTo(JUMP_PANEL.MANICURE_PREVIEW, 'PanelManicurePreview');
-  const canStart = () => game.playtest.canTap('PanelManicurePreview/cc_buttonStart');
-  game.until(canStart, 20);
-
+  game.waitToTap('PanelManicurePreview/cc_buttonStart');
   tapTwice(game, 'PanelManicurePreview/cc_buttonStart');
   paintVisitor(game);
   tapTwice(game, 'PanelManicure/cc_buttonOk');
@@ -151,9 +149,7 @@ test("a visitor's wish is painted with the finger, and the doll still wears it o
   game.run(2);
   const look = mgrGame.getUsedManicureStageData();
   expect(look?.partIds).toHaveLength(3);
-  const ways = ['cc_buttonOk', 'cc_buttonGiveUp'].map((name) => `PanelManicurePreview/${name}`);
-  game.until(() => ways.some((way) => game.playtest.canTap(way)));
-  game.tap(ways.find((way) => game.find(way))!);
+  press(game, ['PanelManicurePreview/cc_buttonOk', 'PanelManicurePreview/cc_buttonGiveUp']);
   game.waitFor('PanelMain', 20);
   expect(game.panels).not.toContain('PanelManicurePreview');
 

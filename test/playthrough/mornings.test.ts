@@ -13,6 +13,7 @@ import { Game } from './Game';
 import { missing, type Numbers, savedNumbers } from './nights';
 
 const NIGHTS = 3;
+
 /**
  * An evening on which the player has other numbers, wherever the record contains one. Everything that was free is used
  * up.
@@ -46,7 +47,7 @@ const ways: Readonly<Record<string, (evening: Game) => Promise<Game>>> = {
   },
 };
 
-test.each(Object.entries(ways))('%s', { timeout: 300_000 }, async (_, sleep) => {
+test.each(Object.entries(ways))('%s', async (_, sleep) => {
   const overNight = async (change: (value: number) => number): Promise<[evening: Numbers, morning: Numbers]> => {
     const evening = await eveningWith(await startWithEverything(), change);
     return [savedNumbers(evening), savedNumbers(await sleep(evening))];

@@ -17,15 +17,14 @@ const CARD = { width: 126, middle: 66 };
 const SHOP_BRUSH = { x: 32, y: 35 };
 const VISIT_BRUSH = { x: 40, y: 40 };
 
-export const onHand = (hand: Sprite, { x, y }: XY, away: XY = { x: 0, y: 0 }) => {
+const onHand = (hand: Sprite, { x, y }: XY, away: XY = { x: 0, y: 0 }) => {
   const place = hand.localToGlobal({ x, y });
   return { x: place.x + away.x, y: place.y + away.y };
 };
-const middleOf = (node: Sprite) => node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
 
 /** Takes the thing from its dish and moves it through the points. */
-export function carry(game: Game, panel: string, points: readonly XY[]) {
-  const start = middleOf(game.find(`${panel}/cc_imageIcon`)!);
+function carry(game: Game, panel: string, points: readonly XY[]) {
+  const start = game.placeOf(game.find(`${panel}/cc_imageIcon`)!)!;
   game.drag([start, ...points, points.at(-1)!]);
   game.run(1);
 }
@@ -45,27 +44,22 @@ function pickPart(game: Game, partId: number) {
   game.tap(panel.scrollView.getItem(place)!.nodeBox);
   game.run(0.6);
 }
-/** Paints all nails of the customer on the stage with one stroke. */
-export function paintNails(game: Game) {
-  const hand = game.find(`${STAGE}/cc_nodeAvatar`)!;
-  carry(
-    game,
-    STAGE,
-    nailPlaces.map((nail) => onHand(hand, nail, SHOP_BRUSH)),
-  );
+/** Paints all nails with one stroke. Returns the hand. */
+function paintAll(game: Game, panel: string, brush: XY) {
+  const hand = game.find(`${panel}/cc_nodeAvatar`)!;
+  const stroke = nailPlaces.map((nail) => onHand(hand, nail, brush));
+  carry(game, panel, stroke);
+  return hand;
 }
+/** Paints the nails of the customer on the stage. */
+export const paintNails = (game: Game) => paintAll(game, STAGE, SHOP_BRUSH);
 
 /** Paints what a visitor has wished for, and puts on her two other things. */
 export function paintVisitor(game: Game) {
   const visit = 'PanelManicure';
   game.waitFor(visit, 30);
   game.run(2);
-  const hand = game.find(`${visit}/cc_nodeAvatar`)!;
-  carry(
-    game,
-    visit,
-    nailPlaces.map((nail) => onHand(hand, nail, VISIT_BRUSH)),
-  );
+  const hand = paintAll(game, visit, VISIT_BRUSH);
   for (let thing = 0; thing < 2; thing++) carry(game, visit, [onHand(hand, { x: 0, y: 0 })]);
 }
 

@@ -41,7 +41,8 @@ const isMeant = (place: string) =>
 /** Numbers by their places in the record. */
 export type Numbers = ReadonlyMap<string, number>;
 
-function numbersIn(value: unknown, place = ''): [place: string, number: number][] {
+/** All numbers in a tree of values, with their places. */
+export function numbersIn(value: unknown, place = ''): [place: string, number: number][] {
   if (typeof value === 'number') return [[place, value]];
   if (typeof value !== 'object' || value === null) return [];
   return Object.entries(value).flatMap(([name, field]) => numbersIn(field, place ? `${place}/${name}` : name));

@@ -36,39 +36,35 @@ function baby(game: Game) {
 }
 
 const todays = [...games.filter((_, index) => hasTurn(index, DAYS)), ['baby', baby] as const];
-test.each(todays)('%s', { timeout: 120_000 }, async (_, play) => {
+test.each(todays)('%s', async (_, play) => {
   const game = await startWith(1000);
   await play(game);
   comeHome(game);
 });
 
-test.each(todays)(
-  '%s, without diamonds: she never has to give up what she has made',
-  { timeout: 120_000 },
-  async (_, play) => {
-    const game = await startWith(0);
-    const alerts = game.registry.mgrAlert as { alertDialog: Game['registry']['mgrAlert']['alertDialog'] };
-    const { alertDialog } = alerts;
-    const questions: string[] = [];
-    alerts.alertDialog = (...words) => {
-      questions.push(JSON.stringify(words[0]));
-      return alertDialog.apply(alerts, words);
-    };
-    try {
-      await play(game);
-    } catch (error) {
-      // Where only diamonds lead on, she turns back.
-      if (!`${error}`.includes('Not within')) throw error;
-    }
-    comeHome(game);
-    expect(questions.filter((question) => /(无法|不能)获得/.test(question))).toEqual([]);
-  },
-);
+test.each(todays)('%s, without diamonds: she never has to give up what she has made', async (_, play) => {
+  const game = await startWith(0);
+  const alerts = game.registry.mgrAlert as { alertDialog: Game['registry']['mgrAlert']['alertDialog'] };
+  const { alertDialog } = alerts;
+  const questions: string[] = [];
+  alerts.alertDialog = (...words) => {
+    questions.push(JSON.stringify(words[0]));
+    return alertDialog.apply(alerts, words);
+  };
+  try {
+    await play(game);
+  } catch (error) {
+    // Where only diamonds lead on, she turns back.
+    if (!`${error}`.includes('Not within')) throw error;
+  }
+  comeHome(game);
+  expect(questions.filter((question) => /(无法|不能)获得/.test(question))).toEqual([]);
+});
 
 /** These cover the screen while something loads. */
 const WITHOUT_BUTTON = ['PanelWait', 'PanelWaitTime'];
 
-test('no screen locks her in', { timeout: 120_000 }, async () => {
+test('no screen locks her in', async () => {
   const first = await startWith(1000);
   const home = first.playtest.openPanels;
   function isLocked(game: Game, panel: (typeof home)[number]) {
@@ -77,7 +73,7 @@ test('no screen locks her in', { timeout: 120_000 }, async () => {
     playtest.open(panel);
     for (let seconds = 0; seconds < 30 && game.targets.length === 0; seconds++) game.run(1);
     const hasTargets = game.targets.length > 0;
-    for (const other of playtest.openPanels) if (!home.includes(other)) playtest.close(other);
+    playtest.closeAllBut(...home);
     game.run(1);
     return !hasTargets;
   }

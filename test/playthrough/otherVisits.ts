@@ -5,7 +5,7 @@ import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { BABY_ROOM, dress, feed, finishBaby, NAMING } from './babyPlay';
 import { jumpCakes } from './cakePlay';
-import { giveCards, PREVIEW, RESULT, STRONG } from './cardPlay';
+import { giveCards, openPreview, PREVIEW, RESULT, STRONG } from './cardPlay';
 import type { Game } from './Game';
 import { dressForWish } from './helpClient';
 import { playStage, skipStory, solve } from './houseStagePlay';
@@ -17,7 +17,7 @@ import { has } from './onScreen';
 import { press, pressUntil, takeItem } from './presses';
 import { Room } from './Room';
 import { chooseCourse, sitDown } from './school';
-import { clearRewards, isAskedForTap, isGameOver, waitForResult } from './services';
+import { clearRewards, isGameOver, tapFinger, waitForResult } from './services';
 import { tapWords } from './shelves';
 import { clapToTheEnd, serve } from './shopPlay';
 import { placeOf, skate } from './skatingPlay';
@@ -48,13 +48,13 @@ export function freeDressing(game: Game) {
 }
 /** Dresses somebody for the chains of a staff. */
 export function sealedStaff(game: Game) {
-  const { mgrCollect, mgrJumpPanel } = game.registry;
+  const { mgrCollect, mgrJumpPanel, mgrSpecialLevel } = game.registry;
   mgrCollect.setCollectStaffId(STAFFID_NAME_MAP.YGZFZ);
   mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ);
   const ways = ['PanelTalk/cc_buttonStart', 'PanelUnlockStaveYGZ/cc_buttonGo'];
   pressUntil(game, () => has(game, 'PanelRoom'), ways);
   const room = new Room(game);
-  dressForWish(game, room, game.registry.mgrSpecialLevel.curLevelDb!);
+  dressForWish(game, room, mgrSpecialLevel.curLevelDb!);
   press(game, 'PanelRoom/cc_btnOk', 'PanelDialog/cc_buttonYes', 'PanelOver/cc_buttonOk');
   game.waitFor('PanelFriends', 20);
 }
@@ -144,7 +144,7 @@ export function classMatching(game: Game) {
 /** Fights with a boss of the card game. */
 export function cardBoss(game: Game) {
   giveCards(game, STRONG);
-  game.registry.mgrAlert.openPanelLoading(PREVIEW, { specialStageId: 1 });
+  openPreview(game, { specialStageId: 1 });
   press(game, `${PREVIEW}/cc_buttonFight`, `${RESULT}/cc_buttonReward`);
   clearRewards(game);
 }
@@ -172,8 +172,7 @@ export function staffChip(game: Game) {
   press(game, 'PanelDouFuLevelPZ/cc_buttonStart');
   jumpCakes(game, 'PanelDouFuGamePZ', () => has(game, board));
   press(game, `${board}/cc_buttonPlay`);
-  game.until(() => isAskedForTap(game), 20);
-  game.tapAt(388, 562);
+  tapFinger(game);
 }
 /** Collects fans on the ice. */
 export function iceFans(game: Game) {
@@ -332,8 +331,7 @@ export function houseTreasure(game: Game) {
 export function detectives(game: Game) {
   const RESULT2 = 'PanelRoleHouseStageResult2';
   const LIST = 'PanelRoleHouseStageSelect2';
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT);
-  game.waitFor(LIST, 20);
+  game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT, LIST);
   if (!game.registry.mgrRoleHouseStage.isCinemaFinished()) skipStory(game);
   game.run(3);
   const chapter = game.find(`${LIST}/cc_nodeContent`)!.children[1]!.children[0]!;
@@ -348,8 +346,7 @@ export function hiddenLesson(game: Game) {
   const LIST = 'PanelRoleHouseStageSelect3';
   const PREVIEW = 'PanelRoleHouseStageClassPreview';
   const STAGE = 'PanelRoleHouseStage';
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_STAGE3);
-  game.waitFor(LIST, 20);
+  game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE3, LIST);
   game.run(2);
   game.tap(game.find(`${LIST}/cc_listStage`)!.children[0]!.children[0]!);
   press(game, `${PREVIEW}/cc_buttonStart`, `${STAGE}/parcel`);
@@ -363,10 +360,8 @@ export function hiddenLesson(game: Game) {
 /** Turns two materials into a toy. */
 export function merging(game: Game) {
   const PANEL = 'PanelRoleHouseMerge';
-  const { mgrAlert, mgrRoleHouse } = game.registry;
-  for (const id of ['1', '4']) mgrRoleHouse.unlockMergeMaterial(id);
-  mgrAlert.openPanelLoading(PANEL);
-  game.waitFor(PANEL, 20);
+  for (const id of ['1', '4']) game.registry.mgrRoleHouse.unlockMergeMaterial(id);
+  game.openPanel(PANEL);
   game.run(1);
   for (const index of [0, 1]) {
     game.tap(game.find(`${PANEL}/cc_listMaterial`)!.children[0]!.children[index]!);

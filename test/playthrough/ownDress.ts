@@ -52,22 +52,6 @@ export function paintDresses(game: Game, count = 1): PartId[] {
         true,
         true,
       ],
-      [
-        'DG',
-        1,
-        'PaintMask',
-        50,
-        50,
-        3,
-        'P_PRINT',
-        'P0_PRINT',
-        prints[i]!.id,
-        'paintLayer2Texture',
-        true,
-        true,
-        true,
-        true,
-      ],
     ];
     mgrDIY.cacheDiy(itemId, steps, undefined, id);
     mgrDIY.saveDiy(itemId);

@@ -31,10 +31,10 @@ const MONEY = [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.
 function prepare(game: Game) {
   game.frameMs = 100;
   const { mgrAdv, mgrOffline, db } = game.registry;
-  const { mItem, mGoal } = game.inside.models;
+  const { mGoal } = game.inside.models;
   mgrAdv.checkActive = mgrAdv.getActive = () => true;
   db.cop.b_show_adv_cost = 1;
-  for (const id of MONEY) mItem.addItem(id, 10_000);
+  for (const id of MONEY) game.give(id, 10_000);
   for (const id of Object.keys(db.get_goal_db_map())) if (!mGoal.exists(id)) mGoal.register(id);
   mgrOffline.resetOfflineTime();
 }

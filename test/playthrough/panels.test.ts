@@ -9,6 +9,7 @@ import { harshWords } from './harshWords';
 import { dollsInOldClothes, dressHer } from './herClothes';
 import { beforeFaces, overHerShoes } from './hiddenShoes';
 import { hiddenWords } from './hiddenWords';
+import { has } from './onScreen';
 import { watchBuilding } from './watchBuilding';
 
 async function startInHub() {
@@ -81,7 +82,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
 
   // Anything that lies over the hub must block all taps on it.
   const hub = game.registry.mgrPanel.findViewByName('PanelMain');
-  const isOverHub = panel !== 'PanelMain' && game.panels.some((name) => name === panel);
+  const isOverHub = panel !== 'PanelMain' && has(game, panel);
   if (hub && isOverHub) expect(game.targetsIn(hub.resNode).map(({ path }) => path)).toEqual([]);
 
   if (!panel.startsWith('Debug')) {
@@ -97,9 +98,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
   game.run(1);
   expect(playtest.isOpen(panel)).toBe(false);
 
-  for (const other of playtest.openPanels) {
-    if (!panelsAtHome.includes(other)) playtest.close(other);
-  }
+  playtest.closeAllBut(...panelsAtHome);
   game.run(1);
   isAtHome = playtest.openPanels.join() === panelsAtHome.join();
 });

@@ -8,13 +8,13 @@ import { CURRENCY } from '../../src/tables/items';
 import { PartShop, SALE_TAB, tabOf } from './PartShop';
 import { press } from './presses';
 import { Room } from './Room';
-import { beginDailyQuest, clearRewards, enterHub, tapTwice } from './services';
+import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 test('a dress from the shop is in the room at once, and the doll wears it on the next day', async () => {
   const game = await enterHub();
-  const { registry, inside } = game;
-  inside.models.mItem.addItem(CURRENCY.coin, 10_000);
+  const { registry } = game;
+  game.give(CURRENCY.coin, 10_000);
   game.tap('PanelMain/cc_buttonFree');
   const room = new Room(game);
   game.tap('PanelRoom/cc_buttonShop');
@@ -65,10 +65,10 @@ test('after a purchase the list stays where it is, the doll keeps the dress on, 
   game.tapAt(buy.x, buy.y);
   clearRewards(game);
   game.run(1);
-  const purse = [CURRENCY.coin, CURRENCY.diamond].map((id) => game.count(id));
+  const gained = watchPurse(game);
   game.tapAt(buy.x, buy.y);
   game.run(1);
-  expect([CURRENCY.coin, CURRENCY.diamond].map((id) => game.count(id))).toEqual(purse);
+  expect(gained()).toEqual({ coins: 0, diamonds: 0 });
   expect([game.count(dress), shop.place]).toEqual([1, place]);
   expect(shop.tried).toContain(dress);
 

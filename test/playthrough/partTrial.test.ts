@@ -79,7 +79,7 @@ test('an ad that ends late lends its part in its own list, and what it gives is 
   room.openList(PART_TYPE.dress);
   answerLater();
   game.run(2);
-  game.registry.mgrPanel.findViewByName('PanelFreeTryPart')?.close();
+  game.playtest.close('PanelFreeTryPart');
   game.run(1);
   expect(room.worn).toEqual([lent]);
 

@@ -62,8 +62,7 @@ test('no screen stays open below the hub when a pet comes', async () => {
   const { mgrPanel, mgrPet } = game.registry;
   mgrPet.setPetAdUnlocked('dndh');
   // The book of the star signs leads to the collection, and stays open.
-  mgrPanel.openPanel('PanelConstellationTestBook');
-  game.waitFor('PanelConstellationTestBook');
+  game.openPanel('PanelConstellationTestBook');
   mgrPanel.openPanel(PAGE, { petId: 3 });
   press(game, `${PAGE}/cc_buttonCall`);
   game.until(() => shownPet(game) === 'dndh', 60);
@@ -107,8 +106,7 @@ test('the deer is called where its chips are won, and the pets of other editions
   db.cop.b_version_open = [0];
   Object.assign(db.get_collect_pet_db(5)!, { versionIdx: 2 });
   mgrCollect.setCollectPetId(4);
-  game.registry.mgrPanel.openPanel(PAGE);
-  game.waitFor(PAGE);
+  game.openPanel(PAGE);
   game.run(1);
   expect(game.textOf(`${PAGE}/cc_labelPetName`)).toBe('珀羽雀');
   game.tap(`${PAGE}/cc_buttonToPetEmaki`);

@@ -59,13 +59,11 @@ test.each([
   '%s: the last chip costs once and opens the way to the pet',
   async (jump, chip, panel, page, pet, context) => {
     const game = await enterHub();
-    const { mgrPanel, mgrMakeClothMain } = game.registry;
     // The very first chip of the bird is free.
-    mgrMakeClothMain.addOpenPetGetChipCount();
+    game.registry.mgrMakeClothMain.addOpenPetGetChipCount();
     game.give(chip, 3);
     game.setCount(CURRENCY.diamond, 500);
-    mgrPanel.openPanel<'PanelPetChipGetPYQ' | 'PanelPetChipGetRewardDNDH'>(panel, context);
-    game.waitFor(panel);
+    game.openPanel<'PanelPetChipGetPYQ' | 'PanelPetChipGetRewardDNDH'>(panel, context);
     game.run(1);
     tapTwice(game, `${panel}/cc_buttonBuyUnlock`);
     game.run(1);
@@ -93,8 +91,7 @@ test.each([
 test('the first chip of the bird is a gift, once', async () => {
   const game = await enterHub();
   const open = () => {
-    game.registry.mgrPanel.openPanel('PanelPetChipGetPYQ', { bAd: true });
-    game.waitFor('PanelPetChipGetPYQ');
+    game.openPanel('PanelPetChipGetPYQ', { bAd: true });
     game.run(1);
     const offers = shown(game, 'PanelPetChipGetPYQ', 'buttonBuyUnlock', 'buttonSure');
     game.tap('PanelPetChipGetPYQ/cc_buttonClose');
@@ -108,14 +105,13 @@ test('the first chip of the bird is a gift, once', async () => {
 test('the last egg of the deer gives its gem, and then the deer can be called', async () => {
   const WALL = 'PanelPetColorEggs';
   const game = await enterHub();
-  const { mgrColorEggs, mgrPanel, mgrPet } = game.registry;
+  const { mgrColorEggs, mgrPet } = game.registry;
   for (const egg of mgrColorEggs.getAllQuest(EGGS_TYPE.PET)) {
     mgrColorEggs.accept(egg);
     mgrColorEggs.finishColorEgg(egg);
     if (egg !== COLOR_EGGS_QUEST.ZUO_QI1) game.inside.models.mQuest.commit(egg);
   }
-  mgrPanel.openPanel(WALL);
-  game.waitFor(WALL);
+  game.openPanel(WALL);
   game.run(4);
   expect(shown(game, WALL, 'spriteDiamond1', 'spriteDiamond2')).toEqual(['spriteDiamond2']);
   game.tap(`${WALL}/cc_buttonGet`);

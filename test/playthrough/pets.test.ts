@@ -1,6 +1,7 @@
 /** The six pets on the hub: each stands beside the doll, plays, sleeps and wakes with her. */
 import { beforeAll, expect, test } from 'vitest';
 import type { PanelContexts } from '../../src/contracts/panels';
+import { MINUTE } from '../../src/core/tools/seconds';
 import { PET_NAME, type PetName } from '../../src/data/constants/collectIds';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ROLE_STATE } from '../../src/hub/constants';
@@ -11,7 +12,8 @@ import { hubOf } from './onHub';
 import { clearRewards, wakeDoll } from './services';
 import { wildTaps } from './wildTaps';
 
-const AWAY = 1801;
+/** After this many seconds away, the doll is asleep. */
+const AWAY = 31 * MINUTE;
 const pets = Object.values(PET_NAME);
 
 const homeOf = (of: Game) => hubOf(of).home as HubPet;
@@ -95,8 +97,7 @@ test('without the pet, its sky and the clip of waking up the doll still comes ho
   game.setConnection((url) => (lost.includes(url) ? { failure: 404 } : {}));
   game.errors.expect(FAILED_LOAD);
   game.enterHub();
-  game.tapAt(288, 512);
-  game.run(6);
+  wakeDoll(game);
   const { home, bottomNode } = hubOf(game);
   expect([home.avatar!.active, bottomNode.visible]).toEqual([true, true]);
   game.tapAt(260, 560);

@@ -68,10 +68,9 @@ test('eight pictures are solved, with the energy of one day and of the ads after
 
 test('a wrong tap costs energy, a correct answer none, and a hint stays until the question is solved', async () => {
   const game = await enterHub();
-  const { mgrAnsweringGame, mgrPanel } = game.registry;
+  const { mgrAnsweringGame } = game.registry;
   offerAds(game, 'answering_game_tips');
-  mgrPanel.openPanel('PanelAnsweringGameStage', { stageId: '6' });
-  game.waitFor(STAGE);
+  game.openPanel(STAGE, { stageId: '6' });
   game.run(3);
   const energy = mgrAnsweringGame.getEnergyCount();
   const spentAfter = (path: string) => {
@@ -101,8 +100,7 @@ test('a wrong tap costs energy, a correct answer none, and a hint stays until th
 
 test('the result waits while the player is asked whether she wants to leave', async () => {
   const game = await enterHub();
-  game.registry.mgrPanel.openPanel(STAGE, { stageId: '1' });
-  game.waitFor(STAGE);
+  game.openPanel(STAGE, { stageId: '1' });
   for (const { question, answerIds } of questionsOf(pictures.bedroom)) {
     game.until(() => game.textOf(`${STAGE}/cc_labelQuestion`) === question, 30);
     for (const answer of answerIds) {
@@ -115,11 +113,10 @@ test('the result waits while the player is asked whether she wants to leave', as
 
 test('the guide of the first stage leads to its first answer', async () => {
   const game = await enterHub();
-  const { mgrAnsweringGame, mgrPanel } = game.registry;
+  const { mgrAnsweringGame } = game.registry;
   const energy = mgrAnsweringGame.getEnergyCount();
   game.playtest.allowGuides();
-  mgrPanel.openPanel(STAGE, { stageId: '1' });
-  game.waitFor(STAGE);
+  game.openPanel(STAGE, { stageId: '1' });
   game.run(3);
   expect(game.panels).toContain('PanelGuide');
   // A gift of the first day may cover the stage.
@@ -134,5 +131,5 @@ test('the guide of the first stage leads to its first answer', async () => {
 });
 
 wildTaps('PanelAnsweringGamePreview');
-wildTaps('PanelAnsweringGameStageSelect');
-wildTaps('PanelAnsweringGameStage');
+wildTaps(LIST);
+wildTaps(STAGE);

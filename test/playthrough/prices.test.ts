@@ -90,7 +90,7 @@ function nextButton(game: Game, panel: AnyPanel, tried: Set<string>) {
 
 running = await start();
 const panels = panelsOverHub(running.game).sort();
-test.each(panels.filter((_, index) => hasTurn(index, DAYS)))('%s', { timeout: 120_000 }, async (panel) => {
+test.each(panels.filter((_, index) => hasTurn(index, DAYS)))('%s', async (panel) => {
   let { game, ads, paid } = await visit(panel);
   const wrong: unknown[] = [];
   const tried = new Set<string>();
@@ -103,13 +103,8 @@ test.each(panels.filter((_, index) => hasTurn(index, DAYS)))('%s', { timeout: 12
     game.run(1.2);
     const question = game.panels.at(-1)!;
     const yes = QUESTIONS[question];
-    if (
-      question !== panel &&
-      yes &&
-      paid.length === 0 &&
-      ads.count === 0 &&
-      game.playtest.canTap(`${question}/${yes}`)
-    ) {
+    const isWaiting = question !== panel && paid.length === 0 && ads.count === 0;
+    if (yes && isWaiting && game.playtest.canTap(`${question}/${yes}`)) {
       shown.push(...numbersOn([game.find(question)!]));
       game.tap(`${question}/${yes}`);
       game.run(1.2);

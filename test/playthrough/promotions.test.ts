@@ -110,7 +110,7 @@ test.each(ways)('%s leads to %s', async (card, feature) => {
   expect(playtest.isOpen(feature)).toBe(false);
   game.openSample(card);
   const button = game.find(`${card}/cc_buttonToGo`) ? `${card}/cc_buttonToGo` : `${card}/cc_buttonGo`;
-  game.until(() => playtest.canTap(button), 20);
+  game.waitToTap(button, 20);
   game.tap(button);
   game.until(() => isThere(feature), 20);
   // The curtain must open before the next one comes.
@@ -118,15 +118,13 @@ test.each(ways)('%s leads to %s', async (card, feature) => {
 });
 
 test('the chips of the event are given once', async () => {
-  game = await Game.startToTitle();
-  game.enterHub();
-  const { mItem, mQuest } = game.inside.models;
-  mQuest.accept('7047');
+  await startInHub();
+  game.inside.models.mQuest.accept('7047');
   game.openSample('PanelActiveNingHeng');
   game.run(1);
   game.tapAtOnce('PanelActiveNingHeng/cc_buttonReceive', 'PanelActiveNingHeng/cc_buttonReceive');
   game.run(1);
-  expect(mItem.getItemCount('ningheng_chip')).toBe(2);
+  expect(game.count('ningheng_chip')).toBe(2);
   expect(game.find('PanelActiveNingHeng/cc_buttonReceive')).toBeNull();
 });
 

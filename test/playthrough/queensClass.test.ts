@@ -13,14 +13,10 @@ const CLASS = 'PanelClassQueenMain';
 const KECEN = 14;
 const QIUXUAN = 10;
 
-function goToClass(game: Game) {
-  game.goTo(JUMP_PANEL.CLASS_QUEEN, CLASS);
-}
-
 test('the story tells everything in half a minute, and then shows the buttons', async () => {
   const game = await enterHub();
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
-  goToClass(game);
+  game.goTo(JUMP_PANEL.CLASS_QUEEN, CLASS);
   expect(game.find(`${CLASS}/cc_buttonSkip`)).toBeNull();
   game.waitToTap(`${CLASS}/cc_buttonSkip`, 4);
   game.waitToTap(`${CLASS}/cc_buttonStart`);
@@ -33,7 +29,7 @@ test('the story tells everything in half a minute, and then shows the buttons', 
 
 test('a player who skips the story hears no more of it', async () => {
   const game = await enterHub();
-  goToClass(game);
+  game.goTo(JUMP_PANEL.CLASS_QUEEN, CLASS);
   game.waitToTap(`${CLASS}/cc_buttonSkip`, 4);
   game.run(7);
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
@@ -51,7 +47,7 @@ test('a clue for the queen opens the next lock of her chain, and leads back to t
   mgrCollect.setCollectRoleIdx(KECEN);
   mgrCollect.setRoleSystemType(ROLE_SYSTEM_TYPE.PanelContract);
   mgrRoleTest.addRoleTestedCount(KECEN);
-  goToClass(game);
+  game.goTo(JUMP_PANEL.CLASS_QUEEN, CLASS);
   game.inside._G.sendMsg('QUEEN_OVER_TO_COLLECT');
   game.until(() => game.find('finger') !== null, 60);
   game.run(1);

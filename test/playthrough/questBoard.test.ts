@@ -15,8 +15,7 @@ function takeQuests(game: Game) {
   for (const { id } of quests) mQuest.accept(id);
 }
 const openBoard = (game: Game) => {
-  game.registry.mgrPanel.openPanel('PanelNingHengQuest');
-  game.waitFor('PanelNingHengQuest');
+  game.openPanel('PanelNingHengQuest');
   game.run(1);
 };
 

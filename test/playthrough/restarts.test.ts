@@ -126,8 +126,7 @@ const PAID: readonly {
     count: itemsOf('1007'),
     more: 0,
     play(game) {
-      game.registry.mgrPanel.openPanel('PanelCardStage');
-      game.waitFor('PanelCardStage', 20);
+      game.openPanel('PanelCardStage');
       press(game, 'PanelCardStage/cc_buttonChallengeLeft');
       game.waitFor('PanelCardStagePreview', 20);
     },
@@ -229,10 +228,8 @@ const PAID: readonly {
     count: itemsOf('role_test_reward_fragment'),
     more: 1,
     play(game) {
-      const { mgrCollect, mgrPanel } = game.registry;
-      mgrCollect.setCollectSuitId(ROLE_TEST_SUIT_ID);
-      mgrPanel.openPanel('PanelRoleTest');
-      game.waitFor('PanelRoleTest', 20);
+      game.registry.mgrCollect.setCollectSuitId(ROLE_TEST_SUIT_ID);
+      game.openPanel('PanelRoleTest');
       game.run(1);
       fillBall(game);
       // Its result takes long to load.

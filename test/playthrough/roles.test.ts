@@ -69,7 +69,7 @@ test('a power that was bought for one character does not come with another', asy
   press(game, `${POWER_DIALOG}/cc_buttonBuyUnlock`);
   game.run(1);
   expect([game.count(CURRENCY.diamond), mgrPowerTest.hasRolePower(1, POWER.fire)]).toEqual([149, false]);
-  if (game.panels.includes('PanelDiamondGift')) game.tap('PanelDiamondGift/cc_buttonClose');
+  game.tap('PanelDiamondGift/cc_buttonClose');
   game.run(1);
   game.setCount(CURRENCY.diamond, 400);
   tapTwice(game, `${POWER_DIALOG}/cc_buttonBuyUnlock`);

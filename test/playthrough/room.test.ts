@@ -29,9 +29,8 @@ function allHair({ registry }: Game) {
 test('the player puts parts on and takes them off, but never the usual ones', async () => {
   const game = await Game.startToTitle();
   const { mgrPart } = game.registry;
-  const { models } = game.inside;
   const [usual, other] = allHair(game).map(({ id }) => id) as [string, string];
-  models.mItem.addItem(other, 1);
+  game.give(other, 1);
   const room = enter(game);
   expect(room.worn).toEqual([usual]);
   room.tapPart(other);
@@ -65,9 +64,8 @@ test('a part that was only lent stays on the doll when the player gets it', asyn
   const game = await Game.startToTitle();
   const room = enter(game);
   // Most of the list is not visible.
-  for (const { id } of allHair(game)
-    .slice(1)
-    .filter((_, index) => index % 9 === 0)) {
+  const some = allHair(game).filter((_, index) => index % 9 === 1);
+  for (const { id } of some) {
     game.inside._G.sendMsg('TRY_PART', id);
     game.run(0.5);
     expect(room.worn).toEqual([id]);
@@ -95,9 +93,8 @@ test('a child who turns back at once finds the doll as she left her, until the o
 test('the doll keeps the finished outfit and dances in it', async () => {
   const game = await Game.startToTitle();
   const { db, mgrPanel, mgrPart } = game.registry;
-  const { models } = game.inside;
   const { id } = allHair(game)[1]!;
-  models.mItem.addItem(id, 1);
+  game.give(id, 1);
   enter(game).tapPart(id);
   game.tap('PanelRoom/cc_btnOk');
   press(game, 'PanelDialog/cc_buttonYes');
@@ -131,8 +128,7 @@ test("after an outfit with a lent dress the player's own dress is marked", async
   const { mgrPart, db } = game.registry;
   const usual = mgrPart.defaultParts[PART_TYPE.dress]!;
   const lent = Object.values(db.get_item_db_map()).find(
-    ({ subType, gid, id }) =>
-      subType === WEAR_KIND.part && gid === PART_TYPE.dress && !game.inside.models.mItem.enoughItem(id, 1),
+    ({ subType, gid, id }) => subType === WEAR_KIND.part && gid === PART_TYPE.dress && game.count(id) === 0,
   )!.id;
   mgrPart.setWearPart(lent);
   const room = enter(game);

@@ -10,6 +10,11 @@ export function chooseCourse(game: Game, course: string) {
     `PanelClassRoomCourseSelect/cc_button${course}`,
   );
 }
+/** Waits for the list of songs, and chooses the one in the middle. */
+export function chooseSong(game: Game) {
+  game.waitFor('PanelCourseMusicSongSelect', 30);
+  game.tapAt(game.stage.width / 2, 420);
+}
 /** Starts as a student or as the teacher, and chooses a classmate who does not ask for an ad. Returns her seat. */
 export function sitDown(game: Game, role: 'Student' | 'Teacher'): number {
   press(game, `PanelClassRoom/cc_buttonStart${role}`);

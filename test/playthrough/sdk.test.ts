@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
+import { tapInSettingBox } from './services';
 
 test('the game starts in an app that its host provides, and receives what the channel says', async () => {
   const channel = handInTestChannel({ appName: '测试渠道' });
@@ -25,9 +26,7 @@ test('a player reads the privacy notice from the settings, which stay open behin
   const game = await Game.startToTitle();
   game.registry.mgrSdk.hotfixCop_V6('{"b_advanced_setting":1}');
   game.enterHub();
-  game.tap('PanelMain/cc_buttonSettingBox');
-  game.run(1);
-  game.tap('PanelMain/cc_buttonSetting');
+  tapInSettingBox(game, 'buttonSetting');
   game.waitFor('PanelSetting');
   game.tap('PanelSetting/cc_buttonAdvanced');
   game.run(1);

@@ -4,38 +4,22 @@ import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PanelName } from '../../src/contracts/panels';
 import type { ContractIdx, ItemId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
-import type { Sprite } from '../../src/platform';
-import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { PanelBase3D } from '../../src/ui/base/PanelBase3D';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
 import { press, pressTwice } from './presses';
-import { clearRewards, enterHub, tapTwice } from './services';
+import { clearRewards, enterHub, followFinger, tapFinger, tapTwice } from './services';
 import { tapThroughStory } from './storyTaps';
 import { wildTaps } from './wildTaps';
 
-const jump = (game: Game, id: JumpId) => game.registry.mgrJumpPanel.jumpTo(id);
 /** Opens the page in the same way as the dialog that has just given a key. */
 function comeWithKey(game: Game, panel: PanelName, key: ItemId) {
   game.give(key, 1);
   game.registry.mgrAlert.openPanelLoading(panel as 'PanelUnlockJiaoWei', { bAddKey: true });
 }
 
-/** The finger that asks for a tap, in a film or a ceremony. */
-function findFinger(game: Game, node = game.stage): Sprite | undefined {
-  if (node instanceof game.inside.GuideFinger || node.name === 'finger') return node;
-  for (const child of node.children) {
-    const found = findFinger(game, child);
-    if (found) return found;
-  }
-  return undefined;
-}
-function tapFinger(game: Game) {
-  game.until(() => findFinger(game) !== undefined, 40);
-  const { x, y } = findFinger(game)!;
-  game.tapAt(x, y);
-}
 function waitForMessage(game: Game): string {
   game.waitToTap('PanelDialog/cc_buttonYes', 60);
   const text = game.textOf('PanelDialog/cc_descLabel');
@@ -45,13 +29,7 @@ function waitForMessage(game: Game): string {
 }
 /** The ceremony of a contract, or the character's own film, asks for some taps and ends on the hub. */
 function watchCeremony(game: Game, role: ContractIdx) {
-  game.until(() => game.find('ContractAnim') !== null, 20);
-  game.until(() => {
-    const finger = findFinger(game);
-    if (finger) game.tapAt(finger.x, finger.y);
-    return game.panels.includes('PanelMain') && game.find('ContractAnim') === null;
-  }, 150);
-  game.run(2);
+  followFinger(game);
   expect(game.registry.mgrGame.contractIndex).toBe(role);
   // The recorded ceremony may be shared.
   expect(game.panels.filter((panel) => panel !== 'PanelShare')).toEqual(['PanelMain']);
@@ -61,8 +39,7 @@ test('a girl is locked in a mirror, four keys open it, and she comes for diamond
   const game = await enterHub();
   const page = 'PanelUnlockJiaoWei';
   const bar = `${page}/cc_labelUnlockProgress`;
-  jump(game, JUMP_PANEL.LAN_JIAO_WEI_CONTRACT);
-  game.waitFor(page, 30);
+  game.goTo(JUMP_PANEL.LAN_JIAO_WEI_CONTRACT, page);
   tapFinger(game);
   game.waitFor('PanelShare', 60);
   game.run(1);
@@ -99,16 +76,14 @@ test('a girl is locked in a mirror, four keys open it, and she comes for diamond
 
   const later = await enterHub(day, DAY);
   expect(later.registry.mgrGame.contractIndex).toBe(16);
-  jump(later, JUMP_PANEL.LAN_JIAO_WEI_CONTRACT);
-  later.waitFor('PanelJiaoWeiContract', 20);
+  later.goTo(JUMP_PANEL.LAN_JIAO_WEI_CONTRACT, 'PanelJiaoWeiContract');
   expect([later.find('cc_buttonBuy'), later.find('cc_nodeSuit') !== null]).toEqual([null, true]);
 });
 
 test('five coloured locks break, and the girl of the round mirror steps out', async () => {
   const game = await enterHub();
   const page = 'PanelUnlockRuanXiao';
-  jump(game, JUMP_PANEL.RUAN_XIAO_CONTRACT);
-  game.waitFor(page, 30);
+  game.goTo(JUMP_PANEL.RUAN_XIAO_CONTRACT, page);
   game.waitToTap(`${page}/cc_buttonGo`);
   expect(game.textOf(`${page}/cc_labelUnlockProgress`)).toBe('1/6');
   game.tap(`${page}/cc_buttonClose`);
@@ -148,15 +123,14 @@ test('a girl falls asleep behind false memories, and wakes with the fifth key', 
   game.give(CURRENCY.diamond, 150);
   game.tap(`${page}/cc_buttonBuyContract`);
   watchCeremony(game, 18);
-  jump(game, JUMP_PANEL.TAN_ZHEN_ZHEN_CONTRACT);
-  game.waitFor(page, 20);
+  game.goTo(JUMP_PANEL.TAN_ZHEN_ZHEN_CONTRACT, page);
   expect([game.find('cc_nodeContract'), game.find('cc_nodeInfo') !== null]).toEqual([null, true]);
 });
 
 test('five cards wake the fortune teller', async () => {
   const game = await enterHub();
   const page = 'PanelUnlockZhuoyun';
-  jump(game, JUMP_PANEL.ZHUO_YUN_CONTRACT);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ZHUO_YUN_CONTRACT);
   tapThroughStory(game, () => game.playtest.canTap(`${page}/cc_buttonGo`));
   expect(game.textOf(`${page}/cc_labelUnlockProgress`)).toBe('1/6');
   game.tap(`${page}/cc_buttonClose`);
@@ -198,7 +172,7 @@ test('a contract that was paid for with an ad is kept if the page has closed in 
   game.run(1);
   const { mgrGame } = game.registry;
   game.tap(`${page}/cc_buttonAdv`);
-  game.registry.mgrPanel.findViewByName(page)?.close();
+  game.playtest.close(page);
   game.until(() => mgrGame.isContractUnlock(22), 20);
 });
 

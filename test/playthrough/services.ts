@@ -199,6 +199,3 @@ export function holdChannel(game: Game): () => void {
 
 /** The films that play over the screens. */
 export const filmsOf = (game: Game) => game.registry.mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).children;
-/** Whether a film points with its finger. */
-export const isAskedForTap = (game: Game) =>
-  filmsOf(game).some((film) => 'clickFinger' in film && film.clickFinger !== null);

@@ -162,7 +162,7 @@ test('the orders come even without their letter, but not to a shop that has clos
   shopOf().on_click_buttonClose();
   game.run(3);
   expect(game.panels).toEqual(expect.arrayContaining(['PanelInside', 'PanelOrderList']));
-  game.registry.mgrPanel.getDialogViewStack().at(-1)!.close(true);
+  game.playtest.close('PanelOrderList');
   game.inside._G.sendMsg('UI_CLOSE_ORDRE_LIST');
   game.run(2);
 

@@ -27,11 +27,14 @@ function openGarden(game: Game) {
   game.waitFor(SIGN);
   game.run(3);
 }
+/** The last present of a day is a piece of a suit. */
+const garmentOf = ({ registry }: Game, day = 0) => registry.db.get_sign_db(day)!.items[4]![0];
 /** How many presents were taken, the coins, and the piece of the suit. */
-const taken = (game: Game, day = 0) => {
-  const [, , , , [garment]] = game.registry.db.get_sign_db(day)!.items;
-  return [game.registry.mgrSign.signData.index, game.count(CURRENCY.coin), game.count(garment)];
-};
+const taken = (game: Game, day = 0) => [
+  game.registry.mgrSign.signData.index,
+  game.count(CURRENCY.coin),
+  game.count(garmentOf(game, day)),
+];
 
 test('on a page that stays open, the garden opens by itself every morning', async () => {
   const game = await comeHome();
@@ -102,9 +105,8 @@ test('a day without a present comes again, and the last three days of the table 
 
 test('a player who never waits for the last presents still has the whole suit in the end', async () => {
   const game = await comeHome();
-  const { mgrSign, mgrSuit, db } = game.registry;
-  const [, , , , [garment]] = db.get_sign_db(0)!.items;
-  const suit = mgrSuit.findSuit(garment)!;
+  const { mgrSign, mgrSuit } = game.registry;
+  const suit = mgrSuit.findSuit(garmentOf(game))!;
   for (let day = 0; day < 14; day++) {
     mgrSign.signData = { day, index: 0, gains: [], nextTime: 0 };
     for (let present = 0; present < 3; present++) mgrSign.getAward();
@@ -116,7 +118,6 @@ test('a player who never waits for the last presents still has the whole suit in
 test('a present shows what the player got for it: coins for a garment that she had already', async () => {
   const game = await comeHome();
   const { db, mgrSign } = game.registry;
-  const [, , , , [garment]] = db.get_sign_db(0)!.items;
   const last = () => game.textOf(`${SIGN}/cc_item4/count`);
   const takeAll = () => {
     openGarden(game);
@@ -132,7 +133,7 @@ test('a present shows what the player got for it: coins for a garment that she h
     game.run(2);
     return promised;
   };
-  expect(takeAll()).toBe(db.get_item_db(garment)!.name);
+  expect(takeAll()).toBe(db.get_item_db(garmentOf(game))!.name);
   mgrSign.signData = { day: 0, index: 0, gains: [], nextTime: 0 };
   expect(takeAll()).toMatch(/^x\d+$/);
 });

@@ -55,8 +55,7 @@ test('from the book to a lucky dress, which shines on the hub on the next day to
 
   // The guardian has only lent it, but the player can buy it.
   nextDay.give(CURRENCY.diamond, 100);
-  registry.mgrAlert.openPanelLoading('PanelSuitDetail', { suitIdOrParts: [dress] });
-  nextDay.waitFor('PanelSuitDetail', 20);
+  nextDay.openPanel('PanelSuitDetail', { suitIdOrParts: [dress] });
   declineLottery(nextDay);
   nextDay.tap('PanelSuitDetail/cc_buttonBuy');
   expect([clearRewards(nextDay).length, nextDay.count(dress)]).toEqual([1, 1]);

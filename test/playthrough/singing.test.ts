@@ -5,6 +5,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import type { Game } from './Game';
 import { shownBelow } from './onScreen';
 import { hesitate, press } from './presses';
+import { chooseCourse, chooseSong } from './school';
 import { enterHub, offerAds } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -25,9 +26,7 @@ function mistaken(game: Game): Sprite[] {
 function beginLesson(game: Game) {
   offerAds(game, 'course_music_super_sing');
   game.openSample('PanelCourseMusic');
-  game.waitFor('PanelCourseMusicSongSelect', 30);
-  game.run(1);
-  game.tapAt(288, 420);
+  chooseSong(game);
   game.waitToTap('PanelCourseMusic/cc_buttonStart');
   const lesson = game.registry.mgrPanel.findViewByName('PanelCourseMusic') as unknown as {
     superRoleId: string;
@@ -46,26 +45,18 @@ test('three classmates sing the chosen song, and the lesson costs a course', asy
   const line = Object.keys(game.registry.db.get_course_music_role_db_map()).slice(0, 3);
   mgrCourseMusic.randomRoles = () => line;
   mgrCourseMusic.isRoleUnlock = (roleId) => roleId !== line[0];
-  const can = (path: string) => game.playtest.canTap(path);
-  game.tap('PanelMain/cc_buttonClassRoom');
-  game.waitFor('PanelClassRoom');
-  game.until(() => can('PanelClassRoom/cc_buttonStart'));
-  game.tap('PanelClassRoom/cc_buttonStart');
-  press(game, 'PanelClassRoomCourseSelect/cc_buttonMusic');
+  chooseCourse(game, 'Music');
   game.waitFor('PanelCourseMusicSongSelect', 30);
-  game.run(1);
   const music = mgrSound.getPlayingMusicSoundId();
-  game.tapAt(288, 420);
+  chooseSong(game);
 
-  const buttons = ['buttonStart', 'buttonStartAd', 'buttonScoreSure', 'buttonGood'].map(
-    (name) => `PanelCourseMusic/cc_${name}`,
-  );
+  const buttons = ['Start', 'StartAd', 'ScoreSure', 'Good'].map((name) => `PanelCourseMusic/cc_button${name}`);
   const heard = new Set<string | undefined>();
   game.until(() => {
     game.run(0.5);
     heard.add(mgrSound.getPlayingMusicSoundId());
     // The greatest performance is offered separately: the offer is declined.
-    const next = [...buttons, 'PanelCourseMusicSuperSing/cc_buttonCancel'].find(can);
+    const next = [...buttons, 'PanelCourseMusicSuperSing/cc_buttonCancel'].find((path) => game.playtest.canTap(path));
     if (next) {
       expect(mistaken(game), 'behind the sign of another').toEqual([]);
       game.tap(next);
@@ -93,10 +84,7 @@ test('with a slow connection the song is there when the singer starts', async ()
   const game = await enterHub();
   game.setConnection((url) => ({ delay: url.includes('song_') ? 2 : 0 }));
   game.openSample('PanelCourseMusic');
-  game.waitFor('PanelCourseMusicSongSelect', 30);
-  game.run(1);
-  game.tapAt(288, 420);
-  const { loader } = game.inside;
+  chooseSong(game);
   const { mgrSound, mgrCourseMusic } = game.registry;
   mgrCourseMusic.isRoleUnlock = () => true;
   game.waitToTap('PanelCourseMusic/cc_buttonStart');
@@ -104,7 +92,7 @@ test('with a slow connection the song is there when the singer starts', async ()
   game.run(1);
   game.tap('PanelCourseMusic/cc_buttonStart');
   game.until(() => !!mgrSound.getPlayingMusicSoundId()?.startsWith('song_'));
-  expect(loader.getRes(mgrSound.getUrl(mgrSound.getPlayingMusicSoundId()!))).not.toBeNull();
+  expect(game.inside.loader.getRes(mgrSound.getUrl(mgrSound.getPlayingMusicSoundId()!))).not.toBeNull();
 });
 
 test('a great performance whose ad ends after the lesson is free in the next one', async () => {

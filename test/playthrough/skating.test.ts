@@ -1,6 +1,5 @@
 /** A child skates against the clock, flees from the chaser, and collects fans. */
 import { describe, expect, test } from 'vitest';
-import type { PanelName } from '../../src/contracts/panels';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { hasTurn } from '../today';
@@ -19,7 +18,7 @@ const SKATES = '13079';
 /** Closes all panels over the hub, and any that follow them. */
 function clearAway(game: Game) {
   while (game.panels.length > 1) {
-    for (const panel of game.panels.slice(1) as PanelName[]) game.playtest.close(panel);
+    game.playtest.closeAllBut('PanelMain');
     game.run(2);
   }
 }
@@ -155,10 +154,7 @@ test('a player who leaves when the time is over is asked nothing more', async ()
 test('the flight waits for a player who thinks about leaving, even if the countdown has ended', async () => {
   const game = await enterHub();
   game.playtest.open(CHASE, { stageId: 1 });
-  game.until(
-    () => game.find(`${CHASE}/cc_labelCountDown`) !== null && game.textOf(`${CHASE}/cc_labelCountDown`) === '2',
-    30,
-  );
+  game.until(() => game.playtest.textOf(`${CHASE}/cc_labelCountDown`) === '2', 30);
   game.tap(`${CHASE}/cc_buttonClose`);
   game.run(6);
   expect(placeOf(game, CHASE)).toBe(0);

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PanelName } from '../../src/contracts/panels';
 import { replaceMembers } from '../../src/core/testing';
@@ -8,7 +8,16 @@ import { CURRENCY } from '../../src/tables/items';
 import { SKINCARE_STEPS, TOOL_BUTTON } from '../skincareStrokes';
 import { Game } from './Game';
 import { press } from './presses';
-import { beginDailyQuest, clearRewards, enterHub, holdChannel, startInShop, tapTwice, watchPurse } from './services';
+import {
+  beginDailyQuest,
+  clearRewards,
+  enterHub,
+  finishTutorial,
+  holdChannel,
+  startInShop,
+  tapTwice,
+  watchPurse,
+} from './services';
 import { chooseTool, enterBath, playStep, playSteps } from './skincarePlay';
 import { Child, wildTaps } from './wildTaps';
 
@@ -109,7 +118,7 @@ test('no tool is chosen without its price, and a finger without the tool does no
   expect(clearRewards(game)).toEqual(['请选择一个道具']);
   game.tap(TOOL_BUTTON.diamonds);
   game.run(1);
-  if (game.panels.at(-1) !== 'PanelSkincare') game.registry.mgrPanel.getDialogViewStack().at(-1)!.close(true);
+  game.playtest.close('PanelDiamondGift');
   expect([game.count(CURRENCY.diamond), game.registry.mgrSkincare.curCoinsCount]).toEqual([4, 0]);
 
   chooseTool(game);
@@ -173,7 +182,7 @@ test('a player who leaves early keeps what was paid for or done', async () => {
 });
 
 /** The player lacks the experience of one game for the next level. */
-const nearlyThere = ({ inside }: Game) => inside.models.mItem.addItem(CURRENCY.experience, 5);
+const nearlyThere = (game: Game) => game.give(CURRENCY.experience, 5);
 /** Watches the dance for a new level and closes its present, while nothing else covers the screen. */
 function seeNewLevel(game: Game, screen: PanelName) {
   game.until(() => game.playtest.isOpen('PanelRoleLvupShow'), 10);
@@ -233,7 +242,7 @@ test('an ad that ends after another tool was taken still pays its coins', async 
 test('a guided play is short and free, and tells the guide when it ends, even after the tutorial', async () => {
   const keys: string[] = [];
   const game = await enterSkincare((hub) => {
-    hub.registry.mgrGuide.saveGuideStep('ENTER_ROOM', 0);
+    finishTutorial(hub);
     replaceMembers(hub.registry.mgrGuide, { isGuiding: true, sendMsgKey: (key) => keys.push(key) });
   });
   const gained = watchPurse(game);
@@ -312,15 +321,8 @@ test('the common result shows coins and rewards, adds neither, and praises accor
     { coins: 149, shown: '149', title: '再加把劲就完美了！' },
   ];
   for (const { coins, shown, title } of cases) {
-    let closings = 0;
-    const fOnClose = () => {
-      closings += 1;
-    };
-    game.openPanel('PanelOverCommon', {
-      coins,
-      items: [{ itemId: CURRENCY.diamond, count: 3 }],
-      fOnClose,
-    });
+    const fOnClose = vi.fn();
+    game.openPanel('PanelOverCommon', { coins, items: [{ itemId: CURRENCY.diamond, count: 3 }], fOnClose });
     expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe(shown);
     expect(game.textOf('PanelOverCommon/cc_titleLabel')).toBe(title);
     const cards = game.find('PanelOverCommon/cc_awardList')!.children.filter(({ visible }) => visible);
@@ -328,7 +330,7 @@ test('the common result shows coins and rewards, adds neither, and praises accor
 
     tapTwice(game, 'PanelOverCommon/cc_buttonOk');
     game.run(1);
-    expect(closings).toBe(1);
+    expect(fOnClose).toHaveBeenCalledOnce();
   }
   expect(gained()).toEqual({ coins: 0, diamonds: 0 });
 
@@ -338,8 +340,6 @@ test('the common result shows coins and rewards, adds neither, and praises accor
   game.run(1);
   expect(game.panels).not.toContain('PanelOverCommon');
 });
-
-wildTaps('PanelSkincare');
 
 test('an online parameter shows a native ad in the result, and it disappears with the result', async () => {
   const channel = handInTestChannel({}, { ad_embedded_ratios: '0;100;0' });
@@ -358,3 +358,5 @@ test('an online parameter shows a native ad in the result, and it disappears wit
   game.run(2);
   expect(askedFor('/c/closeAdv')).toBeDefined();
 });
+
+wildTaps('PanelSkincare');

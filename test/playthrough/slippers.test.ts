@@ -46,7 +46,7 @@ test('every princess gets her shoe, and the pieces bring three characters', LONG
     makeShoe(game, princess);
     clearRewards(game);
     const next = `${RESULT}/${isLast ? 'cc_buttonContract' : 'cc_buttonContinue'}`;
-    game.until(() => game.playtest.canTap(next));
+    game.waitToTap(next);
     expect(game.registry.mgrShoe.checkPieceUnlock(type)).toBe(isLast);
     if (!isLast) tapTwice(game, next);
   };
@@ -90,7 +90,7 @@ test('a wrong ornament wins nothing, and a paid try is never lost', LONG, async 
   choosePrincess(game, '2');
   makeShoe(game, '2', false);
   tapTwice(game, `${FITTING}/cc_buttonFailConfirm`);
-  game.until(() => game.playtest.canTap(`${RESULT}/cc_buttonContinue`));
+  game.waitToTap(`${RESULT}/cc_buttonContinue`);
   expect(game.registry.mgrShoe.getPieceCount()).toBe(0);
   tapTwice(game, `${RESULT}/cc_buttonContinue`);
 
@@ -99,7 +99,7 @@ test('a wrong ornament wins nothing, and a paid try is never lost', LONG, async 
   game.waitFor(FITTING);
   const { soleIcon, vampIcon, decorationIcon } = game.inside.db.get_shoe_suit_db('2')!;
   for (const icon of [soleIcon, vampIcon, decorationIcon]) pick(game, icon);
-  game.until(() => game.playtest.canTap(`${FITTING}/cc_buttonTry`));
+  game.waitToTap(`${FITTING}/cc_buttonTry`);
   const diamonds = game.count(CURRENCY.diamond);
   game.give(CURRENCY.diamond, 200);
   game.run(0.5);
@@ -134,7 +134,7 @@ test('an ad shows what belongs to the princess, and leaving can ask for confirma
   expect(choices.filter(({ scaleX }) => scaleX !== 1).map(isHers)).toEqual([true]);
   pick(game, vampIcon);
   pick(game, decorationIcon);
-  game.until(() => game.playtest.canTap(`${FITTING}/cc_buttonCancel`));
+  game.waitToTap(`${FITTING}/cc_buttonCancel`);
   game.run(0.5);
   for (const name of ['cc_buttonTry', 'cc_buttonAdvTry']) expect(game.find(`${FITTING}/${name}`)).not.toBeNull();
   expect(game.find(tip)).toBeNull();
@@ -163,5 +163,5 @@ test('an ad opens one egg of the slipper, and leaves the others closed', LONG, a
   expect(game.find('PanelShoeColorEggs/cc_nodeEgg1/cc_buttonAdvGet')).toBeNull();
 });
 
-wildTaps('PanelShoe');
-wildTaps('PanelShoeSelect');
+wildTaps(HALL);
+wildTaps(FITTING);

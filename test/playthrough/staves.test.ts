@@ -8,7 +8,7 @@ import { endVideos } from './channel';
 import type { Game } from './Game';
 import { shownPet } from './onHub';
 import { press, takeItem } from './presses';
-import { enterHub, filmsOf, isAskedForTap, tapTwice } from './services';
+import { enterHub, filmsOf, tapFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const MAIN = 'PanelCollectMain';
@@ -31,7 +31,8 @@ const held = (game: Game) => game.registry.mgrPart.partsWear[PART_TYPE.heldInHan
  */
 function goHomeFrom(game: Game, screen: PanelName) {
   game.until(() => {
-    if (isAskedForTap(game)) game.tapAt(388, 562);
+    const finger = game.find('finger');
+    if (finger) game.tapAt(finger.x, finger.y);
     return game.panels.includes('PanelMain') && !game.panels.includes(screen);
   }, 60);
   game.run(5);
@@ -70,8 +71,7 @@ test('a staff that is missing leads to its pieces, and the last of them calls it
   game.tap('PanelCollectStaffGet/cc_buttonClose');
   game.run(1);
 
-  const diamonds = game.count(CURRENCY.diamond);
-  game.give(CURRENCY.diamond, 250 - diamonds);
+  game.setCount(CURRENCY.diamond, 250);
   db.cop.b_show_adv_cost = 1;
   open(game, 'PanelStavesKeCen', { bReward: true });
   tapTwice(game, 'PanelStavesKeCen/cc_buttonCost');
@@ -96,8 +96,7 @@ test.each([
   open(game, PAGE);
   game.registry.mgrJumpPanel.tryAlertJumpToUnlockStaff(MIRROR_STAFF);
   press(game, `${screen}/cc_buttonPlay`);
-  game.until(() => isAskedForTap(game), 10);
-  game.tapAt(388, 562);
+  tapFinger(game);
   game.until(() => filmsOf(game).length === 0, 10);
   game.run(1);
   tapTwice(game, `${screen}/${button}`);
@@ -146,7 +145,7 @@ test('one flower breaks in each visit, and after the third the staff is free', a
     if (chips < 3) {
       game.tap('PanelItemGet/cc_buttonClose');
       game.run(1);
-      game.registry.mgrPanel.findViewByName('PanelUnlockStaveYGZ')?.close();
+      game.playtest.close('PanelUnlockStaveYGZ');
       game.run(1);
     }
   }

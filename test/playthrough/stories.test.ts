@@ -73,7 +73,7 @@ class Viewer {
   }
 }
 
-test('every story is tapped to its end, with either answer', async () => {
+test('every story is tapped to its end, with each answer', async () => {
   const viewer = await Viewer.inHub();
   const seen: Record<string, number> = {};
   for (const id of STORIES) {

@@ -61,11 +61,11 @@ test('the doll invites the player to the butterflies; the game pays once, and a 
   // The doll would like some parts; one is bought, once.
   const part = game.find('PanelOutside/cc_nodePart1')!;
   expect(part.visible).toBe(true);
-  const before = watchPurse(game);
+  const change = watchPurse(game);
   const price = Number(game.textOf('PanelOutside/cc_costCount1'));
   tapTwice(game, 'PanelOutside/cc_buttonBuyPart1');
   clearRewards(game);
-  expect(Math.abs(before().coins + before().diamonds)).toBe(price);
+  expect(Math.abs(change().coins + change().diamonds)).toBe(price);
   expect(game.find('PanelOutside/cc_labelOwned1')).not.toBeNull();
 
   game.tap('PanelOutside/cc_buttonClose');
@@ -186,7 +186,7 @@ test('both games end with their panel', async () => {
     const isRunning = () => streetOf(game).butterflies !== null || !!streetOf(game).laJiMaker?.held;
     game.until(isRunning, 20);
     game.run(6);
-    game.registry.mgrPanel.findViewByName('PanelOutside')!.close(true);
+    game.playtest.close('PanelOutside');
     game.run(10);
     game.goTo(JUMP_PANEL.OUTSIDE, 'PanelOutside');
     expect(isRunning()).toBe(false);
@@ -195,11 +195,11 @@ test('both games end with their panel', async () => {
 
 test('the doll promises only what she can give: for an ad, and not what the player already has', async () => {
   const channel = handInTestChannel();
-  const game = await enterStreet(WASTE, ({ inside, registry }) => {
-    const { rewardDropIds } = registry.db.get_accompany_config_db(1)!;
-    const [garment] = inside.models.mDrop.getAllDropItems(rewardDropIds[0]!);
-    inside.models.mItem.addItem(garment!.itemId, 1);
-    inside.FileRecord.setData(SAVED.ACCOMPANY_REWARD, { itemId: garment!.itemId, count: 1 });
+  const game = await enterStreet(WASTE, (hub) => {
+    const { rewardDropIds } = hub.registry.db.get_accompany_config_db(1)!;
+    const [garment] = hub.inside.models.mDrop.getAllDropItems(rewardDropIds[0]!);
+    hub.give(garment!.itemId, 1);
+    hub.inside.FileRecord.setData(SAVED.ACCOMPANY_REWARD, { itemId: garment!.itemId, count: 1 });
   });
   const shown = () => (game.find('PanelOutside/cc_spriteReward') as Sprite | null)?.texture?.url;
   game.run(1);
@@ -208,7 +208,7 @@ test('the doll promises only what she can give: for an ad, and not what the play
   expect(shown()).toBe(db.get_item_db(sellItemId)!.icon);
 
   channel.say('/c/advValidCountResult', { video: 0 });
-  game.registry.mgrPanel.findViewByName('PanelOutside')!.close(true);
+  game.playtest.close('PanelOutside');
   game.goTo(JUMP_PANEL.OUTSIDE, 'PanelOutside');
   game.run(1);
   expect(shown()).toBeUndefined();
@@ -228,7 +228,7 @@ test('a tired doll continues for diamonds or an ad, three games each', async () 
 
   game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
   game.inside.FileRecord.setData(SAVED.ACCOMPANY_ADV_COUNT, 0);
-  game.registry.mgrPanel.findViewByName('PanelOutside')!.close(true);
+  game.playtest.close('PanelOutside');
   game.goTo(JUMP_PANEL.OUTSIDE, 'PanelOutside');
   game.run(1);
   expect(game.textOf('PanelOutside/cc_labelBtn')).toBe('好的');

@@ -1,4 +1,5 @@
 /** A player of the street's games, who sees what is on the screen and taps it. */
+import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { RoomOutside } from '../../src/features/shopfloor/street/RoomOutside';
 import { SAVED } from '../../src/hub/saved';
 import type { Sprite, Vector3, XY } from '../../src/platform';
@@ -22,8 +23,7 @@ interface Flying {
 }
 export const streetOf = (game: Game) => game.registry.mgrPanel.findViewByName('PanelOutside') as unknown as Street;
 
-export const BUTTERFLIES = '4';
-export const WASTE = '3';
+export const { LINGGAN: BUTTERFLIES, LAJI: WASTE } = ACCOMPANY_GAMES;
 
 /** The player is on this level and may play, and the doll wants this game next. */
 export function prepareLevel(game: Game, gameId: string, level: number) {
@@ -46,6 +46,14 @@ export function leaveResult(game: Game) {
 /** From the start screen of the street into the next game. */
 export function startGame(game: Game) {
   press(game, 'PanelOutside/cc_buttonStart', 'PanelDialog/cc_buttonYes');
+}
+
+/** The doll wants to play this game, and the player goes with her from the hub. */
+export function startFromHub(game: Game, gameId: string) {
+  game.playtest.wish(gameId);
+  game.tap('PanelMain/cc_buttonPlay');
+  game.waitFor('PanelOutside', 20);
+  startGame(game);
 }
 
 function seenButterflies(game: Game): () => XY[] {
@@ -80,10 +88,9 @@ export function sortWaste(game: Game, mistakes: readonly number[] = []) {
     const held = streetOf(game).laJiMaker?.held;
     if (!held) break;
     game.run(0.5);
-    const bin = (held.row.type + (mistakes.includes(turn) ? 1 : 0)) % 4;
-    game.tap(`PanelOutside/bin${bin}`);
-    if (!mistakes.includes(turn)) continue;
-    press(game, 'PanelDialog/cc_buttonYes');
+    const isWrong = mistakes.includes(turn);
+    game.tap(`PanelOutside/bin${(held.row.type + Number(isWrong)) % 4}`);
+    if (isWrong) press(game, 'PanelDialog/cc_buttonYes');
   }
   waitForResult(game);
 }

@@ -47,17 +47,17 @@ test('a finger turns the carousel, and a complete suit pays there once', async (
   game.run(1);
   /** The suit in front. */
   const front = () => game.find(`${CAROUSEL}/cc_centerNode`)!.children.at(-1)!.children[0]!;
-  const nameOf = () => (front().children[1]!.getChildByName('cc_suitName') as Label).text;
-  const first = nameOf();
+  const nameInFront = () => (front().children[1]!.getChildByName('cc_suitName') as Label).text;
+  const first = nameInFront();
   game.swipe({ x: 480, y: 300 }, { x: 80, y: 300 });
   game.run(2);
-  expect(nameOf()).not.toBe(first);
+  expect(nameInFront()).not.toBe(first);
 
   const award = () => front().getChildByName('cc_buttonAward')!;
   game.tap(award());
   game.waitFor('PanelDialog');
   expect(clearRewards(game)).toEqual(['集齐套装后再来领取吧~']);
-  const suit = Object.values(game.registry.db.get_suit_db_map()).find(({ name }) => name === nameOf())!;
+  const suit = Object.values(game.registry.db.get_suit_db_map()).find(({ name }) => name === nameInFront())!;
   own(game, suit.id);
   tapTwice(game, award());
   expect(clearRewards(game)).toEqual([`钻石*${suit.diamondCount}`]);

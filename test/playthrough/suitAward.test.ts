@@ -8,20 +8,20 @@ import { wildTaps } from './wildTaps';
 const AWARD = 'PanelSuitAward';
 const SUIT = '15';
 
-async function openAward(parameters: Record<string, string | number> = {}): Promise<Game> {
-  const game = await enterHub();
-  game.playtest.setParameters(parameters);
-  game.openPanel(AWARD, SUIT);
-  return game;
-}
 const isShown = (game: Game) =>
   ['cc_buttonGet', 'cc_buttonAdvGet', 'cc_buttonClose'].map((name) => game.find(`${AWARD}/${name}`) !== null);
 
 test.each([
-  { offer: 'an ad', parameters: undefined, shown: [false, true, true], button: 'cc_buttonAdvGet', times: 3 },
+  {
+    offer: 'an ad',
+    parameters: { b_headline_strict_ad: 0 },
+    shown: [false, true, true],
+    button: 'cc_buttonAdvGet',
+    times: 3,
+  },
   {
     offer: 'an ad that is refused',
-    parameters: undefined,
+    parameters: { b_headline_strict_ad: 0 },
     shown: [false, true, true],
     button: 'cc_buttonClose',
     times: 1,
@@ -34,7 +34,9 @@ test.each([
     times: 1,
   },
 ])('with $offer the suit pays $times times its diamonds, once', async ({ parameters, shown, button, times }) => {
-  const game = await openAward(parameters);
+  const game = await enterHub();
+  game.playtest.setParameters(parameters);
+  game.openPanel(AWARD, SUIT);
   const gained = watchPurse(game);
   const { diamondCount } = game.registry.db.get_suit_db(SUIT)!;
   expect([isShown(game), game.textOf(`${AWARD}/cc_awardCount`)]).toEqual([shown, `${diamondCount}`]);

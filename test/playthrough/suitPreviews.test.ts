@@ -12,10 +12,6 @@ import { wildTaps } from './wildTaps';
 const LESSON = 'PanelSuitDetailDaiRong';
 const STORY = 'PanelSuitDetailRoleHouseStage';
 
-function open(game: Game, page: PanelName, context?: unknown) {
-  game.registry.mgrAlert.openPanelLoading<PanelName>(page, context as never);
-  game.waitFor(page, 20);
-}
 const listed = (game: Game, page: PanelName) => {
   const list = `${page}/cc_reuseScrollParts`;
   return game.find(list) ? entriesOf(game, list).length : 0;
@@ -35,7 +31,7 @@ test.each([
 ] as const)('$page turns from $first by $arrows', async ({ page, first, arrows, suits }) => {
   const game = await enterHub();
   const { db } = game.registry;
-  open(game, page, { suitId: first });
+  game.openPanel(page, { suitId: first });
   for (const [index, arrow] of arrows.entries()) {
     game.tap(`${page}/cc_button${arrow}`);
     game.run(1);
@@ -53,7 +49,7 @@ test('after the lesson a part costs its diamonds once, and nothing if there is n
   game.registry.mgrAdv.checkActive = () => false;
 
   game.setCount(CURRENCY.diamond, 0);
-  open(game, LESSON, { bReward: true });
+  game.openPanel(LESSON, { bReward: true });
   game.tap('PanelShare/cc_buttonClose');
   game.run(1);
   game.tap(`${LESSON}/cc_buttonCost`);
@@ -79,7 +75,7 @@ test("the detective story shows the reward of a chapter over the doll's own clot
   Object.assign(db.get_role_house_chapter_db_map(), Object.fromEntries(chapters.map((row) => [row.id, row])));
   const suit = db.get_suit_db('44')!.parts;
 
-  open(game, STORY);
+  game.openPanel(STORY);
   expect(listed(game, STORY)).toBe(0);
   game.tap(`${STORY}/cc_buttonYry`);
   game.run(1);
@@ -90,7 +86,7 @@ test("the detective story shows the reward of a chapter over the doll's own clot
   game.tap(`${STORY}/cc_buttonClose`);
   game.run(1);
 
-  open(game, STORY);
+  game.openPanel(STORY);
   game.tap(`${STORY}/cc_buttonPwrn`);
   game.run(1);
   expect(wornIn(game, STORY).sort()).toEqual([...suit].sort());
@@ -99,7 +95,7 @@ test("the detective story shows the reward of a chapter over the doll's own clot
   game.run(1);
 
   // If opened for the chapter, the doll also wears the parts that the suit lacks.
-  open(game, STORY, { chapterId: '5' });
+  game.openPanel(STORY, { chapterId: '5' });
   expect(wornIn(game, STORY).length).toBeGreaterThan(suit.length);
   expect(wornIn(game, STORY)).toEqual(expect.arrayContaining([...suit]));
 });

@@ -72,7 +72,7 @@ test('in good clothes the player passes the stage, in bad ones not', async () =>
   game.waitFor(OFFER);
   game.give(CURRENCY.diamond, 300);
   clearRewards(game);
-  game.tapAtOnce('PanelSummerParkourContract/cc_buttonAdd', 'PanelSummerParkourContract/cc_buttonAdd');
+  game.tapAtOnce(`${OFFER}/cc_buttonAdd`, `${OFFER}/cc_buttonAdd`);
   game.run(4);
   expect(game.count('pwjsb_chip')).toBe(1);
 

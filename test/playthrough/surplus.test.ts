@@ -64,6 +64,11 @@ const isGift = (node: Sprite) =>
   /button/.test(node.name) && shownBelow(node).some((each) => TAKES.test((each as Label).text ?? ''));
 const giftsOn = (game: Game, panel: AnyPanel) =>
   game.targets.filter(({ path, node }) => path.startsWith(`${panel}/`) && isGift(node));
+function take(game: Game, panel: AnyPanel, gift: string) {
+  const { place } = giftsOn(game, panel).find(({ path }) => path === gift) ?? {};
+  if (place) game.tapAt(place.x, place.y);
+  game.run(3);
+}
 
 const panels = panelsOverHub(await visit('PanelShop')).filter((_, index) => hasTurn(index, DAYS));
 test.each(panels)('%s', async (panel) => {
@@ -79,9 +84,7 @@ test.each(panels)('%s', async (panel) => {
   if (seen.some(isGift) && !NOT_FOR_HER.includes(panel)) expect(promised).toEqual([]);
 
   for (const gift of giftsOn(game, panel).map(({ path }) => path)) {
-    const { place } = giftsOn(game, panel).find(({ path }) => path === gift) ?? {};
-    if (place) game.tapAt(place.x, place.y);
-    game.run(3);
+    take(game, panel, gift);
     const told = game.playtest.isOpen('PanelItemGet') ? game.textOf('PanelItemGet/cc_itemName') : '';
     expect(garments.map(({ name }) => name)).not.toContain(told);
     game = await visit(panel);
@@ -133,9 +136,7 @@ test.each(panels)('%s, with half a wardrobe', async (panel) => {
     game = await visit(panel);
     if (game !== earlier) continue;
     const sell = vi.spyOn(mItem, 'autoSellItem');
-    const { place } = giftsOn(game, panel).find(({ path }) => path === gift) ?? {};
-    if (place) game.tapAt(place.x, place.y);
-    game.run(3);
+    take(game, panel, gift);
     const sold = sell.mock.calls.map(([id]) => id);
     sell.mockRestore();
     const isNew = ({ id }: { id: string }) => game.count(id) > (before[id] ?? 0);

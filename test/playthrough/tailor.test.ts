@@ -16,7 +16,7 @@ import type { Game } from './Game';
 import { dollsIn } from './herClothes';
 import { press } from './presses';
 import { Room } from './Room';
-import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { beginDailyQuest, clearRewards, enterHub, tapTwice, wakeDoll, watchPurse } from './services';
 import { tapThroughStory } from './storyTaps';
 import { BENCH, deliver, RAINBOW, sewDress, showVerdict, waitForCustomer } from './tailorPlay';
 import { wildTaps } from './wildTaps';
@@ -28,6 +28,7 @@ const PLAIN_DRESS = '12009';
 /** A heart on a golden chain. */
 const NECKLACE = '15001';
 
+const anOrnament = ({ registry }: Game) => Object.values(registry.db.get_paint_hangings_db_map())[0]!;
 const customerIn = (game: Game) => game.registry.mgrMakeClothMain.getlastRandomedCustomerId();
 
 test('the story plays before the first visit; then customers come, and leave when the player refuses', async () => {
@@ -48,8 +49,7 @@ test('the story plays before the first visit; then customers come, and leave whe
   game.until(() => game.panels.at(-1) === 'PanelMain', 30);
 
   const nextDay = await enterHub(game, DAY);
-  // The doll sleeps in her gem, and the hub's buttons appear when she is awake.
-  nextDay.tapAt(288, 512);
+  wakeDoll(nextDay);
   press(nextDay, 'PanelMain/cc_buttonMakeClothes');
   waitForCustomer(nextDay);
   expect(nextDay.panels).not.toContain('vCinemaDialog');
@@ -95,6 +95,7 @@ test('the film of the story waits for the talk, and shows the dress that the pla
   game.tap('vCinemaDialog/cc_buttonSkip');
   game.run(20);
   expect(shown()).toEqual(['stained']);
+  // The player wishes for the dress with the stars.
   game.tapAt(288, 771);
   game.run(5);
   expect(shown()).toEqual(['stars']);
@@ -195,8 +196,8 @@ test('an ad that ends late keeps the dress for which it was watched, not the nex
 
 test('on the stage the doll wears the new dress, even if she has already kept one of the same cut', async () => {
   const game = await enterHub();
-  const { mgrDIY, mgrGame, mgrAlert, mgrPart, db } = game.registry;
-  const [ornament] = Object.values(db.get_paint_hangings_db_map());
+  const { mgrDIY, mgrGame, mgrAlert, mgrPart } = game.registry;
+  const ornament = anOrnament(game);
   const paint = (decId?: HangingId) => {
     const steps: PaintCommand[] = [
       ['CC', 'P_COLOR', 1500, 1500],
@@ -212,10 +213,10 @@ test('on the stage the doll wears the new dress, even if she has already kept on
     return {
       isNew: shows(mgrDIY.tempMaterials),
       isKept: shows(mgrDIY.cacheMaterials),
-      hasOrnament: Object.values(doll!.getWearParts()).includes(ornament!.itemId),
+      hasOrnament: Object.values(doll!.getWearParts()).includes(ornament.itemId),
     };
   };
-  paint(ornament!.id);
+  paint(ornament.id);
   mgrDIY.saveDiy(DRESS);
   mgrPart.setWearPart(DRESS);
   game.run(2);
@@ -238,30 +239,30 @@ test('on the stage the doll wears the new dress, even if she has already kept on
 test('with an ornamented dress the doll also wears a necklace, and the ornament is in no list', async () => {
   const game = await enterHub();
   const { mgrDIY, mgrPart, mgrPanel, db } = game.registry;
-  const [ornament] = Object.values(db.get_paint_hangings_db_map());
+  const ornament = anOrnament(game);
   const [garment] = Object.values(db.get_make_clothes_model_db_map());
-  mgrDIY.cacheDiy(garment!.itemId, [], ornament!.id, garment!.id);
+  mgrDIY.cacheDiy(garment!.itemId, [], ornament.id, garment!.id);
   mgrDIY.saveDiy(garment!.itemId);
   game.give(NECKLACE, 1);
   for (const partId of [garment!.itemId, NECKLACE]) mgrPart.setWearPart(partId);
   game.run(2);
   const hub = mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
   const worn = Object.values(hub.home.avatar!.getWearParts());
-  expect(worn).toEqual(expect.arrayContaining([garment!.itemId, ornament!.itemId, NECKLACE]));
+  expect(worn).toEqual(expect.arrayContaining([garment!.itemId, ornament.itemId, NECKLACE]));
 
   mgrPart.openPanelRoom(ROOM_TYPE.free);
   const room = new Room(game);
   room.openList(PART_TYPE.necklace);
   expect(room.worn).toEqual([NECKLACE]);
-  expect(room.lookFor(({ partId }) => partId === ornament!.itemId)).toBeUndefined();
+  expect(room.lookFor(({ partId }) => partId === ornament.itemId)).toBeUndefined();
 });
 
 test('a garment that is tried on does not keep the ornament of the previous one', async () => {
   const game = await enterHub();
   const { mgrDIY, mgrPart, mgrPanel, db } = game.registry;
   const [own, other] = Object.values(db.get_make_clothes_model_db_map());
-  const [ornament] = Object.values(db.get_paint_hangings_db_map());
-  mgrDIY.cacheDiy(own!.itemId, [], ornament!.id, own!.id);
+  const ornament = anOrnament(game);
+  mgrDIY.cacheDiy(own!.itemId, [], ornament.id, own!.id);
   mgrDIY.cacheDiy(other!.itemId, [], undefined, other!.id);
   for (const { itemId } of [own!, other!]) mgrDIY.saveDiy(itemId);
   mgrPart.setWearPart(own!.itemId);
@@ -269,7 +270,7 @@ test('a garment that is tried on does not keep the ornament of the previous one'
   game.openSample('PanelDIYWardrobe');
   game.run(2);
   const { avatar, scrollView } = mgrPanel.findViewByName('PanelDIYWardrobe') as unknown as PanelDIYWardrobe;
-  const watched = [own!, other!, ornament!].map(({ itemId }) => itemId);
+  const watched = [own!, other!, ornament].map(({ itemId }) => itemId);
   const worn = () => watched.filter((itemId) => Object.values(avatar!.getWearParts()).includes(itemId));
   const tapOther = () => {
     game.tap(scrollView.getItem(1)!.resNode);
@@ -277,9 +278,9 @@ test('a garment that is tried on does not keep the ornament of the previous one'
     return worn();
   };
   expect([worn(), tapOther(), tapOther()]).toEqual([
-    [own!.itemId, ornament!.itemId],
+    [own!.itemId, ornament.itemId],
     [other!.itemId],
-    [own!.itemId, ornament!.itemId],
+    [own!.itemId, ornament.itemId],
   ]);
 
   // The doll turns around in it.
@@ -289,9 +290,9 @@ test('a garment that is tried on does not keep the ornament of the previous one'
 
 test('an ornament that still loads does not come with the next garment', async () => {
   const game = await enterHub();
-  const { mgrDIY, db } = game.registry;
-  const [ornament] = Object.values(db.get_paint_hangings_db_map());
-  mgrDIY.cacheDiy(DRESS, [], ornament!.id, 4);
+  const { mgrDIY } = game.registry;
+  const ornament = anOrnament(game);
+  mgrDIY.cacheDiy(DRESS, [], ornament.id, 4);
   mgrDIY.saveDiy(DRESS);
   const [doll] = dollsIn(game.find('PanelMain')!);
   const worn = () => Object.values(doll!.getWearParts());
@@ -300,7 +301,7 @@ test('an ornament that still loads does not come with the next garment', async (
   game.until(() => worn().includes(DRESS), 20);
   doll!.setParts([PLAIN_DRESS]);
   game.run(10);
-  expect([worn().includes(PLAIN_DRESS), worn().includes(ornament!.itemId)]).toEqual([true, false]);
+  expect([worn().includes(PLAIN_DRESS), worn().includes(ornament.itemId)]).toEqual([true, false]);
 });
 
 wildTaps('PanelMakingClothes');

@@ -12,7 +12,7 @@ import { Walker } from './Walker';
 import { SEEDS } from './wildTaps';
 
 /** Some visitors always get low random numbers, others high ones, and most fair ones. */
-const KINDS_OF_LUCK: readonly ((throw_: number) => number)[] = [
+const KINDS_OF_LUCK: readonly ((fair: number) => number)[] = [
   (fair) => fair,
   (fair) => fair ** 4,
   (fair) => 1 - fair ** 4 - Number.EPSILON,

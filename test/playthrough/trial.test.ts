@@ -10,7 +10,6 @@ import { clearRewards, declineLottery, enterHub, offerAds, tapTwice } from './se
 import { tapThroughStory } from './storyTaps';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 600_000 };
 const STAGE = 'PanelSelectPartGameStage';
 const PREVIEW = 'PanelSelectPartGamePreview';
 const SUIT = '46';
@@ -23,12 +22,29 @@ function start(game: Game) {
   tapTwice(game, `${PREVIEW}/cc_buttonSelect`);
   pressTwice(game, `${PREVIEW}/cc_buttonStart`);
 }
-const canChoose = (game: Game) => () => game.playtest.canTap(`${STAGE}/cc_buttonInfo1`);
+/** Draws a title with this throw of the dice. Returns the place of the one that is in the middle at the end. */
+function draw(game: Game, roll: number, button = 'cc_buttonSelect') {
+  game.playtest.open(PREVIEW);
+  game.waitFor(PREVIEW);
+  game.run(1);
+  const dice = vi.spyOn(Math, 'random').mockReturnValue(roll);
+  tapTwice(game, `${PREVIEW}/${button}`);
+  game.waitToTap(`${PREVIEW}/cc_buttonStart`);
+  dice.mockRestore();
+  return [1, 2, 3, 4].findIndex((number) => game.find(`${PREVIEW}/cc_roleFocus${number}`));
+}
+function leavePreview(game: Game) {
+  game.tap(`${PREVIEW}/cc_btnBack`);
+  game.run(1);
+}
+function waitForChoice(game: Game) {
+  game.waitToTap(`${STAGE}/cc_buttonInfo1`);
+  game.run(0.5);
+}
 
 /** Chooses the part that matches, or the other one, and watches the story to its end. */
 function answer(game: Game, isRight = true) {
-  game.until(canChoose(game), 30);
-  game.run(0.5);
+  waitForChoice(game);
   const question = game.textOf(`${STAGE}/cc_labelQuestion`);
   const rows = Object.values(game.registry.db.get_part_select_game_stage_db_map());
   const row = rows.find((each) => each.question === question)!;
@@ -51,7 +67,7 @@ function goOn(game: Game) {
   tapTwice(game, `${STAGE}/cc_buttonContinue`);
 }
 
-test('the player climbs from the drawn title to the last level, and gets its reward once', LONG, async () => {
+test('the player climbs from the drawn title to the last level, and gets its reward once', async () => {
   const game = await enterHub();
   const { mgrSelectPartGame, mgrSuit } = game.registry;
   offerAds(game);
@@ -93,44 +109,39 @@ test('the player climbs from the drawn title to the last level, and gets its rew
   expect(nextDay.panels).not.toContain(STAGE);
 });
 
-test(
-  'three wrong answers end the run, unless an ad brings new hearts; a part of the suit comes for another',
-  LONG,
-  async () => {
-    const game = await enterHub();
-    const { mgrSelectPartGame, db } = game.registry;
-    offerAds(game, 'select_part_game_add_energy', 'select_part_game_special_reward');
-    mgrSelectPartGame.recordCurLevel(5);
-    game.registry.mgrAlert.openGameLoading(STAGE, { level: 5 });
-    const owned = () => db.get_suit_db(SUIT)!.parts!.filter((id) => game.count(id) > 0).length;
+test('three wrong answers end the run, unless an ad brings new hearts; a part of the suit comes for another', async () => {
+  const game = await enterHub();
+  const { mgrSelectPartGame, db } = game.registry;
+  offerAds(game, 'select_part_game_add_energy', 'select_part_game_special_reward');
+  mgrSelectPartGame.recordCurLevel(5);
+  game.registry.mgrAlert.openGameLoading(STAGE, { level: 5 });
+  const owned = () => db.get_suit_db(SUIT)!.parts!.filter((id) => game.count(id) > 0).length;
 
+  answer(game, false);
+  tapTwice(game, `${STAGE}/cc_buttonPartRewardAd`);
+  game.run(3);
+  expect(owned()).toBe(1);
+  game.tap('PanelItemGet/cc_buttonOk');
+  for (const _ of [2, 3]) {
+    goOn(game);
     answer(game, false);
-    tapTwice(game, `${STAGE}/cc_buttonPartRewardAd`);
-    game.run(3);
-    expect(owned()).toBe(1);
-    game.tap('PanelItemGet/cc_buttonOk');
-    for (const _ of [2, 3]) {
-      goOn(game);
-      answer(game, false);
-      game.tap(`${STAGE}/cc_buttonGiveUp`);
-      game.run(1);
-    }
-    expect([owned(), mgrSelectPartGame.getCurLevel()]).toEqual([1, 5]);
-    tapTwice(game, `${STAGE}/cc_buttonContinueAd`);
-    game.until(canChoose(game), 30);
-    game.run(0.5);
-    expect(game.find(`${STAGE}/cc_heart3`)).not.toBeNull();
-
-    game.tap(`${STAGE}/cc_buttonClose`);
-    game.waitFor('PanelDialog');
+    game.tap(`${STAGE}/cc_buttonGiveUp`);
     game.run(1);
-    game.playtest.close('PanelDialog');
-    game.run(1);
-    expect(game.panels).toContain(STAGE);
-  },
-);
+  }
+  expect([owned(), mgrSelectPartGame.getCurLevel()]).toEqual([1, 5]);
+  tapTwice(game, `${STAGE}/cc_buttonContinueAd`);
+  waitForChoice(game);
+  expect(game.find(`${STAGE}/cc_heart3`)).not.toBeNull();
 
-test('an ad for a part that ends after its turn pays for a part of the next one', LONG, async () => {
+  game.tap(`${STAGE}/cc_buttonClose`);
+  game.waitFor('PanelDialog');
+  game.run(1);
+  game.playtest.close('PanelDialog');
+  game.run(1);
+  expect(game.panels).toContain(STAGE);
+});
+
+test('an ad for a part that ends after its turn pays for a part of the next one', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const asked = () => channel.asked('/c/openAdv').filter(({ userData }) => `${userData}`.includes('part_try'));
@@ -139,8 +150,7 @@ test('an ad for a part that ends after its turn pays for a part of the next one'
   const { correctPartId, wrongPartId } = game.registry.db.get_part_select_game_stage_db_map()['101']!;
   game.setCount(correctPartId, 1);
   game.registry.mgrAlert.openGameLoading(STAGE, { level: 0 });
-  game.until(canChoose(game), 30);
-  game.run(0.5);
+  waitForChoice(game);
   const wrong = game.registry.db.get_item_db(wrongPartId)!.name;
   game.tap(`${STAGE}/cc_buttonInfo${game.textOf(`${STAGE}/cc_labelName1`) === wrong ? 1 : 2}`);
   expect(asked()).toHaveLength(1);
@@ -151,17 +161,16 @@ test('an ad for a part that ends after its turn pays for a part of the next one'
   expect(asked()).toHaveLength(1);
 });
 
-test('the story waits while the player is asked whether she wants to leave', LONG, async () => {
+test('the story waits while the player is asked whether she wants to leave', async () => {
   const game = await enterHub();
   offerAds(game);
   game.registry.mgrAlert.openGameLoading(STAGE, { level: 0 });
-  game.until(canChoose(game), 30);
-  game.run(0.5);
+  waitForChoice(game);
   game.tap(`${STAGE}/cc_buttonInfo1`);
   hesitate(game, STAGE, 'PanelSelectPartGameCinema');
 });
 
-test('the phone leads to the trial, which ends on the hub; a run on the first level continues', LONG, async () => {
+test('the phone leads to the trial, which ends on the hub; a run on the first level continues', async () => {
   const game = await enterHub();
   offerAds(game);
   const toTrial = () => game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, null, { bOpenTongMou: true });
@@ -186,7 +195,7 @@ test('the phone leads to the trial, which ends on the hub; a run on the first le
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('the page of its suit leads to the trial and back, and a run that was left continues', LONG, async () => {
+test('the page of its suit leads to the trial and back, and a run that was left continues', async () => {
   const game = await enterHub();
   const { mgrSelectPartGame } = game.registry;
   offerAds(game);
@@ -205,11 +214,11 @@ test('the page of its suit leads to the trial and back, and a run that was left 
   declineLottery(game);
   expect(game.panels).not.toContain(STAGE);
   tapTwice(game, 'PanelSuitDetail/cc_buttonGo');
-  game.until(canChoose(game), 30);
+  waitForChoice(game);
   expect([mgrSelectPartGame.getCurLevel(), mgrSelectPartGame.getEnergyCount()]).toEqual([level, 0]);
 });
 
-test('taking a key after a level turns over a card, and the run continues from there', LONG, async () => {
+test('taking a key after a level turns over a card, and the run continues from there', async () => {
   const game = await enterHub();
   const { mgrSelectPartGame, mgrCollect } = game.registry;
   const page = 'PanelUnlockZhuoyun';
@@ -232,67 +241,39 @@ test('taking a key after a level turns over a card, and the run continues from t
   expect(game.panels).not.toContain(STAGE);
   tapTwice(game, 'PanelDialogCard/cc_buttonSure');
   press(game, `${page}/cc_buttonGo`);
-  game.until(canChoose(game), 30);
+  waitForChoice(game);
   expect(game.textOf(`${STAGE}/cc_labelLevel`)).toBe(game.registry.db.get_part_select_game_level_db(9)!.name);
 });
 
-test('the drawn title is kept for the player, and a bought draw is a new one', LONG, async () => {
+test('the drawn title is kept for the player, and a bought draw is a new one', async () => {
   const game = await enterHub();
   const { mgrSelectPartGame } = game.registry;
   offerAds(game, 'select_part_game_reselect_level');
-  const dice = vi.spyOn(Math, 'random');
-  /** The title that is in the middle at the end. */
-  const draw = (button: string, roll: number) => {
-    game.playtest.open(PREVIEW);
-    game.waitFor(PREVIEW);
-    game.run(1);
-    dice.mockReturnValue(roll);
-    tapTwice(game, `${PREVIEW}/${button}`);
-    game.waitToTap(`${PREVIEW}/cc_buttonStart`);
-    return [1, 2, 3, 4].findIndex((number) => game.find(`${PREVIEW}/cc_roleFocus${number}`));
-  };
-  const leave = () => {
-    game.tap(`${PREVIEW}/cc_btnBack`);
-    game.run(1);
-  };
-  expect(draw('cc_buttonSelect', 0.99)).toBe(3);
-  leave();
-  expect(draw('cc_buttonSelect', 0)).toBe(3);
+  expect(draw(game, 0.99)).toBe(3);
+  leavePreview(game);
+  expect(draw(game, 0)).toBe(3);
   tapTwice(game, `${PREVIEW}/cc_buttonAd`);
   game.waitToTap(`${PREVIEW}/cc_buttonSelect`);
-  leave();
+  leavePreview(game);
 
   mgrSelectPartGame.tryCostEnergy(1);
   game.give(CURRENCY.diamond, 300);
   const diamonds = game.count(CURRENCY.diamond);
-  expect(draw('cc_buttonBuySelect', 0)).toBe(0);
+  expect(draw(game, 0, 'cc_buttonBuySelect')).toBe(0);
   expect([diamonds - game.count(CURRENCY.diamond), mgrSelectPartGame.getEnergyCount()]).toEqual([150, 1]);
-  dice.mockRestore();
 });
 
-test('an ad for another title that ends after the player has left still gives one', LONG, async () => {
+test('an ad for another title that ends after the player has left still gives one', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   offerAds(game, 'select_part_game_reselect_level');
-  const dice = vi.spyOn(Math, 'random');
-  const draw = (roll: number) => {
-    game.playtest.open(PREVIEW);
-    game.waitFor(PREVIEW);
-    game.run(1);
-    dice.mockReturnValue(roll);
-    game.tap(`${PREVIEW}/cc_buttonSelect`);
-    game.waitToTap(`${PREVIEW}/cc_buttonStart`);
-    return [1, 2, 3, 4].findIndex((number) => game.find(`${PREVIEW}/cc_roleFocus${number}`));
-  };
-  expect(draw(0)).toBe(0);
+  expect(draw(game, 0)).toBe(0);
   channel.answer('/c/openAdv', () => null);
   game.tap(`${PREVIEW}/cc_buttonAd`);
   game.run(1);
-  game.tap(`${PREVIEW}/cc_btnBack`);
-  game.run(1);
+  leavePreview(game);
   channel.endAd();
-  expect(draw(0.99)).toBe(3);
-  dice.mockRestore();
+  expect(draw(game, 0.99)).toBe(3);
 });
 
 wildTaps(PREVIEW);

@@ -8,11 +8,11 @@ import { SCREENS } from '../screens';
 import { SKINCARE_STEPS } from '../skincareStrokes';
 import { followSigns } from './followSigns';
 import { Game } from './Game';
-import { HOLE, readSign } from './guideSigns';
+import { HOLE, readSign, skipFirstRun } from './guideSigns';
 import { declineGem, finishClient } from './helpClient';
 import { press } from './presses';
 import { Room } from './Room';
-import { clearRewards, startInShop, waitForResult } from './services';
+import { clearRewards, startInShop, waitForResult, wakeDoll } from './services';
 import { chooseTool, playStep } from './skincarePlay';
 import { boundsOf } from './watchHoles';
 
@@ -171,8 +171,7 @@ test('wherever the player stops, the next start leaves no lock behind', async ()
     game = await enter(game, seconds);
     // After a long absence the doll sleeps, and a finger shows how to wake her.
     if (!game.find('PanelMain/cc_nodeSleep')) return;
-    game.tapAt(game.stage.width / 2, game.stage.height / 2);
-    game.run(10);
+    wakeDoll(game);
   };
   const openPhone = () => {
     expectNoLock(game, 'PanelMain/cc_buttonEntrust');
@@ -248,7 +247,7 @@ test('with late files, and with taps and swipes all over the screen, the player 
 test('later, a finger shows the stroke to a player who hesitates for two seconds', async () => {
   const game = await Game.startToTitle(undefined, 0, NEW_PLAYER);
   const { mgrGuide } = game.registry;
-  for (const index of [0, 1]) mgrGuide.saveGuideStep('ENTER_MAIN', index);
+  skipFirstRun(game);
   mgrGuide.saveGuideStep('ENTER_SKINCARE', 0);
   game.enterHub();
   game.openSample('PanelSkincare');

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Game } from './Game';
 import { helpClient } from './helpClient';
-import { enterHub } from './services';
+import { enterHub, tapInSettingBox } from './services';
 
 test('what the player wins in a newer tab is not lost by taps in an older one', async () => {
   const older = await enterHub();
@@ -10,9 +10,7 @@ test('what the player wins in a newer tab is not lost by taps in an older one', 
   helpClient(newer);
   const won = { ...newer.saved };
 
-  older.tap('PanelMain/cc_buttonSettingBox');
-  older.run(1);
-  older.tap('PanelMain/cc_buttonSetting');
+  tapInSettingBox(older, 'buttonSetting');
   older.waitFor('PanelSetting');
   older.tap('PanelSetting/cc_btnMusic');
   older.run(3);

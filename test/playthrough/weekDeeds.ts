@@ -16,8 +16,8 @@ import { clearRewards, startInShop, tapTwice, waitForResult } from './services';
 import { tapWords } from './shelves';
 import { placeOf, skate } from './skatingPlay';
 import { playSteps } from './skincarePlay';
-import { catchButterflies, sortWaste, startGame } from './streetPlayer';
-import { sewDress, waitForCustomer } from './tailorPlay';
+import { BUTTERFLIES, catchButterflies, sortWaste, startFromHub, WASTE } from './streetPlayer';
+import { BENCH, sewDress, waitForCustomer } from './tailorPlay';
 import { followQuest } from './weekDoors';
 
 const CHASE = 'PanelFashionSkating2ndPhase';
@@ -38,17 +38,11 @@ export function skincare(game: Game) {
   waitForResult(game);
 }
 export function waste(game: Game) {
-  game.playtest.wish(ACCOMPANY_GAMES.LAJI);
-  game.tap('PanelMain/cc_buttonPlay');
-  game.waitFor('PanelOutside', 20);
-  startGame(game);
+  startFromHub(game, WASTE);
   sortWaste(game);
 }
-export async function butterflies(game: Game) {
-  game.playtest.wish(ACCOMPANY_GAMES.LINGGAN);
-  game.tap('PanelMain/cc_buttonPlay');
-  game.waitFor('PanelOutside', 20);
-  startGame(game);
+export function butterflies(game: Game) {
+  startFromHub(game, BUTTERFLIES);
   catchButterflies(game);
 }
 
@@ -57,10 +51,9 @@ export function mirror(game: Game) {
   followQuest(game, ['为她点赞', '幸运转盘'], PART_SOURCE.weeklyShow);
   game.waitFor(MIRROR, 20);
   game.run(2);
-  const { mgrSzz } = game.registry;
   for (let votes = 0; votes < 12 && game.count(CURRENCY.likeTicket) > 0; votes++) {
     vote(game, 3);
-    if (mgrSzz.likeCount < 12) continue;
+    if (game.registry.mgrSzz.likeCount < 12) continue;
     game.tap('PanelSzz/cc_buttonSzzAward');
     game.waitFor('PanelLottery');
     game.run(2);
@@ -146,7 +139,7 @@ export function tailor(game: Game) {
   game.playtest.close('vCinemaDialog');
   waitForCustomer(game);
   tapTwice(game, 'PanelMakingClothes/cc_buttonHelp');
-  game.waitFor('PanelDIYOperationMain', 30);
+  game.waitFor(BENCH, 30);
   sewDress(game);
   game.run(5);
 }

@@ -18,7 +18,7 @@ import { doNails, SHOP } from './nailPlay';
 import { has } from './onScreen';
 import { solvePicture } from './picturePlay';
 import { press, pressUntil } from './presses';
-import { chooseCourse, sitDown } from './school';
+import { chooseCourse, chooseSong, sitDown } from './school';
 import { clearRewards } from './services';
 import { choosePrincess, makeShoe } from './slipperPlay';
 import { chooseSign, goToStart, START, watchShow } from './starPlay';
@@ -33,8 +33,7 @@ export function lesson(game: Game) {
 }
 export function singing(game: Game) {
   chooseCourse(game, 'Music');
-  game.waitFor('PanelCourseMusicSongSelect', 30);
-  game.tapAt(game.stage.width / 2, 420);
+  chooseSong(game);
   const buttons = ['Start', 'StartAd', 'ScoreSure', 'Good'].map((name) => `PanelCourseMusic/cc_button${name}`);
   // A player who lacks no chip of the singer is back at school at once.
   const isOver = () => has(game, 'PanelCollectOverRole') || !has(game, 'PanelCourseMusic');

@@ -76,8 +76,7 @@ const WAYS: Readonly<Record<string, (game: Game) => void>> = {
     const guide = guideOf(game)!;
     guide.curStepIndex = guide.curSteps.length - LAST_STEPS;
     guide.switchToUpdateState();
-    game.playtest.open('PanelCardStagePreview');
-    game.until(() => game.playtest.isOpen('PanelCardStagePreview'));
+    game.openSample('PanelCardStagePreview');
   },
   skating: sample('PanelFashionSkating'),
   lines: sample('PanelGameLine'),

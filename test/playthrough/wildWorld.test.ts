@@ -15,7 +15,6 @@ import { strangeRecord } from './strangeRecord';
 import { Child, SEEDS } from './wildTaps';
 
 const CURTAIN = /^Panel\w*Loading\d?$/;
-const STAYING = ['PanelMain', 'PanelTip'];
 /** There may be several rewards and questions at once, but only one of each other panel. */
 const MAY_PILE_UP = ['PanelItemGet', 'PanelDialog'];
 /** What the game logs about an id or a state that its tables do not have. */
@@ -40,7 +39,7 @@ function bringHome(game: Game, child: Child) {
   const { playtest } = game;
   const open = playtest.openPanels;
   if (open.includes('PanelMain') && !open.some((panel) => CURTAIN.test(panel))) {
-    for (const panel of open) if (!STAYING.includes(panel)) playtest.close(panel);
+    playtest.closeAllBut('PanelMain', 'PanelTip');
     game.run(0.3);
   }
   if (!child.hasSettledAtHome()) child.goHome();

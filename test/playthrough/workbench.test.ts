@@ -1,21 +1,19 @@
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
-import type { mgrDIY as Manager } from '../../src/features/craft/garments/mgrDIY';
 import type { PanelDIYOperationMain } from '../../src/features/craft/garments/workbench/PanelDIYOperationMain';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { press, pressUntil } from './presses';
 import { enterHub, tapTwice } from './services';
-import { useTool as moveTool, sewDress, showVerdict } from './tailorPlay';
+import { BENCH, useTool as moveTool, RAINBOW, sewDress, showVerdict } from './tailorPlay';
 import { wildTaps } from './wildTaps';
 
-const BENCH = 'PanelDIYOperationMain';
 const NEXT = `${BENCH}/cc_buttonNext`;
 const SUBMIT = `${BENCH}/cc_buttonSummit`;
 const TOOL = `${BENCH}/cc_comOperation`;
 /** A summer dress with a cut, a colour, a print and an ornament; and one with only a colour. */
-const STYLE = { all: 15, colour: 20 };
+const STYLE = { all: 15, colour: RAINBOW };
 const REWARD = { minReward: 50, items: [CURRENCY.coin], amounts: [200] };
 const SUMMER_DRESS = '12301';
 /** This character gives a garment for several designs. */
@@ -38,25 +36,26 @@ function useTool(game: Game) {
   moveTool(game);
   game.run(1);
 }
+/** Everything except the ornament. */
+function cutAndPaint(game: Game) {
+  for (const _ of ['cut', 'colour', 'print']) {
+    goOn(game);
+    useTool(game);
+  }
+}
 const tapCard = (game: Game, index: number) => game.tapAt(64 + 112 * index, 944);
-const managerOf = (game: Game) => game.registry.mgrDIY as typeof Manager;
 const stepsOf = (commands: readonly (readonly unknown[])[] = []) => new Set(commands.map(([name]) => name));
 
 test('a customer gets a dress that is cut, sprayed, printed and decorated, and it is the same after a restart', async () => {
   const game = await startWork(STYLE.all);
-  goOn(game);
-  useTool(game);
-  goOn(game);
-  useTool(game);
-  goOn(game);
-  useTool(game);
+  cutAndPaint(game);
   goOn(game);
   tapCard(game, 1);
   game.run(2);
   game.tap(SUBMIT);
   game.run(8);
 
-  const mgrDIY = managerOf(game);
+  const { mgrDIY } = game.registry;
   const commands = structuredClone(mgrDIY.getPartPaintCommands(SUMMER_DRESS, true));
   const steps = stepsOf(commands);
   expect(['CC', 'RST', 'CTP', 'SET', 'DG', 'DG2'].filter((name) => !steps.has(name))).toEqual([]);
@@ -67,12 +66,12 @@ test('a customer gets a dress that is cut, sprayed, printed and decorated, and i
   expect(mgrDIY.saveDiy(SUMMER_DRESS)).toBe(true);
   game.run(2);
   const nextDay = await Game.startToTitle(game, DAY);
-  expect(managerOf(nextDay).getPartPaintCommands(SUMMER_DRESS)).toEqual(commands);
+  expect(nextDay.registry.mgrDIY.getPartPaintCommands(SUMMER_DRESS)).toEqual(commands);
 });
 
 test('a half-made dress hangs on the stand on the next visit, until the player throws it away', async () => {
   const game = await startWork(STYLE.all);
-  managerOf(game).setCinemaFinished();
+  game.registry.mgrDIY.setCinemaFinished();
   const strokesOf = ({ registry }: Game) => {
     const bench = registry.mgrPanel.findViewByName(BENCH) as unknown as PanelDIYOperationMain;
     return bench.painting!.recorder.commands.filter(([name]) => name.startsWith('DG'));
@@ -100,7 +99,7 @@ test('a half-made dress hangs on the stand on the next visit, until the player t
 
 test("the player's own dress counts once and can still be kept if the page has closed during its result", async () => {
   const game = await enterHub();
-  managerOf(game).setCinemaFinished();
+  game.registry.mgrDIY.setCinemaFinished();
   game.registry.mgrGame.setContractRole(GIVER);
   /** How many designs are left today, and how many count towards the garment that the character gives. */
   const designs = ({ registry, inside }: Game) => {
@@ -127,7 +126,7 @@ test("the player's own dress counts once and can still be kept if the page has c
     'PanelDIYPartUnlockDesc/cc_buttonOk',
   ];
   pressUntil(later, () => later.panels.includes('PanelDIYWardrobe'), buttons);
-  expect([managerOf(later).isDiy(SUMMER_DRESS), designs(later)]).toEqual([true, [9, 1]]);
+  expect([later.registry.mgrDIY.isDiy(SUMMER_DRESS), designs(later)]).toEqual([true, [9, 1]]);
   later.goTo(JUMP_PANEL.MAKE_CLOTHES, 'PanelMakingClothes');
   later.run(5);
   expect(later.panels).not.toContain(BENCH);
@@ -143,7 +142,7 @@ test('steps that do not matter to a customer are done automatically', async () =
   game.waitToTap(SUBMIT);
   tapTwice(game, SUBMIT);
   game.run(8);
-  expect(managerOf(game).isDiy(SUMMER_DRESS, true)).toBe(true);
+  expect(game.registry.mgrDIY.isDiy(SUMMER_DRESS, true)).toBe(true);
 });
 
 test('a dress that was coloured again and again is soon painted again', async () => {
@@ -164,12 +163,9 @@ test('a dress that was coloured again and again is soon painted again', async ()
 
 test.each([0.15, 0.3, 0.5])('a second tap on "next" after %f s does not hand in the dress', async (pause) => {
   const game = await startWork(STYLE.all);
-  for (const _ of ['cut', 'colour', 'print']) {
-    goOn(game);
-    useTool(game);
-  }
+  cutAndPaint(game);
   game.waitToTap(NEXT);
-  const { x, y } = game.placeOf(game.playtest.find(NEXT)!)!;
+  const { x, y } = game.placeOf(game.find(NEXT)!)!;
   game.tap(NEXT);
   for (let tap = 0; tap < 3; tap++) {
     game.run(pause);
@@ -195,12 +191,12 @@ test('a locked colour is unlocked by one ad, and then chosen', async () => {
   goOn(game);
   game.waitToTap(`${BENCH}/cc_buttonHard`);
   game.run(1);
-  const list = game.playtest.find(`${BENCH}/cc_listColors`)!;
+  const list = game.find(`${BENCH}/cc_listColors`)!;
   const { x, y } = game.placeOf(list)!;
   for (let swipe = 0; swipe < 12; swipe++) game.swipe({ x: x + 200, y }, { x: x - 200, y });
   game.run(1);
   const locked = [4021, 4022, 4023, 4024];
-  const mgrDIY = managerOf(game);
+  const { mgrDIY } = game.registry;
   for (let card = 4; card >= 1; card--) {
     tapCard(game, card);
     game.run(5);
@@ -228,7 +224,7 @@ test('files that load late from the step before do not stop a player who continu
   game.tap(SUBMIT);
   game.run(8);
 
-  const commands = managerOf(game).getPartPaintCommands(SUMMER_DRESS, true) ?? [];
+  const commands = game.registry.mgrDIY.getPartPaintCommands(SUMMER_DRESS, true) ?? [];
   expect(stepsOf(commands)).not.toContain('RST');
   const strokes = new Set(
     commands.flatMap(([name, ...values]) => (name === 'DG' ? [`${values[4]} ${values[7]}`] : [])),

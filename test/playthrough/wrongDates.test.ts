@@ -8,6 +8,7 @@ import { DAY, HOUR, YEAR } from '../../src/core/tools/seconds';
 import { CLOUD_COPY } from '../../src/sdk/demo/cloudStorage';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
+import { numbersIn } from './nights';
 
 const TICKETS_A_DAY = 10;
 
@@ -37,13 +38,6 @@ const VISITS: readonly Visit[] = [
   { what: 'the day that started then', moved: HOUR },
 ];
 
-/** All numbers in a tree of values, with their places. */
-function numbersIn(value: unknown, place: string): [place: string, number: number][] {
-  if (typeof value === 'number') return [[place, value]];
-  if (typeof value !== 'object' || value === null) return [];
-  return Object.entries(value).flatMap(([name, field]) => numbersIn(field, `${place}/${name}`));
-}
-
 /** From now on the player waits for everything that can be waited for. Returns the times when these waits are over. */
 function waitForEverything({ FileRecord, KEYS, Timer, withLongestWaits }: Game['inside']) {
   const ends = KEYS.flatMap((key) => {
@@ -71,7 +65,7 @@ test('every day has its reset and ends all waiting, wherever the date jumps', as
       if (ends.includes(end) && end > Timer.time) faults.push(`${place}: the player still has to wait`);
     }
 
-    models.mItem.setItem(CURRENCY.clientTicket, 0);
+    game.setCount(CURRENCY.clientTicket, 0);
     if (movedInPlay) game.moveClock(movedInPlay);
     if (aside) game.layAside(aside);
     game.run(1);
