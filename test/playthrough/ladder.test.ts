@@ -12,9 +12,7 @@ import { press } from './presses';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 600_000 };
-
-test('a new player dresses for the theme, wins, and is one match further on the next day', LONG, async () => {
+test('a new player dresses for the theme, wins, and is one match further on the next day', async () => {
   const game = await enterHub();
   const { mgrPvp } = game.registry;
   expect([mgrPvp.isJoin, mgrPvp.curFreeTicket]).toEqual([false, 2]);
@@ -49,7 +47,7 @@ test('a new player dresses for the theme, wins, and is one match further on the 
   nextDay.waitFor('PanelPvp', 20);
 });
 
-test('who loses the page before her match is decided need not dress again', LONG, async () => {
+test('who loses the page before her match is decided need not dress again', async () => {
   const game = await enterHub();
   signUp(game);
   const room = enterRoom(game);
@@ -92,7 +90,7 @@ function goShopping(game: Game) {
   }
 }
 
-test('five wins per rank lead to the last one, and to the whole suit', LONG, async () => {
+test('five wins per rank lead to the last one, and to the whole suit', async () => {
   const game = await enterHub();
   const { mgrPvp } = game.registry;
   signUp(game);
@@ -131,7 +129,7 @@ function fightWith(game: Game, points: number) {
 }
 const fightInRags = (game: Game) => fightWith(game, 0);
 
-test('crystals help once, if they can win; an ad wins any match', LONG, async () => {
+test('crystals help once, if they can win; an ad wins any match', async () => {
   const game = await enterHub();
   const { mgrPvp } = game.registry;
   game.give(CURRENCY.crystal, 150);
@@ -154,7 +152,7 @@ test('crystals help once, if they can win; an ad wins any match', LONG, async ()
   expect([mgrPvp.curLevelStates, game.count(CURRENCY.crystal)]).toEqual([[2, 2, 1], 30 + 40 + 120 + 120 + 40]);
 });
 
-test('the match waits while the player is offered the same ad again', LONG, async () => {
+test('the match waits while the player is offered the same ad again', async () => {
   const game = await enterHub();
   const { mgrPvp, db } = game.registry;
   db.cop.b_ad_video_replay_prompt = 1;

@@ -9,7 +9,6 @@ import { press, turnBack } from './presses';
 import { clearRewards, enterHub, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 600_000 };
 const CONTRACT = 'PanelZhenzhenLifeContract';
 const CHIP = 'smttzz_chip';
 const PIANIST = 35;
@@ -21,7 +20,7 @@ async function openEntry(earlier?: Game, seconds?: number) {
 }
 const seen = (game: Game) => game.textOf(`${ENTRY}/cc_labelEnding`);
 
-test('music makes the girl a pianist; the ending pays once, and with five chips the pianist comes', LONG, async () => {
+test('music makes the girl a pianist; the ending pays once, and with five chips the pianist comes', async () => {
   const game = await openEntry();
   game.give(CHIP, 3);
   game.give(CURRENCY.diamond, 2000);
@@ -61,7 +60,7 @@ test('music makes the girl a pianist; the ending pays once, and with five chips 
   expect(sameDay.registry.mgrGame.getZhenzhenLifeEndingData(2).bShow).toBe(true);
 });
 
-test('after the page has closed, a life gets its ending and its card on the next visit', LONG, async () => {
+test('after the page has closed, a life gets its ending and its card on the next visit', async () => {
   const game = await openEntry();
   live(game, 1);
   const later = await openEntry(game, 60);
@@ -75,28 +74,24 @@ test('after the page has closed, a life gets its ending and its card on the next
   expect(third.panels).not.toContain(CARD);
 });
 
-test(
-  'who closes the page after scratching the card open is offered her chip on the next visit, once',
-  LONG,
-  async () => {
-    const game = await openEntry();
-    live(game, 1);
-    scratch(game);
-    game.run(1.2);
-    expect(game.panels).not.toContain(CONTRACT);
-    const later = await openEntry(game, 60);
-    later.waitFor(CONTRACT, 20);
-    expect(later.panels).not.toContain(CARD);
-    const again = await openEntry(later, 60);
-    press(again, `${CONTRACT}/cc_buttonClose`);
-    again.run(2);
-    const last = await openEntry(again, 60);
-    last.run(3);
-    expect(last.panels).not.toContain(CONTRACT);
-  },
-);
+test('who closes the page after scratching the card open is offered her chip on the next visit, once', async () => {
+  const game = await openEntry();
+  live(game, 1);
+  scratch(game);
+  game.run(1.2);
+  expect(game.panels).not.toContain(CONTRACT);
+  const later = await openEntry(game, 60);
+  later.waitFor(CONTRACT, 20);
+  expect(later.panels).not.toContain(CARD);
+  const again = await openEntry(later, 60);
+  press(again, `${CONTRACT}/cc_buttonClose`);
+  again.run(2);
+  const last = await openEntry(again, 60);
+  last.run(3);
+  expect(last.panels).not.toContain(CONTRACT);
+});
 
-test('a life counts from its last choice on', LONG, async () => {
+test('a life counts from its last choice on', async () => {
   const game = await openEntry();
   choose(game, 1);
   game.until(() => game.find(`${GAME}/cc_spriteLeftItem`) === null);
@@ -105,7 +100,7 @@ test('a life counts from its last choice on', LONG, async () => {
   expect(seen(await openEntry(game, 60))).toBe('1/9');
 });
 
-test('a card that does not come waits for the next visit', LONG, async () => {
+test('a card that does not come waits for the next visit', async () => {
   const game = await openEntry();
   choose(game, 1);
   game.errors.allow(FAILED_LOAD);
@@ -117,7 +112,7 @@ test('a card that does not come waits for the next visit', LONG, async () => {
   (await openEntry(game, 60)).waitFor(CARD);
 });
 
-test('a player who leaves in the middle of a life has used the turn, and nothing is told', LONG, async () => {
+test('a player who leaves in the middle of a life has used the turn, and nothing is told', async () => {
   const game = await openEntry();
   game.tap(`${ENTRY}/cc_buttonStart`);
   press(game, `${GAME}/cc_buttonClose`);
@@ -125,7 +120,7 @@ test('a player who leaves in the middle of a life has used the turn, and nothing
   expect([game.registry.mgrGame.zhenzhenLifeCount, seen(game), game.panels.includes(CARD)]).toEqual([1, '0/9', false]);
 });
 
-test('a player without a connection who turns back before a life has started has used no turn', LONG, async () => {
+test('a player without a connection who turns back before a life has started has used no turn', async () => {
   const game = await openEntry();
   const plays = () => game.registry.mgrGame.zhenzhenLifeCount;
   const before = plays();

@@ -1,5 +1,6 @@
 /** Visits to the games that are not part of a child's first week. Each starts on the hub. */
 import type { PanelName } from '../../src/contracts/panels';
+import { HOUR } from '../../src/core/tools/seconds';
 import { STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -367,6 +368,12 @@ export function merging(game: Game) {
     game.tap(game.find(`${PANEL}/cc_listMaterial`)!.children[0]!.children[index]!);
     game.run(2);
   }
-  press(game, `${PANEL}/cc_buttonMerge`, `${PANEL}/cc_buttonFinishAd`, `${PANEL}/cc_buttonSure`);
+  press(game, `${PANEL}/cc_buttonMerge`);
+  game.run(1);
+  const finish = `${PANEL}/cc_buttonFinishAd`;
+  // On a day without videos she waits until the toy is ready.
+  if (game.find(finish)) press(game, finish);
+  else game.layAside(HOUR);
+  press(game, `${PANEL}/cc_buttonSure`);
   takeItem(game);
 }

@@ -12,7 +12,6 @@ import { clearRewards, enterHub, followFinger, listOf, tapTwice } from './servic
 import { choosePrincess, FITTING, makeShoe, pick, RESULT } from './slipperPlay';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 600_000 };
 const HALL = 'PanelShoe';
 const { WAN_JUN, RUI_QIAO, SHAO_NV_QIONG_QU } = SHOE_TYPE;
 
@@ -26,7 +25,7 @@ function enterHall(game: Game, type: ShoeType) {
   pressTwice(game, `${HALL}/cc_buttonFind`);
 }
 
-test('every princess gets her shoe, and the pieces bring three characters', LONG, async () => {
+test('every princess gets her shoe, and the pieces bring three characters', async () => {
   let game = await enterHub();
   const { mgrGame, mgrShoe } = game.registry;
   const princesses = Object.keys(game.inside.db.get_shoe_suit_db_map());
@@ -83,7 +82,7 @@ test('every princess gets her shoe, and the pieces bring three characters', LONG
   expect([...waiting]).toEqual([]);
 });
 
-test('a wrong ornament wins nothing, and a paid try is never lost', LONG, async () => {
+test('a wrong ornament wins nothing, and a paid try is never lost', async () => {
   const game = await enterHub();
   game.inside.db.cop.b_show_adv_cost = 1;
   enterHall(game, WAN_JUN);
@@ -109,7 +108,7 @@ test('a wrong ornament wins nothing, and a paid try is never lost', LONG, async 
   expect([later.registry.mgrShoe.getPieceCount(), later.count(CURRENCY.diamond)]).toEqual([1, diamonds + 100]);
 });
 
-test('an ad shows what belongs to the princess, and leaving can ask for confirmation', LONG, async () => {
+test('an ad shows what belongs to the princess, and leaving can ask for confirmation', async () => {
   const game = await enterHub();
   const tip = `${FITTING}/cc_buttonTips`;
   game.playtest.setParameters({
@@ -149,7 +148,7 @@ test('an ad shows what belongs to the princess, and leaving can ask for confirma
   expect(game.panels).not.toContain(HALL);
 });
 
-test('an ad opens one egg of the slipper, and leaves the others closed', LONG, async () => {
+test('an ad opens one egg of the slipper, and leaves the others closed', async () => {
   const game = await enterHub();
   const { mgrColorEggs } = game.registry;
   game.openPanel('PanelShoeColorEggs');
