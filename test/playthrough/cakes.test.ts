@@ -92,6 +92,16 @@ test('a player who already has the character can still finish a level, and is pa
   expect(game.find('PanelDouFuLevel/cc_nodeLevel1/cc_spriteFinished')).not.toBeNull();
 });
 
+test('closing the board with another finger calls nobody', async () => {
+  const game = await enterHub();
+  game.give(CHIP, 9);
+  game.openSample('PanelDaiRongPiece');
+  game.run(2);
+  game.tapAtOnce('PanelDaiRongPiece/cc_buttonClose', 'PanelDaiRongPiece/cc_buttonContrack');
+  game.run(8);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
 /** Starts the run for the staff, in which an ad may revive the player. */
 async function startEndlessRun() {
   const game = await enterHub();
@@ -102,16 +112,11 @@ async function startEndlessRun() {
   game.tap('PanelDouFuLevelPZ/cc_buttonStart');
   return game;
 }
-
-test('closing the board with another finger calls nobody', async () => {
-  const game = await enterHub();
-  game.give(CHIP, 9);
-  game.openSample('PanelDaiRongPiece');
-  game.run(2);
-  game.tapAtOnce('PanelDaiRongPiece/cc_buttonClose', 'PanelDaiRongPiece/cc_buttonContrack');
-  game.run(8);
-  expect(game.panels).toEqual(['PanelMain']);
-});
+/** Jumps until a partner is offered, who joins the run. */
+function jumpToPartner(game: Game) {
+  jumpCakes(game, 'PanelDouFuGamePZ', () => game.panels.includes('PanelDouFuPartnerConfirm'));
+  game.run(1);
+}
 
 test('the endless run fills the energy of the staff, and an ad revives the player once', async () => {
   const game = await startEndlessRun();
@@ -133,8 +138,7 @@ test('the endless run fills the energy of the staff, and an ad revives the playe
   expect([game.panels.at(-1), PeiZhengEnergy.curPeiZhengEnergy]).toEqual(['PanelDouFuLevelPZ', 0]);
 
   game.tap('PanelDouFuLevelPZ/cc_buttonStart');
-  jumpCakes(game, 'PanelDouFuGamePZ', () => game.panels.includes('PanelDouFuPartnerConfirm'));
-  game.run(1);
+  jumpToPartner(game);
   tapTwice(game, 'PanelDouFuPartnerConfirm/cc_buttonFree');
   lose();
   const { curPeiZhengEnergy } = PeiZhengEnergy;
@@ -146,8 +150,7 @@ test('the endless run fills the energy of the staff, and an ad revives the playe
 test('a player who is revived by an ad and then leaves keeps the energy earned before', async () => {
   const game = await startEndlessRun();
   const { PeiZhengEnergy } = game.registry;
-  jumpCakes(game, 'PanelDouFuGamePZ', () => game.panels.includes('PanelDouFuPartnerConfirm'));
-  game.run(1);
+  jumpToPartner(game);
   game.tap('PanelDouFuPartnerConfirm/cc_buttonFree');
   game.waitFor('PanelDouFuOverPeiZheng', 30);
   leaveShare(game);
@@ -163,9 +166,7 @@ test('a player who is revived by an ad and then leaves keeps the energy earned b
 test('a player who leaves an endless run, or closes the page, keeps the energy that its bar showed', async () => {
   const game = await startEndlessRun();
   const { PeiZhengEnergy } = game.registry;
-  const isOffered = () => game.panels.includes('PanelDouFuPartnerConfirm');
-  jumpCakes(game, 'PanelDouFuGamePZ', isOffered);
-  game.run(1);
+  jumpToPartner(game);
   game.tap('PanelDouFuPartnerConfirm/cc_buttonFree');
   game.run(1);
   const first = Number(game.textOf('PanelDouFuGamePZ/cc_curScore'));
@@ -175,10 +176,10 @@ test('a player who leaves an endless run, or closes the page, keeps the energy t
   expect([game.panels.at(-1), PeiZhengEnergy.curPeiZhengEnergy]).toEqual(['PanelDouFuLevelPZ', first]);
 
   game.tap('PanelDouFuLevelPZ/cc_buttonStart');
-  jumpCakes(game, 'PanelDouFuGamePZ', isOffered);
+  jumpToPartner(game);
   const second = Number(game.textOf('PanelDouFuGamePZ/cc_curScore'));
   expect(second).toBeGreaterThan(0);
-  game.run(2);
+  game.run(1);
   const nextDay = await enterHub(game, DAY);
   expect(nextDay.registry.PeiZhengEnergy.curPeiZhengEnergy).toBe(first + second);
 });

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
-import { fight, giveCards, openPaths, openPreview, PREVIEW, RESULT, STRONG } from './cardPlay';
+import { fight, giveCards, openPaths, openPreview, PREVIEW, RESULT, STRONG, WON } from './cardPlay';
 import type { Game } from './Game';
 import { press } from './presses';
 import { clearRewards, enterHub, holdChannel, tapTwice, watchPurse } from './services';
@@ -12,6 +12,15 @@ const TICKET = { path: '1007', special: '1008', iceLotus: '1009' };
 const WEAK = [7, 8, 9];
 
 const lineUp = (game: Game) => Object.values(game.registry.mgrCard.getInBattleCardInfo());
+
+/** In the preview of a fight, puts a card of the list into a slot. The first one may be borrowed for an ad. */
+function changeCard(game: Game, slot: 1 | 2 | 3, place = 0) {
+  game.tap(`${PREVIEW}/cc_buttonMyCard${slot}`);
+  game.waitFor('PanelCardBattleChange');
+  game.run(1);
+  game.tap(game.find('PanelCardBattleChange/cc_scrollView')!.children[0]!.children[place]!);
+  game.run(5);
+}
 
 test('a stage of the path is won, paid once, and passed for good', async () => {
   const game = await enterHub();
@@ -203,15 +212,8 @@ test('two cards swap places in the line-up, and without three there is no fight'
   game.waitFor('PanelDialog');
   clearRewards(game);
 
-  const choose = (slot: 1 | 2 | 3, cardId: number) => {
-    game.tap(`${PREVIEW}/cc_buttonMyCard${slot}`);
-    game.waitFor('PanelCardBattleChange');
-    game.run(1);
-    const list = game.registry.mgrCard.getCardIdsBySort2();
-    const item = game.find('PanelCardBattleChange/cc_scrollView')!.children[0]!.children[list.indexOf(cardId)]!;
-    game.tap(item);
-    game.run(1);
-  };
+  const choose = (slot: 1 | 2 | 3, cardId: number) =>
+    changeCard(game, slot, game.registry.mgrCard.getCardIdsBySort2().indexOf(cardId));
   game.registry.mgrAdv.checkActive = () => false;
   choose(1, 49);
   expect(lineUp(game)).toEqual([49, 48, 0]);
@@ -228,11 +230,7 @@ test('a borrowed card fights with its copies, and is returned after the fight', 
   openPreview(game, { stageId: 1 });
   const offer = mgrCard.threeHigherCardInfos.at(-1)!;
   const own = lineUp(game);
-  game.tap(`${PREVIEW}/cc_buttonMyCard1`);
-  game.waitFor('PanelCardBattleChange');
-  game.run(1);
-  game.tap(game.find('PanelCardBattleChange/cc_scrollView')!.children[0]!.children[0]!);
-  game.run(5);
+  changeCard(game, 1);
   expect(lineUp(game)[0]).toBe(offer.cardId);
   expect(mgrCard.calcCardPower(offer.cardId, true)).toBe(mgrCard.calcEnemyCardPower(offer.cardId, offer.count));
   fight(game);
@@ -244,17 +242,10 @@ test('a borrowed card can change its place, even when no ad is left', async () =
   const game = await enterHub();
   giveCards(game, WEAK);
   openPreview(game, { stageId: 1 });
-  const chooseFirst = (slot: 1 | 2) => {
-    game.tap(`${PREVIEW}/cc_buttonMyCard${slot}`);
-    game.waitFor('PanelCardBattleChange');
-    game.run(1);
-    game.tap(game.find('PanelCardBattleChange/cc_scrollView')!.children[0]!.children[0]!);
-    game.run(5);
-  };
-  chooseFirst(1);
+  changeCard(game, 1);
   const [borrowed, second, third] = lineUp(game);
   game.registry.mgrAdv.checkActive = () => false;
-  chooseFirst(2);
+  changeCard(game, 2);
   expect(lineUp(game)).toEqual([second, borrowed, third]);
 });
 
@@ -282,7 +273,7 @@ test('the last piece of a winter card gives the card at once', async () => {
   const { rewardCardId } = game.registry.db.get_card_stage_winter_db(3)!;
   game.setCount(CURRENCY.diamond, 300);
   const win = () => {
-    game.openPanel(panel, { winterStageId: 3, winRoundCount: 3, loseRoundCount: 0 });
+    game.openPanel(panel, { winterStageId: 3, ...WON });
     game.run(1);
     tapTwice(game, `${panel}/cc_buttonBuyUnlock`);
   };
@@ -313,8 +304,7 @@ test('a new-year stage pays its diamonds after the fight and its card later, eac
   clearRewards(game);
   expect(purse().diamonds).toBe(collectReward1![1]);
 
-  const score = { winRoundCount: 3, loseRoundCount: 0 };
-  game.openPanel(panel, { newYearStageId: BOTH, bWantReward: true, ...score });
+  game.openPanel(panel, { newYearStageId: BOTH, bWantReward: true, ...WON });
   game.run(1);
   expect(game.playtest.canTap(`${panel}/cc_buttonReward`)).toBe(false);
   tapTwice(game, `${panel}/cc_buttonAdvUnlock`);
@@ -338,8 +328,7 @@ test('buying a new-year card while its ad is loading makes the next one free', a
   const purse = watchPurse(game);
   const askForCard = (index: number) => {
     mgrCard.markCardNewYearStagePass(stages[index]!.id);
-    const context = { newYearStageId: stages[index]!.id, bWantReward: true, winRoundCount: 3, loseRoundCount: 0 };
-    game.openPanel(panel, context);
+    game.openPanel(panel, { newYearStageId: stages[index]!.id, bWantReward: true, ...WON });
     game.run(1);
     game.tap(`${panel}/cc_buttonAdvUnlock`);
   };
@@ -382,12 +371,8 @@ test.each([
     ({ registry: { db, mgrAlert, mgrCard } }: Game) => {
       const stage = Object.values(db.get_card_new_year_stage_db_map()).find(({ collectReward2 }) => collectReward2)!;
       mgrCard.markCardNewYearStagePass(stage.id);
-      const score = { winRoundCount: 3, loseRoundCount: 0 };
-      mgrAlert.openPanelLoading('PanelCardFightingResultNewYear', {
-        newYearStageId: stage.id,
-        bWantReward: true,
-        ...score,
-      });
+      const context = { newYearStageId: stage.id, bWantReward: true, ...WON };
+      mgrAlert.openPanelLoading('PanelCardFightingResultNewYear', context);
       return stage.collectReward2![0];
     },
   ],

@@ -18,6 +18,13 @@ function enterCards(game: Game) {
   game.waitFor('PanelCardMain', 20);
   game.run(3);
 }
+/** Goes from the main hub through that of the card game to the shop with the packs. */
+function enterPackShop(game: Game) {
+  enterCards(game);
+  game.tap('PanelCardMain/cc_buttonCardDraw');
+  game.waitFor('PanelCardDraw', 10);
+  game.run(1);
+}
 /** Waits until a pack can be torn open, tears it, and looks at all its cards. */
 function openPack(game: Game, panel: 'PanelCardDraw' | 'PanelCardGetTransition' | 'PanelCardDrawSpecial') {
   press(game, `${panel}/cc_boxTearCard`);
@@ -101,10 +108,7 @@ test('a pack costs its price once, and its cards are there tomorrow', async () =
   const game = await enterHub();
   game.give(CURRENCY.diamond, 20);
   game.registry.mgrCard.addCardNum(1);
-  enterCards(game);
-  game.tap('PanelCardMain/cc_buttonCardDraw');
-  game.waitFor('PanelCardDraw', 10);
-  game.run(1);
+  enterPackShop(game);
   const price = game.registry.mgrCard.getCardDraw(1)!.price;
   const diamonds = game.count(CURRENCY.diamond);
   tapPack(game, 2);
@@ -122,10 +126,7 @@ test('a pack is torn open, and the shop opens again; without diamonds nothing is
   const game = await enterHub();
   game.registry.mgrCard.addCardNum(1);
   game.setCount(CURRENCY.diamond, 10);
-  enterCards(game);
-  game.tap('PanelCardMain/cc_buttonCardDraw');
-  game.waitFor('PanelCardDraw', 10);
-  game.run(1);
+  enterPackShop(game);
   while (game.count(CURRENCY.diamond) >= 10) {
     tapPack(game);
     openPack(game, 'PanelCardDraw');

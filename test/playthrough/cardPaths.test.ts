@@ -1,9 +1,8 @@
 /** The paths, bosses and festival cards of the card game. */
 import { expect, test } from 'vitest';
-import type { PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
-import { fight } from './cardPlay';
+import { fight, openPaths } from './cardPlay';
 import type { Game } from './Game';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
@@ -12,11 +11,6 @@ import { wildTaps } from './wildTaps';
 const TICKET = '1007';
 const LANTERN = 'festival_drop_item';
 
-const open = (game: Game, panel: PanelName, context?: unknown) => {
-  game.registry.mgrPanel.openPanel(panel, context as never);
-  game.waitFor(panel, 20);
-  game.run(4);
-};
 /** Looks at the prizes and closes them. */
 function closePrizes(game: Game) {
   game.run(1);
@@ -50,7 +44,7 @@ test('from the card hub up the path: a won stage pays, and the next one opens on
   expect(game.registry.mgrCard.getCurNormalStageId()).toBe(2);
 
   const nextDay = await enterHub(game, DAY);
-  open(nextDay, 'PanelCardStage');
+  openPaths(nextDay);
   nextDay.tap('PanelCardStage/cc_buttonChallengeRight');
   nextDay.waitFor('PanelCardStagePreview', 20);
   expect(nextDay.textOf('PanelCardStagePreview/cc_labelStageName')).toBe('雏菊草地');
@@ -63,7 +57,8 @@ test("the new year's card waits on the path until the player takes it", async ()
   for (const stageId of [1, 2, 3, 4]) mgrCard.markCardNewYearStagePass(stageId);
   game.give(CURRENCY.diamond, 150);
   const diamonds = game.count(CURRENCY.diamond);
-  open(game, 'PanelCardStageNewYear');
+  game.openPanel('PanelCardStageNewYear');
+  game.run(3);
   game.tap('PanelCardStageNewYear/cc_buttonChallengeLeft');
   fight(game, 'PanelCardFightingResultNewYear');
   game.tap('PanelCardFightingResultNewYear/cc_buttonReward');
@@ -81,7 +76,8 @@ test('a sealed card is freed by two won fights, even across a restart, and each 
   const game = await enterHub();
   const CORAL = 49;
   game.setCount(CURRENCY.diamond, 300);
-  open(game, 'PanelCardGetUnseal', { sealStageId: 3 });
+  game.openPanel('PanelCardGetUnseal', { sealStageId: 3 });
+  game.run(3);
   tapTwice(game, 'PanelCardGetUnseal/cc_buttonBuyUnlock');
   game.run(4);
   expect([game.count(CURRENCY.diamond), game.registry.mgrCard.getCardUnsealCount(CORAL)]).toEqual([150, 1]);
@@ -89,7 +85,8 @@ test('a sealed card is freed by two won fights, even across a restart, and each 
   game.run(2);
 
   const nextDay = await enterHub(game, DAY);
-  open(nextDay, 'PanelCardGetUnseal', { sealStageId: 4 });
+  nextDay.openPanel('PanelCardGetUnseal', { sealStageId: 4 });
+  nextDay.run(3);
   nextDay.tap('PanelCardGetUnseal/cc_buttonAdvUnlock');
   nextDay.waitFor('PanelItemGet', 20);
   // The key has already turned, whatever happens after this.
@@ -103,7 +100,7 @@ test("an anniversary's card that was left behind is given for an ad, once", asyn
   const game = await enterHub();
   const { mgrCard } = game.registry;
   mgrCard.markCardTwoYearStagePass(1);
-  open(game, 'PanelCardStage');
+  openPaths(game);
   game.tap('PanelCardStage/cc_buttonTwoYearsStage');
   game.run(1);
   pressTwice(game, 'PanelCardStage/cc_buttonAdvRewardLeft');
@@ -116,7 +113,8 @@ test("an anniversary's card that was left behind is given for an ad, once", asyn
 /** Buys the first festival card with two quick taps. */
 function buyFestivalCard(game: Game) {
   game.give(LANTERN, 25);
-  open(game, 'PanelCardStageFestival');
+  game.openPanel('PanelCardStageFestival');
+  game.run(3);
   game.tap('PanelCardStageFestival/cc_buttonReceiveFestivalReward');
   game.waitFor('PanelCardFestivalReward', 20);
   game.run(1);
@@ -152,7 +150,8 @@ test('chips buy the card on offer, and then the next one is offered', async () =
   const game = await enterHub();
   const [first, second] = game.registry.db.get_card_config_db(1)!.cardSpecialStageRewardCardIds;
   game.give('cp_card_chip', 30);
-  open(game, 'PanelCardStageSpecial');
+  game.openPanel('PanelCardStageSpecial');
+  game.run(3);
   expect(game.textOf('PanelCardStageSpecial/cc_labelChipCountProgress')).toBe('30/20');
   game.tap('PanelCardStageSpecial/cc_buttonReward');
   closePrizes(game);
@@ -166,7 +165,7 @@ test('chips buy the card on offer, and then the next one is offered', async () =
 test('a player who leaves while a ticket is being spent keeps it', async () => {
   const game = await enterHub();
   const tickets = game.count(TICKET);
-  open(game, 'PanelCardStage');
+  openPaths(game);
   tapTwice(game, 'PanelCardStage/cc_buttonChallengeLeft');
   expect(game.count(TICKET)).toBe(tickets - 1);
   game.registry.mgrPanel.findViewByName('PanelCardStage')!.close();

@@ -9,6 +9,9 @@ export const RESULT = 'PanelCardFightingResult';
 /** These win any of the first fights. */
 export const STRONG = [48, 49, 50];
 
+/** The score of a fight that was won without losing a round. */
+export const WON = { winRoundCount: 3, loseRoundCount: 0 };
+
 /** Gives the player a copy of each, and puts the first three into the line-up. */
 export function giveCards(game: Game, cardIds: readonly number[]) {
   for (const cardId of cardIds) game.registry.mgrCard.addCardNum(cardId);

@@ -34,9 +34,6 @@ test('six students wait for a course, and a free seat is taken again by itself',
   expect(later.registry.mgrClassRoom.getOperateSeatCount()).toBe(6);
 });
 
-wildTaps('PanelClassRoom');
-wildTaps('PanelSchoolYearbook');
-
 test('nobody is invited whose quest is not done yet', async () => {
   const game = await enterHub();
   game.playtest.setParameters({ b_show_advget_dialog_ratio: listOf(12, 100) });
@@ -52,3 +49,6 @@ test('nobody is invited whose quest is not done yet', async () => {
     game.run(2);
   }
 });
+
+wildTaps('PanelClassRoom');
+wildTaps('PanelSchoolYearbook');

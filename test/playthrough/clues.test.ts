@@ -37,9 +37,6 @@ function lookForClues(game: Game, wanted: typeof FIND | typeof LINE) {
     game.run(1);
   }
 }
-function openFind(game: Game, context: { mapId: number; stageId: number }) {
-  game.openPanel(FIND, context);
-}
 /** Taps each clue twice; it counts once. */
 function findClues(game: Game) {
   for (const clue of [0, 1, 2]) {
@@ -49,8 +46,12 @@ function findClues(game: Game) {
   }
   game.waitFor(SELECT);
 }
-function openLine(game: Game) {
-  game.openPanel(LINE);
+/** Chooses a suspect, and confirms the choice. */
+function choose(game: Game, panel: typeof SELECT | typeof SPEAKER, roleId: number) {
+  const face = game.registry.db.get_game_find_role_db(roleId)!.textureUrl;
+  const place = [1, 2, 3].find((each) => pictureOf(game, `${panel}/cc_buttonRole${each}`) === face);
+  game.tap(`${panel}/cc_buttonRole${place}`);
+  game.tap(`${panel}/cc_buttonSure`);
 }
 
 test('the player finds three clues, names somebody and is paid once, whether the answer was right or not', async () => {
@@ -78,12 +79,9 @@ test('every case has its culprit among the suspects, and the right choice is mar
   Object.assign(db.cop, { b_show_adv_cost: 1 });
   for (const { id, findRoleId } of Object.values(db.get_game_find_stage_db_map())) {
     models.mItem.setItem(CURRENCY.diamond, 100);
-    openFind(game, { mapId: id % 3, stageId: id });
+    game.openPanel(FIND, { mapId: id % 3, stageId: id });
     findClues(game);
-    const culprit = db.get_game_find_role_db(findRoleId)!.textureUrl;
-    const button = [1, 2, 3].find((place) => pictureOf(game, `${SELECT}/cc_buttonRole${place}`) === culprit);
-    game.tap(`${SELECT}/cc_buttonRole${button}`);
-    game.tap(`${SELECT}/cc_buttonSure`);
+    choose(game, SELECT, findRoleId);
     game.waitFor(RESULT);
     tapTwice(game, `${RESULT}/cc_buttonCost`);
     expect([game.count(CURRENCY.diamond), !!game.find(`${RESULT}/cc_spriteCorrect`)]).toEqual([0, true]);
@@ -116,17 +114,13 @@ test.each([
   { name: 'all wrong', order: [1, 2, 0], isCorrected: true },
 ])('a line-up that is $name leads to the question', async ({ order, isCorrected }) => {
   const game = await enterHub();
-  openLine(game);
+  game.openPanel(LINE);
   lineUp(game, order);
   if (isCorrected) press(game, 'PanelDialog/cc_buttonYes');
   game.waitFor(SPEAKER);
   const hint = game.textOf(`${SPEAKER}/cc_labelHint`);
-  const { db } = game.inside;
-  const speaker = Object.values(db.get_game_line_item_db_map()).find((row) => row.hint === hint)!;
-  const face = db.get_game_find_role_db(speaker.roleID)!.textureUrl;
-  const button = [1, 2, 3].find((place) => pictureOf(game, `${SPEAKER}/cc_buttonRole${place}`) === face);
-  game.tap(`${SPEAKER}/cc_buttonRole${button}`);
-  game.tap(`${SPEAKER}/cc_buttonSure`);
+  const speaker = Object.values(game.inside.db.get_game_line_item_db_map()).find((row) => row.hint === hint)!;
+  choose(game, SPEAKER, speaker.roleID);
   press(game, `${RESULT}/cc_buttonAdv`);
   game.until(() => game.find(`${RESULT}/cc_spriteCorrect`) !== null);
   game.run(1);
@@ -141,7 +135,7 @@ test.each([
   { opens: 'PanelDialog', order: [0, 2, 1] },
 ] as const)('what follows a line-up waits until the player has read a notice: $opens', async ({ opens, order }) => {
   const game = await enterHub();
-  openLine(game);
+  game.openPanel(LINE);
   lineUp(game, order);
   game.openSample('PanelSetting');
   game.run(3);
@@ -152,7 +146,7 @@ test.each([
 
 test('a thing is returned if its cell is full, and nothing opens after the player has left', async () => {
   const game = await enterHub();
-  openLine(game);
+  game.openPanel(LINE);
   const placeOf = (node: string) => game.placeOf(game.find(`${LINE}/${node}`)!)!;
   const home = placeOf('cc_imageItem1');
   game.drag([home, placeOf('cc_imageCell5')]);
@@ -169,7 +163,7 @@ test('a thing is returned if its cell is full, and nothing opens after the playe
 
 test('the same case can be played again', async () => {
   const game = await enterHub();
-  openFind(game, { mapId: 1, stageId: 4 });
+  game.openPanel(FIND, { mapId: 1, stageId: 4 });
   const slots = () => [1, 2, 3].map((slot) => pictureOf(game, `${FIND}/cc_imageAnswer${slot}`)).sort();
   const before = slots();
   game.inside._G.sendMsg('GAME_FIND_RESTART');

@@ -109,7 +109,7 @@ test('a child who is faster than the guide still finds the tutorial on the hub',
   game.until(() => readSign(game.playtest) !== null, 20);
 });
 
-/** Starts the ceremony in the same way as a panel, which then closes. */
+/** Starts the ceremony in the same way as a panel, which then closes. A second call changes nothing. */
 function contract(game: Game, context: ConstructorParameters<typeof game.registry.ContractAnim>[0]) {
   const ceremony = new game.registry.ContractAnim({ ...context, finishCallback: () => ceremony.destroy() });
   game.stage.addChild(ceremony);
@@ -186,8 +186,10 @@ test('the greetings for a new doll come one after the other', async () => {
   game.run(1);
   // The garden has been shown, and opens again only for the next present.
   const { cop } = game.registry.db;
-  Object.assign(cop, { isSupportSubscribe: true, b_show_sub: 1, b_alert_subscribe: 1 });
   Object.assign(cop, {
+    isSupportSubscribe: true,
+    b_show_sub: 1,
+    b_alert_subscribe: 1,
     isSupportOpenUrl: true,
     open_url_reward_url: 'gift',
     cat_ratios: cop.cat_ratios.map(() => 100),
@@ -252,11 +254,9 @@ test.each([
   const game = await enterHub();
   game.errors.allow(FAILED_LOAD);
   game.setConnection((url) => (lost.test(url) ? { failure: 404 } : {}));
-  let ends = 0;
-  const finishCallback = () => {
-    ends += 1;
+  const finishCallback = vi.fn(() => {
     scene.destroy();
-  };
+  });
   const scene = new game.registry.RoleContractLockAnim({ contractIdx: LOCKED, bTheater: true, finishCallback });
   game.stage.addChild(scene);
   scene.startAnim();
@@ -266,10 +266,10 @@ test.each([
   game.tapAt(game.stage.width / 2 + 200, game.stage.height / 2 + 60);
   expect(game.find(FINGER)).not.toBeNull();
   answerFinger(game);
-  game.until(() => ends > 0, 20);
+  game.until(() => scene.destroyed, 20);
   game.waitFor('PanelMain');
   game.run(3);
-  expect([ends, scene.destroyed]).toEqual([1, true]);
+  expect(finishCallback).toHaveBeenCalledOnce();
 });
 
 test.each([
@@ -283,20 +283,18 @@ test.each([
   game.registry.mgrRoleTest.getRoleTestedCount = () => count;
   if ('failure' in delivery) game.errors.allow(FAILED_LOAD);
   game.setConnection(() => delivery);
-  let ends = 0;
-  const finishCallback = () => {
-    ends += 1;
+  const finishCallback = vi.fn(() => {
     scene.destroy();
-  };
+  });
   const scene = new game.registry.RoleUnLockAnim({ finishCallback });
   game.stage.addChild(scene);
   scene.startAnim();
-  for (let second = 0; second < 30 && !ends; second++) {
+  for (let second = 0; second < 30 && !scene.destroyed; second++) {
     game.run(1);
     if (game.find(FINGER)) answerFinger(game);
   }
   game.run(3);
-  expect(ends).toBe(1);
+  expect(finishCallback).toHaveBeenCalledOnce();
 });
 
 test('the character won at the anniversary asks for her contract, and is on the hub after it', async () => {

@@ -67,46 +67,42 @@ const DOORS: Readonly<Record<string, PanelName>> = {
   8206: 'PanelDancePreview',
 };
 
+/** The player has only this quest, and the list leads to its game. */
+function goToQuest(game: Game, id: string, door: PanelName) {
+  const { mQuest } = game.inside.models;
+  for (const earlier of game.registry.mgrDailyQuest.getCurQuests()) mQuest.cancel(earlier);
+  mQuest.accept(id);
+  if (!game.panels.includes(LIST)) game.registry.mgrPanel.openPanel(LIST);
+  game.waitFor(LIST);
+  game.tap(`${LIST}/cc_buttonGo`);
+  game.waitFor(door, 30);
+}
+function goHome(game: Game) {
+  game.registry.mgrGame.tryEnterMain();
+  game.until(() => game.panels.join() === 'PanelMain', 20);
+  game.run(2);
+}
+
 test('each quest leads from the list to its game', async () => {
   const game = await comeHome();
-  const { mQuest } = game.inside.models;
-  const { db, mgrDailyQuest, mgrGame, mgrPanel } = game.registry;
-  const quests = Object.values(db.get_quest_db_map()).filter(({ type }) => type === QUEST_TYPE.daily);
+  const quests = Object.values(game.registry.db.get_quest_db_map()).filter(({ type }) => type === QUEST_TYPE.daily);
   expect(quests.map(({ id }) => id)).toEqual(Object.keys(DOORS));
   for (const [id, door] of Object.entries(DOORS)) {
-    for (const earlier of mgrDailyQuest.getCurQuests()) mQuest.cancel(earlier);
-    mQuest.accept(id);
-    if (!game.panels.includes(LIST)) mgrPanel.openPanel(LIST);
-    game.waitFor(LIST);
-    game.tap(`${LIST}/cc_buttonGo`);
-    game.waitFor(door, 30);
+    goToQuest(game, id, door);
     expect(game.panels).not.toContain(LIST);
     // The tailor's shop starts with a story.
     game.playtest.close('vCinemaDialog');
-    mgrGame.tryEnterMain();
-    game.until(() => game.panels.join() === 'PanelMain', 20);
-    game.run(2);
+    goHome(game);
   }
 });
 
 test('a tired doll has skincare left for all who need a game with her', async () => {
   const game = await comeHome();
   const { mQuest } = game.inside.models;
-  const { mgrDailyQuest, mgrGame, mgrPanel } = game.registry;
   game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
-  const arrive = () => {
-    game.waitFor('PanelSkincare', 30);
-    mgrGame.tryEnterMain();
-    game.until(() => game.panels.join() === 'PanelMain', 20);
-    game.run(2);
-  };
-  for (const id of mgrDailyQuest.getCurQuests()) mQuest.cancel(id);
-  expect(mgrDailyQuest.fitsInDay('8102')).toBe(true);
-  mQuest.accept('8102');
-  if (!game.panels.includes(LIST)) mgrPanel.openPanel(LIST);
-  game.waitFor(LIST);
-  game.tap(`${LIST}/cc_buttonGo`);
-  arrive();
+  expect(game.registry.mgrDailyQuest.fitsInDay('8102')).toBe(true);
+  goToQuest(game, '8102', 'PanelSkincare');
+  goHome(game);
 
   const leading = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
   const lastGame = leading.findIndex(({ name }) => name === '出门玩耍');
@@ -114,7 +110,8 @@ test('a tired doll has skincare left for all who need a game with her', async ()
     game.until(() => game.textOf('PanelMain/cc_mainQuestTitle') === name);
     if (name === '护肤时间' || name === '出门玩耍') {
       game.tap('PanelMain/cc_buttonMainQuest');
-      arrive();
+      game.waitFor('PanelSkincare', 30);
+      goHome(game);
     }
     mQuest.finishQuest(id);
     game.tap('PanelMain/cc_buttonMainQuest');

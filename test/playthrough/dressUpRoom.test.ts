@@ -16,6 +16,7 @@ import { wildTaps } from './wildTaps';
 
 const ROOM = 'PanelDressUpRoomMain';
 const WHEEL = 'PanelDressUpRoomLottery';
+const CHARACTERS = 'PanelDressUpSwitchRole';
 const CHIP_REWARD = 'PanelPetChipGetRewardDNDH';
 const FOX = 3;
 const COIN = 'room_part_exchange_energy';
@@ -62,6 +63,13 @@ function enterRoom(game: Game) {
 function startEditing(game: Game) {
   tapTwice(game, `${ROOM}/cc_buttonStart`);
   game.run(3);
+}
+/** Opens the list of characters, and returns the button of one who can be borrowed for an ad. */
+function findLentCharacter(game: Game): Sprite {
+  game.tap(`${ROOM}/cc_buttonSwitchRole`);
+  game.waitFor(CHARACTERS);
+  game.run(1);
+  return game.targets.find(({ path }) => path.includes('cc_spriteBtnFairy'))!.node;
 }
 function save(game: Game) {
   game.tap(`${ROOM}/cc_buttonSave`);
@@ -213,20 +221,15 @@ test('on a day without ads every part can be bought', async () => {
 });
 
 test('another character can be in the room for one visit, and an ad lends one', async () => {
-  const LIST = 'PanelDressUpSwitchRole';
   const game = await enterHub();
   visit(game);
   const own = game.registry.mgrGame.contractIndex;
-  game.tap(`${ROOM}/cc_buttonSwitchRole`);
-  game.waitFor(LIST);
-  game.run(1);
-  const trial = game.targets.find(({ path }) => path.includes('cc_spriteBtnFairy'))!;
-  game.tap(trial.node);
+  game.tap(findLentCharacter(game));
   game.until(() => game.registry.mgrDressUpRoom.trialedRoleIdxes.length === 1, 10);
   game.run(1);
-  tapTwice(game, `${LIST}/cc_buttonOk`);
+  tapTwice(game, `${CHARACTERS}/cc_buttonOk`);
   game.run(6);
-  expect([game.panels.includes(LIST), game.registry.mgrGame.contractIndex]).toEqual([false, own]);
+  expect([game.panels.includes(CHARACTERS), game.registry.mgrGame.contractIndex]).toEqual([false, own]);
   game.tap(`${ROOM}/cc_buttonBack`);
   game.waitFor('PanelMain', 20);
   expect(game.registry.mgrDressUpRoom.trialedRoleIdxes).toEqual([]);
@@ -237,13 +240,11 @@ test('a character whose ad ends after the visit waits for the next one', async (
   const game = await enterHub();
   game.registry.mgrAdv.checkActive = (point) => point === 'dress_up_room_trial_role';
   visit(game);
-  game.tap(`${ROOM}/cc_buttonSwitchRole`);
-  game.waitFor('PanelDressUpSwitchRole');
-  game.run(1);
+  const character = findLentCharacter(game);
   channel.answer('/c/openAdv', () => null);
-  game.tap(game.targets.find(({ path }) => path.includes('cc_spriteBtnFairy'))!.node);
+  game.tap(character);
   const request = channel.asked('/c/openAdv').at(-1);
-  game.tap('PanelDressUpSwitchRole/cc_buttonClose');
+  game.tap(`${CHARACTERS}/cc_buttonClose`);
   game.run(1);
   game.tap(`${ROOM}/cc_buttonBack`);
   game.waitFor('PanelMain', 20);
@@ -256,4 +257,4 @@ const rich = (game: Game) => game.give(COIN, 500);
 wildTaps(ROOM, { prepare: rich, moves: 120 });
 wildTaps(WHEEL);
 wildTaps('PanelDressUpRoomAlbum');
-wildTaps('PanelDressUpSwitchRole');
+wildTaps(CHARACTERS);

@@ -73,7 +73,7 @@ test('a stroke calls a partner, the two dance, and the coins are paid once', LON
 
 test('the prize of a dance that was paid for but not danced waits for the player', LONG, async () => {
   const game = await enterHub();
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
+  game.goTo(JUMP_PANEL.DANCE_WITH_ME, PANEL);
   callPartner(game);
   game.run(1);
   const later = await enterHub(game, HOUR);
@@ -90,7 +90,7 @@ test('the prize of a dance that was paid for but not danced waits for the player
 
 test('the greetings on the hub wait until the player has seen the prize from before', LONG, async () => {
   const game = await enterHub();
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
+  game.goTo(JUMP_PANEL.DANCE_WITH_ME, PANEL);
   callPartner(game);
   game.run(1);
   const later = await Game.startToTitle(game, 60);
@@ -105,7 +105,7 @@ test('the greetings on the hub wait until the player has seen the prize from bef
 
 test('a clock that is set forwards does not shorten a dance', LONG, async () => {
   const game = await enterHub();
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
+  game.goTo(JUMP_PANEL.DANCE_WITH_ME, PANEL);
   callPartner(game);
   press(game, `${PANEL}/cc_buttonDance`);
   game.run(2);
@@ -125,7 +125,7 @@ test.each([
   game.registry.db.cop.b_show_adv_cost = 1;
   const ads = holdAds(game);
   const gained = watchPurse(game);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
+  game.goTo(JUMP_PANEL.DANCE_WITH_ME, PANEL);
   callPartner(game);
   press(game, `${question}/cc_buttonAdv`);
   game.run(1);
@@ -148,7 +148,7 @@ test('dances bring both characters and their suits, across a restart', LONG, asy
       press(game, `${CALLING}/cc_buttonClose`);
       game.waitFor('PanelMain', 20);
     }
-    if (!game.panels.includes(PANEL)) game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
+    if (!game.panels.includes(PANEL)) game.goTo(JUMP_PANEL.DANCE_WITH_ME, PANEL);
     dance(game);
     takePrize(game);
   }
@@ -199,15 +199,12 @@ test('a player who has borrowed a character may call while the pad is still risi
   tapPlace('cc_spriteBtnFairy');
   game.run(3);
   game.tap(`${PANEL}/cc_buttonSure`);
-  const comeToPad = () => {
-    press(game, `${PANEL}/cc_buttonCallPartner`);
-  };
-  comeToPad();
+  press(game, `${PANEL}/cc_buttonCallPartner`);
   game.waitToTap(`${PANEL}/cc_buttonColor3`);
   game.run(0.5);
   drawLine(game, PANEL);
   game.tap(`${PANEL}/cc_buttonClose`);
-  comeToPad();
+  press(game, `${PANEL}/cc_buttonCallPartner`);
   game.setConnection(() => ({ delay: 0.3 }));
   game.waitToTap(`${PANEL}/cc_buttonOk`);
   game.tap(`${PANEL}/cc_buttonOk`);
@@ -217,6 +214,12 @@ test('a player who has borrowed a character may call while the pad is still risi
   game.run(1);
   expect(game.find(`${PANEL}/cc_buttonCallPartner`)).toBeNull();
 });
+
+/** The dances for which the player has seen where to draw. */
+const answered = ({ registry }: Game) =>
+  Object.keys(registry.db.get_dance_with_me_anim_db_map()).filter((id) =>
+    registry.mgrDanceWithMe.getRecordAdDanceAnswer(id),
+  );
 
 test('an ad shows where to draw a dance, and the list remembers it', LONG, async () => {
   const LIST = 'PanelDanceWithMePreDestination';
@@ -233,9 +236,5 @@ test('an ad shows where to draw a dance, and the list remembers it', LONG, async
   const nextDay = await enterHub(game, DAY);
   expect(answered(nextDay)).toHaveLength(1);
 });
-const answered = ({ registry }: Game) =>
-  Object.keys(registry.db.get_dance_with_me_anim_db_map()).filter((id) =>
-    registry.mgrDanceWithMe.getRecordAdDanceAnswer(id),
-  );
 
 wildTaps(PANEL);

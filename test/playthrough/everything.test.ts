@@ -10,6 +10,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { TOUR } from '../browser/tour';
 import { hasTurn } from '../today';
+import { WON } from './cardPlay';
 import { startWithEverything } from './everything';
 import type { Game } from './Game';
 import { clearRewards } from './services';
@@ -40,16 +41,13 @@ test('a garment that the player already has pays coins, and the screen says so',
   game.run(1);
 });
 
-const WON = { winRoundCount: 3, loseRoundCount: 0 };
 test.each([
   ['PanelCardFightingResultWinter', { winterStageId: 1, ...WON }],
   ['PanelCardFightingResultNewYear', { newYearStageId: 5, bWantReward: true, ...WON }],
   ['PanelCardGetUnseal', { sealStageId: 3 }],
 ] as const)('%s gives a card that is fully evolved, and does not sell it', (panel, context) => {
-  const { mgrCard, mgrPanel } = game.registry;
-  mgrCard.checkNewYearStageRewardCouldReceive = () => true;
-  mgrPanel.openPanel(panel, context);
-  game.waitFor(panel);
+  game.registry.mgrCard.checkNewYearStageRewardCouldReceive = () => true;
+  game.openPanel(panel, context);
   game.waitToTap(`${panel}/cc_buttonAdvUnlock`);
   expect(game.playtest.canTap(`${panel}/cc_buttonBuyUnlock`)).toBe(false);
   game.playtest.closeAllBut('PanelMain');

@@ -19,11 +19,9 @@ const CHIPS = 12;
 const TICKETS = 50;
 const MANY = 99;
 
-type Table = Readonly<Record<string, unknown>> | readonly unknown[];
 type Tables = Game['registry']['db'];
 type Rows = Readonly<Record<string, { readonly id: string | number }>>;
 
-const keysOf = (table: Table) => Object.keys(table);
 const idsOf = (table: Rows) => Object.values(table).map(({ id }) => id);
 const marked = (ids: readonly (string | number)[]) => Object.fromEntries(ids.map((id) => [id, true]));
 const counted = (ids: readonly (string | number)[], count: number) => Object.fromEntries(ids.map((id) => [id, count]));
@@ -61,49 +59,49 @@ const clients = (db: Tables) => ({
   KEY_LAST_LEVEL: { 0: { index: db.get_level_db_arr().length - 1, bPass: true } },
 });
 const clothes = (db: Tables) => ({
-  KEY_SUIT_DATA: marked(keysOf(db.get_suit_db_map())),
+  KEY_SUIT_DATA: marked(Object.keys(db.get_suit_db_map())),
   suitAdProgress: { 0: 4, 1: 4 },
-  rewardLotteryIds: keysOf(db.get_lottery_part_db_map()),
+  rewardLotteryIds: Object.keys(db.get_lottery_part_db_map()),
   DIY_UNLOCKED_ITEM_IDS: marked([
     ...idsOf(db.get_make_clothes_model_db_map()),
     ...idsOf(db.get_paint_color_db_map()),
     ...idsOf(db.get_paint_print_db_map()),
     ...idsOf(db.get_paint_hangings_db_map()),
   ]),
-  KEY_MANICURE_PARTS: marked(keysOf(db.get_manicure_part_db_map())),
-  KEY_MANICURE_SUIT_DATA: marked(keysOf(db.get_manicure_shop_suit_db_map())),
-  KEY_MANICURE_USED_PARTS: marked(keysOf(db.get_manicure_part_db_map())),
-  DRESS_UP_ROOM_PART_IDS: marked(keysOf(db.get_dress_up_room_part_db_map())),
+  KEY_MANICURE_PARTS: marked(Object.keys(db.get_manicure_part_db_map())),
+  KEY_MANICURE_SUIT_DATA: marked(Object.keys(db.get_manicure_shop_suit_db_map())),
+  KEY_MANICURE_USED_PARTS: marked(Object.keys(db.get_manicure_part_db_map())),
+  DRESS_UP_ROOM_PART_IDS: marked(Object.keys(db.get_dress_up_room_part_db_map())),
 });
 const friends = (db: Tables) => ({
   pet_ad_unlock_data: marked(Object.values(PET_NAME)),
   shoe_data: { pieces: allOf(CHIPS), piecesRuiQiao: allOf(CHIPS), piecesShaoNvQiongQu: allOf(CHIPS) },
   shoe_play_count: MANY,
   npc_data: {
-    npc: marked(keysOf(db.get_cp_npc_map())),
-    cp: marked(keysOf(db.get_cp_npc_fixed_map())),
+    npc: marked(Object.keys(db.get_cp_npc_map())),
+    cp: marked(Object.keys(db.get_cp_npc_fixed_map())),
     testCount: MANY,
   },
-  ROLE_TESTED_COUNT: counted(keysOf(db.get_role_contract_db_map()), CHIPS),
+  ROLE_TESTED_COUNT: counted(Object.keys(db.get_role_contract_db_map()), CHIPS),
   KEY_ROLE_POWER: Object.fromEntries(
-    keysOf(db.get_role_contract_db_map()).map((id) => [id, marked(Object.values(POWER))]),
+    Object.keys(db.get_role_contract_db_map()).map((id) => [id, marked(Object.values(POWER))]),
   ),
-  KEY_CLASS_ROOM_AD_UNLOCKED_ROLE: marked(keysOf(db.get_class_room_role_db_map())),
+  KEY_CLASS_ROOM_AD_UNLOCKED_ROLE: marked(Object.keys(db.get_class_room_role_db_map())),
   ZHENZHEN_LIFE_ENDING_DATAS: Object.fromEntries(
     db.get_zhenzhen_life_ending_db_arr().map(({ id }) => [id, { bShow: true, bReward: true }]),
   ),
-  DREAM_TEST_LIGHTED_PRINTING: marked(keysOf(db.get_dream_printing_db_map())),
-  DANCE_TESTED_DATA: marked(keysOf(db.get_dance_anim_db_map())),
-  DANCE_WITH_ME_TESTED_DATA: marked(keysOf(db.get_dance_with_me_anim_db_map())),
+  DREAM_TEST_LIGHTED_PRINTING: marked(Object.keys(db.get_dream_printing_db_map())),
+  DANCE_TESTED_DATA: marked(Object.keys(db.get_dance_anim_db_map())),
+  DANCE_WITH_ME_TESTED_DATA: marked(Object.keys(db.get_dance_with_me_anim_db_map())),
 });
 const cards = (db: Tables) => ({
   KEY_CARD_DATA: {
     cardNums: counted(idsOf(db.get_card_db_map()), 9),
     inBattleCardInfo: { 1: 1, 2: 2, 3: 3 },
-    stagePassInfo: marked(keysOf(db.get_card_stage_db_map())),
-    stageNewYearPassInfo: marked(keysOf(db.get_card_new_year_stage_db_map())),
-    stageTwoYearsPassInfo: marked(keysOf(db.get_card_two_years_stage_db_map())),
-    stageFestivalPassInfo: marked(keysOf(db.get_card_special_stage_db_map())),
+    stagePassInfo: marked(Object.keys(db.get_card_stage_db_map())),
+    stageNewYearPassInfo: marked(Object.keys(db.get_card_new_year_stage_db_map())),
+    stageTwoYearsPassInfo: marked(Object.keys(db.get_card_two_years_stage_db_map())),
+    stageFestivalPassInfo: marked(Object.keys(db.get_card_special_stage_db_map())),
     gotRewardCardGroupIds: idsOf(db.get_card_group_db_map()),
     isRecordCardConfig: true,
   },
@@ -120,7 +118,7 @@ const stages = (db: Tables) => ({
     _fanFanEnergy: 100,
   },
   RECORD_SUMMER_PARKOUR: { _stageId: 10, _passedStageId: 10, _charmLevel: 10, _energyLevel: 10 },
-  role_house_finished_stage_ids: marked(keysOf(db.get_role_house_stage_db_map())),
+  role_house_finished_stage_ids: marked(Object.keys(db.get_role_house_stage_db_map())),
   role_house_adv_data: counted(
     Object.values(db.get_house_db_map()).map(({ houseId }) => houseId),
     3,

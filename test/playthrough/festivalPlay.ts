@@ -25,6 +25,12 @@ export function makeDumpling(game: Game) {
   }
   game.waitFor('PanelSendZongZi');
 }
+/** Chooses the first friend as soon as all of them are there. */
+export function chooseFriend(game: Game) {
+  game.run(5);
+  game.tapAt(90, 840);
+  game.run(0.5);
+}
 /** Nothing can be given without choosing a friend. Afterwards the next dialog is open. */
 export function giveAway(game: Game) {
   game.run(5);
@@ -70,9 +76,7 @@ export function makeCard(game: Game, pose: keyof typeof CARD_CELLS) {
     game.run(1);
   }
   game.waitFor('PanelSendGreetingCard', 20);
-  game.run(5);
-  game.tapAt(90, 840);
-  game.run(0.5);
+  chooseFriend(game);
   tapTwice(game, 'PanelSendGreetingCard/cc_buttonNext');
   game.waitFor('PanelCollectOverPet', 20);
 }

@@ -4,7 +4,7 @@
  */
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
-import { dressClient, giveAway, makeCard, makeDumpling } from './festivalPlay';
+import { chooseFriend, dressClient, giveAway, makeCard, makeDumpling } from './festivalPlay';
 import type { Game } from './Game';
 import { press, takeItem } from './presses';
 import { enterHub, tapTwice } from './services';
@@ -24,6 +24,8 @@ function goToActivity(game: Game, id: number) {
 }
 const CANDY_BOX = 73;
 const BUTTERFLY = 72;
+
+const purse = (game: Game) => [CURRENCY.coin, CURRENCY.diamond].map((id) => game.count(id));
 
 test("the first and the last dumpling, across a restart: from the phone to the candy box in the doll's hand", async () => {
   const game = await enterHub();
@@ -70,9 +72,7 @@ test('a player who leaves during the gift is offered the piece at home, even if 
   goToActivity(game, CANDY_BOX);
   dressClient(game, 'PanelMakeZongZi');
   makeDumpling(game);
-  game.run(5);
-  game.tapAt(90, 840);
-  game.run(0.5);
+  chooseFriend(game);
   game.tap('PanelSendZongZi/cc_buttonNext');
   game.run(5.5);
   game.tap('PanelSendZongZi/cc_buttonClose');
@@ -88,9 +88,9 @@ test('with all pieces a dumpling brings a surprise, and OK leads home', async ()
   game.openSample('PanelMakeZongZi');
   game.run(1);
   makeDumpling(game);
-  const before = [CURRENCY.coin, CURRENCY.diamond].map((id) => game.count(id));
+  const before = purse(game);
   giveAway(game);
-  expect([CURRENCY.coin, CURRENCY.diamond].map((id) => game.count(id))).not.toEqual(before);
+  expect(purse(game)).not.toEqual(before);
   expect(game.panels).not.toContain('PanelZongZiOver');
   takeItem(game);
   game.tap('PanelSendZongZi/cc_buttonOk');
@@ -104,19 +104,13 @@ test('a player who closes the page before her friend comes has the surprise', as
   game.openSample('PanelMakeZongZi');
   game.run(1);
   makeDumpling(game);
-  game.run(5);
-  game.tapAt(90, 840);
-  game.run(0.5);
-  const purse = (who: Game) => [CURRENCY.coin, CURRENCY.diamond].map((id) => who.count(id));
+  chooseFriend(game);
   const before = purse(game);
   game.setConnection(() => ({ delay: 100 }));
   game.tap('PanelSendZongZi/cc_buttonNext');
   game.run(1);
   expect(purse(await enterHub(game, 60))).not.toEqual(before);
 });
-
-wildTaps('PanelMakeZongZi');
-wildTaps('PanelSendZongZi');
 
 test('the first and the last card, across a restart: from the page of the butterfly until it comes', async () => {
   const game = await enterHub();
@@ -146,5 +140,7 @@ test('the first and the last card, across a restart: from the page of the butter
   expect(mgrPet.isShow('twd')).toBe(true);
 });
 
+wildTaps('PanelMakeZongZi');
+wildTaps('PanelSendZongZi');
 wildTaps('PanelMakeGreetingCard');
 wildTaps('PanelSendGreetingCard');

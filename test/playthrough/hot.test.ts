@@ -21,7 +21,7 @@ test('the player goes from the hub through the list into a game', async () => {
 });
 
 /** Where each activity leads. The stories of the festivals start with a talk. */
-const doors: Readonly<Record<number, PanelName>> = {
+const DOORS: Readonly<Record<number, PanelName>> = {
   78: 'PanelStory',
   77: 'PanelZhenZhenLife',
   76: 'PanelDollClothesChoose',
@@ -37,7 +37,7 @@ const doors: Readonly<Record<number, PanelName>> = {
   66: 'PanelRoleHouseStageSelect2',
   65: 'PanelRoleHouseStageSelect',
 };
-const ofFunGames: readonly (readonly [button: keyof typeof hotPlays, game: PanelName])[] = [
+const FUN_GAMES: readonly (readonly [button: keyof typeof hotPlays, game: PanelName])[] = [
   ['FashionShow3', 'PanelFashionShow3Main'],
   ['FashionShow', 'PanelFashionShowMain'],
   ['SummerParkour', 'PanelSummerParkour'],
@@ -64,12 +64,12 @@ test('each activity and each of the fun games leads into its game', async () => 
   vi.spyOn(mgrSpecialLevel, 'getCurPetTwdLevel').mockReturnValue(1);
   vi.spyOn(mgrSpecialLevel, 'getCandyBoxLevel').mockReturnValue(1);
   const rows = Object.values(db.get_hot_activity_db_map());
-  expect(rows.map(({ id }) => String(id))).toEqual(Object.keys(doors));
+  expect(rows.map(({ id }) => String(id))).toEqual(Object.keys(DOORS));
   for (const { id } of rows) {
     db.cop.hot_activity_list_v2 = [id];
-    enter(game, LIST, 'cc_buttonGo', doors[id]!);
+    enter(game, LIST, 'cc_buttonGo', DOORS[id]!);
   }
-  for (const [button, feature] of ofFunGames) enter(game, PLAYS, `cc_button${button}`, feature);
+  for (const [button, feature] of FUN_GAMES) enter(game, PLAYS, `cc_button${button}`, feature);
 
   // A player who has completed the anniversary gets something else there.
   vi.spyOn(mgrGame, 'isSecondAnniversaryWon').mockReturnValue(true);

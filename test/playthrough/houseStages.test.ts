@@ -18,6 +18,13 @@ const CHIP = 'pet_bwcl_chip';
 /** The entries of a list, in the order in which they were created. */
 const entriesOf = (game: Game, list: string) => (game.find(list) as Sprite).children as readonly Sprite[];
 
+/** Reads what the fairy says about the first stage, and taps on. */
+function hearLesson(game: Game) {
+  game.until(() => readSign(game.playtest) !== null, 20);
+  game.tap('PanelGuide/cc_msgMask');
+  game.run(1);
+}
+
 /** The sign that leads to a puzzle has the name of its thing. */
 const tipOn = (part: Sprite) => part.children.find(({ name }) => name === part.name) as Sprite;
 
@@ -156,9 +163,7 @@ test('a hand leads to the first stage and to the first case, even without energy
   closeOffers(game);
   game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE_DIRECT, 'PanelRoleHouseStageSelect');
   followSigns(game, () => game.playtest.isOpen('PanelRoleHouseStage'));
-  game.until(() => readSign(game.playtest) !== null, 20);
-  game.tap('PanelGuide/cc_msgMask');
-  game.run(1);
+  hearLesson(game);
   solve(game, '999');
   game.until(() => !game.panels.includes('PanelRoleHouseStage'), 10);
   expect([stages.isStageFinished('1'), stages.energyCount, mgrGuide.isGuiding]).toEqual([true, 5, false]);
@@ -179,17 +184,9 @@ test('a hint during the first lesson does not end it: it starts again, and count
   const { mgrGuide } = game.registry;
   mgrGuide.skipAll(false);
   closeOffers(game);
-  const enter = () => {
-    game.openSample('PanelRoleHouseStage');
-    game.run(1);
-  };
-  const followLesson = () => {
-    game.until(() => readSign(game.playtest) !== null, 20);
-    game.tap('PanelGuide/cc_msgMask');
-    game.run(1);
-  };
-  enter();
-  followLesson();
+  game.openSample('PanelRoleHouseStage');
+  game.run(1);
+  hearLesson(game);
   tapTwice(game, 'PanelRoleHouseStage/cc_buttonTips');
   game.waitFor('PanelRoleHouseStageTips', 20);
   while (!game.find('PanelRoleHouseStageTips/cc_buttonFinish')) {
@@ -198,7 +195,7 @@ test('a hint during the first lesson does not end it: it starts again, and count
     game.run(2);
   }
   game.tap('PanelRoleHouseStageTips/cc_buttonFinish');
-  followLesson();
+  hearLesson(game);
   solve(game, '999');
   game.until(() => !game.panels.includes('PanelRoleHouseStage'), 10);
   expect([mgrGuide.isGuided('ENTER_ROLE_HOUSE_STAGE', 0), mgrGuide.isGuiding]).toEqual([true, false]);
