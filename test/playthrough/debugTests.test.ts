@@ -1,3 +1,4 @@
+/** The developers' screens for quests, items, levels, guides, stories and figures. */
 import { expect, test } from 'vitest';
 import type { Label } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';

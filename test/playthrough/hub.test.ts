@@ -26,6 +26,9 @@ const doll = (game: Game) => ({
 });
 
 let first: Game;
+/** The same player comes back later. Each of these games starts from a copy of what the first one has stored. */
+const comeBack = (seconds: number, options: Parameters<typeof Game.startToTitle>[2] = {}) =>
+  Game.startToTitle(first, seconds, { stored: first.saved, ...options });
 beforeAll(async () => {
   first = await Game.startToTitle();
   first.enterHub();
@@ -120,8 +123,7 @@ test('the main quest is the first that is running or done; its reward comes with
 });
 
 test('after half an hour away the doll sleeps in her gem, and a tap on it wakes her', async () => {
-  // The other tests continue from before this half hour, so this one uses a copy of what is stored.
-  const game = await Game.startToTitle(first, JUST_TOO_LONG, { changeStorage() {} });
+  const game = await comeBack(JUST_TOO_LONG);
   game.enterHub();
   expect(doll(game)).toEqual({ state: ROLE_STATE.asleep, isThere: false, menus: false });
   const tap = (away: number) => {
@@ -154,7 +156,7 @@ test('after half an hour away the doll sleeps in her gem, and a tap on it wakes 
 });
 
 test('the income also waits for a player who only looks at the collection, or who left the page open overnight', async () => {
-  const game = await Game.startToTitle(first, JUST_TOO_LONG, { changeStorage() {} });
+  const game = await comeBack(JUST_TOO_LONG);
   game.enterHub();
   wakeDoll(game);
   const look = () => {
@@ -179,7 +181,7 @@ test('the income also waits for a player who only looks at the collection, or wh
 });
 
 test('if the channel wants only makeup, the doll, her makeup and the settings are left', async () => {
-  const game = await Game.startToTitle(first);
+  const game = await comeBack(0);
   game.registry.db.cop.b_show_make_up_only = 1;
   game.enterHub();
   const names = ['buttonFree', 'buttonSetting', 'buttonDaily', 'buttonSwitchRole', 'buttonMainQuest', 'buttonEntrust'];
@@ -203,7 +205,7 @@ test.each([
       Object.assign(game.registry.db.get_role_contract_db_map()[1]!, { gemstoneModelId: 'magicbook', type: 5 }),
   ],
 ])('a character who %s can also be woken', async (_, change) => {
-  const game = await Game.startToTitle(first, JUST_TOO_LONG);
+  const game = await comeBack(JUST_TOO_LONG);
   change(game);
   game.enterHub();
   expect(doll(game).state).toBe(ROLE_STATE.asleep);
@@ -212,7 +214,7 @@ test.each([
 });
 
 test('without the clip of waking up the doll is there anyway, in a bright room', async () => {
-  const game = await Game.startToTitle(first, JUST_TOO_LONG);
+  const game = await comeBack(JUST_TOO_LONG);
   const { path } = game.registry.db.get_animation_db(MODEL_ANIM.XING_LAI)!;
   game.setConnection((url) => (url === path ? { failure: 404 } : {}));
   game.errors.expect(FAILED_LOAD);
@@ -227,7 +229,7 @@ test('without the clip of waking up the doll is there anyway, in a bright room',
 });
 
 test('a new day begins while the doll sleeps, but nothing opens before she has woken up', async () => {
-  const game = await Game.startToTitle(first, JUST_TOO_LONG, { changeStorage() {}, withGreetings: true });
+  const game = await comeBack(JUST_TOO_LONG, { withGreetings: true });
   game.enterHub();
   const { mgrDailyQuest } = game.registry;
   const { mQuest } = game.inside.models;
@@ -241,8 +243,7 @@ test('a new day begins while the doll sleeps, but nothing opens before she has w
 });
 
 test('greetings after the doll has woken up wait while the player looks at another screen', async () => {
-  const asleep = { changeStorage() {}, withGreetings: true };
-  const game = await Game.startToTitle(first, DAY, asleep);
+  const game = await comeBack(DAY, { withGreetings: true });
   game.enterHub();
   game.tapAt(288, 512);
   game.registry.mgrPanel.openPanel('PanelPhone');
@@ -255,7 +256,7 @@ test('greetings after the doll has woken up wait while the player looks at anoth
 test.each(SCREENS)(
   'nothing lies over her shoes at home on a screen of %i x %i, whichever pet is with her',
   async (...screen) => {
-    const game = await Game.startToTitle(first, 0, { screen, changeStorage() {} });
+    const game = await comeBack(0, { screen });
     const covered = (pet: string) => {
       game.run(2);
       return overHerShoes(game, 'PanelMain').map((picture) => `${pet}: ${picture}`);
