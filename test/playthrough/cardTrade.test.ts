@@ -93,6 +93,19 @@ test.each(TABS.map((tab, index) => ({ tab, screen: SCREENS[index % SCREENS.lengt
   },
 );
 
+test('a guided trade that ends with the page is guided again on the same day, with the cards for it', async () => {
+  const game = await enterFirstTrade({ 1: 1, 2: 1, 3: 1 });
+  press(game, HOLE);
+  game.waitFor('PanelCardPvpMatchEnemy');
+  const later = await Game.startToTitle(game, 60, { withGuides: true });
+  later.openPanel(ENTRY);
+  for (let seconds = 0; seconds < 60 && !later.panels.includes(RESULT); seconds += 0.5) {
+    later.run(0.5);
+    if (readSign(later.playtest)) later.tap(HOLE);
+  }
+  expect(owned(later, GIVEN, WANTED)).toEqual([1, 1]);
+});
+
 test('an offer grows until the trader is satisfied, and the cards are exchanged once', async () => {
   const game = await enterHub();
   own(game, { [GIVEN]: 4, 12: 1 });

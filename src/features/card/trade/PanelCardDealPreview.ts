@@ -8,6 +8,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
+import type { Trader } from '../saved';
 import { FIRST_TRADE } from './CardDealItem';
 
 /** Statistics event: the page is used. Its value says what the player does. */
@@ -46,7 +47,8 @@ export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
   }
   /** A player who has never traded is guided through her first trade, if its card is of any use to her. */
   override regGuide() {
-    if (mgrCard.dealCount <= 0 || mgrCard.getCardDealEnemyData()) return;
+    const trader = mgrCard.getCardDealEnemyData();
+    if (mgrCard.dealCount <= 0 || (trader && !wasCutOff(trader))) return;
     if (mgrCard.isFullyEvolved(FIRST_TRADE.wanted)) return;
     mgrGuide.registerGuideNode('PANELCARDDEALPREVIEW_BUTTONSTART', this.buttonStart.node);
     mgrGuide.dispatchGuide('CARD_DEAL');
@@ -82,4 +84,10 @@ export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(USED, ACT.left);
     this.close();
   }
+}
+
+/** Whether the first trade ended before the player got the cards for it. Its trader is still there. */
+function wasCutOff({ cardIds }: Trader) {
+  const { wanted, offered, copies } = FIRST_TRADE;
+  return cardIds.includes(wanted) && mgrCard.getSpareCardNum(offered, []) < copies;
 }
