@@ -13,17 +13,18 @@ export const inCircle = (count: number, draw: (index: number) => string) =>
 export const cord = ([x0, y0]: Point, [x1, y1]: Point, sag: number) =>
   `M${x0},${y0} Q${(x0 + x1) / 2},${(y0 + y1) / 2 + 2 * sag} ${x1},${y1}`;
 
-/** Draws something at `count` evenly spread places of the cord. */
+/** Draws something at `count` evenly spread places of the cord. `turn` is the cord's slope there, in degrees. */
 export const alongCord = (
   [x0, y0]: Point,
   [x1, y1]: Point,
   sag: number,
   count: number,
-  draw: (x: number, y: number, index: number) => string,
+  draw: (x: number, y: number, index: number, turn: number) => string,
 ) =>
   times(count, (index) => {
     const share = (index + 0.5) / count;
-    return draw(x0 + (x1 - x0) * share, y0 + (y1 - y0) * share + 4 * sag * share * (1 - share), index);
+    const turn = (Math.atan2(y1 - y0 + 4 * sag * (1 - 2 * share), x1 - x0) * 180) / Math.PI;
+    return draw(x0 + (x1 - x0) * share, y0 + (y1 - y0) * share + 4 * sag * share * (1 - share), index, turn);
   });
 
 /** The outline of a cloth with scallops along its upper edge, which starts at `y`. `bend` is twice their height. */

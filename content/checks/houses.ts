@@ -1,5 +1,4 @@
 /** Houses and stages may name only things that exist. */
-import type { HouseCommand } from '../../src/features/rolehouse/events/eventFile';
 import type { NodeRecord } from '../../src/features/rolehouse/scene/NodeRecord';
 import type { EventChain } from '../../src/tables/house-scenes';
 import { type BuiltScene, scenes } from '../houses/scenes';
@@ -18,6 +17,11 @@ const OF_NODES = ['triggerNodeEvent', 'switchNode', 'moveTo', 'moveToNode', 'mov
 
 /** A verb with its first parameter. In a chain any text may be a verb; a text that is not a verb has no entry above. */
 type Spoken = readonly [verb: string, parameter: string];
+/** In a chain, the effect's place and time follow its id: "effect_x_y_seconds". */
+const inChain = (verb: string, parameter: string): Spoken => [
+  verb,
+  verb === 'particle' ? parameter.split('_')[0]! : parameter,
+];
 
 function spokenIn({ triggers, events }: BuiltScene): Spoken[] {
   const chains = Object.values(triggers).flatMap((row) =>
@@ -27,8 +31,8 @@ function spokenIn({ triggers, events }: BuiltScene): Spoken[] {
   );
   const actions = Object.values(events?.houseEvents ?? {}).flatMap((part) => Object.values(part.events).flat());
   return [
-    ...chains.flatMap((chain) => chain.slice(1).map((parameter, i): Spoken => [chain[i]!, parameter])),
-    ...actions.flatMap(({ cmd = [] }) => cmd.map(({ name, params }: HouseCommand): Spoken => [name, params[0] ?? ''])),
+    ...chains.flatMap((chain) => chain.slice(1).map((parameter, i) => inChain(chain[i]!, parameter))),
+    ...actions.flatMap(({ cmd = [] }) => cmd.map(({ name, params }): Spoken => [name, params[0] ?? ''])),
   ];
 }
 
@@ -44,7 +48,7 @@ export function usesOfScenes(): Use[] {
   return Object.entries(scenes).flatMap(([place, scene]) => [
     ...spokenIn(scene).flatMap(([verb, id]): Use[] => {
       const kind = NAMING[verb];
-      return kind ? [{ kind, id: kind === 'effect' ? id.split('_0_')[0]! : id, place }] : [];
+      return kind ? [{ kind, id, place }] : [];
     }),
     ...withAllBelow(scene.record)
       .flatMap(filesOf)

@@ -332,5 +332,6 @@ export default {
   ),
   '278': contractLight(water, 640),
 
+  // The light of the contract book, the same for every power.
   '281': inRoom(flash('glow', { delay: 1, size: 110, life: 0.9, colors: '#fff6d8' }), ...signsOfBook(0.7)),
 } satisfies Effects;

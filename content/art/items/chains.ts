@@ -24,11 +24,7 @@ const link = (x: number, y: number, size: number, turn: number) =>
 /** A chain from one point to the other. Its middle hangs down by `sag`. */
 export function chain(x0: number, y0: number, x1: number, y1: number, sag: number, size = 1): string {
   const count = Math.round(Math.hypot(x1 - x0, y1 - y0) / (26 * size));
-  return alongCord([x0, y0], [x1, y1], sag, count, (x, y, index) => {
-    const share = (index + 0.5) / count;
-    const turn = Math.atan2(y1 - y0 + 4 * sag * (1 - 2 * share), x1 - x0);
-    return (index % 2 ? edge : link)(x, y, size, (turn * 180) / Math.PI);
-  });
+  return alongCord([x0, y0], [x1, y1], sag, count, (x, y, index, turn) => (index % 2 ? edge : link)(x, y, size, turn));
 }
 
 const SHACKLE = 'M-21,-8 V-24 A21,21 0 0 1 21,-24 V-8';

@@ -1,7 +1,7 @@
 /** Festive decorations: rays and lace behind rewards, the cloth of a shop, the shelf of the hub. */
 import { color, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
-import { scalloped } from '../arranged';
+import { inCircle, scalloped } from '../arranged';
 import { candy } from '../candy';
 import { animals } from '../items/animals';
 import { sticker } from '../items/sticker';
@@ -12,11 +12,8 @@ import { blur, box, down, each, group, moved, oval, path, round, times } from '.
 /** Rays that turn slowly behind a reward. */
 function rays(): Picture {
   const size = 560;
-  const beam = (turn: number, wide: number) =>
-    path(`M0,0 L${-wide},-278 L${wide},-278Z`, {
-      transform: `rotate(${turn})`,
-      fill: down('#ffe9f6/0', '#fff3c8/.55', '#fff3c8/.9'),
-    });
+  const beam = (wide: number) =>
+    path(`M0,0 L${-wide},-278 L${wide},-278Z`, { fill: down('#ffe9f6/0', '#fff3c8/.55', '#fff3c8/.9') });
   return {
     path: 'res/ui/kit/rays.png',
     width: size,
@@ -27,7 +24,7 @@ function rays(): Picture {
       moved(
         280,
         280,
-        times(14, (i) => beam((i * 360) / 14, i % 2 ? 22 : 36)),
+        inCircle(14, (i) => beam(i % 2 ? 22 : 36)),
       ) +
       each(
         [

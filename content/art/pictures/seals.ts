@@ -1,6 +1,6 @@
 /** The pictures for the seals of characters: glass for the films, locks and a key for the effects. */
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
-import { inCircle } from '../arranged';
+import { around, inCircle } from '../arranged';
 import { crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { facet, octagon } from '../polygons';
@@ -9,7 +9,7 @@ import { at, blur, box, clipped, down, each, group, line, moved, oval, path, rou
 import { single } from './effects';
 import { speechBubble } from './stories';
 
-const { gold } = tones;
+const { gold, lilac, mint, pink, rose, sky } = tones;
 
 /** Clear glass, round: a bright rim, and two streaks of light. */
 const glass: Picture = {
@@ -58,7 +58,7 @@ const plate: Picture = {
     ),
 };
 
-/** Wish cards in boxes of 160 by 256: the magic back, then star, moon, sun, heart and rose. */
+/** Wish cards in boxes of 160 by 256. */
 const CARD = { width: 160, height: 256 };
 const cardOf = (tone: Tone, sky: readonly string[], motif: string) => {
   const { width, height } = CARD;
@@ -78,65 +78,63 @@ const cardOf = (tone: Tone, sky: readonly string[], motif: string) => {
     corner(width - 22, height - 22)
   );
 };
-const rays = (count: number, from: number, to: number, width: number, fill: string) =>
-  inCircle(count, () => path(`M${-width},${-from} L0,${-to} L${width},${-from}Z`, { fill }));
 const smile = (y = 0) =>
   line(`M-14,${y} q4,5 8,0 M6,${y} q4,5 8,0 M-6,${y + 9} q6,6 12,0`, gold.line, 2.4) +
-  oval(-18, y + 8, 5, 3, { fill: tones.pink.main, opacity: 0.7 }) +
-  oval(18, y + 8, 5, 3, { fill: tones.pink.main, opacity: 0.7 });
+  oval(-18, y + 8, 5, 3, { fill: pink.main, opacity: 0.7 }) +
+  oval(18, y + 8, 5, 3, { fill: pink.main, opacity: 0.7 });
 const golden = { stroke: gold.line, 'stroke-width': 2.5 };
-const { pink, lilac, mint, rose, sky } = tones;
-const CARDS = [
-  cardOf(
-    lilac,
-    ['#4a348e', '#7a54c0', '#b884e0'],
-    inCircle(8, () =>
-      path('M0,0 C-15,-14 -13,-44 0,-60 C13,-44 15,-14 0,0Z', {
-        fill: '#fff',
-        'fill-opacity': 0.16,
-        stroke: gold.light,
-        'stroke-width': 2,
-      }),
-    ) +
-      oval(0, 0, 66, 66, { fill: 'none', stroke: gold.light, 'stroke-width': 2 }) +
-      star(0, 0, 40, { fill: gold.main, ...golden }),
-  ),
-  cardOf(
-    mint,
-    ['#7fd8c8', '#c8f4e4', '#fff7d8'],
-    star(0, 0, 100, { fill: down('#fff6c0', gold.main), ...golden }) + smile(2),
-  ),
-  cardOf(
-    sky,
-    ['#5a70d8', '#98b8ff', '#e0d8ff'],
-    path('M18,-52 A54,54 0 1 0 46,34 A44,44 0 0 1 18,-52Z', { fill: down('#fffbe0', gold.main), ...golden }) +
-      at(-22, 6, 0.8, 0, smile()) +
-      star4(34, -20, 30),
-  ),
-  cardOf(
-    gold,
-    ['#ffc070', '#ffe2a0', '#fff6dc'],
-    rays(12, 36, 66, 9, gold.deep) + oval(0, 0, 38, 38, { fill: down('#fffbe0', gold.main), ...golden }) + smile(-2),
-  ),
-  cardOf(
-    lilac,
-    ['#a888ec', '#d8c4ff', '#ffe4f4'],
-    heart(0, 6, 92, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 2.5 }) +
-      crown(0, -46, 58) +
-      moved(0, 4, smile()),
-  ),
-  cardOf(
-    rose,
-    ['#f07a9c', '#ffb4c4', '#ffeadc'],
-    path('M0,20 C4,44 -4,56 2,74 M1,52 C18,40 30,44 34,52 C22,60 10,60 1,56', {
-      fill: mint.main,
-      stroke: mint.line,
-      'stroke-width': 3,
-    }) +
-      flower(0, -8, 84, 0, rose) +
-      flower(0, -8, 44, 36, pink),
-  ),
-];
+const magicBack = cardOf(
+  lilac,
+  ['#4a348e', '#7a54c0', '#b884e0'],
+  inCircle(8, () =>
+    path('M0,0 C-15,-14 -13,-44 0,-60 C13,-44 15,-14 0,0Z', {
+      fill: '#fff',
+      'fill-opacity': 0.16,
+      stroke: gold.light,
+      'stroke-width': 2,
+    }),
+  ) +
+    oval(0, 0, 66, 66, { fill: 'none', stroke: gold.light, 'stroke-width': 2 }) +
+    star(0, 0, 40, { fill: gold.main, ...golden }),
+);
+const starCard = cardOf(
+  mint,
+  ['#7fd8c8', '#c8f4e4', '#fff7d8'],
+  star(0, 0, 100, { fill: down('#fff6c0', gold.main), ...golden }) + smile(2),
+);
+const moonCard = cardOf(
+  sky,
+  ['#5a70d8', '#98b8ff', '#e0d8ff'],
+  path('M18,-52 A54,54 0 1 0 46,34 A44,44 0 0 1 18,-52Z', { fill: down('#fffbe0', gold.main), ...golden }) +
+    at(-22, 6, 0.8, 0, smile()) +
+    star4(34, -20, 30),
+);
+const sunCard = cardOf(
+  gold,
+  ['#ffc070', '#ffe2a0', '#fff6dc'],
+  around(0, 0, 12, path('M-9,-36 L0,-66 L9,-36Z', { fill: gold.deep })) +
+    oval(0, 0, 38, 38, { fill: down('#fffbe0', gold.main), ...golden }) +
+    smile(-2),
+);
+const heartCard = cardOf(
+  lilac,
+  ['#a888ec', '#d8c4ff', '#ffe4f4'],
+  heart(0, 6, 92, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 2.5 }) +
+    crown(0, -46, 58) +
+    moved(0, 4, smile()),
+);
+const roseCard = cardOf(
+  rose,
+  ['#f07a9c', '#ffb4c4', '#ffeadc'],
+  path('M0,20 C4,44 -4,56 2,74 M1,52 C18,40 30,44 34,52 C22,60 10,60 1,56', {
+    fill: mint.main,
+    stroke: mint.line,
+    'stroke-width': 3,
+  }) +
+    flower(0, -8, 84, 0, rose) +
+    flower(0, -8, 44, 36, pink),
+);
+const CARDS = [magicBack, starCard, moonCard, sunCard, heartCard, roseCard];
 const cards: Picture = {
   path: 'res/texture/seal/cards.png',
   width: CARD.width * CARDS.length,
@@ -158,18 +156,19 @@ const closedCards: Picture = {
         120 + side * side * 7,
         0.62,
         side * 10,
-        moved(-CARD.width / 2, -CARD.height / 2, CARDS[0]!),
+        moved(-CARD.width / 2, -CARD.height / 2, magicBack),
       );
     }),
 };
 
-/** A cut stone with eight facets, and its empty setting. */
 const GEM_TONES = [rose, gold, mint, sky, lilac, pink];
+/** The golden setting of a stone. */
 const setting = (fill: string) =>
   oval(0, 3, 46, 46, { fill: '#5d3a90', opacity: 0.25, filter: blur(2) }) +
   oval(0, 0, 45, 45, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
   inCircle(8, () => oval(0, -41, 3.4, 3.4, { fill: '#fff' })) +
   oval(0, 0, 36, 36, { fill });
+/** A cut stone with eight facets. */
 const gem = ({ light, main, deep, line: edge }: Tone) =>
   setting(deep) +
   path(octagon(37), { fill: down(light, main, deep), stroke: edge, 'stroke-width': 2 }) +
@@ -218,7 +217,7 @@ const keyDrawing = () => {
     whole(gold.line, 12) +
     whole(gold.main, 7.5) +
     heart(0, -24, 46, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
-    heart(0, -24, 24, { fill: shaded(tones.pink), stroke: tones.pink.line, 'stroke-width': 2 }) +
+    heart(0, -24, 24, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 2 }) +
     eyeLights(-13, -33, 14)
   );
 };

@@ -6,7 +6,7 @@ import { type Drawing, sticker } from '../items/sticker';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { layerCake } from '../scenes/sweets';
-import { at, blur, box, down, each, line, oval, path, round } from '../svg';
+import { at, blur, box, down, each, line, onBothSides, oval, path, round } from '../svg';
 
 const { pink, lilac, gold, mint, sky, rose, peach } = tones;
 const pathOf = (name: string) => `res/ui/story/${name}.png`;
@@ -113,7 +113,7 @@ const bee = () =>
 
 const owl = () =>
   path('M-34,-22 L-36,-47 L-12,-35Z M34,-22 L36,-47 L12,-35Z', { fill: lilac.deep }) +
-  each([-1, 1], (side) => at(side * 39, 12, 1, side * -22, oval(0, 0, 10, 21, { fill: lilac.deep }))) +
+  onBothSides(at(39, 12, 1, -22, oval(0, 0, 10, 21, { fill: lilac.deep }))) +
   each([-12, 12], (x) => oval(x, 44, 8, 5, { fill: gold.deep })) +
   oval(0, 2, 39, 42, { fill: shaded(lilac) }) +
   oval(0, 23, 23, 18, { fill: '#fff6ea' }) +

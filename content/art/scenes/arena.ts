@@ -1,7 +1,7 @@
 /** The arena of the card game: a round court under the evening sky, with tiers of lights and a magic circle. */
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
-import { alongCord, cord } from '../arranged';
+import { alongCord, around, cord } from '../arranged';
 import { star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { blur, box, down, group, oval, path, round, times } from '../svg';
@@ -16,14 +16,10 @@ function tier(y: number, depth: number, colours: readonly string[], seed: number
   const roll = dice(seed);
   const height = 74;
   const edge = (top: number) => `M-40,${top} Q${MIDDLE},${top + depth} ${W + 40},${top}`;
-  const lights = 23;
   return (
     path(`${edge(y)} V${y + height} Q${MIDDLE},${y + height + depth} -40,${y + height}Z`, { fill: down(...colours) }) +
     path(edge(y), { fill: 'none', stroke: '#fff3cf', 'stroke-width': 5, opacity: 0.8 }) +
-    times(lights, (index) => {
-      const share = (index + 0.5) / lights;
-      const x = share * W;
-      const top = y + 2 * depth * share * (1 - share) + 34;
+    alongCord([0, y + 34], [W, y + 34], depth / 2, 23, (x, top) => {
       const light = [gold, pink, sky, mint, peach][Math.floor(roll() * 5)]!;
       return (
         oval(x, top, 17, 17, { fill: round([`${light.light}/.8`, `${light.light}/0`]) }) +
@@ -61,10 +57,7 @@ function circle(): string {
     ring(330, 7, 0.75),
     ring(300, 3, 0.6, '3 19'),
     ring(190, 5, 0.65),
-    times(8, (index) => {
-      const angle = (index * Math.PI) / 4;
-      return star(Math.sin(angle) * 246, -Math.cos(angle) * 246, 66, { fill: '#fffbe8', opacity: 0.75 }, index * 45);
-    }),
+    around(0, 0, 8, star(0, -246, 66, { fill: '#fffbe8', opacity: 0.75 })),
     path(
       times(6, (index) => {
         const angle = (index * 2 * TURN) / 6 + (index > 2 ? Math.PI / 3 : 0);

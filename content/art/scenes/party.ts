@@ -4,7 +4,7 @@ import { type PlaythingName, pictureOf } from '../../houses/playthings/all';
 import type { ThemeName } from '../../houses/themes';
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
-import { cord } from '../arranged';
+import { alongCord, around, cord } from '../arranged';
 import { bow, eyeLights, heart, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, standing, W } from '../picture';
 import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
@@ -31,9 +31,8 @@ export function beams(size: number): string {
     `M0,0 L${-Math.sin(angle) * reach},${-Math.cos(angle) * reach} L${Math.sin(angle) * reach},${-Math.cos(angle) * reach}Z`,
   );
   const light = round(['#ffffff/0', '#ffffff/.5', '#fff6d8/.4', '#fff6d8/.22', '#ffffff/0']);
-  const one = (turn: number) => group({ transform: `rotate(${turn})` }, beam);
   // One gradient about the middle of all of them, not of each.
-  const mask = `<mask id="beams"><g fill="#fff" transform="translate(${half} ${half})">${times(count, (i) => one((i * 360) / count))}</g></mask>`;
+  const mask = `<mask id="beams"><g fill="#fff">${around(half, half, count, beam)}</g></mask>`;
   return mask + group({ mask: 'url(#beams)' }, oval(half, half, half, half, { fill: light }));
 }
 
@@ -82,13 +81,8 @@ const SAG = 62;
 /** A line of flags between two points. */
 function flags(from: Point, to: Point): string {
   const colours = [pink, gold, sky, lilac, mint, peach];
-  const pointAt = (share: number) =>
-    [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share + 4 * SAG * share * (1 - share)] as const;
   return (
-    times(FLAGS, (index) => {
-      const [x, y] = pointAt((index + 0.5) / FLAGS);
-      const [nextX, nextY] = pointAt((index + 0.6) / FLAGS);
-      const turn = (Math.atan2(nextY - y, nextX - x) * 180) / Math.PI;
+    alongCord(from, to, SAG, FLAGS, (x, y, index, turn) => {
       const tone = colours[index % colours.length]!;
       return at(
         x,
@@ -192,21 +186,17 @@ export function feast(): string {
 export function halo(size: number): string {
   const half = size / 2;
   const colours = [rose, gold, lilac, sky, pink, mint];
-  const wreath = (radius: number, draw: (x: number, y: number, index: number) => string) =>
+  /** Six things in a ring. `start` is the first one's place, in sixths of the ring. */
+  const wreath = (radius: number, start: number, draw: (x: number, y: number, index: number) => string) =>
     times(6, (index) => {
-      const angle = ((index + 0.5) * TURN) / 6;
+      const angle = ((index + start) * TURN) / 6;
       return draw(half + Math.cos(angle) * radius, half + Math.sin(angle) * radius, index);
     });
   const edge = { stroke: '#fff', 'stroke-width': 10 };
   return (
     oval(half, half, half, half, { fill: round(['#ffffff', '#ffffff/.85', '#fff8d8/.5', '#fff8d8/0']) }) +
-    wreath(half * 0.84, (x, y, i) => star(x, y, 34, { fill: colours[i]!.main, ...edge }, i * 24)) +
-    wreath(half * 0.7, (x, y, i) => star4(x, y, 30 + (i % 2) * 14)) +
-    times(6, (i) => {
-      const angle = (i * Math.PI) / 3;
-      const x = half + Math.cos(angle) * half * 0.9;
-      const y = half + Math.sin(angle) * half * 0.9;
-      return heart(x, y, 26, { fill: colours[(i + 3) % 6]!.main, ...edge }, (x % 40) - 20);
-    })
+    wreath(half * 0.84, 0.5, (x, y, i) => star(x, y, 34, { fill: colours[i]!.main, ...edge }, i * 24)) +
+    wreath(half * 0.7, 0.5, (x, y, i) => star4(x, y, 30 + (i % 2) * 14)) +
+    wreath(half * 0.9, 0, (x, y, i) => heart(x, y, 26, { fill: colours[(i + 3) % 6]!.main, ...edge }, (x % 40) - 20))
   );
 }

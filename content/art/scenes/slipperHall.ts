@@ -44,11 +44,8 @@ const chandelier = (x: number, y: number) =>
     y,
     oval(0, 20, 180, 110, { fill: round(['#fff6cf/.75', '#fff3c0/0']) }),
     path('M0,-120 V-20', { stroke: gold.deep, 'stroke-width': 5 }),
-    each([-1, 1], (side) =>
-      path(
-        `M0,-14 C${side * 20},44 ${side * 92},40 ${side * 96},0 M0,-14 C${side * 8},24 ${side * 46},26 ${side * 50},-8`,
-        { fill: 'none', stroke: gold.deep, 'stroke-width': 5 },
-      ),
+    onBothSides(
+      path('M0,-14 C20,44 92,40 96,0 M0,-14 C8,24 46,26 50,-8', { fill: 'none', stroke: gold.deep, 'stroke-width': 5 }),
     ),
     each(
       [

@@ -1,6 +1,6 @@
 /** Things in kitchens, workshops and halls. */
 import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
-import { at, down, each, line, mirrored, moved, oval, path, round, times } from '../../art/svg';
+import { at, down, each, line, mirrored, moved, onBothSides, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, type Theme } from '../themes';
 import {
@@ -33,7 +33,7 @@ const stove = ({ cloth, trim, wood }: Theme, ...onTop: string[]) =>
   each([-30, 0, 30], (x) => path(`M${x},-42 q14,15 5,24 h-10 q-9,-9 5,-24Z`, { fill: '#fff6b8', opacity: 0.95 })) +
   onTop.join('');
 const pot = ({ trim }: Theme) =>
-  each([-1, 1], (side) => line(`M${side * 42},-120 h${side * 12}`, trim.line, 9)) +
+  onBothSides(line('M42,-120 h12', trim.line, 9)) +
   path('M-44,-134 H44 C44,-96 36,-92 0,-92 C-36,-92 -44,-96 -44,-134Z', lit(trim)) +
   gleam(-34, -126, 7, 20);
 /** Anything that is thrown in becomes soup. */
@@ -68,7 +68,7 @@ export const cooker: Plaything = {
 };
 
 const sewing = ({ cloth, trim, wood }: Theme, cloths: string, needle: number) =>
-  each([-1, 1], (side) => line(`M${side * 50},-54 L${side * 58},-4 M${side * 50},-54 L${side * 30},-4`, wood.deep, 6)) +
+  onBothSides(line('M50,-54 L58,-4 M50,-54 L30,-4', wood.deep, 6)) +
   block(0, -66, 150, 15, 7, lit(wood)) +
   cloths +
   path(
@@ -253,7 +253,7 @@ const hearth = ({ wood }: Theme, within: string) =>
     'stroke-width': 2.5,
   }) +
   within +
-  each([-1, 1], (side) => line(`M${side * 30},-8 L${side * -28},-16`, '#8a5a44', 11)) +
+  onBothSides(line('M30,-8 L-28,-16', '#8a5a44', 11)) +
   block(0, -156, 176, 18, 8, lit(wood)) +
   gleam(-76, -152, 110, 4);
 export const fireplace: Plaything = {
@@ -287,11 +287,7 @@ const bird = (y: number, wings: boolean) =>
   moved(
     0,
     y,
-    wings
-      ? each([-1, 1], (side) =>
-          path(`M${side * 8},-4 Q${side * 30},-32 ${side * 36},-6 Q${side * 24},6 ${side * 8},6Z`, lit(sky)),
-        )
-      : '',
+    wings ? onBothSides(path('M8,-4 Q30,-32 36,-6 Q24,6 8,6Z', lit(sky))) : '',
     oval(0, 0, 20, 19, lit(sky)),
     oval(0, 7, 12, 10, { fill: '#fffdf5' }),
     smile(0, -5, 24),

@@ -4,7 +4,7 @@
  */
 import { around } from '../../art/arranged';
 import { flower, heart, star } from '../../art/motifs';
-import { at, down, each, line, oval, path } from '../../art/svg';
+import { at, down, each, line, onBothSides, oval, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { knob, lit, type Plaything, smile } from './plaything';
 
@@ -141,15 +141,14 @@ export const veil: Plaything = {
   height: 66,
   looks: [
     () =>
-      each(
-        [-1, 1],
-        (side) =>
-          path(
-            `M${side * 26},-46 C${side * 50},-42 ${side * 54},-20 ${side * 51},-2 q${side * -6},-7 ${side * -11},0 q${side * -5},-7 ${side * -10},0 C${side * 37},-18 ${side * 38},-30 ${side * 26},-38Z`,
-            { fill: down('#ffffff', '#ffeaf5', '#ffffff'), stroke: '#d6a3cf', 'stroke-width': 1.5 },
-          ) +
-          heart(side * 43, -13, 8, { fill: '#ffb8d8' }) +
-          heart(side * 44, -27, 7, { fill: '#ffb8d8' }),
+      onBothSides(
+        path('M26,-46 C50,-42 54,-20 51,-2 q-6,-7 -11,0 q-5,-7 -10,0 C37,-18 38,-30 26,-38Z', {
+          fill: down('#ffffff', '#ffeaf5', '#ffffff'),
+          stroke: '#d6a3cf',
+          'stroke-width': 1.5,
+        }) +
+          heart(43, -13, 8, { fill: '#ffb8d8' }) +
+          heart(44, -27, 7, { fill: '#ffb8d8' }),
       ) +
       path('M-38,-36 C-26,-64 26,-64 38,-36 C20,-50 -20,-50 -38,-36Z', lit(gold)) +
       each(

@@ -1,6 +1,6 @@
 /** Instruments, swings and toys. */
 import { bow, heart, star, star4 } from '../../art/motifs';
-import { box, down, each, line, mirrored, moved, oval, path, times } from '../../art/svg';
+import { box, down, each, line, mirrored, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import {
   behindDoor,
@@ -30,7 +30,7 @@ export const swing: Plaything = {
     2.4,
     {
       draw: ({ cloth, trim, wood }) =>
-        each([-1, 1], (side) => outlined(`M${side * 66},-188 L${side * 82},-4`, wood, 15, 11)) +
+        onBothSides(outlined('M66,-188 L82,-4', wood, 15, 11)) +
         block(0, -200, 172, 18, 9, lit(wood)) +
         gleam(-70, -196, 110, 4) +
         each(
@@ -228,7 +228,7 @@ export const teddy: Plaything = {
         oval(0, -20, 13, 13, { fill: '#fff7ea' }) +
         oval(0, -56, 28, 24, lit(fur)) +
         oval(0, -49, 12, 9, { fill: '#fff7ea' }) +
-        each([-1, 1], (side) => oval(side * 12, -58, 3.2, 4.4, { fill: '#6b3a4a' })) +
+        onBothSides(oval(12, -58, 3.2, 4.4, { fill: '#6b3a4a' })) +
         oval(0, -53, 4, 3, { fill: '#8c4a5c' }) +
         line('M-4,-47 q4,4 8,0', '#8c4a5c', 2) +
         bow(0, -34, 34, trim) +

@@ -108,18 +108,13 @@ export const cupboard: Plaything = {
       line('M-42,-160 H42', gold.deep, 4) +
       block(0, -100, 96, 9, 3, lit(theme.wood)) +
       block(0, -30, 96, 9, 3, lit(theme.wood)) +
-      each(
-        [-1, 1],
-        (side) =>
-          path(`M${side * 46},-170 L${side * 76},-184 V-10 L${side * 46},-26Z`, lit(theme.wood)) +
-          path(
-            `M${side * 53},-158 L${side * 69},-164 V-104 L${side * 53},-104Z M${side * 53},-92 H${side * 69} V-32 L${side * 53},-38Z`,
-            {
-              fill: theme.cloth.light,
-              stroke: theme.cloth.main,
-              'stroke-width': 2,
-            },
-          ),
+      onBothSides(
+        path('M46,-170 L76,-184 V-10 L46,-26Z', lit(theme.wood)) +
+          path('M53,-158 L69,-164 V-104 L53,-104Z M53,-92 H69 V-32 L53,-38Z', {
+            fill: theme.cloth.light,
+            stroke: theme.cloth.main,
+            'stroke-width': 2,
+          }),
       ),
   ],
 };
@@ -235,7 +230,7 @@ export const clock: Plaything = {
   height: 96,
   looks: [
     ({ cloth, trim, wood }) =>
-      each([-1, 1], (side) => line(`M${side * 20},-16 l${side * 9},14`, wood.deep, 8)) +
+      onBothSides(line('M20,-16 l9,14', wood.deep, 8)) +
       each([-1, 1], (side) => knob(side * 24, -80, 14, trim)) +
       line('M0,-84 v-8', wood.deep, 6) +
       oval(0, -46, 38, 38, lit(cloth)) +

@@ -1,6 +1,6 @@
 /** Plants and things that stand outside. */
 import { flower, heart, star4 } from '../../art/motifs';
-import { at, down, each, line, oval, path, times } from '../../art/svg';
+import { at, down, each, line, onBothSides, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { leafGreen, type Theme } from '../themes';
 import { block, gleam, inlaid, knob, lit, type Plaything, seat, slot, smile } from './plaything';
@@ -130,18 +130,11 @@ export const fountain: Plaything = {
   looks: [
     (theme) => bowls(theme),
     (theme) =>
-      each([-1, 1], (side) =>
-        line(
-          `M0,-134 C${side * 16},-156 ${side * 40},-138 ${side * 40},-92 M${side * 34},-92 C${side * 46},-98 ${side * 62},-80 ${side * 60},-44`,
-          sky.main,
-          7,
-          { opacity: 0.8 },
-        ),
+      onBothSides(
+        line('M0,-134 C16,-156 40,-138 40,-92 M34,-92 C46,-98 62,-80 60,-44', sky.main, 7, { opacity: 0.8 }),
       ) +
       bowls(theme) +
-      each([-1, 1], (side) =>
-        line(`M0,-130 C${side * 10},-148 ${side * 26},-134 ${side * 28},-96`, '#fff', 4, { opacity: 0.9 }),
-      ) +
+      onBothSides(line('M0,-130 C10,-148 26,-134 28,-96', '#fff', 4, { opacity: 0.9 })) +
       each(
         [
           [-66, -70],
@@ -174,12 +167,7 @@ export const parasol: Plaything = {
         'M-88,-118 C-80,-186 80,-186 88,-118 q-15,12 -29,0 q-15,12 -30,0 q-14,12 -29,0 q-15,12 -29,0 q-15,12 -30,0 q-14,12 -29,0Z',
         lit(cloth),
       ) +
-      each([-1, 1], (side) =>
-        path(
-          `M0,-168 C${side * 10},-160 ${side * 26},-140 ${side * 29},-118 q${side * 15},12 ${side * 30},0 C${side * 52},-142 ${side * 30},-164 0,-168Z`,
-          lit(trim),
-        ),
-      ) +
+      onBothSides(path('M0,-168 C10,-160 26,-140 29,-118 q15,12 30,0 C52,-142 30,-164 0,-168Z', lit(trim))) +
       knob(0, -172, 7, gold) +
       oval(0, -112, 3, 3, { fill: mint.deep }),
   ],

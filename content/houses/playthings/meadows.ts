@@ -1,7 +1,7 @@
 /** Things that grow, shine or are put together in gardens and in the sky. */
 import { around } from '../../art/arranged';
 import { heart, star4 } from '../../art/motifs';
-import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
+import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
 import { block, gleam, INK, inlaid, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
@@ -69,12 +69,7 @@ export const candyBed: Plaything = {
     (theme) =>
       bedOfEarth(theme) +
       line('M0,-34 V-92', leafGreen.deep, 8) +
-      each([-1, 1], (side) =>
-        path(
-          `M0,-70 C${side * 20},-98 ${side * 44},-92 ${side * 46},-82 C${side * 34},-62 ${side * 14},-60 0,-70Z`,
-          lit(leafGreen),
-        ),
-      ) +
+      onBothSides(path('M0,-70 C20,-98 44,-92 46,-82 C34,-62 14,-60 0,-70Z', lit(leafGreen))) +
       swirl(0, -106, 17, theme.cloth),
     (theme) =>
       bedOfEarth(theme) +
@@ -113,7 +108,7 @@ export const sleepySun: Plaything = {
     () =>
       rays('#ffe9a6') +
       oval(0, -90, 58, 58, lit(gold)) +
-      each([-1, 1], (side) => line(`M${side * 12},-94 q${side * 8},8 ${side * 16},0`, '#8f5530', 4)) +
+      onBothSides(line('M12,-94 q8,8 16,0', '#8f5530', 4)) +
       oval(0, -74, 4, 4, { fill: '#8f5530' }),
     () => rays('#ffd25c') + oval(0, -90, 58, 58, lit(gold)) + smile(0, -92, 66, '#8f5530'),
   ],
@@ -339,14 +334,9 @@ export const coldEgg: Plaything = {
       straw,
     ({ trim }) =>
       moved(0, -24, path('M-42,-24 L-28,-40 L-14,-26 L0,-42 L14,-26 L28,-40 L42,-24 C42,2 -42,2 -42,-24Z', lit(mint))) +
-      each(
-        [-1, 1],
-        (side) =>
-          path(
-            `M${side * 10},-104 C${side * 12},-122 ${side * 20},-128 ${side * 26},-130 C${side * 30},-118 ${side * 28},-108 ${side * 24},-98Z`,
-            lit(gold),
-          ) +
-          path(`M${side * 32},-86 L${side * 54},-98 L${side * 48},-82 L${side * 54},-70 L${side * 36},-68Z`, lit(trim)),
+      onBothSides(
+        path('M10,-104 C12,-122 20,-128 26,-130 C30,-118 28,-108 24,-98Z', lit(gold)) +
+          path('M32,-86 L54,-98 L48,-82 L54,-70 L36,-68Z', lit(trim)),
       ) +
       oval(0, -78, 38, 33, lit(mint)) +
       path('M-24,-58 C-10,-70 10,-70 24,-58 C14,-46 -14,-46 -24,-58Z', { fill: '#eafff3' }) +

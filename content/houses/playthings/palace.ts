@@ -1,6 +1,6 @@
 /** The things for the riddles of the jade palace. */
 import { flower, star4 } from '../../art/motifs';
-import { at, clipped, down, each, group, line, moved, oval, path, round, times } from '../../art/svg';
+import { at, clipped, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen } from '../themes';
 import { bunny, elephant, kitten, owl } from './critters';
@@ -76,12 +76,7 @@ export const lowTable: Plaything = {
   places: { top: slot(0, -66, 60) },
   looks: [
     () =>
-      each([-1, 1], (side) =>
-        path(
-          `M${side * 66},-50 h${side * 22} C${side * 80},-30 ${side * 96},-10 ${side * 92},0 h${side * -16} C${side * 74},-14 ${side * 60},-30 ${side * 66},-50Z`,
-          lit(LACQUER),
-        ),
-      ) +
+      onBothSides(path('M66,-50 h22 C80,-30 96,-10 92,0 h-16 C74,-14 60,-30 66,-50Z', lit(LACQUER))) +
       block(0, -54, 176, 16, 6, lit(LACQUER)) +
       block(0, -72, 206, 22, 10, lit(LACQUER)) +
       gleam(-90, -68, 120, 5) +

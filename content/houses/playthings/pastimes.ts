@@ -1,7 +1,7 @@
 /** The things for the plain puzzle stages. */
 import { around } from '../../art/arranged';
 import { flower, heart, star, star4 } from '../../art/motifs';
-import { at, down, each, line, mirrored, oval, path, round, times } from '../../art/svg';
+import { at, down, each, line, mirrored, onBothSides, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
 import { tree } from './garden';
@@ -24,15 +24,12 @@ export const fairyStaff: Plaything = {
         -104,
         1,
         -24,
-        each([-1, 1], (side) =>
-          path(
-            `M${side * 10},8 C${side * 34},26 ${side * 52},6 ${side * 48},-16 C${side * 34},-6 ${side * 22},-6 ${side * 10},-4Z`,
-            {
-              fill: down('#ffffff', cloth.light),
-              stroke: cloth.line,
-              'stroke-width': 2,
-            },
-          ),
+        onBothSides(
+          path('M10,8 C34,26 52,6 48,-16 C34,-6 22,-6 10,-4Z', {
+            fill: down('#ffffff', cloth.light),
+            stroke: cloth.line,
+            'stroke-width': 2,
+          }),
         ),
         star(0, -4, 66, lit(gold, { 'stroke-width': 5 })),
         heart(0, -4, 22, { fill: cloth.main }),
@@ -145,17 +142,13 @@ export const snowBody: Plaything = {
   places: { neck: slot(4, -62, 60), nose: slot(8, -124, 40), onHead: slot(0, -196, 60), belly: slot(0, -24, 50) },
   looks: [
     () =>
-      each([-1, 1], (side) =>
-        line(`M${side * 62},-70 L${side * 92},-112 M${side * 80},-96 l${side * 14},-2`, '#a5765a', 7),
-      ) +
+      onBothSides(line('M62,-70 L92,-112 M80,-96 l14,-2', '#a5765a', 7)) +
       oval(0, -62, 74, 62, lit(SNOW)) +
       oval(0, -152, 54, 50, lit(SNOW)) +
-      each(
-        [-1, 1],
-        (side) =>
-          oval(side * 19, -162, 5.5, 7.5, { fill: '#5b4a72' }) +
-          oval(side * 17.5, -165, 2, 2.6, { fill: '#fff' }) +
-          oval(side * 32, -146, 8, 5, { fill: '#ff9ab8', opacity: 0.6 }),
+      onBothSides(
+        oval(19, -162, 5.5, 7.5, { fill: '#5b4a72' }) +
+          oval(17.5, -165, 2, 2.6, { fill: '#fff' }) +
+          oval(32, -146, 8, 5, { fill: '#ff9ab8', opacity: 0.6 }),
       ) +
       line('M-12,-128 q12,9 24,0', '#5b4a72', 3.5) +
       gleam(-40, -188, 20, 9) +
@@ -291,9 +284,9 @@ const pot = ({ cloth, trim }: Theme) =>
   heart(0, -30, 28, { fill: trim.light });
 const earth = oval(0, -78, 50, 10, { fill: down('#a8714f', '#8a563c') });
 const leaves = (y: number, size: number) =>
-  each([-1, 1], (side) =>
+  onBothSides(
     path(
-      `M0,${y} C${side * 14 * size},${y - 26 * size} ${side * 44 * size},${y - 24 * size} ${side * 52 * size},${y - 6 * size} C${side * 34 * size},${y + 8 * size} ${side * 14 * size},${y + 6 * size} 0,${y}Z`,
+      `M0,${y} C${14 * size},${y - 26 * size} ${44 * size},${y - 24 * size} ${52 * size},${y - 6 * size} C${34 * size},${y + 8 * size} ${14 * size},${y + 6 * size} 0,${y}Z`,
       lit(leafGreen),
     ),
   );
@@ -387,11 +380,7 @@ export const partyDoor: Plaything = {
             0,
             size,
             0,
-            each(
-              [-1, 1],
-              (side) =>
-                oval(side * 24, -88, 11, 20, lit(tone)) + line(`M${side * 26},-36 L${side * 46},-70`, tone.main, 13),
-            ),
+            onBothSides(oval(24, -88, 11, 20, lit(tone)) + line('M26,-36 L46,-70', tone.main, 13)),
             oval(0, -22, 27, 26, lit(tone)),
             oval(0, -60, 36, 32, lit(tone)),
             smile(0, -60, 40),

@@ -257,8 +257,8 @@ export const shellCarFront: Plaything = {
 const seats = { seat: seat(0, -44, 80) };
 const ring = (tone: Tone, stripes: Tone) =>
   path('M-62,-22 C-62,-46 62,-46 62,-22 C62,4 -62,4 -62,-22Z', lit(tone)) +
-  each([-1, 1], (side) =>
-    path(`M${side * 12},-20 L${side * 38},-25 L${side * 59},-10 Q${side * 45},-3 ${side * 25},-5Z`, {
+  onBothSides(
+    path('M12,-20 L38,-25 L59,-10 Q45,-3 25,-5Z', {
       fill: stripes.main,
       stroke: tone.deep,
       'stroke-width': 1,
@@ -329,7 +329,7 @@ export const sailBoat: Plaything = {
 };
 
 const spout = (tone: Tone) =>
-  each([-1, 1], (side) => inlaid(`M0,-104 C0,-150 ${side * 34},-152 ${side * 40},-118`, tone.deep, 9, tone.light, 5)) +
+  onBothSides(inlaid('M0,-104 C0,-150 -34,-152 -40,-118', tone.deep, 9, tone.light, 5)) +
   each(
     [
       [-42, -110],

@@ -32,9 +32,7 @@ export const whaleTub: Plaything = {
       moved(
         0,
         -rise,
-        isGlad
-          ? each([-1, 1], (side) => line(`M0,-150 C${side * 4},-186 ${side * 30},-190 ${side * 36},-164`, sky.main, 9))
-          : '',
+        isGlad ? onBothSides(line('M0,-150 C4,-186 30,-190 36,-164', sky.main, 9)) : '',
         path(
           'M-82,-30 C-96,-110 -50,-150 4,-150 C66,-150 96,-106 92,-60 C112,-62 116,-84 108,-98 C126,-100 138,-78 130,-62 C122,-40 100,-34 88,-30Z',
           lit(sky),

@@ -1,7 +1,7 @@
 /** The things for the riddles in the land of the setting sun. */
 import { around } from '../../art/arranged';
 import { heart, star, star4 } from '../../art/motifs';
-import { at, down, each, line, moved, oval, path, round, times } from '../../art/svg';
+import { at, down, each, line, moved, onBothSides, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { elephant, fox, lion, penguin } from './critters';
 import { block, gleam, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
@@ -143,7 +143,7 @@ export const menuBoard: Plaything = {
   height: 250,
   looks: [
     ({ cloth }) =>
-      each([-1, 1], (side) => outlined(`M${side * 70},-40 L${side * 88},-4`, PLANK, 13, 8)) +
+      onBothSides(outlined('M70,-40 L88,-4', PLANK, 13, 8)) +
       block(0, -246, 214, 216, 18, lit(PLANK)) +
       block(0, -232, 190, 186, 12, { fill: down('#fffef8', '#fff4e2') }) +
       at(
@@ -303,14 +303,14 @@ export const campWood: Plaything = {
           }) +
           smile(0, -44, 26)
         : '') +
-      each([-1, 1], (side) =>
+      onBothSides(
         at(
           0,
           -18,
           1,
-          side * 16,
+          -16,
           block(0, -12, 130, 24, 12, lit(PLANK)),
-          oval(side * 56, 0, 9, 10, { fill: PLANK.light, stroke: PLANK.deep, 'stroke-width': 3 }),
+          oval(-56, 0, 9, 10, { fill: PLANK.light, stroke: PLANK.deep, 'stroke-width': 3 }),
         ),
       ),
   ),
@@ -502,9 +502,7 @@ export const rainCoat: Plaything = {
   height: 122,
   looks: [
     () =>
-      each([-1, 1], (side) =>
-        path(`M${side * 22},-88 L${side * 52},-34 L${side * 34},-24 L${side * 16},-54Z`, lit(RAIN_YELLOW)),
-      ) +
+      onBothSides(path('M22,-88 L52,-34 L34,-24 L16,-54Z', lit(RAIN_YELLOW))) +
       path('M-30,-90 H30 L42,0 H-42Z', lit(RAIN_YELLOW)) +
       path('M-24,-86 C-32,-128 32,-128 24,-86 C10,-76 -10,-76 -24,-86Z', lit(RAIN_YELLOW)) +
       oval(0, -94, 15, 13, { fill: '#fff3d8' }) +
@@ -534,12 +532,7 @@ export const crackedRock: Plaything = {
       gleam(-48, -82, 26, 9) +
       star4(24, -40, 20, '#ffe9a0'),
     () =>
-      each([-1, 1], (side) =>
-        path(
-          `M${side * 12},-2 L${side * 20},-34 L${side * 8},-54 C${side * 40},-66 ${side * 72},-40 ${side * 70},-6Z`,
-          lit(ROCK),
-        ),
-      ) +
+      onBothSides(path('M12,-2 L20,-34 L8,-54 C40,-66 72,-40 70,-6Z', lit(ROCK))) +
       each(
         [
           [-10, -76, 18],

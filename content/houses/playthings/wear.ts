@@ -1,6 +1,6 @@
 /** Hats and jewellery for friends. The foot of each is its place on the head. */
 import { bow, crown, flower, heart, star } from '../../art/motifs';
-import { down, each, line, oval, path, times } from '../../art/svg';
+import { down, each, line, onBothSides, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { gleam, knob, lit, type Plaything } from './plaything';
 
@@ -43,12 +43,7 @@ export const beanie: Plaything = {
   height: 60,
   looks: [
     ({ cloth, trim }) =>
-      each(
-        [-1, 1],
-        (side) =>
-          path(`M${side * 12},-42 C${side * 20},-64 ${side * 38},-60 ${side * 34},-30Z`, lit(cloth)) +
-          oval(side * 25, -46, 5, 7, { fill: trim.light }),
-      ) +
+      onBothSides(path('M12,-42 C20,-64 38,-60 34,-30Z', lit(cloth)) + oval(25, -46, 5, 7, { fill: trim.light })) +
       path('M-36,-14 C-38,-58 38,-58 36,-14Z', lit(cloth)) +
       path('M-40,-10 C-40,-22 40,-22 40,-10 C40,2 -40,2 -40,-10Z', lit(trim)) +
       times(9, (i) => line(`M${-32 + i * 8},-15 v10`, '#fff', 2, { opacity: 0.6 })) +

@@ -1,6 +1,6 @@
 /** Instruments, fine furniture and things with a little magic. */
 import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
-import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
+import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -193,15 +193,7 @@ export const moonFountain: Plaything = {
         block(0, -98, 22, 56, 8, lit(wood)) +
         basin(-104, 100, cloth) +
         (runs
-          ? each([-1, 1], (side) =>
-              inlaid(
-                `M${side * 40},-104 C${side * 62},-108 ${side * 66},-80 ${side * 66},-48`,
-                '#a5d4ff',
-                8,
-                '#fff',
-                3,
-              ),
-            ) +
+          ? onBothSides(inlaid('M40,-104 C62,-108 66,-80 66,-48', '#a5d4ff', 8, '#fff', 3)) +
             each(
               [
                 [-70, -54],
@@ -256,12 +248,7 @@ export const dragonEgg: Plaything = {
       line('M-48,-62 L-28,-50 L-12,-66 L8,-48 L26,-66 L48,-56', DARK, 5) +
       star4(-6, -60, 30, '#fff8c0'),
     ({ cloth }) =>
-      each([-1, 1], (side) =>
-        path(
-          `M${side * 30},-58 C${side * 46},-88 ${side * 64},-78 ${side * 62},-56 C${side * 54},-62 ${side * 48},-54 ${side * 36},-46Z`,
-          lit(lilac),
-        ),
-      ) +
+      onBothSides(path('M30,-58 C46,-88 64,-78 62,-56 C54,-62 48,-54 36,-46Z', lit(lilac))) +
       path('M-34,-30 V-66 C-34,-74 34,-74 34,-66 V-30Z', lit(mint)) +
       path('M-40,-84 C-42,-118 42,-118 40,-84 C38,-62 -38,-62 -40,-84Z', lit(mint)) +
       each([-18, 0, 18], (x) => path(`M${x - 8},-106 L${x},-124 L${x + 8},-106Z`, lit(gold))) +
@@ -289,7 +276,7 @@ export const owlMailbox: Plaything = {
         block(0, -62, 17, 62, 5, lit(wood)) +
         path('M-30,0 C-26,-12 26,-12 30,0Z', lit(mint)) +
         path('M-46,-62 V-116 C-46,-166 46,-166 46,-116 V-62 C46,-52 -46,-52 -46,-62Z', lit(peach)) +
-        each([-1, 1], (side) => path(`M${side * 18},-146 L${side * 42},-162 L${side * 42},-132Z`, lit(peach))) +
+        onBothSides(path('M18,-146 L42,-162 L42,-132Z', lit(peach))) +
         each(
           [-19, 19],
           (x) =>
@@ -625,16 +612,11 @@ export const mergingMachine: Plaything = {
   height: 190,
   looks: [
     ({ cloth, trim, wood }) =>
-      each([-1, 1], (side) => path(`M${side * 22},-40 L${side * 62},-56 L${side * 58},-2 H${side * 40}Z`, lit(trim))) +
+      onBothSides(path('M22,-40 L62,-56 L58,-2 H40Z', lit(trim))) +
       path('M-78,-96 C-86,-8 86,-8 78,-96Z', lit(cloth)) +
       oval(0, -96, 79, 15, hollow(lilac)) +
       oval(0, -97, 62, 9, { fill: '#fff3c4' }) +
-      each(
-        [-1, 1],
-        (side) =>
-          path(`M${side * 26},-124 L${side * 76},-150 L${side * 86},-128 L${side * 40},-102Z`, lit(wood)) +
-          oval(side * 81, -139, 8, 14, hollow(trim)),
-      ) +
+      onBothSides(path('M26,-124 L76,-150 L86,-128 L40,-102Z', lit(wood)) + oval(81, -139, 8, 14, hollow(trim))) +
       heart(0, -52, 46, lit(gold)) +
       smile(0, -54, 22) +
       each(

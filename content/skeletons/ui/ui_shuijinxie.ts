@@ -1,7 +1,8 @@
 /** The result of the slipper game: in "idle1" the glass slipper shines, in "idle2" it disappears with a puff. */
 import type { AnimationEntry, BoneKeys, SlotKeys } from '../../../src/platform/skeleton/skeletonFile';
+import { around } from '../../art/arranged';
 import { heart, star4 } from '../../art/motifs';
-import { at, each, oval, path, round, times } from '../../art/svg';
+import { at, each, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
@@ -23,7 +24,7 @@ const slipper = () =>
   );
 const rays = () =>
   oval(0, 0, 210, 210, { fill: round(['#fffbe0/.95', '#fff0b8/.6', '#ffe9a0/0']) }) +
-  times(12, (i) => path('M0,0 L-26,-250 H26Z', { transform: `rotate(${i * 30})`, fill: '#fff6cc', opacity: 0.5 }));
+  around(0, 0, 12, path('M0,0 L-26,-250 H26Z', { fill: '#fff6cc', opacity: 0.5 }));
 const cloud = () =>
   each(
     [

@@ -50,7 +50,7 @@ export function addAndAlert(
  * Gives all items at once, so that a player who leaves early loses none, and shows them one after the other. If the
  * list is empty, nothing happens and `closed` does not run.
  */
-export function addAndAlertItems(items: ItemInfo[], reason?: number | null, closed?: Done) {
+export function addAndAlertItems(items: readonly ItemInfo[], reason?: number | null, closed?: Done) {
   alertItems(models.mItem.giveAll(items, reason), true, closed);
 }
 

@@ -96,7 +96,7 @@ export function onMsgSdkAddSubscribeResult() {
   if (!FileRecord.getData(OF_SERVICES.SUBSCRIBE_COUNT)) return;
   FileRecord.setData(SAVED.SUBSCRIBE_OUT_TIME, (getMidnightTime(Timer.time) + SUBSCRIPTION_PAUSE) * 1000);
   FileRecord.setData(OF_SERVICES.SUBSCRIBE_COUNT, 0);
-  mgrAlert.addAndAlertItems([...SUBSCRIBE_GIFTS]);
+  mgrAlert.addAndAlertItems(SUBSCRIBE_GIFTS);
   GameStatistics.statisCommonEvent(SUBSCRIBE, SUBSCRIBE_REWARDED);
   _G.sendMsg('SUBSCRIBE_SUCCESS');
 }
@@ -120,7 +120,7 @@ export function onMsgSdkOpenUrlAkp(code: number) {
   if (code !== ANSWER_CODE.success) return mgrAlert.alertText('下载失败,成功下载即可领取丰厚奖励....');
   if (!FileRecord.getData(OF_SERVICES.OPEN_URL_REWARD)) {
     FileRecord.setData(OF_SERVICES.OPEN_URL_REWARD, 1);
-    mgrAlert.addAndAlertItems([...DOWNLOAD_GIFTS]);
+    mgrAlert.addAndAlertItems(DOWNLOAD_GIFTS);
   }
   _G.sendMsg('OPEN_URL_ARK_REWARD_SUCCEND');
 }

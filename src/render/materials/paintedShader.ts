@@ -70,11 +70,11 @@ vec4 dissolved() {
 /** Goes from the middle of the screen outwards, with a violet rim before a pink band. */
 vec4 dissolvedFromCenter() {
   float noise = texture2D(u_noiseTexture, v_Texcoord * 2.0).r;
-  float left = (length(v_Screen * 0.5) * 1.414 * 6.0 - noise) / 6.0 - u_transition;
+  float left = 0.707 * length(v_Screen) - noise / 6.0 - u_transition;
   if (left <= 0.0) discard;
   vec4 color = albedo();
   if (left <= 0.05) color += vec4(0.84, 0.58, 1.0, 1.0);
-  if (left >= 0.05 && left <= 0.1) color += vec4(0.8, 0.3, 0.5, 1.0);
+  else if (left <= 0.1) color += vec4(0.8, 0.3, 0.5, 1.0);
   return color;
 }
 

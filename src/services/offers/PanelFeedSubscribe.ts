@@ -54,7 +54,7 @@ export class PanelFeedSubscribe extends withNodes(PanelBase, NODES) {
   on_click_buttonReceive() {
     if (wasRewarded()) return;
     FileRecord.setData(SAVED.B_OBTAINED_FEED_SUBSCRIBE, true);
-    registry.mgrAlert.addAndAlert({ ...FEED_GIFT });
+    registry.mgrAlert.addAndAlert(FEED_GIFT);
     this.showStatus();
   }
 }

@@ -27,22 +27,21 @@ test.each<[string, Partial<Text>[]]>([
 ])('%s', (text, expected) => {
   Object.assign(rich, { color: '#111111', fontSize: 22 });
   rich.text = text;
-  expect(pieces()).toHaveLength(expected.length);
-  for (const [index, piece] of expected.entries()) expect(pieces()[index]).toMatchObject(piece);
+  expect(pieces()).toMatchObject(expected);
 });
 
 test('stretches fill lines up to the width and share their bottom edge', () => {
   Object.assign(rich, { width: 100, lineHeight: 8 });
   rich.text = '<fontSize:40>一</><fontSize:20>二二</><fontSize:20>三三\n四</>';
-  const bottoms = () => pieces().map(({ x, y }) => [x, y]);
-  expect(bottoms()).toEqual([
+  const places = () => pieces().map(({ x, y }) => [x, y]);
+  expect(places()).toEqual([
     [0, 0],
     [0, 0],
     [0, 0],
     [0, 0],
   ]);
   step(0);
-  expect(bottoms()).toEqual([
+  expect(places()).toEqual([
     [0, 48],
     [40, 48],
     [0, 80],
@@ -51,7 +50,7 @@ test('stretches fill lines up to the width and share their bottom edge', () => {
   rich.align = 'center';
   rich.build();
   step(0);
-  expect(bottoms()[0]).toEqual([-40, 48]);
+  expect(places()[0]).toEqual([-40, 48]);
 });
 
 test('a new text reuses the nodes of the old one', () => {
