@@ -3,6 +3,8 @@
  * again.
  */
 import { expect, test } from 'vitest';
+import { CURRENCY } from '../../src/tables/items';
+import { endVideos } from './channel';
 import type { Game } from './Game';
 import { shownPet } from './onHub';
 import { press } from './presses';
@@ -127,6 +129,15 @@ test('a player who is collecting one pet can still look at another', async () =>
   );
   game.waitFor(PAGE, 20);
   expect(game.textOf(`${PAGE}/cc_labelPetName`)).toBe('苕纹蝶');
+});
+
+test('on a day without videos the chip of the fox can still be bought', async () => {
+  const game = await enterHub();
+  game.setCount(CURRENCY.diamond, 150);
+  endVideos(game);
+  game.openSample('PanelPetChipGetRewardDNDH');
+  game.tap('PanelPetChipGetRewardDNDH/cc_buttonBuyUnlock');
+  expect(game.count('pet_dndh_chip')).toBe(2);
 });
 
 test('the fourth dream completes the rabbit, who then comes home', async () => {

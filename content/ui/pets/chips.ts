@@ -1,5 +1,5 @@
 /** The four chips of a pet, around its picture. */
-import { box, button, change, group, hidden, image, kit, middle, middleRow, rays, type ViewNode } from '../../kit';
+import { box, button, group, hidden, image, kit, middle, middleRow, rays, type ViewNode } from '../../kit';
 
 const SIZE = 400;
 const CHIP = 104;
@@ -31,13 +31,12 @@ export const petChips = (petId: number, chip: string): ViewNode =>
     group({ name: 'nodeParticle', x: SIZE / 2, y: SIZE / 2 - 10 }),
   ]);
 
-const FOOT = { width: 440, height: 74 };
-/** The bottom of a chip dialog: what a chip costs, or one of the buttons. All are in its middle. */
+/** The bottom of a chip dialog: what a chip costs, and the other buttons. Those that are visible stand in a row. */
 export const chipFoot = (buttons: readonly ViewNode[]): ViewNode =>
-  box(FOOT, [
-    middleRow({ name: 'layoutUnlock', gap: 14, x: FOOT.width / 2, y: 2 }, [
+  box({ width: 440, height: 74 }, [
+    middleRow({ gap: 14, x: 220, y: 2 }, [
       button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 156 }),
       button('领碎片', { name: 'buttonAdvUnlock', tone: 'gold', sign: 'video', width: 196 }),
+      ...buttons,
     ]),
-    ...buttons.map((each) => change(each, { x: FOOT.width / 2, y: FOOT.height / 2 })),
   ]);

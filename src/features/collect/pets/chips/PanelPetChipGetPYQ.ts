@@ -45,11 +45,13 @@ export class PanelPetChipGetPYQ extends withNodes(PetChipPanel<PanelContexts['Pa
     showPetChips(this, this.count);
     this.createScene3DEffect();
     const { bJump = false } = this.context ?? {};
-    this.layoutUnlock.node.visible = this.isReward;
     this.buttonSure.node.visible = !this.context;
     this.buttonToGo.node.visible = bJump;
     this.buttonContract.node.visible = false;
-    if (!this.isReward) return;
+    if (!this.isReward) {
+      this.hidePrice();
+      return;
+    }
     const { mgrMakeClothMain } = registry;
     const isFirst = mgrMakeClothMain.getOpenPetGetChipCount() === 0;
     if (isFirst) mgrMakeClothMain.addOpenPetGetChipCount();

@@ -53,7 +53,7 @@ export class PanelPetChipGetRewardDNDH extends withNodes(
     if (this.context?.bTest) {
       this.buttonSure.node.visible = false;
       this.getReward('free');
-    } else this.buttonSure.node.visible = !this.offerChip();
+    } else this.buttonSure.node.visible = !this.offerChip() && !this.buttonContract.node.visible;
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
   }
   protected playChipEffect(count: number) {

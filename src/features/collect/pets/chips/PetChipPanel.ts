@@ -16,7 +16,6 @@ const PRICE = 150;
 
 const NODES = {
   ...CHIP_NODES,
-  cc_layoutUnlock: 'UIHVLayout',
   cc_buttonBuyUnlock: 'UIButton',
   cc_buttonAdvUnlock: 'UIButton',
   cc_buttonSure: 'UIButton',
@@ -60,11 +59,15 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
    * shows instead.
    */
   protected offerChip(): boolean {
-    this.layoutUnlock.node.visible = !this.isFull;
+    this.buttonBuyUnlock.node.visible = !this.isFull;
     this.buttonContract.node.visible = this.isFull;
     const hasAd = !this.isFull && mgrAdv.offer(this.adPoint);
     this.buttonAdvUnlock.node.visible = hasAd;
     return hasAd;
+  }
+  protected hidePrice() {
+    this.buttonBuyUnlock.node.visible = false;
+    this.buttonAdvUnlock.node.visible = false;
   }
   /** Gives one chip at most each time the panel is open. */
   protected getReward(how: Got) {
@@ -74,7 +77,7 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
     this.report(count, how);
     // The ad counts even if the panel has been closed meanwhile.
     if (this.isClosing) return true;
-    this.layoutUnlock.node.visible = false;
+    this.hidePrice();
     this.playChipEffect(count);
     this.scheduleOnce(this.revealsAfter, () => {
       showPetChips(this, count);
