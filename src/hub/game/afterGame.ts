@@ -180,11 +180,9 @@ function showNext() {
   while (newDay.length > 0 && isHome() && !isOneComing() && !isCovered()) guarded('beginDayAtHome', newDay.shift()!);
   const isFree = () => !areWinsLeft && !isOneComing() && !isBusy();
   const isTimely = ({ isDue, screen }: Offer) => isDue && !_G.isGuiding && (screen?.isInFront || isHome());
-  while (isFree()) {
-    const next = offers.find(isTimely);
-    if (!next) break;
-    offers.splice(offers.indexOf(next), 1);
-    guarded('offerInTurn', next.show);
+  while (offers.some(isTimely) && isFree()) {
+    const [next] = offers.splice(offers.findIndex(isTimely), 1);
+    guarded('offerInTurn', next!.show);
   }
   while (offers.length === 0 && atHome.length > 0 && isHome() && isFree()) guarded('whenHome', atHome.shift()!);
 }
