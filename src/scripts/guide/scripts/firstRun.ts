@@ -3,6 +3,7 @@ import { PanelRoom } from '../../../room/PanelRoom';
 import * as GUD from '../GUD';
 import { AddGuide } from '../GuideScript';
 import { milestone } from './funnel';
+import { aboveHerFace } from './phrases';
 
 const TAP_THE_GEM = '点击契约宝石，\n和娃娃缔结契约吧！';
 
@@ -138,18 +139,18 @@ function addRoom() {
     milestone('roomExplained'),
 
     GUD.playTalk('zlv_38'),
-    GUD.showMsg('试试这一对眉毛吧！', 0, -300),
+    GUD.showMsg('试试这一对眉毛吧！', 0, aboveHerFace()),
     GUD.waitTime(0.5),
     GUD.waitAndClick('PanelRoom.part18024'),
     milestone('browsChosen'),
 
     GUD.playTalk('zlv_41'),
-    GUD.showMsg('真好看！接下来是眼影。', 0, -300),
+    GUD.showMsg('真好看！接下来是眼影。', 0, aboveHerFace()),
     GUD.click('PanelRoom.menuYanYing', undefined, 96, 96),
     milestone('shadowsOpened'),
 
     GUD.playTalk('zlv_42'),
-    GUD.showMsg('挑一个漂亮的眼影吧！', 0, -300),
+    GUD.showMsg('挑一个漂亮的眼影吧！', 0, aboveHerFace()),
     GUD.waitAndClick('PanelRoom.part19011'),
     milestone('shadowChosen'),
 

@@ -1,5 +1,6 @@
 /** Steps and groups of steps that several scripts share. */
 import type { GuideKey } from '../../../contracts/guide';
+import { _G } from '../../../core/_G';
 import type { XY } from '../../../platform';
 import { OPT_IDLE_DELAY_TIME } from '../../constants';
 import { GUDHelper } from '../../GUDHelper';
@@ -10,6 +11,9 @@ import { type GuideStep, TAG_END } from '../GuideScript';
 export const SLIDE_TIME = 1.5;
 /** After this many seconds the hints of the classroom and of the card packs appear. */
 export const LONG_IDLE_TIME = 3;
+
+/** The offset of a bubble that covers the doll's hair, and not her face, where a camera shows only her head. */
+export const aboveHerFace = () => -_G.canvasFitHeight / 2 - 190;
 
 export const fromCenter = GUDHelper.getPosByCenterOffset;
 export const moved = ({ x, y }: XY, byX: number, byY: number): XY => ({ x: x + byX, y: y + byY });

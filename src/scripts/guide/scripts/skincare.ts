@@ -1,14 +1,13 @@
 /** The first skincare play, and the hints for players who hesitate in later ones. */
 import type { GuideEvent } from '../../../contracts/guide';
 import type { SoundId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
 import type { XY } from '../../../platform';
 import { PanelSkincare } from '../../../room/skincare/PanelSkincare';
 import * as GUD from '../GUD';
 import { AddGuide, type GuideStep, TAG } from '../GuideScript';
 import { mgrGuide } from '../mgrGuide';
 import { type MilestoneName, milestone } from './funnel';
-import { fromCenter, idleHint, slideFinger, traceFinger } from './phrases';
+import { aboveHerFace, fromCenter, idleHint, slideFinger, traceFinger } from './phrases';
 
 /** The guide that shows one tool. The skincare guide starts it, and continues after it. */
 const TOOL_GUIDE = 'wait_then_select_item_and_move_to';
@@ -50,9 +49,6 @@ const LESSONS = {
   },
 } as const satisfies Record<string, Lesson>;
 type LessonName = keyof typeof LESSONS;
-
-/** The offset of a bubble that does not cover the doll's face. */
-const overHerTowel = () => -_G.canvasFitHeight / 2 - 190;
 
 const isLesson = (context: unknown): context is LessonName => typeof context === 'string' && context in LESSONS;
 
@@ -115,17 +111,17 @@ function addFirstSkincare() {
     byLesson(({ label }) => GUD.gotoTag(TAG(label))),
     GUD.waitTime(2),
     GUD.playTalk('zlv_52'),
-    GUD.showClickMsg('来做个舒服的护肤吧，\n娃娃会很开心的！', 0, overHerTowel()),
+    GUD.showClickMsg('来做个舒服的护肤吧，\n娃娃会很开心的！', 0, aboveHerFace()),
     milestone('skincareBegun'),
 
     GUD.hideAll(),
     GUD.playTalk('zlv_53'),
-    GUD.showMsg('首先，我们来选择一种香皂。', 0, overHerTowel()),
+    GUD.showMsg('首先，我们来选择一种香皂。', 0, aboveHerFace()),
     GUD.waitAndClick('PanelSkincare.item0'),
     milestone('soapChosen'),
 
     GUD.playTalk('zlv_54'),
-    GUD.showMsg('按住香皂，\n在脸上涂满泡泡吧！', 0, overHerTowel()),
+    GUD.showMsg('按住香皂，\n在脸上涂满泡泡吧！', 0, aboveHerFace()),
     GUD.moveMaskTo('PanelSkincare.brush', undefined, ...DISH),
     GUD.setBlockEnabled(false),
     GUD.setMaskVisible(false),
@@ -149,7 +145,7 @@ function addFirstSkincare() {
     TAG(LESSONS.mianmo.label),
     milestone('maskOn'),
     GUD.playTalk('zlv_58'),
-    GUD.showMsg('等面膜干了，按住右上角，\n往左下方轻轻撕下来。', 0, overHerTowel()),
+    GUD.showMsg('等面膜干了，按住右上角，\n往左下方轻轻撕下来。', 0, aboveHerFace()),
     GUD.setBlockEnabled(false),
     GUD.showMaskNone(),
     peel,
@@ -178,7 +174,7 @@ function addToolGuide() {
     GUD.hideAll(),
     GUD.setBlockEnabled(false),
     byLesson(({ voice }) => GUD.playTalk(voice)),
-    byLesson(({ text }) => GUD.showMsg(text, 0, overHerTowel())),
+    byLesson(({ text }) => GUD.showMsg(text, 0, aboveHerFace())),
     GUD.click('PanelSkincare.item0'),
     GUD.moveMaskTo('PanelSkincare.brush', undefined, ...DISH),
     GUD.showMaskExceptCenter(),
