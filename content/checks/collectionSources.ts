@@ -49,6 +49,7 @@ function watchScreens() {
     setCollectRoleIdx() {},
     setCollectPetId() {},
     setCollectStaffId() {},
+    setCollectSuitId() {},
     resetCurCollectStaffId() {},
   });
   registry.mgrCat = partly({ openShopFor: () => note('PanelShopLvup') });
