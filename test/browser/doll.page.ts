@@ -35,6 +35,8 @@ function look(): string[] {
 export default async () => {
   await startGame();
   const doll = await createDoll(['12001', '11001', '13001']);
+  // She stands still, so that only her clothes change.
+  doll.baseBody.setSpeed(0);
   await frames(5);
   const before = look();
   const seen: string[][] = [];

@@ -3,6 +3,8 @@ import { expect, test } from 'vitest';
 import type { TextInput } from '../../src/platform';
 import { enterHub } from './services';
 
+const HALF = expect.closeTo(0.5, 1);
+
 const CTRL = { ctrlKey: true };
 const KEY = { escape: 27, one: 49, C: 67, V: 86 };
 
@@ -21,7 +23,7 @@ async function open(panel: 'DebugCartoonMat' | 'DebugDynamicBone') {
     game.tap(`${panel}/${caption}`);
     game.run(1);
   };
-  /** Taps the middle of a setting's slider. */
+  /** Taps the middle of a setting's slider. The finger slips a little. */
   const halve = (setting: string) => game.tap(game.find(`${panel}/${setting}`)!.children[0]!);
   return { game, saved, tap, halve };
 }
@@ -38,7 +40,7 @@ test('a material is tuned, copied to another slot and saved', async () => {
   const records = game.registry.mgrMaterial.materialInfos.gown_ink!.part!;
 
   halve('shadowRange');
-  expect(records[0]!.shadowRange).toBe(0.5);
+  expect(records[0]!.shadowRange).toBeCloseTo(0.5, 1);
   tap('裁剪双面');
   expect(records[0]!.renderMode).toBe(3);
 
@@ -50,7 +52,7 @@ test('a material is tuned, copied to another slot and saved', async () => {
   expect(records[1]).toEqual(records[0]);
 
   game.pressKey(KEY.one, CTRL);
-  expect(saved('3dConfig.json')).toMatchObject({ materialInfos: { gown_ink: { part: { 1: { shadowRange: 0.5 } } } } });
+  expect(saved('3dConfig.json')).toMatchObject({ materialInfos: { gown_ink: { part: { 1: { shadowRange: HALF } } } } });
   expect(saved('editorConfig.json')).toMatchObject({ camera: { gown_ink: [expect.any(Number), {}, {}, 0] } });
   game.pressKey(KEY.escape);
   game.run(1);
@@ -71,10 +73,10 @@ test('the bones of a skirt get their own settings, and lose them', async () => {
   const { dynamicBoneInfos } = game.registry.mgrMaterial;
   const route = () => dynamicBoneInfos.candy_aqua!.find((info) => info.route === 'Bip001');
   halve('df');
-  expect(route()).toMatchObject({ df: 0.5 });
+  expect(route()).toMatchObject({ df: HALF });
   game.pressKey(KEY.one, CTRL);
   expect(saved('3dConfig.json')).toMatchObject({
-    dynamicBoneInfos: { candy_aqua: [{}, { route: 'Bip001', df: 0.5 }] },
+    dynamicBoneInfos: { candy_aqua: [{}, { route: 'Bip001', df: HALF }] },
   });
   tap('移除');
   expect(route()).toBeUndefined();

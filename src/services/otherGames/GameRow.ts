@@ -1,5 +1,6 @@
 import type { OtherGame } from '../../contracts/messages';
 import { clearTween, tween } from '../../core/motion/tween';
+import { TAP_DISTANCE } from '../../core/TAP_DISTANCE';
 import { Mathf } from '../../core/tools/Mathf';
 import { Image, type PointerInput, Rectangle, Sprite } from '../../platform';
 import { addClickEvent, registerTouchEventSafe } from '../../ui/helper/taps';
@@ -12,8 +13,6 @@ const GAP = 10;
 /** Seconds per game in which the row moves from one end to the other. */
 const SECONDS_A_GAME = 1.5;
 const REST_SECONDS = 0.3;
-/** A finger that moves fewer pixels than this does not drag the row. */
-const LEAST_DRAG = 5;
 
 /** The icons of other games behind a window. They move back and forth by themselves, and follow a finger. */
 export class GameRow {
@@ -102,7 +101,7 @@ export class GameRow {
   private drag(input: PointerInput) {
     if (this.lastTouch === null) return;
     const way = this.placeOf(input) - this.lastTouch;
-    if (Math.abs(way) < LEAST_DRAG) return;
+    if (!this.wasDragged && Math.abs(way) <= TAP_DISTANCE) return;
     this.lastTouch += way;
     this.wasDragged = true;
     this.row[this.axis] = Mathf.clamp(this.row[this.axis] + way, -this.range, 0);
