@@ -357,6 +357,10 @@ export function hiddenLesson(game: Game) {
   game.run(1);
   solve(game, '71');
   press(game, 'PanelRoleHouseStageResult3/cc_buttonOk');
+  // The lesson itself is still to be solved.
+  game.until(() => game.registry.HouseCenter.instance?.houseId === 'Stage_61', 20);
+  playStage(game, '61');
+  press(game, 'PanelRoleHouseStageResult3/cc_buttonOk');
 }
 /** Turns two materials into a toy. */
 export function merging(game: Game) {

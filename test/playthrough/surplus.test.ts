@@ -36,6 +36,7 @@ const PAID_BEFORE: readonly AnyPanel[] = [
   'PanelCardFightingResultNewYear',
   'PanelManicureShopResult',
   'PanelRoleHouseStageResult3',
+  'PanelVideoShareReward',
 ];
 
 let running: Game | null = null;

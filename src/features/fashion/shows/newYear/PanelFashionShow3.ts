@@ -357,7 +357,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
   private offerChip() {
     if (this.isDisposed) return;
     const fOnClose = () => this.close();
-    if (this.bWin) mgrPanel.openPanel('PanelFashionShow3Contract', { fOnClose }, false);
+    if (this.bWin) whenInFront(this, () => mgrPanel.openPanel('PanelFashionShow3Contract', { fOnClose }, false));
     else fOnClose();
   }
 }
