@@ -7,7 +7,7 @@ import type { _mgrBase } from '../core/_mgrBase';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { registry } from '../core/registry';
 import { DAILY, startManagers } from '../data/testing';
-import { CURRENCY, ITEM_TYPE, type ItemRow } from '../tables/items';
+import { CURRENCY, ITEM_TYPE, type ItemRow, TRACK_KIND } from '../tables/items';
 import type { LevelUpRow } from '../tables/progress';
 import type { Configuration } from '../tables/registry';
 import { mgrGame } from './game/mgrGame';
@@ -27,13 +27,16 @@ export const openedNames = () => opened.splice(0).map(({ panel }) => panel);
 
 export const items = (rows: Readonly<Record<string, Partial<ItemRow>>>) =>
   Object.fromEntries(
-    Object.entries(rows).map(([id, row]): [string, ItemRow] => [id, { id, name: id, icon: '', type: 1, ...row }]),
+    Object.entries(rows).map(([id, row]): [string, ItemRow] => [
+      id,
+      { id, name: id, icon: '', type: ITEM_TYPE.currency, ...row },
+    ]),
   );
 /** Player levels from 0 on; the first step is free. */
 export const levels = (...rows: Partial<LevelUpRow>[]) => ({
   role_level: rows.map((row, level) => ({ reqId1: level ? CURRENCY.experience : '', reqCnt1: level * 10, ...row })),
 });
-const track: Partial<ItemRow> = { type: ITEM_TYPE.track, subType: 1, baseUp: 'role_level', initCount: 1 };
+const track: Partial<ItemRow> = { type: ITEM_TYPE.track, subType: TRACK_KIND.role, baseUp: 'role_level', initCount: 1 };
 
 /** The calls that other managers received. */
 export const told: unknown[][] = [];
@@ -80,7 +83,7 @@ export function startHub(managers: readonly (typeof _mgrBase)[], tables: Partial
   // Here names stand for the classes.
   _G.requireModule = (name) => name as unknown as ReturnType<typeof _G.requireModule>;
   for (const manager of managers) manager.stopProcMsg();
-  const item_db = { ...items({ role_level: track, 1005: {}, 1020: {}, 1025: {}, 1024: {}, 1022: {}, 1010: {} }) };
+  const item_db = items({ role_level: track, 1005: {}, 1020: {}, 1025: {}, 1024: {}, 1022: {}, 1010: {} });
   const models = startWardrobe(
     { role_up_db: levels({}, {}), ...noTables, ...tables, item_db: { ...item_db, ...tables.item_db } },
     { isNewPlayer },

@@ -12,10 +12,11 @@ import { vGridAdNode } from '../services/otherGames/vGridAdNode';
 import { vJumpOtherDragLeft } from '../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase3D } from '../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../ui/base/withNodes';
+import { placeGroupsOutside, slideGroupsIn } from '../ui/effects/entrances';
 import type { RoomMenuItem } from './menu/RoomMenuItem';
 import type { RoomPartItem } from './menu/RoomPartItem';
 
-/** Where the groups at the edges wait. They slide to 0. */
+/** Where the groups at the edges wait. */
 const WAITING = {
   topNode: { y: -200 },
   topLeftNode: { x: -120 },
@@ -69,7 +70,7 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
 
   /** Moves the groups at the edges off the screen, ready to slide in. */
   protected placeOutside() {
-    for (const [name, place] of Object.entries(WAITING)) Object.assign(this[name as keyof typeof WAITING], place);
+    placeGroupsOutside(this, WAITING);
     this.fillShelf();
     this.scrollMenu.node.y = TABS.waiting;
   }
@@ -84,9 +85,7 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
     scrollPart.height += _G.top;
   }
   protected slideIn() {
-    for (const name of Object.keys(WAITING) as (keyof typeof WAITING)[]) {
-      tween(this[name], true).to(0.3, { x: 0, y: 0 }, OPTION.BACK_OUT).start();
-    }
+    slideGroupsIn(this, WAITING);
     tween(this.scrollMenu.node, true).to(0.3, { y: TABS.y }, OPTION.BACK_OUT).start();
   }
 

@@ -6,7 +6,7 @@ import { type Done, type PartMap, ROOM_TYPE, type RoomType } from '../contracts/
 import { _G } from '../core/_G';
 import { registry } from '../core/registry';
 import { mgrSound } from '../core/sound/mgrSound';
-import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../data/constants/collectIds';
+import { CLIENT_SUITS, PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../data/constants/collectIds';
 import { ANNIVERSARY_QUEST } from '../data/constants/features';
 import { models } from '../data/models/models';
 import { GameStatistics } from '../data/statistics/GameStatistics';
@@ -16,6 +16,7 @@ import { mgrGame } from '../hub/game/mgrGame';
 import { mgrJumpPanel } from '../hub/game/mgrJumpPanel';
 import { mgrLevel } from '../hub/game/mgrLevel';
 import { mgrAlert } from '../hub/mgrAlert';
+import { backToSuit } from '../hub/wayBack/backToSuit';
 import { leaveButterfly, leaveCandyBox } from '../hub/wayBack/fromFestivals';
 import { mgrVideoRecorder } from '../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../tables/codes';
@@ -112,12 +113,9 @@ const client: RoomMode = {
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.client);
     const level = mgrLevel.getLastLevel();
     if (level > 0) GameStatistics.statisOnStageEnd(LEVEL_STAGE.clientLevel + level, 0, 1);
-    const suitId = mgrCollect.getCollectSuitId();
     if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TZZ) {
       mgrAlert.openGameLoading('PanelUnlockTanZhenZhen', {}, close);
-    } else if (suitId === SUITID_NAME_MAP.ZLV || suitId === SUITID_NAME_MAP.WWKK) {
-      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suitId] }, close);
-    } else toHub(close);
+    } else if (!backToSuit(CLIENT_SUITS, close)) toHub(close);
   },
 };
 

@@ -1,8 +1,9 @@
 /** Codes of the tutorial, the stories and the timelines. */
+import type { ValueOf } from '../tables/types';
 
 /** What a guide's mask covers. */
 export const MaskStyle = { All: 'all', ExceptCenter: 'center', None: 'none' } as const;
-export type MaskStyle = (typeof MaskStyle)[keyof typeof MaskStyle];
+export type MaskStyle = ValueOf<typeof MaskStyle>;
 
 /** After this many seconds without the expected action, a hint appears. */
 export const OPT_IDLE_DELAY_TIME = 2;

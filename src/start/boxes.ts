@@ -8,6 +8,10 @@ const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 
 /** Whether the node is a list or another window onto something larger. */
 export const isWindow = (node: Sprite) => node.getComponent(ScrollView) !== null || node.scrollRect !== null;
 
+/** Whether the node shows words. The signs of picture fonts count as pictures. */
+export const hasWords = (node: Sprite): node is Text =>
+  node instanceof Text && node.text.trim() !== '' && !node.font.endsWith('.fnt');
+
 /** The box of a node, or of a part of it. */
 export function boxOf(node: Sprite, { x, y, width, height } = new Rectangle(0, 0, node.width, node.height)): Rectangle {
   const start = node.localToGlobal({ x, y });

@@ -1,6 +1,6 @@
 /** For tests: the pictures that cover text. */
-import { Image, Rectangle, type Sprite, stage, Text } from '../platform';
-import { boxOf, boxOfSigns, isWindow } from './boxes';
+import { Image, Rectangle, type Sprite, stage } from '../platform';
+import { boxOf, boxOfSigns, hasWords, isWindow } from './boxes';
 
 const SEEN = 0.5;
 /** Pixels from one place to the next. */
@@ -54,7 +54,7 @@ function placesIn(picture: Rectangle, { x, y, width, height }: Rectangle): [numb
 export function coversOn(root: Sprite): Cover[] {
   const shown = shownIn(root);
   return shown.flatMap(({ node, window }, index) => {
-    if (!(node instanceof Text) || node.text.trim() === '' || node.font.endsWith('.fnt')) return [];
+    if (!hasWords(node)) return [];
     const words = overlap(boxOfSigns(node), window);
     return shown
       .slice(index + 1)

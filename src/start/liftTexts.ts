@@ -1,6 +1,6 @@
 /** For tests: the texts on a screen, and what is behind them. */
-import { type Rectangle, type Sprite, stage, Text } from '../platform';
-import { boxOf, boxOfSigns, isWindow } from './boxes';
+import { type Rectangle, type Sprite, stage } from '../platform';
+import { boxOf, boxOfSigns, hasWords, isWindow } from './boxes';
 
 const SEEN = 0.9;
 /** A thinner outline does not make a text stand out. */
@@ -26,14 +26,13 @@ function middleOf({ x, y, width, height }: Rectangle): Writing['box'] {
 }
 
 /**
- * Lists the texts on a node and below it, and removes them. Picture fonts have their own colours and stay. Nothing can
- * be read outside the windows around it.
+ * Lists the texts on a node and below it, and removes them. Nothing can be read outside the windows around it.
  */
 export function liftTexts(node: Sprite, windows: readonly Rectangle[] = [boxOf(stage)]): Writing[] {
   if (!node.visible || node.alpha < SEEN) return [];
   const inner = isWindow(node) ? [...windows, boxOf(node)] : windows;
   const below = node.children.flatMap((child) => liftTexts(child, inner));
-  if (!(node instanceof Text) || node.text.trim() === '' || node.font.endsWith('.fnt')) return below;
+  if (!hasWords(node)) return below;
   node.alpha = 0;
   const signs = boxOfSigns(node);
   const { x, y, width, height } = signs;

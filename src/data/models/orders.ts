@@ -14,7 +14,6 @@ export function sort_item_id_by_order(one: ItemId, other: ItemId) {
 export function sort_quest_id_by_order(one: QuestId, other: QuestId) {
   return byOrder(db.get_quest_db(one), db.get_quest_db(other));
 }
-/** @public For lists of quests. */
 export function sort_quest_db_by_order(one: Readonly<QuestRow>, other: Readonly<QuestRow>) {
   return byOrder(one, other);
 }

@@ -1,5 +1,5 @@
 import { scaleTo } from '../../core/motion/tween';
-import { Mathf } from '../../core/tools/Mathf';
+import { randomOne } from '../../core/tools/picks';
 import type { Sprite } from '../../platform';
 import { SpineNode } from '../../ui/spine/SpineNode';
 import { mgrCat } from './mgrCat';
@@ -45,6 +45,6 @@ export class LuckyCat extends SpineNode {
   private passTime() {
     if (this.curAnimName !== 'idle') return;
     this.beckons += 1;
-    if (this.beckons > BECKONS) this.act(PASTIMES[Mathf.random(PASTIMES.length) - 1]!);
+    if (this.beckons > BECKONS) this.act(randomOne(PASTIMES)!);
   }
 }

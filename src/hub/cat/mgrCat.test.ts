@@ -3,7 +3,7 @@ import { MsgHandler } from '../../core/MsgHandler';
 import { models } from '../../data/models/models';
 import { byId, wait } from '../../data/testing';
 import { mPay } from '../../services/pay/mPay';
-import { CURRENCY, ITEM_TYPE, PAY_GROUP, type PayRow } from '../../tables/items';
+import { CURRENCY, ITEM_TYPE, PAY_GROUP, type PayRow, TRACK_KIND } from '../../tables/items';
 import { type LevelUpRow, SWITCH_TYPE, type SwitchRow } from '../../tables/progress';
 import { items, levels, startHub } from '../testing';
 import { mgrCat } from './mgrCat';
@@ -28,7 +28,7 @@ const once = (id: string): SwitchRow => ({ id, type: SWITCH_TYPE.cycle, count: 1
 const level = (goods: number): LevelUpRow => ({ reqId1: 'cat_exp', reqCnt1: goods, coinPerMin: 10, catCoinMax: 100 });
 
 function start() {
-  const cat = { type: ITEM_TYPE.track, subType: 0, baseUp: 'cat', initCount: 1 } as const;
+  const cat = { type: ITEM_TYPE.track, subType: TRACK_KIND.attribute, baseUp: 'cat', initCount: 1 } as const;
   const started = startHub([mgrCat], {
     item_db: items({ [CURRENCY.coin]: {}, cat, cat_exp: {} }),
     attr_up_db: { cat: [{ reqId1: '', reqCnt1: 0 }, level(4), level(5), level(6)] },

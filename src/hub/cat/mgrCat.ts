@@ -23,17 +23,13 @@ const PAUSE = 5;
 export class mgrCat extends _mgrBase {
   /** The coins that are saved now. Only `updateCoin` updates this. */
   static curCoinCount = 0;
-  private static lastCoinTime = 0;
 
   static override onload() {
-    this.rememberCollection(FileRecord.getData(SAVED.KEY_CAT_COIN_TIME));
+    // The start value is the current time. It must be saved at the first start.
+    FileRecord.setData(SAVED.KEY_CAT_COIN_TIME, FileRecord.getData(SAVED.KEY_CAT_COIN_TIME));
   }
   static override start() {
     this.updateCoin();
-  }
-  private static rememberCollection(time: number) {
-    this.lastCoinTime = time;
-    FileRecord.setData(SAVED.KEY_CAT_COIN_TIME, time);
   }
 
   private static get row() {
@@ -54,7 +50,7 @@ export class mgrCat extends _mgrBase {
   // Coins.
 
   static updateCoin() {
-    const elapsed = Timer.time - this.lastCoinTime;
+    const elapsed = Timer.time - FileRecord.getData(SAVED.KEY_CAT_COIN_TIME);
     if (elapsed < PAUSE) return;
     const { coinPerMin = 0, catCoinMax = 0 } = this.row ?? {};
     this.curCoinCount = Math.min(Math.floor((coinPerMin * elapsed) / 60), catCoinMax);
@@ -68,7 +64,7 @@ export class mgrCat extends _mgrBase {
   static getCoin() {
     models.mItem.addItem(CURRENCY.coin, this.curCoinCount, ITEM_REASON.coinCat);
     this.curCoinCount = 0;
-    this.rememberCollection(Timer.time);
+    FileRecord.setData(SAVED.KEY_CAT_COIN_TIME, Timer.time);
   }
 
   // Experience and levels.

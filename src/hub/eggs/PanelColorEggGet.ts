@@ -1,6 +1,7 @@
 import type { QuestId } from '../../contracts/rows';
 import { COLOR_EGGS_QUEST } from '../../data/constants/features';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
+import type { ValueOf } from '../../tables/types';
 import { EggGetPanel } from './EggGetPanel';
 import { mgrColorEggs } from './mgrColorEggs';
 
@@ -23,7 +24,7 @@ export class PanelColorEggGet extends EggGetPanel {
   protected onClaimed() {
     this.collect(GOT.free);
   }
-  private collect(how: (typeof GOT)[keyof typeof GOT]) {
+  private collect(how: ValueOf<typeof GOT>) {
     GameStatistics.statisCommonEvent(EVENT + Number(this.context) - Number(COLOR_EGGS_QUEST.HUAI_BIAO), how);
     mgrColorEggs.commit(this.context, how === GOT.byAd);
   }

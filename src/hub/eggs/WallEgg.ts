@@ -4,6 +4,7 @@ import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { EGGS_TYPE } from '../../tables/progress';
+import type { ValueOf } from '../../tables/types';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrColorEggs } from './mgrColorEggs';
@@ -18,7 +19,7 @@ export abstract class WallEgg extends withNodes(ViewBase<void>, NODES) {
   static hang<Egg extends WallEgg>(
     wall: ViewBase,
     type: new () => Egg,
-    kind: (typeof EGGS_TYPE)[keyof typeof EGGS_TYPE],
+    kind: ValueOf<typeof EGGS_TYPE>,
     places: readonly Sprite[],
   ) {
     const quests = mgrColorEggs.getAllQuest(kind).slice(0, places.length);

@@ -12,8 +12,9 @@ import { models } from '../../data/models/models';
 import { mQuest } from '../../data/models/mQuest';
 import { QUEST_STATE } from '../../data/models/QUEST_STATE';
 import { db } from '../../data/tables/db';
-import { type Sprite, timer, Vector2 } from '../../platform';
+import { type Sprite, timer } from '../../platform';
 import { type EGGS_TYPE, QUEST_TYPE } from '../../tables/progress';
+import type { ValueOf } from '../../tables/types';
 import { playColorEgg } from '../../ui/effects/jumps';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { offerInTurn } from '../game/afterGame';
@@ -21,8 +22,8 @@ import { mgrJumpPanel } from '../game/mgrJumpPanel';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 
-type EggKind = (typeof EGGS_TYPE)[keyof typeof EGGS_TYPE];
-type EggState = (typeof EGGS_STATE)[keyof typeof EGGS_STATE];
+type EggKind = ValueOf<typeof EGGS_TYPE>;
+type EggState = ValueOf<typeof EGGS_STATE>;
 
 const { HUAI_BIAO, MIAN_JU, YI_KE_FU, ZUO_QI1, ZUO_QI2, ZUO_QI3, ZUO_QI4 } = COLOR_EGGS_QUEST;
 const SHOE_EGGS = [HUAI_BIAO, MIAN_JU, YI_KE_FU];
@@ -153,7 +154,7 @@ export class mgrColorEggs extends _mgrBase {
   /** A hidden step was found: it jumps to the middle of the screen, and counts for its egg. */
   static playAndCommitColorEggStep(button: Sprite, targetId: string) {
     button.mouseEnabled = false;
-    playColorEgg(button, button.parent!.globalToLocal(new Vector2(_G.centerX, _G.centerY)));
+    playColorEgg(button, button.parent!.globalToLocal(_G.center));
     models.mGoal.commit('EGG_STEP', 1, targetId);
   }
 }

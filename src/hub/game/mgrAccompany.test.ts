@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { replaceMembers } from '../../core/testing';
 import { DAY } from '../../core/tools/seconds';
@@ -54,9 +55,9 @@ test('the character only visits others after the tutorial, and never when anothe
     });
     return games.includes('5');
   };
-  registry.mgrGuide = { isTutorialOver: false } as unknown as typeof registry.mgrGuide;
+  registry.mgrGuide = partly({ isTutorialOver: false });
   expect(drawn(() => mgrAccompany.randomNextGame(false))).toBe(false);
-  registry.mgrGuide = { isTutorialOver: true } as unknown as typeof registry.mgrGuide;
+  registry.mgrGuide = partly({ isTutorialOver: true });
   expect(drawn(() => mgrAccompany.randomNextGame(false))).toBe(true);
   expect(drawn(() => mgrAccompany.setCurAccompanyGameId())).toBe(false);
 });

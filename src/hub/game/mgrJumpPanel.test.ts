@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { listen } from '../../data/testing';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -74,7 +75,7 @@ test.each([
 });
 
 test('a story level begins with its talk, or straight in the makeup room', () => {
-  registry.mgrSpecialLevel = { getCurPetTwdLevel: () => 1 } as unknown as typeof registry.mgrSpecialLevel;
+  registry.mgrSpecialLevel = partly({ getCurPetTwdLevel: () => 1 });
   models = startHub([], { pet_twd_level_db: { 1: { id: 1, parts: [] } } } as never);
   mgrJumpPanel.jumpTo(JUMP_PANEL.TIAO_WEN_DIE, left);
   expect(opened).toMatchObject([{ panel: 'PanelRoom', context: { type: 6 } }]);
@@ -84,14 +85,13 @@ test('a story level begins with its talk, or straight in the makeup room', () =>
 });
 
 test('a locked thing becomes what the player is collecting, wherever it is won', () => {
-  const { mgrCollect } = registry;
   const collected = { role: vi.fn(), pet: vi.fn(), staff: vi.fn() };
-  registry.mgrCollect = {
+  registry.mgrCollect = partly({
     setCollectRoleIdx: collected.role,
     setCollectPetId: collected.pet,
     setCollectStaffId: collected.staff,
     resetCurCollectStaffId: () => collected.staff(null),
-  } as unknown as typeof mgrCollect;
+  });
   for (const index of [5, 14, 27, 99]) mgrJumpPanel.tryAlertJumpToUnlockRole(index);
   expect(openedNames()).toEqual(['PanelCollectRoleGet', 'PanelPhone']);
   expect(collected.role.mock.calls).toEqual([[5], [14], [27], [99]]);

@@ -15,6 +15,7 @@ import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../tables/items';
+import type { ValueOf } from '../../tables/types';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { CHIPS_OF_STAFF } from '../constants';
@@ -86,7 +87,7 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
   override buildUi() {
     const name = db.get_item_db(this.itemId)?.name;
     if (!name) return this.close();
-    this.labelTips.text = `收集4个${name}碎片，就可获得${name}`;
+    this.labelTips.text = `收集${CHIPS_OF_STAFF}个${name}碎片，就可获得${name}`;
     const pictures = this.staff?.pictures ?? [];
     for (const [place, node] of [this.spriteChip0, ...this.chips].entries()) node.skin = pictures[place] ?? '';
     if (this.staff) GameStatistics.statisCommonEvent(this.staff.event);
@@ -118,7 +119,7 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
     this.countOffer(WAY.ad);
     this.ad.play();
   }
-  private countOffer(way: (typeof WAY)[keyof typeof WAY]) {
+  private countOffer(way: ValueOf<typeof WAY>) {
     if (!this.staff) return;
     GameStatistics.statisCommonEvent(this.staff.event + 1 + mgrGame.getItemChipCount(this.itemId), way);
   }

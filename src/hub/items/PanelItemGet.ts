@@ -25,9 +25,9 @@ import { loadTagIconWithPart } from '../../ui/helper/icons';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { mgrGame } from '../game/mgrGame';
-import { mgrOffline } from '../game/mgrOffline';
 import { mgrAlert } from '../mgrAlert';
-import { swapOrPulse } from './swapOrPulse';
+import { freeCoins } from '../shops/packs';
+import { swapAndPulse } from './swapAndPulse';
 
 const MORE = 'more_award';
 const GRID = 'grid_ad_item_get';
@@ -182,7 +182,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   private offerMore() {
     mgrAdv.statisVideoShow(MORE);
     this.showOnly(this.buttonAdv.node, this.buttonClose.node);
-    this.moreAwardCount = Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time);
+    this.moreAwardCount = freeCoins();
     this.moreCount.text = GameUtility.convertCoinString(this.moreAwardCount);
     const isStrict = !!db.cop.b_headline_strict_ad;
     if (isStrict) {
@@ -194,7 +194,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     else if (db.cop.b_adv_delay) this.offerThanksLater();
     if (isStrict && !this.bShowConfirm && db.cop.rnd_switch_btn_style[SLOT.buttonStyle]) {
       const { spriteOkParent, labelOk, textButtonAdvText, buttonAdv } = this;
-      swapOrPulse([spriteOkParent, labelOk], [buttonAdv.node, textButtonAdvText]);
+      swapAndPulse([spriteOkParent, labelOk], [buttonAdv.node, textButtonAdvText]);
     }
     this.moreAd = this.own(new AskedAd(MORE, () => this.giveMore()));
   }

@@ -5,6 +5,7 @@ import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { QUEST_TYPE } from '../../tables/progress';
 import type { ButtonName, NodeName } from './HubView';
+import { AWAY_X } from './MainQuest';
 import type { PanelMain } from './PanelMain';
 import { SettingBox } from './SettingBox';
 import { refreshActivityIcon, refreshButtons, refreshFollowTip, refreshPrivacyText } from './shownButtons';
@@ -50,7 +51,7 @@ const FIRST_SLIDES: Slides = {
   gameIcon: slide(-150, 0, 1),
 };
 const FASHION_SHOW: Slides = { buttonFashionShow: slide(-150, 0, 0.7) };
-const MAIN_QUEST: Slides = { buttonMainQuest: slide(260, -7, 0.9) };
+const MAIN_QUEST: Slides = { buttonMainQuest: slide(AWAY_X, -7, 0.9) };
 
 const BOTTOM_WAITS = 200;
 /** How many seconds a button slides. */

@@ -3,14 +3,15 @@ import type { TweenBuilder } from '../../core/motion/TweenBuilder';
 import { OPTION, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
-import { QUEST_STATE } from '../../data/models/QUEST_STATE';
+import { sort_quest_db_by_order } from '../../data/models/orders';
 import type { Sprite } from '../../platform';
 import { QUEST_TYPE } from '../../tables/progress';
 import { mgrAlert } from '../mgrAlert';
 import type { PanelMain } from './PanelMain';
 import { ways } from './ways';
 
-const AWAY_X = 260;
+/** Where the button waits outside the screen. */
+export const AWAY_X = 260;
 /** Yellow needs an outline because it is so bright. */
 const TIPS = {
   reward: { text: '点击领奖', color: '#fffc18', stroke: 5, strokeColor: '#b43a78' },
@@ -29,13 +30,13 @@ export class MainQuest {
   /** Shows the first quest that is running or done. Without one, the button disappears. */
   update() {
     const { mQuest } = models;
-    const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
+    const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort(sort_quest_db_by_order);
     const quest = quests.find(({ id }) => mQuest.isCommitable(id) || mQuest.isUpdatable(id));
     this.curMainQuestDb = quest ?? null;
     if (!quest) return this.leave();
 
     const { mainQuestTitle, mainQuestTip, mainQuestRedTip, spriteMainQuestIcon } = this.hub;
-    const isDone = mQuest.getState(quest.id) === QUEST_STATE.COMMITABLE;
+    const isDone = mQuest.isCommitable(quest.id);
     mainQuestTitle.text = quest.name ?? '';
     spriteMainQuestIcon.skin = quest.icon ?? '';
     Object.assign(mainQuestTip, isDone ? TIPS.reward : TIPS.go);

@@ -6,7 +6,7 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { MODEL_DB_ID } from '../../data/constants/resourceIds';
-import { db } from '../../data/tables/db';
+import { isMakeupOnly } from '../../data/tables/editions';
 import { loader, type Sprite } from '../../platform';
 import { gridAd } from '../../services/ads/gridAd';
 import { mgrSdk } from '../../services/channel/mgrSdk';
@@ -40,7 +40,7 @@ const GRID_AD = 'grid_ad_main';
 const CURRENCY_WAITS = -240;
 const LEVEL_GLITTER = '114';
 const MAKEUP_GLITTER = '155';
-/** How many seconds the player has to look at the doll before the menus appear. */
+/** How many seconds the player sees only the doll, before the menus appear. */
 const MENU_PAUSE = 0.9;
 
 /**
@@ -89,7 +89,7 @@ export class PanelMain extends HubView {
       addUIButtonClick(this.nodeOf(name), () => way(this));
     }
     mgrSdk.getFollowOfficialAccountState();
-    if (db.cop.b_show_make_up_only === 1) this.showMakeupOnly();
+    if (isMakeupOnly()) this.showMakeupOnly();
     if (!mgrGuide.dispatchGuide('ENTER_MAIN')) showAfterwards(() => greet(this));
     const isFirstGame = mgrOffline.firstPlayGame || !!this.context?.data;
     this.onReturn();

@@ -4,6 +4,7 @@ import { registry } from '../../core/registry';
 import { ACCOMPANY_GAMES } from '../../data/constants/features';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { isMakeupOnly } from '../../data/tables/editions';
 import type { AccompanyGameRow } from '../../tables/accompany';
 import { addClickEvent } from '../../ui/helper/taps';
 import { ROLE_STATE } from '../constants';
@@ -71,7 +72,7 @@ export class PlayBubble {
 
   /** Shows the bubble for a few seconds, when the doll has called. */
   pop() {
-    if (_G.isGuiding || db.cop.b_show_make_up_only === 1) return;
+    if (_G.isGuiding || isMakeupOnly()) return;
     tween(this.hub.nodeBubble, true)
       .show()
       .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)

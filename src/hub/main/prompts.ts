@@ -6,6 +6,7 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { isHuman } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
+import { isMakeupOnly } from '../../data/tables/editions';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
@@ -59,11 +60,9 @@ function shareNews() {
     descWithoutShare: news,
   });
 }
-/** The plain makeup game greets the player with nothing. */
-const isPlain = () => db.cop.b_show_make_up_only === 1;
 
 function offerIncomeOrTips(hub: PanelMain) {
-  if (isPlain()) return;
+  if (isMakeupOnly()) return;
   const hasIncome = offerIncome(hub);
   if (!hasIncome || db.cop.b_alert_hud_prompt_offline === 1) tryOpenTips(hub);
 }
@@ -73,14 +72,14 @@ function offerIncomeOrTips(hub: PanelMain) {
  */
 export function offerIncome(hub: PanelMain) {
   const isAwake = mgrGame.roleState === ROLE_STATE.awake;
-  const hasIncome = !isPlain() && isAwake && !mgrOffline.offlineShowed && mgrOffline.offlineProfit > 0;
+  const hasIncome = !isMakeupOnly() && isAwake && !mgrOffline.offlineShowed && mgrOffline.offlineProfit > 0;
   if (hasIncome) offer(hub, () => mgrOffline.offlineShowed || mgrAlert.openUnasked('PanelOffline'));
   return hasIncome;
 }
 /** Opens what greets the player when a day starts while the page is open. */
 export function greetNewDay(hub: PanelMain) {
   offerIncome(hub);
-  if (!isPlain()) tryOpenTips(hub);
+  if (!isMakeupOnly()) tryOpenTips(hub);
 }
 
 /** Offers a tip, and then to follow the game's account. */

@@ -1,6 +1,6 @@
 /** Where the closed phone leads: back to what the player collects with the clients' help, or to the hub. */
 import { registry } from '../../core/registry';
-import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../data/constants/collectIds';
+import { CLIENT_SUITS, PETID_NAME_MAP, ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
 
@@ -12,7 +12,7 @@ export function leavePhone() {
   if (roleIdx === ROLEIDX_NAME_MAP.JGZ) {
     mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType: 4 });
   } else if (roleIdx === ROLEIDX_NAME_MAP.TZZ) mgrAlert.openPanelLoading('PanelUnlockTanZhenZhen');
-  else if (suitId === SUITID_NAME_MAP.ZLV || suitId === SUITID_NAME_MAP.WWKK) {
+  else if (suitId && CLIENT_SUITS.includes(suitId)) {
     mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suitId] });
   } else if (petId === PETID_NAME_MAP.TWD) mgrAlert.openPanelLoading('PanelCollectPetDetail', { petId });
   else mgrGame.tryEnterMain();

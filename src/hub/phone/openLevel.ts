@@ -1,10 +1,19 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../contracts/panels';
-import type { LevelRow } from '../../contracts/rows';
+import type { LevelRow, PartId } from '../../contracts/rows';
 import type { Done, RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { mgrAlert } from '../mgrAlert';
+
+/** Opens the room, where the doll wears these clothes at first. `opened` runs when the curtain is down. */
+export function openLevelRoom(parts: readonly PartId[], room: RoomType, opened?: Done) {
+  mgrPart.openPanelRoom(room, parts.length ? parts : null, () => {
+    _G.sendMsg('JOIN_LEVEL');
+    registry.mgrTalk.endTalk();
+    opened?.();
+  });
+}
 
 /**
  * Opens a level. The client may want to talk first; the talk then leads on. `opened` runs when the next screen has
@@ -16,10 +25,6 @@ export function openLevel(
   room: RoomType,
   opened?: Done,
 ) {
-  if (talkId) return mgrAlert.openPanelLoading('PanelTalk', talk, opened);
-  mgrPart.openPanelRoom(room, parts.length ? parts : null, () => {
-    _G.sendMsg('JOIN_LEVEL');
-    registry.mgrTalk.endTalk();
-    opened?.();
-  });
+  if (talkId) mgrAlert.openPanelLoading('PanelTalk', talk, opened);
+  else openLevelRoom(parts, room, opened);
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startWardrobe } from '../../avatar/testing';
 import { plantInRecord } from '../../core/save/testing';
-import { BOARD, calcRank, getRankPercent } from './boards';
+import { BOARD, type Board, calcRank, getRankPercent } from './boards';
 import { mgrRank } from './mgrRank';
 
 const NAMES = ['Ann', 'Bea', 'Cleo', 'Dora'].map((name) => ({ name, name1: name.toLowerCase() }));
@@ -11,12 +11,12 @@ beforeEach(() => {
   mgrRank.onload();
 });
 
-const boardOf = (board: 0 | 1 | 2) => {
+const boardOf = (board: Board) => {
   if (!mgrRank.rankDatas[board]?.length) mgrRank.requestRankData(board);
   return mgrRank.rankDatas[board]!;
 };
-const summary = (board: 0 | 1 | 2) => boardOf(board).map(({ rank, score }) => [rank, score]);
-const ownPlace = (board: 0 | 1 | 2) => boardOf(board).findIndex(({ selfFlag }) => selfFlag);
+const summary = (board: Board) => boardOf(board).map(({ rank, score }) => [rank, score]);
+const ownPlace = (board: Board) => boardOf(board).findIndex(({ selfFlag }) => selfFlag);
 
 test.each([
   [BOARD.duels, 0, 62_501],

@@ -11,6 +11,7 @@ import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { WidgetNativeAdv } from '../../services/ads/native/WidgetNativeAdv';
 import { CURRENCY, PAY_GROUP } from '../../tables/items';
+import type { ValueOf } from '../../tables/types';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
 import { fadeInEntry } from '../../ui/effects/entrances';
@@ -23,7 +24,7 @@ import { ShopItemSpe } from './ShopItemSpe';
 type PayId = PayRow['id'];
 
 const TAB = { packs: 1, rareParts: 2 } as const;
-type Tab = (typeof TAB)[keyof typeof TAB];
+type Tab = ValueOf<typeof TAB>;
 
 /** Statistics events: the shop is opened for the first time, and each time. */
 const EVENT = { firstOpened: 7041, opened: 7201 };

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { parts, startWardrobe, suits, types } from '../../avatar/testing';
+import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { replaceMembers } from '../../core/testing';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
@@ -40,7 +41,7 @@ beforeEach(() => {
   replaceMembers(mgrLevel, { getLastLevel: () => 4 });
 });
 
-const partsIn = (roomType: 0 | 1) =>
+const partsIn = (roomType: RoomType) =>
   _init_menu([12], roomType)
     .getMenuAt(0)!
     .children.map(({ name }) => name);
@@ -56,8 +57,8 @@ test('an entry knows its list until it is removed', () => {
 });
 
 test('what the player may wear comes first; parts of other games are not offered', () => {
-  expect(partsIn(0)).toEqual(['own', 'won', 'sold', 'lent']);
-  expect(partsIn(1)).toEqual(['lent', 'own', 'won', 'sold']);
+  expect(partsIn(ROOM_TYPE.free)).toEqual(['own', 'won', 'sold', 'lent']);
+  expect(partsIn(ROOM_TYPE.client)).toEqual(['lent', 'own', 'won', 'sold']);
 });
 
 test('the tabs begin with makeup, but after the tutorial with clothes, and each type has one', () => {
@@ -72,5 +73,5 @@ test('the tabs begin with makeup, but after the tutorial with clothes, and each 
 test('makeup only: six tabs, and nothing that the player cannot get', () => {
   db.cop.b_show_make_up_only = 1;
   expect(_init_menu().children).toHaveLength(6);
-  expect(partsIn(0)).toEqual(['own', 'sold']);
+  expect(partsIn(ROOM_TYPE.free)).toEqual(['own', 'sold']);
 });

@@ -9,7 +9,7 @@ import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { mItem } from '../../data/models/mItem';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
-import { isInEdition } from '../../data/tables/editions';
+import { isInEdition, isMakeupOnly } from '../../data/tables/editions';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { NestedMenu, type PartMenu, type RootMenu } from './NestedMenu';
@@ -29,8 +29,6 @@ const CLOTHES_FIRST: readonly PartType[] = [
   PART_TYPE.shoes,
   PART_TYPE.heldInHand,
 ];
-
-export const isMakeupOnly = () => db.cop.b_show_make_up_only === 1;
 
 /** The order of the tabs. */
 function usualTypes(): readonly PartType[] {

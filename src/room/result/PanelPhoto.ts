@@ -58,7 +58,7 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
 
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private limitNum: 1 | 3 = 3;
+  private readonly limitNum = db.cop.b_take_photo_time_become_one === 1 ? 1 : 3;
   private shoot: PhotoShoot | null = null;
   /** Whole pictures of the screen, and the portraits cut out of them. */
   private readonly _texturesBg: Texture2D[] = [];
@@ -78,7 +78,6 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
   }
 
   override buildUi() {
-    if (db.cop.b_take_photo_time_become_one === 1) this.limitNum = 1;
     this.buttonOk.node.visible = this.tip.visible = false;
     for (const toggle of this.toggles) {
       toggle.enabled = false;

@@ -306,10 +306,9 @@ export class PanelSkincare extends SkincareView {
   }
 
   override dispose() {
-    const { mgrGuide } = registry;
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();
-    mgrGuide.sendMsgKey('OPT_FINISH');
+    registry.mgrGuide.sendMsgKey('OPT_FINISH');
   }
 }
 

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import { parts, startWardrobe, types } from '../../avatar/testing';
+import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { replaceMembers } from '../../core/testing';
@@ -32,7 +33,7 @@ beforeEach(() => {
   registry.mgrPowerTest = partly({ isPowerPart: (partId: string) => partId === 'part18' });
 });
 
-function enter(roomType: 0 | 1 | 4) {
+function enter(roomType: RoomType) {
   const look = new RoomLook(roomType, {});
   const trials = new PartTrials(look);
   trials.refresh();
@@ -45,26 +46,26 @@ function enter(roomType: 0 | 1 | 4) {
 const recommended = ({ children }: TypeMenu) => children.flatMap(({ data }) => (data.bTuiJian ? data.partId : []));
 
 test('everything the player lacks can be tried, and in a level the best part is recommended, owned or not', () => {
-  const level = enter(1);
+  const level = enter(ROOM_TYPE.client);
   expect([level.marked(), recommended(level.menu)]).toEqual([18, ['part19']]);
-  const free = enter(0);
+  const free = enter(ROOM_TYPE.free);
   expect([free.marked(), recommended(free.menu)]).toEqual([18, []]);
   expect(enter(4).marked()).toBe(0);
   isAdReady = false;
-  expect(enter(1).marked()).toBe(0);
+  expect(enter(ROOM_TYPE.client).marked()).toBe(0);
 });
 
 test('on a day of free trials everything can be tried, without limit and without ads', () => {
   for (let ads = 0; ads < 4; ads++) mgrPart.addFreeTryPartAdvCount();
   isAdReady = false;
-  const { trials, root, menu, marked } = enter(0);
+  const { trials, root, menu, marked } = enter(ROOM_TYPE.free);
   const tried = menu.children.filter(({ data }) => data.bAdv).slice(0, 5);
   for (const entry of tried) trials.lend(entry, root);
   expect(marked()).toBe(13);
 });
 
 test('after three ads no list offers any more trials, however long it is', () => {
-  const { trials, root, menu, marked } = enter(0);
+  const { trials, root, menu, marked } = enter(ROOM_TYPE.free);
   const tried = menu.children.filter(({ data }) => data.bAdv).slice(0, 3);
   const offersLeft = tried.map((entry) => {
     trials.onWatched(entry.data.partId, () => trials.lend(entry, root));

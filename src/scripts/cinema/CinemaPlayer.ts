@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../contracts/panels';
 import { SimpleFSM } from '../../core/states/SimpleFSM';
+import type { ValueOf } from '../../tables/types';
 import { CINEMA_DISABLE_CLICK_TO_NEXT_CMDS, type CinemaData, type Clip } from './clips';
 import { SKIP_TYPE_AUTO, SKIP_TYPE_CLICK, SKIP_TYPE_NONE, type SkipType } from './constants';
 import { mgrCinema } from './mgrCinema';
@@ -18,7 +19,7 @@ export const CINEMA_STATE = {
 } as const;
 const { ST_LOAD_VIEW, ST_LOAD_DATA, ST_LOAD_POOL_OBJ, ST_STEP, ST_WAIT_CLICK, ST_FINISH, ST_WAIT_DIALOG_CLOSE } =
   CINEMA_STATE;
-type State = (typeof CINEMA_STATE)[keyof typeof CINEMA_STATE];
+type State = ValueOf<typeof CINEMA_STATE>;
 
 /** A clip returns this duration if nothing more of its step may run. */
 const HOLDS = -1;

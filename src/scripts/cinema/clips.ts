@@ -19,17 +19,10 @@ import {
 /** The texts of a row that follow its command. */
 type Texts = readonly (string | undefined)[];
 
-/** Reads what all commands share that change a node over time. Their third text is the target value. */
-const nodeChange = ([nodeId = '', duration, , ease]: Texts) => ({
-  nodeId,
-  duration: toNumber(duration),
-  ease: toEase(ease),
-});
-const actorChange = ([actorId = '', duration, , ease]: Texts) => ({
-  actorId,
-  duration: toNumber(duration),
-  ease: toEase(ease),
-});
+/** Reads what all commands share that change something over time. Their third text is the target value. */
+const change = ([, duration, , ease]: Texts) => ({ duration: toNumber(duration), ease: toEase(ease) });
+const nodeChange = (texts: Texts) => ({ nodeId: texts[0] ?? '', ...change(texts) });
+const actorChange = (texts: Texts) => ({ actorId: texts[0] ?? '', ...change(texts) });
 const oneShotSpine = ([spineId = '', movName = '', position, scale]: Texts) => ({
   spineId,
   movName,

@@ -5,10 +5,11 @@ import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { Timer } from '../../core/Timer';
 import { Sprite, type XY } from '../../platform';
+import { isShown } from '../../ui/helper/places';
 import type { GuideStep } from './GuideScript';
 import { GuideView } from './GuideView';
 import { mgrGuide } from './mgrGuide';
-import { frontPanel, isShown, panelOf, takesAllTaps } from './screenBelow';
+import { frontPanel, panelOf, takesAllTaps } from './screenBelow';
 
 type State = 'empty' | 'update' | 'wait_click' | 'wait_talk' | 'wait_free' | 'wait_time' | 'wait_msg' | 'wait_panel';
 

@@ -18,9 +18,6 @@ export function frontPanel(): PanelBase | undefined {
 }
 export const panelOf = (node: Sprite) => mgrPanel.getDialogViewStack().find(({ resNode }) => isInside(node, resNode));
 
-export function isShown(node: Sprite | null): boolean {
-  return node === stage || (node !== null && !node.destroyed && node.visible && isShown(node.parent));
-}
 /** Whether no tap gets past the nodes below this one, not even through their hole. */
 export function takesAllTaps(root: Sprite, hole: Sprite): boolean {
   const takes = (x: number, y: number) => isInside(stage.nodeAt(x, y), root);

@@ -1,4 +1,3 @@
-import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../contracts/panels';
 import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -14,6 +13,7 @@ import { db } from '../../data/tables/db';
 import { mgrJumpPanel } from '../../hub/game/mgrJumpPanel';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import { mgrAlert } from '../../hub/mgrAlert';
+import { openLevelRoom } from '../../hub/phone/openLevel';
 import { leaveButterfly, leaveCandyBox } from '../../hub/wayBack/fromFestivals';
 import { mgrSpecialLevel } from '../../room/mgrSpecialLevel';
 import { JUMP_PANEL } from '../../tables/codes';
@@ -116,12 +116,7 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
       countLevelStep(index, LEVEL_STEP.started);
       if (index > 0) GameStatistics.statisOnStageStart(LEVEL_STAGE.clientLevel + index);
     } else if (this.context?.bCandyBox) GameStatistics.statisCommonEvent(EVENT.candyBox);
-    const parts = this.level?.parts ?? [];
-    mgrPart.openPanelRoom(this.kind.room, parts.length ? parts : null, () => {
-      _G.sendMsg('JOIN_LEVEL');
-      mgrTalk.endTalk();
-      this.close();
-    });
+    openLevelRoom(this.level?.parts ?? [], this.kind.room, () => this.close());
     if (!_G.isGuiding) GameStatistics.statisCommonEvent(EVENT.starts);
   }
 

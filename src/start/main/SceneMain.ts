@@ -19,6 +19,11 @@ import { applyMemorySwitches } from './pools';
 import { startSteps } from './startSteps';
 
 const TOUCH_EFFECT = '106';
+/** The picture fonts, by their names in `GConfig`. */
+// biome-ignore format: a list
+const FONTS = [
+  'bmf_score', 'bmf_rank', 'bmf_laji', 'bmf_over', 'bmf_class', 'bmf_math', 'bmf_tips1', 'bmf_tips2', 'bmf_card',
+] as const;
 /** These files and the doll's load while the player looks at the title; then the shaders are compiled. */
 const MAIN_RES: readonly ResourceRequest[] = [
   { url: 'res/ui/PanelGuide.json', type: 'prefab' },
@@ -67,9 +72,7 @@ export class SceneMain extends SceneBase {
     Logger.log('enter scene main', _G.H5_TEST);
     if (_G.H5_TEST) registry.GameRemoteRouter?.create();
     mgrPanel.openPanel(PanelTip);
-    const { bmf_score, bmf_rank, bmf_laji, bmf_over, bmf_class, bmf_math, bmf_tips1, bmf_tips2, bmf_card } = GConfig;
-    const fonts = [bmf_score, bmf_rank, bmf_laji, bmf_over, bmf_class, bmf_math, bmf_tips1, bmf_tips2, bmf_card];
-    for (const font of fonts) mgrRes.loadBmfontWithText(font);
+    for (const font of FONTS) mgrRes.loadBmfontWithText(GConfig[font]);
     new ScreenTouchEffect(TOUCH_EFFECT);
     new ResWatcher();
     const hub = new ResLoader('MAIN_RES');

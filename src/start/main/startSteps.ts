@@ -13,6 +13,7 @@ import { MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { CfgLoader, TABLES_FILE } from '../../data/tables/CfgLoader';
 import { db } from '../../data/tables/db';
+import { isMakeupOnly } from '../../data/tables/editions';
 import { NetworkNotice } from '../../hub/alerts/NetworkNotice';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { loader as fileLoader, type ResourceRequest, stage } from '../../platform';
@@ -184,7 +185,7 @@ function initManager(next: Done) {
 
 /** The game with makeup only has no contracts. */
 function initRole() {
-  if (db.cop.b_show_make_up_only === 1) mgrGame.contractIndex = 1;
+  if (isMakeupOnly()) mgrGame.contractIndex = 1;
 }
 
 /** Loads the title, so that it is ready when the loading screen closes. */

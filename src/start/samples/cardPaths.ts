@@ -5,11 +5,6 @@ import { changeCardRecord } from '../../features/card/rules/record';
 import { ownLineUp } from '../ownCards';
 import type { Samples } from '../Sample';
 
-/** Passes all stages before the current one. */
-const passUntil = (current: number, stageIds: readonly number[], pass: (stageId: number) => void) => {
-  for (const stageId of stageIds) if (stageId < current) pass(stageId);
-};
-
 /** The rewards of these stages would open screens of their own, so only the stages' marks are set. */
 function passStages(marks: 'stagePassInfo' | 'stageFestivalPassInfo', stageIds: readonly number[]) {
   changeCardRecord((record) => {
@@ -20,7 +15,9 @@ function passStages(marks: 'stagePassInfo' | 'stageFestivalPassInfo', stageIds: 
 export default {
   PanelCardStage: { prepare: () => passStages('stagePassInfo', mgrCard.getCardNormalStageIds().slice(0, 17)) },
   PanelCardStageNewYear: {
-    prepare: () => passUntil(6, mgrCard.getCardNewYearStageIds(), mgrCard.markCardNewYearStagePass),
+    prepare: () => {
+      for (const stageId of mgrCard.getCardNewYearStageIds().slice(0, 5)) mgrCard.markCardNewYearStagePass(stageId);
+    },
   },
   PanelCardStageFestival: {
     prepare: () => {

@@ -2,7 +2,7 @@
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Ease, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
-import { type Label, Sprite } from '../../platform';
+import { type Label, Sprite, type XY } from '../../platform';
 import type { ViewBase } from '../base/ViewBase';
 
 export function playFadein(node: Sprite | null | undefined, delay = 0) {
@@ -74,6 +74,19 @@ export function playUiBackOutFrom(node: Sprite, offsetX: number, offsetY = 0, de
   const { x, y } = node;
   node.pos(x + offsetX, y + offsetY);
   tween(node).delay(delay).to(seconds, { x, y }, OPTION.BACK_OUT).start();
+}
+
+/** Where groups of nodes wait outside the screen, by the names of their fields. They all slide in to 0. */
+type Waiting<Name extends string> = Readonly<Record<Name, Partial<XY>>>;
+type Groups<Name extends string> = NoInfer<Readonly<Record<Name, Sprite>>>;
+
+export function placeGroupsOutside<Name extends string>(view: Groups<Name>, waiting: Waiting<Name>) {
+  for (const name of Object.keys(waiting) as Name[]) Object.assign(view[name], waiting[name]);
+}
+export function slideGroupsIn<Name extends string>(view: Groups<Name>, waiting: Waiting<Name>) {
+  for (const name of Object.keys(waiting) as Name[]) {
+    tween<Sprite>(view[name], true).to(0.3, { x: 0, y: 0 }, OPTION.BACK_OUT).start();
+  }
 }
 
 export function playTextOneByOne(label: Label, text: string, done?: Done | null, step = 0.1) {

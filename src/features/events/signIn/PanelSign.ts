@@ -10,7 +10,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
-import { swapOrPulse } from '../../../hub/items/swapOrPulse';
+import { swapAndPulse } from '../../../hub/items/swapAndPulse';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -215,7 +215,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     else this.place({ ...takeAt(-170), ad: 130 });
     this.presentAd(WORDS.all);
     if (this.isStrict && isRipe && db.cop.rnd_switch_btn_style[SLOT.buttonStyle]) {
-      swapOrPulse([this.buttonGet.node, this.btnGetText], [this.buttonAdv.node, this.advText]);
+      swapAndPulse([this.buttonGet.node, this.btnGetText], [this.buttonAdv.node, this.advText]);
     }
   }
   private showWithDelay(hasAd: boolean, isRipe: boolean, isFirst: boolean, isLast: boolean) {

@@ -12,6 +12,7 @@ import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragL
 import { EGGS_TYPE } from '../../../tables/progress';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { placeGroupsOutside, slideGroupsIn } from '../../../ui/effects/entrances';
 import { setStars } from '../../../ui/effects/stars';
 import { loadTagIconWithPart, showPrice } from '../../../ui/helper/icons';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
@@ -23,7 +24,7 @@ import type { ShopPartItem } from './ShopPartItem';
 /** The ad point for those parts of the daily sale that are free. */
 export const FREE_OFFER = 'shop_part_get';
 
-/** Where the groups wait outside the screen. They all slide in to 0. */
+/** Where the groups wait outside the screen. */
 const WAITING = {
   topNode: { y: -240 },
   topLeftNode: { x: -120 },
@@ -66,14 +67,12 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
   override panelStyle = PANEL_STYLE.fullScreen;
 
   protected placeOutside() {
-    for (const [name, place] of Object.entries(WAITING)) Object.assign(this[name as keyof typeof WAITING], place);
+    placeGroupsOutside(this, WAITING);
     this.nodeInfo.x = INFO_X.waiting;
     this.scrollMenu.node.y = MENU_Y.waiting;
   }
   protected slideIn() {
-    for (const name of Object.keys(WAITING) as (keyof typeof WAITING)[]) {
-      tween(this[name]).to(0.3, { x: 0, y: 0 }, OPTION.BACK_OUT).start();
-    }
+    slideGroupsIn(this, WAITING);
     tween(this.scrollMenu.node).to(0.3, { y: MENU_Y.home }, OPTION.BACK_OUT).start();
   }
   protected addCurrencyBar() {

@@ -21,13 +21,13 @@ function endStage(stage: number): GuideStep {
 }
 
 /** The finger draws a circle around the middle of the board. */
-const drawCircle = traceCalmly(() =>
-  Array.from({ length: CIRCLE.points }, (_, index) => {
+const drawCircle = traceCalmly(() => {
+  const middle = registry.PanelDanceDraw.getDrawPanelCenterPos();
+  return Array.from({ length: CIRCLE.points }, (_, index) => {
     const angle = (2 * Math.PI * index) / CIRCLE.points;
-    const middle = registry.PanelDanceDraw.getDrawPanelCenterPos();
     return moved(middle, CIRCLE.radius * Math.cos(angle), CIRCLE.radius * Math.sin(angle));
-  }),
-);
+  });
+});
 
 export function addContestGuides() {
   AddGuide('ENTER_SZZ', [

@@ -1,3 +1,4 @@
+import type { ValueOf } from '../../../tables/types';
 import type { ClipData } from '../TimelineAsset';
 import { TimelineTools } from '../TimelineTools';
 import type { TrackBase } from './TrackBase';
@@ -6,7 +7,7 @@ const CLIP_STATE = { idle: 0, running: 1, disposed: 2 } as const;
 
 /** A period of time on a track. It runs whenever the film's time is inside it, so also after a loop or a jump back. */
 export class TimelineClip<Track extends TrackBase = TrackBase> {
-  state: (typeof CLIP_STATE)[keyof typeof CLIP_STATE] = CLIP_STATE.idle;
+  state: ValueOf<typeof CLIP_STATE> = CLIP_STATE.idle;
   /** Seconds since its start, at the last update. */
   clipElapsedTime = 0;
 

@@ -1,6 +1,7 @@
 import type { Done } from '../../../../contracts/shared';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { models } from '../../../../data/models/models';
+import { sort_quest_db_by_order } from '../../../../data/models/orders';
 import { QUEST_TYPE } from '../../../../tables/progress';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
@@ -20,9 +21,7 @@ const NODES = { cc_scroll: listOf<RongYaoItem>(), cc_template: 'Sprite', cc_butt
 export class PanelPvpRongYao extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
-  private readonly honours = models.mQuest
-    .getQuestDbByType(QUEST_TYPE.pvpHonour)
-    .sort((one, other) => (one.order ?? 0) - (other.order ?? 0));
+  private readonly honours = models.mQuest.getQuestDbByType(QUEST_TYPE.pvpHonour).sort(sort_quest_db_by_order);
 
   override buildUi() {
     this.template.visible = false;

@@ -8,7 +8,7 @@ const pictureOf = (node: Sprite): Image | undefined =>
   node instanceof Image && node.skin ? node : node.children.map(pictureOf).find((found) => found);
 
 /** Two buttons swap their places, or else their looks. Then one of them pulses. All this is random. */
-export function swapOrPulse([one, words]: Choice, [other, otherWords]: Choice) {
+export function swapAndPulse([one, words]: Choice, [other, otherWords]: Choice) {
   if (Mathf.trueOrFalse()) {
     [one.x, other.x] = [other.x, one.x];
   } else {
