@@ -2,6 +2,7 @@ import type { PartId } from '../../contracts/rows';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import type { Image } from '../../platform';
 import { withNodes } from '../../ui/base/withNodes';
 import { LotteryOffer } from './LotteryOffer';
@@ -32,7 +33,7 @@ export class PanelPartLotteryProgress extends withNodes(LotteryOffer, { cc_partL
     for (const [index, card] of cards.entries()) {
       const partId = shown[index];
       card.visible = partId !== undefined;
-      if (partId) (card.getChildByName('icon') as Image | null)?.loadImage(db.get_item_db(partId)?.icon ?? '');
+      if (partId) (card.getChildByName('icon') as Image | null)?.loadImage(iconOf(partId));
     }
     this.spriteRole.loadImage(db.game_cnf.part_lottery_image[suitKey]!);
     this.showProgress();

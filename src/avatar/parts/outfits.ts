@@ -4,7 +4,7 @@ import type { Outfit, PartMap } from '../../contracts/shared';
 import { db } from '../../data/tables/db';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 
-export const isList = (outfit: Outfit): outfit is readonly PartId[] => Array.isArray(outfit);
+const isList = (outfit: Outfit): outfit is readonly PartId[] => Array.isArray(outfit);
 
 /** The parts of an outfit, in the order of the list or of the types. */
 export const partsOf = (outfit: Outfit): PartId[] => Object.values(outfit).flatMap((partId) => partId || []);

@@ -64,7 +64,7 @@ export class PanelPartInfo extends withNodes(PanelBase<PanelContexts['PanelPartI
     });
   }
   private showButton(partId: PartId) {
-    const isOwned = models.mItem.enoughItem(partId, 1);
+    const isOwned = models.mItem.isOwned(partId);
     this.buttonOk.node.visible = isOwned;
     this.buttonGet.node.visible = !isOwned;
   }

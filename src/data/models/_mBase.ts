@@ -11,6 +11,7 @@ export class _mBase {
   onload() {}
   /** Runs once all models have loaded. */
   start() {}
+  /** @public For models that must end with the game. */
   stop() {}
 
   /** Registers the handlers, which start to listen at once. */

@@ -59,6 +59,7 @@ export class mQuest extends _mBase {
     FileRecord.setData(SAVED.quest_data, this.entries);
   }
 
+  /** @public For a screen that shows all that is known of a quest. */
   query(id: QuestId): Readonly<Entry> | undefined {
     return this.entries[id];
   }

@@ -83,6 +83,7 @@ export class mUp extends _mBase {
   getLevel(id: ItemId, attribute: string = UpAttrName.Base) {
     return this.data.levels[this.getTrack(id, attribute) ?? ''] ?? 0;
   }
+  /** @public For items that can be used from level 1 on. */
   isUnlock(id: ItemId, attribute?: string) {
     return this.getLevel(id, attribute) > 0;
   }

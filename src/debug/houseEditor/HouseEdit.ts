@@ -5,12 +5,12 @@ import type { HouseAction, HouseEventData, NameTable, PartEvents } from '../../f
 /** There are this many variables and switches of each kind. */
 const KEYS = Array.from({ length: 48 }, (_, index) => `${index + 1}`.padStart(2, '0'));
 
-export interface Named {
+interface Named {
   readonly id: string;
   readonly name: string;
 }
 /** What was copied: one action, all actions of a moment, or all of a part. */
-export type Copied =
+type Copied =
   | { readonly kind: 'action'; readonly action: HouseAction }
   | { readonly kind: 'actions'; readonly actions: readonly HouseAction[] }
   | { readonly kind: 'part'; readonly part: PartEvents };
@@ -54,7 +54,7 @@ export class HouseEdit {
   selectEvent(event: string) {
     this.event = event;
     this.action = null;
-    this.data ??= { houseEvents: {}, global: { vars: {}, switchs: {} } };
+    this.data ??= noEvents();
     const { global } = this.data;
     global.vars = complete(global.vars);
     global.switchs = complete(global.switchs);
@@ -118,11 +118,16 @@ export class HouseEdit {
     if (copied?.kind === 'action') this.actions = [...this.actions, copied.action];
     if (copied?.kind === 'actions') this.actions = copied.actions;
     if (copied?.kind === 'part' && this.partId !== null) {
-      this.data ??= { houseEvents: {}, global: { vars: complete({}), switchs: complete({}) } };
+      this.data ??= noEvents();
       this.data.houseEvents[this.partId] = copied.part;
     }
   }
 }
+
+const noEvents = (): HouseEventData => ({
+  houseEvents: {},
+  global: { vars: complete({}), switchs: complete({}) },
+});
 
 /** Completes a table with all keys. `true` stands for a variable without a name of its own. */
 function complete(table: NameTable | undefined): NameTable {

@@ -5,12 +5,10 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { toHexColor } from '../../core/tools/texts';
 import { Sprite, stage } from '../../platform';
 import { PanelBase } from '../../ui/base/PanelBase';
-import { hueAt, type PickedColor, parseColor, shadeAt } from './colors';
+import { hueAt, type PickedColor, parseColor, SIDE, shadeAt } from './colors';
 import { create_input } from './widgets';
 
 const AREA = 400;
-/** The width and height of the square, and the height of the strip beside it. */
-const SIDE = 200;
 const STRIP_WIDTH = 40;
 const SWATCH = 30;
 
@@ -27,7 +25,7 @@ export class DebugColorSelector extends PanelBase<PanelContexts['DebugColorSelec
   private readonly spriteMain = new Sprite();
   private readonly spriteColor = new Sprite();
   private readonly labelInput = create_input('颜色', 80, AREA - 50, 150);
-  private mainColor = hueAt(0, SIDE);
+  private mainColor = hueAt(0);
   private curColor = this.mainColor;
 
   protected override makeNodes() {
@@ -49,7 +47,7 @@ export class DebugColorSelector extends PanelBase<PanelContexts['DebugColorSelec
     this.spriteSide.on('click', this, () => this.chooseHue(tapOn(this.spriteSide).y));
     this.spriteMain.on('click', this, () => {
       const { x, y } = tapOn(this.spriteMain);
-      this.choose(shadeAt(x, y, SIDE, SIDE, this.mainColor));
+      this.choose(shadeAt(x, y, this.mainColor));
     });
     this.labelInput.on('input', this, () => {
       const typed = parseColor(this.labelInput.text);
@@ -61,7 +59,7 @@ export class DebugColorSelector extends PanelBase<PanelContexts['DebugColorSelec
   }
 
   private chooseHue(y: number) {
-    this.mainColor = hueAt(y, SIDE);
+    this.mainColor = hueAt(y);
     this.paintSquare();
   }
   private choose(color: PickedColor) {
@@ -78,7 +76,7 @@ export class DebugColorSelector extends PanelBase<PanelContexts['DebugColorSelec
 
   private paintStrip() {
     for (let y = 0; y <= SIDE; y++) {
-      this.spriteSide.graphics.drawRect(0, y, STRIP_WIDTH + 1, 1, toHexColor(hueAt(y, SIDE)));
+      this.spriteSide.graphics.drawRect(0, y, STRIP_WIDTH + 1, 1, toHexColor(hueAt(y)));
     }
   }
   /** Columns of the hue under rows of black: drawing a rectangle for each point would take seconds. */
@@ -86,7 +84,7 @@ export class DebugColorSelector extends PanelBase<PanelContexts['DebugColorSelec
     const { graphics } = this.spriteMain;
     graphics.clear();
     for (let x = 0; x <= SIDE; x++) {
-      graphics.drawRect(x, 0, 1, SIDE + 1, toHexColor(shadeAt(x, 0, SIDE, SIDE, this.mainColor)));
+      graphics.drawRect(x, 0, 1, SIDE + 1, toHexColor(shadeAt(x, 0, this.mainColor)));
     }
     for (let y = 0; y <= SIDE; y++) {
       const alpha = Math.round((y / SIDE) * 255);

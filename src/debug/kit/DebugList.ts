@@ -6,7 +6,7 @@ import { registry } from '../../core/registry';
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { Label, TextInput } from '../../platform';
 import { DebugBase } from './DebugBase';
-import { TextList, type TextRow } from './TextList';
+import { rowOf, TextList, type TextRow } from './TextList';
 import { create_btn, create_input, create_label } from './widgets';
 
 type Context = PanelContexts['DebugList'];
@@ -16,9 +16,7 @@ const ROW_HEIGHT = 40;
 
 /** A list from which a developer chooses, with a box that filters it. */
 export class DebugList extends DebugBase<Context> {
-  private readonly _allItems: readonly TextRow[] = this.context.items.map((item) =>
-    typeof item === 'string' ? { name: item } : item,
-  );
+  private readonly _allItems = this.context.items.map(rowOf);
   private _curItems = this._allItems;
   private chosen: TextRow | null = null;
   private itemScroll!: TextList;

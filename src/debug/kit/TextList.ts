@@ -22,6 +22,8 @@ interface Look {
 
 const WHITE = '#ffffff';
 
+export const rowOf = (row: string | TextRow): TextRow => (typeof row === 'string' ? { name: row } : row);
+
 /** A scrolling list of texts; a tap chooses one. It can show thousands of rows. */
 export class TextList {
   private readonly list: ReuseScrollList<scroll_item>;
@@ -42,7 +44,7 @@ export class TextList {
 
   /** Shows these rows from the first one. With `stays` the list keeps its scroll position. */
   setRows(rows: readonly (string | TextRow)[], stays = false) {
-    this.rows = rows.map((row) => (typeof row === 'string' ? { name: row } : row));
+    this.rows = rows.map(rowOf);
     this.list.updateList(rows.length, stays ? undefined : 0);
   }
 }

@@ -9,6 +9,9 @@ export interface PickedColor {
   readonly a?: number;
 }
 
+/** The width and height of the square, and the height of the strip. */
+export const SIDE = 200;
+
 /** The hues of the strip from top to bottom: red, yellow, green, cyan, blue, magenta and red again. */
 const STOPS = [
   { r: 255, g: 0, b: 0 },
@@ -28,16 +31,16 @@ function mix(from: PickedColor, to: PickedColor, share: number, light = 1): Pick
 }
 
 /** The hue at a height of the strip. There is none outside the strip. */
-export function hueAt(y: number, height: number): PickedColor {
-  if (y < 0 || y > height) return NOTHING;
-  const place = (y / height) * (STOPS.length - 1);
+export function hueAt(y: number): PickedColor {
+  if (y < 0 || y > SIDE) return NOTHING;
+  const place = (y / SIDE) * (STOPS.length - 1);
   const next = Math.max(1, Math.ceil(place));
   return mix(STOPS[next - 1]!, STOPS[next]!, place - (next - 1));
 }
 
 /** The colour at a point of the square: white at the top left, the hue at the top right, black along the bottom. */
-export function shadeAt(x: number, y: number, width: number, height: number, hue: PickedColor): PickedColor {
-  return mix({ r: 255, g: 255, b: 255 }, hue, x / width, 1 - y / height);
+export function shadeAt(x: number, y: number, hue: PickedColor): PickedColor {
+  return mix({ r: 255, g: 255, b: 255 }, hue, x / SIDE, 1 - y / SIDE);
 }
 
 /** Reads "ff8000", "#ff8000" or the same with an alpha. Returns null for anything else. */

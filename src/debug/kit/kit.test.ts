@@ -115,15 +115,15 @@ test('editors change an object and its record', () => {
 });
 
 test('the colour selector offers all hues and their shades', () => {
-  expect([0, 50, 100, 200].map((y) => hueAt(y, 200))).toEqual([
+  expect([0, 50, 100, 200].map(hueAt)).toEqual([
     { r: 255, g: 0, b: 0 },
     { r: 127, g: 255, b: 0 },
     { r: 0, g: 255, b: 255 },
     { r: 255, g: 0, b: 0 },
   ]);
-  expect(hueAt(-1, 200).a).toBe(0);
+  expect(hueAt(-1).a).toBe(0);
   const blue = { r: 0, g: 0, b: 255 };
-  expect(shadeAt(200, 0, 200, 200, blue)).toEqual(blue);
-  expect(shadeAt(70, 200, 200, 200, blue)).toEqual({ r: 0, g: 0, b: 0 });
+  expect(shadeAt(200, 0, blue)).toEqual(blue);
+  expect(shadeAt(70, 200, blue)).toEqual({ r: 0, g: 0, b: 0 });
   expect(['ff80', '#ff8000', 'gg8000'].map(parseColor)).toEqual([null, { r: 255, g: 128, b: 0, a: 255 }, null]);
 });

@@ -5,7 +5,7 @@ import { create_checkbox, create_label } from './widgets';
 
 const LABEL_X = 32;
 
-/** A row with a check box, for a list that is built in code. */
+/** A row with a check box. @public For a list that is built in code. */
 export class scroll_toggle_item extends ViewBase<void> {
   override resourceName = 'scroll_toggle_item';
   idx = 0;

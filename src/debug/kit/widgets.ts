@@ -20,7 +20,7 @@ export function create_btn(label: string, owner: object, click: Done, width = 10
 }
 
 /** With a width, the label breaks its text into lines. */
-export function create_label(x = 0, y = 0, width?: number, fontSize = LABEL_SIZE, color = WHITE): Label {
+export function create_label(x: number, y: number, width?: number, fontSize = LABEL_SIZE, color = WHITE): Label {
   const label = Object.assign(new Label(), { x, y, fontSize, color });
   return width ? Object.assign(label, { width, wordWrap: true }) : label;
 }
@@ -48,7 +48,7 @@ export function create_input(text: string, x: number, y: number, width = 80): Te
 
 /** At first no tab is chosen. The handler gets the index of the tab that the developer chooses. */
 export function create_tab(
-  tabWidth = 80,
+  tabWidth: number,
   owner: object,
   choose: (index: number) => void,
   labels: readonly string[],

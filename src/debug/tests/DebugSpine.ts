@@ -19,7 +19,6 @@ const ARMBAND = { width: 26, height: 33, bone: 'xiubiao', rest: 90, pictures: 3 
 
 /** Shows every 2D figure with its animations, frame by frame. */
 export class DebugSpine extends DebugBase {
-  private readonly ids = Object.keys(db.get_spine_db_map()).sort();
   /** The names of the animations of each figure that has been shown. */
   private readonly animations: Record<SpineId, readonly string[]> = {};
   private id: SpineId = '';
@@ -38,7 +37,8 @@ export class DebugSpine extends DebugBase {
     const middle = _G.centerX;
     const bottom = _G.canvasHeight;
     this.stand = addDot(this.node, middle, bottom - 100);
-    new TextList(this.node, FIGURES, (index) => this.showFigure(this.ids[index]!)).setRows(this.ids);
+    const ids = Object.keys(db.get_spine_db_map()).sort();
+    new TextList(this.node, FIGURES, (index) => this.showFigure(ids[index]!)).setRows(ids);
     this.animationList = new TextList(this.node, ANIMATIONS, (index) => this.play(index));
     this.info = this.addInfo(middle, 600);
     this.frameInfo = this.addInfo(middle - 100, bottom - 175);

@@ -52,9 +52,9 @@ function answerVisits(demo: CVModuleVuzirUrur) {
     if (!isGood || type !== 'reward') return;
 
     const refuse = (msg: string) => demo.reply('/c/jumpOtherGameRewardResult', false, { msg, userData, rewards: [] });
-    const maySucceedAgain = CVConfig.getConfig().i_sdk_weixin_jump_game_reward_type !== 0;
+    const isEachVisitRewarded = CVConfig.getConfig().i_sdk_weixin_jump_game_reward_type !== 0;
     if (!demo._confirm('模拟跳转成功', ' 确定（发奖） 取消（不发奖）')) refuse('模拟：跳转未完成，不能发奖');
-    else if (game.bReceived && !maySucceedAgain) refuse('已领取');
+    else if (game.bReceived && !isEachVisitRewarded) refuse('已领取');
     else {
       game.bReceived = true;
       demo.reply('/c/jumpOtherGameRewardResult', true, { userData, rewards: game.rewards });

@@ -27,6 +27,7 @@ export class CVConfig {
     return this.currConfig ?? this.init();
   }
 
+  /** @public For the modules of channels. */
   static get<Key extends keyof SdkSettings>(key: Key): SdkSettings[Key] {
     return this.getConfig()[key];
   }

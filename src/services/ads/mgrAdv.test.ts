@@ -182,7 +182,7 @@ describe('a video', () => {
 
 test('the box of games opens instead of a refused interstitial, but not too often', () => {
   start(
-    { defaultRate: 100, copCdKey: 'ad_video_cds', copCdIndex: 0 },
+    { copCdKey: 'ad_video_cds', copCdIndex: 0 },
     {
       isSupportChannelMoreGameBox: true,
       some_function: [1],

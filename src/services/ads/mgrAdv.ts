@@ -94,7 +94,7 @@ export class mgrAdv extends AdGate {
   static override onload() {
     super.onload();
     const listen = (command: ReplyName, handle: (answer: Answer) => void) =>
-      SDKBridge.registerCmd(command, (data) => handle((data ?? {}) as unknown as Answer));
+      SDKBridge.registerCmd(command, (data) => handle(data as unknown as Answer));
     listen('/c/openAdvResult', (answer) => this.onOpenAdvResult(answer));
     listen('/c/openNativeAdvResult', (answer) =>
       this.onOpenNativeAdvResult(answer as Answer & { nativeData: NativeAd }),

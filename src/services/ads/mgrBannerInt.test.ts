@@ -38,7 +38,7 @@ function open(...panels: (string | Partial<PanelBase>)[]) {
 beforeEach(() => {
   mgrBannerInt.stopProcMsg();
   dispatch.mockImplementation((point) => happened.push(point) > 0);
-  startServices({ ad_banner_int_ui_db } as Parameters<typeof startServices>[0]);
+  startServices({ ad_banner_int_ui_db });
   mgrBannerInt.onload();
   open();
 });

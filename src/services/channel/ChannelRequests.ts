@@ -24,24 +24,30 @@ export class ChannelRequests extends _mgrBase {
   static checkLoginState() {
     send('/c/userIsLogin');
   }
+  /** @public For channels with accounts. */
   static login(userData: unknown = '') {
     send('/c/userLogin', { userData });
   }
+  /** @public For channels with their own copy of the player's data. */
   static saveUserData(userData: string) {
     send('/c/saveUserData', { userData });
   }
+  /** @public For channels with their own copy of the player's data. */
   static getUserData() {
     send('/c/getUserData');
   }
 
   // The device, and the channel's own pages.
 
+  /** @public For a text that the player may take along. */
   static setClipboardData(clipboardData: string, userData: unknown = '') {
     send('/c/setClipboardData', { clipboardData, userData });
   }
+  /** @public For a text that the player brings along. */
   static getClipboardData(userData: unknown = '') {
     send('/c/getClipboardData', { userData });
   }
+  /** @public For a customer service with a telephone. */
   static callPhone(phoneNum: string) {
     send('/c/callPhone', { phoneNum });
   }
@@ -59,7 +65,7 @@ export class ChannelRequests extends _mgrBase {
   static sendAdvancedSetting() {
     send('/c/openAdvancedSetting');
   }
-  /** Opens the channel's page of bonus points. */
+  /** Opens the channel's page of bonus points. @public For channels that have such points. */
   static openJf() {
     send('/c/openJf');
   }
@@ -127,6 +133,7 @@ export class ChannelRequests extends _mgrBase {
 
   // Other games and ads, drawn by the channel.
 
+  /** @public For channels with their own list of games. */
   static openMoreGame() {
     send('/c/openMoreGame');
   }
@@ -143,6 +150,7 @@ export class ChannelRequests extends _mgrBase {
     const style = left === undefined || top === undefined ? undefined : { left, top };
     send('/c/showChannelMoreGame', { type, style });
   }
+  /** @public For a screen that needs the place of the channel's games. */
   static hideChannelMoreGame() {
     send('/c/hideChannelMoreGame');
   }
@@ -161,7 +169,7 @@ export class ChannelRequests extends _mgrBase {
   static closeGridAd(type = 'single') {
     send('/c/closeGridAd', { userData: {}, type });
   }
-  /** Requests one icon for each entry of `style`. */
+  /** Requests one icon for each entry of `style`. @public For channels that draw icons over the game. */
   static createGameIcon(style: readonly object[]) {
     send('/c/createGameIcon', { style, count: style.length, userData: EMPTY_NOTE });
   }

@@ -5,7 +5,7 @@ export const ANSWER_CODE = { failure: 0, success: 1, cancelled: 2 } as const;
 export const isSuccess = ({ code }: { readonly code?: number | string }) => Number(code) === ANSWER_CODE.success;
 
 /** Some channels answer without any data. */
-export const isEmpty = (answer: object | null | undefined) => Object.keys(answer ?? {}).length === 0;
+export const isEmpty = (answer: object) => Object.keys(answer).length === 0;
 
 /** The game has up to two accounts in the channel that a player can follow. */
 export const ACCOUNT = { main: 1, second: 2 } as const;

@@ -4,7 +4,6 @@ import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
-import { safeParseInt } from '../../core/tools/texts';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -64,7 +63,7 @@ function tell({ statisticsId }: Row, text: string, outcome: number) {
 }
 
 function giveRewards({ rewards, count }: Row) {
-  const items = rewards.map((itemId, index) => ({ itemId: `${itemId}`, amount: safeParseInt(count[index], 0) }));
+  const items = rewards.map((itemId, index) => ({ itemId, amount: count[index] ?? 0 }));
   const gains = items.flatMap(({ itemId, amount }) =>
     models.mItem.addWrapItemToList(itemId, amount, ITEM_REASON.builtInGiftCode),
   );

@@ -64,9 +64,9 @@ export class mgrSdk extends ChannelRequests {
   static followState: number = FOLLOW_STATE.following;
   static feedSubscribeStatus: number = FEED_STATUS.notSubscribed;
   static isUserLogin = false;
-  /** No channel changes these two. */
+  /** No channel changes this. @public For screens that list other games. */
   static readonly isSupportJumpList = false;
-  /** @public For channels that have their own switch for the music. */
+  /** No channel changes this. @public For channels that have their own switch for the music. */
   static readonly isMusicEnable = false;
   /** Whether the channel offers the shortcut itself. */
   static isInstallShortcutHasPrompt = false;
@@ -82,7 +82,7 @@ export class mgrSdk extends ChannelRequests {
     if (this.DEBUG_MODE) Logger.error('SDK debug开启，如果了解请忽略。');
     this.answers = answersFor(this);
     for (const [command, handle] of Object.entries(this.answers)) {
-      SDKBridge.registerCmd(command as ReplyName, (data) => handle((data ?? {}) as Answer));
+      SDKBridge.registerCmd(command as ReplyName, (data) => handle(data as Answer));
     }
     this.registerMsg({
       SYS_SHOW: () => this.tryGetShareAward(),

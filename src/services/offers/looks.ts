@@ -1,13 +1,13 @@
 /** What the screens for the channel's offers share. */
 import type { ItemInfo } from '../../contracts/shared';
 import { PROP, tween } from '../../core/motion/tween';
-import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import type { Label, Sprite } from '../../platform';
 
 const FADE_SECONDS = 0.3;
 
 export function showGift({ itemId, count }: ItemInfo, icon: Sprite, amount: Label) {
-  const picture = db.get_item_db(itemId)?.icon;
+  const picture = iconOf(itemId);
   if (picture) icon.loadImage(picture);
   amount.text = `*${count}`;
 }

@@ -62,8 +62,7 @@ export class MoreGameBanner {
 
   private constructor() {
     this.frame.visible = false;
-    const messages = new MsgHandler();
-    messages.registerMsg(
+    new MsgHandler().registerMsg(
       {
         SDK_OPEN_JUMP_RESULT: ({ type, jumpInfo }) => {
           if (type === 'list') this.fill(jumpInfo);

@@ -48,7 +48,7 @@ function open(slot: number, parameters: Partial<typeof db.cop>) {
       ...Object.entries(nodes).flatMap(([name, { visible }]) => (visible ? [name] : [])),
       shareNode.visible ? words.text : label.text,
     ],
-    press: () => buttonShare.event('click', undefined as never),
+    press: () => buttonShare.event('click'),
   };
 }
 

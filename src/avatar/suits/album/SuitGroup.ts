@@ -11,7 +11,7 @@ export const SUIT_GROUP = 'res/prefab/SuitGroup.json';
 const COLUMNS = 3;
 /** Where the middle suit of the first row stands, and how far the others are from it. */
 const PLACE = { x: 260, y: 355, right: 120, down: 255 };
-/** The height of each page's title, where the page's picture leaves room. */
+/** Where each page's picture leaves room for its title. */
 const TITLE_Y = [95, 108, 76, 96, 96];
 
 const NODES = {

@@ -15,7 +15,7 @@ const LONGEST = 1;
 const CELL = 800;
 
 /** Halves are rounded away from zero. */
-export const nearest = (value: number) => Math.sign(value) * Math.round(Math.abs(value));
+const nearest = (value: number) => Math.sign(value) * Math.round(Math.abs(value));
 const wrapped = (value: number, size: number) => ((value % size) + size) % size;
 
 /** Where the cell of this origin stands, how large it is, and which of the suits it shows. */

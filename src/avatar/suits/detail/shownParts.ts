@@ -5,7 +5,7 @@ import { partsOf, partsOfSuit } from '../../parts/outfits';
 
 type Context = PanelContexts['PanelSuitDetail'];
 
-export interface Shown {
+interface Shown {
   /** The suit, or null when the page shows parts that are no suit. */
   readonly suitId: SuitId | null;
   readonly parts: readonly PartId[];

@@ -1,4 +1,5 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { isPart } from '../../../avatar/parts/outfits';
 import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
 import { PartGetter } from '../../../avatar/sources/PartGetter';
 import type { ItemRow } from '../../../contracts/rows';
@@ -11,16 +12,12 @@ import { DbExt } from '../../../data/tables/DbExt';
 import { db } from '../../../data/tables/db';
 import { mgrWordFilter } from '../../../hub/game/mgrWordFilter';
 import { mgrMaterial } from '../../../render/materials/mgrMaterial';
-import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
 import { SWITCH_TYPE } from '../../../tables/progress';
 
 const wrong = (...values: unknown[]) => Logger.console_error(...values);
 const done = (text: string) => Logger.console_log(text);
 
-function getParts(): Readonly<ItemRow>[] {
-  const rows = Object.values(db.get_item_db_map());
-  return rows.filter(({ type, subType }) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part);
-}
+const getParts = () => Object.values(db.get_item_db_map()).filter(isPart);
 
 /** For developers: looks for mistakes in the loaded tables and reports them in the console. */
 export class VerifyCfg {

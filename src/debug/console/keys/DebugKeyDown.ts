@@ -16,10 +16,10 @@ const CLOSABLE = [PANEL_LAYER.FUNCTION, PANEL_LAYER.TIP, PANEL_LAYER.DIALOG, PAN
 /** The developers' shortcuts, which work on every screen. */
 export class DebugKeyDown {
   static onKeyDown({ keyCode, ctrlKey, shiftKey }: KeyInput) {
-    if (ctrlKey && keyCode === KEY.D) this.openConsole();
-    else if (ctrlKey && keyCode === KEY.F) this.closeTop();
-    else if (ctrlKey) return;
-    else if (shiftKey && keyCode === KEY.C) this.offerToDeleteRecord();
+    if (ctrlKey) {
+      if (keyCode === KEY.D) this.openConsole();
+      if (keyCode === KEY.F) this.closeTop();
+    } else if (shiftKey && keyCode === KEY.C) this.offerToDeleteRecord();
     else if (keyCode === KEY.J) mgrGame.tryOpenAdvertisingTips();
   }
 

@@ -37,7 +37,6 @@ export class DebugDynamicBone extends ModelEditor {
   private readonly originAllModels = groupModels();
   /** The models of the chosen group. Null until one is chosen. */
   private allModel: readonly ModelId[] | null = null;
-  private readonly _anims = Object.keys(db.get_animation_face_db_map());
   private _avatar!: RoleAvatar;
   /** The model of an NPC, which is shown alone instead of the doll. */
   private _selectSpeModel: GModel | null = null;
@@ -65,10 +64,11 @@ export class DebugDynamicBone extends ModelEditor {
     const { canvasWidth: right, canvasHeight: bottom } = _G;
     const x = right - 260;
     this.addSettings(this.rows);
-    const anims = new TextList(this.node, { ...LIST, x: 10, y: 560, height: 300 }, (index) =>
-      this._avatar.playAnimation(this._anims[index]!, true),
+    const clips = Object.keys(db.get_animation_face_db_map());
+    const clipList = new TextList(this.node, { ...LIST, x: 10, y: 560, height: 300 }, (index) =>
+      this._avatar.playAnimation(clips[index]!, true),
     );
-    anims.setRows(this._anims);
+    clipList.setRows(clips);
     const groups = create_tab(60, this, this.chooseGroup, GROUPS, true);
     this.node.addChild(groups).pos(right - 70, 50);
     this.models = new TextList(this.node, { ...LIST, x, y: 50, height: 600 }, (index) =>

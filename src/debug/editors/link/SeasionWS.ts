@@ -39,6 +39,7 @@ export class SeasionWS extends EventDispatcher<SeasionEvents> {
     const body = JSON.stringify(message);
     this.socket?.send(JSON.stringify({ dataLength: body.length }) + body);
   }
+  /** @public For an editor that ends the connection itself. */
   close() {
     this.socket?.close();
   }

@@ -36,13 +36,13 @@ function createEditor(row: EditorRow): PropEditorBase {
  */
 export class PropEditorGroup extends Sprite {
   readonly propEditors: readonly PropEditorBase[];
-  private readonly editLayout = this.addComponent(UIHVLayout);
 
   constructor(rows: readonly EditorRow[]) {
     super();
-    Object.assign(this.editLayout, { align: 'head', horizon: false, space: 5 });
+    const layout = this.addComponent(UIHVLayout);
+    Object.assign(layout, { align: 'head', horizon: false, space: 5 });
     this.propEditors = rows.map(createEditor);
-    for (const editor of this.propEditors) this.editLayout.addChild(editor);
+    for (const editor of this.propEditors) layout.addChild(editor);
   }
   setObject(object: object, objectData: object) {
     for (const editor of this.propEditors) editor.setObject(object, objectData);

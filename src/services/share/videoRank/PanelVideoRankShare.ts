@@ -1,16 +1,11 @@
 import { registry } from '../../../core/registry';
-import { withNodes } from '../../../ui/base/withNodes';
 import { mgrSdk } from '../../channel/mgrSdk';
 import { mgrVideoRecorder } from '../mgrVideoRecorder';
 import { OFFER_STEP } from '../OFFER_STEP';
 import { VideoRankPanel } from './VideoRankPanel';
 
-const NODES = {
-  cc_buttonShare: 'UIButton',
-} as const;
-
 /** Asks the player to share a recording, which gives a part of a limited suit. */
-export class PanelVideoRankShare extends withNodes(VideoRankPanel, NODES) {
+export class PanelVideoRankShare extends VideoRankPanel {
   protected readonly event = 7601;
 
   on_click_buttonShare() {

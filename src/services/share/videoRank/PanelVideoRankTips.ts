@@ -1,16 +1,11 @@
 import type { ContextOf } from '../../../contracts/panels';
 import { registry } from '../../../core/registry';
-import { withNodes } from '../../../ui/base/withNodes';
 import { mgrVideoRecorder } from '../mgrVideoRecorder';
 import { OFFER_STEP } from '../OFFER_STEP';
 import { VideoRankPanel } from './VideoRankPanel';
 
-const NODES = {
-  cc_buttonShare: 'UIButton',
-} as const;
-
 /** The rules of the video ranking, and the way to things that can be recorded. */
-export class PanelVideoRankTips extends withNodes(VideoRankPanel<ContextOf<'PanelVideoRankTips'> | undefined>, NODES) {
+export class PanelVideoRankTips extends VideoRankPanel<ContextOf<'PanelVideoRankTips'> | undefined> {
   protected readonly event = 7602;
 
   on_click_buttonShare() {

@@ -1,9 +1,12 @@
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
 import { OFFER_STEP } from '../OFFER_STEP';
 
+const NODES = { cc_buttonShare: 'UIButton' } as const;
+
 /** What the panels of the video ranking share: a share of the recording closes them, whoever has started it. */
-export abstract class VideoRankPanel<Context = unknown> extends PanelBase<Context> {
+export abstract class VideoRankPanel<Context = unknown> extends withNodes(PanelBase, NODES)<Context> {
   override openAndCloseAnimEnabled = true;
   /** The statistics event of the panel's offer. */
   protected abstract readonly event: number;
