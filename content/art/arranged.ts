@@ -1,6 +1,6 @@
 /** Repeats things: in a circle, along a cord that hangs down between two points, or along an edge. */
 import type { Point } from '../../src/tables/types';
-import { at, times } from './svg';
+import { at, oval, times } from './svg';
 
 /** Draws its children `count` times around a point, at equal angles. What is drawn upwards points away from the point. */
 export const around = (x: number, y: number, count: number, ...children: string[]) =>
@@ -8,6 +8,12 @@ export const around = (x: number, y: number, count: number, ...children: string[
 /** The same around 0, 0, where each thing may differ from the others. */
 export const inCircle = (count: number, draw: (index: number) => string) =>
   times(count, (index) => at(0, 0, 1, (360 * index) / count, draw(index)));
+/** The twelve hours of a clock's face around 0, 0: dots, of which every third is larger. */
+export const hours = (radius: number, size: number, fill: string) =>
+  inCircle(12, (hour) => {
+    const dot = hour % 3 ? size : 1.9 * size;
+    return oval(0, -radius, dot, dot, { fill });
+  });
 
 /** The line of a cord. Its middle hangs down by `sag`. */
 export const cord = ([x0, y0]: Point, [x1, y1]: Point, sag: number) =>

@@ -2,16 +2,16 @@
  * The presents for continuing to play. The seconds are added up over the days, so each day continues where the one
  * before ended.
  */
+import { MINUTE } from '../../src/core/tools/seconds';
+import { ROOM_ITEM } from '../../src/tables/dress-up-room';
 import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';
 import type { ItemCount } from '../../src/tables/types';
 
 const { coin, diamond, clientTicket, likeTicket, duelTicket } = CURRENCY;
-const WHEEL_TICKET = 'dress_up_room_lottery_ticket';
 /** Four of these bring the character of the first anniversary. */
 const CHIP: ItemCount = ['zou_son_yi_chip', 1];
 
-const MINUTE = 60;
 /** The minutes from one present to the next. */
 const PAUSES = [1, 2, 3, 4, 5, 5];
 const MINUTES_A_DAY = PAUSES.reduce((sum, pause) => sum + pause, 0);
@@ -38,6 +38,6 @@ function day(id: Day, presents: Presents) {
 
 export default {
   1: day(1, [[coin, 300], [clientTicket, 2], [diamond, 5], [coin, 600], [likeTicket, 2], CHIP]),
-  2: day(2, [[coin, 500], [duelTicket, 2], CHIP, [diamond, 8], [WHEEL_TICKET, 1], [coin, 1000]]),
-  3: day(3, [[clientTicket, 3], [coin, 800], CHIP, [WHEEL_TICKET, 2], [diamond, 12], CHIP]),
+  2: day(2, [[coin, 500], [duelTicket, 2], CHIP, [diamond, 8], [ROOM_ITEM.ticket, 1], [coin, 1000]]),
+  3: day(3, [[clientTicket, 3], [coin, 800], CHIP, [ROOM_ITEM.ticket, 2], [diamond, 12], CHIP]),
 } satisfies TableContent<'anniversary_online_db'>;

@@ -2,13 +2,13 @@
  * The hidden surprises ("eggs"): those on the classroom's wall, those that lead to the glass slipper, and the deer's
  * four gems.
  */
+import { MINUTE } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { type ColorEggRow, EGGS_TYPE } from '../../src/tables/progress';
 import type { TableContent } from '../../src/tables/registry';
 import type { GemEgg } from '../art/items/gemEggs';
 import { byId } from '../pipeline/byId';
 
-const MINUTE = 60;
 const { ROOM, CLASS_ROOM, DANCE_DRAW, SHOE, SIGN, PVP, RANK, INSIDE, OUTSIDE, MANG_HE, SZZ, ENTRUST } = JUMP_PANEL;
 
 /** An egg has one goal, with the same id. */

@@ -2,14 +2,12 @@
  * The wheel of furniture coins. Its odds are published in the game: 8 % a double coupon, 9 % diamonds, 16 % coins, 18 %
  * tickets, 49 % furniture coins. Both groups have the same content, so that the player wins what the wheel shows.
  */
-import type { DressUpRoomLotteryRow } from '../../src/tables/dress-up-room';
+import { type DressUpRoomLotteryRow, ROOM_ITEM } from '../../src/tables/dress-up-room';
 import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';
 
 const { coin, diamond } = CURRENCY;
-const ticket = 'dress_up_room_lottery_ticket';
-const double = 'dress_up_room_lottery_double';
-const home = 'room_part_exchange_energy';
+const { ticket, double, coin: home } = ROOM_ITEM;
 
 /** In the order of the wheel: the item, its amount, and the percentage. */
 const SLOTS: readonly (readonly [item: string, amount: number, weight: number])[] = [

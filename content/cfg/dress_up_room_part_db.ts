@@ -1,4 +1,5 @@
 /** What can be put into the doll's room: see `content/furniture`. */
+import { ROOM_ITEM } from '../../src/tables/dress-up-room';
 import type { TableContent } from '../../src/tables/registry';
 import { pieces } from '../furniture/catalogue';
 import { byId } from '../pipeline/byId';
@@ -14,7 +15,7 @@ export default byId(
     icon: icon.path,
     anchor,
     scaleRange: anchor[0] === 0 ? FIXED : SCALES,
-    costItemId: 'room_part_exchange_energy',
+    costItemId: ROOM_ITEM.coin,
     costCount: price,
     bDefaultOwend: isOwned,
   })),

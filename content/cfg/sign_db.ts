@@ -4,6 +4,7 @@
  * all of them. A player who already has a piece gets coins.
  */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { ROOM_ITEM } from '../../src/tables/dress-up-room';
 import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';
 import type { ItemCount } from '../../src/tables/types';
@@ -11,13 +12,12 @@ import { SIGN_IN_SUIT } from '../models/wardrobe/sets';
 import { idOf } from '../models/wardrobe/wear';
 
 const { coin, diamond, clientTicket, likeTicket, duelTicket } = CURRENCY;
-const WHEEL_TICKET = 'dress_up_room_lottery_ticket';
 
 /** The small things come first, and the dress last. */
 const garments = (['headdress', 'earrings', 'shoes', 'hair', 'heldInHand', 'wings', 'dress'] as const).map(
   (type): ItemCount => [idOf(PART_TYPE[type], SIGN_IN_SUIT), 1],
 );
-const tickets = [likeTicket, clientTicket, duelTicket, WHEEL_TICKET];
+const tickets = [likeTicket, clientTicket, duelTicket, ROOM_ITEM.ticket];
 
 const day = (index: number, last: ItemCount) => ({
   items: [
@@ -31,7 +31,7 @@ const day = (index: number, last: ItemCount) => ({
 
 export default [
   ...garments.map((garment, index) => day(index, garment)),
-  { items: [garments[0]!, garments[1]!, [WHEEL_TICKET, 2], [coin, 3000], [diamond, 30]] as const },
+  { items: [garments[0]!, garments[1]!, [ROOM_ITEM.ticket, 2], [coin, 3000], [diamond, 30]] as const },
   { items: [garments[2]!, garments[3]!, garments[4]!, [coin, 3000], [coin, 5000]] as const },
   { items: [garments[5]!, garments[6]!, [clientTicket, 2], [coin, 3000], [diamond, 35]] as const },
 ] satisfies TableContent<'sign_db'>;

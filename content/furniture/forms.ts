@@ -2,6 +2,7 @@
  * The forms of furniture, each drawn in any theme around the middle of its foot: x 0 is its middle, y 0 the ground, and
  * its top is at a negative y.
  */
+import { hours } from '../art/arranged';
 import { heart, star4 } from '../art/motifs';
 import { at, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { block, gleam, hollow, knob, lit } from '../houses/playthings/plaything';
@@ -456,12 +457,7 @@ const clock: Form = {
       moved(0, -36, theme.back(104, 98, cloth)) +
       oval(0, -78, 38, 38, lit(wood)) +
       oval(0, -78, 31, 31, { fill: down('#ffffff', '#fff6fb'), stroke: cloth.line, 'stroke-width': 2 }) +
-      times(12, (i) => {
-        const angle = (i * Math.PI) / 6;
-        return oval(Math.sin(angle) * 25, -78 + Math.cos(angle) * 25, i % 3 ? 1.6 : 3.2, i % 3 ? 1.6 : 3.2, {
-          fill: trim.deep,
-        });
-      }) +
+      moved(0, -78, hours(25, 1.6, trim.deep)) +
       line('M0,-78 V-96 M0,-78 L12,-70', cloth.line, 4.5) +
       oval(0, -78, 4.5, 4.5, { fill: trim.deep }) +
       theme.crest(0, -124, 32)

@@ -2,7 +2,7 @@
  * The places of stages. Like rooms they are plain and pale, so that the things in them stand out. Small shapes are
  * translucent through their fill or stroke, because the renderer fails on groups outside a cut.
  */
-import { around } from '../art/arranged';
+import { around, inCircle } from '../art/arranged';
 import { flower, heart, star4 } from '../art/motifs';
 import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
 import { archedWindow, pennants } from '../art/scenes/school';
@@ -520,9 +520,9 @@ export const fair: Backdrop = (width, height, ground) =>
       ground - 200,
       line('M0,0 L-80,210 M0,0 L80,210', '#ffffff', 12),
       oval(0, 0, 150, 150, { fill: 'none', stroke: '#ffffff', 'stroke-width': 12 }),
-      times(8, (i) => line(`M0,0 L${Math.cos(i * 0.785) * 150},${Math.sin(i * 0.785) * 150}`, '#ffffff', 5)),
-      times(8, (i) =>
-        oval(Math.cos(i * 0.785) * 150, Math.sin(i * 0.785) * 150, 21, 21, {
+      around(0, 0, 8, line('M0,0 V-150', '#ffffff', 5)),
+      inCircle(8, (i) =>
+        oval(0, -150, 21, 21, {
           fill: [tones.pink, tones.gold, tones.mint, tones.sky][i % 4]!.light,
           stroke: '#fff',
           'stroke-width': 5,

@@ -1,4 +1,5 @@
 /** Ornaments: the princess's motif in a setting, around 0, 0. */
+import { inCircle } from '../art/arranged';
 import type { Drawing } from '../art/items/sticker';
 import { bow, star4 } from '../art/motifs';
 import { at, down, each, moved, onBothSides, oval, path, round, times } from '../art/svg';
@@ -16,9 +17,8 @@ const settings = {
         ...outlined(accent),
       }),
     ) +
-    times(14, (index) =>
+    inCircle(14, (index) =>
       path('M0,0 L-15,-52 Q0,-62 15,-52Z', {
-        transform: `rotate(${(index * 360) / 14})`,
         fill: index % 2 ? accent.main : accent.light,
         ...outlined(accent),
       }),

@@ -2,9 +2,10 @@
  * The princesses who have lost a shoe. Each has one colour and one motif: they are on her portrait, her hem and her
  * nails, so that a child can find out which shoe is hers.
  */
+import { around, inCircle } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
 import { type Drawing, stickerFilter } from '../art/items/sticker';
-import { group, oval, path, times } from '../art/svg';
+import { group, oval, path } from '../art/svg';
 import { clothTones } from '../people/colors';
 import type { Recipe } from '../people/person';
 import type { SettingName } from './ornaments';
@@ -13,16 +14,15 @@ import type { CutName } from './vamps';
 
 /** The icon set only has a sunflower with a stalk. */
 const sunflower: Drawing = () =>
-  times(14, (index) =>
+  inCircle(14, (index) =>
     path('M0,-18 C-13,-28 -9,-44 0,-50 C9,-44 13,-28 0,-18Z', {
-      transform: `rotate(${(index * 360) / 14})`,
       fill: index % 2 ? '#ffc93a' : '#ffdb63',
       stroke: '#e6962b',
       'stroke-width': 1.5,
     }),
   ) +
   oval(0, 0, 22, 22, { fill: '#8a5340' }) +
-  times(8, (index) => oval(12 * Math.cos(index * 0.785), 12 * Math.sin(index * 0.785), 3, 3, { fill: '#c98a5c' })) +
+  around(0, 0, 8, oval(0, -12, 3, 3, { fill: '#c98a5c' })) +
   oval(0, 0, 3, 3, { fill: '#c98a5c' });
 
 export interface Princess {

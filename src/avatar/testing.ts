@@ -3,11 +3,10 @@ import type { ItemInfo, Power } from '../contracts/shared';
 import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { replaceMembers } from '../core/testing';
-import { DAILY, startData, startManagers } from '../data/testing';
+import { DAILY, type SomeTables, startData, startManagers } from '../data/testing';
 import { mgrAdv } from '../services/ads/mgrAdv';
 import { ITEM_TYPE, type ItemRow, WEAR_KIND } from '../tables/items';
 import type { PartTypeRow, SuitRow } from '../tables/parts';
-import type { Configuration } from '../tables/registry';
 import { mgrPart } from './parts/mgrPart';
 import { mgrSuit } from './suits/mgrSuit';
 
@@ -46,7 +45,7 @@ interface Circumstances {
 }
 
 export function startWardrobe(
-  tables: Partial<Configuration>,
+  tables: SomeTables,
   { isNewPlayer = true, isSaleFree = false, power }: Circumstances = {},
 ) {
   shown.length = 0;

@@ -40,8 +40,11 @@ export const DAILY: SwitchRow = { id: '1', type: SWITCH_TYPE.cycle, params: '0:0
 export const byId = <Row extends { id: string | number }>(...rows: readonly Row[]) =>
   Object.fromEntries(rows.map((row) => [row.id, row]));
 
+/** Tables of which a test needs only some rows and columns. */
+export type SomeTables = { readonly [Name in keyof Configuration]?: object };
+
 /** Restarts the game's data: for a new player, or for the one who played before. */
-export function startData(tables: Partial<Configuration>, isNewPlayer = true) {
+export function startData(tables: SomeTables, isNewPlayer = true) {
   for (const model of Object.values(models)) model.stopProcMsg();
   posted.length = 0;
   registry.SDKBridge = partly({ init() {}, registerCmd() {}, sendToSdk: (_, row) => posted.push(row) });
@@ -52,7 +55,7 @@ export function startData(tables: Partial<Configuration>, isNewPlayer = true) {
   } as unknown as typeof registry.mPay;
   if (isNewPlayer) FileRecord.resetRecord();
   Timer.updateTime();
-  CfgLoader.initCfg({ ...noTables, ...structuredClone(tables) });
+  CfgLoader.initCfg({ ...noTables, ...structuredClone(tables as Partial<Configuration>) });
   BaseFacade.onLoad();
   return models;
 }

@@ -6,10 +6,9 @@ import { _G } from '../core/_G';
 import type { _mgrBase } from '../core/_mgrBase';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { registry } from '../core/registry';
-import { DAILY, startManagers } from '../data/testing';
+import { DAILY, type SomeTables, startManagers } from '../data/testing';
 import { CURRENCY, ITEM_TYPE, type ItemRow, TRACK_KIND } from '../tables/items';
 import type { LevelUpRow } from '../tables/progress';
-import type { Configuration } from '../tables/registry';
 import { mgrGame } from './game/mgrGame';
 import { mgrAlert } from './mgrAlert';
 import { mgrRank } from './ranks/mgrRank';
@@ -60,7 +59,7 @@ const noTables = {
   power_test_db: {},
 };
 
-export function startHub(managers: readonly (typeof _mgrBase)[], tables: Partial<Configuration>, isNewPlayer = true) {
+export function startHub(managers: readonly (typeof _mgrBase)[], tables: SomeTables, isNewPlayer = true) {
   opened.length = told.length = 0;
   Object.assign(registry, neighbours);
   if (!managers.includes(mgrRank)) vi.spyOn(mgrRank, 'commit').mockImplementation(tell('rank'));

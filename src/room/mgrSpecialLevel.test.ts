@@ -1,14 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
 import { GameStatistics } from '../data/statistics/GameStatistics';
 import { posted, startData } from '../data/testing';
-import type { Configuration } from '../tables/registry';
 import { mgrSpecialLevel } from './mgrSpecialLevel';
 
 const tables = {
   spe_level_db: [{ id: 1, statistics: 88 }],
   pet_twd_level_db: { 1: { id: 1, statistics: 89 } },
   candy_box_level_db: { 1: { id: 1, statistics: 90 } },
-} as unknown as Partial<Configuration>;
+};
 
 function start(isNewPlayer: boolean) {
   startData(tables, isNewPlayer);

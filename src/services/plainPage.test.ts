@@ -9,7 +9,6 @@ import { step } from '../platform/testing';
 import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { CVConfig } from '../sdk/settings/CVConfig';
 import { CURRENCY } from '../tables/items';
-import type { Configuration } from '../tables/registry';
 import { mgrAdv } from './ads/mgrAdv';
 import { mgrSdk } from './channel/mgrSdk';
 import { mgrVideoRecorder } from './share/mgrVideoRecorder';
@@ -25,7 +24,7 @@ test('in an ordinary page the game learns its channel, and each ad is watched on
     item_db: { [CURRENCY.diamond]: { id: CURRENCY.diamond, type: 1 } },
   };
   registry.UpdaterScript = partly({ VERSION_DATA: null, changeToTestPatchInfo() {}, changeToNormalPatchInfo() {} });
-  startData(tables as unknown as Partial<Configuration>);
+  startData(tables);
   SDKBridge.init();
   mgrSdk.onload();
   step(0);

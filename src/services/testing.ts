@@ -6,9 +6,8 @@ import { MsgHandler } from '../core/MsgHandler';
 import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { db } from '../data/tables/db';
-import { listen, startData } from '../data/testing';
+import { listen, type SomeTables, startData } from '../data/testing';
 import { SDKBridge } from '../sdk/bridge/SDKBridge';
-import type { Configuration } from '../tables/registry';
 import { type Asker, mgrAdv } from './ads/mgrAdv';
 import { mgrSdk } from './channel/mgrSdk';
 import { mPay } from './pay/mPay';
@@ -39,7 +38,7 @@ export function hear(...names: MessageName[]) {
 const startCop = structuredClone(db.cop);
 
 /** Starts a new player in a game that has only these tables and parameters. */
-export function startServices(tables: Partial<Configuration>, parameters: Partial<typeof db.cop> = {}) {
+export function startServices(tables: SomeTables, parameters: Partial<typeof db.cop> = {}) {
   registry.mgrAlert = partly({ alertText: (text) => _G.sendMsg('UI_SHOW_TIP', text) });
   SDKBridge.registerCmd = (cmd, callback) => void callbacks.set(cmd, callback);
   SDKBridge.sendToSdk = (cmd, data) => void requests.push({ cmd, data: { ...data } });

@@ -4,6 +4,7 @@ import type { PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';
 import { SAVED } from '../../src/hub/saved';
 import { handInTestChannel } from '../../src/sdk/testing';
+import { ROOM_ITEM } from '../../src/tables/dress-up-room';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { endVideos } from './channel';
@@ -14,7 +15,6 @@ import { clearRewards, listOf, tapTwice, wakeDoll } from './services';
 import { wildTaps } from './wildTaps';
 
 const PROMOTIONS = 80;
-const TICKET = 'dress_up_room_lottery_ticket';
 const LIST = 'PanelQuest';
 const GIFT = `${LIST}/cc_buttonGift`;
 const FATE_QUEST = '8108';
@@ -156,13 +156,13 @@ test('one quest is played, one and then all others are finished by ads, and a ga
   // The player comes back, and the list opens by itself.
   const again = await comeHome(game, 60);
   openList(again);
-  const tickets = again.count(TICKET);
+  const tickets = again.count(ROOM_ITEM.ticket);
   tapTwice(again, `${LIST}/cc_buttonReceive`);
   expect(clearAll(again).some((words) => words.startsWith('转盘花'))).toBe(true);
-  expect([again.count(TICKET) - tickets, again.textOf(`${LIST}/cc_labelProgressLeft`)]).toEqual([1, '1']);
+  expect([again.count(ROOM_ITEM.ticket) - tickets, again.textOf(`${LIST}/cc_labelProgressLeft`)]).toEqual([1, '1']);
   tapTwice(again, `${LIST}/cc_buttonAd`);
   clearAll(again);
-  expect([again.count(TICKET) - tickets, again.textOf(`${LIST}/cc_labelProgressLeft`)]).toEqual([2, '2']);
+  expect([again.count(ROOM_ITEM.ticket) - tickets, again.textOf(`${LIST}/cc_labelProgressLeft`)]).toEqual([2, '2']);
   again.tap(GIFT);
   expect(clearRewards(again)).toEqual(['需要完成6个任务，才能领取哦~']);
 
@@ -171,7 +171,7 @@ test('one quest is played, one and then all others are finished by ads, and a ga
   tapTwice(last, `${LIST}/cc_buttonAdAll`);
   last.run(1);
   while (clearRewards(last).length > 0);
-  expect([last.count(TICKET) - tickets, last.textOf(`${LIST}/cc_labelProgressLeft`)]).toEqual([6, '6']);
+  expect([last.count(ROOM_ITEM.ticket) - tickets, last.textOf(`${LIST}/cc_labelProgressLeft`)]).toEqual([6, '6']);
 
   // The gift gives two tickets, but only once: the player leaves the board without a draw, and comes back.
   const owned = garments(last);
@@ -181,7 +181,7 @@ test('one quest is played, one and then all others are finished by ads, and a ga
     press(last, 'PanelPartLottery/cc_buttonClose');
     last.run(1);
   }
-  expect([last.count(TICKET) - tickets, garments(last)]).toEqual([8, owned]);
+  expect([last.count(ROOM_ITEM.ticket) - tickets, garments(last)]).toEqual([8, owned]);
   last.tap(GIFT);
   last.waitFor('PanelPartLottery');
   tapTwice(last, 'PanelPartLottery/cc_buttonLottery');
@@ -253,13 +253,13 @@ test('what was earned but not collected in the evening comes in the morning, wit
   const game = await comeHome();
   const { mQuest } = game.inside.models;
   for (const id of game.registry.mgrDailyQuest.getCurQuests()) mQuest.finishQuest(id);
-  const before = [garments(game), game.count(TICKET), game.count(CURRENCY.coin)] as const;
+  const before = [garments(game), game.count(ROOM_ITEM.ticket), game.count(CURRENCY.coin)] as const;
   game.run(2);
 
   const nextDay = await comeHome(game, DAY);
   const [dresses, tickets, coins] = before;
   // Six quests, the gift, and the presents of the day.
-  expect([garments(nextDay), nextDay.count(TICKET)]).toEqual([dresses + 1, tickets + 6 + 2]);
+  expect([garments(nextDay), nextDay.count(ROOM_ITEM.ticket)]).toEqual([dresses + 1, tickets + 6 + 2]);
   expect(nextDay.count(CURRENCY.coin)).toBeGreaterThan(coins);
   // The doll sleeps. When she has woken up, new levels are celebrated first.
   wakeDoll(nextDay);

@@ -6,6 +6,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import type { Label, Sprite, XY } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { ROOM_ITEM } from '../../src/tables/dress-up-room';
 import { CURRENCY } from '../../src/tables/items';
 import { LOSSES } from '../../tools/ErrorLog';
 import { endVideos } from './channel';
@@ -19,8 +20,6 @@ const WHEEL = 'PanelDressUpRoomLottery';
 const CHARACTERS = 'PanelDressUpSwitchRole';
 const CHIP_REWARD = 'PanelPetChipGetRewardDNDH';
 const FOX = 3;
-const COIN = 'room_part_exchange_energy';
-const TICKET = 'dress_up_room_lottery_ticket';
 const CHIP = 'pet_dndh_chip';
 
 /** The visible entries of a list. An entry is recognised by one of its nodes. */
@@ -88,10 +87,10 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
   game.tap(`${ROOM}/cc_buttonLottery`);
   game.waitFor(WHEEL);
   game.run(2);
-  const before = game.count(TICKET);
+  const before = game.count(ROOM_ITEM.ticket);
   const won: string[] = [];
-  while (game.count(COIN) < 60) {
-    if (game.count(TICKET) === 0) game.give(TICKET, 1);
+  while (game.count(ROOM_ITEM.coin) < 60) {
+    if (game.count(ROOM_ITEM.ticket) === 0) game.give(ROOM_ITEM.ticket, 1);
     tapTwice(game, `${WHEEL}/cc_buttonStart`);
     game.tap(`${WHEEL}/cc_buttonClose`);
     game.waitFor('PanelItemGet', 8);
@@ -103,14 +102,14 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
 
   // The player buys a part, and places one that she already has.
   startEditing(game);
-  const coins = game.count(COIN);
+  const coins = game.count(ROOM_ITEM.coin);
   const wanted = findCard(game, (card) => has(card, 'nodeCost') && priceOf(game, card) <= coins);
   const price = priceOf(game, wanted);
   game.tap(wanted);
   game.waitFor('PanelDressUpRoomPartBuyDialog');
   tapTwice(game, 'PanelDressUpRoomPartBuyDialog/cc_buttonYes');
   game.run(1);
-  expect([coins - game.count(COIN), isFree(wanted)]).toEqual([price, true]);
+  expect([coins - game.count(ROOM_ITEM.coin), isFree(wanted)]).toEqual([price, true]);
   game.tap(wanted);
   game.run(0.5);
 
@@ -253,7 +252,7 @@ test('a character whose ad ends after the visit waits for the next one', async (
   expect(game.registry.mgrDressUpRoom.trialedRoleIdxes).toHaveLength(1);
 });
 
-const rich = (game: Game) => game.give(COIN, 500);
+const rich = (game: Game) => game.give(ROOM_ITEM.coin, 500);
 wildTaps(ROOM, { prepare: rich, moves: 120 });
 wildTaps(WHEEL);
 wildTaps('PanelDressUpRoomAlbum');

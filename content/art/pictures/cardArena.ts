@@ -1,6 +1,7 @@
 /** The arena of the card game: its backdrop, the tags of the opponents, and the sign between two players. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
+import { around } from '../arranged';
 import { digits } from '../letters';
 import { crown, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
@@ -99,10 +100,7 @@ const lens: Picture = {
     oval(78, 78, 74, 74, { fill: down('#fff', lilac.light), stroke: gold.line, 'stroke-width': 3 }) +
     oval(78, 78, 70, 70, { fill: 'none', stroke: gold.main, 'stroke-width': 9 }) +
     oval(78, 78, 65, 65, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +
-    times(8, (index) => {
-      const angle = (index * Math.PI) / 4;
-      return oval(78 + Math.sin(angle) * 70, 78 - Math.cos(angle) * 70, 4, 4, { fill: '#fff' });
-    }),
+    around(78, 78, 8, oval(0, -70, 4, 4, { fill: '#fff' })),
 };
 
 /** The trophy beside a number of wins. */

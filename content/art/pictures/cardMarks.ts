@@ -20,10 +20,7 @@ const seal = (name: string, tone: Tone, drawing: string): Picture => ({
   width: SIZE,
   height: SIZE,
   draw: () => {
-    const rim = times(12, (index) => {
-      const angle = (index * Math.PI) / 6;
-      return oval(Math.cos(angle) * 36, Math.sin(angle) * 36, 10.5, 10.5);
-    });
+    const rim = around(0, 0, 12, oval(0, -36, 10.5, 10.5));
     return at(
       SIZE / 2,
       SIZE / 2,

@@ -1,10 +1,9 @@
 /** The ladder of dress-up duels: "res/ui/pnl_pvp", its backdrops, its honours and the heads of the opponents. */
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { honourTasks } from '../../ladder/honours';
-import { TURN } from '../../models/shape/numbers';
 import type { Mood } from '../../people/moods';
 import { drawPortrait, type Recipe } from '../../people/person';
-import { inCircle } from '../arranged';
+import { around, inCircle } from '../arranged';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
 import { letters } from '../letters';
@@ -114,17 +113,9 @@ const ranks: readonly (readonly [sign: string, ring: ToneName, cloth: ToneName])
 ];
 /** A medal with the sign of its rank. The higher the rank, the more splendid. */
 function medal(rank: number, ring: Tone, cloth: Tone, sign: string): string {
-  const points = 10 + rank * 2;
-  const rim = times(points, (index) => {
-    const angle = (index / points) * TURN;
-    return oval(42 + Math.cos(angle) * 29, 46 + Math.sin(angle) * 29, 7, 7, {
-      fill: ring.main,
-      stroke: ring.line,
-      'stroke-width': 1.6,
-    });
-  });
+  const knob = oval(0, -29, 7, 7, { fill: ring.main, stroke: ring.line, 'stroke-width': 1.6 });
   return (
-    rim +
+    around(42, 46, 10 + rank * 2, knob) +
     oval(42, 46, 30, 30, { fill: shaded(ring), stroke: '#fff', 'stroke-width': 2.5 }) +
     oval(42, 46, 22, 22, { fill: shaded(cloth) }) +
     letters(sign, 42, 56, 28, cloth) +

@@ -1,10 +1,11 @@
 /** The rooms, the tools and the table of the nail shop. */
 import { tones } from '../../kit/theme/color';
 import { CLOTH, shopTable } from '../../manicure/tablecloths';
+import { around } from '../arranged';
 import { shaded, star } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { COUNTER, nailCounter, nailSalon } from '../scenes/nailSalon';
-import { across, at, box, down, line, moved, oval, path, round, times } from '../svg';
+import { across, at, box, down, line, moved, oval, path, round } from '../svg';
 import { speechBubble } from './stories';
 
 const { pink, gold, lilac, rose } = tones;
@@ -55,14 +56,7 @@ export default [
     138,
     () =>
       oval(0, 6, 62, 61, { fill: lilac.line, opacity: 0.22 }) +
-      times(18, (i) => {
-        const angle = (i * Math.PI) / 9;
-        return oval(54 * Math.cos(angle), 54 * Math.sin(angle), 11, 11, {
-          fill: '#fff',
-          stroke: pink.main,
-          'stroke-width': 2,
-        });
-      }) +
+      around(0, 0, 18, oval(0, -54, 11, 11, { fill: '#fff', stroke: pink.main, 'stroke-width': 2 })) +
       oval(0, 0, 55, 55, {
         fill: round(['#ffffff', '#fff5fa', pink.light], 0.5, 0.45, 0.62),
         stroke: pink.main,
@@ -95,14 +89,8 @@ export default [
     270,
     270,
     () =>
-      times(14, (i) => {
-        const angle = (i * Math.PI) / 7;
-        return oval(104 * Math.cos(angle), 104 * Math.sin(angle), 29, 29, {
-          fill: '#fff',
-          stroke: pink.main,
-          'stroke-width': 3,
-        });
-      }) + oval(0, 0, 118, 118, { fill: round(['#ffffff', '#fff0f7', pink.light], 0.5, 0.45, 0.6) }),
+      around(0, 0, 14, oval(0, -104, 29, 29, { fill: '#fff', stroke: pink.main, 'stroke-width': 3 })) +
+      oval(0, 0, 118, 118, { fill: round(['#ffffff', '#fff0f7', pink.light], 0.5, 0.45, 0.6) }),
   ),
   tool('dream_mask', 232, 232, () => oval(0, 0, 114, 114, { fill: '#fff' })),
 ] satisfies readonly Picture[];

@@ -1,7 +1,6 @@
 /** Festive decorations: rays and lace behind rewards, the cloth of a shop, the shelf of the hub. */
 import { color, tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
-import { inCircle, scalloped } from '../arranged';
+import { around, inCircle, scalloped } from '../arranged';
 import { candy } from '../candy';
 import { animals } from '../items/animals';
 import { sticker } from '../items/sticker';
@@ -54,11 +53,7 @@ function rays(): Picture {
 function doily(): Picture {
   const size = 300;
   const middle = 150;
-  const ring = (r: number, dot: number, fill: string) =>
-    times(20, (i) => {
-      const angle = (i * TURN) / 20;
-      return oval(middle + Math.cos(angle) * r, middle + Math.sin(angle) * r, dot, dot, { fill });
-    });
+  const ring = (r: number, dot: number, fill: string) => around(middle, middle, 20, oval(0, -r, dot, dot, { fill }));
   return {
     path: 'res/ui/kit/doily.png',
     width: size,

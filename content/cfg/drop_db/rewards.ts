@@ -1,4 +1,5 @@
 /** Rewards of quests and games. */
+import { ROOM_ITEM } from '../../../src/tables/dress-up-room';
 import { CURRENCY } from '../../../src/tables/items';
 import { customers, payOf } from '../../manicure/customers';
 import { partsOfSet } from '../../models/wardrobe/wardrobe';
@@ -32,8 +33,8 @@ export default table([
     gift(CURRENCY.likeTicket, 3),
     gift(CURRENCY.clientTicket, 2),
     gift(CURRENCY.duelTicket, 2),
-    gift('dress_up_room_lottery_ticket', 1),
-    gift('room_part_exchange_energy', 10, 20),
+    gift(ROOM_ITEM.ticket, 1),
+    gift(ROOM_ITEM.coin, 10, 20),
     gift(diamonds, 15),
     gift(coins, 3000, 5000),
   ),

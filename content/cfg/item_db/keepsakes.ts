@@ -1,5 +1,6 @@
 /** Items that are given and taken by one feature only. */
 import { CARD_ITEM } from '../../../src/features/card/constants';
+import { ROOM_ITEM } from '../../../src/tables/dress-up-room';
 import { ITEM_TYPE } from '../../../src/tables/items';
 import { item, table, title } from './row';
 
@@ -8,9 +9,9 @@ const waterSigns = ['我', '爱', '澈', '王', '子'];
 const newYearPoses = ['送福', '贴春联', '提灯笼', '放烟花', '收红包'];
 
 export default table([
-  item(currency, 'dress_up_room_lottery_ticket', '转盘花', { desc: '转一次家具转盘。' }),
-  item(currency, 'dress_up_room_lottery_double', '多倍卷', { desc: '下一次家具转盘的奖励翻倍。' }),
-  item(currency, 'room_part_exchange_energy', '家具币', { desc: '用来换喜欢的家具。' }),
+  item(currency, ROOM_ITEM.ticket, '转盘花', { desc: '转一次家具转盘。' }),
+  item(currency, ROOM_ITEM.double, '多倍卷', { desc: '下一次家具转盘的奖励翻倍。' }),
+  item(currency, ROOM_ITEM.coin, '家具币', { desc: '用来换喜欢的家具。' }),
 
   item(currency, CARD_ITEM.specialChip, '特殊卡牌碎片', { desc: '集齐后可以换一张TR卡牌。' }),
   item(currency, CARD_ITEM.iceLotusChip, '冰莲卡牌碎片', { desc: '集齐后可以换一张TGR卡牌。' }),

@@ -5,6 +5,7 @@
  */
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { CARD_ITEM } from '../../../src/features/card/constants';
+import { ROOM_ITEM } from '../../../src/tables/dress-up-room';
 import { CURRENCY, PAY_GROUP, type PayRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
 import { idOf } from '../../models/wardrobe/wear';
@@ -21,9 +22,9 @@ const THINGS = {
   cards: CARD_ITEM.ticket,
   special: CARD_ITEM.specialTicket,
   lotus: CARD_ITEM.iceLotusTicket,
-  wheel: 'dress_up_room_lottery_ticket',
-  double: 'dress_up_room_lottery_double',
-  home: 'room_part_exchange_energy',
+  wheel: ROOM_ITEM.ticket,
+  double: ROOM_ITEM.double,
+  home: ROOM_ITEM.coin,
   bag: '2001',
   star: '2002',
   chest: '2003',

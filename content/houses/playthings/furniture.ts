@@ -1,6 +1,7 @@
 /** Things in living rooms and bedrooms. */
+import { around, hours } from '../../art/arranged';
 import { bow, eyeLights, flower, heart, star, star4 } from '../../art/motifs';
-import { down, each, line, onBothSides, oval, path, round, times } from '../../art/svg';
+import { down, each, line, moved, onBothSides, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import type { Theme } from '../themes';
@@ -235,12 +236,7 @@ export const clock: Plaything = {
       line('M0,-84 v-8', wood.deep, 6) +
       oval(0, -46, 38, 38, lit(cloth)) +
       oval(0, -46, 29, 29, { fill: down('#ffffff', '#fff6fb'), stroke: cloth.line, 'stroke-width': 2 }) +
-      times(12, (i) => {
-        const angle = (i * Math.PI) / 6;
-        return oval(Math.sin(angle) * 23, -46 + Math.cos(angle) * 23, i % 3 ? 1.6 : 3, i % 3 ? 1.6 : 3, {
-          fill: cloth.deep,
-        });
-      }) +
+      moved(0, -46, hours(23, 1.6, cloth.deep)) +
       line('M0,-46 V-62 M0,-46 L11,-39', cloth.line, 4.5) +
       oval(0, -46, 4, 4, { fill: trim.deep }),
   ],
@@ -292,7 +288,7 @@ export const phone: Plaything = {
     ({ cloth, trim }) =>
       path('M-34,0 C-38,-26 -22,-42 0,-42 C22,-42 38,-26 34,0Z', lit(cloth)) +
       oval(0, -18, 15, 15, { fill: down('#fff', '#fff3f9'), stroke: cloth.line, 'stroke-width': 2 }) +
-      times(8, (i) => oval(Math.cos(i * 0.785) * 10, -18 + Math.sin(i * 0.785) * 10, 2.4, 2.4, { fill: cloth.deep })) +
+      around(0, -18, 8, oval(0, -10, 2.4, 2.4, { fill: cloth.deep })) +
       path(
         'M-40,-44 C-40,-70 40,-70 40,-44 C40,-34 20,-34 20,-44 C20,-50 -20,-50 -20,-44 C-20,-34 -40,-34 -40,-44Z',
         lit(trim),

@@ -1,4 +1,5 @@
 /** Clocks, lights and everything that belongs to the night. */
+import { hours } from '../../art/arranged';
 import { heart, shaded, star, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -30,12 +31,12 @@ const face = (y: number, hour: number, tone: Tone) => {
   const angle = (hour * Math.PI) / 6;
   return (
     oval(0, y, r, r, { fill: down('#ffffff', '#fff4fb'), stroke: tone.line, 'stroke-width': 2.5 }) +
-    times(12, (i) => {
-      const turn = (i * Math.PI) / 6;
-      return oval(Math.sin(turn) * r * 0.8, y - Math.cos(turn) * r * 0.8, i % 3 ? 1.8 : 3.4, i % 3 ? 1.8 : 3.4, {
-        fill: i === hour ? rose.main : tone.deep,
-      });
-    }) +
+    moved(
+      0,
+      y,
+      hours(r * 0.8, 1.8, tone.deep),
+      at(0, 0, 1, 30 * hour, oval(0, -r * 0.8, 3.4, 3.4, { fill: rose.main })),
+    ) +
     line(`M0,${y} V${y - r * 0.66}`, tone.line, 3.5) +
     line(`M0,${y} L${Math.sin(angle) * r * 0.46},${y - Math.cos(angle) * r * 0.46}`, rose.deep, 6) +
     oval(0, y, 4, 4, { fill: gold.main, stroke: gold.line, 'stroke-width': 1.5 })

@@ -1,4 +1,5 @@
 /** Instruments, fine furniture and things with a little magic. */
+import { around } from '../../art/arranged';
 import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -154,9 +155,7 @@ export const cuckooClock: Plaything = {
         block(0, -122, 92, 82, 10, lit(wood)) +
         path('M-64,-114 L0,-172 L64,-114 L52,-102 L0,-148 L-52,-102Z', lit(cloth)) +
         oval(0, -72, 25, 25, lit(pearl)) +
-        times(4, (i) =>
-          oval(Math.sin(i * 1.571) * 18, -72 + Math.cos(i * 1.571) * 18, 2.6, 2.6, { fill: cloth.deep }),
-        ) +
+        around(0, -72, 4, oval(0, -18, 2.6, 2.6, { fill: cloth.deep })) +
         line('M0,-72 V-86 M0,-72 L9,-66', cloth.line, 4) +
         path('M-13,-104 V-120 C-13,-134 13,-134 13,-120 V-104Z', hollow(wood)) +
         (sings

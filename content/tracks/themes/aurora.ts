@@ -4,6 +4,7 @@ import { castle, cloud } from '../../art/scenes/nature';
 import { blur, box, down, group, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, globe, lathe, rectangle, roundBox } from '../../rooms/build/shapes';
 import { LONG } from '../course';
@@ -174,9 +175,9 @@ function iceTree(): Piece[] {
         ),
       ),
       ...repeated(
-        [0, 1, 2, 3, 4].map((i) => ({
-          x: Math.sin(i * 1.26) * radius * 0.95,
-          z: Math.cos(i * 1.26) * radius * 0.95,
+        ringOf(5, (angle) => ({
+          x: Math.sin(angle) * radius * 0.95,
+          z: Math.cos(angle) * radius * 0.95,
           y: y + 0.02,
         })),
         globe(lit, 0.075, 6),

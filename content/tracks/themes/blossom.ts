@@ -3,7 +3,8 @@ import { flower } from '../../art/motifs';
 import { castle, cloud } from '../../art/scenes/nature';
 import { box, down, each, line, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { seeded } from '../../models/shape/numbers';
+import { seeded, TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, globe, lathe, roundBox, rounded, tube } from '../../rooms/build/shapes';
@@ -188,9 +189,9 @@ function pavilion(): Piece[] {
       6,
     ),
     ...repeated(
-      [0, 1, 2, 3, 4, 5].map((i) => ({
-        x: Math.sin((i + 0.5) * 1.047) * 1.25,
-        z: Math.cos((i + 0.5) * 1.047) * 1.25,
+      ringOf(6, (angle) => ({
+        x: Math.sin(angle + TURN / 12) * 1.25,
+        z: Math.cos(angle + TURN / 12) * 1.25,
         y: 0.2,
       })),
       rod({ paint: '#f2919e' }, 1.7, 0.08),

@@ -1,12 +1,11 @@
 /** For tests: a small card game. Its panels don't open; only their names are noted. */
 import { partly } from '../../core/partly';
 import { replaceMembers } from '../../core/testing';
-import { byId, DAILY, startData, startManagers } from '../../data/testing';
+import { byId, DAILY, type SomeTables, startData, startManagers } from '../../data/testing';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrRank } from '../../hub/ranks/mgrRank';
 import type { CardConfigRow, CardDrawRow, CardFestivalConfigRow, CardRow } from '../../tables/cards';
 import { CURRENCY, type ItemRow } from '../../tables/items';
-import type { Configuration } from '../../tables/registry';
 import { CARD_ITEM } from './constants';
 import { mgrCard } from './mgrCard';
 
@@ -70,7 +69,7 @@ const names = ['Ann', 'Bea', 'Cleo', 'Dora', 'Eve'];
 
 const near = [-20, 20] as const;
 
-const TABLES: Partial<Configuration> = {
+const TABLES = {
   switch_db: { 1: DAILY, 2: { ...DAILY, id: '2', delta: 7 * 24 } },
   item_db: Object.fromEntries(items),
   name_db: names.map((name) => ({ name, name1: name.toLowerCase() })),
@@ -83,7 +82,7 @@ const TABLES: Partial<Configuration> = {
 };
 
 /** Starts the card game, for a new player or for the one who played before. */
-export function startCards(tables: Partial<Configuration> = {}, isNewPlayer = true) {
+export function startCards(tables: SomeTables = {}, isNewPlayer = true) {
   shown.length = 0;
   replaceMembers(mgrAlert, {
     openPanelLoading: (panel, context) => void shown.push([panel, context]),

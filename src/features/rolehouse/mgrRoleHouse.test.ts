@@ -8,7 +8,6 @@ import { mgrAlert } from '../../hub/mgrAlert';
 import { RenderTexture, Sprite } from '../../platform';
 import type { ItemRow } from '../../tables/items';
 import type { QuestRow } from '../../tables/progress';
-import type { Configuration } from '../../tables/registry';
 import { HOUSE_DATA_VERSION } from './constants';
 import { mgrRoleHouse as houses } from './mgrRoleHouse';
 import { FILE_DRAWING } from './saved';
@@ -44,7 +43,7 @@ const TABLES = {
     swing: { id: 'swing', materialIds: ['rope', 'board'] },
     fountain: { id: 'fountain', materialIds: ['stone', 'water'] },
   },
-} as unknown as Partial<Configuration>;
+};
 
 const opened: unknown[] = [];
 replaceMembers(mgrAlert, { openPanelLoading: (panel) => void opened.push(panel) });

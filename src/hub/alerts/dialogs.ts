@@ -9,11 +9,11 @@ import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { stage } from '../../platform';
+import { ROOM_ITEM } from '../../tables/dress-up-room';
 import { CURRENCY } from '../../tables/items';
 import { EGGS_TYPE } from '../../tables/progress';
 import { openPanelLoading } from './transitions';
 
-const FURNITURE_COIN = 'room_part_exchange_energy';
 /** The questions before the player leaves a game, with their places in `prompt_dialog_switch`. */
 const EXIT_QUESTIONS = {
   boxes: { slot: 0, text: '确定要退出盲盒吗' },
@@ -130,5 +130,5 @@ export function alertNotEnough(itemId: ItemId, tip = true) {
   if (tip) alertText(`${db.get_item_db(itemId)?.name}不足~`);
   if (itemId === CURRENCY.coin) openPanelLoading('PanelCoinGift');
   if (itemId === CURRENCY.diamond && registry.mgrAlert.isDiamondGiftEnable) openPanelLoading('PanelDiamondGift');
-  if (itemId === FURNITURE_COIN) openPanelLoading('PanelDressUpRoomLottery');
+  if (itemId === ROOM_ITEM.coin) openPanelLoading('PanelDressUpRoomLottery');
 }

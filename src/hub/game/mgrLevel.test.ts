@@ -5,13 +5,11 @@ import { SAVED } from '../saved';
 import { items, startHub } from '../testing';
 import { mgrLevel } from './mgrLevel';
 
-type Tables = Parameters<typeof startHub>[1];
-
 const ENDS = 501;
 const start = (groups: readonly number[], isNewPlayer = true) => {
   const level_db = groups.map((gid) => ({ gid, statistics: ENDS }));
   const goal = { id: 'served', actionId: 'LEVEL_FINISH', targetId: '0', value: 2, type: 'min' };
-  const tables = { level_db, goal_db: { served: goal }, item_db: items({ 12015: {} }) } as unknown as Tables;
+  const tables = { level_db, goal_db: { served: goal }, item_db: items({ 12015: {} }) };
   return startHub([mgrLevel], tables, isNewPlayer);
 };
 const play = (index: number, won = true) => {

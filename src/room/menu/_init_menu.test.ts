@@ -6,7 +6,6 @@ import { replaceMembers } from '../../core/testing';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
-import type { Configuration } from '../../tables/registry';
 import { _init_menu } from './_init_menu';
 
 let isTutorialOver = false;
@@ -27,7 +26,7 @@ const tables = {
   suit_db: suits({ next: { parts: ['later'], versionIdx: 3 } }),
   skating_config_db: { 1: { id: 1, skatingParts: ['skates'] } },
   dream_printing_db: { 1: { id: 1, rewardPartIds: ['dream'] } },
-} as unknown as Partial<Configuration>;
+};
 
 beforeEach(() => {
   startWardrobe(tables).mItem.addItem('own', 1);

@@ -7,8 +7,6 @@ import { CURRENCY } from '../../tables/items';
 import { mgrSdk } from '../channel/mgrSdk';
 import { answer, asked, hear, heard, startServices } from '../testing';
 
-type Tables = Parameters<typeof startServices>[0];
-
 const good = (id: string, order: number, more: object) => [
   id,
   { id, gid: 1, order, icon: '', getItemId: 'gift', getCount: 2, costItemId: 'coin', costCount: 10, ...more },
@@ -29,7 +27,7 @@ const tables = {
     good('nothing', 4, { getItemId: undefined }),
     good('elsewhere', 0, { gid: 2 }),
   ]),
-} as unknown as Tables;
+};
 
 const results: [boolean, ItemInfo[] | undefined][] = [];
 const buy = (id: string, isFree?: boolean) =>

@@ -1,9 +1,8 @@
 import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
-import { ROOM_ITEM } from '../../features/contests/dressUpRoom/constants';
 import { mgrDressUpRoom } from '../../features/contests/dressUpRoom/mgrDressUpRoom';
 import type { RoomDesign, RoomPart } from '../../features/contests/dressUpRoom/saved';
-import { DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../tables/dress-up-room';
+import { ROOM_ITEM, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../tables/dress-up-room';
 import { nothing, type Samples } from '../Sample';
 
 /** A part with its foot at x, y. The pivot of a part that hangs or stands is the middle of its bottom edge. */

@@ -1,7 +1,7 @@
 /** The seven houses from outside. Each stands on 0, 0 and is about 190 high, in the colours of its rooms. */
 import type { Point } from '../../../../src/tables/types';
 import { type Tone, tones } from '../../../kit/theme/color';
-import { alongCord, cord } from '../../arranged';
+import { alongCord, cord, hours } from '../../arranged';
 import { bow, flower, heart, shaded, star } from '../../motifs';
 import { across, at, box, down, each, line, moved, oval, path, round, times } from '../../svg';
 import { bush } from '../nature';
@@ -179,13 +179,7 @@ const nightTower = () => {
     cone(0, -122, 88, 62, lilac, 0.2) +
     oval(0, -90, 27, 27, { fill: '#fff', ...outline(gold, 6) }) +
     oval(0, -90, 27, 27, { fill: 'none', stroke: gold.main, 'stroke-width': 3.5 }) +
-    times(12, (i) => {
-      const angle = (i * Math.PI) / 6;
-      return oval(Math.sin(angle) * 20, -90 - Math.cos(angle) * 20, i % 3 ? 1.3 : 2.4, i % 3 ? 1.3 : 2.4, {
-        fill: lilac.line,
-      });
-    }) +
-    moved(0, -90, hand(0, 16), hand(Math.PI * 0.83, 11)) +
+    moved(0, -90, hours(20, 1.3, lilac.line), hand(0, 16), hand(Math.PI * 0.83, 11)) +
     ball(0, -90, 3.4) +
     porthole(0, -144, 9, lilac) +
     lit(-56, -22, 16, 24, lilac) +

@@ -3,9 +3,9 @@ import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { models } from '../../../data/models/models';
 import type { Sprite } from '../../../platform';
+import { ROOM_ITEM } from '../../../tables/dress-up-room';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { ROOM_ITEM } from './constants';
 import type { DressUpRoomPartItem } from './DressUpRoomPartItem';
 import type { DressUpRoomPartTypeItem } from './DressUpRoomPartTypeItem';
 

@@ -11,13 +11,13 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { iconOf } from '../../../data/tables/items';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { XY } from '../../../platform';
+import { ROOM_ITEM } from '../../../tables/dress-up-room';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
-import { ROOM_ITEM } from './constants';
 import { DressUpRoomLotteryItem } from './DressUpRoomLotteryItem';
 import { mgrDressUpRoom, type Spin } from './mgrDressUpRoom';
 

@@ -4,9 +4,9 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { BannerButton } from '../../../services/ads/native/BannerButton';
+import { ROOM_ITEM } from '../../../tables/dress-up-room';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { ROOM_ITEM } from './constants';
 
 const BANNER_SLOT = 8;
 const TICKET_AD = 'get_dress_up_room_lottery_ticket';

@@ -5,11 +5,11 @@ import { startData, startManagers } from '../../../data/testing';
 import { Sprite } from '../../../platform';
 import {
   type DressUpRoomPartRow,
+  ROOM_ITEM,
   type RoomPartTypeId,
   DRESS_UP_ROOM_PART_TYPE as TYPE,
 } from '../../../tables/dress-up-room';
 import { ITEM_TYPE, type ItemRow } from '../../../tables/items';
-import { ROOM_ITEM } from './constants';
 import { mgrDressUpRoom as rooms } from './mgrDressUpRoom';
 
 const part = (id: string, type: RoomPartTypeId, bDefaultOwend = false) =>

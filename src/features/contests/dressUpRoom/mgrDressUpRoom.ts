@@ -9,11 +9,11 @@ import { CastManager } from '../../../hub/cast/CastManager';
 import type { Sprite } from '../../../platform';
 import {
   type DressUpRoomLotteryRow,
+  ROOM_ITEM,
   type RoomPartId,
   type RoomPartTypeId,
   DRESS_UP_ROOM_PART_TYPE as TYPE,
 } from '../../../tables/dress-up-room';
-import { ROOM_ITEM } from './constants';
 import { RoomItem } from './RoomItem';
 import { type RoomDesign, type RoomPart, SAVED } from './saved';
 

@@ -17,6 +17,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { whenHome } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { ROOM_ITEM } from '../../../tables/dress-up-room';
 import { CURRENCY } from '../../../tables/items';
 import { QUEST_TYPE } from '../../../tables/progress';
 import { dayHolds } from './dayHolds';
@@ -26,9 +27,8 @@ import { SAVED } from './saved';
 const SHORT_QUESTS = 4;
 const POOL = { short: 1, long: 2 } as const;
 
-/** Pays for a turn of the wheel in the doll's room. */
-const TICKET = 'dress_up_room_lottery_ticket';
-const TICKETS_WITH_GIFT = 2;
+/** What the gift for all quests brings besides, once a day. They pay for turns of the wheel in the doll's room. */
+const TICKETS: ItemInfo = { itemId: ROOM_ITEM.ticket, count: 2 };
 
 /** Statistics event: the diamonds for all quests are taken. */
 const TAKES_DIAMONDS = 7008;
@@ -114,8 +114,8 @@ export class mgrDailyQuest extends _mgrBase {
   static collect(questId: QuestId, forced: boolean): ItemInfo[] {
     const rewards = models.mQuest.commit(questId, forced);
     if (!rewards) return [];
-    models.mItem.addItem(TICKET, 1, ITEM_REASON.quest);
-    return [...rewards, { itemId: TICKET, count: 1 }];
+    models.mItem.addItem(ROOM_ITEM.ticket, 1, ITEM_REASON.quest);
+    return [...rewards, { itemId: ROOM_ITEM.ticket, count: 1 }];
   }
 
   // The gift for all quests: a free draw of a garment, or diamonds for players who have all garments.
@@ -153,14 +153,14 @@ export class mgrDailyQuest extends _mgrBase {
     const [, board] = mgrPartLottery.getLotteryItems(db.game_cnf.daily_quest_lottery_drop_id);
     const garment = randomOne((board ?? []).filter(({ itemId }) => models.mItem.isMissing(itemId)));
     const gifts = [garment ?? { itemId: CURRENCY.diamond, count: db.game_cnf.daily_quest_dianmond_count }];
-    if (!FileRecord.getData(SAVED.DAILY_QUEST_TICKETS)) gifts.push({ itemId: TICKET, count: TICKETS_WITH_GIFT });
+    if (!FileRecord.getData(SAVED.DAILY_QUEST_TICKETS)) gifts.push(TICKETS);
     return gifts.map((gift) => models.mItem.give(gift, ITEM_REASON.dailyReward));
   }
-  /** The gift also brings tickets, once a day. They are shown before `next` runs. */
+  /** The tickets are shown before `next` runs. */
   static giveTickets(next: Done) {
     if (FileRecord.getData(SAVED.DAILY_QUEST_TICKETS)) return next();
     FileRecord.setData(SAVED.DAILY_QUEST_TICKETS, true);
-    mgrAlert.addAndAlert({ itemId: TICKET, count: TICKETS_WITH_GIFT }, null, next);
+    mgrAlert.addAndAlert(TICKETS, null, next);
   }
 }
 

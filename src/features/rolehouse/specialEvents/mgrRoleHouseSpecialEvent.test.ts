@@ -7,7 +7,6 @@ import { db } from '../../../data/tables/db';
 import { DAILY, startData, startManagers, wait } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { step } from '../../../platform/testing';
-import type { Configuration } from '../../../tables/registry';
 import { mgrRoleHouseSpecialEvent as events } from './mgrRoleHouseSpecialEvent';
 
 const call = (id: string, gid: number, order: number) =>
@@ -23,7 +22,7 @@ const TABLES = {
   role_house_special_event_config_db: { 1: { id: 1, dailyCount: 1, nextCd: 100, needTime: 3 } },
   role_house_special_event_db: { a: prize, b: prize, c: prize, d: prize },
   role_house_special_event_reward_db: { lamp: { id: 'lamp', level: 1 } },
-} as unknown as Partial<Configuration>;
+};
 
 const opened: unknown[] = [];
 replaceMembers(mgrAlert, {

@@ -5,7 +5,6 @@ import { DAY } from '../../../core/tools/seconds';
 import { models } from '../../../data/models/models';
 import { byId, DAILY, listen, startData, startManagers, wait } from '../../../data/testing';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
-import type { Configuration } from '../../../tables/registry';
 import type {
   RoleHouseChapterRow,
   RoleHouseStageRoleRow,
@@ -20,7 +19,7 @@ const stage = (id: string, bAdv?: boolean): RoleHouseStageRow => partly({ id, bA
 const chapter = (id: string, stageIds: string[]): RoleHouseChapterRow => partly({ id, stageIds });
 const role = (id: string, bAdUnlock?: boolean): RoleHouseStageRoleRow => partly({ id, bAdUnlock });
 
-const TABLES: Partial<Configuration> = {
+const TABLES = {
   switch_db: { 1: DAILY },
   name_db: ['Ann', 'Bea', 'Cleo'].map((name) => ({ name, name1: name.toLowerCase() })),
   item_db: byId(...TITLES.map((id) => ({ id, name: id, icon: '', type: 1 }) as const)),

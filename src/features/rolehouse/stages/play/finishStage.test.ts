@@ -6,7 +6,6 @@ import { startData, startManagers } from '../../../../data/testing';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrRank } from '../../../../hub/ranks/mgrRank';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
-import type { Configuration } from '../../../../tables/registry';
 import type { RoleHouseChapterRow, RoleHouseStageConfigRow, RoleHouseStageRow } from '../../../../tables/role-house';
 import { mgrRoleHouseStage as stages } from '../mgrRoleHouseStage';
 import { finishStage } from './finishStage';
@@ -18,7 +17,7 @@ const TITLE = 'title';
 
 const item = (id: string) => ({ id, name: id, icon: '', type: 1 }) as const;
 const stage = (id: string) => [id, partly<RoleHouseStageRow>({ id })] as const;
-const TABLES: Partial<Configuration> = {
+const TABLES = {
   name_db: [{ name: 'Ann', name1: 'ann' }],
   item_db: {
     [STAFF]: item(STAFF),
