@@ -482,7 +482,7 @@ interface CollectPanels
     | 'PanelRuanXiaoContract'
   > {
   PanelBeautifulRabbit: { fOnClose?: Done };
-  /** Whether she has just seen the film of the rescue, which can be shared. */
+  /** Whether the player has just seen the film of the rescue, which can be shared. */
   PanelTheater: { isRescueSeen?: boolean };
   PanelCollectOverPet: Pieces & { petId: number };
   PanelCollectOverRole: Pieces & { roleIdx: ContractIdx; bHideGetButton?: boolean };

@@ -82,8 +82,8 @@ export class DailyCount {
 }
 
 /**
- * Notes that this many were used, the free ones first. Below 0, the number says how many of the others were used: if
- * they are returned, they do not become free ones.
+ * Notes that this many were used, the free ones first. A saved number below 0 is how many others were used too, so that
+ * those do not come back as free ones.
  */
 export function useFree(name: string, used: number) {
   if (used > 0) changeFree(name, -used);

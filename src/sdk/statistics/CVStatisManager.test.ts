@@ -14,11 +14,12 @@ const KEY = 'CVStatisManager_record_1';
 
 beforeEach(() => storage.removeItem(KEY));
 
-/** A server that accepts rows, unless `fail` is set. */
+/** A server that accepts rows, unless `fail` is set, and the settings that send them there. */
 async function startCollector() {
   const batches: Row[][] = [];
-  const collector = { batches, tries: 0, fail: null as ((response: ServerResponse) => void) | null, address: '' };
-  collector.address = await startServer((response, _, body) => {
+  const settings = { ...ON, s_sdk_megadata_url: '' };
+  const collector = { batches, settings, tries: 0, fail: null as ((response: ServerResponse) => void) | null };
+  settings.s_sdk_megadata_url = await startServer((response, _, body) => {
     collector.tries += 1;
     if (collector.fail) return collector.fail(response);
     batches.push(JSON.parse(body.replace(/^updata=/, '')));
@@ -37,8 +38,7 @@ async function passUpload() {
 
 test('every row arrives once and in order, whatever happens on the way', async () => {
   const server = await startCollector();
-  const settings = { ...ON, s_sdk_megadata_url: server.address };
-  const { ask } = startSdk(settings);
+  const { ask } = startSdk(server.settings);
   ask('/c/postMegadata', ['commonEvent', '1', '0', '0']);
   server.fail = (response) => response.destroy();
   await passUpload();
@@ -49,7 +49,7 @@ test('every row arrives once and in order, whatever happens on the way', async (
 
   // The player closes the game and comes back.
   server.fail = null;
-  const next = startSdk(settings);
+  const next = startSdk(server.settings);
   next.ask('/c/postMegadata', ['commonEvent', '3', '0', '0']);
   for (let turn = 0; turn < 3; turn++) await passUpload();
   expect(server.batches.flatMap(idsOf)).toEqual(['1', '2', '3']);
@@ -57,7 +57,7 @@ test('every row arrives once and in order, whatever happens on the way', async (
 
 test('a crowd of rows is sent in batches, and rows that arrive meanwhile are not lost', async () => {
   const server = await startCollector();
-  const { ask } = startSdk({ ...ON, s_sdk_megadata_url: server.address });
+  const { ask } = startSdk(server.settings);
   for (let id = 0; id < 250; id++) ask('/c/postMegadata', ['commonEvent', id]);
   for (let turn = 0; turn < 4; turn++) await passUpload();
   expect(server.batches.map((batch) => batch.length)).toEqual([100, 100, 50]);
@@ -81,14 +81,13 @@ test.each([
 
 test('what a closing page reports arrives once, even if the page never gets the response', async () => {
   const server = await startCollector();
-  const settings = { ...ON, s_sdk_megadata_url: server.address };
-  const { ask } = startSdk(settings);
+  const { ask } = startSdk(server.settings);
   passTime(30);
   await serverAnswers();
   ask('/c/postMegadata', ['commonEvent', 'last', '0', '0']);
   setPageHidden(true);
   // The next run starts while the server is still receiving what the first one may have sent.
-  startSdk(settings);
+  startSdk(server.settings);
   await serverAnswers();
   for (let turn = 0; turn < 4; turn++) await passUpload();
   setPageHidden(false);
@@ -99,9 +98,8 @@ test('what a closing page reports arrives once, even if the page never gets the 
 
 test('two tabs send each row once, and neither forgets what the other has stored', async () => {
   const server = await startCollector();
-  const settings = { ...ON, s_sdk_megadata_url: server.address };
-  const one = startSdk(settings);
-  const other = startSdk(settings, undefined, true);
+  const one = startSdk(server.settings);
+  const other = startSdk(server.settings, undefined, true);
   for (let id = 0; id < 6; id++) (id % 2 ? one : other).ask('/c/postMegadata', ['commonEvent', id, '0', '0']);
   for (let turn = 0; turn < 4; turn++) await passUpload();
   expect(server.batches.flatMap(idsOf)).toEqual(['0', '1', '2', '3', '4', '5']);
@@ -153,7 +151,7 @@ test('a row that arrives while the oldest are being sent is not lost, however ma
   const offline = startSdk({ ...ON, s_sdk_megadata_url: '' });
   for (let id = 0; id < 1000; id++) offline.ask('/c/postMegadata', ['commonEvent', id]);
   const server = await startCollector();
-  const { ask } = startSdk({ ...ON, s_sdk_megadata_url: server.address });
+  const { ask } = startSdk(server.settings);
   ask('/c/postMegadata', ['commonEvent', 'one']);
   ask('/c/postMegadata', ['commonEvent', 'two']);
   await serverAnswers();

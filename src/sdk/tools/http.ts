@@ -6,9 +6,9 @@ import { CVConfig } from '../settings/CVConfig';
 import { parseJson } from './json';
 
 export interface Outcomes<Answer = string> {
-  readonly success?: (answer: Answer) => void;
+  readonly success: (answer: Answer) => void;
   /** The reason is the status, "timeout", or "on error :" with the error. */
-  readonly fail?: (reason: string) => void;
+  readonly fail: (reason: string) => void;
 }
 
 const OK = 200;
@@ -51,8 +51,8 @@ export function httpJsonp(url: string, data: Readonly<Record<string, unknown>>, 
     success: (text) => {
       const [, json = ''] = new RegExp(`^\\s*${callback}\\((.*)\\)[;\\s]*$`, 's').exec(text) ?? [];
       const value = parseJson(json);
-      if (value === undefined) fail?.('on error :the answer is no JSONP');
-      else success?.(value);
+      if (value === undefined) fail('on error :the answer is no JSONP');
+      else success(value);
     },
     fail,
   });
@@ -62,11 +62,11 @@ function send(name: string, { success, fail }: Outcomes, start: (request: HttpRe
   const request = new HttpRequest();
   const giveUp = (reason: string) => {
     CVSDK.console.warn(`CVTools.${name} on error:`, reason);
-    fail?.(reason);
+    fail(reason);
   };
   request.timeout = CVConfig.getConfig().i_net_timeout;
   request.on('COMPLETE', request, (answer) => {
-    if (request.status === OK) success?.(String(answer));
+    if (request.status === OK) success(String(answer));
     else giveUp(`${request.status}`);
   });
   request.on('ERROR', request, (reason) => giveUp(reason === 'timeout' ? reason : `on error :${reason}`));

@@ -6,7 +6,6 @@ import { registry } from '../../core/registry';
 import { stage } from '../../platform';
 import { type Asker, areSame, mgrAdv } from './mgrAdv';
 
-/** The ad mark stays on the button, so the player is told that she needs no ad. */
 export const TOO_LATE = '广告来晚啦';
 const LOST = '网络不太好';
 const REFUSED = '广告拉取中，请稍后再试~';
@@ -67,7 +66,9 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
     if (areSame(this.questioned ?? params, params)) this.question?.close(true);
     if (this.watched(params) === false) this.makeUp(TOO_LATE);
   }
-  /** The player has lost what the ad gave, so her next one is free. */
+  /**
+   * The player has lost what the ad gave, so the next one is free. The button keeps its ad mark, so a message tells her.
+   */
   makeUp(reason = LOST) {
     mgrAdv.addFreeWishes(this.point, 1);
     registry.mgrAlert.alertText(`${reason}，下次不用看广告哦~`);

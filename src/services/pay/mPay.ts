@@ -95,12 +95,12 @@ export class mPay extends _mBase {
   }
 }
 
+const rowsOf = (group: number) => Object.values(db.get_pay_db_map()).filter(({ gid }) => gid === group);
+const isSold = (payCode: string) => db.cop.isPayEnabled && payCode in mgrSdk.payInfo;
+
 registry.mPay = mPay;
 declare module '../../core/registry' {
   interface Registry {
     mPay: typeof mPay;
   }
 }
-
-const rowsOf = (group: number) => Object.values(db.get_pay_db_map()).filter(({ gid }) => gid === group);
-const isSold = (payCode: string) => db.cop.isPayEnabled && payCode in mgrSdk.payInfo;
