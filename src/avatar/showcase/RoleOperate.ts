@@ -58,7 +58,7 @@ export class RoleOperate {
     this.rot = this.avatar.transform.localRotationEulerY;
   }
   private onMove({ stageX, stageY }: PointerInput) {
-    if (!this._enable || !this.bTouched || this.avatar.destroyed) return;
+    if (this.avatar.destroyed) return;
     this.drag(stageX - this.touchX, stageY - this.touchY);
     this.touchX = stageX;
     this.touchY = stageY;
@@ -72,7 +72,7 @@ export class RoleOperate {
   }
   private onRelease() {
     stage.offCaller(this);
-    if (!this.bTouched || this.destroyed) return;
+    if (!this.bTouched) return;
     this.bTouched = false;
     if (!this.autoRot || this.avatar.destroyed) return;
     const { transform } = this.avatar;

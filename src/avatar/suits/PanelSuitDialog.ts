@@ -4,6 +4,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase } from '../../ui/base/PanelBase';
@@ -32,7 +33,7 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
   override buildUi() {
     const { itemId, desc, icon, btnText, advId, fOnWatched } = this.context ?? {};
     mgrAdv.setAdFlag(this.spriteAdv);
-    const picture = icon ?? (itemId && db.get_item_db(itemId)?.icon);
+    const picture = icon ?? iconOf(itemId);
     if (picture) this.imageItemIcon.loadImage(picture);
     if (desc) this.descLabel.text = desc;
     if (btnText) this.yesLabel.text = btnText;

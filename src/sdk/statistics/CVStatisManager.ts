@@ -217,7 +217,7 @@ export class CVStatisManager {
       item.statisNativeAdTitle.slice(0, TITLE_LENGTH),
       item.statisSdkAdvId,
       seconds,
-    ].map(String);
+    ];
   }
 
   /**

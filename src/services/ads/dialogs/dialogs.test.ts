@@ -23,6 +23,9 @@ setViews(
   ),
 );
 
+/** An ad that can be played. */
+const READY: AdOfQuestion = { isThere: true, closeWhenPaid() {} };
+
 const answers: string[] = [];
 const answer = (name: string) => () => answers.push(name);
 
@@ -44,7 +47,7 @@ describe('the offer of an ad', () => {
     ['both when it can be declined', { cancelText: '不了' }, 1, ['buttonClose', 'buttonCancel', 'buttonYes'], 105],
   ])('has %s', (_, context, isStrict, buttons, x) => {
     db.cop.b_headline_strict_ad = isStrict;
-    const panel = openPanel(PanelAdvDialog, { ad: { isThere: true, closeWhenPaid() {} }, ...context });
+    const panel = openPanel(PanelAdvDialog, { ad: READY, ...context });
     expect([shown(panel), panel.buttonYes.node.x, panel.descLabel.text]).toEqual([buttons, x, 'None']);
   });
 
@@ -82,7 +85,7 @@ describe('the offer of an ad', () => {
 
 describe('the offer with a price', () => {
   const context: PanelContexts['PanelAdvCostDialog'] = {
-    ad: { isThere: true, closeWhenPaid() {} },
+    ad: READY,
     cost: 100,
     fOnClickAdv: answer('ad'),
     fOnClickCost: answer('cost'),
@@ -100,7 +103,7 @@ describe('the offer with a price', () => {
   });
   test('takes diamonds on any channel when there is no ad', () => {
     Object.assign(db.cop, { b_show_adv_cost: 0, b_headline_strict_ad: 1 });
-    const panel = openPanel(PanelAdvCostDialog, { ...context, ad: { isThere: false, closeWhenPaid() {} } });
+    const panel = openPanel(PanelAdvCostDialog, { ...context, ad: { ...READY, isThere: false } });
     expect(shown(panel)).toEqual(['buttonClose', 'buttonCost']);
   });
   test('counts players who leave it', () => {
@@ -116,7 +119,7 @@ test('the offer of an ad or something else', () => {
   for (const button of ['buttonOther', 'buttonAdv', 'buttonClose']) {
     press(
       openPanel(PanelAdvAndOtherDialog, {
-        ad: { isThere: true, closeWhenPaid() {} },
+        ad: READY,
         fOnClickAdv: answer('ad'),
         fOnClickOther: answer('other'),
       }),
