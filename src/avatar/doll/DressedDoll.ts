@@ -7,12 +7,12 @@ import { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
 import { ORNAMENT_TYPE, PART_TYPE } from '../../data/constants/PART_TYPE';
 import { MODEL_DB_ID } from '../../data/constants/resourceIds';
+import { isHuman } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { Sprite3D } from '../../platform';
 import { GBody } from '../../render/models/GBody';
 import { GModel } from '../../render/models/GModel';
 import { GView, type Wearer, type WornPart } from '../../render/models/GView';
-import { CONTRACT_TYPE } from '../../tables/roles';
 import { beginWait, ifSilent } from '../../ui/loading/waits';
 import { mgrPart } from '../parts/mgrPart';
 import { byType, partsOf, typeOf } from '../parts/outfits';
@@ -209,13 +209,13 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   private showSkin() {
     const clothes = this.viewMap[PART_TYPE.dress];
     const skins = clothes && db.get_item_db(clothes.partId)?.bodyTextures;
-    const kind = this.isHuman ? 1 : 0;
+    const kind = this.hasHumanSkin ? 1 : 0;
     this.baseBody.loadAlbedoTexture(skins?.[kind] || SKINS[kind]);
   }
   /** Whether the doll has human skin. The character under contract decides, no matter whose outfit the doll wears. */
-  private get isHuman(): boolean {
+  private get hasHumanSkin(): boolean {
     const character = db.get_role_contract_db_map()[registry.mgrGame.contractIndex ?? NOBODY];
-    return this.bHuman || character?.type === CONTRACT_TYPE.human;
+    return this.bHuman || isHuman(character);
   }
 
   removePart(partId: PartId) {

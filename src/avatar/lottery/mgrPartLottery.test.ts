@@ -4,13 +4,13 @@ import { registry } from '../../core/registry';
 import { replaceMembers } from '../../core/testing';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
-import { CURRENCY, type DropRow } from '../../tables/items';
+import { CURRENCY } from '../../tables/items';
 import type { LotteryPartRow } from '../../tables/parts';
 import { parts, startWardrobe } from '../testing';
 import { ADS_FOR_SUIT, mgrPartLottery, type SuitKey } from './mgrPartLottery';
 
 const ids = (first: number, count: number) => Array.from({ length: count }, (_, index) => `${first + index}`);
-const drop = (...items: string[]) => ({ items: items.map((id) => ({ id, min: 1, max: 1 })) }) as unknown as DropRow;
+const drop = (...items: string[]) => ({ items: items.map((id) => ({ id, min: 1, max: 1 })) });
 const set = (id: string, suitKey: '0' | '1', ...partIds: number[]): LotteryPartRow => ({
   id,
   suitKey,

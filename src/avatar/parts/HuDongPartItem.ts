@@ -7,9 +7,9 @@ import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
-import { setStars } from '../../ui/effects/stars';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import { addScrollViewClick } from '../../ui/helper/taps';
+import { showPartPicture } from './showPartPicture';
 
 /** Statistics event: a part is tapped for a customer's order. */
 const TAPPED_FOR_ORDER = 3063;
@@ -71,10 +71,8 @@ export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
     });
   }
   private showPart(partId: PartId, text: string) {
-    const row = db.get_item_db(partId);
     this.partId = partId;
-    this.icon.loadImage(row?.icon ?? '');
-    setStars(this.stars, row?.quality ?? 0);
+    showPartPicture(partId, this.icon, this.stars);
     this.tipText.text = text;
     this.spriteCoin.visible = this.offer !== null;
     for (const mark of [this.lockNode, this.select, this.adv]) mark.visible = false;

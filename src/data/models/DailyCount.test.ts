@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
-import { partly } from '../../core/partly';
 import { FileRecord } from '../../core/save/FileRecord';
 import { saveKeys } from '../../core/save/keys';
 import * as shape from '../../core/save/shape';
-import { ITEM_TYPE, type ItemRow } from '../../tables/items';
+import { ITEM_TYPE } from '../../tables/items';
 import { startData } from '../testing';
 import { DailyCount } from './DailyCount';
 import { models } from './models';
@@ -34,7 +33,7 @@ const counts = {
 test.each(Object.entries(counts))(
   '%s: free ones are refilled, and others stay until the player uses them',
   (_, held) => {
-    startData({ item_db: { ticket: partly<ItemRow>({ id: 'ticket', type: ITEM_TYPE.currency }) } });
+    startData({ item_db: { ticket: { id: 'ticket', type: ITEM_TYPE.currency } } });
     const nextMorning = (...changes: readonly number[]) => {
       for (const change of changes) held.count += change;
       DailyCount.beginDay();

@@ -11,6 +11,7 @@ import { _mBase } from './_mBase';
 import { COMMIT_MODE } from './COMMIT_MODE';
 import { GOAL_TYPE } from './GOAL_TYPE';
 import { models } from './models';
+import { sort_quest_db_by_order } from './orders';
 import { QUEST_STATE, type QuestState } from './QUEST_STATE';
 
 type Row = Readonly<QuestRow>;
@@ -207,7 +208,7 @@ export class mQuest extends _mBase {
    * @public For lists of quests.
    */
   sort_quest_db_by_state(one: Row, other: Row) {
-    return this.placeOf(one) - this.placeOf(other) || (one.order ?? 0) - (other.order ?? 0);
+    return this.placeOf(one) - this.placeOf(other) || sort_quest_db_by_order(one, other);
   }
   private placeOf({ id }: Row) {
     return PLACES[this.getState(id)];

@@ -3,7 +3,6 @@ import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { step } from '../../platform/testing';
-import type { AdvRow } from '../../tables/ads';
 import { answer, asked, hear, heard, startServices } from '../testing';
 import { AskedAd } from './AskedAd';
 import { mgrAdv } from './mgrAdv';
@@ -35,7 +34,7 @@ beforeEach(() => {
   // Nobody is waiting for the ads of the last test any more.
   step(121);
   const row = { advName: POINT, advType: 'video', advId: '4', defaultRate: 100, copKey: '', copCountKey: '' };
-  startServices({ adv_db: { [POINT]: row as AdvRow } });
+  startServices({ adv_db: { [POINT]: row } });
   mgrAdv.onload();
   asked();
   open = [];

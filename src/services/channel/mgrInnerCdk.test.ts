@@ -11,7 +11,7 @@ const tables = {
 };
 
 test('a code is used up in the save record even if showing its rewards fails', () => {
-  const { mItem } = startServices(tables as unknown as Parameters<typeof startServices>[0]);
+  const { mItem } = startServices(tables);
   const told: unknown[] = [];
   registry.mgrAlert = partly({
     alertDialog: (text: unknown) => void told.push(text),

@@ -25,7 +25,7 @@ const tables = {
   sub_cop: { b_record_video: { subCopKey: 'b_record_video', copKey: 'some_function', idx: 1 } },
 };
 beforeEach(() => {
-  startServices(tables as unknown as Parameters<typeof startServices>[0]);
+  startServices(tables);
   mgrSdk.onload();
   asked();
 });

@@ -1,14 +1,13 @@
 import type { PartId } from '../../../contracts/rows';
 import { models } from '../../../data/models/models';
-import { db } from '../../../data/tables/db';
 import type { XY } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { setStars } from '../../../ui/effects/stars';
 import { showPrice } from '../../../ui/helper/icons';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { priceToday } from '../../parts/buyPart';
+import { showPartPicture } from '../../parts/showPartPicture';
 import { PartGetter } from '../../sources/PartGetter';
 
 const NODES = {
@@ -41,9 +40,7 @@ export class vSuitDetailPartItem extends withNodes(ViewBase<Context>, NODES) {
   }
   private showPart(isSelected: boolean) {
     const { partId } = this;
-    const part = db.get_item_db(partId);
-    this.icon.loadImage(part?.icon ?? '');
-    setStars(this.stars, part?.quality ?? 0);
+    showPartPicture(partId, this.icon, this.stars);
     this.select.visible = isSelected;
 
     const isOwned = models.mItem.isOwned(partId);

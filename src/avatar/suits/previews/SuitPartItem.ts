@@ -1,9 +1,8 @@
 import type { PartId } from '../../../contracts/rows';
 import { models } from '../../../data/models/models';
-import { db } from '../../../data/tables/db';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { setStars } from '../../../ui/effects/stars';
+import { showPartPicture } from '../../parts/showPartPicture';
 
 const NODES = { cc_icon: 'Sprite', cc_stars: 'UIHVLayout', cc_owned: 'Sprite' } as const;
 
@@ -14,9 +13,7 @@ export class SuitPartItem extends withNodes(ViewBase<void>, NODES) {
   setData(partId: PartId) {
     this.partId = partId;
     this.callIfLoaded(() => {
-      const part = db.get_item_db(partId);
-      this.icon.loadImage(part?.icon ?? '');
-      setStars(this.stars, part?.quality ?? 0);
+      showPartPicture(partId, this.icon, this.stars);
       this.owned.visible = models.mItem.isOwned(partId);
     });
   }
