@@ -210,6 +210,10 @@ export class Game {
     this.run(0);
   }
 
+  /** An open screen. `View` can also be a type with the private members that a test needs. */
+  view<View>(name: PanelName) {
+    return this.registry.mgrPanel.findViewByName(name) as unknown as View;
+  }
   get stage(): Sprite {
     return this.inside.stage;
   }

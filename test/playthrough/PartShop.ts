@@ -23,7 +23,7 @@ export class PartShop {
   constructor(private readonly game: Game) {
     game.waitFor('PanelShopPart', 20);
     declineLottery(game);
-    this.panel = game.registry.mgrPanel.findViewByName('PanelShopPart') as unknown as Inside;
+    this.panel = game.view<Inside>('PanelShopPart');
   }
 
   /** Taps an entry, and looks at what it shows. */

@@ -17,7 +17,7 @@ export class Room {
     game.until(() => game.panels.includes('PanelRoom'), 20);
     game.run(2);
     declineLottery(game);
-    this.panel = game.registry.mgrPanel.findViewByName('PanelRoom') as unknown as PanelRoom;
+    this.panel = game.view<PanelRoom>('PanelRoom');
   }
 
   /** The types of the visible tabs, in ascending order. */

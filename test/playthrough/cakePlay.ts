@@ -9,7 +9,7 @@ export function jumpCakes(game: Game, panel: 'PanelDouFuGame' | 'PanelDouFuGameP
   game.waitFor('PanelDouFuLevelStart');
   game.run(1);
   tapTwice(game, 'PanelDouFuLevelStart/cc_buttonOk');
-  const run = (game.registry.mgrPanel.findViewByName(panel) as unknown as { game: DouFuGame }).game;
+  const run = game.view<{ game: DouFuGame }>(panel).game;
   let cakes = 0;
   for (let frame = 0; frame < 60 * 200 && !isOver(); frame++) {
     if (run.getState() === DOUFU_GAME_STATE.MOVE_IN && run.curFloor !== cakes && Math.abs(run.cakeX) < 340) {

@@ -25,8 +25,8 @@ async function openGame(earlier?: Game, seconds?: number) {
  * thing that is shown.
  */
 function play(game: Game, isRight: boolean, seconds = 6) {
-  const { db, mgrPanel } = game.registry;
-  const panel = mgrPanel.findViewByName(PANEL) as unknown as { curPartIds: PartId[]; curPartIdx: number };
+  const { db } = game.registry;
+  const panel = game.view<{ curPartIds: PartId[]; curPartIdx: number }>(PANEL);
   game.run(1.5);
   const hint = game.textOf(node('labelTalk'));
   const client = Object.values(db.get_doll_clothes_choose_db_map()).find(({ talks }) => talks[0] === hint)!;

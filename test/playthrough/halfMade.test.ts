@@ -62,8 +62,8 @@ async function sew(isOwn: boolean, collect: (game: Game) => void, isInterrupted:
   waitFor('cc_buttonSummit');
   game.tap(`${BENCH}/cc_buttonSummit`);
   game.until(() => game.find(`${RESULT}/cc_buttonMake`) !== null, 40);
-  const { mgrDIY, mgrMakeClothMain, mgrGame, mgrPanel } = game.registry;
-  const { context } = mgrPanel.findViewByName(RESULT) as unknown as PanelDIYResultShow;
+  const { mgrDIY, mgrMakeClothMain, mgrGame } = game.registry;
+  const { context } = game.view<PanelDIYResultShow>(RESULT);
   const result = {
     isForHer: context.roleId === (isOwn ? mgrGame.contractIndex : CUSTOMER),
     pay: game.count(CURRENCY.coin) - coins,

@@ -141,9 +141,9 @@ class Friend {
     game.run(2);
     expect(this.dollIn(WARDROBE).getWearParts()).toEqual(this.worn);
     const [garment] = Object.values(game.registry.db.get_make_clothes_model_db_map());
-    const { scrollView } = game.registry.mgrPanel.findViewByName(WARDROBE) as unknown as {
+    const { scrollView } = game.view<{
       scrollView: { getItem(index: number): { resNode: Parameters<Game['tap']>[0] } };
-    };
+    }>(WARDROBE);
     game.tap(scrollView.getItem(0).resNode);
     game.run(1);
     if (isWorn) {

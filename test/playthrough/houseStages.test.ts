@@ -227,9 +227,9 @@ test('the last case of a chapter wins a suit, even if the player leaves at once'
   skipStory(game);
   game.run(3);
   const [card] = entriesOf(game, 'PanelRoleHouseStageSelect2/cc_nodeContent').at(-1)!.children as readonly Sprite[];
-  const scroll = game.registry.mgrPanel.findViewByName('PanelRoleHouseStageSelect2') as unknown as {
+  const scroll = game.view<{
     scrollView: { scrollToBottom(): void };
-  };
+  }>('PanelRoleHouseStageSelect2');
   scroll.scrollView.scrollToBottom();
   game.run(1);
   const cases = card!.getChildByName('cc_scroll')!.children[0]!.children as readonly Sprite[];

@@ -8,14 +8,12 @@ import type { Game } from './Game';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
-const panelOf = <Panel>(game: Game, name: 'PanelLingGan' | 'PanelSuitSelect') =>
-  game.registry.mgrPanel.findViewByName(name) as unknown as Panel;
 const cardsOf = (list: ReuseScrollList<LingGanItem>) => {
   const cards: LingGanItem[] = [];
   list.foreachItemsByOrder((card) => void cards.push(card));
   return cards;
 };
-const slotsOf = (game: Game) => cardsOf(panelOf<PanelLingGan>(game, 'PanelLingGan').reuseScrollView);
+const slotsOf = (game: Game) => cardsOf(game.view<PanelLingGan>('PanelLingGan').reuseScrollView);
 
 /** The player has one part of this many suits, and of no other. */
 function own(game: Game, count: number) {
@@ -36,7 +34,7 @@ test('started suits are in five slots; another can be tried for an ad, but only 
   const before = slotsOf(game)[1]!.suitData!.suitId;
   game.tap(slotsOf(game)[1]!.node);
   game.waitFor('PanelSuitSelect');
-  const choice = cardsOf(panelOf<PanelSuitSelect>(game, 'PanelSuitSelect').reuseScrollView)[0]!;
+  const choice = cardsOf(game.view<PanelSuitSelect>('PanelSuitSelect').reuseScrollView)[0]!;
   const { suitId } = choice.suitData!;
   game.tap(choice.node);
   game.until(() => !game.panels.includes('PanelSuitSelect'));

@@ -29,7 +29,7 @@ export function fight(game: Game, motto: number): string[] {
   game.tap('PanelRoom/cc_btnOk');
   press(game, 'PanelDialog/cc_buttonYes');
   game.waitFor('PanelPvpDeclare', 20);
-  const { scroll } = game.registry.mgrPanel.findViewByName('PanelPvpDeclare') as unknown as PanelPvpDeclare;
+  const { scroll } = game.view<PanelPvpDeclare>('PanelPvpDeclare');
   tapTwice(game, scroll.getItem(motto)!.node);
   game.waitFor('PanelPvpOver', 30);
   game.run(5);

@@ -43,7 +43,7 @@ const goHome = (game: Game) => new Child(game, Math.random).goHome();
 
 test('one garment from each place', LONG, async () => {
   const game = withChannel(await startWithEverything());
-  const { db, mgrSuit, mgrPanel, PartGetter } = game.registry;
+  const { db, mgrSuit, PartGetter } = game.registry;
   const all = mgrSuit.getAllSuits().flatMap((suit) => db.get_suit_db(suit)!.parts.map((part) => ({ suit, part })));
   const bySource = new Map(
     all.map((garment) => [PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(garment.part)), garment]),
@@ -57,7 +57,7 @@ test('one garment from each place', LONG, async () => {
     game.setCount(part, 0);
     game.openPanel(SUIT, { suitIds: [suit] });
     declineLottery(game);
-    const { reuseScrollParts } = mgrPanel.findViewByName(SUIT) as PanelSuitDetail;
+    const { reuseScrollParts } = game.view<PanelSuitDetail>(SUIT);
     const place = db.get_suit_db(suit)!.parts.indexOf(part);
     tapEntry(game, reuseScrollParts, place);
     const button = ['cc_buttonGo', 'cc_buttonBuy', 'cc_buttonAd'].find((name) => game.find(`${SUIT}/${name}`));

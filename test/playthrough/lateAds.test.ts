@@ -37,7 +37,6 @@ interface Screen {
 /** After this many seconds away, the doll's income no longer grows. */
 const AWAY = 3 * HOUR;
 const ticketsOf = (game: Game) => game.count(CURRENCY.clientTicket);
-const panelOf = <Panel>(game: Game, name: PanelName) => game.registry.mgrPanel.findViewByName(name) as unknown as Panel;
 
 const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
   PanelOffline: {
@@ -79,7 +78,7 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
   },
   PanelCanteen: {
     ask: (game) => {
-      const { line } = panelOf<{ line: { item: CanteenRoleItem }[] }>(game, 'PanelCanteen');
+      const { line } = game.view<{ line: { item: CanteenRoleItem }[] }>('PanelCanteen');
       game.tap(line.find(({ item }) => item.isAdRole())!.item.bg);
     },
     count: ({ registry }) => Object.keys(registry.mgrCanteen.adUnlockRole).length,
@@ -120,7 +119,7 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
       game.run(2);
     },
     ask: (game) => {
-      const { reuseScrollView } = panelOf<PanelSuitSelect>(game, 'PanelSuitSelect');
+      const { reuseScrollView } = game.view<PanelSuitSelect>('PanelSuitSelect');
       game.tap(reuseScrollView.getItem(0)!.node);
     },
     leave: 'cc_buttonClose',

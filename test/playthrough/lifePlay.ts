@@ -15,10 +15,10 @@ export function live(game: Game, category: number) {
 export function choose(game: Game, category: number) {
   tapTwice(game, `${ENTRY}/cc_buttonStart`);
   game.waitFor(GAME, 30);
-  const panel = game.registry.mgrPanel.findViewByName(GAME) as unknown as {
+  const panel = game.view<{
     readonly leftData: { readonly category: number };
     readonly dropCount: number;
-  };
+  }>(GAME);
   for (let drop = 1; drop <= 6; drop++) {
     game.until(() => panel.dropCount === drop, 5);
     const from = game.placeOf(game.find(`${GAME}/cc_nodeRole`)!)!;

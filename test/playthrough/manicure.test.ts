@@ -63,7 +63,7 @@ test('half-done nails are still on the hand on the next visit, until the player 
     return game;
   };
   const lookOf = (game: Game) => {
-    const panel = game.registry.mgrPanel.findViewByName(STAGE) as unknown as PanelManicureShopSelect;
+    const panel = game.view<PanelManicureShopSelect>(STAGE);
     return [game.textOf(`${STAGE}/cc_labelTips`), structuredClone(Reflect.get(panel, 'structAvatar').getUsedParts())];
   };
   const game = await open();

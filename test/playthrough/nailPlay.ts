@@ -36,7 +36,7 @@ export function pickCard(game: Game, index: number) {
 }
 /** Chooses a part that is further along in the list. */
 function pickPart(game: Game, partId: number) {
-  const panel = game.registry.mgrPanel.findViewByName(STAGE) as unknown as PanelManicureShopSelect;
+  const panel = game.view<PanelManicureShopSelect>(STAGE);
   const parts: readonly { readonly id: number }[] = Reflect.get(panel, 'partDatas');
   const place = parts.findIndex(({ id }) => id === partId);
   panel.scrollView.centerTo(place);

@@ -4,8 +4,8 @@ import type { PanelMain } from '../../src/hub/main/PanelMain';
 import type { Game } from './Game';
 
 /** Undefined while there is no hub. */
-export const homeOf = ({ registry }: Game) => (registry.mgrPanel.findViewByName('PanelMain') as PanelMain | null)?.home;
-export const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
+export const homeOf = (game: Game) => game.view<PanelMain | null>('PanelMain')?.home;
+export const hubOf = (game: Game) => game.view<PanelMain>('PanelMain');
 
 /** The pet beside the doll, by its model. */
 export const shownPet = (game: Game) => (homeOf(game) as Partial<HubPet> | undefined)?.pet?.modelId;

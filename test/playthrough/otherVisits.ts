@@ -252,9 +252,9 @@ export function sums(game: Game) {
   game.waitToTap('PanelClassRoom/cc_buttonStart');
   game.run(1);
   // They are not on the timetable.
-  const room = game.registry.mgrPanel.findViewByName('PanelClassRoom') as unknown as {
+  const room = game.view<{
     onClickCourse(course: string): void;
-  };
+  }>('PanelClassRoom');
   room.onClickCourse('math');
   sitDown(game, 'Student');
   const stage = 'PanelClassStudentMathStage';

@@ -63,7 +63,7 @@ test('a tap on a player shows what she wears, and she still wears it on the next
     player.tap(`${RANKS}/cc_rank2/head`);
     player.waitFor('PanelSuitDetail');
     declineLottery(player);
-    const panel = player.registry.mgrPanel.findViewByName('PanelSuitDetail') as PanelSuitDetail;
+    const panel = player.view<PanelSuitDetail>('PanelSuitDetail');
     return panel.context?.suitIdOrParts;
   };
   const outfit = outfitOf(game);
@@ -106,7 +106,7 @@ test('two fingers bring the champion closer, but not beyond the edge of the stag
   game.openSample(CHAMPION);
   game.run(2);
   const { pointer } = game.inside.testing;
-  const champion = game.registry.mgrPanel.findViewByName(CHAMPION) as PanelRankHuDong;
+  const champion = game.view<PanelRankHuDong>(CHAMPION);
   const distance = () => champion.camera.transform.localPosition.z;
   const pinch = (from: number, to: number) => {
     pointer('down', 288 - from / 2, 500, 1);

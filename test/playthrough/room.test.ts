@@ -92,28 +92,28 @@ test('a child who turns back at once finds the doll as she left her, until the o
 
 test('the doll keeps the finished outfit and dances in it', async () => {
   const game = await Game.startToTitle();
-  const { db, mgrPanel, mgrPart } = game.registry;
+  const { db, mgrPart } = game.registry;
   const { id } = allHair(game)[1]!;
   game.give(id, 1);
   enter(game).tapPart(id);
   game.tap('PanelRoom/cc_btnOk');
   press(game, 'PanelDialog/cc_buttonYes');
   game.waitFor('PanelRoomResult');
-  const { showcase } = mgrPanel.findViewByName('PanelRoomResult') as unknown as { showcase: Showcase };
+  const { showcase } = game.view<{ showcase: Showcase }>('PanelRoomResult');
   expect(mgrPart.partsWear[PART_TYPE.hair]).toBe(id);
   expect(Object.keys(db.get_dance_anim_db_map())).toContain(showcase.avatar.lastBodyAnim);
 });
 
 test('a part that loads late does not replace the one that was just chosen', async () => {
   const game = await Game.startToTitle();
-  const { mgrPanel, db } = game.registry;
+  const { db } = game.registry;
   const chosen = allHair(game)[1]!.id;
   const bought = Object.values(db.get_item_db_map()).find(
     ({ subType, gid, id }) => subType === WEAR_KIND.part && gid === PART_TYPE.wings && id !== chosen,
   )!.id;
   game.give(chosen, 1);
   const room = enter(game);
-  const { avatar } = mgrPanel.findViewByName('PanelRoom') as unknown as { avatar: RoleAvatar };
+  const { avatar } = game.view<{ avatar: RoleAvatar }>('PanelRoom');
   game.setConnection(() => ({ delay: 0.5 }));
   game.tap(room.list.find(({ partId }) => partId === chosen)!.node);
   // The answer to an ad.

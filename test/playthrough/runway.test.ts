@@ -90,7 +90,7 @@ test('a lent character is still there when her show does not come', LONG, async 
   expect(game.panels.at(-1)).toBe(ENTRY);
   press(game, `${ENTRY}/cc_buttonBegin`);
   game.waitFor(DUEL, 40);
-  const duel = game.registry.mgrPanel.findViewByName(DUEL) as unknown as { context: { myRoleIdx: number } };
+  const duel = game.view<{ context: { myRoleIdx: number } }>(DUEL);
   expect(duel.context.myRoleIdx).not.toBe(game.registry.mgrGame.contractIndex);
   expect(game.registry.mgrFashionShow.trialedRoleIdxes).toEqual([]);
 });

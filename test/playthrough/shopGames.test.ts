@@ -152,7 +152,7 @@ test('an ad for a part that ends after its order was served lends one for the ne
 test('the orders come even without their letter, but not to a shop that has closed', async () => {
   const game = await enterHub();
   enterShop(game);
-  const shopOf = () => game.registry.mgrPanel.findViewByName('PanelInside') as PanelInside;
+  const shopOf = () => game.view<PanelInside>('PanelInside');
   const awaitLetter = () => {
     prepareLevel(game, ACCOMPANY_GAMES.CZTG, 1);
     start(game);

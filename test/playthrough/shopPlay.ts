@@ -9,7 +9,7 @@ export const CIRCLE = 'PanelInside/circleNode';
 
 /** Whether the hand with the light in it is the higher one. */
 function isRaised(game: Game) {
-  const { avatar } = game.registry.mgrPanel.findViewByName('PanelInside') as unknown as { avatar: RoleAvatar };
+  const { avatar } = game.view<{ avatar: RoleAvatar }>('PanelInside');
   const heightOf = (hand: string): number => {
     const find = (node: typeof avatar.baseBody.node): typeof node | undefined =>
       node.name === hand ? node : node.children.map(find).find(Boolean);

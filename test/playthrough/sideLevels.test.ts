@@ -116,10 +116,10 @@ test.each([
 
 /** What the doll wears on a screen. */
 function worn(game: Game, panel: 'PanelRoom' | 'PanelPhoto'): PartMap {
-  const view = game.registry.mgrPanel.findViewByName(panel) as unknown as {
+  const view = game.view<{
     avatar?: RoleAvatar;
     shoot?: { avatar: RoleAvatar };
-  };
+  }>(panel);
   return (view.avatar ?? view.shoot!.avatar).getWearParts();
 }
 /** Puts on a different part of each tab that has one, and returns these parts. */

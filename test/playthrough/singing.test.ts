@@ -28,10 +28,10 @@ function beginLesson(game: Game) {
   game.openSample('PanelCourseMusic');
   chooseSong(game);
   game.waitToTap('PanelCourseMusic/cc_buttonStart');
-  const lesson = game.registry.mgrPanel.findViewByName('PanelCourseMusic') as unknown as {
+  const lesson = game.view<{
     superRoleId: string;
     readonly selected: { getRoleId(): string };
-  };
+  }>('PanelCourseMusic');
   lesson.superRoleId = lesson.selected.getRoleId();
   press(game, 'PanelCourseMusic/cc_buttonStart');
 }

@@ -254,7 +254,7 @@ test('a finger shows the skip button in the first story of the houses, until its
   for (const isFinished of [false, true]) {
     registry.mgrRoleHouseStage.isStageFinished = (id) => id === '31' && isFinished;
     viewer.open('zt2_01');
-    const dialog = registry.mgrPanel.findViewByName('vCinemaDialog') as vCinemaDialog;
+    const dialog = viewer.game.view<vCinemaDialog>('vCinemaDialog');
     expect(dialog.getEffect('135', false) === null).toBe(isFinished);
     // The next line adds no second finger.
     viewer.tap();
@@ -302,7 +302,7 @@ test('a developer sees the step, reads the script again, jumps, replaces the sto
   viewer.tap('cc_buttonJump');
   expect(viewer.line).toBe('五');
 
-  (game.registry.mgrPanel.findViewByName('vCinemaDialog') as vCinemaDialog).overrideCinema('diy_1', 1);
+  game.view<vCinemaDialog>('vCinemaDialog').overrideCinema('diy_1', 1);
   game.until(() => viewer.line.startsWith('洗了'));
   expect(viewer.find('n')).toBeNull();
 

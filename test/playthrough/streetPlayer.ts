@@ -21,7 +21,7 @@ interface Flying {
   readonly state: string;
   readonly position: Vector3;
 }
-export const streetOf = (game: Game) => game.registry.mgrPanel.findViewByName('PanelOutside') as unknown as Street;
+export const streetOf = (game: Game) => game.view<Street>('PanelOutside');
 
 export const { LINGGAN: BUTTERFLIES, LAJI: WASTE } = ACCOMPANY_GAMES;
 

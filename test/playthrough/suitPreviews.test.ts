@@ -17,7 +17,7 @@ const listed = (game: Game, page: PanelName) => {
   return game.find(list) ? entriesOf(game, list).length : 0;
 };
 function wornIn(game: Game, page: PanelName) {
-  const { scene3DBack } = game.registry.mgrPanel.findViewByName(page) as PanelBase3D;
+  const { scene3DBack } = game.view<PanelBase3D>(page);
   const doll = scene3DBack.root.children.find((node) => 'getWearParts' in node) as RoleAvatar;
   return Object.values(doll.getWearParts());
 }

@@ -49,7 +49,7 @@ function choose(game: Game, partId: PartId, suitId = SWAN) {
   tapEntry(game, page(game).reuseScrollParts, index);
   expect(game.textOf(`${PAGE}/cc_labelPartName`)).toBe(nameOf(game, partId));
 }
-const page = (game: Game) => game.registry.mgrPanel.findViewByName(PAGE) as PanelSuitDetail;
+const page = (game: Game) => game.view<PanelSuitDetail>(PAGE);
 const buttons = (game: Game) => [GO, BUY, AD, STATUS].filter((path) => game.find(path));
 const own = (game: Game, ...partIds: PartId[]) => {
   for (const partId of partIds) game.give(partId, 1);

@@ -34,7 +34,7 @@ async function openMenu(earlier?: Game) {
 function walk(game: Game, takesBetter: boolean) {
   game.tap(START);
   game.run(6);
-  const { avatar, track } = game.registry.mgrPanel.findViewByName('PanelSummerParkour') as unknown as Run;
+  const { avatar, track } = game.view<Run>('PanelSummerParkour');
   while (!game.find(SURE)) {
     const { x, z } = avatar.transform.position;
     const gate = track.gates.find(({ isTouched, position }) => !isTouched && position.z < z);

@@ -84,7 +84,7 @@ test('the film of the story waits for the talk, and shows the dress that the pla
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonMakeClothes');
   game.until(() => game.playtest.isOpen('vCinemaDialog'), 40);
-  const panel = game.registry.mgrPanel.findViewByName('PanelDIYCinema') as PanelDIYCinema;
+  const panel = game.view<PanelDIYCinema>('PanelDIYCinema');
   const shown = () =>
     ['stained', 'flowers', 'stars'].filter((dress) => {
       const cloth = panel.film?.director.findChildPath(`${dress}/mesh`);
@@ -238,7 +238,7 @@ test('on the stage the doll wears the new dress, even if she has already kept on
 
 test('with an ornamented dress the doll also wears a necklace, and the ornament is in no list', async () => {
   const game = await enterHub();
-  const { mgrDIY, mgrPart, mgrPanel, db } = game.registry;
+  const { mgrDIY, mgrPart, db } = game.registry;
   const ornament = anOrnament(game);
   const [garment] = Object.values(db.get_make_clothes_model_db_map());
   mgrDIY.cacheDiy(garment!.itemId, [], ornament.id, garment!.id);
@@ -246,7 +246,7 @@ test('with an ornamented dress the doll also wears a necklace, and the ornament 
   game.give(NECKLACE, 1);
   for (const partId of [garment!.itemId, NECKLACE]) mgrPart.setWearPart(partId);
   game.run(2);
-  const hub = mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
+  const hub = game.view<PanelMain>('PanelMain');
   const worn = Object.values(hub.home.avatar!.getWearParts());
   expect(worn).toEqual(expect.arrayContaining([garment!.itemId, ornament.itemId, NECKLACE]));
 
@@ -259,7 +259,7 @@ test('with an ornamented dress the doll also wears a necklace, and the ornament 
 
 test('a garment that is tried on does not keep the ornament of the previous one', async () => {
   const game = await enterHub();
-  const { mgrDIY, mgrPart, mgrPanel, db } = game.registry;
+  const { mgrDIY, mgrPart, db } = game.registry;
   const [own, other] = Object.values(db.get_make_clothes_model_db_map());
   const ornament = anOrnament(game);
   mgrDIY.cacheDiy(own!.itemId, [], ornament.id, own!.id);
@@ -269,7 +269,7 @@ test('a garment that is tried on does not keep the ornament of the previous one'
 
   game.openSample('PanelDIYWardrobe');
   game.run(2);
-  const { avatar, scrollView } = mgrPanel.findViewByName('PanelDIYWardrobe') as unknown as PanelDIYWardrobe;
+  const { avatar, scrollView } = game.view<PanelDIYWardrobe>('PanelDIYWardrobe');
   const watched = [own!, other!, ornament].map(({ itemId }) => itemId);
   const worn = () => watched.filter((itemId) => Object.values(avatar!.getWearParts()).includes(itemId));
   const tapOther = () => {

@@ -44,9 +44,9 @@ function handOutAll(game: Game) {
 }
 /** How many things the kitten holds in her left hand. */
 function heldByKitten(game: Game) {
-  const panel = game.registry.mgrPanel.findViewByName(THEATRE) as unknown as {
+  const panel = game.view<{
     readonly stage: { readonly toys: { readonly kitten: GModel } };
-  };
+  }>(THEATRE);
   return panel.stage.toys.kitten.findChild('Bip001 L Hand')!.children.length;
 }
 

@@ -18,8 +18,8 @@ interface Album extends Pick<PanelSuitType, 'scrollView'> {
 export function followPoster(game: Game, jump: JumpId) {
   press(game, 'PanelMain/cc_buttonHotActivity');
   game.waitFor('PanelHotActivity');
-  const { db, mgrPanel } = game.registry;
-  const { scrollView } = mgrPanel.findViewByName('PanelHotActivity') as unknown as PanelHotActivity;
+  const { db } = game.registry;
+  const { scrollView } = game.view<PanelHotActivity>('PanelHotActivity');
   const place = db.cop.hot_activity_list_v2.findIndex((id) => id && db.get_hot_activity_db_map()[id]?.jumpId === jump);
   scrollView.centerTo(place);
   game.run(1);
@@ -33,18 +33,18 @@ export function followQuest(game: Game, names: readonly string[], source: number
 }
 /** Looks in the album for a garment that only this source gives, and goes there. */
 export function followGarment(game: Game, source: number) {
-  const { db, mgrSuit, mgrPanel, PartGetter } = game.registry;
+  const { db, mgrSuit, PartGetter } = game.registry;
   const comesFromThere = (id: string) => game.count(id) === 0 && PartGetter.getPartJumpType(id) === source;
   const suitId = mgrSuit.getAllSuits().find((id) => db.get_suit_db(id)!.parts.some(comesFromThere));
   if (!suitId) throw new Error(`No garment leads to the source ${source}`);
 
   press(game, 'PanelMain/cc_buttonSuit', 'PanelCollectMain/cc_buttonSuit');
   game.waitFor('PanelSuitType', 20);
-  const album = mgrPanel.findViewByName('PanelSuitType') as unknown as Album;
+  const album = game.view<Album>('PanelSuitType');
   tapEntry(game, album.scrollView, album.suitIds.indexOf(suitId));
   game.waitFor('PanelSuitDetail', 20);
   declineLottery(game);
-  const { reuseScrollParts } = mgrPanel.findViewByName('PanelSuitDetail') as PanelSuitDetail;
+  const { reuseScrollParts } = game.view<PanelSuitDetail>('PanelSuitDetail');
   tapEntry(game, reuseScrollParts, db.get_suit_db(suitId)!.parts.findIndex(comesFromThere));
   press(game, 'PanelSuitDetail/cc_buttonGo');
 }

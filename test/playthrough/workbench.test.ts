@@ -72,8 +72,8 @@ test('a customer gets a dress that is cut, sprayed, printed and decorated, and i
 test('a half-made dress hangs on the stand on the next visit, until the player throws it away', async () => {
   const game = await startWork(STYLE.all);
   game.registry.mgrDIY.setCinemaFinished();
-  const strokesOf = ({ registry }: Game) => {
-    const bench = registry.mgrPanel.findViewByName(BENCH) as unknown as PanelDIYOperationMain;
+  const strokesOf = (player: Game) => {
+    const bench = player.view<PanelDIYOperationMain>(BENCH);
     return bench.painting!.recorder.commands.filter(([name]) => name.startsWith('DG'));
   };
   goOn(game);
@@ -147,7 +147,7 @@ test('steps that do not matter to a customer are done automatically', async () =
 
 test('a dress that was coloured again and again is soon painted again', async () => {
   const game = await startWork(STYLE.colour);
-  const bench = game.registry.mgrPanel.findViewByName(BENCH) as unknown as PanelDIYOperationMain;
+  const bench = game.view<PanelDIYOperationMain>(BENCH);
   const steps: (number | undefined)[] = [];
   for (const card of [1, 2, 3, 2]) {
     game.waitToTap(`${BENCH}/cc_buttonHard`);
