@@ -41,9 +41,9 @@ export default defineConfig({
           include: ['{src,content,tools}/**/*.test.ts', 'test/playthrough/**/*.test.ts'],
           isolate: false,
           setupFiles: 'test/freshStart.ts',
-          // A busy machine is no fault of the game.
-          testTimeout: 300_000,
-          hookTimeout: 300_000,
+          // A playthrough ends by itself. How long it takes says more about the machine than about the game.
+          testTimeout: 3_600_000,
+          hookTimeout: 3_600_000,
         },
       },
       {

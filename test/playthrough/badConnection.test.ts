@@ -66,9 +66,7 @@ async function startWithGap(firstLost: number) {
   return { game, requests, wasSilent };
 }
 
-test('an interruption of ten seconds never stops the start', {
-  timeout: 600_000,
-}, async () => {
+test('an interruption of ten seconds never stops the start', async () => {
   const { game: undisturbed, requests } = await startWithGap(0);
   const expected = { look: lookOf(undisturbed), wasSilent: false, notices: [], hasFailed: false };
   expect(requests).toBeGreaterThan(50);

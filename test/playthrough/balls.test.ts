@@ -8,7 +8,6 @@ import { press, pressTwice, turnBack } from './presses';
 import { enterHub, offerAds, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 600_000 };
 const BALL = 'PanelFashionShow3';
 const QUIZ = 'PanelFashionShow4';
 const END = 'PanelFashionShow3End';
@@ -24,7 +23,7 @@ function enterBall(game: Game, winRate: number) {
   game.waitFor(BALL, 30);
 }
 
-test('a player who turns back without a connection while the ball loads has spent nothing', LONG, async () => {
+test('a player who turns back without a connection while the ball loads has spent nothing', async () => {
   const game = await enterHub();
   const shows = () => game.registry.mgrFashionShow3.fashionShow3Count;
   const before = shows();
@@ -38,7 +37,7 @@ test('a player who turns back without a connection while the ball loads has spen
   expect(shows()).toBe(before);
 });
 
-test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => {
+test('a won ball ends with a dance, ten diamonds and a chip', async () => {
   const game = await enterHub();
   offerAds(game);
   const { mgrFashionShow3 } = game.registry;
@@ -79,25 +78,21 @@ test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => 
   expect(dances.filter(({ id }) => nextDay.registry.mgrFashionShow3.isAnimShowed(id))).toHaveLength(1);
 });
 
-test(
-  'who closes the page during the dance of a won ball is offered her chip on the next visit, once',
-  LONG,
-  async () => {
-    const game = await enterHub();
-    enterBall(game, 100);
-    game.waitToTap(`${BALL}/cc_buttonDanceItem2`, 90);
-    const later = await enterHub(game, 60);
-    later.goTo(JUMP_PANEL.FASHION_SHOW3, OFFER);
-    pressTwice(later, `${OFFER}/cc_buttonClose`);
-    later.run(2);
-    const last = await enterHub(later, 60);
-    last.goTo(JUMP_PANEL.FASHION_SHOW3, 'PanelFashionShow3Main');
-    last.run(3);
-    expect(last.panels).not.toContain(OFFER);
-  },
-);
+test('who closes the page during the dance of a won ball is offered her chip on the next visit, once', async () => {
+  const game = await enterHub();
+  enterBall(game, 100);
+  game.waitToTap(`${BALL}/cc_buttonDanceItem2`, 90);
+  const later = await enterHub(game, 60);
+  later.goTo(JUMP_PANEL.FASHION_SHOW3, OFFER);
+  pressTwice(later, `${OFFER}/cc_buttonClose`);
+  later.run(2);
+  const last = await enterHub(later, 60);
+  last.goTo(JUMP_PANEL.FASHION_SHOW3, 'PanelFashionShow3Main');
+  last.run(3);
+  expect(last.panels).not.toContain(OFFER);
+});
 
-test('a player who chooses nothing still reaches the end; a lost ball pays nothing', LONG, async () => {
+test('a player who chooses nothing still reaches the end; a lost ball pays nothing', async () => {
   const game = await enterHub();
   offerAds(game);
   enterBall(game, 0);
@@ -110,7 +105,7 @@ test('a player who chooses nothing still reaches the end; a lost ball pays nothi
   expect([game.count(CURRENCY.diamond), game.panels.includes(OFFER)]).toEqual([before, false]);
 });
 
-test('the fifth chip calls the princess', LONG, async () => {
+test('the fifth chip calls the princess', async () => {
   const game = await enterHub();
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
   game.give('dcgz_chip', 4);
@@ -145,7 +140,7 @@ function answer(game: Game, wrongOnes: readonly number[]) {
   }
 }
 
-test('the opponent leaves a round to the player until its clock is nearly over', LONG, async () => {
+test('the opponent leaves a round to the player until its clock is nearly over', async () => {
   const game = await enterHub();
   enterQuiz(game);
   game.frameMs = 50;
@@ -163,7 +158,7 @@ test('the opponent leaves a round to the player until its clock is nearly over',
   }
 });
 
-test('right answers fill the gauge, pay ten diamonds, and lead to the chips', LONG, async () => {
+test('right answers fill the gauge, pay ten diamonds, and lead to the chips', async () => {
   const game = await enterHub();
   offerAds(game);
   const before = game.count(CURRENCY.diamond);
@@ -186,7 +181,7 @@ test('right answers fill the gauge, pay ten diamonds, and lead to the chips', LO
   game.waitFor('PanelCollectOverRole', 20);
 });
 
-test('the opponent names the theme if nobody else does, and wins', LONG, async () => {
+test('the opponent names the theme if nobody else does, and wins', async () => {
   const game = await enterHub();
   offerAds(game);
   const before = game.count(CURRENCY.diamond);

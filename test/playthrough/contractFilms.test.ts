@@ -8,8 +8,6 @@ import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
 import { enterHub, tapThrough } from './services';
 
-const LONG = { timeout: 600_000 };
-
 function callCharacter(game: Game, nextContract: number) {
   const ceremony = new game.registry.ContractAnim({ nextContract, finishCallback: () => ceremony.destroy() });
   // Films lie over their ceremony, and over the panel to which it belongs.
@@ -25,7 +23,6 @@ function tapsOf(game: Game, character: number) {
 
 test.each([[[16, 18, 20, 22, 23, 24, 25]], [[27, 32, 33, 34, 21, 26]], [[28, 29, 31, 35, 36, 37]]])(
   'one after the other comes in her own film: %j',
-  LONG,
   async (characters) => {
     const game = await enterHub();
     for (const character of characters) {
@@ -39,7 +36,7 @@ test.each([[[16, 18, 20, 22, 23, 24, 25]], [[27, 32, 33, 34, 21, 26]], [[28, 29,
   },
 );
 
-test('a player who taps all the time, and everywhere, misses no film and gets home', LONG, async () => {
+test('a player who taps all the time, and everywhere, misses no film and gets home', async () => {
   const game = await enterHub();
   for (const character of [35, 33]) {
     callCharacter(game, character);
@@ -53,7 +50,7 @@ test('a player who taps all the time, and everywhere, misses no film and gets ho
   }
 });
 
-test('without its file the film is skipped, and the character is there anyway', LONG, async () => {
+test('without its file the film is skipped, and the character is there anyway', async () => {
   const game = await enterHub();
   game.errors.allow(FAILED_LOAD);
   game.errors.expect(/资源加载异常/);
@@ -63,7 +60,7 @@ test('without its file the film is skipped, and the character is there anyway', 
   expect(game.registry.mgrGame.contractIndex).toBe(20);
 });
 
-test('nobody waits for a ceremony that has closed while it was loading', LONG, async () => {
+test('nobody waits for a ceremony that has closed while it was loading', async () => {
   const game = await enterHub();
   game.setConnection(() => ({ delay: 1 }));
   for (const seconds of [0.5, 1.5, 2.5]) {
@@ -78,7 +75,7 @@ test('nobody waits for a ceremony that has closed while it was loading', LONG, a
   }
 });
 
-test('the last character also leaves in a film if she herself is at the clock', LONG, async () => {
+test('the last character also leaves in a film if she herself is at the clock', async () => {
   const game = await enterHub();
   callCharacter(game, 20);
   tapThrough(game);
@@ -87,7 +84,7 @@ test('the last character also leaves in a film if she herself is at the clock', 
   expect(tapThrough(game)).toBe(2);
 });
 
-test('after an update the page starts again only once the film has ended', LONG, async () => {
+test('after an update the page starts again only once the film has ended', async () => {
   const game = await enterHub();
   const { host, loader } = game.inside;
   const restarts: number[] = [];

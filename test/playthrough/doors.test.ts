@@ -11,7 +11,6 @@ import { freeMemory } from './Game';
 import { OneGame } from './OneGame';
 import { clearRewards, switchedOn, tapInSettingBox } from './services';
 
-const LONG = { timeout: 600_000 };
 const one = new OneGame();
 
 // The jumps.
@@ -222,7 +221,7 @@ const QUEST_SCREENS: Readonly<Record<QuestGuideId, RegExp>> = {
   QUEST_GOTO_SUIT: /PanelCollectMain/,
 };
 
-test('each main quest leads to the place where it is done, and is followed by the next', LONG, async () => {
+test('each main quest leads to the place where it is done, and is followed by the next', async () => {
   const { game } = one;
   const { mQuest } = game.inside.models;
   // The doll wants to play in the street instead.
@@ -313,7 +312,7 @@ const SOURCES: Readonly<Record<string, PanelName>> = {
   收集屋获取: 'PanelCollectStaffDetail',
 };
 
-test('every part has a source with a name, and each source leads there', LONG, async () => {
+test('every part has a source with a name, and each source leads there', async () => {
   const { game } = one;
   const { db, PartGetter } = game.registry;
   game.playtest.setParameters(ofList('b_record_video'));
@@ -408,7 +407,7 @@ function follow(page: PanelName) {
   one.settle();
 }
 
-test('every character is won in the game to which her page leads', LONG, async () => {
+test('every character is won in the game to which her page leads', async () => {
   const { game } = one;
   const { db, mgrGame } = game.registry;
   const page = 'PanelCollectRoleDetail';
@@ -427,7 +426,7 @@ test('every character is won in the game to which her page leads', LONG, async (
   expect(wrong).toEqual([]);
 });
 
-test('so are pets and staves', LONG, async () => {
+test('so are pets and staves', async () => {
   const { game } = one;
   const { db, mgrAlert, mgrCollect } = game.registry;
   const wrong: unknown[] = [];

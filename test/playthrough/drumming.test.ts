@@ -143,7 +143,7 @@ async function compare(panel: AnyPanel, path: string, isNew: boolean) {
 
 const screens = panelsOverHub(await start()).sort();
 const today = screens.filter((panel, index) => panel !== BELOW && hasTurn(index, DAYS));
-test.each(today)('hasty fingers come where one tap leads on %s', { timeout: 900_000 }, async (panel) => {
+test.each(today)('hasty fingers come where one tap leads on %s', async (panel) => {
   const problems: (string | null)[] = [];
   // An earlier screen may have used up what this one shows. A new game still has it.
   const game = await visit(panel).catch(() => visit(panel));

@@ -65,24 +65,20 @@ test.each<[name: string, play: (game: Game) => void, offer?: keyof typeof CLOSE]
   ],
   ['a race', skateOn('PanelFashionSkating', 'PanelSkatingRevive')],
   ['a flight', skateOn('PanelFashionSkating2ndPhase', 'PanelSkating2ndPhaseRevive')],
-])(
-  'who closes the page after %s gets the offer on the hub, once',
-  { timeout: 600_000 },
-  async (_, play, offer = OFFER) => {
-    const game = await enterHub();
-    play(game);
-    expect(game.panels).not.toContain(offer);
-    const later = await enterHub(game, 60);
-    later.waitFor(offer);
-    later.run(1);
-    later.tap(`${offer}/${CLOSE[offer]}`);
-    later.run(3);
-    expect(later.panels).toEqual(['PanelMain']);
-    const last = await enterHub(later, 60);
-    last.run(3);
-    expect(last.panels).toEqual(['PanelMain']);
-  },
-);
+])('who closes the page after %s gets the offer on the hub, once', async (_, play, offer = OFFER) => {
+  const game = await enterHub();
+  play(game);
+  expect(game.panels).not.toContain(offer);
+  const later = await enterHub(game, 60);
+  later.waitFor(offer);
+  later.run(1);
+  later.tap(`${offer}/${CLOSE[offer]}`);
+  later.run(3);
+  expect(later.panels).toEqual(['PanelMain']);
+  const last = await enterHub(later, 60);
+  last.run(3);
+  expect(last.panels).toEqual(['PanelMain']);
+});
 
 test('the gift of a duel is hers as soon as the judges come, and is shown when she leaves', async () => {
   const game = await enterHub();

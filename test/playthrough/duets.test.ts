@@ -9,7 +9,6 @@ import { press } from './presses';
 import { clearRewards, enterHub, listOf, tapTwice, wakeDoll, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 600_000 };
 const PANEL = 'PanelDanceWithMe';
 /** Where the first of the two is called. */
 const CALLING = 'PanelMengJingKeCenContract';
@@ -61,7 +60,7 @@ const hasSuit = (game: Game, { suit, role }: typeof DREAMER) => {
   return db.get_suit_db(suit)!.parts.every((id) => own.includes(id) || game.count(id) > 0);
 };
 
-test('a stroke calls a partner, the two dance, and the coins are paid once', LONG, async () => {
+test('a stroke calls a partner, the two dance, and the coins are paid once', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonDanceWithMe');
   const gained = watchPurse(game);
@@ -71,7 +70,7 @@ test('a stroke calls a partner, the two dance, and the coins are paid once', LON
   expect(game.count(PRINCESS.chip)).toBe(1);
 });
 
-test('the prize of a dance that was paid for but not danced waits for the player', LONG, async () => {
+test('the prize of a dance that was paid for but not danced waits for the player', async () => {
   const game = await enterHub();
   game.goTo(JUMP_PANEL.DANCE_WITH_ME, PANEL);
   callPartner(game);
@@ -88,7 +87,7 @@ test('the prize of a dance that was paid for but not danced waits for the player
   expect(nextDay.panels).toEqual(['PanelMain']);
 });
 
-test('the greetings on the hub wait until the player has seen the prize from before', LONG, async () => {
+test('the greetings on the hub wait until the player has seen the prize from before', async () => {
   const game = await enterHub();
   game.goTo(JUMP_PANEL.DANCE_WITH_ME, PANEL);
   callPartner(game);
@@ -103,7 +102,7 @@ test('the greetings on the hub wait until the player has seen the prize from bef
   later.waitFor(panel);
 });
 
-test('a clock that is set forwards does not shorten a dance', LONG, async () => {
+test('a clock that is set forwards does not shorten a dance', async () => {
   const game = await enterHub();
   game.goTo(JUMP_PANEL.DANCE_WITH_ME, PANEL);
   callPartner(game);
@@ -119,7 +118,7 @@ test('a clock that is set forwards does not shorten a dance', LONG, async () => 
 test.each([
   ['the question', ['cc_buttonOk']],
   ['the list of dancers', ['cc_buttonClose', 'cc_buttonChangeRole']],
-])('after an ad that ends below %s the partner comes, and the doll can dance', LONG, async (_, buttons) => {
+])('after an ad that ends below %s the partner comes, and the doll can dance', async (_, buttons) => {
   const question = 'PanelAdvCostDialog';
   const game = await enterHub();
   game.registry.db.cop.b_show_adv_cost = 1;
@@ -138,7 +137,7 @@ test.each([
   expect([game.panels.includes(question), gained().diamonds]).toEqual([false, 0]);
 });
 
-test('dances bring both characters and their suits, across a restart', LONG, async () => {
+test('dances bring both characters and their suits, across a restart', async () => {
   let game = await enterHub();
   let count = 0;
   const isDone = () => [DREAMER, PRINCESS].every((star) => game.count(star.chip) >= 6 && hasSuit(game, star));
@@ -158,35 +157,31 @@ test('dances bring both characters and their suits, across a restart', LONG, asy
   expect([DREAMER, PRINCESS].map((star) => hasSuit(nextDay, star))).toEqual([true, true]);
 });
 
-test(
-  'the pad can be left after a stroke, and then calls anybody; the usual edition has its own buttons',
-  LONG,
-  async () => {
-    const game = await enterHub();
-    game.registry.db.cop.b_version_open = [0];
-    game.tap('PanelMain/cc_buttonDanceWithMe');
-    press(game, `${PANEL}/cc_buttonCallPartner`);
-    game.waitToTap(`${PANEL}/cc_buttonColor3`);
-    game.run(0.5);
-    drawLine(game, PANEL);
-    tapTwice(game, `${PANEL}/cc_buttonClose`);
-    press(game, `${PANEL}/cc_buttonCallPartner`);
-    game.waitToTap(`${PANEL}/cc_buttonOk`);
-    game.run(1);
-    tapTwice(game, `${PANEL}/cc_buttonOk`);
-    press(game, `${PANEL}/cc_buttonDance`);
-    game.run(8);
-    const cheers = game.targets.flatMap(({ node }) => (node.name.includes('Interaction') ? [node.name] : []));
-    expect(cheers).toEqual([1, 2, 3].map((button) => `cc_buttonInteraction${button}`));
-    game.tap(`${PANEL}/cc_buttonClose`);
-    game.run(1);
-    expect(game.panels).toContain(PANEL);
-    game.tap(`${PANEL}/cc_buttonInteraction1`);
-    game.until(() => game.panels.includes('PanelItemGet'), 20);
-  },
-);
+test('the pad can be left after a stroke, and then calls anybody; the usual edition has its own buttons', async () => {
+  const game = await enterHub();
+  game.registry.db.cop.b_version_open = [0];
+  game.tap('PanelMain/cc_buttonDanceWithMe');
+  press(game, `${PANEL}/cc_buttonCallPartner`);
+  game.waitToTap(`${PANEL}/cc_buttonColor3`);
+  game.run(0.5);
+  drawLine(game, PANEL);
+  tapTwice(game, `${PANEL}/cc_buttonClose`);
+  press(game, `${PANEL}/cc_buttonCallPartner`);
+  game.waitToTap(`${PANEL}/cc_buttonOk`);
+  game.run(1);
+  tapTwice(game, `${PANEL}/cc_buttonOk`);
+  press(game, `${PANEL}/cc_buttonDance`);
+  game.run(8);
+  const cheers = game.targets.flatMap(({ node }) => (node.name.includes('Interaction') ? [node.name] : []));
+  expect(cheers).toEqual([1, 2, 3].map((button) => `cc_buttonInteraction${button}`));
+  game.tap(`${PANEL}/cc_buttonClose`);
+  game.run(1);
+  expect(game.panels).toContain(PANEL);
+  game.tap(`${PANEL}/cc_buttonInteraction1`);
+  game.until(() => game.panels.includes('PanelItemGet'), 20);
+});
 
-test('a player who has borrowed a character may call while the pad is still rising', LONG, async () => {
+test('a player who has borrowed a character may call while the pad is still rising', async () => {
   const game = await enterHub();
   const tapPlace = (name: string) => {
     const node = game.find(`${PANEL}/${name}`)!;
@@ -221,7 +216,7 @@ const answered = ({ registry }: Game) =>
     registry.mgrDanceWithMe.getRecordAdDanceAnswer(id),
   );
 
-test('an ad shows where to draw a dance, and the list remembers it', LONG, async () => {
+test('an ad shows where to draw a dance, and the list remembers it', async () => {
   const LIST = 'PanelDanceWithMePreDestination';
   const game = await enterHub();
   game.openSample(PANEL);

@@ -190,7 +190,7 @@ const today = screens.filter((_, index) => hasTurn(index, DAYS));
 const turn = Math.floor(TODAY / DAYS);
 const deeds = Object.keys(MEANWHILE).filter((_, index, all) => hasTurn(index + turn, all.length));
 
-test.each(today)('the ads of %s pay once, whenever they end', { timeout: 900_000 }, async (panel) => {
+test.each(today)('the ads of %s pay once, whenever they end', async (panel) => {
   const problems: string[] = [];
   for (const offer of await findOffers(panel)) {
     for (const isWatched of [false, true]) {

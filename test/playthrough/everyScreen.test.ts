@@ -264,7 +264,7 @@ async function closePage(game: Game, way: Play, place: number) {
 }
 
 const today = PLAYS.filter((_, index) => hasTurn(index, DAYS));
-test.each(today)('%s: the player can continue whatever happens', { timeout: 3_600_000 }, async (name, way) => {
+test.each(today)('%s: the player can continue whatever happens', async (name, way) => {
   const first = await startToPlay();
   const { names } = new ScreenWatch(first);
   const moments: Moment[] = [];

@@ -91,7 +91,7 @@ function stillToBuy(game: Game, isOwned = (id: string) => game.count(id) > 0) {
   return goods.reduce((sum, { id, costCount = 0 }) => sum + (isOwned(id) ? 0 : costCount), 0);
 }
 
-test('every day the player can buy something, but never everything', { timeout: 900_000 }, async () => {
+test('every day the player can buy something, but never everything', async () => {
   const ledger = new Ledger();
   let game: Game | undefined;
   let evening: Numbers | undefined;

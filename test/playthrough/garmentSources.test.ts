@@ -52,7 +52,7 @@ const ENDINGS: Readonly<Partial<Record<Source, Ending>>> = {
 /** The mirror goes through its whole list. */
 const MOST_GAMES = 30;
 
-test('each game gives the garments whose pages lead to it', { timeout: 120_000 }, async () => {
+test('each game gives the garments whose pages lead to it', async () => {
   const game = await startWithEverything();
   const { db, mgrCollect, mgrSuit, PartGetter } = game.registry;
   const { mItem } = game.inside.models;

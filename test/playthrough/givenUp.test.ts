@@ -63,7 +63,7 @@ async function giveUp(play: (game: Game) => unknown, place: number) {
 }
 
 const today = PLAYS.filter((_, index) => hasTurn(index, DAYS));
-test.each(today)('%s: who stops waiting for files gets home', { timeout: 3_600_000 }, async (_, play) => {
+test.each(today)('%s: who stops waiting for files gets home', async (_, play) => {
   const first = await startToPlay();
   const waits = watchWaits(first);
   await play(first);

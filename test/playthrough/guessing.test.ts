@@ -9,7 +9,6 @@ import { press } from './presses';
 import { enterHub, offerAds, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 600_000 };
 const PANEL = 'PanelDollClothesChoose';
 const CHIP = 'new_zhuoyun_chip';
 const FAIRY = 33;
@@ -44,7 +43,7 @@ function play(game: Game, isRight: boolean, seconds = 6) {
   game.run(seconds);
 }
 
-test('the player guesses right, buys the last chips over two days, and the fairy comes', LONG, async () => {
+test('the player guesses right, buys the last chips over two days, and the fairy comes', async () => {
   const game = await openGame();
   offerAds(game);
   game.give(CHIP, 2);
@@ -82,28 +81,24 @@ test('the player guesses right, buys the last chips over two days, and the fairy
   expect(nextDay.panels).not.toContain(PANEL);
 });
 
-test(
-  'who closes the page before the result of a won game is offered her chip on the next visit, once',
-  LONG,
-  async () => {
-    const game = await openGame();
-    game.tap(node('buttonStart'));
-    play(game, true, 3);
-    expect(game.find(node('nodeSuc'))).toBeNull();
-    const later = await openGame(game, 60);
-    later.give(CURRENCY.diamond, 300);
-    later.tap(node('buttonAdd'));
-    later.run(4);
-    expect(later.count(CHIP)).toBe(1);
-    later.tap(node('buttonSure'));
-    later.run(1);
-    expect(later.find(node('buttonStart'))).not.toBeNull();
-    const last = await openGame(later, 60);
-    expect([last.find(node('nodeSuc')), last.find(node('nodeStart')) !== null]).toEqual([null, true]);
-  },
-);
+test('who closes the page before the result of a won game is offered her chip on the next visit, once', async () => {
+  const game = await openGame();
+  game.tap(node('buttonStart'));
+  play(game, true, 3);
+  expect(game.find(node('nodeSuc'))).toBeNull();
+  const later = await openGame(game, 60);
+  later.give(CURRENCY.diamond, 300);
+  later.tap(node('buttonAdd'));
+  later.run(4);
+  expect(later.count(CHIP)).toBe(1);
+  later.tap(node('buttonSure'));
+  later.run(1);
+  expect(later.find(node('buttonStart'))).not.toBeNull();
+  const last = await openGame(later, 60);
+  expect([last.find(node('nodeSuc')), last.find(node('nodeStart')) !== null]).toEqual([null, true]);
+});
 
-test('an ad restores the two free games', LONG, async () => {
+test('an ad restores the two free games', async () => {
   const game = await openGame();
   const { mgrGame } = game.registry;
   offerAds(game, 'doll_clothes_choose_count');
@@ -118,7 +113,7 @@ test('an ad restores the two free games', LONG, async () => {
   expect([mgrGame.dollClothesChooseCount, game.find(node('nodeGame')) !== null]).toEqual([1, true]);
 });
 
-test('the player can leave in the middle of a game, and after one whose prize is too expensive', LONG, async () => {
+test('the player can leave in the middle of a game, and after one whose prize is too expensive', async () => {
   const game = await openGame();
   offerAds(game);
   game.setCount(CURRENCY.diamond, 0);

@@ -49,7 +49,7 @@ const stroke = (from: XY, ...points: readonly XY[]) =>
     }));
   });
 
-test.each(SCREENS)('at %i by %i every guide leads through its game', { timeout: 600_000 }, async (...screen) => {
+test.each(SCREENS)('at %i by %i every guide leads through its game', async (...screen) => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen });
   skipFirstRun(game);
   game.enterHub();

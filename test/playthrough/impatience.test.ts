@@ -61,7 +61,7 @@ async function play(deed: deeds.Deed, haste: Haste | null) {
 const diamonds = (costs: readonly string[]) => costs.filter((cost) => cost.startsWith(`${CURRENCY.diamond} `));
 
 for (const [index, [name, deed]] of GAMES.entries()) {
-  test.runIf(hasTurn(index, DAYS))(`impatient fingers play ${name} to its end`, { timeout: 3_600_000 }, async () => {
+  test.runIf(hasTurn(index, DAYS))(`impatient fingers play ${name} to its end`, async () => {
     const patient = await play(deed, null);
     const turn = Math.floor(TODAY / DAYS);
     for (const haste of HASTES.filter((_, place) => hasTurn(place + turn, TURNS))) {

@@ -13,7 +13,6 @@ import { press, tapEntry } from './presses';
 import { declineLottery, switchedOn } from './services';
 import { Child } from './wildTaps';
 
-const LONG = { timeout: 600_000 };
 /** Each character and each place is tested once in this many days. */
 const DAYS = 4;
 const SUIT = 'PanelSuitDetail';
@@ -41,7 +40,7 @@ function follow(game: Game, button: string) {
 }
 const goHome = (game: Game) => new Child(game, Math.random).goHome();
 
-test('one garment from each place', LONG, async () => {
+test('one garment from each place', async () => {
   const game = withChannel(await startWithEverything());
   const { db, mgrSuit, PartGetter } = game.registry;
   const all = mgrSuit.getAllSuits().flatMap((suit) => db.get_suit_db(suit)!.parts.map((part) => ({ suit, part })));
@@ -70,7 +69,7 @@ test('one garment from each place', LONG, async () => {
   expect(bySource.size).toBeGreaterThan(30);
 });
 
-test('the pieces of a character, a pet or a staff', LONG, async () => {
+test('the pieces of a character, a pet or a staff', async () => {
   const before = await startWithEverything();
   const staves = Object.values(before.registry.db.get_collect_staff_db_map()).filter(
     ({ staffId }) => staffId !== OF_LOTTERY,

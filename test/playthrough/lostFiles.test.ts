@@ -213,39 +213,35 @@ function byKind(files: readonly string[]): string[][] {
   return [...kinds.values()];
 }
 
-test.each(chosen)(
-  '%s: no missing file blocks the game',
-  { timeout: WANTED ? 3_600_000 : 300_000 },
-  async (_, scene) => {
-    const problems: string[] = [];
-    const tryOut = async (what: string, deliveryOf: (url: string) => Delivery, isLate = false) => {
-      try {
-        return await visit(scene, deliveryOf, isLate);
-      } catch (error) {
-        problems.push(`${what}: ${error}`);
-        return null;
-      }
+test.each(chosen)('%s: no missing file blocks the game', async (_, scene) => {
+  const problems: string[] = [];
+  const tryOut = async (what: string, deliveryOf: (url: string) => Delivery, isLate = false) => {
+    try {
+      return await visit(scene, deliveryOf, isLate);
+    } catch (error) {
+      problems.push(`${what}: ${error}`);
+      return null;
+    }
+  };
+  /** Loses these files. Those that are requested only if the others load get a separate visit. */
+  const lose = async (files: readonly string[], failure: number): Promise<void> => {
+    const lost = new Set<string>();
+    const connection = (url: string) => {
+      if (!files.includes(url)) return {};
+      lost.add(url);
+      return { failure };
     };
-    /** Loses these files. Those that are requested only if the others load get a separate visit. */
-    const lose = async (files: readonly string[], failure: number): Promise<void> => {
-      const lost = new Set<string>();
-      const connection = (url: string) => {
-        if (!files.includes(url)) return {};
-        lost.add(url);
-        return { failure };
-      };
-      const isWell = await tryOut(`without ${files.join()}`, connection);
-      const others = files.filter((file) => !lost.has(file));
-      if (isWell && lost.size > 0 && others.length > 0) await lose(others, failure);
-      // Finds out which file is to blame.
-      if (!isWell && lost.size > 1) for (const half of halvesOf([...lost])) await lose(half, failure);
-    };
+    const isWell = await tryOut(`without ${files.join()}`, connection);
+    const others = files.filter((file) => !lost.has(file));
+    if (isWell && lost.size > 0 && others.length > 0) await lose(others, failure);
+    // Finds out which file is to blame.
+    if (!isWell && lost.size > 1) for (const half of halvesOf([...lost])) await lose(half, failure);
+  };
 
-    const files = await tryOut('with all files', () => ({}));
-    await tryOut('with late files', () => ({ delay: LATE }), true);
-    if (!scene.needsConnection) await tryOut('without a connection', () => ({ failure: 0 }));
-    // Some files do not exist, and for some the connection fails.
-    for (const [index, kind] of byKind(files ?? []).entries()) await lose(kind, index % 2 === 0 ? 404 : 0);
-    expect(problems).toEqual([]);
-  },
-);
+  const files = await tryOut('with all files', () => ({}));
+  await tryOut('with late files', () => ({ delay: LATE }), true);
+  if (!scene.needsConnection) await tryOut('without a connection', () => ({ failure: 0 }));
+  // Some files do not exist, and for some the connection fails.
+  for (const [index, kind] of byKind(files ?? []).entries()) await lose(kind, index % 2 === 0 ? 404 : 0);
+  expect(problems).toEqual([]);
+});

@@ -132,7 +132,7 @@ class Looker {
 
 const wanted = process.env.PANELS?.split(',');
 
-test.each(SCREENS)('on a screen of %i x %i nothing overlaps', { timeout: 3_600_000 }, async (...screen) => {
+test.each(SCREENS)('on a screen of %i x %i nothing overlaps', async (...screen) => {
   const looker = await Looker.start(screen);
   const isWanted = (panel: AnyPanel, index: number) => wanted?.includes(panel) ?? hasTurn(index, DAYS);
   const faults: string[] = [];

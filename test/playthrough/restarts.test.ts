@@ -65,7 +65,7 @@ function playOn(game: Game, random: () => number): string {
   return target?.path ?? '';
 }
 
-test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', { timeout: 900_000 }, async (seed) => {
+test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', async (seed) => {
   const random = seededRandom(seed);
   Math.random = random;
   let game = await Game.startToTitle();

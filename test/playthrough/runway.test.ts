@@ -11,7 +11,6 @@ import { press, pressTwice, turnBack } from './presses';
 import { enterHub, offerAds, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 600_000 };
 const ENTRY = 'PanelFashionShowMain';
 const DUEL = 'PanelFashionShow';
 const CHIPS = ['ltwj_chip', 'gongzhukecen_chip', 'yikefu_chip'];
@@ -49,7 +48,7 @@ function askForStranger(game: Game) {
   game.tapAt(x - 60, y);
 }
 
-test('a lent character walks, wins, and gives a chip; on the next show she is gone again', LONG, async () => {
+test('a lent character walks, wins, and gives a chip; on the next show she is gone again', async () => {
   const game = await enterHub();
   offerAds(game, 'fashion_show_trial_role');
   game.tap('PanelMain/cc_buttonFashionShow');
@@ -73,7 +72,7 @@ test('a lent character walks, wins, and gives a chip; on the next show she is go
   game.waitFor('PanelMain', 20);
 });
 
-test('a lent character is still there when her show does not come', LONG, async () => {
+test('a lent character is still there when her show does not come', async () => {
   const game = await enterHub();
   offerAds(game, 'fashion_show_trial_role');
   game.tap('PanelMain/cc_buttonFashionShow');
@@ -95,7 +94,7 @@ test('a lent character is still there when her show does not come', LONG, async 
   expect(game.registry.mgrFashionShow.trialedRoleIdxes).toEqual([]);
 });
 
-test('the show waits while the player looks at who can be won there', LONG, async () => {
+test('the show waits while the player looks at who can be won there', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonFashionShow');
   press(game, `${ENTRY}/cc_buttonBegin`);
@@ -107,7 +106,7 @@ test('the show waits while the player looks at who can be won there', LONG, asyn
   game.waitFor(DUEL, 40);
 });
 
-test('a character whose ad ends late waits for the next show', LONG, async () => {
+test('a character whose ad ends late waits for the next show', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   offerAds(game, 'fashion_show_trial_role');
@@ -126,7 +125,7 @@ test('a character whose ad ends late waits for the next show', LONG, async () =>
 test.each([
   ['has all chips', (game: Game) => void CHIPS.map((chip) => game.give(chip, 6))],
   ["wants the queen's suit", (game: Game) => game.registry.mgrCollect.setCollectSuitId(SUITID_NAME_MAP.YKF)],
-])('a player who %s gets a gift without an ad, even after a lost duel, and keeps it', LONG, async (_, prepare) => {
+])('a player who %s gets a gift without an ad, even after a lost duel, and keeps it', async (_, prepare) => {
   const game = await enterHub();
   offerAds(game);
   prepare(game);
@@ -146,7 +145,7 @@ test.each([
   expect(nextDay.count('yikefu_chip')).toBe(chips);
 });
 
-test('the new-year show has two free runs a day, and an ad gives three more', LONG, async () => {
+test('the new-year show has two free runs a day, and an ad gives three more', async () => {
   const game = await enterHub();
   const { mgrFashionShow3 } = game.registry;
   offerAds(game, 'fashion_show3_count_get');
@@ -161,7 +160,7 @@ test('the new-year show has two free runs a day, and an ad gives three more', LO
   expect(nextDay.registry.mgrFashionShow3.fashionShow3Count).toBe(5);
 });
 
-test('the result offers the missing chip of the queen, once', LONG, async () => {
+test('the result offers the missing chip of the queen, once', async () => {
   const game = await enterHub();
   offerAds(game, 'get_fashion_show_result_reward');
   game.give('yikefu_chip', 5);

@@ -25,36 +25,32 @@ function shuffle<Item>(items: readonly Item[], random: () => number): Item[] {
     .map(({ item }) => item);
 }
 
-test.each(SEEDS)(
-  'whatever happens by chance, every stop of the tour is found, seed %i',
-  { timeout: 1_200_000 },
-  async (seed) => {
-    const { settings, close } = await serveLuckyDraw();
-    vi.stubEnv('VITE_SDK_SETTINGS', settings);
-    const random = seededRandom(seed);
-    const luck = KINDS_OF_LUCK[seed % KINDS_OF_LUCK.length]!;
-    Math.random = () => luck(random());
-    const start = async () => {
-      const day = await Game.start();
-      const game = await Game.startToTitle(day, Math.floor(random() * YEAR));
-      game.enterHub();
-      game.frameMs = 50;
-      return game;
-    };
-    const lost: string[] = [];
-    let game = await start();
-    for (const stop of shuffle<Stop>(TOUR, random)) {
-      try {
-        await new Walker(game).visit(stop);
-      } catch (error) {
-        lost.push(`${stop.feature}: ${error}`);
-        console.error(lost.at(-1));
-        game.errors.take();
-        game = await start();
-      }
+test.each(SEEDS)('whatever happens by chance, every stop of the tour is found, seed %i', async (seed) => {
+  const { settings, close } = await serveLuckyDraw();
+  vi.stubEnv('VITE_SDK_SETTINGS', settings);
+  const random = seededRandom(seed);
+  const luck = KINDS_OF_LUCK[seed % KINDS_OF_LUCK.length]!;
+  Math.random = () => luck(random());
+  const start = async () => {
+    const day = await Game.start();
+    const game = await Game.startToTitle(day, Math.floor(random() * YEAR));
+    game.enterHub();
+    game.frameMs = 50;
+    return game;
+  };
+  const lost: string[] = [];
+  let game = await start();
+  for (const stop of shuffle<Stop>(TOUR, random)) {
+    try {
+      await new Walker(game).visit(stop);
+    } catch (error) {
+      lost.push(`${stop.feature}: ${error}`);
+      console.error(lost.at(-1));
+      game.errors.take();
+      game = await start();
     }
-    vi.unstubAllEnvs();
-    close();
-    expect(lost).toEqual([]);
-  },
-);
+  }
+  vi.unstubAllEnvs();
+  close();
+  expect(lost).toEqual([]);
+});

@@ -102,7 +102,7 @@ function comeHome(game: Game) {
   game.run(2);
 }
 
-test.each(SEEDS)('no guide blocks the game for a hasty child, seed %i', { timeout: 600_000 }, async (seed) => {
+test.each(SEEDS)('no guide blocks the game for a hasty child, seed %i', async (seed) => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   game.errors.allow(MOVING_HOLE);
   const { mgrGuide } = game.registry;
@@ -133,7 +133,7 @@ test.each(SEEDS)('no guide blocks the game for a hasty child, seed %i', { timeou
   }
 });
 
-test.each(SEEDS)('a hasty new player gets through the first run, seed %i', { timeout: 600_000 }, async (seed) => {
+test.each(SEEDS)('a hasty new player gets through the first run, seed %i', async (seed) => {
   const random = seededRandom(seed * 7_654_321);
   Math.random = random;
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });

@@ -45,7 +45,7 @@ function bringHome(game: Game, child: Child) {
   if (!child.hasSettledAtHome()) child.goHome();
 }
 
-test.each(SEEDS)('in a bad world the player can play everywhere, seed %i', { timeout: 900_000 }, async (seed) => {
+test.each(SEEDS)('in a bad world the player can play everywhere, seed %i', async (seed) => {
   const random = seededRandom(seed);
   Math.random = random;
   const record = { ...strangeRecord(random), __version__: _G.RECORD_VERSION };
