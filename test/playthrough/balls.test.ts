@@ -78,14 +78,31 @@ test('a won ball ends with a dance, ten diamonds and a chip', async () => {
   expect(dances.filter(({ id }) => nextDay.registry.mgrFashionShow3.isAnimShowed(id))).toHaveLength(1);
 });
 
-test('who closes the page during the dance of a won ball is offered her chip on the next visit, once', async () => {
+test.each<[how: string, leave: (game: Game) => Promise<Game>]>([
+  [
+    'closes the page during the dance of a won ball is offered her chip on the next visit',
+    async (game) => {
+      const later = await enterHub(game, 60);
+      later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
+      return later;
+    },
+  ],
+  [
+    'turns back during the dance is offered it at the entrance',
+    async (game) => {
+      game.tap(`${BALL}/cc_buttonClose`);
+      return game;
+    },
+  ],
+])('who %s, once', async (_, leave) => {
   const game = await enterHub();
   enterBall(game, 100);
   game.waitToTap(`${BALL}/cc_buttonDanceItem2`, 90);
-  const later = await enterHub(game, 60);
-  later.goTo(JUMP_PANEL.FASHION_SHOW3, OFFER);
+  const later = await leave(game);
+  later.waitFor(OFFER, 40);
   pressTwice(later, `${OFFER}/cc_buttonClose`);
-  later.run(2);
+  later.run(3);
+  expect(later.panels).not.toContain(OFFER);
   const last = await enterHub(later, 60);
   last.goTo(JUMP_PANEL.FASHION_SHOW3, 'PanelFashionShow3Main');
   last.run(3);

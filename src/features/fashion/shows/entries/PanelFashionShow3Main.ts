@@ -47,7 +47,11 @@ export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
     super.buildUi();
     this.refreshCount();
     this.refreshChips();
-    if (isChipOfferDue(ROLEIDX_NAME_MAP.DCGZ)) mgrAlert.openPanelLoading('PanelFashionShow3Contract', {});
+  }
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    // The player may have left a show that she had won.
+    if (isFocused && isChipOfferDue(ROLEIDX_NAME_MAP.DCGZ)) mgrAlert.openUnasked('PanelFashionShow3Contract', {});
   }
 
   private refreshCount() {
