@@ -174,6 +174,18 @@ test('an ad that ends after a payment with diamonds calls nobody a second time',
   game.waitToTap(`${BALL}/cc_buttonDance`);
 });
 
+test('a player who has the whole suit that she came for sees what her next dance gives', async () => {
+  const game = await enterHub();
+  const { mgrCollect, db } = game.registry;
+  for (const part of db.get_suit_db(SUITID_NAME_MAP.JJW)!.parts) game.give(part, 1);
+  mgrCollect.setCollectSuitId(SUITID_NAME_MAP.JJW);
+  goToBall(game);
+  drawIn(game, 1);
+  summon(game);
+  game.tap(`${BALL}/cc_buttonDance`);
+  game.waitFor('PanelItemGet', 20);
+});
+
 test('a call that is paid for gives its present, even if the player leaves before the dance or during the ad', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();

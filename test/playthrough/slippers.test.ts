@@ -7,7 +7,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { ShoeSuitId } from '../../src/tables/shoes';
 import type { Game } from './Game';
-import { pressTwice } from './presses';
+import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, followFinger, listOf, tapTwice } from './services';
 import { choosePrincess, FITTING, makeShoe, pick, RESULT } from './slipperPlay';
 import { wildTaps } from './wildTaps';
@@ -80,6 +80,17 @@ test('every princess gets her shoe, and the pieces bring three characters', asyn
   for (const piece of [1, 2, 3, 4, 5, 6]) winPiece(SHAO_NV_QIONG_QU, piece === 6);
   expect(game.registry.mgrGame.isContractUnlock(24)).toBe(true);
   expect([...waiting]).toEqual([]);
+});
+
+test("when the hub's character has come, her shoes win pieces of the next one", async () => {
+  const game = await enterHub();
+  const { mgrShoe } = game.registry;
+  while (!mgrShoe.checkPieceUnlock(SHAO_NV_QIONG_QU)) mgrShoe.randomAddPiece(SHAO_NV_QIONG_QU);
+  press(game, 'PanelMain/cc_buttonShoe', `${HALL}/cc_buttonFind`);
+  choosePrincess(game, '2');
+  makeShoe(game, '2');
+  expect(clearRewards(game)).toHaveLength(1);
+  expect(mgrShoe.getPieceCount()).toBe(1);
 });
 
 test('a wrong ornament wins nothing, and a paid try is never lost', async () => {

@@ -18,7 +18,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
-import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { playBreathe } from '../../../ui/effects/loops';
 import { Spine } from '../../../ui/spine/Spine';
 import { mgrShoe } from './mgrShoe';
 import { openFitting } from './openFitting';
@@ -53,7 +53,7 @@ const NODES = {
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;
 
-function typeOf(context: PanelContexts['PanelShoe'] | undefined): ShoeType {
+function askedFor(context: PanelContexts['PanelShoe'] | undefined): ShoeType {
   if (context?.bWanJun) return SHOE_TYPE.WAN_JUN;
   return context?.bShaoNvQiongQu ? SHOE_TYPE.SHAO_NV_QIONG_QU : SHOE_TYPE.RUI_QIAO;
 }
@@ -62,7 +62,9 @@ function typeOf(context: PanelContexts['PanelShoe'] | undefined): ShoeType {
 export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly type = typeOf(this.context);
+  private get type() {
+    return mgrShoe.characterToWin(askedFor(this.context));
+  }
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(HOSTS[this.type].spine);
@@ -97,9 +99,6 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
   on_click_buttonFind() {
     GameStatistics.statisCommonEvent(CHOOSES_PRINCESS);
     mgrAlert.openPanelLoading('PanelShoeSelectRole', { fOnClick: (princess) => openFitting(this.type, princess) });
-    // The tap has stopped the button's breathing.
-    removeBreathe(this.buttonFind.node);
-    playBreathe(this.buttonFind.node);
   }
 
   override on_click_buttonClose() {

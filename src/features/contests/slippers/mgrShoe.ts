@@ -124,6 +124,12 @@ export class mgrShoe extends _mgrBase {
     return typeof piece === 'number' ? this.shoeData[list][piece] === true : this.countPieces(type) >= total;
   }
 
+  /** The character for whom the next shoe wins a piece: the one who was asked for, or if she has come, another one. */
+  static characterToWin(asked: ShoeType): ShoeType {
+    const types = [asked, ...Object.values(SHOE_TYPE)];
+    return types.find((type) => !this.checkPieceUnlock(type)) ?? asked;
+  }
+
   // The same functions for each character by name.
 
   /** @public For games that give a piece of the suit. */

@@ -27,8 +27,8 @@ export function bookDance(): DanceGifts {
 }
 
 /**
- * Gives what a dance pays, and returns what is shown afterwards. A player who collects one of the ball's two suits sees
- * one of its parts instead of the pack.
+ * Gives what a dance pays, and returns what is shown afterwards: the pack, or for a player who collects one of the ball's
+ * two suits, another part of it.
  */
 function payDance(): ItemInfo[] {
   const { mItem } = models;
@@ -36,12 +36,12 @@ function payDance(): ItemInfo[] {
   const suit = registry.mgrCollect.getCollectSuitId();
   if (suit !== SUITID_NAME_MAP.JJW && suit !== SUITID_NAME_MAP.SNQQ) return pack;
   const part = randomOne(suit === SUITID_NAME_MAP.JJW ? models.mDrop.getMissingItems(SUIT_DROP) : girlParts());
-  if (!part) return [];
+  if (!part) return pack;
   mItem.addItem(part.itemId, part.count, ITEM_REASON.partAfterDanceOrQuiz);
   return [part];
 }
 
-/** The parts that the character wears herself also belong to the reward. */
+/** The parts of the girl's suit that the player lacks, except those that the girl brings along. */
 function girlParts(): ItemInfo[] {
   const own = db.get_role_contract_db(ROLEIDX_NAME_MAP.SNQQ)?.defaultParts ?? [];
   const parts = db.get_suit_db(SUITID_NAME_MAP.SNQQ)?.parts ?? [];
