@@ -1,7 +1,7 @@
 /**
  * The doll's room: the fox's chips lead to it. The player furnishes and saves it, and it is still there the next day.
  */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import type { Label, Sprite, XY } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -209,6 +209,21 @@ test('who has only looked at the furniture finds the doll in her room the next t
   const later = await enterHub(game, 60);
   visit(later);
   later.waitToTap(`${ROOM}/cc_buttonStart`);
+});
+
+test('no ad lends a part that has no room', async () => {
+  const game = await enterHub();
+  const { db, mgrAdv } = game.registry;
+  const ads = vi.spyOn(mgrAdv, 'dispatchAdv');
+  Object.assign(db.get_dress_up_room_config_db(1)!, { maxFurnitureCount: 0.5, maxWallHangingsCount: 0.5 });
+  visit(game);
+  startEditing(game);
+  game.tap(findCard(game, isFree));
+  game.run(0.5);
+  // Another part of the same kind.
+  game.tap(entriesOf(game, 'cc_listPart', 'cc_nodeCost').find((card) => has(card, 'nodeAdv'))!);
+  game.waitFor('PanelDressUpRoomFullTip');
+  expect(ads).not.toHaveBeenCalled();
 });
 
 test('on a day without ads every part can be bought', async () => {

@@ -1,6 +1,7 @@
 /** Dance-with-me: strokes on the pad call partners and dances, and these bring two characters with their suits. */
 import { expect, test } from 'vitest';
 import { DAY, HOUR } from '../../src/core/tools/seconds';
+import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { holdAds } from './channel';
 import { drawLine } from './dancePlay';
@@ -183,16 +184,13 @@ test('the pad can be left after a stroke, and then calls anybody; the usual edit
 
 test('a player who has borrowed a character may call while the pad is still rising', async () => {
   const game = await enterHub();
-  const tapPlace = (name: string) => {
-    const node = game.find(`${PANEL}/${name}`)!;
-    const { x, y } = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
-    game.tapAt(x, y);
-  };
   game.openSample(PANEL);
   press(game, `${PANEL}/cc_buttonChangeRole`);
   game.run(1);
-  tapPlace('cc_spriteBtnFairy');
+  const isForAd = (entry: Sprite) => game.inside.findChild(entry.parent!, 'cc_spriteBtnFairy')?.visible;
+  game.tap(game.targets.find(({ node }) => node.name === 'cc_spriteBtn' && isForAd(node))!.node);
   game.run(3);
+  expect(game.registry.mgrDanceWithMe.trialedRoleIdxes).toHaveLength(1);
   game.tap(`${PANEL}/cc_buttonSure`);
   press(game, `${PANEL}/cc_buttonCallPartner`);
   game.waitToTap(`${PANEL}/cc_buttonColor3`);
@@ -202,6 +200,8 @@ test('a player who has borrowed a character may call while the pad is still risi
   press(game, `${PANEL}/cc_buttonCallPartner`);
   game.setConnection(() => ({ delay: 0.3 }));
   game.waitToTap(`${PANEL}/cc_buttonOk`);
+  // The ad for the character has also paid for this.
+  expect(game.find(`${PANEL}/cc_spriteOkVideo`)).toBeNull();
   game.tap(`${PANEL}/cc_buttonOk`);
   press(game, `${PANEL}/cc_buttonDance`);
   game.run(2);

@@ -235,8 +235,10 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   private onClickPart(partId: string, isLent: boolean) {
     const row = db.get_dress_up_room_part_db(partId);
     if (!this.isEditing || !row) return;
-    if (isLent) this.trialAd.play({ partId });
-    else if (this.shelf.isFree(partId) || !row.costItemId) this.place(row);
+    if (isLent) {
+      // No ad lends a part for which there is no room.
+      if (!this.isFull(row)) this.trialAd.play({ partId });
+    } else if (this.shelf.isFree(partId) || !row.costItemId) this.place(row);
     else this.offerPart(row);
   }
   private useTrial(partId: string) {
@@ -245,13 +247,17 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     if (row) this.place(row);
   }
   private place(row: Readonly<DressUpRoomPartRow>) {
-    const { id, type } = row;
-    const limit = mgrDressUpRoom.limitOf(type);
-    if (limit > 0) {
-      if (this.editor.countOf(type) >= limit) return mgrAlert.openPanelLoading('PanelDressUpRoomFullTip', { type });
-      if (this.editor.isUsed(id)) return mgrAlert.alertDialog('已经使用了该部件！');
-    }
+    if (this.isFull(row)) return;
+    const isOnce = mgrDressUpRoom.limitOf(row.type) > 0;
+    if (isOnce && this.editor.isUsed(row.id)) return mgrAlert.alertDialog('已经使用了该部件！');
     this.editor.place(row);
+  }
+  /** Whether the room holds no more parts of this type, which a dialog then says. */
+  private isFull({ type }: Readonly<DressUpRoomPartRow>): boolean {
+    const limit = mgrDressUpRoom.limitOf(type);
+    if (limit === 0 || this.editor.countOf(type) < limit) return false;
+    mgrAlert.openPanelLoading('PanelDressUpRoomFullTip', { type });
+    return true;
   }
   private offerPart({ id: partId, costItemId, costCount = 0 }: Readonly<DressUpRoomPartRow>) {
     if (!costItemId) return;

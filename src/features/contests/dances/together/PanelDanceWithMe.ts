@@ -211,6 +211,10 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     });
   }
 
+  protected override onStroke(isFinished: boolean) {
+    super.onStroke(isFinished);
+    if (this.isAlreadyAd) this.spriteOkVideo.visible = false;
+  }
   on_click_buttonOk() {
     if (!this.isAlreadyAd) return this.summon();
     mgrAdv.statisVideoShow(this.offer.adPoint);
