@@ -31,11 +31,14 @@ test('a new player dresses for the theme, wins, and is one match further on the 
     if (best && !room.worn.includes(best.partId)) room.tapPart(best.partId);
   }
   const coins = game.count(CURRENCY.coin);
+  const { mgrSound } = game.registry;
+  expect(mgrSound.getPlayingMusicSoundId()).toBe('bj_002');
   const isQuestDone = beginDailyQuest(game, '8107');
   expect(fight(game, 2)).toEqual(['水晶', '金币'].map((item) => expect.stringContaining(item)));
   expect([game.count(CURRENCY.crystal), game.count(CURRENCY.coin) - coins, mgrPvp.curFreeTicket]).toEqual([40, 200, 1]);
   expect(isQuestDone()).toBe(true);
   leave(game);
+  expect(mgrSound.getPlayingMusicSoundId()).toBe('bj_ip_001');
   // The first win earns a part.
   expect(game.count(mgrPvp.allPvpPartAward[0]!)).toBe(1);
   expect(mgrPvp.otherData).not.toBe(opponent);

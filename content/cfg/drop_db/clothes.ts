@@ -38,7 +38,7 @@ const purse = [
 ];
 
 export default table([
-  // The magic mirror gives two boards of clothes, eight prizes each, and after that always money.
+  // The magic mirror gives three boards of clothes, eight prizes each, and after that always money.
   all('20', ...[7, 22, 38].flatMap((set) => dressFirst(whole('', set)).items), ...purse),
   // The game of stars and fate, and the secret ball.
   whole('22', 35),

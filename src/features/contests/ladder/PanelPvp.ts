@@ -15,7 +15,7 @@ import { backToSuit } from '../../../hub/wayBack/backToSuit';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { playBreathe } from '../../../ui/effects/loops';
 import { UITip } from '../../../ui/widgets/UITip';
 import { mgrPvp } from './mgrPvp';
 import { PvpItem } from './PvpItem';
@@ -60,6 +60,8 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private matches: PvpItem[] = [];
+  /** A duel has music of its own, and this comes back after it. */
+  private readonly music = mgrSound.getPlayingMusicSoundId();
 
   override addPreloadRes(loader: ResLoader) {
     if (!mgrPvp.otherData) mgrPvp.randomPlayer();
@@ -74,8 +76,15 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
       return match;
     });
     this.refresh();
+    playBreathe(this.buttonJoin.node);
     this.buttonColorEggClock.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.HUAI_BIAO, EGGS_STEP.THIRD);
-    this.registerMsg({ PVP_FINISH: () => this.refresh(), CLOSE_PVP: () => this.close() });
+    this.registerMsg({
+      PVP_FINISH: () => {
+        this.refresh();
+        if (this.music) mgrSound.playMusic(this.music);
+      },
+      CLOSE_PVP: () => this.close(),
+    });
     mgrSound.playTalk(WELCOME);
     _G.sendMsg('ENTER_PVP');
     this.own(GameStatistics.stay(EVENT.stage));
@@ -109,19 +118,11 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
     this.labelTicket.visible = this.buttonJoin.node.visible = tickets > 0;
     this.labelRest.visible = tickets <= 0;
     this.labelTicket.text = `参赛门票：${tickets}`;
-    this.letJoinBreathe();
-  }
-  private letJoinBreathe() {
-    const { node } = this.buttonJoin;
-    removeBreathe(node);
-    playBreathe(node);
   }
 
   on_click_buttonJoin() {
     GameStatistics.statisCommonEventOnce(EVENT.joins);
     mgrAlert.openPanelLoading('PanelPvpSelect');
-    // The tap has stopped the button's breathing, and the player may come back without a match.
-    this.letJoinBreathe();
   }
   on_click_buttonRank() {
     mgrAlert.openPanelLoading('PanelRank');

@@ -293,9 +293,6 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   on_click_buttonSzzAward() {
     GameStatistics.statisCommonEvent(EVENT.lottery);
     mgrAlert.openPanelLoading('PanelLottery');
-    // The tap has stopped the button's wobbling, and the player may come back without a prize.
-    this.wobble(false);
-    this.wobble(mgrSzz.canLottery());
   }
 
   override dispose() {
