@@ -5,7 +5,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { fight, giveCards, openPaths, openPreview, PREVIEW, RESULT, STRONG, WON } from './cardPlay';
 import type { Game } from './Game';
 import { press } from './presses';
-import { clearRewards, enterHub, holdChannel, tapTwice, watchPurse } from './services';
+import { clearRewards, enterHub, holdChannel, listOf, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const TICKET = { path: '1007', special: '1008', iceLotus: '1009' };
@@ -123,6 +123,22 @@ test.each([
   press(later, 'PanelMain/cc_buttonCardFighting');
   later.run(5);
   expect([later.panels, later.count(CURRENCY.diamond)]).toEqual([['PanelCardMain'], 150]);
+});
+
+test.each([
+  ['PanelCardGetResult', { stageId: 2 }],
+  ['PanelCardGetTransition', { stageId: 4 }],
+  ['PanelCardGetUnseal', { sealStageId: 1 }],
+] as const)('a free pack is only offered after %s has shown what the fight has won', async (prize, stage) => {
+  const game = await enterHub();
+  game.playtest.setParameters({ show_card_ad_draw_ratios: listOf(5, 100) });
+  giveCards(game, STRONG);
+  openPreview(game, stage);
+  fight(game);
+  expect(game.panels).toEqual(['PanelMain', RESULT, prize]);
+  game.playtest.close(prize);
+  game.waitFor('PanelCardAdDraw');
+  expect(game.panels).toEqual(['PanelMain', RESULT, 'PanelCardAdDraw']);
 });
 
 test('a player who loses gets the ticket back, and is led to the packs', async () => {

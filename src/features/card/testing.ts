@@ -86,6 +86,7 @@ export function startCards(tables: SomeTables = {}, isNewPlayer = true) {
   shown.length = 0;
   replaceMembers(mgrAlert, {
     openPanelLoading: (panel, context) => void shown.push([panel, context]),
+    openUnasked: (panel, context) => void shown.push([panel, context]),
     addAndAlert: ({ itemId, count }, _reason, closed) => {
       shown.push([itemId, count]);
       closed?.();

@@ -72,7 +72,7 @@ export function addCardSpecialDrawNum(change: number) {
 /** Where a free pack may be offered. */
 export const AD_DRAW_PLACE = { stages: 0, arena: 1, book: 2, fightWon: 3, fightLost: 4 } as const;
 
-/** Offers a free pack for an ad, if it is time for one. */
+/** Offers a free pack for an ad, if it is time for one. The player first sees what she has just won. */
 export function alertCardAdDraw(place: (typeof AD_DRAW_PLACE)[keyof typeof AD_DRAW_PLACE]) {
   const { show_card_ad_draw_ratios: chances, show_card_ad_draw_cd: pause } = db.cop;
   if (mgrGuide.isGuiding || !Mathf.randomEnable(chances[place]) || !mgrAdv.checkActive('free_draw_card')) return;
@@ -80,5 +80,5 @@ export function alertCardAdDraw(place: (typeof AD_DRAW_PLACE)[keyof typeof AD_DR
   changeCardRecord((record) => {
     record.lastShowAdDrawTime = Timer.time;
   });
-  mgrAlert.openPanelLoading('PanelCardAdDraw');
+  mgrAlert.openUnasked('PanelCardAdDraw');
 }
