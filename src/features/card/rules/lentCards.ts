@@ -8,7 +8,7 @@ import { db } from '../../../data/tables/db';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { type CardCount, SAVED } from '../saved';
 import { getCardNum, openCards } from './collection';
-import { copiesForPower, powerAt } from './power';
+import { type CardStrength, copiesForPower, powerAt } from './power';
 import { changeSaved } from './record';
 import { isBeforeFirstWin } from './stages';
 
@@ -37,10 +37,13 @@ function strongerCards(power: number) {
 export function setThreeHigherCardIds(power: number) {
   const cards = strongerCards(power).filter(({ id }) => getCardNum(id) === 0);
   const picked = cards.length > OFFERED ? randomGotArrayDatas(cards, OFFERED) : cards;
-  offer = picked.map((card) => ({
-    cardId: card.id,
-    count: Math.min(card.superEvolutionNum, copiesForPower(card, power) + MORE_COPIES),
-  }));
+  offer = picked.map((card) => ({ cardId: card.id, count: copiesToLend(card, power) }));
+}
+function copiesToLend(card: CardStrength, power: number): number {
+  let copies = Math.min(card.superEvolutionNum, copiesForPower(card, power) + MORE_COPIES);
+  // Opponents may stay a little below the power, but a lent card must be above it.
+  while (powerAt(card, copies) <= power) copies += 1;
+  return copies;
 }
 
 /** Lends the player a card. */

@@ -65,6 +65,15 @@ test('a lent card fights with the copies that were offered, and is then replaced
   expect(mgrCard.getInBattleCardInfo()).toEqual({ 1: 4, 2: 1, 3: 0 });
 });
 
+test('a card that is lent is always stronger than the power for which it was chosen', () => {
+  const powers = Array.from({ length: 85 }, (_, index) => 100 + index);
+  const tooMuch = powers.filter((power) => {
+    mgrCard.setThreeHigherCardIds(power);
+    return mgrCard.threeHigherCardInfos.some(({ cardId, count }) => mgrCard.calcEnemyCardPower(cardId, count) <= power);
+  });
+  expect(tooMuch).toEqual([]);
+});
+
 test('stronger cards are offered unasked only when the channel allows it, and after a pause', () => {
   const offer = vi.fn();
   replaceMembers(mgrGuide, { isGuided: () => true });
