@@ -116,8 +116,7 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     this.scrollViewCardGroup.updateList(this.groupIds.length, waiting < 0 ? null : waiting);
   }
   on_click_buttonToDrawCard() {
-    mgrAlert.openPanelLoading('PanelCardDraw');
-    this.close();
+    mgrAlert.openPanelLoading('PanelCardDraw', undefined, () => this.close());
   }
   on_click_buttonDebug() {
     this.scrollViewCardGroup.vertical = !this.scrollViewCardGroup.vertical;

@@ -22,7 +22,7 @@ import { SLOTS, type Slot } from '../rules/lineUp';
 import { holdTicket, returnHeldTicket } from '../rules/tickets';
 import { showCard, showOwnCard } from '../showCard';
 import { endFight } from './endFight';
-import { drawRounds } from './rounds';
+import { drawRounds, myFighter } from './rounds';
 import { type FightStage, type StageFamily, stageOf } from './stageOf';
 
 const AD_POINT = 'card_choose_highest_power';
@@ -134,8 +134,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
   private fillMyCardData(box: Sprite, cardId: CardId, slot: Slot) {
     backOf(box).visible = !cardId;
     if (!cardId) return;
-    const power = mgrCard.calcCardPower(cardId, true);
-    const count = mgrCard.tempAdCardInfos[cardId]?.count ?? mgrCard.getCardNum(cardId);
+    const { power, copies: count } = myFighter(cardId);
     showOwnCard(box, cardId, { power, count });
     this.myHighestPower = Math.max(this.myHighestPower, power);
     if (this.myLowestPower && power >= this.myLowestPower) return;

@@ -4,8 +4,10 @@
  * before.
  */
 import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrCard } from '../mgrCard';
@@ -48,6 +50,20 @@ function bookWin({ family, id, rewards }: FightStage): Pick<FightResult, 'isCard
   if (family !== 'duel') return {};
   mgrCard.markPvpEnemyDefeated(id);
   return { cards: mgrCard.giveCards({ collectReward2, collectReward3 }) };
+}
+
+/**
+ * Gives the card of an anniversary stage together with its currency, for the ad that the stage offers. Returns false if
+ * the player has it already. `shown` runs when she has seen both.
+ */
+export function giveCardForAd(twoYearsStageId: number, shown?: Done): boolean {
+  const stage = db.get_card_two_years_stage_db(twoYearsStageId);
+  if (!stage || mgrCard.ismarkCardTwoYearStageReward(twoYearsStageId)) return false;
+  mgrCard.markCardTwoYearStageReward(twoYearsStageId);
+  _G.sendMsg('REFRESH_CARD_STAGE', undefined);
+  const { collectReward1, collectReward2 } = stage;
+  mgrCard.getReward({ collectReward1, collectReward2 }, false, shown);
+  return true;
 }
 
 /** Opens the result that waits, and returns whether there is one. */

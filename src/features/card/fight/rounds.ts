@@ -29,7 +29,8 @@ function drawGuardians(rounds: number): ContractIdx[] {
   const open = listedCharacters();
   return Array.from({ length: rounds }, () => randomOne(open)?.contractIdx ?? 0);
 }
-function myFighter(cardId: CardId): Fighter {
+/** One of the player's cards, or a lent one. */
+export function myFighter(cardId: CardId): Fighter {
   return {
     cardId,
     copies: mgrCard.tempAdCardInfos[cardId]?.count ?? mgrCard.getCardNum(cardId),

@@ -1,10 +1,9 @@
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { CARD_ITEM } from '../constants';
-import { CARD_AD } from '../fight/endFight';
+import { CARD_AD, giveCardForAd } from '../fight/endFight';
 import { mgrCard } from '../mgrCard';
 import { CardStageItem, STAGE_LIST, type StageList } from './CardStageItem';
 import { TicketPath } from './TicketPath';
@@ -30,7 +29,7 @@ const NODES = {
 export class PanelCardStage extends withNodes(TicketPath, NODES) {
   protected override readonly events = { challenged: 29020, usedUp: 29023 };
   private curStageType: StageList = STAGE_LIST.stages;
-  private readonly cardAd = this.own(new AskedAd(CARD_AD, (paid) => paid && this.giveCard(paid.stageId)));
+  private readonly cardAd = this.own(new AskedAd(CARD_AD, (paid) => paid && giveCardForAd(paid.stageId)));
 
   override buildUi() {
     this.own(GameStatistics.stay(STAGE));
@@ -38,7 +37,6 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
     this.refreshListType(STAGE_LIST.stages);
     this.registerMsg({
       REFRESH_CARD_STAGE: () => this.refreshListType(this.curStageType),
-      COST_CARD_TICKET: (stageId) => this.challenge(stageId),
       ITEM_CHANGE: ({ itemId }) => itemId === CARD_ITEM.ticket && this.refreshTickets(),
     });
     this.initTickets();
@@ -70,17 +68,6 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
   }
   protected previewOf(stageId: number) {
     return this.isTwoYears ? { twoYearsStageId: stageId } : { stageId };
-  }
-
-  /** Gives an anniversary card that was not taken, once. */
-  private giveCard(stageId: number): boolean {
-    const stage = db.get_card_two_years_stage_db(stageId);
-    if (!stage || mgrCard.ismarkCardTwoYearStageReward(stageId)) return false;
-    mgrCard.markCardTwoYearStageReward(stageId);
-    const { collectReward1, collectReward2 } = stage;
-    mgrCard.getReward({ collectReward1, collectReward2 }, false);
-    if (!this.isDisposed) this.refreshListType(STAGE_LIST.twoYears);
-    return true;
   }
 
   on_click_buttonStage() {

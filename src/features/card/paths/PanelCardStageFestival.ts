@@ -28,7 +28,6 @@ export class PanelCardStageFestival extends withNodes(TicketPath, NODES) {
     this.showStages(mgrCard.getCardFestivalStageIds(), 'lanterns');
     this.registerMsg({
       REFRESH_CARD_STAGE: () => this.refreshRows(),
-      COST_CARD_TICKET: (stageId) => this.challenge(stageId),
       ITEM_CHANGE: ({ itemId }) => {
         if (itemId === CARD_ITEM.ticket) this.refreshTickets();
         if (itemId === CARD_ITEM.festivalItem) this.refreshProgress();

@@ -54,6 +54,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
     this.ticketPlace = { x, y };
     this.boxCostCardTicket.visible = false;
     this.refreshTickets();
+    this.registerMsg({ COST_CARD_TICKET: (stageId) => this.challenge(stageId) });
     mgrCard.alertCardAdDraw(AD_DRAW_PLACE.stages);
   }
   /** Runs at the opening, and whenever a ticket comes or goes. Each time it draws again whether the ad is offered. */
@@ -67,7 +68,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
   }
 
   /** Spends a ticket on a stage. */
-  protected challenge(stageId: number) {
+  private challenge(stageId: number) {
     if (!this.bTrigger) return;
     if (this.events) GameStatistics.statisCommonEvent(this.events.challenged);
     if (!models.mItem.subItem(CARD_ITEM.ticket, 1)) return this.askForTickets();

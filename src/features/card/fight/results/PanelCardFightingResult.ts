@@ -12,9 +12,8 @@ import type { CardRewards } from '../../../../tables/cards';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
-import { mgrCard } from '../../mgrCard';
 import { showCards } from '../../rules/rewards';
-import { CARD_AD, markResultSeen } from '../endFight';
+import { CARD_AD, giveCardForAd, markResultSeen } from '../endFight';
 import { type FightStage, type StageFamily, stageOf } from '../stageOf';
 import { StageReward } from './StageReward';
 import { offerShare, showScore } from './showScore';
@@ -72,9 +71,7 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
       this.leave();
     }),
   );
-  private readonly cardAd = this.own(
-    new AskedAd(CARD_AD, () => !!this.stage && !mgrCard.ismarkCardTwoYearStageReward(this.stage.id) && this.giveCard()),
-  );
+  private readonly cardAd = this.own(new AskedAd(CARD_AD, () => this.giveCard()));
 
   private get multiplier() {
     if (this.stage && TRIPLED.includes(this.stage.family)) return 3;
@@ -160,14 +157,11 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
   on_click_buttonAd() {
     this.cardAd.play();
   }
-  private giveCard() {
-    const { rewards, id } = this.stage!;
-    const { collectReward1, collectReward2 } = rewards;
+  private giveCard(): boolean {
+    if (!giveCardForAd(this.context.twoYearsStageId ?? 0, () => this.close())) return false;
     markResultSeen();
-    mgrCard.markCardTwoYearStageReward(id);
-    _G.sendMsg('REFRESH_CARD_STAGE', undefined);
     if (!this.isDisposed) this.boxWinButtons.owner.visible = false;
-    mgrCard.getReward({ collectReward1, collectReward2 }, false, () => this.close());
+    return true;
   }
   on_click_buttonClose2() {
     this.leave();
