@@ -42,7 +42,7 @@ const tables = {
     2: { id: '2', parts: ['plain', 'shoes'] },
     3: { id: '3', parts: ['hat'] },
   },
-} as unknown as Parameters<typeof startHub>[1];
+};
 const start = () => {
   registry.mgrTwoAnniversary = partly({ tryEndQuest: () => true });
   registry.mgrCollect = partly({ lacksChipsOf: () => false });

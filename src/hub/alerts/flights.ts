@@ -1,11 +1,12 @@
 /** Icons that fly to the counters on the screen. */
+
 import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { mgrSound } from '../../core/sound/mgrSound';
-import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import type { Sprite, XY } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { CoinCount } from '../../ui/widgets/CoinCount';
@@ -63,7 +64,7 @@ export function playIconTo(
 /** Makes icons fly to the counter of the item. Nothing flies if the item has no counter. */
 export function playItemToCurrency(itemId: ItemId, start: XY, count: number) {
   const landing = LANDINGS[itemId];
-  const icon = db.get_item_db(itemId)?.icon;
+  const icon = iconOf(itemId);
   if (!landing || !icon) return null;
   mgrSound.playSound(COINS_FLY);
   return playIconTo(start, count, icon, placeOf(landing.display), landing.scale);

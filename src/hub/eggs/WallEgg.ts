@@ -1,6 +1,6 @@
 import type { QuestId } from '../../contracts/rows';
 import { models } from '../../data/models/models';
-import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import type { Sprite } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { EGGS_TYPE } from '../../tables/progress';
@@ -37,7 +37,6 @@ export abstract class WallEgg extends withNodes(ViewBase<void>, NODES) {
   }
   protected refresh() {
     const [award] = models.mQuest.getAwardItems(this.questId);
-    const icon = award && db.get_item_db(award.itemId)?.icon;
-    if (icon) this.spriteEgg.loadImage(icon);
+    this.spriteEgg.loadImage(iconOf(award?.itemId));
   }
 }

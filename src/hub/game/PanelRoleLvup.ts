@@ -1,5 +1,5 @@
 import type { PanelContexts } from '../../contracts/panels';
-import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrAlert } from '../mgrAlert';
@@ -21,7 +21,7 @@ export class PanelRoleLvup extends withNodes(PanelBase<PanelContexts['PanelRoleL
     if (!this.context) return;
     const { itemId, count } = this.context;
     this.itemCount.text = `*${count}`;
-    this.itemIcon.skin = db.get_item_db(itemId)?.icon ?? '';
+    this.itemIcon.skin = iconOf(itemId);
     mgrAlert.celebrateThing(this.itemIcon);
   }
 

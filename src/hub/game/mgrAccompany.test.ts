@@ -21,7 +21,7 @@ const tables = {
   accompany_games_db: ['0', '1', '2', '3', '4', '5'].map((id) => ({ id, weight: id === '5' ? 1000 : 1 })),
   drop_db: { 50: { id: '50', type: 0, items: [{ id: 'hat', min: 1, max: 1, rate: 1 }] } },
   item_db: items({ hat: { type: 2, autoSell: true }, [CURRENCY.diamond]: {}, [CURRENCY.coin]: {} }),
-} as unknown as Parameters<typeof startHub>[1];
+};
 const start = (isNewPlayer = true) => startHub([mgrAccompany], tables, isNewPlayer);
 
 afterEach(() => void vi.restoreAllMocks());

@@ -17,7 +17,7 @@ const tables = {
     ...parts({ dress: { gid: 12 }, gown: { gid: 12 }, wand: { gid: 15 } }),
     [CURRENCY.coin]: { id: CURRENCY.coin, type: 1 },
   },
-} as unknown as Parameters<typeof startHub>[1];
+};
 const start = (isNewPlayer = true) => startHub([mgrGame], tables, isNewPlayer);
 
 afterEach(() => void vi.restoreAllMocks());

@@ -14,7 +14,7 @@ const startCop = structuredClone(db.cop);
 const tables = {
   item_db: items({ [CURRENCY.diamond]: {}, [CURRENCY.coin]: {}, hat: {}, shoes: {} }),
   suit_db: { 33: { id: '33', parts: ['hat', 'shoes'] } },
-} as unknown as Parameters<typeof startHub>[1];
+};
 
 let models: ReturnType<typeof startHub>;
 const start = (isNewPlayer = true) => {

@@ -9,6 +9,7 @@ import { registry } from '../../core/registry';
 import { GameUtility } from '../../core/tools/GameUtility';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import type { Sprite } from '../../platform';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { gridAd } from '../../services/ads/gridAd';
@@ -86,7 +87,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   private tick: RewardTick | null = null;
 
   override addPreloadRes(loader: ResLoader) {
-    const icon = this.context && db.get_item_db(this.context.item.itemId)?.icon;
+    const icon = iconOf(this.context?.item.itemId);
     if (icon) loader.addImage(icon);
   }
 

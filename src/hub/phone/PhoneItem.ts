@@ -1,6 +1,7 @@
 import { Logger } from '../../core/Logger';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { INK } from '../../ui/widgets/inks';
@@ -34,7 +35,7 @@ export class PhoneItem extends withNodes(ViewBase<void>, NODES) {
     const isServed = turn === 'served';
     const pay = { itemId: level.itemId ?? '', count: level.itemCount ?? 1 };
     const { itemId, count } = isServed ? pay : models.mItem.worthOf(pay);
-    this.itemIcon.loadImage(db.get_item_db(itemId)?.icon ?? '');
+    this.itemIcon.loadImage(iconOf(itemId));
     this.itemCount.text = `*${count}`;
     const { color, picture } = LOOKS[turn];
     this.bg.skin = picture;

@@ -2,6 +2,7 @@ import type { PayRow } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { setStars } from '../../ui/effects/stars';
@@ -46,7 +47,7 @@ export class ShopItemSpe extends withNodes(ViewBase<void>, NODES) {
     const isFree = models.mItem.isSpare(getItemId);
     this.price.text = isFree ? '免费' : `*${costCount}`;
     this.costIcon.visible = !isFree;
-    this.costIcon.loadImage(db.get_item_db(costItemId)?.icon ?? '');
+    this.costIcon.loadImage(iconOf(costItemId));
   }
 
   private askToBuy() {

@@ -5,6 +5,7 @@ import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { timer } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -96,7 +97,7 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
     this.adv.visible = isLocked && bAdv;
     this.cost.visible = isLocked && !bAdv && !!costItem;
     this.lock.visible = isLocked && !bAdv && !costItem;
-    if (this.cost.visible) this.cost.loadImage(db.get_item_db(costItem!)?.icon ?? '');
+    if (this.cost.visible) this.cost.loadImage(iconOf(costItem));
     const needsAd = bAdvGet || !mgrPart.isFreeTryPart;
     this.spriteAdFlag.visible = needsAd;
     Object.assign(this.labelAdFlag, needsAd ? BESIDE_FLAG : ALONE);

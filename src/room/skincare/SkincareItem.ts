@@ -3,6 +3,7 @@ import type { ItemId, ItemRow } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -104,7 +105,7 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
     }
   }
   private offerForDiamonds(tool: Readonly<ItemRow>) {
-    this.costIcon.loadImage(db.get_item_db(CURRENCY.diamond)?.icon ?? '');
+    this.costIcon.loadImage(iconOf(CURRENCY.diamond));
     this.costCount.text = `${mgrSkincare.getItemPrice(tool.id)}`;
     this.node.visible = hasUsesLeft();
   }

@@ -1,10 +1,12 @@
 /** Pictures and texts that depend on data: style tags, prices, the logo, times. */
+
 import type { PartId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { formatDate } from '../../core/tools/dates';
 import { DAY, HOUR, MINUTE } from '../../core/tools/seconds';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import { host, Image, type Label, type Sprite } from '../../platform';
 
 function setPicture(node: Sprite, url: string) {
@@ -42,7 +44,7 @@ export function loadTagIconWithData(
 /** Shows what something costs; without a price a 0, and no picture. */
 export function showPrice(price: ItemInfo | null, count: Label, icon: Sprite) {
   count.text = `${price?.count ?? 0}`;
-  icon.loadImage((price && db.get_item_db(price.itemId)?.icon) ?? '');
+  icon.loadImage(iconOf(price?.itemId));
 }
 
 /** Shows the logo, which is the same whatever title the channel gives to the game. */

@@ -1,7 +1,7 @@
 import { tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
-import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import type { XY } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { ViewBase } from '../base/ViewBase';
@@ -77,7 +77,7 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
       this.spriteTimes.visible = true;
       this.labelTimes.text = `${times}`;
     }
-    const icon = db.get_item_db(CURRENCY.coin)?.icon ?? '';
+    const icon = iconOf(CURRENCY.coin);
     const icons = Math.ceil(Math.min(count / COINS_PER_ICON, MOST_ICONS));
     registry.mgrAlert.playIconTo(start, icons, icon, getSelfGlobalPos(this.spriteCoinIcon));
   }

@@ -1,5 +1,6 @@
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { ColorFilter, type Label, Rectangle } from '../../../platform';
 import type { CardGroupRow, CardInGroup } from '../../../tables/cards';
 import { ViewBase } from '../../../ui/base/ViewBase';
@@ -104,7 +105,7 @@ export class CardGroupItem extends withNodes(ViewBase<object>, NODES) {
     const shown = rewards.findIndex((reward) => reward?.length);
     const boxes = [this.boxReward1, this.boxReward2, this.boxReward3];
     for (const [index, box] of boxes.entries()) box.visible = index === shown;
-    if (item?.length) this.spriteCurrency.loadImage(db.get_item_db(item[0])?.icon ?? '');
+    if (item?.length) this.spriteCurrency.loadImage(iconOf(item[0]));
     if (card?.length) this.spriteLittleIcon.loadImage(db.get_card_db(card[0])?.icon ?? '');
     if (packs?.length) this.spriteCardDrawIcon.loadImage(mgrCard.getCardDraw(packs[0])?.img ?? '');
     this.rewardCount.text = shown < 0 ? '' : `*${rewards[shown]![1]}`;

@@ -4,6 +4,7 @@ import { clearTween } from '../../../core/motion/tween';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Label, type Sprite } from '../../../platform';
@@ -72,8 +73,7 @@ export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NO
   protected showReward(place: Sprite, { collectReward1 }: Readonly<CardBossRow>) {
     if (!collectReward1) return;
     const [itemId, count] = collectReward1;
-    const icon = db.get_item_db(itemId)?.icon;
-    if (icon) place.getChildByName('spriteReward')?.loadImage(icon);
+    place.getChildByName('spriteReward')?.loadImage(iconOf(itemId));
     const label = place.getChildByName('labelRewardCount', Label);
     if (label) label.text = `*${count}`;
   }

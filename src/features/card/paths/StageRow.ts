@@ -1,4 +1,5 @@
 import { db } from '../../../data/tables/db';
+import { iconOf } from '../../../data/tables/items';
 import type { Box, Label, Sprite } from '../../../platform';
 import type { CardOpponent } from '../../../tables/card-stages';
 import type { CardDrawRow, PackId } from '../../../tables/cards';
@@ -125,7 +126,7 @@ export abstract class StageRow extends withNodes(ViewBase<void>, NODES) {
     half.packBox.visible = preview !== null && 'pack' in preview;
     if (!preview) return;
     if ('item' in preview) {
-      half.currency.loadImage(db.get_item_db(preview.item)?.icon ?? '');
+      half.currency.loadImage(iconOf(preview.item));
       half.count.text = preview.count;
     } else if ('card' in preview) {
       const card = db.get_card_db(preview.card);

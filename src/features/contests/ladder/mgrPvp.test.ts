@@ -56,7 +56,7 @@ const tables = {
 } as const;
 
 function start(isNewPlayer = true) {
-  startData(tables as unknown as Parameters<typeof startData>[0], isNewPlayer);
+  startData(tables, isNewPlayer);
   startManagers(mgrPvp);
 }
 const play = (...results: boolean[]) => results.map((isWon) => mgrPvp.finishPvp(isWon));

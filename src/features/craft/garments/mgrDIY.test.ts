@@ -33,7 +33,7 @@ const tables = {
   paint_hangings_db: { 6001: { id: 6001, defaultAmount: 1 } },
   quest_db: { 1: quest('1', QUEST_TYPE.garment), 2: quest('2', QUEST_TYPE.main) },
   goal_db: { 1: goal('1'), 2: goal('2') },
-} as unknown as Parameters<typeof startData>[0];
+};
 
 const opened = vi.fn();
 const told = vi.fn();

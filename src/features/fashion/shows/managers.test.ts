@@ -21,7 +21,7 @@ const tables = {
   ),
   fashion_show_result_animation_db: { 1: dance(1, '7'), 2: dance(2, '8'), 3: dance(3, '7') },
   fashion_show3_enemy_db: { 1: { id: 1, contractIdx: 2, weight: 0 }, 2: { id: 2, contractIdx: 5, weight: 3 } },
-} as unknown as Parameters<typeof startHub>[1];
+};
 const start = () => startHub([mgrFashionShow, mgrFashionShow3], tables);
 
 test("opponents come from the dolls and humans of the open editions, and are never the player's own character", () => {

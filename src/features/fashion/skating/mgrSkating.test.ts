@@ -23,7 +23,7 @@ const start = (stages: readonly number[], isNewPlayer = true) =>
       name_db: [{ name: 'Ann', name1: 'ann' }],
       skating_stage_rank_db: Object.fromEntries(stages.map((id) => [id, ranking(id)])),
       skating_config_db: { 1: { id: 1, fanFanNeedEnergy: 100, magnetLastTime: 5, skatingParts: [] } },
-    } as unknown as Parameters<typeof startHub>[1],
+    },
     isNewPlayer,
   );
 

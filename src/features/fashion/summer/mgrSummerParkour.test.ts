@@ -14,7 +14,7 @@ const tables = {
     1: { id: 1, category: 4, rightPartIds: ['hat'] },
     2: { id: 2, category: 4, rightPartIds: ['gone'] },
   },
-} as unknown as Parameters<typeof startHub>[1];
+};
 
 test('each passed stage opens the next one; after the last, it stays the same', () => {
   startHub([mgrSummerParkour], tables);

@@ -8,6 +8,7 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { tween } from '../../../core/motion/tween';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID as CLIP, EFFECT_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
+import { isHuman } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { timer, Vector3 } from '../../../platform';
@@ -132,11 +133,7 @@ export class GuardianShow {
   private initAvatar(idx: ContractIdx, place: Vector3, turn: number, ...clips: readonly [AnimationId, AnimationId]) {
     const row = db.get_role_contract_db(idx);
     if (!row) return;
-    const avatar = new RoleAvatar(
-      mgrGame.lookOf(idx),
-      (loaded) => loaded.playAnimations(clips, true, 0),
-      row.type === CONTRACT_TYPE.human,
-    );
+    const avatar = new RoleAvatar(mgrGame.lookOf(idx), (loaded) => loaded.playAnimations(clips, true, 0), isHuman(row));
     avatar.transform.localPosition = place;
     avatar.transform.localRotationEuler = new Vector3(0, turn, 0);
     this.avatar = this.root.addChild(avatar);

@@ -1,6 +1,6 @@
 import type { ItemInfo } from '../../../../contracts/shared';
 import { models } from '../../../../data/models/models';
-import { db } from '../../../../data/tables/db';
+import { iconOf } from '../../../../data/tables/items';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Label, Sprite } from '../../../../platform';
 import type { ItemCount } from '../../../../tables/types';
@@ -22,7 +22,7 @@ export class StageReward {
 
   showIn(icon: Sprite, label: Label) {
     const { itemId, count } = this.currency;
-    icon.loadImage(db.get_item_db(itemId)?.icon ?? '');
+    icon.loadImage(iconOf(itemId));
     label.text = `*${count}`;
   }
   /** Shows this many times the reward, and pays what is missing: an ad may end after the reward was taken. */

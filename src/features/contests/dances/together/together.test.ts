@@ -31,7 +31,7 @@ beforeEach(() => {
     ),
     dance_with_me_reward_db: { 1: { id: 1, partIds: ['dream'], HJTGZpartIds: ['illusion'] } },
     item_db: items({ dream: {}, illusion: {} }),
-  } as unknown as Parameters<typeof startHub>[1]);
+  });
   db.cop.b_version_open = [0, 1];
   registry.mgrCollect = partly({
     getCollectRoleIdx: () => sought.role ?? null,

@@ -1,6 +1,6 @@
 import type { ManicurePartId } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
-import { db } from '../../../../data/tables/db';
+import { iconOf } from '../../../../data/tables/items';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { ManicurePartRow } from '../../../../tables/manicure';
 import { ViewBase } from '../../../../ui/base/ViewBase';
@@ -46,7 +46,7 @@ export class ManicureShopPartItem extends withNodes(ViewBase<PartItemContext>, N
         node.visible = node === mark;
       }
       if (mark !== this.nodeCost) return;
-      this.costIcon.loadImage(db.get_item_db(part.costItemId!)?.icon ?? '');
+      this.costIcon.loadImage(iconOf(part.costItemId));
       this.labelCost.text = `*${part.costCount}`;
     });
   }

@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
 import { db } from '../../../../data/tables/db';
+import { iconOf } from '../../../../data/tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
@@ -21,9 +22,8 @@ export class PanelDIYChangeCustomer extends withNodes(PanelBase<PanelContexts['P
     const { itemId, roleId, cancel, close } = this.context;
     this.buttonNo.node.visible = !!cancel;
     this.buttonClose.node.visible = !!close;
-    const icon = db.get_item_db(itemId)?.icon;
     const picture = db.get_role_db(roleId)?.image;
-    if (icon) this.spriteIcon.loadImage(icon);
+    this.spriteIcon.loadImage(iconOf(itemId));
     if (picture) this.imageRole.loadImage(picture);
   }
 

@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import { GARMENT_DROPS } from '../../../../data/constants/garmentDrops';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { db } from '../../../../data/tables/db';
+import { iconOf } from '../../../../data/tables/items';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -28,8 +28,7 @@ export class PanelDIYJiaoWeiPartAdv extends withNodes(PanelBase<PanelContexts['P
   private readonly ad = this.own(new AskedAd(AD, () => this.give()));
 
   override buildUi() {
-    const icon = db.get_item_db(this.context.itemId)?.icon;
-    if (icon) this.spritePart.loadImage(icon);
+    this.spritePart.loadImage(iconOf(this.context.itemId));
     mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrAdv.statisVideoShow(AD);
     GameStatistics.statisCommonEvent(OFFER, ANSWER.shown);

@@ -5,6 +5,7 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
+import { iconOf } from '../../../../data/tables/items';
 import { Vector3 } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
@@ -57,10 +58,9 @@ export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelD
 
   override buildUi() {
     const { roleId, partId } = this.context;
-    const icon = db.get_item_db(partId)?.icon;
     // The icon only marks the place of the garment.
     this.spriteIcon.visible = false;
-    if (icon) this.spriteIcon.loadImage(icon);
+    this.spriteIcon.loadImage(iconOf(partId));
     this.buttonReceive.node.visible = false;
     this.stage = this.own(new FashionShow(this, roleId, null, () => this.perform()));
     this.present = this.own(new GarmentBox(this, { box: this.nodeSpine, garment: this.spriteIcon }, this.shownPart));

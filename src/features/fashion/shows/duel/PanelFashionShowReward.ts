@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { db } from '../../../../data/tables/db';
+import { iconOf } from '../../../../data/tables/items';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { BannerButton } from '../../../../services/ads/native/BannerButton';
@@ -32,7 +32,7 @@ export class PanelFashionShowReward extends withNodes(PanelBase<PanelContexts['P
   override buildUi() {
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     const [first] = this.context.dropRewards;
-    this.spritePartReward.loadImage((first && db.get_item_db(first.itemId)?.icon) || '');
+    this.spritePartReward.loadImage(iconOf(first?.itemId));
     GameStatistics.statisCommonEvent(DIALOG, HAPPENS.opens);
   }
   private giveReward() {

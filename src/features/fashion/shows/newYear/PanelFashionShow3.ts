@@ -9,6 +9,7 @@ import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
+import { iconOf } from '../../../../data/tables/items';
 import { noteChipOffer } from '../../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -202,7 +203,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
   private refreshChoosePartInfo() {
     this.hasPicked = false;
     const parts = this.roundPartIds[this.curRoundNum] ?? [];
-    this.pickBox.offer(parts.map((id) => db.get_item_db(id)?.icon));
+    this.pickBox.offer(parts.map(iconOf));
   }
 
   private choosePartItem(place: number) {
