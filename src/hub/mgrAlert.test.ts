@@ -10,12 +10,12 @@ import { step, tap } from '../platform/testing';
 import { mgrAdv } from '../services/ads/mgrAdv';
 import { RECORD_STATUS } from '../services/channel/codes';
 import { mgrVideoRecorder } from '../services/share/mgrVideoRecorder';
-import { CURRENCY, ITEM_TYPE } from '../tables/items';
+import { COUNTER, CURRENCY, ITEM_TYPE } from '../tables/items';
 import { PanelBase } from '../ui/base/PanelBase';
 import { clearStage, startPanels } from '../ui/testing';
 import { mgrAlert } from './mgrAlert';
 
-const MOOD = '1020';
+const MOOD = COUNTER.mood;
 const rows = {
   [CURRENCY.diamond]: { name: '钻石', type: ITEM_TYPE.currency },
   [CURRENCY.coin]: { name: '金币', type: ITEM_TYPE.currency },
@@ -64,7 +64,7 @@ test.each([
   [CURRENCY.diamond, false, true, ['PanelDiamondGift']],
   [CURRENCY.diamond, true, false, ['钻石不足~']],
   [MOOD, true, true, ['心情不足~']],
-])('not enough of %s (tip %s, ads %s)', (itemId, tip, hasAds, expected) => {
+])('a player who lacks %s is told (%s) and offered more, if there are ads (%s)', (itemId, tip, hasAds, expected) => {
   isAdActive.mockReturnValue(hasAds);
   mgrAlert.alertNotEnough(itemId, tip);
   expect(shown).toEqual(expected);

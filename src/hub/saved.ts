@@ -2,6 +2,7 @@
 import type { AdPoint } from '../contracts/ads';
 import { saveKeys } from '../core/save/keys';
 import * as shape from '../core/save/shape';
+import { ACCOMPANY_GAMES } from '../data/constants/features';
 import { db } from '../data/tables/db';
 import type { ManicureStageRow } from '../tables/manicure';
 import { ROLE_STATE, SUBSCRIPTION_PAUSE } from './constants';
@@ -96,8 +97,8 @@ export const SAVED = saveKeys({
 
   // The companion game on offer:
 
-  /** The id of the game. It is empty before the first start. */
-  ACCOMPANY_GAME_ID: shape.text(''),
+  /** The id of the game. */
+  ACCOMPANY_GAME_ID: shape.text(ACCOMPANY_GAMES.SKINCARE),
   ACCOMPANY_REWARD: shape.nullable(shape.entry({ itemId: shape.text(), count: shape.number() })),
   NEXT_ACCOMPANY_GAME_TIME: shape.moment(() => db.get_accompany_config_db(1)?.cd ?? 0),
   /** The plays and the refills left today. */

@@ -6,8 +6,8 @@ import { _G } from '../core/_G';
 import type { _mgrBase } from '../core/_mgrBase';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { registry } from '../core/registry';
-import { DAILY, type SomeTables, startManagers } from '../data/testing';
-import { CURRENCY, ITEM_TYPE, type ItemRow, TRACK_KIND } from '../tables/items';
+import { byId, DAILY, type SomeTables, startManagers } from '../data/testing';
+import { COUNTER, CURRENCY, ITEM_TYPE, type ItemRow, TRACK_KIND } from '../tables/items';
 import type { LevelUpRow } from '../tables/progress';
 import { mgrGame } from './game/mgrGame';
 import { mgrAlert } from './mgrAlert';
@@ -25,16 +25,15 @@ export const opened: Opened[] = [];
 export const openedNames = () => opened.splice(0).map(({ panel }) => panel);
 
 export const items = (rows: Readonly<Record<string, Partial<ItemRow>>>) =>
-  Object.fromEntries(
-    Object.entries(rows).map(([id, row]): [string, ItemRow] => [
-      id,
-      { id, name: id, icon: '', type: ITEM_TYPE.currency, ...row },
-    ]),
+  byId(
+    ...Object.entries(rows).map(([id, row]): ItemRow => ({ id, name: id, icon: '', type: ITEM_TYPE.currency, ...row })),
   );
 /** Player levels from 0 on; the first step is free. */
 export const levels = (...rows: Partial<LevelUpRow>[]) => ({
   role_level: rows.map((row, level) => ({ reqId1: level ? CURRENCY.experience : '', reqCnt1: level * 10, ...row })),
 });
+/** What the managers count from the start. */
+const COUNTED = [...Object.values(COUNTER), CURRENCY.experience, CURRENCY.clientTicket];
 const track: Partial<ItemRow> = { type: ITEM_TYPE.track, subType: TRACK_KIND.role, baseUp: 'role_level', initCount: 1 };
 
 /** The calls that other managers received. */
@@ -82,7 +81,7 @@ export function startHub(managers: readonly (typeof _mgrBase)[], tables: SomeTab
   // Here names stand for the classes.
   _G.requireModule = (name) => name as unknown as ReturnType<typeof _G.requireModule>;
   for (const manager of managers) manager.stopProcMsg();
-  const item_db = items({ role_level: track, 1005: {}, 1020: {}, 1025: {}, 1024: {}, 1022: {}, 1010: {} });
+  const item_db = items({ role_level: track, ...Object.fromEntries(COUNTED.map((id) => [id, {}])) });
   const models = startWardrobe(
     { role_up_db: levels({}, {}), ...noTables, ...tables, item_db: { ...item_db, ...tables.item_db } },
     { isNewPlayer },

@@ -109,11 +109,10 @@ const client: RoomMode = {
     mgrAlert.openPanelLoading(firstResult(), { fOnClick });
   },
   back(close) {
-    const { mgrCollect } = registry;
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.client);
     const level = mgrLevel.getLastLevel();
     if (level > 0) GameStatistics.statisOnStageEnd(LEVEL_STAGE.clientLevel + level, 0, 1);
-    if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TZZ) {
+    if (registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TZZ) {
       mgrAlert.openGameLoading('PanelUnlockTanZhenZhen', {}, close);
     } else if (!backToSuit(CLIENT_SUITS, close)) toHub(close);
   },
@@ -169,10 +168,9 @@ const special: RoomMode = {
     mgrAlert.openPanelLoading('PanelOver', { roomType: ROOM_TYPE.special, fOnClick });
   },
   back(close) {
-    const { mgrCollect } = registry;
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.client);
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.special, 0, 0);
-    if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
+    if (registry.mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
       mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, close);
     } else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
   },

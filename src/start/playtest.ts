@@ -15,6 +15,7 @@ import { MoreGameBanner } from '../services/otherGames/MoreGameBanner';
 import { PanelBase } from '../ui/base/PanelBase';
 import { allPanels } from '../ui/base/requireModule';
 import { UIButton } from '../ui/components/UIButton';
+import { isInside } from '../ui/helper/places';
 import { clashes } from './clashes';
 import { type Cover, coversOn } from './covers';
 import { deadButtons } from './deadButtons';
@@ -132,11 +133,9 @@ export class Playtest extends Shortcuts {
     const hasStayed = earlier && Math.hypot(x - earlier.x, y - earlier.y) < FLOATING;
     const place = hasStayed ? earlier : { x, y, since: timer.frame };
     this.places.set(path, place);
-    let hit: Sprite | null = stage.nodeAt(x, y);
-    while (hit && hit !== node) hit = hit.parent;
     const isOnPage = x > 0 && y > 0 && x < stage.width && y < stage.height;
     const isReady = timer.frame - place.since > STILL_FRAMES && stage.hasSeen(x, y);
-    return hit && isOnPage && isReady ? stage.toPage(new Vector2(x, y)) : null;
+    return isOnPage && isReady && isInside(stage.nodeAt(x, y), node) ? stage.toPage(new Vector2(x, y)) : null;
   }
 
   canTap(path: string): boolean {

@@ -47,8 +47,7 @@ export function alertDialog(
   closeMsg?: MessageName,
 ) {
   const context = { title, confirm, cancel, confirmText, cancelText, closeMsg };
-  const dialog = typeof text === 'string' ? { desc: text, ...context } : text;
-  openPanelLoading('PanelDialog', dialog);
+  openPanelLoading('PanelDialog', typeof text === 'string' ? { desc: text, ...context } : text);
 }
 /** @public For a question with a picture. */
 export function alertImgDialog(
@@ -73,8 +72,7 @@ export function alertAdvDialog(
   confirmText?: string,
   cancel: Done = _G.EMPTY_FUN,
 ) {
-  const dialog = { ad, desc, title, confirm, cancel, confirmText };
-  openPanelLoading('PanelAdvDialog', dialog);
+  openPanelLoading('PanelAdvDialog', { ad, desc, title, confirm, cancel, confirmText });
 }
 /** Opens a dialog that offers an ad and shows a picture. */
 export function alertAdvDialog2(
@@ -103,8 +101,7 @@ export function askBeforeLeaving(
   cancelText?: string,
   cancel: Done = _G.EMPTY_FUN,
 ) {
-  const context = { desc, title: '提示', confirm, confirmText, cancel, cancelText };
-  openPanelLoading('PanelDialog', context);
+  openPanelLoading('PanelDialog', { desc, title: '提示', confirm, confirmText, cancel, cancelText });
 }
 
 /** Says that an egg was solved. For an egg of the classroom, the dialog leads to its wall. */

@@ -43,16 +43,14 @@ export abstract class PerformerItem extends withNodes(ViewBase<Context>, NODES) 
       this.roleIdx = roleIdx;
       const { manager, trialAd } = this.context;
       const row = db.get_role_contract_db_map()[roleIdx];
-      const hasContract = mgrGame.isContractUnlock(roleIdx);
-      const isLocked = !hasContract && !manager.trialedRoleIdxes.includes(roleIdx);
+      const isLocked = !mgrGame.isContractUnlock(roleIdx) && !manager.trialedRoleIdxes.includes(roleIdx);
       mgrAdv.setAdFlag(this.spriteAdFlag);
       this.spriteHead.loadImage(row?.headIcon ?? '');
       this.spriteFocus.visible = isFocused;
       this.spriteLock.visible = isLocked;
-      // `checkActive` draws for every character without a contract, even if she is already lent or her edition is
-      // closed.
-      const isOffered = !hasContract && mgrAdv.checkActive(trialAd) && isLocked;
-      this.spriteBtnFairy.visible = isOffered && isInEdition({ versionIdx: row?.trialVersionIdx });
+      // `checkActive` may start a pause, so it is asked only for a character who can be lent.
+      const canBeLent = isLocked && isInEdition({ versionIdx: row?.trialVersionIdx });
+      this.spriteBtnFairy.visible = canBeLent && mgrAdv.checkActive(trialAd);
     });
   }
 }

@@ -48,9 +48,8 @@ export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
   protected abstract onClaimed(): void;
 
   override buildUi() {
-    const { adPoint } = this;
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    if (!mgrAdv.offer(adPoint)) return this.close(true);
+    if (!mgrAdv.offer(this.adPoint)) return this.close(true);
     playTurning(this.spriteLight);
     playBreathe(this.buttonAdvGet.node);
     mgrAlert.celebrateThing(this.spriteLight);

@@ -6,7 +6,7 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { calcWheelTarget } from '../../core/tools/picks';
-import { ACCOMPANY_GAMES, ANNIVERSARY_QUEST } from '../../data/constants/features';
+import { ANNIVERSARY_QUEST } from '../../data/constants/features';
 import { DailyCount } from '../../data/models/DailyCount';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
@@ -30,9 +30,6 @@ export class mgrAccompany extends _mgrBase {
   private static readonly ads = DailyCount.saved(SAVED.ACCOMPANY_ADV_COUNT, () => this.config?.dailyAdvCount ?? 0);
 
   static override onload() {
-    if (!FileRecord.getData(SAVED.ACCOMPANY_GAME_ID)) {
-      FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, ACCOMPANY_GAMES.SKINCARE);
-    }
     whenHome(offerThanks);
   }
   private static get config(): Readonly<AccompanyConfigRow> | undefined {
@@ -40,7 +37,7 @@ export class mgrAccompany extends _mgrBase {
   }
 
   static getCurGameId() {
-    return FileRecord.getData(SAVED.ACCOMPANY_GAME_ID) || ACCOMPANY_GAMES.SKINCARE;
+    return FileRecord.getData(SAVED.ACCOMPANY_GAME_ID);
   }
   static getNextGameTime() {
     return FileRecord.getData(SAVED.NEXT_ACCOMPANY_GAME_TIME);

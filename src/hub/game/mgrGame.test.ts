@@ -4,7 +4,7 @@ import { _G } from '../../core/_G';
 import { plantInRecord } from '../../core/save/testing';
 import { DAY } from '../../core/tools/seconds';
 import { listen, wait } from '../../data/testing';
-import { CURRENCY } from '../../tables/items';
+import { COUNTER, CURRENCY } from '../../tables/items';
 import { ROLE_STATE } from '../constants';
 import { levels, opened, startHub, told } from '../testing';
 import { mgrGame } from './mgrGame';
@@ -25,18 +25,18 @@ afterEach(() => void vi.restoreAllMocks());
 test('a new player has nobody under contract, a doll in a fair mood, and all plays of her level', () => {
   const { mItem } = start();
   expect([mgrGame.contractIndex, mgrGame.roleState]).toEqual([null, ROLE_STATE.awake]);
-  const counts = ['1020', '1022', '1024', '1025', '1010'].map((id) => mItem.getItemCount(id));
+  const counts = [...Object.values(COUNTER), CURRENCY.clientTicket].map((id) => mItem.getItemCount(id));
   expect(counts).toEqual([50, 10, 10, 10, 10]);
 });
 
 test('a new day brings commission tickets, and keeps those that the player has bought', () => {
   const tickets = start().mItem;
-  tickets.subItem('1010', 4);
-  tickets.addItem('1010', 3);
+  tickets.subItem(CURRENCY.clientTicket, 4);
+  tickets.addItem(CURRENCY.clientTicket, 3);
   wait(60);
-  expect(start(false).mItem.getItemCount('1010')).toBe(9);
+  expect(start(false).mItem.getItemCount(CURRENCY.clientTicket)).toBe(9);
   wait(DAY);
-  expect(start(false).mItem.getItemCount('1010')).toBe(13);
+  expect(start(false).mItem.getItemCount(CURRENCY.clientTicket)).toBe(13);
 });
 
 test('a character comes in her own clothes, and keeps her look until another one comes', () => {
@@ -87,9 +87,11 @@ test('experience raises one level at a time, with more plays, a present and its 
   const { mItem } = start();
   expect([mgrGame.getRoleLevel(), mgrGame.getRoleProgress()]).toEqual([1, 0]);
   mItem.addItem(CURRENCY.experience, 35);
-  expect([mgrGame.getRoleLevel(), mItem.getItemCount(CURRENCY.experience), mItem.getItemCount('1025')]).toEqual([
-    2, 25, 12,
-  ]);
+  expect([
+    mgrGame.getRoleLevel(),
+    mItem.getItemCount(CURRENCY.experience),
+    mItem.getItemCount(COUNTER.gamePlaysToday),
+  ]).toEqual([2, 25, 12]);
   expect([mItem.getItemCount(CURRENCY.coin), told]).toEqual([700, [['rank', 2, 1]]]);
   mItem.addItem(CURRENCY.experience, 1);
   expect([mgrGame.getRoleLevel(), mgrGame.getRoleProgress()]).toEqual([3, 1]);

@@ -9,8 +9,20 @@ import { JUMP_PANEL } from '../../tables/codes';
 import { items, opened, openedNames, startHub } from '../testing';
 import { mgrJumpPanel } from './mgrJumpPanel';
 
-const CHIPS = ['lanjiaowei_key', 'ruanxiao_key', 'pet_dndh_chip', 'pet_pyq_chip', 'chan_gong_zhu_chip'];
-const LAST_CHIPS = ['meng_jing_ke_cen_chip', 'peizheng_staves_chip'];
+const CHIPS = [
+  'lanjiaowei_key',
+  'ruanxiao_key',
+  'pet_dndh_chip',
+  'pet_pyq_chip',
+  'chan_gong_zhu_chip',
+  'meng_jing_ke_cen_chip',
+  'peizheng_staves_chip',
+];
+/** The chips, and one story level. */
+const tablesWith = (level: object) => ({
+  item_db: items(Object.fromEntries(CHIPS.map((id) => [id, {}]))),
+  pet_twd_level_db: { 1: { id: 1, parts: [], ...level } },
+});
 
 let models: ReturnType<typeof startHub>;
 /** The events on the way, in order. */
@@ -19,8 +31,7 @@ const listener = listen({ JUMP_PANEL_BEFORE: () => way.push('told') });
 const left = () => void way.push('left');
 
 beforeEach(() => {
-  const item_db = items(Object.fromEntries([...CHIPS, ...LAST_CHIPS].map((id) => [id, {}])));
-  models = startHub([], { item_db, pet_twd_level_db: { 1: { id: 1, parts: [] } } } as never);
+  models = startHub([], tablesWith({}));
   vi.spyOn(mgrPanel, 'closeLayer').mockImplementation((layer) => way.push(`closed ${layer}`));
   way.length = 0;
 });
@@ -76,10 +87,9 @@ test.each([
 
 test('a story level begins with its talk, or straight in the makeup room', () => {
   registry.mgrSpecialLevel = partly({ getCurPetTwdLevel: () => 1 });
-  models = startHub([], { pet_twd_level_db: { 1: { id: 1, parts: [] } } } as never);
   mgrJumpPanel.jumpTo(JUMP_PANEL.TIAO_WEN_DIE, left);
   expect(opened).toMatchObject([{ panel: 'PanelRoom', context: { type: 6 } }]);
-  models = startHub([], { pet_twd_level_db: { 1: { id: 1, parts: [], talkId: 't' } } } as never);
+  startHub([], tablesWith({ talkId: 't' }));
   mgrJumpPanel.tryAlertJumpToUnlockPet(5, false);
   expect(opened).toMatchObject([{ panel: 'PanelTalk', context: { bPetTwd: true } }]);
 });

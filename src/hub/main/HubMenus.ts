@@ -55,7 +55,7 @@ const MAIN_QUEST: Slides = { buttonMainQuest: slide(AWAY_X, -7, 0.9) };
 
 const BOTTOM_WAITS = 200;
 /** How many seconds a button slides. */
-const WAY = 0.3;
+const SLIDE_SECONDS = 0.3;
 
 /** The buttons around the doll. They wait outside the screen, and slide in when she is awake. */
 export class HubMenus {
@@ -83,7 +83,7 @@ export class HubMenus {
     this.foreach(this.slides, slideTo);
     if (db.cop.b_show_fashion_show_btn > 0) this.foreach(FASHION_SHOW, slideTo);
     hub.bottomNode.visible = true;
-    tween(hub.bottomNode).to(WAY, { y: 0 }, OPTION.BACK_OUT).start();
+    tween(hub.bottomNode).to(SLIDE_SECONDS, { y: 0 }, OPTION.BACK_OUT).start();
     this.showMainQuest();
     this.bob();
   }
@@ -115,5 +115,5 @@ export class HubMenus {
 
 function slideTo(node: Sprite, { to, delay }: Slide) {
   node.visible = true;
-  tween(node, true).delay(delay).to(WAY, { x: to }, OPTION.BACK_OUT).start();
+  tween(node, true).delay(delay).to(SLIDE_SECONDS, { x: to }, OPTION.BACK_OUT).start();
 }

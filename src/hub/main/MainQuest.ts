@@ -45,15 +45,13 @@ export class MainQuest {
     if (!isDone) this.skipHopeless(quest);
   }
   private leave() {
-    const { node } = this.hub.buttonMainQuest;
-    tween(node, true).to(0.3, { x: AWAY_X, rotation: 0 }, OPTION.SINE_IN).hide().start();
+    tween(this.hub.buttonMainQuest.node, true).to(0.3, { x: AWAY_X, rotation: 0 }, OPTION.SINE_IN).hide().start();
   }
   private wiggle() {
-    const { node } = this.hub.buttonMainQuest;
     const turn = (seconds: number, rotation: number) => tween<Sprite>().to(seconds, { rotation });
     // The button may still be sliding in.
     this.wiggling?.stop();
-    this.wiggling = tween(node)
+    this.wiggling = tween(this.hub.buttonMainQuest.node)
       .sequence(turn(0.1, 5), turn(0.2, -5), turn(0.2, 5), turn(0.2, -5), turn(0.1, 0), tween().delay(3))
       .repeatForever()
       .start();

@@ -83,14 +83,13 @@ export class PanelMain extends HubView {
   }
 
   override buildUi() {
-    const { mgrGuide } = registry;
     this.own(gridAd(GRID_AD));
     for (const [name, way] of Object.entries(ways.ofButtons) as [ButtonName, Way][]) {
       addUIButtonClick(this.nodeOf(name), () => way(this));
     }
     mgrSdk.getFollowOfficialAccountState();
     if (isMakeupOnly()) this.showMakeupOnly();
-    if (!mgrGuide.dispatchGuide('ENTER_MAIN')) showAfterwards(() => greet(this));
+    if (!registry.mgrGuide.dispatchGuide('ENTER_MAIN')) showAfterwards(() => greet(this));
     const isFirstGame = mgrOffline.firstPlayGame || !!this.context?.data;
     this.onReturn();
 

@@ -22,8 +22,7 @@ export function showKeysOrLeave(leave: Done, close: Done) {
 
 /** Leads back to the page of what the player is collecting. Returns false if companion games do not help with that. */
 export function leaveToCollected(covered: Done): boolean {
-  const { mgrCollect } = registry;
-  if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.RX) {
+  if (registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.RX) {
     mgrAlert.openGameLoading('PanelUnlockRuanXiao', undefined, covered);
     return true;
   }

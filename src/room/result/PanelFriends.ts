@@ -1,7 +1,6 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../contracts/panels';
-import type { Done } from '../../contracts/shared';
 import { numberTo, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
@@ -262,7 +261,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   private leave() {
     const { mgrCollect } = registry;
     const { suc } = this.result;
-    const close: Done = () => this.close();
+    const close = () => this.close();
     if (!isSpecial(this.roomType)) {
       if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TZZ) openTanZhenZhen(false, close);
       else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);

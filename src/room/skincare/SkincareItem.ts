@@ -54,7 +54,7 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
   }
   override onCreateComplete() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    if (!this.node.getComponent(UIButton)) this.node.addComponent(UIButton);
+    this.node.addComponent(UIButton);
     addUIButtonClick(this.node, () => this.onClick());
     this.registerMsg({
       ITEM_CHANGE: ({ itemId }) => {

@@ -280,7 +280,7 @@ export class PanelGuide extends GuideView {
 
   on_click_btnJump() {
     this._jumpCount += 1;
-    // It reacts to each tap by getting more visible, which tells grown-ups to go on.
+    // The button becomes clearer with each tap, which tells grown-ups to go on.
     this.btnJump.node.alpha = Math.min(1, FAINT + ((1 - FAINT) * this._jumpCount) / TAPS_TO_SKIP);
     if (this._jumpCount < TAPS_TO_SKIP) return;
     mgrGuide.skipAll();

@@ -3,13 +3,10 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { type Sprite, stage } from '../../platform';
 import type { PanelBase } from '../../ui/base/PanelBase';
+import { isInside } from '../../ui/helper/places';
 
 /** Shares of the screen's width and height where a finger might reach something. */
 const SPOTS = [0.1, 0.3, 0.5, 0.7, 0.9];
-
-function isInside(node: Sprite | null, outer: Sprite): boolean {
-  return node !== null && (node === outer || isInside(node.parent, outer));
-}
 
 /** The topmost screen or dialog that is not closing. */
 export function frontPanel(): PanelBase | undefined {

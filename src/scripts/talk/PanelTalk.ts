@@ -129,11 +129,10 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
   }
   /** Leads back to where the player came from. */
   private leave() {
-    const { mgrCollect } = registry;
     const { bPetTwd, bCandyBox } = this.context ?? {};
     const close = () => this.close();
     if (bPetTwd) leaveButterfly(close);
-    else if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
+    else if (registry.mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
       mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, close);
     } else if (bCandyBox) leaveCandyBox(close);
     else mgrAlert.openInstead(this, 'PanelPhone');

@@ -32,7 +32,7 @@ const NODES = {
 /** A line of a talk: a bubble with the speaker's head, on the speaker's side. */
 export class TalkItem extends withNodes(ViewBase<void>, NODES) {
   /** Shows a line. A new one fades in, after a delay if others come before it. */
-  setData(isLeft: boolean, roleId: RoleId, text: string, isNew: boolean, delay = 0) {
+  setData(isLeft: boolean, roleId: RoleId, text: string, isNew: boolean, delay: number) {
     this.callIfLoaded(() => {
       this.leftPnl.visible = isLeft;
       this.rightPnl.visible = !isLeft;

@@ -67,14 +67,14 @@ test('the player speaks as the character who is under contract', () => {
   expect(mgrTalk.getTalkResList('talk')).toEqual(['a.png', 'b.png']);
 });
 
-test('its present goes to whoever started it; a missing talk is over at once', () => {
+test('the present of a talk goes to whoever started it; a missing talk is over at once', () => {
   const told = play('a;1');
   mgrTalk.startTalk('gift');
   mgrTalk.startTalk('none');
   expect(told).toEqual([undefined, { itemId: CURRENCY.coin, count: 5 }, undefined]);
 });
 
-test('its pictures and its speaker can be looked up in advance', () => {
+test('the pictures and the speaker of a talk can be looked up in advance', () => {
   play('sound', 'b;not a line', 'main;1', 'nobody', 'btn', 'x;1', 'y;2', 'a;2', 'a;3');
   expect(mgrTalk.getTalkResList('talk')).toEqual(['main.png', 'a.png']);
   expect(mgrTalk.getTalkRoleId('talk')).toBe('a');

@@ -96,7 +96,7 @@ test('a shot comes closer the wider the screen is', () => {
   expect(places[2]).toBe(5);
 });
 
-test('it cuts from shot to shot, and stops once at the end', () => {
+test('a film cuts from shot to shot, and stops once at the end', () => {
   const { director, heard } = load({ cinemachineTrackList: [SHOTS] });
   const [near, far] = director.getAllCamera();
   director.play();

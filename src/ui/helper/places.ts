@@ -31,6 +31,10 @@ export function moveNodeToNodeByKeepPos(node: Sprite | null | undefined, parent:
   node.pos(x, y);
 }
 
+/** Whether the node is `outer`, or somewhere below it. */
+export const isInside = (node: Sprite | null, outer: Sprite): boolean =>
+  node !== null && (node === outer || isInside(node.parent, outer));
+
 /** Whether the node is on the stage, and neither it nor anything above it is hidden. */
 export const isShown = (node: Sprite | null): boolean => !!node?.visible && (node === stage || isShown(node.parent));
 

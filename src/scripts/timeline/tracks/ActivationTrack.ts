@@ -2,7 +2,7 @@ import { TimelineTools } from '../TimelineTools';
 import { TimelineClip } from './TimelineClip';
 import { type ClipInfo, TrackBase } from './TrackBase';
 
-/** Its node is switched on during its clips, and off between them. */
+/** Switches a node on during the clips, and off between them. */
 export class ActivationTrack extends TrackBase {
   override getClipInfo(): ClipInfo {
     return { makeClip: (data) => new ActivationClip(this, data), clipList: this.data.clipList };
