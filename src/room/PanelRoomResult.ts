@@ -1,6 +1,5 @@
 import { Showcase } from '../avatar/showcase/Showcase';
 import type { ResLoader } from '../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../core/motion/tween';
 import { PANEL_STYLE } from '../core/panel/PANEL_STYLE';
 import { randomOne } from '../core/tools/picks';
 import { ANIMATION_DB_ID } from '../data/constants/resourceIds';
@@ -12,7 +11,7 @@ import { fieldOfViewFor } from '../render/camera/fieldOfViewFor';
 import { BannerButton } from '../services/ads/native/BannerButton';
 import { PanelBase3D } from '../ui/base/PanelBase3D';
 import { withNodes } from '../ui/base/withNodes';
-import { playTextOneByOne } from '../ui/effects/entrances';
+import { growIn, playTextOneByOne } from '../ui/effects/entrances';
 
 const WORDS = '好喜欢，打扮得真漂亮！';
 const CAMERA = { fieldOfView: 25, position: { x: 0, y: 0.8, z: 7 } };
@@ -64,7 +63,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
     this.showTip();
     const banner = this.own(new BannerButton(BANNER_SLOT));
     if (banner.addTo(this.spriteBannerBtn)) banner.pushAside(this.buttonBack.node, BACK_X);
-    else this.showBackLater();
+    else growIn(this.buttonBack.node, { delay: STAY });
   }
   /** Starts the dance. It does nothing while the doll is still dancing. */
   private play() {
@@ -74,17 +73,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
 
   private showTip() {
     this.labelTip.text = '';
-    tween(this.boxTip)
-      .set(PROP.SCALE0)
-      .delay(0.6)
-      .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)
-      .call(() => playTextOneByOne(this.labelTip, WORDS))
-      .start();
-  }
-  private showBackLater() {
-    const { node } = this.buttonBack;
-    node.visible = false;
-    tween(node).delay(STAY).set(PROP.SCALE0).show().to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.boxTip, { delay: 0.6, grown: () => playTextOneByOne(this.labelTip, WORDS) });
   }
 
   on_click_buttonBack() {

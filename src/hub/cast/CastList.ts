@@ -65,11 +65,8 @@ export class CastList {
     if (hasTrial) {
       this.options.onTry?.(idx);
       this.trialAd.play({ roleIdx: idx });
-    } else if (!this.canPerform(idx)) mgrAlert.alertDialog('该角色只有缔结契约后才能登场');
-    else this.select(idx);
-  }
-  private canPerform(idx: ContractIdx) {
-    return mgrGame.isContractUnlock(idx) || this.options.manager.trialedRoleIdxes.includes(idx);
+    } else if (this.options.manager.canPerform(idx)) this.select(idx);
+    else mgrAlert.alertDialog('该角色只有缔结契约后才能登场');
   }
   private select(idx: ContractIdx | null) {
     this.selectRoleIdx = idx;

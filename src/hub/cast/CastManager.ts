@@ -2,6 +2,7 @@ import type { ContractIdx } from '../../contracts/rows';
 import { _mgrBase } from '../../core/_mgrBase';
 import { isListed } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
+import { mgrGame } from '../game/mgrGame';
 
 /** The characters who can perform in a show or dance, in the order of their table. */
 export function performers(): ContractIdx[] {
@@ -17,6 +18,10 @@ export abstract class CastManager extends _mgrBase {
 
   static addTrialedRoleId(idx: ContractIdx) {
     this.trialedRoleIdxes = [...this.trialedRoleIdxes, idx];
+  }
+  /** Whether the player has this character, or an ad has lent her. */
+  static canPerform(idx: ContractIdx) {
+    return mgrGame.isContractUnlock(idx) || this.trialedRoleIdxes.includes(idx);
   }
   static clearTrialedRoleId() {
     this.trialedRoleIdxes = [];

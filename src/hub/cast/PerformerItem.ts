@@ -5,7 +5,6 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { addScrollViewClick } from '../../ui/helper/taps';
-import { mgrGame } from '../game/mgrGame';
 import type { CastManager } from './CastManager';
 
 /** The ads that lend a character for one show or dance. */
@@ -24,7 +23,7 @@ interface Context {
   /** `hasTrial` says whether the item shows its trial button. */
   readonly fOnClickItem: (roleIdx: ContractIdx, hasTrial: boolean) => void;
   /** The manager, which knows who is lent. */
-  readonly manager: Pick<typeof CastManager, 'trialedRoleIdxes'>;
+  readonly manager: Pick<typeof CastManager, 'canPerform'>;
   readonly trialAd: TrialAd;
 }
 
@@ -43,7 +42,7 @@ export abstract class PerformerItem extends withNodes(ViewBase<Context>, NODES) 
       this.roleIdx = roleIdx;
       const { manager, trialAd } = this.context;
       const row = db.get_role_contract_db_map()[roleIdx];
-      const isLocked = !mgrGame.isContractUnlock(roleIdx) && !manager.trialedRoleIdxes.includes(roleIdx);
+      const isLocked = !manager.canPerform(roleIdx);
       mgrAdv.setAdFlag(this.spriteAdFlag);
       this.spriteHead.loadImage(row?.headIcon ?? '');
       this.spriteFocus.visible = isFocused;

@@ -3,7 +3,7 @@ import type { PartId } from '../../contracts/rows';
 import { ROOM_TYPE } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { DESIGN } from '../../core/DESIGN';
-import { OPTION, PROP, tween } from '../../core/motion/tween';
+import { PROP, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
@@ -19,6 +19,7 @@ import { vbuttonAdBanner1 } from '../../services/ads/native/vbuttonAdBanner1';
 import { CURRENCY } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
+import { playUiBackOutFrom } from '../../ui/effects/entrances';
 import { UITip } from '../../ui/widgets/UITip';
 import { goToNewDay } from '../game/afterGame';
 import { mgrGame } from '../game/mgrGame';
@@ -124,13 +125,10 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
 
   private slideIn() {
     const { topLeftNode, imageLevelBg, dialogScroll } = this;
-    topLeftNode.y = -150;
-    tween(topLeftNode).to(0.3, { y: 0 }, OPTION.BACK_OUT).start();
+    playUiBackOutFrom(topLeftNode, 0, -150);
     imageLevelBg.height = FRAME_HEIGHT + _G.canvasFitHeight - DESIGN.height;
     dialogScroll.height = imageLevelBg.height - FRAME_EDGES;
-    const { y } = imageLevelBg;
-    imageLevelBg.y -= 900;
-    tween(imageLevelBg).to(0.4, { y }, OPTION.BACK_OUT).start();
+    playUiBackOutFrom(imageLevelBg, 0, -900, 0, 0.4);
   }
 
   private showClients() {

@@ -48,10 +48,10 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
   private curToggle: Tab = TAB.packs;
   /** The goods of the visible list. */
   private payIds: PayId[] = [];
-  private readonly ad = this.own(new AskedAd(PACK_AD, (payId) => payId && this.giveForAd(payId)));
 
   override buildUi() {
-    this.scrollView1.onItemCreate = () => fadeInEntry(new ShopItemCurrency(this.ad));
+    const ad = this.own(new AskedAd(PACK_AD, (payId) => payId && this.giveForAd(payId)));
+    this.scrollView1.onItemCreate = () => fadeInEntry(new ShopItemCurrency(ad));
     this.scrollView2.onItemCreate = () => fadeInEntry(new ShopItemSpe());
     this.scrollView1.onItemChange = (cell, index) => cell.setPayId(this.payIds[index]!);
     this.scrollView2.onItemChange = (cell, index) => cell.setPayId(this.payIds[index]!);

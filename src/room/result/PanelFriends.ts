@@ -1,7 +1,7 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../contracts/panels';
-import { numberTo, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
+import { numberTo, OPTION, scaleTo, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
@@ -180,8 +180,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     }
   }
   private write(line: Sprite, delay: number) {
-    Object.assign(line, PROP.SCALE0);
-    tween(line, true).delay(delay).to(0.25, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(line, { delay, seconds: 0.25 });
     this.scheduleOnce(delay, () => mgrSound.playSound(SOUND.message));
   }
 

@@ -52,13 +52,10 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
     scrollView.updateList(contractArr.length, contractArr.indexOf(this.selectedContractIdx));
   }
 
-  private isAvailable(idx: ContractIdx) {
-    return mgrGame.isContractUnlock(idx) || mgrDressUpRoom.trialedRoleIdxes.includes(idx);
-  }
   private onClickItem(idx: ContractIdx, isLent: boolean) {
     if (idx === this.selectedContractIdx) return;
     if (isLent) this.trialAd.play({ contractIdx: idx });
-    else if (this.isAvailable(idx)) this.select(idx);
+    else if (mgrDressUpRoom.canPerform(idx)) this.select(idx);
     else mgrAlert.alertDialog('该角色只有缔结契约后才能登场');
   }
   private select(idx: ContractIdx) {
@@ -69,7 +66,7 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
   on_click_buttonOk() {
     const { selectedContractIdx: idx } = this;
     if (idx === this.context.curRoleIdx) return mgrAlert.alertDialog('当前选择的角色已登场！');
-    if (!this.isAvailable(idx)) return mgrAlert.alertDialog('还没有获得该角色，不能更换哦~');
+    if (!mgrDressUpRoom.canPerform(idx)) return mgrAlert.alertDialog('还没有获得该角色，不能更换哦~');
     this.closeWith(() => this.context.fOnSwitchRole(idx));
   }
 }

@@ -2,7 +2,6 @@ import type { ContractIdx, RoleContractRow } from '../../../contracts/rows';
 import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
 import { isInEdition } from '../../../data/tables/editions';
-import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -46,7 +45,7 @@ export class PowetTestContractItem extends withNodes(ViewBase<Context>, NODES) {
     this.callIfLoaded(() => this.refresh(idx, position, isSelected));
   }
   private refresh(idx: ContractIdx, position: number, isSelected: boolean) {
-    const isLocked = !mgrGame.isContractUnlock(idx) && !registry.mgrDressUpRoom.trialedRoleIdxes.includes(idx);
+    const isLocked = !registry.mgrDressUpRoom.canPerform(idx);
     this.spriteBar.visible = position % PER_SHELF === 0;
     this.spriteFocus.visible = isSelected;
     this.spriteLocked.visible = isLocked;

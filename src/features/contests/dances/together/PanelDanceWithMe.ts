@@ -6,9 +6,9 @@ import { registry } from '../../../../core/registry';
 import { ANNIVERSARY_QUEST } from '../../../../data/constants/features';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { listedCharacters } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import { CastList } from '../../../../hub/cast/CastList';
-import { performers } from '../../../../hub/cast/CastManager';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
@@ -125,7 +125,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     this.duet = this.own(new DuetStage(this.scene3DBack.root));
     this.cast = this.own(
       new CastList(this, {
-        roleIdxs: performers().sort((a, b) => orderOf(b) - orderOf(a)),
+        roleIdxs: listedCharacters().map(({ contractIdx }) => contractIdx),
         manager: mgrDanceWithMe,
         trialAd: TRIAL_AD,
         Item: DanceWithMeRoleItem,
@@ -358,6 +358,3 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     super.dispose();
   }
 }
-
-/** Characters without an order come last. */
-const orderOf = (idx: number) => db.get_role_contract_db_map()[idx]?.order ?? 0;
