@@ -149,12 +149,10 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     this.shadows = [...this.shadows, [this.scene3DBack.root.addChild(new GroundShadow()), avatar]];
   }
 
-  /** Sets up the stage. `ready` runs when it is there. */
-  protected setUpStage(ready: Done) {
+  protected setUpStage() {
     this.createScene3DBack(1, FIELD_OF_VIEW);
     this.placeCamera(BIRDS_EYE);
     this.stage = this.own(new RunwayStage(this.scene3DBack.root, this.stageId));
-    this.stage.whenReady(this.ifOpen(ready));
   }
   /** Puts both characters on the stage, each with her own idle clip, and the mark above the player's. */
   protected createWalkers(myOutfit: Outfit, enemyOutfit: Outfit) {

@@ -33,16 +33,16 @@ export const summerModels = (segments: readonly ModelId[]): ModelId[] => [
 
 /** The way through the summer: models in a row, with everything on them. */
 export class SummerTrack {
-  gates: readonly SummerGate[] = [];
-  coins: readonly TrackThing[] = [];
-  butterflies: readonly TrackThing[] = [];
-  obstacles: readonly TrackThing[] = [];
+  readonly gates: readonly SummerGate[];
+  readonly coins: readonly TrackThing[];
+  readonly butterflies: readonly TrackThing[];
+  readonly obstacles: readonly TrackThing[];
   /** Where the doll starts, where the course ends, and where she stops. */
-  marks = { start: 0, end: 0, stop: 0 };
+  readonly marks: Readonly<Record<'start' | 'end' | 'stop', number>>;
 
   private readonly sky: Model;
   private readonly models: readonly Model[];
-  private sceneries: readonly TrackScenery[] = [];
+  private readonly sceneries: readonly TrackScenery[];
 
   constructor(scene: Sprite3D, segments: readonly ModelId[]) {
     const all = summerModels(segments).map((id) => {
@@ -53,7 +53,13 @@ export class SummerTrack {
     });
     this.sky = all.pop()!;
     this.models = all;
-    this.lineUp();
+    this.marks = this.lineUp();
+    this.gates = this.childrenOf('men').map((node) => new SummerGate(node));
+    this.coins = this.thingsOf('jinbi');
+    this.butterflies = this.thingsOf('hudie');
+    this.obstacles = this.thingsOf('luzhang');
+    this.sceneries = this.models.map(({ node }) => new TrackScenery(node));
+    this.follow(this.marks.start);
   }
   private lineUp() {
     let z = FIRST_Z;
@@ -62,13 +68,7 @@ export class SummerTrack {
       z += model.getChild('endPos')?.transform.localPositionZ ?? 0;
       return z;
     });
-    this.marks = { start: ends[0]! / 2, end: ends.at(-2)!, stop: ends.at(-1)! };
-    this.gates = this.childrenOf('men').map((node) => new SummerGate(node));
-    this.coins = this.thingsOf('jinbi');
-    this.butterflies = this.thingsOf('hudie');
-    this.obstacles = this.thingsOf('luzhang');
-    this.sceneries = this.models.map(({ node }) => new TrackScenery(node));
-    this.follow(this.marks.start);
+    return { start: ends[0]! / 2, end: ends.at(-2)!, stop: ends.at(-1)! };
   }
   private childrenOf(group: string): readonly Sprite3D[] {
     return this.models.flatMap((model) => model.getChild(group)?.children ?? []);

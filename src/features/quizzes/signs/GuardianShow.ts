@@ -205,7 +205,7 @@ export class GuardianShow {
     tween(transform, true).to(seconds, { localPositionX: MIDDLE_X, localRotationEulerY: 0 }).start();
     this.plan(TIME.rejoices, () => this.act(CLIP.guke_gk_idle01));
   }
-  npcAvatarout() {
+  private npcAvatarout() {
     const npc = this.npcAvatar;
     if (!npc) return;
     this.actSpirit([CLIP.lichang_nan_lichang]);
@@ -215,7 +215,6 @@ export class GuardianShow {
 
   /** The character dances. `danced` runs at the end. */
   dance(clip: AnimationId | null, danced: Done) {
-    this.npcAvatarout();
     if (clip) this.act(clip);
     this.panel.scheduleOnce(TIME.dance, () => {
       this.act(CLIP.qidai_qidai_idle01);

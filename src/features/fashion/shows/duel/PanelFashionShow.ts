@@ -122,7 +122,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     super.addPreloadRes(loader);
     const characters = [this.context.myRoleIdx, this.context.enemyRoleIdx];
     Partner.addPreloadRes(loader, characters);
-    for (const id of [...POSES, ...MOODS, LOSES, ...FACES]) loader.addAnimationId(id);
+    for (const id of [...POSES, ...MOODS, LOSES]) loader.addAnimationId(id);
     for (const { units } of this.rounds) for (const unit of units) this.addOutfit(loader, this.partsOf(unit));
     for (const idx of characters) this.addOutfit(loader, this.getOriginPartIds(idx));
   }
@@ -175,19 +175,18 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   }
 
   private enterInit() {
-    this.setUpStage(() => {
-      const { myRoleIdx, enemyRoleIdx } = this.context;
-      this.createWalkers(this.getOriginPartIds(myRoleIdx), this.getOriginPartIds(enemyRoleIdx));
-      this.sections = new Sections(this.stage, this.pickBox, {
-        begin: (round) => this.enterRound(round),
-        end: (round) => this.endRound(round),
-      });
-      this.flyIn(() => {
-        this.stage.flipSigns();
-        for (const { box } of [this.mine, this.hers]) box.slideIn(SLIDE);
-        tween(this.buttonClose.node).delay(0.6).to(SLIDE, PROP.SCALE1).start();
-        this.scheduleOnce(0.6, () => this.fsm.setNextState(STATE.avatarMoving));
-      });
+    this.setUpStage();
+    const { myRoleIdx, enemyRoleIdx } = this.context;
+    this.createWalkers(this.getOriginPartIds(myRoleIdx), this.getOriginPartIds(enemyRoleIdx));
+    this.sections = new Sections(this.stage, this.pickBox, {
+      begin: (round) => this.enterRound(round),
+      end: (round) => this.endRound(round),
+    });
+    this.flyIn(() => {
+      this.stage.flipSigns();
+      for (const { box } of [this.mine, this.hers]) box.slideIn(SLIDE);
+      tween(this.buttonClose.node).delay(0.6).to(SLIDE, PROP.SCALE1).start();
+      this.scheduleOnce(0.6, () => this.fsm.setNextState(STATE.avatarMoving));
     });
   }
 

@@ -163,18 +163,17 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
   }
 
   private enterInit() {
-    this.setUpStage(() => {
-      this.createWalkers(...this.outfits);
-      this.sections = new Sections(this.stage, this.pickBox, {
-        begin: (round) => this.enterRound(round),
-        end: () => this.endRound(),
-      });
-      this.createHost();
-      this.flyIn(() => {
-        this.stage.flipSigns();
-        this.showCloseButton(0.6);
-        this.scheduleOnce(0.9, () => this.fsm.setNextState(STATE.npcShow));
-      });
+    this.setUpStage();
+    this.createWalkers(...this.outfits);
+    this.sections = new Sections(this.stage, this.pickBox, {
+      begin: (round) => this.enterRound(round),
+      end: () => this.endRound(),
+    });
+    this.createHost();
+    this.flyIn(() => {
+      this.stage.flipSigns();
+      this.showCloseButton(0.6);
+      this.scheduleOnce(0.9, () => this.fsm.setNextState(STATE.npcShow));
     });
   }
   private enterNpcShow() {

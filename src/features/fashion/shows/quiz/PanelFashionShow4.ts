@@ -113,7 +113,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     super.addPreloadRes(loader);
     const { myRoleIdx, enemyRoleIdx } = this.context;
     Partner.addPreloadRes(loader, [myRoleIdx, enemyRoleIdx]);
-    for (const id of [HAPPY, SAD, ...FACES]) loader.addAnimationId(id);
+    for (const id of [HAPPY, SAD]) loader.addAnimationId(id);
     this.addRound(loader, 0);
     for (const outfit of this.outfits) this.addOutfit(loader, outfit);
   }
@@ -162,15 +162,14 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   }
 
   private enterInit() {
-    this.setUpStage(() => {
-      this.createWalkers(...this.outfits);
-      this.createHost();
-      this.flyIn(() => {
-        for (const box of [this.myScore, this.enemyScore]) box.slideIn(0.3);
-        this.scheduleOnce(0.6, () => {
-          this.fsm.setNextState(STATE.npcShow);
-          this.showCloseButton();
-        });
+    this.setUpStage();
+    this.createWalkers(...this.outfits);
+    this.createHost();
+    this.flyIn(() => {
+      for (const box of [this.myScore, this.enemyScore]) box.slideIn(0.3);
+      this.scheduleOnce(0.6, () => {
+        this.fsm.setNextState(STATE.npcShow);
+        this.showCloseButton();
       });
     });
   }

@@ -17,20 +17,20 @@ const WAITS = ANIMATION_DB_ID.zouxiu_jc_nan_zouxiu_nan_idle;
 const POSES = 4;
 
 /** All clips of a winner and her partner. */
-export const clipsOf = (couple: Couple): readonly AnimationId[] => [
+const clipsOf = (couple: Couple): readonly AnimationId[] => [
   ...couple.roleBodyAnimationId1,
   ...couple.roleBodyAnimationId2,
   ...couple.npcBodyAnimationId1,
   ...couple.npcBodyAnimationId2,
 ];
 
-/** The partner of a show's winner. He waits out of sight until she is called, and then the two pose together. */
+/** The partner of a winner. He waits out of sight until she is called, and then the two pose together. */
 export class Partner {
   /** Loads the clips for whoever of these characters wins. */
   static addPreloadRes(loader: ResLoader, characters: readonly ContractIdx[]) {
     const couples = characters.map((idx) => mgrFashionShow.getNpcDataByRoleIdx(idx));
     const poses = couples.flatMap((couple) => (couple ? clipsOf(couple) : []));
-    for (const clip of [COMES, WAITS, ...poses]) loader.addAnimationId(clip);
+    for (const clip of [COMES, WAITS, ...FACES, ...poses]) loader.addAnimationId(clip);
   }
 
   constructor(

@@ -1,8 +1,7 @@
 import type { AnimationId, ModelId } from '../../../../contracts/rows';
-import type { Done } from '../../../../contracts/shared';
 import { Logger } from '../../../../core/Logger';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
+import { OPTION, tween } from '../../../../core/motion/tween';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { type Sprite3D, type Transform, Vector3 } from '../../../../platform';
 import { Model } from '../../../../render/models/Model';
@@ -32,10 +31,10 @@ interface Light {
 /** The stage of a show: a model with named places, and on a runway also with signs and lights. */
 export class RunwayStage {
   private readonly model: Model;
-  private readonly signs: Model[] = [];
-  private lights: readonly Light[] = [];
+  private readonly signs: readonly Model[];
+  private readonly lights: readonly Light[];
   /** Where each round starts and ends on the runway. */
-  ranges: readonly (readonly [start: number, end: number])[] = [];
+  readonly ranges: readonly (readonly [start: number, end: number])[];
 
   static addPreloadRes(loader: ResLoader, stage: ModelId) {
     for (const id of [stage, ...SIGNS, fx_orange_line, fx_green_line]) loader.addModelId(id);
@@ -46,25 +45,11 @@ export class RunwayStage {
     private readonly root: Sprite3D,
     id: ModelId,
   ) {
-    this.model = new Model(id);
-    this.model.create();
-    this.model.setPosition(0, 0, DEPTH);
-    this.model.setParent(root);
-    if (!this.model.callable) Logger.error(`${id} 加载失败!`);
-    this.whenReady(() => this.setUp());
-  }
-  /** Calls back when the stage is loaded, which may be at once. */
-  whenReady(call: Done) {
-    this.model.callIfLoaded(call);
-  }
-
-  private setUp() {
-    this.placesOf('paiziNodes').forEach((place, i) => {
-      const id = SIGNS[i];
-      if (!id) return;
-      const sign = this.put(id, place);
+    this.model = this.put(id, new Vector3(0, 0, DEPTH));
+    this.signs = this.placesOf('paiziNodes').map((place, i) => {
+      const sign = this.put(SIGNS[i]!, place);
       sign.initAnimator();
-      this.signs.push(sign);
+      return sign;
     });
     this.ranges = this.childrenOf('eventRanges').map((range) => {
       const zOf = (name: string) => range.getChildByName(name)?.transform.position.z ?? 0;
@@ -116,9 +101,8 @@ export class RunwayStage {
       const fans = this.model.findChild(name);
       if (!fans) return;
       const { transform } = fans;
-      clearTween(transform);
       transform.localPositionY = 0;
-      tween(transform)
+      tween(transform, true)
         .delay((half * CHEER.seconds) / 2)
         .repeat(jumps, jumpUp())
         .start();
@@ -126,10 +110,6 @@ export class RunwayStage {
   }
 
   dispose() {
-    for (const name of FANS) {
-      const fans = this.model.callable ? this.model.findChild(name) : null;
-      if (fans) clearTween(fans.transform);
-    }
     for (const { before, after } of this.lights) for (const light of [before, after]) light.dispose();
     for (const sign of this.signs) sign.dispose();
     this.model.dispose();

@@ -148,6 +148,5 @@ export class PanelSkating3rdPhaseReward extends withNodes(
     super.dispose();
     // The other skating screens, which are below this one, also close.
     if (this.isCalled) _G.sendMsg('CALL_JHWS_SUCCESS');
-    this.isCalled = false;
   }
 }
