@@ -151,6 +151,13 @@ test('an offer grows until the trader is satisfied, and the cards are exchanged 
   expect((await enterHub(later, DAY)).registry.mgrCard.dealCount).toBe(trades);
 });
 
+test('nobody gives a card to get the same one', async () => {
+  const game = await enterHub();
+  own(game, { [WANTED]: 3 });
+  openTable(game);
+  expect([itemsOf(game, 'listCard'), game.find(`${TABLE}/cc_nodeNoCard`)]).toEqual([[], expect.anything()]);
+});
+
 test('a trader who runs out of patience leaves, and comes back for the next trade', async () => {
   const game = await enterHub();
   own(game, { 1: 3 });

@@ -168,11 +168,12 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     this.curCardType = filter;
     this.refreshCardIds(0);
   }
-  /** Lists the cards of which the player can spare a copy. */
+  /** Lists the cards of which the player can spare a copy. She would get nothing new for the wanted card itself. */
   private refreshCardIds(first?: number) {
     const type = CardType[this.curCardType ?? 'ALL'];
     this.curCardIds = mgrCard
       .getCardIdsByType(type, 2)
+      .filter((cardId) => cardId !== this.context.targetCardId)
       .filter((cardId) => mgrCard.getSpareCardNum(cardId, this.selectedCardIds) > 0);
     this.nodeNoCard.visible = this.curCardIds.length === 0;
     // The guide points at a card, which must be visible.
