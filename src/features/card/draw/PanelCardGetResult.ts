@@ -152,7 +152,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
   private onShown(cardId: CardId) {
     this.bBanButtonGetClick = false;
     tween(this.nodeNext, true).to(GROWTH.seconds, PROP.SCALE1, OPTION.BACK_OUT).start();
-    const card = mgrCard.getCardInfo(cardId);
+    const card = db.get_card_db(cardId);
     if (!card) return;
     this.showHint(hintFor(card, mgrCard.getCardNum(cardId), mgrCard.hasTurnedIntoItem(cardId)));
     mgrSound.playSound(POP_SOUND);

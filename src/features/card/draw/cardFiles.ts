@@ -2,14 +2,13 @@
 import type { CardId } from '../../../contracts/rows';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { db } from '../../../data/tables/db';
-import { mgrCard } from '../mgrCard';
 import { effectOf } from '../showCard';
 
 export const RESULT_VIEW = 'res/ui/PanelCardGetResult.json';
 
 export function addCardFiles(loader: ResLoader, cardIds: readonly CardId[]) {
   for (const cardId of cardIds) {
-    const card = mgrCard.getCardInfo(cardId);
+    const card = db.get_card_db(cardId);
     const rarity = card && db.get_card_type_db(card.type);
     if (!rarity) continue;
     loader.addImage(card.img);

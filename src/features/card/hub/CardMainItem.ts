@@ -5,7 +5,6 @@ import type { Camera, Sprite3D } from '../../../platform';
 import { Particle } from '../../../render/models/Particle';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { mgrCard } from '../mgrCard';
 import { effectOf, showOwnCard } from '../showCard';
 
 /** The effects are made for a larger card than those of the hub. */
@@ -27,7 +26,6 @@ export class CardMainItem extends withNodes(ViewBase<void>, NODES) {
 
   refreshItem(cardId: CardId, index: number, hub: Hub) {
     this.callIfLoaded(() => {
-      if (!mgrCard.getCardInfo(cardId)) return;
       this.index = index;
       showOwnCard(this.card, cardId, { isNew: false });
       this.refreshGlow(effectOf(cardId), hub);

@@ -1,5 +1,6 @@
 import type { CardId } from '../../../contracts/rows';
 import { getChild } from '../../../core/tools/nodes';
+import { db } from '../../../data/tables/db';
 import type { Label } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { CardType } from '../../../tables/cards';
@@ -90,7 +91,7 @@ export class CardDealItem extends withNodes(ViewBase<Context>, NODES) {
     const { cardId, count } = this;
     const { bCardSelect, bDealSelect } = this.context;
     const face = this.boxMyCard1;
-    const isFestive = mgrCard.getCardInfo(cardId)?.type === CardType.SGR;
+    const isFestive = db.get_card_db(cardId)?.type === CardType.SGR;
     showCard(face, cardId, { isNew: bCardSelect && isFestive });
     if (bDealSelect) (getChild(face, 'labelHadNum') as Label).text = countText(count);
     if (bCardSelect) this.labelOwnTips.text = ownedText(count);
