@@ -80,20 +80,20 @@ test('a score earns up to three awards', () => {
   expect([49, 50, 99, 100, 149, 150].map(ids)).toEqual(['', 'a', 'a', 'ab', 'ab', 'abc']);
 });
 
-test('each butterfly pays; the end of the game gives one play, five points of experience and the awards', () => {
+test('each butterfly pays at once, before its coins fly; the end of the game gives one play, five points of experience and the awards', () => {
   const { mItem, mGoal } = start();
-  const paid: number[] = [];
+  const flown: number[] = [];
   vi.spyOn(_G, 'sendMsg').mockImplementation((name, value) => {
-    if (name === 'ADD_COINS_HUDONG_GAME') paid.push((value as { count: number }).count);
+    if (name === 'ADD_COINS_HUDONG_GAME') flown.push((value as { count: number }).count);
   });
   const commit = vi.spyOn(mGoal, 'commit');
   replaceMembers(mgrVideoRecorder, { startRecordGameVideo() {}, stopRecordGameVideo() {} });
   const plays = mgrAccompany.getGameCount();
   mgrOutside.startLingGan();
   for (let caught = 0; caught < 3; caught++) mgrOutside.addButterflyScore();
-  expect(paid).toEqual([]);
+  expect([mItem.getItemCount(CURRENCY.coin), flown]).toEqual([45, []]);
   step(0.9);
-  expect(paid).toEqual([15, 15, 15]);
+  expect([mItem.getItemCount(CURRENCY.coin), flown]).toEqual([45, [15, 15, 15]]);
   mgrOutside.decideLingGan();
   expect(mgrOutside.finishLingGan()).toEqual([{ itemId: CURRENCY.diamond, count: 5 }]);
   expect([mgrOutside.lingGanScore, mgrOutside.lingGanCoins]).toEqual([60, 45]);

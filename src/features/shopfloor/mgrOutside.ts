@@ -21,7 +21,8 @@ import { mgrAlert } from '../../hub/mgrAlert';
 import { isModelLoaded } from '../../render/models/isModelLoaded';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import type { AccompanyLevel, LajiLevelRow, LajiRow, LingganRow } from '../../tables/accompany';
-import { payCoins } from './payCoins';
+import { CURRENCY } from '../../tables/items';
+import { flyCoins, payCoins } from './payCoins';
 
 /** The statistics of a companion game: its stage, and the event that it was finished. */
 export interface PlayStatistics {
@@ -158,12 +159,13 @@ export class mgrOutside extends _mgrBase {
     this.curLingGanIndex = this.getGameLevel(db.get_linggan_db_arr());
     this.beginPlay(BUTTERFLIES);
   }
-  /** Counts a caught butterfly. */
+  /** Counts and pays for a caught butterfly. The coins fly a moment later. */
   static addButterflyScore() {
     const { butterflyScore, butterflyCoins } = this.curLingGanDb;
     this.lingGanScore += butterflyScore;
     this.lingGanCoins += butterflyCoins;
-    Timer.callLater(BUTTERFLY_COINS_DELAY, () => payCoins(butterflyCoins, COINS_FROM));
+    models.mItem.addItem(CURRENCY.coin, butterflyCoins);
+    Timer.callLater(BUTTERFLY_COINS_DELAY, () => flyCoins(butterflyCoins, COINS_FROM));
   }
   /** Gives the awards, when the last butterfly has been caught. */
   static decideLingGan() {

@@ -200,7 +200,7 @@ export class PanelSkincare extends SkincareView {
     if (curCoinsCount <= 0) return;
     mgrSkincare.payCoins();
     mgrSkincare.forgetCoins();
-    this.coinsBar?.showCoins(curCoinsCount, curCoinsTime, _G.center);
+    this.coinsBar?.showCoins(curCoinsCount, _G.center, curCoinsTime);
   }
 
   private onToolChosen({ itemDb, optType, item }: Messages['UI_SELECT_OPT_ITEM']) {

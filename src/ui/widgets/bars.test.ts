@@ -45,7 +45,6 @@ Object.assign(registry, {
   mgrAdv,
   AskedAd,
   GConfig: { bmf_over: 'res/font/num_over.fnt' },
-  mgrSkincare: { addCoinsCount() {} },
   mgrGame: { getPayDbCount: (id: string) => ({ getCount: id === '101' ? 5 : 800 }) },
 });
 models.mItem = partly({
@@ -144,8 +143,7 @@ describe('coins won in a game', () => {
       startP: { x: 288, y: 700, z: 0 },
       numTimes: 2,
     });
-    expect(items[CURRENCY.coin]).toBe(12500.6 + coins);
-    expect(mgrAlert.playIconTo.mock.calls[0]!.slice(0, 3)).toEqual([{ x: 288, y: 700 }, icons, 'res/coin.png']);
+    expect(mgrAlert.playIconTo.mock.calls[0]!.slice(0, 3)).toMatchObject([{ x: 288, y: 700 }, icons, 'res/coin.png']);
     step(0.42);
     expect(count()).toBeGreaterThanOrEqual(midway[0]!);
     expect(count()).toBeLessThanOrEqual(midway[1]!);
@@ -156,9 +154,9 @@ describe('coins won in a game', () => {
   });
   test('rewards that overlap end at their sum', () => {
     const bar = show(coinsBar);
-    bar.actionAddCoins(55);
+    bar.showCoins(55, { x: 0, y: 0 });
     step(0.4);
-    bar.actionAddCoins(33);
+    bar.showCoins(33, { x: 0, y: 0 });
     step(1.5);
     expect(bar.labelCointsCount.text).toBe('88');
     bar.dispose();

@@ -1,6 +1,5 @@
 import { tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
-import { models } from '../../data/models/models';
 import { iconOf } from '../../data/tables/items';
 import type { XY } from '../../platform';
 import { CURRENCY } from '../../tables/items';
@@ -28,8 +27,6 @@ const NODES = {
 /** The coins won in a game so far. New ones fly in while the number counts up. */
 export class coinsBar extends withNodes(ViewBase, NODES) {
   private curCoinsCount = 0;
-  /** Where the coins of the last reward came from. */
-  private startP: XY = { x: 0, y: 0 };
 
   constructor() {
     super();
@@ -39,9 +36,7 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
     this.labelTimes.font = registry.GConfig.bmf_over;
     this.registerMsg({
       ADD_COINS_HUDONG_GAME: ({ count, itemId, startP, numTimes }) => {
-        if (!count || itemId !== CURRENCY.coin) return;
-        this.startP = { x: startP.x, y: startP.y };
-        this.actionAddCoins(count, numTimes);
+        if (count && itemId === CURRENCY.coin) this.showCoins(count, startP, numTimes);
       },
     });
   }
@@ -59,20 +54,14 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
     this.callIfLoaded(() => tween(this.node, true).to(0.3, { x }).start());
   }
 
-  /** Gives the coins at once, and shows them. */
-  actionAddCoins(count: number, times?: number) {
-    models.mItem.addItem(CURRENCY.coin, count);
-    registry.mgrSkincare.addCoinsCount(count);
-    this.showCoins(count, times);
-  }
   /** Shows how coins fly in that have already been given. `times` is only displayed, and multiplies nothing. */
-  showCoins(count: number, times = 1, start: XY = this.startP) {
+  showCoins(count: number, start: XY, times = 1) {
     this.callIfLoaded(() => {
-      this.showReward(count, times, start);
+      this.showReward(count, start, times);
       this.countUp(count);
     });
   }
-  private showReward(count: number, times: number, start: XY) {
+  private showReward(count: number, start: XY, times: number) {
     if (times > 1) {
       this.spriteTimes.visible = true;
       this.labelTimes.text = `${times}`;

@@ -84,7 +84,7 @@ const NODES = {
 
 /** What the screens of the companion games share: they clear the screen for a game, and restore it afterwards. */
 export abstract class AccompanyView extends withNodes(PanelBase3D, NODES) {
-  /** Shows the coins of the current game. Only this bar pays them. */
+  /** Shows the coins of the current game. */
   protected readonly coinsBar = this.own(new coinsBar());
   private gridAd: vGridAdNode | null = null;
 
