@@ -204,6 +204,20 @@ describe('events', () => {
     }
   });
 
+  it('go on while a finger drags along the edge, whatever else touches the screen', () => {
+    stage.addChild(heard(box('edge', 0, 0, 500)));
+    pointer('down', 10, 10, 1);
+    step(2);
+    pointer('move', 10, 200, 1);
+    step(0);
+    take();
+    pointer('down', 110, 10, 2);
+    step(0);
+    pointer('up', 10, 200, 1);
+    step(0);
+    expect(take()).toBe('edge.up edge.click');
+  });
+
   it('do no harm when a listener destroys the node', () => {
     const panel = stage.addChild(heard(box('panel', 0, 0, 100, heard(box('button', 0, 0, 50)))));
     panel.children[0]!.on('mouseup', stage, () => panel.destroy());

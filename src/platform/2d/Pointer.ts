@@ -35,7 +35,7 @@ function pathOf(node: Sprite): Sprite[] {
   return path;
 }
 
-/** A finger this close to a side of the screen that has been down for so many milliseconds holds the device. */
+/** A finger that has rested this close to a side of the screen for so many milliseconds holds the device. */
 const GRIP = { width: 40, time: 1000 };
 
 const MAIN_BUTTON = 0;
@@ -56,8 +56,9 @@ export class Pointer {
   private fingers: Finger[] = [];
   /** The finger that creates the events; if no finger is down, the mouse does. */
   private leader: number | null = null;
-  /** When the leader came down. */
+  /** When and where the leader came down. */
   private pressTime = 0;
+  private pressPlace = { x: 0, y: 0 };
   private hovered: Sprite[] = [];
   private pressed: Sprite | null = null;
   private meaning = PLAIN;
@@ -169,12 +170,15 @@ export class Pointer {
 
   /** Whether the leader is only the thumb that holds the device. Then the other hand plays. */
   private get isGrip() {
-    const isAtSide = Math.min(this.x, this.stage.width - this.x) < GRIP.width;
-    return this.leader !== null && isAtSide && system.runningTime() - this.pressTime > GRIP.time;
+    const { x, y } = this.pressPlace;
+    const isAtSide = Math.min(x, this.stage.width - x) < GRIP.width;
+    const isAtRest = Math.hypot(this.x - x, this.y - y) < GRIP.width;
+    return this.leader !== null && isAtSide && isAtRest && system.runningTime() - this.pressTime > GRIP.time;
   }
 
   private press(button: number) {
     this.pressTime = system.runningTime();
+    this.pressPlace = { x: this.x, y: this.y };
     this.hasMoved = false;
     this.isAway = false;
     this.pressed = this.hover();

@@ -50,6 +50,7 @@ test.each(CHANGES)('what %s under the finger does not take the second half of a 
 test.each([
   ['grown', { scaleX: 0 }, { scaleX: 1 }],
   ['slid in from outside', { x: -100 }, { x: 0 }],
+  ['faded in', { alpha: 0 }, { alpha: 1 }],
 ])('a tap does not hit what has just %s there', (_how, before, after) => {
   const node = Object.assign(button('new'), before);
   step(2);

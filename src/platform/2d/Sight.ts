@@ -147,9 +147,9 @@ function listenerOf(target: Sprite): Sprite {
   return node;
 }
 
-/** Visits the nodes in the same order as `hitTest`. */
+/** Visits the nodes in the same order as `hitTest`, except for those that wait at alpha 0 until they appear. */
 function gather(node: Sprite, listenerAbove: Sprite, clip: Area, into: Catcher[]) {
-  if (!node.visible || node.mouseEnabled === false) return;
+  if (!node.visible || node.alpha === 0 || node.mouseEnabled === false) return;
   const listener = node.listensItself ? node : listenerAbove;
   const rect = node.scrollRect;
   const area = rect ? intersect(clip, areaOf(node, rect.x, rect.y, rect.width, rect.height)) : clip;
