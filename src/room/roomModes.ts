@@ -1,12 +1,13 @@
 /** The ways to play in the makeup room: which level starts, what happens to a finished look, and where Back leads. */
 import { mgrPart } from '../avatar/parts/mgrPart';
+import { PART_SOURCE } from '../avatar/sources/PART_SOURCE';
 import type { ContextOf, PanelName } from '../contracts/panels';
 import type { Scored } from '../contracts/rows';
 import { type Done, type PartMap, ROOM_TYPE, type RoomType } from '../contracts/shared';
 import { _G } from '../core/_G';
 import { registry } from '../core/registry';
 import { mgrSound } from '../core/sound/mgrSound';
-import { CLIENT_SUITS, PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../data/constants/collectIds';
+import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../data/constants/collectIds';
 import { ANNIVERSARY_QUEST } from '../data/constants/features';
 import { models } from '../data/models/models';
 import { GameStatistics } from '../data/statistics/GameStatistics';
@@ -16,7 +17,7 @@ import { mgrGame } from '../hub/game/mgrGame';
 import { mgrJumpPanel } from '../hub/game/mgrJumpPanel';
 import { mgrLevel } from '../hub/game/mgrLevel';
 import { mgrAlert } from '../hub/mgrAlert';
-import { backToSuit } from '../hub/wayBack/backToSuit';
+import { backToSuitFrom } from '../hub/wayBack/backToSuit';
 import { leaveButterfly, leaveCandyBox } from '../hub/wayBack/fromFestivals';
 import { mgrVideoRecorder } from '../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../tables/codes';
@@ -114,7 +115,7 @@ const client: RoomMode = {
     if (level > 0) GameStatistics.statisOnStageEnd(LEVEL_STAGE.clientLevel + level, 0, 1);
     if (registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TZZ) {
       mgrAlert.openGameLoading('PanelUnlockTanZhenZhen', {}, close);
-    } else if (!backToSuit(CLIENT_SUITS, close)) toHub(close);
+    } else if (!backToSuitFrom(PART_SOURCE.commission, close)) toHub(close);
   },
 };
 

@@ -31,11 +31,15 @@ export function followQuest(game: Game, names: readonly string[], source: number
   if (names.includes(game.playtest.textOf('PanelMain/cc_mainQuestTitle'))) press(game, 'PanelMain/cc_buttonMainQuest');
   else followGarment(game, source);
 }
-/** Looks in the album for a garment that only this source gives, and goes there. */
-export function followGarment(game: Game, source: number) {
+/**
+ * Looks in the album for a garment that only this source gives, and goes there. If several suits have one, `turn` chooses
+ * the suit.
+ */
+export function followGarment(game: Game, source: number, turn = 0) {
   const { db, mgrSuit, PartGetter } = game.registry;
   const comesFromThere = (id: string) => game.count(id) === 0 && PartGetter.getPartJumpType(id) === source;
-  const suitId = mgrSuit.getAllSuits().find((id) => db.get_suit_db(id)!.parts.some(comesFromThere));
+  const suits = mgrSuit.getAllSuits().filter((id) => db.get_suit_db(id)!.parts.some(comesFromThere));
+  const suitId = suits[turn % suits.length];
   if (!suitId) throw new Error(`No garment leads to the source ${source}`);
 
   press(game, 'PanelMain/cc_buttonSuit', 'PanelCollectMain/cc_buttonSuit');

@@ -101,8 +101,6 @@ export const SUITID_NAME_MAP = {
 } as const satisfies Record<string, SuitId>;
 /** The player gets the parts of these suits in the companion games. */
 export const COMPANION_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.BBRX, SUITID_NAME_MAP.NRDT, SUITID_NAME_MAP.ZKHD];
-/** The player collects these suits with the help of the clients on the phone. */
-export const CLIENT_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.ZLV, SUITID_NAME_MAP.WWKK];
 
 /** The screen from which the player came to a character; features lead back there. */
 export const ROLE_SYSTEM_TYPE = { PanelContract: 1, PanelCollect: 2 } as const;

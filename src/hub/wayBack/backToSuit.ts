@@ -1,6 +1,8 @@
+import { PartGetter } from '../../avatar/sources/PartGetter';
 import type { SuitId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
 import { mgrAlert } from '../mgrAlert';
 
 /**
@@ -12,4 +14,15 @@ export function backToSuit(suits: readonly SuitId[], covered?: Done): boolean {
   if (!suitId || !suits.includes(suitId)) return false;
   mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suitId] }, covered);
   return true;
+}
+
+/**
+ * Leads a player back to the page of the suit that she is collecting, if this source gives parts of it. Returns false if
+ * it does not.
+ */
+export function backToSuitFrom(source: number, covered?: Done): boolean {
+  const suitId = registry.mgrCollect.getCollectSuitId();
+  if (!suitId) return false;
+  const parts = db.get_suit_db(suitId)?.parts ?? [];
+  return parts.some((partId) => PartGetter.getPartJumpType(partId) === source) && backToSuit([suitId], covered);
 }

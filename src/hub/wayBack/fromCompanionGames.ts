@@ -1,11 +1,12 @@
 /**
  * Companion games bring the player closer to a character and to some suits. These functions lead back to their pages.
  */
+import { PART_SOURCE } from '../../avatar/sources/PART_SOURCE';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { COMPANION_SUITS, ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { mgrAlert } from '../mgrAlert';
-import { backToSuit } from './backToSuit';
+import { backToSuit, backToSuitFrom } from './backToSuit';
 
 /**
  * Shows how many keys the character still lacks. `leave` is the usual way out; `close` runs on the way to the
@@ -26,5 +27,5 @@ export function leaveToCollected(covered: Done): boolean {
     mgrAlert.openGameLoading('PanelUnlockRuanXiao', undefined, covered);
     return true;
   }
-  return backToSuit(COMPANION_SUITS, covered);
+  return backToSuit(COMPANION_SUITS, covered) || backToSuitFrom(PART_SOURCE.company, covered);
 }

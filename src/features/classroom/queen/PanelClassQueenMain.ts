@@ -1,3 +1,4 @@
+import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
 import type { EffectId, SoundId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
@@ -8,12 +9,12 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { randomOne } from '../../../core/tools/picks';
-import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
-import { backToSuit } from '../../../hub/wayBack/backToSuit';
+import { backToSuitFrom } from '../../../hub/wayBack/backToSuit';
 import type { Label, Sprite } from '../../../platform';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
@@ -31,9 +32,8 @@ const GAME_MUSIC: SoundId = 'bj_001';
 const GRID_SLOT = 10;
 const OTHER_GAMES_SLOT = 4;
 
-/** The character who is collected here, and the suits that can be won here. */
+/** The character who is collected here. */
 const HEROINE = ROLEIDX_NAME_MAP.KC;
-const SUITS = [SUITID_NAME_MAP.HBKC, SUITID_NAME_MAP.GZKC];
 const CLUE_GAMES = ['PanelGameFind', 'PanelGameLine'] as const;
 
 const QUESTION = '谁捡走了钥匙?';
@@ -330,16 +330,17 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   private get isForHeroine() {
     return registry.mgrCollect.getCollectRoleIdx() === HEROINE;
   }
-  private get isForSuit() {
-    return SUITS.some((id) => id === registry.mgrCollect.getCollectSuitId());
-  }
   /** Leads back to what the player is collecting, or to the hub. */
   private leave() {
     if (this.isClosing) return;
     mgrSound.playMusic(GAME_MUSIC);
     const close = () => this.close();
+    const closeForSuit = () => {
+      this.enterMainWhenClose = false;
+      close();
+    };
     if (this.isForHeroine) backToCollection(HEROINE, { doJump: true, covered: close });
-    else if (!backToSuit(SUITS, close)) close();
+    else if (!backToSuitFrom(PART_SOURCE.queensPlot, closeForSuit)) close();
   }
   override on_click_buttonClose() {
     this.leave();
@@ -347,9 +348,8 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
 
   override dispose() {
     clearTween(this);
-    const isExpected = this.isForHeroine || this.isForSuit;
     super.dispose();
-    if (this.enterMainWhenClose && !isExpected) mgrGame.tryEnterMain();
+    if (this.enterMainWhenClose && !this.isForHeroine) mgrGame.tryEnterMain();
   }
 }
 

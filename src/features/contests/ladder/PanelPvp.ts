@@ -1,9 +1,9 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
-import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -11,7 +11,7 @@ import { db } from '../../../data/tables/db';
 import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { backToSuit } from '../../../hub/wayBack/backToSuit';
+import { backToSuitFrom } from '../../../hub/wayBack/backToSuit';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -141,6 +141,6 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonBack() {
     const close = () => this.close();
-    if (!backToSuit([SUITID_NAME_MAP.DWPR], close)) mgrGame.tryEnterMain(close);
+    if (!backToSuitFrom(PART_SOURCE.duel, close)) mgrGame.tryEnterMain(close);
   }
 }

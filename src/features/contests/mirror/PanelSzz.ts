@@ -1,5 +1,6 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import type { AnimationId, EffectId, PartId, SoundId, SuitId } from '../../../contracts/rows';
+import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
+import type { AnimationId, EffectId, PartId, SoundId } from '../../../contracts/rows';
 import { ROOM_TYPE } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
@@ -8,14 +9,13 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
 import { formatTime } from '../../../core/tools/dates';
-import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { backToSuit } from '../../../hub/wayBack/backToSuit';
+import { backToSuitFrom } from '../../../hub/wayBack/backToSuit';
 import { type Sprite, Vector2 } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -68,8 +68,6 @@ const SHARE = {
 const SHARE_EVERY = 5;
 
 const MENU = { left: -150, below: 380, delay: 0.5, seconds: 0.4 };
-/** Suits whose pages lead here, because the lottery gives their parts. */
-const SUITS: readonly SuitId[] = [SUITID_NAME_MAP.NOKH, SUITID_NAME_MAP.KDW];
 
 const NODES = {
   cc_bg: 'Sprite',
@@ -297,7 +295,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
 
   override dispose() {
     super.dispose();
-    if (this.enterMainWhenClose && !backToSuit(SUITS)) mgrGame.tryEnterMain();
+    if (this.enterMainWhenClose && !backToSuitFrom(PART_SOURCE.weeklyShow)) mgrGame.tryEnterMain();
   }
 }
 

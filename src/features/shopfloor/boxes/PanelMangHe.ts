@@ -1,5 +1,6 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import type { StatisticsId, SuitId } from '../../../contracts/rows';
+import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
+import type { StatisticsId } from '../../../contracts/rows';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { RES_TYPE } from '../../../core/load/RES_TYPE';
 import type { ResLoader } from '../../../core/load/ResLoader';
@@ -7,7 +8,6 @@ import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
-import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
@@ -17,7 +17,7 @@ import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
 import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { backToSuit } from '../../../hub/wayBack/backToSuit';
+import { backToSuitFrom } from '../../../hub/wayBack/backToSuit';
 import { type Camera, Scene3D, type Sprite3D, stage, type XY } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
@@ -44,9 +44,6 @@ const RANK_TIPS_SLOT = 1;
 const VISIT: StatisticsId = 7501;
 /** Statistics events: the boxes were opened without the tutorial; the suit on the left or right was opened. */
 const EVENTS = { entered: 3080, left: 3076, right: 3077 };
-
-/** Suits whose pages lead here. */
-const SUITS: readonly SuitId[] = [SUITID_NAME_MAP.TRPW, SUITID_NAME_MAP.RXS];
 
 const NODES = {
   cc_boxesNode: 'Sprite',
@@ -210,7 +207,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
   /** Leads back to the page of the suit that the player is collecting, or to the hub. */
   private leave() {
     const close = () => this.close();
-    if (!backToSuit(SUITS, close)) mgrGame.tryEnterMain(close);
+    if (!backToSuitFrom(PART_SOURCE.blindBox, close)) mgrGame.tryEnterMain(close);
   }
 
   /** The scene stays in memory for the next visit, unless memory runs short. */
