@@ -3,7 +3,6 @@ import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { GameUtility } from '../../core/tools/GameUtility';
-import { Mathf } from '../../core/tools/Mathf';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
@@ -84,8 +83,8 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
     this.bg.height -= OFFER.height;
   }
   private offerAd(isAsking: boolean) {
-    const { b_adv_full_screen, ad_flag_unclear, ad_flag_hide_ratios, b_video_finger } = db.cop;
-    mgrAdv.setAdFlag(this.spriteAdFlag);
+    const { b_adv_full_screen, ad_flag_unclear, b_video_finger } = db.cop;
+    mgrAdv.setAdFlag(this.spriteAdFlag, SLOT.hideFlag);
     mgrAdv.statisVideoShow(AD_POINT);
     if (isAsking) {
       this.spriteRewardLayout.visible = true;
@@ -94,7 +93,6 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
     }
     if (b_adv_full_screen) addClickEvent(this.mask, () => this.on_click_buttonAdv());
     if (ad_flag_unclear[SLOT.dimFlag]) this.spriteAdFlag.alpha = 0.25;
-    this.spriteAdFlag.visible = !Mathf.randomEnable(ad_flag_hide_ratios[SLOT.hideFlag]);
     if (b_video_finger[SLOT.finger] && !_G.isGuiding) {
       const { node } = this.buttonAdv;
       node.addChild(new GuideFinger()).pos(node.pivotX, node.pivotY);
@@ -102,7 +100,6 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
   }
 
   on_click_buttonGet() {
-    if (this.isClosing) return;
     if (this.tick?.wantsVideo) return this.on_click_buttonAdv();
     this.leaveWithCoins(EVENT.taken);
   }
@@ -115,11 +112,13 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
     this.tick?.toggle();
   }
   override on_click_buttonClose() {
-    if (!this.isClosing) this.leaveWithCoins(EVENT.left);
+    this.leaveWithCoins(EVENT.left);
   }
   private leaveWithCoins(event: number) {
-    GameStatistics.statisCommonEvent(event);
-    this.closeWith(() => this.pay(false));
+    this.closeWith(() => {
+      GameStatistics.statisCommonEvent(event);
+      this.pay(false);
+    });
   }
 
   /** Returns false if the coins were already taken. */

@@ -27,8 +27,6 @@ export class PanelRoleLvup extends withNodes(PanelBase<PanelContexts['PanelRoleL
 
   /** The player already has the present; it is only shown here. */
   on_click_buttonOk() {
-    if (this.isClosing) return;
-    this.close();
-    if (this.context) mgrAlert.alertItems(this.context);
+    this.closeWith(() => this.context && mgrAlert.alertItems(this.context));
   }
 }

@@ -93,7 +93,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
 
   override buildUi() {
     this.own(gridAd(GRID));
-    mgrAdv.setAdFlag(this.spriteButtonAdvAdFlag);
+    mgrAdv.setAdFlag(this.spriteButtonAdvAdFlag, SLOT.adFlag);
     if (!this.context) return;
     this.showItem();
     for (const node of [this.buttonFullScreenShare, this.spriteRewardLayout, this.buttonAdvThank.node]) {
@@ -103,7 +103,6 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     mgrAlert.celebrateThing(this.itemIcon);
     this.chooseButtons();
     MoreGameBanner.setBannerVisible(this, true, SLOT.moreGames, STRIP_OFFSET_Y);
-    this.spriteButtonAdvAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[SLOT.adFlag]);
     const hasBannerButton = this.own(new BannerButton(SLOT.bannerButton)).addTo(this.spriteBanner);
     if (hasBannerButton && MoreGameBanner.isShownFor(this)) this.spriteBanner.y = BANNER_BUTTON_ABOVE_Y;
   }
@@ -185,7 +184,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.showOnly(this.buttonAdv.node, this.buttonClose.node);
     this.moreAwardCount = freeCoins();
     this.moreCount.text = GameUtility.convertCoinString(this.moreAwardCount);
-    const isStrict = !!db.cop.b_headline_strict_ad;
+    const isStrict = db.cop.b_headline_strict_ad === 1;
     if (isStrict) {
       this.showOnly(this.buttonOk.node, this.buttonAdv.node);
       this.spriteOkParent.x = -BUTTON_X;
@@ -227,10 +226,8 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   }
 
   on_click_buttonOk() {
-    if (this.isClosing) return;
     if (this.tick?.wantsVideo) return this.on_click_buttonAdv();
-    this.close();
-    if (this.context) mgrAlert.alertItemFromBtn(this.context.item, this.itemIcon);
+    this.closeWith(() => this.context && mgrAlert.alertItemFromBtn(this.context.item, this.itemIcon));
   }
   override on_click_buttonClose() {
     this.on_click_buttonOk();

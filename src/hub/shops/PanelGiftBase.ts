@@ -1,7 +1,5 @@
 import type { ItemInfo } from '../../contracts/shared';
 import { GameUtility } from '../../core/tools/GameUtility';
-import { Mathf } from '../../core/tools/Mathf';
-import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -42,9 +40,8 @@ export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
 
   protected offerForAd(gift: ItemInfo, reason: number) {
     mgrAdv.statisVideoShow(PACK_AD);
-    mgrAdv.setAdFlag(this.spriteButtonFreeAdFlag);
     // Without the mark, the button's text centres itself.
-    this.spriteButtonFreeAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG_SLOT]);
+    mgrAdv.setAdFlag(this.spriteButtonFreeAdFlag, AD_FLAG_SLOT);
     this.freeCount.text = `*${GameUtility.convertCoinString(gift.count)}`;
     placeRefusal(this.buttonCancel, this.buttonFree, { aside: BUTTON_X });
     playBreathe(this.buttonFree.node);

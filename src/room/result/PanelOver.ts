@@ -1,7 +1,6 @@
 import type { PanelContexts } from '../../contracts/panels';
 import { _G } from '../../core/_G';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
-import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -53,7 +52,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
       this.head.loadImage(client.head);
       this.labelWish.text = `${client.name}在等你呢！`;
     }
-    mgrAdv.setAdFlag(this.spriteAdFlag);
+    mgrAdv.setAdFlag(this.spriteAdFlag, AD_FLAG_SLOT);
     this.spriteRewardLayout.visible = false;
     const asksBefore = mgrGame.getShowConfirm();
     const isOffered = mgrAdv.getActive(ADD_SCORE);
@@ -68,7 +67,6 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
       this.spriteRewardLayout.visible = true;
       this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint, '视频加分');
     }
-    this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG_SLOT]);
     if (db.cop.b_adv_full_screen) this.imageBg.on('click', this, this.on_click_buttonAdv);
     mgrAdv.statisVideoShow(ADD_SCORE);
   }

@@ -1,8 +1,6 @@
 import type { PanelContexts } from '../../contracts/panels';
 import { scaleTo } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
-import { Mathf } from '../../core/tools/Mathf';
-import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -34,8 +32,7 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
   private readonly ad = this.own(new AskedAd(ADD_SCORE, () => this.passLevel()));
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
-    this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG_SLOT]);
+    mgrAdv.setAdFlag(this.spriteAdFlag, AD_FLAG_SLOT);
     this.labelAdv.x = this.spriteAdFlag.visible ? WORDS_X.besideFlag : WORDS_X.alone;
     const scale = placeRefusal(this.buttonNo, this.buttonAdv) ? 0.9 : 1;
     Object.assign(this.nodeButtons, scaleTo(scale));

@@ -8,6 +8,7 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -126,9 +127,10 @@ export class mgrAdv extends AdGate {
 
   // Ad buttons.
 
-  /** Shows the small mark of an ad in the node. */
-  static setAdFlag(node: Sprite) {
+  /** Shows the small mark of an ad in the node. With a slot, online parameters may hide the mark at random. */
+  static setAdFlag(node: Sprite, slot?: number) {
     node.loadImage(db.cop.ad_flag_style === 1 ? 'res/ui/btns/art_adv.png' : 'res/ui/btns/video.png');
+    if (slot !== undefined) node.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[slot]);
   }
   /** Decides whether an ad is offered now, and counts an offer as shown. */
   static offer(point: AdPoint): boolean {

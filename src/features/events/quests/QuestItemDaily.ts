@@ -1,7 +1,6 @@
 import type { QuestId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { Mathf } from '../../../core/tools/Mathf';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
@@ -34,9 +33,8 @@ export class QuestItemDaily extends withNodes(ViewBase<void>, NODES) {
   private readonly ad = this.own(new AskedAd('quest_finish', (questId) => questId && this.commitQuest(true, questId)));
 
   override onCreateComplete() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
-    // The text on the button moves to the middle by itself.
-    this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[HIDDEN_FLAG_SLOT]);
+    // Without the mark, the text on the button moves to the middle by itself.
+    mgrAdv.setAdFlag(this.spriteAdFlag, HIDDEN_FLAG_SLOT);
   }
 
   /** `withAd` offers an ad that finishes the quest. */
