@@ -33,7 +33,7 @@ const MISHAP = new RegExp(process.env.MISHAP ?? '');
 
 /** On these screens the player still plays, or decides whether the game is over. Closing the page there loses no win. */
 const UNDECIDED =
-  /^Panel(Over|Dialog|DressUpRoomSaveTip|ClassTeacherStage|Szz|Order|OrderList|Skating2ndPhaseRevive)\//;
+  /^Panel(Over|Dialog|DressUpRoomSaveTip|ClassTeacherStage|Szz|Order|OrderList|Skating2ndPhaseRevive|SkatingSuit|FashionSkating)\//;
 
 /** These are presents of their own screens, which give them on the next visit. */
 const PRESENTS = ['/items_data/pet_pyq_chip', '/open_pet_get_chip_count'];

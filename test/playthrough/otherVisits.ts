@@ -26,6 +26,7 @@ import { tapThroughStory } from './storyTaps';
 import { sewDress } from './tailorPlay';
 import { followPoster } from './weekDoors';
 
+const CLOCK = 'PanelFashionSkating';
 const FANS = 'PanelFashionSkating3rdPhase';
 
 /** Puts on a part that the player owns, and hands the look in. */
@@ -186,6 +187,15 @@ export function iceFans(game: Game) {
   game.waitFor(FANS, 30);
   game.until(() => placeOf(game, FANS) > 0, 20);
   skate(game, FANS, game.registry.db.get_skating_stage_3rd_phase_db(1)!.stageModelId);
+}
+/** Skates against the clock, and looks at the fastest. */
+export function iceStage(game: Game) {
+  press(game, 'PanelMain/cc_buttonFashionSkating', 'PanelSkatingPreview/cc_buttonStage1stPhase');
+  press(game, 'PanelSkatingStage/cc_spriteGo', 'PanelSkatingSuit/cc_buttonSure');
+  game.waitFor(CLOCK, 30);
+  game.until(() => placeOf(game, CLOCK) > 0, 20);
+  skate(game, CLOCK, game.registry.db.get_skating_stage_db(1)!.stageModelId);
+  press(game, 'PanelHonorRank/cc_buttonSure');
 }
 /** Makes a dress for the player's own doll. */
 export function ownDress(game: Game) {

@@ -1,8 +1,12 @@
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import type { Sprite } from '../../../platform';
 import { LevelBoards } from './LevelBoards';
-import { AWAY, SLIDE, slideIn } from './motions';
 import type { PanelSummerParkour } from './PanelSummerParkour';
+
+/** How far from its place a node waits, and how many seconds it takes to slide in or out. */
+const AWAY = 500;
+const SLIDE = 0.3;
+const HOME = { x: 0, y: 0, ...PROP.SCALE1 };
 
 /** The menu around the doll before a walk: the stage, the fairy's chips, and the boards with the player's levels. */
 export class SummerMenu {
@@ -29,7 +33,7 @@ export class SummerMenu {
   }
 
   open() {
-    for (const [node] of this.sliding) slideIn(node);
+    for (const [node] of this.sliding) tween(node, true).to(SLIDE, HOME, OPTION.BACK_OUT).start();
     const { node } = this.panel.buttonClose;
     tween(node)
       .to(SLIDE, { x: node.x + AWAY }, OPTION.BACK_OUT)

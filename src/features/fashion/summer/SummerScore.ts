@@ -1,17 +1,24 @@
 import { PROP, tween } from '../../../core/motion/tween';
 import { db } from '../../../data/tables/db';
+import { SlidingNode } from '../../../ui/effects/SlidingNode';
 import { mgrSummerParkour } from './mgrSummerParkour';
-import { AWAY, slideIn } from './motions';
 import type { PanelSummerParkour } from './PanelSummerParkour';
+
+/** How far outside the screen the boxes wait. */
+const AWAY = -500;
 
 /** The coins and the charm of a walk, shown at the top of the screen. */
 export class SummerScore {
   coinNum = 0;
   charmNum = 0;
+  private readonly boxes: readonly SlidingNode[];
 
   constructor(private readonly panel: PanelSummerParkour) {
-    for (const node of [panel.spriteCoin, panel.spriteCharmNum]) Object.assign(node, { x: -AWAY, visible: false });
-    Object.assign(panel.spriteTitle, { y: -AWAY, visible: false });
+    this.boxes = [
+      new SlidingNode(panel.spriteCoin, { aside: AWAY }),
+      new SlidingNode(panel.spriteCharmNum, { aside: AWAY }),
+      new SlidingNode(panel.spriteTitle, { below: AWAY }),
+    ];
   }
 
   /** Starts with the charm of the player's level. */
@@ -23,7 +30,7 @@ export class SummerScore {
     panel.labelCharmNum.text = `${this.charmNum}`;
     panel.labelCharmNumAdd.text = '';
     panel.labelTitle.text = stageName;
-    for (const node of [panel.spriteCoin, panel.spriteCharmNum, panel.spriteTitle]) slideIn(node);
+    for (const box of this.boxes) box.slideIn();
   }
 
   addCoin() {
