@@ -15,6 +15,9 @@ import { openPanelLoading } from './transitions';
 const LOOK_PAUSE = 0.1;
 const LOOKS = 10;
 
+/** Whether there is anything to share: a recording, or a link to the game. */
+export const canOfferShare = () => mgrVideoRecorder.canShare() || db.cop.isShareEnabled;
+
 /**
  * Offers to share something, as soon as nothing covers this screen; the offer is dropped when it closes. Without a
  * screen, the offer waits for its turn.

@@ -8,7 +8,6 @@ import { isHuman } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { isMakeupOnly } from '../../data/tables/editions';
 import { mgrSdk } from '../../services/channel/mgrSdk';
-import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { ROLE_STATE } from '../constants';
 import { whenHome } from '../game/afterGame';
@@ -52,7 +51,7 @@ function offerDownload() {
   if (mgrGame.isSupportOpenUrl && !_G.isGuiding) mgrAlert.openUnasked('PaneOpenUrlReward');
 }
 function shareNews() {
-  if (!mgrVideoRecorder.canShare() && !db.cop.isShareEnabled) return;
+  if (!mgrAlert.canOfferShare()) return;
   const news = isHuman(mgrGame.character) ? '恭喜你成功的召唤出了伙伴！' : '恭喜你成功和娃娃缔结了契约！';
   mgrPanel.openPanel('PanelShare', {
     shareIdx: SHARE_SLOT,

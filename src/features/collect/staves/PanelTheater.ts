@@ -6,12 +6,10 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
-import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -71,7 +69,7 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
     if (this.context?.isRescueSeen) this.offerShare();
   }
   private offerShare() {
-    if (!mgrVideoRecorder.canShare() && !db.cop.isShareEnabled) return;
+    if (!mgrAlert.canOfferShare()) return;
     mgrAlert.offerShare({ shareIdx: RESCUE_SHARE, desc: '伊珂芙阻止你召唤柯岑！快去寻求帮助吧！' }, this);
   }
   private showAdButton(key: FilmKey, isShown: boolean) {

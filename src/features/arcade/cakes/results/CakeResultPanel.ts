@@ -1,12 +1,10 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
-import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { DOUFU_VERSIONS, type DouFuVersion } from '../../constants';
@@ -39,7 +37,7 @@ export abstract class CakeResultPanel extends withNodes(PanelBase3D<PanelContext
   }
   protected offerShare() {
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
-    if (mgrVideoRecorder.canShare() || db.cop.isShareEnabled) mgrAlert.offerShare(SHARE, this);
+    if (mgrAlert.canOfferShare()) mgrAlert.offerShare(SHARE, this);
   }
 
   on_click_buttonAdv() {

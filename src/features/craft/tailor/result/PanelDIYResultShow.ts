@@ -18,7 +18,6 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
-import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -152,7 +151,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   private offerShare() {
-    if (!mgrVideoRecorder.canShare() && !db.cop.isShareEnabled) return this.tryShowUnlockPart();
+    if (!mgrAlert.canOfferShare()) return this.tryShowUnlockPart();
     // However the player leaves the share panel, the story goes on once.
     let isOver = false;
     const goOn = () => {

@@ -1,7 +1,5 @@
-import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import type { PanelBase } from '../../../../ui/base/PanelBase';
 
 const CAT_SLOT = 16;
@@ -10,7 +8,7 @@ const SHARE_SLOT = 22;
 /** After a solved stage, the lucky cat may appear, and the player can tell her friends. */
 export function offerShare(result: PanelBase) {
   PanelDialogCat.tryOpenPanel(CAT_SLOT);
-  if (!mgrVideoRecorder.canShare() && !db.cop.isShareEnabled) return;
+  if (!mgrAlert.canOfferShare()) return;
   const words = { desc: '快让朋友们一起来探险吧！', descWithoutShare: '探险真有趣！' };
   mgrAlert.offerShare({ shareIdx: SHARE_SLOT, ...words }, result);
 }
