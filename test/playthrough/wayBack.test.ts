@@ -12,17 +12,20 @@ import { press, pressUntil } from './presses';
 import { enterHub } from './services';
 import { followGarment } from './weekDoors';
 
-/** Each character has her turn once in this many days. */
-const DAYS = 5;
-/** These come with a single test, or are won on a screen of their own. */
-const OTHERWISE: readonly number[] = [4, 5, 6, ROLE.LJW, ROLE.RX, ROLE.TZZ, ROLE.ZY, ROLE.JGZ, ROLE.LTWJ, ROLE.TMKC];
+/** Each way is tested once in this many days. */
+const DAYS = 8;
+/** These come with a single test, or are won on a page of their own. */
+const OTHERWISE: readonly number[] = [4, 5, 6, ROLE.LJW, ROLE.RX, ROLE.TZZ, ROLE.ZY, ROLE.TMKC];
+/** Their pages lead straight to the phone and to the runway. The others first say where to go. */
+const AT_ONCE: readonly number[] = [ROLE.JGZ, ROLE.LTWJ];
 /** The player lives with her from the start. */
 const FIRST = ROLE.TGZ;
 
-const PAGE = 'PanelCollectRoleDetail';
+const PAGES = ['PanelCollectRoleDetail', 'PanelContract'] as const;
 const characters = Object.values(ROLE)
   .flatMap((idx) => (typeof idx === 'number' ? idx : []))
   .filter((idx) => idx <= ROLE.DaGZ && idx !== FIRST && !OTHERWISE.includes(idx));
+const ways = characters.flatMap((idx) => PAGES.map((page) => [idx, page] as const));
 
 /** Leaves the game to which the page has led. */
 function turnBackTo(game: Game, page: PanelName) {
@@ -30,21 +33,24 @@ function turnBackTo(game: Game, page: PanelName) {
   const entry = game.panels.at(-1)!;
   const isLeft = () => ![entry, 'PanelDialog'].includes(game.panels.at(-1)!);
   const isBack = () => isLeft() && (game.playtest.isOpen(page) || game.panels.includes('PanelMain'));
-  const ways = ['Close', 'Close1', 'Close2', 'Back', 'Skip'].map((name) => `${entry}/cc_button${name}`);
-  pressUntil(game, isBack, ['PanelDialog/cc_buttonYes', `${entry}/cc_btnBack`, ...ways], 40);
+  const exits = ['Close', 'Close1', 'Close2', 'Back', 'Skip'].map((name) => `${entry}/cc_button${name}`);
+  pressUntil(game, isBack, ['PanelDialog/cc_buttonYes', `${entry}/cc_btnBack`, ...exits], 40);
   expect(game.playtest.isOpen(page)).toBe(true);
 }
 
-test.each(characters.filter((_, index) => hasTurn(index, DAYS)))('character %i', async (roleIdx) => {
+test.each(ways.filter((_, index) => hasTurn(index, DAYS)))('character %i on %s', async (roleIdx, page) => {
   const game = await enterHub();
   game.frameMs = 50;
-  const { mgrAlert, mgrDIY, db } = game.registry;
+  const { mgrAlert, mgrCollect, mgrDIY, db } = game.registry;
   mgrDIY.setCinemaFinished();
-  const { collectType } = db.get_role_contract_db(roleIdx)!;
-  mgrAlert.openPanelLoading(PAGE, { roleIdx, collectType });
-  press(game, `${PAGE}/cc_buttonEntry`, 'PanelCollectRoleGet/cc_buttonGo');
-  game.until(() => !game.playtest.isOpen(PAGE), 30);
-  turnBackTo(game, PAGE);
+  mgrCollect.setCollectRoleIdx(roleIdx);
+  mgrAlert.openGameLoading(page);
+  press(game, `${page}/cc_buttonEntry`);
+  if (!AT_ONCE.includes(roleIdx)) press(game, 'PanelCollectRoleGet/cc_buttonGo');
+  game.until(() => !game.playtest.isOpen(page), 30);
+  turnBackTo(game, page);
+  game.run(1);
+  expect(game.textOf(`${page}/cc_labelRoleName`)).toBe(db.get_role_contract_db(roleIdx)!.name);
 });
 
 const SUIT_PAGE = 'PanelSuitDetail';

@@ -175,7 +175,6 @@ const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
 const BY_ID = new Map(Object.entries(JUMPS).map(([name, jump]) => [JUMP_PANEL[name as keyof typeof JUMP_PANEL], jump]));
 
 const to = (id: JumpId) => () => BY_ID.get(id)?.();
-const showChips = (roleIdx: ContractIdx) => mgrAlert.openPanelLoading('PanelCollectRoleGet', { roleIdx });
 
 /** Characters who are not won on the page of their chips. For the first three, there is no way to win them. */
 const ROLES: Readonly<Record<number, Jump>> = {
@@ -186,12 +185,7 @@ const ROLES: Readonly<Record<number, Jump>> = {
   [ROLEIDX_NAME_MAP.RX]: to(JUMP_PANEL.RUAN_XIAO_CONTRACT),
   [ROLEIDX_NAME_MAP.TZZ]: to(JUMP_PANEL.TAN_ZHEN_ZHEN_CONTRACT),
   [ROLEIDX_NAME_MAP.ZY]: to(JUMP_PANEL.ZHUO_YUN_CONTRACT),
-  [ROLEIDX_NAME_MAP.CGZ]: collected(
-    'chan_gong_zhu_chip',
-    4,
-    () => showChips(ROLEIDX_NAME_MAP.CGZ),
-    to(JUMP_PANEL.CHAN_GONG_ZHU_CONTRACT),
-  ),
+  [ROLEIDX_NAME_MAP.CGZ]: to(JUMP_PANEL.CHAN_GONG_ZHU_CONTRACT),
   [ROLEIDX_NAME_MAP.JGZ]: to(JUMP_PANEL.ENTRUST),
   [ROLEIDX_NAME_MAP.LTWJ]: to(JUMP_PANEL.FASHION_SHOW),
   [ROLEIDX_NAME_MAP.TMKC]: to(JUMP_PANEL.TMKC),
@@ -255,8 +249,14 @@ export class mgrJumpPanel extends _mgrBase {
 
   static tryAlertJumpToUnlockRole(index: ContractIdx) {
     registry.mgrCollect.setCollectRoleIdx(index);
-    if (ROLES[index]) ROLES[index]();
-    else if (index >= 0 && index <= LAST_ROLE) showChips(index);
+    if (this.hasChipPage(index)) mgrAlert.openPanelLoading('PanelCollectRoleGet', { roleIdx: index });
+    else ROLES[index]?.();
+  }
+  /** Whether a page shows where the character's chips are won. All others have screens of their own. */
+  static hasChipPage(index: ContractIdx): boolean {
+    // Her own screen only offers her contract.
+    if (index === ROLEIDX_NAME_MAP.CGZ) return registry.mgrCollect.lacksChipsOfRole(index);
+    return !ROLES[index] && index >= 0 && index <= LAST_ROLE;
   }
   static tryAlertJumpToUnlockPet(petId: number, record = true) {
     if (record) registry.mgrCollect.setCollectPetId(petId);

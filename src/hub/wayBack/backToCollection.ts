@@ -11,18 +11,14 @@ const STARTS = {
   [ROLE_SYSTEM_TYPE.PanelCollect]: 'PanelCollectRoleDetail',
 } as const;
 
-interface Way {
-  /** Runs when the next screen covers the caller, which closes itself here. */
-  readonly covered?: Done;
-  /** Opens the question there again that leads to the places where chips are won. */
-  readonly doJump?: true;
-}
-
-/** Leads a player who is collecting this character back to where that started, and everyone else home. */
-export function backToCollection(character: ContractIdx, { covered, doJump }: Way) {
+/**
+ * Leads a player who is collecting this character back to where that started, and everyone else home. `covered` runs
+ * when the next screen covers the caller, which closes itself there.
+ */
+export function backToCollection(character: ContractIdx, covered?: Done) {
   const { mgrCollect } = registry;
   const start = mgrCollect.getCollectRoleIdx() === character && mgrCollect.getRoleSystemType();
-  if (start) mgrAlert.openGameLoading(STARTS[start], doJump && { doJump }, covered);
+  if (start) mgrAlert.openGameLoading(STARTS[start], { doJump: true }, covered);
   else mgrGame.tryEnterMain(covered);
 }
 
@@ -30,5 +26,5 @@ export function backToCollection(character: ContractIdx, { covered, doJump }: Wa
 export function backToPageOrHome(covered: Done) {
   const character = registry.mgrCollect.getCollectRoleIdx();
   if (character === null) mgrGame.tryEnterMain(covered);
-  else backToCollection(character, { covered, doJump: true });
+  else backToCollection(character, covered);
 }

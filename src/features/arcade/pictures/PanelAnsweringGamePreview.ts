@@ -48,6 +48,6 @@ export class PanelAnsweringGamePreview extends withNodes(PanelBase, NODES) {
     mgrAlert.openPanelLoading('PanelAnsweringGameStageSelect', undefined, () => this.close());
   }
   override on_click_buttonClose() {
-    backToCollection(ROLEIDX_NAME_MAP.NH, { covered: () => this.close(), doJump: true });
+    backToCollection(ROLEIDX_NAME_MAP.NH, () => this.close());
   }
 }

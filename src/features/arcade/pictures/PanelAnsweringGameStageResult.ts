@@ -104,7 +104,7 @@ export class PanelAnsweringGameStageResult extends withNodes(
       this.context.fOnClose();
       _G.sendMsg('ANSWERING_GAME_RESULT_TO_COLLECT');
     };
-    backToCollection(HOST, { covered, doJump: true });
+    backToCollection(HOST, covered);
   }
 
   override onOpenComplete() {

@@ -339,7 +339,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
       this.enterMainWhenClose = false;
       close();
     };
-    if (this.isForHeroine) backToCollection(HEROINE, { doJump: true, covered: close });
+    if (this.isForHeroine) backToCollection(HEROINE, close);
     else if (!backToSuitFrom(PART_SOURCE.queensPlot, closeForSuit)) close();
   }
   override on_click_buttonClose() {

@@ -297,7 +297,7 @@ function leadOn() {
   const { mgrCollect } = registry;
   const { QX, ZSY } = ROLEIDX_NAME_MAP;
   const collected = mgrCollect.getCollectRoleIdx();
-  if (collected === QX || collected === ZSY) backToCollection(collected, { doJump: true });
+  if (collected === QX || collected === ZSY) backToCollection(collected);
   else if (mgrCollect.getCollectPetId() === PETID_NAME_MAP.WYMX) mgrAlert.openGameLoading('PanelUnlockWYMX');
   else mgrGame.tryEnterMain();
 }

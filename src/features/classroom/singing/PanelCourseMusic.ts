@@ -407,7 +407,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     const { TGZ } = ROLEIDX_NAME_MAP;
     const isCollected = mgrCollect.getCollectRoleIdx() === TGZ && mgrCollect.getRoleSystemType();
     this.close();
-    if (isCollected) backToCollection(TGZ, { doJump: true });
+    if (isCollected) backToCollection(TGZ);
     else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
   }
 

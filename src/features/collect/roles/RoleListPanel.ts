@@ -120,7 +120,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
       this.select(item);
       this.contractNode.centerOn(item);
     }
-    if (this.context?.doJump && !mgrGame.isContractUnlock(this.selectIndex)) this.on_click_buttonEntry();
+    if (this.context?.doJump) this.askAgain();
     mgrSound.playMusic(MUSIC);
     this.addEffect(SPARKLES, _G.center).play();
     if (!mgrVideoRecorder.isRecording()) mgrVideoRecorder.startRecordGameVideo();
@@ -191,6 +191,11 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     if (isOffered) this.buttonAdvUnlock.node.visible = mgrAdv.offer(CHIP_AD);
   }
 
+  /** After a game, shows again where the missing chips are won. */
+  private askAgain() {
+    const { selectIndex } = this;
+    if (!mgrGame.isContractUnlock(selectIndex) && mgrJumpPanel.hasChipPage(selectIndex)) this.on_click_buttonEntry();
+  }
   on_click_buttonEntry() {
     mgrCollect.setRoleSystemType(this.systemType);
     mgrJumpPanel.tryAlertJumpToUnlockRole(this.selectIndex);

@@ -96,6 +96,6 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
   override on_click_buttonClose() {
     if (this.isClosing) return;
     this.countClose();
-    backToCollection(this.seal.role, { covered: () => this.close() });
+    backToCollection(this.seal.role, () => this.close());
   }
 }

@@ -107,7 +107,7 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
     const collected = mgrCollect.getCollectRoleIdx();
     const isForCollection = Object.values(SHOE_TYPE).some((type) => mgrShoe.contractOf(type) === collected);
     if (collected !== null && isForCollection && mgrCollect.getRoleSystemType()) {
-      return backToCollection(collected, { covered: () => this.close(), doJump: true });
+      return backToCollection(collected, () => this.close());
     }
     const leave = () => mgrGame.tryEnterMain(() => this.close());
     mgrAlert.askToLeave('slippers', leave);

@@ -159,6 +159,6 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
 
   override dispose() {
     super.dispose();
-    if (this.enterMainWhenClose) backToCollection(FAIRY, { doJump: true });
+    if (this.enterMainWhenClose) backToCollection(FAIRY);
   }
 }

@@ -230,7 +230,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     const covered = () => closeWithHall(this);
     const collected = registry.mgrCollect.getCollectRoleIdx();
     if (collected !== null && WON_HERE.includes(collected)) {
-      return backToCollection(collected, { covered, doJump: true });
+      return backToCollection(collected, covered);
     }
     if (backToSuit([ROLE_TEST_SUIT_ID], covered)) return;
     if (this.context?.bFromPre) this.close();

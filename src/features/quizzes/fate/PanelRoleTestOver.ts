@@ -205,7 +205,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     if (suit === SUITID_NAME_MAP.DQQ || suit === SUITID_NAME_MAP.SNQQ) {
       mgrAlert.openInstead(this, 'PanelSuitDetail', { suitIds: [suit] });
     } else if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ) {
-      backToCollection(ROLEIDX_NAME_MAP.DQQ, { covered: () => closeWithHall(this), doJump: true });
+      backToCollection(ROLEIDX_NAME_MAP.DQQ, () => closeWithHall(this));
     } else this.playAgain();
   }
 

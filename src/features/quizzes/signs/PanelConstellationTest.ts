@@ -100,7 +100,7 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     if (this.isStarted) return;
     GameStatistics.statisOnStageEnd(STAGE);
     if (registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER) {
-      backToCollection(CHIP_GIVER, { covered: () => closeWithHall(this), doJump: true });
+      backToCollection(CHIP_GIVER, () => closeWithHall(this));
     } else closeOrGoHome(this);
     offerShare();
   }

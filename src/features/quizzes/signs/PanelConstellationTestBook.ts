@@ -51,7 +51,7 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
     GameStatistics.statisOnStageEnd(STAGE);
     const { mgrCollect } = registry;
     // The book stays open below the next screen.
-    if (mgrCollect.getCollectRoleIdx() === CHIP_GIVER) backToCollection(CHIP_GIVER, { doJump: true });
+    if (mgrCollect.getCollectRoleIdx() === CHIP_GIVER) backToCollection(CHIP_GIVER);
     else if (mgrCollect.getCollectSuitId() === SUIT) mgrAlert.openInstead(this, 'PanelSuitDetail', { suitIds: [SUIT] });
     else closeOrGoHome(this);
   }

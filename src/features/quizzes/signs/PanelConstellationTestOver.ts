@@ -432,7 +432,7 @@ export class PanelConstellationTestOver extends withNodes(
     const collectsCharacter = character !== null && mgrCollect.getRoleSystemType();
     if (!collectsCharacter && mgrCollect.getCollectSuitId() === SUIT) {
       mgrAlert.openInstead(this, 'PanelSuitDetail', { suitIds: [SUIT] });
-    } else backToCollection(character ?? CHIP_GIVER, { covered: () => closeWithHall(this), doJump: true });
+    } else backToCollection(character ?? CHIP_GIVER, () => closeWithHall(this));
   }
   private backToBook() {
     mgrAlert.openInstead(this, 'PanelConstellationTestBook');

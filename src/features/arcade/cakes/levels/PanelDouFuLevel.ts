@@ -121,6 +121,6 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
     const covered = () => this.close();
     const isForCharacter = registry.mgrCollect.getCollectRoleIdx() === CHARACTER;
     if (!isForCharacter && backToSuit([SUITID_NAME_MAP.AYDR], covered)) return;
-    backToCollection(CHARACTER, { covered, doJump: true });
+    backToCollection(CHARACTER, covered);
   }
 }

@@ -239,7 +239,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   private leave() {
     const { mgrCollect } = registry;
     if (mgrCollect.getCollectRoleIdx() === ROLE.JJW && mgrCollect.getRoleSystemType()) {
-      backToCollection(ROLE.JJW, { covered: () => this.close(), doJump: true });
+      backToCollection(ROLE.JJW, () => this.close());
     } else mgrGame.tryEnterMain();
   }
 

@@ -346,7 +346,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     const stars = [DREAMER, PRINCESS];
     const sought = stars.find(({ role }) => role === mgrCollect.getCollectRoleIdx());
     if (sought && mgrCollect.getRoleSystemType()) {
-      return backToCollection(sought.role, { covered: close, doJump: true });
+      return backToCollection(sought.role, close);
     }
     const suits = stars.map(({ suit }) => suit);
     if (!sought && backToSuit(suits, close)) return;

@@ -394,7 +394,7 @@ export class PanelMakeBabyMain extends NurseryView {
   backToCollectFunc() {
     const { mgrCollect } = registry;
     const isCollected = mgrCollect.getCollectRoleIdx() === HOST && mgrCollect.getRoleSystemType();
-    if (isCollected) backToCollection(HOST, { covered: () => this.close(), doJump: true });
+    if (isCollected) backToCollection(HOST, () => this.close());
     else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
   }
 

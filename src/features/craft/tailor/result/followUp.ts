@@ -18,7 +18,7 @@ function offerDancerChip(leave: Done) {
   if (!lacksDancerChips()) return;
   mgrAlert.openPanelLoading('PanelCollectOverRole', {
     roleIdx: DANCER,
-    fOnClick2: () => backToCollection(DANCER, { covered: leave, doJump: true }),
+    fOnClick2: () => backToCollection(DANCER, leave),
   });
 }
 function offerSuitPart(partId: PartId) {

@@ -310,7 +310,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     GameStatistics.statisOnStageEnd(SHOP_STAGE);
     const { mgrCollect } = registry;
     const close = () => this.close();
-    if (mgrCollect.getCollectRoleIdx() === DANCER) return backToCollection(DANCER, { covered: close, doJump: true });
+    if (mgrCollect.getCollectRoleIdx() === DANCER) return backToCollection(DANCER, close);
     if (backToSuit([BALLET_SUIT], close)) return;
     if (mgrCollect.getCollectPetId() === BIRD) {
       return mgrAlert.openGameLoading('PanelCollectPetDetail', { doJump: true }, close);

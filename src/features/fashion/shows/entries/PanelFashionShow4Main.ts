@@ -1,4 +1,3 @@
-import type { Done } from '../../../../contracts/shared';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { mgrGame } from '../../../../hub/game/mgrGame';
@@ -18,20 +17,13 @@ export class PanelFashionShow4Main extends withNodes(ShowEntryPanel, NODES) {
   protected override readonly shows = mgrFashionShow;
   protected override readonly jumpPanel = JUMP_PANEL.FASHION_SHOW4;
 
-  private get isCollecting() {
-    return registry.mgrCollect.getCollectRoleIdx() === PRINCESS;
-  }
   protected override showPromotion() {
-    this.nodeContractMXZ.visible = this.isCollecting || mgrGame.contractIndex !== PRINCESS;
+    const isCollecting = registry.mgrCollect.getCollectRoleIdx() === PRINCESS;
+    this.nodeContractMXZ.visible = isCollecting || mgrGame.contractIndex !== PRINCESS;
   }
   on_click_buttonLtwjContract() {
     if (this.bClickBegin) {
       mgrAlert.openPanelLoading('PanelCollectOverRole', { bHideGetButton: true, roleIdx: PRINCESS });
     }
-  }
-  protected override leave(covered: Done) {
-    if (this.isCollecting) {
-      mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx: PRINCESS, collectType: 3 }, covered);
-    } else super.leave(covered);
   }
 }

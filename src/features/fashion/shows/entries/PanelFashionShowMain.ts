@@ -5,7 +5,6 @@ import { ROLEIDX_NAME_MAP as ROLE, SUITID_NAME_MAP as SUIT } from '../../../../d
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { gridAd } from '../../../../services/ads/gridAd';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -93,12 +92,9 @@ export class PanelFashionShowMain extends withNodes(ShowEntryPanel, NODES) {
     this.showCharacter(ROLE.LTWJ);
   }
 
-  /** A player who came here to collect something goes back to its page. */
+  /** A player who came here for a suit goes back to its page. */
   protected override leave(covered: Done) {
-    const character = registry.mgrCollect.getCollectRoleIdx();
-    if (character === ROLE.YKF || character === ROLE.GZKC) backToCollection(character, { covered, doJump: true });
-    else if (character === ROLE.LTWJ) {
-      mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx: character, collectType: 3 }, covered);
-    } else if (!backToSuit([SUIT.YKF], covered)) super.leave(covered);
+    const isForCharacter = registry.mgrCollect.getCollectRoleIdx() !== null;
+    if (isForCharacter || !backToSuit([SUIT.YKF], covered)) super.leave(covered);
   }
 }

@@ -97,7 +97,7 @@ export class PanelSkatingPreview extends withNodes(PanelBase<void>, NODES) {
     if (mgrCollect.getCollectSuitId() === SUITID_NAME_MAP.CGZ) {
       mgrAlert.openInstead(this, 'PanelSuitDetail', { suitIds: [SUITID_NAME_MAP.CGZ] });
     } else if (mgrCollect.getCollectRoleIdx() === CGZ && mgrCollect.getRoleSystemType()) {
-      backToCollection(CGZ, { covered: () => this.close(), doJump: true });
+      backToCollection(CGZ, () => this.close());
     } else if (mgrCollect.getCollectStaffId() === JHWS) {
       mgrAlert.openInstead(this, 'PanelCollectStaffDetail', { doJump: true });
     } else this.goHome();

@@ -4,6 +4,7 @@ import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/co
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../../ui/effects/entrances';
@@ -12,8 +13,6 @@ import { SkatingStageItem } from './SkatingStageItem';
 
 const STAGE = 42017;
 const EVENT = { opened: 42018, suit: 42019 };
-/** The character's page in the picture scroll. */
-const SCROLL_PAGE = 5;
 
 const NODES = {
   cc_scrollView: listOf<SkatingStageItem>(),
@@ -47,9 +46,8 @@ export class PanelSkatingStage extends withNodes(PanelBase<void>, NODES) {
     const { mgrCollect } = registry;
     const { ZSY: roleIdx } = ROLEIDX_NAME_MAP;
     const { ZSY: suitId } = SUITID_NAME_MAP;
-    if (mgrCollect.getCollectRoleIdx() === roleIdx) {
-      mgrAlert.openInstead(this, 'PanelCollectRoleDetail', { roleIdx, collectType: SCROLL_PAGE });
-    } else if (mgrCollect.getCollectSuitId() === suitId) {
+    if (mgrCollect.getCollectRoleIdx() === roleIdx) backToCollection(roleIdx, () => this.close());
+    else if (mgrCollect.getCollectSuitId() === suitId) {
       mgrAlert.openInstead(this, 'PanelSuitDetail', { suitIds: [suitId] });
     } else mgrAlert.openInstead(this, 'PanelSkatingPreview');
   }
