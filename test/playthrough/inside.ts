@@ -49,6 +49,7 @@ export { WidgetNativeAdv } from '../../src/services/ads/native/WidgetNativeAdv';
 export { Playtest } from '../../src/start/playtest';
 export { takeLotterySuits } from '../../src/start/takeLotterySuits';
 export { watchErrors } from '../../src/start/watchErrors';
+export { CoverScene } from '../../src/ui/base/CoverScene';
 export { ScrollView } from '../../src/ui/components/ScrollView';
 export { UIHVLayout } from '../../src/ui/components/UIHVLayout';
 export { GuideFinger } from '../../src/ui/effects/GuideFinger';

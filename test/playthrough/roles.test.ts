@@ -132,6 +132,21 @@ test('a locked character shows her chips, and a game for them leads back to her'
   expect([game.textOf(`${PAGE}/cc_labelProgress`), game.panels]).toEqual(['1/3', ['PanelMain', PAGE]]);
 });
 
+test('a doll is recommended only after the player has read where the missing chips are won', async () => {
+  const game = await enterHub();
+  const { db, mgrAlert, mgrCollect, mgrGuide } = game.registry;
+  db.cop.b_show_advget_dialog_ratio = new Array(12).fill(100);
+  mgrGuide.isAllGuideFinished = () => true;
+  mgrCollect.setCollectRoleIdx(NEIGHBOUR);
+  mgrAlert.openGameLoading(LIST, { doJump: true });
+  game.waitFor('PanelCollectRoleGet', 20);
+  game.run(3);
+  expect(game.panels.at(-1)).toBe('PanelCollectRoleGet');
+  game.tap('PanelCollectRoleGet/cc_buttonClose');
+  game.run(2);
+  expect(game.panels.at(-1)).toBe('PanelAdvDialog1');
+});
+
 test('a collection that was given up ends at home: the tailor leads there again', async () => {
   const game = await enterHub();
   openList(game);

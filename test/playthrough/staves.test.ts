@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { SAVED } from '../../src/features/collect/staves/saved';
 import { CURRENCY } from '../../src/tables/items';
 import { endVideos } from './channel';
 import type { Game } from './Game';
@@ -126,6 +127,22 @@ test('the book of rain is blown apart once, mended, and given away', async () =>
   nextDay.tap('PanelUnlockALZS/cc_buttonClose');
   nextDay.run(1);
   expect(nextDay.panels).toEqual(['PanelMain']);
+});
+
+test('the praise for the mended book waits until the film that she is watching is over', async () => {
+  const game = await enterHub();
+  const { CoverScene, FileRecord } = game.inside;
+  FileRecord.setData(SAVED.B_ALZS_LOCKED, true);
+  game.give('alzs_chip', 4);
+  open(game, 'PanelUnlockALZS', { bAddKey: true });
+  game.tap('PanelUnlockALZS/cc_buttonCinema');
+  game.run(8);
+  expect([CoverScene.isPlaying, game.panels.includes('PanelDialog')]).toEqual([true, false]);
+  game.waitFor('PanelDialog', 30);
+  expect([CoverScene.isPlaying, game.textOf('PanelDialog/cc_descLabel')]).toEqual([
+    false,
+    '恭喜你修复了霭霖之书，快去领取吧！',
+  ]);
 });
 
 test('one flower breaks in each visit, and after the third the staff is free', async () => {

@@ -57,7 +57,7 @@ function targetOf(target: PanelTarget, order: unknown) {
 }
 
 export function watchOpenings({ inside, registry: { mgrPanel } }: Game, tell: (text: string) => void) {
-  const { Timer, MsgHandler } = inside;
+  const { CoverScene, Timer, MsgHandler } = inside;
   /** When a panel of each class was last closed. */
   const closed = new Map<object, number>();
   let open: readonly PanelBase[] = [];
@@ -77,13 +77,16 @@ export function watchOpenings({ inside, registry: { mgrPanel } }: Game, tell: (t
     const all = mgrPanel.getDialogViewStack();
     const panels = all.filter((panel) => !panel.isClosing && panel.panelName !== 'PanelGuide');
     const top = panels.at(-1);
-    if (top && !isOneOf(top.constructor, files) && !files.some((file) => IN_TURN.test(file) || file === REWARDS)) {
+    const isInTurn = files.some((file) => IN_TURN.test(file) || file === REWARDS);
+    const name = targetOf(target, order[0]);
+    if (top && !isInTurn && isOneOf(top.constructor, files)) {
+      if (CoverScene.isPlaying && name !== HOME) tell(`${top.panelName} opens ${name} by itself, over a film`);
+    } else if (top && !isInTurn) {
       const covered = panels.find((panel) => isOneOf(panel.constructor, files))?.constructor;
       const isLate = ([type, time]: readonly [object, number]) =>
         Timer.elapsed - time > LATE && isOneOf(type, files) && !top.isHome;
       const isEnding = all.some((panel) => panel.isClosing && isOneOf(panel.constructor, files));
       const opener = covered ?? (isEnding ? undefined : [...closed].find(isLate)?.[0]);
-      const name = targetOf(target, order[0]);
       // Some files have a function that opens their own panel.
       if (opener && name !== HOME && name !== nameOf(opener)) {
         tell(`${nameOf(opener)} opens ${name} by itself, over ${top.panelName}`);

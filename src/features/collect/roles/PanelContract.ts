@@ -7,6 +7,7 @@ import { randomOne } from '../../../core/tools/picks';
 import { ROLE_SYSTEM_TYPE } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
@@ -67,8 +68,8 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
   override buildUi() {
     for (const point of GRID_ADS) this.own(gridAd(point));
     this.own(GameStatistics.stay(STAGE));
-    this.recommend();
     super.buildUi();
+    whenInFront(this, () => this.recommend());
     if (this.contractItems.some(({ isAdv }) => isAdv)) mgrAdv.statisVideoShow(DOLL_AD);
     GameStatistics.statisCommonEvent(OPENS);
     this.registerMsg({ GUIDE_SELECT_ROLE: () => this.scheduleOnce(HESITATION, () => this.pointAtOk()) });

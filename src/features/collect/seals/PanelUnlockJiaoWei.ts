@@ -1,11 +1,11 @@
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { withNodes } from '../../../ui/base/withNodes';
+import { praise } from '../praise';
 import { addSealFilm } from './addSealFilm';
 import { KeySealPanel, type Seal } from './KeySealPanel';
 import { JiaoWeiLockAnim, JiaoWeiUnlockAnim, lockFilm } from './mirrorFilms';
@@ -43,9 +43,7 @@ export class PanelUnlockJiaoWei extends withNodes(KeySealPanel, NODES) {
     if (!this.isSeen) this.playLockFilm(new JiaoWeiLockAnim());
     new JiaoWeiUnlockAnim(this.nextLock, this.nodeCenter).load();
     this.beginPage();
-    if (!isBack) return;
-    mgrAlert.alertDialog('恭喜你解开了一道封印，继续加油吧！');
-    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    if (isBack) praise(this, '恭喜你解开了一道封印，继续加油吧！', CAT_SLOT);
   }
 
   /** The mirror fills the screen, and a tap opens the lock. Afterwards the jump leads back here, or to the contract. */

@@ -5,13 +5,14 @@ import { Timer } from '../../../core/Timer';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { EFFECT_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { GModel } from '../../../render/models/GModel';
 import type { Particle } from '../../../render/models/Particle';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { withNodes } from '../../../ui/base/withNodes';
+import { praise } from '../praise';
 import { addSealFilm } from './addSealFilm';
 import { isCompanionOutside } from './companionPlace';
 import { KeySealPanel, type Seal } from './KeySealPanel';
@@ -110,9 +111,8 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
   }
   private endUnlock() {
     this.refreshLock();
-    if (this.isOpen) return mgrJumpPanel.jumpTo(JUMP_PANEL.RUAN_XIAO_CONTRACT);
-    mgrAlert.alertDialog('恭喜你解开了一道封印，继续加油吧！');
-    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    if (this.isOpen) return whenInFront(this, () => mgrJumpPanel.jumpTo(JUMP_PANEL.RUAN_XIAO_CONTRACT));
+    praise(this, '恭喜你解开了一道封印，继续加油吧！', CAT_SLOT);
   }
 
   on_click_buttonGo() {

@@ -2,10 +2,10 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
+import { praise } from '../praise';
 import { addSealFilm } from './addSealFilm';
 import { TanZhenZhenLockAnim, TanZhenZhenUnlockAnim } from './fiveKeyFilms';
 import { FADE, type Seal } from './KeySealPanel';
@@ -61,11 +61,11 @@ export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
     tween(this.nodeBubble, true).to(FADE, PROP.SCALE0, OPTION.BACK_IN).start();
   }
   protected onLockBroken() {
-    mgrAlert.alertDialog(
-      this.isOpen ? '恭喜你唤醒了蓁蓁，快去召唤蓁蓁吧！' : '你打破了一片虚假记忆，离唤醒蓁蓁又近了一步，继续加油吧！',
-    );
     this.refreshUi();
-    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    const text = this.isOpen
+      ? '恭喜你唤醒了蓁蓁，快去召唤蓁蓁吧！'
+      : '你打破了一片虚假记忆，离唤醒蓁蓁又近了一步，继续加油吧！';
+    praise(this, text, CAT_SLOT);
   }
 
   on_click_buttonToEntrust() {

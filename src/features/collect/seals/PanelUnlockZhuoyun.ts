@@ -3,6 +3,7 @@ import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { playCinema } from '../../../scripts/cinema/playCinema';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
@@ -80,9 +81,11 @@ export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
   }
 
   protected onLockBroken(number: number) {
-    mgrAlert.openPanelLoading('PanelDialogCard', { idx: number });
     this.refreshUi();
-    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    whenInFront(this, () => {
+      mgrAlert.openPanelLoading('PanelDialogCard', { idx: number });
+      PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    });
   }
   override playContract() {
     this.buttonClose.interactable = false;

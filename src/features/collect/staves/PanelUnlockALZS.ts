@@ -13,7 +13,6 @@ import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID } from '../../../data/constants/re
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { closeOrGoHome } from '../../../hub/wayBack/closeOrGoHome';
 import { frameFigure } from '../../../render/camera/frameFigure';
@@ -26,6 +25,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
 import { mgrCollect } from '../mgrCollect';
+import { praise } from '../praise';
 import { BrokenBook } from './BrokenBook';
 import { playStaffFilm, takeStaffHome } from './callStaff';
 import { FILM_CUES } from './filmCues';
@@ -182,8 +182,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     this.scheduleOnce(0.5, () => {
       this.broken?.refresh(chips, true);
       this.nodeCondition.visible = true;
-      mgrAlert.alertDialog('恭喜你修复了1片霭霖之书碎片，继续加油吧！');
-      PanelDialogCat.tryOpenPanel(CAT_SLOT);
+      praise(this, '恭喜你修复了1片霭霖之书碎片，继续加油吧！', CAT_SLOT);
     });
     this.scheduleOnce(1, () => {
       if (chips === 2) mgrSound.playSound('sgyg_02_2');
@@ -205,8 +204,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     });
     this.scheduleOnce(6, () => {
       this.refreshUi();
-      mgrAlert.alertDialog('恭喜你修复了霭霖之书，快去领取吧！');
-      PanelDialogCat.tryOpenPanel(CAT_SLOT);
+      praise(this, '恭喜你修复了霭霖之书，快去领取吧！', CAT_SLOT);
     });
   }
 

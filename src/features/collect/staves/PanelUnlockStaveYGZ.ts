@@ -10,7 +10,6 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { LEVEL_STAGE } from '../../../data/statistics/levels';
 import { db } from '../../../data/tables/db';
-import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { openLevel } from '../../../hub/phone/openLevel';
@@ -24,6 +23,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCollect } from '../mgrCollect';
+import { praise } from '../praise';
 import { playStaffFilm, takeStaffHome } from './callStaff';
 import { FlowerSeal } from './FlowerSeal';
 import { StaffProp } from './StaffProp';
@@ -172,18 +172,17 @@ export class PanelUnlockStaveYGZ extends withNodes(
     });
     this.scheduleOnce(2, () => {
       this.refreshUi();
-      if (chips < SEALS) this.praise(chips);
+      if (chips < SEALS) this.goOn(chips);
       else if (chips === SEALS) this.release();
     });
   }
-  private praise(chips: number) {
-    mgrAlert.alertDialog(`恭喜破除了${chips}/${SEALS}次封印，继续加油吧！`, '提示', () =>
+  private goOn(chips: number) {
+    const showChip = () =>
       mgrAlert.alertItems({ itemId: CHIP, count: 1 }, true, () => {
         if (this.isDisposed || this.isWanted) return;
         mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, () => this.close());
-      }),
-    );
-    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+      });
+    praise(this, `恭喜破除了${chips}/${SEALS}次封印，继续加油吧！`, CAT_SLOT, showChip);
   }
   private release() {
     this.staff.playAnim(CLIP.shouchi005_fzbk_sc05_out, 0.1, false);
@@ -192,8 +191,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     this.scheduleOnce(1, () => {
       this.staff.playAnim(CLIP.shouchi005_fzbk_sc05_idle, 0.1, true);
       this.seal?.hide();
-      mgrAlert.alertDialog('恭喜你破除了全部封印，快去召唤瑶公主法杖吧！');
-      PanelDialogCat.tryOpenPanel(CAT_SLOT);
+      praise(this, '恭喜你破除了全部封印，快去召唤瑶公主法杖吧！', CAT_SLOT);
     });
   }
   on_click_buttonBuyUnlock() {

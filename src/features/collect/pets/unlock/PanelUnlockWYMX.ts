@@ -12,7 +12,6 @@ import { Mathf } from '../../../../core/tools/Mathf';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { type Sprite, Vector3 } from '../../../../platform';
@@ -24,6 +23,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { playUpDown } from '../../../../ui/effects/loops';
 import { chipsOfPet } from '../../chips';
 import { mgrCollect } from '../../mgrCollect';
+import { praise } from '../../praise';
 import type { GPet } from '../GPet';
 import { SAVED } from '../saved';
 import { FILM_CUES } from '../scenes/filmCues';
@@ -216,8 +216,8 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   }
   private tellProgress() {
     const { isReady } = this;
-    mgrAlert.alertDialog(isReady ? '恭喜你唤醒了雾崖绵熊，快召唤它吧！' : '雾崖绵熊获得了魔法，离苏醒更近了一步！');
-    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    const text = isReady ? '恭喜你唤醒了雾崖绵熊，快召唤它吧！' : '雾崖绵熊获得了魔法，离苏醒更近了一步！';
+    praise(this, text, CAT_SLOT);
     this.refreshProgress();
     this.nodeCondition.visible = this.textTips.visible = !isReady;
     this.refreshButtons();
