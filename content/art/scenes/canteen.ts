@@ -62,6 +62,16 @@ export function canteen(): string {
 /** Where the dishes are in the front of the counter, below its top. */
 const BUFFET = { y: 176, width: 564, height: 272 } as const;
 
+/** The foot of the counter and the floor in front of it, which only a tall screen shows. */
+function foot(y: number): string {
+  return (
+    box(0, y, W, 122, 0, { fill: down('#f2bd9f', '#ffe0c8') }) +
+    times(9, (i) => box(i * 96 + 46, y, 3, 122, 0, { fill: '#fff', opacity: 0.4 })) +
+    box(0, y + 24, W, 16, 0, { fill: '#b8703f', opacity: 0.22, filter: blur(5) }) +
+    box(-10, y, W + 20, 30, 8, { fill: down(WOOD.light, WOOD.main), stroke: WOOD.line, 'stroke-width': 3 })
+  );
+}
+
 /** The counter of the canteen, in front of the waiting students. Its top is the top edge of the picture. */
 export function counter(height: number): string {
   const { y, width } = BUFFET;
@@ -103,6 +113,7 @@ export function counter(height: number): string {
       stroke: WOOD.line,
       'stroke-width': 3,
     }) +
-    box(-10, 6, W + 20, 12, 6, { fill: '#fff', opacity: 0.6 })
+    box(-10, 6, W + 20, 12, 6, { fill: '#fff', opacity: 0.6 }) +
+    foot(height - 122)
   );
 }
