@@ -109,7 +109,7 @@ test('an order is lent a part for one ad, however often it is tapped', async () 
   game.tapAt(lent.place.x, lent.place.y);
   game.run(3);
   expect(ads.mock.calls.map(([point]) => point)).toEqual(['order_try']);
-  const budget = game.registry.mgrInside.curOrders![0]!.czDb.money;
+  const budget = game.registry.mgrInside.curOrders[0]!.czDb.money;
   expect(game.textOf('PanelOrder/cc_moneyCount')).toBe(`${budget - lent.price}`);
 });
 
@@ -145,7 +145,7 @@ test('an ad for a part that ends after its order was served lends one for the ne
   game.run(1);
   channel.endAd(loans()[0]);
   borrow();
-  const budget = game.registry.mgrInside.curOrders![0]!.czDb.money;
+  const budget = game.registry.mgrInside.curOrders[0]!.czDb.money;
   expect([Number(game.textOf('PanelOrder/cc_moneyCount')) < budget, loans().length]).toEqual([true, 1]);
 });
 

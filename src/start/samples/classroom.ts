@@ -35,6 +35,7 @@ export default {
   PanelClassOutSide: { prepare: makeTwoCry, context: { crySeatIdx: 0 } },
   PanelClassRoleDetail: { context: { roleId: 8 } },
   PanelClassRoom: { prepare: freeSeats, isComplete: canStart },
+  PanelClassRoomCourseSelect: { context: { fOnClickCourse: nothing } },
   PanelClassStudenMatchingStageResult: {
     context: { seatIdx: 1, points: [100, 0, 0], pay: [], result: lines, leftDatas: [3, 1, 5], rightDatas: [2, 4, 6] },
     isComplete: isMarked('PanelClassStudenMatchingStageResult'),

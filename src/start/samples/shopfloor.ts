@@ -18,7 +18,7 @@ export default {
   },
   PanelOrder: {
     prepare: () => mgrInside.startCztg(),
-    open: () => mgrPanel.openPanel('PanelOrder', mgrInside.curOrders![0]),
+    open: () => mgrPanel.openPanel('PanelOrder', mgrInside.curOrders[0]),
     isComplete: (playtest) => playtest.canTap('PanelOrder/cc_buttonOk'),
   },
   PanelMangHeOpen: { open: openBox, isComplete: (playtest) => playtest.canTap('PanelMangHeOpen/cc_buttonOpenBox') },

@@ -19,12 +19,10 @@ interface Context {
 
 /** A classmate who can be on duty. */
 export class CanteenManagerItem extends withNodes(ViewBase<Context>, NODES) {
-  private managerId: CanteenRoleId | null = null;
+  private managerId!: CanteenRoleId;
 
   override onCreateComplete() {
-    addScrollViewClick(this.node, () => {
-      if (this.managerId) this.context.fOnSelectManager(this.managerId);
-    });
+    addScrollViewClick(this.node, () => this.context.fOnSelectManager(this.managerId));
   }
   /** `bAd` says whether she can be unlocked by an ad now. */
   refreshItem(roleId: CanteenRoleId, isSelected: boolean, bAd: boolean) {

@@ -32,7 +32,7 @@ const NODES = {
 
 /** Choosing today's course: homework in class, or one of the other games. */
 export class PanelClassRoomCourseSelect extends withNodes(
-  PanelBase3D<PanelContexts['PanelClassRoomCourseSelect'] | undefined>,
+  PanelBase3D<PanelContexts['PanelClassRoomCourseSelect']>,
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
@@ -64,10 +64,10 @@ export class PanelClassRoomCourseSelect extends withNodes(
     this.closeWith(start);
   }
   on_click_buttonPuzzle() {
-    this.begin('puzzle', () => this.context?.fOnClickCourse(CLASS_COURSE.PUZZLE));
+    this.begin('puzzle', () => this.context.fOnClickCourse(CLASS_COURSE.PUZZLE));
   }
   on_click_buttonMatching() {
-    this.begin('matching', () => this.context?.fOnClickCourse(CLASS_COURSE.MATCHING));
+    this.begin('matching', () => this.context.fOnClickCourse(CLASS_COURSE.MATCHING));
   }
   on_click_buttonCanteen() {
     this.begin('canteen', () => {

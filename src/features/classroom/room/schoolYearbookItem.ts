@@ -40,10 +40,10 @@ const NODES = {
 
 /** A student in the yearbook: where she is now, and how to bring her to class. */
 export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
-  private roleId: ClassRoleId | null = null;
+  private roleId!: ClassRoleId;
 
   private get row() {
-    return this.roleId === null ? undefined : db.get_class_room_role_db_map()[this.roleId];
+    return db.get_class_room_role_db(this.roleId)!;
   }
   refreshItem(roleId: ClassRoleId) {
     this.roleId = roleId;
@@ -54,7 +54,6 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
   }
   private fill() {
     const { row } = this;
-    if (!row) return;
     const state = mgrClassRoom.getRoleState(row.id);
     const [text, color] = STATES[state];
     this.labelStudentName.text = row.name;
@@ -74,11 +73,10 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
     this.on_click_buttonDetail();
   }
   on_click_buttonDetail() {
-    if (this.roleId !== null) mgrAlert.openPanelLoading('PanelClassRoleDetail', { roleId: this.roleId });
+    mgrAlert.openPanelLoading('PanelClassRoleDetail', { roleId: this.roleId });
   }
   on_click_buttonUnlock() {
     const { row } = this;
-    if (!row) return;
     const event = WANTED[row.id];
     if (event) GameStatistics.statisCommonEvent(event, 0);
     if (!mgrClassRoom.isLocked(row.id)) return this.on_click_buttonDetail();
@@ -102,10 +100,9 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
     mgrAlert.alertAdvDialog(unlock.with({ roleId }), `是否看广告解锁${name}`, '提示', play, '立即解锁');
   }
   on_click_buttonAdvFinishStand() {
-    if (this.roleId !== null) mgrClassRoom.ads.comfort.play({ roleId: this.roleId });
+    mgrClassRoom.ads.comfort.play({ roleId: this.roleId });
   }
   on_click_buttonAdvStudy() {
-    if (this.roleId === null) return;
     const state = mgrClassRoom.getRoleState(this.roleId);
     if (state === WAIT) mgrClassRoom.ads.enter.play({});
     else if (state === FREE) mgrClassRoom.ads.summon.play({ roleId: this.roleId });

@@ -71,7 +71,7 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
   }
 
   isAdRole() {
-    return this.callable && !mgrCourseMusic.isRoleUnlock(this.context.roleId);
+    return !mgrCourseMusic.isRoleUnlock(this.context.roleId);
   }
   refreshAd() {
     this.callIfLoaded(() => {

@@ -104,7 +104,7 @@ export class PaiShouGame {
 
   start() {
     mgrInside.startPaiShou();
-    const { animSpeed, waitTime, paiShouCount } = mgrInside.curPaiShouDb!;
+    const { animSpeed, waitTime, paiShouCount } = mgrInside.curPaiShouDb;
     this.speed = animSpeed;
     this.rest = waitTime;
     this.clapsLeft = paiShouCount;

@@ -168,7 +168,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
       const to = this.onScreen(inside.transform.position);
       for (const { itemId, pos } of items) playItemScaleAndJumpToEmpty(itemId, pos, to);
     }
-    const orders = mgrInside.curOrders ?? [];
+    const orders = mgrInside.curOrders;
     const index = orders.indexOf(order);
     if (index >= 0) {
       mgrInside.finishOrder(order, star);
@@ -184,7 +184,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
     this.scheduleOnce(PACKING.lasts, () => {
       this.removeBox();
       this.standBy();
-      if (mgrInside.curOrders?.length) this.showLetter();
+      if (mgrInside.curOrders.length > 0) this.showLetter();
       else this.endOrders();
     });
   }

@@ -48,7 +48,8 @@ export class mgrInside extends _mgrBase {
 
   // Clapping.
 
-  static curPaiShouDb: Readonly<PaishouRow> | undefined;
+  /** The level of the last game. */
+  static curPaiShouDb: Readonly<PaishouRow>;
   static paiShouScore = 0;
   static paiShouCoins = 0;
 
@@ -58,12 +59,12 @@ export class mgrInside extends _mgrBase {
   static startPaiShou() {
     this.paiShouScore = 0;
     this.paiShouCoins = 0;
-    this.curPaiShouDb = db.get_paishou_db(mgrOutside.getGameLevel(db.get_paishou_db_arr()));
+    this.curPaiShouDb = db.get_paishou_db(mgrOutside.getGameLevel(db.get_paishou_db_arr()))!;
     mgrOutside.beginPlay(CLAPS);
   }
   /** Scores and pays a tap at this share of the clap, from 0 to 1. A good tap gets half of what a perfect one gets. */
   static addPaiShouScore(share: number): 1 | 2 {
-    const { score, coins } = this.curPaiShouDb!;
+    const { score, coins } = this.curPaiShouDb;
     const isPerfect = share > PERFECT.from && share < PERFECT.to;
     const worth = isPerfect ? 1 : 0.5;
     this.paiShouScore += Math.trunc(worth * score);
@@ -72,14 +73,14 @@ export class mgrInside extends _mgrBase {
     return isPerfect ? CLAP_RESULT.perfect : CLAP_RESULT.good;
   }
   static finishPaiShou(): ItemInfo[] {
-    return mgrOutside.endPlay(CLAPS, this.curPaiShouDb!, this.paiShouScore);
+    return mgrOutside.endPlay(CLAPS, this.curPaiShouDb, this.paiShouScore);
   }
 
   // Orders.
 
-  static curCztgDb: Readonly<CaizhuangRow> | undefined;
-  /** The open orders; null before the first game. */
-  static curOrders: Order[] | null = null;
+  static curCztgDb: Readonly<CaizhuangRow>;
+  /** The open orders. */
+  static curOrders: Order[] = [];
   static caiZhuangScore = 0;
   static caizhuangCoins = 0;
 
@@ -128,10 +129,10 @@ export class mgrInside extends _mgrBase {
   }
   /** Gives the awards, when the last customer has been served. */
   static decideCztg() {
-    mgrOutside.giveAwards(this.curCztgDb!, this.caiZhuangScore);
+    mgrOutside.giveAwards(this.curCztgDb, this.caiZhuangScore);
   }
   static finishCztg(): ItemInfo[] {
-    return mgrOutside.endPlay(ORDERS, this.curCztgDb!, this.caiZhuangScore);
+    return mgrOutside.endPlay(ORDERS, this.curCztgDb, this.caiZhuangScore);
   }
 }
 

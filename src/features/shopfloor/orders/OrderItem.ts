@@ -18,7 +18,7 @@ const NODES = { cc_head: 'Sprite', cc_layout: 'UIHVLayout', cc_price: 'Label', c
 export class OrderItem extends withNodes(ViewBase<void>, NODES) {
   static readonly RESOURCE = 'res/prefab/OrderItem.json';
 
-  private order: Order | null = null;
+  private order!: Order;
   private readonly partItems: OrderPartItem[] = [];
 
   constructor() {
@@ -29,8 +29,7 @@ export class OrderItem extends withNodes(ViewBase<void>, NODES) {
     addScrollViewClick(this.resNode, () => this.openOrder());
   }
 
-  setData(order: Order | undefined) {
-    if (!order) return;
+  setData(order: Order) {
     this.order = order;
     this.callIfLoaded(() => {
       const { parts, roleId, czDb } = order;
@@ -53,7 +52,6 @@ export class OrderItem extends withNodes(ViewBase<void>, NODES) {
     this.partItems.push(item);
   }
   private openOrder() {
-    if (!this.order) return;
     mgrAlert.openPanelLoading('PanelOrder', this.order);
     GameStatistics.statisCommonEvent(CHOSEN);
   }

@@ -264,13 +264,13 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   // Another customer.
 
   private showChangeButton() {
-    const canChange = (mgrInside.curOrders?.length ?? 0) > 1 && mgrAdv.offer(CHANGE_AD);
+    const canChange = mgrInside.curOrders.length > 1 && mgrAdv.offer(CHANGE_AD);
     const isStrict = db.cop.b_headline_strict_ad === 1;
     this.buttonAdvChange.node.visible = canChange && !isStrict;
     this.buttonAdvChangeHeadline.node.visible = canChange && isStrict;
   }
   on_click_buttonAdvChange() {
-    const orders = mgrInside.curOrders ?? [];
+    const orders = mgrInside.curOrders;
     if (orders.length < 2) return mgrAlert.alertText('订单数目不足');
     this.nextCustomer.play({ nextIndex: (orders.indexOf(this.order) + 1) % orders.length });
   }
@@ -278,7 +278,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     this.on_click_buttonAdvChange();
   }
   private changeTo(nextIndex: number): boolean {
-    const next = mgrInside.curOrders?.[nextIndex];
+    const next = mgrInside.curOrders[nextIndex];
     if (!next || this.isClosing) return false;
     const change = () => {
       this.close(true);

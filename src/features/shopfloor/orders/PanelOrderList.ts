@@ -59,10 +59,10 @@ export class PanelOrderList extends PanelBase<XY> {
     Object.assign(list, { itemWidth: width, itemHeight: row, itemCreateDeltaFrame: ROW_PAUSE });
     list.onItemCreate = () => fadeInEntry(new OrderItem());
     list.onItemChange = (item, index) => {
-      item.setData(mgrInside.curOrders?.[index]);
+      item.setData(mgrInside.curOrders[index]!);
       if (index === 0) item.callIfLoaded(() => mgrGuide.registerGuideNode('PanelOutside.orderItem', item.node, true));
     };
-    list.updateList(mgrInside.curOrders?.length ?? 0);
+    list.updateList(mgrInside.curOrders.length);
   }
   private addCloseButton() {
     const { x, y, size, picture } = CLOSE;
