@@ -52,6 +52,7 @@ test('three classmates sing the chosen song, and the lesson costs a course', asy
 
   const buttons = ['Start', 'StartAd', 'ScoreSure', 'Good'].map((name) => `PanelCourseMusic/cc_button${name}`);
   const heard = new Set<string | undefined>();
+  let marked = 0;
   game.until(() => {
     game.run(0.5);
     heard.add(mgrSound.getPlayingMusicSoundId());
@@ -60,7 +61,10 @@ test('three classmates sing the chosen song, and the lesson costs a course', asy
     if (next) {
       expect(mistaken(game), 'behind the sign of another').toEqual([]);
       game.tap(next);
+      if (next.endsWith('Good')) marked += 1;
     }
+    // The player starts to leave, and hesitates until the lesson is over.
+    if (marked === line.length) hesitate(game, 'PanelCourseMusic', 'PanelCollectOverRole');
     return game.playtest.isOpen('PanelCollectOverRole');
   }, 120);
   expect([...heard].some((id) => id?.startsWith('song_'))).toBe(true);

@@ -13,6 +13,8 @@ import type { Game } from './Game';
  * continues.
  */
 const IN_TURN = /\/(platform\/2d\/Pointer|ui\/loading\/.*|hub\/game\/afterGame|scripts\/.*|start\/.*|debug\/.*)\.ts$/;
+/** Every screen opens through this function, which only sometimes lets it wait. */
+const PASSED_ON = /at openWhereAsked\b/;
 /** Rewards may be shown at once, on any screen, and the way home is open from everywhere. */
 const REWARDS = 'src/hub/alerts/rewards.ts';
 const HOME = 'PanelMain';
@@ -35,7 +37,8 @@ function runningFiles(): string[] {
   Error.stackTraceLimit = FRAMES;
   const { stack = '' } = new Error();
   Error.stackTraceLimit = stackTraceLimit;
-  return Array.from(stack.matchAll(/game\.js:(\d+)/g), ([, line]) => fileAt(Number(line)));
+  const calls = stack.split('\n').filter((call) => !PASSED_ON.test(call));
+  return calls.flatMap((call) => /game\.js:(\d+)/.exec(call)?.[1] ?? []).map((line) => fileAt(Number(line)));
 }
 
 const nameOf = (type: object) => (type as { name: string }).name.replace(/\$\d+$/, '');
@@ -61,18 +64,18 @@ export function watchOpenings({ inside, registry: { mgrPanel } }: Game, tell: (t
   /** When a panel of each class was last closed. */
   const closed = new Map<object, number>();
   let open: readonly PanelBase[] = [];
-  const messages = new MsgHandler();
-  messages.registerMsg({
-    PANEL_STACK_CHANGED: () => {
-      const now = mgrPanel.getDialogViewStack();
-      for (const panel of open) if (!now.includes(panel)) closed.set(panel.constructor, Timer.elapsed);
-      open = now;
-    },
-  });
+  const noteClosed = () => {
+    const now = mgrPanel.getDialogViewStack();
+    for (const panel of open) if (!now.includes(panel)) closed.set(panel.constructor, Timer.elapsed);
+    open = now;
+  };
+  new MsgHandler().registerMsg({ PANEL_STACK_CHANGED: noteClosed });
 
   const { openPanel } = mgrPanel;
   mgrPanel.openPanel = function (this: typeof mgrPanel, target, ...order) {
     const files = runningFiles();
+    // The panel that opens this may just be closing.
+    noteClosed();
     // A guide is on the screen, and may be waiting for exactly this.
     const all = mgrPanel.getDialogViewStack();
     const panels = all.filter((panel) => !panel.isClosing && panel.panelName !== 'PanelGuide');

@@ -10,6 +10,7 @@ import { getChild } from '../../../core/tools/nodes';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { roleOf } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { type Label, type Sprite, Vector3, type XY } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
@@ -112,7 +113,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   // A round: the cards come in, then everything that adds to their power, and then they fight.
 
   private playFightingRound() {
-    if (this.curRound >= ROUNDS.length) return void openResult(() => this.close());
+    if (this.curRound >= ROUNDS.length) return whenInFront(this, () => openResult(() => this.close()));
     const { mine, enemy } = this;
     const round = this.context.rounds[this.curRound]!;
     mine.fighter = round.mine;

@@ -7,6 +7,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite, XY } from '../../../platform';
@@ -244,7 +245,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     const rounds = drawRounds(stage);
     endFight(fight, rounds);
     const film = { ...fight, enemyRoleIdx, myRoleIdx, rounds };
-    mgrAlert.openPanelLoading('PanelCardFightingTransition', film, () => this.close());
+    whenInFront(this, () => mgrAlert.openPanelLoading('PanelCardFightingTransition', film, () => this.close()));
   }
 
   // Leaving the screen.

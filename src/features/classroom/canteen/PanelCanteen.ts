@@ -416,11 +416,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     // Only a duty that has begun leads to a reward: a chip of the school's staff.
     const hasReward = this.managerItem !== null && registry.mgrCollect.lacksChipsOfStaff(STAFFID_NAME_MAP.KCFZ);
     const text = hasReward ? '中途退出不能获得奖励哦，确定退出吗？' : '同学们还没有吃饱哦，确定退出吗？';
-    const isOver = () => this.fsm.getState() === DUTY.reward;
-    const wasOver = isOver();
-    // The duty may have ended behind the question, so that its reward has appeared.
-    const leave = () => (wasOver || !isOver()) && this.leave();
-    mgrAlert.askBeforeLeaving(text, leave, '确定退出', '再想想');
+    mgrAlert.askBeforeLeaving(text, () => this.leave(), '确定退出', '再想想');
   }
   private leave() {
     const close = () => this.close();

@@ -116,6 +116,10 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   private get stands() {
     return [this.nodeStand1, this.nodeStand2, this.nodeStand3];
   }
+  /** Whose turn it is, from the first step up to the last step back. */
+  private get singer() {
+    return this.selected!;
+  }
   private get others() {
     return this.singers.filter((singer) => singer !== this.selected);
   }
@@ -207,8 +211,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     whenInFront(this, () => mgrAlert.openPanelLoading('PanelCourseMusicSongSelect', context));
   }
   private stepUp() {
-    const singer = this.selected;
-    if (!singer) return this.go(STATE.ready);
+    const { singer } = this;
     this.stands[singer.getIndex()]!.zOrder = 100;
     this.board.fill(singer, this.song);
     // The singing only lasts a few seconds, so the song must be loaded when it starts.
@@ -225,9 +228,8 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     return singer.row?.type === '1' ? 'Boy' : 'Girl';
   }
   private replaceSinger() {
-    const singer = this.selected;
+    const { singer } = this;
     this.board.slideOut();
-    if (!singer) return this.go(STATE.ready);
     const newRoleId = mgrCourseMusic.replaceRole(this.singers.map((each) => each.getRoleId()));
     if (newRoleId) {
       if (this.superRoleId === singer.getRoleId()) this.superRoleId = newRoleId;
@@ -252,8 +254,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   // The song.
 
   private sing() {
-    const singer = this.selected;
-    if (!singer) return this.go(STATE.ready);
+    const { singer } = this;
     this.board.showControls({});
     singer.closeAllBubble();
     singer.randomSingAnim();
@@ -274,8 +275,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     return this.song[`${way}${this.voiceOf(singer)}SoundId`];
   }
   private superSing() {
-    const singer = this.selected;
-    if (!singer) return this.go(STATE.ready);
+    const { singer } = this;
     singer.stopAnimTween();
     singer.playAnim('sing2');
     this.spriteSupperSing.visible = true;
@@ -304,8 +304,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     }
   }
   private stepBack(isPraised: boolean) {
-    const singer = this.selected;
-    if (!singer) return this.go(STATE.ready);
+    const { singer } = this;
     GameStatistics.statisCommonEvent(EVENT.marked + this.curProgress);
     this.board.slideOut();
     if (isPraised) singer.playAnim('happy');
@@ -329,12 +328,15 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     models.mGoal.commit('CLASS_ROOM', 1);
     mgrClassRoom.finishCourse();
     mgrVideoRecorder.stopRecordGameVideo();
+    noteChipOffer(ROLEIDX_NAME_MAP.TGZ);
+    whenInFront(this, () => this.offerChip());
+  }
+  /** Offers a piece of the character who is won here. A player who has her goes back to the classroom. */
+  private offerChip() {
     const roleIdx = ROLEIDX_NAME_MAP.TGZ;
     if (!registry.mgrCollect.lacksChipsOfRole(roleIdx)) return mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
-    noteChipOffer(roleIdx);
     const leave = () => this.fromCollectClose();
-    const context = { roleIdx, fOnClick1: leave, fOnClick2: leave };
-    mgrAlert.openPanelLoading('PanelCollectOverRole', context);
+    mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx, fOnClick1: leave, fOnClick2: leave });
   }
 
   // Effects.
@@ -368,8 +370,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.answer(STATE.offerAd, STATE.replace);
   }
   on_click_buttonStartAd() {
-    const roleId = this.selected?.getRoleId();
-    if (roleId && !this.board.isMoving) this.singerAd.play({ roleId });
+    if (!this.board.isMoving) this.singerAd.play({ roleId: this.singer.getRoleId() });
   }
   on_click_buttonScoreSure() {
     this.answer(STATE.score, STATE.result);
@@ -387,15 +388,10 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     if (!isBusy && tapped?.isAdRole()) this.singerAd.play({ roleId });
   }
   override on_click_buttonClose() {
-    const isOver = () => this.fsm.getState() === STATE.end;
-    const wasOver = isOver();
-    const leave = () => {
-      // The lesson may have ended behind the question, so that its reward has appeared.
-      if (isOver() && !wasOver) return;
+    askToLeave(() => {
       GameStatistics.statisCommonEvent(EVENT.left);
       this.fromCollectClose();
-    };
-    askToLeave(leave);
+    });
   }
   /**
    * Leads back to where the player started if she is collecting the character who is won here. Otherwise to the

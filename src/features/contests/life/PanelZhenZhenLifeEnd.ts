@@ -5,6 +5,7 @@ import { PROP } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -75,7 +76,8 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelCon
     const goOn = () => {
       if (this.isDisposed || this.buttonBack.node.visible) return;
       this.buttonBack.node.visible = true;
-      mgrAlert.openPanelLoading('PanelZhenzhenLifeContract', { fOnContract: () => this.close() });
+      const offer = { fOnContract: () => this.close() };
+      whenInFront(this, () => mgrAlert.openPanelLoading('PanelZhenzhenLifeContract', offer));
     };
     mgrAlert.tryOpenShare(this, SHARE_SLOT, '快和小伙伴们分享吧！', '恭喜你完成了蓁蓁人生！', goOn, goOn, goOn);
   }

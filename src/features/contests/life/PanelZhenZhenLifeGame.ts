@@ -7,6 +7,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type PointerInput, type Sprite, stage } from '../../../platform';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
@@ -137,7 +138,7 @@ export class PanelZhenZhenLifeGame extends withNodes(
     Object.assign(this.spriteTreeBig, scaleTo(0.6), { visible: true });
     tween(this.spriteTreeBig).to(0.5, PROP.SCALE1, OPTION.BACK_OUT).start();
     const leave = () => this.close();
-    this.scheduleOnce(ADMIRE, () => openLifeCard(leave) || leave());
+    this.scheduleOnce(ADMIRE, () => whenInFront(this, () => openLifeCard(leave) || leave()));
   }
 
   override dispose() {

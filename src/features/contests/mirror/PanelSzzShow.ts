@@ -8,6 +8,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
@@ -128,7 +129,7 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
   private readonly finish = () => {
     if (this.isShown) return;
     this.isShown = true;
-    mgrAlert.openPanelLoading('PanelJoinSuc', undefined, () => this.close());
+    whenInFront(this, () => mgrAlert.openPanelLoading('PanelJoinSuc', undefined, () => this.close()));
   };
 }
 

@@ -3,6 +3,7 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -142,7 +143,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
     this.buttonClose.node.visible = false;
     const fOnChoose = (choice: 1 | 2) => this.end(choice === 1 ? 'playActionEnd1' : 'playActionEnd2');
     // The play also ends if the question fails to load.
-    mgrAlert.openPanelLoading('PanelStoryEnd', { fOnChoose }, null, () => fOnChoose(1));
+    whenInFront(this, () => mgrAlert.openPanelLoading('PanelStoryEnd', { fOnChoose }, null, () => fOnChoose(1)));
   }
 
   private end(ending: EndingName) {

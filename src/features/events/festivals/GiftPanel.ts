@@ -15,6 +15,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { noteChipOffer } from '../../../hub/chips/dueOffers';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
 import { distanceFor } from '../../../render/camera/distanceFor';
@@ -253,7 +254,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
       this.buttonOk.node.visible = true;
       if (this.isLeaving) return;
       if (surprise) mgrAlert.alertSingleItem(surprise);
-      else if (this.lacksChips) this.offerChip();
+      else if (this.lacksChips) whenInFront(this, () => this.offerChip());
     });
   }
   private addReceiver(npc: Readonly<CpNpcRow>) {

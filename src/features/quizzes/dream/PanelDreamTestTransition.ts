@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -30,7 +31,7 @@ export class PanelDreamTestTransition extends withNodes(
       .to(0.2, { rotation: -5 })
       .to(0.1, { rotation: 0 })
       .to(0.3, { x: x + ASIDE })
-      .call(() => this.isDisposed || this.openTest())
+      .call(() => whenInFront(this, () => this.openTest()))
       .start();
   }
   private openTest() {

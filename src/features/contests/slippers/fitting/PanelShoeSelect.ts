@@ -13,6 +13,7 @@ import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -361,7 +362,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
       this.scheduleOnce(0.5, () => {
         slipper?.destroy();
         GameStatistics.statisCommonEvent(EVENT.tried, isSuccess ? 0 : 1);
-        if (isSuccess) this.scheduleOnce(0.3, () => this.openResult());
+        if (isSuccess) this.scheduleOnce(0.3, () => whenInFront(this, () => this.openResult()));
         else this.showHerShoe();
       }),
     );

@@ -5,6 +5,7 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { SimpleFSM } from '../../../../core/states/SimpleFSM';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -110,8 +111,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
   private callNextBaby() {
     const idx = this.allIndexs.shift();
     if (idx === undefined) {
-      mgrAlert.alertDialog('恭喜你完成了喂食！', '提示', () => this.leave());
-      return;
+      return whenInFront(this, () => mgrAlert.alertDialog('恭喜你完成了喂食！', '提示', () => this.leave()));
     }
     const wish = this.context.wantFoodData[idx];
     const item = this.own(new MakeBabyBabyItem({ idx }));

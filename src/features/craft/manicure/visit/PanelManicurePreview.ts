@@ -15,6 +15,7 @@ import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/co
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { endThanks, noteThanks } from '../../../../hub/game/thanks';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { SAVED } from '../../../../hub/saved';
@@ -281,7 +282,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
       isOpened = true;
       this.countVisit(VISIT.started);
       const fOnCancel = () => this.comeBack();
-      mgrAlert.openPanelLoading('PanelManicure', { stageData, fOnCancel });
+      whenInFront(this, () => mgrAlert.openPanelLoading('PanelManicure', { stageData, fOnCancel }));
     };
     this.npcAvatar.onceAnimExit(this, open);
     this.scheduleOnce(PATIENCE, open);

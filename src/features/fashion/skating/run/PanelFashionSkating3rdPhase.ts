@@ -7,6 +7,7 @@ import { STAFFID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { SKATING_PHASE, SKATING_STATISTICS } from '../../constants';
@@ -106,7 +107,8 @@ export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
   protected override payOut() {
     if (this.fanFanNum > 0 && !models.mItem.isOwned(STAFFID_NAME_MAP.JHWS)) {
       this.spriteFanFan.visible = false;
-      mgrAlert.openPanelLoading('PanelSkating3rdPhaseReward', { fanNum: this.fanFanNum });
+      const prize = { fanNum: this.fanFanNum };
+      whenInFront(this, () => mgrAlert.openPanelLoading('PanelSkating3rdPhaseReward', prize));
     }
     this.showEarned();
     this.offerMore();

@@ -139,15 +139,16 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     this.celebrate(this.group === STAGE_GROUP.plain ? SOLVED : ROLE_SOLVED);
 
     const openResult = finishStage(this.context);
-    this.scheduleOnce(JOY_SECONDS, () => {
-      mgrVideoRecorder.stopRecordGameVideo();
-      this.count(EVENT.solved);
-      this.countEnd(OUTCOME.solved);
-      // The result of a class stage opens later, so that the stage to which the player returns does not cover it.
-      if (this.group === STAGE_GROUP.class && !this.context.eventId) this.closeCallback = openResult;
-      else openResult();
-      this.close();
-    });
+    this.scheduleOnce(JOY_SECONDS, () => whenInFront(this, () => this.leaveSolved(openResult)));
+  }
+  private leaveSolved(openResult: Done) {
+    mgrVideoRecorder.stopRecordGameVideo();
+    this.count(EVENT.solved);
+    this.countEnd(OUTCOME.solved);
+    // The result of a class stage opens later, so that the stage to which the player returns does not cover it.
+    if (this.group === STAGE_GROUP.class && !this.context.eventId) this.closeCallback = openResult;
+    else openResult();
+    this.close();
   }
 
   // A hidden stage.
