@@ -254,14 +254,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     const { stage } = this;
     if (!stage || stage.family === 'duel') return this.leave();
     const question = FILMED.includes(stage.family) ? QUESTION.path : QUESTION.boss;
-    mgrAlert.alertDialog(
-      question,
-      '提示',
-      () => this.leave(),
-      () => {},
-      '坚持退出',
-      '再想想',
-    );
+    mgrAlert.askBeforeLeaving(question, () => this.leave(), '坚持退出', '再想想');
   }
   private leave() {
     const { stage } = this;

@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import { _G } from '../../../../core/_G';
 import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
@@ -214,7 +213,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     this.close();
   }
   private askToLose(question: string, yes: string) {
-    mgrAlert.alertDialog(question, '提示', () => this.loseBaby(), _G.EMPTY_FUN, yes, '再想想');
+    mgrAlert.askBeforeLeaving(question, () => this.loseBaby(), yes, '再想想');
   }
   private loseBaby(immediately?: boolean) {
     mgrMakeBaby.saveMakingBabyData(null);
