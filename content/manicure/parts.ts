@@ -9,6 +9,7 @@ import {
   type ManicurePartLayout,
   MPartType,
 } from '../../src/tables/manicure';
+import type { ValueOf } from '../../src/tables/types';
 import { emoji } from '../art/items/emoji';
 import { sticker } from '../art/items/sticker';
 import type { Picture } from '../art/picture';
@@ -22,7 +23,7 @@ import { bareHand, FRAME } from './skin';
 import { CLOTH, swatch, tablecloths } from './tablecloths';
 import { bottle, COAT, varnishes, wetTip } from './varnishes';
 
-export type PartType = (typeof MPartType)[keyof typeof MPartType];
+export type PartType = ValueOf<typeof MPartType>;
 
 /**
  * How the player gets a part. Something special costs an ad, or diamonds if there is no ad. What customers bring along

@@ -1,5 +1,6 @@
 /** Characters, pets, staves and suits by the short names that code uses. */
 import type { ContractIdx, ItemId, SuitId } from '../../contracts/rows';
+import type { ValueOf } from '../../tables/types';
 
 const contractByName = {
   PWJ: 0,
@@ -107,11 +108,11 @@ export const ROLE_SYSTEM_TYPE = { PanelContract: 1, PanelCollect: 2 } as const;
 
 /** Whether a character has a pet, and whether it stands beside her in the hub. */
 export const PET_STATE = { LOCKED: 0, HIDE: 1, SHOW: 2 } as const;
-export type PetState = (typeof PET_STATE)[keyof typeof PET_STATE];
+export type PetState = ValueOf<typeof PET_STATE>;
 
 /** The short names of the pets, which are also the names of their resources. */
 export const PET_NAME = { BXCL: 'bxcl', WYMX: 'wymx', DNDH: 'dndh', PYQ: 'pyq', TWD: 'twd', TUZI: 'tuzi' } as const;
-export type PetName = (typeof PET_NAME)[keyof typeof PET_NAME];
+export type PetName = ValueOf<typeof PET_NAME>;
 
 /** The short name of each pet, by its number in the collection. */
 export const PET_INDEX_TO_NAME = {

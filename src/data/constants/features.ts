@@ -1,5 +1,6 @@
 /** Facts about single features that others also need. */
 import type { AnimationId, ContractIdx, PartId, QuestId, SuitId } from '../../contracts/rows';
+import type { ValueOf } from '../../tables/types';
 import { ROLEIDX_NAME_MAP } from './collectIds';
 
 /** Sharing the game gives the parts of this suit. */
@@ -81,7 +82,7 @@ export const oneAdRoleIdxes: readonly ContractIdx[] = [4, 5, 6, 101, 102];
 
 /** Glass-slipper puzzles, one for each form of a character. */
 export const SHOE_TYPE = { WAN_JUN: 0, RUI_QIAO: 1, SHAO_NV_QIONG_QU: 2 } as const;
-export type ShoeType = (typeof SHOE_TYPE)[keyof typeof SHOE_TYPE];
+export type ShoeType = ValueOf<typeof SHOE_TYPE>;
 
 /**
  * Playing these games completes a quest of the second anniversary. Each entry has the quest's day, and its number in

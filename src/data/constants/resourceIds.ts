@@ -2,6 +2,7 @@
  * Resources that code can use by name, as identifiers: `EFFECT_DB_ID.e_ui_begin`. A wrong name does not compile. Names
  * created at run time are looked up as text.
  */
+import type { ValueOf } from '../../tables/types';
 import { clipIds } from './clipIds';
 import { effectNames } from './effectNames';
 import { MODEL_ANIM } from './MODEL_ANIM';
@@ -22,7 +23,7 @@ export const EFFECT_DB_ID = {
   Main_Camera: 'Main Camera',
 } as const;
 
-type ClipId = (typeof clipIds)[number] | (typeof MODEL_ANIM)[keyof typeof MODEL_ANIM];
+type ClipId = (typeof clipIds)[number] | ValueOf<typeof MODEL_ANIM>;
 /** The id with "_" instead of every "-". */
 type ClipName<Id extends string> = Id extends `${infer Head}-${infer Tail}` ? `${Head}_${ClipName<Tail>}` : Id;
 

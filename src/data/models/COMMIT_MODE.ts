@@ -1,3 +1,5 @@
+import type { ValueOf } from '../../tables/types';
+
 /** What `mGoal.commit` does with its value. */
 export const COMMIT_MODE = {
   /** The value is added to the counter. */
@@ -7,4 +9,4 @@ export const COMMIT_MODE = {
   /** The larger of the two is kept. */
   keepLarger: 2,
 } as const;
-export type CommitMode = (typeof COMMIT_MODE)[keyof typeof COMMIT_MODE];
+export type CommitMode = ValueOf<typeof COMMIT_MODE>;

@@ -1,3 +1,5 @@
+import type { ValueOf } from '../../tables/types';
+
 /** The player's progress with a quest. */
 export const QUEST_STATE = {
   NONE: 0,
@@ -9,4 +11,4 @@ export const QUEST_STATE = {
   COMMITABLE: 3,
   FINISHED: 4,
 } as const;
-export type QuestState = (typeof QUEST_STATE)[keyof typeof QUEST_STATE];
+export type QuestState = ValueOf<typeof QUEST_STATE>;

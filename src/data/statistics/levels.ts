@@ -1,4 +1,5 @@
 /** The statistics of levels, which start on one screen and end on another. */
+import type { ValueOf } from '../../tables/types';
 import { GameStatistics } from './GameStatistics';
 
 /** A client's level is `clientLevel` plus its index; `client` lasts from the call until the thanks. */
@@ -13,7 +14,7 @@ export const LEVEL_STAGE = {
 
 /** The progress of a client's level. */
 export const LEVEL_STEP = { accepted: 0, started: 1, shownAsItIs: 2, shownWithBonus: 3, clientAnswered: 4 } as const;
-type LevelStep = (typeof LEVEL_STEP)[keyof typeof LEVEL_STEP];
+type LevelStep = ValueOf<typeof LEVEL_STEP>;
 const STEP_OF_LEVEL = 11000;
 
 /** The first level has index 0, and is not counted. */

@@ -1,5 +1,6 @@
 /** Codes of the cake-stacking game and its two editions. */
 import { SPINE_DB_ID } from '../../data/constants/resourceIds';
+import type { ValueOf } from '../../tables/types';
 
 export const DOUFU_GAME_STATE = {
   EMPTY: 0,
@@ -16,7 +17,7 @@ export const PartnerState = { None: 0, Coming: 1, In: 2 } as const;
 
 /** The eleven levels, and the endless edition. */
 export const DOUFU_VERSION = { levels: 0, endless: 1 } as const;
-export type DouFuVersion = (typeof DOUFU_VERSION)[keyof typeof DOUFU_VERSION];
+export type DouFuVersion = ValueOf<typeof DOUFU_VERSION>;
 
 /** Who dances on which cake, in each edition. */
 export const DOUFU_VERSIONS = [

@@ -9,6 +9,7 @@ import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import type { Label, Sprite } from '../../platform';
 import type { Particle } from '../../render/models/Particle';
+import type { ValueOf } from '../../tables/types';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { UIButton } from '../../ui/components/UIButton';
@@ -20,7 +21,7 @@ import { mgrVideoRecorder } from './mgrVideoRecorder';
 import { OFFER_STEP } from './OFFER_STEP';
 
 export const ShareMode = { None: 0, Normal: 1, Video: 2 } as const;
-type Mode = (typeof ShareMode)[keyof typeof ShareMode];
+type Mode = ValueOf<typeof ShareMode>;
 
 interface Options {
   shareNode: Sprite;

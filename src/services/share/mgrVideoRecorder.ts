@@ -6,11 +6,12 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { db } from '../../data/tables/db';
+import type { ValueOf } from '../../tables/types';
 import { RECORD_STATUS } from '../channel/codes';
 import { mgrSdk } from '../channel/mgrSdk';
 import { SAVED } from '../saved';
 
-type Status = (typeof RECORD_STATUS)[keyof typeof RECORD_STATUS];
+type Status = ValueOf<typeof RECORD_STATUS>;
 
 /** Makes the channel record the screen while the player does something worth sharing. */
 export class mgrVideoRecorder extends _mgrBase {

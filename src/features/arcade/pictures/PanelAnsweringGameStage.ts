@@ -18,6 +18,7 @@ import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
+import type { ValueOf } from '../../../tables/types';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playVerdict } from '../../../ui/effects/verdict';
@@ -38,7 +39,7 @@ const ANSWERING_STATE = {
   SHOW_TIPS: 3,
   QUESTION_FINISH: 4,
 } as const;
-type AnsweringState = (typeof ANSWERING_STATE)[keyof typeof ANSWERING_STATE];
+type AnsweringState = ValueOf<typeof ANSWERING_STATE>;
 
 const MUSIC = 'bj_004';
 const TIPS_AD = 'answering_game_tips';

@@ -26,6 +26,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { PartSelectGameStageRow } from '../../../tables/arcade';
 import type { ItemRow } from '../../../tables/items';
+import type { ValueOf } from '../../../tables/types';
 import { leaveTrial, openZhuoYun } from './leaveTrial';
 import { mgrSelectPartGame, TRIAL_STAGE } from './mgrSelectPartGame';
 import { shrink, TrialView } from './TrialView';
@@ -127,7 +128,7 @@ export class PanelSelectPartGameStage extends TrialView {
     this.fsm.setNextState(GAME_STATE.INIT);
     Timer.callLoopFrame(1, () => this.fsm.updateState(Timer.deltaTime), this.fsm);
   }
-  private go(state: (typeof GAME_STATE)[keyof typeof GAME_STATE]) {
+  private go(state: ValueOf<typeof GAME_STATE>) {
     this.fsm.setNextState(state);
   }
   private get levelRow() {

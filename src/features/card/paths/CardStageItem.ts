@@ -3,6 +3,7 @@ import { db } from '../../../data/tables/db';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CARD_STAGE_TYPE, type CardStageRow, type CardTwoYearsStageRow } from '../../../tables/card-stages';
+import type { ValueOf } from '../../../tables/types';
 import { withNodes } from '../../../ui/base/withNodes';
 import { CARD_AD } from '../fight/endFight';
 import { mgrCard } from '../mgrCard';
@@ -10,7 +11,7 @@ import { StageRow } from './StageRow';
 
 /** The tables that a row's stage can come from. */
 export const STAGE_LIST = { stages: 1, twoYears: 2 } as const;
-export type StageList = (typeof STAGE_LIST)[keyof typeof STAGE_LIST];
+export type StageList = ValueOf<typeof STAGE_LIST>;
 
 const FIRST_STAGE = 1;
 

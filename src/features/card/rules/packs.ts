@@ -10,6 +10,7 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { ValueOf } from '../../../tables/types';
 import { FIRST_PACK, NEW_YEAR_EDITION } from '../constants';
 import { SAVED } from '../saved';
 import { poolEntries } from './pools';
@@ -73,7 +74,7 @@ export function addCardSpecialDrawNum(change: number) {
 export const AD_DRAW_PLACE = { stages: 0, arena: 1, book: 2, fightWon: 3, fightLost: 4 } as const;
 
 /** Offers a free pack for an ad, if it is time for one. The player first sees what she has just won. */
-export function alertCardAdDraw(place: (typeof AD_DRAW_PLACE)[keyof typeof AD_DRAW_PLACE]) {
+export function alertCardAdDraw(place: ValueOf<typeof AD_DRAW_PLACE>) {
   const { show_card_ad_draw_ratios: chances, show_card_ad_draw_cd: pause } = db.cop;
   if (mgrGuide.isGuiding || !Mathf.randomEnable(chances[place]) || !mgrAdv.checkActive('free_draw_card')) return;
   if (Timer.time - cardRecord().lastShowAdDrawTime < pause) return;

@@ -7,6 +7,7 @@ import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
+import type { ValueOf } from '../../../tables/types';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { Whole } from '../chips';
@@ -35,7 +36,7 @@ interface Context {
 
 /** How a chip was paid for, with the value for the statistics. */
 export const PAID = { other: 0, byAd: 1, byWins: 2 } as const;
-export type Paid = (typeof PAID)[keyof typeof PAID];
+export type Paid = ValueOf<typeof PAID>;
 
 /**
  * The jigsaw board of a character, pet or staff, shown after a game that brings her chips. It offers one more chip for

@@ -9,6 +9,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrBannerInt } from '../../../services/ads/mgrBannerInt';
 import { CURRENCY } from '../../../tables/items';
+import type { ValueOf } from '../../../tables/types';
 import { withNodes } from '../../../ui/base/withNodes';
 import { chipsOfRole } from '../chips';
 import { mgrCollect } from '../mgrCollect';
@@ -72,7 +73,7 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
   }
 
   /** Gives one chip at most each time the panel is open. */
-  private getReward(paid: (typeof PAID)[keyof typeof PAID]) {
+  private getReward(paid: ValueOf<typeof PAID>) {
     if (!mgrCollect.giveChipOfRole(this.role)) return false;
     const { count } = this;
     GameStatistics.statisCommonEvent(EVENTS.opens + count, paid);

@@ -3,6 +3,7 @@ import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { LEVEL_STAGE } from '../../../data/statistics/levels';
 import { ShownChipOffer } from '../../../hub/chips/dueOffers';
+import type { ValueOf } from '../../../tables/types';
 import { withNodes } from '../../../ui/base/withNodes';
 import { ChipBoardPanel } from '../boards/ChipBoardPanel';
 import { staffInChips } from '../chips';
@@ -42,7 +43,7 @@ export class PanelZongZiOver extends withNodes(ChipBoardPanel<Context>, NODES) {
     else this.close();
   }
 
-  private count(choice: (typeof CHOICE)[keyof typeof CHOICE], chips = this.chips[0]) {
+  private count(choice: ValueOf<typeof CHOICE>, chips = this.chips[0]) {
     GameStatistics.statisCommonEvent(NEXT_CHIP + chips, choice);
   }
   override on_click_buttonBuyUnlock() {

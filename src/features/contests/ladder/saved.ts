@@ -1,9 +1,10 @@
 /** What the ladder of dress-up duels keeps in the save record. */
 import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
+import type { ValueOf } from '../../../tables/types';
 
 export const MATCH = { next: 1, won: 2, lost: 3 } as const;
-export type MatchState = (typeof MATCH)[keyof typeof MATCH];
+export type MatchState = ValueOf<typeof MATCH>;
 
 /** How many matches a series has at most. Five wins end it earlier. */
 export const SERIES_LENGTH = 9;

@@ -11,6 +11,7 @@ import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type PointerInput, type Sprite, stage } from '../../../platform';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import type { ValueOf } from '../../../tables/types';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { Spine } from '../../../ui/spine/Spine';
@@ -128,7 +129,7 @@ export class PanelZhenZhenLifeGame extends withNodes(
       .start();
     this.barMaskProgress.progressTo(share, () => this.onGrown(), GROW);
   }
-  private glitter(effect: (typeof CAUGHT_EFFECTS)[keyof typeof CAUGHT_EFFECTS], node: Sprite) {
+  private glitter(effect: ValueOf<typeof CAUGHT_EFFECTS>, node: Sprite) {
     mgrAlert.playParticleEffect(effect, node.localToGlobal({ x: node.width / 2, y: node.height / 2 }));
   }
   private onGrown() {

@@ -11,12 +11,13 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { leaveCandyBox } from '../../../hub/wayBack/fromFestivals';
 import type { Sprite } from '../../../platform';
 import { ZONGZI_STEP } from '../../../tables/events';
+import type { ValueOf } from '../../../tables/types';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry, growIn } from '../../../ui/effects/entrances';
 import { ZongZiItem } from './ZongZiItem';
 
-type Step = (typeof ZONGZI_STEP)[keyof typeof ZONGZI_STEP];
+type Step = ValueOf<typeof ZONGZI_STEP>;
 
 const TIPS: Readonly<Record<Step, { readonly picture: string; readonly word: string }>> = {
   [ZONGZI_STEP.filling]: { picture: 'res/ui/pnl_make_zongzi/art_06.png', word: '馅料' },

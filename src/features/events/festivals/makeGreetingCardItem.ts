@@ -1,4 +1,5 @@
 import { db } from '../../../data/tables/db';
+import type { ValueOf } from '../../../tables/types';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
@@ -6,7 +7,7 @@ import { mgrGreetingCard } from './mgrGreetingCard';
 
 /** A card gets a pose first, then a frame. */
 export const CARD_STEP = { pose: 1, frame: 2 } as const;
-export type CardStep = (typeof CARD_STEP)[keyof typeof CARD_STEP];
+export type CardStep = ValueOf<typeof CARD_STEP>;
 
 const rowOf = (id: number, step: CardStep) =>
   step === CARD_STEP.pose ? db.get_greeting_card_anim_db(id) : db.get_greeting_card_frame_db(id);

@@ -11,6 +11,7 @@ import type { Particle } from '../../../render/models/Particle';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { pointAt } from '../../../services/pointAt';
+import type { ValueOf } from '../../../tables/types';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addMaskFilter2 } from '../../../ui/helper/pictures';
@@ -29,7 +30,7 @@ const OTHER_GAMES = { slot: 17, height: 240 };
 const HEART = { rise: 100, seconds: 0.5, large: 0.6, size: 0.5, beat: 0.1, effect: '195' };
 const NAILS_PAUSE = 0.5;
 
-type TestMode = (typeof TEST_MODE)[keyof typeof TEST_MODE];
+type TestMode = ValueOf<typeof TEST_MODE>;
 
 const NODES = {
   cc_buttonRandom: 'UIButton',

@@ -7,6 +7,7 @@ import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
+import type { ValueOf } from '../../../tables/types';
 import { SAVED } from './saved';
 
 const AD_POINT = 'unlock_story';
@@ -19,7 +20,7 @@ export const SUIT_LOCK = {
   /** The character's suit before this one is not complete. */
   suitBefore: 2,
 } as const;
-type SuitLock = (typeof SUIT_LOCK)[keyof typeof SUIT_LOCK];
+type SuitLock = ValueOf<typeof SUIT_LOCK>;
 
 /**
  * The stories of dreams, a feature that is closed. The parts of a character's suits are her hearts. With all parts of a

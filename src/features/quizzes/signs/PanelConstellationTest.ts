@@ -9,6 +9,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
 import { CURRENCY } from '../../../tables/items';
+import type { ValueOf } from '../../../tables/types';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
@@ -78,7 +79,7 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     this.reportStart(STARTED_BY.ad);
     this.ad.play();
   }
-  private reportStart(by: (typeof STARTED_BY)[keyof typeof STARTED_BY]) {
+  private reportStart(by: ValueOf<typeof STARTED_BY>) {
     GameStatistics.statisCommonEvent(EVENT.started + mgrConstellationTest.getConstellationId(), by);
     GameStatistics.statisCommonEvent(EVENT.startedAny, by);
   }

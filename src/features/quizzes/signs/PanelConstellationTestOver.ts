@@ -23,6 +23,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import type { DanceAnimRow } from '../../../tables/dance';
+import type { ValueOf } from '../../../tables/types';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
@@ -38,7 +39,7 @@ import { SAVED } from './saved';
 
 /** The acts of the show, in order. */
 const ACT = { entrance: 1, box: 2, dance: 3, dress: 4, end: 5 } as const;
-type Act = (typeof ACT)[keyof typeof ACT];
+type Act = ValueOf<typeof ACT>;
 
 const AD_POINT = 'video_role_test_start_suit';
 /** How many percent each act adds to the sign. */

@@ -1,12 +1,13 @@
 import type { Done } from '../../../contracts/shared';
 import { Rectangle, Sprite } from '../../../platform';
+import type { ValueOf } from '../../../tables/types';
 import { HOUSE_NODE_TYPE, IMAGE_ROOT } from '../constants';
 import type { HouseSpineNode } from './HouseSpineNode';
 import type { NodeState, UserVariables } from './NodeRecord';
 
 /** A node that is part of the house's record. */
 export type HouseNode = HouseLogicNode | HouseSpineNode;
-export type HouseNodeType = (typeof HOUSE_NODE_TYPE)[keyof typeof HOUSE_NODE_TYPE];
+export type HouseNodeType = ValueOf<typeof HOUSE_NODE_TYPE>;
 
 /** A node of a house: a picture, a place or a container. Parts are based on it. */
 export class HouseLogicNode extends Sprite {

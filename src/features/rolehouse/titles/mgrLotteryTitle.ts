@@ -6,7 +6,7 @@ import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { iconOf } from '../../../data/tables/items';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { ItemId } from '../../../tables/types';
+import type { ItemId, ValueOf } from '../../../tables/types';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 
 /** The level of the titles that plain stages give. */
@@ -15,7 +15,7 @@ const TITLE_LEVEL = '1';
 const SLOTS = 3;
 /** A normal draw, and one after an ad. */
 export const DRAW = { usual: 0, afterAd: 1 } as const;
-type Draw = (typeof DRAW)[keyof typeof DRAW];
+type Draw = ValueOf<typeof DRAW>;
 
 /** The title lottery: three titles to choose from. */
 export class mgrLotteryTitle extends _mgrBase {

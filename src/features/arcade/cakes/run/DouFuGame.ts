@@ -14,6 +14,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Sprite } from '../../../../platform';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import type { DoufuLevelRow } from '../../../../tables/arcade';
+import type { ValueOf } from '../../../../tables/types';
 import {
   DOUFU_VERSION,
   DOUFU_VERSIONS,
@@ -95,7 +96,7 @@ export class DouFuGame extends SimpleFSMCenter {
   private changeTimeRate = 1;
   private lastCfg: ScoreRow | null = null;
 
-  private partnerState: (typeof PartnerState)[keyof typeof PartnerState] = PartnerState.None;
+  private partnerState: ValueOf<typeof PartnerState> = PartnerState.None;
   /** A partner is called when the tower has this many cakes. */
   private partnerCount = 0;
   private bCheckPartner = false;

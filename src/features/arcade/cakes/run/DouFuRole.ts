@@ -1,11 +1,12 @@
 import type { SpineId } from '../../../../contracts/rows';
 import { tween } from '../../../../core/motion/tween';
 import type { XY } from '../../../../platform';
+import type { ValueOf } from '../../../../tables/types';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
 
 /** How a dancer stands. Two can dance together, one on the other's shoulders. */
 export const POSE = { single: 0, handstand: 1, onTop: 2, below: 3 } as const;
-export type Pose = (typeof POSE)[keyof typeof POSE];
+export type Pose = ValueOf<typeof POSE>;
 
 /** How many seconds a dancer takes to move to her place. */
 const MOVES = 0.2;

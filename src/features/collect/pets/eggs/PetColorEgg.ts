@@ -12,6 +12,7 @@ import { mgrColorEggs } from '../../../../hub/eggs/mgrColorEggs';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import type { ValueOf } from '../../../../tables/types';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playRotCycle } from '../../../../ui/effects/loops';
@@ -132,7 +133,7 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
     }
     _G.sendMsg('EGG_OPEN', this.questId);
   }
-  private report(value: (typeof DONE)[keyof typeof DONE]) {
+  private report(value: ValueOf<typeof DONE>) {
     GameStatistics.statisCommonEvent(EVENT + Number(this.questId) - Number(COLOR_EGGS_QUEST.ZUO_QI1), value);
   }
 

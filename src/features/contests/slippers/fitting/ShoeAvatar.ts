@@ -4,11 +4,12 @@ import { OPTION, tween } from '../../../../core/motion/tween';
 import { db } from '../../../../data/tables/db';
 import { Image, Sprite } from '../../../../platform';
 import type { ShoePartId, ShoeSuitRow } from '../../../../tables/shoes';
+import type { ValueOf } from '../../../../tables/types';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
 
 /** The layers of the figure. Those of the shoe have the same numbers as the steps in which they are made. */
 export const LAYER = { foot: 0, sole: 1, vamp: 2, decoration: 3, skirt: 4 } as const;
-type Layer = (typeof LAYER)[keyof typeof LAYER];
+type Layer = ValueOf<typeof LAYER>;
 
 /** The drawing order of pictures that have none of their own. */
 const ZORDER: Readonly<Record<Layer, number>> = {

@@ -1,9 +1,10 @@
 /** The steps of the workbench, and which of them a style needs. */
 import type { MakeClothesStyleRow } from '../../../../tables/make-clothes';
+import type { ValueOf } from '../../../../tables/types';
 
 /** The steps, in the order of the work. The values are their numbers in the state machine. */
 export const STEP = { in: 1, model: 2, cut: 6, color: 3, print: 4, hangings: 5, settlement: 7 } as const;
-export type Step = (typeof STEP)[keyof typeof STEP];
+export type Step = ValueOf<typeof STEP>;
 /** The steps that change the chosen garment. */
 export const PAINTED_STEPS = [STEP.cut, STEP.color, STEP.print, STEP.hangings] as const;
 const ORDER: readonly Step[] = [STEP.in, STEP.model, ...PAINTED_STEPS];
