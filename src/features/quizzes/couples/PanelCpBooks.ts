@@ -32,7 +32,6 @@ export class PanelCpBooks extends withNodes(PanelBase<void>, NODES) {
     this.contentCp.height = HEIGHT.cp;
     fillPage(this.contentNpc, db.get_cp_npc_map(), LAST.npc, (id) => mgrCp.isNpcLock(id));
     fillPage(this.contentCp, db.get_cp_npc_fixed_map(), LAST.cp, (id) => mgrCp.isCpLock(id));
-    this.listCp.node.visible = false;
     this.listCp.node.alpha = 0;
   }
   private turnPage(to: Sprite, from: Sprite) {

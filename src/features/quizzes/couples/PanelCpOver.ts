@@ -22,7 +22,6 @@ export class PanelCpOver extends withNodes(PanelBase3D<PanelContexts['PanelCpOve
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
-    this.buttonFullScreenShare.visible = false;
     if (!this.context?.resultData) return;
     const role = roleOf(mgrGame.contractIndex);
     if (role) this.spriteRole.loadImage(role.image);

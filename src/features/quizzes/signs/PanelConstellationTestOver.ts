@@ -102,7 +102,6 @@ const NODES = {
   cc_imageNext: 'Sprite',
   cc_spriteRoleTest: 'Sprite',
   cc_labelTestName: 'Label',
-  cc_spriteRole: 'Sprite',
   cc_spriteHead: 'Sprite',
   cc_nodeProgress: 'Sprite',
   cc_barMaskProgress: 'UIBarMask',
@@ -203,16 +202,15 @@ export class PanelConstellationTestOver extends withNodes(
   /** Shows the guardian's name, and how many of her chips the player has. */
   private showRole() {
     const { role } = this;
-    this.spriteRole.visible = false;
-    this.nodeProgress.visible = this.roleId !== mgrGame.contractIndex;
     if (!role) return;
     this.labelRoleName.text = role.name;
     this.spriteHead.loadImage(role.headIcon);
-    const wanted = role.unlockTestCount ?? 0;
-    const count = Math.min(mgrRoleTest.getRoleTestedCount(role.contractIdx), wanted);
     // Most guardians have no chips, because they are won elsewhere.
-    if (wanted === 0) this.nodeProgress.visible = false;
-    this.barMaskProgress.progress = wanted > 0 ? count / wanted : 0;
+    const { contractIdx, unlockTestCount: wanted } = role;
+    this.nodeProgress.visible = !!wanted && contractIdx !== mgrGame.contractIndex;
+    if (!wanted) return;
+    const count = Math.min(mgrRoleTest.getRoleTestedCount(contractIdx), wanted);
+    this.barMaskProgress.progress = count / wanted;
     this.labelProgressLeft.text = `${count}`;
     this.labelProgressRight.text = `/${wanted}`;
   }
@@ -267,7 +265,6 @@ export class PanelConstellationTestOver extends withNodes(
   // The acts.
 
   private init3d() {
-    this.clearAct();
     this.stage.enter();
     this.actionNext(ACT.box);
   }
