@@ -1,3 +1,4 @@
+import { PART_SOURCE } from '../../../../avatar/sources/PART_SOURCE';
 import type { EffectId, NpcId } from '../../../../contracts/rows';
 import type { ItemInfo } from '../../../../contracts/shared';
 import { ResLoader } from '../../../../core/load/ResLoader';
@@ -12,7 +13,7 @@ import { CastList } from '../../../../hub/cast/CastList';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
-import { backToSuit } from '../../../../hub/wayBack/backToSuit';
+import { backToSuitFrom } from '../../../../hub/wayBack/backToSuit';
 import { Vector3 } from '../../../../platform';
 import { distanceFor } from '../../../../render/camera/distanceFor';
 import { gridAd } from '../../../../services/ads/gridAd';
@@ -343,13 +344,11 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     if (this.mustWait()) return;
     const { mgrCollect } = registry;
     const close = () => this.close();
-    const stars = [DREAMER, PRINCESS];
-    const sought = stars.find(({ role }) => role === mgrCollect.getCollectRoleIdx());
+    const sought = [DREAMER, PRINCESS].find(({ role }) => role === mgrCollect.getCollectRoleIdx());
     if (sought && mgrCollect.getRoleSystemType()) {
       return backToCollection(sought.role, close);
     }
-    const suits = stars.map(({ suit }) => suit);
-    if (!sought && backToSuit(suits, close)) return;
+    if (!sought && backToSuitFrom(PART_SOURCE.danceWithMe, close)) return;
     mgrAlert.askToLeave('danceWithMe', () => mgrGame.tryEnterMain(close));
   }
 

@@ -1,3 +1,4 @@
+import { PART_SOURCE } from '../../../../avatar/sources/PART_SOURCE';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ContractIdx, PartId } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
@@ -15,7 +16,7 @@ import { goToNewDay } from '../../../../hub/game/afterGame';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
-import { backToSuit } from '../../../../hub/wayBack/backToSuit';
+import { backToSuitFrom } from '../../../../hub/wayBack/backToSuit';
 import type { Sprite } from '../../../../platform';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -29,7 +30,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrDIY } from '../../garments/mgrDIY';
 import { GARMENT_DRAFT } from '../../garments/saved';
 import { Atelier } from '../Atelier';
-import { BALLET_SUIT, BIRD, DANCER, drawExtraReward, drawSuitPart, PART_AD } from '../extraReward';
+import { BIRD, DANCER, drawExtraReward, drawSuitPart, PART_AD } from '../extraReward';
 import { mgrMakeClothMain, SHOP_STAGE } from '../mgrMakeClothMain';
 import type { GarmentReward } from '../result/pay';
 import { PanelDIYCinema } from '../story/PanelDIYCinema';
@@ -311,7 +312,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     const { mgrCollect } = registry;
     const close = () => this.close();
     if (mgrCollect.getCollectRoleIdx() === DANCER) return backToCollection(DANCER, close);
-    if (backToSuit([BALLET_SUIT], close)) return;
+    if (backToSuitFrom(PART_SOURCE.makingClothes, close)) return;
     if (mgrCollect.getCollectPetId() === BIRD) {
       return mgrAlert.openGameLoading('PanelCollectPetDetail', { doJump: true }, close);
     }
