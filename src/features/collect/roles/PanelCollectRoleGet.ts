@@ -39,8 +39,8 @@ export class PanelCollectRoleGet extends ChipSourcePanel<PanelContexts['PanelCol
     const { roleIdx } = this.context;
     const source = ROLEIDX_DICT[roleIdx];
     if (!source || this.isClosing) return;
-    const [held, counted] = chipsOfRole(roleIdx);
-    if (held >= (source.needed ?? counted)) return callCharacter(this, roleIdx);
+    const [held, needed] = chipsOfRole(roleIdx);
+    if (held >= needed) return callCharacter(this, roleIdx);
     const { mgrClassRoom } = registry;
     if (source.isLesson && mgrClassRoom.getDailyCourseCount() <= 0) return mgrClassRoom.tryAlertCourseCountNotEnough();
     mgrJumpPanel.jumpTo(source.jump, null, source.context);

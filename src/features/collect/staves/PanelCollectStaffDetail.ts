@@ -49,12 +49,15 @@ export class PanelCollectStaffDetail extends withNodes(
 ) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
+  private readonly staffIds: readonly ItemId[] = Object.keys(db.get_collect_staff_db_map()).sort();
   private staffItems: readonly collectStaffItem[] = [];
   private avatar: RoleAvatar | null = null;
-  private selectedId: ItemId = '';
   private selectedIndex = 0;
   private isCalling = false;
 
+  private get selectedId() {
+    return this.staffIds[this.selectedIndex]!;
+  }
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(collectStaffItem.RESOURCE);
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
@@ -62,7 +65,7 @@ export class PanelCollectStaffDetail extends withNodes(
 
   override buildUi() {
     this.createScene3DBack(1, FIELD_OF_VIEW, new Vector3(0, 1, distanceFor(CAMERA_DISTANCE)));
-    const staffIds = Object.keys(db.get_collect_staff_db_map()).sort();
+    const { staffIds } = this;
     this.staffItems = staffIds.map((staffId, index) => this.createEntry(staffId, index));
     Object.assign(this.scrollContent, { width: ENTRY.width * staffIds.length, height: ENTRY.height });
 
@@ -73,32 +76,29 @@ export class PanelCollectStaffDetail extends withNodes(
     this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(null, stand));
     this.avatar.transform.localPositionY = 0.35;
 
-    const wanted = mgrCollect.getCollectStaffId() ?? staffIds[0]!;
-    this.onClickStaff(wanted, Math.max(0, staffIds.indexOf(wanted)));
+    const wanted = mgrCollect.getCollectStaffId() ?? '';
+    this.onClickStaff(Math.max(0, staffIds.indexOf(wanted)));
     this.scrollView.centerOn({ x: ENTRY.width * (this.selectedIndex + 0.5), y: 0 });
     if (this.context?.doJump && !models.mItem.isOwned(this.selectedId)) {
       mgrJumpPanel.tryAlertJumpToUnlockStaff(this.selectedId);
     }
     mgrSound.playMusic(MUSIC);
-    const refresh = () => this.onClickStaff(this.selectedId, this.selectedIndex);
+    const refresh = () => this.onClickStaff(this.selectedIndex);
     this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh });
   }
   private createEntry(staffId: ItemId, index: number) {
     const entry = this.own(new collectStaffItem(staffId));
     entry.setParent(this.scrollContent);
     entry.setPosition(ENTRY.width * index, ENTRY.y);
-    entry.callIfLoaded(() => addScrollViewClick(entry.node, () => this.onClickStaff(staffId, index)));
+    entry.callIfLoaded(() => addScrollViewClick(entry.node, () => this.onClickStaff(index)));
     return entry;
   }
 
-  private onClickStaff(staffId: ItemId, index: number) {
+  private onClickStaff(index: number) {
     if (this.isCalling) return;
-    const before = this.staffItems[this.selectedIndex];
-    if (before) before.isFocus = false;
-    this.selectedId = staffId;
     this.selectedIndex = index;
-    const entry = this.staffItems[index];
-    if (entry) entry.isFocus = true;
+    const staffId = this.selectedId;
+    for (const [place, entry] of this.staffItems.entries()) entry.isFocus = place === index;
     this.showInHand(staffId);
 
     const isOwned = models.mItem.isOwned(staffId);

@@ -5,13 +5,11 @@ import { STAFFID_NAME_MAP as STAFF } from '../../../data/constants/collectIds';
 import { db } from '../../../data/tables/db';
 import { type Chips, type StaffInChips, staffInChips } from '../chips';
 
-/** How many stages a staff needs. The chapters of the detective stories have more. */
-const STAGES = 10;
-
 const chipsOf = (staffId: StaffInChips) => () => staffInChips(staffId).chips();
+/** Some staves are the reward for a whole chapter of the detective stories. */
 const stagesOf = (chapterId: string) => (): Chips => {
   const stageIds = db.get_role_house_chapter_db_map()[chapterId]?.stageIds ?? [];
-  return [stageIds.filter((id) => registry.mgrRoleHouseStage.isStageFinished(id)).length, STAGES];
+  return [stageIds.filter((id) => registry.mgrRoleHouseStage.isStageFinished(id)).length, stageIds.length];
 };
 const fanEnergy = (): Chips => [
   registry.mgrSkating.getFanFanEnergy(),

@@ -44,42 +44,45 @@ export class PanelCollectPetDetail extends withNodes(
 ) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
+  private readonly petIds = Object.values(db.get_collect_pet_db_map())
+    .filter(isInEdition)
+    .map(({ petId }) => petId)
+    .sort((one, other) => one - other);
   private items: readonly collectPetItem[] = [];
-  private selectItemId = 0;
   private selectIndex = 0;
+  /** The pet that is selected. */
+  private get petId() {
+    return this.petIds[this.selectIndex]!;
+  }
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(collectPetItem.RESOURCE);
   }
 
   override buildUi() {
-    const rows = Object.values(db.get_collect_pet_db_map());
-    const listed = rows
-      .filter(isInEdition)
-      .map(({ petId }) => petId)
-      .sort((one, other) => one - other);
-    this.items = listed.map((petId, index) => this.createItem(petId, index));
-    this.scrollContent.width = LINE.step * listed.length;
+    const { petIds } = this;
+    this.items = petIds.map((petId, index) => this.createItem(petId, index));
+    this.scrollContent.width = LINE.step * petIds.length;
     this.scrollContent.height = LINE.height;
     this.barMask.progress = 0;
-    const wanted = this.context?.petId ?? mgrCollect.getCollectPetId() ?? listed[0];
-    if (wanted !== undefined) this.select(wanted, Math.max(0, listed.indexOf(wanted)));
+    const wanted = this.context?.petId ?? mgrCollect.getCollectPetId() ?? 0;
+    this.select(Math.max(0, petIds.indexOf(wanted)));
     this.contractNode.centerOn({ x: LINE.step * (this.selectIndex + 0.5), y: 0 });
-    if (this.context?.doJump && !isPetOwned(this.selectItemId)) this.on_click_buttonEntry();
-    const refresh = () => this.select(this.selectItemId, this.selectIndex);
+    if (this.context?.doJump && !isPetOwned(this.petId)) this.on_click_buttonEntry();
+    const refresh = () => this.select(this.selectIndex);
     this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh, PET_UNLOCK: refresh });
   }
   private createItem(petId: number, index: number) {
     const item = this.own(new collectPetItem(petId));
     item.setParent(this.scrollContent);
     item.setPosition(LINE.step * index, LINE.y);
-    item.callIfLoaded(() => addScrollViewClick(item.node, () => this.select(petId, index)));
+    item.callIfLoaded(() => addScrollViewClick(item.node, () => this.select(index)));
     return item;
   }
 
-  private select(petId: number, index: number) {
-    this.selectItemId = petId;
+  private select(index: number) {
     this.selectIndex = index;
+    const { petId } = this;
     for (const [place, item] of this.items.entries()) item.isFocus = place === index;
     const row = db.get_collect_pet_db(petId);
     this.labelPetName.text = row?.name ?? '';
@@ -97,14 +100,14 @@ export class PanelCollectPetDetail extends withNodes(
   }
 
   on_click_buttonEntry() {
-    mgrJumpPanel.tryAlertJumpToUnlockPet(this.selectItemId);
+    mgrJumpPanel.tryAlertJumpToUnlockPet(this.petId);
   }
   on_click_buttonCall() {
-    callPet(this.selectItemId, () => this.hide());
+    callPet(this.petId, () => this.hide());
   }
   on_click_buttonCallBack() {
-    const where = this.selectItemId === PETID_NAME_MAP.BWCL ? '' : undefined;
-    sendPetAway(this.selectItemId, () => this.hide(), where);
+    const where = this.petId === PETID_NAME_MAP.BWCL ? '' : undefined;
+    sendPetAway(this.petId, () => this.hide(), where);
   }
 
   override on_click_buttonClose() {
