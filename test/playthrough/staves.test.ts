@@ -53,7 +53,7 @@ test('a staff is chosen and called; the doll holds it on the hub, even the next 
   game.tapAt(207, 930);
   game.run(1);
   expect(game.textOf(`${PAGE}/cc_labelStaffName`)).toBe('柯岑法杖');
-  game.tap(`${PAGE}/cc_buttonCall`);
+  tapTwice(game, `${PAGE}/cc_buttonCall`);
   goHomeFrom(game, PAGE);
   expect(held(game)).toBe(HEART_STAFF);
 
@@ -115,7 +115,7 @@ test('the book of rain is blown apart once, mended, and given away', async () =>
   expect(game.textOf('PanelDialog/cc_descLabel')).toContain('恭喜你修复了霭霖之书');
   game.tap('PanelDialog/cc_buttonYes');
   game.run(1);
-  game.tap('PanelUnlockALZS/cc_buttonBuyGet');
+  tapTwice(game, 'PanelUnlockALZS/cc_buttonBuyGet');
   goHomeFrom(game, 'PanelUnlockALZS');
   expect([diamonds - game.count(CURRENCY.diamond), game.count(BOOK), held(game)]).toEqual([150, 1, BOOK]);
 
@@ -166,7 +166,7 @@ test('one flower breaks in each visit, and after the third the staff is free', a
       game.run(1);
     }
   }
-  game.tap('PanelUnlockStaveYGZ/cc_buttonGet');
+  tapTwice(game, 'PanelUnlockStaveYGZ/cc_buttonGet');
   goHomeFrom(game, 'PanelUnlockStaveYGZ');
   expect([diamonds - game.count(CURRENCY.diamond), game.count(STAR_STAFF), held(game)]).toEqual([300, 1, STAR_STAFF]);
 });

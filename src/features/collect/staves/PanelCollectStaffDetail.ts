@@ -53,7 +53,6 @@ export class PanelCollectStaffDetail extends withNodes(
   private staffItems: readonly collectStaffItem[] = [];
   private avatar: RoleAvatar | null = null;
   private selectedIndex = 0;
-  private isCalling = false;
 
   private get selectedId() {
     return this.staffIds[this.selectedIndex]!;
@@ -95,7 +94,6 @@ export class PanelCollectStaffDetail extends withNodes(
   }
 
   private onClickStaff(index: number) {
-    if (this.isCalling) return;
     this.selectedIndex = index;
     const staffId = this.selectedId;
     for (const [place, entry] of this.staffItems.entries()) entry.isFocus = place === index;
@@ -123,17 +121,13 @@ export class PanelCollectStaffDetail extends withNodes(
   }
 
   on_click_buttonEntry() {
-    if (this.isCalling) return;
     GameStatistics.statisCommonEvent(LOOKS_FOR + STAFF_ORDER.indexOf(this.selectedId));
     mgrJumpPanel.tryAlertJumpToUnlockStaff(this.selectedId);
   }
   on_click_buttonCall() {
-    if (this.isCalling) return;
-    this.isCalling = true;
     callStaff(this.selectedId, this);
   }
   override on_click_buttonClose() {
-    if (this.isCalling) return;
     mgrAlert.openInstead(this, 'PanelCollectMain');
   }
 }

@@ -22,8 +22,6 @@ const WAYS: Readonly<Record<ItemId, JumpId>> = {
 
 /** Shows where the pieces of a staff are won, and leads there. If the player has the staff, she calls it here. */
 export class PanelCollectStaffGet extends ChipSourcePanel<PanelContexts['PanelCollectStaffGet']> {
-  private isCalling = false;
-
   override buildUi() {
     const { staffId } = this.context;
     const row = db.get_collect_staff_db(staffId);
@@ -34,13 +32,10 @@ export class PanelCollectStaffGet extends ChipSourcePanel<PanelContexts['PanelCo
 
   /** The label of the button depends on the progress, but its effect depends on whether the player has the staff. */
   on_click_buttonGo() {
-    if (this.isCalling || this.isClosing) return;
+    if (this.isClosing) return;
     const { staffId } = this.context;
     const way = WAYS[staffId];
-    if (way && models.mItem.isOwned(staffId)) {
-      this.isCalling = true;
-      return callStaff(staffId, this);
-    }
+    if (way && models.mItem.isOwned(staffId)) return callStaff(staffId, this);
     if (!way) return;
     const { mgrClassRoom } = registry;
     if (staffId === STAFF.KCFZ && mgrClassRoom.getDailyCourseCount() <= 0) {

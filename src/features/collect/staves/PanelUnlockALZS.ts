@@ -77,7 +77,6 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   private girl!: RoleAvatar;
   private broken: BrokenBook | null = null;
   private book: StaffProp | null = null;
-  private isTaking = false;
   private hasNewChip = this.context?.bAddKey === true;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => !models.mItem.isOwned(STAFF) && this.getALZS()));
 
@@ -215,19 +214,18 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     if (!this.isDisposed) this.refreshUi();
     // The player has left, or is on another screen. A film must not interrupt her there.
     if (!this.isInFront) return mgrAlert.alertItems({ itemId: STAFF, count: 1 });
-    this.isTaking = true;
     playStaffFilm(STAFF, () => {
       mgrAlert.alertItems({ itemId: STAFF, count: 1 });
       takeStaffHome(STAFF, this);
     });
   }
   on_click_buttonBuyGet() {
-    if (this.isTaking || this.isClosing) return;
+    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(TAKES, WAY.diamonds);
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.getALZS();
   }
   on_click_buttonAdvGet() {
-    if (this.isTaking || this.isClosing) return;
+    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(TAKES, WAY.ad);
     this.ad.play();
   }
@@ -240,7 +238,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     mgrAlert.openInstead(this, 'PanelManicurePreview');
   }
   override on_click_buttonClose() {
-    if (this.isTaking || this.isClosing) return;
+    if (this.isClosing) return;
     if (mgrCollect.getCollectStaffId() !== STAFF) return closeOrGoHome(this);
     mgrAlert.openGameLoading('PanelCollectStaffDetail', undefined, () => this.close());
   }

@@ -80,7 +80,6 @@ export class PanelUnlockStaveYGZ extends withNodes(
   private isFree = false;
   /** Whether a flower can be broken during this visit. */
   private bAddKey = false;
-  private isTaking = false;
   /** The last flower broke during this visit. The player has the staff, and can call it. */
   private isReleased = false;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.onWatched()));
@@ -204,8 +203,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
 
   /** The player calls the staff. */
   on_click_buttonGet() {
-    if (this.isTaking || this.isClosing) return;
-    this.isTaking = true;
+    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(TAKEN);
     this.buttonClose.node.visible = false;
     this.buttonGet.node.visible = false;
@@ -226,7 +224,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     if (level) openLevel(level, { bSpecial: true }, ROOM_TYPE.special, () => this.close());
   }
   override on_click_buttonClose() {
-    if (this.isTaking || this.isClosing) return;
+    if (this.isClosing) return;
     if (this.isWanted) mgrAlert.openGameLoading('PanelCollectStaffDetail', undefined, () => this.close());
     else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, () => this.close());
   }
