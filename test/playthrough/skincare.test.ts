@@ -287,11 +287,7 @@ test('if its egg is open, a butterfly circles the doll and can be caught once', 
   game.inside.models.mGoal.commit = (action) => void commits.push(action);
   const panel = game.registry.mgrPanel.findViewByName('PanelSkincare');
   const { butterfly, camera } = Reflect.get(panel!, '_owned').find((thing: object) => 'butterfly' in thing);
-  const seenAt = () => {
-    const point = { x: 0, y: 0 };
-    game.inside.worldToScreen(camera, butterfly.transform.position, point);
-    return point;
-  };
+  const seenAt = () => game.inside.worldToScreen(camera, butterfly.transform.position);
   // It flies past the left side of the screen, where there is no button.
   game.until(() => Math.abs(seenAt().x - 100) < 80 && Math.abs(seenAt().y - 480) < 300, 16);
   const before = seenAt();

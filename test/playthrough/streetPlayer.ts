@@ -2,7 +2,7 @@
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { RoomOutside } from '../../src/features/shopfloor/street/RoomOutside';
 import { SAVED } from '../../src/hub/saved';
-import type { Sprite, Vector3, XY } from '../../src/platform';
+import type { Sprite, Vector3 } from '../../src/platform';
 import type { LajiRow } from '../../src/tables/accompany';
 import type { Game } from './Game';
 import { press } from './presses';
@@ -56,26 +56,17 @@ export function startFromHub(game: Game, gameId: string) {
   startGame(game);
 }
 
-function seenButterflies(game: Game): () => XY[] {
-  const { worldToScreen } = game.inside;
-  return () => {
-    const { room, butterflies } = streetOf(game);
-    const flying = butterflies?.maker.butterflys.filter(({ state }) => state === 'flying') ?? [];
-    return flying.map(({ position }) => {
-      const place = { x: 0, y: 0 };
-      worldToScreen(room.camera, position, place);
-      return place;
-    });
-  };
-}
+const onScreen = (game: Game, place: Vector3) => game.inside.worldToScreen(streetOf(game).room.camera, place);
 /** Taps a butterfly from time to time until the result comes. */
 export function catchButterflies(game: Game) {
   const pause = 0.7;
-  const seen = seenButterflies(game);
   for (let seconds = 0; !isGameOver(game); seconds += pause) {
     if (seconds > 90) throw new Error('The butterflies never end.');
-    const [first] = seen();
-    if (first) game.tapAt(first.x, first.y);
+    const flying = streetOf(game).butterflies?.maker.butterflys.find(({ state }) => state === 'flying');
+    if (flying) {
+      const { x, y } = onScreen(game, flying.position);
+      game.tapAt(x, y);
+    }
     game.run(pause);
   }
   waitForResult(game);
@@ -100,21 +91,15 @@ const WING = 0.1;
 const STEPS = 60;
 /** Where the butterflies are visible along each of their paths, and half of their size there. */
 export function flightsOf(game: Game) {
-  const { Curve, Vector3: Place, worldToScreen } = game.inside;
-  const { room } = streetOf(game);
-  const seen = (place: Vector3) => {
-    const point = { x: 0, y: 0 };
-    worldToScreen(room.camera, place, point);
-    return point;
-  };
-  const paths = room.hudieNode.children.filter(({ name }) => name.includes('curve'));
+  const { Curve, Vector3: Place } = game.inside;
+  const paths = streetOf(game).room.hudieNode.children.filter(({ name }) => name.includes('curve'));
   return paths.map(({ children }) => {
     const curve = new Curve(children.map(({ transform }) => transform));
     return Array.from({ length: STEPS + 1 }, (_, step) => {
       const place = new Place();
       curve.getPosition(step / STEPS, place, true);
-      const { x, y } = seen(place);
-      const tip = seen(new Place(place.x + WING, place.y, place.z));
+      const { x, y } = onScreen(game, place);
+      const tip = onScreen(game, new Place(place.x + WING, place.y, place.z));
       return { x, y, half: Math.abs(tip.x - x) };
     });
   });

@@ -150,8 +150,8 @@ export class OperateBase {
     rayStart.set(touchRay.origin);
     rayStart.add(touchRay.direction, rayEnd);
   }
-  protected convertWorldToScreen(point: XYZ, out: XY) {
-    worldToScreen(this.camera, point, out);
+  protected convertWorldToScreen(point: XYZ, out?: XY): XY {
+    return worldToScreen(this.camera, point, out);
   }
   /**
    * The names of the face's nodes within this distance of the touch. `from` and `to` limit the search to a part of

@@ -116,8 +116,7 @@ test('places in front of cameras convert to the stage and back', () => {
   const camera = scene.root.addChild(new Camera());
   camera.transform.localPosition = new Vector3(0, 0, 5);
   const { origin, direction } = screenToRay({ x: 400, y: 300 }, camera);
-  const seen = { x: 0, y: 0 };
-  worldToScreen(camera, origin.add(direction.mul(3)), seen);
+  const seen = worldToScreen(camera, origin.add(direction.mul(3)));
   expect(seen.x).toBeCloseTo(400);
   expect(seen.y).toBeCloseTo(300);
 

@@ -54,10 +54,11 @@ export function node2camera(node: Sprite, camera: Camera, out?: Vector3): Vector
 }
 
 /** Where a point of the 3D world appears on the stage. */
-export function worldToScreen(camera: Camera, point: XYZ, out: XY) {
+export function worldToScreen(camera: Camera, point: XYZ, out: XY = new Vector2()): XY {
   const { x, y } = camera.worldToViewport(point);
   out.x = x / stage.clientScaleX;
   out.y = y / stage.clientScaleY;
+  return out;
 }
 export function screenToRay(point: XY, camera: Camera, out = new Ray()): Ray {
   return camera.viewportToRay(convertScreenToCanvas(point), out);

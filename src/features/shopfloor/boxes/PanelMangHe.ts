@@ -129,10 +129,8 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     return this.findNode(`manghe${index}`);
   }
   private onScreen(name: string): XY {
-    const point = { x: 0, y: 0 };
     const node = this.findNode(name);
-    if (node) worldToScreen(this.camera, node.transform.position, point);
-    return point;
+    return node ? worldToScreen(this.camera, node.transform.position) : { x: 0, y: 0 };
   }
 
   private refreshCount() {

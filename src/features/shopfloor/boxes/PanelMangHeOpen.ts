@@ -249,8 +249,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   }
   private showPart(part: ItemInfo | null, itemNode: Sprite3D | null | undefined) {
     if (!part) return this.close(true);
-    const from = _G.center;
-    if (itemNode) worldToScreen(this.camera, itemNode.transform.position, from);
+    const from = itemNode ? worldToScreen(this.camera, itemNode.transform.position) : _G.center;
     playItemJumpFromTo(part.itemId, from, { x: _G.centerX, y: _G.centerY + PRIZE_Y }, () => {
       mgrAlert.alertSingleItem(part, true, null, 0);
       this.close(true);

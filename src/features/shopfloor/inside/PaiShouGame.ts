@@ -176,8 +176,7 @@ export class PaiShouGame {
   private placeCircle() {
     const { circleNode, camera, circleScale, circleAlpha } = this;
     const hand = findChild(this.avatar.baseBody.node, HANDS[CLAPS[this.index]!.hand])!;
-    const place = { x: 0, y: 0 };
-    worldToScreen(camera, hand.transform.position, place);
+    const place = worldToScreen(camera, hand.transform.position);
     const { x, y } = (circleNode.parent as Sprite).globalToLocal(place);
     Object.assign(circleNode, { x, y, scaleX: circleScale, scaleY: circleScale, alpha: circleAlpha });
   }

@@ -14,7 +14,6 @@ import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAccompany } from '../../../hub/game/mgrAccompany';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { XY } from '../../../platform';
 import { GModel } from '../../../render/models/GModel';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -139,12 +138,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
   }
   private openOrderList() {
     const middle = this.xinfeng?.getChild('center') ?? this.room.letterNode;
-    mgrAlert.openPanelLoading('PanelOrderList', this.onScreen(middle.transform.position));
-  }
-  private onScreen(place: Parameters<typeof worldToScreen>[1]): XY {
-    const point = { x: 0, y: 0 };
-    worldToScreen(this.room.camera, place, point);
-    return point;
+    mgrAlert.openPanelLoading('PanelOrderList', worldToScreen(this.room.camera, middle.transform.position));
   }
   /** Ends the game early. The finished orders are paid, and the others don't count. */
   private leaveOrders() {
@@ -165,7 +159,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
   private onOrderServed({ star, order, items }: Messages['ORDRE_FINISH']) {
     const inside = this.lihe?.getChild('gift/inside');
     if (inside) {
-      const to = this.onScreen(inside.transform.position);
+      const to = worldToScreen(this.room.camera, inside.transform.position);
       for (const { itemId, pos } of items) playItemScaleAndJumpToEmpty(itemId, pos, to);
     }
     const orders = mgrInside.curOrders;

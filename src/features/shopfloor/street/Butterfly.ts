@@ -62,8 +62,7 @@ export class Butterfly {
   /** Whether the finger catches the butterfly now. */
   tryCol(camera: Camera): boolean {
     if (this.state !== 'flying' || !this.view.callable) return false;
-    const place = { x: 0, y: 0 };
-    worldToScreen(camera, this.position, place);
+    const place = worldToScreen(camera, this.position);
     if (Mathf.distance(place, { x: stage.mouseX, y: stage.mouseY }) >= REACH) return false;
     this.kill();
     return true;

@@ -133,8 +133,7 @@ export class LaJiMaker {
   private followHand(icon: Sprite) {
     const hand = findChild(this.avatar.baseBody.node, 'Guadian_handr');
     if (!hand) return;
-    const place = { x: 0, y: 0 };
-    worldToScreen(this.camera, hand.transform.position, place);
+    const place = worldToScreen(this.camera, hand.transform.position);
     const { x, y } = this.root.globalToLocal(place);
     icon.pos(x, y - ABOVE_HAND);
   }

@@ -5,7 +5,7 @@ import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { type Sprite3D, Vector2, type XY, type XYZ } from '../../../platform';
+import type { Sprite3D, XY, XYZ } from '../../../platform';
 import { OperateBase } from '../../../render/paint/OperateBase';
 
 /** Pixels around the tip of a tool in which it wipes off foam and water. */
@@ -29,9 +29,7 @@ export abstract class FaceOperation extends OperateBase {
   }
   /** Returns the point of the stage at which a node appears. */
   protected seenAt({ transform }: Sprite3D): XY {
-    const point = new Vector2();
-    this.convertWorldToScreen(transform.position, point);
-    return point;
+    return this.convertWorldToScreen(transform.position);
   }
 
   /** Whether the tip of the tool is over this point of the stage. */

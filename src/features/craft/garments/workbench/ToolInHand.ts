@@ -156,8 +156,7 @@ export class ToolInHand {
     const { tip } = this;
     const cloth = garment.skinnedMeshSprite;
     if (!tip || !cloth) return [];
-    const seen = new Vector2();
-    worldToScreen(this.camera, tip.transform.position, seen);
+    const seen = worldToScreen(this.camera, tip.transform.position);
     // The first part of the mesh is the cloth, the second one its outline.
     return UVPickerByMesh.pick(screenToRay(seen, this.camera), cloth, facingOnly, [0]).filter(({ bHit }) => bHit);
   }
