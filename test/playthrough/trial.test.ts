@@ -15,12 +15,14 @@ const PREVIEW = 'PanelSelectPartGamePreview';
 const SUIT = '46';
 const FORTUNE_TELLER = 19;
 
-/** Draws a title, and enters the trial with it. */
+/** Draws the first title, and enters the trial with it. */
 function start(game: Game) {
+  const dice = vi.spyOn(Math, 'random').mockReturnValue(0.2);
   game.waitFor(PREVIEW);
   game.run(1);
   tapTwice(game, `${PREVIEW}/cc_buttonSelect`);
   pressTwice(game, `${PREVIEW}/cc_buttonStart`);
+  dice.mockRestore();
 }
 /** Draws a title with this throw of the dice. Returns the place of the one that is in the middle at the end. */
 function draw(game: Game, roll: number, button = 'cc_buttonSelect') {
@@ -41,6 +43,8 @@ function waitForChoice(game: Game) {
   game.waitToTap(`${STAGE}/cc_buttonInfo1`);
   game.run(0.5);
 }
+
+const ownedParts = (game: Game) => game.registry.db.get_suit_db(SUIT)!.parts!.filter((id) => game.count(id) > 0).length;
 
 /** Chooses the part that matches, or the other one, and watches the story to its end. */
 function answer(game: Game, isRight = true) {
@@ -71,10 +75,8 @@ test('the player climbs from the drawn title to the last level, and gets its rew
   const game = await enterHub();
   const { mgrSelectPartGame, mgrSuit } = game.registry;
   offerAds(game);
-  vi.spyOn(Math, 'random').mockReturnValue(0.2);
   game.playtest.open(PREVIEW);
   start(game);
-  vi.mocked(Math.random).mockRestore();
   game.waitFor(STAGE, 30);
   expect([mgrSelectPartGame.getEnergyCount(), mgrSelectPartGame.getCurLevel()]).toEqual([0, 0]);
 
@@ -96,11 +98,10 @@ test('the player climbs from the drawn title to the last level, and gets its rew
   press(nextDay, 'PanelUnlockZhuoyun/cc_buttonGo');
   nextDay.waitFor(STAGE, 30);
   nextDay.run(1);
-  const parts = () => nextDay.registry.db.get_suit_db(SUIT)!.parts!.filter((id) => nextDay.count(id) > 0).length;
-  expect(parts()).toBe(0);
+  expect(ownedParts(nextDay)).toBe(0);
   tapTwice(nextDay, `${STAGE}/cc_buttonStageReward`);
   nextDay.waitFor('PanelItemGet');
-  expect([parts(), nextDay.registry.mgrSelectPartGame.getCurLevel()]).toEqual([1, 0]);
+  expect([ownedParts(nextDay), nextDay.registry.mgrSelectPartGame.getCurLevel()]).toEqual([1, 0]);
   expect(mgrSuit.getOnePartBySuitId(SUIT, 56)).not.toBeNull();
   nextDay.run(2);
   nextDay.tap('PanelItemGet/cc_buttonOk');
@@ -111,16 +112,15 @@ test('the player climbs from the drawn title to the last level, and gets its rew
 
 test('three wrong answers end the run, unless an ad brings new hearts; a part of the suit comes for another', async () => {
   const game = await enterHub();
-  const { mgrSelectPartGame, db } = game.registry;
+  const { mgrSelectPartGame } = game.registry;
   offerAds(game, 'select_part_game_add_energy', 'select_part_game_special_reward');
   mgrSelectPartGame.recordCurLevel(5);
   game.registry.mgrAlert.openGameLoading(STAGE, { level: 5 });
-  const owned = () => db.get_suit_db(SUIT)!.parts!.filter((id) => game.count(id) > 0).length;
 
   answer(game, false);
   tapTwice(game, `${STAGE}/cc_buttonPartRewardAd`);
   game.run(3);
-  expect(owned()).toBe(1);
+  expect(ownedParts(game)).toBe(1);
   game.tap('PanelItemGet/cc_buttonOk');
   for (const _ of [2, 3]) {
     goOn(game);
@@ -128,7 +128,7 @@ test('three wrong answers end the run, unless an ad brings new hearts; a part of
     game.tap(`${STAGE}/cc_buttonGiveUp`);
     game.run(1);
   }
-  expect([owned(), mgrSelectPartGame.getCurLevel()]).toEqual([1, 5]);
+  expect([ownedParts(game), mgrSelectPartGame.getCurLevel()]).toEqual([1, 5]);
   tapTwice(game, `${STAGE}/cc_buttonContinueAd`);
   waitForChoice(game);
   expect(game.find(`${STAGE}/cc_heart3`)).not.toBeNull();
@@ -175,9 +175,7 @@ test('the phone leads to the trial, which ends on the hub; a run on the first le
   offerAds(game);
   const toTrial = () => game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, null, { bOpenTongMou: true });
   toTrial();
-  vi.spyOn(Math, 'random').mockReturnValue(0.2);
   start(game);
-  vi.mocked(Math.random).mockRestore();
   game.waitFor(STAGE, 30);
   leave(game);
   game.waitFor('PanelMain', 30);

@@ -30,13 +30,9 @@ export function tile(x: number, y: number, size: number, tone: Tone, drawing: st
 export const ownTile = (x: number, y: number, size: number) =>
   tile(x, y, size, tones.pink, photo(headFile('main'), -66, -68, 132, 132));
 
-/** How far the screen of `phone` extends from its middle. */
-const SCREEN = { halfWidth: 50, halfHeight: 82 };
-
 /** A toy phone of 116 x 196, around x, y. The content of its screen is drawn around 0, 0. */
 export function phone(x: number, y: number, scale: number, turn: number, tone: Tone, ...shown: string[]) {
-  const { halfWidth, halfHeight } = SCREEN;
-  const glass = (look = {}) => box(-halfWidth, -halfHeight, 2 * halfWidth, 2 * halfHeight, 14, look);
+  const glass = (look = {}) => box(-50, -82, 100, 164, 14, look);
   return at(
     x,
     y,

@@ -2,6 +2,7 @@ import { piece } from '../music/piece';
 
 const creep = `D4 . F4 . A4 - . . | A4 - G4 F4 D4 - . . | G4 . Bb4 . D5 - . . | D5 - C5 A4 F4 - . . |
                F4 - D4 F4 Bb4 - - - | Bb4 - A4 G4 D5 - - -`;
+const secondEnd = 'C#5 - - E5 G5 - E5 - | D5 - - - C#5 - . .';
 
 /** Sneaky, with a wink: somebody in the class hides a secret. */
 export const plot = piece({
@@ -36,8 +37,8 @@ export const plot = piece({
     },
     {
       chords: 'Dm | Dm | Gm | Dm | Bb | Gm | A7 | Dm A7',
-      tune: `${creep} | C#5 - - E5 G5 - E5 - | D5 - - - C#5 - . .`,
-      bells: `${creep} | C#5 - - E5 G5 - E5 - | D5 - - - C#5 - . .`,
+      tune: `${creep} | ${secondEnd}`,
+      bells: `${creep} | ${secondEnd}`,
       pluck: '. 2 . 3 . 4 . 3',
       bass: 'r . 5 .',
       drum: 'x . o . | x . o o',

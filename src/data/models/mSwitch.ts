@@ -24,8 +24,9 @@ const LONG_DELTA_TIME = 1000 * YEAR;
  * are gone, and an unlock waits for a goal.
  */
 export class mSwitch extends _mBase {
-  /** Whether a new day (below: a new week) has begun in this run. The value stays until the game is closed. */
+  /** Whether a new day has begun in this run. The value stays until the game is closed. */
   dailyActive = false;
+  /** The same for a new week. @public For features that change once a week. */
   weeklyActive = false;
   private states: Saved<typeof SAVED.switch_data> = {};
 

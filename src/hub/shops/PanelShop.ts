@@ -57,14 +57,12 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
     this.scrollView2.onItemChange = (cell, index) => cell.setPayId(this.payIds[index]!);
     new WidgetNativeAdv('emb_shop', this.advNode, () => this.makeRoomForAd());
 
-    if (this.context?.curToggle === TAB.rareParts) {
+    const tab = this.context?.curToggle ?? TAB.packs;
+    if (tab === TAB.rareParts) {
       Logger.error('改版后应该没有稀有分类了:2021/2/26');
-      this.showTab(TAB.rareParts);
       this.toggle2.check(true);
-    } else {
-      this.showTab(TAB.packs);
-      this.toggle1.check(true);
     }
+    this.showTab(tab);
 
     this.registerMsg({
       UI_CLICK_SHOP_ITEM: (payId) => this.buy(payId),

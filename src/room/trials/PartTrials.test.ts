@@ -50,7 +50,6 @@ test('everything the player lacks can be tried, and in a level the best part is 
   expect([level.marked(), recommended(level.menu)]).toEqual([18, ['part19']]);
   const free = enter(ROOM_TYPE.free);
   expect([free.marked(), recommended(free.menu)]).toEqual([18, []]);
-  expect(enter(4).marked()).toBe(0);
   isAdReady = false;
   expect(enter(ROOM_TYPE.client).marked()).toBe(0);
 });

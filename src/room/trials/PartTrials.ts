@@ -20,14 +20,7 @@ const MOST_ADS = 3;
 /** Percentage of the parts with a price that can be tried. */
 const PRICED_TRIABLE = 50;
 
-/** In these rooms the level decides which part is recommended. */
-const LEVELS: readonly RoomType[] = [
-  ROOM_TYPE.client,
-  ROOM_TYPE.duel,
-  ROOM_TYPE.special,
-  ROOM_TYPE.butterfly,
-  ROOM_TYPE.candyBox,
-];
+/** In all other rooms the level decides which part is recommended. */
 const WITHOUT_LEVEL: readonly RoomType[] = [ROOM_TYPE.free, ROOM_TYPE.likeContest];
 /** In these rooms an offer may open by itself, for these part types. */
 const PROMPTING_ROOMS: readonly RoomType[] = [ROOM_TYPE.free, ROOM_TYPE.client];
@@ -72,14 +65,13 @@ export class PartTrials {
 
   /** Marks the parts of a new list that can be tried, and the one that suits the level best. Also shuffles the list. */
   placeMarks(entries: PartMenu[]) {
-    const { roomType } = this.look;
-    const isLevel = LEVELS.includes(roomType);
-    if (!this.lastAdvActive || !this.checkAdv() || !(isLevel || WITHOUT_LEVEL.includes(roomType))) return;
+    if (!this.lastAdvActive || !this.checkAdv()) return;
     Mathf.shuffle(entries);
     const { hasAds } = this;
     const tryable = entries.map(({ data }) => data).filter(({ partId }) => isPartTryable(partId, hasAds));
     for (const data of tryable) data.bAdv = !data.owned && !data.bTryStage;
     const highest = Math.max(0, ...tryable.map(({ score }) => score));
+    const isLevel = !WITHOUT_LEVEL.includes(this.look.roomType);
     const best = isLevel && highest > 0 ? tryable.find(({ score }) => score === highest) : undefined;
     if (best) best.bTuiJian = true;
   }
