@@ -109,7 +109,6 @@ export class HubMenus {
     refreshFollowTip(hub);
     refreshPrivacyText(hub);
     refreshActivityIcon(hub);
-    hub.layoutTopLeft.updateLayout(0, true);
   }
 }
 

@@ -16,7 +16,6 @@ const NODES = {
 
   // Left. A node with the same name as its button decides whether the button can be visible.
   cc_topLeftNode: 'Sprite',
-  cc_layoutTopLeft: 'UIHVLayout',
   cc_barLevel: 'UIBarMask',
   cc_labelLevel: 'Label',
   cc_buttonDaily: 'UIButton',

@@ -4,7 +4,10 @@ import { Script, type Sprite, timer } from '../../platform';
 /** Where the line starts, as a share of its length. */
 const START = { head: 0, middle: -0.5, tail: -1 } as const;
 
-/** Lines up the children of its node in a row or a column. */
+/**
+ * Lines up the children of its node in a row or a column. When one of them appears, disappears or changes its size, the
+ * others make room by themselves.
+ */
 export class UIHVLayout extends Script {
   // View files and code set the following fields.
   /** True for a row, false for a column. */

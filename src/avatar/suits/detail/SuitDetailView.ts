@@ -40,7 +40,6 @@ const NODES = {
   cc_getLabel: 'Label',
   cc_buttonGo: 'UIButton',
   cc_buttonBuy: 'UIButton',
-  cc_costLayout2: 'UIHVLayout',
   cc_costIcon: 'Sprite',
   cc_costCount: 'Label',
   cc_buttonAd: 'UIButton',
@@ -103,7 +102,6 @@ export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts
     this.buttonGo.node.visible = !isOwned && !isForSale && !isFree;
     if (isForSale) {
       showPrice(price, this.costCount, this.costIcon);
-      this.costLayout2.updateLayout(0, true);
     }
     if (isFree) mgrAdv.statisVideoShow(FREE_PART_POINT);
   }

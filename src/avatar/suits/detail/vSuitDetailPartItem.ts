@@ -51,7 +51,6 @@ export class vSuitDetailPartItem extends withNodes(ViewBase<Context>, NODES) {
     this.tipText1.visible = !isOwned && !price;
     if (price) {
       showPrice(price, this.costCount, this.costIcon);
-      this.costLayout2.updateLayout(0, true);
     } else if (!isOwned) this.tipText1.text = PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(partId));
   }
   /** The place of the icon on the stage. @public For a part that flies from there. */

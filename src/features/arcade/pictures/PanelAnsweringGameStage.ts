@@ -70,7 +70,6 @@ const NODES = {
   cc_buttonStrengthAdd: 'UIButton',
   cc_nodeEnergyChange: 'Sprite',
   cc_labelEnergyChange: 'Label',
-  cc_layoutStageName: 'UIHVLayout',
   cc_labelStageShortName: 'Label',
   cc_labelStageName: 'Label',
   cc_layoutProgress: 'UIHVLayout',
@@ -146,7 +145,6 @@ export class PanelAnsweringGameStage extends withNodes(
     if (this.stageId === '1') mgrGuide.registerGuideNode('ANSWERING_GAME_STAGE_QUESTION', this.labelQuestion);
     this.labelStageShortName.text = this.stageId;
     this.labelStageName.text = first.name;
-    this.layoutStageName.updateLayout(0, true);
     this.addPicture();
     this.addProgress();
     this.offerHint();
@@ -172,7 +170,6 @@ export class PanelAnsweringGameStage extends withNodes(
       item.create();
       item.callIfLoaded(() => {
         this.layoutProgress.addChild(item.node);
-        this.layoutProgress.updateLayout(0, true);
       });
       return item;
     });

@@ -19,7 +19,6 @@ const PLACES = [ICE_LOTUS_DIFFICULTY.EASY, ICE_LOTUS_DIFFICULTY.RECOMMEND, ICE_L
 const ENTRANCE = { seconds: 0.5, pause: 0.3 };
 
 const NODES = {
-  cc_layoutRewardDesc: 'UIHVLayout',
   cc_labelMyPower: 'Label',
   cc_nodeBoss1: 'Box',
   cc_nodeBoss2: 'Box',
@@ -55,7 +54,6 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
   }
 
   override buildUi() {
-    this.layoutRewardDesc.updateLayout();
     for (const [place, { node }] of [this.buttonBoos1, this.buttonBoos2, this.buttonBoos3].entries()) {
       addUIButtonClick(node, () => this.tryStartBoss(place));
     }

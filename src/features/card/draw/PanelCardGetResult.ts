@@ -146,7 +146,6 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
     if (hint?.kind !== 'needs') return;
     this.labelNeedNum.text = `${hint.count}`;
     this.labelEvolutionDesc.text = hint.words;
-    this.boxShowNum.updateLayout(0, true);
   }
 
   private onShown(cardId: CardId) {

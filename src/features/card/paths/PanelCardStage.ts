@@ -15,7 +15,6 @@ const EVENTS = { seal: 50007, special: 35002, winter: 52007, newYear: 59024 };
 const ENTRANCE = 0.6;
 
 const NODES = {
-  cc_layoutBtns: 'UIHVLayout',
   cc_buttonStage: 'UIButton',
   cc_buttonFestivalStage: 'UIButton',
   cc_buttonTwoYearsStage: 'UIButton',
@@ -44,7 +43,6 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
     this.playEntrance(mgrCard.getCurNormalStageId());
     const hidden = [this.buttonSpecialStage, this.buttonIceLotus, this.buttonFestivalStage, this.buttonNewYear];
     for (const { node } of hidden) node.visible = false;
-    this.layoutBtns.updateLayout();
   }
 
   protected currentStage() {

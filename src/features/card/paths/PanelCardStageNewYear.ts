@@ -11,7 +11,6 @@ const STAGE = 63001;
 const TO_SEALS = 50007;
 
 const NODES = {
-  cc_layoutBtns: 'UIHVLayout',
   cc_buttonStage: 'UIButton',
   cc_buttonNewYear: 'UIButton',
   cc_buttonSeal: 'UIButton',
@@ -30,7 +29,6 @@ export class PanelCardStageNewYear extends withNodes(StagePath<CardStageNewYearI
       },
     });
     this.playEntrance();
-    this.layoutBtns.updateLayout();
   }
 
   protected currentStage() {

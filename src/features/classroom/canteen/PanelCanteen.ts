@@ -270,7 +270,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private takeOrder() {
     this.nodePlate2.visible = false;
     this.showControls({ foods: true, plates: true });
-    this.layoutPlates.updateLayout(0, true);
     this.selected?.item.showTalkBubble(this.dishes.drawWish(), 0.3);
     for (const each of this.line) if (each !== this.selected) each.item.closeAllBubble();
     this.managerItem?.showTalkBubble('吃什么');

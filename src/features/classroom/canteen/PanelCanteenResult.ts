@@ -30,7 +30,6 @@ type Choice = keyof typeof AD;
 const NODES = {
   cc_nodeSpine: 'Sprite',
   cc_labelTalk: 'Label',
-  cc_layoutPlates: 'UIHVLayout',
   cc_nodePlate1: 'Sprite',
   cc_nodePlate2: 'Sprite',
   cc_labelName: 'Label',
@@ -87,7 +86,6 @@ export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['Panel
       dish.setParent(plate);
       dish.callIfLoaded(() => Object.assign(dish.node, placeInHeap(index, 25)));
     }
-    this.layoutPlates.updateLayout(0, true);
   }
 
   /** The classmate is not content: she wants something else, or more of it. */

@@ -53,7 +53,6 @@ const FREED = { y: -1.1, z: -6 };
 const NODES = {
   cc_barMask: 'UIBarMask',
   cc_labelCount: 'Label',
-  cc_layout: 'UIHVLayout',
   cc_buttonPlay: 'UIButton',
   cc_buttonGetAdv: 'UIButton',
   cc_buttonBuyGet: 'UIButton',
@@ -110,7 +109,6 @@ export class PanelStavesPeiZheng extends withNodes(
 
   private showButtons(...shown: readonly (typeof BUTTONS)[number][]) {
     for (const name of BUTTONS) this[name].node.visible = shown.includes(name);
-    this.layout.setDirty();
   }
   private refreshUi() {
     const { curPeiZhengEnergy, gameCfg } = registry.PeiZhengEnergy;

@@ -142,7 +142,6 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     this.nodeCondition.visible = this.nodeTips.visible = isBroken;
     this.layoutGet.node.visible = isOffered;
     this.buttonAdvGet.node.visible = isOffered && mgrAdv.offer(AD_POINT);
-    this.layoutGet.setDirty();
     this.nodeBubble.visible = isOffered;
     if (isOffered) growIn(this.nodeBubble);
     if (this.broken) this.broken.enable = isBroken;

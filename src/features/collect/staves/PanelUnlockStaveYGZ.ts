@@ -120,7 +120,6 @@ export class PanelUnlockStaveYGZ extends withNodes(
     const mayBreak = isSealed && this.bAddKey;
     this.layoutUnlock.node.visible = mayBreak;
     this.buttonAdvUnlock.node.visible = mayBreak && mgrAdv.offer(AD_POINT);
-    this.layoutUnlock.setDirty();
     this.nodeCondition.visible = isSealed && !this.bAddKey && this.isWanted;
     this.buttonGet.node.visible = this.isReleased;
     if (!isSealed) this.bringForward();

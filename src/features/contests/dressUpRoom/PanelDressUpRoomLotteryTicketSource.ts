@@ -16,7 +16,6 @@ const SOURCE = { quests: 1, ad: 2 } as const;
 
 const NODES = {
   cc_bg: 'Box',
-  cc_nodeSources: 'UIHVLayout',
   cc_nodeSouceAd: 'Sprite',
   cc_buttonGoQuest: 'UIButton',
   cc_buttonAdvGet: 'UIButton',
@@ -37,7 +36,6 @@ export class PanelDressUpRoomLotteryTicketSource extends withNodes(PanelBase<voi
   override buildUi() {
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     this.nodeSouceAd.visible = mgrAdv.offer(TICKET_AD);
-    this.nodeSources.updateLayout();
   }
   on_click_buttonGoQuest() {
     GameStatistics.statisCommonEvent(CHOSEN, SOURCE.quests);

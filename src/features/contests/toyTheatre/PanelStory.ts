@@ -57,7 +57,6 @@ const NODES = {
   cc_buttonClose: 'UIButton',
   cc_bottomNode: 'Sprite',
   cc_menuBg: 'Sprite',
-  cc_itemNode: 'UIHVLayout',
   cc_buttonItem1: 'UIButton',
   cc_buttonItem2: 'UIButton',
   cc_buttonItem3: 'UIButton',
@@ -111,7 +110,6 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
       node.alpha = 0;
       tween(node, true).to(SECONDS, PROP.ALPHA1).start();
     }
-    this.itemNode.setDirty();
   }
   private enableButtons(isEnabled: boolean) {
     for (const button of this.buttons) {
@@ -122,7 +120,6 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
 
   private choose(index: number) {
     this.buttons[index]!.node.visible = false;
-    this.itemNode.setDirty();
     this.enableButtons(false);
     this.chooseCount += 1;
     const isStepDone = this.chooseCount === iconArr[this.curIndex]!.length;

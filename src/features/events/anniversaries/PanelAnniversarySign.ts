@@ -22,7 +22,6 @@ const STAGE = 42014;
 
 const NODES = {
   cc_spriteFragment: 'Sprite',
-  cc_layout: 'UIHVLayout',
   cc_buttonWait: 'UIButton',
   cc_labelWite: 'Label',
   cc_labelWiteTime: 'Label',
@@ -108,7 +107,6 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     this.unschedule(this.countDown);
     this.showTime(isWaiting && curClickDay === today ? mgrAnniversary.getItemRewardTime() : 0);
     if (this.secondsLeft > 0) this.schedule(1, this.countDown);
-    this.layout.updateLayout(0, true);
   }
   private readonly countDown = () => {
     this.showTime(this.secondsLeft - 1);

@@ -61,7 +61,6 @@ const NODES = {
   cc_labelTip: 'Label',
   cc_spriteDesc1: 'Sprite',
   cc_spriteDesc2: 'Sprite',
-  cc_layoutText: 'UIHVLayout',
   cc_labelRoleName: 'Label',
   cc_spriteRightText: 'Sprite',
   cc_buttonOk: 'UIButton',
@@ -121,7 +120,6 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     this.spriteDesc2.visible = this.isRabbitDream;
     const text = this.spriteRightText.addChild(Object.assign(new SimpleRichText(), { fontSize: 24, lineHeight: 20 }));
     text.text = `<color:${INK.plain}>${desc.replaceAll('\\n', '\n')}</>`;
-    this.layoutText.setDirty();
   }
   private slideIn() {
     playUiBackOutFrom(this.spriteTitle, 0, FROM.title);

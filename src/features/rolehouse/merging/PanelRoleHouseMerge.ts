@@ -43,7 +43,6 @@ const NODES = {
   cc_nodeMerging: 'Sprite',
   cc_barMaskTime: 'UIBarMask',
   cc_labelTime: 'Label',
-  cc_layoutFinish: 'UIHVLayout',
   cc_buttonCancel: 'UIButton',
   cc_buttonFinishAd: 'UIButton',
   cc_nodeFinished: 'Sprite',
@@ -116,7 +115,6 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     if (!animated) return;
     fadeIn(this.nodeMerging);
     this.buttonFinishAd.node.visible = mgrAdv.offer(FINISH_AD);
-    this.layoutFinish.updateLayout(0, true);
   }
   private showSlots(animated: boolean) {
     const slots = [

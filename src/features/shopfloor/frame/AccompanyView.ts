@@ -58,16 +58,12 @@ const NODES = {
 
   /** Parts that the character would like to have, after a game. */
   cc_nodePartBuy: 'Sprite',
-  cc_layoutPartBuy: 'UIHVLayout',
   cc_nodePart1: 'Sprite',
   cc_nodePart2: 'Sprite',
   cc_nodePart3: 'Sprite',
   cc_spritePart1: 'Sprite',
   cc_spritePart2: 'Sprite',
   cc_spritePart3: 'Sprite',
-  cc_costLayout1: 'UIHVLayout',
-  cc_costLayout2: 'UIHVLayout',
-  cc_costLayout3: 'UIHVLayout',
   cc_costIcon1: 'Sprite',
   cc_costIcon2: 'Sprite',
   cc_costIcon3: 'Sprite',

@@ -51,7 +51,7 @@ export class Invitation {
 
   /** Says which game is next, and whether the character is tired. */
   write() {
-    const { labelDesc, labelBtn, labelBubble, buttonStart, layoutAddCount, spritePiJuan } = this.view;
+    const { labelDesc, labelBtn, labelBubble, buttonStart, buttonStartAdv, layoutAddCount, spritePiJuan } = this.view;
     const gameId = mgrAccompany.getCurGameId();
     const { invites, button } = WORDS[gameId] ?? OTHER;
     const name = mgrGame.character?.name ?? '';
@@ -68,16 +68,11 @@ export class Invitation {
     layoutAddCount.node.visible = canRefill;
     if (canRefill) {
       labelDesc.text = '还没玩够呢，再和我玩玩嘛！';
-      this.offerAd();
+      buttonStartAdv.node.visible = mgrAdv.offer(EXTRA_PLAYS_AD);
     } else if (isTired) {
       labelDesc.text = `${name}有点累了，明天再来找她玩吧！`;
       labelBtn.text = '好的';
     }
-  }
-  private offerAd() {
-    const { buttonStartAdv, layoutAddCount } = this.view;
-    buttonStartAdv.node.visible = mgrAdv.offer(EXTRA_PLAYS_AD);
-    layoutAddCount.updateLayout(0, true);
   }
 
   /** Shows what the character will offer for an ad after the next game. */

@@ -26,7 +26,6 @@ export class PartOffer {
     return ([1, 2, 3] as const).map((place) => ({
       node: view[`nodePart${place}`],
       icon: view[`spritePart${place}`],
-      cost: view[`costLayout${place}`],
       costIcon: view[`costIcon${place}`],
       costCount: view[`costCount${place}`],
       buy: view[`buttonBuyPart${place}`].node,
@@ -44,21 +43,19 @@ export class PartOffer {
     this.canBuyPartIds = randomGotArrayDatas(mgrPart.getBuyParts().filter(isAffordable), slots.length);
     if (this.canBuyPartIds.length === 0) return false;
     for (const slot of slots.keys()) this.fill(slot);
-    view.layoutPartBuy.updateLayout(0, true);
     view.nodePartBuy.visible = true;
     view.nodePartBuy.alpha = 0;
     tween(view.nodePartBuy, true).to(FADE, PROP.ALPHA1).start();
     return true;
   }
   private fill(index: number) {
-    const { node, icon, cost, costIcon, costCount } = this.slots[index]!;
+    const { node, icon, costIcon, costCount } = this.slots[index]!;
     const partId = this.canBuyPartIds[index];
     const price = partId ? priceToday(partId) : null;
     node.visible = price !== null;
     if (!partId || !price) return;
     icon.loadImage(iconOf(partId));
     showPrice(price, costCount, costIcon);
-    cost.updateLayout(0, true);
     this.markOwned(index, false);
   }
   private markOwned(index: number, isOwned: boolean) {

@@ -97,7 +97,6 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     this.desc.text = customer?.text1 ?? '';
     this.shown.money = czDb.money;
     this.partItems = parts.map(() => this.addPartItem());
-    this.layout.updateLayout(0, true);
     setStars(this.hearts, 0, HEARTS);
     this.allMatchParts = offersFor(parts.map(({ partType }) => partType));
     this.partList.onItemCreate = () => {

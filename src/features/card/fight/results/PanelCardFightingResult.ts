@@ -119,7 +119,6 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     this.boxReward.visible = false;
     this.buttonAdReward.node.visible = false;
     this.labelGet.text = '好的';
-    this.boxWinButtons.updateLayout();
   }
   /** The reward of a sealed card is a broken chain. */
   private showUnseal(sealStageId: number) {
@@ -136,12 +135,10 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     this.buttonClose2.node.visible = true;
     this.buttonReward.node.visible = false;
     this.buttonAdReward.node.visible = false;
-    this.boxWinButtons.updateLayout();
   }
   private refreshButtons() {
     this.buttonAdReward.node.visible = mgrAdv.offer(MORE_AD);
     this.labelAdDesc.text = `${this.multiplier}倍领取`;
-    this.boxWinButtons.updateLayout();
   }
 
   on_click_buttonReward() {

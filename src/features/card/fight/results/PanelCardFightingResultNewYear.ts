@@ -110,7 +110,6 @@ export class PanelCardFightingResultNewYear extends withNodes(
   private refreshButtons() {
     this.buttonAdvUnlock.node.visible = this.cardReward !== undefined && mgrAdv.offer(CARD_AD);
     this.labelAdDesc.text = `${this.multiplier}倍领取`;
-    this.layoutUnlock.updateLayout();
   }
 
   /** Gives the card once, whichever way it was paid for. Returns false if the player has it already. */

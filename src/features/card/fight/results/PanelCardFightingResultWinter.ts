@@ -84,7 +84,6 @@ export class PanelCardFightingResultWinter extends withNodes(
   }
   private refreshButtons() {
     this.buttonAdvUnlock.node.visible = mgrAdv.offer(AD_POINT);
-    this.layoutUnlock.updateLayout();
   }
 
   on_click_buttonBuyUnlock() {

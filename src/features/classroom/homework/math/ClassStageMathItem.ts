@@ -83,8 +83,8 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
       (node.getChildByName('answer') as Label).text = `${this.answerArr[index]}`;
     }
     const { nodeItem11, nodeItem12, nodeItem13, nodeItem21, nodeItem22, nodeItem23 } = this;
-    this.showThings(this.nodeItemAll1, [nodeItem11, nodeItem12, nodeItem13], row.itemIcon1, row.itemCount1);
-    this.showThings(this.nodeItemAll2, [nodeItem21, nodeItem22, nodeItem23], row.itemIcon2, row.itemCount2);
+    this.showThings([nodeItem11, nodeItem12, nodeItem13], row.itemIcon1, row.itemCount1);
+    this.showThings([nodeItem21, nodeItem22, nodeItem23], row.itemIcon2, row.itemCount2);
     // Things have the same size on both sides.
     const scale = Math.min(...[row.itemCount1, row.itemCount2].map((count) => scaleFor(Math.min(count, MOST_ICONS))));
     for (const { node } of [this.nodeItemAll1, this.nodeItemAll2]) node.scaleX = node.scaleY = scale;
@@ -93,18 +93,16 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
     this.labelEndAnswer.visible = bTeacher;
     this.labelEndAnswer.text = bTeacher ? `${answer ?? randomOne(row.displayScores)}` : '';
   }
-  private showThings(all: UIHVLayout, rows: readonly UIHVLayout[], iconUrl: Picture, count: number) {
+  private showThings(rows: readonly UIHVLayout[], iconUrl: Picture, count: number) {
     for (const { node } of rows) node.visible = false;
     const shown = Math.min(count, MOST_ICONS);
     for (let index = 0; index < shown; index++) {
       const row = rows[Math.floor(index / inRow(shown))]!;
       const icon = this.own(new ClassStageMathIconItem({ iconUrl }));
       icon.create();
-      icon.setParent(row.node);
-      icon.callIfLoaded(() => row.updateLayout(0, true));
+      icon.callIfLoaded(() => row.addChild(icon.node));
       row.node.visible = true;
     }
-    all.updateLayout(0, true);
   }
   private showLook(button: number, look: (typeof LOOKS)[number]) {
     for (const each of LOOKS) this.buttons[button]!.node.getChildByName(each)!.visible = each === look;

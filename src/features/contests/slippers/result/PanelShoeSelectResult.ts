@@ -67,7 +67,6 @@ const NODES = {
   cc_spritePieces: 'Sprite',
   cc_spriteDialog: 'Sprite',
   cc_textDialog: 'Label',
-  cc_layout: 'UIHVLayout',
   cc_buttonContinue: 'UIButton',
   cc_labelBtnContinue: 'Label',
   cc_buttonContract: 'UIButton',
@@ -132,7 +131,6 @@ export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['Pa
     const { isComplete } = this;
     this.buttonContinue.node.visible = !isComplete;
     this.buttonContract.node.visible = isComplete;
-    this.layout.updateLayout(0, true);
   }
 
   on_click_buttonContinue() {

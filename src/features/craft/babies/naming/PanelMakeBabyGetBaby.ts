@@ -44,7 +44,6 @@ const NODES = {
   cc_buttonLetterOk: 'UIButton',
   cc_nodeConstellation: 'Sprite',
   cc_listConstellation: listOf<MakeBabyConstellationItem>(),
-  cc_layoutBtnConstellation: 'UIHVLayout',
   cc_buttonFinishBuy: 'UIButton',
   cc_buttonFinishAd: 'UIButton',
   cc_nodeOk: 'Sprite',
@@ -144,7 +143,6 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     this.listConstellation.updateList(this.constellationIds.length);
     this.hasAd = mgrAdv.offer(AD);
     this.buttonFinishAd.node.visible = this.hasAd;
-    this.layoutBtnConstellation.updateLayout(0, true);
   }
   private onClickConstellation(id: number) {
     if (id === this.selectedConstellationId) return;

@@ -100,7 +100,6 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
     const isFree = this.randomCount === 1;
     this.buttonReselect.node.visible = isFree;
     this.buttonReselectAd.node.visible = !isFree && mgrAdv.offer(AD);
-    this.layoutBtns.updateLayout(0, true);
     growIn(this.layoutBtns.node);
   }
 

@@ -48,7 +48,6 @@ export class MakingBox {
     layoutBtnTime.node.visible = !isWaitingOff;
     labelReduceCount.visible = false;
     buttonFinishAd.node.visible = hasAd;
-    layoutBtnTime.updateLayout(0, true);
     fadeIn(nodeMaking);
   }
   close() {

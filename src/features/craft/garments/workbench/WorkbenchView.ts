@@ -25,7 +25,6 @@ const SLIDE = 0.3;
 const NODES = {
   cc_comDiyPreview: 'Sprite',
   cc_spriteRoleIcon: 'Sprite',
-  cc_layoutPreview: 'UIHVLayout',
   cc_loaderModel: 'Sprite',
   cc_loaderColor: 'Sprite',
   cc_loaderPrint: 'Sprite',
@@ -128,7 +127,6 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
       slot.visible = !!row;
       if (row) picture.loadImage(row.icon);
     }
-    this.layoutPreview.updateLayout(0, true);
   }
   showCustomer() {
     const head = roleOf(this.order.roleId)?.head;

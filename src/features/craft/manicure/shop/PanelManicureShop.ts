@@ -46,7 +46,6 @@ const NODES = {
   cc_nodeNpc: 'Sprite',
   cc_spriteBubble: 'Sprite',
   cc_nodeBottom: 'Sprite',
-  cc_layoutStage: 'UIHVLayout',
   cc_buttonStage1: 'UIButton',
   cc_buttonStage2: 'UIButton',
   cc_buttonStage3: 'UIButton',
@@ -137,7 +136,6 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
       const icon = this.customerAt(place)?.iconUrl;
       if (icon) taken.getChildByName('icon')?.loadImage(icon);
     }
-    this.layoutStage.setDirty();
     this.onSelectStage(PLACES.find((place) => stageIds[place] !== null) ?? 0, true);
   }
 

@@ -22,6 +22,5 @@ export class RoleHouseStageItem extends withNodes(StageCell, NODES) {
     this.spriteIcon.loadImage(stage.icon);
     this.labelName.text = stage.name;
     this.showState();
-    this.layoutName.setDirty();
   }
 }
