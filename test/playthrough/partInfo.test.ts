@@ -68,7 +68,7 @@ test('a failed ad gives nothing, and late answers give the part once after the p
   expect([game.count(FREE_DRESS), gained()]).toEqual([1, { coins: 0, diamonds: 0 }]);
 });
 
-test("Go leads to the client who gives the part, and the hub's way back is open", async () => {
+test('Go leads to the client who gives the part, and the closed phone to the page of its suit', async () => {
   const game = await enterHub();
   openPage(game, '12015');
   expect([game.textOf(`${GET}/cc_getLabel`), game.find(`${GET}/cc_spriteAdFlag`)]).toEqual(['委托获取', null]);
@@ -76,7 +76,7 @@ test("Go leads to the client who gives the part, and the hub's way back is open"
   game.waitFor('PanelPhone');
   expect(game.panels).toEqual(['PanelPhone']);
   game.tap('PanelPhone/cc_buttonClose');
-  game.waitFor('PanelMain', 20);
+  game.waitFor('PanelSuitDetail', 20);
 });
 
 test('the ball gives the garment that led the player there', async () => {
