@@ -9,6 +9,8 @@ import { bamboo } from './sealPlaces';
 
 const SHORE = 700;
 const TERRACE = 930;
+/** Beside the back button of the narrowest screen. */
+const SACHET = 212;
 
 const hills = (y: number, height: number, count: number, colours: readonly [string, string]) =>
   times(count, (index) =>
@@ -79,8 +81,8 @@ export function riverFestival(): string {
     group({ transform: `translate(${W} ${TERRACE}) scale(-1.3 1.3)` }, grove) +
     terrace() +
     pennants(-20, 60, W + 20, 60, 11) +
-    sachet(176, tones.pink) +
-    sachet(W - 176, tones.lilac) +
+    sachet(SACHET, tones.pink) +
+    sachet(W - SACHET, tones.lilac) +
     sparkles(17, 22, W, 640, 60)
   );
 }

@@ -51,8 +51,8 @@ export default root([
   box({ name: 'boxesNode', ...wholeScreen }),
   group({ centerX: 0, top: 0 }, [
     ribbon('盲 盒', { x: -150, y: 26, width: 300 }),
-    suit('left', -122),
-    suit('right', 122),
+    suit('left', -128),
+    suit('right', 128),
   ]),
   group({ name: 'labelReward' }, [
     panel('pill', { x: -196, y: -4, width: 392, height: 54 }),

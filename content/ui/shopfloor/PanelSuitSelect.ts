@@ -1,7 +1,9 @@
 /** The suits that can be chosen for a slot. */
 import { box, dialog, label, list } from '../../kit';
 
+/** A card with the gap to its right and below it. */
 const CELL = [154, 210] as const;
+const GAP = 24;
 
 export default dialog({
   title: '选择套装',
@@ -9,7 +11,7 @@ export default dialog({
   close: 'buttonClose',
   body: [
     box({ width: 3 * CELL[0], height: 3 * CELL[1] }, [
-      list('reuseScrollView', 3 * CELL[0], 3 * CELL[1], { cell: CELL, columns: 3 }),
+      list('reuseScrollView', 3 * CELL[0], 3 * CELL[1], { cell: CELL, columns: 3, x: GAP / 2 }),
       label('哎呀，一件套装都没有，赶快去收集吧', 'body', 420, {
         name: 'emptyLabel',
         x: 21,

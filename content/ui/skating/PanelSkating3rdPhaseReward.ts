@@ -32,7 +32,7 @@ export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
   group({ name: 'nodeFan', x: 250, y: 432 }, [
     image('res/ui/skating/fan.png', { x: -50, width: 72, height: 72, ...middle }),
     image(kit('bar_back'), { x: -8, y: -24, width: 116, height: 50 }),
-    label('0', 'count', 120, { name: 'labelFanNum', x: -10, y: -24, height: 52, fontSize: 40 }),
+    label('0', 'count', 120, { name: 'labelFanNum', ...middle, x: 50, y: -4, height: 52, fontSize: 40 }),
   ]),
   // At most two of them are visible at a time.
   middleRow({ gap: 30, x: 250, y: 513 }, [

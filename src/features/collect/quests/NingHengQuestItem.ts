@@ -8,6 +8,8 @@ import { withNodes } from '../../../ui/base/withNodes';
 
 /** The group of quests that show a special badge instead of a picture. */
 const SPECIAL = 1;
+/** The place of the name: above the progress, or beside the button if there is none. */
+const NAME_Y = { withProgress: 12, alone: 34 };
 
 const NODES = { cc_spriteSpecial: 'Sprite' } as const;
 
@@ -15,7 +17,9 @@ const NODES = { cc_spriteSpecial: 'Sprite' } as const;
 export class NingHengQuestItem extends withNodes(QuestItem, NODES) {
   protected override refresh(row: Readonly<QuestRow>) {
     super.refresh(row);
-    this.nodeProgress.visible = models.mQuest.isUpdatable(row.id);
+    const hasProgress = models.mQuest.isUpdatable(row.id);
+    this.nodeProgress.visible = hasProgress;
+    this.labelQuestName.y = hasProgress ? NAME_Y.withProgress : NAME_Y.alone;
     this.spriteSpecial.visible = row.gid === SPECIAL;
     this.imageIcon.visible = row.gid !== SPECIAL;
   }
