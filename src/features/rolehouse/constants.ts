@@ -63,7 +63,7 @@ export const HOUSE_DATA_VERSION = 3;
 export const SPINE_ROOT = 'res/spine/';
 export const IMAGE_ROOT = 'res/house/';
 
-/** Each house has as many. */
+/** How many floors a house has. */
 export const FLOORS = 3;
 
 /** How many seconds it takes to merge two materials, and how many pass between two offers of an event. */

@@ -4,6 +4,7 @@ import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { SaveKey } from '../../core/save/keys';
+import { isMarked, mark } from '../../core/save/marks';
 import { Timer } from '../../core/Timer';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
@@ -204,8 +205,7 @@ class Houses extends _mgrBase {
   }
   static triggerStageEvent(id: HouseStageEventId) {
     GameStatistics.statisCommonEvent(STAGE_FOUND, Number.parseInt(id, 10));
-    if (Object.hasOwn(FileRecord.getData(SAVED.role_house_trigger_stage_event_data), id)) return;
-    addMark(SAVED.role_house_trigger_stage_event_data, id);
+    if (!mark(SAVED.role_house_trigger_stage_event_data, id)) return;
     for (const [name, { eventId }] of Object.entries(db.get_house_part_stage_event_db_map())) {
       if (eventId === id) registry.HouseCenter.instance?.refreshTags(name);
     }
@@ -226,10 +226,10 @@ class Houses extends _mgrBase {
   }
 
   static unlockMergeMaterial(id: MergeMaterialId) {
-    addMark(SAVED.role_house_unlocked_merge_materials, id);
+    mark(SAVED.role_house_unlocked_merge_materials, id);
   }
   static isMergeMaterialUnlocked(id: MergeMaterialId): boolean {
-    return Object.hasOwn(FileRecord.getData(SAVED.role_house_unlocked_merge_materials), id);
+    return isMarked(SAVED.role_house_unlocked_merge_materials, id);
   }
   static getMergingData(): Merging | null {
     return FileRecord.getData(SAVED.role_house_merging_data);
@@ -262,9 +262,6 @@ type Counts = SaveKey<Record<string, number>>;
 const countOf = (key: Counts, id: string) => FileRecord.getData(key)[id] ?? 0;
 function addOne(key: Counts, id: string) {
   FileRecord.setData(key, { ...FileRecord.getData(key), [id]: countOf(key, id) + 1 });
-}
-function addMark(key: SaveKey<Record<string, true>>, id: string) {
-  FileRecord.setData(key, { ...FileRecord.getData(key), [id]: true });
 }
 
 /** The player's progress in the houses, apart from what the saved scenes contain. */

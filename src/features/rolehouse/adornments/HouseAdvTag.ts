@@ -4,12 +4,15 @@ import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { Image, Label } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
 import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { UIBarMask } from '../../../ui/components/UIBarMask';
+import { showCount } from '../../../ui/helper/showCount';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseCenter } from '../scene/HouseCenter';
-import { countOffer, glitter } from './glitter';
+import { glitter } from './glitter';
 import { offerUnlock } from './offerUnlock';
 
+const AD = 'house_part_unlock';
 const FLAGS = ['res/ui/btns/video.png', 'res/ui/btns/art_adv.png'] as const;
 const OTHER_FLAG = 'res/ui/pnl_room/ad_cion.png';
 const SIZE = 52;
@@ -27,18 +30,15 @@ const BAR = {
 export class HouseAdvTag extends Image {
   private partName = '';
   private effect: Particle | null = null;
-  private progress: { back: Image; fill: UIBarMask; label: Label } | null = null;
+  private progress: { fill: UIBarMask; label: Label } | null = null;
   /** The ad counts even if the house has been closed meanwhile. */
-  private readonly ad = new AskedAd(
-    'house_part_unlock',
-    () => !mgrRoleHouse.isPartUnlock(this.partName) && this.onMsgShowSuc(),
-  );
+  private readonly ad = new AskedAd(AD, () => !mgrRoleHouse.isPartUnlock(this.partName) && this.onMsgShowSuc());
 
   constructor(private readonly house: HouseCenter) {
     super();
     this.skin = db.cop.b_replace_ad_icon === 1 ? OTHER_FLAG : FLAGS[db.cop.ad_flag_style === 1 ? 1 : 0];
     Object.assign(this, { width: SIZE, height: SIZE, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false });
-    countOffer(house);
+    mgrAdv.statisVideoShowOnce(house, AD);
   }
 
   initState(partName: string) {
@@ -55,12 +55,10 @@ export class HouseAdvTag extends Image {
   }
   refreshProgress() {
     const needed = this.adsNeeded;
-    if (this.progress) this.progress.back.visible = needed > 0;
     if (needed <= 0) return;
     this.progress ??= this.makeProgress();
-    const watched = mgrRoleHouse.getRoleHousePartAdvCount(this.partName);
-    this.progress.fill.progress = watched / needed;
-    this.progress.label.text = `${watched}/${needed}`;
+    const { fill, label } = this.progress;
+    showCount(fill, label, mgrRoleHouse.getRoleHousePartAdvCount(this.partName), needed);
   }
   private makeProgress() {
     const { width, height, top } = BAR;
@@ -69,7 +67,7 @@ export class HouseAdvTag extends Image {
     const fill = back.addChild(Object.assign(new Image(), { skin: BAR.fill, width, height })).addComponent(UIBarMask);
     const look = { fontSize: 20, color: '#ffffff', align: 'center', valign: 'middle' };
     const label = back.addChild(Object.assign(new Label(), look, { width, height, y: 1 }));
-    return { back, fill, label };
+    return { fill, label };
   }
 
   dispatchAdv() {

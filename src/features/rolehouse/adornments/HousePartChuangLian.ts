@@ -38,7 +38,7 @@ const WAY = 500;
 const HALVES = { view_l: -WAY, view_r: WAY } as const;
 const RODS = ['view_gan_l', 'view_gan_r'] as const;
 /** How far the house scrolls to show the new floor, from 0 at the top to 1. */
-const FLOORS: Readonly<Record<string, number>> = { '2chuanlian': 0.5, '2mask': 0.5, '3chuanlian': 0, '3mask': 0 };
+const FLOOR_PLACES: Readonly<Record<string, number>> = { '2chuanlian': 0.5, '2mask': 0.5, '3chuanlian': 0, '3mask': 0 };
 
 /** The curtain or mask in front of a closed floor. It opens when its last lock is gone. */
 export class HousePartChuangLian extends HousePartBase {
@@ -53,11 +53,10 @@ export class HousePartChuangLian extends HousePartBase {
     if (!this.isStart || this.isOpening) return;
     super.triggerContainerChangeEvent(container);
     const left = this.containerList.filter(({ children }) => children.length > 0).length;
-    if (left > 0) {
-      const text = `太棒了，你找到了通往下一层的钥匙！还有${left}把即可解开下一层。`;
-      mgrAlert.alertDialog(text, undefined, _G.EMPTY_FUN);
-      PanelDialogCat.tryOpenPanel(CAT.keyFound);
-    } else this.openFloor();
+    if (left === 0) return this.openFloor();
+    const text = `太棒了，你找到了通往下一层的钥匙！还有${left}把即可解开下一层。`;
+    mgrAlert.alertDialog(text, undefined, _G.EMPTY_FUN);
+    PanelDialogCat.tryOpenPanel(CAT.keyFound);
   }
 
   private openFloor() {
@@ -73,7 +72,7 @@ export class HousePartChuangLian extends HousePartBase {
       };
       mgrAlert.openPanelLoading('PanelRoleHouseMergeOpenTip', { fOnSure });
     }
-    mgrRoleHouse.isShowSpeciaTip(undefined, 2);
+    mgrRoleHouse.isShowSpeciaTip(houseId, 2);
     if (mgrRoleHouse.isFloorUnlock(houseId, 2)) revealSpecialParts(house);
     PanelDialogCat.tryOpenPanel(CAT.floorOpened);
     if (Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[FRIEND_OFFER])) offerFriend();
@@ -96,8 +95,8 @@ export class HousePartChuangLian extends HousePartBase {
     }
     // Nodes above the house are not saved with it, so the floor stays open from now on.
     moveNodeToNodeByKeepPos(this, this.house.houseTopNode);
-    const floor = FLOORS[this.name];
-    if (floor !== undefined) this.house.scrollWhenFree(floor, TIMES.scrolling);
+    const place = FLOOR_PLACES[this.name];
+    if (place !== undefined) this.house.scrollWhenFree(place, TIMES.scrolling);
     timer.once(TIMES.drawing * 1000, this, () => {
       runChain(this, ['destroy']);
       // Not earlier, because it would hide the floor that opens.

@@ -41,8 +41,7 @@ export class HouseStageEventTip extends Box {
   onClick() {
     const event = stageEventOf(this.partName);
     if (!event) return;
-    const isSolved = mgrRoleHouseStage.isStageFinished(event.stageId);
-    if (isSolved && event.rewardItemId) offerPrize(event);
+    if (mgrRoleHouseStage.isStageFinished(event.stageId)) offerPrize(event);
     else _G.sendMsg('ROLE_HOUSE_TRIGGER_STAGE', { eventId: event.id, bClickTip: true });
   }
   onMsgItemChange(itemId: string) {

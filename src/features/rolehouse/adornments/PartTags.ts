@@ -2,7 +2,6 @@ import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
 import type { HousePartAdvRow } from '../../../tables/role-house';
-import type { Point } from '../../../tables/types';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HousePartBase } from '../scene/HousePartBase';
 import { HouseAdvTag } from './HouseAdvTag';
@@ -26,13 +25,10 @@ export class PartTags {
       this.advTag?.destroy();
       this.advTag = null;
     } else if (!this.livingTag) {
-      this.hangTag(row);
+      this.advTag = new HouseAdvTag(this.part.house);
+      this.hang(this.advTag, row);
+      this.advTag.initState(this.part.name);
     }
-  }
-  private hangTag({ offset = [0, 0], scale = [1, 1] }: HousePartAdvRow) {
-    this.advTag = new HouseAdvTag(this.part.house);
-    this.hang(this.advTag, offset, scale);
-    this.advTag.initState(this.part.name);
   }
   /** The ad's tag, if there is one. */
   get livingTag() {
@@ -42,21 +38,17 @@ export class PartTags {
   /** Adds a tip to a part that leads to a stage, if the player does not have its prize yet. */
   checkStageEventState() {
     const event = stageEventOf(this.part.name);
-    if (!event) {
-      this.stageEventTip?.destroy();
-      this.stageEventTip = null;
-      return;
-    }
-    if (models.mItem.isOwned(event.rewardItemId)) return;
+    if (!event || models.mItem.isOwned(event.rewardItemId)) return;
     if (this.stageEventTip && !this.stageEventTip.destroyed) return;
-    const { offset = [0, 0], scale = [1, 1] } = db.get_house_part_stage_event_db_map()[this.part.name]!;
     this.stageEventTip = new HouseStageEventTip();
-    this.hang(this.stageEventTip, offset, scale);
+    this.hang(this.stageEventTip, db.get_house_part_stage_event_db_map()[this.part.name]!);
     this.stageEventTip.initState(this.part.name);
   }
-  /** Puts a tag on the middle of the part, moved by an offset. */
-  private hang(tag: Sprite, [x, y]: Point, [scaleX, scaleY]: Point) {
+  /** Puts a tag on the middle of the part, moved by its offset. */
+  private hang(tag: Sprite, { offset = [0, 0], scale = [1, 1] }: Pick<HousePartAdvRow, 'offset' | 'scale'>) {
     const { part } = this;
+    const [x, y] = offset;
+    const [scaleX, scaleY] = scale;
     Object.assign(part.addChild(tag), { x: part.width / 2 + x, y: part.height / 2 + y, scaleX, scaleY });
   }
 }

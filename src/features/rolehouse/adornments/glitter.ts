@@ -2,7 +2,6 @@ import type { EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { Sprite } from '../../../platform';
 import { Particle } from '../../../render/models/Particle';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseCenter } from '../scene/HouseCenter';
 
@@ -15,11 +14,4 @@ export function glitter({ screen }: HouseCenter, tag: Sprite, partName: string) 
   effect.play(null, undefined, undefined, screen.scene3DEffect.root);
   effect.followTarget(tag, screen.cameraEffect);
   return effect;
-}
-
-/** Counts the offer of the unlocking ad, once per scene. */
-export function countOffer(house: HouseCenter) {
-  if (house.bStatistic) return;
-  house.bStatistic = true;
-  mgrAdv.statisVideoShow('house_part_unlock');
 }

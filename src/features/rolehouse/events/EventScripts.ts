@@ -39,7 +39,7 @@ export class EventScripts implements HouseScripts {
     if (event === 'InitEvent') {
       runChain(part, part.row?.initEvent);
       timer.callLater(part, () => this.doAction(part, event));
-    } else if (event !== 'ContainerChanged' || !runHouseCode(part, event, cause!)) {
+    } else if (event !== 'ContainerChanged' || !runHouseCode(part, cause!)) {
       this.doAction(part, event, cause);
     }
   }
@@ -59,7 +59,9 @@ export class EventScripts implements HouseScripts {
   }
   private startQueue({ part, cause, key }: Run, commands: NonNullable<HouseAction['cmd']>) {
     const queue = new HouseCmd(part, cause);
-    for (const { name, params } of commands) if (Object.hasOwn(COMMANDS, name)) COMMANDS[name](queue, params);
+    for (const { name, params } of commands) {
+      if (Object.hasOwn(COMMANDS, name)) COMMANDS[name](queue, params);
+    }
     if (!this.queues.has(part)) this.queues.set(part, new Map());
     this.queues.get(part)!.set(key, queue);
     queue.start();

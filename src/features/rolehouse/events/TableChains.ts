@@ -17,7 +17,7 @@ export class TableChains implements HouseScripts {
     if (event === 'TouchDown') runChain(part, row?.touchDownEvent);
     else if (event === 'TouchUp') runChain(part, row?.touchUpEvent);
     else if (event === 'InitEvent') runChain(part, row?.initEvent);
-    else if (event === 'ContainerChanged' && !runHouseCode(part, event, cause!)) this.containerChanged(part);
+    else if (event === 'ContainerChanged' && !runHouseCode(part, cause!)) this.containerChanged(part);
   }
 
   private containerChanged(part: HousePartBase) {

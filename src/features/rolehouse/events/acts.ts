@@ -17,7 +17,7 @@ import { HousePartBase } from '../scene/HousePartBase';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 
 /** The effect when a part arrives in a container. */
-const ARRIVAL_EFFECT = '132';
+const ARRIVAL_EFFECT: EffectId = '132';
 export const EFFECT_SECONDS = 2;
 /** Parts closer together than this would hide each other. */
 const APART = 42;
@@ -88,7 +88,7 @@ function besideOthers(container: HouseLogicNode, part: HousePartBase, { x, y }: 
 
 export function moveOn(part: HousePartBase, container: HouseLogicNode, arrived: Done, seconds?: number) {
   const settle = () => {
-    mgrAlert.playParticleEffect(ARRIVAL_EFFECT as EffectId, getSelfGlobalPos(container), EFFECT_SECONDS);
+    mgrAlert.playParticleEffect(ARRIVAL_EFFECT, getSelfGlobalPos(container), EFFECT_SECONDS);
     // The owner of the container may be squashed with joy at this moment.
     container.addChild(part);
     part.pos(container.width / 2, container.height / 2);
@@ -162,9 +162,8 @@ export function triggerStageEvent(part: HousePartBase, eventId: string | undefin
 }
 /** Notes that one goal of the stage is reached. The last one ends the stage. */
 export function reachEnd(part: HousePartBase, count: number) {
-  const stages = mgrRoleHouseStage;
-  stages.endStageCount += 1;
-  if (!(stages.endStageCount >= count)) return false;
+  mgrRoleHouseStage.endStageCount += 1;
+  if (mgrRoleHouseStage.endStageCount < count) return false;
   part.isStart = false;
   part.house.isTouchEnable = false;
   part.house.saveData();

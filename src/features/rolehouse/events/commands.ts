@@ -3,7 +3,7 @@
  * (`src/debug/houseEditor`) has the names and defaults of their parameters.
  */
 import type { GuideKey } from '../../../contracts/guide';
-import type { CinemaId, EffectId, SoundId } from '../../../contracts/rows';
+import type { CinemaId, SoundId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
@@ -192,7 +192,7 @@ export const COMMANDS = {
       if (!(node instanceof HouseLogicNode)) return;
       const offset = { x: decimal(x, 0), y: decimal(y, 0) };
       const life = decimal(seconds, acts.EFFECT_SECONDS);
-      const effect = acts.playEffect(node, id as EffectId, offset, life);
+      const effect = acts.playEffect(node, id, offset, life);
       if (!effect) return;
       effect.setScale(decimal(scaleX, 1), 1, 1);
       part.house.particles.add(id, effect, node, life);
@@ -339,6 +339,7 @@ export const COMMANDS = {
     if (parts.length === 0) return;
     queue.add((next) => {
       const movers = parts.filter(({ parent }) => parent);
+      if (movers.length === 0) return next();
       let onTheWay = movers.length;
       const oneArrived = () => {
         onTheWay -= 1;
@@ -353,7 +354,6 @@ export const COMMANDS = {
           part.action_move_to(acts.middleOf(goal, part), end, decimal(seconds, BY_DISTANCE));
         });
       }
-      if (movers.length === 0) next();
     });
   },
   goBack(queue, [wait]) {
@@ -456,7 +456,7 @@ export const COMMANDS = {
   }),
   triggerStageEvent: ofGame((part, [eventId]) => acts.triggerStageEvent(part, eventId)),
   endStage: ofGame((part, [count]) => {
-    acts.reachEnd(part, Number(count || 1));
+    acts.reachEnd(part, decimal(count, 1));
   }),
   showCinema(queue, [id, isMaskHidden, isSkipHidden, wait]) {
     if (!id) return;

@@ -6,7 +6,6 @@ import { COMMANDS } from './commands';
 import { HouseCmd } from './HouseCmd';
 
 type Code = (queue: HouseCmd, container: Sprite) => void;
-type CodeOfHouse = Readonly<Record<string, { readonly ContainerChanged?: Code }>>;
 
 const SEATS: Readonly<Record<string, string>> = { guadian1: 'left', guadian2: 'right' };
 
@@ -23,13 +22,14 @@ const seesaw: Code = (queue, container) => {
   else COMMANDS.rotateTo(queue, ['0', '0.5']);
 };
 
-const CODE: Readonly<Record<string, CodeOfHouse>> = { House_TTB: { seesaw: { ContainerChanged: seesaw } } };
+/** What runs when a container of the part has changed, by house and part. */
+const CODE: Readonly<Record<string, Readonly<Record<string, Code>>>> = { House_TTB: { seesaw } };
 
-/** Runs the part's code for this event. Returns false if it has none. */
-export function runHouseCode(part: HousePartBase, event: 'ContainerChanged', container: Sprite) {
-  const code = CODE[part.house.houseId]?.[part.partId]?.[event];
+/** Runs the part's code for a container that has changed. Returns false if the part has none. */
+export function runHouseCode(part: HousePartBase, container: Sprite) {
+  const code = CODE[part.house.houseId]?.[part.partId];
   if (!code) return false;
-  Logger.log('脚本交互事件:', event, part.partId);
+  Logger.log('脚本交互事件:', part.partId);
   const queue = new HouseCmd(part);
   code(queue, container);
   queue.start();

@@ -45,13 +45,13 @@ let isTelling = false;
 /** Tells all parts at once that a variable has changed. */
 export function tellVarChange(part: HousePartBase) {
   part.house.setDataDirty();
-  if (!isTelling) answers = 0;
+  const isFirst = !isTelling;
+  if (isFirst) answers = 0;
   answers += 1;
   if (answers > MOST_ANSWERS) {
     if (answers === MOST_ANSWERS + 1) Logger.error('变量事件循环触发:', part.name);
     return;
   }
-  const isFirst = !isTelling;
   isTelling = true;
   try {
     _G.sendMsg('HOUSE_TRIGGER_VAR_CHANGE_EVENT');

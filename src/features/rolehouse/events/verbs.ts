@@ -3,7 +3,7 @@
  * the same part, at once or when they are finished.
  */
 import type { GuideKey } from '../../../contracts/guide';
-import type { EffectId, SoundId } from '../../../contracts/rows';
+import type { SoundId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -105,7 +105,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
   particle(part, [animation = '', ...rest]) {
     const [id, x, y, life] = animation.split('_');
     const offset = { x: decimal(x, 0), y: decimal(y, 0) };
-    if (id) acts.playEffect(part, id as EffectId, offset, decimal(life, acts.EFFECT_SECONDS));
+    if (id) acts.playEffect(part, id, offset, decimal(life, acts.EFFECT_SECONDS));
     return runChain(part, rest);
   },
 

@@ -155,9 +155,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     };
     const house = HOUSES.find(({ houseId }) => houseId === this.houseId);
     if (!house?.offer) return started();
-    const offer = this.own(
-      new UnlockOffer({ ...house, offer: house.offer }, started, () => this.on_click_buttonClose()),
-    );
+    const offer = this.own(new UnlockOffer(house, house.offer, started, () => this.on_click_buttonClose()));
     offer.tryShowAdvUnlock();
   }
 
@@ -165,7 +163,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     this.registerMsg({
       UPDATE_ROLE_HOUSE_EVENT: () => this.runMapEvents(),
       QUEST_STATE_CHANGE: (change) => this.onQuest(change),
-      ROLE_HOUSE_TRIGGER_STAGE: ({ eventId, bClickTip = false }) => this.triggerStage(`${eventId}`, bClickTip),
+      ROLE_HOUSE_TRIGGER_STAGE: (found) => this.triggerStage(found),
       ROLE_HOUSE_COLLECT_MERGE_MATERIAL: (found) => this.collectMaterial(found),
       CLOSE_ROLE_HOUSE: this.leaveHouse,
     });
@@ -177,15 +175,14 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     this.specialEvent?.refreshDot();
     this.nodeSpecialEvent.visible = false;
   }
-  private triggerStage(eventId: string, bClickTip: boolean) {
+  private triggerStage({ eventId, bClickTip }: Messages['ROLE_HOUSE_TRIGGER_STAGE']) {
     if (!bClickTip || !db.get_role_house_trigger_stage_event_db_map()[eventId]) return;
     mgrRoleHouse.triggerStageEvent(eventId);
     openStageOf(eventId, this.houseId, this.leaveHouse);
   }
-  private collectMaterial({ id, startPos }: Messages['ROLE_HOUSE_COLLECT_MERGE_MATERIAL']) {
-    const materialId = `${id}`;
+  private collectMaterial({ id: materialId, startPos }: Messages['ROLE_HOUSE_COLLECT_MERGE_MATERIAL']) {
     const material = db.get_role_house_merge_material_db_map()[materialId];
-    if (!material) return Logger.warn('不存在娃娃屋合成材料 id = ', id);
+    if (!material) return Logger.warn('不存在娃娃屋合成材料 id = ', materialId);
     if (mgrRoleHouse.isMergeMaterialUnlocked(materialId)) return;
     GameStatistics.statisCommonEvent(MATERIAL_FOUND, Number.parseInt(materialId, 10));
     mgrRoleHouse.unlockMergeMaterial(materialId);

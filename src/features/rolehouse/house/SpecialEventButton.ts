@@ -2,7 +2,6 @@ import { _G } from '../../../core/_G';
 import { Timer } from '../../../core/Timer';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
@@ -33,23 +32,17 @@ export class SpecialEventButton {
     };
     this.tip = new UITip(button, isWaiting, DOT_PERIOD);
   }
-  private get needTime() {
-    return db.get_role_house_special_event_config_db_map()[1]?.needTime;
-  }
-
   refreshDot() {
     this.tip.updateTip();
   }
 
-  /** Counts the time in houses until the first event. Calling this again does nothing. */
+  /** Counts the time in houses until the first event. */
   startClock() {
-    const { needTime } = this;
-    if (this.clock || needTime === undefined) return;
     const events = mgrRoleHouseSpecialEvent;
-    if (events.onlineTime >= needTime) return events.tryTriggerQuest();
+    if (events.onlineTime >= events.needTime) return events.tryTriggerQuest();
     this.clock = Timer.callLoop(1, (timer) => {
       events.tryTriggerQuest();
-      if (events.onlineTime >= needTime) timer.stop();
+      if (events.onlineTime >= events.needTime) timer.stop();
       else events.addOnlineTime();
     });
   }
@@ -57,7 +50,7 @@ export class SpecialEventButton {
   tap() {
     GameStatistics.statisCommonEvent(TAPPED);
     const events = mgrRoleHouseSpecialEvent;
-    const { houseId, needTime } = this;
+    const { houseId } = this;
     const openEvent = () => mgrAlert.openPanelLoading('PanelRoleHouseSpecialEvent', { houseId });
 
     if (models.mItem.getItemCount(PROGRESS) >= FULL_PROGRESS) return openEvent();
@@ -69,8 +62,7 @@ export class SpecialEventButton {
       return;
     }
     if (events.nextTime > Timer.time) return mgrAlert.openPanelLoading('PanelRoleHouseSpecialEventPreview2');
-    if (needTime === undefined) return;
-    if (events.onlineTime < needTime) return mgrAlert.openPanelLoading('PanelRoleHouseSpecialEventPreview');
+    if (events.onlineTime < events.needTime) return mgrAlert.openPanelLoading('PanelRoleHouseSpecialEventPreview');
 
     const begin = () => {
       this.addEventAgain();

@@ -5,19 +5,20 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrRoleHouse } from '../mgrRoleHouse';
-import { isClosed, type MapHouse, type UnlockOffer as Offer } from './houses';
+import { type HouseOffer, isClosed, type MapHouse, type UnlockAd } from './houses';
 
-const count = (event: Offer['shown']) => {
+const count = (event: HouseOffer['shown']) => {
   if (event) GameStatistics.statisCommonEvent(...event);
 };
 
 /** Asks a player who came straight into a closed house to watch the ad that opens it. */
 export class UnlockOffer {
-  private readonly ad: AskedAd<Offer['ad']>;
+  private readonly ad: AskedAd<UnlockAd>;
 
   /** `opened` runs when the house is open, `refused` when the player prefers to leave. */
   constructor(
-    private readonly house: MapHouse & { readonly offer: Offer },
+    private readonly house: MapHouse,
+    private readonly offer: HouseOffer,
     private readonly opened: Done,
     private readonly refused: Done,
   ) {
@@ -28,12 +29,12 @@ export class UnlockOffer {
       mgrRoleHouse.addRoleHouseAdvCount(house.houseId);
       askAgain();
     };
-    this.ad = new AskedAd(house.offer.ad, watched, askAgain);
+    this.ad = new AskedAd(offer.ad, watched, askAgain);
   }
 
   tryShowAdvUnlock() {
     const { house, refused } = this;
-    const { ad, title, iconUrl, spineId, sound, shown, accepted, refused: refusedEvent } = house.offer;
+    const { ad, title, iconUrl, spineId, sound, shown, accepted, refused: refusedEvent } = this.offer;
     if (!isClosed(house)) return this.enter();
     mgrAdv.statisVideoShow(ad);
     count(shown);

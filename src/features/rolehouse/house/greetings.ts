@@ -1,5 +1,4 @@
 /** The greeting when the player enters a house. */
-import type { EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { Timer } from '../../../core/Timer';
@@ -11,7 +10,7 @@ import { mgrRoleHouse } from '../mgrRoleHouse';
 
 /** The curtain that opens at the top of the screen. */
 const GAUZE = { spine: 'cj_shalian', delay: 0.5 } as const;
-const SPARKS = { effect: '249' as EffectId, seconds: 3, linger: 2 };
+const SPARKS = { effect: '249', seconds: 3, linger: 2 } as const;
 
 /** Statistics events. */
 const RETURNS_TO_WGL = 20047;

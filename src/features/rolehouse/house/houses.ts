@@ -6,10 +6,10 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 
 type Event = readonly [event: StatisticsId | number, value?: number];
-type UnlockAd = Extract<keyof AdPoints, `unlock_role_house_${'whp' | 'wgl' | 'ttb' | 'shc' | 'kcxw'}`>;
+export type UnlockAd = Extract<keyof AdPoints, `unlock_role_house_${'whp' | 'wgl' | 'ttb' | 'shc' | 'kcxw'}`>;
 
 /** How a closed house asks for its ad when the player is already inside. */
-export interface UnlockOffer {
+export interface HouseOffer {
   readonly ad: UnlockAd;
   readonly title: string;
   /** Without a picture and a figure, the offer is a plain dialog. */
@@ -29,7 +29,7 @@ export interface MapHouse {
   readonly tapped: Event;
   /** Statistics event: the ad has opened the house. */
   readonly unlocked?: Event;
-  readonly offer?: UnlockOffer;
+  readonly offer?: HouseOffer;
 }
 
 const picture = (name: string) => `res/ui/pnl_role_house/${name}.png`;

@@ -14,7 +14,7 @@ import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragL
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addUIButtonClick } from '../../../ui/helper/taps';
-import { HOUSES, isClosed, type MapHouse, type UnlockOffer } from '../house/houses';
+import { HOUSES, isClosed, type MapHouse, type UnlockAd } from '../house/houses';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HOUSE_DATA_FILE, tryLoadExportData } from '../scene/exportedScenes';
 import { EVENT_FILES } from '../scene/preloadHouse';
@@ -62,7 +62,7 @@ type ClosedButton = 3 | 4 | 5 | 6 | 7;
 export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelRoleHouseMap'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly ads = new Map<MapHouse, AskedAd<UnlockOffer['ad']>>();
+  private readonly ads = new Map<MapHouse, AskedAd<UnlockAd>>();
 
   override addPreloadRes(loader: ResLoader) {
     loader.addBuffer(HOUSE_DATA_FILE);

@@ -67,8 +67,8 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     listMaterial.onItemCreate = () =>
       fadeInEntry(new RoleHouseMergeItem({ fOnClickMaterial: (id, entry) => this.onClickMaterial(id, entry) }));
     listMaterial.onItemChange = (item, index) => {
-      const id = materials[index];
-      if (id) item.refreshItem(id, this.chosen.includes(id));
+      const id = materials[index]!;
+      item.refreshItem(id, this.chosen.includes(id));
     };
     listMaterial.updateList(materials.length);
     this.refresh(true);
@@ -150,7 +150,6 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     });
   }
   private flyTo(slot: number, icon: string, from: Sprite, landed: Done) {
-    if (!icon) return landed();
     const { node } = [this.buttonMaterial1, this.buttonMaterial2][slot]!;
     mgrAlert.playIconTo(getSelfGlobalPos(from), 1, icon, getSelfGlobalPos(node), FLYING_SCALE, false, landed);
   }

@@ -14,12 +14,10 @@ const NODES = { cc_bg: 'Sprite', cc_icon: 'Sprite', cc_selected: 'Sprite' } as c
 
 /** A material in the list of the merging machine. Missing ones are grey outlines. */
 export class RoleHouseMergeItem extends withNodes(ViewBase<ItemContext>, NODES) {
-  private materialId: MergeMaterialId | null = null;
+  private materialId: MergeMaterialId = '';
 
   override onCreateComplete() {
-    addScrollViewClick(this.bg, () => {
-      if (this.materialId) this.context.fOnClickMaterial(this.materialId, this);
-    });
+    addScrollViewClick(this.bg, () => this.context.fOnClickMaterial(this.materialId, this));
   }
   refreshItem(materialId: MergeMaterialId, isSelected: boolean) {
     this.materialId = materialId;

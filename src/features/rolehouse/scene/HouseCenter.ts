@@ -87,8 +87,6 @@ export class HouseCenter {
   isTouchEnable = true;
   /** No lucky find comes before this time. */
   nextCatTime = 0;
-  /** Whether the statistics have counted the offer of the unlocking ad. */
-  bStatistic = false;
   destroyed = false;
 
   private increaseUid = 1;

@@ -21,7 +21,7 @@ export class HouseEffects {
   }
 
   stop(id: string) {
-    for (const one of this.playing.filter((each) => each.id === id).toReversed()) {
+    for (const one of this.playing.filter((each) => each.id === id)) {
       this.forget(one);
       // If the node was destroyed, its effect went back to the pool, and may be in use elsewhere.
       if (!one.followed.destroyed) one.effect.stopAndPutback();

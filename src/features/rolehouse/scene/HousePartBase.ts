@@ -2,6 +2,7 @@ import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { MsgHandler } from '../../../core/MsgHandler';
+import type { Step } from '../../../core/motion/step';
 import { clearTween, jumpTo, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { TAP_DISTANCE } from '../../../core/TAP_DISTANCE';
 import { Mathf } from '../../../core/tools/Mathf';
@@ -315,7 +316,7 @@ export class HousePartBase extends HouseLogicNode {
     if (tag) {
       const distance = Mathf.distance(this.startTouchPos, { x: stage.mouseX, y: stage.mouseY });
       const isTap = release?.isMeant && distance <= TAG_TAP_DISTANCE;
-      if (tag === this.tags.advTag && !isTap && !db.cop.b_house_move_trigger_adv) return;
+      if (!isTap && !db.cop.b_house_move_trigger_adv) return;
       mgrRoleHouse.statistics(this.name);
       tag.dispatchAdv();
       return;
@@ -431,7 +432,7 @@ export class HousePartBase extends HouseLogicNode {
     return 0.1 + 0.7 * Mathf.clamp01(Mathf.distance(this, point) / 500);
   }
   /** A new motion replaces the old one, whose `done` then never runs. */
-  private moveTo(end: XY, way: Parameters<ReturnType<typeof tween>['then']>[0], done: Done) {
+  private moveTo(end: XY, way: Step, done: Done) {
     if (this.destroyed || !this.parent) return done();
     if (this.way) {
       this.way.motion.stop();

@@ -7,7 +7,7 @@ import { HouseLogicNode, type HouseNode } from './HouseLogicNode';
 import { HousePartBase } from './HousePartBase';
 import { createByPartId } from './HousePartFactory';
 import { HouseSpineNode } from './HouseSpineNode';
-import type { FigureRecord, NodeRecord } from './NodeRecord';
+import type { FigureRecord, NodeContent, NodeRecord } from './NodeRecord';
 
 /**
  * Builds a node with everything in its record. Hidden parts are only built when the player has earned them. Returns
@@ -50,7 +50,7 @@ function makeNode(house: HouseCenter, record: NodeRecord, parent: Sprite, reveal
     case TYPE.SPINE:
       return makeFigure(house, comData.spine, owner);
     case TYPE.IMAGE: {
-      const picture = logicNode(comData.type).setSprites(comData.sprites).setSpriteIndex(comData.spriteIndex);
+      const picture = pictureNode(comData);
       owner?.views.addView(picture);
       return picture;
     }
@@ -61,7 +61,7 @@ function makeNode(house: HouseCenter, record: NodeRecord, parent: Sprite, reveal
     }
     case TYPE.ROOT: {
       if (house.housePartRoot) Logger.error('HouseCenter._createNode. 一个房子出现多个根节点.');
-      house.housePartRoot = logicNode(comData.type).setSprites(comData.sprites).setSpriteIndex(comData.spriteIndex);
+      house.housePartRoot = pictureNode(comData);
       return house.housePartRoot;
     }
     case TYPE.SIGN:
@@ -79,6 +79,10 @@ function logicNode(type: HouseLogicNode['houseNodeType']) {
   const node = new HouseLogicNode();
   node.houseNodeType = type;
   return node;
+}
+
+function pictureNode({ type, sprites, spriteIndex }: Extract<NodeContent, { readonly sprites: unknown }>) {
+  return logicNode(type).setSprites(sprites).setSpriteIndex(spriteIndex);
 }
 
 /** If the row of a part is missing, everything inside it is left out and also removed from the record. */

@@ -47,10 +47,11 @@ function isBesideScreen(part: HousePartBase): boolean {
 /** The first place of a thing. Friends have none, nor do things whose container no longer exists. */
 function firstHomeOf({ house, name }: HousePartBase): Home | null {
   const found = findPartData(name, loadFromExportData(house.houseId));
-  const node = found && house.findChildByName(found[0].name);
-  if (!node) return null;
-  const [x, y] = found[0].child[found[1]]!.pos;
-  return { node, place: { x, y } };
+  if (!found) return null;
+  const [parent, index] = found;
+  const node = house.findChildByName(parent.name);
+  const [x, y] = parent.child[index]!.pos;
+  return node && { node, place: { x, y } };
 }
 /** A place above the middle of the lowest floor. */
 function aboveFloor(part: HousePartBase): Home {

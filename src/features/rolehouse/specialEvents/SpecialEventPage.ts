@@ -5,6 +5,7 @@ import { iconOf } from '../../../data/tables/items';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { showCount } from '../../../ui/helper/showCount';
 import { FULL_PROGRESS, mgrRoleHouseSpecialEvent, PROGRESS } from './mgrRoleHouseSpecialEvent';
 
 const NODES = {
@@ -40,8 +41,7 @@ export abstract class SpecialEventPage<Context> extends withNodes(PanelBase, NOD
     return true;
   }
   protected showProgress(count: number) {
-    this.labelTitle.text = `${count}/${FULL_PROGRESS}`;
-    this.barMask.progress = count / FULL_PROGRESS;
+    showCount(this.barMask, this.labelTitle, count, FULL_PROGRESS);
   }
 
   on_click_buttonRewardPreview() {

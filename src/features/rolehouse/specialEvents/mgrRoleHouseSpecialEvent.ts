@@ -95,6 +95,10 @@ class SpecialEvents extends _mgrBase {
   static get onlineTime(): number {
     return FileRecord.getData(SAVED.ROLE_HOUSE_ONLINE_TIME);
   }
+  /** How many seconds the first quest takes to come. */
+  static get needTime(): number {
+    return this.config?.needTime ?? 0;
+  }
   static addOnlineTime() {
     FileRecord.setTime(SAVED.ROLE_HOUSE_ONLINE_TIME, this.onlineTime + 1);
   }
@@ -106,7 +110,7 @@ class SpecialEvents extends _mgrBase {
       dailyCount > 0 &&
       nextTime <= Timer.time &&
       curLevel <= LEVELS &&
-      this.onlineTime >= (this.config?.needTime ?? 0) &&
+      this.onlineTime >= this.needTime &&
       !(curQuestId && models.mQuest.isUpdatable(curQuestId)) &&
       models.mItem.getItemCount(PROGRESS) < FULL_PROGRESS
     );

@@ -2,7 +2,7 @@ import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import type { SaveKey } from '../../../core/save/keys';
+import { isMarked, mark } from '../../../core/save/marks';
 import { DailyCount } from '../../../data/models/DailyCount';
 import { db } from '../../../data/tables/db';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -155,17 +155,8 @@ class Stages extends _mgrBase {
     return FileRecord.getData(SAVED.ROLE_HOUSE_STAGE2_CINEMA_FINISHED);
   }
   static setCinemaFinished() {
-    if (!this.isCinemaFinished()) FileRecord.setData(SAVED.ROLE_HOUSE_STAGE2_CINEMA_FINISHED, true);
+    FileRecord.setData(SAVED.ROLE_HOUSE_STAGE2_CINEMA_FINISHED, true);
   }
-}
-
-type MarksKey = SaveKey<Record<string, true>>;
-const isMarked = (key: MarksKey, id: string) => Object.hasOwn(FileRecord.getData(key), id);
-/** Saves the mark of an id. Returns false if it was already there. */
-function mark(key: MarksKey, id: string): boolean {
-  if (isMarked(key, id)) return false;
-  FileRecord.setData(key, { ...FileRecord.getData(key), [id]: true });
-  return true;
 }
 
 /** The puzzle stages: their energy, which ones are open and finished, and the titles that they give. */

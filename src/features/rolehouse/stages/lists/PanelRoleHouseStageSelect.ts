@@ -8,6 +8,7 @@ import { closeOrGoHome } from '../../../../hub/wayBack/closeOrGoHome';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { STAGE_GROUP } from '../../../../tables/role-house';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { showCount } from '../../../../ui/helper/showCount';
 import { mgrLotteryTitle } from '../../titles/mgrLotteryTitle';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { FadingEntries } from './FadingEntries';
@@ -94,8 +95,7 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
   private showProgress() {
     const { rewardProgress, maxRewardProgress } = mgrRoleHouseStage;
     this.boxReward.visible = mgrLotteryTitle.hasNewTitle();
-    this.barMaskReward.progress = rewardProgress / maxRewardProgress;
-    this.labelRewardProgress.text = `${rewardProgress}/${maxRewardProgress}`;
+    showCount(this.barMaskReward, this.labelRewardProgress, rewardProgress, maxRewardProgress);
   }
 
   protected override onStageTap(stageId: HouseStageId) {

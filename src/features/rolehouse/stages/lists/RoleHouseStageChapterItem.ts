@@ -4,6 +4,7 @@ import type { RoleHouseChapterRow } from '../../../../tables/role-house';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../../ui/effects/entrances';
+import { showCount } from '../../../../ui/helper/showCount';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { RoleHouseStageItem2 } from './RoleHouseStageItem2';
@@ -31,7 +32,7 @@ export class RoleHouseStageChapterItem extends withNodes(ViewBase<StageCellConte
 
   override onCreateComplete() {
     addScrollViewClick(this.nodeReward, () => {
-      if (this.chapterId) mgrAlert.openPanelLoading('PanelSuitDetailRoleHouseStage', { chapterId: this.chapterId });
+      mgrAlert.openPanelLoading('PanelSuitDetailRoleHouseStage', { chapterId: this.chapterId });
     });
     this.scroll.onItemCreate = () => fadeInEntry(new RoleHouseStageItem2(this.context));
     this.scroll.onItemChange = (item, index) => item.refreshItem(this.stageIds[index]!);
@@ -45,9 +46,8 @@ export class RoleHouseStageChapterItem extends withNodes(ViewBase<StageCellConte
       if (background) this.spriteBg.loadImage(background);
       if (hero) this.spriteRole.loadImage(hero);
       this.labelDesc.text = promiseOf(chapter);
-      const solved = this.stageIds.filter((id) => mgrRoleHouseStage.isStageFinished(id)).length;
-      this.barMask.progress = this.stageIds.length ? solved / this.stageIds.length : 0;
-      this.labelProgress.text = `${solved}/${this.stageIds.length}`;
+      const solved = this.stageIds.filter((id) => mgrRoleHouseStage.isStageFinished(id));
+      showCount(this.barMask, this.labelProgress, solved.length, this.stageIds.length);
       this.scroll.updateList(this.stageIds.length);
     });
   }

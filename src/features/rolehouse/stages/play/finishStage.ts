@@ -60,10 +60,9 @@ function offerReward({ stageId, isAded = false }: Played) {
 /** Offers the prize of the house for an ad, and then shows the house. */
 function givePrize({ houseId, eventId = '' }: Played) {
   const event = db.get_role_house_trigger_stage_event_db_map()[eventId];
-  const itemId = event?.rewardItemId;
   const showHouse = () => {
-    if (houseId) mgrAlert.openGameLoading('PanelRoleHouse', { houseId, itemId });
+    if (houseId) mgrAlert.openGameLoading('PanelRoleHouse', { houseId, itemId: event?.rewardItemId });
   };
-  if (event && itemId) offerPrize(event, showHouse);
+  if (event) offerPrize(event, showHouse);
   else showHouse();
 }

@@ -14,6 +14,7 @@ import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playTurning } from '../../../../ui/effects/loops';
+import { showCount } from '../../../../ui/helper/showCount';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
 import { chapterOf, rewardPictureOf } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
@@ -78,11 +79,10 @@ export class PanelRoleHouseStageResult2 extends withNodes(
   }
   private showProgress() {
     const stages = this.chapter?.stageIds ?? [];
-    const solved = stages.filter((id) => mgrRoleHouseStage.isStageFinished(id)).length;
+    const solved = stages.filter((id) => mgrRoleHouseStage.isStageFinished(id));
+    showCount(this.barMaskReward, this.labelRewardProgress, solved.length, stages.length);
     playTurning(this.spriteLight);
     if (this.chapter) this.spriteReward.loadImage(rewardPictureOf(this.chapter));
-    this.barMaskReward.progress = stages.length ? solved / stages.length : 0;
-    this.labelRewardProgress.text = `${solved}/${stages.length}`;
   }
 
   private showReward() {
