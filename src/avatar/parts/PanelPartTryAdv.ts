@@ -9,6 +9,7 @@ import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { showCount } from '../../ui/helper/showCount';
 import { mgrPart } from './mgrPart';
 
 const NODES = {
@@ -52,8 +53,7 @@ export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPar
     this.labelDesc.text = bTrySuc
       ? `再看${get_part_try_count - tryPartCount}次广告可获得部件！`
       : '这个部件很适合你，快换上试试吧！';
-    this.barMaskProgress.progress = tryPartCount / get_part_try_count;
-    this.labelProgress.text = `${tryPartCount}/${get_part_try_count}`;
+    showCount(this.barMaskProgress, this.labelProgress, tryPartCount, get_part_try_count);
   }
 
   /**

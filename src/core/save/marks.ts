@@ -1,14 +1,25 @@
-/** Sets of ids in the save record, such as the stages that the player has solved. `shape.marks` declares them. */
+/** Marks and counts of single ids in the save record. `shape.marks` and `shape.counts` declare them. */
 import { FileRecord } from './FileRecord';
 import type { SaveKey } from './keys';
 
+type Id = string | number;
 type Marks = SaveKey<Record<string, true>>;
+type Counts = SaveKey<Record<string, number>>;
 
-export const isMarked = (key: Marks, id: string) => Object.hasOwn(FileRecord.getData(key), id);
+export const isMarked = (key: Marks, id: Id) => Object.hasOwn(FileRecord.getData(key), id);
 
 /** Saves the mark of an id. Returns false if it was already there. */
-export function mark(key: Marks, id: string): boolean {
+export function mark(key: Marks, id: Id): boolean {
   if (isMarked(key, id)) return false;
-  FileRecord.setData(key, { ...FileRecord.getData(key), [id]: true });
+  FileRecord.setData(key, { ...FileRecord.getData(key), [id]: true as const });
   return true;
+}
+
+export const countOf = (key: Counts, id: Id) => FileRecord.getData(key)[id] ?? 0;
+
+/** Adds one to the count of an id, saves it and returns it. */
+export function countUp(key: Counts, id: Id): number {
+  const count = countOf(key, id) + 1;
+  FileRecord.setData(key, { ...FileRecord.getData(key), [id]: count });
+  return count;
 }

@@ -3,6 +3,7 @@ import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
+import { countUp, isMarked, mark } from '../../core/save/marks';
 import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { oneAdRoleIdxes, roleTestRewardParts } from '../../data/constants/features';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
@@ -26,14 +27,10 @@ export class mgrRoleTest extends _mgrBase {
   static readonly oneAdRoleIdxes = oneAdRoleIdxes;
   static readonly roleTestRewardParts = roleTestRewardParts;
 
-  private static roleData: Record<RoleId, true> = {};
   private static roleTestedCount: Record<ContractIdx, number> = {};
-  private static lightedPrintingIds: Record<PrintingId, true> = {};
 
   static override onload() {
-    this.roleData = FileRecord.getData(SAVED.TESTED_ROLE_DATA);
     this.roleTestedCount = FileRecord.getData(SAVED.ROLE_TESTED_COUNT);
-    this.lightedPrintingIds = FileRecord.getData(SAVED.DREAM_TEST_LIGHTED_PRINTING);
   }
 
   /** The result for six chosen colours. It depends on the ones that were chosen most often. */
@@ -83,17 +80,16 @@ export class mgrRoleTest extends _mgrBase {
   }
 
   static checkIsTested(roleId: RoleId): boolean {
-    return this.roleData[roleId] ?? false;
+    return isMarked(SAVED.TESTED_ROLE_DATA, roleId);
   }
   static markRoleTested(roleId: RoleId) {
-    this.roleData[roleId] = true;
-    FileRecord.setData(SAVED.TESTED_ROLE_DATA, this.roleData);
+    mark(SAVED.TESTED_ROLE_DATA, roleId);
   }
   static getRecordTestAd(roleId: RoleId): boolean {
-    return FileRecord.getData(SAVED.TEST_AD)[roleId] ?? false;
+    return isMarked(SAVED.TEST_AD, roleId);
   }
   static addRecordAdTest(roleId: RoleId) {
-    FileRecord.setData(SAVED.TEST_AD, { ...FileRecord.getData(SAVED.TEST_AD), [roleId]: true });
+    mark(SAVED.TEST_AD, roleId);
   }
   /** @public For screens that depend on the number of tests. */
   static getRecordTestCount(id: string | number): number {
@@ -103,16 +99,14 @@ export class mgrRoleTest extends _mgrBase {
   }
   /** @public For screens that depend on the number of tests. */
   static addRecordTestCount(id: string | number) {
-    const counts = FileRecord.getData(SAVED.TEST_COUNT);
-    FileRecord.setData(SAVED.TEST_COUNT, { ...counts, [id]: (counts[id] ?? 0) + 1 });
+    countUp(SAVED.TEST_COUNT, id);
   }
 
   static checkIfPrintingLighted(id: PrintingId): boolean {
-    return this.lightedPrintingIds[id] ?? false;
+    return isMarked(SAVED.DREAM_TEST_LIGHTED_PRINTING, id);
   }
   static lightingPrintingId(id: PrintingId) {
-    this.lightedPrintingIds[id] = true;
-    FileRecord.setData(SAVED.DREAM_TEST_LIGHTED_PRINTING, this.lightedPrintingIds);
+    mark(SAVED.DREAM_TEST_LIGHTED_PRINTING, id);
   }
 }
 

@@ -3,8 +3,7 @@ import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
-import type { SaveKey } from '../../core/save/keys';
-import { isMarked, mark } from '../../core/save/marks';
+import { countOf, countUp, isMarked, mark } from '../../core/save/marks';
 import { Timer } from '../../core/Timer';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
@@ -157,13 +156,13 @@ class Houses extends _mgrBase {
     return countOf(SAVED.role_house_adv_data, houseId);
   }
   static addRoleHouseAdvCount(houseId: HouseScene) {
-    addOne(SAVED.role_house_adv_data, houseId);
+    countUp(SAVED.role_house_adv_data, houseId);
   }
   static getRoleHousePartAdvCount(name: string): number {
     return countOf(SAVED.role_house_part_adv_data, name);
   }
   static addRoleHousePartAdvCount(name: string) {
-    addOne(SAVED.role_house_part_adv_data, name);
+    countUp(SAVED.role_house_part_adv_data, name);
   }
 
   /** Whether to announce the special parts of a house, which happens once. After that, they can be unlocked by ads. */
@@ -257,11 +256,6 @@ const isFree = (admission: string) => admission.toLowerCase() === 'true';
 function setPartUnlocked(name: string, isUnlocked: boolean) {
   const data = FileRecord.getData(SAVED.role_house_data);
   FileRecord.setData(SAVED.role_house_data, { ...data, unlockPart: { ...data.unlockPart, [name]: isUnlocked } });
-}
-type Counts = SaveKey<Record<string, number>>;
-const countOf = (key: Counts, id: string) => FileRecord.getData(key)[id] ?? 0;
-function addOne(key: Counts, id: string) {
-  FileRecord.setData(key, { ...FileRecord.getData(key), [id]: countOf(key, id) + 1 });
 }
 
 /** The player's progress in the houses, apart from what the saved scenes contain. */

@@ -2,30 +2,25 @@
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
-import type { Saved, SaveKey } from '../../core/save/keys';
+import type { Saved } from '../../core/save/keys';
+import { countOf, countUp, isMarked, mark } from '../../core/save/marks';
 import { randomOne } from '../../core/tools/picks';
 import { DANCE_UNLOCK_CONTRACT_IDX } from '../../data/constants/features';
 import { db } from '../../data/tables/db';
 import { SAVED } from '../saved';
 
-type Marks = SaveKey<Record<string, true>>;
-
-const has = (key: Marks, id: string) => FileRecord.getData(key)[id] === true;
-const mark = (key: Marks, id: string) => FileRecord.setData(key, { ...FileRecord.getData(key), [id]: true });
-
 // Dancing the same dance this many times unlocks a character.
 
 const DANCES_FOR_CHARACTER = 3;
 
-export const checkDanceIsTested = (danceId: string) => has(SAVED.DANCE_TESTED_DATA, danceId);
+export const checkDanceIsTested = (danceId: string) => isMarked(SAVED.DANCE_TESTED_DATA, danceId);
 export const markDanceTested = (danceId: string) => mark(SAVED.DANCE_TESTED_DATA, danceId);
-export const getRecordAdDanceAnswer = (danceId: string) => has(SAVED.AD_DANCE_ANSWER_DATA, danceId);
+export const getRecordAdDanceAnswer = (danceId: string) => isMarked(SAVED.AD_DANCE_ANSWER_DATA, danceId);
 export const addRecordAdDanceAnswer = (danceId: string) => mark(SAVED.AD_DANCE_ANSWER_DATA, danceId);
-export const getRecordDanceCount = (danceId: string) => FileRecord.getData(SAVED.DANCE_COUNT_DATA)[danceId] ?? 0;
+export const getRecordDanceCount = (danceId: string) => countOf(SAVED.DANCE_COUNT_DATA, danceId);
 export function addRecordDanceCount(danceId: string) {
-  const count = getRecordDanceCount(danceId) + 1;
+  const count = countUp(SAVED.DANCE_COUNT_DATA, danceId);
   if (count >= DANCES_FOR_CHARACTER) registry.mgrGame.contractUnlock(DANCE_UNLOCK_CONTRACT_IDX);
-  FileRecord.setData(SAVED.DANCE_COUNT_DATA, { ...FileRecord.getData(SAVED.DANCE_COUNT_DATA), [danceId]: count });
   _G.sendMsg('DANCE_COUNT_CHANGED');
 }
 

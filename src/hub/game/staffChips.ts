@@ -1,7 +1,7 @@
 /** Two staves, each of which is won by four chips. */
 import type { ItemId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
-import { FileRecord } from '../../core/save/FileRecord';
+import { countOf, countUp } from '../../core/save/marks';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { STAFFID_NAME_MAP } from '../../data/constants/collectIds';
@@ -17,12 +17,11 @@ const STAVES: Readonly<Record<ItemId, number>> = { [STAFFID_NAME_MAP.ZYQ]: 25106
 
 let nextAlertTime = 0;
 
-export const getItemChipCount = (itemId: ItemId) => FileRecord.getData(SAVED.KEY_ITEM_CHIP_COUNT)[itemId] ?? 0;
+export const getItemChipCount = (itemId: ItemId) => countOf(SAVED.KEY_ITEM_CHIP_COUNT, itemId);
 
 /** Adds a chip. Returns true if it was the last one, so that the player now has the staff. */
 export function addItemChipCount(itemId: ItemId) {
-  const count = getItemChipCount(itemId) + 1;
-  FileRecord.setData(SAVED.KEY_ITEM_CHIP_COUNT, { ...FileRecord.getData(SAVED.KEY_ITEM_CHIP_COUNT), [itemId]: count });
+  const count = countUp(SAVED.KEY_ITEM_CHIP_COUNT, itemId);
   _G.sendMsg('ITEM_CHIP_COUNT_CHANGE');
   if (count < CHIPS_OF_STAFF || models.mItem.isOwned(itemId)) return false;
   models.mItem.addItem(itemId, 1);

@@ -5,6 +5,7 @@ import { db } from '../../data/tables/db';
 import type { QuestRow } from '../../tables/progress';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { showCount } from '../../ui/helper/showCount';
 import { mgrJumpPanel } from '../game/mgrJumpPanel';
 import { mgrAlert } from '../mgrAlert';
 import { jumpOfQuest } from './jumpOfQuest';
@@ -40,8 +41,7 @@ export abstract class QuestItem extends withNodes(ViewBase<void>, NODES) {
     // A quest without goals is done from the start.
     const wanted = goals.length ? mQuest.getDbValue(questId) : 1;
     const done = mQuest.isUpdatable(questId) ? mQuest.getCurValue(questId) : wanted;
-    this.barMaskProgress.progress = done / wanted;
-    this.labelProgress.text = `${done}/${wanted}`;
+    showCount(this.barMaskProgress, this.labelProgress, done, wanted);
   }
 
   on_click_buttonGo() {

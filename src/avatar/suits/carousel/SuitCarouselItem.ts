@@ -6,6 +6,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { showCount } from '../../../ui/helper/showCount';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrPart } from '../../parts/mgrPart';
 import { isPart } from '../../parts/outfits';
@@ -72,9 +73,7 @@ export class SuitCarouselItem extends withNodes(ViewBase<void>, NODES) {
   refreshState() {
     const { suitId } = this;
     if (!suitId) return;
-    const [owned, all] = mgrSuit.getSuitTypeTitle(suitId);
-    this.barValue.text = `${owned}/${all}`;
-    this.barMask.progress = owned / all;
+    showCount(this.barMask, this.barValue, ...mgrSuit.getSuitTypeTitle(suitId));
     const { node } = this.buttonAward;
     clearTween(node);
     node.alpha = 1;

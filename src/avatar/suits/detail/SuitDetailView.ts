@@ -8,6 +8,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { setStars } from '../../../ui/effects/stars';
 import { loadTagIconWithPart, showPrice } from '../../../ui/helper/icons';
+import { showCount } from '../../../ui/helper/showCount';
 import { priceToday } from '../../parts/buyPart';
 import { FREE_PART_POINT } from '../../parts/partAds';
 import { PART_SOURCE } from '../../sources/PART_SOURCE';
@@ -58,10 +59,8 @@ export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts
   /** Shows the name of a suit, its reward, and how many of its parts the player has. */
   protected showSuit(suitId: SuitId) {
     const suit = db.get_suit_db(suitId);
-    const [owned, all] = mgrSuit.getSuitTypeTitle(suitId);
     this.labelSuitName.text = suit?.name ?? '';
-    this.labelSuitTitle.text = `${owned}/${all}`;
-    this.barMask.progress = owned / all;
+    showCount(this.barMask, this.labelSuitTitle, ...mgrSuit.getSuitTypeTitle(suitId));
     this.awardCount.text = `*${suit?.diamondCount ?? 0}`;
     const isAwarded = mgrSuit.isSuitAwarded(suitId);
     this.spriteRewarded.visible = isAwarded;

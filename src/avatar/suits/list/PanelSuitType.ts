@@ -7,6 +7,7 @@ import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
+import { showCount } from '../../../ui/helper/showCount';
 import { mgrSuit } from '../mgrSuit';
 import { collectSuitItem, GUIDED_SUIT } from './collectSuitItem';
 import { collected, shareOfPlayers } from './progress';
@@ -58,8 +59,7 @@ export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODE
   /** Shows how many parts of all suits the player has. */
   refresh() {
     const [owned, all] = collected(mgrSuit.getAllSuits());
-    this.labelAllSuitTitle.text = `${owned}/${all}`;
-    this.barMaskMyPart.progress = owned / all;
+    showCount(this.barMaskMyPart, this.labelAllSuitTitle, owned, all);
     this.labelTipDesc.text = `超过全国${shareOfPlayers(owned, all)}%的玩家`;
   }
 

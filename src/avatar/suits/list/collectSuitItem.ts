@@ -4,6 +4,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { showCount } from '../../../ui/helper/showCount';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { UITip } from '../../../ui/widgets/UITip';
 import { mgrSuit } from '../mgrSuit';
@@ -43,8 +44,7 @@ export class collectSuitItem extends withNodes(ViewBase<Context>, NODES) {
     const [owned, all] = mgrSuit.getSuitTypeTitle(suitId);
     this.imageIcon.skin = db.get_suit_db(suitId)?.icon ?? '';
     this.imageIcon.gray = owned < all;
-    this.barMaskCollect.progress = owned / all;
-    this.labelCollect.text = `${owned}/${all}`;
+    showCount(this.barMaskCollect, this.labelCollect, owned, all);
     this.tip?.updateTip();
     this.tip?.update(0);
     if (suitId === GUIDED_SUIT) registry.mgrGuide.registerGuideNode('PanelSuitType.suitItem', this.spriteBtn, true);

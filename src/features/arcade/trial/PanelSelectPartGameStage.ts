@@ -27,6 +27,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { PartSelectGameStageRow } from '../../../tables/arcade';
 import type { ItemRow } from '../../../tables/items';
 import type { ValueOf } from '../../../tables/types';
+import { showCount } from '../../../ui/helper/showCount';
 import { leaveTrial, openZhuoYun } from './leaveTrial';
 import { mgrSelectPartGame, TRIAL_STAGE } from './mgrSelectPartGame';
 import { shrink, TrialView } from './TrialView';
@@ -185,8 +186,7 @@ export class PanelSelectPartGameStage extends TrialView {
     const goal = isFirst ? KEY_LEVELS.first : KEY_LEVELS.next;
     if (keys >= KEY.most || level >= goal) return;
     this.labelHead.text = db.get_part_select_game_level_db(goal)?.name ?? '';
-    this.barMaskHead.progress = level / goal;
-    this.labelProgressHead.text = `${level}/${goal}`;
+    showCount(this.barMaskHead, this.labelProgressHead, level, goal);
   }
 
   // The choice.

@@ -1,6 +1,6 @@
 /** The rules of the trial: which situation comes next, and which story follows an answer. */
 import type { PartId } from '../../../contracts/rows';
-import { FileRecord } from '../../../core/save/FileRecord';
+import { isMarked, mark } from '../../../core/save/marks';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import type { PartSelectGameStageRow } from '../../../tables/arcade';
@@ -16,8 +16,7 @@ const CINEMA_STAGEIDS: readonly string[] = ['101', '102', '103'];
 /** Draws a situation. The row is a copy, so the caller may change it. */
 export function drawStage(level: number): PartSelectGameStageRow | null {
   const rows = db.get_part_select_game_stage_db_map();
-  const seen = FileRecord.getData(SAVED.SELECT_PART_GAME_CINEMA_DATA);
-  const first = CINEMA_STAGEIDS.find((id) => rows[id] && !seen[id]);
+  const first = CINEMA_STAGEIDS.find((id) => rows[id] && !isMarked(SAVED.SELECT_PART_GAME_CINEMA_DATA, id));
   const fitting = Object.values(rows).filter(({ levels }) => levels.includes(level));
   const row = first ? rows[first] : randomOne(fitting);
   return row ? { ...row } : null;
@@ -25,11 +24,7 @@ export function drawStage(level: number): PartSelectGameStageRow | null {
 
 /** Notes that the story of one of the first situations has been seen. */
 export function noteStory({ id }: PartSelectGameStageRow) {
-  if (!CINEMA_STAGEIDS.includes(id)) return;
-  FileRecord.setData(SAVED.SELECT_PART_GAME_CINEMA_DATA, {
-    ...FileRecord.getData(SAVED.SELECT_PART_GAME_CINEMA_DATA),
-    [id]: true,
-  });
+  if (CINEMA_STAGEIDS.includes(id)) mark(SAVED.SELECT_PART_GAME_CINEMA_DATA, id);
 }
 
 export const isRight = (stage: PartSelectGameStageRow, partId: PartId | undefined) => partId === stage.correctPartId;

@@ -1,5 +1,6 @@
 import type { Label, Sprite } from '../../../platform';
 import type { UIBarMask } from '../../../ui/components/UIBarMask';
+import { showCount } from '../../../ui/helper/showCount';
 import { mgrCard } from '../mgrCard';
 import { CardSpecialItem, rewardCards, rewardPrice } from './CardSpecialItem';
 
@@ -23,8 +24,7 @@ export class SpecialRewards {
   refresh() {
     const count = mgrCard.getCardSpecialDrawNum();
     const price = rewardPrice();
-    this.bar.progress = price ? Math.min(1, count / price) : 0;
-    this.label.text = `${count}/${price}`;
+    showCount(this.bar, this.label, count, price);
     const cardIds = rewardCards();
     for (const [index, item] of this.items.entries()) {
       const cardId = cardIds[index];

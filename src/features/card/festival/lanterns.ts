@@ -1,4 +1,5 @@
 /** The lanterns that buy festival cards, as several screens show them. */
+
 import type { CardId } from '../../../contracts/rows';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
@@ -7,6 +8,7 @@ import type { Label } from '../../../platform';
 import type { UIBarMask } from '../../../ui/components/UIBarMask';
 import type { UIButton } from '../../../ui/components/UIButton';
 import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { showCount } from '../../../ui/helper/showCount';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
 
@@ -19,8 +21,7 @@ export function festivalCards(): readonly CardId[] {
 export function showLanterns(bar: UIBarMask, label: Label) {
   const count = models.mItem.getItemCount(CARD_ITEM.festivalItem);
   const cost = db.get_card_festival_config_db(1)?.rewardCost ?? 1;
-  bar.progress = count / cost;
-  label.text = `${count}/${cost}`;
+  showCount(bar, label, count, cost);
 }
 /** Shows the button to the cards if there are enough lanterns for one, and returns whether there are. */
 export function showWayToCards({ node }: UIButton): boolean {

@@ -2,6 +2,7 @@
 import type { CardId } from '../../../contracts/rows';
 import { FileRecord } from '../../../core/save/FileRecord';
 import type { SaveKey } from '../../../core/save/keys';
+import { countOf, countUp, isMarked, mark } from '../../../core/save/marks';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { CARD_STAGE_TYPE } from '../../../tables/card-stages';
@@ -96,14 +97,12 @@ export function markCardNewYearStagePass(stageId: StageId) {
 }
 /** Notes that the card of a new-year stage was taken. */
 export function markCardNewYearStageCardRewardReceived(stageId: StageId) {
-  changeSaved(SAVED.stage_new_year_rewarded_info, (rewarded) => {
-    rewarded[stageId] = true;
-  });
+  mark(SAVED.stage_new_year_rewarded_info, stageId);
 }
 /** Whether the stage is passed, but its card has not been taken. */
 export function checkNewYearStageRewardCouldReceive(stageId: StageId) {
   const isPassed = stageId in cardRecord().stageNewYearPassInfo;
-  return isPassed && !(stageId in FileRecord.getData(SAVED.stage_new_year_rewarded_info));
+  return isPassed && !isMarked(SAVED.stage_new_year_rewarded_info, stageId);
 }
 
 /** For developers: passes all stages. */
@@ -142,7 +141,7 @@ export function addCardUnsealCount(cardId: CardId) {
   countUp(SAVED.card_unseal_count_dict, cardId);
 }
 export function getCardUnsealCount(cardId: CardId) {
-  return FileRecord.getData(SAVED.card_unseal_count_dict)[cardId] ?? 0;
+  return countOf(SAVED.card_unseal_count_dict, cardId);
 }
 /** Gives the player the freed card, which is then sealed again for the next time. */
 export function getCardUnseal(cardId: CardId) {
@@ -154,20 +153,14 @@ export function addCardWinterFragmentNum(cardId: CardId) {
   countUp(SAVED.card_winter_num_dict, cardId);
 }
 export function getCardWinterFragmentNum(cardId: CardId) {
-  return FileRecord.getData(SAVED.card_winter_num_dict)[cardId] ?? 0;
+  return countOf(SAVED.card_winter_num_dict, cardId);
 }
 /** Gives the player a winter card for its fragments. */
 export function getCardWinter(cardId: CardId) {
   exchange(SAVED.card_winter_num_dict, cardId);
 }
 
-type Counts = SaveKey<Record<CardId, number>>;
-function countUp(key: Counts, cardId: CardId) {
-  changeSaved(key, (counts) => {
-    counts[cardId] = (counts[cardId] ?? 0) + 1;
-  });
-}
-function exchange(key: Counts, cardId: CardId) {
+function exchange(key: SaveKey<Record<CardId, number>>, cardId: CardId) {
   addCardNum(cardId);
   changeSaved(key, (counts) => {
     counts[cardId] = 0;

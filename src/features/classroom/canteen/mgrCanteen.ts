@@ -2,6 +2,7 @@ import type { CanteenRoleId } from '../../../contracts/rows';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
+import { mark } from '../../../core/save/marks';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { drawLine } from '../classmates';
@@ -15,9 +16,7 @@ export class mgrCanteen extends _mgrBase {
     return FileRecord.getData(SAVED.KEY_CANTEEN_ROLE_AD_DATA);
   }
   static unlockRole(roleId: CanteenRoleId) {
-    if (this.adUnlockRole[roleId]) return;
-    FileRecord.setData(SAVED.KEY_CANTEEN_ROLE_AD_DATA, { ...this.adUnlockRole, [roleId]: true });
-    countWon(GAMES.canteen, roleId);
+    if (mark(SAVED.KEY_CANTEEN_ROLE_AD_DATA, roleId)) countWon(GAMES.canteen, roleId);
   }
   static isRoleUnlock(roleId: CanteenRoleId): boolean {
     return !!db.get_canteen_role_db(roleId) && isWon(GAMES.canteen, roleId);

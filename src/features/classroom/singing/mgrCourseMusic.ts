@@ -2,6 +2,7 @@ import type { CourseMusicRoleId } from '../../../contracts/rows';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
+import { mark } from '../../../core/save/marks';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { drawLine } from '../classmates';
@@ -17,9 +18,7 @@ export class mgrCourseMusic extends _mgrBase {
     return FileRecord.getData(SAVED.KEY_COURSE_MUSIC_ROLE_AD_DATA);
   }
   static unlockRole(roleId: CourseMusicRoleId) {
-    if (this.adUnlockRole[roleId]) return;
-    FileRecord.setData(SAVED.KEY_COURSE_MUSIC_ROLE_AD_DATA, { ...this.adUnlockRole, [roleId]: true });
-    countWon(GAMES.singing, roleId);
+    if (mark(SAVED.KEY_COURSE_MUSIC_ROLE_AD_DATA, roleId)) countWon(GAMES.singing, roleId);
   }
   static isRoleUnlock(roleId: CourseMusicRoleId): boolean {
     return !!db.get_course_music_role_db(roleId) && isWon(GAMES.singing, roleId);
@@ -29,7 +28,7 @@ export class mgrCourseMusic extends _mgrBase {
     return FileRecord.getData(SAVED.KEY_COURSE_MUSIC_SONG_AD_DATA);
   }
   static unlockSong(songId: string) {
-    FileRecord.setData(SAVED.KEY_COURSE_MUSIC_SONG_AD_DATA, { ...this.adUnlockSong, [songId]: true });
+    mark(SAVED.KEY_COURSE_MUSIC_SONG_AD_DATA, songId);
   }
   static isSongUnlock(songId: string): boolean {
     const song = db.get_course_music_song_db(songId);

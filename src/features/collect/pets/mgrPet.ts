@@ -3,6 +3,7 @@ import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
+import { isMarked, mark } from '../../../core/save/marks';
 import {
   PET_INDEX_TO_NAME,
   PET_NAME,
@@ -27,11 +28,9 @@ export class mgrPet extends _mgrBase {
   private static states: Record<string, States> = {};
   /** The deer's states in the old format. They only follow the new ones until the next start. */
   private static deerStates: States = {};
-  private static unlocked: Record<string, true> = {};
 
   static override onload() {
     this.deerStates = FileRecord.getData(SAVED.pets_data);
-    this.unlocked = FileRecord.getData(SAVED.pet_ad_unlock_data);
     const states = FileRecord.getData(SAVED.pets_data_new);
     if (states) {
       this.states = states;
@@ -92,11 +91,10 @@ export class mgrPet extends _mgrBase {
 
   /** Whether the pet was unlocked permanently, whatever its states say. */
   static isPetAdUnlocked(pet: PetName): boolean {
-    return this.unlocked[pet] ?? false;
+    return isMarked(SAVED.pet_ad_unlock_data, pet);
   }
   static setPetAdUnlocked(pet: PetName) {
-    this.unlocked[pet] = true;
-    FileRecord.setData(SAVED.pet_ad_unlock_data, this.unlocked);
+    mark(SAVED.pet_ad_unlock_data, pet);
     _G.sendMsg('PET_UNLOCK');
     const petId = Object.values(PET_INDEX_TO_NAME).indexOf(pet) + 1;
     tellIfAway(() => db.get_collect_pet_db_map()[petId]?.name);

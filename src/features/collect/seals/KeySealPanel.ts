@@ -10,6 +10,7 @@ import type { StoryFilm } from '../../../scripts/timeline/StoryFilm';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { showCount } from '../../../ui/helper/showCount';
 import { chipsOfRole, shownChipsOfRole } from '../chips';
 import { SAVED } from './saved';
 
@@ -82,9 +83,7 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
     if (this.context?.bAddKey) this.unlockOnce();
   }
   refreshUnlockProgress() {
-    const [done, all] = shownChipsOfRole(this.seal.role);
-    this.labelUnlockProgress.text = `${done}/${all}`;
-    this.barMaskProgress.progress = done / all;
+    showCount(this.barMaskProgress, this.labelUnlockProgress, ...shownChipsOfRole(this.seal.role));
   }
   /** Breaks the lock that belongs to the newest key. */
   unlockOnce() {

@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { FileRecord } from '../../../core/save/FileRecord';
+import { isMarked, mark } from '../../../core/save/marks';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -59,9 +59,9 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
   }
 
   override buildUi() {
-    const opened = FileRecord.getData(SAVED.unlock_staves_anim_data);
     const hasAd = mgrAdv.checkActive(AD_POINT);
-    const asksForAd = (key: FilmKey) => hasAd && !opened[key] && !models.mItem.isOwned(FILMS[key].staffId);
+    const asksForAd = (key: FilmKey) =>
+      hasAd && !isMarked(SAVED.unlock_staves_anim_data, key) && !models.mItem.isOwned(FILMS[key].staffId);
     this.showAdButton('kc', asksForAd('kc'));
     this.showAdButton('pz', asksForAd('pz'));
     if (asksForAd('kc') || asksForAd('pz')) mgrAdv.statisVideoShow(AD_POINT);
@@ -79,8 +79,7 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
   }
 
   private onWatched(key: FilmKey) {
-    const opened = FileRecord.getData(SAVED.unlock_staves_anim_data);
-    FileRecord.setData(SAVED.unlock_staves_anim_data, { ...opened, [key]: true });
+    mark(SAVED.unlock_staves_anim_data, key);
     if (this.isClosing) return;
     this.showAdButton(key, false);
     this.replay(key);

@@ -24,6 +24,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
+import { showCount } from '../../../ui/helper/showCount';
 import { mgrCollect } from '../mgrCollect';
 import { praise } from '../praise';
 import { BrokenBook } from './BrokenBook';
@@ -149,8 +150,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     this.broken?.refresh(this.chips);
   }
   private refreshUnlockProgress() {
-    this.labelUnlockProgress.text = `${this.chips}/${CHIPS}`;
-    this.barMaskProgress.progress = Math.min(1, this.chips / CHIPS);
+    showCount(this.barMaskProgress, this.labelUnlockProgress, this.chips, CHIPS);
   }
   private showBook() {
     if (this.book) return;

@@ -6,6 +6,7 @@ import { ResLoader } from '../../../core/load/ResLoader';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import type { Saved } from '../../../core/save/keys';
+import { isMarked, mark } from '../../../core/save/marks';
 import { Mathf } from '../../../core/tools/Mathf';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import {
@@ -63,12 +64,10 @@ export class mgrShoe extends _mgrBase {
 
   private static shoeData: ShoeData = { pieces: [], piecesRuiQiao: [], piecesShaoNvQiongQu: [] };
   private static playCount = 0;
-  private static adUnlockedRole: Record<ShoeSuitId, true> = {};
 
   static override onload() {
     this.shoeData = FileRecord.getData(SAVED.shoe_data);
     this.playCount = FileRecord.getData(SAVED.shoe_play_count);
-    this.adUnlockedRole = FileRecord.getData(SAVED.shoe_ad_unlocked_role);
   }
   static saveData() {
     FileRecord.setData(SAVED.shoe_data, this.shoeData);
@@ -196,12 +195,11 @@ export class mgrShoe extends _mgrBase {
     return this.playCount;
   }
   static adUnlockShoeRole(princessId: ShoeSuitId) {
-    this.adUnlockedRole[princessId] = true;
-    FileRecord.setData(SAVED.shoe_ad_unlocked_role, this.adUnlockedRole);
+    mark(SAVED.shoe_ad_unlocked_role, princessId);
     this.news.push(princessId);
   }
   static isUnlockedShoeRole(princessId: ShoeSuitId) {
-    return this.adUnlockedRole[princessId] === true;
+    return isMarked(SAVED.shoe_ad_unlocked_role, princessId);
   }
 }
 

@@ -4,13 +4,11 @@ import { _mgrBase } from '../../../core/_mgrBase';
 import { Logger } from '../../../core/Logger';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import type { SaveKey } from '../../../core/save/keys';
+import { isMarked, mark } from '../../../core/save/marks';
 import { calcWheelTarget, randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import type { BabyFoodId, BabyId, BabyPartId } from '../../../tables/make-baby';
 import { type Baby, type MakingBaby, SAVED } from './saved';
-
-type Marks = Record<string, true>;
 
 /**
  * Magic dolls, the babies of two fairies: the one that is being made, those who are here, and what ads have unlocked
@@ -84,30 +82,24 @@ export class mgrMakeBaby extends _mgrBase {
 
   // What ads have unlocked.
 
-  private static mark(key: SaveKey<Marks>, id: string): boolean {
-    const marks = FileRecord.getData(key);
-    if (marks[id]) return false;
-    FileRecord.setData(key, { ...marks, [id]: true });
-    return true;
-  }
   static isFoodAdvGet(foodId: BabyFoodId): boolean {
-    return !!FileRecord.getData(SAVED.MAKE_BABY_ADV_GET_FOOD_IDS)[foodId];
+    return isMarked(SAVED.MAKE_BABY_ADV_GET_FOOD_IDS, foodId);
   }
   static setFoodAdvGet(foodId: BabyFoodId) {
-    this.mark(SAVED.MAKE_BABY_ADV_GET_FOOD_IDS, foodId);
+    mark(SAVED.MAKE_BABY_ADV_GET_FOOD_IDS, foodId);
   }
   static isPartAdvGet(partId: BabyPartId): boolean {
-    return !!FileRecord.getData(SAVED.MAKE_BABY_ADV_GET_PART_IDS)[partId];
+    return isMarked(SAVED.MAKE_BABY_ADV_GET_PART_IDS, partId);
   }
   static setPartAdvGet(partId: BabyPartId) {
-    this.mark(SAVED.MAKE_BABY_ADV_GET_PART_IDS, partId);
+    mark(SAVED.MAKE_BABY_ADV_GET_PART_IDS, partId);
   }
   /** The parents whom an ad has unlocked here. */
   static get adUnlockRole() {
     return FileRecord.getData(SAVED.KEY_MAKE_BAKY_AD_DATA);
   }
   static unlockRole(roleId: BabyRoleId) {
-    if (this.mark(SAVED.KEY_MAKE_BAKY_AD_DATA, roleId)) {
+    if (mark(SAVED.KEY_MAKE_BAKY_AD_DATA, roleId)) {
       registry.mgrClassRoom.statisRoleUnlock(null, null, null, roleId);
     }
   }

@@ -2,12 +2,12 @@ import { mgrSuit } from '../../../avatar/suits/mgrSuit';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { COMPANION_SUITS } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Label } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { UIBarMask } from '../../../ui/components/UIBarMask';
+import { showCount } from '../../../ui/helper/showCount';
 
 /** Statistics event: a suit is looked at. Its value is the row. */
 const LOOKS = 20913;
@@ -36,11 +36,7 @@ export class PanelAccompanyReward extends withNodes(PanelBase<void>, NODES) {
       [this.barMaskSuitZKHD, this.labelSuitProgressZKHD],
     ];
     for (const [row, [bar, label]] of rows.entries()) {
-      const suitId = COMPANION_SUITS[row]!;
-      const owned = mgrSuit.hasPartCount(suitId);
-      const total = db.get_suit_db(suitId)?.parts.length ?? 0;
-      bar.progress = total && owned / total;
-      label.text = `${owned}/${total}`;
+      showCount(bar, label, ...mgrSuit.getSuitTypeTitle(COMPANION_SUITS[row]!));
     }
   }
 

@@ -1,31 +1,23 @@
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
-import { FileRecord } from '../../../core/save/FileRecord';
+import { isMarked, mark } from '../../../core/save/marks';
 import { SAVED } from './saved';
 
 /** Notes which poses and frames of the greeting cards the player has unlocked, for good. */
 export class mgrGreetingCard extends _mgrBase {
-  private static unlockedAnimInfo: Record<string, true> = {};
-  private static unlockedFrameInfo: Record<string, true> = {};
-
-  static override onload() {
-    this.unlockedAnimInfo = FileRecord.getData(SAVED.make_greeting_card_unlocked_anim);
-    this.unlockedFrameInfo = FileRecord.getData(SAVED.make_greeting_card_unlocked_frame);
-  }
+  static override onload() {}
 
   static checkIfUnlockedAnim(id: number) {
-    return this.unlockedAnimInfo[id] === true;
+    return isMarked(SAVED.make_greeting_card_unlocked_anim, id);
   }
   static checkIfUnlockedFrame(id: number) {
-    return this.unlockedFrameInfo[id] === true;
+    return isMarked(SAVED.make_greeting_card_unlocked_frame, id);
   }
   static unlockAnim(id: number) {
-    this.unlockedAnimInfo[id] = true;
-    FileRecord.setData(SAVED.make_greeting_card_unlocked_anim, this.unlockedAnimInfo);
+    mark(SAVED.make_greeting_card_unlocked_anim, id);
   }
   static unlockFrame(id: number) {
-    this.unlockedFrameInfo[id] = true;
-    FileRecord.setData(SAVED.make_greeting_card_unlocked_frame, this.unlockedFrameInfo);
+    mark(SAVED.make_greeting_card_unlocked_frame, id);
   }
 }
 

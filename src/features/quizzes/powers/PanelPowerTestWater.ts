@@ -10,6 +10,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { playRotCycle } from '../../../ui/effects/loops';
+import { showCount } from '../../../ui/helper/showCount';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { UITip } from '../../../ui/widgets/UITip';
 import { mgrPowerTest } from '../mgrPowerTest';
@@ -118,9 +119,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
   }
   private refreshCount() {
     showCounts(picturesOf(this), tokenCounts());
-    const done = mgrPowerTest.getCommitCount(POWER.water);
-    this.barMaskReward.progress = Math.min(1, done / this.questCount);
-    this.labelPogressReward.text = `${done}/${this.questCount}`;
+    showCount(this.barMaskReward, this.labelPogressReward, mgrPowerTest.getCommitCount(POWER.water), this.questCount);
     const { node } = this.buttonReward;
     clearTween(node);
     node.rotation = 0;

@@ -1,4 +1,4 @@
-import { FileRecord } from '../../../../core/save/FileRecord';
+import { isMarked, mark } from '../../../../core/save/marks';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -9,10 +9,8 @@ import { isAwarded, prizeIcon } from '../levelChips';
 
 export const UNLOCK_AD = 'unlock_dou_fu_level';
 
-export const isUnlocked = (levelIdx: number) => `${levelIdx}` in FileRecord.getData(SAVED.unlock_dou_fu_level);
-export function unlock(levelIdx: number) {
-  FileRecord.setData(SAVED.unlock_dou_fu_level, { ...FileRecord.getData(SAVED.unlock_dou_fu_level), [levelIdx]: true });
-}
+export const isUnlocked = (levelIdx: number) => isMarked(SAVED.unlock_dou_fu_level, levelIdx);
+export const unlock = (levelIdx: number) => mark(SAVED.unlock_dou_fu_level, levelIdx);
 
 interface LevelContext {
   readonly levelIdx: number;

@@ -21,6 +21,7 @@ import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDr
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playUpDown } from '../../../../ui/effects/loops';
+import { showCount } from '../../../../ui/helper/showCount';
 import { chipsOfPet } from '../../chips';
 import { mgrCollect } from '../../mgrCollect';
 import { praise } from '../../praise';
@@ -167,8 +168,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   // The bear's energies.
 
   private refreshProgress() {
-    this.labelUnlockProgress.text = `${this.energy}/${NEEDED}`;
-    this.barMaskProgress.progress = this.energy / NEEDED;
+    showCount(this.barMaskProgress, this.labelUnlockProgress, this.energy, NEEDED);
   }
   /** Shows a ball for each missing energy. */
   private refreshBalls() {

@@ -14,6 +14,7 @@ import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { Vector3 } from '../../../../platform';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import type { FieldsOf } from '../../../../ui/base/withNodes';
+import { showCount } from '../../../../ui/helper/showCount';
 import { ContractOffer } from '../../contracts/ContractOffer';
 
 export const CONTRACT_PRICE = 100;
@@ -74,10 +75,7 @@ export abstract class ContractPanel extends PanelBase3D<void> {
   /** Shows how many parts of the character's suit the player has, once the character is unlocked. */
   protected showSuit({ nodeSuit, labelSuitProgress, barMaskSuit }: FieldsOf<typeof SUIT_NODES>) {
     nodeSuit.visible = mgrGame.isContractUnlock(this.role);
-    const owned = mgrSuit.hasPartCount(this.suit);
-    const all = this.suitParts.length;
-    labelSuitProgress.text = `${owned}/${all}`;
-    barMaskSuit.progress = all > 0 ? owned / all : 0;
+    showCount(barMaskSuit, labelSuitProgress, ...mgrSuit.getSuitTypeTitle(this.suit));
   }
   protected call() {
     callCharacter(this, this.role);

@@ -1,5 +1,5 @@
 import { registry } from '../../../../core/registry';
-import { FileRecord } from '../../../../core/save/FileRecord';
+import { isMarked, mark } from '../../../../core/save/marks';
 import { CastManager } from '../../../../hub/cast/CastManager';
 import type { DanceWithMeId } from '../../../../tables/dance';
 import { offerOwedPrizes } from './offerPrize';
@@ -15,18 +15,16 @@ export class mgrDanceWithMe extends CastManager {
   }
 
   static checkDanceIsTested(danceId: DanceWithMeId) {
-    return !!FileRecord.getData(SAVED.DANCE_WITH_ME_TESTED_DATA)[danceId];
+    return isMarked(SAVED.DANCE_WITH_ME_TESTED_DATA, danceId);
   }
   static markDanceTested(danceId: DanceWithMeId) {
-    const danced = FileRecord.getData(SAVED.DANCE_WITH_ME_TESTED_DATA);
-    FileRecord.setData(SAVED.DANCE_WITH_ME_TESTED_DATA, { ...danced, [danceId]: true });
+    mark(SAVED.DANCE_WITH_ME_TESTED_DATA, danceId);
   }
   static getRecordAdDanceAnswer(danceId: DanceWithMeId) {
-    return !!FileRecord.getData(SAVED.AD_DANCE_WITH_ME_ANSWER_DATA)[danceId];
+    return isMarked(SAVED.AD_DANCE_WITH_ME_ANSWER_DATA, danceId);
   }
   static addRecordAdDanceAnswer(danceId: DanceWithMeId) {
-    const answers = FileRecord.getData(SAVED.AD_DANCE_WITH_ME_ANSWER_DATA);
-    FileRecord.setData(SAVED.AD_DANCE_WITH_ME_ANSWER_DATA, { ...answers, [danceId]: true });
+    mark(SAVED.AD_DANCE_WITH_ME_ANSWER_DATA, danceId);
   }
 }
 

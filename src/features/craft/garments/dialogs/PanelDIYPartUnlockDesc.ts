@@ -4,6 +4,7 @@ import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { showCount } from '../../../../ui/helper/showCount';
 
 const NODES = {
   cc_spritePart: 'Sprite',
@@ -30,8 +31,7 @@ export class PanelDIYPartUnlockDesc extends withNodes(PanelBase<PanelContexts['P
     const made = models.mQuest.isUpdatable(quest.id) ? Math.min(models.mGoal.getCurValue(goal), wanted) : wanted;
     if (quest.icon) this.imageRole.loadImage(quest.icon);
     this.labelCondition.text = `帮我设计${wanted}次`;
-    this.labelCount.text = `${made}/${wanted}`;
-    this.progress.progress = wanted ? made / wanted : 0;
+    showCount(this.progress, this.labelCount, made, wanted);
   }
   on_click_buttonOk() {
     this.closeWith(this.context.closeCallback);

@@ -27,6 +27,7 @@ import { CURRENCY } from '../../../../tables/items';
 import type { MakeClothesStyleRow } from '../../../../tables/make-clothes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { showCount } from '../../../../ui/helper/showCount';
 import { mgrDIY } from '../../garments/mgrDIY';
 import { GARMENT_DRAFT } from '../../garments/saved';
 import { Atelier } from '../Atelier';
@@ -225,9 +226,8 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     this.spriteRewardNode.visible = needed > 0;
     if (!garment || !isCounting || needed <= 0) return;
     const made = mQuest.getCurValue(questId);
-    this.labelTitle.text = `${made}/${needed}`;
+    showCount(this.barMask, this.labelTitle, made, needed);
     this.labelTipTitle.text = `帮她设计${needed}次可领`;
-    this.barMask.progress = made / needed;
     const item = db.get_item_db(garment.itemId);
     if (item) this.spriteReward.loadImage(item.icon);
   }

@@ -1,12 +1,10 @@
 import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
-import type { SuitId } from '../../../../contracts/rows';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import type { Label } from '../../../../platform';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import type { UIBarMask } from '../../../../ui/components/UIBarMask';
+import { showCount } from '../../../../ui/helper/showCount';
 
 const NODES = {
   cc_barMaskSuitJiaoWei: 'UIBarMask',
@@ -26,8 +24,9 @@ export class PanelDIYSuit extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
-    showProgress(SUITID_NAME_MAP.DNW, this.barMaskSuitJiaoWei, this.labelProgressSuitJiaoWei);
-    showProgress(SUITID_NAME_MAP.WDRQ, this.barMaskSuitRuiQiao, this.labelProgressSuitRuiQiao);
+    const { DNW, WDRQ } = SUITID_NAME_MAP;
+    showCount(this.barMaskSuitJiaoWei, this.labelProgressSuitJiaoWei, ...mgrSuit.getSuitTypeTitle(DNW));
+    showCount(this.barMaskSuitRuiQiao, this.labelProgressSuitRuiQiao, ...mgrSuit.getSuitTypeTitle(WDRQ));
   }
 
   on_click_buttonSuitJiaoWei() {
@@ -36,10 +35,4 @@ export class PanelDIYSuit extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonSuitRuiQiao() {
     mgrAlert.openPanelLoading('PanelSuitDetailDIY', { suitId: SUITID_NAME_MAP.WDRQ });
   }
-}
-
-function showProgress(suit: SuitId, bar: UIBarMask, label: Label) {
-  const [owned, all] = mgrSuit.getSuitTypeTitle(suit);
-  bar.progress = all ? owned / all : 0;
-  label.text = `${owned}/${all}`;
 }
