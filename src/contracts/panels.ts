@@ -511,7 +511,7 @@ interface CollectPanels
   PanelUnlockJiaoWei: KeyAdded & { bUnlock?: boolean };
   PanelUnlockPYQ: { bJump?: boolean; bFromMakingClose?: boolean };
   PanelUnlockRuanXiao: KeyAdded;
-  PanelUnlockStaveYGZ: KeyAdded;
+  PanelUnlockStaveYGZ: KeyAdded & { isAtHome?: boolean };
   PanelUnlockTanZhenZhen: KeyAdded;
   PanelUnlockWYMX: { bFromClassRoom?: boolean };
   PanelUnlockZhuoyun: KeyAdded;

@@ -5,10 +5,13 @@ import type { SaveKey } from '../core/save/keys';
 import { Mathf } from '../core/tools/Mathf';
 import { GameStatistics } from '../data/statistics/GameStatistics';
 import { db } from '../data/tables/db';
+import { noteChipOffer } from '../hub/chips/dueOffers';
 import type { DressLevelRow } from '../tables/levels';
 import { forgetLook } from './keepLook';
 import { payOwedReward } from './result/owedReward';
 import { NO_LEVEL, SAVED } from './saved';
+
+const SEALED_STAFF_CHIP = 'ygz_staves_chip';
 
 interface Table {
   readonly key: SaveKey<number>;
@@ -81,6 +84,9 @@ export class mgrSpecialLevel extends _mgrBase {
   }
   static override start() {
     payOwedReward();
+    // Older versions kept this offer apart, and only the page of the staff made it.
+    if (FileRecord.getData(SAVED.may_break_seal)) noteChipOffer(SEALED_STAFF_CHIP);
+    FileRecord.setData(SAVED.may_break_seal, false);
   }
 
   static get curLevelDb() {
@@ -95,20 +101,14 @@ export class mgrSpecialLevel extends _mgrBase {
   static startLevel(index: number) {
     this.special.start(index);
   }
-  /** Ends the special level. Only this kind has a statistics event. */
+  /**
+   * Ends the special level. Passing it lets the player break one seal of a staff. Only this kind has a statistics event.
+   */
   static endLevel(isPassed: boolean) {
-    if (isPassed) this.mayBreakSeal = true;
+    if (isPassed) noteChipOffer(SEALED_STAFF_CHIP);
     const event = this.special.chosenRow?.statistics;
     if (event) GameStatistics.statisCommonEvent(event);
     this.special.end();
-  }
-
-  /** Passing a special level lets the player break one seal of a staff, even if the page closes first. */
-  static get mayBreakSeal() {
-    return FileRecord.getData(SAVED.may_break_seal);
-  }
-  static set mayBreakSeal(mayBreak: boolean) {
-    FileRecord.setData(SAVED.may_break_seal, mayBreak);
   }
 
   static get curPetTwdLevelDb() {

@@ -10,9 +10,7 @@ export const SAVED = saveKeys({
     shape.entry({ items: shape.listOf(shape.entry({ itemId: shape.text(), count: shape.index() })) }),
   ),
 
-  /**
-   * Whether the client of a special level is happy, but the player has not yet seen the seal that may be broken for it.
-   */
+  /** Old records note here that a seal may be broken. Now this is one of the offers of chips. */
   may_break_seal: shape.flag(false),
 
   // The level that was drawn for each kind of special room.

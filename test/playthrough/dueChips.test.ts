@@ -5,15 +5,18 @@
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
+import { SAVED } from '../../src/room/saved';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
+import { sealedStaff } from './otherVisits';
 import { enterHub, offerAds } from './services';
 import { startRun } from './skatingPlay';
 import { deliver } from './tailorPlay';
 
 const OFFER = 'PanelCollectOverRole';
 const GIFT = 'PanelAccompanyPartAdv';
-const CLOSE = { [OFFER]: 'cc_buttonClose', [GIFT]: 'cc_buttonCancel' } as const;
+const SEAL = 'PanelUnlockStaveYGZ';
+const CLOSE = { [OFFER]: 'cc_buttonClose', [GIFT]: 'cc_buttonCancel', [SEAL]: 'cc_buttonClose' } as const;
 
 /** Skates without a single swipe until the result shows. */
 const skateOn = (run: 'PanelFashionSkating' | 'PanelFashionSkating2ndPhase', revive: PanelName) => (game: Game) => {
@@ -65,6 +68,15 @@ test.each<[name: string, play: (game: Game) => void, offer?: keyof typeof CLOSE]
   ],
   ['a race', skateOn('PanelFashionSkating', 'PanelSkatingRevive')],
   ['a flight', skateOn('PanelFashionSkating2ndPhase', 'PanelSkating2ndPhaseRevive')],
+  ['a special commission', sealedStaff, SEAL],
+  [
+    'one in an older version',
+    (game) => {
+      game.inside.FileRecord.setData(SAVED.may_break_seal, true);
+      game.run(2);
+    },
+    SEAL,
+  ],
 ])('who closes the page after %s gets the offer on the hub, once', async (_, play, offer = OFFER) => {
   const game = await enterHub();
   play(game);

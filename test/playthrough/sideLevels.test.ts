@@ -70,17 +70,14 @@ test('a seal that the player may break for a special level is still there after 
   game.run(2);
 
   const later = await enterHub(game, 60);
-  const visit = () => {
-    later.goTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, 'PanelUnlockStaveYGZ');
-    later.run(2);
-  };
   later.setCount(CURRENCY.diamond, 300);
-  visit();
+  later.waitToTap('PanelUnlockStaveYGZ/cc_buttonBuyUnlock');
   later.tap('PanelUnlockStaveYGZ/cc_buttonBuyUnlock');
   expect(later.count('ygz_staves_chip')).toBe(1);
   later.playtest.close('PanelUnlockStaveYGZ');
   later.run(4);
-  visit();
+  later.goTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, 'PanelUnlockStaveYGZ');
+  later.run(2);
   expect(later.find('PanelUnlockStaveYGZ/cc_buttonBuyUnlock')).toBeNull();
 });
 

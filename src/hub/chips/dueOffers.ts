@@ -28,6 +28,7 @@ const BOARDS: Readonly<Partial<Record<Offered, Done>>> = {
   pet_pyq_chip: () => mgrAlert.openUnasked('PanelPetChipGetPYQ', { bAd: true }),
   candy_box_chip: () => mgrAlert.openUnasked('PanelZongZiOver', {}),
   kecen_staves_chip: () => mgrAlert.openUnasked('PanelStavesKeCen', { bReward: true, isAtHome: true }),
+  ygz_staves_chip: () => mgrAlert.openUnasked('PanelUnlockStaveYGZ', { isAtHome: true }),
 };
 /** Characters without a board are offered in a box of their game, on its next visit. */
 function boardOf(offered: Offered): Done | undefined {

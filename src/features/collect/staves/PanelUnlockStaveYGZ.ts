@@ -10,6 +10,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { LEVEL_STAGE } from '../../../data/statistics/levels';
 import { db } from '../../../data/tables/db';
+import { isChipOfferDue, ShownChipOffer } from '../../../hub/chips/dueOffers';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { openLevel } from '../../../hub/phone/openLevel';
@@ -80,6 +81,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
   private isFree = false;
   /** Whether a flower can be broken during this visit. */
   private bAddKey = false;
+  private offer: ShownChipOffer | null = null;
   /** The last flower broke during this visit. The player has the staff, and can call it. */
   private isReleased = false;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.onWatched()));
@@ -100,7 +102,8 @@ export class PanelUnlockStaveYGZ extends withNodes(
   }
 
   override buildUi() {
-    this.bAddKey = this.context?.bAddKey === true || mgrSpecialLevel.mayBreakSeal;
+    this.bAddKey = this.context?.bAddKey === true || isChipOfferDue(CHIP);
+    if (this.bAddKey) this.offer = this.own(new ShownChipOffer(CHIP));
     this.createScene3DBack(1, CAMERA.fieldOfView, CAMERA.place, new Vector3(CAMERA.tilt, 0, 0));
     const { root } = this.scene3DBack;
     this.staff = this.own(new StaffProp(MODEL_DB_ID.shouchi005_duan, root));
@@ -150,7 +153,8 @@ export class PanelUnlockStaveYGZ extends withNodes(
     return true;
   }
   private unlockOnce(way: number) {
-    this.bAddKey = mgrSpecialLevel.mayBreakSeal = false;
+    this.bAddKey = false;
+    this.offer?.dispose();
     mgrCollect.giveChipOfStaff(STAFF);
     const { chips } = this;
     this.isReleased = chips === SEALS;
@@ -177,8 +181,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
   private goOn(chips: number) {
     const showChip = () =>
       mgrAlert.alertItems({ itemId: CHIP, count: 1 }, true, () => {
-        if (this.isDisposed || this.isWanted) return;
-        mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, () => this.close());
+        if (!this.isDisposed && !this.isWanted) this.leave();
       });
     praise(this, `恭喜破除了${chips}/${SEALS}次封印，继续加油吧！`, CAT_SLOT, showChip);
   }
@@ -223,14 +226,17 @@ export class PanelUnlockStaveYGZ extends withNodes(
     if (level) openLevel(level, { bSpecial: true }, ROOM_TYPE.special, () => this.close());
   }
   override on_click_buttonClose() {
-    if (this.isClosing) return;
-    if (this.isWanted) mgrAlert.openGameLoading('PanelCollectStaffDetail', undefined, () => this.close());
-    else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, () => this.close());
+    if (!this.isClosing) this.leave();
+  }
+  private leave() {
+    const close = () => this.close();
+    if (this.context?.isAtHome) close();
+    else if (this.isWanted) mgrAlert.openGameLoading('PanelCollectStaffDetail', undefined, close);
+    else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
   }
 
   override dispose() {
     GameStatistics.statisCommonEvent(SCREEN, VISIT.ends);
-    if (this.bAddKey) mgrSpecialLevel.mayBreakSeal = false;
     super.dispose();
   }
 }
