@@ -213,14 +213,21 @@ const tapAgain: Mishap = (game, place) => {
   new ScreenWatch(game, (_, now) => {
     isAsked ||= now === place;
   });
-  game.run = (seconds) => {
+  const runAndTap = (seconds: number) => {
+    run.call(game, seconds);
+    if (!isAsked) return;
+    isAsked = false;
     const { x, y } = lastTap();
-    for (const pause of isAsked ? [0, 0.3] : []) {
+    for (const pause of [0, 0.3]) {
       tapAt.call(game, x, y);
       run.call(game, pause);
     }
-    isAsked = false;
-    run.call(game, seconds);
+  };
+  // In small steps, because the finger taps again as soon as the screen is on its way, not when it has been open a while.
+  game.run = (seconds) => {
+    let left = seconds;
+    for (; left > STEP; left -= STEP) runAndTap(STEP);
+    runAndTap(left);
   };
 };
 

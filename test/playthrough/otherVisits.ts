@@ -22,8 +22,8 @@ import { clearRewards, isGameOver, tapFinger, waitForResult } from './services';
 import { tapWords } from './shelves';
 import { clapToTheEnd, serve } from './shopPlay';
 import { placeOf, skate } from './skatingPlay';
-import { tapThroughStory } from './storyTaps';
 import { sewDress } from './tailorPlay';
+import { answer, STAGE as TRIAL } from './trialPlay';
 import { followPoster } from './weekDoors';
 
 const CLOCK = 'PanelFashionSkating';
@@ -236,14 +236,13 @@ export function dollCare(game: Game) {
   dress(game);
   press(game, `${BABY_ROOM}/cc_buttonBook`, 'PanelMakeBabyBook/cc_buttonClose');
 }
-/** Draws a title, and chooses a part for it. */
+/** Draws a title, and earns the next one with the right part. */
 export function partTrial(game: Game) {
   game.registry.mgrSelectPartGame.enter(() => {});
   const buttons = ['Start', 'Select'].map((button) => `PanelSelectPartGamePreview/cc_button${button}`);
-  pressUntil(game, () => has(game, 'PanelSelectPartGameStage'), buttons);
-  press(game, 'PanelSelectPartGameStage/cc_buttonInfo1');
-  tapThroughStory(game);
-  game.run(2);
+  pressUntil(game, () => has(game, TRIAL), buttons);
+  answer(game);
+  pressUntil(game, () => game.find(`${TRIAL}/cc_buttonContinue`) !== null, [`${TRIAL}/cc_buttonGiveUp`]);
 }
 /** Buys something from the cat's board. */
 export function catShop(game: Game) {

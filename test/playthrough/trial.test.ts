@@ -7,10 +7,9 @@ import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { hesitate, press, pressTwice } from './presses';
 import { clearRewards, declineLottery, enterHub, offerAds, tapTwice } from './services';
-import { tapThroughStory } from './storyTaps';
+import { answer, STAGE, waitForChoice } from './trialPlay';
 import { wildTaps } from './wildTaps';
 
-const STAGE = 'PanelSelectPartGameStage';
 const PREVIEW = 'PanelSelectPartGamePreview';
 const SUIT = '46';
 const FORTUNE_TELLER = 19;
@@ -39,26 +38,8 @@ function leavePreview(game: Game) {
   game.tap(`${PREVIEW}/cc_btnBack`);
   game.run(1);
 }
-function waitForChoice(game: Game) {
-  game.waitToTap(`${STAGE}/cc_buttonInfo1`);
-  game.run(0.5);
-}
-
 const ownedParts = (game: Game) => game.registry.db.get_suit_db(SUIT)!.parts!.filter((id) => game.count(id) > 0).length;
 
-/** Chooses the part that matches, or the other one, and watches the story to its end. */
-function answer(game: Game, isRight = true) {
-  waitForChoice(game);
-  const question = game.textOf(`${STAGE}/cc_labelQuestion`);
-  const rows = Object.values(game.registry.db.get_part_select_game_stage_db_map());
-  const row = rows.find((each) => each.question === question)!;
-  const wanted = game.registry.db.get_item_db(isRight ? row.correctPartId : row.wrongPartId)!.name;
-  const isFirst = game.textOf(`${STAGE}/cc_labelName1`) === wanted;
-  tapTwice(game, `${STAGE}/cc_buttonInfo${isFirst ? 1 : 2}`);
-  tapThroughStory(game);
-  game.run(2);
-  return row.id;
-}
 /** Leaves the run. */
 function leave(game: Game) {
   game.tap(`${STAGE}/cc_buttonClose`);
