@@ -30,6 +30,7 @@ const SCREENS: readonly Screen[] = [
   { screen: 'PanelDancePreview' },
   { screen: 'PanelCardMain' },
   { screen: 'PanelDouFuLevel' },
+  { screen: 'PanelShoe' },
 ];
 /** A full screen that none of them opens. */
 const GAME = 'PanelSkatingPreview';
@@ -38,7 +39,7 @@ const DAYS = 3;
 const CHIPS = 12;
 
 function win({ registry, inside }: Game) {
-  const { db, mgrGame, mgrCp, mgrPet, mgrSkating } = registry;
+  const { db, mgrGame, mgrCp, mgrPet, mgrShoe, mgrSkating } = registry;
   const { mItem } = inside.models;
   const money: readonly string[] = Object.values(CURRENCY);
   for (const row of Object.values(db.get_item_db_map())) {
@@ -49,6 +50,7 @@ function win({ registry, inside }: Game) {
     if (isCharacter(row)) mgrGame.contractUnlock(row.contractIdx);
   }
   for (const pet of Object.values(PET_NAME)) mgrPet.setPetAdUnlocked(pet);
+  while (mgrShoe.randomAddRuiQiaoPiece() >= 0);
   mgrCp.addTestCount();
   mgrSkating.setStageData(1, 30);
 }

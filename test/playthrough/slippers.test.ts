@@ -1,5 +1,5 @@
 /** The slipper game: shoes are made for all princesses, and three characters are won with them. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { COLOR_EGGS_QUEST, SHOE_TYPE, type ShoeType } from '../../src/data/constants/features';
 import type { Sprite } from '../../src/platform';
@@ -8,7 +8,7 @@ import { CURRENCY } from '../../src/tables/items';
 import type { ShoeSuitId } from '../../src/tables/shoes';
 import type { Game } from './Game';
 import { press, pressTwice } from './presses';
-import { clearRewards, enterHub, followFinger, listOf, tapTwice } from './services';
+import { clearRewards, enterHub, followFinger, listOf, tapTwice, watchPurse } from './services';
 import { choosePrincess, FITTING, makeShoe, pick, RESULT } from './slipperPlay';
 import { wildTaps } from './wildTaps';
 
@@ -82,15 +82,37 @@ test('every princess gets her shoe, and the pieces bring three characters', asyn
   expect([...waiting]).toEqual([]);
 });
 
-test("when the hub's character has come, her shoes win pieces of the next one", async () => {
+test('after the last piece of a character the hall shows the next one, whose pieces are won from then on', async () => {
   const game = await enterHub();
   const { mgrShoe } = game.registry;
-  while (!mgrShoe.checkPieceUnlock(SHAO_NV_QIONG_QU)) mgrShoe.randomAddPiece(SHAO_NV_QIONG_QU);
+  for (let piece = 1; piece < 6; piece++) mgrShoe.randomAddPiece(SHAO_NV_QIONG_QU);
+  press(game, 'PanelMain/cc_buttonShoe');
+  const titles: string[] = [];
+  for (const _ of ['last', 'first']) {
+    press(game, `${HALL}/cc_buttonFind`);
+    titles.push(game.textOf(`${HALL}/cc_labelTitle`));
+    choosePrincess(game, '2');
+    makeShoe(game, '2');
+    expect(clearRewards(game)).toHaveLength(1);
+    press(game, `${RESULT}/cc_buttonClose`);
+  }
+  expect(titles).toEqual(['与少女琼蕖', '与契约婉筠']);
+  expect([mgrShoe.checkPieceUnlock(SHAO_NV_QIONG_QU), mgrShoe.getPieceCount()]).toEqual([true, 1]);
+});
+
+test('who has won all characters pays nothing for a try', async () => {
+  const game = await enterHub();
+  const { mgrShoe, mgrAdv } = game.registry;
+  for (const type of Object.values(SHOE_TYPE)) while (mgrShoe.randomAddPiece(type) >= 0);
+  const ads = vi.spyOn(mgrAdv, 'dispatchAdv');
+  const purse = watchPurse(game);
   press(game, 'PanelMain/cc_buttonShoe', `${HALL}/cc_buttonFind`);
   choosePrincess(game, '2');
-  makeShoe(game, '2');
-  expect(clearRewards(game)).toHaveLength(1);
-  expect(mgrShoe.getPieceCount()).toBe(1);
+  game.waitFor(FITTING);
+  const { soleIcon, vampIcon, decorationIcon } = game.inside.db.get_shoe_suit_db('2')!;
+  for (const icon of [soleIcon, vampIcon, decorationIcon]) pick(game, icon);
+  game.waitFor(RESULT, 30);
+  expect([purse().diamonds, ads.mock.calls.filter(([point]) => point === 'try_shoe')]).toEqual([0, []]);
 });
 
 test('a wrong ornament wins nothing, and a paid try is never lost', async () => {

@@ -19,7 +19,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { playBreathe } from '../../../ui/effects/loops';
-import { Spine } from '../../../ui/spine/Spine';
+import { SpineNode } from '../../../ui/spine/SpineNode';
 import { mgrShoe } from './mgrShoe';
 import { openFitting } from './openFitting';
 
@@ -75,17 +75,24 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
     for (const id of Object.keys(db.get_shoe_part_db_map())) {
       if (!db.get_shoe_config_data_map()[id]) Logger.log('shoe_config_data中不存在', id);
     }
-    const { spine, title } = HOSTS[this.type];
-    this.labelTitle.text = title;
-    const host = this.takeFromPool(Spine, spine);
-    host.setParent(this.nodeSpine);
-    host.play('idle', false);
     this.slideIn();
     mgrVideoRecorder.startRecordGameVideo();
     this.own(GameStatistics.stay(STAGE));
     mgrSound.playTalk('shoe_1');
     this.registerMsg({ START_CONTRACT: () => this.close() });
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, STRIP_SLOT, STRIP_HEIGHT));
+  }
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    if (isFocused) this.showHost();
+  }
+  /** After a character's last piece, the next one looks for the princess. */
+  private showHost() {
+    const { spine, title } = HOSTS[this.type];
+    if (title === this.labelTitle.text) return;
+    this.labelTitle.text = title;
+    this.nodeSpine.destroyChildren();
+    this.nodeSpine.addChild(new SpineNode(spine)).play('idle', false);
   }
   private slideIn() {
     playUiBackOutFrom(this.buttonClose.node, -200);
