@@ -8,6 +8,7 @@ import { filesBelow } from '../../content/pipeline/filesBelow';
 import { DAY } from '../../src/core/tools/seconds';
 import { CARD_ITEM } from '../../src/features/card/constants';
 import type { AnyPanel } from '../../src/start/Sample';
+import { ROOM_ITEM } from '../../src/tables/dress-up-room';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { press } from './presses';
@@ -17,7 +18,11 @@ interface Evening {
   readonly panel: AnyPanel;
   readonly button: string;
   readonly useUp: (game: Game) => void;
+  /** In the evening, one more costs an ad or diamonds. */
+  readonly isPaid?: true;
 }
+const useUpTrial = ({ registry: { mgrSelectPartGame } }: Game) =>
+  mgrSelectPartGame.addEnergy(-mgrSelectPartGame.getEnergyCount());
 const evenings: readonly Evening[] = [
   {
     panel: 'PanelPhone',
@@ -74,6 +79,47 @@ const evenings: readonly Evening[] = [
     },
   },
   {
+    panel: 'PanelPvpSelect',
+    button: 'cc_buttonStart',
+    useUp: (game) => game.setCount(CURRENCY.duelTicket, 0),
+    isPaid: true,
+  },
+  {
+    panel: 'PanelDressUpRoomLottery',
+    button: 'cc_buttonStart',
+    useUp: (game) => game.setCount(ROOM_ITEM.ticket, 0),
+    isPaid: true,
+  },
+  {
+    panel: 'PanelSelectPartGamePreview',
+    button: 'cc_buttonAdvSelect',
+    useUp: useUpTrial,
+    isPaid: true,
+  },
+  {
+    panel: 'PanelSelectPartGamePreview',
+    button: 'cc_buttonBuySelect',
+    useUp: useUpTrial,
+    isPaid: true,
+  },
+  {
+    panel: 'PanelManicureShop',
+    button: 'cc_buttonAdvAdd',
+    useUp: ({ registry: { mgrManicure } }) => {
+      const next = () => Object.values(mgrManicure.getShopStageIds()).find((stageId) => stageId !== null);
+      for (let customer = next(); customer; customer = next()) mgrManicure.finishShopStage(customer);
+    },
+    isPaid: true,
+  },
+  {
+    panel: 'PanelMangHeOpen',
+    button: 'cc_buttonOpenBox',
+    useUp: ({ registry: { mgrMangHe } }) => {
+      mgrMangHe.count = 1;
+    },
+    isPaid: true,
+  },
+  {
     panel: 'PanelDollClothesChoose',
     button: 'cc_buttonStart',
     useUp: ({ registry: { mgrGame } }) => {
@@ -82,13 +128,13 @@ const evenings: readonly Evening[] = [
   },
 ];
 
-test.each(evenings)('in the morning $panel leads to the new day', async ({ panel, button, useUp }) => {
+test.each(evenings)('in the morning $panel leads to the new day', async ({ panel, button, useUp, isPaid }) => {
   const game = await enterHub();
   const { mgrAdv } = game.registry;
-  mgrAdv.checkActive = mgrAdv.getActive = () => false;
+  mgrAdv.checkActive = mgrAdv.getActive = () => !!isPaid;
   useUp(game);
   game.openSample(panel);
-  press(game, `${panel}/${button}`);
+  if (!isPaid) press(game, `${panel}/${button}`);
   clearRewards(game);
   expect(game.panels).toContain(panel);
 

@@ -8,6 +8,7 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { Mathf } from '../../../core/tools/Mathf';
 import { calcWheelTarget } from '../../../core/tools/picks';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite, XY } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -141,12 +142,12 @@ export class PanelSelectPartGamePreview extends withNodes(
     this.run(IDX_ARR.find(({ idx }) => idx === saved)?.idx ?? drawCard());
   }
   on_click_buttonBuySelect() {
-    if (!this.nodeSelect.visible) return;
+    if (!this.nodeSelect.visible || goToNewDay()) return;
     GameStatistics.statisCommonEvent(DRAW.event, DRAW.buys);
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.drawWithNewEnergy();
   }
   on_click_buttonAdvSelect() {
-    if (!this.nodeSelect.visible) return;
+    if (!this.nodeSelect.visible || goToNewDay()) return;
     GameStatistics.statisCommonEvent(DRAW.event, DRAW.ad);
     this.startAd.play();
   }

@@ -9,6 +9,7 @@ import { SPINE_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { iconOf } from '../../../data/tables/items';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { XY } from '../../../platform';
 import { ROOM_ITEM } from '../../../tables/dress-up-room';
@@ -112,6 +113,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(EVENT.spin);
     const { mItem } = models;
     if (!mItem.isOwned(ROOM_ITEM.ticket)) {
+      if (goToNewDay()) return;
       GameStatistics.statisCommonEvent(EVENT.noTicket);
       mgrAlert.alertText('次数不足~');
       mgrAlert.openPanelLoading('PanelDressUpRoomLotteryTicketSource');

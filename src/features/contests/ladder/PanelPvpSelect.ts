@@ -9,6 +9,7 @@ import { formatTime } from '../../../core/tools/dates';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { Texture, type Texture2D, Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -184,7 +185,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
   on_click_buttonStart() {
     GameStatistics.statisCommonEventOnce(STARTS);
     if (this.hasTicket) this.enterRoom();
-    else this.ticketAd.play();
+    else if (!goToNewDay()) this.ticketAd.play();
   }
   private enterRoom() {
     if (this.isStarting) return;

@@ -12,6 +12,7 @@ import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type PointerInput, type Sprite3D, stage, type XY } from '../../../platform';
 import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
@@ -164,6 +165,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     if (this.phase !== 'waiting') return;
     if (!mgrMangHe.canGetItem) return mgrAlert.alertDialog(ALL_WON);
     if (mgrMangHe.count > 0 && !mgrMangHe.isPaid) {
+      if (goToNewDay()) return;
       GameStatistics.statisCommonEvent(OPENED, 1);
       this.ad.play(null, false);
     } else {

@@ -8,6 +8,7 @@ import { mgrSound } from '../../../../core/sound/mgrSound';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { goToNewDay } from '../../../../hub/game/afterGame';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Sprite } from '../../../../platform';
@@ -180,7 +181,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     if (stageId !== null) mgrAlert.openPanelLoading('PanelManicureShopSelect', { stageId });
   }
   on_click_buttonAdvAdd() {
-    this.customerAd.play();
+    if (!goToNewDay()) this.customerAd.play();
   }
   on_click_buttonSuit() {
     GameStatistics.statisCommonEvent(EVENT.suits);
