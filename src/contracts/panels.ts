@@ -156,7 +156,7 @@ interface AdOrElse {
 interface Purchase<Id> {
   partId: Id;
   fOnYes: Done;
-  fOnCancel: Done;
+  fOnCancel?: Done;
 }
 
 /** What a ceremony passes on to the hub. The hub creates whatever is missing. */

@@ -3,14 +3,12 @@ import {
   atEdge,
   backButton,
   box,
-  group,
   image,
   label,
   list,
   panel,
   ribbon,
   root,
-  roundButton,
   screen,
   sheet,
   type ViewNode,
@@ -72,9 +70,4 @@ export function preview({ title, below, more = [] }: Preview): ViewNode {
   ]);
 }
 
-/** The arrows that turn to the next suit, on both sides of the doll. */
-export const arrows = [
-  group({ left: 0, centerY: -40 }, [roundButton('left', { name: 'buttonPre1', x: 48 })]),
-  group({ right: 0, centerY: -40 }, [roundButton('right', { name: 'buttonNext1', x: -48 })]),
-];
 export const SUIT_PART: Cell = [130, 130];

@@ -23,6 +23,5 @@ export function offerPart(partId: PartId) {
   if (db.cop.b_click_part_icon_gift && !models.mItem.enoughItem(price.itemId, price.count)) {
     return mgrAlert.alertNotEnough(price.itemId);
   }
-  const fOnYes = () => buyPart(partId);
-  mgrAlert.openPanelLoading('PanelRoomPartBuyDialog', { partId, fOnCancel: _G.EMPTY_FUN, fOnYes });
+  mgrAlert.openPanelLoading('PanelRoomPartBuyDialog', { partId, fOnYes: () => buyPart(partId) });
 }

@@ -18,7 +18,7 @@ const NODES = {
 
 interface Answers {
   fOnYes: Done;
-  fOnCancel: Done;
+  fOnCancel?: Done;
 }
 /** What a table row says about something for sale. */
 interface Goods {

@@ -1,7 +1,6 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { ContractIdx } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { registry } from '../../../core/registry';
 import { Draft } from '../../../core/save/Draft';
@@ -263,7 +262,6 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     if (!costItemId) return;
     mgrAlert.openPanelLoading('PanelDressUpRoomPartBuyDialog', {
       partId,
-      fOnCancel: _G.EMPTY_FUN,
       fOnYes: () => {
         if (!mgrAlert.pay(costItemId, costCount)) return;
         mgrDressUpRoom.unlockPart(partId);

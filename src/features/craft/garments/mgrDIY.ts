@@ -7,6 +7,7 @@ import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
+import { countOf, countUp } from '../../../core/save/marks';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
@@ -52,7 +53,6 @@ export class mgrDIY extends _mgrBase {
 
   /** Garments, colours, prints and ornaments share one list, because no two of them have the same id. */
   private static unlockedItemIds: Record<string, true> = {};
-  private static modelAdvCount: Record<string, number> = {};
   /** The next garment is only offered after this time. */
   private static nextAlertCd = 0;
   /** Garments that customers have given, but the player has not seen yet. */
@@ -62,7 +62,6 @@ export class mgrDIY extends _mgrBase {
   private static readonly statisPointDiyPartGroup = new Set<number>();
 
   static override onload() {
-    this.modelAdvCount = FileRecord.getData(SAVED.DIY_MODEL_ADV_COUNT);
     this.readDesigns();
     this.readUnlocked();
     this.diyPartMap = Object.fromEntries(garments().map(({ itemId }) => [itemId, true]));
@@ -116,7 +115,7 @@ export class mgrDIY extends _mgrBase {
     return FileRecord.getData(SAVED.DIY_CINEMA_FINISHED);
   }
   static setCinemaFinished() {
-    if (!this.isCinemaFinished()) FileRecord.setData(SAVED.DIY_CINEMA_FINISHED, true);
+    FileRecord.setData(SAVED.DIY_CINEMA_FINISHED, true);
   }
 
   /** How many garments can still be made today. */
@@ -176,12 +175,10 @@ export class mgrDIY extends _mgrBase {
 
   /** How many ads were watched for a garment. */
   static getModelAdvCount(modelId: GarmentId): number {
-    return this.modelAdvCount[modelId] ?? 0;
+    return countOf(SAVED.DIY_MODEL_ADV_COUNT, modelId);
   }
   static addModelAdvCount(modelId: GarmentId, onUnlocked?: Done) {
-    const count = this.getModelAdvCount(modelId) + 1;
-    this.modelAdvCount[modelId] = count;
-    FileRecord.setData(SAVED.DIY_MODEL_ADV_COUNT, this.modelAdvCount);
+    const count = countUp(SAVED.DIY_MODEL_ADV_COUNT, modelId);
     const row = db.get_make_clothes_model_db(modelId);
     if (!row || count < (row.advCount ?? 1) || this.isPartUnlocked(modelId)) return;
     this.unlockGarment(modelId, row.itemId);

@@ -5,6 +5,7 @@ import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import type { Saved } from '../../../core/save/keys';
+import { isMarked, mark } from '../../../core/save/marks';
 import { randomOne } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
@@ -24,9 +25,6 @@ const PICTURE = 1;
 /** The nail shop: who is waiting there, which parts the player owns, and what she has earned with them. */
 export class mgrManicure extends _mgrBase {
   private static stageIds = nobody();
-  private static parts: Record<string, true> = {};
-  private static awardedSuits: Record<string, true> = {};
-  private static usedParts: Record<string, true> = {};
   /** The customer whose nails the player is doing. Nobody else can take her place. */
   static servedStageId: number | null = null;
   /** How many customers still come today without an ad. */
@@ -34,9 +32,6 @@ export class mgrManicure extends _mgrBase {
 
   static override onload() {
     loadManicureLayout(_G.EMPTY_FUN);
-    this.parts = FileRecord.getData(SAVED.KEY_MANICURE_PARTS);
-    this.awardedSuits = FileRecord.getData(SAVED.KEY_MANICURE_SUIT_DATA);
-    this.usedParts = FileRecord.getData(SAVED.KEY_MANICURE_USED_PARTS);
     const stageIds = FileRecord.getData(SAVED.KEY_MANICURE_SHOP_STAGE_IDS);
     this.stageIds = stageIds ?? nobody();
     this.dropUnknownStages();
@@ -58,12 +53,9 @@ export class mgrManicure extends _mgrBase {
     this.saveStages();
   }
   private static takeDefaultParts() {
-    const added = Object.values(db.get_manicure_part_db_map()).filter(
-      (row) => row.bDefaultOwend && !this.parts[row.id],
-    );
-    if (added.length === 0) return;
-    for (const { id } of added) this.parts[id] = true;
-    FileRecord.setData(SAVED.KEY_MANICURE_PARTS, this.parts);
+    for (const { id, bDefaultOwend } of Object.values(db.get_manicure_part_db_map())) {
+      if (bDefaultOwend) mark(SAVED.KEY_MANICURE_PARTS, id);
+    }
   }
 
   /** Screens with a hand must wait for this before they create it. */
@@ -149,22 +141,19 @@ export class mgrManicure extends _mgrBase {
   // Parts.
 
   static isPartOwend(partId: ManicurePartId): boolean {
-    return this.parts[partId] === true;
+    return isMarked(SAVED.KEY_MANICURE_PARTS, partId);
   }
   static getPart(partId: ManicurePartId) {
-    if (this.isPartOwend(partId)) return;
-    this.parts[partId] = true;
-    FileRecord.setData(SAVED.KEY_MANICURE_PARTS, this.parts);
+    if (!mark(SAVED.KEY_MANICURE_PARTS, partId)) return;
     _G.sendMsg('MANICURE_PART_COUNT_CHANGE');
     mgrAlert.openPanelLoading('PanelManicureItemGet', { partId });
   }
   /** Whether a customer has worn the part. If not, an owned part is new. */
   static isPartUsed(partId: ManicurePartId): boolean {
-    return this.usedParts[partId] === true;
+    return isMarked(SAVED.KEY_MANICURE_USED_PARTS, partId);
   }
   static setPartUsed(partId: ManicurePartId) {
-    this.usedParts[partId] = true;
-    FileRecord.setData(SAVED.KEY_MANICURE_USED_PARTS, this.usedParts);
+    mark(SAVED.KEY_MANICURE_USED_PARTS, partId);
   }
 
   // Suits.
@@ -174,14 +163,12 @@ export class mgrManicure extends _mgrBase {
     return { curValue: parts.filter((id) => this.isPartOwend(id)).length, maxValue: parts.length };
   }
   static isShopSuitAwarded(suitId: string): boolean {
-    return this.awardedSuits[suitId] === true;
+    return isMarked(SAVED.KEY_MANICURE_SUIT_DATA, suitId);
   }
   /** Gives the reward for a suit, once. The caller must have checked that it is complete. */
   static getShopSuitAward(suitId: string): ItemInfo | undefined {
     const row = db.get_manicure_shop_suit_db_map()[suitId];
-    if (!row || this.isShopSuitAwarded(suitId)) return undefined;
-    this.awardedSuits[suitId] = true;
-    FileRecord.setData(SAVED.KEY_MANICURE_SUIT_DATA, this.awardedSuits);
+    if (!row || !mark(SAVED.KEY_MANICURE_SUIT_DATA, suitId)) return undefined;
     const award = { itemId: CURRENCY.diamond, count: row.diamondCount };
     models.mItem.addItem(award.itemId, award.count);
     mgrAlert.alertItems(award);

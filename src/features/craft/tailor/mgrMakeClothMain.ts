@@ -37,8 +37,6 @@ export class mgrMakeClothMain extends _mgrBase {
   private static randomLevelIds: number[] = [];
   private static roleIds: ContractIdx[] = [];
   private static curLevelId = FIRST_LEVEL;
-  private static inMakeClothCount = 0;
-  private static openPetGetChipCount = 0;
 
   /** How many of today's first customers have not come yet; -1 once all have been here. */
   static newDailyCount = EARLY_BIRDS_A_DAY;
@@ -60,14 +58,12 @@ export class mgrMakeClothMain extends _mgrBase {
     this.setNewDailyCount(EARLY_BIRDS_A_DAY);
   }
   static loadRecord() {
-    this.openPetGetChipCount = FileRecord.getData(SAVED.open_pet_get_chip_count);
     this.newDailyCount = FileRecord.getData(SAVED.make_cloth_new_daily_count) ?? EARLY_BIRDS_A_DAY;
 
     const levels = Object.values(db.get_make_clothes_level_db_map());
     this.orderedLevelIds = levels.filter(({ rounter }) => rounter === 1).map(({ id }) => id);
     this.randomLevelIds = levels.filter(({ rounter }) => rounter !== 1).map(({ id }) => id);
     this.roleIds = Object.values(db.get_make_clothes_customer_db_map()).map(({ id }) => id);
-    this.inMakeClothCount = FileRecord.getData(SAVED.inMakeClothCount);
     const saved = FileRecord.getData(SAVED.mgrMakeClothMain);
     this.curLevelId = saved?.curLevelId ?? this.orderedLevelIds[0] ?? FIRST_LEVEL;
   }
@@ -238,20 +234,18 @@ export class mgrMakeClothMain extends _mgrBase {
 
   /** @public For what only happens at the first visits. */
   static getInMakeClothCount() {
-    return this.inMakeClothCount;
+    return FileRecord.getData(SAVED.inMakeClothCount);
   }
   /** @public For what only happens at the first visits. */
   static setInMakeClothCount(count: number) {
-    this.inMakeClothCount = count;
     FileRecord.setData(SAVED.inMakeClothCount, count);
   }
   /** How many of the bird's free first chips were given. */
   static getOpenPetGetChipCount() {
-    return this.openPetGetChipCount;
+    return FileRecord.getData(SAVED.open_pet_get_chip_count);
   }
   static addOpenPetGetChipCount() {
-    this.openPetGetChipCount += 1;
-    FileRecord.setData(SAVED.open_pet_get_chip_count, this.openPetGetChipCount);
+    FileRecord.setData(SAVED.open_pet_get_chip_count, this.getOpenPetGetChipCount() + 1);
   }
 }
 

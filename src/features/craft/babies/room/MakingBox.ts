@@ -1,5 +1,3 @@
-import { _G } from '../../../../core/_G';
-import { DESIGN } from '../../../../core/DESIGN';
 import { tween } from '../../../../core/motion/tween';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -33,9 +31,7 @@ export class MakingBox {
   private readonly reduceCountY: number;
 
   constructor(private readonly nodes: FieldsOf<typeof MAKING_NODES>) {
-    const lower = Math.max(0, _G.canvasHeight - DESIGN.height) / 2;
-    nodes.layoutBtnTime.node.y += lower;
-    this.reduceCountY = nodes.labelReduceCount.y + lower;
+    this.reduceCountY = nodes.labelReduceCount.y;
     nodes.nodeMaking.visible = false;
   }
 

@@ -69,6 +69,7 @@ export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
   protected fitToTallScreens() {
     const lower = Math.max(0, _G.canvasHeight - DESIGN.height) / 2;
     for (const place of ['pos6', 'pos7', 'pos8', 'pos9']) this.nodeFloor.getChildByName(place)!.y += lower;
+    for (const node of [this.layoutBtnTime.node, this.labelReduceCount]) node.y += lower;
     // The middle row of places moves half as far.
     for (const place of ['pos3', 'pos4', 'pos5']) this.nodeFloor.getChildByName(place)!.y += lower / 2;
   }

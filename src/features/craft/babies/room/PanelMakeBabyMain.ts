@@ -92,6 +92,12 @@ export class PanelMakeBabyMain extends NurseryView {
     this.parents = new Parents([this.nodeRole1, this.nodeRole2], (id, figure) =>
       this.effectAt(id, figure, OVER_FIGURE.rise, OVER_FIGURE.scale),
     );
+    this.own({
+      dispose: () => {
+        this.parents.release();
+        mgrVideoRecorder.stopRecordGameVideo();
+      },
+    });
     this.floor = this.own(new BabyFloor(this.nodeFloor, (item) => this.onClickBubble(item)));
     this.makingBox = new MakingBox(this);
     this.offerHint();
@@ -396,13 +402,5 @@ export class PanelMakeBabyMain extends NurseryView {
     const isCollected = mgrCollect.getCollectRoleIdx() === HOST && mgrCollect.getRoleSystemType();
     if (isCollected) backToCollection(HOST, () => this.close());
     else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
-  }
-
-  override dispose() {
-    if (this.isLoaded) {
-      mgrVideoRecorder.stopRecordGameVideo();
-      this.parents?.release();
-    }
-    super.dispose();
   }
 }

@@ -2,7 +2,6 @@ import type { Done } from '../../../../contracts/shared';
 import { mgrRes } from '../../../../core/load/mgrRes';
 import { randomOne } from '../../../../core/tools/picks';
 import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
-import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { type Texture, Vector4, type XY } from '../../../../platform';
 import { clothOf } from '../../../../render/paint/paintedCloth';
@@ -29,8 +28,7 @@ export class ColorStep extends PaintStep<PaintColorRow> {
 
   enter() {
     const { bench } = this;
-    const { colorId } = bench.style ?? {};
-    if (colorId) bench.spritePart.loadImage(db.get_paint_color_db(colorId)?.icon ?? '');
+    bench.showWish('color');
     bench.slides.next.slideOut();
     bench.slides.back.slideIn();
     bench.slides.colors.slideIn();

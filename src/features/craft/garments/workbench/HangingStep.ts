@@ -1,4 +1,3 @@
-import { db } from '../../../../data/tables/db';
 import type { PaintHangingsRow } from '../../../../tables/make-clothes';
 import { hangOrnament } from '../garmentModels';
 import { CustomDIYPartHangings } from './CustomDIYPartHangings';
@@ -14,8 +13,7 @@ export class HangingStep {
   enter() {
     const { bench } = this;
     const { hangings, slides } = bench;
-    const { decorativeId } = bench.style ?? {};
-    if (decorativeId) bench.spritePart.loadImage(db.get_paint_hangings_db(decorativeId)?.icon ?? '');
+    bench.showWish('hanging');
     for (const slide of ['next', 'hard', 'soft'] as const) slides[slide].slideOut();
     slides.submit.slideIn();
     slides.hangings.slideIn();

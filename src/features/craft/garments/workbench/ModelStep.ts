@@ -31,8 +31,8 @@ export class ModelStep {
   /** Hangs up the first garment that the player can use. `hung` runs when it is there. */
   open(hung?: Done) {
     const { bench } = this;
-    const { models, wishedGarment } = bench;
-    if (wishedGarment) bench.spritePart.loadImage(wishedGarment.icon);
+    const { models } = bench;
+    bench.showWish('model');
     const painting = this.begin();
     const isAdOpen = mgrAdv.checkActive('unlock_diy_part');
     models.open(({ questId, bAdv }) => !!questId || (!!bAdv && isAdOpen));

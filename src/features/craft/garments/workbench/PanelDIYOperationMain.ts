@@ -97,6 +97,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
   private static instance: PanelDIYOperationMain | null = null;
 
   private readonly fsm = this.own(new SimpleFSM());
+  private readonly ad = this.own(new AskedAd(AD, (params) => this.onAdWatched(params)));
   /** What the player has left on the stand. */
   private begun: BegunGarment | null = null;
   stand: Stand | null = null;
@@ -114,7 +115,6 @@ export class PanelDIYOperationMain extends WorkbenchView {
   private settled: Settled | null = null;
   /** Before this time, nothing is explained. */
   private nextAlertTime = 0;
-  private ad: AskedAd<typeof AD> | null = null;
   private draft: Draft<BegunGarment> | null = null;
 
   /** Where the tutorial's finger holds the tool. */
@@ -159,7 +159,6 @@ export class PanelDIYOperationMain extends WorkbenchView {
     // The player may have changed her doll since she began a garment of her own.
     this.order = order.bFree ? { ...order, roleId: mgrGame.contractIndex ?? order.roleId } : order;
     this.setUpNodes();
-    this.ad = this.own(new AskedAd(AD, (params) => this.onAdWatched(params)));
     this.registerSteps();
     this.createScene();
     this.showWishes();
@@ -378,7 +377,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
       const thing: Readonly<Thing> = row;
       if ('questId' in thing && thing.questId && !thing.bAdv) {
         mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', { roleId: this.order.roleId, modelId: thing.id });
-      } else this.ad?.play({ [choices.word]: row.id });
+      } else this.ad.play({ [choices.word]: row.id });
       return false;
     }
     if (isTap) this.tryExplain(row);

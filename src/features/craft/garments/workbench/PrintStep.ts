@@ -1,4 +1,3 @@
-import { db } from '../../../../data/tables/db';
 import { type Texture, Vector4, type XY } from '../../../../platform';
 import type { CartoonMaterial } from '../../../../render/materials/CartoonMaterial';
 import { PaintBrush } from '../../../../render/paint/PaintBrush';
@@ -28,8 +27,7 @@ export class PrintStep extends PaintStep<PaintPrintRow> {
 
   enter() {
     const { bench } = this;
-    const { printingId } = bench.style ?? {};
-    if (printingId) bench.spritePart.loadImage(db.get_paint_print_db(printingId)?.icon ?? '');
+    bench.showWish('print');
     for (const slide of ['next', 'hard', 'soft'] as const) bench.slides[slide].slideOut();
     bench.slides.prints.slideIn();
     this.openList(bench.listPrints, () => new CustomDIYPartPrint((row) => this.choose(row)));

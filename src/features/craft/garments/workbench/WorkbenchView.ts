@@ -111,22 +111,33 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
       [this.imageGou3, this.imageX3],
     ] as const;
   }
-  /** The garment that the style needs. */
-  get wishedGarment() {
-    return Object.values(db.get_make_clothes_model_db_map()).findLast(({ modelId }) => modelId === this.style?.modelId);
+  /** What the style needs. */
+  private get wishes() {
+    const { modelId, colorId = '', printingId = '', decorativeId = '' } = this.style ?? {};
+    return {
+      model: Object.values(db.get_make_clothes_model_db_map()).findLast((row) => row.modelId === modelId),
+      color: db.get_paint_color_db_map()[colorId],
+      print: db.get_paint_print_db_map()[printingId],
+      hanging: db.get_paint_hangings_db_map()[decorativeId],
+    };
   }
   protected showWishes() {
-    const { colorId, printingId, decorativeId } = this.style ?? {};
-    const wishes = [
-      [this.loaderModel, this.spriteModel, this.wishedGarment],
-      [this.loaderColor, this.spriteColor, colorId && db.get_paint_color_db(colorId)],
-      [this.loaderPrint, this.spritePrint, printingId && db.get_paint_print_db(printingId)],
-      [this.loaderHanging, this.spriteHanging, decorativeId && db.get_paint_hangings_db(decorativeId)],
+    const { model, color, print, hanging } = this.wishes;
+    const slots = [
+      [this.loaderModel, this.spriteModel, model],
+      [this.loaderColor, this.spriteColor, color],
+      [this.loaderPrint, this.spritePrint, print],
+      [this.loaderHanging, this.spriteHanging, hanging],
     ] as const;
-    for (const [slot, picture, row] of wishes) {
+    for (const [slot, picture, row] of slots) {
       slot.visible = !!row;
       if (row) picture.loadImage(row.icon);
     }
+  }
+  /** Shows what the customer wants in this step. */
+  showWish(kind: keyof WorkbenchView['wishes']) {
+    const row = this.wishes[kind];
+    if (row) this.spritePart.loadImage(row.icon);
   }
   showCustomer() {
     const head = roleOf(this.order.roleId)?.head;

@@ -1,5 +1,4 @@
 import type { ManicurePartId } from '../../../../contracts/rows';
-import { _G } from '../../../../core/_G';
 import { iconOf } from '../../../../data/tables/items';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { ManicurePartRow } from '../../../../tables/manicure';
@@ -16,6 +15,8 @@ interface PartItemContext {
   readonly bSuit?: boolean;
 }
 type Part = Readonly<Pick<ManicurePartRow, 'id' | 'icon' | 'costItemId' | 'costCount' | 'bAdGet'>>;
+
+const SCALE = 0.7;
 
 const NODES = {
   cc_nodeBox: 'Sprite',
@@ -34,6 +35,7 @@ export class ManicureShopPartItem extends withNodes(ViewBase<PartItemContext>, N
   private partData: Part | null = null;
 
   override onCreateComplete() {
+    this.setScale(SCALE, SCALE);
     addScrollViewClick(this.nodeBox, () => this.tap(), null, true);
   }
 
@@ -72,6 +74,6 @@ export class ManicureShopPartItem extends withNodes(ViewBase<PartItemContext>, N
       if (mgrManicure.isPartOwend(partId)) return;
       if (mgrAlert.pay(costItemId!, costCount)) mgrManicure.getPart(partId);
     };
-    mgrAlert.openPanelLoading('PanelManicureItemBuyDialog', { partId, fOnCancel: _G.EMPTY_FUN, fOnYes });
+    mgrAlert.openPanelLoading('PanelManicureItemBuyDialog', { partId, fOnYes });
   }
 }

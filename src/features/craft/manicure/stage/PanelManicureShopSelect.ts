@@ -44,7 +44,6 @@ const LEFT = 1;
 const OTHER_GAMES = { slot: 12, height: 300 };
 /** A single thing is put on if it is dropped this close to the middle of the hand. */
 const REACH = 350;
-const ITEM_SCALE = 0.7;
 /** The customer pays nothing for what she wears at her wrist, and the hand itself is not a part. */
 const NOT_PAID: readonly ManicurePartTypeId[] = [MPartType.BODY, MPartType.WRIST_DECORATION];
 
@@ -191,12 +190,8 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
 
   private buildList() {
     const hasAds = mgrAdv.offer(PART_AD);
-    this.scrollView.onItemCreate = () => {
-      const item = new ManicureShopPartItem({ fOnClickItem: (partId) => this.onClickItem(partId) });
-      fadeInEntry(item);
-      item.setScale(ITEM_SCALE, ITEM_SCALE);
-      return item;
-    };
+    this.scrollView.onItemCreate = () =>
+      fadeInEntry(new ManicureShopPartItem({ fOnClickItem: (partId) => this.onClickItem(partId) }));
     this.scrollView.onItemChange = (item, index) => {
       const part = this.partDatas[index];
       if (part) item.refreshItem(part, hasAds);

@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
@@ -20,7 +19,6 @@ import { preloadSuit, SuitHand } from './SuitHand';
 import { showProgress } from './showProgress';
 
 const HAND_SCALE = 0.65;
-const ITEM_SCALE = 0.7;
 const FADE = 0.1;
 
 const NODES = {
@@ -67,12 +65,7 @@ export class PanelManicureShopSuitDetail extends withNodes(
   }
   private buildList(partIds: readonly number[]) {
     const hasAds = mgrAdv.offer(PART_AD);
-    this.scrollView.onItemCreate = () => {
-      const item = new ManicureShopPartItem({ bSuit: true, fOnClickItem: _G.EMPTY_FUN });
-      fadeInEntry(item);
-      item.setScale(ITEM_SCALE, ITEM_SCALE);
-      return item;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new ManicureShopPartItem({ bSuit: true }));
     this.scrollView.onItemChange = (item, index) => {
       const part = db.get_manicure_part_db_map()[partIds[index] ?? ''];
       if (part) item.refreshItem(part, hasAds);
