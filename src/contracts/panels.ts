@@ -488,6 +488,7 @@ interface CollectPanels
   PanelCollectOverRole: Pieces & { roleIdx: ContractIdx; bHideGetButton?: boolean };
   PanelCollectPetDetail: Return & { petId?: number };
   PanelCollectPetGet: { petId: 1 };
+  /** `collectType` is the page of the picture scroll from which the player comes. */
   PanelCollectRoleDetail: Return & { roleIdx?: ContractIdx; collectType?: number };
   /** `collectType` is the page that opens. */
   PanelCollectRoleEmaki: { collectType?: number };

@@ -413,9 +413,9 @@ test('every character is won in the game to which her page leads', async () => {
   const page = 'PanelCollectRoleDetail';
   const wrong: unknown[] = [];
   const listed = Object.values(db.get_role_contract_db_map()).filter(({ contractIdx }) => contractIdx < 100);
-  for (const { contractIdx, collectType, name } of listed) {
+  for (const { contractIdx, name } of listed) {
     if (mgrGame.isContractUnlock(contractIdx)) continue;
-    game.openPanel(page, { roleIdx: contractIdx, collectType });
+    game.openPanel(page, { roleIdx: contractIdx });
     const screen = ROLE_GAMES[contractIdx];
     if (screen) follow(page);
     else game.waitToTap(`${page}/cc_buttonBuyUnlock`);

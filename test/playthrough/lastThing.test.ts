@@ -100,8 +100,8 @@ test('the pieces of a character, a pet or a staff', async () => {
     ({ contractIdx }) => contractIdx < 100 && !mgrGame.isContractUnlock(contractIdx),
   );
   expect(missing.length).toBeGreaterThan(30);
-  for (const { contractIdx, collectType, name } of missing.filter((_, index) => hasTurn(index, DAYS))) {
-    mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx: contractIdx, collectType });
+  for (const { contractIdx, name } of missing.filter((_, index) => hasTurn(index, DAYS))) {
+    mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx: contractIdx });
     look('PanelCollectRoleDetail', name);
   }
   for (const { petId, name } of Object.values(db.get_collect_pet_db_map())) {

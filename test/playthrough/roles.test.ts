@@ -2,8 +2,9 @@
 import { expect, test } from 'vitest';
 import { POWER } from '../../src/contracts/shared';
 import { DAY } from '../../src/core/tools/seconds';
-import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
+import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import type { Label, Sprite } from '../../src/platform';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { holdAds } from './channel';
 import type { Game } from './Game';
@@ -190,6 +191,16 @@ test('an ad brings the doll for whom it was watched, even if another one is chos
   ads.end();
   game.run(0.5);
   expect([NEIGHBOUR, OTHER_NEIGHBOUR].map((idx) => mgrGame.isContractUnlock(idx))).toEqual([true, false]);
+});
+
+test('whoever comes to a character by another way finds her page of the scroll', async () => {
+  const game = await enterHub();
+  const character = ROLEIDX_NAME_MAP.JGZ;
+  game.goTo(JUMP_PANEL.JIANG_GONG_ZHU_CONTRACT, PAGE);
+  press(game, `${PAGE}/cc_buttonToRoleEmaki`);
+  press(game, `PanelCollectRoleEmaki/cc_buttonRole${character}`);
+  game.waitFor(PAGE, 20);
+  expect(game.textOf(`${PAGE}/cc_labelRoleName`)).toBe(game.registry.db.get_role_contract_db(character)!.name);
 });
 
 test('the pages are between the scroll and the collection, and the list starts with the character that the parameters name', async () => {

@@ -198,7 +198,7 @@ test("a character's part asks first, and the suit pages hear when her page has o
 
   dialog.confirm?.();
   const [panel, context, loaded] = openPanelLoading.mock.lastCall ?? [];
-  expect([panel, context]).toEqual(['PanelCollectRoleDetail', { roleIdx: 19, collectType: 3 }]);
+  expect([panel, context]).toEqual(['PanelCollectRoleDetail', { roleIdx: 19 }]);
   expect(heard).not.toHaveBeenCalled();
   loaded();
   expect(heard).toHaveBeenCalledOnce();

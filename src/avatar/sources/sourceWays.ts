@@ -5,7 +5,6 @@ import type { PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { SUITID_NAME_MAP } from '../../data/constants/collectIds';
-import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL, type JumpId } from '../../tables/codes';
@@ -56,12 +55,10 @@ function gatedWay(label: string, isOpen: () => boolean, go: Go): Way {
 }
 /** A way that asks first, and then opens the character's page. */
 function contractWay({ roleIdx, label, hint }: ContractSource): Way {
-  const openPage = () => {
-    const collectType = db.get_role_contract_db_map()[roleIdx]?.collectType;
-    registry.mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType }, () =>
+  const openPage = () =>
+    registry.mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx }, () =>
       _G.sendMsg('OPEN_ROLE_DETAIL_FROM_SUITDETAIL'),
     );
-  };
   return way(label, () =>
     registry.mgrAlert.alertDialog({
       title: '提示',

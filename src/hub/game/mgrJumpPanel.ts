@@ -160,8 +160,7 @@ const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
     curtain('PanelDanceWithMe'),
     curtain('PanelMengJingKeCenContract'),
   ),
-  JIANG_GONG_ZHU_CONTRACT: () =>
-    over('PanelCollectRoleDetail')(null, { roleIdx: ROLEIDX_NAME_MAP.JGZ, collectType: 5 }),
+  JIANG_GONG_ZHU_CONTRACT: () => over('PanelCollectRoleDetail')(null, { roleIdx: ROLEIDX_NAME_MAP.JGZ }),
   TIAO_WEN_DIE: openButterflyLevel,
   CANDY_BOX: openCandyBoxLevel,
   TMKC: () => mgrPanel.openPanel('PanelTwoYearAnniversary'),

@@ -91,11 +91,10 @@ export class PlayBubble {
   }
   private visit() {
     const { curContractIdx: roleIdx } = this;
-    const character = db.get_role_contract_db_map()[roleIdx];
     // All characters are won, so the doll chooses something else.
-    if (!character) return mgrAccompany.randomNextGame(false);
+    if (!db.get_role_contract_db_map()[roleIdx]) return mgrAccompany.randomNextGame(false);
     GameStatistics.statisCommonEvent(VISITS + roleIdx);
-    mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType: character.collectType });
+    mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx });
     mgrAccompany.randomNextGame();
   }
 

@@ -24,7 +24,7 @@ export default {
   PanelCollectRoleEmaki: { prepare: unlockSome, context: { collectType: 3 } },
   PanelCollectRoleGet: { context: { roleIdx: 3 } },
   PanelContract: { prepare: unlockSome },
-  PanelCollectRoleDetail: { prepare: unlockSome, context: { roleIdx: 25, collectType: 5 } },
+  PanelCollectRoleDetail: { prepare: unlockSome, context: { roleIdx: 25 } },
   PanelCollectUnlockPower: { context: { roleIdx: 3, powerType: POWER.fire } },
   PanelCollectOverRole: { prepare: () => own('yikefu_chip', 3), context: { roleIdx: 20 } },
   PanelCollectOverPet: { prepare: () => own('pet_twd_chip', 2), context: { petId: 5 } },

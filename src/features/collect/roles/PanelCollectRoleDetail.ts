@@ -1,5 +1,6 @@
 import { ROLE_SYSTEM_TYPE } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { ContractAnim } from '../contracts/ContractAnim';
@@ -25,9 +26,11 @@ export class PanelCollectRoleDetail extends withNodes(RoleListPanel, NODES) {
     ceremony.startAnim();
   }
 
+  /** Leads to the page of the scroll from which the player came, or else to the one with the character. */
   on_click_buttonToRoleEmaki() {
     GameStatistics.statisCommonEvent(TO_SCROLL);
-    mgrAlert.openInstead(this, 'PanelCollectRoleEmaki', { collectType: this.context?.collectType ?? 0 });
+    const { roleIdx = '', collectType = db.get_role_contract_db_map()[roleIdx]?.collectType } = this.context ?? {};
+    mgrAlert.openInstead(this, 'PanelCollectRoleEmaki', { collectType });
   }
   override on_click_buttonClose() {
     mgrAlert.openInstead(this, 'PanelCollectMain');

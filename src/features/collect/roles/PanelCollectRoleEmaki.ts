@@ -100,9 +100,8 @@ export class PanelCollectRoleEmaki extends withNodes(
   }
 
   private checkRoleDetail(roleIdx: ContractIdx) {
-    const collectType = db.get_role_contract_db(roleIdx)?.collectType ?? this.collectType;
-    GameStatistics.statisCommonEvent(EVENTS.role + collectType, roleIdx);
-    mgrAlert.openInstead(this, 'PanelCollectRoleDetail', { roleIdx, collectType });
+    GameStatistics.statisCommonEvent(EVENTS.role + this.collectType, roleIdx);
+    mgrAlert.openInstead(this, 'PanelCollectRoleDetail', { roleIdx });
   }
   on_click_buttonToRoleDetail() {
     GameStatistics.statisCommonEvent(EVENTS.all);
