@@ -107,6 +107,19 @@ test('from the poster to diamonds, a doll by post and an exchange', async () => 
   expect(later.textOf(`${FORM}/cc_inputPhoneNumber`)).toBe('13800138000');
 });
 
+test('the question where to send a doll waits while the player looks at the exchange', async () => {
+  await serve(DOLL);
+  const game = await enterHub();
+  await openWheel(game);
+  game.tap(`${WHEEL}/cc_buttonDraw`);
+  await answered(game);
+  game.tap(`${WHEEL}/cc_buttonPointsExchange`);
+  game.run(10);
+  expect(game.panels).toEqual(['PanelMain', WHEEL, EXCHANGE]);
+  game.tap(`${EXCHANGE}/cc_btnClose`);
+  game.waitFor(QUESTION, 3);
+});
+
 test('a player who leaves before the answer still gets the prize', async () => {
   await serve(TEN_DIAMONDS, DOLL);
   const game = await enterHub();

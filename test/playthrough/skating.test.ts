@@ -83,6 +83,18 @@ test('on a slow device the clock gives the skater the time that she needs', asyn
   expect(game.panels.at(-1)).toBe(CLOCK);
 });
 
+test('the result waits for a player who thinks about leaving while the skater arrives', async () => {
+  const game = await enterHub();
+  startRun(game, CLOCK, 8);
+  const exit = game.lookAt(`${CLOCK}/cc_buttonClose`);
+  skate(game, CLOCK, game.registry.db.get_skating_stage_db(8)!.stageModelId);
+  game.tapAt(exit.x, exit.y);
+  game.run(15);
+  expect(game.panels).toEqual(['PanelMain', CLOCK, 'PanelDialog']);
+  game.tap('PanelDialog/cc_buttonNo');
+  game.waitFor('PanelHonorRank', 3);
+});
+
 test('an ad that ends after the player has given up pays for the next run', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();

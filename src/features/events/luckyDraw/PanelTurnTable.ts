@@ -6,7 +6,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { Timer } from '../../../core/Timer';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { goToNewDay } from '../../../hub/game/afterGame';
+import { goToNewDay, whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -219,7 +219,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
         askForAddress(`    恭喜你获得【${name}】！请填写收货地址`, orderId);
       }
     };
-    if (toSend.length === drawn.length) return askForAddresses();
+    if (toSend.length === drawn.length) return whenInFront(this, askForAddresses);
     const items = drawn.flatMap(itemsOf);
     if (growth > 0) items.push({ itemId: CURRENCY.drawPoints, count: growth });
     if (items.length > 0) mgrAlert.alertItems(items, true, askForAddresses);

@@ -6,6 +6,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Label, Sprite } from '../../../platform';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
@@ -135,7 +136,7 @@ export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES)
     } else if (round === 2) {
       this.offerThings(this.dream.places[index]!);
       this.switchRound(3);
-    } else grow.call(() => this.isDisposed || this.showResult(this.step3ItemIds[index]!));
+    } else grow.call(() => whenInFront(this, () => this.showResult(this.step3ItemIds[index]!)));
     grow.start();
   }
   /** Shows the things at the chosen place. */

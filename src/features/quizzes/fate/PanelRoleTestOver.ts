@@ -12,6 +12,7 @@ import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { isCharacter } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -101,7 +102,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     this.appear();
     for (const event of SHOWN) GameStatistics.statisCommonEvent(event);
     this.layout.node.visible = this.buttonClose.node.visible = false;
-    if (this.context?.gift) this.scheduleOnce(READS, () => this.showWaysOn());
+    if (this.context?.gift) this.scheduleOnce(READS, () => whenInFront(this, () => this.showWaysOn()));
     else this.showWaysOn();
   }
   private showRole({ roleId }: Readonly<RoleContractRow>) {

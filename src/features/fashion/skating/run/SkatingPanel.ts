@@ -14,6 +14,7 @@ import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { XYZ } from '../../../../platform';
 import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
@@ -402,7 +403,8 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.buttonAgain.node.visible = true;
     this.spriteResult.visible = true;
     this.dropIn(this.spriteResult);
-    this.scheduleOnce(1, this.reward);
+    // The skater may arrive while the player is asked whether she wants to leave.
+    this.scheduleOnce(1, () => whenInFront(this, () => this.reward()));
   }
   private reward() {
     Object.assign(this.buttonClose.node, PROP.SCALE0, { visible: true });
