@@ -306,7 +306,7 @@ export function dreamClouds(): string {
     low: draw.cloud('#ffffff', '#f0c4ec'),
     over:
       thread(70, 330, 66, pink) +
-      thread(158, 200, 50, gold) +
+      thread(158, 240, 50, gold) +
       thread(232, 96, 40, sky) +
       thread(552, 110, 42, mint) +
       thread(620, 236, 54, pink) +
