@@ -80,7 +80,7 @@ test('diamonds are taken once, and never for a ball without an answer', async ()
 
 test("the suit's page leads to its fragments; the fourth completes the suit, and the doll puts it on", async () => {
   const game = await enterHub();
-  const { mgrRoleTest, mgrPart } = game.registry;
+  const { mgrRoleTest, mgrPart, db } = game.registry;
   game.give(FRAGMENT, 3);
   game.openPanel('PanelSuitDetail', { suitIdOrParts: SUIT_OF_FRAGMENTS });
   declineLottery(game);
@@ -89,6 +89,8 @@ test("the suit's page leads to its fragments; the fourth completes the suit, and
   fillBall(game);
   game.tap('PanelRoleTest/cc_buttonAdv');
   game.waitFor('PanelRoleTestOver', 40);
+  // The show in which the doll puts it on does not wait for files.
+  expect(game.isLoaded(db.get_effect_db('e_tgz_lizi_02')!.res)).toBe(true);
   // The gift appears after the player has read the result. It interrupts nothing that could be started before.
   game.run(1);
   expect(game.find('PanelRoleTestOver/cc_buttonOk')).toBeNull();

@@ -6,7 +6,6 @@ import { randomOne } from '../../../core/tools/picks';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Particle } from '../../../render/models/Particle';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { freeView } from '../../../ui/base/freeView';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
@@ -96,7 +95,6 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
 
   private selectRoleIdx: Doll | null = null;
   private bClickOk = false;
-  private guideFinger: Particle | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(BURST);
@@ -188,7 +186,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
   }
   private pointAtOk() {
     if (this.bClickOk) return;
-    this.guideFinger = this.playEffectOn(FINGER_EFFECT, this.buttonOk.node, 100);
+    this.playEffectOn(FINGER_EFFECT, this.buttonOk.node, 100);
   }
 
   on_click_buttonOk() {
@@ -197,7 +195,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     this.bClickOk = true;
     this.buttonOk.interactable = false;
     mgrSound.playMusic(MUSIC);
-    if (this.guideFinger) this.removeEffect(FINGER_EFFECT);
+    this.removeEffect(FINGER_EFFECT);
     tween(this.buttonOk.node, true).to(0.2, PROP.ALPHA0).start();
     GameStatistics.statisCommonEvent(TAKES[selectRoleIdx]);
     GameStatistics.statisCommonEvent(TAKES_ANY, selectRoleIdx);

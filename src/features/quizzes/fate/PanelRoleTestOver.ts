@@ -18,7 +18,6 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
 import { Vector3 } from '../../../platform';
-import type { Particle } from '../../../render/models/Particle';
 import { loadFitted } from '../../../services/loadFitted';
 import { CONTRACT_TYPE } from '../../../tables/roles';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
@@ -65,17 +64,12 @@ const NODES = {
  * The result of the fate test: who suits the player best, what she has won, and the next step towards that character.
  */
 export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['PanelRoleTestOver'] | undefined>, NODES) {
-  /**
-   * Loads everything that the screen can show, then opens it behind the curtain. `covered` runs when the curtain is
-   * closed.
-   */
+  /** Opens the screen behind the curtain. `covered` runs when the curtain is closed. */
   static openPanel(covered: Done, context: PanelContexts['PanelRoleTestOver']) {
-    mgrAlert.openWait(PanelRoleTestOver.getResLoader(), () =>
-      mgrAlert.openGameLoading(PanelRoleTestOver, context, covered),
-    );
+    mgrAlert.openGameLoading(PanelRoleTestOver, context, covered);
   }
-  static getResLoader() {
-    const loader = new ResLoader('PanelRoleTestOver');
+  /** Lists everything that the screen can show. @public Without a loader: for code that loads it in advance. */
+  static getResLoader(loader = new ResLoader('PanelRoleTestOver')) {
     loader.addPrefab2D('res/ui/PanelRoleTestOver.json');
     for (const id of [RISING, APPEARS]) loader.addParticleId(id);
     DressingShow.addPreloadRes(loader);
@@ -86,9 +80,11 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
 
   /** The contract index of the result. */
   private selectIndex: ContractIdx = -1;
-  private effects: Particle[] = [];
   private dressing: DressingShow | null = null;
 
+  override addPreloadRes(loader: ResLoader) {
+    PanelRoleTestOver.getResLoader(loader);
+  }
   override buildUi() {
     this.createScene3DBack(1, CAMERA.fieldOfView, CAMERA.place);
     const result = this.context?.roleTestData;
@@ -125,14 +121,11 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     this.buttonPetCall.node.visible = isUnlocked && type === CONTRACT_TYPE.deer && !isDeerHere;
   }
   private appear() {
-    const rise = (id: typeof RISING | typeof APPEARS) => {
-      this.effects.push(this.playEffectOn(id, this.nodeParticle));
-    };
-    rise(RISING);
+    this.playEffectOn(RISING, this.nodeParticle);
     this.labelDesc.alpha = 0;
     this.scheduleOnce(1, () => {
       if (this.dressing) return;
-      rise(APPEARS);
+      this.playEffectOn(APPEARS, this.nodeParticle);
       tween(this.labelDesc).to(0.5, PROP.ALPHA1).start();
     });
   }
@@ -160,7 +153,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     if (this.dressing || this.isDisposed) return;
     this.buttonClose.node.visible = false;
     this.nodeAll.visible = false;
-    for (const effect of this.effects.splice(0)) this.removeEffect(effect.effectId);
+    for (const id of [RISING, APPEARS]) this.removeEffect(id);
     this.dressing = this.own(
       new DressingShow(this, { petals: this.pointEffectBg, flash: this.nodeEffect }, () => mgrGame.tryEnterMain()),
     );
