@@ -1,4 +1,5 @@
 /** Protects recently requested files from being freed: code that frees models checks their marks. */
+import type { Done } from '../../contracts/shared';
 import { loader, Resource, Scene3D } from '../../platform';
 import { Timer } from '../Timer';
 
@@ -36,17 +37,14 @@ export function keepForGood(url: string) {
 }
 
 /**
- * Removes the marks from all files when a new game starts: from now on only the files it asks for are fresh. Returns
- * the time to pass to `renewFreshness`.
+ * Removes the marks from all files when a new game starts: from now on only what it loads or requests is fresh. The
+ * returned function renews these marks, which may run out on a bad connection or a hidden page.
  */
-export function endFreshness(): number {
+export function endFreshness(): Done {
   const { now } = Timer;
-  for (const file of markedFiles()) if (markOf(file) > now) file.__auto_release_lastActiveTime = now;
-  return now;
-}
-/**
- * Renews the marks of everything requested since that time. On a bad connection or a hidden page they may have run out.
- */
-export function renewFreshness(since: number) {
-  for (const file of markedFiles()) if (markOf(file) >= since + SECONDS) keepFresh(file);
+  const left = new Set(markedFiles());
+  for (const file of left) if (markOf(file) > now) file.__auto_release_lastActiveTime = now;
+  return () => {
+    for (const file of markedFiles()) if (!left.has(file) || markOf(file) >= now + SECONDS) keepFresh(file);
+  };
 }

@@ -1,7 +1,8 @@
 import type { PanelContexts } from '../../contracts/panels';
 import type { EffectId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import { endFreshness, keepFresh, renewFreshness } from '../../core/load/freshness';
+import { endFreshness, keepFresh } from '../../core/load/freshness';
 import { mgrRes } from '../../core/load/mgrRes';
 import { ResLoader } from '../../core/load/ResLoader';
 import { PROP, tween } from '../../core/motion/tween';
@@ -52,8 +53,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
   private spine!: Spine;
   private target: Target | null = null;
   private openTime = 0;
-  /** Files that are requested from this time on belong to the next game. */
-  private freshSince = 0;
+  private renewFreshness!: Done;
 
   /**
    * The curtain must close as soon as the player taps, and memory is freed at the same moment. So its loaded view is
@@ -65,7 +65,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
 
   override buildUi() {
     this.openTime = Timer.time;
-    this.freshSince = endFreshness();
+    this.renewFreshness = endFreshness();
     this.spine = this.takeFromPool(Spine, SPINE_DB_ID.qieping);
     this.spine.setParent(this.animNode);
     this.spine.setPosition(0, 0);
@@ -122,7 +122,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
   }
 
   protected override onLoadComplete() {
-    renewFreshness(this.freshSince);
+    this.renewFreshness();
     // The last game has closed and all files of the next one are recent, so anything unused now is left over.
     _G.poolManager.releaseLeftovers();
     this.scheduleOnce(Math.max(0, this.openTime + SHORTEST - Timer.time), () => this.openTarget());

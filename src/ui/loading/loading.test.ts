@@ -8,7 +8,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
-import { type ClassOf, host, timer } from '../../platform';
+import { AnimationClip, type ClassOf, loader as files, host, timer } from '../../platform';
 import { step, tap } from '../../platform/testing';
 import { PanelBase } from '../base/PanelBase';
 import { clearStage, openPanel, setViews, startPanels, viewOf } from '../testing';
@@ -95,6 +95,23 @@ test('the curtain stays for its time, and the panel behind it loads once', () =>
   run(1.1);
   expect(curtain.isDisposed).toBe(true);
   expect(open(PanelGameLoading1, { panel: Target }).roleSprite.skin).not.toBe(first);
+});
+
+test('the curtain frees what the last game has left, but nothing that the next one has loaded in a step', () => {
+  const load = (url: string) => files.putRes(url, 'animationClip', new AnimationClip(1, false, []));
+  class Next extends Target {
+    override addPreloadRes(loader: ResLoader) {
+      loader.addCall((next) => {
+        load('next.lani');
+        next();
+      });
+    }
+  }
+  load('last.lani');
+  open(PanelGameLoading1, { panel: Next });
+  run(2.8);
+  expect(mgrPanel.findPanel(Next)).not.toBeNull();
+  expect(['last.lani', 'next.lani'].filter((url) => files.urls.includes(url))).toEqual(['next.lani']);
 });
 
 test('the last screen stays until the files have loaded, then crumbles to show the next one', () => {
