@@ -86,11 +86,12 @@ const BY_SHOES: Readonly<Record<number, readonly [ShoeType, pieces: number]>> = 
 const DANCES = 3;
 
 /** Some characters can also be won on a second board, whose chips count apart. */
-const SECOND_BOARDS: Readonly<Record<ItemId, readonly [ContractIdx, needed: number]>> = {
+const SECOND_BOARDS = {
   zou_son_yi_chip: [ROLE.ZSY, 4],
   ningheng_chip: [ROLE.NH, 16],
   kecen_key: [ROLE.KC, 4],
-};
+} as const satisfies Record<ItemId, readonly [ContractIdx, needed: number]>;
+type SecondBoard = keyof typeof SECOND_BOARDS;
 
 /** For these, a player who has all chips must still pay for the contract, on the character's page. */
 const WITH_CONTRACT: readonly ContractIdx[] = [ROLE.LJW, ROLE.RX, ROLE.TZZ, ROLE.ZY, ROLE.CGZ];
@@ -129,8 +130,8 @@ export function roleInChips(idx: ContractIdx): Whole {
     addChip: (isByAd) => registry.mgrRoleTest.addRoleTestedCount(idx, isByAd),
   };
 }
-const onSecondBoard = (chipId: ItemId): Whole => {
-  const [idx, needed] = SECOND_BOARDS[chipId]!;
+const onSecondBoard = (chipId: SecondBoard): Whole => {
+  const [idx, needed] = SECOND_BOARDS[chipId];
   return { ...roleInChips(idx), gifts: undefined, ...inItems(chipId, needed) };
 };
 
@@ -178,13 +179,15 @@ export const staffInChips = (staffId: StaffInChips): Whole => ({
 /** Everything that is won in chips. */
 export const allInChips = (): Whole[] => [
   ...Object.values(db.get_role_contract_db_map()).map(({ contractIdx }) => roleInChips(contractIdx)),
-  ...Object.keys(SECOND_BOARDS).map(onSecondBoard),
+  ...(Object.keys(SECOND_BOARDS) as SecondBoard[]).map(onSecondBoard),
   ...Object.keys(PETS).map((petId) => petInChips(Number(petId))),
   ...(Object.keys(STAVES) as StaffInChips[]).map(staffInChips),
 ];
 
 export const chipsOfRole = (idx: ContractIdx) => roleInChips(idx).chips();
-export const chipsOfPet = (petId: number): Chips => petInChips(petId).chips();
+export const chipsOfPet = (petId: number) => petInChips(petId).chips();
+export const chipsOfStaff = (staffId: StaffInChips) => staffInChips(staffId).chips();
+export const chipsOnSecondBoard = (chipId: SecondBoard) => onSecondBoard(chipId).chips();
 
 /** The chains of these characters have one lock that is open from the start. */
 const FIRST_LOCK_OPEN: readonly ContractIdx[] = [ROLE.RX, ROLE.TZZ, ROLE.ZY];

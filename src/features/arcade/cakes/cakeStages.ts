@@ -4,9 +4,6 @@ import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 export const SPECIAL_LEVELS = [10, 11] as const;
 export const ENDLESS_LEVEL = 21;
 
-/** Item "dairong_chip": nine of them call a character. */
-export const CAKE_CHIP = 'dairong_chip';
-export const CAKE_CHIPS = 9;
 /** Item "peizheng_staves_chip": nine of them free a staff. */
 export const STAFF_CHIP = 'peizheng_staves_chip';
 export const STAFF_CHIPS = 9;

@@ -1,13 +1,11 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { withNodes } from '../../../ui/base/withNodes';
+import { chipsOnSecondBoard } from '../chips';
 import { ClassmatePanel } from './ClassmatePanel';
 
-const KEY = 'kecen_key';
-const LOCKS = 4;
 /** Statistics event: the dialog is left. The value says how. */
 const LEAVES = 20040;
 const WAY = { again: 0, close: 1, contract: 2 } as const;
@@ -30,10 +28,10 @@ export class PanelClassRoleLockKeCen extends withNodes(
   protected override readonly role = ROLEIDX_NAME_MAP.KC;
 
   override buildUi() {
-    const keys = models.mItem.getItemCount(KEY);
+    const [keys, needed] = chipsOnSecondBoard('kecen_key');
     const locks = [this.spriteLock1, this.spriteLock2, this.spriteLock3, this.spriteLock4];
     for (const [index, lock] of locks.entries()) lock.visible = index >= keys;
-    const isFree = keys >= LOCKS;
+    const isFree = keys >= needed;
     this.buttonContract.node.visible = isFree;
     this.buttonSure.node.visible = !isFree && !!this.context?.bResult;
   }

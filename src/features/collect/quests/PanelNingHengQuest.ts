@@ -22,10 +22,10 @@ import { fadeInEntry } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
+import { chipsOnSecondBoard } from '../chips';
 import { NingHengQuestItem } from './NingHengQuestItem';
 
 const ROLE = ROLEIDX_NAME_MAP.NH;
-const CHIP = 'ningheng_chip';
 const CHIPS = 16;
 const PIECES = Array.from({ length: CHIPS }, (_, index) => index + 1);
 /** Statistics event: the player confirms the contract. */
@@ -69,7 +69,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
   private enterMainWhenClose = true;
 
   private get chips() {
-    return Math.min(models.mItem.getItemCount(CHIP), CHIPS);
+    return chipsOnSecondBoard('ningheng_chip')[0];
   }
   private pieceOf(number: number): Sprite | undefined {
     return (this as unknown as Readonly<Record<string, Sprite>>)[`spriteChip${number}`];
@@ -127,7 +127,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
       const { x, y } = getSelfGlobalPos(this.spriteChipMask);
       this.glow = mgrAlert.playParticleForever(GLOW.effect, { x: x + width / 2, y: y + height / 2 }, GLOW.scale);
     }
-    this.barMaskChips.progress = Math.min(1, chips / CHIPS);
+    this.barMaskChips.progress = chips / CHIPS;
     this.count.text = stress(20, '', `${chips}`, `/${CHIPS}`);
     this.buttonContract.node.visible = isFull;
     this.scrollView.node.visible = !isFull;

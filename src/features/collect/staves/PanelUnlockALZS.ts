@@ -25,6 +25,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
 import { showCount } from '../../../ui/helper/showCount';
+import { chipsOfStaff } from '../chips';
 import { mgrCollect } from '../mgrCollect';
 import { praise } from '../praise';
 import { BrokenBook } from './BrokenBook';
@@ -35,7 +36,6 @@ import { SAVED } from './saved';
 import { AiLinZhiShuLockAnim } from './staffFilms';
 
 const STAFF = STAFFID_NAME_MAP.ALZS;
-const CHIP = 'alzs_chip';
 const CHIPS = 4;
 const AD_POINT = 'unlock_alzs';
 const PRICE = 150;
@@ -83,7 +83,10 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
 
   /** The number of chips, without a new one that still has to repair its piece. */
   private get chips() {
-    return models.mItem.getItemCount(CHIP) - (this.hasNewChip ? 1 : 0);
+    return chipsOfStaff(STAFF)[0] - (this.hasNewChip ? 1 : 0);
+  }
+  private get isBroken() {
+    return this.chips < CHIPS;
   }
   private get hasSeenFilm() {
     return FileRecord.getData(SAVED.B_ALZS_LOCKED);
@@ -104,9 +107,8 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
       CLIP.face_tzz_shuhuifu_huoqu01,
       CLIP.face_tzz_shuhuifu_kuqi,
     ];
-    const isBroken = this.chips < CHIPS;
-    for (const id of isBroken ? [...holds, ...repairs] : holds) loader.addAnimationId(id);
-    if (isBroken) BrokenBook.addPreloadRes(loader);
+    for (const id of this.isBroken ? [...holds, ...repairs] : holds) loader.addAnimationId(id);
+    if (this.isBroken) BrokenBook.addPreloadRes(loader);
     if (!this.hasSeenFilm) addFilmFiles(loader, 'shouchi002', FILM_CUES.shouchi002);
   }
 
@@ -117,7 +119,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     frameFigure(this.camera, { top: bottom - HER.height, bottom });
     const { root } = this.scene3DBack;
     this.girl = root.addChild(new RoleAvatar(this.outfit, null, true));
-    if (this.chips < CHIPS) {
+    if (this.isBroken) {
       this.broken = this.own(new BrokenBook(root));
       this.cry();
     } else this.girl.playAnimation(CLIP.tzz_shuhuifu_shouchi02_idle, true);
@@ -138,7 +140,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   }
 
   private refreshUi() {
-    const isBroken = this.chips < CHIPS;
+    const { isBroken } = this;
     const isOffered = !isBroken && !models.mItem.isOwned(STAFF);
     this.nodeCondition.visible = this.nodeTips.visible = isBroken;
     this.layoutGet.node.visible = isOffered;

@@ -9,6 +9,7 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, numberTo, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
@@ -54,7 +55,6 @@ const SOUND = { gauge: 'mltc', won: 'ggcg', lost: 'ggsb', egg: 'zlvsd_02' } as c
 
 const { xz_gaoxin_gaoxin: HAPPY, xz_nanguo_nanguo: SAD, zjm_idle_01: IDLE } = ANIMATION_DB_ID;
 /** The menu shows each of the fairy's chips that the player has. */
-const CHIP = 'pwjsb_chip';
 const CHIP_LIGHT = '132';
 
 const FIELD_OF_VIEW = 80;
@@ -178,7 +178,8 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);
-    if (isFocused) showChips(this.boxProgress.children, models.mItem.getItemCount(CHIP));
+    const [chips] = registry.mgrCollect.getRoleCurrentAndNeedChipCount(ROLEIDX_NAME_MAP.PWJSB);
+    if (isFocused) showChips(this.boxProgress.children, chips);
   }
   override update() {
     this.fsm.updateState(Timer.deltaTime);

@@ -3,7 +3,6 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX as CHARACTER } from '../../../../data/constants/features';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { whenInFront } from '../../../../hub/game/afterGame';
@@ -14,7 +13,7 @@ import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { CAKE_CHIP, CAKE_CHIPS, SPECIAL_LEVELS } from '../cakeStages';
+import { SPECIAL_LEVELS } from '../cakeStages';
 import { payForSpareChips } from '../levelChips';
 import { DouFuLevelItem, isUnlocked, UNLOCK_AD, unlock } from './DouFuLevelItem';
 
@@ -75,13 +74,14 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
     this.refreshProgress();
     this.own(GameStatistics.stay(STAGE));
     this.registerMsg({
-      ITEM_CHANGE: ({ itemDb }) => itemDb.id === CAKE_CHIP && this.refreshProgress(),
+      ITEM_CHANGE: () => this.refreshProgress(),
       DOUFU_LEVEL_TO_COLLECT: () => this.on_click_buttonBack(),
     });
   }
   private refreshProgress() {
-    const isFull = !registry.mgrCollect.lacksChipsOfRole(CHARACTER);
-    this.barMask.progress = isFull ? 1 : models.mItem.getItemCount(CAKE_CHIP) / CAKE_CHIPS;
+    const { mgrCollect } = registry;
+    const [held, needed] = mgrCollect.getRoleCurrentAndNeedChipCount(CHARACTER);
+    this.barMask.progress = mgrCollect.lacksChipsOfRole(CHARACTER) ? held / needed : 1;
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);

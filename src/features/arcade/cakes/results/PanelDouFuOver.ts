@@ -12,7 +12,6 @@ import { GConfig } from '../../../../sdk/GConfig';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { DOUFU_VERSION } from '../../constants';
-import { CAKE_CHIP, CAKE_CHIPS } from '../cakeStages';
 import { CakeResultPanel } from './CakeResultPanel';
 
 /** Statistics event, plus the number of chips: a level is won. */
@@ -54,8 +53,8 @@ export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
       const place = Mathf.random(50) + 50 * (15 - levelIdx);
       this.labelSucInfo.text = `成为本次${place}位挑战成功的玩家`;
     } else {
-      const chips = models.mItem.getItemCount(CAKE_CHIP);
-      if (chips >= 1 && chips <= CAKE_CHIPS) GameStatistics.statisCommonEvent(CHIPS_EVENT + chips);
+      const [chips] = registry.mgrCollect.getRoleCurrentAndNeedChipCount(CHARACTER);
+      if (chips > 0) GameStatistics.statisCommonEvent(CHIPS_EVENT + chips);
     }
   }
   override onOpenComplete() {

@@ -3,7 +3,6 @@ import type { EffectId } from '../../../../contracts/rows';
 import { registry } from '../../../../core/registry';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { ShownChipOffer } from '../../../../hub/chips/dueOffers';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -26,18 +25,15 @@ const EFFECTS: readonly EffectId[] = [
   '83_ui_once_pyqsp_04',
 ];
 const EFFECT_AFTER = 0.1;
-const CHIP = 'pet_pyq_chip';
 
 /** The chips of the bird. Making clothes gives more of them, and the very first one is free. */
 export class PanelPetChipGetPYQ extends withNodes(PetChipPanel<PanelContexts['PanelPetChipGetPYQ'] | undefined>, {
   cc_buttonToGo: 'UIButton',
 }) {
   protected readonly revealsAfter = 0.6;
-  private readonly isReward = this.context?.bAd === true && !this.context.bJump;
-  protected override readonly offer = this.isReward ? this.own(new ShownChipOffer(CHIP)) : null;
 
   constructor(context?: PanelContexts['PanelPetChipGetPYQ']) {
-    super(PETID_NAME_MAP.PYQ, 'get_pet_pyq_chip', context);
+    super(PETID_NAME_MAP.PYQ, 'get_pet_pyq_chip', context, context?.bAd === true && !context.bJump);
   }
 
   override buildUi() {

@@ -4,7 +4,6 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
-import { ShownChipOffer } from '../../../../hub/chips/dueOffers';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { JUMP_PANEL } from '../../../../tables/codes';
@@ -36,10 +35,9 @@ export class PanelPetChipGetRewardDNDH extends withNodes(
 ) {
   override openAndCloseAnimEnabled = true;
   protected readonly revealsAfter = 0.5;
-  protected override readonly offer = this.context?.bTest ? null : this.own(new ShownChipOffer('pet_dndh_chip'));
 
   constructor(context?: PanelContexts['PanelPetChipGetRewardDNDH']) {
-    super(PETID_NAME_MAP.DNDH, 'get_pet_dndh_chip', context);
+    super(PETID_NAME_MAP.DNDH, 'get_pet_dndh_chip', context, !context?.bTest);
   }
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(RING);

@@ -1,13 +1,13 @@
 import type { AdPoint } from '../../../../contracts/ads';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import type { ShownChipOffer } from '../../../../hub/chips/dueOffers';
+import { ShownChipOffer } from '../../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../../tables/items';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { chipsOfPet } from '../../chips';
+import { chipsOfPet, petInChips } from '../../chips';
 import { mgrCollect } from '../../mgrCollect';
 import { CHIP_NODES, showPetChips } from './shownChips';
 
@@ -33,7 +33,7 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
   /** Seconds until the new chip shows, while its effect plays. */
   protected abstract readonly revealsAfter: number;
   /** The offer of a chip after a game. */
-  protected readonly offer: ShownChipOffer | null = null;
+  private readonly offer: ShownChipOffer | null;
   protected abstract playChipEffect(count: number): void;
   protected abstract report(count: number, how: Got): void;
 
@@ -43,9 +43,12 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
     private readonly petId: number,
     private readonly adPoint: AdPoint,
     context: Context,
+    /** Whether the player has come from a game that offers a chip. */
+    protected readonly isReward: boolean,
   ) {
     super(context);
     this.ad = this.own(new AskedAd(adPoint, () => this.getReward('watched')));
+    this.offer = isReward ? this.own(new ShownChipOffer(petInChips(petId).chipId!)) : null;
   }
 
   protected get count() {

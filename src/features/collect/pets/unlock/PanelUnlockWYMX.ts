@@ -31,7 +31,6 @@ import { FILM_CUES } from '../scenes/filmCues';
 import { PetBearLockAnim } from '../scenes/petFilms';
 import { PetUnlockPanel } from './PetUnlockPanel';
 
-const NEEDED = 4;
 /** The ad that gives one energy in this panel. */
 const ENERGY_AD = 'get_pet_bear_energy';
 const OTHER_GAMES = { slot: 23, height: 300 };
@@ -64,6 +63,7 @@ const WAKING: readonly Waking[] = [
   { clip: CLIP.wymx_chenshui_wymx_suxing04, light: '83_ui_once_open03' },
 ];
 const WAKING_SECONDS = 3;
+const NEEDED = WAKING.length;
 
 function idleAt(energy: number) {
   if (energy < 2) return ASLEEP;
@@ -168,7 +168,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   // The bear's energies.
 
   private refreshProgress() {
-    showCount(this.barMaskProgress, this.labelUnlockProgress, this.energy, NEEDED);
+    showCount(this.barMaskProgress, this.labelUnlockProgress, ...chipsOfPet(this.petId));
   }
   /** Shows a ball for each missing energy. */
   private refreshBalls() {

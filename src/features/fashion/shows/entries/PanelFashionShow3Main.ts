@@ -1,5 +1,5 @@
+import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
-import { models } from '../../../../data/models/models';
 import { showChips } from '../../../../hub/chips/ChipOffer';
 import { isChipOfferDue } from '../../../../hub/chips/dueOffers';
 import { goToNewDay } from '../../../../hub/game/afterGame';
@@ -11,7 +11,6 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrFashionShow3 } from '../mgrFashionShow3';
 import { ShowEntryPanel } from './ShowEntryPanel';
 
-const CHIP = 'dcgz_chip';
 const COUNT_AD = 'fashion_show3_count_get';
 /** How many shows an ad adds. */
 const WITH_AD = 3;
@@ -39,11 +38,7 @@ export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
   );
 
   override buildUi() {
-    this.registerMsg({
-      ITEM_CHANGE: ({ itemId }) => {
-        if (itemId === CHIP) this.refreshChips();
-      },
-    });
+    this.registerMsg({ ITEM_CHANGE: () => this.refreshChips() });
     super.buildUi();
     this.refreshCount();
     this.refreshChips();
@@ -63,7 +58,7 @@ export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
   }
   private refreshChips() {
     const marks = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4, this.spriteChip5];
-    showChips(marks, models.mItem.getItemCount(CHIP));
+    showChips(marks, registry.mgrCollect.getRoleCurrentAndNeedChipCount(ROLEIDX_NAME_MAP.DCGZ)[0]);
   }
 
   on_click_buttonAddAd() {
