@@ -4,6 +4,7 @@
  */
 import { around, inCircle } from '../art/arranged';
 import { flower, heart, star4 } from '../art/motifs';
+import { ring } from '../art/ring';
 import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
 import { archedWindow, pennants } from '../art/scenes/school';
 import { at, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
@@ -519,7 +520,7 @@ export const fair: Backdrop = (width, height, ground) =>
       width * 0.5,
       ground - 200,
       line('M0,0 L-80,210 M0,0 L80,210', '#ffffff', 12),
-      oval(0, 0, 150, 150, { fill: 'none', stroke: '#ffffff', 'stroke-width': 12 }),
+      ring(0, 0, 150, '#ffffff', 12),
       around(0, 0, 8, line('M0,0 V-150', '#ffffff', 5)),
       inCircle(8, (i) =>
         oval(0, -150, 21, 21, {

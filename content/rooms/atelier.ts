@@ -3,6 +3,7 @@
  * shop's sign. Around them there is cloth of all colours, a rail of dresses and a sewing machine.
  */
 import { bow, heart, star4 } from '../art/motifs';
+import { ring } from '../art/ring';
 import { at, box, down, each, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { smooth, TURN } from '../models/shape/numbers';
@@ -116,7 +117,7 @@ const rug = (w: number) => {
       );
     }) +
     oval(r, r, r * 0.84, r * 0.84, { fill: round(['#fff2f8', '#ffdfee', '#ffc9e2']) }) +
-    oval(r, r, r * 0.7, r * 0.7, { fill: 'none', stroke: '#fff', 'stroke-width': 1.6, 'stroke-dasharray': '5 3.4' }) +
+    ring(r, r, r * 0.7, '#fff', 1.6, { 'stroke-dasharray': '5 3.4' }) +
     oval(r, r, 24, 19, { fill: round(['#a06bc0/.55', '#b784c8/.3', '#e7b0d0/0']) })
   );
 };

@@ -4,6 +4,7 @@
  */
 import type { Point } from '../../src/tables/types';
 import { heart } from '../art/motifs';
+import { ring } from '../art/ring';
 import { box, down, oval, path, round, times } from '../art/svg';
 import { degrees } from '../models/shape/numbers';
 import { path as curve, v } from '../models/shape/vectors';
@@ -62,7 +63,7 @@ const rug = (w: number, h: number) => {
   return (
     box(0, 0, w, h, 0, { fill: '#fff' }) +
     oval(r, r, r * 0.93, r * 0.93, { fill: round(['#fde3f0', '#f9d3e8', '#f6cbe4']) }) +
-    oval(r, r, r * 0.8, r * 0.8, { fill: 'none', stroke: '#fff', 'stroke-width': 1.4, 'stroke-dasharray': '4 3' }) +
+    ring(r, r, r * 0.8, '#fff', 1.4, { 'stroke-dasharray': '4 3' }) +
     // The doll's shadow while she stands there, and a pattern when she sleeps.
     oval(r, r, 24, 22, { fill: round(['#c77fc0/.75', '#d98fc4/.5', '#f0aed2/0']) })
   );

@@ -5,6 +5,7 @@
 import type { Point } from '../../src/tables/types';
 import { around } from '../art/arranged';
 import { flower, heart, star4 } from '../art/motifs';
+import { ring } from '../art/ring';
 import { at, blur, box, down, each, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { seeded, TURN } from '../models/shape/numbers';
@@ -20,14 +21,12 @@ const lamp: Look = { paint: '#fffbe6', glow: 1, isGhost: true };
 /** The place where the doll stands: a rose window of marble, with her shadow. */
 const marble = (w: number) => {
   const r = w / 2;
-  const ring = (radius: number, width: number) =>
-    oval(r, r, r * radius, r * radius, { fill: 'none', stroke: '#ffd98c', 'stroke-width': width });
   return (
     box(0, 0, w, w, 0, { fill: '#fff' }) +
     oval(r, r, r, r, { fill: round(['#fffaf2', '#fff0f0', '#ffdfe9', '#fbcfe2']) }) +
     around(r, r, 12, heart(0, -r * 0.72, r * 0.17, { fill: '#fff' })) +
-    ring(0.9, 1.3) +
-    ring(0.54, 0.9) +
+    ring(r, r, r * 0.9, '#ffd98c', 1.3) +
+    ring(r, r, r * 0.54, '#ffd98c', 0.9) +
     oval(r, r, 20, 15, { fill: round(['#c56f9f/.7', '#d98fb4/.42', '#f0aec8/0']) })
   );
 };

@@ -5,6 +5,7 @@
 import type { Triple } from '../../src/tables/types';
 import { emoji } from '../art/items/emoji';
 import { heart, star4 } from '../art/motifs';
+import { ring } from '../art/ring';
 import { dice } from '../art/scenes/nature';
 import { type Attributes, blur, box, each, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
@@ -116,7 +117,7 @@ const petalsIn = (r: number, one: string, other: string, edge: Attributes) =>
 /** Slabs in rings around a rose of petals and hearts. */
 function mosaic(w: number): string {
   const r = w / 2;
-  const ring = (radius: number, thick: number, count: number, fills: readonly string[]) =>
+  const slabs = (radius: number, thick: number, count: number, fills: readonly string[]) =>
     times(count, (i) => {
       const from = (i / count) * TURN;
       const to = ((i + 1) / count) * TURN;
@@ -136,9 +137,9 @@ function mosaic(w: number): string {
   });
   return [
     oval(r, r, r, r, { fill: '#fdf1fa' }),
-    ring(1, 0.12, 72, ['#efe0fb', '#fbe3f0', '#e2e6ff']),
-    ring(0.88, 0.11, 56, ['#fff8fd', '#f8ecfb']),
-    ring(0.53, 0.07, 28, ['#ffe9c9', '#fff6e6']),
+    slabs(1, 0.12, 72, ['#efe0fb', '#fbe3f0', '#e2e6ff']),
+    slabs(0.88, 0.11, 56, ['#fff8fd', '#f8ecfb']),
+    slabs(0.53, 0.07, 28, ['#ffe9c9', '#fff6e6']),
     hearts,
     petals,
     oval(r, r, r * 0.1, r * 0.1, { fill: '#ffe3a6', stroke: '#fff', 'stroke-width': 3 }),
@@ -237,8 +238,6 @@ function enchanted(w: number): string {
     'stroke-opacity': 0.6,
     'stroke-width': 2.2,
   });
-  const ring = (share: number) =>
-    oval(r, r, r * share, r * share, { fill: 'none', stroke: '#e2b8ff', 'stroke-width': 2, opacity: 0.5 });
   const stars = times(24, (i) => {
     const angle = ((i + 0.5) / 24) * TURN;
     const far = r * (i % 2 ? 0.69 : 0.81);
@@ -247,8 +246,8 @@ function enchanted(w: number): string {
   return (
     oval(r, r, r, r, { fill: round(['#d48cff/.34', '#8a6cff/.12', '#8a6cff/0']) }) +
     petals +
-    ring(0.46) +
-    ring(0.74) +
+    ring(r, r, r * 0.46, '#e2b8ff', 2, { opacity: 0.5 }) +
+    ring(r, r, r * 0.74, '#e2b8ff', 2, { opacity: 0.5 }) +
     stars
   );
 }

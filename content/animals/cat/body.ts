@@ -1,5 +1,6 @@
 /** The body of the lucky cat, which sits and shows its soles. Each limb is drawn about its joint, the right one only. */
 import { drawn } from '../../art/items/drawn';
+import { ring } from '../../art/ring';
 import { at, down, each, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { fill, inside, line, soft, symmetric } from '../../people/pen';
@@ -75,7 +76,6 @@ export const tail = {
   tip: () => fill(tube(TAIL_RADIUS), apricot.main),
 };
 
-export const coin = () =>
-  oval(0, 0, 43, 43, { fill: 'none', stroke: tones.gold.line, 'stroke-width': 2 * OUTLINE }) + drawn.coin();
+export const coin = () => ring(0, 0, 43, tones.gold.line, 2 * OUTLINE) + drawn.coin();
 
 export const shadow = () => oval(0, 0, 122, 17, { fill: round(['#6d48a8/.42', '#6d48a8/.28', '#6d48a8/0']) });

@@ -5,6 +5,7 @@ import { around } from '../arranged';
 import { digits } from '../letters';
 import { crown, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
+import { ring } from '../ring';
 import { arena } from '../scenes/arena';
 import { at, box, down, moved, onBothSides, oval, path, times } from '../svg';
 
@@ -98,8 +99,8 @@ const lens: Picture = {
   height: 156,
   draw: () =>
     oval(78, 78, 74, 74, { fill: down('#fff', lilac.light), stroke: gold.line, 'stroke-width': 3 }) +
-    oval(78, 78, 70, 70, { fill: 'none', stroke: gold.main, 'stroke-width': 9 }) +
-    oval(78, 78, 65, 65, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +
+    ring(78, 78, 70, gold.main, 9) +
+    ring(78, 78, 65, '#fff', 2.5) +
     around(78, 78, 8, oval(0, -70, 4, 4, { fill: '#fff' })),
 };
 

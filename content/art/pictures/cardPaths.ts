@@ -7,6 +7,7 @@ import { type Drawing, sticker } from '../items/sticker';
 import { letters } from '../letters';
 import { shaded, star, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
+import { ring } from '../ring';
 import { at, blur, box, down, group, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
@@ -30,9 +31,9 @@ const selected: Picture = {
   width: 168,
   height: 168,
   draw: () =>
-    oval(84, 84, 76, 76, { fill: 'none', stroke: '#fff3b0', 'stroke-width': 14, opacity: 0.8, filter: blur(4) }) +
-    oval(84, 84, 68, 68, { fill: 'none', stroke: gold.line, 'stroke-width': 12 }) +
-    oval(84, 84, 68, 68, { fill: 'none', stroke: shaded(gold), 'stroke-width': 8 }) +
+    ring(84, 84, 76, '#fff3b0', 14, { opacity: 0.8, filter: blur(4) }) +
+    ring(84, 84, 68, gold.line, 12) +
+    ring(84, 84, 68, shaded(gold), 8) +
     times(8, (index) => {
       const angle = (Math.PI * index) / 4;
       const x = 84 + 68 * Math.cos(angle);

@@ -10,6 +10,7 @@ import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
 import { eyeLights, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
+import { ring } from '../ring';
 import { dice } from '../scenes/nature';
 import { at, blur, box, down, each, oval, path, round, times } from '../svg';
 
@@ -112,10 +113,7 @@ export default [
     path: `${FOLDER}/pen_chosen.png`,
     width: 76,
     height: 76,
-    draw: () =>
-      oval(38, 38, 33, 33, { fill: 'none', stroke: '#fff', 'stroke-width': 8 }) +
-      oval(38, 38, 33, 33, { fill: 'none', stroke: gold.deep, 'stroke-width': 4 }) +
-      at(60, 58, 0.3, 12, drawn.star(gold)),
+    draw: () => ring(38, 38, 33, '#fff', 8) + ring(38, 38, 33, gold.deep, 4) + at(60, 58, 0.3, 12, drawn.star(gold)),
   },
   {
     path: `${FOLDER}/dance_frame.png`,
@@ -148,8 +146,8 @@ export default [
     height: 66,
     draw: () =>
       oval(33, 33, 31, 31, { fill: round(['#fff/.55', '#ffd9f4/.25', '#ffd9f4/0']) }) +
-      oval(33, 33, 22, 22, { fill: 'none', stroke: '#fff', 'stroke-width': 10 }) +
-      oval(33, 33, 22, 22, { fill: 'none', stroke: pink.deep, 'stroke-width': 6 }) +
+      ring(33, 33, 22, '#fff', 10) +
+      ring(33, 33, 22, pink.deep, 6) +
       star4(54, 14, 22, gold.light),
   },
   // The newest character, as far as she is visible through her round window.

@@ -20,6 +20,7 @@ import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { eyeLights, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
+import { ring } from '../ring';
 import { dreamPlaces, PLACE } from '../scenes/dreamPlaces';
 import { dreamSky } from '../scenes/dreamSky';
 import { cloud, sparkles } from '../scenes/nature';
@@ -55,16 +56,14 @@ function starLine(points: number, radius: number): string {
   return points === 6 ? from(0) + from(1) : from(0);
 }
 function magicCircle([{ light, main, deep, line }, sign, points]: (typeof circles)[number]): string {
-  const ring = (radius: number, width: number, dashes?: string) =>
-    oval(0, 0, radius, radius, { fill: 'none', stroke: '#fff', 'stroke-width': width, 'stroke-dasharray': dashes });
   return moved(
     CIRCLE / 2,
     CIRCLE / 2,
     oval(0, 0, 92, 92, { fill: round([`${main}/.9`, `${main}/.75`, `${main}/0`]) }),
     oval(0, 0, 80, 80, { fill: round([light, main, deep]), stroke: line, 'stroke-width': 3 }),
-    ring(77, 4),
-    ring(67, 2),
-    ring(72, 5, '2 9'),
+    ring(0, 0, 77, '#fff', 4),
+    ring(0, 0, 67, '#fff', 2),
+    ring(0, 0, 72, '#fff', 5, { 'stroke-dasharray': '2 9' }),
     path(starLine(points, 66), { fill: 'none', stroke: '#fff', 'stroke-width': 2.6, opacity: 0.85 }),
     oval(0, 0, 40, 40, { fill: round(['#ffffff', '#ffffff/.85', `${light}/.9`]), stroke: '#fff', 'stroke-width': 3 }),
     inCircle(points, () => star4(0, -72, 20)),

@@ -8,6 +8,7 @@ import { hand } from '../hand';
 import { drawn } from '../items/drawn';
 import { eyeLights, flower, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
+import { ring } from '../ring';
 import { at, box, down, each, group, line, oval, path, round } from '../svg';
 
 const TILE = 64;
@@ -117,12 +118,7 @@ export default [
   // A trail stretches it from left to right. It extends beyond both ends, so that they have no edge.
   single('ribbon', 64, box(-60, -48, 120, 96, 0, { fill: down('#fff/0', '#fff/.8', '#fff', '#fff/.8', '#fff/0') })),
   single('glow', 96, oval(0, 0, 49, 49, { fill: round(['#fff', '#fff/.55', '#fff/.16', '#fff/0']) })),
-  single(
-    'ring',
-    128,
-    oval(0, 0, 40, 40, { fill: 'none', stroke: '#fff', 'stroke-width': 14, opacity: 0.3 }) +
-      oval(0, 0, 40, 40, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }),
-  ),
+  single('ring', 128, ring(0, 0, 40, '#fff', 14, { opacity: 0.3 }) + ring(0, 0, 40, '#fff', 5)),
   single(
     'rays',
     256,

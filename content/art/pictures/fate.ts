@@ -5,6 +5,7 @@ import { TURN } from '../../models/shape/numbers';
 import { figureInLight, jigsaw } from '../jigsaw';
 import { eyeLights, heart, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
+import { ring } from '../ring';
 import { fateGarden } from '../scenes/fateGarden';
 import { at, box, down, each, line, moved, oval, path, round, times } from '../svg';
 
@@ -145,7 +146,7 @@ const orb = (name: keyof typeof inside, colours: readonly string[], { light, mai
         oval(x, 118, 11, 11, { fill: down(gold.light, gold.deep), stroke: gold.line, 'stroke-width': 3 }),
       ),
       oval(0, 0, 104, 104, { fill: down(...colours), stroke: '#fff', 'stroke-width': 7 }),
-      oval(0, 0, 104, 104, { fill: 'none', stroke: line, 'stroke-width': 2.5 }),
+      ring(0, 0, 104, line, 2.5),
       at(0, 2, 1.02, 0, inside[name]()),
       oval(0, 0, 98, 98, { fill: round(['#ffffff/0', '#ffffff/0', '#ffffff/.45']) }),
       eyeLights(-52, -58, 56),

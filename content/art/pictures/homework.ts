@@ -8,6 +8,7 @@ import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
 import { flower, heart, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
+import { ring } from '../ring';
 import { homeworkTable } from '../scenes/homework';
 import { at, blur, box, down, each, line, oval, round } from '../svg';
 
@@ -131,9 +132,7 @@ export default [
     path: `${FOLDER}/ring.png`,
     width: 150,
     height: 150,
-    draw: () =>
-      oval(75, 75, 62, 62, { fill: 'none', stroke: gold.line, 'stroke-width': 20 }) +
-      oval(75, 75, 62, 62, { fill: 'none', stroke: gold.main, 'stroke-width': 15 }),
+    draw: () => ring(75, 75, 62, gold.line, 20) + ring(75, 75, 62, gold.main, 15),
   },
   operator('+', pink, 'M24,10 V38 M10,24 H38'),
   operator('-', tones.sky, 'M10,24 H38'),

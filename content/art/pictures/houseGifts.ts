@@ -6,6 +6,7 @@ import { type ThemeName, themes } from '../../houses/themes';
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
+import { ring } from '../ring';
 import { at, box, down, each, line, moved, oval, path, times } from '../svg';
 
 const { gold, pink, pearl, lilac, rose } = tones;
@@ -56,7 +57,7 @@ const boxLid = () =>
 /** Stamped onto a finished quest. */
 const stamp = () =>
   oval(0, 0, 82, 82, { fill: '#fff8fb', stroke: rose.main, 'stroke-width': 9 }) +
-  oval(0, 0, 66, 66, { fill: 'none', stroke: rose.main, 'stroke-width': 4, 'stroke-dasharray': '9 7' }) +
+  ring(0, 0, 66, rose.main, 4, { 'stroke-dasharray': '9 7' }) +
   line('M-36,2 L-10,28 L38,-26', rose.main, 17) +
   each(
     [

@@ -4,6 +4,7 @@ import { emoji } from '../items/emoji';
 import { letters } from '../letters';
 import { bow } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
+import { ring } from '../ring';
 import { cloud, flowerBank, sunGlow } from '../scenes/nature';
 import { sail, townGround } from '../scenes/town/ground';
 import { HOUSE_FRONTS } from '../scenes/town/houses';
@@ -63,7 +64,7 @@ const head: Picture = {
   draw: () =>
     oval(HEAD / 2, HEAD / 2 + 2, 49, 49, { fill: lilac.deep, opacity: 0.25 }) +
     oval(HEAD / 2, HEAD / 2, 49, 49, { fill: down('#ffffff', '#ffe3f1'), stroke: '#fff', 'stroke-width': 5 }) +
-    oval(HEAD / 2, HEAD / 2, 47, 47, { fill: 'none', stroke: pink.main, 'stroke-width': 2.5 }),
+    ring(HEAD / 2, HEAD / 2, 47, pink.main, 2.5),
 };
 
 /** The bar on a part that needs several ads: its back, and what fills it. */

@@ -7,6 +7,7 @@ import { digits, letters, words } from '../letters';
 import { bow, crown, flower, heart, shaded, star4 } from '../motifs';
 import { H, type Picture, W } from '../picture';
 import { posterFile } from '../posters';
+import { ring } from '../ring';
 import { garden } from '../scenes/scenes';
 import { blur, box, each, group, oval, path } from '../svg';
 
@@ -71,8 +72,8 @@ const wreath = loading('img.png', 200, 200, () => {
     );
   });
   return [
-    oval(100, 100, 80, 80, { fill: 'none', stroke: lilac.main, 'stroke-width': 22, opacity: 0.3 }),
-    oval(100, 100, 80, 80, { fill: 'none', stroke: '#fff', 'stroke-width': 12, opacity: 0.7 }),
+    ring(100, 100, 80, lilac.main, 22, { opacity: 0.3 }),
+    ring(100, 100, 80, '#fff', 12, { opacity: 0.7 }),
     ...hearts,
   ].join('');
 });

@@ -11,6 +11,7 @@ import { stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { bow, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
+import { ring } from '../ring';
 import { at, blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_turn_table';
@@ -55,7 +56,7 @@ function wheel(): string {
       const [light, main] = GROUNDS[index % GROUNDS.length]!;
       return path(field(FIELD.inner, FIELD.outer), { fill: down(light, main), stroke: '#fff', 'stroke-width': 3 });
     }),
-    oval(0, 0, FIELD.outer, FIELD.outer, { fill: 'none', stroke: pink.line, 'stroke-width': 2, opacity: 0.5 }),
+    ring(0, 0, FIELD.outer, pink.line, 2, { opacity: 0.5 }),
     oval(0, 0, FIELD.inner, FIELD.inner, {
       fill: round(['#fff', '#fff3b0', gold.main]),
       stroke: gold.line,

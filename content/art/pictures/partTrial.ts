@@ -5,6 +5,7 @@ import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
 import { shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
+import { ring } from '../ring';
 import { at, box, down, each, oval, round, times } from '../svg';
 import { speechBubble } from './stories';
 
@@ -36,7 +37,7 @@ function wishCard({ light, main, deep, line }: Tone, sign: Drawing): string {
     box(3, 3, width - 6, height - 6, 24, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
     box(14, 14, width - 28, height - 28, 16, { fill: down(deep, main, light), stroke: '#fff', 'stroke-width': 3 }) +
     oval(x, y, 88, 88, { fill: round(['#ffffff/.95', '#ffffff/.5', '#ffffff/0']) }) +
-    oval(x, y, 76, 76, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +
+    ring(x, y, 76, '#fff', 2.5) +
     times(12, (index) => at(x, y, 1, index * 30, star4(0, -89, index % 3 ? 12 : 24))) +
     stuck(sign, x, y, 116) +
     each(

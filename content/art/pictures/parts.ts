@@ -3,12 +3,13 @@ import { tones } from '../../kit/theme/color';
 import { bareParts } from '../../models/wardrobe/nothing';
 import { itemRow } from '../../models/wardrobe/wear';
 import { sticker } from '../items/sticker';
-import { line, oval, path } from '../svg';
+import { ring } from '../ring';
+import { line, path } from '../svg';
 
 const nothing = () => {
   const { light, main } = tones.lilac;
   return (
-    oval(0, 0, 36, 36, { fill: 'none', stroke: main, 'stroke-width': 13 }) +
+    ring(0, 0, 36, main, 13) +
     path('M-24,24 L24,-24', { stroke: main, 'stroke-width': 13 }) +
     line('M-30,-14 A34,34 0 0 1 -10,-32', light, 5)
   );

@@ -5,6 +5,7 @@ import { GEM_EGGS, type GemEgg, gemEgg, roundGem } from '../items/gemEggs';
 import { stuck } from '../items/sticker';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
+import { ring } from '../ring';
 import { bush, castle, dice, flowerBank, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 
@@ -111,16 +112,14 @@ const nest = () =>
 
 const circle = () => {
   const middle = CIRCLE / 2;
-  const ring = (radius: number, width: number, colour: string, dash?: string) =>
-    oval(0, 0, radius, radius, { fill: 'none', stroke: colour, 'stroke-width': width, 'stroke-dasharray': dash });
   return moved(
     middle,
     middle,
     oval(0, 0, 184, 184, { fill: round(['#fff6d8/.9', '#ffe9f6/.5', '#d9c6ff/.35']) }),
-    ring(182, 5, '#fff'),
-    ring(172, 2.5, gold.main),
-    ring(128, 3, '#fff', '3 9'),
-    ring(104, 2.5, gold.main),
+    ring(0, 0, 182, '#fff', 5),
+    ring(0, 0, 172, gold.main, 2.5),
+    ring(0, 0, 128, '#fff', 3, { 'stroke-dasharray': '3 9' }),
+    ring(0, 0, 104, gold.main, 2.5),
     path(
       `${times(8, (i) => {
         const angle = ((i * 3) / 8) * TURN;
@@ -141,7 +140,7 @@ const circle = () => {
 const SOCKET = 88;
 const socket = () =>
   oval(44, 44, 40, 40, { fill: round(['#5b4bb0', '#7a66cf']), stroke: gold.main, 'stroke-width': 6 }) +
-  oval(44, 44, 43, 43, { fill: 'none', stroke: '#fff', 'stroke-width': 2 }) +
+  ring(44, 44, 43, '#fff', 2) +
   star4(44, 44, 34, '#fff', 0.35);
 
 const bubble = () =>

@@ -13,6 +13,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { shaded, star } from '../motifs';
 import type { Picture } from '../picture';
+import { ring } from '../ring';
 import { at, box, clipped, down, moved, oval } from '../svg';
 
 const { gold, pink, lilac } = tones;
@@ -36,7 +37,7 @@ const badge = (name: PictureName) => {
     around(100, 100, 12, star(0, -88, 20, { fill: gold.light })) +
     oval(100, 100, 84, 84, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
     clipped(oval(100, 100, 70, 70), part(name, BADGE, BADGE, [x, y, span])) +
-    oval(100, 100, 70, 70, { fill: 'none', stroke: '#fff', 'stroke-width': 5 })
+    ring(100, 100, 70, '#fff', 5)
   );
 };
 

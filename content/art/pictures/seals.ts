@@ -4,6 +4,7 @@ import { around, inCircle } from '../arranged';
 import { crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { facet, octagon } from '../polygons';
+import { ring } from '../ring';
 import { bambooMoon, dreamClouds, greenhouse, iceHall, memoryClouds, roseHall } from '../scenes/sealPlaces';
 import { at, blur, box, clipped, down, each, group, line, moved, oval, path, round, times } from '../svg';
 import { single } from './effects';
@@ -94,7 +95,7 @@ const magicBack = cardOf(
       'stroke-width': 2,
     }),
   ) +
-    oval(0, 0, 66, 66, { fill: 'none', stroke: gold.light, 'stroke-width': 2 }) +
+    ring(0, 0, 66, gold.light, 2) +
     star(0, 0, 40, { fill: gold.main, ...golden }),
 );
 const starCard = cardOf(
@@ -224,12 +225,10 @@ const keyDrawing = () => {
 
 /** Five petals in a ring, drawn with light. */
 const flowerSeal = () => {
-  const ring = (radius: number, width: number) =>
-    oval(0, 0, radius, radius, { fill: 'none', stroke: '#fff', 'stroke-width': width });
   const lines =
-    ring(45, 0.9) +
-    ring(42.5, 0.4) +
-    ring(21, 0.5) +
+    ring(0, 0, 45, '#fff', 0.9) +
+    ring(0, 0, 42.5, '#fff', 0.4) +
+    ring(0, 0, 21, '#fff', 0.5) +
     inCircle(5, () =>
       path('M0,0 C-17,-10 -17,-32 0,-42 C17,-32 17,-10 0,0Z', {
         fill: '#fff',

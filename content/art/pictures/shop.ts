@@ -5,6 +5,7 @@ import { letters } from '../letters';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { spark } from '../resultWords';
+import { ring } from '../ring';
 import { at, box, each, oval, path, round, times } from '../svg';
 import { roundButton } from './buttons';
 
@@ -18,8 +19,8 @@ const light: Picture = {
   height: 120,
   draw: () =>
     oval(60, 60, 59, 59, { fill: round(['#fff', '#fff0a8/.95', '#ffc93f/.85', '#ff86c0/.55', '#ff86c0/0']) }) +
-    oval(60, 60, 42, 42, { fill: 'none', stroke: pink.deep, 'stroke-width': 9, opacity: 0.55 }) +
-    oval(60, 60, 42, 42, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }) +
+    ring(60, 60, 42, pink.deep, 9, { opacity: 0.55 }) +
+    ring(60, 60, 42, '#fff', 5) +
     times(6, (i) => {
       const angle = (i / 6) * TURN;
       return star4(60 + Math.cos(angle) * 49, 60 + Math.sin(angle) * 49, i % 2 ? 18 : 26);

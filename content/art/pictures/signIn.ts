@@ -2,6 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { shaded, star4 } from '../motifs';
 import { MIDDLE, type Picture, W } from '../picture';
+import { ring } from '../ring';
 import { bush, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
@@ -27,8 +28,7 @@ const rainbow = () =>
       [242, '#b8d8ff'],
       [220, '#dcc8ff'],
     ],
-    ([radius, colour]) =>
-      oval(MIDDLE, 470, radius, radius, { fill: 'none', stroke: colour, 'stroke-width': 23, opacity: 0.7 }),
+    ([radius, colour]) => ring(MIDDLE, 470, radius, colour, 23, { opacity: 0.7 }),
   );
 
 const clod = (x: number, y: number, size: number) =>
@@ -90,7 +90,7 @@ const PETAL = 'M0,-8 C-26,-20 -27,-56 -12,-62 C-6,-65 6,-65 12,-62 C27,-56 26,-2
 
 /** A blossom with space for a present. The open one has a second ring of petals and light. */
 function blossom(tone: Tone, isOpen: boolean): string {
-  const ring = (scale: number, turn: number, fill: string) =>
+  const petals = (scale: number, turn: number, fill: string) =>
     times(PETALS, (index) =>
       at(
         0,
@@ -104,20 +104,14 @@ function blossom(tone: Tone, isOpen: boolean): string {
     SIZE / 2,
     SIZE / 2,
     oval(0, 4, 58, 58, { fill: tone.line, opacity: 0.3, filter: blur(4) }),
-    isOpen ? ring(1, 20, down(tone.light, tone.main)) : '',
-    ring(isOpen ? 0.9 : 0.84, 0, shaded(tone)),
+    isOpen ? petals(1, 20, down(tone.light, tone.main)) : '',
+    petals(isOpen ? 0.9 : 0.84, 0, shaded(tone)),
     oval(0, 0, 41, 41, {
       fill: round(['#ffffff', '#fffbe9', isOpen ? '#fff0b8' : '#f1e8fa']),
       stroke: tone.line,
       'stroke-width': 3,
     }),
-    oval(0, 0, 36, 36, {
-      fill: 'none',
-      stroke: isOpen ? tones.gold.main : '#fff',
-      'stroke-width': 3,
-      'stroke-dasharray': '1 8',
-      'stroke-linecap': 'round',
-    }),
+    ring(0, 0, 36, isOpen ? tones.gold.main : '#fff', 3, { 'stroke-dasharray': '1 8', 'stroke-linecap': 'round' }),
     isOpen ? star4(-42, -44, 26) + star4(48, -34, 20) + star4(40, 46, 18) : '',
   );
 }

@@ -4,6 +4,7 @@ import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { star4 } from '../motifs';
 import { FULL_SCREEN, H, type Picture, W } from '../picture';
+import { ring } from '../ring';
 import { musicRoom } from '../scenes/school';
 import { at, down, each, line, moved, oval, path, round, times } from '../svg';
 
@@ -16,9 +17,7 @@ const disc = (tone: keyof typeof tones, sign: string) => {
     DISC / 2,
     DISC / 2,
     oval(0, 0, 70, 70, { fill: round([deep, main, deep, main, deep]), stroke: '#fff', 'stroke-width': 6 }),
-    each([60, 52], (radius) =>
-      oval(0, 0, radius, radius, { fill: 'none', stroke: light, 'stroke-width': 1.5, opacity: 0.7 }),
-    ),
+    each([60, 52], (radius) => ring(0, 0, radius, light, 1.5, { opacity: 0.7 })),
     line('M-50,-34 A60,60 0 0 1 -18,-57', '#fff', 9, { opacity: 0.6 }),
     oval(0, 0, 42, 42, { fill: down('#ffffff', light), stroke: edge, 'stroke-width': 2.5 }),
     at(0, 0, 0.62, 0, emoji(sign)()),

@@ -1,6 +1,7 @@
 /** The five scenes of the album of suits. In each of them the suits are in up to four rows, one below the other. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart, shaded, star, star4 } from '../motifs';
+import { ring } from '../ring';
 import { across, blur, box, down, each, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain } from './furniture';
 import { bush, castle, cloud, dice, flowerBank, sparkles, sunGlow } from './nature';
@@ -108,12 +109,7 @@ export function gardenPage(): string {
       opacity: 0.7,
     });
   const rainbow = each(['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff'], (colour, index) =>
-    oval(MIDDLE, 330, 250 - index * 13, 250 - index * 13, {
-      fill: 'none',
-      stroke: colour,
-      'stroke-width': 13,
-      opacity: 0.5,
-    }),
+    ring(MIDDLE, 330, 250 - index * 13, colour, 13, { opacity: 0.5 }),
   );
   return (
     box(0, 0, W, H, 0, { fill: down('#a9d8ff', '#d6ecff', '#f3fbe6') }) +

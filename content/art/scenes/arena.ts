@@ -4,6 +4,7 @@ import { TURN } from '../../models/shape/numbers';
 import { alongCord, around, cord } from '../arranged';
 import { star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
+import { ring } from '../ring';
 import { blur, box, down, group, oval, path, round, times } from '../svg';
 import { dice, sparkles } from './nature';
 
@@ -43,27 +44,20 @@ function pennants(y: number, sag: number, count: number): string {
 
 /** The circle on the ground, in which the cards meet. */
 function circle(): string {
-  const ring = (radius: number, width: number, opacity: number, dashes?: string) =>
-    oval(0, 0, radius, radius, {
-      fill: 'none',
-      stroke: '#fff6d6',
-      'stroke-width': width,
-      opacity,
-      'stroke-dasharray': dashes,
-    });
+  const light = '#fff6d6';
   return group(
     { transform: `translate(${MIDDLE} ${GROUND + 270}) scale(1 .56)` },
     oval(0, 0, 400, 400, { fill: round(['#fff7df/.75', '#ffd9f1/.4', '#ffd9f1/0']) }),
-    ring(330, 7, 0.75),
-    ring(300, 3, 0.6, '3 19'),
-    ring(190, 5, 0.65),
+    ring(0, 0, 330, light, 7, { opacity: 0.75 }),
+    ring(0, 0, 300, light, 3, { opacity: 0.6, 'stroke-dasharray': '3 19' }),
+    ring(0, 0, 190, light, 5, { opacity: 0.65 }),
     around(0, 0, 8, star(0, -246, 66, { fill: '#fffbe8', opacity: 0.75 })),
     path(
       times(6, (index) => {
         const angle = (index * 2 * TURN) / 6 + (index > 2 ? Math.PI / 3 : 0);
         return `${index % 3 ? 'L' : 'M'}${Math.sin(angle) * 186},${-Math.cos(angle) * 186} `;
       }),
-      { fill: 'none', stroke: '#fff6d6', 'stroke-width': 4, opacity: 0.6, 'stroke-linejoin': 'round' },
+      { fill: 'none', stroke: light, 'stroke-width': 4, opacity: 0.6, 'stroke-linejoin': 'round' },
     ),
   );
 }

@@ -7,6 +7,7 @@ import { TURN } from '../../models/shape/numbers';
 import { shaded, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { corner } from '../polygons';
+import { ring } from '../ring';
 import { at, blur, box, clipped, down, each, group, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, pleats, swag } from './furniture';
 import { dice, sparkles } from './nature';
@@ -113,14 +114,8 @@ function chandelier(x: number, y: number, size: number): string {
 
 /** Rings, a star and small stars: what the magic circle looks like on the floor. */
 function magicCircle(): string {
-  const ring = (share: number, width: number, opacity: number, dashes?: string) =>
-    oval(0, 0, CIRCLE.rx * share, CIRCLE.rx * share, {
-      fill: 'none',
-      stroke: '#fffdf0',
-      'stroke-width': width,
-      opacity,
-      'stroke-dasharray': dashes,
-    });
+  const { rx } = CIRCLE;
+  const light = '#fffdf0';
   const star = [0, 3, 6, 1, 4, 7, 2, 5].map((i) => corner(CIRCLE.rx * 0.8, (i / 8) * TURN)).join(' L');
   return (
     oval(MIDDLE, CIRCLE.y, CIRCLE.rx * 1.35, CIRCLE.ry * 1.5, {
@@ -128,11 +123,11 @@ function magicCircle(): string {
     }) +
     group(
       { transform: `translate(${MIDDLE} ${CIRCLE.y}) scale(1 ${CIRCLE.ry / CIRCLE.rx})` },
-      ring(1, 9, 0.9),
-      ring(0.88, 4, 0.8),
-      ring(0.94, 10, 0.5, '3 21'),
-      path(`M${star}Z`, { fill: 'none', stroke: '#fffdf0', 'stroke-width': 5, opacity: 0.75 }),
-      ring(0.42, 4, 0.7),
+      ring(0, 0, rx, light, 9, { opacity: 0.9 }),
+      ring(0, 0, rx * 0.88, light, 4, { opacity: 0.8 }),
+      ring(0, 0, rx * 0.94, light, 10, { opacity: 0.5, 'stroke-dasharray': '3 21' }),
+      path(`M${star}Z`, { fill: 'none', stroke: light, 'stroke-width': 5, opacity: 0.75 }),
+      ring(0, 0, rx * 0.42, light, 4, { opacity: 0.7 }),
     )
   );
 }

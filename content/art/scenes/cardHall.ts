@@ -8,6 +8,7 @@ import { degrees } from '../../models/shape/numbers';
 import { inCircle } from '../arranged';
 import { STAR5, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
+import { ring } from '../ring';
 import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { dice, sparkles } from './nature';
@@ -38,7 +39,7 @@ export const floatingCard = (x: number, y: number, size: number, turn: number, o
       box(-37, -46, 74, 104, 12, { fill: color.night, opacity: 0.45, filter: blur(6) }),
       box(-36, -52, 72, 104, 11, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
       box(-30, -46, 60, 92, 7, { fill: shaded(VIOLET) }),
-      oval(0, 0, 21, 21, { fill: 'none', stroke: gold.light, 'stroke-width': 2.5 }),
+      ring(0, 0, 21, gold.light, 2.5),
       path(STAR5, { fill: down(gold.light, gold.main), transform: 'scale(.34)' }),
       star4(0, -34, 12),
       star4(0, 34, 12),
@@ -50,14 +51,7 @@ const circle = (y: number, radius: number, glow: string) =>
   group(
     { transform: `translate(${MIDDLE} ${y}) scale(1 0.26)` },
     oval(0, 0, radius * 1.35, radius * 1.35, { fill: round([`${glow}/.95`, `${glow}/.45`, `${glow}/0`]) }),
-    each([1, 0.94, 0.72], (share, i) =>
-      oval(0, 0, radius * share, radius * share, {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 6 - 2 * i,
-        opacity: 0.9,
-      }),
-    ),
+    each([1, 0.94, 0.72], (share, i) => ring(0, 0, radius * share, '#fff', 6 - 2 * i, { opacity: 0.9 })),
     inCircle(10, () => star(0, -radius * 0.83, radius * 0.15, { fill: '#fff' })),
   );
 

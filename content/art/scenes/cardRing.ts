@@ -2,6 +2,7 @@
 import { color, tones } from '../../kit/theme/color';
 import { heart, star } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
+import { ring } from '../ring';
 import { blur, box, down, group, oval, path, round, times } from '../svg';
 import { cloud, dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
@@ -10,21 +11,13 @@ import { cloudBank } from './showcase';
 export const CARD_WAY = 232;
 
 /** A ring of light with twelve stars or hearts on it. */
-function ring(y: number, isMine: boolean): string {
-  const line = (radius: number, width: number, opacity: number, dashes?: string) =>
-    oval(MIDDLE, y, radius, radius, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': width,
-      opacity,
-      'stroke-dasharray': dashes,
-    });
+function cardPlace(y: number, isMine: boolean): string {
   const sign = isMine ? heart : star;
   return (
     oval(MIDDLE, y, 250, 250, { fill: round(['#fff/.55', '#fff/.22', '#fff/0']) }) +
-    line(206, 4, 0.55) +
-    line(186, 2, 0.5) +
-    line(220, 7, 0.4, '2 20') +
+    ring(MIDDLE, y, 206, '#fff', 4, { opacity: 0.55 }) +
+    ring(MIDDLE, y, 186, '#fff', 2, { opacity: 0.5 }) +
+    ring(MIDDLE, y, 220, '#fff', 7, { opacity: 0.4, 'stroke-dasharray': '2 20' }) +
     times(12, (index) => {
       const angle = (index * Math.PI) / 6;
       const x = MIDDLE + 196 * Math.sin(angle);
@@ -60,8 +53,8 @@ export function cardRing(): string {
     ) +
     cloud(90, 500, 74, 0.5) +
     cloud(690, 760, 84, 0.55) +
-    ring(H / 2 - CARD_WAY, false) +
-    ring(H / 2 + CARD_WAY, true) +
+    cardPlace(H / 2 - CARD_WAY, false) +
+    cardPlace(H / 2 + CARD_WAY, true) +
     sparkles(31, 34, W, H - 200, 40) +
     cloudBank(6, H - 74, 84, '#fff3fa', '#f3c0e6') +
     cloudBank(15, H - 16, 76, '#ffffff', '#ffd9ee')

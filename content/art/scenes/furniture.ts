@@ -3,6 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
 import { shaded } from '../motifs';
 import { H, MIDDLE } from '../picture';
+import { ring } from '../ring';
 import { type Attributes, across, at, blur, box, down, each, oval, path, round, times } from '../svg';
 
 const CLOTHS: readonly Tone[] = [tones.pink, tones.sky, tones.gold, tones.mint, tones.lilac, tones.peach, tones.rose];
@@ -118,7 +119,7 @@ export function lampMirror(x: number, y: number, r: number): string {
   return (
     oval(x, y + 10, r + 44, r + 44, { fill: '#8a62c9', opacity: 0.25, filter: blur(12) }) +
     oval(x, y, r + 42, r + 42, { fill: down('#ffe3f0', tones.pink.light, '#ffa9cd') }) +
-    oval(x, y, r + 42, r + 42, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }) +
+    ring(x, y, r + 42, '#fff', 5) +
     oval(x, y, r, r, { fill: down('#dbe8ff', '#efe2ff', '#ffe6f3'), stroke: tones.gold.main, 'stroke-width': 6 }) +
     path(
       `M${x - r * 0.72},${y + r * 0.1} L${x + r * 0.05},${y - r * 0.78} L${x + r * 0.3},${y - r * 0.7} L${x - r * 0.6},${y + r * 0.36}Z`,

@@ -4,6 +4,7 @@ import { TURN } from '../../models/shape/numbers';
 import { emoji } from '../items/emoji';
 import { crown, eyeLights, heart, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
+import { ring } from '../ring';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints } from './furniture';
 import { castle, cloud, sparkles } from './nature';
@@ -81,8 +82,8 @@ const circle = () =>
     group(
       { transform: 'scale(1 .42)' },
       oval(0, 0, 330, 330, { fill: round(['#fff/.5', '#ffd9f4/.35', '#fff/0']) }),
-      oval(0, 0, 290, 290, { fill: 'none', stroke: '#fff', 'stroke-width': 9, opacity: 0.8 }),
-      oval(0, 0, 258, 258, { fill: 'none', stroke: gold.light, 'stroke-width': 4, 'stroke-dasharray': '26 14' }),
+      ring(0, 0, 290, '#fff', 9, { opacity: 0.8 }),
+      ring(0, 0, 258, gold.light, 4, { 'stroke-dasharray': '26 14' }),
       star(0, 0, 470, { fill: 'none', stroke: '#fff', 'stroke-width': 1.6, opacity: 0.75 }),
       times(10, (i) => {
         const angle = (i / 10) * TURN;

@@ -7,6 +7,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { inCircle } from '../arranged';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
+import { ring } from '../ring';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
@@ -34,9 +35,9 @@ const circle = (glow: string) =>
   group(
     { transform: `translate(${MIDDLE} ${FLOOR}) scale(1 0.27)` },
     oval(0, 0, 330, 330, { fill: round([`${glow}/.95`, `${glow}/.5`, `${glow}/0`]) }),
-    oval(0, 0, 252, 252, { fill: 'none', stroke: '#fff', 'stroke-width': 6, opacity: 0.9 }),
-    oval(0, 0, 238, 238, { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.9 }),
-    oval(0, 0, 190, 190, { fill: 'none', stroke: '#fff', 'stroke-width': 3, opacity: 0.8 }),
+    ring(0, 0, 252, '#fff', 6, { opacity: 0.9 }),
+    ring(0, 0, 238, '#fff', 2, { opacity: 0.9 }),
+    ring(0, 0, 190, '#fff', 3, { opacity: 0.8 }),
     inCircle(12, () => star(0, -214, 34, { fill: '#fff' }) + star4(0, -150, 26)),
   );
 

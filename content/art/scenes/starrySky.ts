@@ -3,20 +3,12 @@ import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
+import { ring } from '../ring';
 import { blur, box, down, each, group, line, oval, path, round, times } from '../svg';
 import { dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
-const WHEEL = { y: 430, radius: 300 };
-
-const ring = (radius: number, width: number, opacity: number, dashes?: string) =>
-  oval(MIDDLE, WHEEL.y, radius, radius, {
-    fill: 'none',
-    stroke: '#ffe9b8',
-    'stroke-width': width,
-    opacity,
-    'stroke-dasharray': dashes,
-  });
+const WHEEL = { y: 430, radius: 300, colour: '#ffe9b8' };
 
 /** Twelve stars on a double ring, joined by the lines of a star chart. */
 function wheel(): string {
@@ -26,9 +18,9 @@ function wheel(): string {
   });
   const chart = [0, 5, 10, 3, 8, 1, 6, 11, 4, 9, 2, 7, 0].map((i) => places[i]!.join(',')).join(' L');
   return (
-    ring(WHEEL.radius + 34, 3, 0.45) +
-    ring(WHEEL.radius - 34, 3, 0.45) +
-    ring(WHEEL.radius + 48, 6, 0.3, '2 22') +
+    ring(MIDDLE, WHEEL.y, WHEEL.radius + 34, WHEEL.colour, 3, { opacity: 0.45 }) +
+    ring(MIDDLE, WHEEL.y, WHEEL.radius - 34, WHEEL.colour, 3, { opacity: 0.45 }) +
+    ring(MIDDLE, WHEEL.y, WHEEL.radius + 48, WHEEL.colour, 6, { opacity: 0.3, 'stroke-dasharray': '2 22' }) +
     path(`M${chart}`, { fill: 'none', stroke: '#fff', 'stroke-width': 1.5, opacity: 0.16 }) +
     each(
       places,

@@ -10,6 +10,7 @@ import { type Drawing, stuck } from '../items/sticker';
 import { heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { POSTER, posterFile } from '../posters';
+import { ring } from '../ring';
 import { castle, cloud, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
 import { ownTile, phone, photo, tile } from './pieces';
@@ -59,7 +60,7 @@ const rainbow = (x: number, y: number, radius: number) =>
     { opacity: 0.75 },
     each([rose, peach, gold, mint, sky], ({ light }, index) => {
       const band = radius - 11 * index;
-      return oval(x, y, band, band, { fill: 'none', stroke: light, 'stroke-width': 11.5 });
+      return ring(x, y, band, light, 11.5);
     }),
   );
 

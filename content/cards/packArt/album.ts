@@ -2,6 +2,7 @@
 import { inCircle } from '../../art/arranged';
 import { crown, STAR5, shaded, star4 } from '../../art/motifs';
 import { largeBustFile } from '../../art/portraits';
+import { ring } from '../../art/ring';
 import { photo } from '../../art/services/pieces';
 import { at, blur, box, clipped, down, inCorners, moved, oval, path, round, times } from '../../art/svg';
 import { color, type Tone, tones } from '../../kit/theme/color';
@@ -25,7 +26,7 @@ export const cover = () =>
     box(36, 36, W - 72, H - 72, 20, { fill: 'none', stroke: gold.light, 'stroke-width': 2, opacity: 0.8 }),
     inCorners(corner(gold), W, H),
     oval(W / 2, H / 2, 132, 132, { fill: round(['#ffe9ff/.95', '#d9b0ff/.7', '#d9b0ff/0']) }),
-    oval(W / 2, H / 2, 118, 118, { fill: 'none', stroke: gold.main, 'stroke-width': 7 }),
+    ring(W / 2, H / 2, 118, gold.main, 7),
     moved(
       W / 2,
       H / 2,

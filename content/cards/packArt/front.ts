@@ -2,6 +2,7 @@
 import { stuck } from '../../art/items/sticker';
 import { STAR5, star4 } from '../../art/motifs';
 import { largeBustFile } from '../../art/portraits';
+import { ring } from '../../art/ring';
 import { photo } from '../../art/services/pieces';
 import { across, at, blur, box, clipped, down, group, inCorners, moved, oval, path, round, times } from '../../art/svg';
 import { color, tones } from '../../kit/theme/color';
@@ -29,15 +30,9 @@ const rays = (count: number, fill: string, opacity: number) =>
 
 const halo = (line: string) =>
   oval(MIDDLE, HALO.y, HALO.radius + 60, HALO.radius + 60, { fill: round(['#fff/.95', '#fff/.5', '#fff/0']) }) +
-  oval(MIDDLE, HALO.y, HALO.radius, HALO.radius, { fill: 'none', stroke: '#fff', 'stroke-width': 12, opacity: 0.9 }) +
-  oval(MIDDLE, HALO.y, HALO.radius, HALO.radius, { fill: 'none', stroke: line, 'stroke-width': 5 }) +
-  oval(MIDDLE, HALO.y, HALO.radius - 16, HALO.radius - 16, {
-    fill: 'none',
-    stroke: tones.gold.main,
-    'stroke-width': 3,
-    'stroke-dasharray': '2 12',
-    'stroke-linecap': 'round',
-  });
+  ring(MIDDLE, HALO.y, HALO.radius, '#fff', 12, { opacity: 0.9 }) +
+  ring(MIDDLE, HALO.y, HALO.radius, line, 5) +
+  ring(MIDDLE, HALO.y, HALO.radius - 16, tones.gold.main, 3, { 'stroke-dasharray': '2 12', 'stroke-linecap': 'round' });
 
 /** Where the things fly: x, y, size and turn. */
 const PLACES = [

@@ -1,4 +1,6 @@
 /** The worlds under the open sky. */
+
+import { ring } from '../../art/ring';
 import { bush, cloud, flowerBank } from '../../art/scenes/nature';
 import { at, box, down, each, group, line, mirrored, moved, oval, path, round, times } from '../../art/svg';
 import { degrees } from '../../models/shape/numbers';
@@ -385,14 +387,7 @@ export const clouds: Place = {
     const bow = ['#ffa3b8', '#ffcf8a', '#fff0a0', '#a8ecc0', '#9fd0ff', '#cdb4ff'];
     const r = Math.min(width * 0.62, 170);
     return (
-      each(bow, (colour, index) =>
-        oval(width / 2, ground - 20, r - index * 8, r - index * 8, {
-          fill: 'none',
-          stroke: colour,
-          'stroke-width': 8.4,
-          opacity: 0.6,
-        }),
-      ) +
+      each(bow, (colour, index) => ring(width / 2, ground - 20, r - index * 8, colour, 8.4, { opacity: 0.6 })) +
       cloud(width * 0.1, 60, 44, 0.95) +
       cloud(width * 0.92, 110, 52, 0.95) +
       cloud(width * 0.8, 34, 26, 0.8) +

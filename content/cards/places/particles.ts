@@ -1,6 +1,7 @@
 /** What flies around the figures: the sign of each element, and the magic of the rarer cards. */
 import { inCircle } from '../../art/arranged';
 import { heart, star, star4 } from '../../art/motifs';
+import { ring } from '../../art/ring';
 import { dice } from '../../art/scenes/nature';
 import { at, blur, down, group, line, oval, path, round, times } from '../../art/svg';
 import type { Element } from '../cards';
@@ -79,8 +80,8 @@ export const circle = (x: number, y: number, r: number, colour: string) =>
       stroke: '#fff',
       'stroke-width': 3,
     }),
-    oval(0, 0, 88, 88, { fill: 'none', stroke: '#fff', 'stroke-width': 1.4 }),
-    oval(0, 0, 62, 62, { fill: 'none', stroke: '#fff', 'stroke-width': 1.4, 'stroke-dasharray': '3 5' }),
+    ring(0, 0, 88, '#fff', 1.4),
+    ring(0, 0, 62, '#fff', 1.4, { 'stroke-dasharray': '3 5' }),
     inCircle(8, () =>
       path('M0,0 C-26,-30 -26,-62 0,-88 C26,-62 26,-30 0,0Z', {
         fill: 'none',

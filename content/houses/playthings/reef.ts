@@ -1,5 +1,6 @@
 /** Things by the sea and under it. */
 import { heart, star, star4 } from '../../art/motifs';
+import { ring } from '../../art/ring';
 import { at, down, each, group, line, mirrored, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
@@ -219,9 +220,9 @@ const wheel = ({ trim, wood }: Theme, turn: number) =>
     times(4, (i) =>
       at(0, 0, 1, i * 45, outlined('M0,-58 V58', wood, 11, 7) + knob(0, -57, 7, trim) + knob(0, 57, 7, trim)),
     ),
-    oval(0, 0, 38, 38, { fill: 'none', stroke: wood.line, 'stroke-width': 17 }),
-    oval(0, 0, 38, 38, { fill: 'none', stroke: wood.main, 'stroke-width': 12 }),
-    oval(0, 0, 40, 40, { fill: 'none', stroke: wood.light, 'stroke-width': 3 }),
+    ring(0, 0, 38, wood.line, 17),
+    ring(0, 0, 38, wood.main, 12),
+    ring(0, 0, 40, wood.light, 3),
     knob(0, 0, 15, gold),
     star(0, 0, 16, { fill: '#fff' }),
   );

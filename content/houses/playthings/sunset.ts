@@ -1,6 +1,7 @@
 /** The things for the riddles in the land of the setting sun. */
 import { around } from '../../art/arranged';
 import { heart, star, star4 } from '../../art/motifs';
+import { ring } from '../../art/ring';
 import { at, down, each, line, moved, onBothSides, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { elephant, fox, lion, penguin } from './critters';
@@ -24,7 +25,7 @@ export const boatHull: Plaything = {
       path('M-186,-96 C-120,-76 120,-76 186,-104 C176,-40 140,-6 96,-4 H-96 C-146,-6 -178,-44 -186,-96Z', lit(PLANK)) +
       path('M-180,-72 C-110,-52 110,-52 178,-76', { fill: 'none', stroke: cloth.main, 'stroke-width': 13 }) +
       line('M-150,-34 C-90,-22 90,-22 152,-38', PLANK.deep, 3) +
-      oval(-92, -44, 24, 24, { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-dasharray': '8 7' }) +
+      ring(-92, -44, 24, '#fff', 4, { 'stroke-dasharray': '8 7' }) +
       smile(62, -38, 44) +
       line('M-190,-4 q24,-12 48,0 t48,0 t48,0 t48,0 t48,0 t48,0 t48,0 t44,0', '#d9f3fb', 8),
   ],
@@ -59,9 +60,9 @@ export const lifebuoy: Plaything = {
   height: 62,
   looks: [
     () =>
-      oval(0, -31, 22, 22, { fill: 'none', stroke: rose.line, 'stroke-width': 18 }) +
-      oval(0, -31, 22, 22, { fill: 'none', stroke: '#fff', 'stroke-width': 14 }) +
-      oval(0, -31, 22, 22, { fill: 'none', stroke: rose.main, 'stroke-width': 14, 'stroke-dasharray': '17.3 17.3' }),
+      ring(0, -31, 22, rose.line, 18) +
+      ring(0, -31, 22, '#fff', 14) +
+      ring(0, -31, 22, rose.main, 14, { 'stroke-dasharray': '17.3 17.3' }),
   ],
 };
 export const boatWheel: Plaything = {
@@ -70,8 +71,8 @@ export const boatWheel: Plaything = {
   looks: [
     () =>
       around(0, -42, 8, outlined('M0,0 V-34', PLANK, 8, 5), knob(0, -35, 5, gold)) +
-      oval(0, -42, 22, 22, { fill: 'none', stroke: PLANK.line, 'stroke-width': 10 }) +
-      oval(0, -42, 22, 22, { fill: 'none', stroke: PLANK.main, 'stroke-width': 7 }) +
+      ring(0, -42, 22, PLANK.line, 10) +
+      ring(0, -42, 22, PLANK.main, 7) +
       knob(0, -42, 8, gold),
   ],
 };

@@ -2,6 +2,7 @@
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { emoji } from '../../art/items/emoji';
 import { heart, star, star4 } from '../../art/motifs';
+import { ring } from '../../art/ring';
 import { across, at, blur, box, down, each, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { animator, modelOf } from '../../models/file/model';
@@ -115,7 +116,7 @@ const markDrawing =
     50,
     50,
     oval(0, 0, 47, 47, { fill: round(['#ff7fb8/0', '#ff7fb8/0', '#ff8fc2/.75', '#ffd0e6/0']) }) +
-      oval(0, 0, 36, 36, { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
+      ring(0, 0, 36, '#fff', 3) +
       times(8, (i) => {
         const angle = (i / 8) * TURN;
         return heart(Math.cos(angle) * 36, Math.sin(angle) * 36, 7, {
@@ -137,7 +138,7 @@ const half =
   (number: 0 | 1): PictureMap =>
   (u, down) => [(number + u) / 2, down];
 function titleMark(): ModelFile {
-  const ring = sheet((u, down) => v((u - 0.5) * 0.95, FEET + 0.014, (down - 0.5) * 0.95), {
+  const floor = sheet((u, down) => v((u - 0.5) * 0.95, FEET + 0.014, (down - 0.5) * 0.95), {
     columns: 1,
     rows: 1,
     picture: half(0),
@@ -150,7 +151,10 @@ function titleMark(): ModelFile {
       {
         name: 'mark',
         slots: [
-          { shape: Shape.join(ring, pointer), material: { type: 'unlit', texture: MARK_PICTURE, mode: 'transparent' } },
+          {
+            shape: Shape.join(floor, pointer),
+            material: { type: 'unlit', texture: MARK_PICTURE, mode: 'transparent' },
+          },
         ],
       },
     ],

@@ -1,5 +1,6 @@
 /** A complete runway stage: the carpet with its lights, arches over each section, fans on both sides, and the hall. */
 import { flower, heart, star4 } from '../../art/motifs';
+import { ring } from '../../art/ring';
 import { across, box, down, each, oval, path, round, times } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
 import { seeded, TURN } from '../../models/shape/numbers';
@@ -67,8 +68,6 @@ export function podium({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
   const R = 1.5;
   const rose = (w: number) => {
     const r = w / 2;
-    const ring = (share: number, width: number, stroke: string) =>
-      oval(r, r, r * share, r * share, { fill: 'none', stroke, 'stroke-width': width });
     return (
       oval(r, r, r, r, { fill: edge }) +
       oval(r, r, r * 0.9, r * 0.9, { fill: middle }) +
@@ -82,8 +81,8 @@ export function podium({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
           (i / 16) * 360 + 90,
         );
       }) +
-      ring(0.9, 3, '#ffd27a') +
-      ring(0.56, 2.4, '#ffd27a') +
+      ring(r, r, r * 0.9, '#ffd27a', 3) +
+      ring(r, r, r * 0.56, '#ffd27a', 2.4) +
       times(8, (i) => {
         const angle = (i / 8) * TURN;
         return path(

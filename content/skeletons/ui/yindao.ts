@@ -1,6 +1,7 @@
 /** The hand in the fairy's bubble, which asks for a tap. The tip of its finger taps on 0, 0. */
 import { FINGER_TIP, hand } from '../../art/hand';
-import { at, oval } from '../../art/svg';
+import { ring } from '../../art/ring';
+import { at } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Puppet } from '../puppet';
 
@@ -18,7 +19,7 @@ export default {
       { name: 'hand', bone: 'hand' },
     ],
     drawings: {
-      ring: oval(0, 0, 22, 22, { fill: 'none', stroke: tones.pink.main, 'stroke-width': 5 }),
+      ring: ring(0, 0, 22, tones.pink.main, 5),
       hand: at(-FINGER_TIP.x * SIZE, -FINGER_TIP.y * SIZE, SIZE, 0, hand()),
     },
     animations: [

@@ -1,6 +1,7 @@
 /** The things to collect on every track. Each hangs in the air around its own middle, and faces the skater. */
 import type { Point } from '../../../src/tables/types';
 import { heart, STAR5, star4 } from '../../art/motifs';
+import { ring } from '../../art/ring';
 import { at, box, down, each, moved, oval, path, round, times } from '../../art/svg';
 import { mix, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -36,7 +37,7 @@ const coinFace = (w: number) => {
   const r = w / 2;
   return (
     oval(r, r, r, r, { fill: round(['#fff3b0', '#ffdb62', '#ffb93c'], 0.4, 0.35, 0.7) }) +
-    oval(r, r, r * 0.78, r * 0.78, { fill: 'none', stroke: '#f59a2e', 'stroke-width': r * 0.08 }) +
+    ring(r, r, r * 0.78, '#f59a2e', r * 0.08) +
     at(r, r, w / 170, 0, path(STAR5, { fill: '#fff8d0', stroke: '#f08a24', 'stroke-width': 5 }))
   );
 };
@@ -81,11 +82,11 @@ function badge(colours: readonly [string, string, string], sign: (size: number) 
       })
     );
   };
-  const ring = tube(gold, (t) => v(Math.cos(t * TURN) * 0.33, Math.sin(t * TURN) * 0.33, 0), 0.045, {
+  const edge = tube(gold, (t) => v(Math.cos(t * TURN) * 0.33, Math.sin(t * TURN) * 0.33, 0), 0.045, {
     rings: 24,
     sides: 6,
   });
-  return [...token({ paint: face, glow: 1, detail: FINE }, white, ellipse(0.32, 0.32, 24), 0.1), ring];
+  return [...token({ paint: face, glow: 1, detail: FINE }, white, ellipse(0.32, 0.32, 24), 0.1), edge];
 }
 const bolt = 'M12,-44 L-26,8 L-4,8 L-14,44 L28,-10 L4,-10 L18,-44Z';
 const shieldForm = 'M0,-40 C14,-30 26,-28 36,-28 C38,4 26,30 0,42 C-26,30 -38,4 -36,-28 C-26,-28 -14,-30 0,-40Z';

@@ -3,6 +3,7 @@ import type { Point } from '../../../../src/tables/types';
 import { type Tone, tones } from '../../../kit/theme/color';
 import { alongCord, cord, hours } from '../../arranged';
 import { bow, flower, heart, shaded, star } from '../../motifs';
+import { ring } from '../../ring';
 import { across, at, box, down, each, line, moved, oval, path, round, times } from '../../svg';
 import { bush } from '../nature';
 import { ball, cone, dome, door, lawn, leaf, lit, outline, pennant, porthole, steps, wall } from './masonry';
@@ -178,7 +179,7 @@ const nightTower = () => {
     box(-42, -124, 84, 12, 5, { fill: down(gold.light, gold.main), ...outline(gold, 2.5) }) +
     cone(0, -122, 88, 62, lilac, 0.2) +
     oval(0, -90, 27, 27, { fill: '#fff', ...outline(gold, 6) }) +
-    oval(0, -90, 27, 27, { fill: 'none', stroke: gold.main, 'stroke-width': 3.5 }) +
+    ring(0, -90, 27, gold.main, 3.5) +
     moved(0, -90, hours(20, 1.3, lilac.line), hand(0, 16), hand(Math.PI * 0.83, 11)) +
     ball(0, -90, 3.4) +
     porthole(0, -144, 9, lilac) +

@@ -1,5 +1,6 @@
 /** A silk fan on which the rain has just ended. */
 import { flower, star4 } from '../../../art/motifs';
+import { ring } from '../../../art/ring';
 import { at, down, each, oval, path } from '../../../art/svg';
 import { tones } from '../../../kit/theme/color';
 import { fanEdge } from '../../sewing/fanEdge';
@@ -42,7 +43,7 @@ const silk =
       ['#8fc2ff', 86],
       ['#c0a4f8', 68],
     ],
-    ([colour, radius]) => oval(MIDDLE, 282, radius, radius, { fill: 'none', stroke: colour, 'stroke-width': 19 }),
+    ([colour, radius]) => ring(MIDDLE, 282, radius, colour, 19),
   ) +
   path(`M0,286H${ART}V${ART}H0Z`, { fill: down('#9fe8c4', '#5cc8a0') }) +
   cloud(72, 270, 0.8) +
