@@ -1,4 +1,4 @@
-/** Builds "res/cfg/cinema": one script for each story of content/stories/tales. */
+/** Builds "res/cfg/cinema": one script for each story of content/stories. */
 import { CINEMA_LIST, cinemaFile } from '../../src/scripts/cinema/constants';
 import { Output } from '../pipeline/output';
 import { fault } from '../pipeline/sources';

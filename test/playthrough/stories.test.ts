@@ -1,9 +1,9 @@
 /** A child watches stories over the hub: the real ones, and small scripts for what those do not use. */
-import { readdirSync } from 'node:fs';
-import { parse } from 'node:path';
+import { readFileSync } from 'node:fs';
 import { expect, test, vi } from 'vitest';
 import type { Sprite, Text } from '../../src/platform';
 import type { CinemaContext } from '../../src/scripts/cinema/CinemaPlayer';
+import { CINEMA_LIST } from '../../src/scripts/cinema/constants';
 import type { ResNode } from '../../src/scripts/cinema/ResNode';
 import type { vCinemaDialog } from '../../src/scripts/cinema/vCinemaDialog';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
@@ -12,12 +12,14 @@ import { turnBack } from './presses';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
-const STORIES = readdirSync('content/stories/tales').map((file) => parse(file).name);
+const STORIES: readonly string[] = JSON.parse(readFileSync(`public/${CINEMA_LIST}`, 'utf8'));
 const below = (node: Sprite | null): Sprite[] => (node ? [node, ...node.children.flatMap(below)] : []);
 
 class Viewer {
   /** What the opener was told, in order. */
   heard: string[] = [];
+  /** The largest number of answers that a choice has had. */
+  mostAnswers = 0;
 
   private constructor(readonly game: Game) {}
   static async inHub() {
@@ -65,6 +67,7 @@ class Viewer {
     const lines = new Set<string>();
     for (let taps = 0; this.isOpen; taps++) {
       expect(taps).toBeLessThan(200);
+      this.mostAnswers = Math.max(this.mostAnswers, this.answers.length);
       const chosen = this.answers[answer] ?? this.answers[0];
       if (chosen || this.isWaiting) lines.add(this.line);
       this.tap(chosen);
@@ -77,13 +80,14 @@ test('every story is tapped to its end, with each answer', async () => {
   const viewer = await Viewer.inHub();
   const seen: Record<string, number> = {};
   for (const id of STORIES) {
-    const lines = [0, 1, 2].flatMap((answer) => {
+    const lines = new Set<string>();
+    viewer.mostAnswers = 1;
+    for (let answer = 0; answer < viewer.mostAnswers; answer++) {
       viewer.open(id);
-      const watched = viewer.tapThrough(answer);
+      for (const line of viewer.tapThrough(answer)) lines.add(line);
       expect(viewer.heard).toEqual([id, 'closed']);
-      return watched;
-    });
-    seen[id] = new Set(lines).size;
+    }
+    seen[id] = lines.size;
   }
   expect(seen).toMatchObject({ diy_1: 12, '51_tgg': 12 });
   // A late tap on skip must not hit the hub, so the hub accepts taps only a moment later.

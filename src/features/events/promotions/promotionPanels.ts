@@ -32,8 +32,8 @@ const eachWay = (event: StatisticsId): Promotion['counts'] => ({
 function goToHouseQuest() {
   const { curQuestId } = registry.mgrRoleHouseSpecialEvent;
   const { jumpId, jumpContext } = db.get_role_house_special_event_db_map()[curQuestId ?? ''] ?? {};
-  if (jumpId) mgrJumpPanel.jumpTo(jumpId, _G.EMPTY_FUN, jumpContext);
-  else mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_MAP, _G.EMPTY_FUN, { houseId: 'House_TGZ' });
+  if (jumpId) mgrJumpPanel.jumpTo(jumpId, null, jumpContext);
+  else mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_MAP, null, { houseId: 'House_TGZ' });
 }
 /** The hub closes when the test is open. */
 function goToRoleTest() {
