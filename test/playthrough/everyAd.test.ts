@@ -5,6 +5,7 @@
  * player does by then.
  */
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/core/tools/seconds';
 import { SAVED } from '../../src/services/saved';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
@@ -62,17 +63,26 @@ async function start() {
   messages.registerMsg({ UI_SHOW_TIP: (text) => void tips.push(`${text}`) });
   return { game, ads: holdAds(game), tips };
 }
-/** Opens a screen over the hub. */
-async function visit(panel: AnyPanel) {
+/** Uses up what the player gets each day. The ads that she may watch for more are left. */
+function useUpDay({ inside, registry: { mgrMangHe } }: Game) {
+  const counts: { count: number; place: { name: string } }[] = Reflect.get(inside.DailyCount, 'all');
+  for (const each of counts) if (!/Ad$|ADV/.test(each.place.name)) each.count = 0;
+  mgrMangHe.count = 1;
+}
+/** Opens a screen over the hub. In the evening, nothing is left for the day. */
+async function visit(panel: AnyPanel, isEvening = false) {
   if (running && !closeScreens(running.game, running.ads)) running = null;
   running ??= await start();
   const { game } = running;
   game.setCount(CURRENCY.diamond, DIAMONDS);
   game.inside.FileRecord.setData(SAVED.free_wishes, {});
+  if (isEvening) useUpDay(game);
   game.openSample(panel);
   game.run(1.5);
   const isReady = () => PLAY_ON.includes(panel) || game.playtest.isComplete(panel);
   for (let half = 0; half < MOST_HALVES && !isReady(); half++) game.run(0.5);
+  // Buttons react only when the player has seen them.
+  game.run(1);
   return running;
 }
 
@@ -94,8 +104,8 @@ function ask(game: Game, button: string) {
   game.run(0.5);
 }
 
-async function findOffers(panel: AnyPanel): Promise<Offer[]> {
-  let { game, ads } = await visit(panel);
+async function findOffers(panel: AnyPanel, isEvening = false): Promise<Offer[]> {
+  let { game, ads } = await visit(panel, isEvening);
   const buttons: string[] = [];
   let price: string | undefined;
   for (const path of new Set(game.targets.map((target) => target.path))) {
@@ -104,7 +114,9 @@ async function findOffers(panel: AnyPanel): Promise<Offer[]> {
     const isPaid = game.count(CURRENCY.diamond) < DIAMONDS;
     if (ads.count > 0) buttons.push(path);
     else if (isPaid) price = path;
-    if (ads.count > 0 || isPaid || game.panels.at(-1) !== panel) ({ game, ads } = await visit(panel));
+    if (ads.count > 0 || isPaid || game.panels.at(-1) !== panel) {
+      ({ game, ads } = await visit(panel, isEvening));
+    }
   }
   return buttons.map((button) => ({ panel, button, price }));
 }
@@ -207,4 +219,21 @@ test.each(today)('the ads of %s pay once, whenever they end', async (panel) => {
     }
   }
   expect(problems).toEqual([]);
+});
+
+test.each(today)('in the morning, no ad of %s is for what the new day gives', async (panel) => {
+  const needless: string[] = [];
+  for (const { button } of await findOffers(panel, true)) {
+    const { game, ads } = await visit(panel, true);
+    game.layAside(DAY);
+    ask(game, button);
+    if (ads.count === 0) continue;
+    // On the hub, the new day begins.
+    closeScreens(game, ads);
+    game.run(2);
+    const later = await visit(panel);
+    ask(later.game, button);
+    if (later.ads.count === 0) needless.push(button);
+  }
+  expect(needless).toEqual([]);
 });

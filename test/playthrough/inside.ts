@@ -12,6 +12,7 @@ export { FileRecord } from '../../src/core/save/FileRecord';
 export { read } from '../../src/core/save/shape';
 export { Timer } from '../../src/core/Timer';
 export { findChild } from '../../src/core/tools/nodes';
+export { DailyCount } from '../../src/data/models/DailyCount';
 export { models } from '../../src/data/models/models';
 export { GameStatistics } from '../../src/data/statistics/GameStatistics';
 export { db } from '../../src/data/tables/db';
