@@ -4,11 +4,14 @@ import { type Attributes, at, blur, downFrom, group } from './svg';
 
 const FONT = 'font-family="ZCOOL KuaiLe" text-anchor="middle" stroke-linejoin="round"';
 
+/** Chinese punctuation fills only the left of its square, and a text that ends with it would stand too far left. */
+const narrow = (words: string) => words.replaceAll('？', '?').replaceAll('！', '!');
+
 /** Draws a text. The middle of its baseline is at x, y. */
 export function letters(words: string, x: number, y: number, size: number, tone: Tone, turn = 0): string {
   const small = size < 60; // small characters need open strokes
   const write = (colour: string, outline: number, dy = 0) =>
-    `<text x="0" y="${dy}" ${FONT} font-size="${size}" fill="${colour}" stroke="${colour}" stroke-width="${size * outline}">${words}</text>`;
+    `<text x="0" y="${dy}" ${FONT} font-size="${size}" fill="${colour}" stroke="${colour}" stroke-width="${size * outline}">${narrow(words)}</text>`;
   return at(
     x,
     y,

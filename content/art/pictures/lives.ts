@@ -135,7 +135,7 @@ const cover = () =>
 const unseen = () =>
   path(frameOf(2, 34), { fill: down('#f7f2ff', '#e6dbf8'), stroke: lilac.main, 'stroke-width': 3 }) +
   inside(frameOf(13, 24), path(frameOf(13, 24), { fill: down('#ded0f6', '#c8b6ec') }), pattern(0.35)) +
-  letters('？', 200, 290, 190, lilac);
+  letters('？', 200, 318, 190, lilac);
 
 const newMark = () =>
   star(

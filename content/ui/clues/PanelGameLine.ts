@@ -56,7 +56,7 @@ export default root([
     // A thing that moves from cell to cell passes in front of all frames.
     ...[STAGE, TRAY].flatMap((y) => COLUMNS.map((x) => frame(x, y))),
     ...COLUMNS.map((x) =>
-      label('？', 'name', CELL, { x: x - CELL / 2, y: STAGE + 28, height: 76, fontSize: 62, alpha: 0.2 }),
+      label('?', 'name', CELL, { x: x - CELL / 2, y: STAGE + 28, height: 76, fontSize: 62, alpha: 0.2 }),
     ),
     ...COLUMNS.map((x, index) => cell(index + 1, x, STAGE)),
     ...COLUMNS.map((x, index) => cell(index + 4, x, TRAY, `imageItem${index + 1}`)),

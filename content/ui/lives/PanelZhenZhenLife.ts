@@ -32,7 +32,7 @@ export default root([
     panel('veil', { width: 350, height: 134, x: -175, y: 172 }, [
       label('模拟我的人生，\n达成新结局，\n与我缔结契约吧！', 'body', 330, {
         x: 10,
-        y: 6,
+        y: 12,
         height: 110,
         wordWrap: true,
       }),

@@ -32,7 +32,7 @@ const DESC = { middle: 220, width: 540, height: 116 };
 /** What the sign brings: the picture is visible when code has loaded it. */
 const slot = (words: string, frame: 'card_pink' | 'card_sky' | 'card_gold', x: number): ViewNode =>
   panel(frame, { ...SLOT, x }, [
-    called('hint', label('？', 'name', SLOT.width, { y: 14, height: 70, fontSize: 44, alpha: 0.5 })),
+    called('hint', label('?', 'name', SLOT.width, { y: 14, height: 70, fontSize: 44, alpha: 0.5 })),
     called('icon', sprite(92, 92, { x: 12, y: 6 })),
     called('name', label(words, 'name', SLOT.width - 10, { x: 5, y: 98, height: 30, fontSize: 18 })),
   ]);
