@@ -10,6 +10,13 @@ import { writeWhole } from '../content/pipeline/writeWhole.ts';
 const NAME = 'virtual:game';
 const SCRIPT = resolve('.cache/game.js');
 
+/** The names of classes are shortened, so that code which relies on one fails here as it does on the published page. */
+const SHORT_CLASS_NAMES = {
+  mangle: { keepNames: { function: true, class: false } },
+  compress: false,
+  codegen: { removeWhitespace: false },
+} as const;
+
 /** Tests change the settings of the build while they run, so these remain variables. */
 const openSettings: Plugin = {
   name: 'open-settings',
@@ -47,10 +54,10 @@ async function bundleGame() {
     build: {
       ssr: 'test/playthrough/inside.ts',
       write: false,
-      minify: false,
+      minify: 'oxc',
       sourcemap: 'hidden',
       target: 'es2022',
-      rolldownOptions: { output: { codeSplitting: false } },
+      rolldownOptions: { output: { codeSplitting: false, minify: SHORT_CLASS_NAMES } },
     },
   })) as Rolldown.RolldownOutput;
   const { code, map } = output[0];

@@ -1,6 +1,4 @@
 /** Loads the developers' tools of src/debug. */
-import { registerPanels } from '../ui/base/requireModule';
+import { type Exports, registerPanels } from '../ui/base/requireModule';
 
-registerPanels(
-  import.meta.glob<Record<string, unknown>>(['../debug/**/*.ts', '!**/*.test.ts', '!**/testing.ts'], { eager: true }),
-);
+registerPanels(import.meta.glob<Exports>(['../debug/**/*.ts', '!**/*.test.ts', '!**/testing.ts'], { eager: true }));

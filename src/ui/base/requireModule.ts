@@ -5,8 +5,11 @@ import type { ClassOf } from '../../platform';
 import type { PanelBase } from './PanelBase';
 
 type PanelClass = ClassOf<PanelBase>;
-/** What the files of panels export, by path. */
-type Modules = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
+/** What a file exports. If it creates many panels from a table, they are in `PANELS`. */
+export interface Exports {
+  readonly [name: string]: unknown;
+  readonly PANELS?: Readonly<Record<string, unknown>>;
+}
 
 /** These panels are opened by their class, not by their name. */
 const WITHOUT_NAME: Record<Exclude<keyof PanelContexts, PanelName>, true> = {
@@ -31,23 +34,17 @@ const WITHOUT_NAME: Record<Exclude<keyof PanelContexts, PanelName>, true> = {
 
 const panels: Record<string, PanelClass> = {};
 
-/**
- * The panels in each file, by name: the class named like the file, or the classes in its `PANELS` if it creates many
- * from a table.
- */
-function panelsIn(modules: Modules): (readonly [name: string, type: unknown])[] {
-  return Object.entries(modules).flatMap(([path, exports]) => {
-    const name = path.replace(/^.*\/|\.ts$/g, '');
-    return [[name, exports[name]] as const, ...Object.entries(exports.PANELS ?? {})];
-  });
-}
-
-export function registerPanels(modules: Modules) {
-  for (const [name, type] of panelsIn(modules)) {
-    if (typeof type !== 'function') continue;
-    panels[name] = type as PanelClass;
-    // Panels find their views by their class names, which the build would shorten.
-    Object.defineProperty(type, 'name', { value: name });
+/** Registers the panels of these files, by their paths. The panel of a file is the class named like it. */
+export function registerPanels(modules: Readonly<Record<string, Exports>>) {
+  for (const [path, exports] of Object.entries(modules)) {
+    const file = path.replace(/^.*\/|\.ts$/g, '');
+    const fromTable = exports.PANELS ?? {};
+    for (const [name, type] of Object.entries({ ...exports, ...fromTable })) {
+      if (typeof type !== 'function') continue;
+      // Panels and other views find their files by their class names, which the build would shorten.
+      Object.defineProperty(type, 'name', { value: name });
+      if (name === file || name in fromTable) panels[name] = type as PanelClass;
+    }
   }
 }
 /** All panels, including those opened by their class, and the other classes that are named like their file. */
