@@ -50,6 +50,10 @@ export function viewOf(nodes: Readonly<Record<string, string>>): ViewNode[] {
   }));
 }
 
+/** The same without a mask, which only dialogs have. */
+export const screenOf = (nodes: Readonly<Record<string, string>>) =>
+  viewOf(nodes).filter(({ name }) => name !== 'cc_mask');
+
 /** Lets files arrive. */
 export const load = () => passTime(0.1);
 

@@ -38,7 +38,6 @@ export abstract class LotteryOffer extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** The ads of this panel. Null while there is no suit to offer. */
   protected ad: AskedAd<'part_lottery'> | null = null;

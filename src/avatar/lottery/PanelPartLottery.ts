@@ -43,7 +43,6 @@ const NODES = {
 /** A board of eight prizes. A draw gives one that the player lacks: one draw is free, the others cost an ad each. */
 export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['PanelPartLottery'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** The prizes, in the order of the cells. */
   private items: ItemInfo[] = [];

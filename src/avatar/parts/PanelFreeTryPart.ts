@@ -22,8 +22,6 @@ const NODES = {
 
 /** After a few ads the player may try on all parts for the rest of the day. */
 export class PanelFreeTryPart extends withNodes(PanelBase<void>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.count()));
 
   override buildUi() {

@@ -30,7 +30,6 @@ const NODES = {
 export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPartTryAdv']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private bTrySuc = !!this.context.bTrySuc;
   private readonly ad = this.own(new AskedAd('try_part', (lent) => this.onWatched(lent)));

@@ -36,8 +36,6 @@ const NODES = {
 
 /** Shows one part. If the player lacks it, a button leads to where it is obtained. */
 export class PanelPartInfo extends withNodes(PanelBase<PanelContexts['PanelPartInfo'] | undefined>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private source: number = PART_SOURCE.none;
 
   override buildUi() {

@@ -24,8 +24,6 @@ const NODES = {
 
 /** Celebrates a complete suit, and gives its diamonds. An ad triples them. */
 export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private readonly ad = this.own(
     new AskedAd(TRIPLE, () => {
       this.close();

@@ -26,7 +26,6 @@ const NODES = {
  */
 export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSuitDialog'] | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
 
   private ad: AskedAd<AdPoint> | null = null;
 

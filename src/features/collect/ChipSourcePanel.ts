@@ -29,7 +29,6 @@ const NODES = {
 /** A dialog that shows where chips are won, and leads there. A player who has all of them can make the call here. */
 export abstract class ChipSourcePanel<Context> extends withNodes(PanelBase, NODES)<Context> {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   protected showSource(source: ChipSource | undefined, chipId: ItemId | undefined, [held, needed]: Chips, name = '') {
     this.labelTitle.text = source?.title ?? '';

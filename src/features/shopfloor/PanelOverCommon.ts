@@ -43,7 +43,6 @@ const NODES = {
 /** The result of a companion game. The coins and awards were already given. */
 export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelOverCommon'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { coins = USUAL_COINS, items = [], isComplete = false } = this.context ?? {};

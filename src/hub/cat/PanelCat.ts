@@ -42,7 +42,6 @@ const NODES = {
 /** The game of the lucky cat: the faster the player taps, the more coins fall out. */
 export class PanelCat extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** How many seconds are left. The clock starts with the first tap. */
   private catTime = Mathf.random(...DURATION);

@@ -19,7 +19,6 @@ const NODES = {
 /** Offers the next level of the lucky cat: what it gives, what it costs, and how the cat will look. */
 export class PanelCatLvup extends withNodes(PanelBase<PanelContexts['PanelCatLvup'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { catLevel } = mgrCat;

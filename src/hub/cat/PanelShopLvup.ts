@@ -61,7 +61,6 @@ const NODES = {
 /** The lucky cat's shop. Buying things raises the cat to its next level, which has new goods. */
 export class PanelShopLvup extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private payIds: PayId[] = [];
   private cat!: LuckyCat;

@@ -34,7 +34,6 @@ const NODES = {
  */
 export abstract class ChipOfferPanel<Context> extends withNodes(PanelBase3D, NODES)<Context> {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
   /** Whether the dialog glitters. */
   protected readonly hasFrame: boolean = false;
 

@@ -25,8 +25,6 @@ const NODES = {
 
 /** A colour egg that the player can take when it is ripe, or at once for an ad. */
 export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private readonly ad: AskedAd<AdPoint>;
 
   constructor(

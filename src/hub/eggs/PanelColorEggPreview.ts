@@ -11,7 +11,6 @@ const NODES = {
 /** The two walls of colour eggs: that of the glass slipper, and that of the classroom. */
 export class PanelColorEggPreview extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   on_click_buttonShoeEgg() {
     mgrAlert.openPanelLoading('PanelShoeColorEggs');

@@ -39,7 +39,6 @@ const NODES = {
 export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['PanelAccompanyPartAdv']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** The tick box. It only exists if OK may play the ad. */
   private tick: RewardTick | null = null;

@@ -51,8 +51,6 @@ const NODES = {
  * takes the coins, because the doll earns nothing more until they are paid.
  */
 export class PanelOffline extends withNodes(PanelBase, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   /** The tick box. It only exists if OK may play the ad. */
   private tick: RewardTick | null = null;
   private readonly ad = this.own(

@@ -14,8 +14,6 @@ const NODES = {
 
 /** The player has reached a new level. Shows the present, and what the doll now earns per minute. */
 export class PanelRoleLvup extends withNodes(PanelBase<PanelContexts['PanelRoleLvup'] | undefined>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     this.perSecValue.text = `${Math.floor(60 * mgrOffline.offlinePerSecond)}`;
     if (!this.context) return;

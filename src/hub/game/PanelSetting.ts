@@ -35,8 +35,6 @@ const NODES = {
 
 /** The player's settings: music, sounds and recording, gift codes, and how to get help. */
 export class PanelSetting extends withNodes(PanelBase, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private _debugCount = 0;
   /** The height of the dialog if all its lines are visible. */
   private fullHeight = 0;

@@ -70,7 +70,6 @@ const NODES = {
  */
 export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelItemChipGet']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.unlockOnce()));
 

@@ -77,7 +77,6 @@ const NODES = {
 export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItemGet'] | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** How many coins an ad gives. */
   private moreAwardCount = 0;

@@ -32,8 +32,6 @@ const NODES = {
 
 /** What the coin gift and the diamond gift share: the pack that an ad gives. */
 export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   /** The word that tells this gift's ad from the other gift's. */
   protected abstract readonly adParams: 'coin' | 'diamond';
   private ad: AskedAd<typeof PACK_AD> | null = null;

@@ -43,7 +43,6 @@ const NODES = {
 /** Sells packs of coins and diamonds: for ads, for diamonds and for money. */
 export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private curToggle: Tab = TAB.packs;
   /** The goods of the visible list. */

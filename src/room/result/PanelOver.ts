@@ -37,7 +37,6 @@ const NODES = {
 /** The look is finished: show it as it is, add points with an ad, or go on dressing. */
 export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** The tick box that is visible when OK may play the ad. */
   private tick: RewardTick | null = null;

@@ -28,6 +28,7 @@ const NODES = {
 /** The client is not quite happy: an ad changes her mind. */
 export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOverRemedy']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = false;
 
   private readonly ad = this.own(new AskedAd(ADD_SCORE, () => this.passLevel()));
 

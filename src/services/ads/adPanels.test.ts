@@ -7,7 +7,7 @@ import { loader, Sprite, stage } from '../../platform';
 import { step } from '../../platform/testing';
 import type { AdvRow } from '../../tables/ads';
 import '../../ui/components/scripts';
-import { clearStage, load, setViews, startPanels, viewOf } from '../../ui/testing';
+import { clearStage, load, screenOf, setViews, startPanels, viewOf } from '../../ui/testing';
 import { mgrSdk } from '../channel/mgrSdk';
 import { answer, asked, startServices } from '../testing';
 import { mgrAdv } from './mgrAdv';
@@ -44,7 +44,7 @@ beforeEach(() => {
   setViews({
     PanelMask: [],
     PanelNativeAdv: viewOf(new PanelNativeAdv()._exportNodeInfo),
-    PanelNativeBanner: viewOf(new PanelNativeBanner()._exportNodeInfo),
+    PanelNativeBanner: screenOf(new PanelNativeBanner()._exportNodeInfo),
     'res/prefab/vbuttonAdBanner.json': viewOf({ cc_buttonYes: 'UIButton' }),
   });
   mgrSdk.onload();

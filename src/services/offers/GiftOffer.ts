@@ -21,7 +21,6 @@ const NODES = {
  * the confirmation.
  */
 export abstract class GiftOffer extends withNodes(PanelBase3D, NODES) {
-  override openAndCloseAnimEnabled = true;
   protected abstract readonly gifts: readonly [ItemInfo, ItemInfo];
   /** The panel closes when this message arrives. */
   protected abstract readonly successMessage: 'MSG_ON_ADD_SUBSCRIBE_RESULT' | 'OPEN_URL_ARK_REWARD_SUCCEND';

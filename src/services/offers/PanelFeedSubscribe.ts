@@ -26,8 +26,6 @@ const wasRewarded = () => FileRecord.getData(SAVED.B_OBTAINED_FEED_SUBSCRIBE);
  * status.
  */
 export class PanelFeedSubscribe extends withNodes(PanelBase, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     showGift(FEED_GIFT, this.item1, this.itemAmount1);
     for (const node of [this.buttonSub.node, this.buttonReceive.node, this.spriteRewarded]) node.visible = false;

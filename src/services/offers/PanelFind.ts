@@ -33,8 +33,6 @@ export class PanelFind extends withNodes(PanelBase, NODES) {
     return Object.hasOwn(GUIDES, mgrSdk.h5_channel);
   }
 
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     if (!PanelFind.hasGuide) return this.close(true);
     const { picture, icons } = GUIDES[mgrSdk.h5_channel]!;

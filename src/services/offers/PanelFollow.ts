@@ -30,7 +30,6 @@ const isNotFollowing = () => mgrSdk.followState === FOLLOW_STATE.notFollowing;
 /** Offers gifts for following the game's account in the channel. */
 export class PanelFollow extends withNodes(ThanksOffer, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     this.showThanksGifts();

@@ -6,8 +6,6 @@ const NODES = { cc_buttonOk: 'UIButton' } as const;
 
 /** Offers to put the game on the desktop, if the channel does not offer that itself. */
 export class PanelInstall extends withNodes(PanelBase, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     this.registerMsg({ SDK_INSTALL_SHORTCUT_SUC: () => this.close() });
   }

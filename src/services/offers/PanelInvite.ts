@@ -23,6 +23,7 @@ const getRatingState = () => FileRecord.getData(SAVED.KEY_PREVIEW_DATA);
  * No way leads here yet.
  */
 export class PanelInvite extends withNodes(ThanksOffer, NODES) {
+  override openAndCloseAnimEnabled = false;
   override buildUi() {
     this.showThanksGifts();
     this.showCaption();

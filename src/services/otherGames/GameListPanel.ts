@@ -8,7 +8,6 @@ const NODES = { cc_scroll: listOf<GameItem>(), cc_item: 'Sprite' } as const;
 
 /** The base of the panels that request a list of other games from the channel, and show it. */
 export abstract class GameListPanel extends withNodes(PanelBase, NODES) {
-  override openAndCloseAnimEnabled = true;
   protected abstract readonly listType: 'list' | 'reward';
   private games: readonly OtherGame[] = [];
 

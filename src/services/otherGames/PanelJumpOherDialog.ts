@@ -21,7 +21,6 @@ const NODES = {
 /** Recommends one other game, picked at random. */
 export class PanelJumpOherDialog extends withNodes(PanelBase, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
   private game: OtherGame | null = null;
 
   override buildUi() {

@@ -16,6 +16,7 @@ const NODES = { cc_mask: 'Sprite', cc_leftNode: 'Sprite' } as const;
 
 /** A drawer with all other games. It slides in from the left, and its list scrolls down and up by itself. */
 export class PanelMoreGame extends withNodes(GameListPanel, NODES) {
+  override openAndCloseAnimEnabled = true;
   protected readonly listType = 'list';
 
   override onDialogOpenAnim(done: Done) {

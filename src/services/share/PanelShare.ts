@@ -19,7 +19,6 @@ const NODES = {
 /** Offers to share, for screens without their own share block. */
 export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { shareIdx, desc, descWithoutShare, shareSucCallback } = this.context ?? {};

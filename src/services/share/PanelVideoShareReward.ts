@@ -25,7 +25,6 @@ const NODES = {
 export class PanelVideoShareReward extends withNodes(PanelBase<PanelContexts['PanelVideoShareReward']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** The gifts that the player has not seen yet. */
   private readonly unseen = [...this.context.gifts];

@@ -33,7 +33,8 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   panelStyle: PanelStyle = PANEL_STYLE.popup;
   /** Whether this screen may be open twice, one on top of the other, for example when several presents come at once. */
   canStandTwice = false;
-  openAndCloseAnimEnabled = false;
+  /** Whether the panel opens and closes with an animation. Unless a subclass sets this, only dialogs do. */
+  openAndCloseAnimEnabled?: boolean;
   /** Whether the root gets the size and position of the fitted area. */
   bResetRootNode = true;
   /** Whether the panel sends `UI_PANEL_CLOSED` when it has closed. Its opener sets this. */
@@ -173,10 +174,15 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     this.isOnStack = true;
     mgrPanel.addPanel(this);
     this.fitToScreen();
+    this.openAndCloseAnimEnabled ??= this.isDialog;
     // A player who closes a dialog while it still pops up must not start its guide.
     if (this.openAndCloseAnimEnabled) this.onDialogOpenAnim(() => this.isClosing || this.onOpenComplete());
     this.buildUi();
     if (!this.openAndCloseAnimEnabled && !this.isDisposed) this.onOpenComplete();
+  }
+  /** A dialog has a body in front of a mask, and the screen below stays visible. */
+  private get isDialog() {
+    return !!this.mask && !!this.bg && this.panelStyle !== PANEL_STYLE.fullScreen;
   }
   private fitToScreen() {
     if (this.bResetRootNode) {

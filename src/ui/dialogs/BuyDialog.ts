@@ -29,8 +29,6 @@ interface Goods {
 
 /** Asks the player before buying something. */
 export abstract class BuyDialog<Context extends Answers> extends withNodes(PanelBase, NODES)<Context> {
-  override openAndCloseAnimEnabled = true;
-
   protected describe({ icon, costItem, costCount = 0 }: Goods) {
     this.spriteIcon.loadImage(icon);
     const currency = costItem && db.get_item_db(costItem)?.name;

@@ -32,7 +32,6 @@ export abstract class ConfirmDialog<Context extends PanelContexts['PanelImgDialo
   NODES,
 )<Context | null | undefined> {
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { desc, title, confirmText, cancelText, clickType } = this.context ?? {};

@@ -29,7 +29,6 @@ const NODES = {
  */
 export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { desc, countDown, title, confirmText, cancelText, confirm, cancel, close, closeMsg } = this.context ?? {};

@@ -5,8 +5,6 @@ const NODES = { cc_btnOk: 'UIButton' } as const;
 
 /** A notice from the makers of the game. All of its text is in the view file. No way leads here yet. */
 export class PanelNotice extends withNodes(PanelBase, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   on_click_btnOk() {
     this.close();
   }

@@ -7,7 +7,6 @@ import { PanelBase } from '../base/PanelBase';
  */
 export class PanelSaveTip extends PanelBase<ContextOf<'PanelSaveTip'> | undefined> {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     this.scheduleOnce(0.5, this.save);

@@ -13,6 +13,8 @@ const NODES = {
 
 /** Tells for which ages the game is made. */
 export abstract class AgeNotice extends withNodes(PanelBase, NODES) {
+  override openAndCloseAnimEnabled = false;
+
   /** Shows the channel's text. A short one is large, and leaves room for the badge. */
   protected showText(text: string) {
     this.descLabel.text = text;

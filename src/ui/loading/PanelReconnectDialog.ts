@@ -14,7 +14,6 @@ export class PanelReconnectDialog extends withNodes(PanelBase<ContextOf<'PanelRe
   override panelLayer = PANEL_LAYER.TOP;
   override blocksWhileLoading = false;
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     this.resName.text = this.context?.resUrl || '.';

@@ -11,7 +11,7 @@ import { Timer } from '../../core/Timer';
 import { AnimationClip, type ClassOf, loader as files, host, timer } from '../../platform';
 import { step, tap } from '../../platform/testing';
 import { PanelBase } from '../base/PanelBase';
-import { clearStage, openPanel, setViews, startPanels, viewOf } from '../testing';
+import { clearStage, openPanel, screenOf, setViews, startPanels } from '../testing';
 import { PanelGameLoading1 } from './PanelGameLoading1';
 import { PanelLoading } from './PanelLoading';
 import { PanelPanelLoading } from './PanelPanelLoading';
@@ -29,7 +29,7 @@ registry.mgrAlert = { playParticleEffect() {} } as unknown as typeof registry.mg
 registry.SDKBridge = partly({ init() {}, registerCmd() {}, sendToSdk() {} });
 const views = [PanelLoading, PanelSplash, PanelGameLoading1];
 setViews({
-  ...Object.fromEntries(views.map((type) => [type.name, viewOf(new type(undefined as never)._exportNodeInfo)])),
+  ...Object.fromEntries(views.map((type) => [type.name, screenOf(new type(undefined as never)._exportNodeInfo)])),
   Target: [],
 });
 

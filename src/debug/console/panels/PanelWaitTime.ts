@@ -8,8 +8,6 @@ const USUAL_TURNS = 3;
 
 /** A clock whose hand turns once per second, as many times as the opener says. Then the panel closes. */
 export class PanelWaitTime extends withNodes(PanelBase<PanelContexts['PanelWaitTime']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     const turn = tween<typeof this.rotSprite>().by(1, { rotation: 360 });
     tween(this.rotSprite)

@@ -48,7 +48,6 @@ const NODES = {
 
 /** Who took the key? An ad or diamonds tell, and bring a reward, even to those who guessed wrong. */
 export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['PanelGameFindRoleResult']>, NODES) {
-  override openAndCloseAnimEnabled = true;
   private isKnown = false;
   private isRevealed = false;
   /** Rewards that the player has not been shown yet. */

@@ -22,7 +22,6 @@ const NODES = {
 
 /** All clues are found. Now the player says whom they point to. */
 export class PanelGameFindRoleSelect extends withNodes(PanelBase<PanelContexts['PanelGameFindRoleSelect']>, NODES) {
-  override openAndCloseAnimEnabled = true;
   private roleIds: readonly FindRoleId[] = [];
   private suspects: Suspects | null = null;
 

@@ -16,8 +16,6 @@ const NODES = {
 
 /** Shows which thing belongs to whom. No way leads here yet. */
 export class PanelGameLineError extends withNodes(PanelBase<PanelContexts['PanelGameLineError']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     const roles = [this.imageRole1, this.imageRole2, this.imageRole3];
     const cells = [this.imageCell1, this.imageCell2, this.imageCell3];

@@ -20,7 +20,6 @@ const NODES = {
 
 /** Somebody talks about herself. The player says which of the three it is. */
 export class PanelGameLineSelect extends withNodes(PanelBase<PanelContexts['PanelGameLineSelect']>, NODES) {
-  override openAndCloseAnimEnabled = true;
   private rows: readonly GameLineItemRow[] = [];
   private answer!: GameLineItemRow;
   private suspects!: Suspects;

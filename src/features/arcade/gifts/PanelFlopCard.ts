@@ -23,7 +23,6 @@ const NODES = { cc_labelDesc: 'Label', cc_scrollView: listOf<flopCardItem>(), cc
 /** Cards with gifts lie face down. The first is free, and later ones open by an ad. */
 export class PanelFlopCard extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
   private readonly itemIds: readonly ItemInfo[] = mgrPartLottery.getAllLotteryItems();
   /** The places of the cards that are open. */
   private readonly opened = new Set<number>();

@@ -23,7 +23,6 @@ export class PanelAnsweringGameEnergyAdd extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly energyAd = this.own(
     new AskedAd(ENERGY_AD, () => {

@@ -21,7 +21,6 @@ export class PanelAnsweringGameStagePreview extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private get stageId() {
     return this.context?.stageId ?? mgrAnsweringGame.getCurStageId(CHAPTER);

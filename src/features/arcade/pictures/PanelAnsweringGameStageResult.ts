@@ -51,7 +51,6 @@ export class PanelAnsweringGameStageResult extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly rewardAd = this.own(
     new AskedAd(REWARD_AD, () => {

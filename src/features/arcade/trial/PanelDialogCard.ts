@@ -13,7 +13,6 @@ const NODES = {
 /** The card that a key has turned over, with its text. */
 export class PanelDialogCard extends withNodes(PanelBase<PanelContexts['PanelDialogCard'] | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const row = db.get_part_select_game_card_db_map()[this.context?.idx ?? 0];

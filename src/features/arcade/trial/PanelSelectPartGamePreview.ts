@@ -85,7 +85,6 @@ export class PanelSelectPartGamePreview extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private selectedIdx: CardIdx = 0;
   /** The places of the titles in their row. */

@@ -25,7 +25,6 @@ export class PanelCardPvpMatchEnemy extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private steps = 0;
 

@@ -57,8 +57,6 @@ function shake() {
 
 /** A sealed card in its chains. Each won fight lets the player break one chain; the last one frees the card. */
 export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: number }>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private readonly stage = db.get_card_stage_seal_db(this.context.sealStageId)!;
   private readonly keyAd = this.own(new AskedAd(KEY_AD, () => this.useKey()));
 

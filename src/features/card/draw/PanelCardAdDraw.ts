@@ -17,7 +17,6 @@ const NODES = { cc_buttonNo: 'UIButton', cc_buttonAd: 'UIButton' } as const;
 /** Offers a pack for an ad. */
 export class PanelCardAdDraw extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   adDrawCardId = FIRST_PACK;
   private readonly ad = this.own(new AskedAd(PACK_AD, () => this.givePack()));

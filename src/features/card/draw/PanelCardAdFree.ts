@@ -23,7 +23,6 @@ const NODES = {
 /** Tells a player who is short of diamonds how to get some: for an ad, or in the arena. */
 export class PanelCardAdFree extends withNodes(PanelBase<PanelContexts['PanelCardAdFree'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly count = db.get_pay_db(PAY_ID.FREE_DIAMON)?.getCount ?? 0;
   private ad: AskedAd<typeof SHOP_AD> | null = null;

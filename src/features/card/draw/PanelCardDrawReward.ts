@@ -13,7 +13,6 @@ const NODES = {
 /** The cards that special draws buy. No way leads here yet. */
 export class PanelCardDrawReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const rewards = this.own(

@@ -76,9 +76,9 @@ const NODES = {
 
 /** Shows cards that the player has won, one after the other. */
 export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['PanelCardGetResult']>, NODES) {
+  override openAndCloseAnimEnabled = true;
   override resourceName = RESULT_VIEW;
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private getCardIndex = 0;
   /** True while a card appears: taps are ignored. */

@@ -41,7 +41,6 @@ const NODES = {
 /** Opens packs that were given as a reward, one after the other, or the card book. */
 export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts['PanelCardGetTransition']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** The packs that were given, with their cards. */
   private given!: GivenCards;

@@ -8,7 +8,6 @@ const NODES = { cc_descLabel: 'Label', cc_buttonYes: 'UIButton' } as const;
 /** Shows the odds of each pack. */
 export class PanelDialogCardRatioTip extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     this.descLabel.text = ODDS_TEXT;

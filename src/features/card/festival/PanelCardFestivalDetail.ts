@@ -21,7 +21,6 @@ interface Opener {
 /** Explains how lanterns are won, and leads there. */
 export class PanelCardFestivalDetail extends withNodes(PanelBase<Opener | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT, WAYS.close);

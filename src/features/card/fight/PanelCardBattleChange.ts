@@ -20,7 +20,6 @@ const NODES = {
 /** Chooses a card for one place of the line-up. Stronger cards can be borrowed for an ad. */
 export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['PanelCardBattleChange']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly ad = this.own(new AskedAd(AD_POINT, (lent) => lent && this.borrow(lent)));
 

@@ -27,7 +27,6 @@ const NODES = {
 /** The page before trading, which says how many trades are left today. */
 export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly moreAd = this.own(
     new AskedAd(MORE_AD, () => {

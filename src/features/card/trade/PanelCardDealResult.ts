@@ -26,7 +26,6 @@ const NODES = {
 /** Says whether the cards were traded. */
 export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['PanelCardDealResult']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { bSuc } = this.context;

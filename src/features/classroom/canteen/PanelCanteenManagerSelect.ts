@@ -23,8 +23,6 @@ const NODES = {
 
 /** Chooses who is on duty today. Calls back once: with a student, or with null. */
 export class PanelCanteenManagerSelect extends withNodes(PanelBase<PanelContexts['PanelCanteenManagerSelect']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private readonly managerIds = Object.keys(db.get_canteen_role_db_map());
   private selectedManagerId: CanteenRoleId | null = null;
   private bAd = false;

@@ -49,8 +49,6 @@ const NODES = {
 
 /** Shows how the classmate likes her plate. The player decides who eats it, or changes it. */
 export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['PanelCanteenResult']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private bCorrect = false;
   private guest: CanteenRoleItem | null = null;
   private readonly ads = {

@@ -30,8 +30,6 @@ const NODES = {
 
 /** How well the student on duty has done. Leads to the chips of the school's staff. */
 export class PanelCanteenReward extends withNodes(PanelBase<PanelContexts['PanelCanteenReward']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private get needsChips() {
     return registry.mgrCollect.lacksChipsOfStaff(STAFFID_NAME_MAP.KCFZ);
   }

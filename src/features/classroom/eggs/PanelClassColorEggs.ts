@@ -13,8 +13,6 @@ const NODES = {
 
 /** The colour eggs of the classroom, side by side on the ledge of its blackboard. */
 export class PanelClassColorEggs extends withNodes(PanelBase<void>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(ClassColorEgg.RESOURCE);
   }

@@ -9,7 +9,6 @@ const NODES = { cc_buttonToGo: 'UIButton' } as const;
 /** A notice that somebody is locked up, with a button to the queen's class. No way leads here yet. */
 export class PanelClassQueenLock extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   on_click_buttonToGo() {
     this.closeWith(() => mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_QUEEN));

@@ -17,8 +17,6 @@ const NODES = {
 
 /** The card of a student. */
 export class PanelClassRoleDetail extends withNodes(PanelBase<PanelContexts['PanelClassRoleDetail']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     const row = db.get_class_room_role_db(this.context.roleId);
     if (!row) return;

@@ -36,7 +36,6 @@ export class PanelClassRoomCourseSelect extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(STARS);

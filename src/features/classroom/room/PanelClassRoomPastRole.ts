@@ -21,7 +21,6 @@ const NODES = {
 /** The card of a student from earlier classes, who can still be unlocked. No way leads here yet. */
 export class PanelClassRoomPastRole extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const hasEggs = mgrAdv.checkActive('open_class_egg');

@@ -16,7 +16,6 @@ const NODES = {
 /** All students of the school, and how many of them come to class. */
 export class PanelSchoolYearbook extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const roleIds = Object.values(db.get_class_room_role_db_map())

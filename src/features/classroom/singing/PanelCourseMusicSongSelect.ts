@@ -25,8 +25,6 @@ export class PanelCourseMusicSongSelect extends withNodes(
   PanelBase<PanelContexts['PanelCourseMusicSongSelect']>,
   NODES,
 ) {
-  override openAndCloseAnimEnabled = true;
-
   /** A song that an ad unlocks is chosen at once. */
   private readonly ad = this.own(
     new AskedAd(AD, (params) => {

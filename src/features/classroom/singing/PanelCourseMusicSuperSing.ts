@@ -19,7 +19,6 @@ const NODES = {
 
 /** A classmate wants to sing again, and better. */
 export class PanelCourseMusicSuperSing extends withNodes(PanelBase<PanelContexts['PanelCourseMusicSuperSing']>, NODES) {
-  override openAndCloseAnimEnabled = true;
   private readonly ad = this.own(new AskedAd(AD, () => this.closeWith(this.context.fOnPaid)));
 
   override buildUi() {

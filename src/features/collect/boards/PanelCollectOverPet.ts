@@ -18,6 +18,7 @@ const NODES = { cc_imageChip4: 'Sprite' } as const;
 
 /** After a game, shows how close the player is to the bear or the butterfly. */
 export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts['PanelCollectOverPet']>, NODES) {
+  override openAndCloseAnimEnabled = false;
   protected override readonly offer = this.own(new ShownChipOffer(this.whole.chipId!));
 
   private get petId() {

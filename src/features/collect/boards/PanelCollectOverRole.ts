@@ -43,7 +43,6 @@ const NODES = {
 /** After a game, shows how close the player is to one of the characters. */
 export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts['PanelCollectOverRole']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   protected override readonly offer =
     this.context.bHideGetButton || this.context.fOnTaken ? null : this.own(new ShownChipOffer(this.roleIdx));

@@ -16,7 +16,6 @@ const NODES = { cc_mask: 'Sprite', cc_bg: 'Sprite', cc_buttonClose: 'UIButton' }
 
 /** A dialog that shows how close the player is to a character from school. At the end she is called from here. */
 export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NODES)<Context> {
-  override openAndCloseAnimEnabled = true;
   protected abstract readonly role: ContractIdx;
   private isCalling = false;
 

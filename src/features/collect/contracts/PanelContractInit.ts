@@ -86,6 +86,7 @@ const HESITATION = 5;
  * A new player chooses one of seven dolls, who stand on the petals of a wheel. The ceremony of the contract follows.
  */
 export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
+  override openAndCloseAnimEnabled = false;
   /** What the panel and the ceremony need. */
   static getResLoader(): ResLoader {
     const loader = new ContractAnim().getResLoader();

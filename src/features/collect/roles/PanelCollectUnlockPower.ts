@@ -30,7 +30,6 @@ const NODES = {
 /** Gives a character the power of fire or water, for diamonds or an ad. */
 export class PanelCollectUnlockPower extends withNodes(PanelBase<PanelContexts['PanelCollectUnlockPower']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly advName = POWERS[this.context.powerType].advName;
   private readonly powerAd = this.own(new AskedAd(this.advName, () => !this.isGranted && this.grant()));

@@ -7,7 +7,6 @@ const NODES = { cc_buttonSure: 'UIButton' } as const;
 /** Says that a contract cannot be made yet. No way leads here yet. */
 export class PanelContractLock extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   on_click_buttonSure() {
     this.close();

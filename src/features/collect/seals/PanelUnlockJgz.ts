@@ -32,7 +32,6 @@ const NODES = {
 
 /** Six gems free a princess, and each brings a part of her suit. Each visit gives one. */
 export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
-  override openAndCloseAnimEnabled = true;
   private readonly ad = this.own(
     new AskedAd('video_unlock_jgz_clip', () => {
       GameStatistics.statisCommonEvent(PAGE, PAGE_USE.watches);

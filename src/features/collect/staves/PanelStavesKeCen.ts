@@ -52,7 +52,6 @@ const NODES = {
 /** The six pieces of a staff. After duty in the canteen the player may take one; the last one gives her the staff. */
 export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelStavesKeCen'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** A chip was taken. No second one is offered during this visit. */
   private isTaken = false;

@@ -67,7 +67,6 @@ export class PanelStavesPeiZheng extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private bNewPiece = false;
   private isPlaying = false;

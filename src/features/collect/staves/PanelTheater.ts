@@ -47,7 +47,6 @@ const NODES = {
 export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheater'] | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly ad = this.own(new AskedAd(AD_POINT, (params) => params && this.onWatched(params.role)));
 

@@ -25,6 +25,7 @@ const NODES = { cc_imageChip4: 'Sprite' } as const;
  * once.
  */
 export class PanelZongZiOver extends withNodes(ChipBoardPanel<Context>, NODES) {
+  override openAndCloseAnimEnabled = false;
   protected override readonly advName = 'get_candy_box_chip';
   protected override readonly whole = staffInChips(STAFF);
   protected override readonly isTarget = false;

@@ -46,7 +46,6 @@ interface Row {
 /** Three gifts for watching ads: the deer, a character, and the power of fire. No way leads here yet. */
 export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly petAd = this.own(new AskedAd('welfare_pet', () => mgrWelfare.countAd('pet')));
   private readonly ningHengAd = this.own(new AskedAd('welfare_ningheng', () => mgrWelfare.countAd('ningheng')));

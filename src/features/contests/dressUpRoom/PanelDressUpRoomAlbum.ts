@@ -17,8 +17,6 @@ const NODES = {
 
 /** The album of the doll's room: a large photo, and the saved rooms to choose from. */
 export class PanelDressUpRoomAlbum extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomAlbum']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private selectedIndex = -1;
   private photo!: RoomPicture;
 

@@ -21,7 +21,6 @@ const NODES = {
 /** Says that the room cannot hold more parts of a type. */
 export class PanelDressUpRoomFullTip extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomFullTip']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { type } = this.context;

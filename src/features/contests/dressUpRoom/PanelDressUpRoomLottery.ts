@@ -52,8 +52,6 @@ const NODES = {
 
 /** The wheel that gives furniture coins for the doll's room. */
 export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private bLottery = false;
   /** The slot where the last spin stopped, from 0. */
   private startIndex = 0;

@@ -24,7 +24,6 @@ const NODES = {
 /** Shows where to get tickets for the wheel of the doll's room. */
 export class PanelDressUpRoomLotteryTicketSource extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly ticketAd = this.own(
     new AskedAd(TICKET_AD, () => {

@@ -16,8 +16,6 @@ const NODES = {
 
 /** Shows the furnished room before it is saved. */
 export class PanelDressUpRoomSaveTip extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomSaveTip']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override addPreloadRes(loader: ResLoader) {
     RoomPicture.addPreloadRes(this.context.partDatas, loader);
   }

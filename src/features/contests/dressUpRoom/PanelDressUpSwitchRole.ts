@@ -24,8 +24,6 @@ const NODES = {
 
 /** Chooses the character who stands in the doll's room. */
 export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['PanelDressUpSwitchRole']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private selectedContractIdx = this.context.curRoleIdx;
 
   private readonly trialAd = this.own(

@@ -17,8 +17,6 @@ const NODES = {
 
 /** The card with which the player signs up for the ladder. */
 export class PanelPvpCard extends withNodes(PanelBase<void>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     this.headPlayer.loadImage(mgrGame.head);
     this.labelName.text = `名字：${mgrRank.playerName}`;

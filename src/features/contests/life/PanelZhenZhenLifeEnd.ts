@@ -36,7 +36,6 @@ const NODES = {
 /** How the girl will live: a card that the player scratches open. */
 export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelContexts['PanelZhenZhenLifeEnd']> {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly picture = db.get_zhenzhen_life_ending_db_arr().find(({ id }) => id === this.context.id)?.textureUrl;
 

@@ -20,6 +20,7 @@ const NODES = {
 
 /** Leads to the like contest and to the duels, and shows where something waits. No way leads here yet. */
 export class PanelChallengePreview extends withNodes(PanelBase, NODES) {
+  override openAndCloseAnimEnabled = false;
   override buildUi() {
     const contest = this.own(new UITip(this.buttonSzz.node, () => hasVotes() || mgrSzz.canLottery()));
     this.own(new UITip(this.buttonPvp.node, isDuelReady));

@@ -12,8 +12,6 @@ const NODES = {
 
 /** Tells the player that her look is in the like contest. */
 export class PanelJoinSuc extends withNodes(PanelBase3D, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     const close = () => this.close();
     this.own(

@@ -31,7 +31,6 @@ const NODES = {
 /** The prizes of the like contest: a board of eight, one for every twelve likes. */
 export class PanelLottery extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private board!: PrizeBoard;
   /** The prizes in the order of the cells, each with its place in the order of the draws. */

@@ -7,8 +7,6 @@ const NODES = { cc_buttonGo: 'UIButton' } as const;
 
 /** Shows the first character who could be won with the slipper. No way leads here yet. */
 export class PanelShoeOldRole extends withNodes(PanelBase<PanelContexts['PanelShoeOldRole'] | undefined>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   on_click_buttonGo() {
     const { context } = this;
     mgrAlert.openPanelLoading('PanelShoe', { bWanJun: true }, () => {

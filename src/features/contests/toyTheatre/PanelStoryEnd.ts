@@ -8,7 +8,6 @@ const NODES = { cc_button1: 'UIButton', cc_button2: 'UIButton' } as const;
 /** The question whom the kitten should help: the robot or the piggy bank. */
 export class PanelStoryEnd extends withNodes(PanelBase<PanelContexts['PanelStoryEnd']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   on_click_button1() {
     this.closeWith(() => this.context.fOnChoose(1));

@@ -27,7 +27,6 @@ const NODES = {
 /** How many parts of the three suits the player has. No way leads here yet. */
 export class PanelAccompanyReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const rows: readonly (readonly [UIBarMask, Label])[] = [

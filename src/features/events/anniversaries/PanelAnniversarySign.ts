@@ -41,7 +41,6 @@ const NODES = {
  */
 export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private curClickDay = 1;
   private listData: readonly OnlineReward[] = [];

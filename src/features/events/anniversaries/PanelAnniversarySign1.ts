@@ -51,6 +51,7 @@ type Quest = Readonly<TwoAnniversaryOnlineRow>;
  * waits.
  */
 export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
+  override openAndCloseAnimEnabled = false;
   private curDay: SignDay = 1;
   private curQuestDbs: readonly Quest[] = [];
 

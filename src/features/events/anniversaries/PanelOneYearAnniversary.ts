@@ -29,7 +29,6 @@ const NODES = {
  */
 export class PanelOneYearAnniversary extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const gift = db.get_anniversary_reward_db(1);

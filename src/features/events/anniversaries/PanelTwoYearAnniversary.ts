@@ -23,7 +23,6 @@ const NODES = {
 /** The second anniversary: its review, its quests and the card game. */
 export class PanelTwoYearAnniversary extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { bAnniversaryReward, rewardItemInfo } = mgrTwoAnniversary;

@@ -18,7 +18,6 @@ const NODES = {
 /** Shows how to start the game from the channel's side bar, and rewards a player who has done so. */
 export class PanelLaunchReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const gameName = mgrSdk.getBaseChannelInfo()?.gameName ?? '';

@@ -13,7 +13,6 @@ const NODES = { cc_listItem: listOf<ShareRewardItem>() } as const;
 /** The tasks for inviting friends. The channel knows how many friends have come. */
 export class PanelShareReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private tasks: readonly Readonly<ShareRewardRow>[] = [];
   private shareCount = 0;

@@ -48,7 +48,6 @@ const NODES = {
 /** Four gifts for watching ads, and one more for all four. */
 export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     for (const task of TASKS) {

@@ -36,7 +36,6 @@ const NODES = {
 /** Five gifts for the players of one channel. Two of them need an ad. */
 export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private ads!: Readonly<Record<keyof typeof ADS, { play(): boolean }>>;
 

@@ -17,7 +17,6 @@ const NODES = { cc_scrollView: listOf<HotActivityItem>() } as const;
 /** The current activities: a list of pictures, each of which leads to a game. */
 export class PanelHotActivity extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** The first pictures load in advance: without its picture, an entry does not say where it leads. */
   override addPreloadRes(loader: ResLoader) {

@@ -22,7 +22,6 @@ const NODES = {
 /** Four games that are offered as fun right now. */
 export class PanelHotPlay extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly storyAd = this.own(new AskedAd(STORY_AD, () => this.isInFront && this.openStory()));
 

@@ -24,8 +24,6 @@ const NODES = { cc_labelRuleContent: 'Label', cc_buttonOk: 'UIButton' } as const
 
 /** The rules of the prize wheel. The view has the first three; this adds the end of the third one and the rest. */
 export class PanelActiveRule extends withNodes(PanelBase<void>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     const hasContact = !CHANNELS_WITHOUT_CONTACT.includes(mgrSdk.h5_channel);
     const ending = hasContact ? `，若超过14日未收到邮寄奖励，请联系官方号。${mailLine()}` : '。';

@@ -16,8 +16,6 @@ const NODES = {
 
 /** The form for the address to which a prize is sent. */
 export class PanelAddress extends withNodes(PanelBase<PanelContexts['PanelAddress']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     this.labelNotice.text = [this.labelNotice.text, mailLine()].filter(Boolean).join('\n');
     const known = mgrLuckDraw.shippingInformation;

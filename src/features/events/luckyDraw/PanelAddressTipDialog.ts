@@ -12,8 +12,6 @@ const NODES = {
 
 /** Asks whether the player wants to enter the address for her prize. */
 export class PanelAddressTipDialog extends withNodes(PanelBase<PanelContexts['PanelAddressTipDialog']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     this.titleLabel.text = this.context.tittle;
     this.descLabel.text = this.context.content;

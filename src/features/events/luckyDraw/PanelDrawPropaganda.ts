@@ -18,7 +18,6 @@ const NODES = {
 /** The poster that leads to the prize wheel. */
 export class PanelDrawPropaganda extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     GameStatistics.statisCommonEvent(CARD, STEP.opened);

@@ -17,8 +17,6 @@ const NODES = {
 
 /** How likely each prize of the wheel is. */
 export class PanelRewardProbability extends withNodes(PanelBase<void>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     for (const { name, rate } of listChances(mgrLuckDraw.getRouletteitemList())) {
       addLine(this.layoutName, this.templateName, name);

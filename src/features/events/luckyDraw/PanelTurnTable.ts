@@ -63,7 +63,6 @@ const NODES = {
 /** The prize wheel. A server decides what is on it and what is drawn. */
 export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** When the last answers were requested. */
   static lastRequestTime = 0;

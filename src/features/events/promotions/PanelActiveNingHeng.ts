@@ -23,7 +23,6 @@ const NODES = {
 /** Gives chips of character 12 during her event. No way leads here yet. */
 export class PanelActiveNingHeng extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const tip = Object.assign(new SimpleRichText(), { lineHeight: 8, align: 'center' });

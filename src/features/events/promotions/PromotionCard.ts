@@ -24,7 +24,6 @@ const NODES = {
 /** A poster that can open by itself on the hub. It leads to the feature that it shows. */
 export class PromotionCard extends withNodes(PanelBase, NODES) {
   override panelStyle: PanelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   constructor(private readonly promotion: Promotion) {
     super();

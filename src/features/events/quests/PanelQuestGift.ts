@@ -22,6 +22,7 @@ const NODES = {
  * them.
  */
 export class PanelQuestGift extends withNodes(PanelBase<void>, NODES) {
+  override openAndCloseAnimEnabled = false;
   private readonly ad = this.own(
     new AskedAd(AD, () => {
       this.close();

@@ -7,7 +7,6 @@ const NODES = { cc_buttonOk: 'UIButton' } as const;
 /** After each quest, the two characters whose clothes can be won ask to be taken home. */
 export class PanelQuestTip extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   on_click_buttonOk() {
     this.close();

@@ -92,7 +92,6 @@ interface Places {
 /** The garden of the daily sign-in, where five presents a day grow on stems. */
 export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private items: SignItem[] = [];
   private readonly ad = this.own(new AskedAd(AD, () => this.onAdWatched()));

@@ -25,8 +25,6 @@ const NODES = {
 
 /** The books of partners and of couples. Those whom the player has not met are pale and locked. */
 export class PanelCpBooks extends withNodes(PanelBase<void>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     this.contentNpc.height = HEIGHT.npc;
     this.contentCp.height = HEIGHT.cp;

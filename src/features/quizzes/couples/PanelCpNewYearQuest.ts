@@ -15,7 +15,6 @@ const NODES = {
 /** The new-year quests. Each gives a gesture, which the player's character then shows on the hub. */
 export class PanelCpNewYearQuest extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const quests = models.mQuest.getQuestByType(QUEST_TYPE.newYear).sort(byOrderIn(db.get_quest_db_map()));

@@ -19,7 +19,6 @@ const NODES = {
 /** The end of a partner test: the player's character asks if this was the best partner. */
 export class PanelCpOver extends withNodes(PanelBase3D<PanelContexts['PanelCpOver'] | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     if (!this.context?.resultData) return;

@@ -14,7 +14,6 @@ const NODES = {
 /** Shows what a quest of the new year has given. */
 export class PanelNewYearItemGet extends withNodes(PanelBase<PanelContexts['PanelNewYearItemGet']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const item = db.get_item_db(this.context.itemInfo.itemId);

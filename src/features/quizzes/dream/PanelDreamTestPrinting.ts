@@ -32,8 +32,6 @@ const NODES = {
 
 /** The nine prints on the balloons. A dream lights up one of them. */
 export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts['PanelDreamTestPrinting']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private get slots() {
     return [
       this.spritePrinting1,

@@ -27,8 +27,6 @@ const NODES = {
 
 /** A balloon from a dream. The player's character takes it in her hand, and carries it to the hub. */
 export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['PanelDreamTestReward']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private get part() {
     return db.get_item_db(this.context.rewardPartId);
   }

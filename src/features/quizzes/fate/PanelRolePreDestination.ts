@@ -11,8 +11,6 @@ const NODES = {
 
 /** All characters whom the fate test can find. */
 export class PanelRolePreDestination extends withNodes(PanelBase<void>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     const rows = Object.values(db.get_role_test_predestination_map()).sort(sort_db_by_order);
     this.scrollView.onItemCreate = () => fadeInEntry(new preDestinationItem());

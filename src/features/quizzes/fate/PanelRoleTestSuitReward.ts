@@ -20,8 +20,6 @@ export class PanelRoleTestSuitReward extends withNodes(
   PanelBase<PanelContexts['PanelRoleTestSuitReward'] | undefined>,
   NODES,
 ) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     for (const { node } of [this.buttonToUnlock, this.buttonOk]) node.visible = false;
     const count = models.mItem.getItemCount(FRAGMENT);

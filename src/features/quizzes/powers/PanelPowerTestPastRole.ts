@@ -10,7 +10,6 @@ const NODES = {
 /** Shows the characters who have passed the trials before, and leads to the fire trial. */
 export class PanelPowerTestPastRole extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   on_click_buttonOk() {
     mgrAlert.openInstead(this, 'PanelPowerTest');

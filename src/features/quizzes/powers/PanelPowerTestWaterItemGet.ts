@@ -41,7 +41,6 @@ export class PanelPowerTestWaterItemGet extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private get item(): ItemInfo | undefined {
     return this.context?.itemInfo[0];

@@ -19,7 +19,6 @@ const NODES = {
 /** The player chooses one of the five drops as the reward of the water trial, and gets new quests. */
 export class PanelPowerTestWaterReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** The number of the chosen drop, counted from 1. */
   private selectedIdx = 0;

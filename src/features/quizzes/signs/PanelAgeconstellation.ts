@@ -23,7 +23,6 @@ const NODES = {
 /** The player types her age, which decides on her guardian. */
 export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['PanelAgeconstellation']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** The key that was pressed last. */
   private clickIdx = -1;

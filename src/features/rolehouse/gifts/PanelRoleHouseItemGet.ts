@@ -38,7 +38,6 @@ const NODES = {
  */
 export class PanelRoleHouseItemGet extends withNodes(PanelBase3D<PanelContexts['PanelRoleHouseItemGet']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
   private readonly ad = this.own(new AskedAd(AD, () => this.take()));
 
   override addPreloadRes(loader: ResLoader) {

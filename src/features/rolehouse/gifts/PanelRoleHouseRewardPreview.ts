@@ -14,7 +14,6 @@ const NODES = { cc_scrollView: listOf<RoleHouseRewardItem>() } as const;
 /** All gifts that special quests can give. */
 export class PanelRoleHouseRewardPreview extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     GameStatistics.statisCommonEvent(OPENED);

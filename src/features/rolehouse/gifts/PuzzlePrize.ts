@@ -19,7 +19,6 @@ interface PrizeContext {
 /** A character offers the prize of a puzzle from a house, for an ad. */
 export abstract class PuzzlePrize extends PanelBase<PrizeContext> {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   protected abstract readonly adPoint: 'role_house_part_get' | 'role_house_part_upgrade';
   private ad: AskedAd<AdPoint> | null = null;

@@ -55,7 +55,6 @@ const NODES = {
 /** The machine that turns two materials into one new toy. It takes an hour, and works while the screen is closed. */
 export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** The materials in the two slots. */
   private readonly chosen: [MergeMaterialId | null, MergeMaterialId | null] = [null, null];

@@ -30,7 +30,6 @@ export class PanelRoleHouseMergeMaterialGet extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
   private readonly canMerge = countFoundMaterials() >= 2;
 
   override addPreloadRes(loader: ResLoader) {

@@ -11,7 +11,6 @@ export class PanelRoleHouseMergeOpenTip extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   on_click_buttonSure() {
     this.closeWith(this.context.fOnSure);

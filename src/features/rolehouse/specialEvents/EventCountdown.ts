@@ -17,7 +17,6 @@ const NODES = {
 /** Counts down to the next quest of the houses, and closes by itself. */
 export abstract class EventCountdown extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   protected abstract readonly remaining: number;
 

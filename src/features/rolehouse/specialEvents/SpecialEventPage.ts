@@ -21,7 +21,6 @@ const NODES = {
 export abstract class SpecialEventPage<Context> extends withNodes(PanelBase, NODES) {
   declare readonly context: Context;
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   protected get progress() {
     return models.mItem.getItemCount(PROGRESS);

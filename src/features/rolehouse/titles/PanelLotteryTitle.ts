@@ -40,7 +40,6 @@ const NODES = {
 /** Three reels stop at three titles, and the player takes one of them. */
 export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelLotteryTitle']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private reels: readonly TitleReel[] = [];
   private isSpinning = false;

@@ -18,7 +18,6 @@ const NODES = {
 /** The ranking of the players with most titles. */
 export class PanelRankRoleHouseStageTitle extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const rows = mgrRoleHouseStage.getRankDatas(1, PLACES);

@@ -21,7 +21,6 @@ export class PanelRoleHouseStageTitleGet extends withNodes(
   NODES,
 ) {
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const item = db.get_item_db(this.context.itemId);

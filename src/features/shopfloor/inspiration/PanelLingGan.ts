@@ -41,8 +41,6 @@ const NODES = {
  * No way leads here yet.
  */
 export class PanelLingGan extends withNodes(PanelBase, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private curSuits: (SuitOffer | null)[] = [];
   /** The total value of all chosen suits. */
   private _lastValue = 0;

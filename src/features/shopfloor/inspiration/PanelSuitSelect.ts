@@ -11,8 +11,6 @@ const NODES = {
 
 /** The suits from which one is chosen for a slot of `PanelLingGan`. */
 export class PanelSuitSelect extends withNodes(PanelBase, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     const { reuseScrollView: list } = this;
     const { unusedSuits } = mgrOutside;

@@ -7,7 +7,6 @@ export class PanelLaJiType extends withNodes(PanelBase, {
   cc_buttonYes: 'UIButton',
 }) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   on_click_buttonYes() {
     this.close();

@@ -15,8 +15,6 @@ export function setText(label: Label, text: string | undefined) {
 export abstract class OfferDialog<
   Context extends { title?: string; desc?: string; ad: AdOfQuestion },
 > extends withNodes(PanelBase, NODES)<Context | null | undefined> {
-  override openAndCloseAnimEnabled = true;
-
   protected override get isQuestion() {
     return true;
   }

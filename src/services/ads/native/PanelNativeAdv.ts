@@ -30,7 +30,6 @@ export class PanelNativeAdv extends withNodes(PanelBase<PanelContexts['PanelNati
   override panelLayer = PANEL_LAYER.FUNCTION;
   override blocksWhileLoading = false;
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
   private face!: NativeAdFace;
 
   /** A panel that is already open keeps its ad. */

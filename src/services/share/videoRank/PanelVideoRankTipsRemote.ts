@@ -6,8 +6,6 @@ const NODES = { cc_rankBg: 'Image' } as const;
 
 /** The rules of the video ranking, as a picture from the channel. */
 export class PanelVideoRankTipsRemote extends withNodes(PanelBase, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     this.rankBg.skin = db.cop.get_rank_tip_url;
   }

@@ -7,7 +7,6 @@ const NODES = { cc_buttonShare: 'UIButton' } as const;
 
 /** What the panels of the video ranking share: a share of the recording closes them, whoever has started it. */
 export abstract class VideoRankPanel<Context = unknown> extends withNodes(PanelBase, NODES)<Context> {
-  override openAndCloseAnimEnabled = true;
   /** The statistics event of the panel's offer. */
   protected abstract readonly event: number;
 

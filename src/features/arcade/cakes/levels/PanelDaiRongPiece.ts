@@ -43,7 +43,6 @@ const NODES = {
 
 /** The nine chips that the cake levels give. A won level hands its chip over here, and the ninth calls a character. */
 export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
-  override openAndCloseAnimEnabled = true;
   /** The won level whose chip waits to be taken. */
   private level: number | null = null;
   private isOffered = false;

@@ -25,8 +25,6 @@ const NODES = {
 
 /** Before each run: how many cakes it takes, or how full the energy is. */
 export class PanelDouFuLevelStart extends withNodes(PanelBase<PanelContexts['PanelDouFuLevelStart']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     const { levelIdx } = this.context;
     const isEndless = levelIdx === ENDLESS_LEVEL;

@@ -21,7 +21,6 @@ const NODES = {
 
 /** The end of a run on the cakes. An ad brings the dancer back, once a run. */
 export abstract class CakeResultPanel extends withNodes(PanelBase3D<PanelContexts['PanelDouFuOver']>, NODES) {
-  override openAndCloseAnimEnabled = true;
   /** After the player has left, the ad must not revive the dancer of a later run. */
   private readonly reviveAd = this.own(new AskedAd(REVIVE_AD, () => !this.isClosing && this.revive()));
 

@@ -33,7 +33,6 @@ export class PanelDouFuPeiZhengAddScore extends withNodes(
   PanelBase<PanelContexts['PanelDouFuPeiZhengAddScore']>,
   NODES,
 ) {
-  override openAndCloseAnimEnabled = true;
   private readonly ad = this.own(new AskedAd(ENERGY_AD, () => this.takeEnergy()));
 
   private get addScore() {

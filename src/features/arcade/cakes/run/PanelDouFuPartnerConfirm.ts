@@ -31,7 +31,6 @@ const NODES = {
 
 /** Somebody on a cake asks to dance along. If the player has much energy, this takes an ad. */
 export class PanelDouFuPartnerConfirm extends withNodes(PanelBase<PanelContexts['PanelDouFuPartnerConfirm']>, NODES) {
-  override openAndCloseAnimEnabled = true;
   private readonly ad = this.own(new AskedAd(AD, () => this.closeWith(this.context.onSuccess)));
 
   override addPreloadRes(loader: ResLoader) {

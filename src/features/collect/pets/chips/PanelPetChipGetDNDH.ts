@@ -23,7 +23,6 @@ const NODES = {
 /** The chips of the fox, and where they are won. */
 export class PanelPetChipGetDNDH extends withNodes(PanelBase<PanelContexts['PanelPetChipGetDNDH'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { bDressUpRoom = false, bTest = false } = this.context ?? {};

@@ -30,6 +30,7 @@ const EFFECT_AFTER = 0.1;
 export class PanelPetChipGetPYQ extends withNodes(PetChipPanel<PanelContexts['PanelPetChipGetPYQ'] | undefined>, {
   cc_buttonToGo: 'UIButton',
 }) {
+  override openAndCloseAnimEnabled = false;
   protected readonly revealsAfter = 0.6;
 
   constructor(context?: PanelContexts['PanelPetChipGetPYQ']) {

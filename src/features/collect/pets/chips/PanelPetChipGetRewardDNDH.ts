@@ -33,7 +33,6 @@ export class PanelPetChipGetRewardDNDH extends withNodes(
   PetChipPanel<PanelContexts['PanelPetChipGetRewardDNDH'] | undefined>,
   { cc_labelTips: 'Label' },
 ) {
-  override openAndCloseAnimEnabled = true;
   protected readonly revealsAfter = 0.5;
 
   constructor(context?: PanelContexts['PanelPetChipGetRewardDNDH']) {

@@ -23,8 +23,6 @@ export class PanelBeautifulRabbit extends withNodes(
   PanelBase<PanelContexts['PanelBeautifulRabbit'] | undefined>,
   NODES,
 ) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     const [count, needed] = chipsOfPet(PETID_NAME_MAP.TUZI);
     const pieces = this.spriteFragment.children;

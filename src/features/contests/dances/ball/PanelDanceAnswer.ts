@@ -29,8 +29,6 @@ const NODES = {
 
 /** Shows where the magic circle for a dance must be drawn. Both balls use this panel. */
 export class PanelDanceAnswer extends withNodes(PanelBase<PanelContexts['PanelDanceAnswer']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     const { btnText, bFromDanceWithMe, danceAnimId } = this.context;
     if (btnText) this.labelJump.text = btnText;

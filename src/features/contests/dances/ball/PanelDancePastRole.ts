@@ -32,7 +32,6 @@ const NODES = {
 /** The character who is won by three dances, and the dance that is named after her. */
 export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly ad = this.own(
     new AskedAd('dance_answer', () => {

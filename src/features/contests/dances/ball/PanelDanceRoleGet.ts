@@ -27,8 +27,6 @@ const NODES = {
 
 /** The character of the ball is won, and can be called at once. No way leads here yet. */
 export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   static getResLoader() {
     const loader = new ResLoader('PanelDanceRoleGet');
     loader.addPrefab2D('res/ui/PanelDanceRoleGet.json');

@@ -28,6 +28,7 @@ const NODES = {
 /** The suit that the ladder gives part by part. Here the player takes the parts that she has earned. */
 export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = false;
 
   /** The first part that the player does not have, or else the last one. */
   private get award() {

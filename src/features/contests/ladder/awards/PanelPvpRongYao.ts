@@ -19,8 +19,6 @@ const NODES = { cc_scroll: listOf<RongYaoItem>(), cc_template: 'Sprite', cc_butt
 
 /** The honours of the ladder, on a board that comes down from above. */
 export class PanelPvpRongYao extends withNodes(PanelBase<void>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private readonly honours = models.mQuest.getQuestDbByType(QUEST_TYPE.pvpHonour).sort(sort_quest_db_by_order);
 
   override buildUi() {

@@ -10,8 +10,6 @@ const NODES = { cc_scroll: listOf<DeclareItem>(), cc_template: 'Sprite' } as con
 
 /** The player chooses her motto for the duel. */
 export class PanelPvpDeclare extends withNodes(PanelBase<void>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   private chosen: DeclareItem | null = null;
 
   override buildUi() {

@@ -14,8 +14,6 @@ const NODES = {
 
 /** Says that a clue to an egg was found, and describes the next one. */
 export class PanelShoeColorEggTip extends withNodes(PanelBase<PanelContexts['PanelShoeColorEggTip']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     const { questId, stepIdx } = this.context;
     const { colorEggTips, colorEggImage } = db.get_color_egg_db(questId) ?? {};

@@ -8,8 +8,6 @@ const NODES = { cc_spriteRoleHead: 'Sprite', cc_buttonOk: 'UIButton' } as const;
 
 /** Says that a new princess can be chosen. */
 export class PanelShoeUnlockRole extends withNodes(PanelBase<PanelContexts['PanelShoeUnlockRole']>, NODES) {
-  override openAndCloseAnimEnabled = true;
-
   override buildUi() {
     const row = db.get_shoe_suit_db(this.context.shoeRoleIdx);
     if (row) this.spriteRoleHead.loadImage(row.head);

@@ -10,6 +10,7 @@ const NODES = { cc_scrollView: listOf<MakeBabyBookItem>() } as const;
 /** The book with all babies that fairies can have. */
 export class PanelMakeBabyBook extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = false;
 
   override buildUi() {
     const babyIds = Object.keys(db.get_make_baby_baby_db_map());

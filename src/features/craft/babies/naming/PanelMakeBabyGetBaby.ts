@@ -59,7 +59,6 @@ const NODES = {
  */
 export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['PanelMakeBabyGetBaby']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly ad = this.own(
     new AskedAd(

@@ -36,7 +36,6 @@ const NODES = {
 /** Draws the second parent. The flickering faces are only for show: the result is fixed from the start. */
 export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['PanelMakeBabyRandomRole']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly ad = this.own(new AskedAd(AD, () => this.roll()));
   private roleDatas: MakeBabyRoleRow[] = [];

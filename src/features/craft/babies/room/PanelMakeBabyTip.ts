@@ -10,7 +10,6 @@ const NODES = { cc_bg: 'Box', cc_buttonYes: 'UIButton' } as const;
 /** The hint: a picture that shows what a baby gets from each of its parents. */
 export class PanelMakeBabyTip extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);

@@ -26,7 +26,6 @@ const NODES = {
 /** A character offers the garment that she wears, for one ad or more. */
 export class PanelDIYPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIYPartAdv']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly ad = this.own(
     new AskedAd('unlock_diy_part', (params) => {

@@ -17,7 +17,6 @@ const NODES = {
 /** Says that a locked thing can be used this once. */
 export class PanelDIYPartFree extends withNodes(PanelBase<PanelContexts['PanelDIYPartFree']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const image = roleOf(mgrGame.contractIndex)?.image;

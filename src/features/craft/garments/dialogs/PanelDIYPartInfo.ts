@@ -19,7 +19,6 @@ const NODES = {
 /** Describes a garment, a colour, a print or an ornament. */
 export class PanelDIYPartInfo extends withNodes(PanelBase<PanelContexts['PanelDIYPartInfo']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { name = '', icon = '', desc = '' } = this.context ?? {};

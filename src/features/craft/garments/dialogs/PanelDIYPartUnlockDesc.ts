@@ -18,7 +18,6 @@ const NODES = {
 /** Shows how many designs for a customer unlock her garment, and how many the player has made. */
 export class PanelDIYPartUnlockDesc extends withNodes(PanelBase<PanelContexts['PanelDIYPartUnlockDesc']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const garment = db.get_make_clothes_model_db(this.context.modelId);

@@ -17,6 +17,7 @@ const NODES = {
 /** The customers of the nail shop. For an ad, the player chooses who comes next. */
 export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = false;
 
   private readonly ad = this.own(
     new AskedAd(CUSTOMER_AD, (params) => {

@@ -10,7 +10,6 @@ const NODES = { cc_spriteIcon: 'Sprite', cc_buttonYes: 'UIButton' } as const;
 /** Shows a part of the nail shop that the player has just got. */
 export class PanelManicureItemGet extends withNodes(PanelBase<PanelContexts['PanelManicureItemGet']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const part = db.get_manicure_part_db(this.context.partId);

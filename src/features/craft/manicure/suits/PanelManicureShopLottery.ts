@@ -33,7 +33,6 @@ const NODES = {
 /** Gives one missing part of the lottery's suit for an ad. */
 export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly ad = this.own(new AskedAd(NAIL_LOTTERY.ad, () => this.missingPartIds.length > 0 && this.draw()));
 

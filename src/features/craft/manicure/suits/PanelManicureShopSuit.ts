@@ -20,6 +20,7 @@ const NODES = {
 /** All suits of the nail shop, in two tabs. */
 export class PanelManicureShopSuit extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = false;
   private gid: Tab | null = null;
 
   private get suitIds(): string[] {

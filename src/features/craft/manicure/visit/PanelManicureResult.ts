@@ -17,7 +17,6 @@ const NODES = { cc_nodeAvatar: 'Sprite', cc_buttonSure: 'UIButton' } as const;
 /** Shows the finished hand of a visitor. */
 export class PanelManicureResult extends withNodes(PanelBase3D<PanelContexts['PanelManicureResult']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override addPreloadRes(loader: ResLoader) {
     preloadHand(loader);

@@ -22,7 +22,6 @@ const NODES = {
 /** Chooses who tries on the garments of the handmade wardrobe. A locked character does so for an ad. */
 export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private clickIndex: ContractIdx = mgrGame.contractIndex ?? 0;
   /** Whether the chosen character needs an ad. */

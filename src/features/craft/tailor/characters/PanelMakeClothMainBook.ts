@@ -13,7 +13,6 @@ const NODES = {
 /** The customers of the shop. For an ad, the player invites one of them, who then comes next. No way leads here yet. */
 export class PanelMakeClothMainBook extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const [roleIds] = mgrMakeClothMain.getAllCustomerIds();

@@ -16,7 +16,6 @@ const NODES = {
 /** Asks whether to send away a customer who has promised a part of a suit. */
 export class PanelDIYChangeCustomer extends withNodes(PanelBase<PanelContexts['PanelDIYChangeCustomer']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { itemId, roleId, cancel, close } = this.context;

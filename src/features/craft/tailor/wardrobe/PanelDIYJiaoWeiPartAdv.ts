@@ -24,7 +24,6 @@ const NODES = {
 
 /** A customer thanks the player with a part of a suit, for an ad. No way leads here yet. */
 export class PanelDIYJiaoWeiPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIYJiaoWeiPartAdv']>, NODES) {
-  override openAndCloseAnimEnabled = true;
   private readonly ad = this.own(new AskedAd(AD, () => this.give()));
 
   override buildUi() {

@@ -21,7 +21,6 @@ const NODES = {
  */
 export class PanelDIYSuit extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { DNW, WDRQ } = SUITID_NAME_MAP;

@@ -22,7 +22,6 @@ const NODES = {
 /** A question of the review: who the player's favourite is. */
 export class PanelAnniversarReviewRole extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   /** 0 is nobody, because the ranking leaves out the character with this index. */
   private selectRole: ContractIdx = 0;

@@ -27,6 +27,7 @@ export class PanelAnniversarReviewRole1 extends withNodes(
   PanelBase<PanelContexts['PanelAnniversarReviewRole1']>,
   NODES,
 ) {
+  override openAndCloseAnimEnabled = false;
   private readonly contracts = Object.values(db.get_role_contract_db_map());
   /** Everybody except the anniversary's own character. */
   private readonly roles = this.contracts

@@ -23,7 +23,6 @@ const NODES = {
 /** A question of the review: when the player made her first contract. */
 export class PanelAnniversarReviewTime extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly years = Object.values(db.get_anniversary_years_db_map());
   private months = this.monthsOf(FIRST_YEAR);

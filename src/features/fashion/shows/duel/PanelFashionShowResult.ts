@@ -43,7 +43,6 @@ export class PanelFashionShowResult extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private rewardInfo: ItemInfo | null = null;
   private readonly ad = this.own(new AskedAd(PART_AD, () => this.giveReward()));

@@ -25,7 +25,6 @@ const NODES = {
 /** After a duel, a special gift for an ad. */
 export class PanelFashionShowReward extends withNodes(PanelBase<PanelContexts['PanelFashionShowReward']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly ad = this.own(new AskedAd(SPECIAL_AD, () => this.giveReward()));
 

@@ -21,7 +21,6 @@ const NODES = {
 /** The end of the new-year show and of the quiz. It shows the prize, which the player already has. */
 export class PanelFashionShow3End extends withNodes(PanelBase<PanelContexts['PanelFashionShow3End']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { bWin } = this.context;

@@ -25,7 +25,6 @@ const NODES = {
 /** The fastest players of a stage, and the player's own place. */
 export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHonorRank']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { stageId = 1 } = this.context;

@@ -18,7 +18,6 @@ const NODES = { cc_buttonSure: 'UIButton' } as const;
 /** Says that this suit belongs to 邹凇怡, and only she can skate in it. */
 export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly outfit = mgrPart.checkDefaultParts([
     ...(db.get_role_contract_db_map()[ROLEIDX_NAME_MAP.ZSY]?.defaultParts ?? []),

@@ -50,7 +50,6 @@ export class PanelSkating3rdPhaseReward extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly fanNum = this.context.fanNum ?? 0;
   private readonly needed = mgrSkating.neededEnergy;

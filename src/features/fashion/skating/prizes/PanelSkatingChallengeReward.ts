@@ -22,7 +22,6 @@ export class PanelSkatingChallengeReward extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const suitId = this.context?.suitId;

@@ -44,7 +44,6 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly isFree = FREE.includes(this.context.suitIdx);
   private readonly partIds = partsFor(this.context);

@@ -36,7 +36,6 @@ const NODES = {
 /** The chips of 蝉公主, who chases skaters. A player who has all four can call her. No way leads here yet. */
 export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['PanelSkatingRoleGetCGZ']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.unlockOnce(1)));
 
   private get count() {

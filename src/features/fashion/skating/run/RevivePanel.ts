@@ -16,6 +16,7 @@ const NODES = {
 
 /** Offers to continue a lost run for diamonds or an ad. Only the first answer counts. */
 export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['PanelSkatingRevive']>, NODES) {
+  override openAndCloseAnimEnabled = false;
   private readonly ad: AskedAd<AdPoint>;
 
   constructor(

@@ -24,7 +24,6 @@ export class PanelRoleHouseStageClassColorEgg extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);

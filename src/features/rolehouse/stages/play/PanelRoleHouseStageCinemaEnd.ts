@@ -26,7 +26,6 @@ const NODES = {
 /** A scroll unrolls and shows the name of the journey. No way leads here yet. */
 export class PanelRoleHouseStageCinemaEnd extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private scroll!: SpineNode;
 

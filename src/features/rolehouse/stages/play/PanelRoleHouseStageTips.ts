@@ -35,7 +35,6 @@ const NODES = {
  */
 export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['PanelRoleHouseStageTips']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
   override btnsClickSound = { buttonEmpty: '' };
 
   private readonly stageData = db.get_role_house_stage_db(this.context.stageId);

@@ -14,7 +14,6 @@ const NODES = {
 /** Says that all floors of a house are open, and shows the new toys there. */
 export class PanelRoleHouseTip extends withNodes(PanelBase<PanelContexts['PanelRoleHouseTip']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { itemIds } = this.context;

@@ -31,7 +31,6 @@ export class PanelRoleHouseStagePreviewWithReward extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly stageData = db.get_role_house_stage_db_map()[this.context.stageId];
 

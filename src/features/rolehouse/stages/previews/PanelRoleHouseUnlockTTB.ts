@@ -21,7 +21,6 @@ export class PanelRoleHouseUnlockTTB extends withNodes(
   NODES,
 ) {
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
 
   private readonly spineId = this.context?.spineId ?? SPINE_DB_ID.q_ruiqiao;
 

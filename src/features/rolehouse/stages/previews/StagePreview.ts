@@ -24,7 +24,6 @@ const NODES = {
 /** Shows a stage before it starts, and takes its price in energy. A player with too little can watch an ad. */
 export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageId: HouseStageId }>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   protected readonly stageData: Readonly<RoleHouseStageRow> | undefined =
     db.get_role_house_stage_db_map()[this.context.stageId];

@@ -36,7 +36,6 @@ export class PanelRoleHouseStageResult extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private isTaken = false;
   private readonly ad = this.own(new AskedAd(CHIP_AD, () => !this.isTaken && this.takeChip(ITEM_REASON.moreByAd)));

@@ -52,7 +52,6 @@ export class PanelRoleHouseStageResult2 extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private readonly chapter = chapterOf(this.context.stageId);
   private readonly moreCoins = Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time);

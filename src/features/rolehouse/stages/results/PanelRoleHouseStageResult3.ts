@@ -28,7 +28,6 @@ export class PanelRoleHouseStageResult3 extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   override buildUi() {
     const { won } = this.context;
