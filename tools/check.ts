@@ -9,7 +9,7 @@ import { checkImports } from './importRule';
 import { checkInternals } from './internalUse';
 import { tryScriptBeside, tryToolBeside } from './run';
 import { readSources } from './sources';
-import { checkUnused, findStrayComments } from './unusedNames';
+import { checkComments, checkUnused } from './unusedNames';
 
 function report(problems: readonly string[]): boolean {
   for (const problem of problems) console.error(problem);
@@ -31,7 +31,7 @@ const steps: Readonly<Record<string, () => boolean | Promise<boolean>>> = {
     return report([
       ...checkUnused(['src', 'content', 'tools'].flatMap(readSources), project),
       ...checkDoors(readSources('src'), readSources('content/cfg')),
-      ...findStrayComments(project),
+      ...checkComments(project),
     ]);
   },
   docs: () => report(checkDocs(readProject())),

@@ -1,4 +1,4 @@
-/** Finds names that are never used, and comments that belong to nothing. */
+/** Finds names that are never used, and comments that belong to nothing or are too long. */
 import { isTest, lineAt, type Source } from './sources';
 
 const WORD = /[\w$]+/g;
@@ -51,7 +51,12 @@ function countWords(sources: readonly Source[]) {
  */
 const STRAY = /(?<=\S\s*)\/\*\*(?:(?!\*\/).)*\*\/\n(?=\n|\s*\/\*\*)/gs;
 
-export const findStrayComments = (sources: readonly Source[]): string[] =>
-  sources.flatMap(({ path, text }) =>
-    [...text.matchAll(STRAY)].map(({ index }) => `${path}:${lineAt(text, index)}: this comment belongs to nothing`),
-  );
+/** The formatter breaks long lines of code, but leaves comments as they are. */
+const LONG = /^(?= *(?:\/\*\*|\*|\/\/) ).{121,}$/gm;
+
+export const checkComments = (sources: readonly Source[]): string[] =>
+  sources.flatMap(({ path, text }) => {
+    const find = (fault: RegExp, problem: string) =>
+      [...text.matchAll(fault)].map(({ index }) => `${path}:${lineAt(text, index)}: this comment ${problem}`);
+    return [...find(STRAY, 'belongs to nothing'), ...find(LONG, 'is longer than 120 characters: break it')];
+  });

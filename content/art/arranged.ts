@@ -2,7 +2,9 @@
 import type { Point } from '../../src/tables/types';
 import { at, oval, times } from './svg';
 
-/** Draws its children `count` times around a point, at equal angles. What is drawn upwards points away from the point. */
+/**
+ * Draws its children `count` times around a point, at equal angles. What is drawn upwards points away from the point.
+ */
 export const around = (x: number, y: number, count: number, ...children: string[]) =>
   times(count, (index) => at(x, y, 1, (360 * index) / count, ...children));
 /** The same around 0, 0, where each thing may differ from the others. */

@@ -1,6 +1,6 @@
 /**
- * The dances of the magic ball. The doll also shows one of them after free dressing, and a guardian in the show of the star
- * signs.
+ * The dances of the magic ball. The doll also shows one of them after free dressing, and a guardian in the show of the
+ * star signs.
  */
 import type { TableContent } from '../../src/tables/registry';
 import { dancePicture, idOfDance, moodPicture, soloDances, wordsOfCell } from '../dances/dances';

@@ -1,6 +1,6 @@
 /**
- * Last part of `npm run taken`: cuts the figures and their backdrop out of each poster, for the cards of activities. The
- * posters show pictures that the other parts have taken.
+ * Last part of `npm run taken`: cuts the figures and their backdrop out of each poster, for the cards of activities.
+ * The posters show pictures that the other parts have taken.
  */
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';

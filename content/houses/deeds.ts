@@ -86,7 +86,9 @@ const shows =
   };
 /** Shows its next picture, and after the last the first again: a lamp goes on and off. */
 export const turns = shows(({ look, looks }) => (look + 1) % looks);
-/** Shows its next picture for good: a chest opens, a bud comes into flower. It happens once for each further picture. */
+/**
+ * Shows its next picture for good: a chest opens, a bud comes into flower. It happens once for each further picture.
+ */
 export const opens = shows(({ look, looks }) => (look + 1 < looks ? look + 1 : null));
 
 /** Shows this picture, whichever was visible. */

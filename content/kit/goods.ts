@@ -66,8 +66,8 @@ export function shelves(name: string, extra: Extra): ViewNode {
 const BOUTIQUE = { width: 548, height: 676 } as const;
 
 /**
- * A shop front with its name over the awning, and the button "cc_buttonClose". Its wall "cc_bgImage" may be made taller.
- * Put its `shelves` at x 25, y 124.
+ * A shop front with its name over the awning, and the button "cc_buttonClose". Its wall "cc_bgImage" may be made
+ * taller. Put its `shelves` at x 25, y 124.
  */
 export function boutique(title: string, inside: readonly ViewNode[]): ViewNode {
   const { width } = BOUTIQUE;

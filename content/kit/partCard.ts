@@ -31,8 +31,8 @@ interface PartCardOptions extends Sized {
 }
 
 /**
- * The list entry of a part, as large as the cell of its list. An option that names a node gives the card that node. Code
- * loads the icon, sets the stars, and shows the frames and marks, which are hidden at first.
+ * The list entry of a part, as large as the cell of its list. An option that names a node gives the card that node.
+ * Code loads the icon, sets the stars, and shows the frames and marks, which are hidden at first.
  */
 export function partCard({
   frame = 'card',

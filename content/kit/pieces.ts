@@ -238,7 +238,9 @@ export const adStrip = (words: string, width: number, { flagName, textName, ...e
     ]),
   );
 
-/** The tick box that says whether the OK button plays an ad. It is centred at `x`; code shows it and writes its hint. */
+/**
+ * The tick box that says whether the OK button plays an ad. It is centred at `x`; code shows it and writes its hint.
+ */
 export const rewardTick = (x: number, y: number): ViewNode =>
   hidden(
     box({ name: 'spriteRewardLayout', width: 240, height: 64, x: x - 120, y }, [

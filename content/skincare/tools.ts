@@ -1,4 +1,6 @@
-/** The tools of skincare: three for each step that needs one. Their items, brushes and pictures are made from this list. */
+/**
+ * The tools of skincare: three for each step that needs one. Their items, brushes and pictures are made from this list.
+ */
 import { OPT_TYPE, type OperationType } from '../../src/room/skincare/steps';
 import { TOOL_PRICE } from '../../src/tables/items';
 import type { ToolDrawing } from './drawings';

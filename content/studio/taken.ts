@@ -26,7 +26,9 @@ function remember(look: Look): void {
 
 const isNamed = ({ picture }: Look, name: string) => picture.replace(/\.\w+$/, '').endsWith(`/${name}`);
 
-/** Takes the pictures that are too old, or those that the command names by the ends of their paths, as in "large/33". */
+/**
+ * Takes the pictures that are too old, or those that the command names by the ends of their paths, as in "large/33".
+ */
 export async function takeAll<Own extends Look>(
   noun: string,
   looks: readonly Own[],

@@ -176,8 +176,8 @@ interface ResultOfRoom {
 }
 
 /**
- * The way back from a game to the place where the player collects. If what she collects is still missing, `doJump` leads
- * on to where it is won.
+ * The way back from a game to the place where the player collects. If what she collects is still missing, `doJump`
+ * leads on to where it is won.
  */
 interface Return {
   doJump?: boolean;

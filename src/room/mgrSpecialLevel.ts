@@ -102,7 +102,8 @@ export class mgrSpecialLevel extends _mgrBase {
     this.special.start(index);
   }
   /**
-   * Ends the special level. Passing it lets the player break one seal of a staff. Only this kind has a statistics event.
+   * Ends the special level. Passing it lets the player break one seal of a staff. Only this kind has a statistics
+   * event.
    */
   static endLevel(isPassed: boolean) {
     if (isPassed) noteChipOffer(SEALED_STAFF_CHIP);

@@ -67,7 +67,9 @@ function isInside(node: Sprite | null, outer: Sprite): boolean {
   return node !== null && (node === outer || isInside(node.parent, outer));
 }
 
-/** A game takes 150 MB. The garbage collector does not know how large pictures are, so by itself it would run too late. */
+/**
+ * A game takes 150 MB. The garbage collector does not know how large pictures are, so by itself it would run too late.
+ */
 export async function freeMemory() {
   globalThis.gc?.();
   await setImmediate();

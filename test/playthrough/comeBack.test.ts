@@ -1,6 +1,6 @@
 /**
- * These screens stay open below a game. When the player comes back from it, they must show what she has won there, as if
- * she had opened them again.
+ * These screens stay open below a game. When the player comes back from it, they must show what she has won there, as
+ * if she had opened them again.
  */
 import { expect, test } from 'vitest';
 import { isPart } from '../../src/avatar/parts/outfits';

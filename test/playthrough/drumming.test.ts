@@ -1,6 +1,6 @@
 /**
- * Small children drum on a button until something happens, and then a little longer. Others are quick: they tap a button
- * as soon as they have seen it. Both get where a patient player gets with one tap, for the same price.
+ * Small children drum on a button until something happens, and then a little longer. Others are quick: they tap a
+ * button as soon as they have seen it. Both get where a patient player gets with one tap, for the same price.
  */
 import { expect, test } from 'vitest';
 import type { XY } from '../../src/platform';
@@ -42,8 +42,8 @@ const OTHERS: Readonly<Record<string, Taps>> = {
 };
 
 /**
- * Buttons that the player is meant to press again and again: she walks from page to page, tears packs open, opens a level
- * and plays it, and takes what the friends bring whom she has invited.
+ * Buttons that the player is meant to press again and again: she walks from page to page, tears packs open, opens a
+ * level and plays it, and takes what the friends bring whom she has invited.
  */
 const GOES_ON =
   /^Panel(AnniversarReview1?\/.*buttonGo|Card(AdDraw|Draw|DrawSpecial)\/|DouFuLevel\/.*buttonLevelSpe|Invite\/.*buttonToGo)/;

@@ -1,6 +1,6 @@
 /**
- * After many games the player is offered a chip, or a part of a suit. If she closes the page before that, the offer waits
- * for her on the hub.
+ * After many games the player is offered a chip, or a part of a suit. If she closes the page before that, the offer
+ * waits for her on the hub.
  */
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';

@@ -31,7 +31,9 @@ const DAYS = 30;
 const KNOWN: readonly string[] = [];
 const MISHAP = new RegExp(process.env.MISHAP ?? '');
 
-/** On these screens the player still plays, or decides whether the game is over. Closing the page there loses no win. */
+/**
+ * On these screens the player still plays, or decides whether the game is over. Closing the page there loses no win.
+ */
 const UNDECIDED =
   /^Panel(Over|Dialog|DressUpRoomSaveTip|ClassTeacherStage|Szz|Order|OrderList|Skating2ndPhaseRevive|SkatingSuit|FashionSkating)\//;
 
@@ -75,8 +77,8 @@ function estate(game: Game) {
   return estateOf(game.saved);
 }
 /**
- * Plays a game until the player is back on the hub. Returns the kinds of things of which the player has more. If the game
- * leads to the hub too early, it starts again, unless the player has won everything in `wanted` by then.
+ * Plays a game until the player is back on the hub. Returns the kinds of things of which the player has more. If the
+ * game leads to the hub too early, it starts again, unless the player has won everything in `wanted` by then.
  */
 async function play(game: Game, way: Play, wanted: readonly string[] = []): Promise<ReadonlySet<string>> {
   const before = estate(game);
@@ -223,7 +225,8 @@ const tapAgain: Mishap = (game, place) => {
       run.call(game, pause);
     }
   };
-  // In small steps, because the finger taps again as soon as the screen is on its way, not when it has been open a while.
+  // In small steps, because the finger taps again as soon as the screen is on its way, not when it has been open a
+  // while.
   game.run = (seconds) => {
     let left = seconds;
     for (; left > STEP; left -= STEP) runAndTap(STEP);

@@ -14,8 +14,8 @@ interface LongList {
 const STILL = 5;
 
 /**
- * Presses the nodes one after the other, each as soon as it stops moving and nothing covers it. Of a list, the first one
- * that can be reached counts.
+ * Presses the nodes one after the other, each as soon as it stops moving and nothing covers it. Of a list, the first
+ * one that can be reached counts.
  */
 export function press(game: Game, ...steps: readonly (string | readonly string[])[]) {
   for (const step of steps) game.tap(waitToPress(game, [step].flat()));

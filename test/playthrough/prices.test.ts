@@ -1,6 +1,6 @@
 /**
- * What a button takes is what it shows. A rich player presses every button of every screen: money that goes must stand on
- * the button or in the question that it asks, an ad must carry its mark, and nobody loses several tickets unawares.
+ * What a button takes is what it shows. A rich player presses every button of every screen: money that goes must stand
+ * on the button or in the question that it asks, an ad must carry its mark, and nobody loses several tickets unawares.
  */
 import { expect, test } from 'vitest';
 import type { Label, Sprite } from '../../src/platform';

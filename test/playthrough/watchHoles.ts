@@ -1,4 +1,6 @@
-/** A child who cannot read taps into the hole that a guide shows, so it must lie on its button; and she sees who talks. */
+/**
+ * A child who cannot read taps into the hole that a guide shows, so it must lie on its button; and she sees who talks.
+ */
 import type { Sprite, XY } from '../../src/platform';
 import type { Inside } from './loadGame';
 
@@ -11,7 +13,9 @@ export function boundsOf(node: Sprite) {
   return { left, top, right, bottom };
 }
 
-/** Reports every tapped hole that does not show all of its button, or lies under the bubble, and every hidden bubble. */
+/**
+ * Reports every tapped hole that does not show all of its button, or lies under the bubble, and every hidden bubble.
+ */
 export function watchHoles({ PanelGuide, stage }: Inside, tell: (text: string) => void) {
   const { prototype } = PanelGuide;
   const { moveTo, nextStep, on_click_centerNode } = prototype;

@@ -1,6 +1,6 @@
 /**
- * The page of a character or a suit leads to the game where she or its parts are won. A player who turns back there is on
- * the page again.
+ * The page of a character or a suit leads to the game where she or its parts are won. A player who turns back there is
+ * on the page again.
  */
 import { expect, test } from 'vitest';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';

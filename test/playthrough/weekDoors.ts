@@ -32,8 +32,8 @@ export function followQuest(game: Game, names: readonly string[], source: number
   else followGarment(game, source);
 }
 /**
- * Looks in the album for a garment that only this source gives, and goes there. If several suits have one, `turn` chooses
- * the suit.
+ * Looks in the album for a garment that only this source gives, and goes there. If several suits have one, `turn`
+ * chooses the suit.
  */
 export function followGarment(game: Game, source: number, turn = 0) {
   const { db, mgrSuit, PartGetter } = game.registry;

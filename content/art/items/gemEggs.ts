@@ -1,4 +1,6 @@
-/** The deer's four eggs. Each hides a gem of its colour, and breaks open along a zigzag. Around 0, 0 in a box of 100. */
+/**
+ * The deer's four eggs. Each hides a gem of its colour, and breaks open along a zigzag. Around 0, 0 in a box of 100.
+ */
 import { type ToneName, tones } from '../../kit/theme/color';
 import { eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import { facet, octagon } from '../polygons';

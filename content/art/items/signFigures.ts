@@ -1,4 +1,6 @@
-/** The star signs that the icon set draws too plainly: two fishes that swim round each other, and a friendly scorpion. */
+/**
+ * The star signs that the icon set draws too plainly: two fishes that swim round each other, and a friendly scorpion.
+ */
 import { type Tone, tones } from '../../kit/theme/color';
 import { shaded, star } from '../motifs';
 import { at, each, group, line, onBothSides, oval, path, round } from '../svg';

@@ -17,8 +17,8 @@ const APART = 0.42;
 const HANGING: readonly PlaythingName[] = ['fairyLights', 'beadCurtain'];
 
 /**
- * The first thing is in the middle, the others in front of it on both sides. Halves of one thing stay together. Each has
- * the colours that it has in the house.
+ * The first thing is in the middle, the others in front of it on both sides. Halves of one thing stay together. Each
+ * has the colours that it has in the house.
  */
 function toy(id: string, houseId: string, nodes: Readonly<Record<string, PlaythingName>>): Picture {
   const { things, theme } = sceneSources[houseId]!;

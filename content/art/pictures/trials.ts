@@ -1,4 +1,6 @@
-/** The fire and the water trial: their places, the drops that spell a sentence, and the messengers who lend the powers. */
+/**
+ * The fire and the water trial: their places, the drops that spell a sentence, and the messengers who lend the powers.
+ */
 import { type Tone, tones } from '../../kit/theme/color';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 import { sticker } from '../items/sticker';

@@ -1,4 +1,6 @@
-/** The party that every won thing gets: a sky full of light, flags and balloons above, and presents and friends below. */
+/**
+ * The party that every won thing gets: a sky full of light, flags and balloons above, and presents and friends below.
+ */
 import type { Point } from '../../../src/tables/types';
 import { type PlaythingName, pictureOf } from '../../houses/playthings/all';
 import type { ThemeName } from '../../houses/themes';

@@ -91,8 +91,8 @@ export const ratings: Readonly<Record<number, Rating>> = {
 };
 
 /**
- * The tutorial points at this makeup. It is the first in its lists, because no other has so few stars. It suits the first
- * client, so that a child who cannot read chooses it.
+ * The tutorial points at this makeup. It is the first in its lists, because no other has so few stars. It suits the
+ * first client, so that a child who cannot read chooses it.
  */
 const FIRST_MAKEUP = ['18024', '19011', '23003'];
 const FIRST_RATING: Rating = [1, 'cute', 'fresh'];

@@ -1,4 +1,7 @@
-/** A traveller finds a green bud as tall as herself. A princess with wings sleeps in it, and takes her along into the air. */
+/**
+ * A traveller finds a green bud as tall as herself. A princess with wings sleeps in it, and takes her along into the
+ * air.
+ */
 import { FILM_CUES } from '../../../src/features/collect/contracts/filmCues';
 import { after, doll, film, gem, prop, shot } from '../language';
 import { bud, budActs } from '../things/bud';

@@ -1,6 +1,6 @@
 /**
- * Two friends find a bear asleep in the ice. A warm light melts it; the bear wakes and plays with them. The end, from frame
- * 430 on, is also its farewell: the little snowman that it has made stays when it goes.
+ * Two friends find a bear asleep in the ice. A warm light melts it; the bear wakes and plays with them. The end, from
+ * frame 430 on, is also its farewell: the little snowman that it has made stays when it goes.
  */
 import { FILM_CUES } from '../../../src/features/collect/pets/scenes/filmCues';
 import bear, { onStage } from '../../models/creatures/cast/bear';

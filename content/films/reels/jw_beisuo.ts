@@ -1,4 +1,7 @@
-/** A girl finds a beautiful mirror and a shining heart. A tap on the heart, and she floats into the mirror and dozes off. Ribbons with locks guard her sleep. */
+/**
+ * A girl finds a beautiful mirror and a shining heart. A tap on the heart, and she floats into the mirror and dozes
+ * off. Ribbons with locks guard her sleep.
+ */
 import { FILM_CUES } from '../../../src/features/collect/seals/filmCues';
 import { after, doll, film, gem, prop, shot } from '../language';
 import { glass, IN_MIRROR, key } from '../things/magicMirror';

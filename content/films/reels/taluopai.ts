@@ -1,4 +1,6 @@
-/** A fortune teller dreams among five cards that nobody has turned over. Each key turns one, and the last one wakes her. */
+/**
+ * A fortune teller dreams among five cards that nobody has turned over. Each key turns one, and the last one wakes her.
+ */
 import { FILM_CUES } from '../../../src/features/collect/seals/filmCues';
 import { after, doll, film, moon, prop } from '../language';
 import { card } from '../things/cards';

@@ -1,4 +1,7 @@
-/** Two girls measure their magic in a dance. The girl of the mirrors wins, and lays five false memories over the other's sleep. */
+/**
+ * Two girls measure their magic in a dance. The girl of the mirrors wins, and lays five false memories over the other's
+ * sleep.
+ */
 import { FILM_CUES } from '../../../src/features/collect/seals/filmCues';
 import { after, doll, film, gem, prop, shot } from '../language';
 import { IN_MIRROR, key } from '../things/magicMirror';

@@ -1,4 +1,7 @@
-/** Cast shadows, which the toon material cannot draw, painted into pictures: chin on neck, fringe on forehead, skirt on legs. */
+/**
+ * Cast shadows, which the toon material cannot draw, painted into pictures: chin on neck, fringe on forehead, skirt on
+ * legs.
+ */
 import sharp, { type Sharp } from 'sharp';
 import { channelsOf } from '../../kit/theme/color';
 import type { Corner, Shape } from '../shape/Shape';

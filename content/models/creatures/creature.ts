@@ -1,4 +1,6 @@
-/** A creature of round shapes with a lovable face. Its model, its pictures and its clips are all made from one recipe. */
+/**
+ * A creature of round shapes with a lovable face. Its model, its pictures and its clips are all made from one recipe.
+ */
 import type { Sharp } from 'sharp';
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';

@@ -12,7 +12,9 @@ import { eyeColours } from '../wardrobe/eyeColours';
 import type { Hairstyle } from '../wardrobe/hair';
 
 export interface Figure {
-  /** Designs by their paths from this folder: 'clothes/prince', '../designs/dresses/lace'. One may have its own colour. */
+  /**
+   * Designs by their paths from this folder: 'clothes/prince', '../designs/dresses/lace'. One may have its own colour.
+   */
   readonly clothes: readonly (string | readonly [design: string, colour: ClothColour])[];
   readonly colour: ClothColour;
   readonly hair: Hairstyle;

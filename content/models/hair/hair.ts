@@ -1,4 +1,6 @@
-/** A hairstyle as a model: hidden insides removed, shade in the normals, bones that swing; and its shadow on the face. */
+/**
+ * A hairstyle as a model: hidden insides removed, shade in the normals, bones that swing; and its shadow on the face.
+ */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { castShadow, shadowLayer } from '../bake/castShadow';
 import { outlineOf } from '../bake/outline';

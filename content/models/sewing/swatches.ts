@@ -133,8 +133,8 @@ export function openLace(width: number, height: number, count: number, thread: s
   });
 }
 /**
- * The soft shade in the hollow of a fold, deeper towards the hem. It is for a picture that is repeated in each fold, and
- * lies over everything else: without it, white cloth would be one bright area.
+ * The soft shade in the hollow of a fold, deeper towards the hem. It is for a picture that is repeated in each fold,
+ * and lies over everything else: without it, white cloth would be one bright area.
  */
 export const hollow = (width: number, height: number, shade: string) =>
   group(

@@ -1,4 +1,6 @@
-/** Finds the props of the rooms. Each file of this folder exports some as its default, with their pictures and clips. */
+/**
+ * Finds the props of the rooms. Each file of this folder exports some as its default, with their pictures and clips.
+ */
 import type { ClipFile, MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { Drawing } from '../../models/file/pictures';
 import { joinById, sourcesIn } from '../../pipeline/sources';

@@ -20,7 +20,9 @@ const SIZE = 2.2;
 const GREY = 'res/texture/prop/posuishu_hui.webp';
 const FOLDER = 'res/_unity/Conventional/Assets/Artist/model/prop/posuishu';
 
-/** Where the pieces float, beside the girl, so that they don't cover her dress or shoes, and where the whole book stops. */
+/**
+ * Where the pieces float, beside the girl, so that they don't cover her dress or shoes, and where the whole book stops.
+ */
 const BROKEN = { x: 0.43, y: 0.42, z: 0.3 };
 const WHOLE = { x: -0.02, y: 0.78, z: 0.5 };
 /** A piece is made facing -y, and is turned upright like this. */

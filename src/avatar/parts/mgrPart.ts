@@ -71,8 +71,8 @@ export class mgrPart extends WornParts {
     return true;
   }
   /**
-   * Most parts are only lent by the makeup room, but some belong to the player after one ad. Returns false if the player
-   * can no longer get the part.
+   * Most parts are only lent by the makeup room, but some belong to the player after one ad. Returns false if the
+   * player can no longer get the part.
    */
   static lendPart(partId: PartId): boolean {
     if (db.get_item_db(partId)?.bAdvGet) return this.giveFreePart(partId);

@@ -17,8 +17,8 @@ export class Draft<Value> {
   private isOver = false;
 
   /**
-   * `take` returns the player's work so far, or null while there is nothing to keep. It runs again after each pause, and
-   * what has changed is kept.
+   * `take` returns the player's work so far, or null while there is nothing to keep. It runs again after each pause,
+   * and what has changed is kept.
    */
   constructor(
     private readonly item: SideItem<Value | null>,

@@ -1,7 +1,7 @@
 /**
  * After many games the player is offered one chip, after some of them only if she has won. The offer is due until she
- * has taken the chip or closed the screen that offers it. If she leaves before that, or the page closes, the offer comes
- * on the hub.
+ * has taken the chip or closed the screen that offers it. If she leaves before that, or the page closes, the offer
+ * comes on the hub.
  *
  * A screen that offers a chip keeps the offer with `ShownChipOffer`, so its opener need not think of it. If the game
  * shows something else first, it calls `noteChipOffer` as soon as it is decided.

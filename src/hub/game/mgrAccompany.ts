@@ -113,7 +113,9 @@ export class mgrAccompany extends _mgrBase {
     FileRecord.setData(SAVED.ACCOMPANY_REWARD, { itemId, count });
   }
 
-  /** While an offer waits for its turn, an earlier one may bring the same thing. The next prize then takes its place. */
+  /**
+   * While an offer waits for its turn, an earlier one may bring the same thing. The next prize then takes its place.
+   */
   private static replaceSpare(prize: ItemInfo): ItemInfo {
     return models.mItem.isSpare(prize.itemId) ? (this.getCurReward() ?? prize) : prize;
   }

@@ -17,8 +17,8 @@ export function backToSuit(suits: readonly SuitId[], covered?: Done): boolean {
 }
 
 /**
- * Leads a player back to the page of the suit that she is collecting, if this source gives parts of it. Returns false if
- * it does not.
+ * Leads a player back to the page of the suit that she is collecting, if this source gives parts of it. Returns false
+ * if it does not.
  */
 export function backToSuitFrom(source: number, covered?: Done): boolean {
   const suitId = registry.mgrCollect.getCollectSuitId();

@@ -42,8 +42,9 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
   }
 
   /**
-   * Returns whether an ad was started, or none was needed. With `skipCheck` it plays without drawing its chance. If there
-   * is none now, the player is told so. An ad needs a separate tap: a player who keeps tapping does not start one.
+   * Returns whether an ad was started, or none was needed. With `skipCheck` it plays without drawing its chance. If
+   * there is none now, the player is told so. An ad needs a separate tap: a player who keeps tapping does not start
+   * one.
    */
   play(params: AdPoints[Name] | null = null, skipCheck = true): boolean {
     if (this.isOver) return false;
@@ -67,7 +68,8 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
     if (this.watched(params) === false) this.makeUp(TOO_LATE);
   }
   /**
-   * The player has lost what the ad gave, so the next one is free. The button keeps its ad mark, so a message tells her.
+   * The player has lost what the ad gave, so the next one is free. The button keeps its ad mark, so a message tells
+   * her.
    */
   makeUp(reason = LOST) {
     mgrAdv.addFreeWishes(this.point, 1);

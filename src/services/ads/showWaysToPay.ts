@@ -14,8 +14,8 @@ interface Ways {
 
 /**
  * Shows the buttons of something that costs an ad or diamonds. Whether diamonds are taken beside an ad is up to the
- * channel. Without an ad they always are, so that the player can go on. Strict channels require a button that refuses the
- * ad. Returns whether all three buttons are there.
+ * channel. Without an ad they always are, so that the player can go on. Strict channels require a button that refuses
+ * the ad. Returns whether all three buttons are there.
  */
 export function showWaysToPay(hasAd: boolean, { ad, price, refuse, row, crowded }: Ways): boolean {
   const hasPrice = !hasAd || !!db.cop.b_show_adv_cost;

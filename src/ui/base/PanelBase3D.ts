@@ -26,7 +26,8 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
 
   /**
    * Creates the scene for models, once. `index` is its place among the children: 0 is behind everything, 1 in front of
-   * the background. With a field of view it also gets a camera, at this place and with this turn in degrees, and a light.
+   * the background. With a field of view it also gets a camera, at this place and with this turn in degrees, and a
+   * light.
    */
   createScene3DBack(index = 0, fieldOfView?: number, place?: XYZ, turn?: XYZ) {
     if (this.scene3DBack) return;

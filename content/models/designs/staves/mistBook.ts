@@ -29,8 +29,8 @@ interface Leaf {
   readonly half?: Half;
 }
 /**
- * Places on an open leaf; `size` 1 is a page. From the spine the paper swells up and ahead, so that everybody sees a book
- * and not a scroll.
+ * Places on an open leaf; `size` 1 is a page. From the spine the paper swells up and ahead, so that everybody sees a
+ * book and not a scroll.
  */
 const onLeaf = (middle: Vector3, size: number, off: number) => (u: number, down: number) => {
   const x = (u - 0.5) * WIDTH * size;

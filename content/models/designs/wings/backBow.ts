@@ -12,7 +12,9 @@ import { v } from '../../shape/vectors';
 
 const cloth = new Swatches({ loop: [256, 256], end: [64, 512], knot: solid });
 
-/** Half of a loop's picture is its front, drawn lying on its side and much too low: these hearts are upright and whole. */
+/**
+ * Half of a loop's picture is its front, drawn lying on its side and much too low: these hearts are upright and whole.
+ */
 const hearts = each(
   [
     [66, 96, 40],

@@ -40,7 +40,8 @@ export class PeiZhengEnergy {
     FileRecord.setData(SAVED.pei_zheng_energy, Math.min(energy + this.heldEnergy, this.gameCfg.peizhengFullEnergy));
   }
   /**
-   * Saves the whole score of the current run. So it is never lost, even if the player leaves the run or closes the page.
+   * Saves the whole score of the current run. So it is never lost, even if the player leaves the run or closes the
+   * page.
    */
   static holdScore(score: number) {
     const before = this.curPeiZhengEnergy;
@@ -74,7 +75,9 @@ export class PeiZhengEnergy {
     }
     return isNew;
   }
-  /** In older versions, a run that the player left lost its energy, but not its chips. They tell what she had earned. */
+  /**
+   * In older versions, a run that the player left lost its energy, but not its chips. They tell what she had earned.
+   */
   private static restoreEnergy() {
     let chips = STAFF_CHIPS;
     while (chips > 0 && !isAwarded(FIRST_CHIP + chips - 1)) chips -= 1;

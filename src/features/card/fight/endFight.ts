@@ -1,7 +1,7 @@
 /**
- * The end of a fight. A fight needs no player, so what was won counts as soon as it starts; the result screen only shows
- * it, and offers what an ad can add. The result is kept until the player has left its screen, even if the page closes
- * before.
+ * The end of a fight. A fight needs no player, so what was won counts as soon as it starts; the result screen only
+ * shows it, and offers what an ad can add. The result is kept until the player has left its screen, even if the page
+ * closes before.
  */
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';

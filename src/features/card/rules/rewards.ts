@@ -12,8 +12,8 @@ type Promised = CardRewards & { readonly fragmentReward?: ItemCount };
 
 /**
  * Gives what a table row promises, and shows it: an item, or else the first of fragments, card and packs. If it is not
- * `exclusive`, the player gets these in addition to the item, and sees them after it. `shown` runs when she has seen the
- * item and the cards are open.
+ * `exclusive`, the player gets these in addition to the item, and sees them after it. `shown` runs when she has seen
+ * the item and the cards are open.
  */
 export function getReward(promised: Promised, exclusive = true, shown?: Done) {
   const item = promised.collectReward1;

@@ -87,8 +87,8 @@ export function callPet(petId: number, hide: Done, findModel?: () => GPet | null
 }
 
 /**
- * The pet says goodbye in a film, and the hub opens without it. `hide` is used as in `callPet`. `where` tells the player
- * where she can call the pet again.
+ * The pet says goodbye in a film, and the hub opens without it. `hide` is used as in `callPet`. `where` tells the
+ * player where she can call the pet again.
  */
 export function sendPetAway(petId: number, hide: Done, where = '在召唤界面') {
   const visitor = VISITORS[petId];

@@ -42,7 +42,9 @@ export class ContractItem extends withNodes(ViewBase<void>, NODES) {
     return this.advFlag.visible;
   }
 
-  /** Draws whether an ad for the character is offered. This starts the pause of the ad point, even if no ad is needed. */
+  /**
+   * Draws whether an ad for the character is offered. This starts the pause of the ad point, even if no ad is needed.
+   */
   checkAdvFlag() {
     const isOffered = mgrAdv.checkActive('switch_role');
     const isDoll = db.get_role_contract_db(this.contractIndex)?.type === CONTRACT_TYPE.doll;

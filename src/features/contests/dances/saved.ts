@@ -6,7 +6,9 @@ const items = shape.listOf(shape.entry({ itemId: shape.text(), count: shape.numb
 const called = shape.entry({
   partner: shape.nullable(shape.number()),
   danceId: shape.nullable(shape.text()),
-  /** Which of the player's characters dances with the partner; null at the magic ball, where the partner dances alone. */
+  /**
+   * Which of the player's characters dances with the partner; null at the magic ball, where the partner dances alone.
+   */
   dancer: shape.nullable(shape.number()),
   /** What the dance has given. It is shown afterwards, the chips without an ad. */
   rewards: items,

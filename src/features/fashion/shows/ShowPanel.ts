@@ -232,8 +232,8 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     for (const avatar of [this.myRoleAvatar, this.enemyRoleAvatar]) avatar.playAnimation(WALK, true, null, 0.1);
   }
   /**
-   * Moves both characters and the camera for one frame, through the sections of the runway. `arrived` runs when they are
-   * at its end.
+   * Moves both characters and the camera for one frame, through the sections of the runway. `arrived` runs when they
+   * are at its end.
    */
   protected walkOn(sections: Sections, arrived: Done) {
     const step = frameStep();

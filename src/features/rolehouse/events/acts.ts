@@ -50,7 +50,9 @@ export function findContainer(house: HouseCenter, name: string): HouseLogicNode 
   return node instanceof HouseLogicNode && node.houseNodeType === HOUSE_NODE_TYPE.CONTAINER ? node : null;
 }
 
-/** Where a part lands in a container: in its middle, or where it was released. In a house it hides no other part there. */
+/**
+ * Where a part lands in a container: in its middle, or where it was released. In a house it hides no other part there.
+ */
 export function landingIn(container: HouseLogicNode, part: HousePartBase, mode: string, place: XY): XY {
   if (mode === 'center' || mode === 'single') return middleOf(container, part);
   const wanted = container.globalToLocal(place);

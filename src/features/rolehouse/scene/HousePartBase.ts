@@ -330,8 +330,8 @@ export class HousePartBase extends HouseLogicNode {
     if (!this.staysWhenTapped || !this.goBack()) this.drop();
   }
   /**
-   * In a house, a thing that was only tapped stays where it was: a kite in the sky, and a toy at its place on the floor.
-   * A friend sits down again by herself.
+   * In a house, a thing that was only tapped stays where it was: a kite in the sky, and a toy at its place on the
+   * floor. A friend sits down again by herself.
    */
   private get staysWhenTapped() {
     if (this.house.bStage || this.bStopPutEvent || this.isFriend) return false;

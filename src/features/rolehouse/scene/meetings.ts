@@ -27,8 +27,8 @@ function reachOf(friend: HousePartBase): Rectangle {
  * The parts that overlap the dropped one, in this order: those in front first, and the parts inside a part before the
  * part itself. An invited friend only takes what is dropped directly on her. Otherwise she would take things from the
  * friends beside her. A closed floor only refuses what would land on it, and not a friend whose head touches it. A part
- * hangs a little above the finger, and what the finger points to reacts, too: a plant, or a shelf. Friends only look for
- * a place there.
+ * hangs a little above the finger, and what the finger points to reacts, too: a plant, or a shelf. Friends only look
+ * for a place there.
  */
 export function rectTestAllPart(root: HouseLogicNode, dropped: HousePartBase) {
   const { worldTriggerRect: area, foot } = dropped;

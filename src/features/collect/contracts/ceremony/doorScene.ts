@@ -31,7 +31,9 @@ function clipsOf({
   };
 }
 
-/** A magic door rises among stars. A tap opens it, the character steps out, and a tap on her book makes the contract. */
+/**
+ * A magic door rises among stars. A tap opens it, the character steps out, and a tap on her book makes the contract.
+ */
 export function playDoorScene(stage: Stage, role: Readonly<RoleContractRow>, done: Done) {
   const own = clipsOf(role);
   const door = stage.put(MODEL_DB_ID.tmzm);

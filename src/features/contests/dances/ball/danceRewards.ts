@@ -27,8 +27,8 @@ export function bookDance(): DanceGifts {
 }
 
 /**
- * Gives what a dance pays, and returns what is shown afterwards: the pack, or for a player who collects one of the ball's
- * two suits, another part of it.
+ * Gives what a dance pays, and returns what is shown afterwards: the pack, or for a player who collects one of the
+ * ball's two suits, another part of it.
  */
 function payDance(): ItemInfo[] {
   const { mItem } = models;

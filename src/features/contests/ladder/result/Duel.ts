@@ -9,8 +9,8 @@ import { addScore, scoreOfLook } from './duelScore';
 const EVENT = { result: 6007, won: 1, lost: 2, firstWin: 6011, countedWins: 3 } as const;
 
 /**
- * A match after the player has handed in her look. As soon as she is not behind, the win counts, whatever happens to the
- * next screens. If she is behind at first, she may get help on the duel's screen.
+ * A match after the player has handed in her look. As soon as she is not behind, the win counts, whatever happens to
+ * the next screens. If she is behind at first, she may get help on the duel's screen.
  */
 export class Duel {
   /** The theme and the opponent are kept here, because the result moves the ladder on to the next ones. */

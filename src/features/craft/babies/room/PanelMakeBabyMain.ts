@@ -75,7 +75,9 @@ export class PanelMakeBabyMain extends NurseryView {
   private floor!: BabyFloor;
   private parents!: Parents;
   private makingBox!: MakingBox;
-  /** Whether the baby that is ready has been shown during this visit. If it still waits, the start button leads to it. */
+  /**
+   * Whether the baby that is ready has been shown during this visit. If it still waits, the start button leads to it.
+   */
   private isBabyShown = false;
 
   override buildUi() {

@@ -6,8 +6,8 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { DANCER, lacksDancerChips, PART_AD, type Promised, thanksWith } from '../extraReward';
 
 /**
- * After the payment, offers what the customer has promised in the shop. `leave` runs when the player goes on to the page
- * of the character whose chips can be won here.
+ * After the payment, offers what the customer has promised in the shop. `leave` runs when the player goes on to the
+ * page of the character whose chips can be won here.
  */
 export function offerFollowUp({ rewardPartId, extraReward }: Promised, leave: Done) {
   if (rewardPartId) offerSuitPart(rewardPartId);

@@ -156,8 +156,8 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     this.bClickBegin = true;
   }
   /**
-   * Runs when the show has loaded. A player who turns back earlier has spent nothing, and still has the character that an ad
-   * has lent her.
+   * Runs when the show has loaded. A player who turns back earlier has spent nothing, and still has the character that
+   * an ad has lent her.
    */
   private onBegun() {
     this.payForShow();

@@ -32,7 +32,9 @@ export abstract class EnergyPreview extends StagePreview {
     if (this.stageData) this.ad.play();
     else this.close();
   }
-  /** If the ad ends late, the player may be in another stage. She then keeps the energy, and can start this one later. */
+  /**
+   * If the ad ends late, the player may be in another stage. She then keeps the energy, and can start this one later.
+   */
   private enterWithNewEnergy() {
     mgrRoleHouseStage.addEnergy(this.cost);
     if (this.isInFront && this.spend(this.cost)) this.enterByAd();

@@ -7,7 +7,9 @@ export type Act = readonly [body: AnimationId, face: AnimationId];
 /** Clips of the box or the door, and of the camera. */
 export type View = readonly [carrier: AnimationId, camera: AnimationId];
 
-/** Where an effect plays: in the scene, at the spirit's place or on her back, or on one or both hands of the character. */
+/**
+ * Where an effect plays: in the scene, at the spirit's place or on her back, or on one or both hands of the character.
+ */
 export type Spot = 'scene' | 'spirit' | 'spiritsBack' | 'fingers' | 'leftFingers' | 'hands';
 
 /** What happens at a frame of the clips, which have 30 frames a second. */
