@@ -105,15 +105,15 @@ async function paintGarment(material: CartoonMaterial): Promise<GarmentPainting>
   for (const point of STROKE) painting.cut(aside(point, 0.2));
   painting.endCut();
   const spray = (way: number) => {
-    painting.takeColour();
+    painting.takeColor();
     for (const point of STROKE) painting.spray(aside(point, way), cloth, loader.getRes(cloth.paint, 'image')!);
   };
   spray(0);
-  painting.takeColour();
-  painting.colourAll(lining, loader.getRes(lining.paint, 'image')!);
+  painting.takeColor();
+  painting.colorAll(lining, loader.getRes(lining.paint, 'image')!);
   spray(0.3);
   // She takes one more colour, but does not use it.
-  painting.takeColour();
+  painting.takeColor();
   painting.takePrint();
   for (const point of STROKE) painting.roll(aside(point, 0.1), print, loader.getRes(print.paint, 'image')!);
   return painting;

@@ -63,10 +63,6 @@ const SPOTS = [
   [0.85, 0.85],
 ] as const;
 
-function isInside(node: Sprite | null, outer: Sprite): boolean {
-  return node !== null && (node === outer || isInside(node.parent, outer));
-}
-
 /**
  * A game takes 150 MB. The garbage collector does not know how large pictures are, so by itself it would run too late.
  */
@@ -237,7 +233,7 @@ export class Game {
     const node = typeof target === 'string' ? this.find(target) : target;
     let place = node && this.placeOf(node);
     if (!node || !place) throw new Error(`${target} is not visible; these are open: ${this.panels}`);
-    const { stage } = this.inside;
+    const { isInside, stage } = this.inside;
     const isReady = ({ x, y }: XY) => isInside(stage.nodeAt(x, y), node) && stage.hasSeen(x, y);
     for (let left = A_LOOK; left > 0 && !isReady(place); left -= this.frameMs / 1000) {
       this.run(0);
@@ -299,7 +295,7 @@ export class Game {
   }
   /** The targets below a node. */
   targetsIn(root: Sprite): Target[] {
-    const { stage } = this.inside;
+    const { isInside, stage } = this.inside;
     const reached = this.testing.listeningNodes(root).flatMap((node) => {
       const places = SPOTS.map(([x, y]) => node.localToGlobal({ x: node.width * x, y: node.height * y }));
       const place = places.find(({ x, y }) => this.isOnScreen({ x, y }) && isInside(stage.nodeAt(x, y), node));

@@ -13,7 +13,7 @@ const NEXT = `${BENCH}/cc_buttonNext`;
 const SUBMIT = `${BENCH}/cc_buttonSummit`;
 const TOOL = `${BENCH}/cc_comOperation`;
 /** A summer dress with a cut, a colour, a print and an ornament; and one with only a colour. */
-const STYLE = { all: 15, colour: RAINBOW };
+const STYLE = { all: 15, color: RAINBOW };
 const REWARD = { minReward: 50, items: [CURRENCY.coin], amounts: [200] };
 const SUMMER_DRESS = '12301';
 /** This character gives a garment for several designs. */
@@ -59,8 +59,8 @@ test('a customer gets a dress that is cut, sprayed, printed and decorated, and i
   const commands = structuredClone(mgrDIY.getPartPaintCommands(SUMMER_DRESS, true));
   const steps = stepsOf(commands);
   expect(['CC', 'RST', 'CTP', 'SET', 'DG', 'DG2'].filter((name) => !steps.has(name))).toEqual([]);
-  const colours = new Set(commands!.flatMap(([name, ...values]) => (name === 'DG' ? [values[7]] : [])));
-  expect(colours).toEqual(new Set([4001, 5001]));
+  const colors = new Set(commands!.flatMap(([name, ...values]) => (name === 'DG' ? [values[7]] : [])));
+  expect(colors).toEqual(new Set([4001, 5001]));
   expect(mgrDIY.getPartDec(SUMMER_DRESS, true)).toBe(6002);
 
   expect(mgrDIY.saveDiy(SUMMER_DRESS)).toBe(true);
@@ -133,7 +133,7 @@ test("the player's own dress counts once and can still be kept if the page has c
 });
 
 test('steps that do not matter to a customer are done automatically', async () => {
-  const game = await startWork(STYLE.colour);
+  const game = await startWork(STYLE.color);
   // The garment is there, and the colour is the last step.
   game.waitToTap(`${BENCH}/cc_buttonHard`);
   game.run(1);
@@ -146,7 +146,7 @@ test('steps that do not matter to a customer are done automatically', async () =
 });
 
 test('a dress that was coloured again and again is soon painted again', async () => {
-  const game = await startWork(STYLE.colour);
+  const game = await startWork(STYLE.color);
   const bench = game.view<PanelDIYOperationMain>(BENCH);
   const steps: (number | undefined)[] = [];
   for (const card of [1, 2, 3, 2]) {
@@ -176,7 +176,7 @@ test.each([0.15, 0.3, 0.5])('a second tap on "next" after %f s does not hand in 
 });
 
 test('a player who is asked whether to leave can also stay', async () => {
-  const game = await startWork(STYLE.colour);
+  const game = await startWork(STYLE.color);
   press(game, `${BENCH}/cc_btnBack`, 'PanelDialog/cc_buttonNo');
   game.run(3);
   expect(game.panels).toEqual(['PanelMain', BENCH]);

@@ -9,15 +9,15 @@ import type { Sprite } from './Sprite';
 const canFilter = system.canvas !== null;
 
 /** What black and white become in the faded look, and how much of its colours a picture keeps. */
-const FADED = { black: [74, 52, 144], white: [252, 246, 255], colours: 0.45 };
+const FADED = { black: [74, 52, 144], white: [252, 246, 255], colors: 0.45 };
 
 /** The matrix of the faded look: a dream in lilac. In a plain grey, dolls would look like ghosts. */
 const fadedMatrix = () => [
   ...FADED.black.flatMap((black, channel) => {
     const range = (FADED.white[channel]! - black) / 255;
     const shares = LIGHTNESS.map((share, from) => {
-      const own = from === channel ? FADED.colours : 0;
-      return range * (share * (1 - FADED.colours) + own);
+      const own = from === channel ? FADED.colors : 0;
+      return range * (share * (1 - FADED.colors) + own);
     });
     return [...shares, 0, black];
   }),

@@ -5,6 +5,7 @@ import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
 import { Sprite } from '../../platform';
 import { ViewBase } from '../base/ViewBase';
 import { withNodes } from '../base/withNodes';
+import { growIn } from '../effects/entrances';
 import { addClickEvent } from '../helper/taps';
 import { pinToBone } from './pinToBone';
 import { SpineNode } from './SpineNode';
@@ -101,8 +102,7 @@ export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Cont
       this.isTalking = true;
       const label = this.facing === 1 ? this.labelTalkRight : this.labelTalkLeft;
       Object.assign(label, { text, fontSize });
-      Object.assign(this.bubble, PROP.SCALE0, { visible: true });
-      tween(this.bubble, true).delay(delay).to(POP, PROP.SCALE1, OPTION.BACK_OUT).call(done).start();
+      growIn(this.bubble, { delay, seconds: POP, grown: done });
     };
     this.callIfLoaded(() => {
       if (!this.isTalking) return speak();

@@ -81,8 +81,8 @@ export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameF
     return this.nodeItems.addChild(item);
   }
   /** Shows the clue as a flat shape in the colour of the shadows. */
-  private hideClue(clue: number, item: Sprite, colour: string) {
-    const tint = Number.parseInt(colour.slice(1), 16);
+  private hideClue(clue: number, item: Sprite, color: string) {
+    const tint = Number.parseInt(color.slice(1), 16);
     const shadow = new ColorFilter().adjustBrightness(-100).color(tint >> 16, (tint >> 8) & 255, tint & 255);
     Object.assign(item, { alpha: 0.9, filters: [shadow], name: `clue${clue}` });
     item.on('click', this, () => this.find(clue));

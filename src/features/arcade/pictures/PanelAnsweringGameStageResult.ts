@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
@@ -13,6 +13,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 import { playBreathe } from '../../../ui/effects/loops';
 import { leadToStage, tryPayStage } from './energy';
 import { CHAPTER, FINISHED, mgrAnsweringGame } from './mgrAnsweringGame';
@@ -108,10 +109,7 @@ export class PanelAnsweringGameStageResult extends withNodes(
 
   override onOpenComplete() {
     super.onOpenComplete();
-    tween(this.spriteTitle)
-      .to(SECONDS, PROP.SCALE1, OPTION.BACK_OUT)
-      .call(() => this.showStars())
-      .start();
+    growIn(this.spriteTitle, { seconds: SECONDS, grown: () => this.showStars() });
   }
   private showStars() {
     if (this.isClosing) return;

@@ -16,7 +16,7 @@ import { ShareButton } from '../../../services/share/ShareButton';
 import { CardType, type CardTypeId } from '../../../tables/cards';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { fadeInEntry } from '../../../ui/effects/entrances';
+import { fadeInEntry, growIn } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { CardGetResultItem } from '../CardGetResultItem';
 import { mgrCard } from '../mgrCard';
@@ -122,13 +122,8 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
     this.labelCardIndex.visible = cardIds.length > 1;
     this.nodeNext.visible = true;
     Object.assign(this.nodeNext, PROP.SCALE0);
-    Object.assign(this.boxCard, PROP.SCALE0);
     this.playBack();
-    tween(this.boxCard, true)
-      .delay(GROWTH.delay)
-      .to(GROWTH.seconds, PROP.SCALE1, OPTION.BACK_OUT)
-      .call(() => this.onShown(cardId))
-      .start();
+    growIn(this.boxCard, { ...GROWTH, grown: () => this.onShown(cardId) });
   }
   private playBack() {
     const { spriteBack } = this;
@@ -150,7 +145,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
 
   private onShown(cardId: CardId) {
     this.bBanButtonGetClick = false;
-    tween(this.nodeNext, true).to(GROWTH.seconds, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.nodeNext, { seconds: GROWTH.seconds });
     const card = db.get_card_db(cardId);
     if (!card) return;
     this.showHint(hintFor(card, mgrCard.getCardNum(cardId), mgrCard.hasTurnedIntoItem(cardId)));

@@ -16,6 +16,7 @@ import { ROOM_ITEM } from '../../../tables/dress-up-room';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
@@ -91,7 +92,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
   }
   private welcome() {
     this.buttonStart.node.visible = true;
-    tween(this.nodeBubble).to(FADE, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.nodeBubble, { seconds: FADE });
   }
 
   /** A spin pays at once, so a player who leaves loses nothing. The shown counts only change when the wheel stops. */

@@ -2,7 +2,7 @@ import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { ROOM_TYPE } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { OPTION, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { Timer } from '../../../core/Timer';
 import { formatTime } from '../../../core/tools/dates';
@@ -178,8 +178,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
     this.avatar.playAnimation(randomPose(), true);
     this.introduce();
     this.labelDeclare.text = this.opponent.declare;
-    Object.assign(this.nodeBubble, PROP.SCALE_ALPHA0);
-    tween(this.nodeBubble, true).delay(0.5).to(0.5, PROP.SCALE_ALPHA1, OPTION.BACK_OUT).start();
+    playScaleOnce(this.nodeBubble, 0.5, 0.5);
   }
 
   on_click_buttonStart() {

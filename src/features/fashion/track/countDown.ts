@@ -1,7 +1,7 @@
 import type { Done } from '../../../contracts/shared';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import type { Label, Sprite } from '../../../platform';
 import type { ViewBase } from '../../../ui/base/ViewBase';
+import { playScaleOnce } from '../../../ui/effects/entrances';
 
 const FROM = 3;
 
@@ -10,8 +10,8 @@ export function countDown(panel: ViewBase, node: Sprite, label: Label, done: Don
   const count = (left: number) => {
     label.text = left ? `${left}` : '';
     if (!left) return done();
-    Object.assign(node, PROP.SCALE_ALPHA0, { visible: true });
-    tween(node, true).to(0.2, PROP.SCALE_ALPHA1, OPTION.BACK_OUT).start();
+    node.visible = true;
+    playScaleOnce(node);
     panel.scheduleOnce(1, () => count(left - 1));
   };
   count(FROM);

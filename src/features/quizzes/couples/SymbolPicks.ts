@@ -1,9 +1,10 @@
 import type { EffectId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PROP, tween } from '../../../core/motion/tween';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
+import { growIn } from '../../../ui/effects/entrances';
 import { playImageScaleAndJump } from '../../../ui/effects/flights';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { addUIButtonClick } from '../../../ui/helper/taps';
@@ -97,11 +98,7 @@ export function fillButton(button: Sprite | null | undefined, picture: string | 
 }
 function popSymbols(row: Sprite) {
   for (const [place, button] of row.children.entries()) {
-    button.visible = true;
-    Object.assign(button, PROP.SCALE0, PROP.ALPHA1);
-    tween(button, true)
-      .delay(place * POP.step)
-      .to(POP.seconds, PROP.SCALE1, OPTION.BACK_OUT)
-      .start();
+    button.alpha = 1;
+    growIn(button, { delay: place * POP.step, seconds: POP.seconds });
   }
 }

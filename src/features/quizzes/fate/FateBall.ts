@@ -89,15 +89,15 @@ export class FateBall {
   /**
    * Two drops leave the bottle: one falls into the ball, the other shows the progress. There were `count` drops before.
    */
-  drop(colour: number, bottle: Sprite, count: number) {
-    this.fly(colour, bottle, this.places.front, () => this.answer(colour, count));
-    this.fly(colour, bottle, this.places.progress);
+  drop(color: number, bottle: Sprite, count: number) {
+    this.fly(color, bottle, this.places.front, () => this.answer(color, count));
+    this.fly(color, bottle, this.places.progress);
   }
-  private fly(colour: number, from: Sprite, to: Sprite, landed?: Done) {
+  private fly(color: number, from: Sprite, to: Sprite, landed?: Done) {
     const { panel } = this;
     const place = panel.node2Camera(from);
     const goal = panel.node2Camera(to);
-    const effect = _G.poolManager.get(Particle, BOTTLES[colour]!.trail);
+    const effect = _G.poolManager.get(Particle, BOTTLES[color]!.trail);
     effect.play(place, FLIGHT, FLIGHT, panel.scene3DEffect.root);
     const flight = {
       x: place.x,
@@ -113,7 +113,7 @@ export class FateBall {
       .start();
   }
 
-  private answer(colour: number, count: number) {
+  private answer(color: number, count: number) {
     if (this.isDisposed) return;
     const { figures, glass, front } = this.places;
     const { x, y } = getSelfGlobalPos(figures);
@@ -123,10 +123,10 @@ export class FateBall {
     this.fairy.playAnims('enjoy', 'idle');
     Object.assign(glass, PROP.SCALE1);
     tween(glass, true).to(0.12, scaleTo(SWELL)).to(0.4, PROP.SCALE1, OPTION.BACK_OUT).start();
-    this.keep(colour, this.panel.node2Camera(front), count);
+    this.keep(color, this.panel.node2Camera(front), count);
   }
-  private keep(colour: number, place: Vector3, count: number) {
-    const { model: id, clip } = BOTTLES[colour]!;
+  private keep(color: number, place: Vector3, count: number) {
+    const { model: id, clip } = BOTTLES[color]!;
     const model = new GModel(id);
     model.create();
     model.initAnimator();

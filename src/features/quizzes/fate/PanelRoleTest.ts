@@ -112,8 +112,8 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
         progress: this.nodeProgress,
       }),
     );
-    for (const [colour, bottle] of this.bottles.entries()) {
-      addUIButtonClick(bottle, () => this.drop(colour));
+    for (const [color, bottle] of this.bottles.entries()) {
+      addUIButtonClick(bottle, () => this.drop(color));
       this.ball.glitterOver(bottle);
     }
     mgrSound.playTalk('zlv_87');
@@ -135,23 +135,23 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
   // The colours.
 
   /** Drops a colour into the ball. */
-  drop(colour: number) {
+  drop(color: number) {
     const count = this.colorIdArr.length;
-    if (this.isPaid || this.bAction || count >= DROPS || !db.get_role_test_color_map()[colour]) return;
+    if (this.isPaid || this.bAction || count >= DROPS || !db.get_role_test_color_map()[color]) return;
     GameStatistics.statisCommonEvent(EVENT.dropped + count);
     this.bAction = true;
-    this.pour(colour);
-    this.ball?.drop(colour, this.bottles[colour]!, count);
+    this.pour(color);
+    this.ball?.drop(color, this.bottles[color]!, count);
     this.scheduleOnce(FLIGHT, () => {
-      this.colorIdArr.push(colour);
+      this.colorIdArr.push(color);
       this.refreshButtons();
       this.bAction = false;
     });
   }
-  private pour(colour: number) {
-    const bottle = this.bottles[colour]!.getChildByName('bottle');
+  private pour(color: number) {
+    const bottle = this.bottles[color]!.getChildByName('bottle');
     if (!bottle) return;
-    const rotation = Math.sign(1.5 - colour) * POUR.degrees;
+    const rotation = Math.sign(1.5 - color) * POUR.degrees;
     const { y } = bottle;
     tween(bottle)
       .to(0.14, { rotation, y: y - POUR.rise })

@@ -6,7 +6,7 @@ const NODES = { cc_imageBg: 'Sprite' } as const;
 
 /** One colour of an answer. */
 export class medicineBottleItem extends withNodes(ViewBase<void>, NODES) {
-  refreshItem(colour: number) {
-    this.callIfLoaded(() => this.imageBg.loadImage(db.get_role_test_color(colour)?.icon ?? ''));
+  refreshItem(color: number) {
+    this.callIfLoaded(() => this.imageBg.loadImage(db.get_role_test_color(color)?.icon ?? ''));
   }
 }

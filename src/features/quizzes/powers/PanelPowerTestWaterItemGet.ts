@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ItemInfo } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { bezierTo, clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { bezierTo, clearTween, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { iconOf } from '../../../data/tables/items';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
@@ -9,6 +9,7 @@ import type { Sprite } from '../../../platform';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 import { local2local } from '../../../ui/helper/places';
 import { picturesOf, showCounts, TOKEN_NODES, TOKENS, tokenCounts } from './tokens';
 
@@ -67,13 +68,8 @@ export class PanelPowerTestWaterItemGet extends withNodes(
   }
 
   private fideIn() {
-    const { nodeItem, spriteBottom } = this;
-    for (const node of [nodeItem, spriteBottom]) Object.assign(node, scaleTo(0.001));
-    tween(nodeItem)
-      .to(GROW, PROP.SCALE1, OPTION.BACK_OUT)
-      .call(() => this.float())
-      .start();
-    tween(spriteBottom).delay(GROW).to(GROW, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.nodeItem, { seconds: GROW, grown: () => this.float() });
+    growIn(this.spriteBottom, { delay: GROW, seconds: GROW });
   }
   private float() {
     const { nodeItem } = this;

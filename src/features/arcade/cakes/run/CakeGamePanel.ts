@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { Timer } from '../../../../core/Timer';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -8,6 +7,7 @@ import { GConfig } from '../../../../sdk/GConfig';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { playScaleOnce } from '../../../../ui/effects/entrances';
 import { DOUFU_VERSION, DOUFU_VERSIONS, type DouFuVersion } from '../../constants';
 import { DouFuGame } from './DouFuGame';
 
@@ -89,8 +89,7 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
   }
   private showNumber(left: number) {
     this.labelCountDown.text = `${left}`;
-    Object.assign(this.nodeCountDown, PROP.SCALE_ALPHA0);
-    tween(this.nodeCountDown, true).to(0.2, PROP.SCALE_ALPHA1, OPTION.BACK_OUT).start();
+    playScaleOnce(this.nodeCountDown);
   }
 
   private onPress() {

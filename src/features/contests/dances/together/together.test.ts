@@ -43,7 +43,7 @@ beforeEach(() => {
 test('the colours call a partner, but nobody meets herself, and the girl of dreams always has the same one', () => {
   expect(often(() => drawPartner(1, [0]))).toEqual(new Set([1, 7]));
   expect(often(() => drawPartner(TWIN, [0, 1]))).toEqual(new Set([1]));
-  for (const colours of [[1], [], [99]]) expect(drawPartner(TWIN, colours)).toBe(3);
+  for (const colors of [[1], [], [99]]) expect(drawPartner(TWIN, colors)).toBe(3);
   expect(often(() => drawPartner(DREAM, [0]))).toEqual(new Set([3]));
 });
 

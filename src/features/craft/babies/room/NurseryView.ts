@@ -123,9 +123,8 @@ export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
 
   /** After some seconds, asks the player whether others should come. */
   protected openChoice(delay: number) {
-    Object.assign(this.nodeChangeRole, PROP.SCALE0, { visible: false });
     this.buttonChangeRole.node.mouseEnabled = true;
-    tween(this.nodeChangeRole, true).delay(delay).show().to(FADE, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.nodeChangeRole, { delay, seconds: FADE });
   }
   /** Closes the question, which ignores taps from now on. */
   protected closeChoice() {

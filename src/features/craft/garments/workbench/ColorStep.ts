@@ -63,7 +63,7 @@ export class ColorStep extends PaintStep<PaintColorRow> {
     tool.setEffectColor(new Vector4(red, green, blue, 1));
   }
   protected override beginPaint() {
-    this.bench.painting?.takeColour();
+    this.bench.painting?.takeColor();
   }
   protected override onPress(tool: ToolInHand) {
     mgrGuide.sendMsgKey('DIY_OPERATION');
@@ -76,7 +76,7 @@ export class ColorStep extends PaintStep<PaintColorRow> {
   // All at once.
 
   /** Colours the whole garment with the chosen colour. */
-  colourAll(done?: Done) {
+  colorAll(done?: Done) {
     const { bench, choices } = this;
     const { selected } = choices;
     if (!selected) {
@@ -89,7 +89,7 @@ export class ColorStep extends PaintStep<PaintColorRow> {
       this.isColoring = false;
       if (bench.isDisposed) return;
       if (paint) {
-        bench.painting?.colourAll(selected, paint);
+        bench.painting?.colorAll(selected, paint);
         bench.celebrate(COLOURED);
         choices.used.push(selected.id);
         bench.nextIn();
@@ -103,6 +103,6 @@ export class ColorStep extends PaintStep<PaintColorRow> {
     this.refreshBrush();
     this.choices.open(() => false);
     this.choices.selected = randomOne(this.choices.rows);
-    this.colourAll(done);
+    this.colorAll(done);
   }
 }

@@ -22,7 +22,7 @@ const DIY_HEIGHT = 1500 * DIY_QUALITY;
 const CANVASES = ['P0_COLOR', 'P0_PRINT', 'P_COLOR', 'P_PRINT', 'PaintMask', 'P_CUT', 'P_TEMP'] as const;
 type CanvasName = (typeof CANVASES)[number];
 
-type Colour = Pick<PaintColorRow, 'id' | 'tillingOffset'>;
+type Color = Pick<PaintColorRow, 'id' | 'tillingOffset'>;
 type Print = Pick<PaintPrintRow, 'id' | 'tillingOffset2'>;
 
 const BRUSH = { spray: 1, roller: 3, scissors: 4 } as const satisfies Record<string, BrushId>;
@@ -199,29 +199,29 @@ export class GarmentPainting {
 
   // Colours and prints. The visible paint stays below the next one.
 
-  takeColour() {
+  takeColor() {
     if (this.bDrawedColor) this.swap('P_COLOR', 'P0_COLOR');
     this.bDrawedColor = false;
     this.take(BRUSH.spray);
     this.cleanMask();
   }
-  spray(uv: XY, { id, tillingOffset }: Colour, paint: Texture) {
+  spray(uv: XY, { id, tillingOffset }: Color, paint: Texture) {
     this.stamp(uv);
-    this.colour(uv, id, tillingOffset, paint);
+    this.color(uv, id, tillingOffset, paint);
   }
-  colourAll({ id, tillingOffset }: Colour, paint: Texture) {
-    this.forgetColours();
+  colorAll({ id, tillingOffset }: Color, paint: Texture) {
+    this.forgetColors();
     this.white('PaintMask');
     this.recorder.clearFrameDGMap();
-    this.colour({ x: 0, y: 0 }, id, tillingOffset, paint);
+    this.color({ x: 0, y: 0 }, id, tillingOffset, paint);
   }
   /** Earlier colours are covered, and take time in every repetition. A cut and prints are not colours. */
-  private forgetColours() {
+  private forgetColors() {
     const { commands } = this.recorder;
-    const isColour = (step: PaintCommand) => step.includes('P_COLOR') || step[1] === 'PaintMask';
-    while (commands.length > 0 && isColour(commands.at(-1)!)) commands.pop();
+    const isColor = (step: PaintCommand) => step.includes('P_COLOR') || step[1] === 'PaintMask';
+    while (commands.length > 0 && isColor(commands.at(-1)!)) commands.pop();
   }
-  private colour(uv: XY, id: number, tiling: readonly number[], paint: Texture) {
+  private color(uv: XY, id: number, tiling: readonly number[], paint: Texture) {
     this.bDrawedColor = true;
     this.lay('P_COLOR', 'P0_COLOR', paint, new Vector4(...tiling), COLOUR);
     const { curBrushId, curFlowRate } = this.brush;

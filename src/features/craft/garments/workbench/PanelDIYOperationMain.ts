@@ -300,7 +300,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     if (this.isWorkingAt(STEP.color)) this.coloring.refreshBrush();
   }
   on_click_buttonHard() {
-    if (this.isWorkingAt(STEP.color)) this.coloring.colourAll();
+    if (this.isWorkingAt(STEP.color)) this.coloring.colorAll();
   }
   on_click_btnBack() {
     if (this.isSubmitted) return;

@@ -18,6 +18,7 @@ import { placeRefusal } from '../../../../services/ads/placeRefusal';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { mgrManicure, PLACES } from '../mgrManicure';
 
@@ -108,7 +109,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     nodeBottom.y = 500;
     nodeNpc.x = NPC_X - 600;
     Object.assign(spriteBubble, PROP.SCALE0);
-    const speak = () => tween(spriteBubble).delay(0.2).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    const speak = () => growIn(spriteBubble, { delay: 0.2 });
     const comeIn = () => {
       tween(topCenterNode).to(0.3, { y: 0 }).start();
       tween(nodeBottom).to(0.3, { y: 0 }, OPTION.BACK_OUT).start();

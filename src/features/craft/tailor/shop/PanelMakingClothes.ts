@@ -27,6 +27,7 @@ import { CURRENCY } from '../../../../tables/items';
 import type { MakeClothesStyleRow } from '../../../../tables/make-clothes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { showCount } from '../../../../ui/helper/showCount';
 import { mgrDIY } from '../../garments/mgrDIY';
 import { GARMENT_DRAFT } from '../../garments/saved';
@@ -167,7 +168,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     return invited;
   }
   private onArrived() {
-    tween(this.imageClothesNode, true).to(SLIDE, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.imageClothesNode, { seconds: SLIDE });
     this.bClick = true;
     this.customer?.startPastimes();
   }

@@ -11,6 +11,7 @@ import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { SKATING_PHASE } from '../../constants';
 
 /** Statistics events: what the player chooses on this screen, and the ways to phases and suits. */
@@ -52,7 +53,7 @@ export class PanelSkatingPreview extends withNodes(PanelBase<void>, NODES) {
           .to(SLIDE, { x: 0 }, OPTION.BACK_OUT)
           .start();
       }
-      tween(this.buttonClose.node, true).delay(0.6).to(SLIDE, PROP.SCALE1, OPTION.BACK_OUT).start();
+      growIn(this.buttonClose.node, { delay: 0.6, seconds: SLIDE });
     });
   }
 

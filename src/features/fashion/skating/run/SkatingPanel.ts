@@ -25,6 +25,7 @@ import { CURRENCY } from '../../../../tables/items';
 import type { SkatingTrackRow } from '../../../../tables/running';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { FASHION_SKATING_STATE } from '../../constants';
 import { countDown } from '../../track/countDown';
 import { frameStep } from '../../track/frameStep';
@@ -166,8 +167,8 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   }
   /** Shows what the run needs, and then calls `done`. */
   protected abstract playUiIn(done: Done): void;
-  protected popIn(button: 'buttonClose' | 'buttonAgain', delay: number) {
-    tween(this[button].node, true).delay(delay).to(POP, PROP.SCALE1, OPTION.BACK_OUT).start();
+  protected popIn(button: 'buttonClose' | 'buttonAgain', delay = 0) {
+    growIn(this[button].node, { delay, seconds: POP });
   }
   protected dropIn(node: { y: number }, delay = 0, done: Done = () => {}) {
     tween(node).delay(delay).to(POP, { y: 0 }, OPTION.BACK_OUT).call(done).start();
@@ -400,16 +401,14 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   }
   private showResult() {
     mgrSound.playTalk((this.bWin ? WON : LOST).voice);
-    this.buttonAgain.node.visible = true;
     this.spriteResult.visible = true;
     this.dropIn(this.spriteResult);
     // The skater may arrive while the player is asked whether she wants to leave.
     this.scheduleOnce(1, () => whenInFront(this, () => this.reward()));
   }
   private reward() {
-    Object.assign(this.buttonClose.node, PROP.SCALE0, { visible: true });
-    this.popIn('buttonAgain', 0);
-    this.popIn('buttonClose', 0);
+    this.popIn('buttonAgain');
+    this.popIn('buttonClose');
     this.payOut();
   }
   /** Shows the player what she has earned, and leads on. */
