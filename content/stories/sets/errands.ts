@@ -1,4 +1,6 @@
-/** The stories of the errands in `content/houses/errands.ts`: after a big cleaning, everybody in the house is hungry. */
+/**
+ * The stories of the errands in `content/houses/errands.ts`: after a big cleaning, everybody in the house is hungry.
+ */
 import { bubble, enter, say, sound, story } from '../language';
 
 // biome-ignore format: one step a line
