@@ -92,6 +92,19 @@ test('what was put down last is in front of what lay there', () => {
   }
 });
 
+test('what a quick finger carries lands where the finger is lifted', () => {
+  setTables(PANTRY, { ball: { bDrag: true }, tray: { ball: ['put', 'on'] } });
+  const center = openHouse(PANTRY);
+  pointer('down', ...middleOf(center, 'ball'));
+  step(0);
+  for (const x of [540, 480, 420]) {
+    pointer('move', x, 765);
+    step(0.03);
+  }
+  letGo([400, 765]);
+  expect(center.findChildByName('top')!.children.map(({ name }) => name)).toEqual(['ball']);
+});
+
 test('views turn in the direction of the drag when the part has moved far enough', () => {
   const views = new PartViews(true);
   const view = new HouseLogicNode();

@@ -291,15 +291,19 @@ export class HousePartBase extends HouseLogicNode {
       return;
     }
     const way = stage.mouseX - this.curTouchPos.x;
+    this.follow(DRAG_SHARE);
+    if (!this.isOnlyTapped && this.isAutoFlipWhenDrag) this.views.tryFlipView(way);
+  }
+  /** Moves the part by this share of its distance to the finger. */
+  private follow(share: number) {
     this.curTouchPos = { x: stage.mouseX, y: stage.mouseY };
     this.isOnlyTapped &&= Mathf.distance(this.startTouchPos, this.curTouchPos) <= TAP_DISTANCE;
-    if (this.isOnlyTapped) return;
+    if (this.isOnlyTapped || !this.parent) return;
     const goal = this.parent.globalToLocal({
       x: stage.mouseX + touch_fixed_offset.x,
       y: stage.mouseY + touch_fixed_offset.y,
     });
-    this.pos(this.x + (goal.x - this.x) * DRAG_SHARE, this.y + (goal.y - this.y) * DRAG_SHARE);
-    if (this.isAutoFlipWhenDrag) this.views.tryFlipView(way);
+    this.pos(this.x + (goal.x - this.x) * share, this.y + (goal.y - this.y) * share);
   }
 
   private touchOut({ stageX, stageY, touches }: PointerInput) {
@@ -322,6 +326,8 @@ export class HousePartBase extends HouseLogicNode {
       return;
     }
     timer.clear(this, this.touchMove);
+    // A quick finger is ahead of the part, which must land where it is lifted.
+    if (release && this.isDragEnable) this.follow(1);
     // If the part was changing its size when it was picked up, that has stopped halfway.
     if (this.isDragEnable) tween<Sprite>(this).to(0.1, PROP.SCALE1).start();
     this.house.scripts.run('TouchUp', this);
