@@ -1,5 +1,5 @@
 /** Builds a course from patterns: easy ones first, with rests between them, and coins along the way. */
-import { seeded } from '../models/shape/numbers';
+import { mix, seeded } from '../models/shape/numbers';
 import {
   type Course,
   type Hurdle,
@@ -80,7 +80,7 @@ export function compose(wish: Wish, speeds: Speeds): Course {
   let last: Pattern | null = null;
   for (;;) {
     const share = at / length;
-    const hardest = level[0] + (level[1] - level[0]) * share;
+    const hardest = mix(...level, share);
     const fitting = patterns.filter(
       (pattern) =>
         pattern !== last &&
@@ -94,7 +94,7 @@ export function compose(wish: Wish, speeds: Speeds): Course {
     const rows = roll() < 0.5 ? pattern.rows : mirrored(pattern.rows);
     hurdles.push(...hurdlesOf(rows, at));
     prizes.push(...gemsOf(rows, at));
-    const rest = REST.first + (REST.last - REST.first) * Math.min(1, (hardest - 1) / 4);
+    const rest = mix(REST.first, REST.last, Math.min(1, (hardest - 1) / 4));
     at = end + rest;
     // Prizes are in the rests, at even distances.
     const kind = finds[found];

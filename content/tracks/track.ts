@@ -5,7 +5,7 @@ import { seeded } from '../models/shape/numbers';
 import { type Box, boxes, type Course, hurdleNames, LANES, PRIZE_HEIGHT, prizeBox, prizeNames } from './course';
 import { Store } from './Store';
 import { STRETCH, type ThingName } from './theme';
-import { turningClip } from './turning';
+import { turning } from './turning';
 
 /** The game puts a track 3 units ahead, and its camera where it shows the start from here. */
 export const START = -12.4;
@@ -36,11 +36,6 @@ export function trackModel(name: string, { length, hurdles, prizes, lesson }: Co
   const along = (at: number) => START - at;
   const mark = (node: string, at: number): NodeFile => ({ name: node, position: [0, 0, along(at)] });
   const look = (thing: ThingName): NodeFile => ({ name: 'look', mesh: show(thing) });
-
-  const turning = (thing: ThingName): NodeFile => ({
-    name: 'look',
-    children: [{ name: 'turning', mesh: show(thing), animator: turningClip }],
-  });
 
   const roll = seeded(length * 7 + hurdles.length);
   const stretches = Array.from({ length: Math.ceil((BEFORE + length + GLIDE + BEHIND) / STRETCH) }, (_, i) => ({
@@ -79,7 +74,7 @@ export function trackModel(name: string, { length, hurdles, prizes, lesson }: Co
         children: prizes.map(({ kind, lane, at, y = PRIZE_HEIGHT }) => ({
           name: prizeNames[kind],
           position: [LANES[lane], y, along(at) - MODEL_AHEAD],
-          children: [turning(kind), rangeOf(prizeBox)],
+          children: [turning(show(kind)), rangeOf(prizeBox)],
         })),
       },
       mark('originPosNode', 0),

@@ -1,4 +1,5 @@
 /** All tracks by the ids of their models. */
+import { mix } from '../models/shape/numbers';
 import { lazily } from '../pipeline/lazily';
 import { compose, type Wish } from './compose';
 import type { Course, PrizeKind } from './course';
@@ -62,7 +63,7 @@ const phases: Readonly<Record<string, Phase>> = {
 };
 
 const between = ({ first, last }: { first: number; last: number }, share: number) =>
-  Math.round((first + (last - first) * share) * 10) / 10;
+  Math.round(mix(first, last, share) * 10) / 10;
 
 export const tracks: Readonly<Record<string, Track>> = Object.fromEntries(
   Object.entries(phases).flatMap(([phase, { count, level, seed, special = {}, ...wish }]) =>
@@ -70,7 +71,7 @@ export const tracks: Readonly<Record<string, Track>> = Object.fromEntries(
       const number = i + 1;
       const share = i / (count - 1);
       const speed = between(SPEED, share);
-      const hardest = level[0] + (level[1] - level[0]) * share;
+      const hardest = mix(...level, share);
       const course = lazily(() =>
         compose(
           {

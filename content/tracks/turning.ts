@@ -22,7 +22,14 @@ export const turningFile = {
   } satisfies ClipFile,
 };
 
-/** For the node that turns. */
-export const turningClip: NodeFile['animator'] = {
-  layers: [{ name: '', default: 'turn', states: [{ name: 'turn', clip: turningFile.path }] }],
-};
+/** The look of a thing that turns. */
+export const turning = (mesh: NodeFile['mesh']): NodeFile => ({
+  name: 'look',
+  children: [
+    {
+      name: 'turning',
+      mesh,
+      animator: { layers: [{ name: '', default: 'turn', states: [{ name: 'turn', clip: turningFile.path }] }] },
+    },
+  ],
+});

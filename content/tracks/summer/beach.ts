@@ -17,7 +17,7 @@ import {
   sheet,
   tube,
 } from '../../rooms/build/shapes';
-import { balloonArch, cheering, FINE, line, party, pole, rod, twisted } from '../themes/forms';
+import { balloonArch, cheering, FINE, line, pair, party, pole, rod, twisted } from '../themes/forms';
 import { sky } from '../themes/land';
 import { prizes } from '../themes/prizes';
 import type { ThemeSource } from '../workshop';
@@ -393,7 +393,7 @@ const crab = (): Piece[] => {
   const shell: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: '#ff8a7a' }) +
     oval(w / 2, h * 0.62, w * 0.03, h * 0.05, { fill: '#c8504a' }) +
-    each([-1, 1], (side) => oval(w / 2 + side * w * 0.11, h * 0.58, w * 0.03, h * 0.06, { fill: '#ffc0b0' }));
+    pair([w, h], [0.11, 0.58], [0.03, 0.06], '#ffc0b0');
   const red: Look = { paint: '#ff8a7a', detail: FINE };
   return [
     ...placed({ y: 0.24 }, ball({ paint: shell, detail: FINE }, 0.34, 0.22, 0.26, 14)),
@@ -427,7 +427,7 @@ const bucket = (): Piece[] => [
 const coconuts = (): Piece[] => {
   const nut: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: '#c98a78' }) +
-    each([-1, 1], (side) => oval(w / 2 + side * w * 0.05, h * 0.4, w * 0.018, h * 0.04, { fill: '#8a5468' })) +
+    pair([w, h], [0.05, 0.4], [0.018, 0.04], '#8a5468') +
     oval(w / 2, h * 0.5, w * 0.018, h * 0.04, { fill: '#8a5468' });
   return repeated(
     [

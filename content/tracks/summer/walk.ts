@@ -9,7 +9,7 @@ import { degrees, seeded } from '../../models/shape/numbers';
 import { copyOf, Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { Store } from '../Store';
-import { turningClip } from '../turning';
+import { turning } from '../turning';
 import { type BeachThing, TILE } from './beach';
 
 type Things = Readonly<Record<BeachThing, readonly Slot[]>>;
@@ -331,10 +331,6 @@ function segment(name: string, number: number, things: Things): ModelFile {
     [...row].map((sign, column) => ({ sign, x: (column - 4) * COLUMN, z: -unit - 1 })),
   );
   const look = (thing: BeachThing) => store.show(thing, () => things[thing]);
-  const turning = (thing: BeachThing): NodeFile => ({
-    name: 'look',
-    children: [{ name: 'turning', mesh: look(thing), animator: turningClip }],
-  });
   const group = (title: string, wanted: string, make: (sign: string) => NodeFile[], y = 0): NodeFile => ({
     name: title,
     children: signs
@@ -350,8 +346,8 @@ function segment(name: string, number: number, things: Things): ModelFile {
           mesh: store.show('beach', () => merged(things, [...shore(SEGMENT_LENGTH, number + 1), ...sights[number]!])),
         },
         { name: 'men', children: GATES.map((at) => gateAt(store, things, -at)) },
-        group('jinbi', 'o', () => [turning('coin'), range(0.42, -0.3, 0.3)], 0.6),
-        group('hudie', 'b', () => [turning('butterfly'), range(0.45, -0.4, 0.4)], 1.05),
+        group('jinbi', 'o', () => [turning(look('coin')), range(0.42, -0.3, 0.3)], 0.6),
+        group('hudie', 'b', () => [turning(look('butterfly')), range(0.45, -0.4, 0.4)], 1.05),
         group('luzhang', 'CKB', (sign) => [{ name: 'look', mesh: look(obstacles[sign]!) }, range(0.42, 0, 0.6)]),
         { name: 'endPos', position: [0, 0, -SEGMENT_LENGTH] },
       ],

@@ -1,7 +1,7 @@
 /** A frozen lake in spring, between cherry trees in blossom. */
 import { flower } from '../../art/motifs';
 import { castle, cloud } from '../../art/scenes/nature';
-import { box, down, each, line, oval, path, round, times } from '../../art/svg';
+import { box, down, line, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
@@ -11,7 +11,7 @@ import { ball, globe, lathe, roundBox, rounded, tube } from '../../rooms/build/s
 import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
-import { barrier, FINE, fade, hanging, lying, pole, rod, wedge } from './forms';
+import { barrier, FINE, fade, hanging, inRow, lying, pair, pole, rod, wedge } from './forms';
 import { besideIce, ground, ice } from './land';
 
 const GROUND = '#c9efc4';
@@ -40,8 +40,8 @@ const leaves =
   };
 const curtain = (w: number, h: number) =>
   box(0, 0, w, h, 0, { fill: down('#ffe3ee', '#ffb6d2') }) +
-  times(Math.round(w / 56), (i) =>
-    flower((i + 0.5) * (w / Math.round(w / 56)), h * 0.48, 42, i * 25, {
+  inRow(w, 56, (x, i) =>
+    flower(x, h * 0.48, 42, i * 25, {
       light: '#ffffff',
       main: '#fff0f6',
       deep: '#ffd3e6',
@@ -69,8 +69,8 @@ const screen = (w: number, h: number) =>
 const flowerPot = (): Piece[] => {
   const pot: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: down('#bfe0ff', '#8fb8f8') }) +
-    each([-1, 1], (side) => oval(w / 2 + side * w * 0.055, h * 0.46, w * 0.013, h * 0.05, { fill: '#4a5aa8' })) +
-    each([-1, 1], (side) => oval(w / 2 + side * w * 0.09, h * 0.57, w * 0.022, h * 0.035, { fill: '#ff9fc0' })) +
+    pair([w, h], [0.055, 0.46], [0.013, 0.05], '#4a5aa8') +
+    pair([w, h], [0.09, 0.57], [0.022, 0.035], '#ff9fc0') +
     line(`M${w * 0.48},${h * 0.54} q${w * 0.02},${h * 0.06} ${w * 0.04},0`, '#4a5aa8', 2.6);
   const blossom = (paint: string) => ball({ paint, detail: FINE }, 0.22, 0.2, 0.22, 10);
   return [

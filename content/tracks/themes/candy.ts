@@ -9,7 +9,7 @@ import { ball, board, ellipse, globe, lathe, roundBox, rounded, tube } from '../
 import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
-import { barrier, FINE, fade, hanging, lying, pole, rod, twisted, wedge } from './forms';
+import { barrier, FINE, fade, hanging, inRow, lying, pair, pole, rod, twisted, wedge } from './forms';
 import { besideIce, ground, ice } from './land';
 
 const GROUND = '#fff1e2';
@@ -90,20 +90,16 @@ const macaron = (shell: string): Piece[] => [
 
 const cakeFlag = (w: number, h: number) =>
   box(0, 0, w, h, 0, { fill: down('#ffc2dc', '#ff97c2') }) +
-  times(Math.round(w / 50), (i) =>
-    star((i + 0.5) * (w / Math.round(w / 50)), h * 0.56, 30, { fill: '#fffbe0' }, i * 20),
-  ) +
-  times(Math.round(w / 20), (i) =>
-    oval((i + 0.5) * (w / Math.round(w / 20)), 0, 11, 14 + 7 * Math.abs(Math.sin(i * 1.9)), { fill: '#fffaf2' }),
-  );
+  inRow(w, 50, (x, i) => star(x, h * 0.56, 30, { fill: '#fffbe0' }, i * 20)) +
+  inRow(w, 20, (x, i) => oval(x, 0, 11, 14 + 7 * Math.abs(Math.sin(i * 1.9)), { fill: '#fffaf2' }));
 
 /** A jelly bear, which breaks into wobbling pieces. */
 const jellyBear = (): Piece[] => {
   const jelly: Look = { paint: fade('#b6f5dc', '#6fdcb4'), detail: FINE, glow: 0.35 };
   const face: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: down('#b6f5dc', '#7fe2bf') }) +
-    each([-1, 1], (side) => oval(w / 2 + side * w * 0.075, h * 0.44, w * 0.018, h * 0.055, { fill: '#2f7d6a' })) +
-    each([-1, 1], (side) => oval(w / 2 + side * w * 0.12, h * 0.56, w * 0.03, h * 0.04, { fill: '#ff9fc0' })) +
+    pair([w, h], [0.075, 0.44], [0.018, 0.055], '#2f7d6a') +
+    pair([w, h], [0.12, 0.56], [0.03, 0.04], '#ff9fc0') +
     oval(w / 2, h * 0.54, w * 0.02, h * 0.03, { fill: '#2f7d6a' });
   return [
     ...placed({ y: 0.46 }, ball(jelly, 0.44, 0.5, 0.38, 14)),

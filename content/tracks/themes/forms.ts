@@ -1,4 +1,5 @@
 /** Forms that are used in every theme, in its own colours: poles, banners, ramps, balloons, and friends who cheer. */
+import type { Point } from '../../../src/tables/types';
 import { star4 } from '../../art/motifs';
 import { at, box, down, each, oval, path, times } from '../../art/svg';
 import { TURN } from '../../models/shape/numbers';
@@ -25,6 +26,16 @@ export const lying =
   (draw: Drawing): Drawing =>
   (w, h) =>
     at(w, 0, 1, 90, draw(h, w));
+
+/** Two eyes or two cheeks: places from the middle and sizes are fractions of the picture. */
+export const pair = ([w, h]: Point, [away, y]: Point, [rx, ry]: Point, fill: string) =>
+  each([-1, 1], (side) => oval(w / 2 + side * w * away, h * y, w * rx, h * ry, { fill }));
+
+/** Draws something again and again from the left to the right, about `every` pixels apart. */
+export function inRow(w: number, every: number, draw: (x: number, index: number) => string): string {
+  const count = Math.round(w / every);
+  return times(count, (index) => draw((index + 0.5) * (w / count), index));
+}
 
 /** Slanted stripes around a pole. */
 export const twisted =
@@ -146,8 +157,8 @@ export function cheering(fur: string, inside: string, ears: 'bear' | 'rabbit'): 
   const face: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: fur }) +
     oval(w / 2, h * 0.62, w * 0.1, h * 0.17, { fill: inside }) +
-    each([-1, 1], (side) => oval(w / 2 + side * w * 0.075, h * 0.46, w * 0.016, h * 0.05, { fill: '#5d3a70' })) +
-    each([-1, 1], (side) => oval(w / 2 + side * w * 0.125, h * 0.58, w * 0.028, h * 0.04, { fill: '#ff9fc0' })) +
+    pair([w, h], [0.075, 0.46], [0.016, 0.05], '#5d3a70') +
+    pair([w, h], [0.125, 0.58], [0.028, 0.04], '#ff9fc0') +
     oval(w / 2, h * 0.56, w * 0.018, h * 0.024, { fill: '#a85c86' });
   const plain: Look = { paint: fur };
   const ear =

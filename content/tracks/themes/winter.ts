@@ -9,7 +9,7 @@ import { ball, globe, lathe, roundBox } from '../../rooms/build/shapes';
 import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
-import { barrier, FINE, fade, hanging, lying, pole, rod, twisted, wedge } from './forms';
+import { barrier, FINE, fade, hanging, inRow, lying, pair, pole, rod, twisted, wedge } from './forms';
 import { besideIce, ground, ice } from './land';
 
 const GROUND = '#eef0ff';
@@ -35,14 +35,14 @@ const bricks = (w: number, h: number) =>
   });
 const flag = (w: number, h: number) =>
   box(0, 0, w, h, 0, { fill: down('#c9b6ff', '#a98cf5') }) +
-  times(Math.round(w / 45), (i) => heart((i + 0.5) * (w / Math.round(w / 45)), h * 0.44, 28, { fill: '#fff' })) +
+  inRow(w, 45, (x) => heart(x, h * 0.44, 28, { fill: '#fff' })) +
   box(0, h * 0.86, w, h * 0.14, 0, { fill: '#ffe08a' });
 
 const snowman = (): Piece[] => {
   const face = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: '#fff' }) +
-    each([-1, 1], (side) => oval(w / 2 + side * w * 0.07, h * 0.42, w * 0.017, h * 0.055, { fill: '#5d3a70' })) +
-    each([-1, 1], (side) => oval(w / 2 + side * w * 0.11, h * 0.55, w * 0.03, h * 0.04, { fill: '#ffb3cf' })) +
+    pair([w, h], [0.07, 0.42], [0.017, 0.055], '#5d3a70') +
+    pair([w, h], [0.11, 0.55], [0.03, 0.04], '#ffb3cf') +
     line(`M${w * 0.46},${h * 0.58} q${w * 0.04},${h * 0.07} ${w * 0.08},0`, '#a85c86', 2.4);
   const scarf: Look = { paint: twisted('#ff8dbf', '#ffc9e1'), detail: FINE };
   return [
