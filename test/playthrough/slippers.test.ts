@@ -100,6 +100,17 @@ test('after the last piece of a character the hall shows the next one, whose pie
   expect([mgrShoe.checkPieceUnlock(SHAO_NV_QIONG_QU), mgrShoe.getPieceCount()]).toEqual([true, 1]);
 });
 
+test('no shoe wins a piece for a character who has come without her pieces', async () => {
+  const game = await enterHub();
+  const { mgrGame, mgrShoe } = game.registry;
+  mgrGame.contractUnlock(24);
+  press(game, 'PanelMain/cc_buttonShoe', `${HALL}/cc_buttonFind`);
+  expect(game.textOf(`${HALL}/cc_labelTitle`)).toBe('与契约婉筠');
+  choosePrincess(game, '2');
+  makeShoe(game, '2');
+  expect([mgrShoe.getPieceShaoNvQiongQuCount(), mgrShoe.getPieceCount()]).toEqual([0, 1]);
+});
+
 test('who has won all characters pays nothing for a try', async () => {
   const game = await enterHub();
   const { mgrShoe, mgrAdv } = game.registry;

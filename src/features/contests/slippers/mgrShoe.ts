@@ -102,8 +102,9 @@ export class mgrShoe extends _mgrBase {
 
   // Pieces.
 
-  /** Gives a random piece that is missing, and with the last one also the character. Returns -1 if none is left. */
+  /** Gives a random piece that is missing, and with the last one also the character. Returns -1 if none is needed. */
   static randomAddPiece(type: ShoeType): number {
+    if (this.hasCharacter(type)) return -1;
     const { list, total, event, contract } = this.boards[type];
     const start = Mathf.random(1, total);
     const order = Array.from({ length: total }, (_, index) => (index + start) % total);
@@ -113,7 +114,7 @@ export class mgrShoe extends _mgrBase {
     this.saveData();
     const count = this.countPieces(type);
     GameStatistics.statisCommonEvent(event + count);
-    if (count >= total && !mgrGame.isContractUnlock(contract)) mgrGame.contractUnlock(contract);
+    if (count >= total) mgrGame.contractUnlock(contract);
     _G.sendMsg('UNLOCK_SHOE_PIECES');
     return piece;
   }
@@ -123,10 +124,13 @@ export class mgrShoe extends _mgrBase {
     return typeof piece === 'number' ? this.shoeData[list][piece] === true : this.countPieces(type) >= total;
   }
 
+  /** Whether the player has the character, who may also come without her pieces. No shoe wins a piece for her then. */
+  static hasCharacter(type: ShoeType): boolean {
+    return mgrGame.isContractUnlock(this.contractOf(type));
+  }
   /** The character for whom the next shoe wins a piece: the one who was asked for, or if she has come, another one. */
   static characterToWin(asked: ShoeType): ShoeType {
-    const types = [asked, ...Object.values(SHOE_TYPE)];
-    return types.find((type) => !this.checkPieceUnlock(type)) ?? asked;
+    return [asked, ...Object.values(SHOE_TYPE)].find((type) => !this.hasCharacter(type)) ?? asked;
   }
 
   // The same functions for each character by name.

@@ -300,7 +300,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   private enterTryShoe() {
     tween(this.nodeSelect).to(0.3, PROP.ALPHA0).hide().start();
     // Who has won all characters pays nothing, because there is nothing left to win.
-    if (mgrShoe.checkPieceUnlock(this.context.type)) return this.beginTry();
+    if (mgrShoe.hasCharacter(this.context.type)) return this.beginTry();
     this.nodeTry.visible = true;
     tween(this.nodeTry).to(0.3, PROP.ALPHA1).start();
     showWaysToPay(mgrAdv.offer(TRY_AD), {

@@ -81,7 +81,7 @@ export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['Pa
   private isCalling = false;
 
   private get isComplete() {
-    return mgrShoe.checkPieceUnlock(this.context.type);
+    return mgrShoe.hasCharacter(this.context.type);
   }
 
   override addPreloadRes(loader: ResLoader) {
