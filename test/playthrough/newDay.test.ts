@@ -146,6 +146,19 @@ test.each(evenings)('in the morning $panel leads to the new day', async ({ panel
   expect(game.inside.models.mSwitch.isNewDay).toBe(false);
 });
 
+test('the ladder, which has no button after the last match, leads to the new day by itself', async () => {
+  const game = await enterHub();
+  const { mgrAdv } = game.registry;
+  mgrAdv.checkActive = () => false;
+  game.setCount(CURRENCY.duelTicket, 0);
+  game.openSample('PanelPvp');
+  game.run(3);
+  expect([game.panels.at(-1), game.find('PanelPvp/cc_buttonJoin')]).toEqual(['PanelPvp', null]);
+  game.layAside(DAY);
+  game.run(5);
+  expect([game.panels[0], game.count(CURRENCY.duelTicket)]).toEqual(['PanelMain', 2]);
+});
+
 test('whoever says that nothing is left today first looks whether it is still today', () => {
   const isCode = (file: string) => file.endsWith('.ts') && !file.endsWith('.test.ts');
   const sendsAway = /alert(Dialog|Text)\([^)]*(明[天日]再来|已用完)/;

@@ -9,6 +9,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
+import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToSuitFrom } from '../../../hub/wayBack/backToSuit';
@@ -89,6 +90,7 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
     _G.sendMsg('ENTER_PVP');
     this.own(GameStatistics.stay(EVENT.stage));
     this.own(new UITip(this.buttonAward.node, () => mgrPvp.isPvpAwardCanReceive(), 1));
+    this.schedule(1, this.awaitNewDay);
   }
 
   private refresh() {
@@ -119,6 +121,10 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
     this.labelRest.visible = tickets <= 0;
     this.labelTicket.text = `参赛门票：${tickets}`;
   }
+  /** After the last match of the day nothing leads on. On a page that stays open, the ladder leads to the new day. */
+  private readonly awaitNewDay = () => {
+    if (this.labelRest.visible && this.isInFront && goToNewDay()) this.unschedule(this.awaitNewDay);
+  };
 
   on_click_buttonJoin() {
     GameStatistics.statisCommonEventOnce(EVENT.joins);
