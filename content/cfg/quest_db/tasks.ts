@@ -128,7 +128,7 @@ export const studentTasks = [
   student('5002', ['SKINCARE', 3], '给娃娃护肤3次', 'mirror', 'SKINCARE'),
   student('5003', ['PLAY_GAME', 3], '陪娃娃玩3次游戏', 'play', 'OUTSIDE'),
   student('5008', ['SHOP_PART_BUY', 3], '买3件新衣饰', 'shop', 'SHOP_PAER'),
-  student('5009', ['CP_TEST', 2], '召唤2次拍档', 'test', 'CP_TEST'),
+  student('5009', ['CP_TEST', 2], '召唤2次拍档', 'friends', 'CP_TEST'),
 ];
 
 /**

@@ -18,7 +18,7 @@ export default sealPage({
     ]),
     condition({
       chip: 'alzs_chip',
-      game: 'makeup',
+      game: 'nails',
       words: label('完成互动美甲，获取碎片修复霭霖之书！', 'body', WORDS.width, {
         ...WORDS,
         wordWrap: true,

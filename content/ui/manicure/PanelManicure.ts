@@ -14,7 +14,6 @@ export default root([
   backButton({ x: 43, y: 52, slider: 'topLeftNode' }),
   group({ centerX: 0, bottom: 0 }, [
     dish([image(icon('heart'), { name: 'imageIcon', width: 116, height: 116, ...middle }), hidden(brush)], {
-      x: 40,
       y: -110,
     }),
     button('完 成', { name: 'buttonOk', size: 'large', width: 220, y: -100 }),
