@@ -11,12 +11,14 @@ export function addShopFloorGuides() {
 }
 
 function addBlindBoxes() {
+  /** So far down, the bubble covers the whole line about today's boxes, and not half of it. */
+  const overCount = 22;
   AddGuide('ENTER_MANGHE', [
     GUD.pointEvent(3071),
     GUD.playTalk('zlv_78'),
-    GUD.showClickMsg('盲盒来啦！\n每天都有免费的机会哦。'),
+    GUD.showClickMsg('盲盒来啦！\n每天都有免费的机会哦。', 0, overCount),
     GUD.playTalk('zlv_79'),
-    GUD.showMsg('选择一个你想要的盲盒吧。'),
+    GUD.showMsg('选择一个你想要的盲盒吧。', 0, overCount),
     GUD.setMaskVisible(true),
     GUD.showMaskNone(),
     GUD.setBlockEnabled(false),
