@@ -2,6 +2,7 @@ import { POWER, type Power } from '../../contracts/shared';
 import { tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
 import type { Sprite3D } from '../../platform';
 import { BoneCollider } from '../../render/bones/BoneCollider';
 import { BoneManager } from '../../render/bones/BoneManager';
@@ -66,8 +67,8 @@ export abstract class GlowingDoll extends DressedDoll {
   }
   playDisAnim(seconds = 0.5, from = -1, to = 1) {
     this.setDisValue(from);
-    const onUpdate = (_: object, progress: number) => this.setDisValue(from + (to - from) * progress);
-    tween(this.dissolve, true).to(seconds, {}, { onUpdate }).start();
+    const show = (progress: number) => this.setDisValue(Mathf.lerp(from, to, progress));
+    tween(this.dissolve, true).during(seconds, show).start();
   }
   /** Prepares her materials to turn white, along the clouds of the noise picture. */
   enableDisToWhite(on: boolean) {
@@ -77,9 +78,9 @@ export abstract class GlowingDoll extends DressedDoll {
   playDis2WhiteAnim(seconds = 0.5) {
     this.setDisValue(0);
     this.enableDisToWhite(true);
-    const onUpdate = (_: object, progress: number) => this.setDisValue(progress);
+    const show = (progress: number) => this.setDisValue(progress);
     const end = () => this.enableDisToWhite(false);
-    tween(this.dissolve, true).to(seconds, {}, { onUpdate }).call(end).start();
+    tween(this.dissolve, true).during(seconds, show).call(end).start();
   }
 
   private get boneManagers() {

@@ -13,7 +13,7 @@ interface TweenOptions<Target> {
   /** The curve of the movement. Without one the speed is constant. */
   easing?: Easing;
   onStart?: (target: Target) => void;
-  /** Runs in every frame with the eased progress. With this, a step without properties can move anything. */
+  /** Runs in every frame with the eased progress. */
   onUpdate?: (target: Target, progress: number) => void;
   onComplete?: (target: Target) => void;
 }
@@ -38,6 +38,11 @@ export class TweenBuilder<Target extends object> implements Step {
   }
   by(seconds: number, amounts: Numbers<Target>, options?: TweenOptions<Target>) {
     return this.change(seconds, amounts, true, options);
+  }
+  /** Calls `show` in every frame of this time, with the eased progress from 0 to 1. */
+  during(seconds: number, show: (progress: number) => void, easing?: Easing | null) {
+    const step = new ChangeProps(seconds, {}, false, (_, progress) => show(progress));
+    return this.then(step.easing(easing ?? undefined));
   }
   private change(seconds: number, props: Numbers<Target>, relative: boolean, options: TweenOptions<Target> = {}) {
     const { easing, onStart, onUpdate, onComplete } = options as TweenOptions<object>;

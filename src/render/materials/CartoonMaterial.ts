@@ -207,10 +207,10 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
   /** @public For a single material that dissolves. */
   playDisAnim(seconds = 0.5, from = -1, to = 1) {
     this.setClipPos(from);
-    const onUpdate = (_: object, progress: number) => {
-      if (!this.destroyed) this.setClipPos(from + (to - from) * progress);
+    const show = (progress: number) => {
+      if (!this.destroyed) this.setClipPos(Mathf.lerp(from, to, progress));
     };
-    tween({}).to(seconds, {}, { onUpdate }).start();
+    tween({}).during(seconds, show).start();
   }
   /** Lets the clip position, now from 0 to 1, spread `disColor` over the model instead of dissolving it. */
   setDisToWhiteState(on: boolean) {

@@ -2,6 +2,7 @@ import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
 import { clearTween, tween } from '../../core/motion/tween';
+import { Mathf } from '../../core/tools/Mathf';
 import { findChild } from '../../core/tools/nodes';
 import { db } from '../../data/tables/db';
 import { loader, type Renderer, SkinnedMeshRenderer, type Sprite3D, Vector4 } from '../../platform';
@@ -178,7 +179,7 @@ export class GModel extends Model {
   playDisAnim(seconds = 0.5, from = -1, to = 1) {
     this.callIfLoaded(() => {
       this.setDisValue(from);
-      this.animate(this.resNode, seconds, (progress) => this.setDisValue(from + (to - from) * progress));
+      this.animate(this.resNode, seconds, (progress) => this.setDisValue(Mathf.lerp(from, to, progress)));
     });
   }
   playFadoutAnim(seconds = 0.5, from = -1) {
@@ -221,8 +222,7 @@ export class GModel extends Model {
   }
   /** Calls `show` with the progress in every frame, and ends the target's earlier tweens. */
   private animate(target: object, seconds: number, show: (progress: number) => void, done: Done = () => {}) {
-    const onUpdate = (_: object, progress: number) => show(progress);
-    tween(target, true).to(seconds, {}, { onUpdate }).call(done).start();
+    tween(target, true).during(seconds, show).call(done).start();
   }
 
   override unuse() {

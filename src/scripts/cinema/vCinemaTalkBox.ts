@@ -1,4 +1,4 @@
-import { clearTween, PROP, tween } from '../../core/motion/tween';
+import { clearTween, tween } from '../../core/motion/tween';
 import type { XY } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -44,7 +44,7 @@ export class vCinemaTalkBox extends withNodes(ViewBase<void>, NODES) {
   playTyping(seconds: number) {
     this.richText.showShare(0);
     tween(this.richText, true)
-      .to(seconds, PROP.EMPTY, { onUpdate: (text, share) => text.showShare(share) })
+      .during(seconds, (share) => this.richText.showShare(share))
       .start();
   }
   showAllContentInstant() {

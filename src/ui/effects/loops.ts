@@ -42,7 +42,7 @@ export function playRotShake(node: Sprite, seconds = 1, done: Done = _G.EMPTY_FU
     node.rotation = rotation + from + (to - from) * (passed / SWING - count);
   };
   tween(node)
-    .to(seconds, {}, { onUpdate: (_node, progress) => swing(progress * seconds) })
+    .during(seconds, (progress) => swing(progress * seconds))
     .to(0.03, { rotation })
     .call(done)
     .start();

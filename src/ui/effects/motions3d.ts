@@ -22,15 +22,11 @@ function moveTransform(
 ) {
   const position = transform.localPosition;
   const rotation = transform.localRotation;
-  const show = (_transform: Transform, progress: number) => {
+  const show = (progress: number) => {
     transform.localPosition = position.lerp(target.localPosition, progress);
     if (target.localRotation) transform.localRotation = rotation.lerp(target.localRotation, progress);
   };
-  tween(transform, true)
-    .delay(delay)
-    .to(seconds, {}, { onUpdate: show, ...(easing && { easing }) })
-    .call(done)
-    .start();
+  tween(transform, true).delay(delay).during(seconds, show, easing).call(done).start();
 }
 
 export function tweenCamera(
@@ -83,8 +79,8 @@ export function tweenTransformVec3Prop(
   z: number,
 ) {
   const from = transform[name];
-  const show = (_transform: Transform, progress: number) => {
+  const show = (progress: number) => {
     transform[name] = from.lerp({ x, y, z }, progress);
   };
-  tween(transform).to(seconds, {}, { onUpdate: show }).start();
+  tween(transform).during(seconds, show).start();
 }

@@ -2,7 +2,7 @@ import type { ModelId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween, OPTION, tween } from '../../../core/motion/tween';
+import { clearTween, Ease, tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
 import { type Sprite3D, timer, Vector3, type XYZ } from '../../../platform';
@@ -56,15 +56,12 @@ export class CardPack {
     this.model.setPosition(position);
     this.model.setScale(scale, scale, scale);
   }
-  flyTo(to: PackPlace, done: Done = () => {}, easing = OPTION.SINE_OUT) {
+  flyTo(to: PackPlace, done: Done = () => {}, easing = Ease.sineOut) {
     const { scale } = this.place;
     const start = new Vector3().set(this.place.position);
-    const move = (_: object, share: number) =>
+    const move = (share: number) =>
       this.stand({ position: start.lerp(to.position, share), scale: scale + (to.scale - scale) * share });
-    tween(this)
-      .to(FLIGHT_TIME, {}, { onUpdate: move, ...easing })
-      .call(done)
-      .start();
+    tween(this).during(FLIGHT_TIME, move, easing).call(done).start();
   }
 
   /** Tears the pack open. The pack disappears when its cards are out. */

@@ -1,7 +1,7 @@
 import type { CardId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { Ease, PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { randomOne } from '../../../core/tools/picks';
 import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
@@ -105,7 +105,7 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
     const way = (PACK_WAY.units * _G.canvasWidth) / PACK_WAY.width;
     const { position, scale } = DISPLAY;
     this.cardModel?.stand({ position: new Vector3(position.x - way, position.y, position.z), scale });
-    this.scheduleOnce(delay, () => this.cardModel?.flyTo(DISPLAY, undefined, OPTION.BACK_OUT));
+    this.scheduleOnce(delay, () => this.cardModel?.flyTo(DISPLAY, undefined, Ease.backOut));
   }
   protected override showGoods(isShown: boolean) {
     if (this.cardModel) this.cardModel.visible = isShown;

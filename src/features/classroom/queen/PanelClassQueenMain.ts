@@ -8,6 +8,7 @@ import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
+import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -187,13 +188,10 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     tween(role).delay(0.3).to(1, { y }, OPTION.BACK_OUT).to(0.4, PROP.SCALE1).start();
     this.playEffectOn(AURA.effect, role, AURA.x, AURA.y).setScale(AURA.near, AURA.near, AURA.near);
     const shrink = (progress: number) => {
-      const size = AURA.near + (AURA.far - AURA.near) * progress;
+      const size = Mathf.lerp(AURA.near, AURA.far, progress);
       this.getEffect(AURA.effect, false)?.setScale(size, size, size);
     };
-    tween<PanelClassQueenMain>(this)
-      .delay(1.3)
-      .to(0.4, {}, { onUpdate: (_panel, progress) => shrink(progress) })
-      .start();
+    tween<PanelClassQueenMain>(this).delay(1.3).during(0.4, shrink).start();
   }
   private slideIn(role: Sprite, from: number) {
     const { x } = role;

@@ -72,10 +72,10 @@ export class TrackThing {
   /** Presses the thing flat, so that it does not hide the runner who has hit it. */
   flatten() {
     const { transform } = this.node;
-    const show = (_thing: TrackThing, progress: number) => {
+    const show = (progress: number) => {
       transform.localScale = { x: 1, y: 1 - progress * (1 - FLAT.height), z: 1 };
     };
-    tween<TrackThing>(this).to(FLAT.seconds, {}, { onUpdate: show }).start();
+    tween<TrackThing>(this).during(FLAT.seconds, show).start();
   }
   vanish() {
     this.node.active = false;

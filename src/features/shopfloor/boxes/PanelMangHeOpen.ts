@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import type { Done, ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { clearTween, Ease, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -101,7 +101,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     box.setRotation(0, 0, 0);
     this.mask.alpha = 0;
     tween(this.mask).to(0.3, PROP.ALPHA1).start();
-    const fly = (_: object, progress: number) => {
+    const fly = (progress: number) => {
       const rise = 4 * FLIGHT.rise * progress * (1 - progress);
       box.setPosition(
         Mathf.lerp(from.x, to.x, progress),
@@ -112,7 +112,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     };
     tween(box)
       .delay(FLIGHT.delay)
-      .to(FLIGHT.seconds, {}, { onUpdate: fly, ...OPTION.SINE_OUT })
+      .during(FLIGHT.seconds, fly, Ease.sineOut)
       .call(() => {
         const glow = this.playEffect('133', this.scene3DBack.root);
         glow.setPosition(to.x, to.y + GLOW.y, to.z + GLOW.z);

@@ -1,6 +1,6 @@
 import { _G } from '../../../core/_G';
 import { MsgHandler } from '../../../core/MsgHandler';
-import { clearTween, OPTION, tween } from '../../../core/motion/tween';
+import { clearTween, Ease, tween } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
@@ -106,14 +106,7 @@ export class ButterflyMaker extends MsgHandler {
     spark.play();
     this.sparks.add(spark);
     tween(spark)
-      .to(
-        SPARK_FLIES,
-        {},
-        {
-          ...OPTION.SINE_OUT,
-          onUpdate: (_spark, share) => spark.setWorldPosition(from.lerp(butterfly.position, share)),
-        },
-      )
+      .during(SPARK_FLIES, (share) => spark.setWorldPosition(from.lerp(butterfly.position, share)), Ease.sineOut)
       .call(() => this.hit(spark, butterfly.position))
       .start();
   }

@@ -97,7 +97,7 @@ export class RoomOutside extends RoomBase {
     };
     show(0);
     tween(this.lingGanCamera, true)
-      .to(FLIGHT, {}, { onUpdate: (_camera, share) => show(share) })
+      .during(FLIGHT, show)
       .call(() => doll.baseBody.setSpeed(1))
       .delay(REST)
       .call(arrived)

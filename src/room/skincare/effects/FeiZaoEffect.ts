@@ -31,11 +31,11 @@ export class FeiZaoEffect {
 
   private resizeTo(size: number) {
     const from = this.size;
-    const onUpdate = (_: object, progress: number) => {
+    const show = (progress: number) => {
       this.size = Mathf.lerp(from, size, progress);
       this.model?.setScale(this.size, this.size, this.size);
     };
-    return tween<FeiZaoEffect>(this, true).to(SWELL, {}, { onUpdate });
+    return tween<FeiZaoEffect>(this, true).during(SWELL, show);
   }
 
   clear() {

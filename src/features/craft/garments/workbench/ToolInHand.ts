@@ -168,9 +168,9 @@ export class ToolInHand {
     this.isGone = true;
     this.place.offCaller(this);
     if (!this.model.callable) return this.model.dispose();
-    const shrunk = (_: object, share: number) => this.model.setScale(1 - share, 1 - share, 1 - share);
+    const shrink = (share: number) => this.model.setScale(1 - share, 1 - share, 1 - share);
     tween(this.model.transform, true)
-      .to(0.3, {}, { onUpdate: shrunk })
+      .during(0.3, shrink)
       .call(() => this.model.dispose())
       .start();
   }

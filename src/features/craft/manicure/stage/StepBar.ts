@@ -40,7 +40,7 @@ export class StepBar {
       imageProgress.y = Mathf.clamp((1 - from) * height - (share - from) * done * height, 0, height);
     };
     tween<UIBarMask>(barMaskProgress, true)
-      .to(RISE, {}, { onUpdate: (_, done) => raise(done) })
+      .during(RISE, raise)
       .call(() => {
         raise(1);
         if (from < 1 && share >= 1) this.popStar();
