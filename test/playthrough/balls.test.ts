@@ -1,9 +1,13 @@
 /** The new-year show and the quiz: from their doors through every round to the prize and the chips. */
 import { expect, test, vi } from 'vitest';
+import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
+import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { findOpen } from './onScreen';
 import { press, pressTwice, turnBack } from './presses';
 import { enterHub, offerAds, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -156,6 +160,22 @@ function answer(game: Game, wrongOnes: readonly number[]) {
     tapTwice(game, `${QUIZ}/cc_buttonAnswer1`);
   }
 }
+
+test('the player sees what the dolls of the quiz take in their hands', async () => {
+  const game = await enterHub();
+  const { db } = game.registry;
+  const rows = Object.values(db.get_fashion_show4_stage_db_map());
+  const isHeld = (part: PartId) => db.get_item_db(part)?.gid === PART_TYPE.heldInHand;
+  const [held] = rows.flatMap(({ showPartIds }) => showPartIds).filter(isHeld);
+  for (const row of rows) Object.assign(row, { showPartIds: [held] });
+  enterQuiz(game);
+  game.until(() => game.textOf(`${QUIZ}/cc_labelTurn`) !== '', 30);
+  game.run(3);
+  const show = findOpen(game, QUIZ) as unknown as Record<'myRoleAvatar' | 'enemyRoleAvatar', RoleAvatar>;
+  for (const doll of [show.myRoleAvatar, show.enemyRoleAvatar]) {
+    expect(doll.getShouChi()?.views.map(({ model }) => model?.enable)).toEqual([true]);
+  }
+});
 
 test('the opponent leaves a round to the player until its clock is nearly over', async () => {
   const game = await enterHub();

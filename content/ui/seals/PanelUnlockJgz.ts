@@ -1,4 +1,4 @@
-/** Six gems around a princess. Each brings one part of her suit, and with the last one she comes. */
+/** Six gems around a princess. Each brings a part of the mirror suit, and with the last one she comes. */
 import { box, button, dialog, image, label, middle, rays, stack, type ViewNode } from '../../kit';
 import { TURN } from '../../models/shape/numbers';
 import { figureOf } from '../../models/wardrobe/characters';
@@ -29,7 +29,7 @@ export default dialog({
       ring('spriteHsItems', () => 'gem_socket'),
       ring('spriteUnItems', (index) => `gem_${index}`),
     ]),
-    label('每颗宝石，都会带来绛公主的一件衣饰！', 'note', SIZE, { fontSize: 21 }),
+    label('每颗宝石，都会带来一件魔镜妆饰！', 'note', SIZE, { fontSize: 21 }),
   ],
   buttons: [
     button('150', { name: 'buttonBuy', tone: 'mint', cost: 'diamond', width: 180 }),

@@ -117,6 +117,11 @@ export abstract class LivingDoll extends GlowingDoll {
   playIdle() {
     this.playAnimation(MODEL_ANIM.MAIN_IDLE, false);
   }
+  /** Plays a clip. With something in her hand, she stands so that the player can see it instead. */
+  playShowingHand(id: AnimationId, loop?: boolean) {
+    if (this.getShouChi()) this.playIdle();
+    else this.playAnimation(id, loop);
+  }
   /** The clip to play for this one: the part in the doll's hand may have an idle clip of its own. */
   private withHandIdle(id: AnimationId): AnimationId {
     const held = id === MODEL_ANIM.MAIN_IDLE && this.getShouChi();

@@ -30,7 +30,7 @@ const NODES = {
   cc_buttonBuy: 'UIButton',
 } as const;
 
-/** Six gems free a princess, and each brings a part of her suit. Each visit gives one. */
+/** Six gems free a princess, and each brings a part of the mirror suit. Each visit gives one. */
 export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
   private readonly ad = this.own(
     new AskedAd('video_unlock_jgz_clip', () => {

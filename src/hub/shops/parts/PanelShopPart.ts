@@ -132,17 +132,13 @@ export class PanelShopPart extends ShopPartView {
     this.showInfo(partId, sell);
     const type = typeOf(partId);
     if (type !== undefined) this.frame(type);
-    this.showcase?.dress(lookWith(partId), () => this.pose());
+    this.showcase?.dress(lookWith(partId), () => {
+      this.showcase?.avatar.playShowingHand(MODEL_ANIM.HUFU_IDLE);
+    });
   }
   private frame(type: PartType) {
     const framing = FRAMINGS[db.get_part_type_db(type)?.cameraIdx ?? -1];
     if (framing) this.showcase?.frame(framing);
-  }
-  /** With something in her hand, the doll stands so that the player can see it. */
-  private pose() {
-    const { avatar } = this.showcase!;
-    if (avatar.getShouChi()) avatar.playIdle();
-    else avatar.playAnimation(MODEL_ANIM.HUFU_IDLE);
   }
 
   on_click_buttonBuy() {

@@ -258,7 +258,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   }
   private showPart(avatar: RoleAvatar, part: PartId, idle: number) {
     this.dress(avatar, [part]);
-    avatar.playAnimation(IDLES[idle % IDLES.length]!, true);
+    avatar.playShowingHand(IDLES[idle % IDLES.length]!, true);
     avatar.playZaYang();
   }
 
