@@ -46,6 +46,7 @@ function watchScreens() {
   Object.assign(db.cop, { isSupportRecordShare: true, some_function: [1] });
   models.mItem = partly({ enoughItem: () => false });
   registry.mgrCollect = partly({
+    lacksChipsOfRole: () => true,
     setCollectRoleIdx() {},
     setCollectPetId() {},
     setCollectStaffId() {},

@@ -8,7 +8,6 @@ export default openEgg(
     tone: 'gold',
     size: 'small',
     sign: 'video',
-    signName: 'spriteAdFlag',
     width: 140,
     y: 158,
   }),

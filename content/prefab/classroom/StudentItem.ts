@@ -11,7 +11,7 @@ export default classmate(
       panel('card_gold', { width: 52, height: 52, x: -26, y: -26 }, [adFlag(36, { x: 8, y: 6 })]),
     ]),
     group({ name: 'nodeAdv' }, [
-      button('安慰', { name: 'buttonAdv', tone: 'gold', size: 'small', width: 130, y: 34, flag: 'spriteAdFlag' }),
+      button('安慰', { name: 'buttonAdv', tone: 'gold', size: 'small', width: 130, y: 34, flag: true }),
       pressable(pictureBox(150, 250, { name: 'buttonAdvFull', y: -95, ...middle }), 0),
     ]),
   ],

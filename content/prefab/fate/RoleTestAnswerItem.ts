@@ -19,7 +19,7 @@ export default box({ width: 492, height: 154 }, [
       ]),
     ]),
     box({ name: 'boxTestAd', width: 484, height: 142 }, [
-      button('查看密码', { name: 'buttonAdAnswer', tone: 'gold', width: 200, x: 226, y: 96, flag: 'spriteAdFlag' }),
+      button('查看密码', { name: 'buttonAdAnswer', tone: 'gold', width: 200, x: 226, y: 96, flag: true }),
     ]),
     box({ name: 'boxTestNo', width: 484, height: 142 }, [
       image(kit('card_lock'), { width: 60, height: 60, x: 196, y: 66 }),

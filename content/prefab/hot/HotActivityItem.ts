@@ -9,6 +9,6 @@ export default box({ ...SIZE, height: SIZE.height + 8 }, [
   hidden(image(kit('flag_hot'), { name: 'spriteHotFlag', x: 12, y: 10 })),
   hidden(image(kit('flag_fresh'), { name: 'spriteNewFlag', x: 12, y: 10 })),
   hidden(button('前 往', { name: 'buttonGo', ...GO })),
-  hidden(button('解锁', { name: 'buttonUnlock', tone: 'gold', flag: 'spriteAdFlag', ...GO })),
-  hidden(button('前往', { name: 'buttonGoAd', tone: 'gold', flag: 'spriteAdFlag1', ...GO })),
+  hidden(button('解锁', { name: 'buttonUnlock', tone: 'gold', flag: true, ...GO })),
+  hidden(button('前往', { name: 'buttonGoAd', tone: 'gold', flag: true, ...GO })),
 ]);

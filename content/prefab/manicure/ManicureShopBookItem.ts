@@ -16,7 +16,7 @@ export default box({ width: CARD.width + 14, height: CARD.height + 12 }, [
       width: 180,
       x: CARD.width / 2,
       y: CARD.height - 54,
-      flag: 'spriteAdFlag',
+      flag: true,
     }),
   ]),
 ]);

@@ -23,7 +23,6 @@ export default group({}, [
     tone: 'gold',
     size: 'small',
     sign: 'video',
-    signName: 'spriteAdFlag',
     width: 190,
     y: BUTTON_Y,
   }),

@@ -6,7 +6,7 @@ const inFoot = { size: 'small', width: 150, ...GOODS_FOOT } as const;
 export default goodsCard({
   caption: label('', 'count', GOODS_CARD.width, { name: 'count', fontSize: 28, height: 36, color: color.berry }),
   over: [
-    hidden(button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', ...inFoot })),
+    hidden(button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', ...inFoot })),
     button('20购买', {
       name: 'buttonBuy',
       textName: 'price',

@@ -8,7 +8,6 @@ export default openEgg(
     tone: 'gold',
     size: 'small',
     sign: 'video',
-    signName: 'spriteAdFlag',
     width: 164,
     y: 128,
   }),

@@ -10,7 +10,7 @@ export default box({ width: 246, height: 230 }, [
     label('', 'name', CARD.width - 20, { name: 'labelName', x: 10, y: 124, height: 32, fontSize: 22 }),
     label('未光顾', 'note', 100, { name: 'labelTip', x: 10, y: 172, height: 28 }),
     label('逛店中', 'note', CARD.width - 20, { name: 'labelTip2', x: 10, y: 172, height: 28, color: '#e0558c' }),
-    button('光顾', { name: 'buttonAd', size: 'small', tone: 'gold', width: 112, x: 166, y: 186, flag: 'spriteAdIcon' }),
+    button('光顾', { name: 'buttonAd', size: 'small', tone: 'gold', width: 112, x: 166, y: 186, flag: true }),
     button('去看看', { name: 'buttonGo', size: 'small', width: 112, x: 166, y: 186 }),
   ]),
 ]);

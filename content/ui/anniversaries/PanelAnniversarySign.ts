@@ -70,7 +70,6 @@ export default paper({ width: WIDTH, height: 812, close: 'buttonClose' }, [
         name: 'buttonAdvContract',
         tone: 'gold',
         sign: 'video',
-        signName: 'spriteAdvContract',
         width: BUTTON,
       }),
     ),

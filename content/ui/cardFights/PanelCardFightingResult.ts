@@ -11,7 +11,7 @@ export default root([
       takeReward,
       takeMore,
       hidden(button('放弃', { name: 'buttonClose2', tone: 'lilac', size: 'large', width: 180 })),
-      hidden(button('免费领取', { name: 'buttonAd', tone: 'gold', size: 'large', width: 240, flag: 'spriteAdFlag2' })),
+      hidden(button('免费领取', { name: 'buttonAd', tone: 'gold', size: 'large', width: 240, flag: true })),
     ]),
     ok(318),
   ]),

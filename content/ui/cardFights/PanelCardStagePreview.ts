@@ -70,7 +70,7 @@ export default root([
   ]),
   group({ centerX: 0, bottom: 134 }, [
     middleRow({ gap: 22 }, [
-      hidden(button('一键最强', { name: 'buttonChooseHighestPower', flag: 'spriteAdFlag', ...strongest })),
+      hidden(button('一键最强', { name: 'buttonChooseHighestPower', flag: true, ...strongest })),
       hidden(button('一键最强', { name: 'buttonChooseHighestPowerFree', ...strongest })),
       // It grows from nothing, and its place in the row stays free meanwhile.
       box({ width: 250, height: 84 }, [

@@ -84,7 +84,7 @@ export const takeMore = button('3倍领取', {
   tone: 'gold',
   size: 'large',
   width: 240,
-  flag: 'spriteAdFlag',
+  flag: true,
 });
 export const ok = (y: number): ViewNode => hidden(button('好 的', { name: 'buttonOk', size: 'large', width: 240, y }));
 

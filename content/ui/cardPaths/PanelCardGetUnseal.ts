@@ -45,7 +45,6 @@ export default root([
           name: 'buttonAdvUnlock',
           tone: 'gold',
           sign: 'video',
-          signName: 'spriteAdvUnlock',
           width: CHOICE,
         }),
       ]),

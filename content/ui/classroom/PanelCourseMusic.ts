@@ -68,7 +68,6 @@ export default root([
                 name: 'buttonStartAd',
                 tone: 'gold',
                 sign: 'video',
-                signName: 'spriteStartAdFlag',
                 ...RIGHT,
               }),
             ]),

@@ -20,7 +20,6 @@ export default paper({ width: 510, height: 600 }, [
     name: 'buttonSure',
     tone: 'gold',
     sign: 'video',
-    signName: 'spriteAdFlag',
     width: 220,
     x: 362,
     y: 518,

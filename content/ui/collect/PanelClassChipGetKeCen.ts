@@ -12,7 +12,6 @@ export default classmateDialog(14, '获得碎片', [
     name: 'buttonYes',
     tone: 'gold',
     sign: 'video',
-    signName: 'spriteAdFlag',
     width: 214,
     y: BUTTONS_Y,
   }),

@@ -77,7 +77,7 @@ export default root([
     group({ name: 'nodeBtns', y: -100 }, [
       hidden(priced('开始互动', 100, { name: 'buttonCost', ...offered })),
       hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', ...offered, width: 180 })),
-      hidden(button('开始互动', { name: 'buttonOk', ...offered, flag: 'spriteAdFlag' })),
+      hidden(button('开始互动', { name: 'buttonOk', ...offered, flag: true })),
     ]),
   ]),
   backButton({ y: 52, slider: 'topLeftNode' }),

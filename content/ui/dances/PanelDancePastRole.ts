@@ -39,7 +39,7 @@ export default root([
     progress(230, 'pink', { name: 'barMaskProgress', countName: 'labelProgress', x: 216, y: 176 }),
     group({ x: FRAME.width / 2, y: 322 }, [
       hidden(button('教我跳', { name: 'buttonShow', size: 'large', width: 220 })),
-      hidden(button('教我跳', { name: 'buttonAdv', size: 'large', width: 200, flag: 'spriteAdFlag' })),
+      hidden(button('教我跳', { name: 'buttonAdv', size: 'large', width: 200, flag: true })),
       hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 200 })),
     ]),
     roundButton('close', { name: 'buttonClose', x: FRAME.width - 14, y: 12 }),

@@ -42,7 +42,7 @@ export default root([
       group({ name: 'spriteUnlock' }, [
         middleRow({ gap: 24, y: 268 }, [
           priced('查看结果', 150, { name: 'buttonBuyUnlock', size: 'large', width: 230 }),
-          button('免费查看', { name: 'buttonAdvUnlock', size: 'large', width: 230, flag: 'spriteAdvUnlock' }),
+          button('免费查看', { name: 'buttonAdvUnlock', size: 'large', width: 230, flag: true }),
         ]),
       ]),
     ]),

@@ -75,7 +75,7 @@ export default root([
     hidden(
       middleRow({ name: 'layout', gap: 24, y: BOARD.y + 14 }, [
         priced('查看结果', 100, { name: 'buttonBuy', size: 'large', width: 226 }),
-        button('免费查看', { name: 'buttonAdv', size: 'large', width: 226, flag: 'spriteAdv' }),
+        button('免费查看', { name: 'buttonAdv', size: 'large', width: 226, flag: true }),
       ]),
     ),
     ...qualities.map((_, place) => bottle(place)),

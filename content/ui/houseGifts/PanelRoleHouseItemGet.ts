@@ -44,7 +44,6 @@ export default root([
       tone: 'gold',
       size: 'large',
       sign: 'video',
-      signName: 'spriteButtonAdvAdFlag',
       width: 230,
       x: CENTRE,
       y: 736,

@@ -18,7 +18,7 @@ export default root([
       box({ name: 'buttonTips', width: 84, height: 88, x: 238, ...middle }, [
         image(sign('hint'), { x: 2, y: -4, width: 80, height: 80 }),
         label('提示', 'caption', 84, { y: 60, height: 28 }),
-        adFlag(34, { name: 'spriteAdvFlag', x: 52, y: -4 }),
+        adFlag(34, { x: 52, y: -4 }),
       ]),
       1.12,
     ),

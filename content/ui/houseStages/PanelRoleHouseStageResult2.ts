@@ -34,6 +34,6 @@ export default dialog({
   ],
   buttons: [
     button('好 的', { name: 'buttonOk' }),
-    button('额外领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', signName: 'spriteButtonAdvAdFlag' }),
+    button('额外领取', { name: 'buttonAdv', tone: 'gold', sign: 'video' }),
   ],
 });

@@ -55,7 +55,6 @@ export default paper({ width: WIDTH, height: 620, close: 'buttonClose' }, [
       name: 'buttonStartAd',
       tone: 'gold',
       sign: 'video',
-      signName: 'spriteAdFlag',
       width: 210,
       x: 115,
     }),

@@ -24,7 +24,6 @@ export default paper({ width, height, close: 'buttonClose' }, [
       tone: 'gold',
       width: 180,
       sign: 'video',
-      signName: 'spriteAdvUnlock',
     }),
   ]),
 ]);

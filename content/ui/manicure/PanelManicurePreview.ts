@@ -1,5 +1,6 @@
 /** A visitor in the shop, and in the bubble above her the nails that she wishes for. */
 import {
+  adFlag,
   atEdge,
   backButton,
   button,
@@ -12,7 +13,6 @@ import {
   middleRow,
   panel,
   root,
-  sprite,
   text,
   tones,
 } from '../../kit';
@@ -22,10 +22,7 @@ const WINDOW = 232;
 const onGold = { style: { ...text.button, strokeColor: tones.gold.line }, height: 62 };
 /** The button has a different text for channels that require the ad to be mentioned. */
 const change = holding(button('', { name: 'buttonAdvChange', tone: 'gold', width: 212 }), [
-  group({ name: 'adv' }, [
-    sprite(38, 38, { name: 'spriteAdFlag', x: 28, y: 14 }),
-    label('换一位', 'button', 120, { ...onGold, x: 66, y: 2 }),
-  ]),
+  group({ name: 'adv' }, [adFlag(38, { x: 28, y: 14 }), label('换一位', 'button', 120, { ...onGold, x: 66, y: 2 })]),
   hidden(group({ name: 'advHeadline' }, [label('看视频换一位', 'button', 190, { ...onGold, x: 11, y: 2 })])),
 ]);
 

@@ -75,9 +75,7 @@ const below = group({ name: 'nodeBottom' }, [
   middleRow({ name: 'layoutStage', gap: 18, y: -252 }, [taken(1), empty(1), taken(2), empty(2), taken(3), empty(3)]),
   button('开始美甲', { name: 'buttonStart', size: 'large', width: 260, y: -70 }),
   hidden(button('离 开', { name: 'buttonCancel', size: 'large', tone: 'lilac', width: 210, y: -70 })),
-  hidden(
-    button('邀请顾客', { name: 'buttonAdvAdd', size: 'large', tone: 'gold', width: 230, y: -70, flag: 'spriteAdFlag' }),
-  ),
+  hidden(button('邀请顾客', { name: 'buttonAdvAdd', size: 'large', tone: 'gold', width: 230, y: -70, flag: true })),
 ]);
 
 /** A plate makes a button stand out from the bottles on the shelves. */

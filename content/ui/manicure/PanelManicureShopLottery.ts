@@ -22,6 +22,6 @@ export default paper({ width: WIDTH, height: HEIGHT, close: 'buttonClose' }, [
   label('抽一件还没有的美甲部件', 'body', 440, { name: 'tipLabel', x: (WIDTH - 440) / 2, y: 530, height: 40 }),
   group({ x: WIDTH / 2, y: below }, [
     hidden(button('不 了', { name: 'buttonCancel', tone: 'lilac', width: 170 })),
-    button('抽一件', { name: 'buttonLottery', tone: 'gold', size: 'large', width: 190, flag: 'spriteAdFlag' }),
+    button('抽一件', { name: 'buttonLottery', tone: 'gold', size: 'large', width: 190, flag: true }),
   ]),
 ]);

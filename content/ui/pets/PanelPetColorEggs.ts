@@ -48,7 +48,6 @@ export default root([
         tone: 'gold',
         size: 'large',
         sign: 'video',
-        signName: 'spriteAdFlag',
         width: 290,
       }),
       button('100', { name: 'buttonGet', tone: 'mint', size: 'large', cost: 'diamond', width: 220 }),

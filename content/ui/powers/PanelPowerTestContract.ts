@@ -47,7 +47,7 @@ export default root([
               tone: 'gold',
               size: 'large',
               width: 210,
-              flag: 'spriteAdFlag',
+              flag: true,
             }),
             [adCounter('labelAdProgress', -8)],
           ),

@@ -12,7 +12,6 @@ export default dialog({
       tone: 'gold',
       width: 206,
       sign: 'video',
-      signName: 'spriteAdFlag',
     }),
   ],
   over: [rabbit],

@@ -16,7 +16,6 @@ export default paper({ width, height, close: 'buttonClose' }, [
       tone: 'gold',
       width: 206,
       sign: 'video',
-      signName: 'spriteAdFlag',
     }),
   ]),
 ]);

@@ -17,7 +17,6 @@ export default paper({ width, height, close: 'buttonClose', isParty: true }, [
       tone: 'gold',
       width: 206,
       sign: 'video',
-      signName: 'spriteAdFlag',
     }),
   ]),
 ]);

@@ -52,7 +52,7 @@ const wishes = group({ name: 'slotNode', y: 254 }, [
 const another = { tone: 'gold', width: 176, sign: 'video' } as const;
 const buttons = [
   atEdge('changeNode', { left: 0, centerY: 30 }, [
-    hidden(button('换一位', { ...another, name: 'buttonAdvChange', signName: 'spriteAdFlag', x: 96 })),
+    hidden(button('换一位', { ...another, name: 'buttonAdvChange', x: 96 })),
     hidden(button('换一位', { ...another, name: 'buttonAdvChangeHeadline', x: 96 })),
   ]),
   atEdge('okNode', { right: 0, centerY: 30 }, [button('好 了', { name: 'buttonOk', width: 176, x: -96 })]),

@@ -38,7 +38,7 @@ export default root([
     ]),
     middleRow({ name: 'btnLayout', gap: 24, y: 276 }, [
       priced('开始祈福', 100, { name: 'buttonStart', size: 'large', width: 230 }),
-      button('免费祈福', { name: 'buttonStartAd', size: 'large', width: 230, flag: 'spriteAdIcon' }),
+      button('免费祈福', { name: 'buttonStartAd', size: 'large', width: 230, flag: true }),
     ]),
   ]),
   ribbon('', { textName: 'labelName', width: 320, centerX: 0, top: 30 }),

@@ -74,7 +74,7 @@ export default root([
     hidden(
       middleRow({ name: 'spriteStartSuits', gap: 24, y: -116 }, [
         button('不穿了', { name: 'buttonStartSuit', tone: 'lilac', size: 'large', width: 200 }),
-        button('穿上它', { name: 'buttonStartSuitAd', size: 'large', width: 230, flag: 'spriteAdIcon3' }),
+        button('穿上它', { name: 'buttonStartSuitAd', size: 'large', width: 230, flag: true }),
       ]),
     ),
     hidden(

@@ -90,7 +90,7 @@ export default root([
       width: 120,
       x: -76,
       y: 60,
-      flag: 'spriteAdvFlag2',
+      flag: true,
     }),
   ]),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),

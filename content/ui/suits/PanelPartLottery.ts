@@ -52,7 +52,6 @@ export default root([
         size: 'large',
         width: 230,
         sign: 'video',
-        signName: 'spriteAdFlag',
       }),
     ]),
     ...tick,

@@ -49,7 +49,6 @@ export default root([
         size: 'large',
         width: 220,
         sign: 'video',
-        signName: 'spriteAdFlag',
       }),
     ]),
     roundButton('close', { name: 'buttonClose', x: width - 20, y: 40 }),

@@ -20,7 +20,6 @@ export default dialog({
       size: 'large',
       width: 240,
       sign: 'video',
-      signName: 'spriteAdv',
     }),
   ],
 });

@@ -12,5 +12,5 @@ export default paper({ width, height }, [
   image(kit('shine'), { x: width / 2, y: 352, width: 230, height: 216, ...middle }),
   pictureBox(160, 160, { name: 'spritePart', x: width / 2, y: 350, ...middle }),
   button('放 弃', { name: 'buttonCancel', tone: 'lilac', x: 138, y: height - 76, width: 190 }),
-  button('获取', { name: 'buttonAdv', tone: 'gold', x: 362, y: height - 76, width: 190, flag: 'spriteAdFlag' }),
+  button('获取', { name: 'buttonAdv', tone: 'gold', x: 362, y: height - 76, width: 190, flag: true }),
 ]);

@@ -13,7 +13,7 @@ export default root([
   group({ centerX: 0, bottom: 0 }, [
     middleRow({ name: 'layoutButtons', gap: 22, y: -134 }, [
       button('继续制作', { name: 'buttonMake', tone: 'lilac', size: 'large', width: 220 }),
-      button('收藏并穿上', { name: 'buttonSave', size: 'large', width: 250, flag: 'spriteAdFlag' }),
+      button('收藏并穿上', { name: 'buttonSave', size: 'large', width: 250, flag: true }),
     ]),
   ]),
 ]);

@@ -56,12 +56,7 @@ export default root([
   ]),
   atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
     button('更换顾客', { name: 'buttonRefuse', tone: 'lilac', size: 'large', width: 212, x: -122, y: -92 }),
-    hidden(
-      holding(help('buttonAd', 'labelAd'), [
-        adFlag(46, { name: 'spriteAdFlag', x: -8, y: -14 }),
-        cutFlag('spriteCutFlag1'),
-      ]),
-    ),
+    hidden(holding(help('buttonAd', 'labelAd'), [adFlag(46, { x: -8, y: -14 }), cutFlag('spriteCutFlag1')])),
     holding(help('buttonHelp', 'labelHelp'), [cutFlag('spriteCutFlag2')]),
     label('剩余次数：10', 'onNight', 260, { name: 'labelRemainCount', x: -130, y: -42, height: 32, fontSize: 20 }),
   ]),

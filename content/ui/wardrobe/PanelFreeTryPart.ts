@@ -18,7 +18,6 @@ export default paper({ width, height }, [
       width: 226,
       x: 100,
       sign: 'video',
-      signName: 'spriteAdFlag',
     }),
   ]),
 ]);

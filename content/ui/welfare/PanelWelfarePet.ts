@@ -49,10 +49,9 @@ export default root([
       hidden(button('召唤', { name: 'buttonShow', textName: 'labelCall', width: 280, size: 'large' })),
       hidden(button('收起坐骑', { name: 'buttonHide', tone: 'lilac', width: 280, size: 'large' })),
       hidden(
-        holding(
-          button('免费获得', { name: 'buttonAdvGet', tone: 'gold', width: 210, size: 'large', flag: 'spriteAdFlag' }),
-          [adCounter('labelAdProgress', -8)],
-        ),
+        holding(button('免费获得', { name: 'buttonAdvGet', tone: 'gold', width: 210, size: 'large', flag: true }), [
+          adCounter('labelAdProgress', -8),
+        ]),
       ),
       hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 190, size: 'large' })),
     ]),

@@ -13,7 +13,6 @@ export default paper(SIZE, [
       width: 226,
       x: 100,
       sign: 'video',
-      signName: 'spriteAdFlag',
     }),
   ]),
 ]);

@@ -3,7 +3,6 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
-import { mgrAdv } from '../../services/ads/mgrAdv';
 import { BannerButton } from '../../services/ads/native/BannerButton';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -21,7 +20,6 @@ const NODES = {
   cc_labelDesc: 'Sprite',
   cc_buttonAd: 'UIButton',
   cc_labelProgress: 'Label',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_buttonClose2: 'UIButton',
   cc_spriteRewardLayout: 'Sprite',
@@ -52,7 +50,6 @@ export abstract class LotteryOffer extends withNodes(
   protected abstract onWatched(): void;
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     const asksBefore = registry.mgrGame.getShowConfirm() && db.cop.b_confirm_model_show[TICK_SLOT] === 1;
     for (const node of [this.spriteRewardLayout, this.buttonSure.node]) node.visible = asksBefore;
     for (const node of [this.buttonClose.node, this.buttonClose2.node]) node.visible = !asksBefore;

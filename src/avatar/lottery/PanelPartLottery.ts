@@ -9,7 +9,6 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
-import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import type { UIButton } from '../../ui/components/UIButton';
@@ -31,7 +30,6 @@ const NODES = {
   cc_itemNode: 'Sprite',
   cc_buttonLottery: 'UIButton',
   cc_buttonAdvLottery: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonCancel: 'UIButton',
   cc_buttonClose: 'UIButton',
   cc_buttonGouMode: 'UIButton',
@@ -77,7 +75,6 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     Mathf.shuffle(this.items);
     this.roleISprite.loadImage(this.picture);
     this.board = new PrizeBoard(this, this.itemNode);
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.showCells();
     this.chooseButtons(asksBefore);
     this.ad = this.own(new AskedAd('part_lottery', () => this.makeLottery()));

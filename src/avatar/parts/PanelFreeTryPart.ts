@@ -15,7 +15,6 @@ const NODES = {
   cc_bg: 'Box',
   cc_descLabel: 'Sprite',
   cc_buttonYes: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_yesLabel: 'Label',
   cc_buttonCancel: 'UIButton',
 } as const;
@@ -25,7 +24,6 @@ export class PanelFreeTryPart extends withNodes(PanelBase<void>, NODES) {
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.count()));
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrAdv.statisVideoShow(AD_POINT);
     const offer = this.bg.addChild(new SimpleRichText());
     offer.pos(this.descLabel.x, this.descLabel.y);

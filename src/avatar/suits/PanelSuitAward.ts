@@ -18,7 +18,6 @@ const NODES = {
   cc_awardCount: 'Label',
   cc_buttonGet: 'UIButton',
   cc_buttonAdvGet: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonClose: 'UIButton',
 } as const;
 
@@ -40,7 +39,6 @@ export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
   }
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     const { name = '', diamondCount = 0, image = '' } = this.suit ?? {};
     this.suitImage.skin = image;
     this.descLabel.text = `恭喜你集齐了套装${name}，获得以下奖励！`;

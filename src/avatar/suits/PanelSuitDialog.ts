@@ -17,7 +17,6 @@ const NODES = {
   cc_imageItemIcon: 'Sprite',
   cc_buttonYes: 'UIButton',
   cc_yesLabel: 'Label',
-  cc_spriteAdv: 'Sprite',
 } as const;
 
 /**
@@ -31,7 +30,6 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
 
   override buildUi() {
     const { itemId, desc, icon, btnText, advId, fOnWatched } = this.context ?? {};
-    mgrAdv.setAdFlag(this.spriteAdv);
     const picture = icon ?? iconOf(itemId);
     if (picture) this.imageItemIcon.loadImage(picture);
     if (desc) this.descLabel.text = desc;

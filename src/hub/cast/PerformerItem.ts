@@ -16,7 +16,6 @@ const NODES = {
   cc_spriteFocus: 'Sprite',
   cc_spriteLock: 'Sprite',
   cc_spriteBtnFairy: 'Sprite',
-  cc_spriteAdFlag: 'Sprite',
 } as const;
 
 interface Context {
@@ -43,7 +42,6 @@ export abstract class PerformerItem extends withNodes(ViewBase<Context>, NODES) 
       const { manager, trialAd } = this.context;
       const row = db.get_role_contract_db_map()[roleIdx];
       const isLocked = !manager.canPerform(roleIdx);
-      mgrAdv.setAdFlag(this.spriteAdFlag);
       this.spriteHead.loadImage(row?.headIcon ?? '');
       this.spriteFocus.visible = isFocused;
       this.spriteLock.visible = isLocked;

@@ -1,7 +1,6 @@
 import type { EffectId } from '../../contracts/rows';
 import { PROP, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
-import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { callCharacter } from '../game/callCharacter';
@@ -22,7 +21,6 @@ const NODES = {
   cc_buttonAdd: 'UIButton',
   cc_labelDiamondCount: 'Label',
   cc_buttonAddAd: 'UIButton',
-  cc_spriteAddAd: 'Sprite',
   cc_buttonSure: 'UIButton',
   cc_buttonContract: 'UIButton',
   cc_buttonClose: 'UIButton',
@@ -51,7 +49,6 @@ export abstract class ChipOfferPanel<Context> extends withNodes(PanelBase3D, NOD
     this.offer = this.own(new ChipOffer(this, places, this.terms, () => this.playContractAnim()));
     this.offer.open();
     this.labelDiamondCount.text = `${this.offer.price}`;
-    mgrAdv.setAdFlag(this.spriteAddAd);
   }
   override onOpenComplete() {
     super.onOpenComplete();

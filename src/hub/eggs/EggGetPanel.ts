@@ -19,7 +19,6 @@ const NODES = {
   cc_labelTime: 'Label',
   cc_buttonCancel: 'UIButton',
   cc_buttonAdvGet: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonGet: 'UIButton',
 } as const;
 
@@ -46,7 +45,6 @@ export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
   protected abstract onClaimed(): void;
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     if (!mgrAdv.offer(this.adPoint)) return this.close(true);
     playTurning(this.spriteLight);
     playBreathe(this.buttonAdvGet.node);

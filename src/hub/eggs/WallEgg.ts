@@ -2,14 +2,13 @@ import type { QuestId } from '../../contracts/rows';
 import { models } from '../../data/models/models';
 import { iconOf } from '../../data/tables/items';
 import type { Sprite } from '../../platform';
-import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { EGGS_TYPE } from '../../tables/progress';
 import type { ValueOf } from '../../tables/types';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrColorEggs } from './mgrColorEggs';
 
-const NODES = { cc_spriteEgg: 'Sprite', cc_spriteAdFlag: 'Sprite' } as const;
+const NODES = { cc_spriteEgg: 'Sprite' } as const;
 
 /** An egg on a wall, with a preview of what is inside. An ad opens it at any stage of its search. */
 export abstract class WallEgg extends withNodes(ViewBase<void>, NODES) {
@@ -32,9 +31,7 @@ export abstract class WallEgg extends withNodes(ViewBase<void>, NODES) {
     }
   }
 
-  override onCreateComplete() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
-  }
+  override onCreateComplete() {}
   protected refresh() {
     const [award] = models.mQuest.getAwardItems(this.questId);
     this.spriteEgg.loadImage(iconOf(award?.itemId));

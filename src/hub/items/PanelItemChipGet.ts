@@ -61,7 +61,6 @@ const NODES = {
   cc_layoutUnlock: 'Sprite',
   cc_buttonBuyUnlock: 'UIButton',
   cc_buttonAdvUnlock: 'UIButton',
-  cc_spriteAdvUnlock: 'Sprite',
 } as const;
 
 /**
@@ -90,7 +89,6 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
     const pictures = this.staff?.pictures ?? [];
     for (const [place, node] of [this.spriteChip0, ...this.chips].entries()) node.skin = pictures[place] ?? '';
     if (this.staff) GameStatistics.statisCommonEvent(this.staff.event);
-    mgrAdv.setAdFlag(this.spriteAdvUnlock);
     this.refreshUi();
   }
 

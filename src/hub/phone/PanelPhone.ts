@@ -87,7 +87,6 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
 
   override buildUi() {
     this.own(new BannerButton(BANNER_SLOT, vbuttonAdBanner1)).replace(this.buttonNo.node, this.spriteBannerBtn);
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrSound.playSound(RING);
     if (!registry.mgrGuide.dispatchGuide('ENTER_PHONE')) GameStatistics.statisCommonEvent(EVENT.opened);
     mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);

@@ -3,7 +3,6 @@ import { _G } from '../../core/_G';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import type { AskedAd } from '../../services/ads/AskedAd';
-import { mgrAdv } from '../../services/ads/mgrAdv';
 import { CURRENCY, PAY_GROUP } from '../../tables/items';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -13,7 +12,6 @@ const NODES = {
   cc_icon: 'Sprite',
   cc_count: 'Label',
   cc_buttonAdv: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonBuy: 'UIButton',
   cc_price: 'Label',
   cc_spriteCost: 'Sprite',
@@ -28,9 +26,7 @@ export class ShopItemCurrency extends withNodes(ViewBase<void>, NODES) {
   constructor(private readonly ad?: AskedAd<typeof PACK_AD>) {
     super();
   }
-  override onCreateComplete() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
-  }
+  override onCreateComplete() {}
 
   setPayId(payId: PayRow['id']) {
     this.payId = payId;

@@ -8,7 +8,6 @@ import { db } from '../../data/tables/db';
 import { iconOf } from '../../data/tables/items';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { timer } from '../../platform';
-import { mgrAdv } from '../../services/ads/mgrAdv';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { loadTagIconWithPart } from '../../ui/helper/icons';
@@ -55,7 +54,6 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
   state: typeof WORN | typeof NOT_WORN = NOT_WORN;
 
   override onCreateComplete() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     if (db.cop.b_replace_ad_icon === 1) this.spriteAdFlag.loadImage('res/ui/pnl_room/ad_cion.png');
     addScrollViewClick(this.resNode, () => this.onClick());
   }

@@ -32,7 +32,6 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   private readonly levelEnd = new LevelEnd(this, () => this.showWithPart());
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.partId = randomOne(mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part));
     const part = this.partId && db.get_item_db(this.partId);
     if (part) {

@@ -53,7 +53,6 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
     this.create();
   }
   override onCreateComplete() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.node.addComponent(UIButton);
     addUIButtonClick(this.node, () => this.onClick());
     this.registerMsg({

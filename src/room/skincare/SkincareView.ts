@@ -8,7 +8,6 @@ import { mgrSound } from '../../core/sound/mgrSound';
 import { PanelDialogCat } from '../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { Sprite, type XY } from '../../platform';
-import { mgrAdv } from '../../services/ads/mgrAdv';
 import { vGridAdNode } from '../../services/otherGames/vGridAdNode';
 import type { BrushRow } from '../../tables/looks';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
@@ -67,7 +66,6 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
   private flyingTool: Sprite | null = null;
 
   protected buildFrame() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.spriteAdFlag.visible = false;
     this.gridAd = vGridAdNode.addTo(this.nodeGridAdNode, SLOTS.gridAd, this.panelName);
     this.coinsBar = this.own(new coinsBar());

@@ -69,8 +69,8 @@ const BUTTON_EVENT = { shown: 1, tapped: 2 } as const;
 const CLOSED_BY = { game: 0, player: 1 } as const;
 
 /**
- * Plays ads. For an ad button, `offer` decides whether it is shown, and `setAdFlag` marks it. A tap plays the ad
- * through an `AskedAd`, which gets the result: each request gets one answer, at its time limit at the latest.
+ * Plays ads. For an ad button, `offer` decides whether it is shown. A tap plays the ad through an `AskedAd`, which gets
+ * the result: each request gets one answer, at its time limit at the latest.
  */
 export class mgrAdv extends AdGate {
   /** The point of the interstitial that was shown last, or ''. A panel clears it when it closes that ad. */
@@ -127,7 +127,10 @@ export class mgrAdv extends AdGate {
 
   // Ad buttons.
 
-  /** Shows the small mark of an ad in the node. With a slot, online parameters may hide the mark at random. */
+  /**
+   * Shows the small mark of an ad in the node. Views do this by themselves. With a slot, online parameters may hide the
+   * mark at random.
+   */
   static setAdFlag(node: Sprite, slot?: number) {
     node.loadImage(db.cop.ad_flag_style === 1 ? 'res/ui/btns/art_adv.png' : 'res/ui/btns/video.png');
     if (slot !== undefined) node.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[slot]);

@@ -15,7 +15,6 @@ const NODES = {
   cc_buttonSure: 'UIButton',
   cc_buttonCancel: 'UIButton',
   cc_buttonSureAd: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
 } as const;
 
 /**
@@ -31,7 +30,6 @@ export class PanelVideoShareReward extends withNodes(PanelBase<PanelContexts['Pa
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.giveMore()));
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.showButtons(this.context.isFirst);
   }
   /** The first part of the day must be collected; then ads may give more, as long as there are any. */

@@ -25,12 +25,8 @@ export class CurrencyBar extends withNodes(CurrencyCounts, NODES) {
   }
 
   override onCreateComplete() {
-    const { mgrAdv } = registry;
-    const hasAds = !!db.cop.b_show_currency_ad && mgrAdv.checkActive('shop_item');
-    for (const flag of [this.spriteAdFlag, this.spriteAdFlag2]) {
-      mgrAdv.setAdFlag(flag);
-      flag.visible = hasAds;
-    }
+    const hasAds = !!db.cop.b_show_currency_ad && registry.mgrAdv.checkActive('shop_item');
+    for (const flag of [this.spriteAdFlag, this.spriteAdFlag2]) flag.visible = hasAds;
     super.onCreateComplete();
   }
 

@@ -57,7 +57,6 @@ export class PanelSuitDetail extends SuitDetailView {
     const { mgrGuide } = registry;
     if (!mgrGuide.isAllGuideFinished()) mgrGuide.dispatchGuide('ENTER_SUIT_DETAIL');
     mgrGuide.registerGuideNode('PanelSuitDetail.buttonGo', this.buttonGo.node, true);
-    mgrAdv.setAdFlag(this.spriteAdFlag);
 
     this.buttonSuitLottery.node.visible = !!db.cop.b_show_suit_lottery_btn && mgrAdv.checkActive(LOTTERY);
     this.own(MoreGameIcon.addTo(this.gameIcon, ICON_SLOT));

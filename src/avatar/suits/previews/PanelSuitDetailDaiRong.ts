@@ -38,7 +38,6 @@ const NODES = {
   cc_buttonCost: 'UIButton',
   cc_buttonCancel: 'UIButton',
   cc_buttonAdv: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
 } as const;
 
 /** The suit of the singing lessons. After a lesson it offers one of the parts. No way leads here yet. */
@@ -58,7 +57,6 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
 
   override buildUi() {
     super.buildUi();
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.isOffering = this.isAfterLesson && models.mDrop.makeDrop(REWARD, true).length > 0;
     this.spriteTips.visible = this.isOffering;
     this.layoutBtns.node.visible = this.isOffering;

@@ -40,7 +40,6 @@ const NODES = {
   cc_buttonCancel: 'UIButton',
   cc_buttonCost: 'UIButton',
   cc_buttonAdv: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonSure: 'UIButton',
   cc_labelSure: 'Label',
   cc_buttonClose: 'UIButton',
@@ -60,7 +59,6 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
 
   override buildUi() {
     const { selectedRoleId, findRoleId } = this.context;
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     for (const node of [this.labelTipsReward, this.buttonSure.node, this.spriteCorrect, this.spriteWrong]) {
       node.visible = false;
     }

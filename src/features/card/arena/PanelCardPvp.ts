@@ -35,7 +35,6 @@ const NODES = {
   cc_labelRewardDesc: 'Label',
   cc_buttonChangeBuy: 'UIButton',
   cc_buttonChange: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_labelMyPower: 'Label',
   cc_buttonEnemy1: 'UIButton',
   cc_buttonEnemy2: 'UIButton',
@@ -62,7 +61,6 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
     if (mgrCard.getPvpEnemyDatas().length > 0) this.showRivals();
     else this.changeRivals();
 
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrCard.alertCardAdDraw(AD_DRAW_PLACE.arena);
     this.buttonChange.node.visible = mgrAdv.offer(CHANGE_AD);
     this.buttonChangeBuy.node.visible = db.cop.b_show_card_pvp_enemy_change_buy === 1;

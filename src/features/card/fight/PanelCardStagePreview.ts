@@ -56,7 +56,6 @@ const NODES = {
   cc_boxMyCard1: 'Sprite',
   cc_boxMyCard2: 'Sprite',
   cc_boxMyCard3: 'Sprite',
-  cc_spriteAdFlag: 'Sprite',
   cc_spriteChangeDesc: 'Sprite',
   cc_spriteMyTotalPower: 'Sprite',
   cc_spriteMyHeader: 'Sprite',
@@ -99,7 +98,6 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     mgrCard.setThreeHigherCardIds(Math.max(this.myHighestPower, this.enemyHighestPower));
     mgrCard.tryAlertCardChange(() => this.changeMyCard(this.preChangeCardIndex));
     for (const slot of SLOTS) addUIButtonClick(this[`buttonMyCard${slot}`].node, () => this.changeMyCard(slot));
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrVideoRecorder.startRecordGameVideo();
     this.registerMsg({ BATTLE_CARD_CHANGE: () => this.refreshButtons() });
     this.refreshButtons();

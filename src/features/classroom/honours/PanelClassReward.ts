@@ -45,7 +45,6 @@ const NODES = {
   cc_buttonStart: 'UIButton',
   cc_buttonCancel: 'UIButton',
   cc_buttonAdv: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonSure: 'UIButton',
   cc_nodeSpine: 'Sprite',
 } as const;
@@ -74,7 +73,6 @@ export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['Panel
   }
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     const { roleId, bFromBook } = this.context;
     const student = db.get_class_room_role_db_map()[roleId];
     for (const { node } of [this.buttonStart, this.buttonCancel, this.buttonAdv]) node.visible = false;

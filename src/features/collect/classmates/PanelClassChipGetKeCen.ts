@@ -27,7 +27,6 @@ const NODES = {
   cc_nodeLayoutDesc: 'Sprite',
   cc_buttonCancel: 'UIButton',
   cc_buttonYes: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
 } as const;
 
 /** A chip of 柯岑 was found. An ad lets the player keep it. No way leads here yet. */
@@ -43,7 +42,6 @@ export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODE
   }
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.write(this.nodeLayoutDesc, '恭喜获得', '柯岑碎片', '，\n集齐碎片召唤柯岑');
     // A player who has all chips sees the last one again.
     const offered = Math.min(this.count + 1, CHIPS);

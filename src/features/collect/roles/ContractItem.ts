@@ -30,7 +30,6 @@ export class ContractItem extends withNodes(ViewBase<void>, NODES) {
   override onCreateComplete() {
     const row = db.get_role_contract_db(this.contractIndex);
     if (row) showCharacter(this, row);
-    mgrAdv.setAdFlag(this.advFlag);
     for (const mark of [this.spriteFocus, this.advFlag, this.powerFlag]) mark.visible = false;
   }
 

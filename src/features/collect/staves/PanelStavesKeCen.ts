@@ -46,7 +46,6 @@ const NODES = {
   cc_buttonCost: 'UIButton',
   cc_buttonCancel: 'UIButton',
   cc_buttonAdv: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
 } as const;
 
 /** The six pieces of a staff. After duty in the canteen the player may take one; the last one gives her the staff. */
@@ -65,7 +64,6 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   }
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     const [count] = this.staff.chips();
     showChips(this.chips, count);
     this.layoutBtns.node.visible = lacksChips(this.staff) && this.context?.bReward === true;

@@ -18,16 +18,13 @@ import { mgrWelfare } from './mgrWelfare';
 const NODES = {
   cc_buttonPetPreview: 'UIButton',
   cc_buttonPetAdv: 'UIButton',
-  cc_spritePetAdvFlag: 'Sprite',
   cc_labelPetAdvProgress: 'Label',
   cc_buttonPetCall: 'UIButton',
   cc_buttonNingHengAdv: 'UIButton',
-  cc_spriteNingHengAdvFlag: 'Sprite',
   cc_labelNingHengAdvProgress: 'Label',
   cc_buttonNingHengContract: 'UIButton',
   cc_buttonFirePreview: 'UIButton',
   cc_buttonFireAdv: 'UIButton',
-  cc_spriteFireAdvFlag: 'Sprite',
   cc_labelFireAdvProgress: 'Label',
   cc_buttonFireContract: 'UIButton',
 } as const;
@@ -52,9 +49,6 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
   private readonly fireAd = this.own(new AskedAd('welfare_fire_contract', () => mgrWelfare.countAd('fire')));
 
   override buildUi() {
-    for (const flag of [this.spritePetAdvFlag, this.spriteNingHengAdvFlag, this.spriteFireAdvFlag]) {
-      mgrAdv.setAdFlag(flag);
-    }
     this.refresh();
     this.registerMsg({
       WELFARE_ADV_COUNT_CHANGE: (gift) => {

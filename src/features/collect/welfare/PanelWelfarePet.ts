@@ -36,7 +36,6 @@ const NODES = {
   cc_labelCall: 'Label',
   cc_buttonHide: 'UIButton',
   cc_buttonAdvGet: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_labelAdProgress: 'Label',
   cc_buttonCancel: 'UIButton',
   cc_buttonClose: 'UIButton',
@@ -50,7 +49,6 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     const { scrollView } = this;
     const contractArr = listedCharacters().map(({ contractIdx }) => contractIdx);
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     scrollView.onItemCreate = () =>
       fadeInEntry(new WelfarePetRoleItem({ choose: (idx) => this.select(idx) }), LIST_COMES);
     scrollView.onItemChange = (item, index) => {

@@ -89,7 +89,6 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.createOpponent();
     loadTagIconWithData(mgrPvp.curLevelDb, this.tag1, this.tag2);
     if (this.hasTicket) this.offerMatch();

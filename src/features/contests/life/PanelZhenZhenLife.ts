@@ -30,7 +30,6 @@ const NODES = {
   cc_nodeRole: 'Sprite',
   cc_buttonStart: 'UIButton',
   cc_buttonAddAd: 'UIButton',
-  cc_spriteAddAd: 'Sprite',
   cc_labelCount: 'Label',
   cc_spriteChip1: 'Sprite',
   cc_spriteChip2: 'Sprite',
@@ -60,7 +59,6 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
     this.schedule(ACTS_AGAIN, () => girl.playAnims(Mathf.randomEnable(50) ? 'happy' : 'huanhu', 'idle'));
 
     this.tip = this.own(new UITip(this.buttonEnding.node, () => countRewards() > 0, LOOKS_AGAIN));
-    mgrAdv.setAdFlag(this.spriteAddAd);
     this.showChips();
     this.showEndings();
     this.showPlays();

@@ -129,7 +129,6 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     mgrSzz.setLoadedParts(mgrPart.partsWear);
     this.contestant = mgrSzz.getNextSzz();
     this.own(GameStatistics.stay(STAGE));
-    for (const flag of this.adFlags) mgrAdv.setAdFlag(flag);
     this.scene = this.own(
       new ContestantScene(this, this.contestant.parts, () => {
         this.isBusy = false;

@@ -150,9 +150,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
     growIn(this.spriteSuc);
     Object.assign(this.boxBtns, { y: BELOW.buttons, visible: true });
     tween(this.boxBtns).to(SECONDS, { y: 0 }, OPTION.BACK_OUT).start();
-    const isForAd = mgrAdv.offer(AD);
-    this.spriteAdFlag.visible = isForAd;
-    if (isForAd) mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.spriteAdFlag.visible = mgrAdv.offer(AD);
   }
 
   on_click_buttonAgain() {

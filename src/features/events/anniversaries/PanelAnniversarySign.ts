@@ -28,7 +28,6 @@ const NODES = {
   cc_buttonReward: 'UIButton',
   cc_buttonReceive: 'UIButton',
   cc_buttonAdvContract: 'UIButton',
-  cc_spriteAdvContract: 'Sprite',
   cc_buttonType1: 'UIButton',
   cc_buttonType2: 'UIButton',
   cc_buttonType3: 'UIButton',
@@ -59,7 +58,6 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
       CONTRACT_UNLOCK: (role) => role === ANNIVERSARY_ROLE && this.close(),
       ADD_ZOU_SON_YI_CHIP: () => this.showChips(),
     });
-    mgrAdv.setAdFlag(this.spriteAdvContract);
     this.bAdv = mgrAdv.offer(AD);
     this.listItem.onItemCreate = () => new AnniversarySignItem();
     this.listItem.onItemChange = (item, index) => {

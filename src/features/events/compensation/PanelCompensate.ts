@@ -25,10 +25,6 @@ const NODES = {
   cc_buttonAd2: 'UIButton',
   cc_buttonAd3: 'UIButton',
   cc_buttonAd4: 'UIButton',
-  cc_spriteAdFlag1: 'Sprite',
-  cc_spriteAdFlag2: 'Sprite',
-  cc_spriteAdFlag3: 'Sprite',
-  cc_spriteAdFlag4: 'Sprite',
   cc_labelProgress1: 'Label',
   cc_labelProgress2: 'Label',
   cc_labelProgress3: 'Label',
@@ -53,7 +49,6 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
     for (const task of TASKS) {
       const ad = this.own(new AskedAd(ADS[task], () => this.onAdWatched(task)));
       addUIButtonClick(this[`buttonAd${task}`].node, () => ad.play());
-      mgrAdv.setAdFlag(this[`spriteAdFlag${task}`]);
     }
     this.refresh();
     if (mgrCompensate.isCompensated) this.endLastGift();

@@ -27,8 +27,6 @@ const NODES = {
   cc_labelState4: 'Label',
   cc_buttonAd3: 'UIButton',
   cc_buttonAd4: 'UIButton',
-  cc_spriteAdFlag3: 'Sprite',
-  cc_spriteAdFlag4: 'Sprite',
   cc_buttonToGo: 'UIButton',
   cc_labelToGoState: 'Label',
 } as const;
@@ -44,10 +42,7 @@ export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
       this.own(new AskedAd(ADS[row], () => !mgrCompensate.isUnAdClockIds(ADS[row]) && this.onAdWatched(ADS[row])));
     this.ads = { 3: adOf(3), 4: adOf(4) };
     this.refresh();
-    for (const row of ROWS_WITH_AD) {
-      mgrAdv.setAdFlag(this[`spriteAdFlag${row}`]);
-      if (this[`buttonAd${row}`].node.visible) mgrAdv.statisVideoShow(ADS[row]);
-    }
+    for (const row of ROWS_WITH_AD) if (this[`buttonAd${row}`].node.visible) mgrAdv.statisVideoShow(ADS[row]);
   }
   private refresh() {
     for (const row of ROWS_WITH_AD) {

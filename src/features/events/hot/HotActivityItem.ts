@@ -25,9 +25,7 @@ const NODES = {
   cc_spriteNewFlag: 'Sprite',
   cc_buttonGo: 'UIButton',
   cc_buttonUnlock: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonGoAd: 'UIButton',
-  cc_spriteAdFlag1: 'Sprite',
 } as const;
 
 interface Context {
@@ -58,8 +56,6 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   private unlockAd: AskedAd<HotActivityAdunlockRow['advId']> | null = null;
 
   override onCreateComplete() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
-    mgrAdv.setAdFlag(this.spriteAdFlag1);
     this.registerMsg({
       ADV_SHOW_SUC: ({ advName }) => {
         if (advName !== STORY_AD) this.scheduleOnce(CHOSEN_ANEW, () => this.refresh());

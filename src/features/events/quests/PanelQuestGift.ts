@@ -13,7 +13,6 @@ const NODES = {
   cc_awardCount: 'Label',
   cc_buttonGet: 'UIButton',
   cc_buttonAdvGet: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonClose: 'UIButton',
 } as const;
 
@@ -31,7 +30,6 @@ export class PanelQuestGift extends withNodes(PanelBase<void>, NODES) {
   );
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.awardCount.text = `${db.game_cnf.daily_quest_dianmond_count}钻石`;
     const { buttonGet, buttonAdvGet, buttonClose } = this;
     if (mgrAdv.getActive(AD)) {

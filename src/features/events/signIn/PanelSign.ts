@@ -111,7 +111,6 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.isDelayed = db.cop.b_sign_delay_mode !== 0;
     this.isStrict = db.cop.b_headline_strict_ad === 1;
     if (!this.isDelayed) this.buttonScale = this.isStrict ? SCALE.three : SCALE.two;

@@ -78,7 +78,6 @@ const NODES = {
   cc_buttonCost: 'UIButton',
   cc_buttonCancel: 'UIButton',
   cc_buttonOk: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonGuide: 'UIButton',
   cc_labelDebugInputNpcId: 'TextInput',
   cc_labelDebugInputAnimIdx: 'TextInput',
@@ -126,7 +125,6 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   }
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.partnerShow = this.own(new PartnerShow(this));
     this.playEffectOn(EFFECT.bar, this.nodeBar, 0, BAR_EFFECT_Y);
     this.labelTips.text = TEXT.pick;

@@ -53,7 +53,6 @@ const NODES = {
   cc_spriteUnlock: 'Sprite',
   cc_buttonBuyUnlock: 'UIButton',
   cc_buttonAdvUnlock: 'UIButton',
-  cc_spriteAdvUnlock: 'Sprite',
   cc_boxResult: 'Sprite',
   cc_imageRole: 'Sprite',
   cc_labelTitleRoleName: 'Label',
@@ -108,7 +107,6 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     this.slideIn();
   }
   private offerAd() {
-    mgrAdv.setAdFlag(this.spriteAdvUnlock);
     this.buttonAdvUnlock.node.visible = mgrAdv.offer(AD_POINT);
   }
   private describe({ roleImg, name, desc }: DreamTestResultRow) {

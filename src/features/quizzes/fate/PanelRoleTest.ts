@@ -68,7 +68,6 @@ const NODES = {
   cc_layout: 'UIHVLayout',
   cc_buttonBuy: 'UIButton',
   cc_buttonAdv: 'UIButton',
-  cc_spriteAdv: 'Sprite',
   cc_buttonColorEggMianJu: 'UIButton',
   cc_gameIcon: 'Sprite',
   cc_buttonRoleTestAnswer: 'UIButton',
@@ -100,7 +99,6 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
   }
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdv);
     this.createScene3DEffect();
     this.buttonColorEggMianJu.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.MIAN_JU, EGGS_STEP.THIRD);
     this.ball = this.own(

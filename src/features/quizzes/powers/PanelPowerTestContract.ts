@@ -72,7 +72,6 @@ const NODES = {
   cc_spriteFireFlag: 'Sprite',
   cc_spriteWaterFlag: 'Sprite',
   cc_buttonAdvUpContract: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_labelAdProgress: 'Label',
   cc_buttonCancel: 'UIButton',
   cc_spriteTopLeft: 'Sprite',
@@ -108,7 +107,6 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     const { form, scrollView } = this;
     const { powerId } = this.context;
     this.bg.loadImage(form.place);
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.refreshBtns();
     scrollView.onItemCreate = () =>
       fadeInEntry(

@@ -36,7 +36,6 @@ const NODES = {
   cc_labelDesc: 'Label',
   cc_buttonStart: 'UIButton',
   cc_buttonStartAd: 'UIButton',
-  cc_spriteAdIcon: 'Sprite',
   cc_gameIcon: 'Sprite',
 } as const;
 
@@ -49,7 +48,6 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
   private isStarted = false;
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdIcon);
     this.describe();
     const adButton = this.buttonStartAd.node;
     adButton.visible = mgrAdv.offer(AD_POINT);

@@ -91,7 +91,6 @@ const NODES = {
   cc_spriteStartSuits: 'Sprite',
   cc_buttonStartSuit: 'UIButton',
   cc_buttonStartSuitAd: 'UIButton',
-  cc_spriteAdIcon3: 'Sprite',
   cc_spriteTestEnd: 'Sprite',
   cc_buttonPlayAgin: 'UIButton',
   cc_spriteNext: 'Sprite',
@@ -187,7 +186,6 @@ export class PanelConstellationTestOver extends withNodes(
     this.fsm.updateState(Timer.deltaTime);
   }
   private offerAd() {
-    mgrAdv.setAdFlag(this.spriteAdIcon3);
     const hasAd = mgrAdv.offer(AD_POINT);
     this.buttonStartSuitAd.node.visible = hasAd;
     if (hasAd) playBreathe(this.buttonStartSuitAd.node, 0.96, 1.04);

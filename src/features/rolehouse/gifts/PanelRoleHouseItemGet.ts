@@ -28,7 +28,6 @@ const NODES = {
   cc_imageItemIcon: 'Sprite',
   cc_buttonOpenGiftBox: 'UIButton',
   cc_buttonAdv: 'UIButton',
-  cc_spriteButtonAdvAdFlag: 'Sprite',
   cc_buttonGet: 'UIButton',
 } as const;
 
@@ -44,7 +43,6 @@ export class PanelRoleHouseItemGet extends withNodes(PanelBase3D<PanelContexts['
     loader.addParticleId(GLOW);
   }
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteButtonAdvAdFlag);
     const { imageItemIcon, spriteItemNameBg, spriteBoxName, buttonAdv, buttonGet, buttonOpenGiftBox } = this;
     const later = [imageItemIcon, spriteItemNameBg, spriteBoxName, buttonAdv.node, buttonGet.node];
     for (const node of [...later, buttonOpenGiftBox.node]) node.visible = false;

@@ -55,7 +55,6 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
     super();
   }
   override onCreateComplete() {
-    mgrAdv.setAdFlag(this.spriteAdv);
     addScrollViewClick(this.nodeHead, () => this.onClick(), undefined, true);
     // The guide taps the whole entry.
     this.node.on('uibutton_click', this, () => this.onClick());

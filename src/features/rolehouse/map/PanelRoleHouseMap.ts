@@ -46,11 +46,6 @@ const NODES = {
   cc_spriteAd5: 'Sprite',
   cc_spriteAd6: 'Sprite',
   cc_spriteAd7: 'Sprite',
-  cc_spriteAdFlag3: 'Sprite',
-  cc_spriteAdFlag4: 'Sprite',
-  cc_spriteAdFlag5: 'Sprite',
-  cc_spriteAdFlag6: 'Sprite',
-  cc_spriteAdFlag7: 'Sprite',
   cc_nodeRoleHouseHot1: 'Sprite',
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;
@@ -83,7 +78,6 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     for (const house of HOUSES) {
       if (house.offer) this.ads.set(house, this.own(new AskedAd(house.offer.ad, () => this.unlock(house))));
     }
-    for (const button of [3, 4, 5, 6, 7] as const) mgrAdv.setAdFlag(this[`spriteAdFlag${button}`]);
     this.refreshBadges();
   }
   private refreshBadges() {

@@ -33,7 +33,6 @@ const NODES = {
   cc_button3: 'UIButton',
   cc_buttonStart: 'UIButton',
   cc_buttonStartAd: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_spriteInput: 'Sprite',
 } as const;
 
@@ -57,7 +56,6 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
   }
   override buildUi() {
     for (const [index, slot] of this.slots.entries()) addUIButtonClick(slot, () => this.choose(index));
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.reels = this.slots.map((slot, index) => {
       const mask = slot.getChildByName('mask')!;
       mask.scrollRect = new Rectangle(0, 0, mask.width, mask.height);

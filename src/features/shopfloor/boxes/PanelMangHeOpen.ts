@@ -135,7 +135,6 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   // The open button.
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteButtonOpenBoxAdFlag);
     this.circleNode.visible = false;
     this.buttonAdvThank.node.visible = false;
     const isFree = mgrMangHe.count === 0 || mgrMangHe.isPaid;

@@ -52,7 +52,6 @@ const NODES = {
   cc_changeNode: 'Sprite',
   cc_buttonAdvChange: 'UIButton',
   cc_buttonAdvChangeHeadline: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_okNode: 'Sprite',
   cc_buttonOk: 'UIButton',
   cc_bottomNode: 'Sprite',
@@ -88,7 +87,6 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     for (const file of ['res/prefab/HuDongPartItem.json', OrderPartItem.RESOURCE]) loader.addPrefab2D(file);
   }
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrGuide.dispatchGuide('ENTER_ORDER');
     const { roleId, parts, czDb } = this.order;
     const customer = db.get_role_db(roleId);

@@ -68,7 +68,6 @@ export class PanelShopPart extends ShopPartView {
   override buildUi() {
     this.placeOutside();
     this.addCurrencyBar();
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.scrollPart.onItemCreate = () => new ShopPartItem();
     this.scrollPart.onItemChange = (cell, index) => {
       const { itemId, sell } = this.goods[index]!;

@@ -2,9 +2,8 @@ import type { AdOfQuestion } from '../../../contracts/panels';
 import type { Label } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { mgrAdv } from '../mgrAdv';
 
-const NODES = { cc_titleLabel: 'Label', cc_descLabel: 'Label', cc_spriteAdFlag: 'Sprite' } as const;
+const NODES = { cc_titleLabel: 'Label', cc_descLabel: 'Label' } as const;
 
 /** If no text is given, the label keeps the one from the view. */
 export function setText(label: Label, text: string | undefined) {
@@ -20,7 +19,6 @@ export abstract class OfferDialog<
   }
   override buildUi() {
     this.context?.ad.closeWhenPaid(this);
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     setText(this.titleLabel, this.context?.title);
     setText(this.descLabel, this.context?.desc || 'None');
   }

@@ -2,9 +2,8 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { db } from '../../../data/tables/db';
 import { withNodes } from '../../../ui/base/withNodes';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
-import { mgrAdv } from '../mgrAdv';
 
-const NODES = { cc_buttonClose: 'UIButton', cc_spriteAdFlag: 'Sprite' } as const;
+const NODES = { cc_buttonClose: 'UIButton' } as const;
 
 /** Offers something for an ad. It only asks: its opener plays the ad. */
 export class PanelAdvDialog<
@@ -16,7 +15,6 @@ export class PanelAdvDialog<
   override buildUi() {
     super.buildUi();
     this.context?.ad.closeWhenPaid(this);
-    mgrAdv.setAdFlag(this.spriteAdFlag);
   }
   /** Strict channels require a button to refuse beside the ad button, and no cross. */
   protected override placeButtons(hasCancelText: boolean) {

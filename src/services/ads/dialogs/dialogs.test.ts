@@ -6,12 +6,10 @@ import { db } from '../../../data/tables/db';
 import type { PanelBase } from '../../../ui/base/PanelBase';
 import '../../../ui/components/scripts';
 import { clearStage, openPanel, press, setViews, startPanels, viewOf } from '../../../ui/testing';
-import { mgrAdv } from '../mgrAdv';
 import { PanelAdvAndOtherDialog } from './PanelAdvAndOtherDialog';
 import { PanelAdvCostDialog } from './PanelAdvCostDialog';
 import { PanelAdvDialog } from './PanelAdvDialog';
 
-vi.spyOn(mgrAdv, 'setAdFlag').mockImplementation(() => {});
 clearStage();
 startPanels();
 setViews(

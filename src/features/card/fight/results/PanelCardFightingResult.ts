@@ -49,10 +49,8 @@ const NODES = {
   cc_buttonReward: 'UIButton',
   cc_labelGet: 'Label',
   cc_buttonAdReward: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_labelAdDesc: 'Label',
   cc_buttonAd: 'UIButton',
-  cc_spriteAdFlag2: 'Sprite',
   cc_buttonClose2: 'UIButton',
   cc_buttonOk: 'UIButton',
   cc_buttonGiveup: 'UIButton',
@@ -82,8 +80,6 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     this.buttonOk.node.visible = false;
     this.stage = stageOf(this.context);
     const hasWon = showScore(this);
-    mgrAdv.setAdFlag(this.spriteAdFlag);
-    mgrAdv.setAdFlag(this.spriteAdFlag2);
     if (this.stage) this.countResult(this.stage, hasWon);
     if (hasWon) this.showWin();
     else this.showLoss();

@@ -34,7 +34,6 @@ const NODES = {
   cc_boxWinButtons: 'Sprite',
   cc_buttonReward: 'UIButton',
   cc_buttonAdReward: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_labelAdDesc: 'Label',
   cc_layoutUnlock: 'UIHVLayout',
   cc_buttonBuyUnlock: 'UIButton',
@@ -75,7 +74,6 @@ export class PanelCardFightingResultNewYear extends withNodes(
     const { bWantReward } = this.context;
     const later = [this.boxWinButtons, this.buttonOk.node, this.layoutUnlock.owner, this.boxReward, this.boxRewardCard];
     for (const node of later) node.visible = false;
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     const hasWon = showScore(this);
     GameStatistics.statisOnStageEnd(FIRST_LEVEL.newYear + this.stageId, Number(hasWon));
     if (hasWon) this.showWin();

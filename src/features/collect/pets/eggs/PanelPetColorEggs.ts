@@ -53,7 +53,6 @@ const NODES = {
   cc_buttonShow: 'UIButton',
   cc_buttonHide: 'UIButton',
   cc_buttonAdvGet: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonGet: 'UIButton',
   cc_buttonCancel: 'UIButton',
   cc_buttonClose: 'UIButton',
@@ -89,7 +88,6 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   }
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     if (this.deerState === PET_STATE.LOCKED) mgrGuide.dispatchGuide('ENTER_PET_COLOR_EGGS');
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
     const quests = mgrColorEggs.getAllQuest(EGGS_TYPE.PET).slice(0, this.places.length);

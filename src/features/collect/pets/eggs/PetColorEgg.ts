@@ -33,7 +33,6 @@ const NODES = {
   cc_buttonGo: 'UIButton',
   cc_buttonGet: 'UIButton',
   cc_buttonAdvGet: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_nodeDesc: 'Sprite',
   cc_labelDesc: 'Label',
   cc_nodeTime: 'Sprite',
@@ -78,7 +77,6 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
       this.spine.setParent(this.spriteEgg);
       this.spine.setPosition(0, 0);
       if (clips) this.spine.play(clips[0]);
-      mgrAdv.setAdFlag(this.spriteAdFlag);
       this.registerMsg({
         QUEST_STATE_CHANGE: (change) => this.refillFor(change.questId),
         GOAL_VALUE_CHANGE: (change) => this.refillFor(change.userData),

@@ -24,7 +24,6 @@ const NODES = {
   cc_labelProgress: 'Label',
   cc_buttonShow: 'UIButton',
   cc_buttonAdv: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonCancel: 'UIButton',
   cc_buttonClose: 'UIButton',
 } as const;
@@ -43,7 +42,6 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
   );
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     const text = Object.assign(new SimpleRichText(), { align: 'center', width: TEXT_WIDTH, lineHeight: 8 });
     text.text = stress(24, '在舞会中跳出', `${DANCES}支舞`, '，\n即可缔结契约。');
     this.nodeDesc.addChild(text);

@@ -1,4 +1,3 @@
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { DanceRow } from '../../../../tables/dance';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -12,7 +11,6 @@ const NODES = {
   cc_spriteNew: 'Sprite',
   cc_buttonShow: 'UIButton',
   cc_buttonAdv: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
 } as const;
 
 /** What the save record says about the dances of a ball. */
@@ -33,9 +31,7 @@ interface Context {
 export abstract class DanceCard extends withNodes(ViewBase<Context>, NODES) {
   private danceId: string | null = null;
 
-  override onCreateComplete() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
-  }
+  override onCreateComplete() {}
 
   /** `isOffered` says whether an ad can show how the dance is called. */
   refreshItem(danceId: string, isOffered: boolean) {

@@ -99,7 +99,6 @@ const NODES = {
   cc_roleHead: 'Sprite',
   cc_spriteJumpOtherGameDrag: 'Sprite',
   cc_buttonTips: 'UIButton',
-  cc_spriteAdvFlag2: 'Sprite',
 } as const;
 
 /**
@@ -139,8 +138,6 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
 
   override buildUi() {
     this.createScene3DEffect();
-    mgrAdv.setAdFlag(this.spriteAdFlag);
-    mgrAdv.setAdFlag(this.spriteAdvFlag2);
     this.buttonTips.node.visible = false;
     this.anchorCenter.addChild(this.avatar).pos(FIGURE.x, FIGURE.y);
     Object.assign(this.info, { stroke: 2, strokeColor: '#ffffff', align: 'center' });

@@ -1,6 +1,5 @@
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { ShoeSuitId } from '../../../../tables/shoes';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -28,7 +27,6 @@ export class ShoeRoleItem extends withNodes(ViewBase<Context>, NODES) {
   private princess: ShoeSuitId = '';
 
   override onCreateComplete() {
-    mgrAdv.setAdFlag(this.spriteAdvUnlock);
     addScrollViewClick(this.spriteRoleHead, () => this.tap(), null, true);
   }
 

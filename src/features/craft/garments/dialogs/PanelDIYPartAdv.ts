@@ -4,7 +4,6 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { AskedAd } from '../../../../services/ads/AskedAd';
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrDIY } from '../mgrDIY';
@@ -18,7 +17,6 @@ const NODES = {
   cc_imageRole: 'Sprite',
   cc_spritePart: 'Sprite',
   cc_labelAdv: 'Label',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonAdv: 'UIButton',
   cc_buttonCancel: 'UIButton',
 } as const;
@@ -38,7 +36,6 @@ export class PanelDIYPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIY
   override buildUi() {
     const row = db.get_make_clothes_model_db(this.context.modelId);
     if (!row) return this.close(true);
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.spritePart.loadImage(row.icon);
     this.imageRole.loadImage(row.roleTexture);
     this.refreshLabel();

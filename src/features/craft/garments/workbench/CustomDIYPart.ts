@@ -1,4 +1,3 @@
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
@@ -9,7 +8,6 @@ const NODES = {
   cc_imageSelect: 'Sprite',
   cc_free: 'Sprite',
   cc_comAd: 'Sprite',
-  cc_sprtteAdFlag: 'Sprite',
 } as const;
 
 /** A garment, colour, print or ornament, in the list of its step. */
@@ -20,7 +18,6 @@ export class CustomDIYPart<Row extends { id: number; icon: string }> extends wit
     super();
   }
   override onCreateComplete() {
-    mgrAdv.setAdFlag(this.sprtteAdFlag);
     addScrollViewClick(this.resNode, () => this.row && this.onTap(this.row));
   }
 

@@ -1,5 +1,4 @@
 import { db } from '../../../../data/tables/db';
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { INK } from '../../../../ui/widgets/inks';
@@ -19,16 +18,13 @@ const NODES = {
   cc_labelStageName: 'Label',
   cc_labelState: 'Label',
   cc_buttonAdv: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
 } as const;
 
 /** A customer in the book, who may be waiting in the shop already. */
 export class ManicureShopBookItem extends withNodes(ViewBase<BookItemContext>, NODES) {
   private stageId: number | null = null;
 
-  override onCreateComplete() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
-  }
+  override onCreateComplete() {}
 
   refreshItem(stageId: number, hasAds: boolean) {
     this.callIfLoaded(() => {

@@ -57,7 +57,6 @@ const NODES = {
   cc_buttonStart: 'UIButton',
   cc_buttonCancel: 'UIButton',
   cc_buttonAdvAdd: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_topLeftNode: 'Sprite',
   cc_topCenterNode: 'Sprite',
   cc_buttonSuit: 'UIButton',
@@ -84,7 +83,6 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
   }
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     for (const place of PLACES) {
       for (const node of Object.values(this.buttonsOf(place))) addUIButtonClick(node, () => this.onSelectStage(place));
     }

@@ -3,7 +3,6 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
 import { AskedAd } from '../../../../services/ads/AskedAd';
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { placeRefusal } from '../../../../services/ads/placeRefusal';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -25,7 +24,6 @@ const NODES = {
   cc_labelSuitName: 'Label',
   cc_buttonCancel: 'UIButton',
   cc_buttonLottery: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_itemNode: 'Sprite',
   cc_buttonClose: 'UIButton',
 } as const;
@@ -48,7 +46,6 @@ export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) 
   }
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     const { suit } = this;
     if (!suit) return;
     this.labelSuitName.text = suit.name;

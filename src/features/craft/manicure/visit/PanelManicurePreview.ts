@@ -68,7 +68,6 @@ const NODES = {
   cc_buttonAdvChange: 'UIButton',
   cc_adv: 'Sprite',
   cc_advHeadline: 'Sprite',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonStart: 'UIButton',
   cc_nodeTips: 'Sprite',
   cc_buttonOk: 'UIButton',
@@ -122,7 +121,6 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.cutPreview();
     this.viewAvatar.create();
     this.viewAvatar.setParent(this.nodePreviewAvatar);

@@ -37,7 +37,6 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   );
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.spriteAdFlag.visible = false;
     this.isAdActive = mgrAdv.checkActive(TRY_AD);
     const normalContractIndexs = listedCharacters().map(({ contractIdx }) => contractIdx);

@@ -7,7 +7,6 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Vector3 } from '../../../../platform';
 import type { GModel } from '../../../../render/models/GModel';
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
@@ -23,7 +22,6 @@ const NODES = {
   cc_layoutButtons: 'UIHVLayout',
   cc_buttonMake: 'UIButton',
   cc_buttonSave: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
 } as const;
 
 /** A new garment is finished: the player can keep it, and wear it at once. No way leads here yet. */
@@ -37,7 +35,6 @@ export class PanelMakeClothEnd extends withNodes(PanelBase3D<PanelContexts['Pane
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
   }
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.own(new Atelier(this, 'ShopCamera'));
     const avatar = new RoleAvatar(null, (loaded) => loaded.playZaYang());
     this.own(this.scene3DBack.root.addChild(avatar));

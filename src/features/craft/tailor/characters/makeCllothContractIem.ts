@@ -1,7 +1,6 @@
 import type { ContractIdx } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { db } from '../../../../data/tables/db';
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
@@ -13,7 +12,6 @@ const NODES = {
   cc_spriteIcon: 'Sprite',
   cc_labelName: 'Label',
   cc_adv: 'Sprite',
-  cc_spriteAdFlag: 'Sprite',
 } as const;
 
 interface Marks {
@@ -43,7 +41,6 @@ export class makeCllothContractIem extends withNodes(ViewBase<void>, NODES) {
       this.spriteBar.visible = isFirstOfRow;
       this.spriteClick.visible = isChosen;
       this.adv.visible = isForAd;
-      mgrAdv.setAdFlag(this.spriteAdFlag);
     });
   }
 }

@@ -21,7 +21,6 @@ const NODES = {
   cc_labelTip: 'Label',
   cc_labelTip2: 'Label',
   cc_buttonAd: 'UIButton',
-  cc_spriteAdIcon: 'Sprite',
   cc_buttonGo: 'UIButton',
 } as const;
 
@@ -49,7 +48,6 @@ export class makeClothItem extends withNodes(ViewBase<void>, NODES) {
       this.spriteVip.visible = mgrMakeClothMain.isVip(roleId);
       const canInvite = isAdActive && mgrMakeClothMain.isShowInMakeAd(roleId);
       if (canInvite) mgrAdv.statisVideoShow(INVITE_AD);
-      mgrAdv.setAdFlag(this.spriteAdIcon);
       const isHere = mgrMakeClothMain.isInMaKe(roleId);
       this.buttonAd.node.visible = canInvite;
       this.buttonGo.node.visible = !canInvite && !isHere && roleId === mgrGame.contractIndex;

@@ -103,7 +103,6 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
 
   override buildUi() {
     const { roleId, partId } = this.context;
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     for (const node of [this.nodeBubble, this.layoutButtons.node, this.nodeSuits]) node.visible = false;
     this.buttonSave.node.visible = this.isOwnDesign;
     this.spriteAdFlag.visible = this.isOwnDesign && mgrAdv.offer(SAVE_AD);

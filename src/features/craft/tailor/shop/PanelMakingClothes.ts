@@ -73,7 +73,6 @@ const NODES = {
   cc_buttonRefuse: 'UIButton',
   cc_buttonAd: 'UIButton',
   cc_labelAd: 'Label',
-  cc_spriteAdFlag: 'Sprite',
   cc_spriteCutFlag1: 'Sprite',
   cc_buttonHelp: 'UIButton',
   cc_labelHelp: 'Label',
@@ -124,7 +123,6 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     mgrMakeClothMain.getRoleId();
     this.own(new Atelier(this, 'ShopCamera'));
 
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.labelRemainCount.text = `剩余次数：${mgrDIY.getDailyCount()}`;
     for (const plate of [this.spriteRewardNode, this.imageClothesNode]) Object.assign(plate, PROP.SCALE0);
     // The buttons that need a customer appear with the first one.

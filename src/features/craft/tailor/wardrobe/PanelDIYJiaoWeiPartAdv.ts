@@ -17,7 +17,6 @@ const ANSWER = { shown: 0, watched: 1, refused: 2 };
 
 const NODES = {
   cc_spritePart: 'Sprite',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonAdv: 'UIButton',
   cc_buttonCancel: 'UIButton',
 } as const;
@@ -28,7 +27,6 @@ export class PanelDIYJiaoWeiPartAdv extends withNodes(PanelBase<PanelContexts['P
 
   override buildUi() {
     this.spritePart.loadImage(iconOf(this.context.itemId));
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrAdv.statisVideoShow(AD);
     GameStatistics.statisCommonEvent(OFFER, ANSWER.shown);
   }

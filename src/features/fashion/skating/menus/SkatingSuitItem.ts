@@ -1,4 +1,3 @@
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { SkatingSuitRow } from '../../../../tables/running';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -12,7 +11,6 @@ const NODES = {
   cc_spriteSelect: 'Sprite',
   cc_spriteNew: 'Sprite',
   cc_nodeAd: 'Sprite',
-  cc_spriteAdFlag: 'Sprite',
 } as const;
 
 export const isLocked = ({ id, bAd }: SkatingSuitRow) => !!bAd && !mgrSkating.isUnlockSuit(id);
@@ -25,7 +23,6 @@ export class SkatingSuitItem extends withNodes(ViewBase<void>, NODES) {
     super();
   }
   override onCreateComplete() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     addScrollViewClick(this.spriteBg, () => {
       if (this.row) this.chosen(this.row);
     });

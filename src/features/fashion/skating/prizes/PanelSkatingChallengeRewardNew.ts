@@ -53,7 +53,6 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
   override buildUi() {
     showSuit(this.context.suitIdx, 'reward', this);
     this.fillList();
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     this.spriteAdFlag.visible = !this.isFree;
     this.buttonBuy.node.visible = !this.isFree;
     const hasAd = !this.isFree && mgrAdv.offer(AD_POINT);

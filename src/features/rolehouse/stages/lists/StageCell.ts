@@ -1,6 +1,5 @@
 import type { HouseStageId } from '../../../../contracts/rows';
 import { clearTween } from '../../../../core/motion/tween';
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playRotCycle } from '../../../../ui/effects/loops';
@@ -27,7 +26,6 @@ export abstract class StageCell extends withNodes(ViewBase<StageCellContext>, NO
   protected readonly wiggles: boolean = true;
 
   override onCreateComplete() {
-    mgrAdv.setAdFlag(this.spriteAdv);
     addScrollViewClick(this.resNode, () => this.context.fOnClickItem(this.stageId));
   }
 

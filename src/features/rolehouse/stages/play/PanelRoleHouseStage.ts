@@ -52,7 +52,6 @@ const NODES = {
   cc_titleLabel: 'Label',
   cc_descLabel: 'Label',
   cc_buttonTips: 'UIButton',
-  cc_spriteAdvFlag: 'Sprite',
   cc_btnClose: 'UIButton',
 } as const;
 
@@ -89,7 +88,6 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     if (!this.stageData) return this.close();
     const { name, desc, soundId } = this.stageData;
 
-    mgrAdv.setAdFlag(this.spriteAdvFlag);
     this.titleLabel.text = name;
     this.descLabel.text = desc;
     if (soundId) mgrSound.playTalk(soundId);

@@ -1,5 +1,4 @@
 import { db } from '../../../../data/tables/db';
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
@@ -21,7 +20,6 @@ export class RoleHouseStageRoleItem extends withNodes(ViewBase, NODES) {
     super();
   }
   override onCreateComplete() {
-    mgrAdv.setAdFlag(this.spriteAdv);
     addScrollViewClick(this.nodeHead, () => this.choose(this.roleId));
   }
 

@@ -17,7 +17,6 @@ const NODES = {
   cc_labelCostEnergy: 'Label',
   cc_buttonStart: 'UIButton',
   cc_buttonStartAd: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_labelEnergy: 'Label',
 } as const;
 
@@ -41,7 +40,6 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
   protected abstract enter(stage: Readonly<RoleHouseStageRow>): void;
 
   override buildUi() {
-    mgrAdv.setAdFlag(this.spriteAdFlag);
     if (!this.stageData) return;
     const { name, icon } = this.stageData;
     this.titleLabel.text = name;

@@ -23,7 +23,6 @@ const NODES = {
   cc_imageReward: 'Sprite',
   cc_buttonOk: 'UIButton',
   cc_buttonAdv: 'UIButton',
-  cc_spriteButtonAdvAdFlag: 'Sprite',
   cc_buttonReceive: 'UIButton',
 } as const;
 
@@ -45,7 +44,6 @@ export class PanelRoleHouseStageResult extends withNodes(
   }
   override buildUi() {
     const { isAded } = this.context;
-    mgrAdv.setAdFlag(this.spriteButtonAdvAdFlag);
     this.buttonReceive.node.visible = !!isAded;
     this.buttonOk.node.visible = !isAded;
     this.buttonAdv.node.visible = !isAded && mgrAdv.offer(CHIP_AD);

@@ -41,7 +41,6 @@ const NODES = {
   cc_nodeSpine: 'Sprite',
   cc_buttonOk: 'UIButton',
   cc_buttonAdv: 'UIButton',
-  cc_spriteButtonAdvAdFlag: 'Sprite',
   cc_nodeMore: 'Sprite',
   cc_moreCount: 'Label',
 } as const;
@@ -60,7 +59,6 @@ export class PanelRoleHouseStageResult2 extends withNodes(
 
   override buildUi() {
     const { roleId, bReward } = this.context;
-    mgrAdv.setAdFlag(this.spriteButtonAdvAdFlag);
     const hasAd = mgrAdv.offer(MORE_AD);
     this.buttonAdv.node.visible = hasAd;
     this.nodeMore.visible = hasAd;
