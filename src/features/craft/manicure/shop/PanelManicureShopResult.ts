@@ -88,7 +88,10 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
     nodeRole.x = ROLE_X - AWAY;
     imageBg.x = HAND_X + AWAY;
     Object.assign(button, PROP.SCALE0);
-    const grow = () => growIn(button, { grown: () => playBreathe(button) });
+    const grow = () => {
+      // An offer to share takes its place.
+      if (button.visible) growIn(button, { grown: () => playBreathe(button) });
+    };
     tween(nodeRole).to(SLIDE, { x: ROLE_X }, OPTION.BACK_OUT).start();
     tween(imageBg).to(SLIDE, { x: HAND_X }, OPTION.BACK_OUT).call(grow).start();
   }
