@@ -58,9 +58,9 @@ export default root([
   group({ name: 'labelReward' }, [
     panel('pill', { x: -196, y: -4, width: 392, height: 54 }),
     middleRow({ gap: 6 }, [
-      asWideAsText(label('点击盒子抽取 今日剩余', 'name', 0, { height: 44 })),
-      asWideAsText(label('0', 'name', 0, { name: 'labelRewardCount', fontSize: 32, height: 44, color: color.berry })),
-      asWideAsText(label('/1次', 'name', 0, { name: 'labelRewardMax', height: 44 })),
+      asWideAsText(label('点击盒子抽取 今日剩余', 'name', 264, { height: 44 })),
+      asWideAsText(label('0', 'name', 40, { name: 'labelRewardCount', fontSize: 32, height: 44, color: color.berry })),
+      asWideAsText(label('/1次', 'name', 60, { name: 'labelRewardMax', height: 44 })),
     ]),
   ]),
   button('概率公示', { name: 'buttonRatioTips', tone: 'lilac', size: 'small', width: 130 }),

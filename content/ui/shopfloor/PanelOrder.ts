@@ -3,6 +3,7 @@
  */
 import {
   atEdge,
+  box,
   button,
   change,
   group,
@@ -16,6 +17,7 @@ import {
   panel,
   root,
   row,
+  sheet,
   sprite,
   withScript,
 } from '../../kit';
@@ -23,6 +25,8 @@ import {
 const CARD = { x: -270, width: 540 };
 const HEART = 42;
 const CELL = [102, 128] as const;
+/** The height of the sheet with the parts. */
+const OFFERS = 300;
 
 const info = group({ name: 'infoNode', x: CARD.x, y: 84 }, [
   image(kit('doily'), { x: 8, y: 6, width: 140, height: 140 }),
@@ -59,9 +63,11 @@ const buttons = [
 ];
 
 const offers = atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
-  panel('dialog', { x: -276, y: -306, width: 552, height: 304 }),
-  list('partList', 510, 2 * CELL[1], { cell: CELL, columns: 2, vertical: false, x: -255, y: -284 }),
-  hidden(label('当前分类暂无部件', 'body', 400, { name: 'labelNone', x: -200, y: -170 })),
+  box({ x: CARD.x, y: -OFFERS, width: CARD.width, height: OFFERS }, [
+    sheet(OFFERS),
+    list('partList', CARD.width, 2 * CELL[1], { cell: CELL, columns: 2, vertical: false, isSpread: true, y: 26 }),
+    hidden(label('当前分类暂无部件', 'body', CARD.width, { name: 'labelNone', y: 134 })),
+  ]),
 ]);
 
 export default root([
