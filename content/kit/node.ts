@@ -206,6 +206,8 @@ const lineWidth = (line: string, fontSize: number) =>
 export const textWidth = (text: string, fontSize: number) =>
   Math.max(...text.split('\n').map((line) => lineWidth(line, fontSize)));
 
+/** Nobody can read a smaller font. */
+const SMALLEST_FONT = 12;
 /** A label of one line, or of several with `wordWrap`. If a line is too long, it gets a smaller font. */
 export function label(
   text: string,
@@ -218,6 +220,7 @@ export function label(
   const fontSize = wordWrap
     ? wanted
     : Math.min(wanted, Math.floor((wanted * room) / Math.max(room, textWidth(text, wanted))));
+  if (fontSize < SMALLEST_FONT) throw new Error(`"${text}" has no room in ${width} pixels`);
   return make('Label', {
     align: 'center',
     valign: 'middle',
