@@ -3,6 +3,7 @@
  * led to the new day, and not told to come back tomorrow.
  */
 import { readFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import { expect, test } from 'vitest';
 import { filesBelow } from '../../content/pipeline/filesBelow';
 import { DAY } from '../../src/core/tools/seconds';
@@ -164,4 +165,12 @@ test('whoever says that nothing is left today first looks whether it is still to
   const sendsAway = /alert(Dialog|Text)\([^)]*(明[天日]再来|已用完)/;
   const isWrong = (text: string) => sendsAway.test(text) && !text.includes('goToNewDay()');
   expect(filesBelow('src').filter((file) => isCode(file) && isWrong(readFileSync(file, 'utf8')))).toEqual([]);
+});
+
+test('a screen whose view says so leads to the new day too', () => {
+  const filesWith = (folder: string, text: RegExp) =>
+    filesBelow(folder).filter((file) => text.test(readFileSync(file, 'utf8')));
+  const leading = filesWith('src', /goToNewDay\(\)/).map((file) => basename(file));
+  const saying = filesWith('content/ui', /明[天日]再来/).map((file) => basename(file));
+  expect([saying.length > 0, saying.filter((panel) => !leading.includes(panel))]).toEqual([true, []]);
 });
