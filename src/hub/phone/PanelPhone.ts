@@ -25,6 +25,7 @@ import { goToNewDay } from '../game/afterGame';
 import { mgrGame } from '../game/mgrGame';
 import { mgrLevel } from '../game/mgrLevel';
 import { mgrAlert } from '../mgrAlert';
+import { WayOn } from '../wayBack/WayOn';
 import { leavePhone } from './leavePhone';
 import { openLevel } from './openLevel';
 import { PhoneItem } from './PhoneItem';
@@ -71,8 +72,7 @@ const NODES = {
 export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** Whether closing leads back home. It no longer does once the player goes on to another screen from here. */
-  private enterMainWhenClose = true;
+  private wayOn!: WayOn;
   /** Whether a client is talking in front of the phone. Its buttons wait meanwhile. */
   private isBeneathTalk = false;
   private levelTip: UITip | null = null;
@@ -108,6 +108,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     }
   }
   private listen() {
+    this.wayOn = this.own(new WayOn(leavePhone));
     this.registerMsg({
       ITEM_CHANGE: ({ itemId }) => {
         if (itemId !== CURRENCY.clientTicket) return;
@@ -116,9 +117,6 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
       },
       // The talk in front of the phone has led into the room.
       JOIN_LEVEL: () => this.leave(),
-      JUMP_PANEL_BEFORE: () => {
-        this.enterMainWhenClose = false;
-      },
     });
   }
 
@@ -186,12 +184,12 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   }
   /** Runs when the next screen has opened. The phone closes, or waits beneath the client's talk. */
   private leave(stays = false) {
-    this.enterMainWhenClose = false;
+    this.wayOn.isOpen = false;
     this.isBeneathTalk = stays;
     if (!stays) this.close();
   }
   private comeBack() {
-    this.enterMainWhenClose = true;
+    this.wayOn.isOpen = true;
     this.isBeneathTalk = false;
     this.setButtons(true);
     Object.assign(this.costNode, this.costPlace);
@@ -221,10 +219,5 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     super.onFocus(isFocused);
     registry.mgrPowerTest.checkIcon(this.buttonYes.node, 'LEVEL_FINISH');
     if (isFocused && this.isBeneathTalk) this.comeBack();
-  }
-
-  override dispose() {
-    super.dispose();
-    if (this.enterMainWhenClose) leavePhone();
   }
 }

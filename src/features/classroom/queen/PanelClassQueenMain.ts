@@ -16,6 +16,7 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
 import { backToSuitFrom } from '../../../hub/wayBack/backToSuit';
+import { WayOn } from '../../../hub/wayBack/WayOn';
 import type { Label, Sprite } from '../../../platform';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
@@ -84,7 +85,7 @@ const NODES = {
 export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   private skip = false;
-  private enterMainWhenClose = true;
+  private wayOn!: WayOn;
   private figures!: Record<'left' | 'right' | 'center', SpineNode>;
 
   /** What happens at which second. */
@@ -138,14 +139,12 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     };
     this.figures.right.scaleX = -1;
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
+    this.wayOn = this.own(new WayOn(() => !this.isForHeroine && mgrGame.tryEnterMain()));
     this.registerMsg({
       JUMP_PANEL: () => this.close(),
-      JUMP_PANEL_BEFORE: () => {
-        this.enterMainWhenClose = false;
-      },
       // The ceremony opens the next screen itself.
       START_CONTRACT: () => {
-        this.enterMainWhenClose = false;
+        this.wayOn.isOpen = false;
         mgrSound.playMusic(GAME_MUSIC);
         this.close();
       },
@@ -334,7 +333,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     mgrSound.playMusic(GAME_MUSIC);
     const close = () => this.close();
     const closeForSuit = () => {
-      this.enterMainWhenClose = false;
+      this.wayOn.isOpen = false;
       close();
     };
     if (this.isForHeroine) backToCollection(HEROINE, close);
@@ -347,7 +346,6 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   override dispose() {
     clearTween(this);
     super.dispose();
-    if (this.enterMainWhenClose && !this.isForHeroine) mgrGame.tryEnterMain();
   }
 }
 

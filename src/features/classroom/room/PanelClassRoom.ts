@@ -15,6 +15,7 @@ import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
+import { WayOn } from '../../../hub/wayBack/WayOn';
 import type { Sprite } from '../../../platform';
 import { gridAd } from '../../../services/ads/gridAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -59,8 +60,6 @@ export class PanelClassRoom extends ClassRoomView {
   private curOperateName: Mode | null = null;
   /** Whether a student can be called in by an ad during this visit. */
   private bFindAdv = false;
-  /** Whether closing leads to the hub. It does not once another scene has begun. */
-  private enterMainWhenClose = true;
 
   private get isOpenedForCourse() {
     return !!(this.context?.bOpenPuzzle || this.context?.bOpenMaching);
@@ -112,15 +111,12 @@ export class PanelClassRoom extends ClassRoomView {
     if (this.context?.bOpenMaching) this.onClickCourse(CLASS_COURSE.MATCHING);
   }
   private listen() {
-    const stay = () => {
-      this.enterMainWhenClose = false;
-    };
+    const wayOn = this.own(new WayOn(leadOn));
     this.registerMsg({
       JUMP_PANEL: () => this.close(),
       CLASS_ROOM_TO_COLLECT: () => this.close(),
-      JUMP_PANEL_BEFORE: stay,
       START_CONTRACT: () => {
-        stay();
+        wayOn.isOpen = false;
         this.close();
       },
       STUDENT_HAPPY_TO_OUTSIDE: ({ seatIdx }) => this.seats.sendHomeHappy(seatIdx),
@@ -284,11 +280,6 @@ export class PanelClassRoom extends ClassRoomView {
   private adFor(roleId: ClassRoleId) {
     const isLocked = db.get_class_room_role_db(roleId)?.bAdUnlock && !mgrClassRoom.isAdUnlocked(roleId);
     return mgrClassRoom.ads[isLocked ? 'unlock' : 'summon'];
-  }
-
-  override dispose() {
-    super.dispose();
-    if (this.enterMainWhenClose) leadOn();
   }
 }
 

@@ -11,8 +11,8 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { askBeforeContract, callCharacter } from '../../../hub/game/callCharacter';
-import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { WayOn } from '../../../hub/wayBack/WayOn';
 import { type KeyInput, type Sprite, stage, type XY } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
 import { QUEST_TYPE } from '../../../tables/progress';
@@ -66,7 +66,6 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
   private readonly places = new Map<Sprite, XY>();
   private readonly count = new SimpleRichText();
   private glow: Particle | null = null;
-  private enterMainWhenClose = true;
 
   private get chips() {
     return chipsOnSecondBoard('ningheng_chip')[0];
@@ -89,12 +88,11 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     const pulse = tween<Sprite>().to(1.2, scaleTo(1.1)).to(1.2, scaleTo(0.95));
     tween(this.spriteContract).repeatForever(pulse).start();
 
-    const stay = () => {
-      this.enterMainWhenClose = false;
-    };
+    const wayOn = this.own(new WayOn());
     this.registerMsg({
-      JUMP_PANEL_BEFORE: stay,
-      START_CONTRACT: stay,
+      START_CONTRACT: () => {
+        wayOn.isOpen = false;
+      },
       JUMP_PANEL: () => this.close(),
       QUEST_STATE_CHANGE: ({ questDb }) => {
         if (questDb?.type === QUEST_TYPE.chips) this.refreshQuests();
@@ -190,6 +188,5 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
   override dispose() {
     if (this.glow) _G.poolManager.put(this.glow);
     super.dispose();
-    if (this.enterMainWhenClose) mgrGame.tryEnterMain();
   }
 }

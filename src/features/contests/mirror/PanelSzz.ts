@@ -16,6 +16,7 @@ import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToSuitFrom } from '../../../hub/wayBack/backToSuit';
+import { WayOn } from '../../../hub/wayBack/WayOn';
 import { type Sprite, Vector2 } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -99,7 +100,6 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   /** True while dolls change, when no vote is possible. */
   private isBusy = true;
   private isWobbling = false;
-  private enterMainWhenClose = true;
   private awardTip: UITip | null = null;
   /** An ad gives a ticket, which pays at once for the vote that needed it. */
   private readonly ad = this.own(
@@ -137,12 +137,8 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     this.roleName.text = this.contestant.name;
     this.awardTip = this.own(new UITip(this.buttonSzzAward.node, () => mgrSzz.canLottery()));
     if (db.cop.b_adv_full_screen) addClickEvent(this.bg, () => this.clickMask(), '');
-    this.registerMsg({
-      LOTTERY_SUC: () => this.refreshMeter(true),
-      JUMP_PANEL_BEFORE: () => {
-        this.enterMainWhenClose = false;
-      },
-    });
+    this.own(new WayOn(() => backToSuitFrom(PART_SOURCE.weeklyShow) || mgrGame.tryEnterMain()));
+    this.registerMsg({ LOTTERY_SUC: () => this.refreshMeter(true) });
     this.refreshTickets();
     this.refreshMeter(false);
     this.schedule(1, this.refreshTickets);
@@ -290,11 +286,6 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   on_click_buttonSzzAward() {
     GameStatistics.statisCommonEvent(EVENT.lottery);
     mgrAlert.openPanelLoading('PanelLottery');
-  }
-
-  override dispose() {
-    super.dispose();
-    if (this.enterMainWhenClose && !backToSuitFrom(PART_SOURCE.weeklyShow)) mgrGame.tryEnterMain();
   }
 }
 

@@ -6,6 +6,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
+import { WayOn } from '../../../hub/wayBack/WayOn';
 import type { Sprite } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
@@ -55,8 +56,6 @@ const NODES = {
 export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** Whether closing leads back. It does not after a jump to another screen. */
-  private enterMainWhenClose = true;
   /** Whether a heart was won that has not been shown yet. */
   private bAddHeart = false;
   /** The test that the player opened last. */
@@ -74,14 +73,12 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
     this.buttonColorEggYiKeFu.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.YI_KE_FU, EGGS_STEP.THIRD);
     addClickEvent(this.spriteManicure, () => this.openManicure(), null, NAILS_PAUSE);
     this.refreshHearts();
+    this.own(new WayOn(() => backToCollection(FAIRY)));
     this.registerMsg({
       MANICURE_HEART_CHANGE: (change) => {
         this.bAddHeart = change?.bAdd ?? false;
         // An ad may end after the player has come back here.
         if (this.isFocus) this.refreshHearts();
-      },
-      JUMP_PANEL_BEFORE: () => {
-        this.enterMainWhenClose = false;
       },
     });
   }
@@ -156,10 +153,5 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
   }
   on_click_buttonColorEggYiKeFu() {
     mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggYiKeFu.node, ColorEggTargetId.yi_ke_fu);
-  }
-
-  override dispose() {
-    super.dispose();
-    if (this.enterMainWhenClose) backToCollection(FAIRY);
   }
 }

@@ -12,6 +12,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToSuit } from '../../../hub/wayBack/backToSuit';
+import { WayOn } from '../../../hub/wayBack/WayOn';
 import type { Sprite } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
 import { gridAd } from '../../../services/ads/gridAd';
@@ -65,11 +66,7 @@ export class PanelRoleTestPreview extends withNodes(
   override panelStyle = PANEL_STYLE.fullScreen;
   override openAndCloseAnimEnabled = true;
 
-  /**
-   * Whether closing leads back to the hub or to the suit that the player collects. It does not if another scene has
-   * begun, which leads on itself.
-   */
-  private enterMainWhenClose = true;
+  private wayOn!: WayOn;
   private effects: Particle[] = [];
 
   override addPreloadRes(loader: ResLoader) {
@@ -107,12 +104,12 @@ export class PanelRoleTestPreview extends withNodes(
     );
   }
   private listen() {
+    this.wayOn = this.own(new WayOn(() => backToSuit([ROLE_TEST_SUIT_ID]) || mgrGame.tryEnterMain()));
     const stay = () => {
-      this.enterMainWhenClose = false;
+      this.wayOn.isOpen = false;
     };
     this.registerMsg({
       START_CONTRACT: () => this.makeWay(),
-      JUMP_PANEL_BEFORE: stay,
       START_PET_CALL: stay,
       START_PET_HIDE: stay,
       CHANGE_QIQIU: () => this.close(),
@@ -120,7 +117,7 @@ export class PanelRoleTestPreview extends withNodes(
   }
   /** Closes at once, because another scene has begun. */
   makeWay() {
-    this.enterMainWhenClose = false;
+    this.wayOn.isOpen = false;
     this.close();
   }
   private pulseBubble() {
@@ -164,10 +161,5 @@ export class PanelRoleTestPreview extends withNodes(
   }
   override on_click_buttonClose() {
     mgrAlert.askToLeave('fate', () => this.close());
-  }
-
-  override dispose() {
-    super.dispose();
-    if (this.enterMainWhenClose && !backToSuit([ROLE_TEST_SUIT_ID])) mgrGame.tryEnterMain();
   }
 }

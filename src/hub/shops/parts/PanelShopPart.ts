@@ -17,6 +17,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrGame } from '../../game/mgrGame';
 import { mgrAlert } from '../../mgrAlert';
+import { WayOn } from '../../wayBack/WayOn';
 import { ShopMenuItem } from './ShopMenuItem';
 import { ShopPartItem } from './ShopPartItem';
 import { FREE_OFFER, ShopPartView } from './ShopPartView';
@@ -40,11 +41,7 @@ const STAGE = 13013;
 
 /** Sells single parts. The doll tries on each one. */
 export class PanelShopPart extends ShopPartView {
-  /**
-   * Whether the hub comes back when the shop closes. If the player came from the makeup room, that is still open
-   * beneath the shop.
-   */
-  private bEnterMainWhenClose = this.context?.bEnterMainWhenClose ?? true;
+  private wayOn!: WayOn;
 
   private showcase: Showcase | null = null;
   private readonly allBuyParts = stockShelves();
@@ -82,15 +79,15 @@ export class PanelShopPart extends ShopPartView {
     this.showEggs();
     this.slideIn();
 
+    this.wayOn = this.own(new WayOn());
+    // If the player came from the makeup room, that is still open beneath the shop.
+    this.wayOn.isOpen = this.context?.bEnterMainWhenClose ?? true;
     this.registerMsg({
       UI_SELECT_SHOP_MENU: (shelf) => {
         if (shelf !== this.curSelectType) this.fill(shelf);
       },
       UI_SELECT_SHOP_PART: ({ partId, sell }) => this.showPart(partId, sell),
       GET_NEW_PART: (partId) => this.takeOffShelf(partId),
-      JUMP_PANEL_BEFORE: () => {
-        this.bEnterMainWhenClose = false;
-      },
     });
     ShopMenuItem.selectType = SALE;
     this.scrollMenu.updateList(SHELVES.length);
@@ -170,12 +167,7 @@ export class PanelShopPart extends ShopPartView {
   }
 
   on_click_buttonBack() {
-    if (this.bEnterMainWhenClose) mgrGame.tryEnterMain();
+    if (this.wayOn.isOpen) mgrGame.tryEnterMain();
     else this.close();
-  }
-
-  override dispose() {
-    super.dispose();
-    if (this.showcase && this.bEnterMainWhenClose) mgrGame.tryEnterMain();
   }
 }

@@ -5,8 +5,8 @@ import { bezierFromTo, OPTION, tween } from '../../../../core/motion/tween';
 import { PET_NAME, PET_STATE, PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrColorEggs } from '../../../../hub/eggs/mgrColorEggs';
-import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { WayOn } from '../../../../hub/wayBack/WayOn';
 import type { Sprite } from '../../../../platform';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -62,7 +62,7 @@ const NODES = {
 /** The wall with the deer's four eggs. Each hides a gem; with all gems the deer can be called. */
 export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   private eggs: readonly PetColorEgg[] = [];
-  private enterMainWhenClose = true;
+  private wayOn!: WayOn;
   private readonly ad = this.own(new AskedAd('call_pet', () => this.isCallOffered && this.onWatched()));
 
   override addPreloadRes(loader: ResLoader) {
@@ -100,12 +100,8 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     this.eggs[0]?.callIfLoaded(() => mgrGuide.registerGuideNode('PanelPetColorEggs.egg1', this.eggs[0]!.buttonGo.node));
     this.refreshUi();
     this.fadeIn();
-    this.registerMsg({
-      JUMP_PANEL_BEFORE: () => {
-        this.enterMainWhenClose = false;
-      },
-      EGG_OPEN: (questId) => this.onEggOpened(questId),
-    });
+    this.wayOn = this.own(new WayOn());
+    this.registerMsg({ EGG_OPEN: (questId) => this.onEggOpened(questId) });
   }
 
   private fadeIn() {
@@ -182,7 +178,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonHide() {
     GameStatistics.statisCommonEvent(EVENTS.hide);
-    this.enterMainWhenClose = false;
+    this.wayOn.isOpen = false;
     sendPetAway(PETID_NAME_MAP.BWCL, () => this.hide());
   }
   /** If the player leaves before the ad ends, the deer waits at home, and she can call it whenever she likes. */
@@ -192,7 +188,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     if (!this.isDisposed) this.refreshUi();
   }
   private callPet() {
-    this.enterMainWhenClose = false;
+    this.wayOn.isOpen = false;
     callPet(PETID_NAME_MAP.BWCL, () => this.hide());
   }
 
@@ -203,7 +199,6 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   override dispose() {
     mgrGuide.sendMsgKey('CLOSE_GUIDE');
     super.dispose();
-    if (this.enterMainWhenClose) mgrGame.tryEnterMain();
   }
 }
 

@@ -12,6 +12,7 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { WayOn } from '../../../../hub/wayBack/WayOn';
 import type { Sprite } from '../../../../platform';
 import type { Particle } from '../../../../render/models/Particle';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -65,8 +66,6 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
   override panelStyle = PANEL_STYLE.fullScreen;
   override openAndCloseAnimEnabled = true;
 
-  /** Whether closing leads to the hub. It does not once another scene has begun. */
-  private enterMainWhenClose = true;
   private readonly effects: Particle[] = [];
   private readonly freeShow = this.own(
     new AskedAd('dance_answer', (params) => {
@@ -86,13 +85,11 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
     mgrGame.shwoJumpOtherGame(SLOT.otherGame);
     this.showNews();
     vGridAdNode.addTo(this.gridNode, SLOT.grid, this.panelName);
+    const wayOn = this.own(new WayOn());
     this.registerMsg({
       START_CONTRACT: () => {
-        this.enterMainWhenClose = false;
+        wayOn.isOpen = false;
         this.on_click_buttonClose();
-      },
-      JUMP_PANEL_BEFORE: () => {
-        this.enterMainWhenClose = false;
       },
     });
     GameStatistics.statisOnStageStart(VISIT);
@@ -190,10 +187,5 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
   }
   override on_click_buttonClose() {
     this.closeWith(() => GameStatistics.statisOnStageEnd(VISIT));
-  }
-
-  override dispose() {
-    super.dispose();
-    if (this.enterMainWhenClose) mgrGame.tryEnterMain();
   }
 }

@@ -9,8 +9,8 @@ import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/co
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { goToNewDay } from '../../../../hub/game/afterGame';
-import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { WayOn } from '../../../../hub/wayBack/WayOn';
 import type { Sprite } from '../../../../platform';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -72,7 +72,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private selectedIndex: Place | null = null;
-  private enterMainWhenClose = true;
+  private wayOn!: WayOn;
   private readonly customerAd = this.own(new AskedAd(CUSTOMER_AD, () => mgrManicure.addShopStage(1)));
 
   override addPreloadRes(loader: ResLoader) {
@@ -86,13 +86,11 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     for (const place of PLACES) {
       for (const node of Object.values(this.buttonsOf(place))) addUIButtonClick(node, () => this.onSelectStage(place));
     }
+    this.wayOn = this.own(new WayOn());
     this.slideIn();
     this.refreshUi();
     this.registerMsg({
       MANICURE_SHOP_STAGE_CHANGE: () => this.refreshUi(),
-      JUMP_PANEL_BEFORE: () => {
-        this.enterMainWhenClose = false;
-      },
     });
     mgrSound.playTalk('mj-1');
     GameStatistics.statisCommonEvent(EVENT.opened, this.context?.index ?? 0);
@@ -195,7 +193,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
   override on_click_buttonClose() {
     const { mgrCollect } = registry;
     const leave = () => {
-      this.enterMainWhenClose = false;
+      this.wayOn.isOpen = false;
       this.close();
     };
     const suit = mgrCollect.getCollectSuitId();
@@ -207,10 +205,5 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
   }
   on_click_buttonCancel() {
     this.on_click_buttonClose();
-  }
-
-  override dispose() {
-    super.dispose();
-    if (this.enterMainWhenClose) mgrGame.tryEnterMain();
   }
 }
