@@ -45,6 +45,8 @@ export interface Course {
 /** The length of a long hurdle and of a ramp. */
 export const LONG = 5;
 export const RAMP = 1.12;
+/** How high a ramp leads. */
+export const RAMP_TOP = 0.7;
 export const PRIZE_HEIGHT = 0.62;
 
 export interface Box {
@@ -69,6 +71,9 @@ export const boxes: Readonly<Record<HurdleKind, Box>> = {
   long: { x: ONE_LANE, y: [0, 2.6], z: [0, LONG] },
   ramp: { x: ONE_LANE, y: [0, 0.3], z: THIN },
 };
+/** Where a thing stands between the sides of the track. If it reaches across all lanes, that is the middle. */
+export const xOf = ({ kind, lane }: Hurdle) => (boxes[kind].x === ALL_LANES ? 0 : LANES[lane]);
+
 /** Prizes are easier to touch than they look. */
 export const prizeBox: Box = { x: [-0.6, 0.6], y: [-0.3, 0.3], z: THIN };
 

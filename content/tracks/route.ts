@@ -2,7 +2,7 @@
  * Finds a way through a course by the rules of the run: when to swipe, and where the skater is then. It proves that a
  * track can be won without a hit, and shows where the coins belong.
  */
-import { type Box, boxes, type Course, type Hurdle, LANES, type Lane, RAMP } from './course';
+import { boxes, type Course, type Hurdle, LANES, type Lane, RAMP, RAMP_TOP, xOf } from './course';
 
 export type Move = 'left' | 'right' | 'up' | 'down';
 
@@ -13,7 +13,6 @@ const DUCK = { seconds: 1.05, height: 1 };
 const HEIGHT = 1.5;
 const REACH = 0.2;
 const GRAVITY = 1.2;
-const RAMP_TOP = 0.7;
 
 /** A child swipes at most this often, and never at the very last moment. */
 const TICK = 0.1;
@@ -167,10 +166,10 @@ function flown(flight: Flight | null, y: number, way: number, seconds: number): 
 }
 
 /** Boxes are a little larger here than in the run, so that the skater needs no perfect timing. */
-function touches({ kind, lane, at }: Hurdle, runner: number, x: number, bottom: number, top: number): boolean {
-  const box: Box = boxes[kind];
-  const middle = box.x[1] > 1 ? 0 : LANES[lane];
-  const ahead = runner - at;
+function touches(hurdle: Hurdle, runner: number, x: number, bottom: number, top: number): boolean {
+  const box = boxes[hurdle.kind];
+  const middle = xOf(hurdle);
+  const ahead = runner - hurdle.at;
   return (
     ahead >= box.z[0] - REACH - LEEWAY &&
     ahead <= box.z[1] + REACH + LEEWAY &&

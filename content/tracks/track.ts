@@ -2,7 +2,7 @@
 import type { ModelFile, NodeFile } from '../../src/platform/files3d/write';
 import type { Slot } from '../models/file/model';
 import { seeded } from '../models/shape/numbers';
-import { type Box, boxes, type Course, hurdleNames, LANES, PRIZE_HEIGHT, prizeBox, prizeNames } from './course';
+import { type Box, boxes, type Course, hurdleNames, LANES, PRIZE_HEIGHT, prizeBox, prizeNames, xOf } from './course';
 import { Store } from './Store';
 import { STRETCH, type ThingName } from './theme';
 import { turning } from './turning';
@@ -61,10 +61,10 @@ export function trackModel(name: string, { length, hurdles, prizes, lesson }: Co
       },
       {
         name: 'zhangais',
-        children: hurdles.map(({ kind, lane, at }) => ({
-          name: hurdleNames[kind],
-          position: [boxes[kind].x[1] > 1 ? 0 : LANES[lane], 0, along(at)],
-          children: [look(kind), rangeOf(boxes[kind])],
+        children: hurdles.map((hurdle) => ({
+          name: hurdleNames[hurdle.kind],
+          position: [xOf(hurdle), 0, along(hurdle.at)],
+          children: [look(hurdle.kind), rangeOf(boxes[hurdle.kind])],
         })),
       },
       {

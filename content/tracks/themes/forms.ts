@@ -6,13 +6,11 @@ import { TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, board, globe, rectangle, roundBox, sheet, tube } from '../../rooms/build/shapes';
-import { RAMP } from '../course';
+import { RAMP, RAMP_TOP } from '../course';
 import { WIDTH } from '../theme';
 
 /** Things in the lanes are seen from close by. */
 export const FINE = 1.3;
-/** The height of a ramp's top end. */
-const RAMP_TOP = 0.7;
 
 type Drawing = (width: number, height: number) => string;
 

@@ -74,7 +74,7 @@ export class PanelZhenZhenLifeGame extends withNodes(
     this.labelProgress.text = `0/${DROPS}`;
     this.nodeRole.on('mousedown', this, this.onPress);
     this.drop();
-    mgrVideoRecorder.startRecordGameVideo();
+    this.own(mgrVideoRecorder.record());
   }
 
   // The girl follows the finger, even when it moves away from her.
@@ -143,7 +143,6 @@ export class PanelZhenZhenLifeGame extends withNodes(
   }
 
   override dispose() {
-    mgrVideoRecorder.stopRecordGameVideo();
     for (const node of [this.nodeLeftItem, this.nodeRightItem]) clearTween(node);
     super.dispose();
   }
