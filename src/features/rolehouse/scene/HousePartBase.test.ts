@@ -1,6 +1,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { ItemInfo } from '../../../contracts/shared';
+import { partly } from '../../../core/partly';
 import { Timer } from '../../../core/Timer';
 import { replaceMembers } from '../../../core/testing';
+import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -116,11 +119,13 @@ test('views turn in the direction of the drag when the part has moved far enough
   expect(sides).toEqual([1, 1, 1, -1, -1, 1]);
 });
 
-test('a lucky find falls out only once in a while, and the player gets it', () => {
+test('a lucky find falls out only once in a while, and the player has it at once', () => {
   Object.assign(db.cop, { role_house_trigger_cat_ratio: 100, role_house_trigger_cat_cd: 30 });
   vi.spyOn(mgrAlert, 'playItemToCurrency').mockReturnValue(null);
   vi.spyOn(PanelDialogCat, 'tryOpenPanel').mockReturnValue();
-  const pay = vi.spyOn(mgrAlert, 'addAndAlert').mockReturnValue();
+  vi.spyOn(mgrAlert, 'alertSingleItem').mockReturnValue();
+  const give = vi.fn((find: ItemInfo) => find);
+  models.mItem = partly({ give });
   const center = openHouse(HOUSE);
   Timer.updateTime();
   for (const seconds of [10, 10, 25]) {
@@ -128,9 +133,7 @@ test('a lucky find falls out only once in a while, and the player gets it', () =
     step(seconds);
     Timer.updateTime();
   }
-  expect(pay).toHaveBeenCalledTimes(1);
+  expect(give).toHaveBeenCalledTimes(1);
   tap(...middleOf(center, 'toy'));
-  center.dispose();
-  step(2);
-  expect(pay).toHaveBeenCalledTimes(2);
+  expect(give).toHaveBeenCalledTimes(2);
 });

@@ -1,5 +1,6 @@
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
+import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -18,10 +19,10 @@ export function tryLuckyDrop(part: HousePartBase, place: XY) {
   const find = Mathf.randomEnable(50)
     ? { itemId: CURRENCY.coin, count: Mathf.random(5, 10) }
     : { itemId: CURRENCY.diamond, count: 1 };
+  models.mItem.give(find);
   mgrAlert.playItemToCurrency(find.itemId, place, find.count);
-  // The part may disappear meanwhile, but the player still gets what she has found.
   Timer.callLater(1, () => {
-    mgrAlert.addAndAlert(find);
+    mgrAlert.alertSingleItem(find);
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
   });
 }
