@@ -253,7 +253,7 @@ interface Runway {
 }
 interface Skating {
   stageId?: number;
-  partIds?: PartId[];
+  partIds?: readonly PartId[];
 }
 /** The skater may continue for a price; without paying, the run is lost. */
 interface Revive {
@@ -588,7 +588,7 @@ interface HousePanels
   };
   PanelRoleHouseStageTips: { stageId: HouseStageId; fOnCloseTips: Done };
   PanelRoleHouseStageTitleGet: { itemId: ItemId };
-  PanelRoleHouseTip: { itemIds: ItemId[] };
+  PanelRoleHouseTip: { itemIds: readonly ItemId[] };
   PanelRoleHouseUnlockTTB: { title?: string; iconUrl?: string; spineId?: SpineId; fOnYes?: Done; fOnCancel?: Done };
 }
 

@@ -77,22 +77,18 @@ export function buildHints(cast: Cast): Hints {
     if ('tap' in move) {
       hints[`tipType${n}`] = 'click';
       hints[`tipNodes${n}`] = middleOf(cast.member(move.tap));
-      if (!isLast) Object.assign(hints, { [`triggerNode${n}`]: move.tap, [`triggerEvent${n}`]: chain });
+      if (isLast) return;
+      hints[`triggerNode${n}`] = move.tap;
+      hints[`triggerEvent${n}`] = chain;
       return;
     }
+    const dragged = cast.member(move.drag);
     const onto = cast.member(move.onto);
     hints[`tipType${n}`] = 'slide';
-    hints[`tipNodes${n}`] = [...middleOf(cast.member(move.drag)), ...middleOf(onto)];
+    hints[`tipNodes${n}`] = [...middleOf(dragged), ...middleOf(onto)];
     if (isLast) return;
-    Object.assign(hints, {
-      [`triggerNode${n}`]: move.drag,
-      [`triggerEvent${n}`]: [
-        ...leave(cast, cast.member(move.drag), onto, step.taking!),
-        'triggerNodeEvent',
-        move.onto,
-        ...chain,
-      ],
-    });
+    hints[`triggerNode${n}`] = move.drag;
+    hints[`triggerEvent${n}`] = [...leave(cast, dragged, onto, step.taking!), 'triggerNodeEvent', move.onto, ...chain];
   });
   return hints;
 }

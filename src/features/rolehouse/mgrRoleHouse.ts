@@ -171,7 +171,7 @@ class Houses extends _mgrBase {
     const special = db.get_role_house_special_db_map()[houseId];
     if (!special || shown.includes(houseId) || !this.isFloorUnlock(houseId, floor)) return false;
     for (const name of special.partName) this.oFFunlockPart(name);
-    mgrAlert.openPanelLoading('PanelRoleHouseTip', { itemIds: [...special.itemId] });
+    mgrAlert.openPanelLoading('PanelRoleHouseTip', { itemIds: special.itemId });
     FileRecord.setData(SAVED.showHouseTipsIds, [...shown, houseId]);
     return true;
   }

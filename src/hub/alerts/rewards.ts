@@ -24,13 +24,13 @@ export function alertSingleItem(item: ItemInfo, ad?: boolean | null, closed?: Do
   openPanelLoading('PanelItemGet', context);
 }
 /** Shows items without giving them. A single item that is neither a currency nor a part only gets a line of text. */
-export function alertItems(items: ItemInfo | ItemInfo[], ad = true, closed?: Done) {
-  if (Array.isArray(items)) return inTurn(items, (item, next) => alertSingleItem(item, ad, next), closed);
+export function alertItems(items: ItemInfo | readonly ItemInfo[], ad = true, closed?: Done) {
+  if (!('itemId' in items)) return inTurn(items, (item, next) => alertSingleItem(item, ad, next), closed);
   const type = db.get_item_db(items.itemId)?.type;
   if (type === ITEM_TYPE.currency || type === ITEM_TYPE.wear) alertSingleItem(items, ad, closed);
   else alertItemsByText(items, closed);
 }
-export function alertItemsByText(items: ItemInfo | ItemInfo[], closed?: Done) {
+export function alertItemsByText(items: ItemInfo | readonly ItemInfo[], closed?: Done) {
   const texts = [items].flat().map(({ itemId, count }) => `获得${db.get_item_db(itemId)?.name}x${count}`);
   alertText(texts.join(', '));
   closed?.();

@@ -210,7 +210,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     const { seatIdx } = this.context;
     const pay = this.takePay();
     const showPay = () => {
-      mgrAlert.alertItems([...pay], true, () => showAfterwards(course.afterReward ?? _G.EMPTY_FUN));
+      mgrAlert.alertItems(pay, true, () => showAfterwards(course.afterReward ?? _G.EMPTY_FUN));
       _G.sendMsg(hasPassed ? 'STUDENT_HAPPY_TO_OUTSIDE' : 'STUDENT_CRY_TO_OUTSIDE', { seatIdx });
     };
     if (!course.hasHonours || this.rating !== HOMEWORK_RATING.praise) return showPay();

@@ -97,7 +97,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
   on_click_buttonSure() {
     const { skatingPhase, stageId } = this.context;
     const { partIds } = this.curClickData;
-    mgrAlert.openGameLoading(RUNS[skatingPhase], { partIds: [...partIds], stageId }, () => this.close());
+    mgrAlert.openGameLoading(RUNS[skatingPhase], { partIds, stageId }, () => this.close());
   }
   override on_click_buttonClose() {
     const stage = STAGES[this.context.skatingPhase];

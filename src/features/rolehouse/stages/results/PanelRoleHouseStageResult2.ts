@@ -88,14 +88,14 @@ export class PanelRoleHouseStageResult2 extends withNodes(
     if (!chapter || won.length === 0) return;
     if (!chapter.rewardId) {
       GameStatistics.statisOnStageStart(SUIT_LEVEL);
-      mgrAlert.alertItems([...won]);
+      mgrAlert.alertItems(won);
       return;
     }
     const staff = FILMS[chapter.id];
     if (!staff) return;
     GameStatistics.statisOnStageStart(staff.level);
     const film = new registry[staff.film]();
-    film.director.once('STOPPED', film, () => mgrAlert.alertItems([...won]));
+    film.director.once('STOPPED', film, () => mgrAlert.alertItems(won));
     film.load();
   }
 
