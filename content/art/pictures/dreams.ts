@@ -112,7 +112,7 @@ const lotus = (tone: Tone) => {
     });
   return (
     oval(middle, 140, 190, 26, { fill: round([`${tone.main}/.7`, `${tone.main}/0`]) }) +
-    ring(6, 172, 132, 132) +
+    ring(6, 172, 124, 132) +
     ring(5, 120, 106, 146) +
     ring(4, 76, 78, 156) +
     star4(70, 60, 26) +
