@@ -142,7 +142,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
   }
 
   on_click_buttonLottery() {
-    if (!this.isClosing) this.makeLottery();
+    this.makeLottery();
   }
   on_click_buttonAdvLottery() {
     if (!this.isClosing) this.ad?.play();

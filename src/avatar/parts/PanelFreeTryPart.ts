@@ -47,7 +47,7 @@ export class PanelFreeTryPart extends withNodes(PanelBase<void>, NODES) {
   }
 
   on_click_buttonYes() {
-    if (!this.isClosing) this.ad.play();
+    this.ad.play();
   }
   on_click_buttonCancel() {
     this.close();

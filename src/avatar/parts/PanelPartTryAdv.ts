@@ -74,7 +74,7 @@ export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPar
   }
 
   on_click_buttonAdv() {
-    if (!this.isClosing) this.ad.play(this.bTrySuc ? null : this.context.partId);
+    this.ad.play(this.bTrySuc ? null : this.context.partId);
   }
   on_click_buttonCancel() {
     this.close();

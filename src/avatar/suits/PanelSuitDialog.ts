@@ -50,7 +50,6 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
   }
 
   on_click_buttonYes() {
-    if (this.isClosing) return;
     const { advId, roleId } = this.context ?? {};
     if (!advId) return this.ad?.play(null, false);
     this.closeWith(() => this.ad?.play(roleId ?? null));

@@ -70,7 +70,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
   }
 
   on_click_buttonGet() {
-    if (this.isOver || this.isClosing) return;
+    if (this.isOver) return;
     if (this.firstClick) countCatGame('tapped');
     this.firstClick = false;
     this.bStart = true;
@@ -120,7 +120,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
 
   /** The countdown stops until the player has answered. */
   override on_click_buttonClose() {
-    if (this.isOver || this.isClosing) return;
+    if (this.isOver) return;
     this.bStart = false;
     const stay = () => {
       this.bStart = true;

@@ -33,7 +33,6 @@ export class PanelCatLvup extends withNodes(PanelBase<PanelContexts['PanelCatLvu
   }
 
   on_click_buttonLvup() {
-    if (this.isClosing) return;
     const { limitLevel } = mgrCat;
     if (limitLevel) return mgrAlert.alertDialog(`娃娃等级达到${limitLevel}级以后才能继续升级哦`);
     const row = models.mUp.getUpDb(CAT);

@@ -69,7 +69,7 @@ export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
     this.closeWith(() => this.onClaimed());
   }
   on_click_buttonAdvGet() {
-    if (!this.isClosing) this.ad.play(this.context);
+    this.ad.play(this.context);
   }
   on_click_buttonCancel() {
     this.close();

@@ -107,12 +107,10 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
   }
 
   on_click_buttonBuyUnlock() {
-    if (this.isClosing) return;
     this.countOffer(WAY.diamonds);
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce();
   }
   on_click_buttonAdvUnlock() {
-    if (this.isClosing) return;
     this.countOffer(WAY.ad);
     this.ad.play();
   }

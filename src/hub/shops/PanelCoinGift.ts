@@ -24,7 +24,6 @@ export class PanelCoinGift extends PanelGiftBase {
   }
 
   on_click_buttonSuper() {
-    if (this.isClosing) return;
     const reason = ITEM_REASON.giftForDiamonds;
     if (!mgrAlert.pay(CURRENCY.diamond, this.price, reason)) return;
     this.close();

@@ -59,7 +59,7 @@ export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
   }
 
   on_click_buttonFree() {
-    if (!this.isClosing) this.ad?.play(this.adParams);
+    this.ad?.play(this.adParams);
   }
   on_click_buttonCancel() {
     this.close();

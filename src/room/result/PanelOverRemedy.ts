@@ -52,7 +52,7 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
   }
 
   on_click_buttonAdv() {
-    if (!this.isClosing) this.ad.play();
+    this.ad.play();
   }
   on_click_buttonNo() {
     this.close();

@@ -49,7 +49,7 @@ export class PanelVideoShareReward extends withNodes(PanelBase<PanelContexts['Pa
     this.showButtons(false);
   }
   on_click_buttonSureAd() {
-    if (!this.isClosing) this.ad.play();
+    this.ad.play();
   }
   private giveMore() {
     this.showGifts();

@@ -240,6 +240,9 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     this.scheduleOnce(0.2, done);
   }
 
+  protected override get takesTaps() {
+    return !this.isClosing;
+  }
   /** What the cross does, if the panel has one. */
   on_click_buttonClose() {
     this.close();

@@ -90,10 +90,15 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     Reflect.set(this, field, script ? (node.getComponent(script) ?? node.addComponent(script)) : node);
     if (CLICKED_TYPES.includes(type)) this._bindClickFunc(`on_click_${field}`, node, this.btnsClickSound?.[field]);
   }
+  /** Whether the buttons do anything now. */
+  protected get takesTaps() {
+    return true;
+  }
   /** Makes a button call the view's method of that name. The method must exist by now. */
   private _bindClickFunc(method: string, node: Sprite, sound: SoundId | undefined) {
     if (typeof Reflect.get(this, method) !== 'function') return;
     node.on('uibutton_click', this, () => {
+      if (!this.takesTaps) return;
       ViewBase.playButtonClickSound(sound);
       (Reflect.get(this, method) as Done).call(this);
     });

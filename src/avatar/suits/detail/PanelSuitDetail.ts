@@ -114,7 +114,7 @@ export class PanelSuitDetail extends SuitDetailView {
   }
 
   on_click_buttonGo() {
-    if (!this.isClosing) leaveForPart(this.suitId, this.selectedPartId, this.jumpType, () => this.close());
+    leaveForPart(this.suitId, this.selectedPartId, this.jumpType, () => this.close());
   }
   on_click_buttonBuy() {
     // When the part arrives, the page fills itself again.

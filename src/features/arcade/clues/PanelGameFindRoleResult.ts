@@ -79,12 +79,12 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   }
 
   on_click_buttonCost() {
-    if (this.isRevealed || this.isClosing) return;
+    if (this.isRevealed) return;
     GameStatistics.statisCommonEvent(REVEALED, WAY.diamonds);
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.reveal();
   }
   on_click_buttonAdv() {
-    if (this.isRevealed || this.isClosing) return;
+    if (this.isRevealed) return;
     GameStatistics.statisCommonEvent(REVEALED, WAY.ad);
     this.ad.play();
   }

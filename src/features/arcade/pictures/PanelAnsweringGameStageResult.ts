@@ -136,7 +136,6 @@ export class PanelAnsweringGameStageResult extends withNodes(
     this.closeWith(this.context.fOnClose);
   }
   on_click_buttonNext() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(WAY_EVENT.id, WAY_EVENT.next);
     if (!tryPayStage()) return;
     const callback = () => leadToStage('PanelAnsweringGameStagePreview', {});

@@ -211,7 +211,7 @@ export class PanelSelectPartGamePreview extends withNodes(
   // Starting, or drawing once more.
 
   on_click_buttonStart() {
-    if (!this.layoutBtns.visible || this.isClosing) return;
+    if (!this.layoutBtns.visible) return;
     GameStatistics.statisCommonEvent(BEGIN.event, BEGIN.starts);
     if (!mgrSelectPartGame.tryCostEnergy(1)) return Logger.warn('select part game: no energy');
     const level = START_LEVELS[this.selectedIdx];
@@ -247,7 +247,6 @@ export class PanelSelectPartGamePreview extends withNodes(
   }
 
   on_click_btnBack() {
-    if (this.isClosing) return;
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(TRIAL_STAGE);
     if (this.nodeSelect.visible) GameStatistics.statisCommonEvent(DRAW.event, DRAW.leaves);

@@ -27,12 +27,10 @@ export class PanelCardAdDraw extends withNodes(PanelBase<void>, NODES) {
   }
 
   on_click_buttonNo() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(OFFER, STEP.declined);
     this.close();
   }
   on_click_buttonAd() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(OFFER, STEP.accepted);
     this.ad.play();
   }

@@ -43,7 +43,7 @@ export class PanelCardAdFree extends withNodes(PanelBase<PanelContexts['PanelCar
   }
 
   on_click_buttonAd() {
-    if (!this.isClosing) this.ad?.play('diamond');
+    this.ad?.play('diamond');
   }
   on_click_buttonToPvp() {
     this.closeWith(() => {

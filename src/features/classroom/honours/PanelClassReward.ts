@@ -152,12 +152,12 @@ export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['Panel
     return false;
   }
   on_click_buttonStart() {
-    if (this.isClosing || !this.canRise()) return;
+    if (!this.canRise()) return;
     mgrClassRoom.upgradeLevel(this.context.roleId);
     this.leave();
   }
   on_click_buttonAdv() {
-    if (!this.isClosing && this.canRise()) this.ad.play({ roleId: this.context.roleId });
+    if (this.canRise()) this.ad.play({ roleId: this.context.roleId });
   }
   on_click_buttonSure() {
     this.leave();

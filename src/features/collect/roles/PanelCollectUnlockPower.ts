@@ -49,11 +49,10 @@ export class PanelCollectUnlockPower extends withNodes(PanelBase<PanelContexts['
   }
 
   on_click_buttonBuyUnlock() {
-    if (this.isClosing) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.grant();
   }
   on_click_buttonAdvUnlock() {
-    if (!this.isClosing) this.powerAd.play();
+    this.powerAd.play();
   }
   private grant() {
     const { powerType, roleIdx, fUnlockSuc } = this.context;

@@ -93,7 +93,6 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
 
   protected countClose() {}
   override on_click_buttonClose() {
-    if (this.isClosing) return;
     this.countClose();
     backToCollection(this.seal.role, () => this.close());
   }

@@ -80,13 +80,13 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
   }
 
   on_click_buttonBuy() {
-    if (this.hasTaken || this.isClosing || !mgrCollect.lacksChipsOfRole(ROLE)) return;
+    if (this.hasTaken || !mgrCollect.lacksChipsOfRole(ROLE)) return;
     if (!mgrAlert.pay(CURRENCY.diamond, GEM_PRICE)) return;
     GameStatistics.statisCommonEvent(PAGE, PAGE_USE.buys);
     this.refreshClipAciton();
   }
   on_click_buttonAdv() {
-    if (!this.hasTaken && !this.isClosing) this.ad.play();
+    if (!this.hasTaken) this.ad.play();
   }
 
   on_click_buttonUnlock() {
@@ -98,7 +98,6 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
   }
 
   override on_click_buttonClose() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(PAGE, PAGE_USE.closes);
     this.close();
   }

@@ -32,7 +32,6 @@ export class PanelCollectStaffGet extends ChipSourcePanel<PanelContexts['PanelCo
 
   /** The label of the button depends on the progress, but its effect depends on whether the player has the staff. */
   on_click_buttonGo() {
-    if (this.isClosing) return;
     const { staffId } = this.context;
     const way = WAYS[staffId];
     if (way && models.mItem.isOwned(staffId)) return callStaff(staffId, this);

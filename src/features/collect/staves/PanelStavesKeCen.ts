@@ -114,12 +114,12 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   }
 
   on_click_buttonCost() {
-    if (this.isTaken || this.isClosing) return;
+    if (this.isTaken) return;
     GameStatistics.statisCommonEvent(ANSWERS, ANSWER.pays);
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.addStavesChip();
   }
   on_click_buttonAdv() {
-    if (this.isTaken || this.isClosing) return;
+    if (this.isTaken) return;
     GameStatistics.statisCommonEvent(ANSWERS, ANSWER.watchesAd);
     this.ad.play();
   }

@@ -140,7 +140,7 @@ export class PanelStavesPeiZheng extends withNodes(
   }
 
   on_click_buttonPlay() {
-    if (this.isPlaying || this.isClosing) return;
+    if (this.isPlaying) return;
     const stage = this.getCurPlayIndex();
     if (stage === FREE) this.playTimeline();
     else this.crack(stage as MirrorStage);
@@ -180,12 +180,12 @@ export class PanelStavesPeiZheng extends withNodes(
   }
 
   on_click_buttonGetAdv() {
-    if (this.isPlaying || this.isClosing) return;
+    if (this.isPlaying) return;
     GameStatistics.statisCommonEvent(ANSWERS, ANSWER.watchesAd);
     this.ad.play();
   }
   on_click_buttonBuyGet() {
-    if (this.isPlaying || this.isClosing) return;
+    if (this.isPlaying) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.playTimeline();
   }
   on_click_buttonContine() {

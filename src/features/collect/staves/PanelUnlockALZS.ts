@@ -221,12 +221,10 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     });
   }
   on_click_buttonBuyGet() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(TAKES, WAY.diamonds);
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.getALZS();
   }
   on_click_buttonAdvGet() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(TAKES, WAY.ad);
     this.ad.play();
   }
@@ -239,7 +237,6 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     mgrAlert.openInstead(this, 'PanelManicurePreview');
   }
   override on_click_buttonClose() {
-    if (this.isClosing) return;
     if (mgrCollect.getCollectStaffId() !== STAFF) return closeOrGoHome(this);
     mgrAlert.openGameLoading('PanelCollectStaffDetail', undefined, () => this.close());
   }

@@ -196,16 +196,15 @@ export class PanelUnlockStaveYGZ extends withNodes(
     });
   }
   on_click_buttonBuyUnlock() {
-    if (!this.bAddKey || this.isClosing) return;
+    if (!this.bAddKey) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce(WAY.diamonds);
   }
   on_click_buttonAdvUnlock() {
-    if (this.bAddKey && !this.isClosing) this.ad.play();
+    if (this.bAddKey) this.ad.play();
   }
 
   /** The player calls the staff. */
   on_click_buttonGet() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(TAKEN);
     this.buttonClose.node.visible = false;
     this.buttonGet.node.visible = false;
@@ -218,7 +217,6 @@ export class PanelUnlockStaveYGZ extends withNodes(
   }
 
   on_click_buttonGo() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(GOES, 1);
     GameStatistics.statisOnStageStart(LEVEL_STAGE.client);
     GameStatistics.statisOnStageStart(LEVEL_STAGE.special);
@@ -226,7 +224,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     if (level) openLevel(level, { bSpecial: true }, ROOM_TYPE.special, () => this.close());
   }
   override on_click_buttonClose() {
-    if (!this.isClosing) this.leave();
+    this.leave();
   }
   private leave() {
     const close = () => this.close();

@@ -79,7 +79,6 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
   }
 
   on_click_buttonLottery() {
-    if (this.isClosing) return;
     if (!mgrSzz.canLottery()) return mgrAlert.alertText('投票次数还不够~');
     GameStatistics.statisCommonEvent(EVENT.draw);
     if (mgrSzz.awardIndex === 1) GameStatistics.statisCommonEvent(EVENT.second);

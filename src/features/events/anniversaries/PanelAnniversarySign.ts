@@ -119,11 +119,11 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     this.receive(this.curClickDay, false);
   }
   on_click_buttonReceive() {
-    if (this.isClosing || !mgrAnniversary.isResidualReward(this.curClickDay)) return;
+    if (!mgrAnniversary.isResidualReward(this.curClickDay)) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.receive(this.curClickDay, true);
   }
   on_click_buttonAdvContract() {
-    if (this.ad.isPlaying || this.isClosing) return;
+    if (this.ad.isPlaying) return;
     this.askedDay = this.curClickDay;
     this.ad.play();
   }

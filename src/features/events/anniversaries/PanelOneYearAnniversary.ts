@@ -50,7 +50,6 @@ export class PanelOneYearAnniversary extends withNodes(PanelBase<void>, NODES) {
     mgrAlert.openInstead(this, panel);
   }
   on_click_button3() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(GOES, PLACE.skating);
     mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SKATING);
   }

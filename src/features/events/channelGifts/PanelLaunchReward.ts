@@ -31,7 +31,6 @@ export class PanelLaunchReward extends withNodes(PanelBase<void>, NODES) {
   }
 
   on_click_buttonToGo() {
-    if (this.isClosing) return;
     if (!mgrLaunchReward.canLaunchReward) return mgrSdk.navigateLaunchRewardScene();
     if (mgrLaunchReward.recieveReward()) mgrAlert.addAndAlert(GIFT);
     this.close();

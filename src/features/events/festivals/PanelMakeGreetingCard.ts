@@ -168,7 +168,6 @@ export class PanelMakeGreetingCard extends withNodes(
     mgrAlert.openPanelLoading('PanelSendGreetingCard', undefined, () => this.close());
   }
   override on_click_buttonClose() {
-    if (this.isClosing) return;
     leaveButterfly(() => this.close());
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.butterfly);
   }

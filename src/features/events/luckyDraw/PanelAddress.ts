@@ -26,7 +26,6 @@ export class PanelAddress extends withNodes(PanelBase<PanelContexts['PanelAddres
   }
 
   on_click_buttonYes() {
-    if (this.isClosing) return;
     const shipping = readShipping(this.inputPhoneNumber.text, this.inputAddress.text, this.inputName.text);
     if (typeof shipping === 'string') return mgrAlert.alertText(shipping);
     const { orderId, data } = this.context;

@@ -33,7 +33,6 @@ export class PanelDrawPropaganda extends withNodes(PanelBase<void>, NODES) {
     mgrAlert.openPanelLoading('PanelActiveRule');
   }
   override on_click_buttonClose() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(CARD, STEP.closed);
     this.close();
   }

@@ -169,7 +169,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   // Drawing.
 
   on_click_buttonDraw() {
-    if (this.state === LUCK_DRAW.PLAY || this.isClosing) return;
+    if (this.state === LUCK_DRAW.PLAY) return;
     GameStatistics.statisCommonEvent(DRAWS);
     const { curDrawState } = mgrLuckDraw;
     if (curDrawState === DRAW_STATE.free) return mgrLuckDraw.requestLuckyDraw();

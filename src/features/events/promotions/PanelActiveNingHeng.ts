@@ -40,7 +40,6 @@ export class PanelActiveNingHeng extends withNodes(PanelBase, NODES) {
     this.showReceiveButton();
   }
   on_click_buttonToGo() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(EVENT, 1);
     mgrAlert.openPanelLoading('PanelNingHengQuest');
     this.close();

@@ -65,7 +65,6 @@ export class PromotionCard extends withNodes(PanelBase, NODES) {
   }
 
   override on_click_buttonClose() {
-    if (this.isClosing) return;
     this.close();
     count(this.promotion.counts.closed);
   }

@@ -51,6 +51,6 @@ export class PanelQuestGift extends withNodes(PanelBase<void>, NODES) {
     this.on_click_buttonGet();
   }
   on_click_buttonAdvGet() {
-    if (!this.isClosing) this.ad.play();
+    this.ad.play();
   }
 }

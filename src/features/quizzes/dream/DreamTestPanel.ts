@@ -154,7 +154,6 @@ export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES)
   }
 
   override on_click_buttonClose() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(this.dream.stepEvent + this.curRound, STEP.left);
     GameStatistics.statisOnStageEnd(this.dream.stage);
     mgrVideoRecorder.stopRecordGameVideo();

@@ -83,7 +83,6 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
   }
 
   on_click_buttonOk() {
-    if (this.isClosing) return;
     const end = () => {
       this.context.fOnClose?.();
       this.close();

@@ -170,7 +170,6 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   // Ways out.
 
   on_click_buttonOk() {
-    if (this.isClosing) return;
     this.report('ok');
     const fOnClose = () => this.close();
     if (this.isRabbitDream) {
@@ -191,7 +190,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose });
   }
   override on_click_buttonClose() {
-    if (this.isClosing || this.gifts) return;
+    if (this.gifts) return;
     this.report('left');
     this.close();
   }

@@ -64,7 +64,6 @@ export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['P
   }
 
   on_click_buttonReward() {
-    if (this.isClosing) return;
     const { rewardPartId: part, fOnClose } = this.context;
     fOnClose?.();
     mgrPart.setWearPart(part);

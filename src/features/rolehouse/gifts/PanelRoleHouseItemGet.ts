@@ -70,7 +70,6 @@ export class PanelRoleHouseItemGet extends withNodes(PanelBase3D<PanelContexts['
   }
 
   on_click_buttonGet() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(TAKEN, WAY.free);
     this.take();
   }

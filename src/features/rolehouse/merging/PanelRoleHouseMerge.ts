@@ -204,7 +204,7 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     if (reward) mgrAlert.addAndAlert({ itemId: reward, count: 1 });
   }
   on_click_buttonSure() {
-    if (this.isClosing || !this.nodeFinished.visible) return;
+    if (!this.nodeFinished.visible) return;
     this.claim();
     this.refresh(true);
   }

@@ -249,7 +249,6 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   }
 
   on_click_buttonOk() {
-    if (this.isClosing) return;
     const items = this.partItems.flatMap((item) =>
       item.partId ? { pos: item.getIconWorldPos(), itemId: item.partId } : [],
     );

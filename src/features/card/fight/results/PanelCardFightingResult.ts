@@ -138,7 +138,6 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
   }
 
   on_click_buttonReward() {
-    if (this.isClosing) return;
     this.count('won', WHEN_WON.taken);
     this.reward?.pay();
     this.leave();

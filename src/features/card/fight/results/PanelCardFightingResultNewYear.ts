@@ -130,7 +130,6 @@ export class PanelCardFightingResultNewYear extends withNodes(
   }
 
   on_click_buttonReward() {
-    if (this.isClosing) return;
     this.reward?.pay();
     this.leave();
   }

@@ -43,7 +43,6 @@ export class PanelBeautifulRabbit extends withNodes(
   }
   /** The rabbit arrives in its film, and then stands on the hub. */
   on_click_buttonUnlock() {
-    if (this.isClosing) return;
     callPet(PETID_NAME_MAP.TUZI, () => this.closeWith(this.context?.fOnClose));
   }
 }

@@ -15,7 +15,6 @@ export class PanelMengJingKeCenContract extends withNodes(ContractPanel, { cc_bu
     this.init3D();
   }
   on_click_buttonCall() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(CALLS);
     this.call();
   }

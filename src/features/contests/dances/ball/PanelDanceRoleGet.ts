@@ -55,7 +55,6 @@ export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
   }
 
   on_click_buttonContract() {
-    if (this.isClosing) return;
     mgrAlert.alertDialog(contractQuestion(DANCE_UNLOCK_CONTRACT_IDX), '提示', () => {
       GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.calls);
       this.playContractAnim();

@@ -311,12 +311,12 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     if (db.cop.ad_flag_unclear[SLOT.dimFlag]) this.spriteAdFlag.alpha = 0.25;
   }
   on_click_buttonTry() {
-    if (this.outcome || this.isClosing) return;
+    if (this.outcome) return;
     GameStatistics.statisCommonEvent(EVENT.diamonds);
     if (mgrAlert.pay(CURRENCY.diamond, PRICE, ITEM_REASON.shoeTried)) this.beginTry();
   }
   on_click_buttonAdvTry() {
-    if (this.outcome || this.isClosing) return;
+    if (this.outcome) return;
     GameStatistics.statisCommonEvent(EVENT.ad);
     this.tryAd.play();
   }
@@ -388,7 +388,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     });
   }
   on_click_buttonFailConfirm() {
-    if (!this.isClosing) this.openResult();
+    this.openResult();
   }
 
   // Leaving.

@@ -49,7 +49,6 @@ export class PanelDIYPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIY
   }
 
   on_click_buttonAdv() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(OFFER, STEP.asked);
     this.ad.play({ modelId: this.context.modelId, bPrompt: true });
   }

@@ -69,7 +69,6 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   }
 
   on_click_buttonSur() {
-    if (this.isClosing) return;
     if (this.bAdv) this.ad.play(this.clickIndex);
     else this.dressAs(this.clickIndex);
   }

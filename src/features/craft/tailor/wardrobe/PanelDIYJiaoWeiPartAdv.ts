@@ -37,7 +37,6 @@ export class PanelDIYJiaoWeiPartAdv extends withNodes(PanelBase<PanelContexts['P
   }
 
   on_click_buttonAdv() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(OFFER, ANSWER.watched);
     this.ad.play();
   }

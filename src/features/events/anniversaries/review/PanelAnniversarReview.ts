@@ -31,7 +31,6 @@ export class PanelAnniversarReview extends ReviewPanel {
   }
 
   on_click_buttonGo() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(WALKS_ON);
     if (this.curPge + 1 < this.pages.length) {
       this.curPge += 1;

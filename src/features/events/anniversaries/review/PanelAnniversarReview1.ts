@@ -39,7 +39,6 @@ export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
   }
 
   on_click_buttonGo() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(WALKS_ON, this.curPge);
     this.curPge += 1;
     if (this.curPge < this.pages.length) mgrTwoAnniversary.addCurPage();
@@ -77,7 +76,7 @@ export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
   }
 
   on_click_buttonRview() {
-    if (this.isClosing || mgrTwoAnniversary.bAnniversaryReward) return;
+    if (mgrTwoAnniversary.bAnniversaryReward) return;
     GameStatistics.statisCommonEvent(TAKES_GIFT);
     const gifts = this.takeGifts();
     mgrTwoAnniversary.setbAnniversaryReward(true);

@@ -76,12 +76,10 @@ export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   on_click_buttonOk() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(LEAVES_LAST_PAGE.withGift, BY.ok);
     this.close();
   }
   on_click_btnClose() {
-    if (this.isClosing) return;
     if (this.spriteEnd.visible) {
       if (this.manager.bAnniversaryReward) GameStatistics.statisCommonEvent(LEAVES_LAST_PAGE.withGift, BY.back);
       else GameStatistics.statisCommonEvent(LEAVES_LAST_PAGE.withoutGift, 0);

@@ -98,6 +98,6 @@ export class PanelFashionShowResult extends withNodes(
     this.close();
   }
   on_click_buttonAdv() {
-    if (!this.isClosing) this.ad.play();
+    this.ad.play();
   }
 }

@@ -45,7 +45,6 @@ export class PanelFashionShowReward extends withNodes(PanelBase<PanelContexts['P
     this.closeWith(() => GameStatistics.statisCommonEvent(DIALOG, HAPPENS.refuses));
   }
   on_click_buttonPartRewardAd() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(DIALOG, HAPPENS.asksForAd);
     this.ad.play();
   }

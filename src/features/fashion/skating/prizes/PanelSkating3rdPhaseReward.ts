@@ -74,7 +74,7 @@ export class PanelSkating3rdPhaseReward extends withNodes(
   }
 
   on_click_buttonInject() {
-    if (this.isInjected || this.isClosing) return;
+    if (this.isInjected) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.injectEnergy(ACT.paid);
   }
   on_click_buttonInjectAd() {
@@ -129,7 +129,6 @@ export class PanelSkating3rdPhaseReward extends withNodes(
   }
 
   on_click_buttonCall() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(CALLED);
     this.buttonCall.interactable = false;
     this.isCalled = true;
@@ -139,7 +138,6 @@ export class PanelSkating3rdPhaseReward extends withNodes(
     this.close();
   }
   override on_click_buttonClose() {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(DONE, ACT.left);
     this.close();
   }

@@ -74,7 +74,7 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
     return true;
   }
   on_click_buttonAdd() {
-    if (this.isClosing || !this.buttonAdd.node.visible) return;
+    if (!this.buttonAdd.node.visible) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce(0);
   }
   on_click_buttonAddAd() {

@@ -31,11 +31,10 @@ export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['Pan
   }
 
   on_click_buttonBuy() {
-    if (this.isClosing) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.answer(true);
   }
   on_click_buttonAdv() {
-    if (!this.isClosing) this.ad.play();
+    this.ad.play();
   }
   /** A run that was given up cannot be continued. */
   private onAdWatched(): boolean {

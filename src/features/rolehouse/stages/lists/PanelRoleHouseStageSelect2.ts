@@ -116,7 +116,6 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
   }
 
   on_click_btnClose() {
-    if (this.isClosing) return;
     const staff = registry.mgrCollect.getCollectStaffId();
     const close = () => this.close();
     if (staff === ZYQ || staff === YRY) mgrAlert.openGameLoading('PanelCollectStaffDetail', { doJump: true }, close);
