@@ -7,8 +7,10 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../core/save/FileRecord';
 import { type ClassOf, host, Sprite, stage } from '../../platform';
 import { passTime, setConnection, setFiles, step, tap } from '../../platform/testing';
-import { clearStage, load, setViews, startPanels } from '../testing';
+import '../components/scripts';
+import { clearStage, load, openPanel, press, setViews, startPanels, viewOf } from '../testing';
 import { PanelBase } from './PanelBase';
+import { withNodes } from './withNodes';
 
 /** What happens to all panels of a test, in order. */
 let events: string[] = [];
@@ -44,7 +46,6 @@ class Plain extends PanelBase<{ name: string; step?: (next: () => void) => void 
 class Dialog extends Plain {
   override resourceName = 'res/ui/Dialog.json';
   override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
 }
 const opened = (created: boolean) => events.push(`opened ${created}`);
 
@@ -105,6 +106,25 @@ test('closing fades a dialog out unless it must go at once, and calls back those
   step(1);
   expect(events.filter((event) => event === 'Dialog open')).toEqual([]);
   owner.stopProcMsg();
+});
+
+test('only the first answer to a question counts', () => {
+  class Question extends withNodes(PanelBase, { cc_buttonYes: 'UIButton', cc_buttonNo: 'UIButton' }) {
+    override resourceName = 'res/ui/Question.json';
+    on_click_buttonYes() {
+      events.push('yes');
+      this.close();
+    }
+    on_click_buttonNo() {
+      events.push('no');
+    }
+  }
+  setViews({ Question: viewOf(new Question()._exportNodeInfo) });
+  const question = openPanel(Question);
+  passTime(1);
+  press(question, 'buttonYes');
+  press(question, 'buttonNo');
+  expect(events).toEqual(['yes']);
 });
 
 test('a panel that is closed while it loads never appears', () => {
