@@ -12,7 +12,7 @@ import { HOLE, readSign, skipFirstRun } from './guideSigns';
 import { declineGem, finishClient } from './helpClient';
 import { press } from './presses';
 import { Room } from './Room';
-import { clearRewards, declineLottery, startInShop, waitForResult, wakeDoll } from './services';
+import { clearRewards, startInShop, waitForResult, wakeDoll } from './services';
 import { chooseTool, playStep } from './skincarePlay';
 import { boundsOf } from './watchHoles';
 
@@ -99,10 +99,6 @@ test.each(SCREENS)(
     game.run(3);
     game.tap('PanelFriends/cc_buttonOk');
     press(game, 'PanelPhone/cc_buttonClose');
-    // The phone leads back to the page that has led to this client.
-    game.waitFor('PanelSuitDetail', 20);
-    declineLottery(game);
-    press(game, 'PanelSuitDetail/cc_buttonClose', 'PanelSuitType/cc_buttonClose', 'PanelCollectMain/cc_buttonClose');
     // The first client has completed a quest of the anniversary, and its reward waits on the hub.
     game.waitFor('PanelAnniversarySign1', 20);
     expectNoLock(game, 'PanelAnniversarySign1/cc_buttonReward');

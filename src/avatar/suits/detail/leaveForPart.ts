@@ -18,7 +18,8 @@ const OUTSIDE: readonly string[] = [ACCOMPANY_GAMES.LAJI, ACCOMPANY_GAMES.LINGGA
 /** Notes the suit as the one that the player collects, and leads to the source of its part. `leave` closes the page. */
 export function leaveForPart(suitId: SuitId | null, partId: PartId, source: number, leave: Done) {
   const { mgrCollect } = registry;
-  if (suitId) mgrCollect.setCollectSuitId(suitId);
+  // In her first run the fairy has chosen the part, and the way back leads to the hub.
+  if (suitId && !_G.isGuiding) mgrCollect.setCollectSuitId(suitId);
   else mgrCollect.resetCurCollectSuitId();
 
   if (suitId && LEVEL_SUITS.includes(suitId) && source === PART_SOURCE.playerLevel) offerCompanionGame(leave);
