@@ -4,8 +4,14 @@ import { giftBag } from '../gifts/giftBag';
 import { lessonProgress, plates } from './lesson';
 
 const picture = (name: string, ending = 'png') => `res/ui/pnl_canteen/${name}.${ending}`;
-/** Each classmate who steps up to the counter moves 130 to the middle of the line, and 80 to the front. */
-const LINE = { x: -76, y: -118, step: 130 };
+/**
+ * Where the three classmates wait. The first and the last of them move 130 to the middle when they step up to the
+ * counter, and everyone 80 to the front. The last one comes first: the gap lets her stand beside the others, not before
+ * them.
+ */
+const LINE = { places: [-200, -92, 142], y: -118 };
+/** The middle of the two plates, in front of whoever eats. */
+const PLATES_X = -36;
 const COUNTER_TOP = -74;
 const SLOT = 100;
 
@@ -24,15 +30,13 @@ export default root([
   group({ centerX: 0, centerY: 0 }, [
     // In a group of their own, in which code decides who stands in front.
     group({}, [
-      ...[0, 1, 2].map((place) =>
-        group({ name: `nodeStand${place + 1}`, x: LINE.x + (place - 1) * LINE.step, y: LINE.y }),
-      ),
+      ...LINE.places.map((x, place) => group({ name: `nodeStand${place + 1}`, x, y: LINE.y })),
       group({ name: 'nodeManager', x: 196, y: LINE.y + 80 }),
     ]),
     image(picture('counter'), { x: -384, y: COUNTER_TOP }),
     giftBag(1, -240, 90),
     giftBag(2, 240, 90),
-    plates(LINE.x + 20, COUNTER_TOP + 30, 170),
+    plates(PLATES_X, COUNTER_TOP + 30, 170),
     group({ name: 'nodeFoods', y: 184 }, slots),
     action('buttonStart', '值 日'),
     action('buttonFinishSelect', '选好了'),
