@@ -12,7 +12,7 @@ const PASTIMES = ['happy', 'xianmu'] as const;
 /** The badge of the student on duty hangs on her chest. */
 const BADGE = { width: 81, height: 95, bone: 'shenti', rest: -90 };
 /** The words of the student on duty are shown above those of the guest, whose wish must stay readable. */
-const ABOVE_GUESTS = 54;
+const ABOVE_GUESTS = 59;
 /** Guests who have eaten leave to the left. */
 const EXIT = -576;
 const COUNTER = { step: -130, y: 80, scale: 1.2 };
