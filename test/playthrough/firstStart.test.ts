@@ -23,6 +23,15 @@ test('the loading bar only grows, and keys do nothing', async () => {
   expect(shortcuts).not.toHaveBeenCalled();
 });
 
+test('the doll that has loaded behind the title is still there at the first contract', async () => {
+  const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+  const isDollThere = () => game.isLoaded('res/model/doll/body.lh');
+  game.until(isDollThere);
+  game.tap('PanelSplash/cc_bg');
+  game.until(() => !isDollThere() || game.panels.includes('PanelContractInit'));
+  expect(isDollThere()).toBe(true);
+});
+
 test('a channel that does not answer keeps nobody out of the game', async () => {
   const game = await Game.start();
   game.registry.SDKBridge.sendToSdk = () => {};

@@ -123,8 +123,9 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
 
   protected override onLoadComplete() {
     this.renewFreshness();
-    // The last game has closed and all files of the next one are recent, so anything unused now is left over.
-    _G.poolManager.releaseLeftovers();
+    // The last game has closed and all files of the next one are recent, so anything unused now is left over. A new
+    // player has no last game: her doll has loaded behind the title, and appears after the first contract.
+    if (registry.mgrGame.contractIndex !== null) _G.poolManager.releaseLeftovers();
     this.scheduleOnce(Math.max(0, this.openTime + SHORTEST - Timer.time), () => this.openTarget());
     return false;
   }

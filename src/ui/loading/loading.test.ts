@@ -26,6 +26,7 @@ clearStage();
 startPanels({ SPINE_DB_ID: { qieping: 'qieping' }, get_spine_db: () => undefined });
 registry.mgrSdk = { getBaseChannelInfo: () => info } as unknown as typeof registry.mgrSdk;
 registry.mgrAlert = { playParticleEffect() {} } as unknown as typeof registry.mgrAlert;
+registry.mgrGame = partly({ contractIndex: 1 });
 registry.SDKBridge = partly({ init() {}, registerCmd() {}, sendToSdk() {} });
 const views = [PanelLoading, PanelSplash, PanelGameLoading1];
 setViews({
