@@ -11,6 +11,7 @@ import { hasTurn } from '../today';
 import { Game } from './Game';
 import { Mishaps } from './Mishaps';
 import { panelsOverHub } from './onHub';
+import { wakeDoll } from './services';
 import { strangeRecord } from './strangeRecord';
 import { Child, SEEDS } from './wildTaps';
 
@@ -42,6 +43,8 @@ function bringHome(game: Game, child: Child) {
     playtest.closeAllBut('PanelMain', 'PanelTip');
     game.run(0.3);
   }
+  // After a long absence the doll sleeps, and hides the buttons of the hub.
+  if (game.find('PanelMain/cc_nodeSleep')) wakeDoll(game);
   if (!child.hasSettledAtHome()) child.goHome();
 }
 
@@ -63,6 +66,7 @@ test.each(SEEDS)('in a bad world the player can play everywhere, seed %i', async
   const mishaps = new Mishaps(game, random);
   mishaps.troubleChannel();
   const child = new Child(game, random);
+  bringHome(game, child);
   for (const panel of panelsOverHub(game).filter((_, index) => hasTurn(index, 2))) {
     try {
       game.openSample(panel);
