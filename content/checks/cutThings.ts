@@ -1,8 +1,9 @@
 import sharp from 'sharp';
 import { catalogue } from '../art/catalogue';
 
-/** The things in the houses, except the halves of a curtain, which meet at their edges; and portraits. */
-const THING = /^res\/(house\/[^-]*|icon_baby\/parent_\d+|icon_head\/[^/]*)\.png$/;
+/** The things in the houses, except the halves of a curtain, which meet at their edges; portraits, and plants. */
+const THING =
+  /^res\/(house\/[^-]*|icon_baby\/parent_\d+|icon_head\/[^/]*|ui\/(icon\/way_|pnl_dream_test\/lotus|zhenzhen_life\/tree_)[^/]*)\.png$/;
 /** A shadow may fade out at the edge. */
 const SOLID = 200;
 

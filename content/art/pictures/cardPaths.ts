@@ -19,7 +19,7 @@ const ways: Readonly<Record<string, Drawing>> = {
   way_party: emoji('birthday-cake'),
   way_seal: () => at(0, 2, 0.94, 0, chainLock()),
   way_special: specialTicket,
-  way_lotus: () => at(0, 8, 1.1, 0, iceLotus()),
+  way_lotus: () => at(0, 8, 1, 0, iceLotus()),
   way_winter: emoji('snowman'),
   way_new_year: emoji('red-paper-lantern'),
   way_lanterns: skyLantern,

@@ -85,7 +85,7 @@ const grownTree = () =>
   ) +
   crown(110, 176, 92, mint) +
   crown(276, 176, 92, mint) +
-  crown(192, 108, 128, { ...mint, main: '#a4ebc2' }) +
+  crown(192, 114, 112, { ...mint, main: '#a4ebc2' }) +
   each(
     [
       [70, 130, 34],
