@@ -17,7 +17,7 @@ export default byId(
     const [face, faceAt] = MOODS[postures[name].mood];
     const id = index + 1;
     const icon = `res/icon/greeting/pose${id}.png`;
-    const animationInfo = [poseClip(name), face, '0', faceAt, '0', '0.12', '0'] as const;
+    const animationInfo = [poseClip(name), face, '0', faceAt, '0', '0', '0'] as const;
     return { id, icon, bAd: isForAd, animationInfo };
   }),
 ) satisfies TableContent<'greeting_card_anim_db'>;

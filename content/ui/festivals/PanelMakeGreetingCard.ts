@@ -13,7 +13,7 @@ const title = (name: string, file: string) =>
 
 export default root([
   image('res/ui/bg/suit_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
-  group({ name: 'boxBg', centerX: 0, centerY: 0 }, [image('res/ui/pnl_contract/podium.png', { ...middle, y: 160 })]),
+  group({ name: 'boxBg', centerX: 0, centerY: 0 }, [image('res/ui/pnl_contract/podium.png', { ...middle, y: 118 })]),
   group({ centerX: 0, centerY: 0 }, [
     pictureBox(CARD.width, CARD.height, { name: 'spriteFrame', ...middle, y: CARD.y }),
   ]),

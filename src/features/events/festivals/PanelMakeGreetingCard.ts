@@ -30,8 +30,8 @@ const STEPS = {
 } as const;
 
 const FIELD_OF_VIEW = 25;
-/** How far the doll's head and feet stay from the edges of the card, which surrounds her. */
-const MARGIN = 16;
+/** Where the doll ends, from the edges of the card: so far in, no frame covers her crown or her shoes. */
+const HOLE = { top: 44, bottom: 98 };
 
 const NODES = {
   cc_boxBg: 'Sprite',
@@ -83,7 +83,7 @@ export class PanelMakeGreetingCard extends withNodes(
     this.createScene3DBack(1, FIELD_OF_VIEW);
     const { height } = this.spriteFrame;
     const middle = getSelfGlobalPos(this.spriteFrame).y;
-    frameFigure(this.camera, { top: middle - height / 2 + MARGIN, bottom: middle + height / 2 - MARGIN });
+    frameFigure(this.camera, { top: middle - height / 2 + HOLE.top, bottom: middle + height / 2 - HOLE.bottom });
     this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.outfit));
 
     const { scrollView } = this;
