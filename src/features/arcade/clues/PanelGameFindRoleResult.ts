@@ -130,7 +130,6 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   }
   /** What has been revealed is paid for, even if the player leaves by this button. */
   private leave() {
-    if (this.isClosing) return;
     if (this.isRevealed) return this.on_click_buttonSure();
     GameStatistics.statisCommonEvent(REVEALED, WAY.none);
     _G.sendMsg('GAME_FIND_CLOSE');

@@ -130,7 +130,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
     this.leave();
   }
   private leave() {
-    if (this.isClosing || this.isCalling) return;
+    if (this.isCalling) return;
     if (this.context?.bReward) GameStatistics.statisCommonEvent(ANSWERS, ANSWER.leaves);
     if (this.context?.bReward && !this.context.isAtHome) mgrJumpPanel.jumpTo(JUMP_PANEL.CANTEEN);
     this.close();

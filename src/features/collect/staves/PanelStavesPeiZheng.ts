@@ -195,7 +195,7 @@ export class PanelStavesPeiZheng extends withNodes(
     this.leave(ANSWER.closes);
   }
   private leave(answer: number) {
-    if (this.isPlaying || this.isClosing) return;
+    if (this.isPlaying) return;
     if (this.context) GameStatistics.statisCommonEvent(ANSWERS, answer);
     this.close();
   }

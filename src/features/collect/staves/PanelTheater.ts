@@ -95,7 +95,6 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
     this.play('pz');
   }
   private play(key: FilmKey) {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(FILMS[key].event, 0);
     this.replay(key);
   }
@@ -106,7 +105,6 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
     this.watchAd('pz');
   }
   private watchAd(role: FilmKey) {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(FILMS[role].event, 1);
     this.ad.play({ role });
   }

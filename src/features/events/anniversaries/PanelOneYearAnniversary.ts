@@ -45,7 +45,6 @@ export class PanelOneYearAnniversary extends withNodes(PanelBase<void>, NODES) {
     this.go(PLACE.presents, 'PanelAnniversarySign');
   }
   private go(place: number, panel: PanelName) {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(GOES, place);
     mgrAlert.openInstead(this, panel);
   }

@@ -44,7 +44,6 @@ export class PanelTwoYearAnniversary extends withNodes(PanelBase<void>, NODES) {
     this.go(GOES.cards, 'PanelCardMain');
   }
   private go(event: StatisticsId, panel: PanelName) {
-    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(event, 1);
     mgrAlert.openInstead(this, panel);
   }

@@ -100,7 +100,6 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
   }
   /** This scene and its finger must be gone before the stage builds its own. */
   private goBack() {
-    if (this.isClosing) return;
     mgrGuide.forceClose();
     this.window.close();
     this.closeWith(this.context.fOnCloseTips);
