@@ -1,4 +1,5 @@
 /** Runs the builders, each in its own process, all at the same time. */
+import { once } from 'node:events';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 import { Cores, type Order } from './cores';
@@ -52,16 +53,20 @@ async function runAll(names: readonly string[], lastBuild: LastBuild, onPlayable
   /** `playable` ends when the game does not need the rest of what this builder makes. */
   const start = (name: string) => {
     lastBuild.forget(name);
-    let done: Promise<void> | undefined;
-    const playable = new Promise<void>((letStart) => {
-      done = run(name, cores, letStart).then((hasPassed) => {
-        if (hasPassed) lastBuild.remember(name);
-        else process.exitCode = 1;
-        running.delete(name);
-        letStart();
+    const begin = performance.now();
+    const builder = cores.fork(`${FOLDER}/${name}.ts`);
+    const done = once(builder, 'exit').then(([code]) => {
+      console.log(`${code === 0 ? '✓' : '✗'} ${name} ${((performance.now() - begin) / 1000).toFixed(1)} s`);
+      if (code === 0) lastBuild.remember(name);
+      else process.exitCode = 1;
+      running.delete(name);
+    });
+    const letStart = new Promise<void>((resolve) => {
+      builder.on('message', (order: Order) => {
+        if (letsGameStart(order)) resolve();
       });
     });
-    return { playable, done };
+    return { playable: Promise.race([letStart, done]), done };
   };
 
   // Files of an earlier build may be outdated, and the game must not show them.
@@ -78,19 +83,6 @@ async function runAll(names: readonly string[], lastBuild: LastBuild, onPlayable
     cores.close();
   }
 }
-
-const run = (name: string, cores: Cores, letStart: () => void) =>
-  new Promise<boolean>((done) => {
-    const start = performance.now();
-    const builder = cores.fork(`${FOLDER}/${name}.ts`);
-    builder.on('message', (order: Order) => {
-      if (letsGameStart(order)) letStart();
-    });
-    builder.on('exit', (code) => {
-      console.log(`${code === 0 ? '✓' : '✗'} ${name} ${((performance.now() - start) / 1000).toFixed(1)} s`);
-      done(code === 0);
-    });
-  });
 
 /** Two builds at once would remove each other's files. The lock contains the id of the process that builds. */
 async function waitForOthers(): Promise<void> {

@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { onTestFinished } from 'vitest';
 import { host, Label, type Sprite, stage, storage } from '../platform';
 import { TestShell, tap } from '../platform/testing';
+import { middleOf } from '../ui/helper/places';
 import type { Reply } from './bridge/mgrNative';
 import { TestChannel } from './bridge/TestChannel';
 import { CVSdkManager } from './CVSdkManager';
@@ -118,6 +119,6 @@ export function findLabel(start: string) {
 export function tapOn(target: string | Sprite | undefined) {
   const node = nodesBelow(stage).findLast((each) => each === target || (each instanceof Label && each.text === target));
   if (!node) throw new Error(`"${target}" is not there`);
-  const { x, y } = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
+  const { x, y } = middleOf(node);
   tap(x, y);
 }

@@ -15,7 +15,7 @@ import { MoreGameBanner } from '../services/otherGames/MoreGameBanner';
 import { PanelBase } from '../ui/base/PanelBase';
 import { allPanels } from '../ui/base/requireModule';
 import { UIButton } from '../ui/components/UIButton';
-import { isInside } from '../ui/helper/places';
+import { isInside, middleOf } from '../ui/helper/places';
 import { clashes } from './clashes';
 import { type Cover, coversOn } from './covers';
 import { deadButtons } from './deadButtons';
@@ -112,9 +112,7 @@ export class Playtest extends Shortcuts {
   /** The middle of a node, in pixels of the page: where to tap. */
   where(path: string): { x: number; y: number } | null {
     const node = this.find(path);
-    if (!node) return null;
-    const { x, y } = stage.toPage(node.localToGlobal(new Vector2(node.width / 2, node.height / 2)));
-    return { x, y };
+    return node && stage.toPage(middleOf(node));
   }
 
   /**
@@ -128,7 +126,7 @@ export class Playtest extends Shortcuts {
       this.places.delete(path);
       return null;
     }
-    const { x, y } = node.localToGlobal(new Vector2(node.width / 2, node.height / 2));
+    const { x, y } = middleOf(node);
     const earlier = this.places.get(path);
     const hasStayed = earlier && Math.hypot(x - earlier.x, y - earlier.y) < FLOATING;
     const place = hasStayed ? earlier : { x, y, since: timer.frame };

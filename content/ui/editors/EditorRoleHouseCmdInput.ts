@@ -1,5 +1,5 @@
 /** Asks for the parameters of a command. Code shows as many rows as the command needs. */
-import { box, called, image, mask, place, root, toEdges } from '../../kit';
+import { box, called, image, mask, root, toEdges } from '../../kit';
 import { editorButton, editorField, editorLabel } from './parts';
 
 const WIDTH = 520;
@@ -25,7 +25,7 @@ export default root([
     image('res/debug/desk.png', toEdges),
     editorLabel('', WIDTH - 90, { name: 'labelCmdName', x: 20, y: 14, height: 34, fontSize: 21 }),
     editorButton('X', 44, { name: 'buttonClose', x: WIDTH - 58, y: 14 }),
-    place(20, TOP, box({ name: 'nodeParams', width: ROOM, height: MOST_PARAMS * ROW }, rows)),
+    box({ name: 'nodeParams', x: 20, y: TOP, width: ROOM, height: MOST_PARAMS * ROW }, rows),
     editorButton('确认', 140, { name: 'buttonOk', centerX: 0, bottom: 20, skin: 'res/debug/btn02.png' }),
   ]),
 ]);

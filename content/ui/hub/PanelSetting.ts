@@ -1,18 +1,4 @@
-import {
-  box,
-  button,
-  dialog,
-  field,
-  icon,
-  image,
-  label,
-  onOff,
-  panel,
-  place,
-  pressable,
-  row,
-  type ViewNode,
-} from '../../kit';
+import { box, button, dialog, field, icon, image, label, onOff, panel, pressable, row, type ViewNode } from '../../kit';
 
 const line = (words: string, picture: string, name: string, extra = {}): ViewNode =>
   panel('row', { width: 400, height: 84, ...extra }, [
@@ -39,5 +25,5 @@ export default dialog({
     label('', 'note', 300, { name: 'version' }),
   ],
   // The debug button is invisible, so that players don't find it by accident.
-  over: [place(24, 30, pressable(box({ name: 'buttonDebug', width: 64, height: 64 }), 0))],
+  over: [pressable(box({ name: 'buttonDebug', x: 24, y: 30, width: 64, height: 64 }), 0)],
 });

@@ -3,6 +3,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { type Sprite, stage, TextInput, Vector4 } from '../../platform';
 import { step, tap } from '../../platform/testing';
+import { middleOf } from '../../ui/helper/places';
 import { clearStage, load, startPanels } from '../../ui/testing';
 import { hueAt, parseColor, shadeAt } from './colors';
 import { DebugInput } from './DebugInput';
@@ -27,7 +28,7 @@ const below = (node: Sprite): Sprite[] => [node, ...node.children.filter(({ visi
 function press(text: string) {
   const node = below(stage).findLast((each) => ('text' in each ? each.text : 'label' in each && each.label) === text);
   if (!node) throw new Error(`Nothing says "${text}"`);
-  const { x, y } = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
+  const { x, y } = middleOf(node);
   tap(x, y);
   step(0.2);
 }

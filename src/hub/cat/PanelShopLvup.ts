@@ -15,7 +15,7 @@ import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
 import { fadeInEntry } from '../../ui/effects/entrances';
 import { playBezierTo } from '../../ui/effects/flights';
-import { local2local } from '../../ui/helper/places';
+import { local2local, middleOf } from '../../ui/helper/places';
 import { addClickEvent } from '../../ui/helper/taps';
 import { mgrAlert } from '../mgrAlert';
 import { buyFromShop } from '../shops/buyFromShop';
@@ -139,9 +139,7 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
     this.cat.act('levelup', 'wave');
     mgrSound.playSound('zlvsd_22');
     mgrSound.playSound('fx_meow');
-    const { width, height } = this.spriteCat;
-    const middle = this.spriteCat.localToGlobal({ x: width / 2, y: height / 2 });
-    mgrAlert.playParticleEffect(STARBURST.effect, middle, STARBURST.seconds, STARBURST.linger);
+    mgrAlert.playParticleEffect(STARBURST.effect, middleOf(this.spriteCat), STARBURST.seconds, STARBURST.linger);
     mgrAlert.letRibbonsFall();
   }
 

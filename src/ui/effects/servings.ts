@@ -4,6 +4,7 @@ import { registry } from '../../core/registry';
 import type { Sprite, XY } from '../../platform';
 import type { ViewBase } from '../base/ViewBase';
 import type { FieldsOf } from '../base/withNodes';
+import { middleOf } from '../helper/places';
 
 /** How many dishes are piled on top of each other. */
 export const HEAP = 6;
@@ -55,8 +56,7 @@ export const placeInHeap = (index: number, rise: number) => {
 export function serveDish(dish: ViewBase, plate: Sprite, from: Sprite, index: number) {
   const { mgrAlert } = registry;
   dish.callIfLoaded(() => {
-    const start = plate.globalToLocal(from.localToGlobal({ x: from.width / 2, y: from.height / 2 }));
-    Object.assign(plate.addChild(dish.node), { x: start.x, y: start.y });
+    Object.assign(plate.addChild(dish.node), middleOf(from, plate));
     const land = () => mgrAlert.playParticleEffect(SERVED, dish.node.localToGlobal({ x: 0, y: 0 }));
     tween(dish.node).to(0.3, placeInHeap(index, 13)).call(land).start();
   });

@@ -21,6 +21,12 @@ export function local2local(from: Sprite, to: Sprite, point: XY = new Vector2())
   return to.globalToLocal(from.localToGlobal(point));
 }
 
+/** The middle of a node's box, as a point of the stage or of the given node. */
+export function middleOf(node: Sprite, space?: Sprite): XY {
+  const middle = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
+  return space ? space.globalToLocal(middle) : middle;
+}
+
 /** Gives a node another parent, but keeps its position on the screen. */
 export function moveNodeToNodeByKeepPos(node: Sprite | null | undefined, parent: Sprite) {
   if (!node?.parent || node.destroyed) return;

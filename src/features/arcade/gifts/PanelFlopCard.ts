@@ -10,7 +10,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
-import { local2local } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 import { FlopOpenCardItem } from './FlopOpenCardItem';
 import { flopCardItem } from './flopCardItem';
 
@@ -78,8 +78,7 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
       this.openCardItem = null;
       this.refresh();
     };
-    const { width, height } = entry.resNode;
-    const from = local2local(entry.resNode, this.cards, { x: width / 2, y: height / 2 });
+    const from = middleOf(entry.resNode, this.cards);
     this.openCardItem = new FlopOpenCardItem({ item, from, onFclose });
     this.openCardItem.create();
     this.openCardItem.setParent(this.cards);

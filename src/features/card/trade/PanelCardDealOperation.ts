@@ -16,7 +16,7 @@ import { CardType } from '../../../tables/cards';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry, growIn } from '../../../ui/effects/entrances';
-import { local2local } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { type CardFilter, filterButton, highlightFilter } from '../filters';
 import { mgrCard } from '../mgrCard';
@@ -184,7 +184,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     if (!this.isMyRound) return;
     if (count <= 0) return mgrAlert.alertText('当前卡牌不足~');
     if (this.selectedCardIds.length >= MOST_CARDS) return mgrAlert.alertText('不能再加了哦~');
-    const flight: Flight = { cardId, startPos: this.middleOf(item.node) };
+    const flight: Flight = { cardId, startPos: middleOf(item.node, this.resNode) };
     this.selectedCardIds.push(cardId);
     this.refreshCardIds();
     this.go(STATE.flyCard, flight);
@@ -194,9 +194,6 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     this.selectedCardIds.splice(index, 1);
     this.refreshCardIds();
     this.go(STATE.flyCard);
-  }
-  private middleOf(node: Sprite, space: Sprite = this.resNode) {
-    return local2local(node, space, { x: node.width / 2, y: node.height / 2 });
   }
 
   // The steps of a trade.
@@ -265,7 +262,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     const card = this.own(this.layCard(cardId, this.resNode));
     card.setPosition(startPos);
     card.callIfLoaded(() => {
-      const end = this.middleOf(place?.isLoaded ? place.node : this.nodeNoDealCard);
+      const end = middleOf(place?.isLoaded ? place.node : this.nodeNoDealCard, this.resNode);
       tween(card.node)
         .to(0.3, end)
         .to(0.3, scaleTo(this.listDealCard.node.scaleX))
@@ -336,9 +333,9 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   /** Both sides' cards fly to their new owners. */
   private enterDealSuc() {
     const { nodeTargetCardParent: wanted, nodeDealCard: offer } = this;
-    tween(wanted).to(0.3, this.middleOf(this.nodeNoCard, wanted.parent!)).to(0.3, PROP.ALPHA0).start();
+    tween(wanted).to(0.3, middleOf(this.nodeNoCard, wanted.parent!)).to(0.3, PROP.ALPHA0).start();
     tween(offer)
-      .to(0.3, { ...this.middleOf(this.nodeHead, offer.parent!), ...scaleTo(0.1) })
+      .to(0.3, { ...middleOf(this.nodeHead, offer.parent!), ...scaleTo(0.1) })
       .to(0.3, PROP.ALPHA0)
       .call(() => this.leave())
       .start();

@@ -3,7 +3,7 @@ import { clearTween, tween } from '../../../core/motion/tween';
 import { SPINE_DB_ID } from '../../../data/constants/resourceIds';
 import type { Sprite } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
-import { local2local } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 
 /** The hand comes from this far above the button, and stops this far above its middle. */
@@ -27,7 +27,7 @@ export class TraderHand {
   /** Presses a button and stays on it. `pressed` runs first, and may stop the hand. */
   press(button: Sprite, pressed: Done) {
     const { node } = this;
-    const { x, y } = local2local(button, node.parent!, { x: button.width / 2, y: button.height / 2 });
+    const { x, y } = middleOf(button, node.parent!);
     node.pos(x, y - WAY);
     node.visible = true;
     tween(node, true)

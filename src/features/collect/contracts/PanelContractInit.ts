@@ -11,6 +11,7 @@ import { freeView } from '../../../ui/base/freeView';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { FINGER_EFFECT } from '../../../ui/effects/GuideFinger';
+import { middleOf } from '../../../ui/helper/places';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { ContractAnim } from './ContractAnim';
 
@@ -142,11 +143,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     this.scheduleOnce(lastOpens + 0.8, () => this.endIntro());
   }
   private showDolls() {
-    const { x, y } = this.spriteCenterCircle.localToGlobal({
-      x: this.spriteCenterCircle.width / 2,
-      y: this.spriteCenterCircle.height / 2,
-    });
-    mgrAlert.playParticleEffect(BURST, { x, y }, BURST_TIME, BURST_LINGERS);
+    mgrAlert.playParticleEffect(BURST, middleOf(this.spriteCenterCircle), BURST_TIME, BURST_LINGERS);
     for (const doll of DOLLS) tween(this[`spriteRole${doll}`]).delay(0.13).to(0.2, PROP.ALPHA1).start();
   }
   private endIntro() {

@@ -14,6 +14,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import type { ValueOf } from '../../../tables/types';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { middleOf } from '../../../ui/helper/places';
 import { Spine } from '../../../ui/spine/Spine';
 import { DROPS, drawChoices, endLife, GIRL, openLifeCard } from './lifeStory';
 
@@ -130,7 +131,7 @@ export class PanelZhenZhenLifeGame extends withNodes(
     this.barMaskProgress.progressTo(share, () => this.onGrown(), GROW);
   }
   private glitter(effect: ValueOf<typeof CAUGHT_EFFECTS>, node: Sprite) {
-    mgrAlert.playParticleEffect(effect, node.localToGlobal({ x: node.width / 2, y: node.height / 2 }));
+    mgrAlert.playParticleEffect(effect, middleOf(node));
   }
   private onGrown() {
     this.labelProgress.text = `${this.dropCount}/${DROPS}`;

@@ -18,6 +18,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { middleOf } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { RewardTick } from '../../../ui/widgets/RewardTick';
 import { mgrSign, PRESENTS } from './mgrSign';
@@ -170,8 +171,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   }
   override onOpenComplete() {
     super.onOpenComplete();
-    const { width, height } = this.bg;
-    this.addEffect(SHINE, this.bg.localToGlobal({ x: width / 2, y: height / 2 })).play();
+    this.addEffect(SHINE, middleOf(this.bg)).play();
   }
 
   // The buttons that are possible now. Each mode has its own layout.

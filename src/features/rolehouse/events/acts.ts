@@ -8,7 +8,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, timer, type XY } from '../../../platform';
-import { getSelfGlobalPos, local2local } from '../../../ui/helper/places';
+import { getSelfGlobalPos, local2local, middleOf } from '../../../ui/helper/places';
 import { HOUSE_NODE_TYPE } from '../constants';
 import { friendsBeside } from '../scene/freePlace';
 import type { HouseCenter } from '../scene/HouseCenter';
@@ -36,9 +36,6 @@ export function later(node: Sprite, seconds: number, call: Done) {
 
 // Places.
 
-/** The middle of a node, in the coordinates of the part's parent. */
-export const middleOf = (node: Sprite, part: HousePartBase): XY =>
-  local2local(node, part.parent!, { x: node.width / 2, y: node.height / 2 });
 /** The place of a node, in the coordinates of the part's parent. */
 export const placeOf = (node: Sprite, part: HousePartBase): XY => part.parent!.globalToLocal(getSelfGlobalPos(node));
 
@@ -54,7 +51,7 @@ export function findContainer(house: HouseCenter, name: string): HouseLogicNode 
  * Where a part lands in a container: in its middle, or where it was released. In a house it hides no other part there.
  */
 export function landingIn(container: HouseLogicNode, part: HousePartBase, mode: string, place: XY): XY {
-  if (mode === 'center' || mode === 'single') return middleOf(container, part);
+  if (mode === 'center' || mode === 'single') return middleOf(container, part.parent!);
   const wanted = container.globalToLocal(place);
   return part.house.bStage ? wanted : besideOthers(container, part, wanted);
 }
@@ -96,7 +93,7 @@ export function moveOn(part: HousePartBase, container: HouseLogicNode, arrived: 
     part.pos(container.width / 2, container.height / 2);
     arrived();
   };
-  part.action_move_to(middleOf(container, part), settle, seconds);
+  part.action_move_to(middleOf(container, part.parent!), settle, seconds);
 }
 
 /** Saves the part's current place, to which it can return. Returns false if that place is not in the house. */

@@ -14,7 +14,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, timer, type XY } from '../../../platform';
 import { vCinemaTalkDialog } from '../../../scripts/cinema/vCinemaTalkDialog';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
-import { getSelfGlobalPos, moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
+import { getSelfGlobalPos, middleOf, moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HouseLogicNode } from '../scene/HouseLogicNode';
 import { HousePartBase } from '../scene/HousePartBase';
@@ -351,7 +351,7 @@ export const COMMANDS = {
             moveNodeToNodeByKeepPos(part, goal);
             arrived();
           };
-          part.action_move_to(acts.middleOf(goal, part), end, decimal(seconds, BY_DISTANCE));
+          part.action_move_to(middleOf(goal, part.parent!), end, decimal(seconds, BY_DISTANCE));
         });
       }
     });

@@ -1,7 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
-import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
 import { replaceMembers } from '../../../core/testing';
 import { storage } from '../../../platform';
@@ -187,5 +186,5 @@ test('a stage is never saved, but can be kept in memory for a moment', () => {
   center.findChildByName('toy')!.x = 123;
   replaceMembers(mgrRoleHouseStage, { stagePartNodeSaveData: null });
   center.saveTempData();
-  expect(places(registry.mgrRoleHouseStage.stagePartNodeSaveData).toy).toEqual([123, 900]);
+  expect(places(mgrRoleHouseStage.stagePartNodeSaveData).toy).toEqual([123, 900]);
 });

@@ -2,6 +2,7 @@ import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import type { AnimationId, StatisticsId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
+import { PROP, scaleTo } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { findChild } from '../../../core/tools/nodes';
@@ -67,8 +68,6 @@ type Phase = 'choosing' | 'pausing' | 'rising' | 'resting' | 'sinking' | 'over';
 export class PaiShouGame {
   /** The light that the player taps. The panel shows it. */
   readonly circleNode = new Sprite();
-  private circleScale = 0;
-  private circleAlpha = 0;
 
   private phase: Phase = 'over';
   private step = 1 / 60;
@@ -98,6 +97,8 @@ export class PaiShouGame {
       height: size,
       pivotX: size / 2,
       pivotY: size / 2,
+      alpha: 0,
+      ...PROP.SCALE0,
     });
     this.circleNode.on('mousedown', this, this.onClickCircle);
   }
@@ -109,7 +110,6 @@ export class PaiShouGame {
     this.rest = waitTime;
     this.clapsLeft = paiShouCount;
     this.step = Mathf.clamp(1 / _G.FPS, 1 / 60, 1 / 30);
-    this.circleNode.alpha = 0;
     this.nextFace = randomOne(FACES)!;
     this.avatar.playAnimation(CLAPS[0]!.id);
     this.setSpeed(NEARLY_STILL);
@@ -159,8 +159,8 @@ export class PaiShouGame {
     const share = this.advance(CLAP);
     this.pose(CLAPS[this.index]!.id, this.face, share);
     const height = Mathf.clamp01((this.phase === 'rising' ? share : 1 - share) / TOP);
-    this.circleScale = Mathf.lerp(CIRCLE.smallest, CIRCLE.largest, height);
-    this.circleAlpha = height;
+    const scale = Mathf.lerp(CIRCLE.smallest, CIRCLE.largest, height);
+    Object.assign(this.circleNode, { alpha: height, ...scaleTo(scale) });
     if (this.phase === 'rising' && share >= TOP) this.phase = 'resting';
     else if (share >= 1) this.endClap();
   }
@@ -174,11 +174,10 @@ export class PaiShouGame {
     this.avatar.baseFace.simulate(face, share);
   }
   private placeCircle() {
-    const { circleNode, camera, circleScale, circleAlpha } = this;
     const hand = findChild(this.avatar.baseBody.node, HANDS[CLAPS[this.index]!.hand])!;
-    const place = worldToScreen(camera, hand.transform.position);
-    const { x, y } = (circleNode.parent as Sprite).globalToLocal(place);
-    Object.assign(circleNode, { x, y, scaleX: circleScale, scaleY: circleScale, alpha: circleAlpha });
+    const place = worldToScreen(this.camera, hand.transform.position);
+    const { x, y } = (this.circleNode.parent as Sprite).globalToLocal(place);
+    this.circleNode.pos(x, y);
   }
 
   private endClap() {

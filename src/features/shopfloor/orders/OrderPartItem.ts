@@ -6,6 +6,7 @@ import { iconOf } from '../../../data/tables/items';
 import type { XY } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { middleOf } from '../../../ui/helper/places';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import type { Order } from '../inside/mgrInside';
 
@@ -72,7 +73,6 @@ export class OrderPartItem extends withNodes(ViewBase<Context>, NODES) {
   }
   /** The middle of the part on the stage. */
   getIconWorldPos(): XY {
-    const { icon } = this;
-    return icon.localToGlobal({ x: icon.width / 2, y: icon.height / 2 });
+    return middleOf(this.icon);
   }
 }

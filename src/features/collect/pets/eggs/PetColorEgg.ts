@@ -25,7 +25,7 @@ const DONE = { sought: 0, opened: 1 } as const;
 const FOUND = 2;
 /** The speed at which a finished egg opens, so high that it shows open at once. */
 const AT_ONCE = 100;
-const REFILL_AFTER = 0.5;
+const REFRESH_AFTER = 0.5;
 
 const NODES = {
   cc_spriteEgg: 'Sprite',
@@ -47,11 +47,11 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
   questId: QuestId = '';
   /** The step that is shown; -1 before the search for the egg has begun. */
   private step = -1;
-  private spine: Spine | null = null;
+  private spine!: Spine;
   private isShaking = false;
   private readonly ad = this.own(
-    new AskedAd('get_pet_color_egg', (questId) => {
-      if (questId !== this.questId || mgrColorEggs.isFinished(questId)) return false;
+    new AskedAd('get_pet_color_egg', () => {
+      if (mgrColorEggs.isFinished(this.questId)) return false;
       models.mQuest.finishQuest(this.questId);
       this.open();
       return true;
@@ -64,24 +64,30 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
   }
 
   fillData(questId: QuestId) {
-    this.callIfLoaded(() => this.fill(questId));
-  }
-  private fill(questId: QuestId) {
-    this.unschedule(this.updateTime);
-    const isNew = !this.questId;
-    this.questId = questId;
-    this.step = -1;
-    const clips = db.get_color_egg_db(questId)?.colorEggSpine;
-    if (isNew) {
+    this.callIfLoaded(() => {
+      this.questId = questId;
       this.spine = this.takeFromPool(Spine, SPINE_DB_ID.ui_caidan);
       this.spine.setParent(this.spriteEgg);
       this.spine.setPosition(0, 0);
-      if (clips) this.spine.play(clips[0]);
+      if (mgrColorEggs.isFinished(questId)) this.playOpening(AT_ONCE);
+      else this.spine.play(this.clips[0]);
       this.registerMsg({
-        QUEST_STATE_CHANGE: (change) => this.refillFor(change.questId),
-        GOAL_VALUE_CHANGE: (change) => this.refillFor(change.userData),
+        QUEST_STATE_CHANGE: (change) => this.refreshFor(change.questId),
+        GOAL_VALUE_CHANGE: (change) => this.refreshFor(change.userData),
       });
-    }
+      this.refresh();
+    });
+  }
+  private get clips() {
+    return db.get_color_egg_db(this.questId)?.colorEggSpine ?? ['', ''];
+  }
+  private refreshFor(questId: unknown) {
+    if (questId === this.questId) this.refresh();
+  }
+  private refresh() {
+    const { questId } = this;
+    this.unschedule(this.updateTime);
+    this.step = -1;
     const state = mgrColorEggs.getState(questId);
     if (state === EGGS_STATE.NEW) return Logger.error('PetColorEgg.任务应该是已经准备好了');
     if (state === EGGS_STATE.OPENED) this.step = models.mQuest.getCurValue(questId);
@@ -100,36 +106,30 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
       this.isShaking = true;
       playRotCycle(this.spriteEgg);
     }
-    if (state === EGGS_STATE.FINISHED && isNew && clips) {
-      this.spine?.setTimeScale(AT_ONCE);
-      this.spine?.play(clips[1], false);
-    }
-  }
-  private refillFor(questId: unknown) {
-    if (questId === this.questId && !this.isDisposed) this.refill();
   }
   private updateTime() {
     const left = mgrColorEggs.getLeftTime(this.questId);
     const total = mgrColorEggs.getTotalTime(this.questId);
     this.labelTime.text = `${formatSimpleTime(left)}后领取`;
     this.spriteBar.progress = total > 0 ? left / total : 0;
-    if (left <= 0) this.scheduleOnce(REFILL_AFTER, this.refill);
+    if (left <= 0) this.scheduleOnce(REFRESH_AFTER, this.refresh);
   }
-  private readonly refill = () => this.fill(this.questId);
 
   /** The egg gives its gifts and its gem. */
   private open() {
     this.report(DONE.opened);
     mgrColorEggs.commit(this.questId);
     if (!this.isDisposed) {
-      const clips = db.get_color_egg_db(this.questId)?.colorEggSpine;
-      this.spine?.setTimeScale(1);
-      if (clips) this.spine?.play(clips[1], false);
+      this.playOpening(1);
       if (this.isShaking) clearTween(this.spriteEgg);
       this.isShaking = false;
       this.spriteEgg.rotation = 0;
     }
     _G.sendMsg('EGG_OPEN', this.questId);
+  }
+  private playOpening(speed: number) {
+    this.spine.setTimeScale(speed);
+    this.spine.play(this.clips[1], false);
   }
   private report(value: ValueOf<typeof DONE>) {
     GameStatistics.statisCommonEvent(EVENT + Number(this.questId) - Number(COLOR_EGGS_QUEST.ZUO_QI1), value);

@@ -19,6 +19,7 @@ import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../../tables/codes';
+import { middleOf } from '../../../../ui/helper/places';
 import type { MakeBabyBabyItem } from '../care/MakeBabyBabyItem';
 import { mgrMakeBaby } from '../mgrMakeBaby';
 import { MakeBabyRoleItem } from '../parents/MakeBabyRoleItem';
@@ -202,9 +203,7 @@ export class PanelMakeBabyMain extends NurseryView {
     mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: Timer.time + MAKING_SECONDS });
     if (this.isDisposed) return;
     this.isBabyShown = false;
-    const { width, height } = this.node;
-    const middle = this.node.localToGlobal({ x: width / 2, y: height / 2 });
-    this.parents.join(new MakeBabyRoleItem({ roleId: roleId2 }), middle);
+    this.parents.join(new MakeBabyRoleItem({ roleId: roleId2 }), middleOf(this.node));
     this.goLater(ZOOM_SECONDS, MAKING_STATE.WAIT_MAKING);
   }
 

@@ -21,28 +21,23 @@ export class StepBar {
     nodes.barMaskProgress.style = UIBarMask.STYLE_VERTICAL;
     this.empty();
   }
-  private get height() {
-    return this.nodes.barMaskProgress.node.height;
-  }
   private empty() {
     clearTween(this.nodes.barMaskProgress);
-    this.nodes.barMaskProgress.progress = 0;
-    this.nodes.imageProgress.y = this.height;
+    this.fillTo(0);
+  }
+  private fillTo(share: number) {
+    const { barMaskProgress, imageProgress } = this.nodes;
+    barMaskProgress.progress = share;
+    imageProgress.y = barMaskProgress.node.height * (1 - barMaskProgress.progress);
   }
 
   /** Moves the bar to this share of the step's work. The share can be more than 1. */
   riseTo(share: number) {
-    const { barMaskProgress, imageProgress } = this.nodes;
-    const { height } = this;
+    const { barMaskProgress } = this.nodes;
     const from = barMaskProgress.progress;
-    const raise = (done: number) => {
-      barMaskProgress.progress = from + (share - from) * done;
-      imageProgress.y = Mathf.clamp((1 - from) * height - (share - from) * done * height, 0, height);
-    };
     tween<UIBarMask>(barMaskProgress, true)
-      .during(RISE, raise)
+      .during(RISE, (done) => this.fillTo(Mathf.lerp(from, share, done)))
       .call(() => {
-        raise(1);
         if (from < 1 && share >= 1) this.popStar();
       })
       .start();
