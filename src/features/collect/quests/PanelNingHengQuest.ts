@@ -19,7 +19,7 @@ import { QUEST_TYPE } from '../../../tables/progress';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { chipsOnSecondBoard } from '../chips';
@@ -121,9 +121,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
       this.showLight(piece, false);
     }
     if (isFull && withGlow && !this.glow) {
-      const { width, height } = this.spriteChipMask;
-      const { x, y } = getSelfGlobalPos(this.spriteChipMask);
-      this.glow = mgrAlert.playParticleForever(GLOW.effect, { x: x + width / 2, y: y + height / 2 }, GLOW.scale);
+      this.glow = mgrAlert.playParticleForever(GLOW.effect, middleOf(this.spriteChipMask), GLOW.scale);
     }
     this.barMaskChips.progress = chips / CHIPS;
     this.count.text = stress(20, '', `${chips}`, `/${CHIPS}`);

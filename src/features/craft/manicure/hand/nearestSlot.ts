@@ -3,6 +3,7 @@ import type { ManicurePartTypeId } from '../../../../contracts/rows';
 import { Mathf } from '../../../../core/tools/Mathf';
 import type { Sprite, XY } from '../../../../platform';
 import { MPartType } from '../../../../tables/manicure';
+import { middleOf } from '../../../../ui/helper/places';
 import { ringLayoutOf, slotsOf } from '../layouts';
 
 /** The slot and its distance. Slot 0 or null means none. */
@@ -25,8 +26,6 @@ const FIELDS: Readonly<
 };
 /** A ring that is this close to a nail goes to that finger. */
 const NAIL_REACH = 100;
-
-const middleOf = (nail: Sprite, root: Sprite) => nail.localToAncestor({ x: nail.width / 2, y: nail.height / 2 }, root);
 
 /** The first of the slots with the lowest score. */
 function lowest(slots: readonly number[], scoreOf: (slot: number) => number): number {
