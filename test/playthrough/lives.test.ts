@@ -91,6 +91,16 @@ test('who closes the page after scratching the card open is offered her chip on 
   expect(last.panels).not.toContain(CONTRACT);
 });
 
+test('a quick finger opens the card with a few long strokes', async () => {
+  const game = await openEntry();
+  game.openSample(CARD);
+  game.run(2);
+  const cover = game.find(`${CARD}/cc_spriteMask`)!;
+  const rows = Array.from({ length: 8 }, (_, row) => 20 + row * 40);
+  for (const y of rows) game.drag([20, 380].map((x) => cover.localToGlobal({ x, y })));
+  expect(game.find(`${CARD}/cc_touchMask`)).toBeNull();
+});
+
 test('a life counts from its last choice on', async () => {
   const game = await openEntry();
   choose(game, 1);

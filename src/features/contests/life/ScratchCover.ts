@@ -1,5 +1,6 @@
 import type { Done } from '../../../contracts/shared';
-import { type PointerInput, Sprite, stage } from '../../../platform';
+import { Mathf } from '../../../core/tools/Mathf';
+import { type PointerInput, Sprite, stage, type XY } from '../../../platform';
 
 /** The cover is divided into cells of this width and height. */
 const CELL = 40;
@@ -12,6 +13,8 @@ const CIRCLES = 40;
 /** A cover that a finger rubs away. */
 export class ScratchCover {
   private readonly eraser = new Sprite();
+  /** Where the finger was last, while it is on the cover. */
+  private last: XY | null = null;
   private circles = 0;
   private page: Sprite | null = null;
   private readonly columns: number;
@@ -43,17 +46,31 @@ export class ScratchCover {
   }
   private release() {
     stage.offCaller(this);
+    this.last = null;
   }
+  /** A quick finger jumps from place to place, but it rubs everything on its way. */
   private scratch({ stageX, stageY }: PointerInput) {
-    const { x, y } = this.cover.globalToLocal({ x: stageX, y: stageY });
+    const end = this.cover.globalToLocal({ x: stageX, y: stageY });
+    const start = this.last ?? end;
+    this.last = end;
+    const steps = Math.max(1, Math.ceil(Mathf.distance(start, end) / FINGER));
+    for (let step = 1; step <= steps && !this.isOpened; step++) {
+      const share = step / steps;
+      this.rub(Mathf.lerp(start.x, end.x, share), Mathf.lerp(start.y, end.y, share));
+    }
+  }
+  private rub(x: number, y: number) {
     const column = Math.floor(x / CELL);
     const row = Math.floor(y / CELL);
     if (column < 0 || row < 0 || column >= this.columns || row >= this.rows) return;
     this.erase(x, y);
     this.touched.add(row * this.columns + column);
-    if (this.touched.size < ENOUGH * this.columns * this.rows) return;
+    if (!this.isOpened) return;
     this.dispose();
     this.onOpened();
+  }
+  private get isOpened() {
+    return this.touched.size >= ENOUGH * this.columns * this.rows;
   }
   private erase(x: number, y: number) {
     if (this.circles % CIRCLES === 0) this.page = this.eraser.addChild(new Sprite());
