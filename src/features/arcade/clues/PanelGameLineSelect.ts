@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
 import { mgrSound } from '../../../core/sound/mgrSound';
-import { Mathf } from '../../../core/tools/Mathf';
+import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import type { GameLineItemRow } from '../../../tables/arcade';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -27,7 +27,7 @@ export class PanelGameLineSelect extends withNodes(PanelBase<PanelContexts['Pane
   override buildUi() {
     this.rows = this.context.roleKeys.flatMap((key) => db.get_game_line_item_db(key) ?? []);
     if (this.rows.length === 0) return this.leave();
-    this.answer = this.rows[Mathf.random(this.rows.length) - 1]!;
+    this.answer = randomOne(this.rows)!;
     this.labelHint.text = this.answer.hint;
     const buttons = [this.buttonRole1, this.buttonRole2, this.buttonRole3];
     const roleIds = this.rows.map(({ roleID }) => roleID);
