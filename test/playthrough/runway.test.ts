@@ -1,5 +1,6 @@
 /** The runway: a character is chosen or lent, two of them walk, the judges decide, and the duel pays the winner. */
 import { expect, test } from 'vitest';
+import type { ContractIdx } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
 import { SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -70,6 +71,23 @@ test('a lent character walks, wins, and gives a chip; on the next show she is go
   game.tap(`${DUEL}/cc_buttonClose`);
   press(game, `${ENTRY}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);
+});
+
+test('what her rival wears before the show is still there when it opens', async () => {
+  const game = await enterHub();
+  const { db, mgrGame } = game.registry;
+  game.tap('PanelMain/cc_buttonFashionShow');
+  game.waitFor(ENTRY, 20);
+  tapTwice(game, `${ENTRY}/cc_buttonBegin`);
+  game.waitFor('PanelFashionShowTransition', 20);
+  const { context } = game.view<{ context: { enemyRoleIdx: ContractIdx } }>('PanelFashionShowTransition');
+  const worn = Object.values(mgrGame.lookOf(context.enemyRoleIdx)).flatMap((id) => id ?? []);
+  const models = worn.flatMap((id) => db.get_item_db(id)?.viewList ?? []);
+  const files = models.flatMap((id) => db.get_model_db(id)?.resPath ?? []);
+  const areThere = () => files.every(game.isLoaded);
+  expect([files.length > 2, areThere()]).toEqual([true, true]);
+  game.until(() => !areThere() || game.panels.includes(DUEL), 30);
+  expect(areThere()).toBe(true);
 });
 
 test('a lent character is still there when her show does not come', async () => {

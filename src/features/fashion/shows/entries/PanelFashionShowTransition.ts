@@ -1,8 +1,11 @@
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { PanelContexts, PanelName } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import { endFreshness } from '../../../../core/load/freshness';
+import { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { introduceRivals } from '../../../../hub/cast/introduceRivals';
+import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { freeView } from '../../../../ui/base/freeView';
@@ -26,8 +29,12 @@ export class PanelFashionShowTransition extends withNodes(
   }
   private openShow() {
     if (this.isDisposed) return;
-    // Frees what the last show has left in memory, as the loading curtain would.
+    // Frees what the last show has left in memory, as the loading curtain would, but not what the two are wearing.
     endFreshness();
+    const { myRoleIdx, enemyRoleIdx } = this.context;
+    const clothes = new ResLoader();
+    for (const idx of [myRoleIdx, enemyRoleIdx]) mgrPart.addPartResList(mgrGame.lookOf(idx), clothes, true);
+    clothes.loadAll();
     _G.poolManager.releaseLeftovers();
     const begin = () => {
       this.context.fOnBegin?.();
