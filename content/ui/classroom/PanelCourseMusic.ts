@@ -19,8 +19,8 @@ import {
 import { giftBag } from '../gifts/giftBag';
 import { lessonProgress } from './lesson';
 
-/** All of them walk from here to the middle of the stage. */
-const STANDS = [-196, -92, 192];
+/** All of them walk from here to the middle of the stage, where they must not hide those who wait. */
+const STANDS = [-206, -122, 196];
 const BOARD = { width: 548, height: 356 };
 const BAR = 380;
 
