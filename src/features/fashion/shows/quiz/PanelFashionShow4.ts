@@ -9,6 +9,7 @@ import { Mathf } from '../../../../core/tools/Mathf';
 import { getChild } from '../../../../core/tools/nodes';
 import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { PART_TYPE } from '../../../../data/constants/PART_TYPE';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
 import { noteChipOffer } from '../../../../hub/chips/dueOffers';
@@ -41,6 +42,8 @@ const CLOSE_UPS: readonly CameraPose[] = [
   { x: -0.6, y: 1.4, z: -10.5, tilt: -8 },
   { y: 1, z: -8, tilt: -4 },
 ];
+/** The player's doll alone, because the gauge would hide what she holds. */
+const HELD_CLOSE_UP: CameraPose = { x: -0.6, y: 1.15, z: -9, tilt: -6 };
 
 const HAPPY: AnimationId = CLIP.xz_gaoxin_gaoxin;
 const SAD: AnimationId = CLIP.xz_nanguo_nanguo;
@@ -247,7 +250,8 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.turnMyUsedPartIds = [...this.turnMyUsedPartIds, mine];
     this.turnEnemyUsedPartIds = [...this.turnEnemyUsedPartIds, hers];
     const type = db.get_part_type_db(typeOf(mine) ?? -1);
-    const closeUp = CLOSE_UPS[type?.cameraIdx ?? -1];
+    const isHeld = type?.id === PART_TYPE.heldInHand;
+    const closeUp = isHeld ? HELD_CLOSE_UP : CLOSE_UPS[type?.cameraIdx ?? -1];
     if (!type || !closeUp) return;
     const idle = 2 * this.turnPartCount;
     this.moveCamera(closeUp, 0.5, () => {
