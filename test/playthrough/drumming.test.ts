@@ -8,6 +8,7 @@ import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
 import { LUCK, seededRandom } from '../seededRandom';
 import { hasTurn } from '../today';
+import { isInFront } from './atHome';
 import type { Game } from './Game';
 import { watchCosts } from './ImpatientFingers';
 import { panelsOverHub } from './onHub';
@@ -56,10 +57,11 @@ let running: Game | null = null;
 async function start() {
   const game = await startToPlay();
   const { mgrAdv } = game.registry;
-  mgrAdv.checkActive = mgrAdv.getActive = () => true;
+  // Other ads would open by themselves, over the buttons.
+  mgrAdv.checkActive = mgrAdv.getActive = (point) => mgrAdv.getAdvDb(point)?.advType === 'video';
   return game;
 }
-/** Leaves all screens, whatever opens then. False if something keeps her from the hub. */
+/** Leaves all screens, whatever opens then. False if something keeps her from the hub, such as a film over it. */
 function clear(game: Game) {
   const { playtest } = game;
   // A film that still plays leads home, too.
@@ -70,7 +72,7 @@ function clear(game: Game) {
     playtest.closeAllBut('PanelMain', 'PanelTip');
     game.run(0.5);
   }
-  return game.panels.join() === 'PanelMain';
+  return game.panels.join() === 'PanelMain' && isInFront(game, 'PanelMain');
 }
 /** Opens a screen anew, with the same luck each time. */
 async function visit(panel: AnyPanel, luck = LUCK) {

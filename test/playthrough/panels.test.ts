@@ -2,6 +2,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fonts } from '../../content/kit/theme/text';
 import type { Writing } from '../../src/start/liftTexts';
+import { isInFront } from './atHome';
 import { brokenWords } from './brokenWords';
 import { Game } from './Game';
 import { gapsIn } from './gaps';
@@ -100,5 +101,5 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
 
   playtest.closeAllBut(...panelsAtHome);
   game.run(1);
-  isAtHome = playtest.openPanels.join() === panelsAtHome.join();
+  isAtHome = playtest.openPanels.join() === panelsAtHome.join() && isInFront(game, 'PanelMain');
 });
