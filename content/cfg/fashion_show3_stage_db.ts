@@ -94,13 +94,10 @@ const balls: readonly Ball[] = [
 const parts = (type: number, sets: readonly number[]) => sets.map((set) => idOf(type, set));
 
 export default byId(
-  balls.map(({ title, desc, npcId, guest, winRate, dresses, shoes, hair, headdresses, last }, index) => ({
+  balls.map(({ guest, dresses, shoes, hair, headdresses, last, ...ball }, index) => ({
+    ...ball,
     id: index + 1,
-    npcId,
     roleId: roleOf(guest),
-    title,
-    desc,
-    winRate,
     partIds1: parts(PART_TYPE.dress, dresses),
     partIds2: parts(PART_TYPE.shoes, shoes),
     partIds3: parts(PART_TYPE.hair, hair),

@@ -1,12 +1,12 @@
 /** Small films that show everything in the language. They are only made for the sheet of stills. */
 import type { FilmCues } from '../../src/scripts/timeline/cues';
 import { type BackdropName, backdrops } from './backdrops/backdrops';
-import { type CameraMove, cameraMoves } from './language/cameraMoves';
+import { cameraMoves } from './language/cameraMoves';
 import { doll, prop } from './language/cast';
 import { type FaceName, faces } from './language/faces';
 import { after, type Film, film, shot } from './language/film';
 import { type MagicName, magics } from './language/magic';
-import { type PoseName, poses } from './language/poses';
+import { poses } from './language/poses';
 import { gem } from './language/things';
 import { sampleThings } from './sampleThings';
 
@@ -19,14 +19,15 @@ const cues = { figures: [{ path: 'doll', role: 1 }], stops: [] } as const satisf
 const WITHOUT_DOLLS: FilmCues = { figures: [], stops: [] };
 const her = doll(cues.figures[0], 'pink');
 
-/** One shot of this many frames for each name, with stills at these frames of it. */
+/** One shot of this many frames for each entry of a table, with stills at these frames of it. */
 function oneByOne<Name extends string>(
-  names: Name[],
+  table: Readonly<Record<Name, unknown>>,
   frames: number,
   moments: number[],
   shotOf: (frame: number, name: Name, index: number) => ReturnType<typeof shot>,
   cast: FilmCues = cues,
 ): Sample[] {
+  const names = Object.keys(table) as Name[];
   const shots = names.map((name, index) => shotOf(index * frames, name, index));
   const stills = names.flatMap((caption, index) =>
     moments.map((moment) => ({ frame: index * frames + moment, caption })),
@@ -44,12 +45,12 @@ export const samples: Readonly<Record<string, readonly Sample[]>> = {
     film: film(cues, name, 70, [shot(0, 'wide', her, her.does('welcome')), shot(50, 'still', her)]),
     stills: [45, 60].map((frame) => ({ frame, caption: name })),
   })),
-  poses: oneByOne(Object.keys(poses) as PoseName[], 24, [21], (frame, pose, index) =>
+  poses: oneByOne(poses, 24, [21], (frame, pose, index) =>
     shot(frame, 'still', her, her.does(pose, faceNames[index % faceNames.length])),
   ),
-  moves: oneByOne(Object.keys(cameraMoves) as CameraMove[], 20, [2, 18], (frame, move) => shot(frame, move, her)),
+  moves: oneByOne(cameraMoves, 20, [2, 18], (frame, move) => shot(frame, move, her)),
   things: oneByOne(
-    Object.keys(sampleThings),
+    sampleThings,
     50,
     [15, 40],
     (frame, name) => {
@@ -60,7 +61,7 @@ export const samples: Readonly<Record<string, readonly Sample[]>> = {
     },
     WITHOUT_DOLLS,
   ),
-  magic: oneByOne(Object.keys(magics) as MagicName[], 90, [9, 40], (frame, magic) =>
+  magic: oneByOne(magics, 90, [9, 40], (frame, magic) =>
     shot(frame, 'still', her, (FOR_PROPS.includes(magic) ? star : her).magic(magic)),
   ),
 };

@@ -9,7 +9,9 @@ const storiesFrom = (first: number, count: number, story: number): Readonly<Reco
 export const caseStories = storiesFrom(31, 20, 1);
 export const theatreStories: Readonly<Record<string, CinemaId>> = { ...storiesFrom(51, 5, 21), 101: 'zt2_26' };
 
-type Chapter = 'jade' | 'sun' | 'theatre';
+export type Chapter = 'jade' | 'sun' | 'theatre';
 /** The picture behind the list of a chapter's cases, and the characters in it. */
-export const chapterPictures = (chapter: Chapter) =>
-  ['place', 'hero'].map((what) => `res/ui/pnl_role_house_chapter/${chapter}_${what}.png`);
+export const chapterPictures = (chapter: Chapter): [place: string, hero: string] => [
+  `res/ui/pnl_role_house_chapter/${chapter}_place.png`,
+  `res/ui/pnl_role_house_chapter/${chapter}_hero.png`,
+];

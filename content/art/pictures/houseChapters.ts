@@ -1,6 +1,6 @@
 /** The chapters of the detectives: where each takes place, and who asks for help there. */
 import { drawFigure } from '../../houses/build/drawing';
-import { chapterPictures } from '../../houses/cases';
+import { type Chapter, chapterPictures } from '../../houses/cases';
 import { palaceGarden, sunTemple } from '../../houses/kingdoms';
 import { theatre } from '../../houses/places';
 import { finished } from '../../houses/playthings/finish';
@@ -11,12 +11,12 @@ import { at, box, clipped, down, moved } from '../svg';
 const CARD = { width: 532, height: 432 } as const;
 const HERO = { width: 200, height: 210 } as const;
 
-function chapter(name: Parameters<typeof chapterPictures>[0], place: Backdrop, hero: string): Picture[] {
+function chapter(name: Chapter, place: Backdrop, hero: string): Picture[] {
   const [placePath, heroPath] = chapterPictures(name);
   return [
     {
       ...CARD,
-      path: placePath!,
+      path: placePath,
       draw: () =>
         clipped(
           box(0, 0, CARD.width, CARD.height, 28),
@@ -25,7 +25,7 @@ function chapter(name: Parameters<typeof chapterPictures>[0], place: Backdrop, h
           box(0, 200, CARD.width, 232, 0, { fill: down('#fff/0', '#fff/.55') }),
         ),
     },
-    { ...HERO, path: heroPath!, draw: () => at(HERO.width / 2, HERO.height - 6, 0.63, 0, finished(drawFigure(hero))) },
+    { ...HERO, path: heroPath, draw: () => at(HERO.width / 2, HERO.height - 6, 0.63, 0, finished(drawFigure(hero))) },
   ];
 }
 

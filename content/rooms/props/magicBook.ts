@@ -46,24 +46,23 @@ const box = ([width, height, depth]: Triple, x: number, z: number, radius: numbe
 /** The front cover with its gold and its star; the rest of the book stays behind when it opens. */
 function cover(): Shape {
   const front = DEPTH / 2 + COVER / 2;
+  const surface = front + COVER / 2;
   const star = stone('star', 0.07);
   const gem = bookRamps.paint('gem', star.shape, star.light);
-  gem.move(({ x, y, z }) => v(0.015 + x, MIDDLE.y + y, front + COVER / 2 + Math.max(z, 0) * 0.6));
+  gem.move(({ x, y, z }) => v(0.015 + x, MIDDLE.y + y, surface + Math.max(z, 0) * 0.6));
   const studs = [-1, 1].flatMap((x) =>
     [-1, 1].map((y) => {
-      const place = v(x * (WIDTH / 2 - 0.028), MIDDLE.y + y * (HEIGHT / 2 - 0.028), front + COVER / 2);
+      const place = v(x * (WIDTH / 2 - 0.028), MIDDLE.y + y * (HEIGHT / 2 - 0.028), surface);
       return ball(place, v(0.022, 0.022, 0.009), { columns: 10, rows: 6 });
     }),
   );
-  const ring = ringOf(24, (angle) =>
-    v(0.015 + Math.cos(angle) * 0.092, MIDDLE.y + Math.sin(angle) * 0.092, front + COVER / 2),
-  );
+  const ring = ringOf(24, (angle) => v(0.015 + Math.cos(angle) * 0.092, MIDDLE.y + Math.sin(angle) * 0.092, surface));
   const frame = bookRamps.paint(
     'gold',
     Shape.join(
       ...studs,
       tube(ring, 0.005, { rings: 49, sides: 6, isClosed: true }),
-      box([0.012, HEIGHT - 0.02, 0.006], SPINE + 0.045, front + COVER / 2, 0.003),
+      box([0.012, HEIGHT - 0.02, 0.006], SPINE + 0.045, surface, 0.003),
     ),
   );
   return bookRamps

@@ -10,7 +10,7 @@ import {
   ROLEIDX_NAME_MAP as ROLE,
   STAFFID_NAME_MAP as STAFF,
 } from '../../data/constants/collectIds';
-import { DANCE_ANSWER_ANIM_ID, type ShoeType } from '../../data/constants/features';
+import { DANCE_ANSWER_ANIM_ID, SHOE_TYPE, type ShoeType } from '../../data/constants/features';
 import { models } from '../../data/models/models';
 import { isCharacter } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
@@ -79,9 +79,9 @@ const BY_ITEMS: Readonly<Record<number, readonly [ItemId, needed: number]>> = {
 };
 /** The characters whose chips are the pieces of a shoe. */
 const BY_SHOES: Readonly<Record<number, readonly [ShoeType, pieces: number]>> = {
-  [ROLE.QYWJ]: [0, 4],
-  [ROLE.SZRQ]: [1, 6],
-  [ROLE.SNQQ]: [2, 6],
+  [ROLE.QYWJ]: [SHOE_TYPE.WAN_JUN, 4],
+  [ROLE.SZRQ]: [SHOE_TYPE.RUI_QIAO, 6],
+  [ROLE.SNQQ]: [SHOE_TYPE.SHAO_NV_QIONG_QU, 6],
 };
 const DANCES = 3;
 

@@ -57,10 +57,8 @@ export class PlayBubble {
   }
 
   refresh() {
-    const { imagePlayBubble } = this.hub;
     const game = db.get_accompany_games_db_arr().find(({ id }) => id === mgrAccompany.getCurGameId());
-    imagePlayBubble.skin = game ? this.pictureOf(game) : '';
-    imagePlayBubble.visible = imagePlayBubble.skin !== '';
+    this.hub.imagePlayBubble.skin = game ? this.pictureOf(game) : '';
   }
   private pictureOf({ id, icon }: Readonly<AccompanyGameRow>): string {
     if (id !== VISIT) return mgrAccompany.getGameCount() < ENOUGH_PLAYS ? DRESS_UP_ICON : icon;

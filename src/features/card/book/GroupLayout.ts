@@ -17,7 +17,7 @@ export class GroupLayout {
   constructor(
     view: Sprite,
     picture: Sprite,
-    private readonly frame: Sprite,
+    frame: Sprite,
     private readonly drawings: readonly Sprite[],
   ) {
     picture.addChild(frame);
@@ -33,7 +33,7 @@ export class GroupLayout {
       });
     }
     onButton('buttonChangeZOrder', () => {
-      this.frame.zOrder = this.frame.zOrder === IN_FRONT ? 0 : IN_FRONT;
+      frame.zOrder = frame.zOrder === IN_FRONT ? 0 : IN_FRONT;
     });
     onButton('buttonDebugConsole', () => this.print());
   }

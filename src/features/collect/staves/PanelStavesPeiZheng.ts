@@ -15,7 +15,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { staffInChips } from '../chips';
+import { chipsOfStaff } from '../chips';
 import { playStaffFilm, takeStaffHome } from './callStaff';
 import { type MirrorStage, StavesPeiZhengChipGetAnim } from './staffFilms';
 
@@ -79,7 +79,7 @@ export class PanelStavesPeiZheng extends withNodes(
   }
   /** How far the mirror has cracked, from 1 to 9. When the last chip is new, the eighth stage still shows. */
   getCurPlayIndex(): number {
-    const [held, needed] = staffInChips(STAFF).chips();
+    const [held, needed] = chipsOfStaff(STAFF);
     if (held < needed) return Math.max(1, held);
     return this.bNewPiece ? FREE - 1 : FREE;
   }

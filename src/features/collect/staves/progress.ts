@@ -3,28 +3,24 @@ import type { ItemId } from '../../../contracts/rows';
 import { registry } from '../../../core/registry';
 import { STAFFID_NAME_MAP as STAFF } from '../../../data/constants/collectIds';
 import { db } from '../../../data/tables/db';
-import { type Chips, type StaffInChips, staffInChips } from '../chips';
+import { type Chips, chipsOfStaff } from '../chips';
 
-const chipsOf = (staffId: StaffInChips) => () => staffInChips(staffId).chips();
 /** Some staves are the reward for a whole chapter of the detective stories. */
 const stagesOf = (chapterId: string) => (): Chips => {
   const stageIds = db.get_role_house_chapter_db_map()[chapterId]?.stageIds ?? [];
   return [stageIds.filter((id) => registry.mgrRoleHouseStage.isStageFinished(id)).length, stageIds.length];
 };
-const fanEnergy = (): Chips => [
-  registry.mgrSkating.getFanFanEnergy(),
-  db.cop.fan_fan_need_energy_num || (db.get_skating_config_db_map()[1]?.fanFanNeedEnergy ?? 0),
-];
+const fanEnergy = (): Chips => [registry.mgrSkating.getFanFanEnergy(), registry.mgrSkating.neededEnergy];
 
 const COUNTS: Readonly<Record<ItemId, () => Chips>> = {
-  [STAFF.KCFZ]: chipsOf(STAFF.KCFZ),
-  [STAFF.PZFZ]: chipsOf(STAFF.PZFZ),
+  [STAFF.KCFZ]: () => chipsOfStaff(STAFF.KCFZ),
+  [STAFF.PZFZ]: () => chipsOfStaff(STAFF.PZFZ),
   [STAFF.ZYQ]: stagesOf('4'),
   [STAFF.YRY]: stagesOf('3'),
-  [STAFF.ALZS]: chipsOf(STAFF.ALZS),
-  [STAFF.YGZFZ]: chipsOf(STAFF.YGZFZ),
+  [STAFF.ALZS]: () => chipsOfStaff(STAFF.ALZS),
+  [STAFF.YGZFZ]: () => chipsOfStaff(STAFF.YGZFZ),
   [STAFF.JHWS]: fanEnergy,
-  [STAFF.TGH]: chipsOf(STAFF.TGH),
+  [STAFF.TGH]: () => chipsOfStaff(STAFF.TGH),
 };
 
 /** The staff of the part lottery has no pieces, but comes whole. */

@@ -3,10 +3,8 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { COMPANION_SUITS } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Label } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import type { UIBarMask } from '../../../ui/components/UIBarMask';
 import { showCount } from '../../../ui/helper/showCount';
 
 /** Statistics event: a suit is looked at. Its value is the row. */
@@ -29,13 +27,10 @@ export class PanelAccompanyReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
   override buildUi() {
-    const rows: readonly (readonly [UIBarMask, Label])[] = [
-      [this.barMaskSuitRuanXiao, this.labelSuitProgressRuanXiao],
-      [this.barMaskSuitNRDT, this.labelSuitProgressNRDT],
-      [this.barMaskSuitZKHD, this.labelSuitProgressZKHD],
-    ];
-    for (const [row, [bar, label]] of rows.entries()) {
-      showCount(bar, label, ...mgrSuit.getSuitTypeTitle(COMPANION_SUITS[row]!));
+    const bars = [this.barMaskSuitRuanXiao, this.barMaskSuitNRDT, this.barMaskSuitZKHD];
+    const labels = [this.labelSuitProgressRuanXiao, this.labelSuitProgressNRDT, this.labelSuitProgressZKHD];
+    for (const [row, suit] of COMPANION_SUITS.entries()) {
+      showCount(bars[row]!, labels[row]!, ...mgrSuit.getSuitTypeTitle(suit));
     }
   }
 
