@@ -1,6 +1,6 @@
 import { air, brief, family, inRoom, note, often, run, slide, stroke, together } from './sketch';
 
-const HIGH = ['A6', 'E6', 'G6', 'D6'] as const;
+const SPARKS = ['A6', 'E6', 'G6', 'D6'] as const;
 
 /** The elements of the cards. Each plays with the other card; none of them hurts. */
 export const cardFights = family('answer', {
@@ -32,7 +32,7 @@ export const cardFights = family('answer', {
   ice: () =>
     inRoom(
       together(
-        [0, often(12, 0.045, (turn) => brief(note('celesta', HIGH[(turn * 3) % 4]!, 0.25, 0.6), 0.18))],
+        [0, often(12, 0.045, (turn) => brief(note('celesta', SPARKS[(turn * 3) % 4]!, 0.25, 0.6), 0.18))],
         [0.1, note('glockenspiel', 'D7', 0.8, 0.4), -6],
       ),
       'hall',

@@ -1,6 +1,6 @@
 /** The life story. */
 import type { Sounds } from '../catalogue';
-import { ending, lives } from '../effects/lives';
+import { lives } from '../effects/lives';
 import { life } from '../pieces/life';
 
-export default { bj_zzrs: life, xtzz_1: lives.glad, xtzz_2: lives.stars, xtzz_3: ending } satisfies Sounds;
+export default { bj_zzrs: life, xtzz_1: lives.glad, xtzz_2: lives.stars, xtzz_3: lives.card } satisfies Sounds;
