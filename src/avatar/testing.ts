@@ -3,6 +3,7 @@ import type { ItemInfo, Power } from '../contracts/shared';
 import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { replaceMembers } from '../core/testing';
+import { models } from '../data/models/models';
 import { DAILY, type SomeTables, startData, startManagers } from '../data/testing';
 import { mgrAdv } from '../services/ads/mgrAdv';
 import { ITEM_TYPE, type ItemRow, WEAR_KIND } from '../tables/items';
@@ -50,10 +51,10 @@ export function startWardrobe(
 ) {
   shown.length = 0;
   replaceMembers(mgrAdv, { checkActive: () => isSaleFree });
-  registry.mgrAlert = partly({ alertItems: (items) => void shown.push(...[items].flat()) });
+  registry.mgrAlert = partly({ addAndAlert: (item) => void shown.push(models.mItem.give(item)) });
   registry.mgrGame = partly({ curRolePowerId: power });
   mgrPart.stopProcMsg();
-  const models = startData({ part_type_db: {}, suit_db: {}, switch_db: { 1: DAILY }, ...tables }, isNewPlayer);
+  const data = startData({ part_type_db: {}, suit_db: {}, switch_db: { 1: DAILY }, ...tables }, isNewPlayer);
   startManagers(mgrPart, mgrSuit);
-  return models;
+  return data;
 }

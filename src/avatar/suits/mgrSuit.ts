@@ -80,8 +80,7 @@ export class mgrSuit extends _mgrBase {
     this.suitData[id] = true;
     this.saveData();
     const award = { itemId: CURRENCY.diamond, count: row.diamondCount * (tripled ? TRIPLED : 1) };
-    models.mItem.addItem(award.itemId, award.count, ITEM_REASON.wholeSuit);
-    registry.mgrAlert.alertItems(award);
+    registry.mgrAlert.addAndAlert(award, ITEM_REASON.wholeSuit);
     _G.sendMsg('SUIT_UPDATE');
     GameStatistics.statisCommonEventOnce(COLLECTS_SUIT);
     if (row.awardStatistics) GameStatistics.statisCommonEvent(row.awardStatistics, tripled ? 1 : 0);

@@ -20,7 +20,7 @@ const tables = {
 };
 
 const opened: unknown[] = [];
-replaceMembers(mgrAlert, { openPanelLoading: (...order: unknown[]) => void opened.push(order), alertItems() {} });
+replaceMembers(mgrAlert, { openPanelLoading: (...order: unknown[]) => void opened.push(order) });
 
 const waiting = () => Object.values(mgrManicure.getShopStageIds()).filter((id) => id !== null);
 

@@ -1,5 +1,5 @@
 import type { ManicurePartId } from '../../../contracts/rows';
-import type { Done, ItemInfo } from '../../../contracts/shared';
+import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
@@ -56,11 +56,6 @@ export class mgrManicure extends _mgrBase {
     for (const { id, bDefaultOwend } of Object.values(db.get_manicure_part_db_map())) {
       if (bDefaultOwend) mark(SAVED.KEY_MANICURE_PARTS, id);
     }
-  }
-
-  /** Screens with a hand must wait for this before they create it. */
-  static whenReady(call: Done) {
-    loadManicureLayout(call);
   }
 
   // Pictures on the hand.
@@ -170,8 +165,7 @@ export class mgrManicure extends _mgrBase {
     const row = db.get_manicure_shop_suit_db_map()[suitId];
     if (!row || !mark(SAVED.KEY_MANICURE_SUIT_DATA, suitId)) return undefined;
     const award = { itemId: CURRENCY.diamond, count: row.diamondCount };
-    models.mItem.addItem(award.itemId, award.count);
-    mgrAlert.alertItems(award);
+    mgrAlert.addAndAlert(award);
     return award;
   }
 }

@@ -43,7 +43,8 @@ let opened: unknown[] = [];
 let closeRewards: (() => void) | undefined;
 replaceMembers(mgrAlert, {
   openPanelLoading: (panel: unknown) => void opened.push(panel),
-  alertItems: (_items, _ad, closed) => {
+  addAndAlertItems: (items, _reason, closed) => {
+    models.mItem.giveAll(items);
     closeRewards = closed;
   },
 });

@@ -134,12 +134,9 @@ export class mgrAnniversary extends ReviewManager {
     if (!all && day !== this.curOnlineData.dayId) return false;
     const rewards = this.getDayRewards(day).filter(({ time }) => all || this.curDayOnlineTime >= time);
     for (const { idx } of rewards) this.setAllDayRewards(day, idx);
-    const items = rewards.map(({ itemId, count }) => ({ itemId, count }));
-    for (const { itemId, count } of items) models.mItem.addItem(itemId, count);
-    const isWon = items.length > 0 && this.getChipCount() >= ANNIVERSARY_CHIPS;
-    mgrAlert.alertItems(items, true, () => {
+    mgrAlert.addAndAlertItems(rewards, null, () => {
       _G.sendMsg('ADD_ZOU_SON_YI_CHIP');
-      if (isWon) mgrAlert.openPanelLoading('PanelConcludeacontract');
+      if (this.getChipCount() >= ANNIVERSARY_CHIPS) mgrAlert.openPanelLoading('PanelConcludeacontract');
     });
     return true;
   }

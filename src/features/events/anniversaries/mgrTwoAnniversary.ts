@@ -129,8 +129,7 @@ export class mgrTwoAnniversary extends ReviewManager {
       const row = rows[id];
       return row ? [{ itemId: row.rewardItemId, count: row.rewardCount }] : [];
     });
-    for (const { itemId, count } of items) models.mItem.addItem(itemId, count);
-    mgrAlert.alertItems(items);
+    mgrAlert.addAndAlertItems(items);
     if (this.getChipCount() >= TWO_ANNIVERSARY_CHIPS) GameStatistics.statisCommonEvent(ROLE_WON);
     this.saveData();
     return true;

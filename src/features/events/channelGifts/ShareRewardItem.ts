@@ -1,5 +1,4 @@
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
-import { models } from '../../../data/models/models';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrSdk } from '../../../services/channel/mgrSdk';
 import type { ShareRewardRow } from '../../../tables/ads';
@@ -41,9 +40,7 @@ export class ShareRewardItem extends withNodes(ViewBase<void>, NODES) {
   }
   on_click_buttonReceive() {
     if (!this.task || mgrShareReward.isRewardReceived(this.task.id)) return;
-    const reward = { itemId: CURRENCY.diamond, count: this.task.rewardCount };
-    models.mItem.addItem(reward.itemId, reward.count, ITEM_REASON.sharing);
     mgrShareReward.markRewardReceived(this.task.id);
-    mgrAlert.alertItems(reward);
+    mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: this.task.rewardCount }, ITEM_REASON.sharing);
   }
 }

@@ -8,7 +8,7 @@ import { db } from '../../../../data/tables/db';
 import { type Image, Sprite, type Texture, type XY } from '../../../../platform';
 import { MPartType } from '../../../../tables/manicure';
 import { ViewBase } from '../../../../ui/base/ViewBase';
-import { nailLayoutsOf, slotsOf } from '../layouts';
+import { loadManicureLayout, nailLayoutsOf, slotsOf } from '../layouts';
 import { mgrManicure } from '../mgrManicure';
 import { MaskClipper } from './MaskClipper';
 import { type Nearest, nearestSlot } from './nearestSlot';
@@ -83,7 +83,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
 
   /** Nothing can be placed before the layout files are loaded. */
   override create(created?: (success: boolean) => void) {
-    mgrManicure.whenReady(() => {
+    loadManicureLayout(() => {
       if (!this.isDisposed) super.create(created);
     });
   }
