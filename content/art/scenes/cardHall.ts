@@ -4,8 +4,7 @@
  */
 import * as draw from '../../films/backdrops/drawings';
 import { color, type Tone, tones } from '../../kit/theme/color';
-import { degrees } from '../../models/shape/numbers';
-import { inCircle } from '../arranged';
+import { around, inCircle } from '../arranged';
 import { STAR5, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
@@ -125,15 +124,10 @@ export function packStage(): string {
 /** The sky in which a card appears: dark in the corners, and light behind the card. */
 export function cardSky(): string {
   const middle = H / 2 - 50;
-  const ray = (i: number) => {
-    const point = (turn: number) =>
-      `${MIDDLE + 1000 * Math.cos(degrees(turn))},${middle + 1000 * Math.sin(degrees(turn))}`;
-    return path(`M${MIDDLE},${middle} L${point(i * 20)} L${point(i * 20 + 9)}Z`, { fill: '#fff', opacity: 0.05 });
-  };
   return [
     box(0, 0, W, H, 0, { fill: down('#1f1460', '#3a2290', '#54309f', '#2d1a74') }),
     oval(MIDDLE, middle, 620, 720, { fill: round(['#8a5be0/.95', '#5f38b4/.6', '#5f38b4/0']) }),
-    times(18, ray),
+    around(MIDDLE, middle, 18, path('M0,0 L-78,-997 H78Z', { fill: '#fff', opacity: 0.05 })),
     stars(53, 110, H),
     onBothSides(floatingCard(70, 250, 70, -24, 0.3) + floatingCard(44, 920, 96, 18, 0.26), W),
     oval(MIDDLE, H + 60, 520, 210, { fill: round([`${pink.main}/.5`, `${sky.main}/.2`, `${sky.main}/0`]) }),

@@ -1,4 +1,5 @@
 /** Draws the foil of a card pack: its sky, the character, what flies around her, and the gloss over everything. */
+import { around } from '../../art/arranged';
 import { stuck } from '../../art/items/sticker';
 import { STAR5, star4 } from '../../art/motifs';
 import { largeBustFile } from '../../art/portraits';
@@ -7,7 +8,6 @@ import { photo } from '../../art/services/pieces';
 import { across, at, blur, box, clipped, down, group, inCorners, moved, oval, path, round, times } from '../../art/svg';
 import { color, tones } from '../../kit/theme/color';
 import type { Drawing } from '../../models/file/pictures';
-import { degrees } from '../../models/shape/numbers';
 import type { PackLook } from './looks';
 
 /** The front, in units of the picture; below it is a strip in the colour of the outline. */
@@ -21,12 +21,7 @@ const MIDDLE = W / 2;
 /** The middle of the light behind her head. */
 const HALO = { y: 300, radius: 176 };
 
-const rays = (count: number, fill: string, opacity: number) =>
-  times(count, (i) => {
-    const [from, to] = [i, i + 0.5].map((ray) => degrees((ray * 360) / count));
-    const corner = (angle: number) => `${MIDDLE + 700 * Math.cos(angle)},${HALO.y + 700 * Math.sin(angle)}`;
-    return path(`M${MIDDLE},${HALO.y} L${corner(from!)} L${corner(to!)}Z`, { fill, opacity });
-  });
+const rays = () => around(MIDDLE, HALO.y, 18, path('M0,0 L-61,-697 H61Z', { fill: '#fff', opacity: 0.16 }));
 
 const halo = (line: string) =>
   oval(MIDDLE, HALO.y, HALO.radius + 60, HALO.radius + 60, { fill: round(['#fff/.95', '#fff/.5', '#fff/0']) }) +
@@ -97,7 +92,7 @@ export function packFront({ tone, sky, character, things }: PackLook): Drawing {
   const { light, main, deep, line } = tones[tone];
   const scene = [
     box(0, 0, W, H, 0, { fill: down(...sky) }),
-    rays(18, '#fff', 0.16),
+    rays(),
     times(26, (i) => star4((i * 197) % W, 120 + ((i * 331) % 560), 10 + ((i * 7) % 14), '#fff', 0.55)),
     halo(line),
     ...PLACES.slice(0, 4).map(([x, y, size, turn], i) => stuck(things[i % things.length]!, x, y, size, turn)),

@@ -219,21 +219,20 @@ export const paperHouse: Plaything = {
     () => paper({ light: '#d9f7b9', main: '#9ae085', deep: '#66c574', line: '#2f8067' }, true),
   ],
 };
-const paper = (tone: Tone, isPainted: boolean) =>
-  block(0, -126, 160, 126, 10, lit(tone)) +
-  path('M-100,-116 L0,-210 L100,-116Z', lit(tone, { 'stroke-linejoin': 'round', 'stroke-width': 4 })) +
-  oval(0, -146, 15, 15, { fill: '#fff', stroke: tone.line, 'stroke-width': 3 }) +
-  path('M-30,0 V-64 C-30,-98 30,-98 30,-64 V0Z', {
-    fill: isPainted ? '#fff7c9' : '#f4effb',
-    stroke: tone.line,
-    'stroke-width': 3,
-  }) +
-  each([-54, 54], (x) =>
-    block(x, -92, 34, 34, 8, { fill: isPainted ? '#fff7c9' : '#f4effb', stroke: tone.line, 'stroke-width': 3 }),
-  ) +
-  (isPainted
-    ? star4(-62, -150, 30, '#fff') + star4(70, -160, 22, '#fff') + heart(0, -36, 30, { fill: rose.main })
-    : '');
+function paper(tone: Tone, isPainted: boolean): string {
+  const edge = { stroke: tone.line, 'stroke-width': 3 };
+  const inside = { fill: isPainted ? '#fff7c9' : '#f4effb', ...edge };
+  return (
+    block(0, -126, 160, 126, 10, lit(tone)) +
+    path('M-100,-116 L0,-210 L100,-116Z', lit(tone, { 'stroke-linejoin': 'round', 'stroke-width': 4 })) +
+    oval(0, -146, 15, 15, { fill: '#fff', ...edge }) +
+    path('M-30,0 V-64 C-30,-98 30,-98 30,-64 V0Z', inside) +
+    each([-54, 54], (x) => block(x, -92, 34, 34, 8, inside)) +
+    (isPainted
+      ? star4(-62, -150, 30, '#fff') + star4(70, -160, 22, '#fff') + heart(0, -36, 30, { fill: rose.main })
+      : '')
+  );
+}
 
 // Shadows
 /** A card that shows only the shadow of a thing, which fits on it. */
@@ -282,9 +281,8 @@ export const heightWall: Plaything = {
             'stroke-width': 4,
             'stroke-dasharray': '10 9',
             opacity: 0.85,
-          }),
+          }) + oval(x, -14, 48, 10, lit(cloth)),
       ) +
-      each([-178, -66, 52, 176], (x) => oval(x, -14, 48, 10, lit(cloth))) +
       flower(-226, -206, 34) +
       flower(226, -206, 34),
   ],

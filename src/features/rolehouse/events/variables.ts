@@ -40,22 +40,19 @@ export function optValue(operator: string | undefined, value: number, operand: s
 /** Parts can react to a change with further changes. After this many, it must be an endless loop. */
 const MOST_ANSWERS = 100;
 let answers = 0;
-let isTelling = false;
 
 /** Tells all parts at once that a variable has changed. */
 export function tellVarChange(part: HousePartBase) {
   part.house.setDataDirty();
-  const isFirst = !isTelling;
-  if (isFirst) answers = 0;
+  const isFirst = answers === 0;
   answers += 1;
   if (answers > MOST_ANSWERS) {
     if (answers === MOST_ANSWERS + 1) Logger.error('变量事件循环触发:', part.name);
     return;
   }
-  isTelling = true;
   try {
     _G.sendMsg('HOUSE_TRIGGER_VAR_CHANGE_EVENT');
   } finally {
-    if (isFirst) isTelling = false;
+    if (isFirst) answers = 0;
   }
 }
