@@ -36,6 +36,9 @@ test('started suits are in five slots; another can be tried for an ad, but only 
   game.waitFor('PanelSuitSelect');
   const choice = cardsOf(game.view<PanelSuitSelect>('PanelSuitSelect').reuseScrollView)[0]!;
   const { suitId } = choice.suitData!;
+  expect(choice.node.children.some(({ texture, visible }) => visible && texture?.url.endsWith('btns/video.png'))).toBe(
+    true,
+  );
   game.tap(choice.node);
   game.until(() => !game.panels.includes('PanelSuitSelect'));
   game.run(2);

@@ -108,7 +108,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     }
   }
   private listen() {
-    this.wayOn = this.own(new WayOn(leavePhone));
+    this.wayOn = new WayOn(this, leavePhone);
     this.registerMsg({
       ITEM_CHANGE: ({ itemId }) => {
         if (itemId !== CURRENCY.clientTicket) return;

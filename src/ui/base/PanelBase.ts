@@ -58,6 +58,8 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   get isInFront(): boolean {
     return this.isFocus && !this.isClosing && !CoverScene.isPlaying;
   }
+  /** Runs when nothing of the panel is left, so that the next screen finds its memory free. `WayOn` sets it. */
+  onEnded: Done | null = null;
   private isOnStack = false;
   /**
    * What the player has touched to open the panel. Null if it opens by itself, or if the touch has already changed the
@@ -274,6 +276,10 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     if (this.isOnStack) mgrPanel.closePanel(this);
     else this.dispose();
     if (this.bCloseMsg) _G.sendMsg('UI_PANEL_CLOSED', this);
+  }
+  override dispose() {
+    super.dispose();
+    this.onEnded?.();
   }
   /** Closes the interstitial ad that came with the panel, if the channel wants that. */
   private closeInterstitial() {

@@ -139,7 +139,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     };
     this.figures.right.scaleX = -1;
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
-    this.wayOn = this.own(new WayOn(() => !this.isForHeroine && mgrGame.tryEnterMain()));
+    this.wayOn = new WayOn(this, () => !this.isForHeroine && mgrGame.tryEnterMain());
     this.registerMsg({
       JUMP_PANEL: () => this.close(),
       // The ceremony opens the next screen itself.

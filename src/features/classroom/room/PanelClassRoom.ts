@@ -111,7 +111,7 @@ export class PanelClassRoom extends ClassRoomView {
     if (this.context?.bOpenMaching) this.onClickCourse(CLASS_COURSE.MATCHING);
   }
   private listen() {
-    const wayOn = this.own(new WayOn(leadOn));
+    const wayOn = new WayOn(this, leadOn);
     this.registerMsg({
       JUMP_PANEL: () => this.close(),
       CLASS_ROOM_TO_COLLECT: () => this.close(),

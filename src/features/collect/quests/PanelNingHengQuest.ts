@@ -88,7 +88,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     const pulse = tween<Sprite>().to(1.2, scaleTo(1.1)).to(1.2, scaleTo(0.95));
     tween(this.spriteContract).repeatForever(pulse).start();
 
-    const wayOn = this.own(new WayOn());
+    const wayOn = new WayOn(this);
     this.registerMsg({
       START_CONTRACT: () => {
         wayOn.isOpen = false;

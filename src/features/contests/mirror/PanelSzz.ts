@@ -137,7 +137,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     this.roleName.text = this.contestant.name;
     this.awardTip = this.own(new UITip(this.buttonSzzAward.node, () => mgrSzz.canLottery()));
     if (db.cop.b_adv_full_screen) addClickEvent(this.bg, () => this.clickMask(), '');
-    this.own(new WayOn(() => backToSuitFrom(PART_SOURCE.weeklyShow) || mgrGame.tryEnterMain()));
+    new WayOn(this, () => backToSuitFrom(PART_SOURCE.weeklyShow) || mgrGame.tryEnterMain());
     this.registerMsg({ LOTTERY_SUC: () => this.refreshMeter(true) });
     this.refreshTickets();
     this.refreshMeter(false);

@@ -73,7 +73,7 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
     this.buttonColorEggYiKeFu.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.YI_KE_FU, EGGS_STEP.THIRD);
     addClickEvent(this.spriteManicure, () => this.openManicure(), null, NAILS_PAUSE);
     this.refreshHearts();
-    this.own(new WayOn(() => backToCollection(FAIRY)));
+    new WayOn(this, () => backToCollection(FAIRY));
     this.registerMsg({
       MANICURE_HEART_CHANGE: (change) => {
         this.bAddHeart = change?.bAdd ?? false;

@@ -104,7 +104,7 @@ export class PanelRoleTestPreview extends withNodes(
     );
   }
   private listen() {
-    this.wayOn = this.own(new WayOn(() => backToSuit([ROLE_TEST_SUIT_ID]) || mgrGame.tryEnterMain()));
+    this.wayOn = new WayOn(this, () => backToSuit([ROLE_TEST_SUIT_ID]) || mgrGame.tryEnterMain());
     const stay = () => {
       this.wayOn.isOpen = false;
     };

@@ -4,6 +4,7 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Label, Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrOutside, type SuitOffer } from '../mgrOutside';
@@ -30,6 +31,7 @@ export class LingGanItem extends ViewBase<void> {
     Object.assign(this.icon, { ...ICON, pivotX: ICON.width / 2, pivotY: ICON.height / 2 });
     Object.assign(this.value, { font: 'GameDigits', fontSize: 20, color: '#3154a8' });
     Object.assign(this.adv, { width: 40, height: 40, x: 3, y: 2 });
+    mgrAdv.setAdFlag(this.adv);
     for (const node of [this.icon, this.value, this.adv]) card.addChild(node);
     addScrollViewClick(card, () => this.press());
     this.createFromNode(card);

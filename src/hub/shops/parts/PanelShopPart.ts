@@ -79,7 +79,7 @@ export class PanelShopPart extends ShopPartView {
     this.showEggs();
     this.slideIn();
 
-    this.wayOn = this.own(new WayOn());
+    this.wayOn = new WayOn(this);
     // If the player came from the makeup room, that is still open beneath the shop.
     this.wayOn.isOpen = this.context?.bEnterMainWhenClose ?? true;
     this.registerMsg({

@@ -100,7 +100,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     this.eggs[0]?.callIfLoaded(() => mgrGuide.registerGuideNode('PanelPetColorEggs.egg1', this.eggs[0]!.buttonGo.node));
     this.refreshUi();
     this.fadeIn();
-    this.wayOn = this.own(new WayOn());
+    this.wayOn = new WayOn(this);
     this.registerMsg({ EGG_OPEN: (questId) => this.onEggOpened(questId) });
   }
 

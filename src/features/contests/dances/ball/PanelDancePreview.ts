@@ -85,7 +85,7 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
     mgrGame.shwoJumpOtherGame(SLOT.otherGame);
     this.showNews();
     vGridAdNode.addTo(this.gridNode, SLOT.grid, this.panelName);
-    const wayOn = this.own(new WayOn());
+    const wayOn = new WayOn(this);
     this.registerMsg({
       START_CONTRACT: () => {
         wayOn.isOpen = false;

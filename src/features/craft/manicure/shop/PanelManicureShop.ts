@@ -86,7 +86,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     for (const place of PLACES) {
       for (const node of Object.values(this.buttonsOf(place))) addUIButtonClick(node, () => this.onSelectStage(place));
     }
-    this.wayOn = this.own(new WayOn());
+    this.wayOn = new WayOn(this);
     this.slideIn();
     this.refreshUi();
     this.registerMsg({
