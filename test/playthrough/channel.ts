@@ -39,6 +39,11 @@ export function holdAds(game: Game) {
   };
 }
 
+/** From now on every video is on offer. Other ads would open by themselves, over the buttons. */
+export function offerVideos({ registry: { mgrAdv } }: Game) {
+  mgrAdv.checkActive = mgrAdv.getActive = (point) => mgrAdv.getAdvDb(point)?.advType === 'video';
+}
+
 /** The channel has no videos left today. */
 export function endVideos(game: Game) {
   const { SDKBridge } = game.registry;

@@ -9,6 +9,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { LUCK, seededRandom } from '../seededRandom';
 import { hasTurn } from '../today';
 import { isInFront } from './atHome';
+import { offerVideos } from './channel';
 import type { Game } from './Game';
 import { watchCosts } from './ImpatientFingers';
 import { panelsOverHub } from './onHub';
@@ -56,9 +57,7 @@ let running: Game | null = null;
 
 async function start() {
   const game = await startToPlay();
-  const { mgrAdv } = game.registry;
-  // Other ads would open by themselves, over the buttons.
-  mgrAdv.checkActive = mgrAdv.getActive = (point) => mgrAdv.getAdvDb(point)?.advType === 'video';
+  offerVideos(game);
   return game;
 }
 /** Leaves all screens, whatever opens then. False if something keeps her from the hub, such as a film over it. */

@@ -11,7 +11,7 @@ import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
 import { hasTurn, TODAY } from '../today';
 import { closeScreens, isInFront } from './atHome';
-import { holdAds } from './channel';
+import { holdAds, offerVideos } from './channel';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
 import { enterHub } from './services';
@@ -55,9 +55,8 @@ let running: { readonly game: Game; readonly ads: ReturnType<typeof holdAds>; re
 async function start() {
   const game = await enterHub();
   game.frameMs = FRAME_MS;
-  const { mgrAdv, db } = game.registry;
-  mgrAdv.checkActive = mgrAdv.getActive = () => true;
-  db.cop.b_show_adv_cost = 1;
+  offerVideos(game);
+  game.registry.db.cop.b_show_adv_cost = 1;
   const tips: string[] = [];
   const messages = new game.inside.MsgHandler();
   messages.registerMsg({ UI_SHOW_TIP: (text) => void tips.push(`${text}`) });

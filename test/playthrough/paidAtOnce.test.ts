@@ -6,6 +6,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import { LUCK, pick, seededRandom } from '../seededRandom';
 import { hasTurn } from '../today';
+import { offerVideos } from './channel';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
 import { playBoth, watchPayments } from './secondGame';
@@ -27,12 +28,12 @@ const WAY_OUT = /close|back|exit|home|cancel|no$|^X$/i;
 
 const MONEY = [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.likeTicket];
 
-/** The player is rich, every ad is on offer, and everything counts for a quest. */
+/** The player is rich, every video is on offer, and everything counts for a quest. */
 function prepare(game: Game) {
   game.frameMs = 100;
-  const { mgrAdv, mgrOffline, db } = game.registry;
+  const { mgrOffline, db } = game.registry;
   const { mGoal } = game.inside.models;
-  mgrAdv.checkActive = mgrAdv.getActive = () => true;
+  offerVideos(game);
   db.cop.b_show_adv_cost = 1;
   for (const id of MONEY) game.give(id, 10_000);
   for (const id of Object.keys(db.get_goal_db_map())) if (!mGoal.exists(id)) mGoal.register(id);

@@ -8,6 +8,7 @@ import type { Label, Sprite } from '../../src/platform';
 import { SAVED } from '../../src/services/saved';
 import type { AnyPanel } from '../../src/start/Sample';
 import { hasTurn } from '../today';
+import { offerVideos } from './channel';
 import { startWithEverything } from './everything';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
@@ -52,8 +53,7 @@ async function visit(panel: AnyPanel): Promise<Game> {
   if (!running?.targets.some(({ path }) => path.startsWith('PanelMain/'))) {
     running = await startWithEverything();
     running.frameMs = FRAME_MS;
-    const { mgrAdv } = running.registry;
-    mgrAdv.checkActive = mgrAdv.getActive = () => true;
+    offerVideos(running);
   }
   running.playtest.open(panel);
   running.run(2.5);

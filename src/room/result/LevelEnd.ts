@@ -2,6 +2,7 @@ import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { countLevelStep, LEVEL_STEP } from '../../data/statistics/levels';
+import { openWhereAsked } from '../../hub/game/afterGame';
 import { AskedAd } from '../../services/ads/AskedAd';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { payLateAd } from './owedReward';
@@ -24,7 +25,8 @@ export class LevelEnd {
     private readonly screen: PanelBase<PanelContexts['PanelOver']>,
     showWithBonus: Done,
   ) {
-    this.ad = screen.own(new AskedAd(ADD_SCORE, () => (this.end(true) ? showWithBonus() : payLateAd())));
+    const watched = () => (this.end(true) ? openWhereAsked(showWithBonus) : payLateAd());
+    this.ad = screen.own(new AskedAd(ADD_SCORE, watched));
   }
 
   playAd() {
