@@ -39,8 +39,10 @@ export class ShareRewardItem extends withNodes(ViewBase<void>, NODES) {
     mgrSdk.share();
   }
   on_click_buttonReceive() {
-    if (!this.task || mgrShareReward.isRewardReceived(this.task.id)) return;
-    mgrShareReward.markRewardReceived(this.task.id);
-    mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: this.task.rewardCount }, ITEM_REASON.sharing);
+    const { task } = this;
+    if (!task || mgrShareReward.isRewardReceived(task.id)) return;
+    // The list now gives this item another task.
+    mgrShareReward.markRewardReceived(task.id);
+    mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: task.rewardCount }, ITEM_REASON.sharing);
   }
 }
