@@ -19,7 +19,11 @@ const RAIN = { group: 2, cards: [12, 42, 30, 10], diamonds: 60 };
 function openBook(game: Game) {
   if (!game.panels.includes('PanelCardMain')) game.tap('PanelMain/cc_buttonCardFighting');
   press(game, 'PanelCardMain/cc_buttonCardBook');
-  game.waitFor(BOOK, 20);
+  const findBook = () => game.registry.mgrPanel.findViewByName(BOOK);
+  game.until(() => findBook() !== null, 20);
+  // The magic book has just opened, so its pages are there at once.
+  expect(findBook()!.bg!.alpha).toBe(1);
+  game.waitFor(BOOK);
   game.run(1);
 }
 function give(game: Game, cards: readonly number[]) {

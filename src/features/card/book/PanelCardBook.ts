@@ -45,6 +45,7 @@ const NODES = {
 /** The book of the player's cards, by rarity, and of the pictures on which cards meet. */
 export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = false;
 
   private filter: CardFilter = 'ALL';
   private cardIds: CardId[] = [];
