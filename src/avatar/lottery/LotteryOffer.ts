@@ -72,7 +72,7 @@ export abstract class LotteryOffer extends withNodes(
   }
 
   on_click_buttonAd() {
-    if (!this.isClosing) this.ad?.play();
+    this.ad?.play();
   }
   on_click_buttonSure() {
     if (this.tick?.wantsVideo) this.on_click_buttonAd();

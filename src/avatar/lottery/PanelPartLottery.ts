@@ -145,7 +145,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     this.makeLottery();
   }
   on_click_buttonAdvLottery() {
-    if (!this.isClosing) this.ad?.play();
+    this.ad?.play();
   }
   on_click_buttonSurLottery() {
     if (this.tick?.wantsVideo) this.on_click_buttonAdvLottery();

@@ -48,13 +48,11 @@ export class ActCast {
     Mathf.shuffle(couplets);
     const { roleBodyAnimIds, roleFaceAnimIds, npcBodyAnimIds, npcFaceAnimIds } = result;
     const role = this.root.addChild(new RoleAvatar(outfit));
-    const begin = () => {
+    role.whenReady(() => {
       role.playAnimations(roleBodyAnimIds, true, 0);
       role.playFaceAnims(...roleFaceAnimIds, 0, true);
       if (roleBodyAnimIds[0] === UNROLLS_COUPLET) role.playChunLian(true, couplets.pop());
-    };
-    if (role.isInit) begin();
-    else role.once('LOADED', this, begin);
+    });
     const npc = this.addNpc(result.npcBodyModelId, result.npcFaceModelId, result.npcHairModelId);
     this.act(npc, npcBodyAnimIds, npcFaceAnimIds, couplets.pop());
   }

@@ -83,14 +83,9 @@ export class Showcase {
     if (isFirst) follow.updateToEnd();
   }
 
-  /** Runs `call` at once, or as soon as the doll has loaded. Until then she cannot be changed. */
-  whenReady(call: Done) {
-    if (this.avatar.isInit) call();
-    else this.avatar.once('LOADED', this, call);
-  }
   /** Changes the whole outfit. Missing types get their default. `dressed` runs when the doll wears it. */
   dress(outfit: Outfit, dressed?: Done) {
-    this.whenReady(() => this.avatar.dress(outfit, false, dressed));
+    this.avatar.whenReady(() => this.avatar.dress(outfit, false, dressed));
   }
 
   /** From now on the doll looks into her mirror, stands for a while, and looks again. */
@@ -98,7 +93,7 @@ export class Showcase {
     const { avatar } = this;
     // After the mirror clip, the idle clip follows by itself.
     avatar.on('Exit', this, (id: AnimationId) => id === MODEL_ANIM.MAIN_IDLE && avatar.playJingZi());
-    this.whenReady(() => avatar.playJingZi());
+    avatar.whenReady(() => avatar.playJingZi());
   }
 
   dispose() {

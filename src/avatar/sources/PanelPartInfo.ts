@@ -79,7 +79,7 @@ export class PanelPartInfo extends withNodes(PanelBase<PanelContexts['PanelPartI
 
   on_click_buttonGet() {
     const { partId } = this.context ?? {};
-    if (partId && !this.isClosing) leaveForPart(mgrSuit.findSuit(partId), partId, this.source, () => this.close());
+    if (partId) leaveForPart(mgrSuit.findSuit(partId), partId, this.source, () => this.close());
   }
   on_click_buttonOk() {
     this.close();

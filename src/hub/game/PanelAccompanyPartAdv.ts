@@ -78,7 +78,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
   }
 
   on_click_buttonAdv() {
-    if (!this.isClosing) this.ad?.play({ itemInfo: this.context.itemInfo });
+    this.ad?.play({ itemInfo: this.context.itemInfo });
   }
   on_click_buttonRewardBox() {
     this.tick?.toggle();

@@ -76,8 +76,7 @@ export abstract class HubStage {
   /** Dresses the doll in her current clothes. */
   dress() {
     const { avatar } = this;
-    if (avatar?.isInit) avatar.dress(mgrPart.partsWear);
-    else avatar?.once('LOADED', this, this.dress);
+    avatar?.whenReady(() => avatar.dress(mgrPart.partsWear));
   }
 
   /** Makes the doll stand idle, and shows the menus. */

@@ -118,7 +118,7 @@ export class PanelSuitDetail extends SuitDetailView {
   }
   on_click_buttonBuy() {
     // When the part arrives, the page fills itself again.
-    if (!this.isClosing) buyPart(this.selectedPartId);
+    buyPart(this.selectedPartId);
   }
   on_click_buttonAd() {
     freePartAd.play({ partId: this.selectedPartId });

@@ -68,7 +68,7 @@ export class PanelSuitDetailRoleHouseStage extends withNodes(DollPreview, NODES)
     else {
       const suit = rewardOf(chapter);
       // The doll keeps nothing of her own on: if the suit has no shoes, she is barefoot.
-      this.showcase.whenReady(() => this.showcase.avatar.wearOnly(suit));
+      this.showcase.avatar.whenReady(() => this.showcase.avatar.wearOnly(suit));
       this.showParts(suit);
     }
   }
@@ -76,7 +76,7 @@ export class PanelSuitDetailRoleHouseStage extends withNodes(DollPreview, NODES)
   private showReward({ rewardId = '' }: Readonly<RoleHouseChapterRow>) {
     const { showcase } = this;
     this.nodeTips.visible = true;
-    showcase.whenReady(() => {
+    showcase.avatar.whenReady(() => {
       showcase.avatar.setPart(rewardId);
       showcase.avatar.playIdle();
     });

@@ -116,7 +116,6 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   }
 
   on_click_buttonSure() {
-    if (this.isClosing) return;
     this.takeReward();
     _G.sendMsg('GAME_FIND_CLOSE');
     if (this.isForHeroine) _G.sendMsg('QUEEN_OVER_TO_COLLECT');

@@ -5,12 +5,12 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { PartMap } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
+import { addCinema, playCinema } from '../../../scripts/cinema/playCinema';
 import type { PartSelectCinema } from '../../../tables/arcade';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -56,9 +56,7 @@ export class PanelSelectPartGameCinema extends withNodes(
     this.allData = resolveAct(this.context.cinemaData);
     if (this.allData) ActCast.addPreloadRes(loader, this.allData, this.outfit);
     if (bgUrl) loader.addImage(bgUrl);
-    if (!cinemaId) return;
-    loader.addPrefab2D('res/ui/vCinemaDialog.json');
-    loader.addJson(`res/cfg/cinema/${cinemaId}.json`);
+    if (cinemaId) addCinema(loader, cinemaId);
   }
 
   override buildUi() {
@@ -73,15 +71,8 @@ export class PanelSelectPartGameCinema extends withNodes(
       eye.lookAt({ ...this.allData, cameraY: this.allData.cameraY + (isNear ? NEAR.rise : 0) });
     } else cast.playMagicCircle();
 
-    if (!cinemaId) return this.end();
-    mgrPanel.openPanel('vCinemaDialog', {
-      cinemaId,
-      bReload: true,
-      bIgnoreMenuCondition: true,
-      bHideMask: true,
-      bHideSkip: false,
-      fCloseCallback: () => this.end(),
-    });
+    if (cinemaId) playCinema(cinemaId, () => this.end());
+    else this.end();
   }
   private end() {
     if (this.isOver) return;

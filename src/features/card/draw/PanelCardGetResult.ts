@@ -186,7 +186,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   on_click_buttonGetCard() {
-    if (this.bBanButtonGetClick || this.isClosing) return;
+    if (this.bBanButtonGetClick) return;
     this.bBanButtonGetClick = true;
     const { statisticsId, cardIds } = this.context;
     if (statisticsId) GameStatistics.statisCommonEvent(statisticsId, NEXT);

@@ -38,7 +38,7 @@ export class PanelCollectRoleGet extends ChipSourcePanel<PanelContexts['PanelCol
   on_click_buttonGo() {
     const { roleIdx } = this.context;
     const source = ROLEIDX_DICT[roleIdx];
-    if (!source || this.isClosing) return;
+    if (!source) return;
     const [held, needed] = chipsOfRole(roleIdx);
     if (held >= needed) return callCharacter(this, roleIdx);
     const { mgrClassRoom } = registry;

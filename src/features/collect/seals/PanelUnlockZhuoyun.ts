@@ -5,7 +5,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { playCinema } from '../../../scripts/cinema/playCinema';
+import { addCinema, playCinema } from '../../../scripts/cinema/playCinema';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { withNodes } from '../../../ui/base/withNodes';
 import { stress } from '../../../ui/widgets/inks';
@@ -20,6 +20,7 @@ const PAGE = 27024;
 const PAGE_USE = { opens: 0, closes: 1, goes: 2 } as const;
 const CONTRACT = 27031;
 const CONTRACT_WAY = { bought: 1, watched: 2 } as const;
+const STORY = 'zy_01';
 const CAT_SLOT = 35;
 const SHARE_SLOT = 34;
 
@@ -48,9 +49,7 @@ export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     addSealFilm(loader, 'taluopai');
-    if (this.isSeen) return;
-    loader.addPrefab2D('res/ui/vCinemaDialog.json');
-    loader.addJson('res/cfg/cinema/zy_01.json');
+    if (!this.isSeen) addCinema(loader, STORY);
   }
   override buildUi() {
     if (!this.isSeen) this.playLockStory();
@@ -62,7 +61,7 @@ export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
   }
   private playLockStory() {
     mgrVideoRecorder.startRecordGameVideo();
-    playCinema('zy_01', () => {
+    playCinema(STORY, () => {
       this.setSeen();
       mgrAlert.tryOpenShare(
         this,

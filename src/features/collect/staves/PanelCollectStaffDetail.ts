@@ -112,12 +112,10 @@ export class PanelCollectStaffDetail extends withNodes(
   private showInHand(staffId: ItemId) {
     const { avatar } = this;
     if (!avatar) return;
-    const show = () => {
+    avatar.whenReady(() => {
       if (this.selectedId !== staffId) return;
       avatar.setParts([staffId], false, () => avatar.playAnimation(MODEL_ANIM.MAIN_IDLE));
-    };
-    if (avatar.isInit) show();
-    else avatar.once('LOADED', this, show);
+    });
   }
 
   on_click_buttonEntry() {

@@ -108,8 +108,7 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
       if (this.isDisposed) return;
       // Without the doll's body there is nothing to show.
       if (!isBodyLoaded()) this.finish();
-      else if (this.avatar.isInit) this.perform(act);
-      else this.avatar.once('LOADED', this, () => this.perform(act));
+      else this.avatar.whenReady(() => this.perform(act));
     });
   }
 

@@ -160,7 +160,7 @@ export class PanelMakeGreetingCard extends withNodes(
 
   on_click_buttonNext() {
     const { selectId, curSelecType } = this;
-    if (selectId === null || this.isClosing) return;
+    if (selectId === null) return;
     const { done, choice } = STEPS[curSelecType];
     GameStatistics.statisCommonEvent(done);
     GameStatistics.statisCommonEvent(choice, selectId);

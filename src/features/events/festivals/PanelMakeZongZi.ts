@@ -65,7 +65,6 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
   private readonly selectDatas: Partial<Record<Step, number>> = {};
   /** The picture that flies to the plate. What it stands for appears there when it arrives. */
   private arriving: Sprite | null = null;
-  private isPacking = false;
 
   private get ids() {
     return Object.values(db.get_make_zongzi_db_map()).flatMap(({ id, type }) => (type === this.selectType ? [id] : []));
@@ -105,7 +104,6 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
   }
 
   private choose(id: number, index: number) {
-    if (this.isPacking || this.isClosing) return;
     this.selectId = id;
     this.showNext(true);
     this.scrollView.updateItems();
@@ -139,7 +137,7 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
   }
   on_click_buttonNext() {
     const { selectType, selectId } = this;
-    if (selectId === null || this.isPacking || this.isClosing) return;
+    if (selectId === null) return;
     this.selectDatas[selectType] = selectId;
     GameStatistics.statisCommonEvent(STEP_DONE + selectType - ZONGZI_STEP.filling);
     if (selectType === ZONGZI_STEP.filling) this.startStep(ZONGZI_STEP.flavour);
@@ -149,7 +147,6 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
 
   /** The three choices become one dumpling, which is put into the gift box. */
   private pack() {
-    this.isPacking = true;
     clearTween(this.spriteAnimIcon);
     this.land();
     this.hideControls();

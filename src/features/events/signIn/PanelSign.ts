@@ -315,7 +315,6 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     this.on_click_buttonClose();
   }
   override on_click_buttonClose() {
-    if (this.isClosing) return;
     const { index, nextTime } = mgrSign.signData;
     if (nextTime <= Timer.time) GameStatistics.statisCommonEvent(LEAVES, index);
     this.close();

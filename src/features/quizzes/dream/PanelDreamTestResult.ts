@@ -184,7 +184,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   }
   on_click_buttonGetReward() {
     const rewardPartId = this.gifts?.balloon;
-    if (this.isClosing || !rewardPartId) return;
+    if (!rewardPartId) return;
     this.report('gift');
     const fOnClose = () => this.close();
     mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose });

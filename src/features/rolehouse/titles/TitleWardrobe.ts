@@ -105,7 +105,7 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
     if (!textureUrl) return;
     if (effectId) this.showGlitter(effectId);
     const { showcase } = this;
-    showcase.whenReady(() =>
+    showcase.avatar.whenReady(() =>
       showcase.avatar.playAnimation(ANIMATION_DB_ID.chenghao_chenghao, undefined, MODEL_ANIM.MAIN_IDLE),
     );
   }

@@ -11,7 +11,7 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToSuit } from '../../../../hub/wayBack/backToSuit';
-import { playCinema } from '../../../../scripts/cinema/playCinema';
+import { addCinema, playCinema } from '../../../../scripts/cinema/playCinema';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { DOUFU_VERSION, DOUFU_VERSIONS } from '../../constants';
@@ -43,7 +43,7 @@ export class PanelDouFuLevelPZ extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   override addPreloadRes(loader: ResLoader) {
-    loader.addJson(`res/cfg/cinema/${STORY}.json`);
+    addCinema(loader, STORY);
     loader.addJson(SETTINGS_FILE);
     loader.addCall((loaded) => PeiZhengEnergy.loadConfig(loaded));
   }

@@ -18,7 +18,6 @@ export class PanelCollectPetGet extends ChipSourcePanel<PanelContexts['PanelColl
 
   on_click_buttonGo() {
     const { petId } = this.context;
-    if (this.isClosing) return;
     if (isPetOwned(petId)) callPet(petId, () => this.hide());
     else mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_STAGE_DIRECT);
   }

@@ -88,6 +88,6 @@ export abstract class ContractPanel extends PanelBase3D<void> {
     this.offer?.watch();
   }
   override on_click_buttonClose() {
-    if (!this.isClosing) backToCollection(this.role, () => this.close());
+    backToCollection(this.role, () => this.close());
   }
 }

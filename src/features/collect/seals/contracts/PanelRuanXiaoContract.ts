@@ -73,7 +73,7 @@ export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
     super.on_click_buttonAdv();
   }
   override on_click_buttonClose() {
-    if (this.nodeContract.visible && !this.isClosing) GameStatistics.statisCommonEvent(OFFER, OFFER_USE.leaves);
+    if (this.nodeContract.visible) GameStatistics.statisCommonEvent(OFFER, OFFER_USE.leaves);
     super.on_click_buttonClose();
   }
   on_click_buttonGet() {

@@ -82,12 +82,9 @@ export class DancePartner {
       const dances = Array.from({ length: TURNS.spirit }, () => clip);
       npcAvatar.playAnimations([...dances, SPIRIT.idle], SPIRIT.faces, false, 0);
     }
-    if (!avatar) return;
-    const begin = () => {
+    avatar?.whenReady(() => {
       avatar.playAnimations([...Array.from({ length: TURNS.doll }, () => clip), IDLE], false, 0);
       avatar.playFaceAnim(db.get_dance_anim_db(danceId)?.faceAnimId ?? FACE, 0, true);
-    };
-    if (avatar.isInit) begin();
-    else avatar.once('LOADED', this, begin);
+    });
   }
 }

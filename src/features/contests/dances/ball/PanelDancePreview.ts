@@ -89,10 +89,10 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
     this.registerMsg({
       START_CONTRACT: () => {
         wayOn.isOpen = false;
-        this.on_click_buttonClose();
+        this.close();
       },
     });
-    GameStatistics.statisOnStageStart(VISIT);
+    this.own(GameStatistics.stay(VISIT));
     this.light(LIGHT.card, this.buttonToDanceDraw);
     this.light(LIGHT.card, this.buttonToShoe);
     this.light(LIGHT.host, this.nodeNpcEffect);
@@ -184,8 +184,5 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
   on_click_buttonColorEgg() {
     GameStatistics.statisCommonEvent(EVENT.colorEgg);
     mgrAlert.openPanelLoading('PanelShoeColorEggs');
-  }
-  override on_click_buttonClose() {
-    this.closeWith(() => GameStatistics.statisOnStageEnd(VISIT));
   }
 }

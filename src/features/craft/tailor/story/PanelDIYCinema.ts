@@ -1,7 +1,7 @@
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { whenInFront } from '../../../../hub/game/afterGame';
+import { addCinema, playCinema } from '../../../../scripts/cinema/playCinema';
 import { addFilmFiles } from '../../../../scripts/timeline/addFilmFiles';
 import { type FilmScript, StoryFilm } from '../../../../scripts/timeline/StoryFilm';
 import { PanelBase } from '../../../../ui/base/PanelBase';
@@ -39,8 +39,7 @@ export class PanelDIYCinema extends withNodes(PanelBase<void>, { cc_nodeScene: '
 
   static addStoryFiles(loader: ResLoader) {
     addFilmFiles(loader, FILM, FILM_CUES[FILM]);
-    loader.addPrefab2D('res/ui/vCinemaDialog.json');
-    loader.addJson(`res/cfg/cinema/${TALK}.json`);
+    addCinema(loader, TALK);
   }
   override addPreloadRes(loader: ResLoader) {
     PanelDIYCinema.addStoryFiles(loader);
@@ -62,20 +61,15 @@ export class PanelDIYCinema extends withNodes(PanelBase<void>, { cc_nodeScene: '
     whenInFront(this, () => this.talk());
   }
   private talk() {
-    mgrPanel.openPanel('vCinemaDialog', {
-      cinemaId: TALK,
-      bReload: true,
-      bIgnoreMenuCondition: true,
-      bHideMask: true,
-      fOnStep: (step) => {
-        this.step = step;
-        this.followTalk();
-      },
-      fCloseCallback: () => {
-        mgrDIY.setCinemaFinished();
-        this.close();
-      },
-    });
+    const end = () => {
+      mgrDIY.setCinemaFinished();
+      this.close();
+    };
+    const fOnStep = (step: number) => {
+      this.step = step;
+      this.followTalk();
+    };
+    playCinema(TALK, end, { fOnStep });
   }
 
   private followTalk() {

@@ -63,7 +63,7 @@ export class PanelAnniversarReview extends ReviewPanel {
 
   on_click_buttonRview() {
     const { gift } = this;
-    if (this.isClosing || mgrAnniversary.bAnniversaryReward || !gift) return;
+    if (mgrAnniversary.bAnniversaryReward || !gift) return;
     const { itemId, count } = gift;
     GameStatistics.statisCommonEvent(TAKES_GIFT, 1);
     mgrAnniversary.setbAnniversaryReward(true);

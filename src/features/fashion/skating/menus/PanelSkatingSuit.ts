@@ -83,7 +83,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
   }
   private wear(row: SkatingSuitRow) {
     this.curClickData = row;
-    if (this.avatar.isInit) this.avatar.dress(row.partIds);
+    this.avatar.whenReady(() => this.avatar.dress(row.partIds));
   }
   private unlock(row: SkatingSuitRow | null) {
     if (!row) return;
@@ -101,7 +101,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
   }
   override on_click_buttonClose() {
     const stage = STAGES[this.context.skatingPhase];
-    if (stage && !this.isClosing) GameStatistics.statisOnStageEnd(stage);
+    if (stage) GameStatistics.statisOnStageEnd(stage);
     this.close();
   }
 }

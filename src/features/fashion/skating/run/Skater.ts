@@ -83,11 +83,6 @@ export class Skater implements RunnerBody {
     this.effects = new EffectSlots(this.avatar);
   }
 
-  whenLoaded(done: Done) {
-    if (this.avatar.isInit) done();
-    else this.avatar.once('LOADED', this, done);
-  }
-
   // The skater's place.
 
   get x() {

@@ -185,7 +185,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.skater = this.own(new Skater(root, this.camera, this.partIds, (move) => this.mayMove(move)));
     this.track = this.own(new Track(this.stageData.stageModelId, root));
     this.SPEED = this.stageData.normalSpeed;
-    this.skater.whenLoaded(() => this.prepare());
+    this.skater.avatar.whenReady(() => this.prepare());
   }
   /** Runs when the skater has loaded. */
   protected prepare() {

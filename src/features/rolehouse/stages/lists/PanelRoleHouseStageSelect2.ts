@@ -7,7 +7,7 @@ import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { closeOrGoHome } from '../../../../hub/wayBack/closeOrGoHome';
-import { playCinema } from '../../../../scripts/cinema/playCinema';
+import { addCinema, playCinema } from '../../../../scripts/cinema/playCinema';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { type RoleHouseChapterRow, STAGE_GROUP } from '../../../../tables/role-house';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
@@ -39,8 +39,7 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
 
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
-    loader.add('res/ui/vCinemaDialog.json');
-    loader.addJson(`res/cfg/cinema/${STORY}.json`);
+    addCinema(loader, STORY);
   }
   override buildUi() {
     this.tellStory();
