@@ -59,7 +59,7 @@ export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPar
    * An ad with a part lends that part; the makeup room takes care of it. An ad without one is a step towards owning the
    * part.
    */
-  private onWatched(lent: PartId | void | null): boolean {
+  private onWatched(lent: PartId | void): boolean {
     if (lent && !mgrPart.lendPart(lent)) return false;
     if (lent) this.bTrySuc = true;
     else mgrPart.addTryPartCount();
@@ -74,7 +74,7 @@ export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPar
   }
 
   on_click_buttonAdv() {
-    this.ad.play(this.bTrySuc ? null : this.context.partId);
+    this.ad.play(this.bTrySuc ? undefined : this.context.partId);
   }
   on_click_buttonCancel() {
     this.close();

@@ -4,5 +4,5 @@ import { AskedAd } from '../../services/ads/AskedAd';
 
 export const FREE_PART_POINT = 'get_suit_part_free';
 
-export const freePartAd = new AskedAd(FREE_PART_POINT, (wish) => wish && registry.mgrPart.giveFreePart(wish.partId));
+export const freePartAd = new AskedAd(FREE_PART_POINT, (wish) => registry.mgrPart.giveFreePart(wish.partId));
 export const trialAd = new AskedAd('try_part', (partId) => partId && registry.mgrPart.lendPart(partId));

@@ -69,6 +69,6 @@ export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
     this.take();
   }
   on_click_buttonAdvGet() {
-    this.ad.play(null, false);
+    this.ad.play(undefined, false);
   }
 }

@@ -51,7 +51,7 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
 
   on_click_buttonYes() {
     const { advId, roleId } = this.context ?? {};
-    if (!advId) return this.ad?.play(null, false);
-    this.closeWith(() => this.ad?.play(roleId ?? null));
+    if (!advId) return this.ad?.play(undefined, false);
+    this.closeWith(() => this.ad?.play(roleId));
   }
 }

@@ -71,10 +71,10 @@ function gamesOf(studentId: Id, canteenId: Id, singerId: Id, parentId: Id) {
 export class mgrClassRoom extends _mgrBase {
   /** The ads that several screens offer. Their effect stays even if the screen has been closed. */
   static readonly ads = {
-    unlock: new AskedAd('class_role_unlock', (wish) => this.winByAd(wish ?? {})),
-    enter: new AskedAd('class_role_enter', (wish) => this.letIn(wish?.seatIdx)),
-    summon: new AskedAd('class_role_summon', (wish) => wish && this.summonStudent(wish.roleId)),
-    comfort: new AskedAd('class_role_leave', (wish) => wish && this.comfort(wish.roleId)),
+    unlock: new AskedAd('class_role_unlock', (wish) => this.winByAd(wish)),
+    enter: new AskedAd('class_role_enter', (wish) => this.letIn(wish.seatIdx)),
+    summon: new AskedAd('class_role_summon', (wish) => this.summonStudent(wish.roleId)),
+    comfort: new AskedAd('class_role_leave', (wish) => this.comfort(wish.roleId)),
     lessons: new AskedAd('add_class_course_count', () => {
       this.addDailyCourseCount(COURSES_FOR_AD);
       mgrAlert.alertText(`已获得${COURSES_FOR_AD}次上课次数~`);

@@ -50,7 +50,7 @@ export class CastList {
     this.y = spriteRoleListBg.y;
     spriteRoleListBg.y += BELOW;
     boxSureButtons.visible = false;
-    this.trialAd = new AskedAd(options.trialAd, (params) => params && this.lend(params.roleIdx));
+    this.trialAd = new AskedAd(options.trialAd, (params) => this.lend(params.roleIdx));
     this.fill();
   }
   private fill() {

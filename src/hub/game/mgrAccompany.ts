@@ -134,7 +134,7 @@ declare module '../../core/registry' {
   }
 }
 
-const prizeAd = new AskedAd('get_accompany_reward', (wish) => wish && mgrAccompany.givePrize(wish.itemInfo));
+const prizeAd = new AskedAd('get_accompany_reward', (wish) => mgrAccompany.givePrize(wish.itemInfo));
 
 function offerPrize(itemInfo: ItemInfo) {
   const { name, icon, type } = db.get_item_db(itemInfo.itemId) ?? {};

@@ -49,7 +49,7 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
   private payIds: PayId[] = [];
 
   override buildUi() {
-    const ad = this.own(new AskedAd(PACK_AD, (payId) => payId && this.giveForAd(payId)));
+    const ad = this.own(new AskedAd(PACK_AD, (payId) => this.giveForAd(payId)));
     this.scrollView1.onItemCreate = () => fadeInEntry(new ShopItemCurrency(ad));
     this.scrollView2.onItemCreate = () => fadeInEntry(new ShopItemSpe());
     this.scrollView1.onItemChange = (cell, index) => cell.setPayId(this.payIds[index]!);

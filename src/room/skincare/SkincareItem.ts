@@ -46,7 +46,7 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
   private itemDb: Readonly<ItemRow> | undefined;
   private optType: OperationType = OPT_TYPE.TU_FEI_ZAO;
   private clickFinger: GuideFinger | null = null;
-  private readonly ad = this.own(new AskedAd(AD_POINT, (toolId) => toolId && this.onAdWatched(toolId)));
+  private readonly ad = this.own(new AskedAd(AD_POINT, (toolId) => this.onAdWatched(toolId)));
 
   constructor() {
     super();

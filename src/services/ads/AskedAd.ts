@@ -29,8 +29,8 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
    */
   constructor(
     private readonly point: Name,
-    private readonly watched: (params: AdPoints[Name] | null) => unknown,
-    private readonly failed?: (params: AdPoints[Name] | null) => void,
+    private readonly watched: (params: AdPoints[Name]) => unknown,
+    private readonly failed?: (params: AdPoints[Name]) => void,
   ) {}
 
   get isThere(): boolean {
@@ -46,7 +46,7 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
    * there is none now, the player is told so. An ad needs a separate tap: a player who keeps tapping does not start
    * one.
    */
-  play(params: AdPoints[Name] | null = null, skipCheck = true): boolean {
+  play(params: AdPoints[Name], skipCheck = true): boolean {
     if (this.isOver) return false;
     if (stage.isTapRepeated) return this.isPlaying;
     if (mgrAdv.freeWishes(this.point) === 0) return this.request(params, skipCheck);
@@ -56,13 +56,13 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
     return true;
   }
 
-  private request(params: AdPoints[Name] | null, skipCheck: boolean): boolean {
+  private request(params: AdPoints[Name], skipCheck: boolean): boolean {
     const isStarted = mgrAdv.dispatchAdv(this.point, params, skipCheck, false, this);
     if (!isStarted) registry.mgrAlert.alertText(REFUSED);
     return isStarted;
   }
 
-  onAnswer(isWatched: boolean, params: AdPoints[Name] | null) {
+  onAnswer(isWatched: boolean, params: AdPoints[Name]) {
     if (!isWatched) return this.failed?.(params);
     if (areSame(this.questioned ?? params, params)) this.question?.close(true);
     if (this.watched(params) === false) this.makeUp(TOO_LATE);

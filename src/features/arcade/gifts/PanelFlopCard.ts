@@ -27,9 +27,7 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
   /** The places of the cards that are open. */
   private readonly opened = new Set<number>();
   private openCardItem: FlopOpenCardItem | null = null;
-  private readonly ad = this.own(
-    new AskedAd(AD, (card) => card && !this.opened.has(card.idx) && this.openCard(card.idx)),
-  );
+  private readonly ad = this.own(new AskedAd(AD, (card) => !this.opened.has(card.idx) && this.openCard(card.idx)));
 
   private get isForAd() {
     return this.opened.size >= db.cop.flop_open_card_adv - 1 && mgrAdv.getActive(AD);

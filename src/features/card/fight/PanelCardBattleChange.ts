@@ -21,7 +21,7 @@ const NODES = {
 export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['PanelCardBattleChange']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  private readonly ad = this.own(new AskedAd(AD_POINT, (lent) => lent && this.borrow(lent)));
+  private readonly ad = this.own(new AskedAd(AD_POINT, (lent) => this.borrow(lent)));
 
   override buildUi() {
     const choices = this.findChoices();

@@ -86,8 +86,8 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private readonly ad = this.own(
     new AskedAd(
       UNLOCK_AD,
-      (wish) => wish && this.onRoleWon(wish.roleId),
-      (wish) => wish && this.onAdFailed(wish.roleId),
+      (wish) => this.onRoleWon(wish.roleId),
+      (wish) => this.onAdFailed(wish.roleId),
     ),
   );
 

@@ -27,10 +27,9 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<PanelContexts
   private selectedManagerId: CanteenRoleId | null = null;
   private bAd = false;
   private readonly ad = this.own(
-    new AskedAd(AD, (params) => {
-      if (!params) return;
-      mgrCanteen.unlockRole(params.roleId);
-      this.answer(params.roleId);
+    new AskedAd(AD, ({ roleId }) => {
+      mgrCanteen.unlockRole(roleId);
+      this.answer(roleId);
     }),
   );
 

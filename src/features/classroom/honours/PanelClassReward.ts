@@ -55,8 +55,8 @@ const NODES = {
  */
 export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['PanelClassReward']>, NODES) {
   private readonly ad = this.own(
-    new AskedAd(AD, (params) => {
-      if (params) mgrClassRoom.upgradeLevel(params.roleId);
+    new AskedAd(AD, ({ roleId }) => {
+      mgrClassRoom.upgradeLevel(roleId);
       this.leave();
     }),
   );

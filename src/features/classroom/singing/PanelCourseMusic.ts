@@ -110,7 +110,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   private curProgress = 0;
   private bgmMusicId: SoundId | undefined;
   private board!: SongBoard;
-  private readonly singerAd = this.own(new AskedAd(SINGER_AD, (params) => params && this.onSingerWon(params.roleId)));
+  private readonly singerAd = this.own(new AskedAd(SINGER_AD, (params) => this.onSingerWon(params.roleId)));
   private readonly singerEffects = new Map<CourseMusicRoleItem, ParticleNode>();
 
   private get stands() {

@@ -27,10 +27,9 @@ export class PanelCourseMusicSongSelect extends withNodes(
 ) {
   /** A song that an ad unlocks is chosen at once. */
   private readonly ad = this.own(
-    new AskedAd(AD, (params) => {
-      if (!params) return;
-      mgrCourseMusic.unlockSong(params.songId);
-      this.onSelectSong(params.songId, true);
+    new AskedAd(AD, ({ songId }) => {
+      mgrCourseMusic.unlockSong(songId);
+      this.onSelectSong(songId, true);
     }),
   );
 

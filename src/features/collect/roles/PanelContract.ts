@@ -106,7 +106,7 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
   private askForDoll(item: ContractItem, skipCheck = true) {
     if (this.dollAd.isPlaying) return;
     this.askedDoll = item;
-    this.dollAd.play(null, skipCheck);
+    this.dollAd.play(undefined, skipCheck);
   }
   private bringDoll(): boolean {
     const doll = this.askedDoll;

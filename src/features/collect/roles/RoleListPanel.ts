@@ -94,7 +94,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   /** The power whose button was pressed last. */
   private powerType: Power | null = null;
   protected contractAnim: ContractAnim | null = null;
-  private readonly chipAd = this.own(new AskedAd(CHIP_AD, (asked) => this.addChip(asked?.contractIdx)));
+  private readonly chipAd = this.own(new AskedAd(CHIP_AD, ({ contractIdx }) => this.addChip(contractIdx)));
 
   /** The character who is selected. */
   protected get selectIndex(): ContractIdx {

@@ -48,7 +48,7 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
 
-  private readonly ad = this.own(new AskedAd(AD_POINT, (params) => params && this.onWatched(params.role)));
+  private readonly ad = this.own(new AskedAd(AD_POINT, (params) => this.onWatched(params.role)));
 
   private get buttons() {
     return {

@@ -68,9 +68,9 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   private draft: Draft<NonNullable<Saved<typeof ROOM_DRAFT>>> | null = null;
 
   private readonly trialAd = this.own(
-    new AskedAd(TRIAL_AD, (asked) => {
-      if (!asked || !this.isEditing || this.isDisposed) return false;
-      this.useTrial(asked.partId);
+    new AskedAd(TRIAL_AD, ({ partId }) => {
+      if (!this.isEditing || this.isDisposed) return false;
+      this.useTrial(partId);
       return true;
     }),
   );

@@ -27,10 +27,9 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
   private selectedContractIdx = this.context.curRoleIdx;
 
   private readonly trialAd = this.own(
-    new AskedAd(TRIAL_AD, (asked) => {
-      if (!asked) return;
-      mgrDressUpRoom.addTrialedRoleId(asked.contractIdx);
-      if (!this.isDisposed) this.select(asked.contractIdx);
+    new AskedAd(TRIAL_AD, ({ contractIdx }) => {
+      mgrDressUpRoom.addTrialedRoleId(contractIdx);
+      if (!this.isDisposed) this.select(contractIdx);
     }),
   );
 

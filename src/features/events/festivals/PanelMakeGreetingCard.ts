@@ -122,9 +122,8 @@ export class PanelMakeGreetingCard extends withNodes(
     this.preview(id);
   }
   /** Unlocks what the ad was watched for. If its step is still going on, it is also chosen. */
-  private unlock(step: CardStep, params: { readonly selectId: string } | null) {
-    if (!params) return;
-    const id = Number(params.selectId);
+  private unlock(step: CardStep, { selectId }: { readonly selectId: string }) {
+    const id = Number(selectId);
     if (step === CARD_STEP.pose) mgrGreetingCard.unlockAnim(id);
     else mgrGreetingCard.unlockFrame(id);
     if (!this.isClosing && step === this.curSelecType) this.choose(id);

@@ -296,7 +296,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   on_click_buttonAdv() {
-    if (!this.isClosing) this.ad.play(null, false);
+    if (!this.isClosing) this.ad.play(undefined, false);
   }
   private onClickMask() {
     if (this.buttonAdv.node.visible) this.on_click_buttonAdv();

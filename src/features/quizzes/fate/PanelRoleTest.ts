@@ -81,7 +81,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
 
   private ball: FateBall | null = null;
   private readonly ad = this.own(
-    new AskedAd(AD_POINT, (paid) => paid && this.isInFront && this.reveal(paid.roleTestData, true)),
+    new AskedAd(AD_POINT, (paid) => this.isInFront && this.reveal(paid.roleTestData, true)),
   );
 
   /** The colours in the ball, in the order in which they fell in. */

@@ -16,7 +16,7 @@ const NODES = {
 
 /** The colours that lead to each character. For characters whom the player has not met, an ad reveals them. */
 export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
-  private readonly ad = this.own(new AskedAd(AD_POINT, (paid) => paid && this.reveal(paid.roleId)));
+  private readonly ad = this.own(new AskedAd(AD_POINT, (paid) => this.reveal(paid.roleId)));
 
   override buildUi() {
     const rows = answersInOrder();

@@ -89,11 +89,11 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
   private isCalling = false;
 
   private readonly contractAd = this.own(
-    new AskedAd(CONTRACT_AD, (asked) => {
-      if (!asked || mgrPowerTest.hasRolePower(asked.contractIdx, this.context.powerId)) return false;
+    new AskedAd(CONTRACT_AD, ({ contractIdx }) => {
+      if (mgrPowerTest.hasRolePower(contractIdx, this.context.powerId)) return false;
       // The power is paid for, so the character gets it even if somebody else's ceremony has begun meanwhile.
-      this.grantPower(asked.contractIdx);
-      this.playContractAnim(asked.contractIdx);
+      this.grantPower(contractIdx);
+      this.playContractAnim(contractIdx);
       return true;
     }),
   );

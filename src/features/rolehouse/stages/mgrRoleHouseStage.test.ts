@@ -75,7 +75,7 @@ test('all energy can be spent; ads give more without a limit, but a new day only
   start(false);
   expect(energies()).toEqual([5, 4]);
 
-  for (const ad of Object.values(stages.energyAds)) ad.onAnswer(true, null);
+  for (const ad of Object.values(stages.energyAds)) ad.onAnswer(true);
   wait(DAY);
   start(false);
   expect(energies()).toEqual([9, 8]);

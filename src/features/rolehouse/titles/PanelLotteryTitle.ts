@@ -125,7 +125,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
   }
   on_click_buttonStartAd() {
     if (this.isSpinning) mgrAlert.alertText(WAIT);
-    else this.ad.play(null, false);
+    else this.ad.play(undefined, false);
   }
   override on_click_buttonClose() {
     if (this.isSpinning) mgrAlert.alertText(WAIT);

@@ -166,7 +166,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     if (mgrMangHe.count > 0 && !mgrMangHe.isPaid) {
       if (goToNewDay()) return;
       GameStatistics.statisCommonEvent(OPENED, 1);
-      this.ad.play(null, false);
+      this.ad.play(undefined, false);
     } else {
       if (mgrMangHe.count === 0 && !_G.isGuiding) GameStatistics.statisCommonEvent(OPENED, 0);
       this.startAnim();

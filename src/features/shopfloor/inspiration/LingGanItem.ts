@@ -23,7 +23,7 @@ export class LingGanItem extends ViewBase<void> {
   readonly icon = new Sprite();
   private readonly value = new Label();
   private readonly adv = new Sprite();
-  private readonly trial = this.own(new AskedAd('suit_try', (suitId) => suitId && this.chooseTried(suitId)));
+  private readonly trial = this.own(new AskedAd('suit_try', (suitId) => this.chooseTried(suitId)));
 
   constructor(private readonly kind: 'slot' | 'choice') {
     super();

@@ -77,7 +77,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   /** The number shown for the budget while it counts. */
   private readonly shown = { money: 0 };
   private readonly loan = this.own(new AskedAd(LENT, (partId) => this.lend(partId)));
-  private readonly nextCustomer = this.own(new AskedAd(CHANGE_AD, (next) => next && this.changeTo(next.nextIndex)));
+  private readonly nextCustomer = this.own(new AskedAd(CHANGE_AD, (next) => this.changeTo(next.nextIndex)));
 
   private get order() {
     return this.context;
@@ -208,7 +208,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   }
 
   /** Unlocks a part for this order after an ad. If the player is still at this place, it is also chosen. */
-  private lend(partId: PartId | null): boolean {
+  private lend(partId: PartId): boolean {
     if (this.isClosing) return false;
     for (const offer of this.allMatchParts.flat()) if (offer.partId === partId) offer.bAdv = false;
     const index = this.curMatchParts.findIndex((offer) => offer.partId === partId);

@@ -50,10 +50,7 @@ export class PanelShopPart extends ShopPartView {
   private goods: readonly Offer[] = [];
   private curSelectPartId: PartId | null = null;
   private readonly ad = this.own(
-    new AskedAd(
-      FREE_OFFER,
-      (partId) => partId && !models.mItem.isOwned(partId) && handOverPart(partId, ITEM_REASON.shopByAd),
-    ),
+    new AskedAd(FREE_OFFER, (partId) => !models.mItem.isOwned(partId) && handOverPart(partId, ITEM_REASON.shopByAd)),
   );
 
   override addPreloadRes(loader: ResLoader) {

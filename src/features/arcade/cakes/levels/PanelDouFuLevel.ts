@@ -45,7 +45,7 @@ const NODES = {
 export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   private levelItems: DouFuLevelItem[] = [];
-  private readonly unlockAd = this.own(new AskedAd(UNLOCK_AD, (levelIdx) => levelIdx && this.unlock(levelIdx)));
+  private readonly unlockAd = this.own(new AskedAd(UNLOCK_AD, (levelIdx) => this.unlock(levelIdx)));
 
   private get specials() {
     return [

@@ -68,9 +68,8 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
 
   private readonly effects: Particle[] = [];
   private readonly freeShow = this.own(
-    new AskedAd('dance_answer', (params) => {
-      if (!params || params.contractIdx === undefined) return;
-      const { danceAnimId: animId, contractIdx } = params;
+    new AskedAd('dance_answer', ({ danceAnimId: animId, contractIdx }) => {
+      if (contractIdx === undefined) return;
       keepAnswer(animId);
       mgrGame.markDanceTested(animId);
       if (!this.isDisposed) mgrAlert.openPanelLoading('PanelDanceDraw', { contractIdx, animId, gifts: bookDance() });

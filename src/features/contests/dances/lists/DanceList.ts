@@ -40,7 +40,7 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
     const danceIds = previewable(this.rows);
     // Whether the ad is offered is drawn once, for all cards.
     const isOffered = mgrAdv.offer(adPoint);
-    const ad = this.own(new AskedAd(adPoint, (params) => params && this.buy(params.danceAnimId)));
+    const ad = this.own(new AskedAd(adPoint, ({ danceAnimId }) => this.buy(danceAnimId)));
     scrollView.onItemCreate = () =>
       fadeInEntry(
         new Card({

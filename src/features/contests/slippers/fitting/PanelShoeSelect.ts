@@ -271,7 +271,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   }
   private askForTip() {
     // While a part flies, the finger would point into a list that is about to change.
-    if (!this.isDisposed && !this.isPicking) this.tipAd.play(null, false);
+    if (!this.isDisposed && !this.isPicking) this.tipAd.play(undefined, false);
   }
   on_click_buttonTips() {
     this.askForTip();

@@ -31,11 +31,10 @@ export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['Pane
 
   private selected: ShoeSuitId = FIRST;
   private readonly ad = this.own(
-    new AskedAd(AD, (params) => {
-      if (!params) return;
-      mgrShoe.adUnlockShoeRole(params.shoeRoleIdx);
+    new AskedAd(AD, ({ shoeRoleIdx }) => {
+      mgrShoe.adUnlockShoeRole(shoeRoleIdx);
       if (this.isDisposed) return;
-      this.select(params.shoeRoleIdx);
+      this.select(shoeRoleIdx);
       this.tellNews();
     }),
   );

@@ -34,7 +34,7 @@ const NODES = {
 export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['PanelMakeBabyChangePart']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly ad = this.own(new AskedAd(AD, (partId) => partId && this.onPartWon(partId)));
+  private readonly ad = this.own(new AskedAd(AD, (partId) => this.onPartWon(partId)));
   private readonly types = Object.keys(db.get_make_baby_part_type_db_map());
   /** The babies in the order in which they are shown, and the index of the current one in that list. */
   private allIdx: number[] = [];

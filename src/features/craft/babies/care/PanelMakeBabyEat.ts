@@ -43,7 +43,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
 
   private readonly perMaxNum = 2;
   private readonly fsm = this.own(new SimpleFSM());
-  private readonly ad = this.own(new AskedAd(AD, (foodId) => foodId && this.onFoodWon(foodId)));
+  private readonly ad = this.own(new AskedAd(AD, (foodId) => this.onFoodWon(foodId)));
   private foodItems: MakeBabyFoodItem[] = [];
   private curFoodItems: MakeBabyFoodItem[] = [];
   /** The babies who have not eaten yet, in the order in which they come. */

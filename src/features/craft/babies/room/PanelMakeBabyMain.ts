@@ -69,7 +69,7 @@ const OVER_FIGURE = { rise: 80, scale: 1.5 };
 /** The room of the magic dolls: two parents join their powers in the cradle, and their babies live on the floor. */
 export class PanelMakeBabyMain extends NurseryView {
   private readonly fsm = this.own(new SimpleFSM());
-  private readonly roleAd = this.own(new AskedAd(ROLE_AD, (roleId) => roleId && this.onRoleWon(roleId)));
+  private readonly roleAd = this.own(new AskedAd(ROLE_AD, (roleId) => this.onRoleWon(roleId)));
   private readonly finishAd = this.own(new AskedAd('make_baby_finish_immediately', () => this.finishMaking()));
   private readonly hintAd = this.own(new AskedAd('make_baby_color_egg', () => this.onHintWon()));
   private seats!: Seats;

@@ -26,9 +26,9 @@ export class PanelDIYPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIY
   override panelStyle = PANEL_STYLE.overlay;
 
   private readonly ad = this.own(
-    new AskedAd('unlock_diy_part', (params) => {
-      if (params?.modelId === undefined) return;
-      mgrDIY.addModelAdvCount(params.modelId, () => this.close());
+    new AskedAd('unlock_diy_part', ({ modelId }) => {
+      if (modelId === undefined) return;
+      mgrDIY.addModelAdvCount(modelId, () => this.close());
       if (!this.isDisposed) this.refreshLabel();
     }),
   );

@@ -390,8 +390,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     const { name = '', icon = '', desc = '' } = about ?? {};
     mgrAlert.openPanelLoading('PanelDIYPartInfo', { name, icon, desc });
   }
-  private onAdWatched(params: AdPoints[typeof AD] | null) {
-    const { modelId, colorId, printId, hangingId } = params ?? {};
+  private onAdWatched({ modelId, colorId, printId, hangingId }: AdPoints[typeof AD]) {
     if (modelId !== undefined) {
       const row = db.get_make_clothes_model_db(modelId);
       mgrDIY.addModelAdvCount(modelId, () => row && this.isWorkingAt(STEP.model) && this.choosing.choose(row));

@@ -21,7 +21,7 @@ export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
 
   private readonly ad = this.own(
     new AskedAd(CUSTOMER_AD, (params) => {
-      if (params?.stageId === undefined || !mgrManicure.addShopStageById(params.stageId)) return false;
+      if (!params || !mgrManicure.addShopStageById(params.stageId)) return false;
       if (!this.isDisposed) this.scrollView.updateItems();
       return true;
     }),

@@ -10,9 +10,6 @@ let partAd: AskedAd<typeof PART_AD> | undefined;
  * Plays the ad that gives a part of the nail shop. The player gets the part even if the list has been closed meanwhile.
  */
 export function getPartByAd(partId: ManicurePartId) {
-  partAd ??= new AskedAd(
-    PART_AD,
-    (wish) => wish && !mgrManicure.isPartOwend(wish.partId) && mgrManicure.getPart(wish.partId),
-  );
+  partAd ??= new AskedAd(PART_AD, (wish) => !mgrManicure.isPartOwend(wish.partId) && mgrManicure.getPart(wish.partId));
   partAd.play({ partId });
 }

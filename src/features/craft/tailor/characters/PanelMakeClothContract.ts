@@ -29,7 +29,6 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   private isAdActive = false;
   private readonly ad = this.own(
     new AskedAd(TRY_AD, (idx) => {
-      if (idx === null) return;
       // If the player has left meanwhile, the character is available the next time.
       mgrMakeClothMain.pushAdvSus(idx);
       if (!this.isClosing) this.dressAs(idx);

@@ -35,7 +35,7 @@ function invite(roleId: ContractIdx): boolean {
 /** A customer in the book of the tailor's shop. */
 export class makeClothItem extends withNodes(ViewBase<void>, NODES) {
   private roleId: ContractIdx = -1;
-  private readonly ad = this.own(new AskedAd(INVITE_AD, (roleId) => roleId !== null && invite(roleId)));
+  private readonly ad = this.own(new AskedAd(INVITE_AD, invite));
 
   /** With `isAdActive`, available customers can be invited. */
   refreshItem(roleId: ContractIdx, isAdActive: boolean) {

@@ -103,7 +103,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   private bCanShowReward = false;
 
   private customer: WalkingCustomer | null = null;
-  private readonly designAd = this.own(new AskedAd(DESIGN_AD, (params) => this.onAdWatched(params?.bFree ?? false)));
+  private readonly designAd = this.own(new AskedAd(DESIGN_AD, (own) => this.onAdWatched(!!own)));
 
   private get isReturning() {
     return this.context?.bBack ?? false;
@@ -273,7 +273,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   on_click_buttonAd() {
     if (!this.bClick || goToNewDay()) return;
     GameStatistics.statisCommonEvent(EVENT.served, SERVED_BY.ad);
-    this.designAd.play(null, false);
+    this.designAd.play(undefined, false);
   }
   on_click_buttonFreeCreation() {
     if (this.roleId === null) return;

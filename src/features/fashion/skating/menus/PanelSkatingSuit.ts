@@ -85,8 +85,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
     this.curClickData = row;
     this.avatar.whenReady(() => this.avatar.dress(row.partIds));
   }
-  private unlock(row: SkatingSuitRow | null) {
-    if (!row) return;
+  private unlock(row: SkatingSuitRow) {
     // The ad counts even if the player has left meanwhile.
     mgrSkating.unLockSuit(row.id);
     if (this.isDisposed) return;

@@ -35,9 +35,8 @@ export abstract class StageSelect extends withNodes(EnergyPanel, NODES) {
   /** Whether a locked stage can be opened by an ad. */
   protected bAdv = false;
   private readonly stageAd = this.own(
-    new AskedAd(STAGE_AD, (won) => {
-      if (!won) return;
-      mgrRoleHouseStage.unlockStage(won.stageId);
+    new AskedAd(STAGE_AD, ({ stageId }) => {
+      mgrRoleHouseStage.unlockStage(stageId);
       mgrAlert.alertText('恭喜你解锁了关卡~');
       if (!this.isDisposed) this.onUnlocked();
     }),

@@ -28,10 +28,9 @@ export class PanelRoleHouseStagePreviewWithRole extends withNodes(EnergyPreview,
   private bAdv = false;
   private selectedRoleId = '';
   private readonly roleAd = this.own(
-    new AskedAd(ROLE_AD, (won) => {
-      if (!won) return;
-      mgrRoleHouseStage.unlockRole(won.roleId);
-      if (!this.isDisposed) this.choose(won.roleId);
+    new AskedAd(ROLE_AD, ({ roleId }) => {
+      mgrRoleHouseStage.unlockRole(roleId);
+      if (!this.isDisposed) this.choose(roleId);
     }),
   );
 
