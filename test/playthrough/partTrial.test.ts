@@ -68,6 +68,17 @@ test('the player gets the free part of a list after one ad', async () => {
   expect([game.count(partId), room.worn]).toEqual([1, [partId]]);
 });
 
+test('the sign of an ad is the one that the channel wants for the room', async () => {
+  const game = await enterHub();
+  game.playtest.setParameters({ b_replace_ad_icon: 1 });
+  game.tap('PanelMain/cc_buttonFree');
+  const room = new Room(game);
+  room.openList(PART_TYPE.dress);
+  const { spriteAdFlag } = room.scrollTo(({ partDb }) => !!partDb?.bAdvGet);
+  game.run(1);
+  expect(spriteAdFlag.texture?.url).toMatch(/ad_cion/);
+});
+
 test('an ad that ends late lends its part in its own list, and what it gives is kept', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonFree');

@@ -31,7 +31,6 @@ export abstract class WallEgg extends withNodes(ViewBase<void>, NODES) {
     }
   }
 
-  override onCreateComplete() {}
   protected refresh() {
     const [award] = models.mQuest.getAwardItems(this.questId);
     this.spriteEgg.loadImage(iconOf(award?.itemId));

@@ -26,7 +26,6 @@ export class ShopItemCurrency extends withNodes(ViewBase<void>, NODES) {
   constructor(private readonly ad?: AskedAd<typeof PACK_AD>) {
     super();
   }
-  override onCreateComplete() {}
 
   setPayId(payId: PayRow['id']) {
     this.payId = payId;

@@ -38,7 +38,7 @@ const NODES = {
   cc_tag1: 'Sprite',
   cc_tag2: 'Sprite',
   cc_adv: 'Sprite',
-  cc_spriteAdFlag: 'Sprite',
+  cc_spriteAdFlag: 'Image',
   cc_labelAdFlag: 'Label',
   cc_tuijian: 'Sprite',
   cc_stageFree: 'Sprite',
@@ -54,7 +54,7 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
   state: typeof WORN | typeof NOT_WORN = NOT_WORN;
 
   override onCreateComplete() {
-    if (db.cop.b_replace_ad_icon === 1) this.spriteAdFlag.loadImage('res/ui/pnl_room/ad_cion.png');
+    if (db.cop.b_replace_ad_icon === 1) this.spriteAdFlag.skin = 'res/ui/pnl_room/ad_cion.png';
     addScrollViewClick(this.resNode, () => this.onClick());
   }
   private listen() {

@@ -1,9 +1,11 @@
-import { Script } from '../../platform';
+import { type Image, Script } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 
-/** Marks its node as the sign of an ad. */
-export class AdvFlagStyle extends Script {
+const USUAL = 'res/ui/btns/video.png';
+
+/** Marks its node as the sign of an ad, unless its screen has chosen another picture. */
+export class AdvFlagStyle extends Script<Image> {
   protected override onStart() {
-    mgrAdv.setAdFlag(this.owner);
+    if (this.owner.skin === USUAL) mgrAdv.setAdFlag(this.owner);
   }
 }

@@ -24,8 +24,6 @@ const NODES = {
 export class ManicureShopBookItem extends withNodes(ViewBase<BookItemContext>, NODES) {
   private stageId: number | null = null;
 
-  override onCreateComplete() {}
-
   refreshItem(stageId: number, hasAds: boolean) {
     this.callIfLoaded(() => {
       this.stageId = stageId;
