@@ -1,7 +1,7 @@
-import { family, inRoom, note, run, together } from './sketch';
+import { family, note, run, togetherIn } from './sketch';
 
 const ring = (name: string) =>
-  inRoom(together([0, note('celesta', name, 0.5)], [0.02, note('bell', name, 0.6, 0.35), -8]), 'hall');
+  togetherIn('hall', [0, note('celesta', name, 0.5)], [0.02, note('bell', name, 0.6, 0.35), -8]);
 
 /** The fate test's ball rings at each drop: a tune that climbs, and ends in a chord. */
 export const fateBall = family('answer', {
@@ -11,8 +11,5 @@ export const fateBall = family('answer', {
   fate_drop4: () => ring('A5'),
   fate_drop5: () => ring('D6'),
   fate_drop6: () =>
-    inRoom(
-      together([0, run('celesta', 'D5 G5 A5 D6 G6', 0.05, 0.7)], [0.25, run('bell', 'D5 A5 D6', 0, 0.9), -6]),
-      'hall',
-    ),
+    togetherIn('hall', [0, run('celesta', 'D5 G5 A5 D6 G6', 0.05, 0.7)], [0.25, run('bell', 'D5 A5 D6', 0, 0.9), -6]),
 });

@@ -1,4 +1,4 @@
-import { air, brief, family, inRoom, note, often, run, together } from './sketch';
+import { air, brief, family, note, often, run, together, togetherIn } from './sketch';
 
 /** Things that move in the films of the characters. */
 export const films = family('event', {
@@ -8,28 +8,22 @@ export const films = family('event', {
       [0.9, air({ from: 900, to: 380, seconds: 1.3, attack: 0.4, width: 0.7 }), -3],
     ),
   lifted: () =>
-    inRoom(
-      together(
-        [0, air({ from: 300, to: 1900, seconds: 1.1, attack: 0.15, width: 0.8 }), -5],
-        [0.08, run('harp', 'D4 G4 A4 D5 E5 G5 A5 D6', 0.09, 0.6)],
-      ),
+    togetherIn(
       'hall',
+      [0, air({ from: 300, to: 1900, seconds: 1.1, attack: 0.15, width: 0.8 }), -5],
+      [0.08, run('harp', 'D4 G4 A4 D5 E5 G5 A5 D6', 0.09, 0.6)],
     ),
   cranes: () =>
-    inRoom(
-      together(
-        [0, often(14, 0.13, () => air({ from: 1500, to: 700, seconds: 0.1, attack: 0.02 }), 0.04), -9],
-        [0.2, run('celesta', 'D6 A5 E6 G5 A5 D6 E6 A6 G6 D6 E6 A6', 0.16, 0.5)],
-      ),
+    togetherIn(
       'hall',
+      [0, often(14, 0.13, () => air({ from: 1500, to: 700, seconds: 0.1, attack: 0.02 }), 0.04), -9],
+      [0.2, run('celesta', 'D6 A5 E6 G5 A5 D6 E6 A6 G6 D6 E6 A6', 0.16, 0.5)],
     ),
   piano: () =>
-    inRoom(
-      together(
-        [0, run('piano', 'D5 E5 G5 A5 D6 A5 G5 E5 D5', 0.2, 0.4)],
-        [0, brief(note('piano', 'D3', 1, 0.5), 0.8), -4],
-        [0.8, brief(note('piano', 'G3', 1, 0.5), 0.8), -4],
-      ),
+    togetherIn(
       'hall',
+      [0, run('piano', 'D5 E5 G5 A5 D6 A5 G5 E5 D5', 0.2, 0.4)],
+      [0, brief(note('piano', 'D3', 1, 0.5), 0.8), -4],
+      [0.8, brief(note('piano', 'G3', 1, 0.5), 0.8), -4],
     ),
 });

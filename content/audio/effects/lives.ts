@@ -1,4 +1,4 @@
-import { family, inRoom, note, run, stroke, together } from './sketch';
+import { family, note, run, stroke, together, togetherIn } from './sketch';
 
 /** The sounds of the life story. */
 export const lives = {
@@ -11,15 +11,13 @@ export const lives = {
   ...family('event', {
     /** The card is open. */
     card: () =>
-      inRoom(
-        together(
-          [0, run('harp', 'D4 G4 A4 D5 E5 G5 A5 D6 G6', 0.07, 0.7)],
-          [0.66, note('piano', 'G4', 1, 0.7), -4],
-          [0.66, note('piano', 'D5', 1, 0.7), -4],
-          [0.66, run('celesta', 'G5 D6 G6', 0.09, 0.8), -3],
-          [0.7, stroke('triangle'), -10],
-        ),
+      togetherIn(
         'hall',
+        [0, run('harp', 'D4 G4 A4 D5 E5 G5 A5 D6 G6', 0.07, 0.7)],
+        [0.66, note('piano', 'G4', 1, 0.7), -4],
+        [0.66, note('piano', 'D5', 1, 0.7), -4],
+        [0.66, run('celesta', 'G5 D6 G6', 0.09, 0.8), -3],
+        [0.7, stroke('triangle'), -10],
       ),
   }),
 };

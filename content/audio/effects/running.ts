@@ -1,4 +1,4 @@
-import { air, family, HIGH, inRoom, note, often, oneOf, run, slide, together } from './sketch';
+import { air, family, HIGH, inRoom, note, often, oneOf, run, slide, together, togetherIn } from './sketch';
 
 /** The sounds of collecting, passing and hitting things on the tracks. They are frequent, so they are short. */
 export const running = family('touch', {
@@ -19,17 +19,16 @@ export const running = family('touch', {
 
 export const parkour = family('event', {
   gate: () =>
-    inRoom(
-      together(
-        [0, air({ from: 500, to: 3600, seconds: 0.3, attack: 0.12 }), -9],
-        [0.1, run('celesta', 'D5 G5 A5 D6', 0.05, 0.4)],
-      ),
+    togetherIn(
       'salon',
+      [0, air({ from: 500, to: 3600, seconds: 0.3, attack: 0.12 }), -9],
+      [0.1, run('celesta', 'D5 G5 A5 D6', 0.05, 0.4)],
     ),
   levelUp: () =>
-    inRoom(
-      together([0, run('celesta', 'D5 E5 G5 A5 D6', 0.07, 0.4)], [0.35, run('musicBox', 'G5 D6 A6', 0, 0.5), -4]),
+    togetherIn(
       'hall',
+      [0, run('celesta', 'D5 E5 G5 A5 D6', 0.07, 0.4)],
+      [0.35, run('musicBox', 'G5 D6 A6', 0, 0.5), -4],
     ),
   /** The gauge of charm fills: rising notes. */
   gauge: () =>
@@ -38,14 +37,12 @@ export const parkour = family('event', {
       [0, run('celesta', 'D5 E5 G5 A5 D6 E6 G6 A6', 0.225, 0.2), -8],
     ),
   passed: () =>
-    inRoom(
-      together(
-        [0, run('clarinet', 'D5 D5 A5', 0.12, 0.12), -3],
-        [0.38, run('clarinet', 'G4 D5 A5', 0, 0.7), -5],
-        [0.38, run('strings', 'G4 A4 D5', 0, 0.8), -8],
-        [0.4, often(10, 0.08, () => note('celesta', oneOf(HIGH), 0.2, 0.45)), -7],
-      ),
+    togetherIn(
       'hall',
+      [0, run('clarinet', 'D5 D5 A5', 0.12, 0.12), -3],
+      [0.38, run('clarinet', 'G4 D5 A5', 0, 0.7), -5],
+      [0.38, run('strings', 'G4 A4 D5', 0, 0.8), -8],
+      [0.4, often(10, 0.08, () => note('celesta', oneOf(HIGH), 0.2, 0.45)), -7],
     ),
   failed: () => inRoom(run('marimba', 'A4 G4 E4 D4', 0.16, 0.3), 'salon'),
 });

@@ -1,4 +1,4 @@
-import { air, brief, family, inRoom, note, often, run, slide, together } from './sketch';
+import { air, brief, family, note, often, run, slide, togetherIn } from './sketch';
 
 const SPARKS = ['A6', 'G6', 'E6', 'D6'];
 const SHARDS = ['A6', 'E6', 'G6', 'D6', 'A5'];
@@ -7,53 +7,47 @@ const SHARDS = ['A6', 'E6', 'G6', 'D6', 'A5'];
 export const seals = family('event', {
   /** Magic gathers on both sides. */
   duel: () =>
-    inRoom(
-      together(
-        [0, run('musicBox', 'D5 A5 D6', 0.12, 0.4)],
-        [0.2, run('celesta', 'G5 E6 G6', 0.12, 0.4), -2],
-        [0, air({ from: 500, to: 2200, seconds: 1, attack: 0.7 }), -11],
-      ),
+    togetherIn(
       'hall',
+      [0, run('musicBox', 'D5 A5 D6', 0.12, 0.4)],
+      [0.2, run('celesta', 'G5 E6 G6', 0.12, 0.4), -2],
+      [0, air({ from: 500, to: 2200, seconds: 1, attack: 0.7 }), -11],
     ),
   /** The two lights meet. */
   meet: () =>
-    inRoom(
-      together(
-        [0, slide({ from: 294, to: 880, seconds: 0.35 }), -9],
-        [0.3, run('bell', 'D5 A5 D6 A6', 0.04, 0.7)],
-        [0.4, often(12, 0.06, (turn) => brief(note('celesta', SPARKS[turn % 4]!, 0.2, 0.5), 0.16)), -4],
-      ),
+    togetherIn(
       'hall',
+      [0, slide({ from: 294, to: 880, seconds: 0.35 }), -9],
+      [0.3, run('bell', 'D5 A5 D6 A6', 0.04, 0.7)],
+      [0.4, often(12, 0.06, (turn) => brief(note('celesta', SPARKS[turn % 4]!, 0.2, 0.5), 0.16)), -4],
     ),
   /** The mirror closes over a dream. */
   closes: () =>
-    inRoom(
-      together([0, run('musicBox', 'A6 G6 E6 D6 A5 G5 E5 D5', 0.13, 0.5)], [0.9, note('bell', 'D5', 0.9, 0.5), -5]),
+    togetherIn(
       'hall',
+      [0, run('musicBox', 'A6 G6 E6 D6 A5 G5 E5 D5', 0.13, 0.5)],
+      [0.9, note('bell', 'D5', 0.9, 0.5), -5],
     ),
   /** A fingertip on glass. */
   taps: () =>
-    inRoom(
-      together([0, brief(note('celesta', 'A6', 0.15, 0.5), 0.1)], [0.16, brief(note('celesta', 'D6', 0.15, 0.4), 0.1)]),
+    togetherIn(
       'bedroom',
+      [0, brief(note('celesta', 'A6', 0.15, 0.5), 0.1)],
+      [0.16, brief(note('celesta', 'D6', 0.15, 0.4), 0.1)],
     ),
   /** A memory breaks into petals. */
   breaks: () =>
-    inRoom(
-      together(
-        [0, air({ from: 3200, to: 900, seconds: 0.4, attack: 0.01 }), -8],
-        [0, often(16, 0.035, (turn) => brief(note('celesta', SHARDS[(turn * 3) % 5]!, 0.25, 0.7), 0.2))],
-        [0.1, run('bell', 'D6 A6', 0.08, 0.5), -5],
-      ),
+    togetherIn(
       'hall',
+      [0, air({ from: 3200, to: 900, seconds: 0.4, attack: 0.01 }), -8],
+      [0, often(16, 0.035, (turn) => brief(note('celesta', SHARDS[(turn * 3) % 5]!, 0.25, 0.7), 0.2))],
+      [0.1, run('bell', 'D6 A6', 0.08, 0.5), -5],
     ),
   /** A card turns over and shines. */
   card: () =>
-    inRoom(
-      together(
-        [0, air({ from: 700, to: 2600, seconds: 0.25, attack: 0.1 }), -5],
-        [0.22, run('musicBox', 'D5 G5 A5 D6 G6', 0.06, 0.5)],
-      ),
+    togetherIn(
       'bedroom',
+      [0, air({ from: 700, to: 2600, seconds: 0.25, attack: 0.1 }), -5],
+      [0.22, run('musicBox', 'D5 G5 A5 D6 G6', 0.06, 0.5)],
     ),
 });

@@ -115,6 +115,8 @@ export function inRoom(sound: Sound, room: RoomName, amount = 0.3): Sound {
   return long;
 }
 
+export const togetherIn = (room: RoomName, ...parts: Part[]): Sound => inRoom(together(...parts), room);
+
 /** The notes that fit all the music, from low to high. */
 export const LADDER = ['D5', 'E5', 'G5', 'A5', 'D6', 'E6', 'G6', 'A6'] as const;
 export const HIGH = LADDER.slice(4);

@@ -1,22 +1,19 @@
-import { air, family, inRoom, note, often, run, slide, together } from './sketch';
+import { air, family, inRoom, note, often, run, slide, together, togetherIn } from './sketch';
 
 const GLASS = ['A6', 'E6', 'D6', 'G6', 'A5'] as const;
 
 /** A mirror that cracks, a book of rain, and a box of sweets. */
 export const staves = family('event', {
   crack: () =>
-    inRoom(
-      together(
-        [0, air({ from: 5200, to: 1800, seconds: 0.12 }), -4],
-        [
-          0.01,
-          often(9, 0.045, (turn) => note('celesta', GLASS[turn % GLASS.length]!, 0.12, 0.7 - 0.05 * turn), 0.03),
-          -2,
-        ],
-        [0.12, run('bell', 'D6 A6', 0.07, 0.5), -7],
-      ),
+    togetherIn(
       'hall',
-      0.3,
+      [0, air({ from: 5200, to: 1800, seconds: 0.12 }), -4],
+      [
+        0.01,
+        often(9, 0.045, (turn) => note('celesta', GLASS[turn % GLASS.length]!, 0.12, 0.7 - 0.05 * turn), 0.03),
+        -2,
+      ],
+      [0.12, run('bell', 'D6 A6', 0.07, 0.5), -7],
     ),
   pages: () =>
     together(
@@ -41,21 +38,17 @@ export const staves = family('event', {
     ),
   /** Soft as a cushion: nothing is hurt. */
   poof: () =>
-    inRoom(
-      together(
-        [0, air({ from: 1500, to: 260, seconds: 0.6, attack: 0.02 }), -2],
-        [0, slide({ from: 180, to: 74, seconds: 0.35 }), -3],
-        [0.12, run('musicBox', 'A6 E6 D6 A5', 0.09, 0.3), -7],
-      ),
+    togetherIn(
       'hall',
+      [0, air({ from: 1500, to: 260, seconds: 0.6, attack: 0.02 }), -2],
+      [0, slide({ from: 180, to: 74, seconds: 0.35 }), -3],
+      [0.12, run('musicBox', 'A6 E6 D6 A5', 0.09, 0.3), -7],
     ),
   mends: () => inRoom(run('musicBox', 'D5 E5 A5 D6', 0.08, 0.4), 'bedroom'),
   sweets: () =>
-    inRoom(
-      together(
-        [0, run('musicBox', 'D5 G5 A5 D6 A5 G5 A5 D6 E6 D6', 0.14, 0.35)],
-        [0.9, often(14, 0.08, (turn) => note('celesta', GLASS[turn % GLASS.length]!, 0.08, 0.5), 0.04), -6],
-      ),
+    togetherIn(
       'bedroom',
+      [0, run('musicBox', 'D5 G5 A5 D6 A5 G5 A5 D6 E6 D6', 0.14, 0.35)],
+      [0.9, often(14, 0.08, (turn) => note('celesta', GLASS[turn % GLASS.length]!, 0.08, 0.5), 0.04), -6],
     ),
 });
