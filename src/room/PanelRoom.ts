@@ -146,7 +146,7 @@ export class PanelRoom extends RoomView {
     const roleOpt = this.own(new RoleOperate(this.touchNode, avatar));
     const menus = new RoomMenus(look, trials, this.scrollMenu, this.scrollPart);
     this.menus = menus;
-    this.brush = this.own(new RoomBrush(this, avatar, this.operatePaint, roleOpt, () => menus.subMenu.data));
+    this.brush = new RoomBrush(this, avatar, this.operatePaint, roleOpt, () => menus.subMenu.data);
     this.moveCamera(menus.subMenu);
     this.scheduleOnce(SLIDE_DELAY, this.slideIn);
     avatar.checkPowerState();

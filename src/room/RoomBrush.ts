@@ -12,6 +12,7 @@ import { type PointerInput, type Sprite, stage } from '../platform';
 import type { OptPaintPart } from '../render/paint/OptPaintPart';
 import type { BrushRow } from '../tables/looks';
 import type { UIDrag } from '../ui/components/UIDrag';
+import { followPointer } from '../ui/helper/followPointer';
 import { CAMERA_VIEW } from './scenes/CAMERA_VIEW';
 
 const FADE = 0.1;
@@ -31,7 +32,6 @@ interface Nodes {
 /** The brush of the room: it lies beside the doll, and paints makeup wherever it touches her face. */
 export class RoomBrush {
   private brushDb: BrushRow | undefined;
-  private isPainting = false;
   /** Whether the doll holds a pose for the brush. */
   private bFaceAnim = false;
 
@@ -42,13 +42,11 @@ export class RoomBrush {
     private readonly roleOpt: RoleOperate,
     private readonly currentType: () => PartType,
   ) {
-    nodes.brushIcon.owner.on('mousedown', this, this.press);
-    stage.on('mousemove', this, this.move);
-    stage.on('mouseup', this, this.release);
-    stage.on('mouseout', this, this.release);
-  }
-  dispose() {
-    stage.offCaller(this);
+    followPointer(nodes.brushIcon.owner, {
+      press: (input) => this.press(input),
+      drag: () => this.move(),
+      release: () => this.release(),
+    });
   }
 
   /** Takes out the brush for a part that is painted on. For any other part it puts the brush away. */
@@ -78,7 +76,6 @@ export class RoomBrush {
 
   private press(input: PointerInput) {
     input.stopPropagation();
-    this.isPainting = true;
     this.roleOpt.enable = false;
     this.painter.refreshBrushOffset(this.brushDb ? this.nodes.brushIcon.owner : null);
     this.painter.touchDown();
@@ -87,13 +84,10 @@ export class RoomBrush {
     else this.nodes.lockToucNode.visible = true;
   }
   private move() {
-    if (!this.isPainting) return;
     this.painter.touchMove();
     if (this.bFaceAnim) this.turnFace();
   }
   private release() {
-    if (!this.isPainting) return;
-    this.isPainting = false;
     this.roleOpt.enable = true;
     this.painter.touchUp();
     this.unlock();

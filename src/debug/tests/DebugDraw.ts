@@ -6,9 +6,9 @@ import { PaintMaterialTest } from '../../render/materials/PaintMaterialTest';
 import { GModel } from '../../render/models/GModel';
 import { RenderMask } from '../../render/paint/RenderMask';
 import { UVCamera } from '../../render/paint/UVCamera';
+import { followPointer } from '../../ui/helper/followPointer';
 import { DebugBase } from '../kit/DebugBase';
 import { create_btn } from '../kit/widgets';
-import { followPointer } from './followPointer';
 
 const PICTURE = 'res/ui/pnl_loading/loading_bg2.jpg';
 const NOISE = 'res/texture/sf_noise_clouds_01.png';

@@ -2,8 +2,8 @@ import { _G } from '../../core/_G';
 import { type PointerInput, Sprite, type XY } from '../../platform';
 import { GConfig } from '../../sdk/GConfig';
 import { PanelBase } from '../../ui/base/PanelBase';
+import { followPointer } from '../../ui/helper/followPointer';
 import { create_btn } from '../kit/widgets';
-import { followPointer } from './followPointer';
 
 const SIZE = 2000;
 

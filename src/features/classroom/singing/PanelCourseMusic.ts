@@ -291,7 +291,6 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   // The mark.
 
   private showResult() {
-    this.board.releaseSlider();
     this.board.showControls({ result: true });
     this.unschedule(this.flicker);
     this.spriteSupperSing.visible = false;
@@ -408,7 +407,6 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   }
 
   override dispose() {
-    this.board?.releaseSlider();
     if (this.bgmMusicId) mgrSound.playMusic(this.bgmMusicId);
     super.dispose();
   }

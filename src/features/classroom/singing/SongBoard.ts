@@ -3,10 +3,10 @@ import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { clearTween, numberTo, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
-import { type PointerInput, stage } from '../../../platform';
 import type { ParticleNode } from '../../../render/models/ParticleNode';
 import type { CourseMusicSongRow } from '../../../tables/classroom';
 import { playTurning } from '../../../ui/effects/loops';
+import { slideMark } from '../slideMark';
 import type { CourseMusicRoleItem } from './CourseMusicRoleItem';
 import type { PanelCourseMusic } from './PanelCourseMusic';
 
@@ -26,7 +26,9 @@ export class SongBoard {
   private effects: ParticleNode[] = [];
 
   constructor(private readonly panel: PanelCourseMusic) {
-    panel.nodeSlidingBlock.on('mousedown', this, this.holdSlider);
+    slideMark(panel.nodeSlidingBlock, panel.nodeScore, (mark) => {
+      panel.labelScore.text = `${mark}`;
+    });
   }
 
   fill(singer: CourseMusicRoleItem, song: CourseMusicSongRow) {
@@ -106,20 +108,5 @@ export class SongBoard {
         for (const node of [nodeSlidingBlock, buttonScoreSure.node]) tween(node).to(0.3, PROP.SCALE1).start();
       })
       .start();
-  }
-  private holdSlider() {
-    stage.on('mousemove', this, this.slide);
-    stage.on('mouseup', this, this.releaseSlider);
-    stage.on('mouseout', this, this.releaseSlider);
-  }
-  private slide({ stageX: x, stageY: y }: PointerInput) {
-    const { labelScore, nodeScore, nodeSlidingBlock } = this.panel;
-    const { width } = nodeScore;
-    const place = Mathf.clamp(nodeScore.globalToLocal({ x, y }).x, 0, width);
-    nodeSlidingBlock.x = place;
-    labelScore.text = `${Math.ceil((place / width) * 100)}`;
-  }
-  releaseSlider() {
-    stage.offCaller(this);
   }
 }

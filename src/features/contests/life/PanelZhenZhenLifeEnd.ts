@@ -56,7 +56,7 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelCon
   override onOpenComplete() {
     super.onOpenComplete();
     Object.assign(this.spriteEnd, PROP.SCALE1);
-    this.own(new ScratchCover(this.touchMask, this.spriteMaskGua, this.spriteMask, () => this.reveal()));
+    new ScratchCover(this.touchMask, this.spriteMaskGua, this.spriteMask, () => this.reveal());
   }
 
   private reveal() {

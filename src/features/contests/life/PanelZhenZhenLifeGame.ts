@@ -9,11 +9,12 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { type PointerInput, type Sprite, stage } from '../../../platform';
+import type { Sprite } from '../../../platform';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import type { ValueOf } from '../../../tables/types';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { followPointer } from '../../../ui/helper/followPointer';
 import { middleOf } from '../../../ui/helper/places';
 import { Spine } from '../../../ui/spine/Spine';
 import { DROPS, drawChoices, endLife, GIRL, openLifeCard } from './lifeStory';
@@ -57,7 +58,6 @@ export class PanelZhenZhenLifeGame extends withNodes(
   private readonly scoreData: Record<string, number> = {};
   private leftData: ReturnType<typeof drawChoices>[0];
   private rightData: ReturnType<typeof drawChoices>[1];
-  private touchX = 0;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(GIRL);
@@ -73,27 +73,25 @@ export class PanelZhenZhenLifeGame extends withNodes(
     this.spriteTreeBig.visible = false;
     this.barMaskProgress.progress = 0;
     this.labelProgress.text = `0/${DROPS}`;
-    this.nodeRole.on('mousedown', this, this.onPress);
+    this.followFinger();
     this.drop();
     this.own(mgrVideoRecorder.record());
   }
 
-  // The girl follows the finger, even when it moves away from her.
-
-  private onPress({ stageX }: PointerInput) {
-    this.onRelease();
-    this.touchX = stageX;
-    stage.on('mousemove', this, this.onMove);
-    stage.on('mouseup', this, this.onRelease);
-    stage.on('mouseout', this, this.onRelease);
-  }
-  private onMove({ stageX }: PointerInput) {
-    const room = (_G.canvasWidth - this.nodeRole.width) / 2;
-    this.nodeRole.x = Mathf.clamp(this.nodeRole.x + stageX - this.touchX, -room, room);
-    this.touchX = stageX;
-  }
-  private onRelease() {
-    stage.offCaller(this);
+  /** The girl follows the finger, even when it moves away from her. */
+  private followFinger() {
+    const girl = this.nodeRole;
+    let last = 0;
+    followPointer(girl, {
+      press: ({ stageX }) => {
+        last = stageX;
+      },
+      drag: ({ stageX }) => {
+        const room = (_G.canvasWidth - girl.width) / 2;
+        girl.x = Mathf.clamp(girl.x + stageX - last, -room, room);
+        last = stageX;
+      },
+    });
   }
 
   // The choices.

@@ -1,6 +1,7 @@
 import type { Done } from '../../../contracts/shared';
 import { Mathf } from '../../../core/tools/Mathf';
-import { type PointerInput, Sprite, stage, type XY } from '../../../platform';
+import { type PointerInput, Sprite, type XY } from '../../../platform';
+import { followPointer } from '../../../ui/helper/followPointer';
 
 /** The cover is divided into cells of this width and height. */
 const CELL = 40;
@@ -13,7 +14,7 @@ const CIRCLES = 40;
 /** A cover that a finger rubs away. */
 export class ScratchCover {
   private readonly eraser = new Sprite();
-  /** Where the finger was last, while it is on the cover. */
+  /** Where the finger was last; null when it has just touched the cover. */
   private last: XY | null = null;
   private circles = 0;
   private page: Sprite | null = null;
@@ -23,7 +24,7 @@ export class ScratchCover {
 
   /** `touchArea` listens to the finger. `frame` contains nothing but the cover. */
   constructor(
-    private readonly touchArea: Sprite,
+    touchArea: Sprite,
     frame: Sprite,
     private readonly cover: Sprite,
     private readonly onOpened: Done,
@@ -34,20 +35,15 @@ export class ScratchCover {
     cover.addChild(this.eraser);
     this.columns = Math.ceil(cover.width / CELL);
     this.rows = Math.ceil(cover.height / CELL);
-    touchArea.on('mousedown', this, this.onPress);
+    followPointer(touchArea, {
+      press: (input) => {
+        this.last = null;
+        this.scratch(input);
+      },
+      drag: (input) => this.scratch(input),
+    });
   }
 
-  private onPress(input: PointerInput) {
-    this.release();
-    stage.on('mousemove', this, this.scratch);
-    stage.on('mouseup', this, this.release);
-    stage.on('mouseout', this, this.release);
-    this.scratch(input);
-  }
-  private release() {
-    stage.offCaller(this);
-    this.last = null;
-  }
   /** A quick finger jumps from place to place, but it rubs everything on its way. */
   private scratch({ stageX, stageY }: PointerInput) {
     const end = this.cover.globalToLocal({ x: stageX, y: stageY });
@@ -65,9 +61,7 @@ export class ScratchCover {
     if (column < 0 || row < 0 || column >= this.columns || row >= this.rows) return;
     this.erase(x, y);
     this.touched.add(row * this.columns + column);
-    if (!this.isOpened) return;
-    this.dispose();
-    this.onOpened();
+    if (this.isOpened) this.onOpened();
   }
   private get isOpened() {
     return this.touched.size >= ENOUGH * this.columns * this.rows;
@@ -76,10 +70,5 @@ export class ScratchCover {
     if (this.circles % CIRCLES === 0) this.page = this.eraser.addChild(new Sprite());
     this.circles += 1;
     this.page!.graphics.drawCircle(x, y, FINGER, '#ffffff');
-  }
-
-  dispose() {
-    this.release();
-    this.touchArea.offCaller(this);
   }
 }

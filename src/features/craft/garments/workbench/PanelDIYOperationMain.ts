@@ -15,7 +15,7 @@ import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { type PointerInput, Vector3, type XY } from '../../../../platform';
+import { Vector3, type XY } from '../../../../platform';
 import { CameraFollow } from '../../../../render/camera/CameraFollow';
 import type { GModel } from '../../../../render/models/GModel';
 import { isModelLoaded } from '../../../../render/models/isModelLoaded';
@@ -31,6 +31,7 @@ import type {
   PaintHangingsRow,
   PaintPrintRow,
 } from '../../../../tables/make-clothes';
+import { followPointer } from '../../../../ui/helper/followPointer';
 import { drawExtraReward } from '../../tailor/extraReward';
 import { mgrMakeClothMain } from '../../tailor/mgrMakeClothMain';
 import type { Settled } from '../../tailor/result/pay';
@@ -315,20 +316,16 @@ export class PanelDIYOperationMain extends WorkbenchView {
 
   private inIn() {
     this.stand = this.own(new Stand(this.scene3DBack, () => this.scheduleOnce(0, this.begin)));
-    let last: number | null = null;
-    this.comTouch.on('mousedown', this, ({ stageX }: PointerInput) => {
-      last = stageX;
+    let last = 0;
+    followPointer(this.comTouch, {
+      press: ({ stageX }) => {
+        last = stageX;
+      },
+      drag: ({ stageX }) => {
+        this.stand?.turn(stageX - last);
+        last = stageX;
+      },
     });
-    this.comTouch.on('mousemove', this, ({ stageX }: PointerInput) => {
-      if (last === null) return;
-      this.stand?.turn(stageX - last);
-      last = stageX;
-    });
-    for (const end of ['mouseup', 'mouseout'] as const) {
-      this.comTouch.on(end, this, () => {
-        last = null;
-      });
-    }
   }
 
   /** Hangs up the player's unfinished garment, or lets her choose one. */

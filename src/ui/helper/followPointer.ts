@@ -8,7 +8,10 @@ interface Stroke {
   readonly release?: Done;
 }
 
-/** Lets the pointer draw on an area. */
+/**
+ * Follows a finger that presses an area: over the whole screen, until it is lifted, leaves the canvas, or the area
+ * disappears.
+ */
 export function followPointer(area: Sprite, { press, drag, release }: Stroke) {
   const end = () => {
     stage.offCaller(area);
