@@ -48,7 +48,7 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
   private chipAd: AskedAd<AdPoint> | null = null;
   /** Null if the panel only shows the board, or if its opener remembers the offer. */
   protected abstract readonly offer: ShownChipOffer | null;
-  /** True while a chip is being shown. The next one waits. */
+  /** True while a chip is being shown. The buttons do nothing then. */
   private isShowingChip = false;
   /**
    * What the opener does next. It waits until the dialog closes, because a full board stays open, and no other screen
@@ -125,16 +125,16 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
     });
     return true;
   }
-  protected get isBusy() {
-    return this.isShowingChip || this.isClosing;
+  protected override get takesTaps() {
+    return super.takesTaps && !this.isShowingChip;
   }
 
   on_click_buttonBuyUnlock() {
-    if (this.isBusy || !this.isOffered) return;
+    if (!this.isOffered) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce(PAID.other);
   }
   on_click_buttonAdvUnlock() {
-    if (!this.isBusy) this.chipAd?.play();
+    this.chipAd?.play();
   }
   protected leave() {
     this.closeWith(this.goOn);

@@ -61,7 +61,6 @@ export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts[
 
   /** The butterfly comes at once, but the bear must be woken. */
   on_click_buttonToUnlock() {
-    if (this.isBusy) return;
     if (this.petId === PET.WYMX) return mgrJumpPanel.tryAlertJumpToUnlockPet(this.petId, false);
     mgrCollect.callPet(this.petId, () => this.hide());
   }

@@ -139,7 +139,7 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
   override on_click_buttonAdvUnlock() {
     this.count(HAPPENS.asksForAd);
     if (this.spriteAdvUnlock.visible) super.on_click_buttonAdvUnlock();
-    else if (!this.isBusy) this.unlockOnce(PAID.other);
+    else this.unlockOnce(PAID.other);
   }
   override on_click_buttonClose() {
     this.count(HAPPENS.closes);
@@ -149,7 +149,6 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
     this.leave();
   }
   on_click_buttonExtra() {
-    if (this.isBusy) return;
     registry.mgrSkating.tryGetRewardByPassStage2ndCount(() => {
       this.barMask.progress = 0;
       this.unlockOnce(PAID.byWins);
@@ -159,7 +158,6 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
   /** Calls the character. The ceremony ends on the hub. */
   on_click_buttonToUnlock() {
     const { roleIdx } = this;
-    if (this.isBusy) return;
     if (roleIdx === ROLE.GZKC) GameStatistics.statisCommonEvent(CALLS_PRINCESS);
     mgrBannerInt.pauseBanner(this.panelName);
     callCharacter(this, roleIdx);

@@ -19,9 +19,9 @@ export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NOD
   protected abstract readonly role: ContractIdx;
   private isCalling = false;
 
-  /** Whether a scene plays or the panel is closing: its buttons don't react then. */
-  protected get isBusy() {
-    return this.isCalling || this.isClosing;
+  /** While a scene plays in front of the dialog, its buttons do nothing. */
+  protected override get takesTaps() {
+    return super.takesTaps && !this.isCalling;
   }
 
   protected blink(chip: Sprite | undefined) {
@@ -47,7 +47,7 @@ export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NOD
   }
   /** Starts the ceremony, which ends on the hub. */
   protected call() {
-    if (this.isBusy) return;
+    if (!this.takesTaps) return;
     this.makeRoom();
     callCharacter(this, this.role);
   }

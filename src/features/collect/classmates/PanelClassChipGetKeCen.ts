@@ -64,7 +64,7 @@ export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODE
     if (!this.isDisposed) this.closeWith(() => mgrAlert.openPanelLoading('PanelClassRoleGetKeCen', { bReward: true }));
   }
   on_click_buttonYes() {
-    if (!this.isBusy) this.ad.play();
+    this.ad.play();
   }
   override on_click_buttonClose() {
     this.closeWith(() => GameStatistics.statisCommonEvent(REFUSED));

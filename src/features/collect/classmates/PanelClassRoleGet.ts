@@ -69,14 +69,13 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
     return true;
   }
   on_click_buttonBuyUnlock() {
-    if (this.isBusy || !mgrCollect.lacksChipsOfRole(this.role)) return;
+    if (!mgrCollect.lacksChipsOfRole(this.role)) return;
     if (mgrAlert.pay(CURRENCY.diamond, CHIP_PRICE)) this.unlockOnce();
   }
   on_click_buttonAdvUnlock() {
-    if (!this.isBusy) this.ad.play();
+    this.ad.play();
   }
   on_click_buttonBuyContract() {
-    if (this.isBusy) return;
     askBeforeContract(this.role, () => {
       GameStatistics.statisCommonEvent(CONTRACTS, 1);
       this.call();

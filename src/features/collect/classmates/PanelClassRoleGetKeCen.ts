@@ -46,7 +46,6 @@ export class PanelClassRoleGetKeCen extends withNodes(
   }
 
   on_click_buttonGo() {
-    if (this.isBusy) return;
     if (this.count >= CHIPS) this.call();
     else if (FileRecord.getData(SAVED.B_KE_CEN_LOCKED)) mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_QUEEN);
     else this.showHowSheWasLocked();

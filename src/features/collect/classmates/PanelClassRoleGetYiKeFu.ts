@@ -84,14 +84,13 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
     return true;
   }
   on_click_buttonBuyUnlock() {
-    if (this.isBusy || !this.layoutUnlock.visible) return;
+    if (!this.layoutUnlock.visible) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.getReward(PAID.diamonds);
   }
   on_click_buttonAdvUnlock() {
-    if (!this.isBusy && this.layoutUnlock.visible) this.ad.play();
+    if (this.layoutUnlock.visible) this.ad.play();
   }
   on_click_buttonContract() {
-    if (this.isBusy) return;
     GameStatistics.statisCommonEvent(EVENTS.contracts);
     mgrBannerInt.pauseBanner(this.panelName);
     this.call();

@@ -37,7 +37,6 @@ export class PanelClassRoleLockKeCen extends withNodes(
   }
 
   on_click_buttonContract() {
-    if (this.isBusy) return;
     GameStatistics.statisCommonEvent(LEAVES, WAY.contract);
     this.call();
   }

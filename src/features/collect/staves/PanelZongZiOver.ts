@@ -48,24 +48,20 @@ export class PanelZongZiOver extends withNodes(ChipBoardPanel<Context>, NODES) {
     GameStatistics.statisCommonEvent(NEXT_CHIP + chips, choice);
   }
   override on_click_buttonBuyUnlock() {
-    if (this.isBusy) return;
     const [chips] = this.chips;
     super.on_click_buttonBuyUnlock();
     this.count(CHOICE.buys, chips);
   }
   override on_click_buttonAdvUnlock() {
-    if (this.isBusy) return;
     this.count(CHOICE.watches);
     super.on_click_buttonAdvUnlock();
   }
   override on_click_buttonClose() {
-    if (this.isBusy) return;
     this.context.fOnClick2?.();
     this.count(CHOICE.leaves);
     this.close();
   }
   on_click_buttonToUnlock() {
-    if (this.isBusy) return;
     this.buttonToUnlock.interactable = false;
     callStaff(STAFF, this);
   }

@@ -111,7 +111,6 @@ export class PanelMakeGreetingCard extends withNodes(
   }
 
   private onTapItem(id: number, isLocked: boolean) {
-    if (this.isClosing) return;
     if (isLocked) this.ads[this.curSelecType].play({ selectId: `${id}` });
     else this.choose(id);
   }

@@ -66,14 +66,15 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(EVENT.shown + id, age);
   }
 
+  protected override get takesTaps() {
+    return super.takesTaps && !this.isStarted;
+  }
   on_click_buttonStart() {
-    if (this.isStarted) return;
     this.reportStart(STARTED_BY.diamonds);
     if (!models.mItem.enoughItem(CURRENCY.diamond, PRICE)) return mgrAlert.alertText('钻石不足~');
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.startTest();
   }
   on_click_buttonStartAd() {
-    if (this.isStarted) return;
     this.reportStart(STARTED_BY.ad);
     this.ad.play();
   }
@@ -83,7 +84,7 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
   }
   /** Does nothing if the player has left meanwhile: she may be looking at another sign, or playing something else. */
   private startTest(): boolean {
-    if (this.isStarted || this.isClosing) return false;
+    if (!this.takesTaps) return false;
     this.isStarted = true;
     models.mGoal.commit('CONSTELLATION_TEST', 1);
     // For goals, both kinds of fortune telling are the same.
@@ -96,7 +97,6 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
   }
 
   override on_click_buttonClose() {
-    if (this.isStarted) return;
     GameStatistics.statisOnStageEnd(STAGE);
     if (registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER) {
       backToCollection(CHIP_GIVER, () => closeWithHall(this));

@@ -72,13 +72,11 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
   }
 
   on_click_buttonGet() {
-    if (this.isGiven) return;
     if (this.isFree) return this.give();
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.ad);
     this.ad.play();
   }
   on_click_buttonBuy() {
-    if (this.isGiven) return;
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.bought);
     if (!models.mItem.enoughItem(CURRENCY.diamond, PRICE)) mgrAlert.alertText('钻石不足!');
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.give(true);
@@ -97,7 +95,6 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
     this.close();
   }
   override on_click_buttonClose() {
-    if (this.isGiven) return;
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.left);
     this.closeWith(this.context.fOnClose);
   }
