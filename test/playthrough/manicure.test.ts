@@ -137,6 +137,18 @@ test('ads give a part of the suit in the lottery, and bring the chosen customer'
   expect(Object.values(mgrManicure.getShopStageIds())).toContain(absent);
 });
 
+test('nobody speaks in an empty shop', async () => {
+  const game = await enterHub();
+  const { mgrManicure } = game.registry;
+  const waiting = () => Object.values(mgrManicure.getShopStageIds()).flatMap((id) => id ?? []);
+  for (let [next] = waiting(); next; [next] = waiting()) mgrManicure.finishShopStage(next);
+  game.openPanel(SHOP);
+  game.run(3);
+  expect(game.find(`${SHOP}/cc_spriteBubble`)).toBeNull();
+  mgrManicure.addShopStage(1);
+  expect(game.find(`${SHOP}/cc_spriteBubble`)).not.toBeNull();
+});
+
 test("a visitor's wish is painted with the finger, and the doll still wears it on the next day", async () => {
   const game = await enterHub();
   const { mgrGame } = game.registry;

@@ -150,7 +150,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     const customer = this.customerAt(index);
     const canCall = mgrAdv.checkActive(CUSTOMER_AD);
     const isHere = !!customer?.textureUrl;
-    for (const node of [this.buttonStart.node, this.imageNpc, this.spriteBubble]) node.visible = isHere;
+    for (const node of [this.buttonStart.node, this.nodeNpc]) node.visible = isHere;
     for (const { node } of [this.buttonAdvAdd, this.buttonCancel]) node.visible = false;
     if (isHere) this.showCustomer(customer.stageId, customer.textureUrl, !force);
     else if (canCall) this.offerCall(mgrManicure.getShopStageIds()[index] === null);
