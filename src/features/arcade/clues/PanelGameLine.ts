@@ -1,6 +1,5 @@
 import type { Done } from '../../../contracts/shared';
 import { bezierFromTo, tween } from '../../../core/motion/tween';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
@@ -191,7 +190,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
       .start();
   }
   private askWhoSpeaks() {
-    mgrPanel.openPanel('PanelGameLineSelect', { roleKeys: this.randomKeys.slice(ROLES) });
+    mgrAlert.openPanelLoading('PanelGameLineSelect', { roleKeys: this.randomKeys.slice(ROLES) });
   }
 
   on_click_btnClose() {

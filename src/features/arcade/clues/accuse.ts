@@ -1,6 +1,6 @@
 import type { FindRoleId } from '../../../contracts/rows';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import type { PanelBase } from '../../../ui/base/PanelBase';
 
 /** Statistics event: who was chosen. */
@@ -10,6 +10,6 @@ const CHOSEN = 20033;
 export function accuse(panel: PanelBase, selectedRoleId: FindRoleId, findRoleId: FindRoleId) {
   if (panel.isClosing) return;
   GameStatistics.statisCommonEvent(CHOSEN, selectedRoleId);
-  mgrPanel.openPanel('PanelGameFindRoleResult', { selectedRoleId, findRoleId });
+  mgrAlert.openPanelLoading('PanelGameFindRoleResult', { selectedRoleId, findRoleId });
   panel.close();
 }

@@ -1,6 +1,5 @@
 import type { EffectId, SoundId } from '../../../contracts/rows';
 import { clearTween, PROP, tween } from '../../../core/motion/tween';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -171,7 +170,7 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
     this.scheduleOnce(BOX_SHOWS + BOX_STAYS, () => whenInFront(this, () => this.giveAway()));
   }
   private giveAway() {
-    mgrPanel.openPanel('PanelSendZongZi', undefined, false, () => this.close());
+    mgrAlert.openPanelLoading('PanelSendZongZi', undefined, () => this.close());
   }
 
   override on_click_buttonClose() {

@@ -1,5 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
@@ -18,7 +18,7 @@ export class PanelAddressTipDialog extends withNodes(PanelBase<PanelContexts['Pa
   }
   on_click_buttonYes() {
     const { orderId, data } = this.context;
-    this.closeWith(() => mgrPanel.openPanel('PanelAddress', { orderId, data }));
+    this.closeWith(() => mgrAlert.openPanelLoading('PanelAddress', { orderId, data }));
   }
   on_click_buttonNo() {
     this.close();

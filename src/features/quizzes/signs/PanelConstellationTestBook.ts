@@ -1,4 +1,3 @@
-import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -43,7 +42,7 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
     this.scrollView.updateList();
     if (id === 0) return mgrAlert.alertText('先选择你的星座吧!');
     mgrConstellationTest.setConstellationId(id);
-    mgrPanel.openPanel('PanelAgeconstellation', { fOnNext: () => this.close() });
+    mgrAlert.openPanelLoading('PanelAgeconstellation', { fOnNext: () => this.close() });
   }
 
   override on_click_buttonClose() {

@@ -1,7 +1,6 @@
 import type { AnimationId, PartId } from '../../../../contracts/rows';
 import { Logger } from '../../../../core/Logger';
 import { ResLoader } from '../../../../core/load/ResLoader';
-import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { getChild } from '../../../../core/tools/nodes';
@@ -357,7 +356,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
   private offerChip() {
     if (this.isDisposed) return;
     const fOnClose = () => this.close();
-    if (this.bWin) whenInFront(this, () => mgrPanel.openPanel('PanelFashionShow3Contract', { fOnClose }, false));
+    if (this.bWin) whenInFront(this, () => mgrAlert.openPanelLoading('PanelFashionShow3Contract', { fOnClose }));
     else fOnClose();
   }
 }
