@@ -1,5 +1,6 @@
 /** Walls and floors: two of each for every theme. They are paler than the things in front of them. */
 import type { Picture } from '../art/picture';
+import { stripes } from '../art/scenes/furniture';
 import { blur, box, down, each, group, oval, path, round, times } from '../art/svg';
 import { color, mix } from '../kit/theme/color';
 import { ROOM } from './room';
@@ -50,7 +51,7 @@ function panelled(theme: RoomTheme): string {
   const panel = WIDTH / 8;
   return (
     box(0, 0, WIDTH, rail, 0, { fill: down(wall.deep, wall.main, wall.light) }) +
-    times(14, (i) => box(i * 66, 0, 33, rail, 0, { fill: '#ffffff', 'fill-opacity': 0.5 })) +
+    stripes(66, rail, { fill: '#ffffff', 'fill-opacity': 0.5 }, WIDTH) +
     times(14, (i) =>
       times(6, (row) =>
         theme.print(i * 66 + 16.5, 60 + row * 104 + (i % 2) * 52, 16, mix(wall.light, cloth.main, 0.5)),

@@ -5,8 +5,9 @@
 import { around, inCircle } from '../art/arranged';
 import { flower, heart, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
+import { pennants, stripes } from '../art/scenes/furniture';
 import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
-import { archedWindow, pennants } from '../art/scenes/school';
+import { archedWindow } from '../art/scenes/school';
 import { at, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { type Backdrop, grass, outdoors } from './rooms';
@@ -450,7 +451,7 @@ export const lesson =
     const { wall, wood }: Theme = themes[name];
     return (
       box(0, 0, width, ground, 0, { fill: down(wall.light, wall.main) }) +
-      times(8, (i) => box(i * 76, 0, 38, ground, 0, { fill: '#fff', opacity: 0.4 })) +
+      stripes(76, ground, { fill: '#fff', opacity: 0.4 }, width) +
       pennants(0, 14, width, 14, 11) +
       box(width / 2 - 200, ground - 310, 400, 226, 20, {
         fill: down(wood.light, wood.main),

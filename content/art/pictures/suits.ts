@@ -3,7 +3,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { bow, heart, shaded, star4 } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
-import { curtain, swag } from '../scenes/furniture';
+import { curtain, stripes, swag } from '../scenes/furniture';
 import { sparkles } from '../scenes/nature';
 import { blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
 
@@ -26,7 +26,7 @@ const hall: Picture = {
     );
     return (
       box(0, 0, W, H, 0, { fill: down('#cfc3fb', '#ddcdfb', '#f0d6f6', '#fbdcec') }) +
-      times(13, (index) => box(index * 64, 0, 32, H, 0, { fill: '#fff', opacity: 0.16 })) +
+      stripes(64, H, { fill: '#fff', opacity: 0.16 }) +
       times(70, (index) => {
         const row = Math.floor(index / 6);
         return heart((index % 6) * 128 + (row % 2 ? 112 : 48), 40 + row * 92, 16, { fill: '#fff', opacity: 0.4 });

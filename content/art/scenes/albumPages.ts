@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import { ring } from '../ring';
 import { across, blur, box, down, each, line, onBothSides, oval, path, round, times } from '../svg';
-import { curtain } from './furniture';
+import { curtain, stripes } from './furniture';
 import { bush, castle, cloud, dice, flowerBank, sparkles, sunGlow } from './nature';
 import { cupcake, lollipop } from './sweets';
 
@@ -40,7 +40,7 @@ export function candyPage(): string {
   };
   return (
     box(0, 0, W, H, 0, { fill: down('#ffd3e6', '#ffe2ea', '#fff0dc') }) +
-    times(9, (index) => box(index * 62, 0, 31, H, 0, { fill: '#fff', opacity: 0.28 })) +
+    stripes(62, H, { fill: '#fff', opacity: 0.28 }) +
     onBothSides(cloud(40, 150, 70, 0.9) + cloud(10, 260, 60, 0.8), W) +
     sparkles(5, 30, W, H) +
     each(ROWS, tier) +

@@ -1,16 +1,17 @@
 /** The arena of the card game: a round court under the evening sky, with tiers of lights and a magic circle. */
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
-import { alongCord, around, cord } from '../arranged';
+import { alongCord, around } from '../arranged';
 import { star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
 import { blur, box, down, group, oval, path, round, times } from '../svg';
+import { pennants } from './furniture';
 import { dice, sparkles } from './nature';
 
 /** Where the court meets the tiers. */
 const GROUND = 640;
-const { gold, pink, lilac, sky, mint, peach } = tones;
+const { gold, pink, sky, mint, peach } = tones;
 
 /** A row of the stands: a wide band with a line of small lights, seen from inside. */
 function tier(y: number, depth: number, colours: readonly string[], seed: number): string {
@@ -26,18 +27,6 @@ function tier(y: number, depth: number, colours: readonly string[], seed: number
         oval(x, top, 17, 17, { fill: round([`${light.light}/.8`, `${light.light}/0`]) }) +
         oval(x, top, 5.5, 5.5, { fill: '#fffdf2' })
       );
-    })
-  );
-}
-
-/** Pennants on a string from one side to the other. */
-function pennants(y: number, sag: number, count: number): string {
-  const colours = [pink, gold, sky, lilac, mint];
-  return (
-    path(cord([0, y], [W, y], sag), { fill: 'none', stroke: '#fff', 'stroke-width': 3, opacity: 0.8 }) +
-    alongCord([0, y], [W, y], sag, count, (x, top, index) => {
-      const tone = colours[index % colours.length]!;
-      return path(`M${x - 17},${top - 2} H${x + 17} L${x},${top + 36}Z`, { fill: down(tone.light, tone.main) });
     })
   );
 }
@@ -83,5 +72,5 @@ export const arena = () =>
     fill: down('#ffe6ef', '#f3cdf0', '#d6b8f6'),
   }) +
   circle() +
-  pennants(66, 62, 13) +
+  pennants(0, 66, W, 66, 13, 62) +
   sparkles(5, 24, W, H - GROUND, GROUND + 60);

@@ -7,7 +7,7 @@ import { dress, skirtNames } from '../items/dress';
 import { bow, flower, heart, shaded } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, downFrom, each, group, mirrored, moved, oval, path, round, times } from '../svg';
-import { joints, toneAt } from './furniture';
+import { joints, stripes, toneAt } from './furniture';
 import { cloud, lightSpots, sparkles } from './nature';
 
 const FLOOR = 900;
@@ -16,7 +16,7 @@ const { gold, pink, rose } = tones;
 
 const wall = () =>
   box(0, 0, W, FLOOR + 20, 0, { fill: down('#d6bff8', '#eecdf6', '#ffdcec', '#ffe9e4') }) +
-  times(16, (index) => box(index * 48, 0, 24, FLOOR + 20, 0, { fill: '#fff', opacity: 0.26 })) +
+  stripes(48, FLOOR + 20, { fill: '#fff', opacity: 0.26 }) +
   times(9, (row) =>
     times(8, (column) => heart(36 + column * 96 + (row % 2) * 48, 300 + row * 66, 12, { fill: '#fff' })),
   );

@@ -3,8 +3,9 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart } from '../motifs';
 import { MIDDLE, TOP, W } from '../picture';
 import { blur, box, down, each, oval, path, round, times } from '../svg';
+import { pennants } from './furniture';
 import { sunGlow } from './nature';
-import { archedWindow, pennants, room, WOOD } from './school';
+import { archedWindow, room, WOOD } from './school';
 
 const { gold, mint, pink, rose, sky } = tones;
 

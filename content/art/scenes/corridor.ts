@@ -3,8 +3,9 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart, shaded, star } from '../motifs';
 import { TOP, W } from '../picture';
 import { at, blur, box, down, each, group, oval, path, times } from '../svg';
+import { pennants } from './furniture';
 import { cloud, sunGlow } from './nature';
-import { archedWindow, pennants, pottedBush, room, WOOD } from './school';
+import { archedWindow, pottedBush, room, WOOD } from './school';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
 

@@ -1,8 +1,9 @@
 /** Cloth, mirrors and lamps of the rooms. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
+import { alongCord, cord } from '../arranged';
 import { shaded } from '../motifs';
-import { H, MIDDLE } from '../picture';
+import { H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
 import { type Attributes, across, at, blur, box, down, each, oval, path, round, times } from '../svg';
 
@@ -70,6 +71,24 @@ export function curtain(profile: Profile, folds: number, tone: Tone): string {
 /** Cloth in straight folds from the top edge down to this height, behind a swag. */
 export const pleats = (width: number, height: number, { light, main, deep }: Tone): string =>
   times(24, (i) => box((i * width) / 24, 0, width / 24 + 0.5, height, 0, { fill: across(main, light, main, deep) }));
+
+/** The stripes of a wallpaper, from the top edge down to this height. Each is half as wide as a `step`. */
+export const stripes = (step: number, height: number, paint: Attributes, width: number = W) =>
+  times(Math.ceil(width / step), (i) => box(i * step, 0, step / 2, height, 0, paint));
+
+const FLAGS: readonly Tone[] = [tones.pink, tones.gold, tones.mint, tones.sky, tones.lilac];
+/** Pennants on a string from one point to another. */
+export const pennants = (x0: number, y0: number, x1: number, y1: number, count: number, sag = 28) =>
+  path(cord([x0, y0], [x1, y1], sag), { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
+  alongCord([x0, y0], [x1, y1], sag, count, (x, y, i) => {
+    const tone = FLAGS[i % FLAGS.length]!;
+    return path(`M${x - 17},${y - 2} H${x + 17} L${x},${y + 34}Z`, {
+      fill: down(tone.light, tone.main),
+      stroke: '#fff',
+      'stroke-width': 3,
+      'stroke-linejoin': 'round',
+    });
+  });
 
 /** The gathered cloth above a window. */
 export function swag(width: number, y: number, drops: number, depth: number, tone: Tone): string {

@@ -1,11 +1,11 @@
 /** The places of the dress-up duels: the stairs of the ladder, the opponent's mirror, and two walls for portraits. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
-import { alongCord, around, cord } from '../arranged';
+import { around } from '../arranged';
 import { bow, heart, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
-import { curtain, lampMirror, swag } from './furniture';
+import { curtain, lampMirror, pennants, stripes, swag } from './furniture';
 import { castle, cloud, dice, sky, sparkles } from './nature';
 
 const { pink, gold, lilac, sky: blue, mint, peach } = tones;
@@ -44,18 +44,6 @@ const pole = (x: number, y: number, size: number, tone: Tone) =>
     star(32, -142, 30, { fill: '#fff', opacity: 0.9 }),
   );
 
-/** Pennants on a string from one side to the other. */
-function bunting(y: number, sag: number, count: number): string {
-  const colours = [pink, gold, blue, lilac, mint];
-  return (
-    path(cord([0, y], [W, y], sag), { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
-    alongCord([0, y], [W, y], sag, count, (x, top, index) => {
-      const tone = colours[index % colours.length]!;
-      return path(`M${x - 19},${top - 2} h38 l-19,42Z`, { fill: shaded(tone) });
-    })
-  );
-}
-
 export const stairs = () =>
   sky(W, H) +
   group(
@@ -78,7 +66,7 @@ export const stairs = () =>
   moved(W, 0, mirrored(pole(96, 860, 0.9, pink))) +
   pole(44, 1130, 1.25, gold) +
   moved(W, 0, mirrored(pole(44, 1130, 1.25, mint))) +
-  bunting(96, 46, 13) +
+  pennants(0, 96, W, 96, 13, 46) +
   sparkles(23, 50, W, 800, 40);
 
 /** Where the opponent waits: a mirror with lamps behind her head, between curtains. */
@@ -96,7 +84,7 @@ export function rivalMirror(): string {
   const roll = dice(31);
   return (
     box(0, 0, W, H, 0, { fill: down('#b9b4fb', '#cfc4fc', '#e9cff6', '#fbd7ea') }) +
-    times(13, (index) => box(index * 64, 0, 32, H, 0, { fill: '#fff', opacity: 0.13 })) +
+    stripes(64, H, { fill: '#fff', opacity: 0.13 }) +
     times(46, () => star(roll() * W, roll() * H, 14 + roll() * 18, { fill: '#fff', opacity: 0.35 }, roll() * 72)) +
     lampMirror(MIDDLE, 520, 268) +
     bow(MIDDLE, 214, 128, pink) +

@@ -6,9 +6,9 @@ import { stuck } from '../items/sticker';
 import { flower, heart, shaded } from '../motifs';
 import { MIDDLE, W } from '../picture';
 import { blur, box, down, each, mirrored, moved, oval, path, round, times } from '../svg';
-import { lampMirror } from './furniture';
+import { lampMirror, pennants } from './furniture';
 import { lightSpots, sparkles } from './nature';
-import { pennants, room } from './school';
+import { room } from './school';
 
 const FLOOR = 930;
 const { gold, lilac, mint, pink } = tones;

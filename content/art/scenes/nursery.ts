@@ -4,8 +4,9 @@ import { piece } from '../../people/pen';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
+import { pennants } from './furniture';
 import { bush, sunGlow } from './nature';
-import { archedWindow, pennants, room, WOOD } from './school';
+import { archedWindow, room, WOOD } from './school';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 

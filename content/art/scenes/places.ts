@@ -3,12 +3,11 @@
  * pictures can be shown there.
  */
 import { type Tone, tones } from '../../kit/theme/color';
-import { alongCord, cord } from '../arranged';
 import { dress } from '../items/dress';
 import { bow, flower, heart, star } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { at, box, down, each, group, oval, path, round, times } from '../svg';
-import { rug } from './furniture';
+import { pennants, rug, stripes } from './furniture';
 import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
@@ -23,7 +22,7 @@ const whiteLine = (width: number, opacity = 1) => ({ fill: 'none', stroke: '#fff
 /** A striped wall with panels along its foot. */
 const wall = (colours: string[], panels: Tone) =>
   box(0, 0, W, FLOOR, 0, { fill: down(...colours) }) +
-  times(12, (index) => box(index * 64 + 16, 0, 32, FLOOR, 0, { fill: '#fff', opacity: 0.2 })) +
+  stripes(64, FLOOR, { fill: '#fff', opacity: 0.2 }) +
   box(0, FLOOR - 130, W, 130, 0, { fill: panels.light }) +
   times(8, (index) => box(index * 96 + 12, FLOOR - 106, 72, 80, 10, whiteLine(4, 0.7))) +
   box(0, FLOOR - 138, W, 12, 0, { fill: '#fff' });
@@ -42,17 +41,6 @@ function floor(colours: string[]): string {
     times(5, (row) => times(7, (index) => tile(2 * index - 7 + (row % 2), rows[row]!, rows[row + 1]!))) +
     box(0, FLOOR - 10, W, 14, 0, { fill: '#fff' }) +
     box(0, FLOOR + 4, W, 30, 0, { fill: down('#8a62c9/.2', '#8a62c9/0') })
-  );
-}
-
-/** A string of flags that hangs across the picture. */
-function bunting(y: number): string {
-  return (
-    path(cord([0, y], [W, y], 50), whiteLine(4)) +
-    alongCord([0, y], [W, y], 50, 13, (x, top, index) => {
-      const flag = path('M-23,0 H23 L0,46Z', { fill: toneAt(index).main, stroke: '#fff', 'stroke-width': 3 });
-      return at(x, top, 1, 15 - 30 * (x / W), flag);
-    })
   );
 }
 
@@ -128,7 +116,7 @@ export function workshop(): string {
     rug(MIDDLE, 930, 560) +
     dummy(86, pink, gold) +
     dummy(W - 86, sky, pink) +
-    bunting(110)
+    pennants(0, 110, W, 110, 13, 50)
   );
 }
 
@@ -154,7 +142,7 @@ export function classroom(): string {
     floor(['#f0e0ff', '#d9c8f7']) +
     desk(90, pink) +
     desk(W - 91, mint) +
-    bunting(120)
+    pennants(0, 120, W, 120, 13, 50)
   );
 }
 

@@ -6,9 +6,8 @@ import { crown, eyeLights, heart, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { ring } from '../ring';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
-import { curtain, joints } from './furniture';
+import { curtain, joints, pennants } from './furniture';
 import { castle, cloud, sparkles } from './nature';
-import { pennants } from './school';
 
 /** Where wall and floor meet. */
 const FLOOR = TOP + 620;

@@ -3,8 +3,8 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { bow, heart, shaded } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, line, mirrored, moved, oval, path, times } from '../svg';
+import { pennants } from './furniture';
 import { cloud, dice, sparkles, sunGlow } from './nature';
-import { pennants } from './school';
 import { bamboo } from './sealPlaces';
 
 const SHORE = 700;

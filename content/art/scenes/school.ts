@@ -1,10 +1,9 @@
 /** The rooms of the fairy school. Each is drawn for the largest screen, with the middle of the canvas in its middle. */
 import { color, type Tone, tones } from '../../kit/theme/color';
-import { alongCord, cord } from '../arranged';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
-import { curtain } from './furniture';
+import { curtain, pennants, stripes } from './furniture';
 import { bush, castle, cloud, sunGlow } from './nature';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -21,10 +20,9 @@ export function room(horizon: number, wall: Tone, floor: readonly [string, strin
       'stroke-opacity': 0.35,
     });
   });
-  const stripes = times(13, (i) => box(i * 62, 0, 31, horizon, 0, { fill: down('#ffffff/.34', '#ffffff/.14') }));
   return (
     box(0, 0, W, horizon, 0, { fill: down('#ffffff', wall.light, wall.main) }) +
-    stripes +
+    stripes(62, horizon, { fill: down('#ffffff/.34', '#ffffff/.14') }) +
     box(0, horizon, W, H - horizon, 0, { fill: down(...floor) }) +
     planks +
     box(0, horizon - 26, W, 30, 0, { fill: down('#ffffff', wall.light), stroke: wall.deep, 'stroke-width': 2 })
@@ -52,19 +50,6 @@ export const archedWindow = (x: number, y: number, size: number) =>
     path('M-51,66 V-14 A51,51 0 0 1 51,-14 V66Z', { fill: 'none', stroke: gold.main, 'stroke-width': 3 }),
     box(-58, 62, 116, 12, 6, { fill: down('#ffffff', lilac.light), stroke: lilac.main, 'stroke-width': 2 }),
   );
-
-/** Pennants on a string from one point to another. */
-export const pennants = (x0: number, y0: number, x1: number, y1: number, count: number) =>
-  path(cord([x0, y0], [x1, y1], 28), { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
-  alongCord([x0, y0], [x1, y1], 28, count, (x, y, i) => {
-    const tone = [pink, gold, mint, sky, lilac][i % 5]!;
-    return path(`M${x - 17},${y - 2} H${x + 17} L${x},${y + 34}Z`, {
-      fill: down(tone.light, tone.main),
-      stroke: '#fff',
-      'stroke-width': 3,
-      'stroke-linejoin': 'round',
-    });
-  });
 
 const chalk = (opacity = 0.85) => ({
   fill: 'none',

@@ -8,7 +8,7 @@ import { farSide, nearSide } from '../../shoes/vamps';
 import { flower, heart, shaded, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, clipped, down, each, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
-import { curtain, joints, swag } from './furniture';
+import { curtain, joints, stripes, swag } from './furniture';
 import { castle, sparkles } from './nature';
 
 const { gold, lilac, pink, rose, sky } = tones;
@@ -176,7 +176,7 @@ export function shoemakersRoom(): string {
   const floor = H / 2 + 250;
   return (
     box(0, 0, W, H, 0, { fill: down('#fff3fa', '#ffdcec', '#fccbe2') }) +
-    times(13, (i) => box(i * 62, 0, 31, floor, 0, { fill: down('#ffffff/.5', '#ffffff/.2') })) +
+    stripes(62, floor, { fill: down('#ffffff/.5', '#ffffff/.2') }) +
     times(9, (row) =>
       times(7, (column) => heart(60 + column * 110 + (row % 2) * 55, 100 + row * 90, 14, { fill: pink.light })),
     ) +

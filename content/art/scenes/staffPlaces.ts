@@ -3,6 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { flower, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
+import { stripes } from './furniture';
 import { bush, cloud, dice, flowerBank, sparkles } from './nature';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
@@ -41,7 +42,7 @@ export function readingRoom(): string {
   const glass = `M${MIDDLE - 190},860 V430 a190,250 0 0 1 380,0 V860Z`;
   return (
     box(0, 0, W, H, 0, { fill: down('#c9b8f4', '#e4cdf4', '#fbdfe8') }) +
-    times(9, (i) => box(i * 90 + 10, 0, 40, H, 0, { fill: '#fff', opacity: 0.16 })) +
+    stripes(90, H, { fill: '#fff', opacity: 0.16 }) +
     path(glass, { fill: down('#6f8fe0', '#9cc4f4', '#d8f0fa'), stroke: '#fff', 'stroke-width': 18 }) +
     cloud(MIDDLE - 70, 360, 90, 0.75) +
     cloud(MIDDLE + 90, 440, 84, 0.7) +

@@ -1,25 +1,15 @@
 /** The garden table for trading cards: flags above, and a cloth with a wavy edge. */
 import { tones } from '../../kit/theme/color';
-import { alongCord, cord } from '../arranged';
 import { flower } from '../motifs';
 import { H, W } from '../picture';
 import { blur, box, down, each, oval, path, times } from '../svg';
+import { pennants } from './furniture';
 import { bush, cloud, flowerBank, sparkles } from './nature';
 
 /** Where the table starts. The trader sits behind it. */
 const EDGE = 282;
 const WAVE = 64;
-const { gold, lilac, mint, peach, pink, sky } = tones;
-
-function flags(y: number, sag: number): string {
-  return (
-    path(cord([0, y], [W, y], sag), { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
-    alongCord([0, y], [W, y], sag, 14, (x, top, index) => {
-      const tone = [pink, gold, mint, sky, lilac][index % 5]!;
-      return path(`M${x - 17},${top} h34 l-17,36Z`, { fill: down(tone.light, tone.main) });
-    })
-  );
-}
+const { peach, pink } = tones;
 
 /** A cloth in soft squares, with lace along its edge. */
 const cloth = () => {
@@ -57,7 +47,7 @@ const garden = () =>
 
 export const swapTable = () =>
   garden() +
-  flags(118, 24) +
+  pennants(0, 118, W, 118, 14, 24) +
   sparkles(12, 20, W, EDGE - 40, 6) +
   cloth() +
   each(

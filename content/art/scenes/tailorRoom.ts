@@ -4,7 +4,7 @@ import { emoji } from '../items/emoji';
 import { heart } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { across, at, box, down, mirrored, moved, oval, path, round, times } from '../svg';
-import { joints, rug, swag, toneAt } from './furniture';
+import { joints, rug, stripes, swag, toneAt } from './furniture';
 
 const FLOOR = 900;
 const { gold, pink } = tones;
@@ -53,7 +53,7 @@ function shelves(first: number, things: readonly string[]): string {
 export function tailorRoom(): string {
   return (
     box(0, 0, W, FLOOR + 10, 0, { fill: down('#dccbfb', '#f0d6f7', '#ffe3ee', '#fff0ea') }) +
-    times(16, (i) => box(i * 48, 0, 24, FLOOR, 0, { fill: '#fff', opacity: 0.22 })) +
+    stripes(48, FLOOR, { fill: '#fff', opacity: 0.22 }) +
     times(7, (row) =>
       times(8, (column) =>
         heart(36 + column * 96 + (row % 2) * 48, 250 + row * 92, 11, { fill: '#fff', opacity: 0.75 }),

@@ -3,8 +3,9 @@ import { tones } from '../../kit/theme/color';
 import { heart, shaded, star } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
+import { pennants } from './furniture';
 import { bush, castle, cloud, sparkles, sunGlow } from './nature';
-import { pennants, WOOD } from './school';
+import { WOOD } from './school';
 
 const { gold, lilac, pink, rose } = tones;
 
