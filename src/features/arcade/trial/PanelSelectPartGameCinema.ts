@@ -44,7 +44,6 @@ export class PanelSelectPartGameCinema extends withNodes(
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private allData: ReturnType<typeof resolveAct> = null;
-  private isOver = false;
 
   private get outfit(): PartMap {
     const { partData } = this.context;
@@ -71,13 +70,8 @@ export class PanelSelectPartGameCinema extends withNodes(
       eye.lookAt({ ...this.allData, cameraY: this.allData.cameraY + (isNear ? NEAR.rise : 0) });
     } else cast.playMagicCircle();
 
-    if (cinemaId) playCinema(cinemaId, () => this.end());
-    else this.end();
-  }
-  private end() {
-    if (this.isOver) return;
-    this.isOver = true;
-    this.context.fCloseCallback();
-    this.close();
+    const end = () => this.closeWith(this.context.fCloseCallback);
+    if (cinemaId) playCinema(cinemaId, end);
+    else end();
   }
 }
