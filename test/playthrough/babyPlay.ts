@@ -5,12 +5,16 @@ import { press } from './presses';
 export const BABY_ROOM = 'PanelMakeBabyMain';
 export const NAMING = 'PanelMakeBabyGetBaby';
 
-/** Chooses a character who needs no ad, and draws a partner for her. */
+/** Taps the words of a character who asks to be chosen and needs no ad, and draws a partner for her. */
 export function makeBaby(game: Game) {
   press(game, `${BABY_ROOM}/cc_buttonStart`);
   game.waitToTap(`${BABY_ROOM}/cc_buttonChangeRole`);
   const seat = [1, 2, 3, 4, 5, 6].find((each) => !game.find(`${BABY_ROOM}/cc_nodeSeat${each}/cc_spriteAdFlag`))!;
-  press(game, `${BABY_ROOM}/cc_nodeSeat${seat}/cc_bg`, 'PanelMakeBabyRandomRole/cc_buttonStart');
+  const words = `${BABY_ROOM}/cc_nodeSeat${seat}/cc_labelTalk${seat % 2 === 1 ? 'Right' : 'Left'}`;
+  game.until(() => game.find(words) !== null, 10);
+  game.run(0.5);
+  game.tap(game.find(words)!.parent!);
+  press(game, 'PanelMakeBabyRandomRole/cc_buttonStart');
   game.run(0.5);
   press(game, ...['Stop', 'Make'].map((button) => `PanelMakeBabyRandomRole/cc_button${button}`));
   game.waitToTap(`${BABY_ROOM}/cc_buttonReduceTime`);

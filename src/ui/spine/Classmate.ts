@@ -46,7 +46,9 @@ export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Cont
 
   override onCreateComplete() {
     for (const bubble of [this.nodeTalkLeft, this.nodeTalkRight]) bubble.visible = false;
-    addClickEvent(this.bg, () => this.onTap());
+    // Whoever calls out to be chosen can also be chosen by a tap on her words.
+    const words = [this.labelTalkLeft.parent, this.labelTalkRight.parent];
+    for (const node of [this.bg, ...words]) if (node) addClickEvent(node, () => this.onTap());
   }
   protected showFigure(spineId: SpineId) {
     this.figure = this.nodeSpine.addChild(new SpineNode(spineId));
