@@ -55,7 +55,6 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
   private curIndex = 0;
   /** The nails that were painted with the current part. */
   private readonly showPartFlag = new Set<number>();
-  private isDone = false;
 
   private get partIds(): readonly ManicurePartId[] {
     return this.context?.stageData?.partIds ?? [];
@@ -173,8 +172,6 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
 
   on_click_buttonOk() {
     const { stageData } = this.context;
-    if (this.isDone) return;
-    this.isDone = true;
     models.mGoal.commit('MANICURE', 1);
     GameStatistics.statisCommonEvent(EVENT.done);
     mgrGame.setUsedManicureStageData(stageData);
