@@ -1,5 +1,5 @@
 import { screen } from '../kit/theme/metrics';
-import { at } from './svg';
+import { at, box, down } from './svg';
 
 /** The size of a picture that fills the largest screen, and the middle of its width. */
 export const W = screen.maxWidth;
@@ -8,6 +8,8 @@ export const MIDDLE = W / 2;
 /** Where the upper edge of the shortest screen is in it. */
 export const TOP = (H - screen.height) / 2;
 export const FULL_SCREEN = { width: W, height: H } as const;
+/** Colours from the top of a full screen down to its foot. */
+export const backdrop = (...colours: string[]) => box(0, 0, W, H, 0, { fill: down(...colours) });
 
 /** One picture of the game. Sizes are in design pixels; `weight.ts` says how many pixels its file has for each. */
 export interface Picture {

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { heart, STAR5, star4 } from '../motifs';
-import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
+import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, lightSpots, sparkles } from '../scenes/nature';
 import { across, at, blur, box, down, group, moved, oval, path, round, times } from '../svg';
 
@@ -18,7 +18,7 @@ const background: Picture = {
     const flags = [pink, gold, mint, sky, lilac];
     const rope = (t: number) => 40 + 70 * Math.sin(t * Math.PI);
     return (
-      box(0, 0, W, H, 0, { fill: down('#a78bf0', '#d3b4f8', '#f7c9ea', '#ffe3ec') }) +
+      backdrop('#a78bf0', '#d3b4f8', '#f7c9ea', '#ffe3ec') +
       oval(MIDDLE, H * 0.56, W * 0.62, H * 0.36, { fill: round(['#fff/.75', '#fff4fb/.35', '#fff/0']) }) +
       lightSpots(4, 26, W, H) +
       sparkles(9, 50, W, H * 0.8) +

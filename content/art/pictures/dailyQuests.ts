@@ -1,7 +1,7 @@
 /** The balcony of the daily quests, where two girls wear the suits that can be won. */
 import { tones } from '../../kit/theme/color';
 import { bow, heart } from '../motifs';
-import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
+import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, flowerBank, sparkles, sunGlow } from '../scenes/nature';
 import { cloudBank } from '../scenes/showcase';
 import { blur, box, down, each, oval, path, round, times } from '../svg';
@@ -43,7 +43,7 @@ const stand = (x: number) =>
   oval(x, FLOOR - 48, 112, 21, { fill: down('#fff', lilac.light), stroke: '#fff', 'stroke-width': 3 });
 
 const balcony = () =>
-  box(0, 0, W, H, 0, { fill: down('#93a6f5', '#bfb2fb', '#f3c0ea', '#ffdfe0') }) +
+  backdrop('#93a6f5', '#bfb2fb', '#f3c0ea', '#ffdfe0') +
   sunGlow(MIDDLE, 330, 330) +
   cloud(MIDDLE - 190, 150, 74) +
   cloud(MIDDLE + 170, 110, 86) +

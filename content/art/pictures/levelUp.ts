@@ -1,10 +1,10 @@
 /** The show for a new level: a dream of clouds at night, and the heart that counts. */
 import { tones } from '../../kit/theme/color';
 import { HEART, heart, shaded, star } from '../motifs';
-import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
+import { backdrop, FULL_SCREEN, MIDDLE, type Picture, W } from '../picture';
 import { cloudSea } from '../scenes/collectionSky';
 import { dice, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { blur, box, down, group, moved, path, round, times } from '../svg';
+import { blur, group, moved, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
 
@@ -13,7 +13,7 @@ function dream(): string {
   const moon = { x: MIDDLE, y: 560, r: 270 };
   const roll = dice(11);
   return (
-    box(0, 0, W, H, 0, { fill: down('#5f56c8', '#8a6fe0', '#bd8df0', '#f0a9e4', '#ffc9da') }) +
+    backdrop('#5f56c8', '#8a6fe0', '#bd8df0', '#f0a9e4', '#ffc9da') +
     lightSpots(5, 26, W, 1000) +
     sunGlow(moon.x, moon.y, 470) +
     path(

@@ -4,7 +4,7 @@ import { TURN } from '../../models/shape/numbers';
 import { GEM_EGGS, type GemEgg, gemEgg, roundGem } from '../items/gemEggs';
 import { stuck } from '../items/sticker';
 import { flower, heart, shaded, star, star4 } from '../motifs';
-import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
+import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { ring } from '../ring';
 import { bush, castle, dice, flowerBank, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -66,7 +66,7 @@ const mushroom = (x: number, y: number, size: number) =>
 function glade(): string {
   const roll = dice(9);
   return (
-    box(0, 0, W, H, 0, { fill: down('#4f52b8', '#7b74da', '#b79bee', '#f3c6ea') }) +
+    backdrop('#4f52b8', '#7b74da', '#b79bee', '#f3c6ea') +
     times(60, () => oval(roll() * W, roll() * 560, 1 + roll() * 2, 1 + roll() * 2, { fill: '#fff' })) +
     sunGlow(MIDDLE, 370, 470) +
     oval(MIDDLE, 370, 212, 212, { fill: round(['#fffdf0', '#fff3cf', '#ffe6c9']), opacity: 0.55 }) +

@@ -1,7 +1,7 @@
 /** The places where three of the pets wait for the player: a cave of ice, an amber garden, a meadow at dusk. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { heart } from '../motifs';
-import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
+import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, group, oval, path, round, times } from '../svg';
 
@@ -36,7 +36,7 @@ const crystals = (seed: number, from: number, to: number, y: number, size: numbe
 function cave(): string {
   const opening = `M40,${H} C-40,760 60,230 ${MIDDLE},200 C${W - 60},230 ${W + 40},760 ${W - 40},${H}Z`;
   return (
-    box(0, 0, W, H, 0, { fill: down('#6f7fdc', '#88a4ee', '#a9cbf8') }) +
+    backdrop('#6f7fdc', '#88a4ee', '#a9cbf8') +
     lightSpots(5, 22, W, H) +
     path(opening, { fill: '#fff', opacity: 0.28, filter: blur(16) }) +
     path(opening, { fill: down('#8fb4f6', '#c6e2ff', '#f2f8ff'), ...white, 'stroke-width': 5 }) +
@@ -73,7 +73,7 @@ function amberGarden(): string {
       'stroke-width': 5,
     }) + amberDrop(x, length + 26, 46 + roll() * 26);
   return (
-    box(0, 0, W, H, 0, { fill: down('#ffd08e', '#ffdfa8', '#fff0cc', '#ffe2d0') }) +
+    backdrop('#ffd08e', '#ffdfa8', '#fff0cc', '#ffe2d0') +
     sunGlow(MIDDLE, 520, 520) +
     lightSpots(9, 24, W, 1000) +
     cloud(110, 420, 96, 0.6) +
@@ -97,7 +97,7 @@ function dusk(): string {
       fill: down(...colours),
     });
   return (
-    box(0, 0, W, H, 0, { fill: down('#6f6fda', '#a58bea', '#eba9dc', '#ffc7b8', '#ffe2b6') }) +
+    backdrop('#6f6fda', '#a58bea', '#eba9dc', '#ffc7b8', '#ffe2b6') +
     times(40, () => oval(roll() * W, roll() * 460, 1.5 + roll() * 2.5, 1.5 + roll() * 2.5, { fill: '#fff' })) +
     sunGlow(500, 700, 380) +
     oval(500, 700, 88, 88, { fill: down('#fff8d8', '#ffdf9a') }) +

@@ -2,7 +2,7 @@
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { bow, heart, shaded, star4 } from '../motifs';
-import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
+import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { curtain, stripes, swag } from '../scenes/furniture';
 import { sparkles } from '../scenes/nature';
 import { blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -25,7 +25,7 @@ const hall: Picture = {
       cloth,
     );
     return (
-      box(0, 0, W, H, 0, { fill: down('#cfc3fb', '#ddcdfb', '#f0d6f6', '#fbdcec') }) +
+      backdrop('#cfc3fb', '#ddcdfb', '#f0d6f6', '#fbdcec') +
       stripes(64, H, { fill: '#fff', opacity: 0.16 }) +
       times(70, (index) => {
         const row = Math.floor(index / 6);

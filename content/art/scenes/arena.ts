@@ -3,9 +3,9 @@ import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { alongCord, around } from '../arranged';
 import { star, star4 } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { blur, box, down, group, oval, path, round, times } from '../svg';
+import { blur, down, group, oval, path, round, times } from '../svg';
 import { pennants } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -58,7 +58,7 @@ const beam = (x: number, lean: number, colour: string) =>
   });
 
 export const arena = () =>
-  box(0, 0, W, H, 0, { fill: down('#6a63cf', '#9a83e4', '#d3a2ec', '#ffc3de', '#ffd9d2') }) +
+  backdrop('#6a63cf', '#9a83e4', '#d3a2ec', '#ffc3de', '#ffd9d2') +
   sparkles(31, 60, W, 420, 10) +
   times(16, (index) => star4(40 + ((index * 173) % W), 30 + ((index * 97) % 330), 14 + (index % 3) * 9, '#fff', 0.8)) +
   beam(130, 150, '#ffe9b0') +

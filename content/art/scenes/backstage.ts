@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { heart, star, star4 } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { dice, sparkles } from './nature';
@@ -72,7 +72,7 @@ export function backstage({ mine, hers, cloth, motif = 'heart' }: BackstageLook)
   const left = MIDDLE - PLACES.aside;
   const right = MIDDLE + PLACES.aside;
   return (
-    box(0, 0, W, H, 0, { fill: down(hers.deep, hers.main, hers.light) }) +
+    backdrop(hers.deep, hers.main, hers.light) +
     path(`${BORDER} H0 V0Z`, { fill: down(mine.deep, mine.main, mine.light) }) +
     times(30, floating) +
     path(BORDER, { fill: 'none', stroke: '#fff', 'stroke-width': 26, opacity: 0.35, filter: blur(8) }) +
@@ -122,7 +122,7 @@ export function versus(): { readonly back: string; readonly front: string } {
       return y > low - slope * x === isLow ? star4(x, y, 12 + (i % 5) * 6, '#fff', 0.7) : '';
     });
   return {
-    back: box(0, 0, W, H, 0, { fill: down(hers.deep, hers.main) }) + rays(W * 0.62, H * 0.28, hers) + stars(false),
+    back: backdrop(hers.deep, hers.main) + rays(W * 0.62, H * 0.28, hers) + stars(false),
     front:
       path(edge, { stroke: '#fff', 'stroke-width': 30, opacity: 0.4, filter: blur(9) }) +
       path(`${edge} V${H} H0Z`, { fill: down(mine.main, mine.deep) }) +

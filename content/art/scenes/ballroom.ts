@@ -5,7 +5,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { shaded, star4 } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { corner } from '../polygons';
 import { ring } from '../ring';
 import { at, blur, box, clipped, down, each, group, line, onBothSides, oval, path, round, times } from '../svg';
@@ -144,7 +144,7 @@ export function ballroom(look: BallroomLook): string {
     cloth,
   );
   return (
-    box(0, 0, W, H, 0, { fill: down(...wall) }) +
+    backdrop(...wall) +
     times(40, (i) =>
       star4((i % 8) * 104 + (Math.floor(i / 8) % 2 ? 72 : 20), 190 + Math.floor(i / 8) * 122, 18, '#fff', 0.35),
     ) +

@@ -6,7 +6,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { around, inCircle } from '../arranged';
 import { STAR5, shaded, star, star4 } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
 import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
@@ -59,7 +59,7 @@ export function cardHall(): string {
   const horizon = 800;
   const window = (x: number, scale: number) => at(x, horizon - 70, scale, 0, draw.archedWindow('#d9c6ff'));
   return [
-    box(0, 0, W, H, 0, { fill: down('#2d1d78', '#4a2fa4', '#7a55d0', '#c08ae6') }),
+    backdrop('#2d1d78', '#4a2fa4', '#7a55d0', '#c08ae6'),
     stars(7, 90, horizon),
     oval(MIDDLE, 240, 190, 190, { fill: round(['#fff6d8/.95', '#ffe9b8/.45', '#ffe9b8/0']) }),
     oval(MIDDLE, 240, 92, 92, { fill: round(['#fffdf0', '#fff0c0', '#ffdd94'], 0.4, 0.35, 0.75) }),
@@ -98,7 +98,7 @@ export function packStage(): string {
       fill: down('#ffe9ff/0', '#ffd9ff/.3'),
     });
   return [
-    box(0, 0, W, H, 0, { fill: down('#5a2f9e', '#8a48bc', '#c866c0', '#f59ac0') }),
+    backdrop('#5a2f9e', '#8a48bc', '#c866c0', '#f59ac0'),
     times(8, beam),
     oval(MIDDLE, 600, 420, 460, { fill: round(['#fff0fb/.75', '#ffc4ec/.4', '#ffc4ec/0']) }),
     stars(31, 60, floor),
@@ -125,7 +125,7 @@ export function packStage(): string {
 export function cardSky(): string {
   const middle = H / 2 - 50;
   return [
-    box(0, 0, W, H, 0, { fill: down('#1f1460', '#3a2290', '#54309f', '#2d1a74') }),
+    backdrop('#1f1460', '#3a2290', '#54309f', '#2d1a74'),
     oval(MIDDLE, middle, 620, 720, { fill: round(['#8a5be0/.95', '#5f38b4/.6', '#5f38b4/0']) }),
     around(MIDDLE, middle, 18, path('M0,0 L-78,-997 H78Z', { fill: '#fff', opacity: 0.05 })),
     stars(53, 110, H),

@@ -1,7 +1,7 @@
 /** The place of a card fight: evening above and morning below, with a ring of stars for each of the two cards. */
 import { color, tones } from '../../kit/theme/color';
 import { heart, star } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
 import { blur, box, down, group, oval, path, round, times } from '../svg';
 import { cloud, dice, sparkles } from './nature';
@@ -40,7 +40,7 @@ const bands = () =>
 export function cardRing(): string {
   const roll = dice(23);
   return (
-    box(0, 0, W, H, 0, { fill: down('#6f7fe6', '#8f8cf0', '#b79af2', '#e3a6ea', '#ffb4d6', '#ffc9cf') }) +
+    backdrop('#6f7fe6', '#8f8cf0', '#b79af2', '#e3a6ea', '#ffb4d6', '#ffc9cf') +
     bands() +
     group(
       { opacity: 0.2, transform: `translate(${MIDDLE} ${H / 2})` },

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { heart, star } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, path, times } from '../svg';
 import { castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from './nature';
 
@@ -63,7 +63,7 @@ export function cloudSea(seed: number, y: number, size: number, opacity: number,
 
 export function collectionSky(): string {
   return (
-    box(0, 0, W, H, 0, { fill: down('#8ea6f6', '#a9aefa', '#ccb4f8', '#f0bfe8', '#ffcfd9', '#ffe2cf') }) +
+    backdrop('#8ea6f6', '#a9aefa', '#ccb4f8', '#f0bfe8', '#ffcfd9', '#ffe2cf') +
     sunGlow(MIDDLE + 60, 440, 460) +
     rainbow(MIDDLE - 20, 930, 450) +
     lightSpots(17, 22, W, 900) +

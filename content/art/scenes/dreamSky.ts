@@ -1,8 +1,8 @@
 /** The sky of the dream test: stars on threads over a sea of clouds. */
 import { tones } from '../../kit/theme/color';
 import { star, star4 } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
-import { blur, box, down, each, group, oval, path, times } from '../svg';
+import { backdrop, MIDDLE, W } from '../picture';
+import { blur, down, each, group, oval, path, times } from '../svg';
 import { cloud, dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
@@ -11,7 +11,7 @@ const { gold, lilac, mint, pink, sky } = tones;
 export function dreamSky(): string {
   const roll = dice(31);
   return (
-    box(0, 0, W, H, 0, { fill: down('#4353b8', '#6a6ce0', '#a48af0', '#dfa6f0', '#ffc9e2') }) +
+    backdrop('#4353b8', '#6a6ce0', '#a48af0', '#dfa6f0', '#ffc9e2') +
     group(
       { filter: blur(50), opacity: 0.5 },
       oval(120, 380, 260, 90, { fill: '#8fe0ff', transform: 'rotate(-24 120 380)' }),

@@ -3,8 +3,8 @@
  */
 import { tones } from '../../kit/theme/color';
 import { heart, star } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
-import { blur, box, down, group, oval, path, round, times } from '../svg';
+import { backdrop, H, MIDDLE, W } from '../picture';
+import { blur, down, group, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles } from './nature';
 
 /** The height of the ground on which the tree stands. */
@@ -18,7 +18,7 @@ const hill = (y: number, rise: number, colours: readonly string[], lean = 0) =>
 export function fateGarden(): string {
   const roll = dice(41);
   return (
-    box(0, 0, W, H, 0, { fill: down('#5d55cc', '#8370e2', '#b58cf0', '#eda8e2', '#ffcadb', '#ffe0d6') }) +
+    backdrop('#5d55cc', '#8370e2', '#b58cf0', '#eda8e2', '#ffcadb', '#ffe0d6') +
     lightSpots(9, 22, W, 900) +
     oval(MIDDLE, 480, 430, 430, { fill: round(['#fff4dc/.8', '#ffd6ee/.4', '#ffc6ea/0']) }) +
     times(34, () =>

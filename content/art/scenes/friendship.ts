@@ -2,8 +2,8 @@
 import { tones } from '../../kit/theme/color';
 import { alongCord, cord } from '../arranged';
 import { heart, star } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
-import { blur, box, down, each, group, oval, path, round } from '../svg';
+import { backdrop, MIDDLE, W } from '../picture';
+import { blur, down, each, group, oval, path, round } from '../svg';
 import { castle, dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
@@ -33,7 +33,7 @@ export function friendship(): string {
     14 + roll() * 34,
   ]);
   return (
-    box(0, 0, W, H, 0, { fill: down('#6c5bd0', '#8f74e6', '#c48aec', '#f5a6d8', '#ffc9d4', '#ffe2d4') }) +
+    backdrop('#6c5bd0', '#8f74e6', '#c48aec', '#f5a6d8', '#ffc9d4', '#ffe2d4') +
     oval(MIDDLE, MOON.y, 470, 470, { fill: round(['#fff6d8/.75', '#ffd9ec/.35', '#ffc9e6/0']) }) +
     oval(MIDDLE, MOON.y, MOON.radius, MOON.radius, { fill: down('#fffdf0', '#fff0c8', '#ffdcc8') }) +
     each(

@@ -1,7 +1,7 @@
 /** The stage on which champions are honoured. It hangs from the top edge, so that they stand in front of its arch. */
 import { tones } from '../../kit/theme/color';
 import { heart, star, star4 } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { blur, box, clipped, down, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { dice, sparkles } from './nature';
@@ -79,7 +79,7 @@ export function gala(): string {
       filter: blur(5),
     });
   return (
-    box(0, 0, W, H, 0, { fill: down('#cfc0fb', '#e6cdf6', '#fbd9ec') }) +
+    backdrop('#cfc0fb', '#e6cdf6', '#fbd9ec') +
     times(48, (index) => {
       const row = Math.floor(index / 8);
       return star4((index % 8) * 100 + (row % 2 ? 84 : 34), 60 + row * 88, 20, '#fff', 0.5);

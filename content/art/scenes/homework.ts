@@ -1,7 +1,7 @@
 /** The table for homework: a checked cloth with pencils and stickers around the edge. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart, star } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, oval, path, round, times } from '../svg';
 
 const { pink, gold, mint, sky, lilac, rose } = tones;
@@ -31,7 +31,7 @@ export function homeworkTable(): string {
   );
   const centre = H / 2;
   return (
-    box(0, 0, W, H, 0, { fill: down('#fff3fa', '#ffe6f2', '#efe4ff') }) +
+    backdrop('#fff3fa', '#ffe6f2', '#efe4ff') +
     across +
     along +
     oval(MIDDLE, centre, 330, 520, { fill: round(['#fff/.7', '#fff/0']), filter: blur(10) }) +

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { bow, heart, shaded, star, star4 } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, lampMirror, pennants, stripes, swag } from './furniture';
 import { castle, cloud, dice, sky, sparkles } from './nature';
@@ -83,7 +83,7 @@ export function rivalMirror(): string {
   );
   const roll = dice(31);
   return (
-    box(0, 0, W, H, 0, { fill: down('#b9b4fb', '#cfc4fc', '#e9cff6', '#fbd7ea') }) +
+    backdrop('#b9b4fb', '#cfc4fc', '#e9cff6', '#fbd7ea') +
     stripes(64, H, { fill: '#fff', opacity: 0.13 }) +
     times(46, () => star(roll() * W, roll() * H, 14 + roll() * 18, { fill: '#fff', opacity: 0.35 }, roll() * 72)) +
     lampMirror(MIDDLE, 520, 268) +
@@ -133,7 +133,7 @@ export function duelSky(): string {
   const y = H / 2;
   const border = `M${MIDDLE + 90},0 L${MIDDLE - 90},${H}`;
   return (
-    box(0, 0, W, H, 0, { fill: down('#7f7be8', '#a98df0', '#e39ae0') }) +
+    backdrop('#7f7be8', '#a98df0', '#e39ae0') +
     path(`M${MIDDLE + 90},0 H${W} V${H} H${MIDDLE - 90}Z`, { fill: down('#f58cc0', '#ff9fc4', '#ffc29c') }) +
     around(MIDDLE, y, 24, path('M0,0 L-48,-1100 H48Z', { fill: '#fff', opacity: 0.13 })) +
     path(border, { stroke: '#fff', 'stroke-width': 34, opacity: 0.4, filter: blur(10) }) +

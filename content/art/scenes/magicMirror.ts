@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { bow, crown, flower, HEART, heart, star4 } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
@@ -136,7 +136,7 @@ export function contestStage(): string {
       filter: blur(6),
     });
   return (
-    box(0, 0, W, H, 0, { fill: down('#6a55c9', '#9474e4', '#cf94e6', '#ffb9dc', '#ffd9e0') }) +
+    backdrop('#6a55c9', '#9474e4', '#cf94e6', '#ffb9dc', '#ffd9e0') +
     oval(MIDDLE, 500, 430, 480, { fill: round(['#fff0fb/.85', '#ffd0f0/.4', '#ffd0f0/0']) }) +
     group({ opacity: 0.3 }, around(MIDDLE, 520, 14, path('M0,0 L-60,-1000 H60Z', { fill: down('#fff', '#fff/.2') }))) +
     heartOfLamps(MIDDLE, 430, 470) +

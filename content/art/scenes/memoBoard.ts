@@ -3,7 +3,7 @@ import { color, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { star4 } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, oval, path, round, times } from '../svg';
 
 const STEP = 192;
@@ -80,7 +80,7 @@ export function memoBoard(): string {
     note(738, 1050, 12, '#fff4d2', emoji('footprints')()),
   ];
   return (
-    box(0, 0, W, H, 0, { fill: down('#d9c8ff', '#e6cdfa', '#f7cfe8', '#ffd8e2') }) +
+    backdrop('#d9c8ff', '#e6cdfa', '#f7cfe8', '#ffd8e2') +
     cushions() +
     ribbons() +
     buttons() +

@@ -8,7 +8,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { alongCord, around, cord } from '../arranged';
 import { bow, eyeLights, heart, shaded, star, star4 } from '../motifs';
-import { H, MIDDLE, standing, W } from '../picture';
+import { backdrop, H, MIDDLE, standing, W } from '../picture';
 import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
 import { cloud, dice, flowerBank, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
@@ -17,7 +17,7 @@ const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 
 /** The light comes from where the prize is. */
 export const partySky = () =>
-  box(0, 0, W, H, 0, { fill: down('#b58cf2', '#e79bea', '#ff9bcb', '#ffa9cf') }) +
+  backdrop('#b58cf2', '#e79bea', '#ff9bcb', '#ffa9cf') +
   oval(MIDDLE, H * 0.42, W * 0.78, H * 0.5, {
     fill: round(['#fffdf0', '#fff0bd/.95', '#ffcfc4/.7', '#ffb0cf/.32', '#ffb0cf/0']),
   }) +

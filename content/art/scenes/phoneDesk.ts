@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { flower, heart } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { blur, box, down, each, moved, oval, round, times } from '../svg';
 
 const { gold, lilac, mint, pink, sky } = tones;
@@ -11,7 +11,7 @@ const { gold, lilac, mint, pink, sky } = tones;
 const BOARD = 96;
 /** Wide boards with a soft grain. */
 const boards = () =>
-  box(0, 0, W, H, 0, { fill: down('#cdbcff', '#d9c3fb', '#eec5ee') }) +
+  backdrop('#cdbcff', '#d9c3fb', '#eec5ee') +
   times(
     Math.ceil(W / BOARD),
     (index) =>

@@ -1,7 +1,7 @@
 /** The background of the stage on which the doll shows an outfit: evening sky over a sea of clouds. */
 import { tones } from '../../kit/theme/color';
-import { H, MIDDLE, W } from '../picture';
-import { blur, box, down, downFrom, each, group, oval, round, times } from '../svg';
+import { backdrop, H, MIDDLE, W } from '../picture';
+import { blur, box, downFrom, each, group, oval, round, times } from '../svg';
 import { castle, dice, sparkles } from './nature';
 
 /** A bank of clouds from edge to edge, lit by the sun behind it. */
@@ -25,7 +25,7 @@ export function showcase(): string {
     8 + roll() * 30,
   ]);
   return (
-    box(0, 0, W, H, 0, { fill: down('#a99bf0', '#c9a9f0', '#f0b6e0', '#ffc6cf', '#ffdcc0', '#ffeccc') }) +
+    backdrop('#a99bf0', '#c9a9f0', '#f0b6e0', '#ffc6cf', '#ffdcc0', '#ffeccc') +
     oval(MIDDLE, 560, 560, 560, { fill: round(['#fffbe8', '#fff0cf/.85', '#ffdcc4/.4', '#ffd0d8/0']) }) +
     each(lights, ([x, y, radius]) =>
       oval(x, y, radius, radius, { fill: roll() > 0.5 ? '#fff6dc' : '#ffe3f0', opacity: 0.12 + roll() * 0.2 }),

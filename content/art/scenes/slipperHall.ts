@@ -6,7 +6,7 @@ import { accentOf, colourOf, emblemOf, princesses } from '../../shoes/princesses
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
 import { flower, heart, shaded, star4 } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, clipped, down, each, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, stripes, swag } from './furniture';
 import { castle, sparkles } from './nature';
@@ -86,7 +86,7 @@ export function slipperHall(): string {
     }),
   );
   return (
-    box(0, 0, W, H, 0, { fill: down('#b7a0f3', '#d6b6f5', '#f7cfe9') }) +
+    backdrop('#b7a0f3', '#d6b6f5', '#f7cfe9') +
     nightWindow(MIDDLE, 250, 190, true) +
     onBothSides(nightWindow(142, 150, 270), W) +
     onBothSides(
@@ -175,7 +175,7 @@ const rack = (first: number) =>
 export function shoemakersRoom(): string {
   const floor = H / 2 + 250;
   return (
-    box(0, 0, W, H, 0, { fill: down('#fff3fa', '#ffdcec', '#fccbe2') }) +
+    backdrop('#fff3fa', '#ffdcec', '#fccbe2') +
     stripes(62, floor, { fill: down('#ffffff/.5', '#ffffff/.2') }) +
     times(9, (row) =>
       times(7, (column) => heart(60 + column * 110 + (row % 2) * 55, 100 + row * 90, 14, { fill: pink.light })),

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { shaded, star4 } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, line, oval, path, round, times } from '../svg';
 import { cloud, dice, sparkles } from './nature';
 
@@ -63,7 +63,7 @@ export function staffHall(): string {
     return star4(MIDDLE - Math.cos(angle) * 300, 620 - Math.sin(angle) * 420, i % 4 ? 16 : 36, '#fff6d0', 0.9);
   });
   return (
-    box(0, 0, W, H, 0, { fill: down('#5a4fc0', '#7c66dc', '#a988ee', '#d8a8f0', '#f8c8e4', '#ffe0e0') }) +
+    backdrop('#5a4fc0', '#7c66dc', '#a988ee', '#d8a8f0', '#f8c8e4', '#ffe0e0') +
     times(70, () => star4(roll() * W, roll() * 640, 5 + roll() * 12, '#fff', 0.4 + roll() * 0.5)) +
     aurora() +
     oval(MIDDLE, 560, 420, 500, { fill: round(['#fffbe8/.95', '#fff0f4/.6', '#f4d8ff/.25', '#f4d8ff/0']) }) +

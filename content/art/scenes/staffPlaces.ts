@@ -1,7 +1,7 @@
 /** Where two staves are won: a reading room on a rainy day, and a garden under the stars. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, star4 } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, H, MIDDLE, W } from '../picture';
 import { blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
 import { stripes } from './furniture';
 import { bush, cloud, dice, flowerBank, sparkles } from './nature';
@@ -41,7 +41,7 @@ export function readingRoom(): string {
   const roll = dice(5);
   const glass = `M${MIDDLE - 190},860 V430 a190,250 0 0 1 380,0 V860Z`;
   return (
-    box(0, 0, W, H, 0, { fill: down('#c9b8f4', '#e4cdf4', '#fbdfe8') }) +
+    backdrop('#c9b8f4', '#e4cdf4', '#fbdfe8') +
     stripes(90, H, { fill: '#fff', opacity: 0.16 }) +
     path(glass, { fill: down('#6f8fe0', '#9cc4f4', '#d8f0fa'), stroke: '#fff', 'stroke-width': 18 }) +
     cloud(MIDDLE - 70, 360, 90, 0.75) +
@@ -83,7 +83,7 @@ export function readingRoom(): string {
 export function starGarden(): string {
   const roll = dice(29);
   return (
-    box(0, 0, W, H, 0, { fill: down('#38309c', '#5a48c0', '#8a68d8', '#c490e4', '#f4b8dc') }) +
+    backdrop('#38309c', '#5a48c0', '#8a68d8', '#c490e4', '#f4b8dc') +
     times(90, () => star4(roll() * W, roll() * 760, 5 + roll() * 14, '#fff', 0.35 + roll() * 0.6)) +
     oval(MIDDLE, 430, 330, 330, { fill: round(['#fff8d8/.9', '#ffe9f4/.45', '#d8b8ff/0']) }) +
     oval(MIDDLE, 430, 176, 176, { fill: round(['#fffdf0', '#fff0c4', '#ffdf9c']) }) +

@@ -2,9 +2,9 @@
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { star, star4 } from '../motifs';
-import { H, MIDDLE, W } from '../picture';
+import { backdrop, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { blur, box, down, each, group, line, oval, path, round, times } from '../svg';
+import { blur, down, each, group, line, oval, path, round, times } from '../svg';
 import { dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
@@ -34,7 +34,7 @@ function wheel(): string {
 export function starrySky(): string {
   const roll = dice(12);
   return (
-    box(0, 0, W, H, 0, { fill: down('#3d2f92', '#5a45b8', '#8562d8', '#bd83e6', '#f0a9dc', '#ffd0dc') }) +
+    backdrop('#3d2f92', '#5a45b8', '#8562d8', '#bd83e6', '#f0a9dc', '#ffd0dc') +
     group(
       { filter: blur(46), opacity: 0.55 },
       oval(MIDDLE - 190, 250, 260, 90, { fill: '#ff9fdc', transform: `rotate(-28 ${MIDDLE - 190} 250)` }),

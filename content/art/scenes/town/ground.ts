@@ -3,7 +3,7 @@
  */
 import { tones } from '../../../kit/theme/color';
 import { flower, star, star4 } from '../../motifs';
-import { H, MIDDLE, W } from '../../picture';
+import { backdrop, H, MIDDLE, W } from '../../picture';
 import { blur, box, down, each, group, line, oval, path, round, times } from '../../svg';
 import { bush, castle, cloud, dice, sparkles, sunGlow } from '../nature';
 import { ball } from './masonry';
@@ -95,7 +95,7 @@ export function townGround(): string {
   const heights = (...values: number[]) => values.map(y);
   const sea = `${ridge(heights(856, 862, 884, 934, 914, 900))} V${H} H0Z`;
   return (
-    box(0, 0, W, H, 0, { fill: down('#8f9cf4', '#b6adfa', '#e5c0f3', '#ffd6e4') }) +
+    backdrop('#8f9cf4', '#b6adfa', '#e5c0f3', '#ffd6e4') +
     sunGlow(180, y(250), 260) +
     group({ opacity: 0.55 }, castle(384, y(214), 120, lilac), castle(316, y(222), 70, pink)) +
     sparkles(11, 46, W, y(280)) +
