@@ -1,7 +1,7 @@
 /** White signs for buttons, around 0, 0, about 34 wide. Each is drawn twice: as its own dark outline, then in white. */
 import { box, line, oval, path } from './svg';
 
-const stroke = (d: string, colour: string, width: number) => line(d, colour, colour === '#fff' ? width : width + 5);
+const stroke = (d: string, color: string, width: number) => line(d, color, color === '#fff' ? width : width + 5);
 
 export const glyphs = {
   close: (c: string) => stroke('M-9,-9 L9,9 M9,-9 L-9,9', c, 7.5),
@@ -24,5 +24,5 @@ export const glyphs = {
   share: (c: string) =>
     stroke('M-9,2 Q-6,-8 7,-7', c, 5) + path('M5,-15 L17,-6 L6,3Z', { fill: c }) + stroke('M-13,4 V12 H11 V8', c, 4),
   lock: (c: string) => stroke('M-6,-2 V-7 A6,6 0 0 1 6,-7 V-2', c, 4.5) + box(-11, -3, 22, 16, 5, { fill: c }),
-} satisfies Record<string, (colour: string) => string>;
+} satisfies Record<string, (color: string) => string>;
 export type GlyphName = keyof typeof glyphs;

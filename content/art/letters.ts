@@ -1,5 +1,5 @@
 /** Texts as pictures: fat letters with a shadow, a dark and a white outline, and a light on their top half. */
-import { color, type Tone } from '../kit/theme/color';
+import { palette, type Tone } from '../kit/theme/color';
 import { type Attributes, at, blur, downFrom, group } from './svg';
 
 const FONT = 'font-family="ZCOOL KuaiLe" text-anchor="middle" stroke-linejoin="round"';
@@ -10,14 +10,14 @@ const narrow = (words: string) => words.replaceAll('？', '?').replaceAll('！',
 /** Draws a text. The middle of its baseline is at x, y. */
 export function letters(words: string, x: number, y: number, size: number, tone: Tone, turn = 0): string {
   const small = size < 60; // small characters need open strokes
-  const write = (colour: string, outline: number, dy = 0) =>
-    `<text x="0" y="${dy}" ${FONT} font-size="${size}" fill="${colour}" stroke="${colour}" stroke-width="${size * outline}">${narrow(words)}</text>`;
+  const write = (color: string, outline: number, dy = 0) =>
+    `<text x="0" y="${dy}" ${FONT} font-size="${size}" fill="${color}" stroke="${color}" stroke-width="${size * outline}">${narrow(words)}</text>`;
   return at(
     x,
     y,
     1,
     turn,
-    group({ opacity: 0.4, filter: blur(size * 0.04) }, write(color.shadow, 0.26, size * 0.1)),
+    group({ opacity: 0.4, filter: blur(size * 0.04) }, write(palette.shadow, 0.26, size * 0.1)),
     write(tone.line, small ? 0.32 : 0.3),
     write('#fff', 0.2),
     small ? '' : write(tone.deep, 0.055),
@@ -29,7 +29,7 @@ export function letters(words: string, x: number, y: number, size: number, tone:
 }
 
 /** Plain text in the title font. It starts at x, or has its middle there if `anchor` is "middle". */
-export const words = (text: string, x: number, y: number, size: number, fill: string = color.ink, anchor = 'start') =>
+export const words = (text: string, x: number, y: number, size: number, fill: string = palette.ink, anchor = 'start') =>
   `<text x="${x}" y="${y}" font-family="ZCOOL KuaiLe" font-size="${size}" fill="${fill}" text-anchor="${anchor}">${text}</text>`;
 
 /** Chubby digits or Latin letters. The middle of their baseline is at x, y. */

@@ -9,7 +9,7 @@ export const MIDDLE = W / 2;
 export const TOP = (H - screen.height) / 2;
 export const FULL_SCREEN = { width: W, height: H } as const;
 /** Colours from the top of a full screen down to its foot. */
-export const backdrop = (...colours: string[]) => box(0, 0, W, H, 0, { fill: down(...colours) });
+export const backdrop = (...colors: string[]) => box(0, 0, W, H, 0, { fill: down(...colors) });
 
 /** One picture of the game. Sizes are in design pixels; `weight.ts` says how many pixels its file has for each. */
 export interface Picture {

@@ -12,39 +12,39 @@ function define(kind: string, key: string, markup: (id: string) => string): stri
   return `url(#${id})`;
 }
 
-const stops = (colours: readonly string[]) =>
-  colours
+const stops = (colors: readonly string[]) =>
+  colors
     .map((text, i) => {
-      const [colour, opacity] = text.split('/');
-      const offset = colours.length < 2 ? 0 : i / (colours.length - 1);
-      return `<stop offset="${offset}" stop-color="${colour}"${opacity ? ` stop-opacity="${opacity}"` : ''}/>`;
+      const [color, opacity] = text.split('/');
+      const offset = colors.length < 2 ? 0 : i / (colors.length - 1);
+      return `<stop offset="${offset}" stop-color="${color}"${opacity ? ` stop-opacity="${opacity}"` : ''}/>`;
     })
     .join('');
 
 /** A gradient from the top to the bottom of the shape. */
-export const down = (...colours: string[]) =>
-  define('d', `${colours}`, (id) => `<linearGradient id="${id}" x2="0" y2="1">${stops(colours)}</linearGradient>`);
+export const down = (...colors: string[]) =>
+  define('d', `${colors}`, (id) => `<linearGradient id="${id}" x2="0" y2="1">${stops(colors)}</linearGradient>`);
 
 /** A gradient between two heights of the drawing, the same for all shapes that use it. */
-export const downFrom = (from: number, to: number, ...colours: string[]) =>
+export const downFrom = (from: number, to: number, ...colors: string[]) =>
   define(
     's',
-    `${from},${to},${colours}`,
+    `${from},${to},${colors}`,
     (id) =>
       `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="0" x2="0" y1="${from}" y2="${to}">` +
-      `${stops(colours)}</linearGradient>`,
+      `${stops(colors)}</linearGradient>`,
   );
 
 /** A gradient from the left to the right of the shape. */
-export const across = (...colours: string[]) =>
-  define('a', `${colours}`, (id) => `<linearGradient id="${id}">${stops(colours)}</linearGradient>`);
+export const across = (...colors: string[]) =>
+  define('a', `${colors}`, (id) => `<linearGradient id="${id}">${stops(colors)}</linearGradient>`);
 
 /** A gradient from the middle, or from `cx`, `cy`, outwards. */
-export const round = (colours: readonly string[], cx = 0.5, cy = 0.5, r = 0.5) =>
+export const round = (colors: readonly string[], cx = 0.5, cy = 0.5, r = 0.5) =>
   define(
     'r',
-    `${colours}${cx},${cy},${r}`,
-    (id) => `<radialGradient id="${id}" cx="${cx}" cy="${cy}" r="${r}">${stops(colours)}</radialGradient>`,
+    `${colors}${cx},${cy},${r}`,
+    (id) => `<radialGradient id="${id}" cx="${cx}" cy="${cy}" r="${r}">${stops(colors)}</radialGradient>`,
   );
 
 export const blur = (deviation: number) =>
@@ -72,10 +72,10 @@ export const oval = (cx: number, cy: number, rx: number, ry: number, attributes:
   `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}"${write(attributes)}/>`;
 export const path = (d: string, attributes: Attributes = {}) => `<path d="${d}"${write(attributes)}/>`;
 /** A line with round ends and corners. */
-export const line = (d: string, colour: string, width: number, more: Attributes = {}) =>
+export const line = (d: string, color: string, width: number, more: Attributes = {}) =>
   path(d, {
     fill: 'none',
-    stroke: colour,
+    stroke: color,
     'stroke-width': width,
     'stroke-linecap': 'round',
     'stroke-linejoin': 'round',

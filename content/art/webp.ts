@@ -12,7 +12,7 @@ export type Format = 'exact' | 'drawing' | 'photo';
 export async function encode(image: Sharp, format: Format): Promise<Buffer> {
   if (format === 'exact') return image.webp({ lossless: true, exact: true }).toBuffer();
   const { data, info } = await image.ensureAlpha().raw().toBuffer({ resolveWithObject: true });
-  calmFaintColours(data);
+  calmFaintColors(data);
   const calmed = sharp(data, { raw: { width: info.width, height: info.height, channels: 4 } });
   const options =
     format === 'photo' ? { quality: 92, smartSubsample: true } : { nearLossless: true, quality: 60, effort: 3 };
@@ -23,7 +23,7 @@ export async function encode(image: Sharp, format: Format): Promise<Buffer> {
  * The colours of shadows and glows are mostly rounding noise, which compresses badly. A translucent pixel takes the
  * colour of its left neighbour if the difference on the screen would be at most one step.
  */
-function calmFaintColours(pixels: Buffer) {
+function calmFaintColors(pixels: Buffer) {
   // Nearly all the time for storing is spent here, so there are no function calls inside.
   for (let at = 4; at < pixels.length; at += 4) {
     const alpha = pixels[at + 3]!;

@@ -4,7 +4,7 @@
  */
 import { flower, heart, star } from '../art/motifs';
 import { at, down, each, group, moved, oval, round, times } from '../art/svg';
-import { color, type Tone, tones } from '../kit/theme/color';
+import { palette, type Tone, tones } from '../kit/theme/color';
 import { clothTones, eyeTones, GOLD, hairTones, paler, skinTones, WHITE } from '../people/colors';
 import { drop, EYE, type Eye, eye, type FaceLook, MOUTH } from '../people/face';
 import { bead, both, fill, inside, line, piece, symmetric } from '../people/pen';
@@ -101,7 +101,7 @@ export function drawBaby(recipe: Omit<Recipe, 'outfit'>, school: School): string
     moved(-tie[0], tie[1], group({ transform: `scale(-${TAIL} ${TAIL})` }, drawn(`${slot}Left`))) +
     at(...tie, TAIL, 0, drawn(`${slot}Right`));
   return [
-    oval(0, 150, 62, 9, { fill: round([`${color.shadow}/.3`, `${color.shadow}/.2`, `${color.shadow}/0`]) }),
+    oval(0, 150, 62, 9, { fill: round([`${palette.shadow}/.3`, `${palette.shadow}/.2`, `${palette.shadow}/0`]) }),
     tails('tail'),
     drawn('mane'),
     body(rompers[school], skinTones[recipe.skin ?? 'fair']),

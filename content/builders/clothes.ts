@@ -2,7 +2,7 @@
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { paint } from '../models/file/paint';
 import { smallSkin } from '../models/file/smallSkin';
-import { type ClothColour, clothColours } from '../models/sewing/colours';
+import { type ClothColor, clothColors } from '../models/sewing/colors';
 import { designOf } from '../models/sewing/designOf';
 import {
   type DesignName,
@@ -23,12 +23,12 @@ const output = new Output('clothes');
 const sewing = hashOfJob('garment');
 
 async function buildModel(name: DesignName) {
-  const { folder, colour, surfaces, type } = designs[name];
+  const { folder, color, surfaces, type } = designs[name];
   const garment = {
     source: `${folder}/${name}`,
     isDress: type === PART_TYPE.dress,
     surfaces,
-    picture: designPicture(name, colour),
+    picture: designPicture(name, color),
     holder: holderOf(name),
   };
   const hash = `${sewing} ${hashOfModule(`content/models/designs/${garment.source}.ts`)} ${JSON.stringify(garment)}`;
@@ -41,9 +41,9 @@ async function buildModel(name: DesignName) {
 
 async function buildPictures(name: DesignName) {
   const design = await designOf(name);
-  const worn = wardrobe.flatMap(({ look }) => (look?.piece === name ? [look.colour as ClothColour] : []));
-  for (const shade of new Set([designs[name].colour, ...worn])) {
-    const drawing = design.picture(clothColours[shade]);
+  const worn = wardrobe.flatMap(({ look }) => (look?.piece === name ? [look.color as ClothColor] : []));
+  for (const shade of new Set([designs[name].color, ...worn])) {
+    const drawing = design.picture(clothColors[shade]);
     await paint(output, designPicture(name, shade), drawing);
   }
 }

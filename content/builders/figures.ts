@@ -4,7 +4,7 @@ import { type Figure, figureFile, figurePicture, garmentsOf } from '../models/fi
 import { allFigures } from '../models/figures/figures';
 import { paint } from '../models/file/paint';
 import { smallSkin } from '../models/file/smallSkin';
-import { clothColours } from '../models/sewing/colours';
+import { clothColors } from '../models/sewing/colors';
 import type { Design } from '../models/sewing/design';
 import { dyePicture, hairShadow } from '../models/wardrobe/hair';
 import { NO_PICTURE } from '../models/wardrobe/nothing';
@@ -43,9 +43,9 @@ async function buildBody(name: string, figure: Figure) {
   const shaded = await output.cached(`${hash} skin`, async () => (await once()).skin);
   await output.make(skin, `${hash} small skin`, () => smallSkin(shaded));
 
-  for (const [index, { source, colour }] of clothes.entries()) {
+  for (const [index, { source, color }] of clothes.entries()) {
     const { default: design } = (await import(`../models/figures/${source}`)) as { default: Design };
-    await paint(output, garments[index]!.picture, design.picture(clothColours[colour]));
+    await paint(output, garments[index]!.picture, design.picture(clothColors[color]));
   }
 }
 

@@ -1,6 +1,6 @@
 /** Builds hairstyles, their colours and their shadows on the face. */
 import { paint } from '../models/file/paint';
-import { hairPicture } from '../models/hair/colour';
+import { hairPicture } from '../models/hair/color';
 import { type DyeName, dyes } from '../models/wardrobe/dyes';
 import { dyePicture, FILE_DYE, type Hairstyle, hairFile, hairShadow, hairstyles } from '../models/wardrobe/hair';
 import { hashOfJob, hashOfModule } from '../pipeline/imports';

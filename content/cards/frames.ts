@@ -17,7 +17,7 @@ import {
   path,
   round,
 } from '../art/svg';
-import { color, type Tone, tones } from '../kit/theme/color';
+import { palette, type Tone, tones } from '../kit/theme/color';
 import { cardFrame, type Rarity } from './cards';
 
 /** A card, and how far the ornaments of its frame extend beyond it. */
@@ -52,7 +52,7 @@ function plate(tone: Tone, line: string): string {
     `M${rim - 1},${PLATE + 14 + dy} C60,${PLATE - 10 + dy} 200,${PLATE - 10 + dy} ${W - rim + 1},${PLATE + 14 + dy}`;
   const foot = `V${H - 27} A18,18 0 0 1 ${W - 27},${H - rim + 1} H27 A18,18 0 0 1 ${rim - 1},${H - 27}Z`;
   return (
-    path(wave(-4), { fill: 'none', stroke: color.shadow, 'stroke-width': 8, opacity: 0.3, filter: blur(3) }) +
+    path(wave(-4), { fill: 'none', stroke: palette.shadow, 'stroke-width': 8, opacity: 0.3, filter: blur(3) }) +
     path(wave(0) + foot, { fill: downFrom(PLATE, H, '#ffffff', '#fffaff', tone.light) }) +
     path(wave(0), { fill: 'none', stroke: tone.deep, 'stroke-width': 6 }) +
     path(wave(0), { fill: 'none', stroke: line, 'stroke-width': 3 })
@@ -61,7 +61,7 @@ function plate(tone: Tone, line: string): string {
 
 /** The background for the number of her power, which must be easy to read in front of any picture. */
 const powerPill = (trim: string) =>
-  box(W / 2 - 76, PLATE - 29, 152, 37, 18, { fill: color.shadow, opacity: 0.4, filter: blur(2.5) }) +
+  box(W / 2 - 76, PLATE - 29, 152, 37, 18, { fill: palette.shadow, opacity: 0.4, filter: blur(2.5) }) +
   box(W / 2 - 76, PLATE - 32, 152, 37, 18, { fill: down('#8a63d8', '#5b3aa8'), stroke: trim, 'stroke-width': 3 });
 
 interface Dress {
@@ -216,8 +216,8 @@ const dresses: Readonly<Record<Rarity, Dress>> = {
 };
 
 function frame(rarity: Rarity): Picture {
-  const { tone, rim: colours, trim, ornaments } = dresses[rarity];
-  const body = colours ? across(...colours) : shaded(tone);
+  const { tone, rim: colors, trim, ornaments } = dresses[rarity];
+  const body = colors ? across(...colors) : shaded(tone);
   const size = 52 - rarity.length * 6;
   const badge = letters(rarity, 16 + rarity.length * 13, 50, size, rarity === 'N' ? sky : tone);
   return {
@@ -228,7 +228,7 @@ function frame(rarity: Rarity): Picture {
       moved(
         over.x,
         over.top,
-        ring(0, rim, color.shadow, { opacity: 0.45, filter: blur(3), transform: 'translate(0 3)' }),
+        ring(0, rim, palette.shadow, { opacity: 0.45, filter: blur(3), transform: 'translate(0 3)' }),
         plate(tone, trim),
         powerPill(trim),
         ring(0, rim, body),

@@ -43,7 +43,7 @@ const ofShoe = (
 const ofDeer = (
   id: string,
   name: string,
-  colour: GemEgg,
+  color: GemEgg,
   tips: readonly string[],
   jumpPanels: ColorEggRow['jumpPanels'],
 ) =>
@@ -52,8 +52,8 @@ const ofDeer = (
     colorEggGetTime: 5 * MINUTE,
     colorEggGetTime2: 10 * MINUTE,
     colorEggTips: tips,
-    colorEggImage: [`egg_${colour}`],
-    colorEggSpine: [`idle_${colour}`, `open_${colour}`],
+    colorEggImage: [`egg_${color}`],
+    colorEggSpine: [`idle_${color}`, `open_${color}`],
     jumpPanels,
   });
 

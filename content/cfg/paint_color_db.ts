@@ -1,5 +1,5 @@
 import type { TableContent } from '../../src/tables/registry';
-import { colourIcon, colourPicture, colours } from '../garments/colours';
+import { colorIcon, colorPicture, colors } from '../garments/colors';
 import { channelsOf } from '../kit/theme/color';
 import { byId } from '../pipeline/byId';
 
@@ -8,12 +8,12 @@ const GLITTER = [5, 5, 0, 0] as const;
 const WHOLE = [1, 1, 0, 0] as const;
 
 export default byId(
-  colours.map(({ id, name, desc, tones, glitters, isFree }) => ({
+  colors.map(({ id, name, desc, tones, glitters, isFree }) => ({
     id,
     name,
     desc,
-    icon: colourIcon(id),
-    paint: colourPicture(id),
+    icon: colorIcon(id),
+    paint: colorPicture(id),
     tillingOffset: glitters ? GLITTER : WHOLE,
     color: channelsOf(tones[0]),
     defaultAmount: isFree ? 1 : 0,

@@ -13,12 +13,12 @@ beforeEach(() => startData({ role_test: results }));
 /** All ways to drop six colours, regardless of their order. */
 function fillings(left = DROPS, from = 0): number[][] {
   if (left === 0) return [[]];
-  const colours = [...qualities.keys()].slice(from);
-  return colours.flatMap((colour) => fillings(left - 1, colour).map((rest) => [colour, ...rest]));
+  const colors = [...qualities.keys()].slice(from);
+  return colors.flatMap((color) => fillings(left - 1, color).map((rest) => [color, ...rest]));
 }
 
 test('every filling of the ball leads to a character, and every character can be found', () => {
-  const found = fillings().map((colours) => mgrRoleTest.finishTest(colours)?.contractIdx);
+  const found = fillings().map((colors) => mgrRoleTest.finishTest(colors)?.contractIdx);
   expect(found).toHaveLength(210);
   expect(found).not.toContain(undefined);
   expect(new Set(found)).toEqual(new Set(Object.values(results).map(({ contractIdx }) => contractIdx)));

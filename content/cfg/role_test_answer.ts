@@ -12,8 +12,8 @@ const DROPS = 6;
 /** As many of the favourites as the row allows, and one of each other quality until the ball is full. */
 function answerOf({ maxColorIds, colorMaxRatio }: RoleTestRow): number[] {
   const count = Math.max(...colorMaxRatio.filter((each) => each * maxColorIds.length <= DROPS));
-  const favourites = maxColorIds.flatMap((colour) => Array<number>(count).fill(colour));
-  const others = [...qualities.keys()].filter((colour) => !maxColorIds.includes(colour));
+  const favourites = maxColorIds.flatMap((color) => Array<number>(count).fill(color));
+  const others = [...qualities.keys()].filter((color) => !maxColorIds.includes(color));
   return [...favourites, ...others].slice(0, DROPS);
 }
 

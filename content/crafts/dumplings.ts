@@ -13,13 +13,13 @@ const shine = (x: number, y: number, rx: number, ry: number, turn = -24) =>
 
 // Fillings lie on two leaves of bamboo.
 
-const leaf = (turn: number, colours: readonly [string, string]) =>
+const leaf = (turn: number, colors: readonly [string, string]) =>
   at(
     0,
     22,
     1,
     turn,
-    path('M-50,0 C-26,-25 26,-25 50,0 C26,22 -26,22 -50,0Z', { fill: down(...colours) }),
+    path('M-50,0 C-26,-25 26,-25 50,0 C26,22 -26,22 -50,0Z', { fill: down(...colors) }),
     path('M-43,0 H43 M-24,-10 L-14,0 L-24,9 M2,-13 L12,0 L2,12 M26,-9 L33,0 L26,8', {
       fill: 'none',
       stroke: '#e4fbb8',
@@ -128,7 +128,7 @@ const strawberry =
 
 // Flavours: a bowl of sticky rice under a glossy sauce.
 
-const grains = (colour: string) =>
+const grains = (color: string) =>
   each(
     [
       [-30, 1, 20],
@@ -138,7 +138,7 @@ const grains = (colour: string) =>
       [4, 3, 10],
       [-8, 4, -50],
     ],
-    ([x, y, turn]) => at(x, y, 1, turn, oval(0, 0, 5.4, 2.6, { fill: colour, opacity: 0.9 })),
+    ([x, y, turn]) => at(x, y, 1, turn, oval(0, 0, 5.4, 2.6, { fill: color, opacity: 0.9 })),
   );
 const bowlOf =
   (sauce: readonly [string, string, string], bowl: Tone, topping: string): Drawing =>

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import dances from '../cfg/dance_with_me_anim_db';
 import cells from '../cfg/dance_with_me_box_animation';
-import colours from '../cfg/dance_with_me_color';
+import colors from '../cfg/dance_with_me_color';
 import rewards from '../cfg/dance_with_me_reward_db';
 import contracts from '../cfg/role_contract_db';
 import suits from '../cfg/suit_db';
@@ -17,7 +17,7 @@ test('every dance can be started from the cell that its hint names, in every edi
 });
 
 test('every partner can be called with the pens', () => {
-  const called = new Set(Object.values(colours).flatMap(({ npcIds }) => npcIds));
+  const called = new Set(Object.values(colors).flatMap(({ npcIds }) => npcIds));
   expect([...called].sort()).toEqual(partners.map((_, id) => id));
 });
 

@@ -31,7 +31,7 @@ const shines: Readonly<Record<Rarity, Shine>> = {
 
 /** These pictures are white, and take the colours of the layer. */
 const WHITE = ['sparkle', 'flame'];
-const coloured = ({ swarm, colors }: Shine) => (WHITE.includes(swarm) ? { colors } : {});
+const colored = ({ swarm, colors }: Shine) => (WHITE.includes(swarm) ? { colors } : {});
 /** Layers that only some rarities have. */
 const from = <Layer>(wealth: number, least: number, ...layers: Layer[]) => (wealth >= least ? layers : []);
 
@@ -63,7 +63,7 @@ const evolvedAgain = (look: Shine) => [
     speed: [30, 70],
     turn: ALL_ROUND,
     spin: [-90, 90],
-    ...coloured(look),
+    ...colored(look),
   }),
 ];
 
@@ -122,7 +122,7 @@ const behind = (look: Shine) => {
         speed: [50, 140],
         turn: ALL_ROUND,
         spin: [-110, 110],
-        ...coloured(look),
+        ...colored(look),
       }),
     ),
     ...from(
@@ -169,7 +169,7 @@ const before = (look: Shine) => {
         speed: [320, 700 + 60 * wealth],
         life: [0.9, 1.7],
         radius: 80,
-        ...coloured(look),
+        ...colored(look),
       }),
     ),
     ...from(

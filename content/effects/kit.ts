@@ -59,7 +59,7 @@ type Layer = (unit: number) => { picture: string; glows: boolean; at: readonly n
 
 const span = (values: Values): Span => (typeof values === 'number' ? [values, values] : values);
 const scaled = ([x, y, z = 0]: NonNullable<Look['at']>, unit: number) => [x * unit, y * unit, z * unit];
-const channels = (colour: string) => channelsOf(colour).map((channel) => channel / 255);
+const channels = (color: string) => channelsOf(color).map((channel) => channel / 255);
 
 /** For `colors`: white and pale gold. */
 export const GLITTER = ['#ffffff', tones.gold.light] as const;

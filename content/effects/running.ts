@@ -8,13 +8,13 @@ const { pink, rose, gold, sky, mint, lilac } = tones;
 const WAIST = [0, 80, 0] as const;
 
 /** There are many of these at once, so each is a single layer. */
-const halo = (size: number, colour: string) =>
-  shine('glow', { size, life: 1.4, at: [0, 0, -8], colors: colour, fade: [0, 0.75, 1, 0.75] });
+const halo = (size: number, color: string) =>
+  shine('glow', { size, life: 1.4, at: [0, 0, -8], colors: color, fade: [0, 0.75, 1, 0.75] });
 
 /** Around something on the track that helps the runner. */
-const help = (colour: string) =>
+const help = (color: string) =>
   inRoom(
-    halo(130, colour),
+    halo(130, color),
     stream('sparkle', { rate: 9, size: [8, 20], life: [0.5, 0.9], radius: 42, edge: true, grow: TWINKLE }),
   );
 

@@ -10,25 +10,25 @@ const LOCKS = { green: 'mint', blue: 'sky', yellow: 'gold', purple: 'lilac', red
   string,
   ToneName
 >;
-type Colour = keyof typeof LOCKS;
-const colours = Object.keys(LOCKS) as Colour[];
+type Color = keyof typeof LOCKS;
+const colors = Object.keys(LOCKS) as Color[];
 
 /** The panel enlarges the seal and the locks by these factors; the sizes here are those on the screen. */
 const SEAL = 2.5;
 const LOCK = 3.3;
 const shown = (pixels: number) => pixels / LOCK;
 
-const lock = (colour: Colour) => {
-  const { light, main } = tones[LOCKS[colour]];
+const lock = (color: Color) => {
+  const { light, main } = tones[LOCKS[color]];
   return onScreen(
     shine('glow', { size: shown(170), life: 1.7, colors: main, fade: [0, 0.75, 1, 0.75] }),
-    shine(`lock_${colour}`, { size: shown(106), life: 1.7, grow: [0, 0.97, 0.5, 1.04, 1, 0.97] }),
+    shine(`lock_${color}`, { size: shown(106), life: 1.7, grow: [0, 0.97, 0.5, 1.04, 1, 0.97] }),
     stream('sparkle', { rate: 5, size: [shown(14), shown(34)], radius: shown(50), colors: ['#ffffff', light] }),
   );
 };
 /** A key of light comes to the lock, and turns in it. */
-const unlocking = (colour: Colour) => {
-  const { light, main } = tones[LOCKS[colour]];
+const unlocking = (color: Color) => {
+  const { light, main } = tones[LOCKS[color]];
   return onScreen(
     stream('sparkle', {
       rate: 60,
@@ -50,8 +50,8 @@ const unlocking = (colour: Colour) => {
     }),
   );
 };
-const boom = (colour: Colour) => {
-  const { light, main } = tones[LOCKS[colour]];
+const boom = (color: Color) => {
+  const { light, main } = tones[LOCKS[color]];
   const flight = { drag: 2.4, turn: ALL_ROUND, spin: [-180, 180] } as const;
   return onScreen(
     flash('glow', { size: shown(420), life: 0.5, colors: light }),
@@ -83,8 +83,8 @@ const boom = (colour: Colour) => {
   );
 };
 
-const named = (make: (colour: Colour) => ReturnType<typeof onScreen>, name: (colour: Colour) => string): Effects =>
-  Object.fromEntries(colours.map((colour) => [name(colour), make(colour)]));
+const named = (make: (color: Color) => ReturnType<typeof onScreen>, name: (color: Color) => string): Effects =>
+  Object.fromEntries(colors.map((color) => [name(color), make(color)]));
 
 export default {
   e_jingzi_fz: onScreen(
@@ -104,8 +104,8 @@ export default {
       colors: GLITTER,
     }),
   ),
-  ...named(lock, (colour) => `e_jingzi_suo_${colour}`),
-  ...named(unlocking, (colour) => `e_jingzi_trail_${colour}`),
+  ...named(lock, (color) => `e_jingzi_suo_${color}`),
+  ...named(unlocking, (color) => `e_jingzi_trail_${color}`),
   // The purple one has no colour in its name.
-  ...named(boom, (colour) => (colour === 'purple' ? 'e_jingzi_once_boom' : `e_jingzi_once_boom_${colour}`)),
+  ...named(boom, (color) => (color === 'purple' ? 'e_jingzi_once_boom' : `e_jingzi_once_boom_${color}`)),
 } satisfies Effects;

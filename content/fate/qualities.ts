@@ -28,5 +28,5 @@ export const qualities = [
   { name: '浪漫', tone: 'lilac', sign: 'M-26,-38 H26 L47,-12 L0,44 L-47,-12Z', gem: 'brilliant' },
 ] as const satisfies readonly Quality[];
 
-export const toneOf = (colour: number) => tones[qualities[colour]!.tone];
-export const bottlePicture = (colour: number) => `res/ui/pnl_role_test/bottle${colour}.png`;
+export const toneOf = (color: number) => tones[qualities[color]!.tone];
+export const bottlePicture = (color: number) => `res/ui/pnl_role_test/bottle${color}.png`;

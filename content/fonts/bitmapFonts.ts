@@ -55,9 +55,9 @@ export async function makeBitmapFonts(output: Output): Promise<void> {
     });
 
     const look = `font-family="${FAMILY}" font-weight="800" font-size="${SIZE}" stroke-linejoin="round"`;
-    const write = (words: string, colour: string, outline: number) =>
-      `<text ${look} fill="${colour}" stroke="${colour}" stroke-width="${outline}">${words}</text>`;
-    const colours = downFrom(-SIZE * 0.7, 0, tone.light, tone.main, tone.deep);
+    const write = (words: string, color: string, outline: number) =>
+      `<text ${look} fill="${color}" stroke="${color}" stroke-width="${outline}">${words}</text>`;
+    const colors = downFrom(-SIZE * 0.7, 0, tone.light, tone.main, tone.deep);
     const drawn = places.map(({ words, x }) =>
       moved(
         x + OUTLINE,
@@ -65,7 +65,7 @@ export async function makeBitmapFonts(output: Output): Promise<void> {
         write(words, tone.line, 2 * OUTLINE - 2),
         write(words, '#fff', OUTLINE),
         write(words, tone.deep, 0),
-        `<text ${look} fill="${colours}">${words}</text>`,
+        `<text ${look} fill="${colors}">${words}</text>`,
       ),
     );
     const svg = toSvg(x, height, drawn.join(''));

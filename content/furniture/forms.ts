@@ -25,8 +25,8 @@ export interface Form {
 const feet = (wood: Tone, ...places: number[]) =>
   each(places, (x) => path(`M${x - 8},-14 h16 l-3,14 h-10Z`, lit(wood)));
 /** Printed cloth: signs in several places on it. */
-const printed = (theme: RoomTheme, colour: string, size: number, places: readonly (readonly [number, number])[]) =>
-  each(places, ([x, y]) => theme.print(x, y, size, colour));
+const printed = (theme: RoomTheme, color: string, size: number, places: readonly (readonly [number, number])[]) =>
+  each(places, ([x, y]) => theme.print(x, y, size, color));
 
 const bed: Form = {
   width: 268,

@@ -16,7 +16,7 @@ export interface RoomTheme extends Theme {
   /** The emblem, about x, y. */
   readonly crest: (x: number, y: number, size: number) => string;
   /** The small sign for printed cloth and paper, in one colour. */
-  readonly print: (x: number, y: number, size: number, colour: string) => string;
+  readonly print: (x: number, y: number, size: number, color: string) => string;
   /** The ears of the animal, behind a head around 0, 0 with a radius of 40. */
   readonly ears: (fur: Tone, inside: Tone) => string;
 }

@@ -54,7 +54,7 @@ export const beach: Backdrop = (width, height, ground) =>
     ),
   );
 
-const coral = (x: number, y: number, size: number, colour: string) =>
+const coral = (x: number, y: number, size: number, color: string) =>
   at(
     x,
     y,
@@ -62,7 +62,7 @@ const coral = (x: number, y: number, size: number, colour: string) =>
     0,
     line(
       'M0,0 V-60 M0,-20 Q-26,-26 -28,-62 M0,-30 Q28,-36 26,-80 M-26,-40 Q-42,-44 -44,-60 M24,-54 Q42,-58 42,-72',
-      colour,
+      color,
       15,
     ),
   );
@@ -90,7 +90,7 @@ export const seabed: Backdrop = (width, height, ground) =>
       [0.78, 0.8, '#ffd0ae'],
       [0.94, 1.1, '#f9b9cf'],
     ],
-    ([x, size, colour]) => coral(width * x, ground + 6, size, colour),
+    ([x, size, color]) => coral(width * x, ground + 6, size, color),
   ) +
   path(`M0,${ground} Q${width * 0.3},${ground - 22} ${width * 0.55},${ground} T${width},${ground - 6} V${height} H0Z`, {
     fill: down('#fdf3d9', '#f0e3c6', '#d8d2d2'),
@@ -267,9 +267,9 @@ export const street: Backdrop = (width, height, ground) =>
   );
 
 /** The lines between the planks of a floor. */
-const planks = (width: number, height: number, ground: number, colour: string, opacity: number) =>
+const planks = (width: number, height: number, ground: number, color: string, opacity: number) =>
   times(9, (i) =>
-    line(`M${width / 2 + (i - 4) * 70},${ground} L${width / 2 + (i - 4) * 130},${height}`, colour, 2.5, {
+    line(`M${width / 2 + (i - 4) * 70},${ground} L${width / 2 + (i - 4) * 130},${height}`, color, 2.5, {
       'stroke-opacity': opacity,
     }),
   );
@@ -353,10 +353,10 @@ export const heaven: Backdrop = (width, height, ground) =>
       ['#c3daff', 60],
       ['#dccbff', 80],
     ],
-    ([colour, inner]) =>
+    ([color, inner]) =>
       path(
         `M${20 + inner},${ground} A${width / 2 - 20 - inner},${ground * 0.8 - inner} 0 0 1 ${width - 20 - inner},${ground}`,
-        { fill: 'none', stroke: colour, 'stroke-width': 21, opacity: 0.7 },
+        { fill: 'none', stroke: color, 'stroke-width': 21, opacity: 0.7 },
       ),
   ) +
   scattered(37, 16, [width, 10, ground], (x, y, size) => star4(x, y, 22 * size, '#fff', 0.9)) +
@@ -368,13 +368,13 @@ export const heaven: Backdrop = (width, height, ground) =>
     }),
   );
 
-const crystal = (x: number, y: number, size: number, turn: number, colour: string) =>
+const crystal = (x: number, y: number, size: number, turn: number, color: string) =>
   at(
     x,
     y,
     size,
     turn,
-    path('M-16,0 L-20,-60 L0,-92 L20,-60 L16,0Z', { fill: down('#fff', colour), stroke: '#fff', 'stroke-width': 3 }),
+    path('M-16,0 L-20,-60 L0,-92 L20,-60 L16,0Z', { fill: down('#fff', color), stroke: '#fff', 'stroke-width': 3 }),
     line('M0,-88 V-4', '#fff', 3, { 'stroke-opacity': 0.7 }),
   );
 /** A cave full of crystals. */
@@ -397,7 +397,7 @@ export const cave: Backdrop = (width, height, ground) =>
       [0.86, 0.8, -10, '#ffdf9a'],
       [0.94, 1.1, 12, '#9fe4f2'],
     ],
-    ([x, size, turn, colour]) => crystal(width * x, ground + 14, size, turn, colour),
+    ([x, size, turn, color]) => crystal(width * x, ground + 14, size, turn, color),
   ) +
   path(`M0,${ground} Q${width * 0.4},${ground - 20} ${width},${ground} V${height} H0Z`, {
     fill: down('#e9dcf7', '#d2c2ee'),
@@ -542,14 +542,14 @@ export const fair: Backdrop = (width, height, ground) =>
 
 /** Hills of cream with sweets on them. */
 export const candyHills: Backdrop = (width, height, ground) => {
-  const sweet = (x: number, y: number, size: number, colour: string) =>
+  const sweet = (x: number, y: number, size: number, color: string) =>
     at(
       x,
       y,
       size,
       0,
       line('M0,0 V-120', '#ffffff', 10),
-      oval(0, -146, 40, 40, { fill: colour, stroke: '#fff', 'stroke-width': 6 }),
+      oval(0, -146, 40, 40, { fill: color, stroke: '#fff', 'stroke-width': 6 }),
       line('M0,-146 q16,-14 20,4 q-2,22 -24,16 q-24,-12 -14,-36 q16,-20 38,-10', '#fff', 7, { 'stroke-opacity': 0.9 }),
     );
   return (

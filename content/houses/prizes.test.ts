@@ -43,7 +43,7 @@ test('friends can still sit or lie down where a prize has replaced their seat', 
 test('a prize has the colours that its picture has promised', () => {
   const nodesOf = (node: NodeRecord): NodeRecord[] => [node, ...node.child.flatMap(nodesOf)];
   const nodes = Object.values(scenes).flatMap(({ record }) => nodesOf(record));
-  const coloursOf = (path: string) =>
+  const colorsOf = (path: string) =>
     [...housePictures, ...toyPictures]
       .find((picture) => picture.path === path)!
       .draw()
@@ -56,8 +56,8 @@ test('a prize has the colours that its picture has promised', () => {
   const wrong = shown.filter(([name, item]) => {
     const views = nodes.find((node) => node.name === name)!.child.map(({ comData }) => comData);
     const sprites = views.flatMap((view) => ('sprites' in view ? view.sprites.slice(-1) : []));
-    const promised = coloursOf(pictureOfItem(item!));
-    return sprites.some((sprite) => !coloursOf(`res/house/${sprite}`).every((colour) => promised.includes(colour)));
+    const promised = colorsOf(pictureOfItem(item!));
+    return sprites.some((sprite) => !colorsOf(`res/house/${sprite}`).every((color) => promised.includes(color)));
   });
   expect(wrong).toEqual([]);
 });

@@ -80,5 +80,5 @@ export const outdoors: Backdrop = (width, height, ground) =>
     return i % 4 ? grass(x, y, '#69c493') : flower(x, y, 20);
   });
 /** Three blades of grass. */
-export const grass = (x: number, y: number, colour: string) =>
-  line(`M${x - 7},${y} q3,-12 2,-14 M${x},${y} V${y - 18} M${x + 7},${y} q-3,-12 -2,-14`, colour, 3);
+export const grass = (x: number, y: number, color: string) =>
+  line(`M${x - 7},${y} q3,-12 2,-14 M${x},${y} V${y - 18} M${x + 7},${y} q-3,-12 -2,-14`, color, 3);

@@ -12,6 +12,6 @@ export * from './partCard';
 export * from './party';
 export * from './pieces';
 export * from './share';
-export { color, tones } from './theme/color';
+export { palette, tones } from './theme/color';
 export { beyond, gap, screen } from './theme/metrics';
 export { text } from './theme/text';

@@ -5,7 +5,7 @@
 import { middle } from './buttons';
 import { box, called, type Extra, group, holding, image, label, turning, type ViewNode } from './node';
 import { panel } from './pieces';
-import { color } from './theme/color';
+import { palette } from './theme/color';
 import { screen } from './theme/metrics';
 
 const RADIUS = 80;
@@ -47,7 +47,7 @@ export const waiting = (names: WreathNames, inside: readonly ViewNode[] = []): V
 /** The health advice and the publisher's notice. */
 export const healthAdvice = (): ViewNode => {
   const line = (words: string, y: number, more: Extra = {}) =>
-    label(words, 'note', 520, { x: 10, y, fontSize: 15, color: color.ink, ...more });
+    label(words, 'note', 520, { x: 10, y, fontSize: 15, color: palette.ink, ...more });
   return box({ width: 540, height: 100, centerX: 0, bottom: 12 }, [
     panel('veil', { width: 540, height: 100 }),
     line('《健康游戏忠告》', 5, { fontSize: 17 }),

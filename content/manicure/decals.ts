@@ -44,7 +44,7 @@ const rainbow = () =>
       [16, mint.main],
       [10, sky.main],
     ] as const,
-    ([r, colour]) => oval(0, 44, r, r + 6, { fill: colour }),
+    ([r, color]) => oval(0, 44, r, r + 6, { fill: color }),
   ) + oval(0, 46, 5, 8, { fill: '#fff' });
 const spots = () =>
   each(
@@ -74,9 +74,9 @@ const waves = () =>
       [28, sky.main],
       [42, sky.deep],
     ] as const,
-    ([y, colour]) =>
+    ([y, color]) =>
       path(`M-40,${y} Q-30,${y - 9} -20,${y} T0,${y} T20,${y} T40,${y} V90 H-40Z`, {
-        fill: colour,
+        fill: color,
         stroke: '#fff',
         'stroke-width': 2,
       }),

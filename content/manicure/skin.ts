@@ -11,16 +11,16 @@ export const FRAME = { left: -290, top: -860, width: 580, height: 1180 } as cons
 /** Design pixels between two samples of light; the light is soft, and the outline stays sharp. */
 const CELL = 3;
 
-type Colour = readonly [number, number, number];
+type Color = readonly [number, number, number];
 /** From the shade to the light. */
-const SKIN: readonly (readonly [light: number, colour: Colour])[] = [
+const SKIN: readonly (readonly [light: number, color: Color])[] = [
   [0, [232, 150, 146]],
   [0.3, [246, 182, 168]],
   [0.55, [255, 212, 195]],
   [0.78, [255, 230, 216]],
   [1, [255, 243, 235]],
 ];
-function skinAt(light: number): Colour {
+function skinAt(light: number): Color {
   const next = SKIN.findIndex(([edge]) => edge >= light);
   if (next === 0) return SKIN[0]![1];
   const [from, one] = SKIN[next - 1]!;
@@ -172,12 +172,12 @@ const blush = ([x, y]: readonly number[], radius: number, opacity: number) =>
 function folds(joints: readonly Joint[], at: number, size: number): string {
   const joint = joints[at]!;
   const [x, y] = joint;
-  const colour = '#e58f88';
+  const color = '#e58f88';
   return group(
     { transform: `translate(${x} ${y}) rotate(${turnOf(joints[at - 1]!, joint)}) scale(${size})`, opacity: 0.55 },
-    line('M-13,-6 Q0,-10 13,-6', colour, 1.7),
-    line('M-15,1 Q0,-3 15,1', colour, 2),
-    line('M-10,8 Q0,5 10,8', colour, 1.7),
+    line('M-13,-6 Q0,-10 13,-6', color, 1.7),
+    line('M-15,1 Q0,-3 15,1', color, 2),
+    line('M-10,8 Q0,5 10,8', color, 1.7),
   );
 }
 

@@ -38,14 +38,14 @@ const jelly: Finish = ({ light, main }) =>
 const fading: Finish = ({ main, light }, other) => whole(downFrom(-34, 46, light, main, other.main, other.deep));
 
 /** Flakes from this height down to the tip of the nail. */
-function flakes(seed: number, count: number, colours: readonly string[], from = -44): string {
+function flakes(seed: number, count: number, colors: readonly string[], from = -44): string {
   const next = dice(seed * 977 + 13);
   return times(count, () => {
     const size = 1 + 2.1 * next() ** 2;
     const x = -30 + 60 * next();
     const y = from + (74 - from) * next();
     return oval(x, y, size, size, {
-      fill: colours[Math.floor(next() * colours.length)]!,
+      fill: colors[Math.floor(next() * colors.length)]!,
       opacity: 0.55 + 0.45 * next(),
     });
   });

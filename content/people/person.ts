@@ -1,6 +1,6 @@
 /** Makes a person in 2D from a recipe: drawings, bones, motions and head icon. */
 import { at, each, mirrored, moved, oval, round } from '../art/svg';
-import { color } from '../kit/theme/color';
+import { palette } from '../kit/theme/color';
 import type { Puppet, PuppetParts } from '../skeletons/puppet';
 import { type Accessory, accessories } from './accessories';
 import { forearm, type Hand, NECK, neck, SHOULDER, thigh, upperArm } from './body';
@@ -70,7 +70,7 @@ export function drawPerson(recipe: Recipe) {
   const pair = (slot: string, svg: string | undefined) => ({ [`${slot}Left`]: svg, [`${slot}Right`]: svg });
   const tail = style.tail?.draw(hair, cloth.accent);
   const tailSlot = style.tail?.inFront ? 'frontTail' : 'tail';
-  const shade = round([`${color.shadow}/.3`, `${color.shadow}/.2`, `${color.shadow}/0`]);
+  const shade = round([`${palette.shadow}/.3`, `${palette.shadow}/.2`, `${palette.shadow}/0`]);
 
   const fixed: Readonly<Record<string, string | undefined>> = {
     shadow: oval(0, -1, 48, 9, { fill: shade }),

@@ -43,7 +43,7 @@ type Pattern = 'plain' | 'dots' | 'stripes' | 'hearts' | 'stars';
 const PATTERNS: readonly Pattern[] = ['dots', 'plain', 'stripes', 'hearts', 'plain', 'stars'];
 /** Cloth with white figures, `step` centimetres apart. */
 const printed =
-  (colour: string, pattern: Pattern, step: number): Paint =>
+  (color: string, pattern: Pattern, step: number): Paint =>
   (w, h) => {
     const columns = Math.ceil(w / step);
     const spots = (draw: (x: number, y: number) => string) =>
@@ -58,7 +58,7 @@ const printed =
       hearts: () => spots((x, y) => heart(x, y, step * 0.5, { fill: '#fff', opacity: 0.85 })),
       stars: () => spots((x, y) => star4(x, y, step * 0.34, '#fff', 0.9)),
     } satisfies Record<Pattern, () => string>;
-    return box(0, 0, w, h, 0, { fill: colour }) + figures[pattern]();
+    return box(0, 0, w, h, 0, { fill: color }) + figures[pattern]();
   };
 
 /** Wallpaper with buttons in stripes, above a panelled base. */
@@ -353,8 +353,8 @@ const basket = (start: number): Piece[] => {
         opacity: 0.55,
       }),
     );
-  const yarn = (colour: string) => (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: colour }) +
+  const yarn = (color: string) => (w: number, h: number) =>
+    box(0, 0, w, h, 0, { fill: color }) +
     times(14, (i) =>
       path(`M0,${(i * h) / 14} q${w / 4},${h / 5} ${w / 2},0 t${w / 2},0`, {
         fill: 'none',
@@ -429,7 +429,7 @@ export default {
     mainStrength: 0.44,
     reach: 0.6,
     shades: ['#a268c8', '#dca2dc', '#fadce8', '#ffffff'],
-    lamps: [{ at: [0, 1.7, -1.2], colour: '#ffdca8', reach: 0.7, strength: 0.12 }],
+    lamps: [{ at: [0, 1.7, -1.2], color: '#ffdca8', reach: 0.7, strength: 0.12 }],
   },
   parts: [{ node: 'map_04', pieces, picture: 'res/texture/room/atelier.webp', size: 1448, material: 'unlit' }],
   cameras: {

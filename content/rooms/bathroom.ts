@@ -241,7 +241,7 @@ export default {
     mainStrength: 0.45,
     reach: 0.6,
     shades: ['#7c5cd2', '#b195e9', '#e0ccf8', '#ffffff'],
-    lamps: [{ at: [0, MIRROR, -1.1], colour: '#ffdaa1', reach: 0.5, strength: 0.12 }],
+    lamps: [{ at: [0, MIRROR, -1.1], color: '#ffdaa1', reach: 0.5, strength: 0.12 }],
   },
   parts: [
     // The game replaces standard materials with its own, which it can dim.

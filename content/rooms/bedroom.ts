@@ -252,8 +252,8 @@ export default {
     reach: 0.7,
     shades: ['#7c5cd2', '#b195e9', '#e4d0f6', '#ffffff'],
     lamps: [
-      { at: [MIDDLE, 1.7, WALL + 0.5], colour: '#ffdea1', reach: 0.7, strength: 0.16 },
-      { at: [MIDDLE, 1.2, -1.6], colour: '#ffe7c6', reach: 0.6, strength: 0.08 },
+      { at: [MIDDLE, 1.7, WALL + 0.5], color: '#ffdea1', reach: 0.7, strength: 0.16 },
+      { at: [MIDDLE, 1.2, -1.6], color: '#ffe7c6', reach: 0.6, strength: 0.08 },
     ],
   },
   parts: [

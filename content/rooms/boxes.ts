@@ -71,7 +71,7 @@ export default {
     mainStrength: 0.45,
     reach: 0.4,
     shades: ['#7c5cd2', '#b195e9', '#ecd6fa', '#ffffff'],
-    lamps: [{ at: [0, 0.9, 0.5], colour: '#ffdaa1', reach: 0.5, strength: 0.08 }],
+    lamps: [{ at: [0, 0.9, 0.5], color: '#ffdaa1', reach: 0.5, strength: 0.08 }],
   },
   parts: [{ node: 'shelf', pieces, picture: 'res/texture/room/boxes.webp', size: 1024, material: 'unlit' }],
   cameras: { MainCamera: { from: [0, 1, 5], to: [0, 1, 0], fieldOfView: 30 } },

@@ -64,19 +64,19 @@ const lanterns = repeated(
 );
 
 function fireworks(w: number, h: number): string {
-  const rocket = (x: number, y: number, size: number, colour: string) =>
+  const rocket = (x: number, y: number, size: number, color: string) =>
     at(
       x * w,
       y * h,
       size,
       0,
-      oval(0, 0, 70, 70, { fill: round(['#fff/.9', `${colour}/.6`, `${colour}/0`]) }) +
+      oval(0, 0, 70, 70, { fill: round(['#fff/.9', `${color}/.6`, `${color}/0`]) }) +
         times(14, (i) => {
           const angle = (i / 14) * TURN;
           const dx = Math.cos(angle);
           const dy = Math.sin(angle);
           return (
-            line(`M${dx * 18},${dy * 18} L${dx * 54},${dy * 54}`, colour, 5) +
+            line(`M${dx * 18},${dy * 18} L${dx * 54},${dy * 54}`, color, 5) +
             oval(dx * 64, dy * 64, 5, 5, { fill: '#fffbe6' })
           );
         }),

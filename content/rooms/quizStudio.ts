@@ -10,9 +10,9 @@ import type { Room } from './build/room';
 import { board, ellipse, rectangle, roundBox } from './build/shapes';
 import { carpet, FROM_ABOVE, partsOf, podium } from './shows/catwalk';
 import { fans } from './shows/fans';
-import { beams, farWall, type HallColours, vault } from './shows/hall';
+import { beams, farWall, type HallColors, vault } from './shows/hall';
 
-const colours: HallColours = {
+const colors: HallColors = {
   air: ['#4f7fd8', '#9cc0f6', '#7a9ce0'],
   lights: ['#fff0b8', '#d8f4ff', '#ffd0ec', '#c8ffe8'],
   curtain: ['#8fdcf0', '#58a8dc'],
@@ -72,9 +72,9 @@ const rack = (w: number, h: number) =>
   }) +
   times(3, (i) => at(30 + i * 40, h - 15, 0.26, 0, emoji(['high-heeled-shoe', 'handbag', 'womans-boot'][i]!)()));
 
-const cube = (colour: string): Look => ({
+const cube = (color: string): Look => ({
   paint: (w, h) =>
-    box(0, 0, w, h, 0, { fill: colour }) + at(w / 2, h / 2, Math.min(w, h) / 150, 0, question('#fff', colour)),
+    box(0, 0, w, h, 0, { fill: color }) + at(w / 2, h / 2, Math.min(w, h) / 150, 0, question('#fff', color)),
   glow: 0.7,
   detail: 1,
 });
@@ -122,11 +122,11 @@ export default {
     lamps: [],
   },
   parts: [
-    part('hall', 896, [...vault(colours), ...farWall(colours, screen)]),
+    part('hall', 896, [...vault(colors), ...farWall(colors, screen)]),
     part('stage', 1024, [...carpet(floor), ...placed({ y: HEIGHT }, podium(floor, STAGE)), ...spots, ...set]),
     part('fansA', 512, fans(0)),
     part('fansB', 512, fans(1)),
-    part('beams', 256, beams(colours)),
+    part('beams', 256, beams(colors)),
   ],
   // The show has its own camera. These are its fixed places.
   cameras: {},

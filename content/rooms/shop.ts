@@ -376,7 +376,7 @@ export default {
     mainStrength: 0.45,
     reach: 0.6,
     shades: ['#a05cc2', '#d99ad6', '#f8d6e6', '#ffffff'],
-    lamps: [{ at: [0, 2, -1], colour: '#ffdaa1', reach: 0.6, strength: 0.1 }],
+    lamps: [{ at: [0, 2, -1], color: '#ffdaa1', reach: 0.6, strength: 0.1 }],
   },
   parts: [{ node: 'map_03', pieces, picture: 'res/texture/room/shop.webp', size: 1600, material: 'lit' }],
   cameras: {

@@ -190,7 +190,7 @@ export default {
     mainStrength: 0.42,
     reach: 0.6,
     shades: ['#b8659f', '#e9a9cb', '#ffe3e4', '#ffffff'],
-    lamps: [{ at: [0, 1.4, 0.5], colour: '#ffd9a8', reach: 0.8, strength: 0.12 }],
+    lamps: [{ at: [0, 1.4, 0.5], color: '#ffd9a8', reach: 0.8, strength: 0.12 }],
   },
   parts: [
     { node: 'stage', pieces, picture: 'res/texture/room/showcase.webp', size: 1448, material: 'unlit' },

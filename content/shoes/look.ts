@@ -6,7 +6,7 @@ import { foot, hem, nails } from './foot';
 import { ornament } from './ornaments';
 import { FRONT } from './parts';
 import { card, head } from './portraits';
-import { accentOf, colourOf, emblemOf, type Princess, princesses } from './princesses';
+import { accentOf, colorOf, emblemOf, type Princess, princesses } from './princesses';
 import { sole } from './soles';
 import { farSide, nearSide } from './vamps';
 
@@ -16,17 +16,17 @@ const COLUMNS = 4;
 
 function tryOn(princess: Princess): string {
   const { heel, cut, setting } = princess;
-  const colour = colourOf(princess);
+  const color = colorOf(princess);
   const accent = accentOf(princess);
   const emblem = emblemOf(princess);
   return (
-    sole(heel, colour, accent) +
-    farSide(cut, colour) +
+    sole(heel, color, accent) +
+    farSide(cut, color) +
     foot(princess.looks.skin) +
-    nails(colour, emblem) +
-    nearSide(cut, colour, accent, emblem) +
+    nails(color, emblem) +
+    nearSide(cut, color, accent, emblem) +
     moved(FRONT.x, FRONT.y, ornament(setting, accent, emblem)) +
-    hem(colour, accent, emblem)
+    hem(color, accent, emblem)
   );
 }
 

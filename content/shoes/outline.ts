@@ -14,7 +14,7 @@ export const FAR_EDGE = 'C186,8 150,6 118,10 C78,14 40,34 8,52 C-30,72 -76,72 -1
 export const TIP = '-213,112';
 
 /** The line around everything. */
-export const outline = (shape: string, { line: colour }: Tone) => line(shape, colour, 3);
+export const outline = (shape: string, { line: color }: Tone) => line(shape, color, 3);
 
 /** Shows the drawings only inside the shape. */
 export const within = (shape: string, ...drawings: string[]) => clipped(path(shape), ...drawings);

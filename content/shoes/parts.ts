@@ -3,7 +3,7 @@ import type { Picture } from '../art/picture';
 import { moved } from '../art/svg';
 import { foot, hem, nails, type Skin } from './foot';
 import { ornament } from './ornaments';
-import { accentOf, colourOf, emblemOf, type Princess, princesses } from './princesses';
+import { accentOf, colorOf, emblemOf, type Princess, princesses } from './princesses';
 import { sole } from './soles';
 import { farSide, nearSide } from './vamps';
 
@@ -63,7 +63,7 @@ const idOf = (kind: keyof typeof KINDS, index: number) => `${KINDS[kind]}${`${in
 
 function partsOf(princess: Princess, index: number): ShoePart[] {
   const { heel, cut, setting } = princess;
-  const colour = colourOf(princess);
+  const color = colorOf(princess);
   const accent = accentOf(princess);
   const emblem = emblemOf(princess);
   const number = index + 1;
@@ -71,12 +71,12 @@ function partsOf(princess: Princess, index: number): ShoePart[] {
   return [
     part(
       'sole',
-      view(`sole_${number}`, FRAMES.shoe, () => sole(heel, colour, accent)),
+      view(`sole_${number}`, FRAMES.shoe, () => sole(heel, color, accent)),
     ),
     part(
       'vamp',
-      view(`vamp_far_${number}`, FRAMES.shoe, () => farSide(cut, colour), BEHIND_FOOT),
-      view(`vamp_${number}`, FRAMES.shoe, () => nearSide(cut, colour, accent, emblem)),
+      view(`vamp_far_${number}`, FRAMES.shoe, () => farSide(cut, color), BEHIND_FOOT),
+      view(`vamp_${number}`, FRAMES.shoe, () => nearSide(cut, color, accent, emblem)),
     ),
     part(
       'ornament',
@@ -84,11 +84,11 @@ function partsOf(princess: Princess, index: number): ShoePart[] {
     ),
     part(
       'nails',
-      view(`nails_${number}`, FRAMES.nails, () => nails(colour, emblem)),
+      view(`nails_${number}`, FRAMES.nails, () => nails(color, emblem)),
     ),
     part(
       'hem',
-      view(`hem_${number}`, FRAMES.hem, () => hem(colour, accent, emblem)),
+      view(`hem_${number}`, FRAMES.hem, () => hem(color, accent, emblem)),
     ),
   ];
 }

@@ -1,10 +1,10 @@
 /** The two portraits of a princess: a round one, and a card on which she stands. Both show her colour and her motif. */
 import { at, blur, box, clipped, group, oval, path, round, times } from '../art/svg';
-import { color } from '../kit/theme/color';
+import { palette } from '../kit/theme/color';
 import { drawPortrait, person, type Recipe } from '../people/person';
 import { drawAtRest } from '../skeletons/atRest';
 import { within } from './outline';
-import { colourOf, emblemOf, type Princess } from './princesses';
+import { colorOf, emblemOf, type Princess } from './princesses';
 
 export const HEAD = 124;
 export const CARD = { width: 156, height: 178 } as const;
@@ -13,7 +13,7 @@ const recipeOf = ({ looks }: Princess): Recipe => ({ kind: 'girl', wears: ['tiar
 
 /** The princess's colour, with her motif shimmering in it. */
 function ground(princess: Princess, width: number, height: number): string {
-  const { light, main, deep } = colourOf(princess);
+  const { light, main, deep } = colorOf(princess);
   return (
     box(0, 0, width, height, 0, { fill: round(['#fff', light, main, deep], 0.5, 0.4, 0.85) }) +
     times(12, (index) =>
@@ -29,10 +29,10 @@ function ground(princess: Princess, width: number, height: number): string {
 }
 
 export function head(princess: Princess): string {
-  const { main, line } = colourOf(princess);
+  const { main, line } = colorOf(princess);
   const middle = HEAD / 2;
   return (
-    oval(middle, middle + 4, 56, 56, { fill: color.shadow, opacity: 0.3, filter: blur(2.5) }) +
+    oval(middle, middle + 4, 56, 56, { fill: palette.shadow, opacity: 0.3, filter: blur(2.5) }) +
     oval(middle, middle, 57, 57, { fill: '#fff' }) +
     oval(middle, middle, 54, 54, { fill: main, stroke: line, 'stroke-width': 2 }) +
     clipped(oval(middle, middle, 50, 50), ground(princess, HEAD, HEAD)) +
@@ -43,7 +43,7 @@ export function head(princess: Princess): string {
 
 export function card(princess: Princess): string {
   const { width, height } = CARD;
-  const { main, line } = colourOf(princess);
+  const { main, line } = colorOf(princess);
   const frame = `M22,2 H${width - 22} Q${width - 2},2 ${width - 2},22 V${height - 22} Q${width - 2},${height - 2} ${width - 22},${height - 2} H22 Q2,${height - 2} 2,${height - 22} V22 Q2,2 22,2Z`;
   return (
     within(

@@ -6,15 +6,15 @@ import { renderAsync } from '@resvg/resvg-js';
 import { bow, flower, heart, shaded, star } from '../art/motifs';
 import { at, down, each, line, moved, oval, path, round, toSvg } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
-import { type ClothColour, clothColours } from '../models/sewing/colours';
+import { type ClothColor, clothColors } from '../models/sewing/colors';
 
 const PLUM = '#7c4686';
 const { gold } = tones;
 
 type Line = [way: string, width: number];
 /** Thick lines that melt into one shape with an outline. */
-const melted = (lines: readonly Line[], colour: string) =>
-  each(lines, ([way, width]) => line(way, PLUM, width + 5)) + each(lines, ([way, width]) => line(way, colour, width));
+const melted = (lines: readonly Line[], color: string) =>
+  each(lines, ([way, width]) => line(way, PLUM, width + 5)) + each(lines, ([way, width]) => line(way, color, width));
 
 /** An open hand that points up; its wrist is at 0, 26. */
 const HAND: readonly Line[] = [
@@ -35,11 +35,11 @@ const bareArm =
     ...edge,
   });
 /** The front of a band around her wrist. */
-const band = (y: number, colours: readonly string[], width: number) =>
+const band = (y: number, colors: readonly string[], width: number) =>
   each(
     [
       [PLUM, width + 5],
-      [down(...colours), width],
+      [down(...colors), width],
     ],
     ([stroke, size]) => line(`M-14,${y - 3} Q0,${y + 7} 14,${y - 3}`, stroke, size),
   );
@@ -201,12 +201,12 @@ const TURNS: Readonly<Record<string, number>> = { opera: 24, bouquet: 14, lanter
 export const isDrawn = (piece: string) => piece in drawings;
 
 /** The drawing of a part, as large as the photographs of the others. */
-export function drawingOf(piece: string, colour: string, size: number): string {
-  const { light, main, deep } = clothColours[colour as ClothColour];
+export function drawingOf(piece: string, color: string, size: number): string {
+  const { light, main, deep } = clothColors[color as ClothColor];
   const draw = drawings[piece];
   if (!draw) throw new Error(`content/studio/drawn.ts has no drawing of "${piece}"`);
   const thing = draw({ light, main, deep, line: PLUM });
   return toSvg(size, size, at(size / 2, size / 2, size / 112, TURNS[piece] ?? 10, thing));
 }
-export const drawPart = async (piece: string, colour: string, size: number) =>
-  (await renderAsync(drawingOf(piece, colour, size))).asPng();
+export const drawPart = async (piece: string, color: string, size: number) =>
+  (await renderAsync(drawingOf(piece, color, size))).asPng();

@@ -17,7 +17,7 @@ export const photographed = wardrobe.filter((wear) => !bareParts.includes(wear))
 function seenIn(wear: Wear): Seen {
   if (isMakeup(wear)) return { files: [], look: pieceOfFace(wear) };
   const { id, look } = wear;
-  if (look && isDrawn(look.piece)) return { files: [], look: drawingOf(look.piece, look.colour, SIZE) };
+  if (look && isDrawn(look.piece)) return { files: [], look: drawingOf(look.piece, look.color, SIZE) };
   const place = placeOf(wear);
   return place ? seenOnHer([...place.with, id]) : { ...seenAlone(wear), hidden: seenOnHer([id]).files };
 }

@@ -1,6 +1,6 @@
 /** For the pages in which the game itself plays: collects stills of it on one sheet. */
 import { stage, timer } from '../../src/platform';
-import { color } from '../kit/theme/color';
+import { palette } from '../kit/theme/color';
 import { screen } from '../kit/theme/metrics';
 
 /** The script of the sheet counts the draw calls here. */
@@ -36,7 +36,7 @@ export class StillSheet {
     pen.fillStyle = '#f6e9fb';
     pen.fillRect(0, 0, innerWidth, cellHeight);
     pen.drawImage(document.querySelector('canvas')!, 0, 0, innerWidth - 2, innerHeight);
-    pen.fillStyle = color.ink;
+    pen.fillStyle = palette.ink;
     const weight = `${drawing.drawCalls}, ${Math.round(drawing.triangles / 1000)}k`;
     pen.fillText(`${caption} (${weight})`, innerWidth / 2, cellHeight - 5);
     if (finger) {

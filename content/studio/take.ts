@@ -91,7 +91,7 @@ async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
 async function pictureFor(studio: Studio, wear: Wear): Promise<Sharp> {
   if (isMakeup(wear)) return rounded(await drawMakeup(wear, SIZE));
   const { look } = wear;
-  if (look && isDrawn(look.piece)) return sharp(await drawPart(look.piece, look.colour, SIZE));
+  if (look && isDrawn(look.piece)) return sharp(await drawPart(look.piece, look.color, SIZE));
   const place = placeOf(wear);
   return place ? onHer(studio, wear, place) : thing(studio, wear);
 }

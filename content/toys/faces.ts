@@ -36,7 +36,7 @@ export const printed = new Swatches({
   shadow: [100, 100],
 });
 
-const stroke = (d: string, width = 11, colour = INK) => line(d, colour, width);
+const stroke = (d: string, width = 11, color = INK) => line(d, color, width);
 
 const shining = (size = 1) =>
   at(

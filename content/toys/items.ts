@@ -38,16 +38,16 @@ const ramps = new Ramps(
 );
 export const ITEMS_PICTURE = 'res/texture/prop/toy_items.webp';
 export const itemsDrawing = ramps.drawing;
-type Colour = Parameters<typeof ramps.paint>[0];
+type Color = Parameters<typeof ramps.paint>[0];
 
 const FRONT = v(0, 0, 1);
-const paint = (colour: Colour, shape: Shape) => ramps.paint(colour, shape);
-const blob = (colour: Colour, at: Vector3, half: Vector3, power = 2) => paint(colour, soft(at, half, power, [16, 10]));
+const paint = (color: Color, shape: Shape) => ramps.paint(color, shape);
+const blob = (color: Color, at: Vector3, half: Vector3, power = 2) => paint(color, soft(at, half, power, [16, 10]));
 /** An upright round thing with a flat top and bottom. */
-const drum = (colour: Colour, y: number, height: number, radius: number) =>
-  blob(colour, v(0, y, 0), v(radius, height / 2, radius), 5);
+const drum = (color: Color, y: number, height: number, radius: number) =>
+  blob(color, v(0, y, 0), v(radius, height / 2, radius), 5);
 /** Hearts are printed, and have one colour from all sides. */
-const printed = (colour: Colour, at: Vector3, size: number) => ramps.paint(colour, heart(at, size), () => 0.4);
+const printed = (color: Color, at: Vector3, size: number) => ramps.paint(color, heart(at, size), () => 0.4);
 
 /** Turns things around the z axis. */
 function tilted(angle: number, ...shapes: readonly Shape[]): Shape {
@@ -72,7 +72,7 @@ const cake = () => [
 ];
 
 /** The bone points to the bottom left, and is where a hand takes the drumstick. */
-const drumstick = (meat: Colour, ...spots: readonly Shape[]) => [
+const drumstick = (meat: Color, ...spots: readonly Shape[]) => [
   blob(meat, v(0, 0.105, 0), v(0.082, 0.098, 0.07), 2.2),
   paint(
     meat,

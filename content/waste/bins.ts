@@ -6,7 +6,7 @@ import { emoji } from '../art/items/emoji';
 import type { Drawing } from '../art/items/sticker';
 import type { Picture } from '../art/picture';
 import { at, blur, box, down, each, line, moved, oval, path } from '../art/svg';
-import { color, type Tone, tones } from '../kit/theme/color';
+import { palette, type Tone, tones } from '../kit/theme/color';
 
 interface Bin {
   readonly tone: Tone;
@@ -44,7 +44,7 @@ function body({ tone, sign }: Bin, index: number): string {
       opacity: 0.35,
     });
   return [
-    oval(x, HEIGHT - 12, half - 4, 9, { fill: color.shadow, opacity: 0.35, filter: blur(4) }),
+    oval(x, HEIGHT - 12, half - 4, 9, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }),
     path(shape(0), { fill: down(tone.main, tone.main, tone.deep), stroke: tone.line, 'stroke-width': 3 }),
     line(`M${x - half + 14},${top + 24} L${x - half + 21},${HEIGHT - 40}`, '#fff', 8, { opacity: 0.35 }),
     path(
@@ -109,18 +109,18 @@ const BROWS = [
 
 /** The eyes on a lid: they look, blink, or are shut with joy. */
 export function face(mood: 'open' | 'shut' | 'glad', index: number): string {
-  const brows = line(BROWS[index]!, color.ink, 4);
+  const brows = line(BROWS[index]!, palette.ink, 4);
   const cheeks = each([-46, 46], (x) => oval(x, -10, 9, 6, { fill: '#ff8fae', opacity: 0.55 }));
   const eyes = {
     open: each([-25, 25], (x) =>
       [
-        oval(x, -22, 14, 16, { fill: '#fff', stroke: color.ink, 'stroke-width': 2.5 }),
-        oval(x + (x < 0 ? 3 : -3), -20, 8.5, 10.5, { fill: color.ink }),
+        oval(x, -22, 14, 16, { fill: '#fff', stroke: palette.ink, 'stroke-width': 2.5 }),
+        oval(x + (x < 0 ? 3 : -3), -20, 8.5, 10.5, { fill: palette.ink }),
         oval(x + (x < 0 ? 0 : -6), -25, 3.6, 4, { fill: '#fff' }),
       ].join(''),
     ),
-    shut: each([-25, 25], (x) => line(`M${x - 12},-21 q12,8 24,0`, color.ink, 4.5)),
-    glad: each([-25, 25], (x) => line(`M${x - 12},-17 q12,-15 24,0`, color.ink, 4.5)),
+    shut: each([-25, 25], (x) => line(`M${x - 12},-21 q12,8 24,0`, palette.ink, 4.5)),
+    glad: each([-25, 25], (x) => line(`M${x - 12},-17 q12,-15 24,0`, palette.ink, 4.5)),
   };
   return cheeks + eyes[mood] + (mood === 'glad' ? '' : brows);
 }

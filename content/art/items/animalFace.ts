@@ -6,7 +6,7 @@ const { rose } = tones;
 export const PLUM = '#5d2a4e';
 export const silver: Tone = { light: '#f4eefc', main: '#d6c9ee', deep: '#b4a2d8', line: '#7d64a8' };
 
-export const stroke = (d: string, colour = PLUM, width = 3) => line(d, colour, width);
+export const stroke = (d: string, color = PLUM, width = 3) => line(d, color, width);
 
 export const HEAD = 'M0,-27 C29,-27 46,-11 46,11 C46,32 27,43 0,43 C-27,43 -46,32 -46,11 C-46,-11 -29,-27 0,-27Z';
 

@@ -60,14 +60,14 @@ export const iceLotus = () =>
       [18, '#dcf2ff'],
       [0, '#ffffff'],
     ],
-    ([turn, colour]) =>
+    ([turn, color]) =>
       at(
         0,
         26,
         1,
         turn,
         path('M0,0 C-17,-16 -14,-44 0,-60 C14,-44 17,-16 0,0Z', {
-          fill: down('#ffffff', colour),
+          fill: down('#ffffff', color),
           stroke: '#78a8f0',
           'stroke-width': 2,
         }),

@@ -9,7 +9,7 @@ import { catHead, whiskers } from './animals';
 
 const { gold, peach, pink, rose, sky } = tones;
 
-const stroke = (d: string, width: number, colour = PLUM) => line(d, colour, width);
+const stroke = (d: string, width: number, color = PLUM) => line(d, color, width);
 const blush = (rx: number, ry: number, y = 22) => onBothSides(oval(33, y, rx, ry, { fill: '#ff8fa8', opacity: 0.85 }));
 const nose = (y: number) =>
   path(`M-4.5,${y - 3} H4.5 Q4.5,${y + 1.5} 0,${y + 3.5} Q-4.5,${y + 1.5} -4.5,${y - 3}Z`, { fill: rose.deep });

@@ -35,8 +35,8 @@ const thicker = (deviation: number, slope: number, result: string) =>
   `<feGaussianBlur in="SourceAlpha" stdDeviation="${deviation}"/><feComponentTransfer result="${result}">` +
   `<feFuncA type="linear" slope="${slope}" intercept="-0.55"/></feComponentTransfer>`;
 
-const fill = (colour: string, opacity: number, shape: string, result: string) =>
-  `<feFlood flood-color="${colour}" flood-opacity="${opacity}"/>` +
+const fill = (color: string, opacity: number, shape: string, result: string) =>
+  `<feFlood flood-color="${color}" flood-opacity="${opacity}"/>` +
   `<feComposite in2="${shape}" operator="in" result="${result}"/>`;
 
 /** The edge that stays free if the shape covers itself, moved by dx, dy. */

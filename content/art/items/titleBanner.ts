@@ -1,5 +1,5 @@
 /** The titles that the doll wears over her head: a scroll in the title's colour between two emblems, 240 x 64. */
-import { color, type ToneName, tones } from '../../kit/theme/color';
+import { palette, type ToneName, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { shaded } from '../motifs';
 import type { Picture } from '../picture';
@@ -20,7 +20,7 @@ export function titleBanner(file: string, words: string, toneName: ToneName, emb
     path: file,
     ...SIZE,
     draw: () =>
-      box(34, 16, 172, 42, 20, { fill: color.shadow, opacity: 0.35, filter: blur(4) }) +
+      box(34, 16, 172, 42, 20, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }) +
       tail(-1) +
       tail(1) +
       box(32, 9, 176, 44, 20, { fill: '#fff' }) +

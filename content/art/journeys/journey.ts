@@ -53,7 +53,7 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
       starts.findLastIndex((start) => start <= height),
     );
   /** A colour at a height; it changes gradually from land to land. */
-  const colourAt = (height: number, pick: (land: Land) => string) => {
+  const colorAt = (height: number, pick: (land: Land) => string) => {
     const blend = WAY.row * 0.8;
     const here = landAt(height);
     const share = Math.min(1, (height - starts[here]!) / blend);
@@ -93,7 +93,7 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
     const lift = index % 2 ? 46 : -46;
     const edgeAt = (x: number) => top + lift * Math.cos((x / W) * Math.PI) + 12 * Math.sin((x / W) * 9 + index);
     const points = times(25, (step) => `L${(step * W) / 24},${-edgeAt((step * W) / 24)} `);
-    const [edge, main, foot] = [0, 1, 2].map((part) => colourAt(top - 60, ({ hills }) => hills[part]!));
+    const [edge, main, foot] = [0, 1, 2].map((part) => colorAt(top - 60, ({ hills }) => hills[part]!));
     const rim = lands[landAt(top - 60)]!.rim ?? [];
     const body = `M0,${-edgeAt(0)} ${points} V${-top + hillStep + 160} H0Z`;
     const growth = rim.length
@@ -117,14 +117,14 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
       return `${step ? 'L' : 'M'}${(MIDDLE + roadAt(height)).toFixed(1)},${-height}`;
     }).join(' ');
     const stops = 13;
-    const colours = (part: 0 | 1 | 2) =>
+    const colors = (part: 0 | 1 | 2) =>
       Array.from({ length: stops }, (_, step) =>
-        colourAt(to - ((to - from) * step) / (stops - 1), ({ road }) => road[part]),
+        colorAt(to - ((to - from) * step) / (stops - 1), ({ road }) => road[part]),
       );
     const stroke = (part: 0 | 1 | 2, width: number, more = {}) =>
       path(line, {
         fill: 'none',
-        stroke: downFrom(-to, -from, ...colours(part)),
+        stroke: downFrom(-to, -from, ...colors(part)),
         'stroke-width': width,
         'stroke-linejoin': 'round',
         ...more,
@@ -144,7 +144,7 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
     const size = WAY.rowsInPicture * WAY.row;
     const from = index * size;
     const to = from + size;
-    const sky = colourAt(to, ({ hills }) => hills[1]);
+    const sky = colorAt(to, ({ hills }) => hills[1]);
     return moved(
       0,
       to,

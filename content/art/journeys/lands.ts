@@ -17,7 +17,7 @@ const scaled = (size: number, drawing: string) => at(0, 0, size, 0, drawing);
 const thing = (name: string, size: number) => at(0, -size * 0.46, size / 100, 0, emoji(name)());
 const tree = (tone: Tone) => scaled(0.9, draw.tree(tone, '#b4886c'));
 const twinkle = (size: number) => star4(0, 0, size, '#ffffff', 0.9);
-const glimmer = (size: number, colour: string) => draw.light(0, 0, size, colour) + twinkle(size * 0.5);
+const glimmer = (size: number, color: string) => draw.light(0, 0, size, color) + twinkle(size * 0.5);
 
 /** A flat disc, seen from the front, with things along its rim. */
 const disc = (top: string, main: string, deep: string, rim: string) =>
@@ -67,7 +67,7 @@ export const meadow: Land = {
   rim: [bush(0, 0, 34), bush(0, 4, 26), blossom(24, CREAM), bush(0, 0, 40), blossom(20, pink)],
 };
 
-const sprinkle = (colour: string, turn: number) => at(0, 0, 1, turn, box(-9, -3, 18, 6, 3, { fill: colour }));
+const sprinkle = (color: string, turn: number) => at(0, 0, 1, turn, box(-9, -3, 18, 6, 3, { fill: color }));
 export const sweets: Land = {
   rows: 8,
   hills: ['#fff4f0', '#ffd9e8', '#fcc2dd'],
@@ -228,7 +228,7 @@ const gift = (tone: Tone, ribbon: Tone, size: number) =>
     box(-8, -50, 16, 50, 0, { fill: ribbon.main }),
     bow(0, -56, 58, ribbon),
   );
-const confetto = (colour: string, turn: number) => at(0, 0, 1, turn, box(-7, -4, 14, 8, 2, { fill: colour }));
+const confetto = (color: string, turn: number) => at(0, 0, 1, turn, box(-7, -4, 14, 8, 2, { fill: color }));
 
 export const party: Land = {
   rows: 8,

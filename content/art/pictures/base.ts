@@ -3,11 +3,11 @@ import { clouds } from '../clouds';
 import type { Picture } from '../picture';
 import { box } from '../svg';
 
-const plain = (path: string, colour: string, opacity: number): Picture => ({
+const plain = (path: string, color: string, opacity: number): Picture => ({
   path,
   width: 16,
   height: 16,
-  draw: () => box(0, 0, 16, 16, 0, { fill: colour, opacity }),
+  draw: () => box(0, 0, 16, 16, 0, { fill: color, opacity }),
 });
 
 export default [

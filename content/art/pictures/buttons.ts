@@ -1,5 +1,5 @@
 /** Buttons stretch sideways only: each kind exists in three heights. */
-import { color, type Tone, type ToneName, tones } from '../../kit/theme/color';
+import { palette, type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { type GlyphName, glyphs } from '../glyphs';
 import { shaded } from '../motifs';
@@ -67,8 +67,8 @@ function redDot(path: string): Picture {
     width: 30,
     height: 30,
     draw: () =>
-      oval(15, 17, 11, 11, { fill: color.shadow, opacity: 0.4, filter: blur(1.5) }) +
-      oval(15, 15, 11.5, 11.5, { fill: down('#ff8aa6', color.alert), stroke: '#fff', 'stroke-width': 3 }) +
+      oval(15, 17, 11, 11, { fill: palette.shadow, opacity: 0.4, filter: blur(1.5) }) +
+      oval(15, 15, 11.5, 11.5, { fill: down('#ff8aa6', palette.alert), stroke: '#fff', 'stroke-width': 3 }) +
       oval(11.5, 11, 3.6, 2.4, { fill: '#fff', opacity: 0.9, transform: 'rotate(-28 11.5 11)' }),
   };
 }
@@ -80,13 +80,13 @@ function seal(path: string, tone: Tone, glyph: string): Picture {
     width: 34,
     height: 34,
     draw: () =>
-      oval(17, 18.5, 14, 14, { fill: color.shadow, opacity: 0.35, filter: blur(1.5) }) +
+      oval(17, 18.5, 14, 14, { fill: palette.shadow, opacity: 0.35, filter: blur(1.5) }) +
       oval(17, 17, 14, 14, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 3 }) +
       glyph,
   };
 }
 
-const tickLine = (colour: string, thick: number) => line('M10,17.5 L15,22.5 L24,12', colour, thick);
+const tickLine = (color: string, thick: number) => line('M10,17.5 L15,22.5 L24,12', color, thick);
 
 /** A tab: a tongue of cloth, bright when it is chosen. */
 function tab(path: string, tone: Tone, on: boolean): Picture {

@@ -7,7 +7,7 @@ import { letters } from '../letters';
 import type { Picture } from '../picture';
 
 const { width, height } = GROUP_PICTURE;
-const colours: readonly ToneName[] = ['pink', 'sky', 'lilac', 'rose'];
+const colors: readonly ToneName[] = ['pink', 'sky', 'lilac', 'rose'];
 
 export default groups.flatMap(({ id, world, name }): Picture[] => [
   {
@@ -22,6 +22,6 @@ export default groups.flatMap(({ id, world, name }): Picture[] => [
     path: groupTitle(id),
     width: 220,
     height: 56,
-    draw: () => letters(name, 110, 41, 38, tones[colours[id % colours.length]!]),
+    draw: () => letters(name, 110, 41, 38, tones[colors[id % colors.length]!]),
   },
 ]);

@@ -2,7 +2,7 @@
 import { cover, LEAF } from '../../cards/packArt/album';
 import { FRONT, packFront } from '../../cards/packArt/front';
 import { packLooks } from '../../cards/packArt/looks';
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { sticker, stuck } from '../items/sticker';
@@ -63,7 +63,7 @@ const pack = (id: keyof typeof packLooks, x: number, y: number, size: number, tu
     moved(
       -FRONT.width / 2,
       -FRONT.height / 2,
-      box(6, 26, FRONT.width - 12, FRONT.height, 20, { fill: color.night, opacity: 0.4, filter: blur(16) }),
+      box(6, 26, FRONT.width - 12, FRONT.height, 20, { fill: palette.night, opacity: 0.4, filter: blur(16) }),
       box(-14, -14, FRONT.width + 28, FRONT.height + 28, 30, { fill: '#fff' }),
       clipped(box(0, 0, FRONT.width, FRONT.height, 16), packFront(packLooks[id]).body),
     ),
@@ -106,7 +106,7 @@ const book: Picture = {
       moved(
         -leafWidth / 2,
         -leafHeight / 2,
-        box(8, 30, leafWidth, leafHeight, 30, { fill: color.night, opacity: 0.45, filter: blur(14) }),
+        box(8, 30, leafWidth, leafHeight, 30, { fill: palette.night, opacity: 0.45, filter: blur(14) }),
         box(-18, -18, leafWidth + 50, leafHeight + 36, 34, { fill: '#fff' }),
         box(12, 10, leafWidth + 6, leafHeight - 14, 20, {
           fill: down('#fff8e4', '#f3dcc0'),
@@ -128,7 +128,7 @@ const dealSign: Picture = {
       line('M-15,-4 C-13,-18 12,-20 16,-4', '#fff', 6.5) +
       path('M6,-5 L25,-5 L16,8Z', { fill: '#fff', stroke: '#fff', 'stroke-width': 2, 'stroke-linejoin': 'round' });
     return [
-      oval(27, 29, 23, 23, { fill: color.night, opacity: 0.35, filter: blur(2) }),
+      oval(27, 29, 23, 23, { fill: palette.night, opacity: 0.35, filter: blur(2) }),
       oval(27, 27, 24, 24, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 4 }),
       at(27, 26, 0.82, 0, arrow),
       at(27, 28, 0.82, 180, arrow),

@@ -2,7 +2,7 @@
 import { CARD } from '../../cards/frames';
 import { backdrop } from '../../cards/places/places';
 import { light } from '../../cards/places/space';
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { around } from '../arranged';
 import { letters } from '../letters';
@@ -26,7 +26,7 @@ const seal = (name: string, tone: Tone, drawing: string): Picture => ({
       SIZE / 2,
       SIZE / 100,
       0,
-      group({ fill: color.shadow, opacity: 0.45, filter: blur(2), transform: 'translate(0 3)' }, rim),
+      group({ fill: palette.shadow, opacity: 0.45, filter: blur(2), transform: 'translate(0 3)' }, rim),
       group({ fill: tone.line, stroke: tone.line, 'stroke-width': 4 }, rim),
       group({ fill: '#fff' }, rim, oval(0, 0, 38, 38)),
       oval(0, 0, 34, 34, { fill: shaded(tone) }),
@@ -97,7 +97,7 @@ const present: Picture = {
   width: 88,
   height: 88,
   draw: () =>
-    oval(44, 47, 39, 38, { fill: color.shadow, opacity: 0.4, filter: blur(3) }) +
+    oval(44, 47, 39, 38, { fill: palette.shadow, opacity: 0.4, filter: blur(3) }) +
     oval(44, 43, 40, 40, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
     oval(44, 43, 33, 33, { fill: down('#fffdf2', '#ffeebc'), stroke: '#fff', 'stroke-width': 3 }) +
     star4(16, 16, 18) +

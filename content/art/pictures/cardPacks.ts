@@ -4,7 +4,7 @@
  */
 import { FRONT, packFront } from '../../cards/packArt/front';
 import { packLooks } from '../../cards/packArt/looks';
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
 import { letters } from '../letters';
 import { star4 } from '../motifs';
@@ -97,7 +97,7 @@ const packPictures = Object.values(packLooks).flatMap((look, index): Picture[] =
           moved(
             -FRONT.width / 2,
             -FRONT.height / 2,
-            box(6, 26, FRONT.width, FRONT.height, 20, { fill: color.night, opacity: 0.4, filter: blur(16) }),
+            box(6, 26, FRONT.width, FRONT.height, 20, { fill: palette.night, opacity: 0.4, filter: blur(16) }),
             box(-18, -18, FRONT.width + 36, FRONT.height + 36, 30, { fill: '#fff' }),
             clipped(box(0, 0, FRONT.width, FRONT.height, 16), packFront(look).body),
           ),
@@ -114,7 +114,7 @@ const packPictures = Object.values(packLooks).flatMap((look, index): Picture[] =
       width: 220,
       height: 40,
       draw: () =>
-        box(start - 8, 3, 236 - 2 * start, 34, 17, { fill: color.night, opacity: 0.72 }) +
+        box(start - 8, 3, 236 - 2 * start, 34, 17, { fill: palette.night, opacity: 0.72 }) +
         each(rarities, (rarity, i) => {
           const x = start + widths.slice(0, i).reduce((sum, width) => sum + width, 0) + widths[i]! / 2;
           return letters(rarity, x, 20 + size * 0.36, size, rarityTones[rarity]!);

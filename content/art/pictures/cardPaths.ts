@@ -1,5 +1,5 @@
 /** Things on the card game's paths and beside its sealed cards: "res/ui/card_way". */
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { iceLotus, skyLantern, specialTicket, winterPiece } from '../items/cardGoods';
 import { chain, chainLock } from '../items/chains';
 import { emoji } from '../items/emoji';
@@ -59,7 +59,7 @@ const bubble: Picture = {
   width: 108,
   height: 118,
   draw: () =>
-    group({ opacity: 0.32, filter: blur(3) }, box(7, 10, 94, 98, 26, { fill: color.shadow })) +
+    group({ opacity: 0.32, filter: blur(3) }, box(7, 10, 94, 98, 26, { fill: palette.shadow })) +
     box(6, 5, 96, 98, 26, { fill: down('#ffffff', '#fdf4ff'), stroke: lilac.main, 'stroke-width': 2.5 }) +
     path('M10,32 V30 A21,21 0 0 1 31,9 H77 A21,21 0 0 1 98,30 V32Z', { fill: down(pink.main, pink.deep) }),
 };
@@ -79,7 +79,7 @@ const clouds = (name: string, height: number, isUpper: boolean): Picture => ({
     const bank = (fill: string, lift: number, shift: number) =>
       puffs(lift, fill, shift) + box(0, lift, W, 200, 0, { fill });
     const drawing =
-      group({ filter: blur(6), opacity: 0.35 }, bank(color.shadow, 42, 5)) +
+      group({ filter: blur(6), opacity: 0.35 }, bank(palette.shadow, 42, 5)) +
       bank('#f0dcfb', 40, 11) +
       bank('#fff6fd', 62, 3);
     return isUpper ? group({ transform: `translate(0 ${height}) scale(1 -1)` }, drawing) : drawing;
@@ -96,7 +96,7 @@ const cardChain = (name: string, isRising: boolean): Picture => ({
     return (
       group(
         { opacity: 0.4, filter: blur(4), transform: 'translate(3 8)' },
-        path(`M20,${from} L360,${to}`, { stroke: color.shadow, 'stroke-width': 24 }),
+        path(`M20,${from} L360,${to}`, { stroke: palette.shadow, 'stroke-width': 24 }),
       ) + chain(20, from, 360, to, 0, 1.5)
     );
   },

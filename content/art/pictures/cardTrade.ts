@@ -1,5 +1,5 @@
 /** Trading cards: the table, the place for the offer, the heart that shows the trader's patience, and her faces. */
-import { color, tones } from '../../kit/theme/color';
+import { palette, tones } from '../../kit/theme/color';
 import { kittenFaces } from '../items/kittenFaces';
 import { sticker } from '../items/sticker';
 import { eyeLights, heart, shaded, star } from '../motifs';
@@ -22,7 +22,7 @@ const tray: Picture = {
     const height = (TRAY.height - 12) / TRAY.rows;
     return (
       box(2, 2, TRAY.width - 4, TRAY.height - 4, 24, {
-        fill: color.paper,
+        fill: palette.paper,
         'fill-opacity': 0.78,
         stroke: gold.main,
         'stroke-width': 3.5,
@@ -83,7 +83,7 @@ const bubble: Picture = {
   draw: () =>
     path(
       'M44,3 H92 A26,26 0 0 1 118,29 V35 A26,26 0 0 1 92,61 H44 A26,26 0 0 1 19,42 Q11,45 3,43 Q13,37 18,29 A26,26 0 0 1 44,3Z',
-      { fill: color.paper, stroke: lilac.deep, 'stroke-width': 3, 'stroke-linejoin': 'round' },
+      { fill: palette.paper, stroke: lilac.deep, 'stroke-width': 3, 'stroke-linejoin': 'round' },
     ),
 };
 

@@ -1,6 +1,6 @@
 /** The lucky cat's shop: a house with ears, where the cat sits in the window, and the jar that it fills with coins. */
 import { apricot, fur, mauve, pad } from '../../animals/cat/colors';
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { inside, line } from '../../people/pen';
 import { pawPrint } from '../items/catGoods';
 import { drawn } from '../items/drawn';
@@ -71,7 +71,7 @@ const house: Picture = {
       times(5, (row) =>
         times(8, (column) => pawPrint(40 + column * 70 + (row % 2) * 35, 100 + row * 62, 17, column * 23 - 60)),
       ),
-      group({ filter: blur(5), opacity: 0.4 }, path('M10,60 H538 V84 H10Z', { fill: color.shadow })),
+      group({ filter: blur(5), opacity: 0.4 }, path('M10,60 H538 V84 H10Z', { fill: palette.shadow })),
       flags(),
       star4(150, 150, 22),
       star4(372, 178, 16),
@@ -124,7 +124,7 @@ const counter: Picture = {
   width: 572,
   height: 104,
   draw: () =>
-    group({ filter: blur(4), opacity: 0.35 }, box(14, 22, 544, 78, 16, { fill: color.shadow })) +
+    group({ filter: blur(4), opacity: 0.35 }, box(14, 22, 544, 78, 16, { fill: palette.shadow })) +
     box(10, 10, 552, 84, 18, {
       fill: down(lilac.main, lilac.main, lilac.deep),
       stroke: lilac.line,

@@ -1,5 +1,5 @@
 /** Heads of the player's character and of the clients, each in a round frame: "res/icon_head/ROLE.png". */
-import { color, type ToneName, tones } from '../../kit/theme/color';
+import { palette, type ToneName, tones } from '../../kit/theme/color';
 import { neighbours } from '../../levels/neighbours';
 import { headFile } from '../girls';
 import { own } from '../items/own';
@@ -40,7 +40,7 @@ const frames: readonly (readonly [role: string, ground: ToneName, head?: Drawing
 export function roundFrame(ground: ToneName): string {
   const { light, main, deep } = tones[ground];
   return (
-    oval(MIDDLE, MIDDLE + 5, 47, 47, { fill: color.shadow, opacity: 0.35, filter: blur(2.5) }) +
+    oval(MIDDLE, MIDDLE + 5, 47, 47, { fill: palette.shadow, opacity: 0.35, filter: blur(2.5) }) +
     oval(MIDDLE, MIDDLE + 1, 48, 48, { fill: '#fff', stroke: deep, 'stroke-width': 2.5 }) +
     oval(MIDDLE, MIDDLE + 1, 42, 42, { fill: round(['#fff', light, main], 0.5, 0.35, 0.85) })
   );

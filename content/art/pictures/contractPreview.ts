@@ -12,9 +12,9 @@ const BANK = 800;
 const FEET = 1020;
 const { sky, lilac } = tones;
 
-const northernLight = (y: number, colour: string) =>
+const northernLight = (y: number, color: string) =>
   path(`M-20,${y} q110,-70 220,0 t220,0 t220,0 t220,0 v-170 q-110,-70 -220,0 t-220,0 t-220,0 t-220,0Z`, {
-    fill: down(`${colour}/0`, `${colour}/.35`, `${colour}/.75`, `${colour}/0`),
+    fill: down(`${color}/0`, `${color}/.35`, `${color}/.75`, `${color}/0`),
     filter: blur(10),
   });
 

@@ -1,7 +1,7 @@
 /** The pad of the magic circle, its pens, and what is thrown to the dancers. */
 import { dancePicture, type Mood, moodPicture, moods, soloDances } from '../../dances/dances';
 import { penPicture, pens } from '../../dances/pens';
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { roleOf } from '../../models/wardrobe/characters';
 import { headFile } from '../girls';
@@ -136,7 +136,7 @@ export default [
     draw: () =>
       path(
         'M38,6 H194 A32,32 0 0 1 226,38 V74 Q244,88 257,86 Q246,100 226,102 V112 A32,32 0 0 1 194,144 H38 A32,32 0 0 1 6,112 V38 A32,32 0 0 1 38,6Z',
-        { fill: color.paper, stroke: lilac.deep, 'stroke-width': 4, 'stroke-linejoin': 'round' },
+        { fill: palette.paper, stroke: lilac.deep, 'stroke-width': 4, 'stroke-linejoin': 'round' },
       ) + star4(30, 26, 22, gold.main),
   },
   // The circle that the answer shows in its cell.
@@ -187,6 +187,6 @@ export default [
     path: `${FOLDER}/recording.png`,
     width: 20,
     height: 20,
-    draw: () => oval(10, 10, 9, 9, { fill: '#ffd4dd' }) + oval(10, 10, 6, 6, { fill: color.alert }),
+    draw: () => oval(10, 10, 9, 9, { fill: '#ffd4dd' }) + oval(10, 10, 6, 6, { fill: palette.alert }),
   },
 ] satisfies Picture[];

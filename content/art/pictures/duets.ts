@@ -1,6 +1,6 @@
 /** Dance-with-me: the ballroom of the new year, the icons of its dances, and what is thrown there. */
 import { together, togetherIcon, togetherNames } from '../../dances/together';
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
@@ -44,7 +44,7 @@ const newBadge = () =>
 const bubble = () =>
   path(
     'M40,6 H188 A32,32 0 0 1 220,38 V92 A32,32 0 0 1 188,124 H70 Q52,142 18,146 Q34,132 34,121 A32,32 0 0 1 8,92 V38 A32,32 0 0 1 40,6Z',
-    { fill: color.paper, stroke: rose.main, 'stroke-width': 4, 'stroke-linejoin': 'round' },
+    { fill: palette.paper, stroke: rose.main, 'stroke-width': 4, 'stroke-linejoin': 'round' },
   );
 
 const prize = () =>

@@ -1,5 +1,5 @@
 /** The walls on which colour eggs are collected, and an egg that is waiting to be opened. */
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { cord } from '../arranged';
 import { drawn } from '../items/drawn';
 import { paintedEgg } from '../items/eggs';
@@ -18,7 +18,7 @@ const wall = (name: string, frame: Tone, scene: () => string): Picture => ({
   path: `res/ui/eggs/wall_${name}.png`,
   ...WALL,
   draw: () =>
-    box(6, 11, 458, 236, 30, { fill: color.shadow, opacity: 0.35, filter: blur(3) }) +
+    box(6, 11, 458, 236, 30, { fill: palette.shadow, opacity: 0.35, filter: blur(3) }) +
     clipped(box(6, 6, 458, 234, 28), scene()) +
     box(6, 6, 458, 234, 28, { fill: 'none', stroke: frame.line, 'stroke-width': 12 }) +
     box(6, 6, 458, 234, 28, { fill: 'none', stroke: frame.main, 'stroke-width': 8 }) +
@@ -137,7 +137,7 @@ const egg: Picture = {
         'stroke-width': 4,
       });
     return (
-      oval(150, 306, 104, 16, { fill: color.shadow, opacity: 0.35, filter: blur(5) }) +
+      oval(150, 306, 104, 16, { fill: palette.shadow, opacity: 0.35, filter: blur(5) }) +
       path(shell, { fill: round(['#ffffff', '#fff6cf', gold.light, gold.main, gold.deep], 0.36, 0.3, 0.82) }) +
       clipped(
         path(shell),

@@ -18,9 +18,9 @@ const BOTTLE = { width: 112, height: 144 };
 const GLASS = 'M-15,-46 V-26 C-44,-18 -50,10 -50,26 C-50,54 -32,66 0,66 C32,66 50,54 50,26 C50,10 44,-18 15,-26 V-46Z';
 const LIQUID = 'M-46,10 C-28,0 -12,18 6,8 C22,0 34,10 46,8 C50,44 34,61 0,61 C-34,61 -50,44 -46,10Z';
 
-function bottle(colour: number): string {
-  const { light, main, deep, line: edge } = toneOf(colour);
-  const { sign } = qualities[colour]!;
+function bottle(color: number): string {
+  const { light, main, deep, line: edge } = toneOf(color);
+  const { sign } = qualities[color]!;
   return moved(
     BOTTLE.width / 2,
     74,
@@ -130,7 +130,7 @@ const inside = {
     star4(70, 6, 18),
 } as const;
 
-const orb = (name: keyof typeof inside, colours: readonly string[], { light, main, deep, line }: Tone): Picture => ({
+const orb = (name: keyof typeof inside, colors: readonly string[], { light, main, deep, line }: Tone): Picture => ({
   path: `${FOLDER}/orb_${name}.png`,
   ...ORB,
   draw: () =>
@@ -145,7 +145,7 @@ const orb = (name: keyof typeof inside, colours: readonly string[], { light, mai
       each([-86, 86], (x) =>
         oval(x, 118, 11, 11, { fill: down(gold.light, gold.deep), stroke: gold.line, 'stroke-width': 3 }),
       ),
-      oval(0, 0, 104, 104, { fill: down(...colours), stroke: '#fff', 'stroke-width': 7 }),
+      oval(0, 0, 104, 104, { fill: down(...colors), stroke: '#fff', 'stroke-width': 7 }),
       ring(0, 0, 104, line, 2.5),
       at(0, 2, 1.02, 0, inside[name]()),
       oval(0, 0, 98, 98, { fill: round(['#ffffff/0', '#ffffff/0', '#ffffff/.45']) }),
@@ -154,7 +154,7 @@ const orb = (name: keyof typeof inside, colours: readonly string[], { light, mai
 });
 
 export default [
-  ...qualities.map((_, colour): Picture => ({ path: bottlePicture(colour), ...BOTTLE, draw: () => bottle(colour) })),
+  ...qualities.map((_, color): Picture => ({ path: bottlePicture(color), ...BOTTLE, draw: () => bottle(color) })),
   { path: `${FOLDER}/glass.png`, width: GLASS_SIZE, height: GLASS_SIZE, draw: glass },
   { path: `${FOLDER}/bubble.png`, ...BUBBLE, draw: bubble },
   orb('fate', ['#ff9ccb', '#ffc3e0', '#fff0f6'], pink),

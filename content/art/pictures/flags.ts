@@ -1,5 +1,5 @@
 /** Small coloured flags, plain or with a word, and pictures that make text readable on a scene. */
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { words } from '../letters';
 import type { Picture } from '../picture';
 import { blur, box, down, group, line, oval, path } from '../svg';
@@ -43,7 +43,7 @@ const shade = (name: string, opacity: number): Picture => ({
   path: `res/ui/kit/${name}.png`,
   width: 16,
   height: 16,
-  draw: () => box(0, 0, 16, 16, 0, { fill: color.night, opacity }),
+  draw: () => box(0, 0, 16, 16, 0, { fill: palette.night, opacity }),
 });
 
 const clear: Picture = { path: 'res/ui/kit/clear.png', width: 8, height: 8, draw: () => '' };
@@ -55,7 +55,7 @@ const bubble: Picture = {
   draw: () =>
     group(
       { opacity: 0.35, filter: blur(3), transform: 'translate(0 4)' },
-      oval(60, 48, 52, 44, { fill: color.shadow }),
+      oval(60, 48, 52, 44, { fill: palette.shadow }),
     ) +
     path('M60,4 C94,4 114,22 114,48 C114,74 94,90 66,91 L48,106 L50,90 C22,86 6,70 6,48 C6,22 26,4 60,4Z', {
       fill: down('#fff', '#fff0f8'),

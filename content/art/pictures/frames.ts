@@ -2,7 +2,7 @@
  * Everything that contains something else. All stretch by nine-slice; ornaments are in the corners, which never
  * stretch.
  */
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { radius } from '../../kit/theme/metrics';
 import { scalloped } from '../arranged';
 import { flower, star4 } from '../motifs';
@@ -24,7 +24,7 @@ function frame(name: string, width: number, height: number, corner: number, ...b
 }
 
 const shadow = (width: number, height: number, r: number, opacity: number, drop = 6) =>
-  box(3, drop, width - 6, height - 2, r, { fill: color.shadow, opacity, filter: blur(4.5) });
+  box(3, drop, width - 6, height - 2, r, { fill: palette.shadow, opacity, filter: blur(4.5) });
 
 /** A pink satin border with white piping around cream paper, with flowers on two corners. */
 export function dialog(name: string, tone: Tone): Picture {
@@ -41,7 +41,7 @@ export function dialog(name: string, tone: Tone): Picture {
     box(1.5, 6, w - 3, h - 6, r, { fill: tone.deep, stroke: tone.line, 'stroke-width': 3 }),
     box(1.5, 1.5, w - 3, h - 7, r, { fill: down(tone.light, tone.main), stroke: tone.line, 'stroke-width': 3 }),
     box(5.5, 5.5, w - 11, h - 15, r - 4, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.85 }),
-    box(13, 13, w - 26, h - 31, r - 11, { fill: color.paper, stroke: tone.deep, 'stroke-width': 2 }),
+    box(13, 13, w - 26, h - 31, r - 11, { fill: palette.paper, stroke: tone.deep, 'stroke-width': 2 }),
     box(16, 16, w - 32, 40, r - 14, { fill: down('#f6ddf2/.75', '#fbeefa/0') }),
     flower(20, h - 24, 46, 12),
     flower(48, h - 14, 26, 40),
@@ -80,10 +80,10 @@ function ring(tone: Tone): Picture {
   const w = 96;
   const h = 96;
   const r = radius.card;
-  const line = (inset: number, colour: string, thick: number) =>
+  const line = (inset: number, color: string, thick: number) =>
     box(inset, inset, w - 2 * inset, h - 2 * inset - 3, r - inset, {
       fill: 'none',
-      stroke: colour,
+      stroke: color,
       'stroke-width': thick,
     });
   return frame(
@@ -163,7 +163,7 @@ function well(name: string, fill: string, edge: string, r: number): Picture {
     h,
     r + 4,
     box(1, 1, w - 2, h - 2, r, { fill, stroke: edge, 'stroke-width': 2 }),
-    box(3, 3, w - 6, 12, Math.min(r - 2, 6), { fill: down(`${color.shadow}/.16`, `${color.shadow}/0`) }),
+    box(3, 3, w - 6, 12, Math.min(r - 2, 6), { fill: down(`${palette.shadow}/.16`, `${palette.shadow}/0`) }),
     line(`M${r},${h + 1.5} H${w - r}`, '#fff', 2, { opacity: 0.9 }),
   );
 }
@@ -187,8 +187,8 @@ export function ribbon(name: string, tone: Tone): Picture {
     0,
     group(
       { opacity: 0.32, filter: blur(3.5), transform: 'translate(0 5)' },
-      path(`${front} ${end}`, { fill: color.shadow }),
-      moved(w, 0, mirrored(path(end, { fill: color.shadow }))),
+      path(`${front} ${end}`, { fill: palette.shadow }),
+      moved(w, 0, mirrored(path(end, { fill: palette.shadow }))),
     ),
     onBothSides(side, w),
     path(front, { fill: down(tone.light, tone.main, tone.main, tone.deep), ...outline }),
@@ -212,7 +212,7 @@ function sheet(): Picture {
     grid: [34, 0, 1, 0],
     draw: () =>
       [
-        path(scalloped(W, h, 18, step, 18), { fill: color.shadow, opacity: 0.3, filter: blur(4) }),
+        path(scalloped(W, h, 18, step, 18), { fill: palette.shadow, opacity: 0.3, filter: blur(4) }),
         path(scalloped(W, h, 20, step, 24), { fill: '#fff', stroke: tones.pink.deep, 'stroke-width': 2 }),
         holes,
         box(-4, 26, W + 8, h, 0, { fill: down(tones.pink.light, '#fbd6ef', '#e9d4fb') }),
@@ -237,7 +237,7 @@ export default [
   row(),
   tip(),
   well('input', '#ffffff', tones.lilac.main, 18),
-  well('well', color.paperShade, '#ead7f2', 22),
+  well('well', palette.paperShade, '#ead7f2', 22),
   ribbon('ribbon', tones.pink),
   ribbon('ribbon_lilac', tones.lilac),
   ribbon('ribbon_gold', tones.gold),

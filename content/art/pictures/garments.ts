@@ -1,5 +1,5 @@
 /** What garments are painted with: the cloth of each colour and each print, and their icons. */
-import { colourIcon, colourPicture, colours, type PaintColour } from '../../garments/colours';
+import { colorIcon, colorPicture, colors, type PaintColor } from '../../garments/colors';
 import { type PaintPrint, printIcon, printPicture, prints } from '../../garments/prints';
 import { seeded } from '../../models/shape/numbers';
 import { emoji } from '../items/emoji';
@@ -19,24 +19,24 @@ function glitter(size: number, count: number) {
     return star4(x, y, size * (0.04 + 0.08 * random() ** 2), '#ffffff', 0.55 + 0.45 * random());
   });
 }
-const clothOf = ({ tones: [main, other = main], glitters }: PaintColour) =>
+const clothOf = ({ tones: [main, other = main], glitters }: PaintColor) =>
   box(0, 0, CLOTH, CLOTH, 0, { fill: down(main, other, main) }) + (glitters ? glitter(CLOTH, 90) : '');
 
-const paints = colours.map(
-  (colour): Picture => ({
-    path: colourPicture(colour.id),
+const paints = colors.map(
+  (color): Picture => ({
+    path: colorPicture(color.id),
     width: CLOTH,
     height: CLOTH,
-    draw: () => clothOf(colour),
+    draw: () => clothOf(color),
     in3D: true,
   }),
 );
 
 const DROP = 'M0,-46 C14,-22 38,-2 38,18 A38,32 0 0 1 -38,18 C-38,-2 -14,-22 0,-46Z';
 
-const drops = colours.map(({ id, tones: [main, other = main], glitters }) =>
+const drops = colors.map(({ id, tones: [main, other = main], glitters }) =>
   sticker(
-    colourIcon(id),
+    colorIcon(id),
     () =>
       path(DROP, { fill: down(main, other) }) +
       (glitters ? clipped(path(DROP), moved(-50, -50, glitter(100, 16))) : '') +

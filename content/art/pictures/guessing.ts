@@ -1,6 +1,6 @@
 /** The guessing game: the heads of the clients whose wishes the player guesses, and their bubble. */
 import { clientPicture, clients } from '../../guessing/clients';
-import { color, tones } from '../../kit/theme/color';
+import { palette, tones } from '../../kit/theme/color';
 import { drawPortrait } from '../../people/person';
 import type { Picture } from '../picture';
 import { path } from '../svg';
@@ -19,7 +19,7 @@ const bubble: Picture = {
   draw: () =>
     path(
       'M46,3 H100 A27,27 0 0 1 127,30 V80 A27,27 0 0 1 100,107 H46 A27,27 0 0 1 19,80 V64 Q14,60 3,58 Q15,52 19,44 V30 A27,27 0 0 1 46,3Z',
-      { fill: color.paper, stroke: tones.lilac.deep, 'stroke-width': 3, 'stroke-linejoin': 'round' },
+      { fill: palette.paper, stroke: tones.lilac.deep, 'stroke-width': 3, 'stroke-linejoin': 'round' },
     ),
 };
 

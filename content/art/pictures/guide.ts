@@ -1,5 +1,5 @@
 /** The tutorial: the fairy, her bubble, the corners of the hole, and the sliding finger. */
-import { color, tones } from '../../kit/theme/color';
+import { palette, tones } from '../../kit/theme/color';
 import { person, type Recipe } from '../../people/person';
 import { hand } from '../hand';
 import { shaded, star, star4 } from '../motifs';
@@ -41,7 +41,7 @@ const head: Picture = {
       1.3,
       0,
       onBothSides(wing()),
-      oval(0, 4, 46, 46, { fill: color.shadow, opacity: 0.35, filter: blur(2) }),
+      oval(0, 4, 46, 46, { fill: palette.shadow, opacity: 0.35, filter: blur(2) }),
       oval(0, 0, 47, 47, { fill: '#fff', stroke: gold.deep, 'stroke-width': 2.2 }),
       oval(0, 0, 42, 42, { fill: round(['#fff', gold.light, gold.main], 0.5, 0.35, 0.85) }),
       fairy.head?.() ?? '',
@@ -55,7 +55,7 @@ const bubble: Picture = {
   bleed: 10,
   grid: [54, 54, 54, 54],
   draw: () =>
-    box(11, 15, 118, 118, 36, { fill: color.shadow, opacity: 0.4, filter: blur(3) }) +
+    box(11, 15, 118, 118, 36, { fill: palette.shadow, opacity: 0.4, filter: blur(3) }) +
     box(11.5, 11.5, 117, 117, 36, { fill: down('#ffffff', '#fff1f8'), stroke: pink.deep, 'stroke-width': 3 }) +
     box(18, 18, 104, 104, 30, { fill: 'none', stroke: pink.light, 'stroke-width': 2 }) +
     star(121, 20, 26, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }, 15),
@@ -66,7 +66,7 @@ const shade: Picture = {
   width: 16,
   height: 16,
   grid: [4, 4, 4, 4],
-  draw: () => box(0, 0, 16, 16, 0, { fill: color.night, opacity: SHADE }),
+  draw: () => box(0, 0, 16, 16, 0, { fill: palette.night, opacity: SHADE }),
 };
 
 /** Lies in the hole: it rounds off the corners in the mask's own shade, and draws a bright edge. */
@@ -78,7 +78,7 @@ const hole: Picture = {
   draw: () => {
     const opening = 'M34,3 H54 A31,31 0 0 1 85,34 V54 A31,31 0 0 1 54,85 H34 A31,31 0 0 1 3,54 V34 A31,31 0 0 1 34,3Z';
     return (
-      path(`M0,0 H88 V88 H0Z ${opening}`, { fill: color.night, opacity: SHADE, 'fill-rule': 'evenodd' }) +
+      path(`M0,0 H88 V88 H0Z ${opening}`, { fill: palette.night, opacity: SHADE, 'fill-rule': 'evenodd' }) +
       path(opening, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }) +
       path(opening, { fill: 'none', stroke: '#fff', 'stroke-width': 2 })
     );

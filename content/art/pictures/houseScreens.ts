@@ -1,5 +1,5 @@
 /** The screens of the houses: their names, the strip of friends, signs on things, and the map. */
-import { color, type ToneName, tones } from '../../kit/theme/color';
+import { palette, type ToneName, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { letters } from '../letters';
 import { bow } from '../motifs';
@@ -19,7 +19,7 @@ const title = (name: string, words: string, tone: ToneName): Picture => ({
   path: `res/ui/pnl_role_house/title_${name}.png`,
   ...TITLE,
   draw: () =>
-    box(16, 16, 238, 54, 26, { fill: color.shadow, opacity: 0.3, filter: blur(3) }) +
+    box(16, 16, 238, 54, 26, { fill: palette.shadow, opacity: 0.3, filter: blur(3) }) +
     box(16, 10, 238, 54, 26, { fill: down('#ffffff', '#fff3fa'), stroke: tones[tone].main, 'stroke-width': 4 }) +
     box(22, 16, 226, 42, 20, {
       fill: 'none',
@@ -81,7 +81,7 @@ const tip: Picture = {
   width: 60,
   height: 60,
   draw: () =>
-    oval(30, 32, 25, 25, { fill: color.shadow, opacity: 0.25, filter: blur(2) }) +
+    oval(30, 32, 25, 25, { fill: palette.shadow, opacity: 0.25, filter: blur(2) }) +
     path('M30,3 a25,25 0 0 1 9,48 L30,59 L21,51 A25,25 0 0 1 30,3Z', {
       fill: down('#fffdf0', gold.light, gold.main),
       stroke: '#fff',

@@ -26,7 +26,7 @@ function toy(id: string, houseId: string, nodes: Readonly<Record<string, Playthi
   const isOneThing = all.some(([, name]) => name.endsWith('Back'));
   const bodies = (isOneThing ? all.toReversed() : all).map(([node, name]) => {
     const body: Plaything = playthings[name];
-    return { body, colours: themes[things[node]?.theme ?? theme] };
+    return { body, colors: themes[things[node]?.theme ?? theme] };
   });
   const [first] = bodies;
   const height = Math.max(...bodies.map(({ body }) => body.height));
@@ -42,7 +42,7 @@ function toy(id: string, houseId: string, nodes: Readonly<Record<string, Playthi
       (height * scale) / 2,
       scale,
       0,
-      ...placed.map(({ body, x, colours }) => moved(x, 0, body.looks.at(-1)!(colours))),
+      ...placed.map(({ body, x, colors }) => moved(x, 0, body.looks.at(-1)!(colors))),
     );
   return sticker(pictureOfItem(id), drawing, SIZE);
 }

@@ -1,5 +1,5 @@
 /** The four moods of the score: the word, and the bar that stands behind it. */
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { STAR5, shaded } from '../motifs';
 import type { Picture } from '../picture';
@@ -30,7 +30,7 @@ function mood(state: number, word: string, tone: Tone): Picture[] {
       width: 250,
       height: 64,
       draw: () =>
-        oval(125, 38, 112, 22, { fill: color.shadow, opacity: 0.3, filter: blur(4) }) +
+        oval(125, 38, 112, 22, { fill: palette.shadow, opacity: 0.3, filter: blur(4) }) +
         path('M32,8 H218 A24,24 0 0 1 218,56 H32 A24,24 0 0 1 32,8Z', {
           fill: down('#fff', '#fdeef8'),
           stroke: tone.deep,

@@ -1,5 +1,5 @@
 /** Loading screens and splash: "res/ui/pnl_loading". */
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { drawn } from '../items/drawn';
 import { sticker } from '../items/sticker';
@@ -81,7 +81,7 @@ const wreath = loading('img.png', 200, 200, () => {
 /** The age that the game is meant for. */
 const ageBadge = loading('tip_age.png', 84, 104, () =>
   [
-    box(5, 8, 74, 92, 16, { fill: color.shadow, opacity: 0.35, filter: blur(3) }),
+    box(5, 8, 74, 92, 16, { fill: palette.shadow, opacity: 0.35, filter: blur(3) }),
     box(4, 4, 76, 92, 16, { fill: shaded(mint), stroke: '#fff', 'stroke-width': 4 }),
     digits('8+', 42, 54, 50, { fill: '#fff', stroke: mint.line, 'stroke-width': 7, 'paint-order': 'stroke' }),
     box(10, 66, 64, 24, 10, { fill: '#fff' }),
@@ -111,7 +111,7 @@ const superStar = loading('art1.png', 300, 110, () =>
 const fairy = (name: string, index: number, height: number): Picture => {
   // An even width keeps the doll on whole pixels when she is centred.
   const width = 2 * Math.round(height * 0.36);
-  const shadow = { fill: color.shadow, opacity: 0.3, filter: blur(4) };
+  const shadow = { fill: palette.shadow, opacity: 0.3, filter: blur(4) };
   return {
     ...loading(name, width, height, () => oval(width / 2, height * 0.965, width * 0.3, height * 0.025, shadow)),
     paste: [{ file: posterFile(index), x: width * 0.02, y: height * 0.02, width: width * 0.96 }],

@@ -1,5 +1,5 @@
 /** Festive decorations: rays and lace behind rewards, the cloth of a shop, the shelf of the hub. */
-import { color, tones } from '../../kit/theme/color';
+import { palette, tones } from '../../kit/theme/color';
 import { around, inCircle, scalloped } from '../arranged';
 import { candy } from '../candy';
 import { animals } from '../items/animals';
@@ -59,7 +59,7 @@ function doily(): Picture {
     width: size,
     height: size,
     draw: () =>
-      oval(middle, middle + 7, 136, 136, { fill: color.shadow, opacity: 0.4, filter: blur(6) }) +
+      oval(middle, middle + 7, 136, 136, { fill: palette.shadow, opacity: 0.4, filter: blur(6) }) +
       ring(122, 22, tones.pink.main) +
       ring(122, 19.5, '#fff') +
       ring(124, 6.5, tones.pink.light) +
@@ -105,7 +105,7 @@ function awning(): Picture {
     draw: () =>
       group(
         { opacity: 0.32, filter: blur(4), transform: 'translate(0 7)' },
-        box(8, 8, w - 16, 56, 18, { fill: color.shadow }),
+        box(8, 8, w - 16, 56, 18, { fill: palette.shadow }),
       ) +
       times(n, stripe) +
       box(2, 2, w - 4, 14, 7, { fill: shaded(tones.gold), stroke: tones.gold.line, 'stroke-width': 2 }),
@@ -148,7 +148,7 @@ function dock(): Picture {
     height: h,
     grid: [90, 0, 4, 0],
     draw: () =>
-      path(lace, { fill: color.shadow, opacity: 0.35, filter: blur(4) }) +
+      path(lace, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }) +
       path(lace, { fill: '#fff', transform: 'translate(0 3)' }) +
       times(W / step, (i) => oval(i * step + step / 2, 20, 4.5, 4.5, { fill: tones.pink.main })) +
       box(-4, 34, W + 8, h, 0, {

@@ -1,5 +1,5 @@
 /** The sale of the part shop: its tab, and the ribbons of its discounts, which become brighter with each step. */
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { letters } from '../letters';
 import { heart, shaded, star4 } from '../motifs';
@@ -51,7 +51,7 @@ const ribbon = (sell: number, tone: Tone, shape: () => string, more = ''): Pictu
   draw: () =>
     group(
       { opacity: 0.35, filter: blur(2), transform: 'translate(0 3)' },
-      oval(MIDDLE.x, MIDDLE.y, 25, 25, { fill: color.shadow }),
+      oval(MIDDLE.x, MIDDLE.y, 25, 25, { fill: palette.shadow }),
     ) +
     tails(tone) +
     shape() +
@@ -90,7 +90,7 @@ const tab: Picture = {
       { transform: 'translate(36 28) rotate(-14)' },
       group(
         { opacity: 0.35, filter: blur(2), transform: 'translate(0 4)' },
-        box(-26, -17, 52, 36, 9, { fill: color.shadow }),
+        box(-26, -17, 52, 36, 9, { fill: palette.shadow }),
       ),
       path('M-17,-18 H20 Q27,-18 27,-11 V11 Q27,18 20,18 H-17 L-30,4 V-4Z', {
         fill: down(pink.light, rose.main, rose.deep),

@@ -1,5 +1,5 @@
 /** The wall of the deer's eggs: the clearing at night, the magic circle, its gems, and the eggs as pictures. */
-import { color, tones } from '../../kit/theme/color';
+import { palette, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { GEM_EGGS, type GemEgg, gemEgg, roundGem } from '../items/gemEggs';
 import { stuck } from '../items/sticker';
@@ -39,8 +39,8 @@ const tree = () =>
     ),
   );
 /** A hill; the middle of its edge is at this height. */
-const hill = (y: number, rise: number, ...colours: string[]) =>
-  path(`M0,${y + rise} Q${MIDDLE},${y - rise} ${W},${y + rise} V${H} H0Z`, { fill: down(...colours) });
+const hill = (y: number, rise: number, ...colors: string[]) =>
+  path(`M0,${y + rise} Q${MIDDLE},${y - rise} ${W},${y + rise} V${H} H0Z`, { fill: down(...colors) });
 const mushroom = (x: number, y: number, size: number) =>
   at(
     x,
@@ -94,7 +94,7 @@ function glade(): string {
 
 /** A wreath of leaves and flowers, in which an egg lies. */
 const nest = () =>
-  oval(120, 62, 104, 26, { fill: color.shadow, opacity: 0.25, filter: blur(5) }) +
+  oval(120, 62, 104, 26, { fill: palette.shadow, opacity: 0.25, filter: blur(5) }) +
   oval(120, 46, 102, 32, { fill: down('#fff3d6', '#f3cf9b'), stroke: '#c98f5c', 'stroke-width': 3 }) +
   oval(120, 38, 82, 19, { fill: down('#d9a56f', '#f0c992') }) +
   times(13, (index) => {

@@ -92,9 +92,9 @@ function amberGarden(): string {
 
 function dusk(): string {
   const roll = dice(3);
-  const hill = (y: number, height: number, colours: string[]) =>
+  const hill = (y: number, height: number, colors: string[]) =>
     path(`M0,${y} Q${W * 0.25},${y - height} ${W * 0.55},${y - height * 0.3} T${W},${y - height * 0.5} V${H} H0Z`, {
-      fill: down(...colours),
+      fill: down(...colors),
     });
   return (
     backdrop('#6f6fda', '#a58bea', '#eba9dc', '#ffc7b8', '#ffe2b6') +

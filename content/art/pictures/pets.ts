@@ -9,10 +9,10 @@ import { at, blur, box, down, each, group, line, moved, oval, path, round, times
 
 const { lilac, mint, peach, pink, rose } = tones;
 
-const hill = (y: number, height: number, colours: string[]) =>
+const hill = (y: number, height: number, colors: string[]) =>
   path(
     `M0,${y} C${W * 0.2},${y - height} ${W * 0.42},${y - height * 0.2} ${W * 0.6},${y - height * 0.7} T${W},${y} V${H} H0Z`,
-    { fill: down(...colours) },
+    { fill: down(...colors) },
   );
 
 /** A small house for animals, with a heart over its door. */
@@ -95,10 +95,10 @@ const scrollPage = () =>
   lightSpots(23, 16, PAGE.width, PAGE.height) +
   group(
     { opacity: 0.55, filter: blur(2) },
-    each(['#ffb0cc', '#ffd6a6', '#fff2ae', '#c3f3d5', '#bcdcff'], (colour, i) =>
+    each(['#ffb0cc', '#ffd6a6', '#fff2ae', '#c3f3d5', '#bcdcff'], (color, i) =>
       path(`M${20 + i * 13},620 a${244 - i * 13},${244 - i * 13} 0 0 1 ${2 * (244 - i * 13)},0`, {
         fill: 'none',
-        stroke: colour,
+        stroke: color,
         'stroke-width': 14,
       }),
     ),

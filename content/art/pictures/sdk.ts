@@ -1,7 +1,7 @@
 /**
  * The pictures of the SDK's own interface. Its dialogs use the frames of the kit, so that they look like the game's.
  */
-import { color, tones } from '../../kit/theme/color';
+import { palette, tones } from '../../kit/theme/color';
 import { animals } from '../items/animals';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
@@ -19,7 +19,7 @@ const close: Picture = {
   width: 34,
   height: 34,
   draw: () =>
-    oval(17, 17, 14, 14, { fill: color.ink, 'fill-opacity': 0.75, stroke: '#fff', 'stroke-width': 2 }) +
+    oval(17, 17, 14, 14, { fill: palette.ink, 'fill-opacity': 0.75, stroke: '#fff', 'stroke-width': 2 }) +
     line('M12,12 L22,22 M22,12 L12,22', '#fff', 3),
 };
 
@@ -28,7 +28,7 @@ const tag: Picture = {
   width: 44,
   height: 24,
   draw: () =>
-    path('M0,24 V9 Q0,0 9,0 H44 V24Z', { fill: color.ink, opacity: 0.75 }) +
+    path('M0,24 V9 Q0,0 9,0 H44 V24Z', { fill: palette.ink, opacity: 0.75 }) +
     words('广告', 23, 18.5, 17, '#fff', 'middle'),
 };
 

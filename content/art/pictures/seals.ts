@@ -211,7 +211,7 @@ const LOCKS: readonly (readonly [string, ToneName])[] = [
 
 /** A golden key with a heart for its handle. */
 const keyDrawing = () => {
-  const whole = (colour: string, width: number) => line('M0,-6 V40 M0,38 H15 M0,25 H11', colour, width);
+  const whole = (color: string, width: number) => line('M0,-6 V40 M0,38 H15 M0,25 H11', color, width);
   return (
     whole('#fff', 19) +
     heart(0, -24, 46, { fill: '#fff', stroke: '#fff', 'stroke-width': 14 }) +

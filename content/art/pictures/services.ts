@@ -1,5 +1,5 @@
 /** The pictures of the channel's services: "res/ui/pnl_chn". */
-import { color, tones } from '../../kit/theme/color';
+import { palette, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { glyphs } from '../glyphs';
 import { letters, words } from '../letters';
@@ -25,7 +25,7 @@ const strip: Picture = {
   draw: () =>
     [
       box(1.5, 1.5, 97, 112, 22, { fill: down(pink.light, pink.main), stroke: pink.line, 'stroke-width': 2.5 }),
-      box(6, 6, 88, 103, 18, { fill: color.paperShade, stroke: color.white, 'stroke-width': 2.5 }),
+      box(6, 6, 88, 103, 18, { fill: palette.paperShade, stroke: palette.white, 'stroke-width': 2.5 }),
       flower(10, 10, 20, 10),
       flower(90, 105, 20, 40),
     ].join(''),
@@ -40,10 +40,10 @@ const cell: Picture = {
   height: 122,
   draw: () =>
     [
-      cellShape({ fill: color.white }),
+      cellShape({ fill: palette.white }),
       clipped(cellShape(), box(0, 90, 90, 32, 0, { fill: down(pink.main, pink.deep) })),
-      words('去玩', 36, 113, 22, color.white, 'middle'),
-      at(69, 105, 0.45, 0, glyphs.play(color.white)),
+      words('去玩', 36, 113, 22, palette.white, 'middle'),
+      at(69, 105, 0.45, 0, glyphs.play(palette.white)),
       cellShape({ fill: 'none', stroke: pink.main, 'stroke-width': 2.5 }),
     ].join(''),
 };
@@ -56,7 +56,7 @@ const rewarded: Picture = {
   draw: () =>
     [
       candy(6, 8, 54, 56, 27, mint, { foot: 4 }),
-      moved(33, 34, line('M-12,0 L-4,9 L12,-9', color.white, 7)),
+      moved(33, 34, line('M-12,0 L-4,9 L12,-9', palette.white, 7)),
       letters('已领取', 130, 48, 38, mint),
     ].join(''),
 };

@@ -1,10 +1,10 @@
 /** The slipper game: all parts of the shoes with their icons, the princesses, the hall and the shoemaker's room. */
-import { color, tones } from '../../kit/theme/color';
+import { palette, tones } from '../../kit/theme/color';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 import { ornament } from '../../shoes/ornaments';
 import { shoeParts } from '../../shoes/parts';
 import { CARD, card, HEAD, head } from '../../shoes/portraits';
-import { accentOf, colourOf, emblemOf, type Princess, princesses } from '../../shoes/princesses';
+import { accentOf, colorOf, emblemOf, type Princess, princesses } from '../../shoes/princesses';
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
 import { drawn } from '../items/drawn';
@@ -22,13 +22,13 @@ const SHRUNK = 0.235;
 
 const icons = (princess: Princess, index: number): Picture[] => {
   const { heel, cut, setting } = princess;
-  const colour = colourOf(princess);
+  const color = colorOf(princess);
   const accent = accentOf(princess);
   const emblem = emblemOf(princess);
   const icon = (kind: string, drawing: Drawing) => sticker(`res/ui/shoe_icons/${kind}_${index + 1}.png`, drawing, ICON);
   return [
-    icon('sole', () => at(2, -6, SHRUNK, 0, sole(heel, colour, accent))),
-    icon('vamp', () => at(2, -8, SHRUNK, 0, farSide(cut, colour) + nearSide(cut, colour, accent, princess.motif))),
+    icon('sole', () => at(2, -6, SHRUNK, 0, sole(heel, color, accent))),
+    icon('vamp', () => at(2, -8, SHRUNK, 0, farSide(cut, color) + nearSide(cut, color, accent, princess.motif))),
     icon('ornament', () => at(0, 0, 0.58, 0, ornament(setting, accent, emblem))),
     { path: `res/ui/shoe_icons/head_${index + 1}.png`, width: HEAD, height: HEAD, draw: () => head(princess) },
     { path: `res/ui/shoe_icons/card_${index + 1}.png`, ...CARD, draw: () => card(princess) },
@@ -41,7 +41,7 @@ const dish: Picture = {
   width: 126,
   height: 126,
   draw: () =>
-    oval(63, 68, 58, 56, { fill: color.shadow, opacity: 0.3, filter: blur(3) }) +
+    oval(63, 68, 58, 56, { fill: palette.shadow, opacity: 0.3, filter: blur(3) }) +
     oval(63, 62, 59, 58, { fill: down('#fff', tones.pink.light), stroke: tones.pink.main, 'stroke-width': 3 }) +
     oval(63, 62, 49, 48, { fill: down('#fff6fb', '#fff'), stroke: tones.gold.main, 'stroke-width': 2.5 }),
 };
@@ -56,7 +56,7 @@ const speech: Picture = {
     const bubble =
       'M34,4 H266 Q296,4 296,34 V70 Q296,100 266,100 H84 Q64,102 36,122 Q48,108 46,100 H34 Q4,100 4,70 V34 Q4,4 34,4Z';
     return (
-      path(bubble, { fill: color.shadow, opacity: 0.3, filter: blur(2.5), transform: 'translate(0 3)' }) +
+      path(bubble, { fill: palette.shadow, opacity: 0.3, filter: blur(2.5), transform: 'translate(0 3)' }) +
       path(bubble, {
         fill: down('#fff', '#fff4fb'),
         stroke: tones.pink.main,

@@ -1,5 +1,5 @@
 /** The boutique: its wall, the awning with the sign, a shelf, and the lit niche behind each thing for sale. */
-import { color, tones } from '../../kit/theme/color';
+import { palette, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
 import { bow, flower, heart, shaded, star4 } from '../motifs';
@@ -49,7 +49,7 @@ const wall: Picture = {
     times(12, (row) =>
       times(6, (column) => heart(64 + column * 84 + (row % 2) * 42, 150 + row * 42, 11, { fill: '#fff' })),
     ) +
-    box(10, 80, 528, 90, 0, { fill: down(`${color.shadow}/.45`, `${color.shadow}/0`) }) +
+    box(10, 80, 528, 90, 0, { fill: down(`${palette.shadow}/.45`, `${palette.shadow}/0`) }) +
     displays() +
     pillar(3) +
     pillar(523) +
@@ -116,7 +116,7 @@ const shelf: Picture = {
   width: 498,
   height: 36,
   draw: () =>
-    group({ opacity: 0.35, filter: blur(2) }, box(4, 18, 490, 13, 4, { fill: color.shadow })) +
+    group({ opacity: 0.35, filter: blur(2) }, box(4, 18, 490, 13, 4, { fill: palette.shadow })) +
     times(31, (index) => oval(9 + index * 16, 23, 8, 7, { fill: '#fff', stroke: pink.main })) +
     path('M10,1 H488 L497,13 H1Z', { fill: down(gold.deep, gold.light), stroke: gold.line, 'stroke-width': 1.5 }) +
     box(1, 12, 496, 11, 4, goldTrim),

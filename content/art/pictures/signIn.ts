@@ -28,7 +28,7 @@ const rainbow = () =>
       [242, '#b8d8ff'],
       [220, '#dcc8ff'],
     ],
-    ([radius, colour]) => ring(MIDDLE, 470, radius, colour, 23, { opacity: 0.7 }),
+    ([radius, color]) => ring(MIDDLE, 470, radius, color, 23, { opacity: 0.7 }),
   );
 
 const clod = (x: number, y: number, size: number) =>

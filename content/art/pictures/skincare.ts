@@ -1,5 +1,5 @@
 /** Skincare: its tools and what they stamp, the dish on which they wait, and a soap bubble. */
-import { color, tones } from '../../kit/theme/color';
+import { palette, tones } from '../../kit/theme/color';
 import { toolDrawings } from '../../skincare/drawings';
 import { TOOL_SIZE, tools } from '../../skincare/tools';
 import { inCircle } from '../arranged';
@@ -31,7 +31,7 @@ const dish: Picture = {
     moved(
       100,
       98,
-      oval(0, 6, 86, 86, { fill: color.shadow, opacity: 0.35, filter: blur(4) }),
+      oval(0, 6, 86, 86, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }),
       scallops(17.5, pink.deep),
       scallops(15, '#ffffff'),
       oval(0, 0, 76, 76, { fill: '#ffffff' }),
@@ -41,13 +41,13 @@ const dish: Picture = {
     ),
 };
 
-const sheen = (turn: number, colour: string) =>
+const sheen = (turn: number, color: string) =>
   at(
     0,
     0,
     1,
     turn,
-    path('M-30,40 A50,50 0 0 0 30,40', { fill: 'none', stroke: colour, 'stroke-width': 7, filter: blur(2.5) }),
+    path('M-30,40 A50,50 0 0 0 30,40', { fill: 'none', stroke: color, 'stroke-width': 7, filter: blur(2.5) }),
   );
 const bubble: Picture = {
   path: 'res/ui/pnl_skincare/eff_qipao_01.png',

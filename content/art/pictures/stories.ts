@@ -1,5 +1,5 @@
 /** The talk box and the bubble of stories, and the pictures that they show. */
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker } from '../items/sticker';
@@ -18,9 +18,9 @@ const talkBox: Picture = {
   bleed: 10,
   grid: [60, 60, 60, 60],
   draw: () =>
-    box(11, 16, 138, 138, 38, { fill: color.shadow, opacity: 0.4, filter: blur(3) }) +
+    box(11, 16, 138, 138, 38, { fill: palette.shadow, opacity: 0.4, filter: blur(3) }) +
     box(11, 11, 138, 138, 38, { fill: down(pink.light, pink.main), stroke: pink.line, 'stroke-width': 2.5 }) +
-    box(19, 19, 122, 122, 31, { fill: color.paper, stroke: '#fff', 'stroke-width': 3 }),
+    box(19, 19, 122, 122, 31, { fill: palette.paper, stroke: '#fff', 'stroke-width': 3 }),
 };
 
 const nameBox: Picture = {
@@ -51,7 +51,7 @@ export const speechBubble = (file: string): Picture => ({
   draw: () => {
     const shape =
       'M30,3 H100 A27,27 0 0 1 127,30 V36 A27,27 0 0 1 100,63 H82 Q72,78 54,82 Q61,73 59,63 H30 A27,27 0 0 1 3,36 V30 A27,27 0 0 1 30,3Z';
-    return path(shape, { fill: color.paper, stroke: lilac.deep, 'stroke-width': 3, 'stroke-linejoin': 'round' });
+    return path(shape, { fill: palette.paper, stroke: lilac.deep, 'stroke-width': 3, 'stroke-linejoin': 'round' });
   },
 });
 
@@ -83,7 +83,7 @@ const staff = (tone: Tone, face: string) =>
     heart(0, -22, 66, { fill: shaded(tone) }),
     oval(-17, -19, 5, 3, { fill: '#fff', opacity: 0.55 }),
     oval(17, -19, 5, 3, { fill: '#fff', opacity: 0.55 }),
-    line(face, color.ink, 2.6),
+    line(face, palette.ink, 2.6),
   );
 const sleepyStaff = () =>
   staff(lilac, 'M-16,-28 q5,5 10,0 M6,-28 q5,5 10,0 M-2,-16 a2.5,3 0 1 0 0,-0.1') +
@@ -94,7 +94,7 @@ const brightStaff = () =>
   star4(40, 8, 28, gold.main);
 
 const eye = (x: number, y: number, radius: number) =>
-  oval(x, y, radius, radius * 1.15, { fill: color.ink }) +
+  oval(x, y, radius, radius * 1.15, { fill: palette.ink }) +
   oval(x - radius * 0.3, y - radius * 0.4, radius * 0.4, radius * 0.4, { fill: '#fff' });
 const blush = (x: number, y: number) => oval(x, y, 5.5, 3.5, { fill: pink.main, opacity: 0.8 });
 
@@ -109,7 +109,7 @@ const bee = () =>
   eye(-8, 8, 4.6) +
   blush(-33, 18) +
   blush(-3, 18) +
-  line('M-23,17 q5,7 10,0', color.ink, 2.4);
+  line('M-23,17 q5,7 10,0', palette.ink, 2.4);
 
 const owl = () =>
   path('M-34,-22 L-36,-47 L-12,-35Z M34,-22 L36,-47 L12,-35Z', { fill: lilac.deep }) +

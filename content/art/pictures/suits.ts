@@ -1,5 +1,5 @@
 /** The suits: the dressing hall that lists them, and the niche for each. */
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { bow, heart, shaded, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
@@ -60,7 +60,7 @@ const niche: Picture = {
     };
     const foot = NICHE.height - 5;
     return (
-      path(arch(1, foot + 4), { fill: color.shadow, opacity: 0.3, filter: blur(3) }) +
+      path(arch(1, foot + 4), { fill: palette.shadow, opacity: 0.3, filter: blur(3) }) +
       path(arch(0, foot), { fill: down('#ffffff', '#fff2fa', '#ffd9ec'), stroke: pink.deep, 'stroke-width': 2.5 }) +
       path(arch(5, foot), { fill: 'none', stroke: gold.main, 'stroke-width': 2 }) +
       // Dusk; in front of it, even the pale suits that were not collected yet stand out.
@@ -82,7 +82,7 @@ const plate: Picture = {
   width: 400,
   height: 116,
   draw: () =>
-    box(6, 10, 388, 102, 34, { fill: color.shadow, opacity: 0.34, filter: blur(4) }) +
+    box(6, 10, 388, 102, 34, { fill: palette.shadow, opacity: 0.34, filter: blur(4) }) +
     box(3, 3, 394, 104, 34, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 3 }) +
     box(8, 8, 384, 90, 29, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }) +
     box(13, 13, 374, 82, 25, { fill: down('#fff', '#fff3fa') }),
@@ -102,7 +102,7 @@ const board: Picture = {
     const gapX = (width - 120) / (LAMPS - 1);
     const gapY = (height - 130) / (LAMPS - 1);
     return (
-      box(8, 14, width - 16, height - 18, 62, { fill: color.shadow, opacity: 0.4, filter: blur(5) }) +
+      box(8, 14, width - 16, height - 18, 62, { fill: palette.shadow, opacity: 0.4, filter: blur(5) }) +
       box(4, 4, width - 8, height - 14, 62, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 3 }) +
       box(10, 10, width - 20, height - 28, 56, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }) +
       box(28, 28, width - 56, height - 64, 42, {

@@ -108,8 +108,8 @@ export function gardenPage(): string {
       fill: '#f6ffe9',
       opacity: 0.7,
     });
-  const rainbow = each(['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff'], (colour, index) =>
-    ring(MIDDLE, 330, 250 - index * 13, colour, 13, { opacity: 0.5 }),
+  const rainbow = each(['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff'], (color, index) =>
+    ring(MIDDLE, 330, 250 - index * 13, color, 13, { opacity: 0.5 }),
   );
   return (
     box(0, 0, W, H, 0, { fill: down('#a9d8ff', '#d6ecff', '#f3fbe6') }) +

@@ -14,12 +14,12 @@ const GROUND = 640;
 const { gold, pink, sky, mint, peach } = tones;
 
 /** A row of the stands: a wide band with a line of small lights, seen from inside. */
-function tier(y: number, depth: number, colours: readonly string[], seed: number): string {
+function tier(y: number, depth: number, colors: readonly string[], seed: number): string {
   const roll = dice(seed);
   const height = 74;
   const edge = (top: number) => `M-40,${top} Q${MIDDLE},${top + depth} ${W + 40},${top}`;
   return (
-    path(`${edge(y)} V${y + height} Q${MIDDLE},${y + height + depth} -40,${y + height}Z`, { fill: down(...colours) }) +
+    path(`${edge(y)} V${y + height} Q${MIDDLE},${y + height + depth} -40,${y + height}Z`, { fill: down(...colors) }) +
     path(edge(y), { fill: 'none', stroke: '#fff3cf', 'stroke-width': 5, opacity: 0.8 }) +
     alongCord([0, y + 34], [W, y + 34], depth / 2, 23, (x, top) => {
       const light = [gold, pink, sky, mint, peach][Math.floor(roll() * 5)]!;
@@ -51,9 +51,9 @@ function circle(): string {
   );
 }
 
-const beam = (x: number, lean: number, colour: string) =>
+const beam = (x: number, lean: number, color: string) =>
   path(`M${x - 12},${GROUND - 150} h24 L${x + lean + 90},0 H${x + lean - 90}Z`, {
-    fill: down(`${colour}/0`, `${colour}/.3`, `${colour}/.6`),
+    fill: down(`${color}/0`, `${color}/.3`, `${color}/.6`),
     filter: blur(8),
   });
 

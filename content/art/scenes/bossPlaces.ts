@@ -68,10 +68,10 @@ export const lotusLake = () =>
     far:
       group(
         { filter: blur(15), opacity: 0.55 },
-        each(['#8affd8', '#7cc4ff', '#c4a0ff', '#ff9cd6'], (colour, index) =>
+        each(['#8affd8', '#7cc4ff', '#c4a0ff', '#ff9cd6'], (color, index) =>
           path(
             `M-420,${-440 + index * 50} C-240,${-560 + index * 60} -60,${-330 + index * 40} 120,${-470 + index * 54} S340,-500 430,${-400 + index * 40}`,
-            { fill: 'none', stroke: colour, 'stroke-width': 54 },
+            { fill: 'none', stroke: color, 'stroke-width': 54 },
           ),
         ),
       ) +

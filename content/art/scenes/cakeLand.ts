@@ -1,5 +1,5 @@
 /** The land of the cake towers. */
-import { color, tones } from '../../kit/theme/color';
+import { palette, tones } from '../../kit/theme/color';
 import { heart } from '../motifs';
 import { FULL_SCREEN } from '../picture';
 import { blur, box, down, oval, path, round, times } from '../svg';
@@ -16,10 +16,10 @@ const hill = (y: number, rise: number, from: string, to: string) =>
     fill: down(from, to),
   });
 
-type Colours = readonly [from: string, to: string];
+type Colors = readonly [from: string, to: string];
 interface LandLook {
   readonly skies: readonly string[];
-  readonly hills: readonly [far: Colours, middle: Colours, near: Colours];
+  readonly hills: readonly [far: Colors, middle: Colors, near: Colors];
   /** How opaque the clouds are. */
   readonly clouds: number;
 }
@@ -104,7 +104,7 @@ export function cakeStall(): string {
       'stroke-width': 2.5,
     });
   return (
-    oval(width / 2, STALL.height - 16, width / 2, 14, { fill: color.shadow, opacity: 0.3, filter: blur(5) }) +
+    oval(width / 2, STALL.height - 16, width / 2, 14, { fill: palette.shadow, opacity: 0.3, filter: blur(5) }) +
     box(12, 14, width - 24, counter, 18, { fill: down('#ffc9a8', '#ffd9bd'), stroke: pink.line, 'stroke-width': 2.5 }) +
     times(9, (index) => niche(first.x + (index % 3) * column, first.y + Math.floor(index / 3) * row)) +
     times(3, (index) => shelf(first.y + index * row + board.y)) +

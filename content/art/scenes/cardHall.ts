@@ -3,7 +3,7 @@
  * enough for the lights of the cards.
  */
 import * as draw from '../../films/backdrops/drawings';
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { around, inCircle } from '../arranged';
 import { STAR5, shaded, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
@@ -35,7 +35,7 @@ export const floatingCard = (x: number, y: number, size: number, turn: number, o
     turn,
     group(
       { opacity },
-      box(-37, -46, 74, 104, 12, { fill: color.night, opacity: 0.45, filter: blur(6) }),
+      box(-37, -46, 74, 104, 12, { fill: palette.night, opacity: 0.45, filter: blur(6) }),
       box(-36, -52, 72, 104, 11, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
       box(-30, -46, 60, 92, 7, { fill: shaded(VIOLET) }),
       ring(0, 0, 21, gold.light, 2.5),

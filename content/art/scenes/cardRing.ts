@@ -1,5 +1,5 @@
 /** The place of a card fight: evening above and morning below, with a ring of stars for each of the two cards. */
-import { color, tones } from '../../kit/theme/color';
+import { palette, tones } from '../../kit/theme/color';
 import { heart, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
@@ -68,7 +68,7 @@ export function morningHalf(): string {
   const edge = `M0,${rise + 20} L${width},20`;
   const roll = dice(8);
   return (
-    path(edge, { stroke: color.shadow, 'stroke-width': 26, opacity: 0.3, filter: blur(8) }) +
+    path(edge, { stroke: palette.shadow, 'stroke-width': 26, opacity: 0.3, filter: blur(8) }) +
     path(`${edge} V${height} H0Z`, { fill: down('#ffe0ef', '#ffb4d8', '#ff93c4') }) +
     times(26, () => {
       const x = roll() * width;

@@ -11,10 +11,10 @@ const { gold, lilac, pink, sky } = tones;
 const rainbow = (x: number, y: number, radius: number) =>
   group(
     { opacity: 0.5, filter: blur(2) },
-    each(['#ffb0cc', '#ffd6a6', '#fff2ae', '#c3f3d5', '#bcdcff', '#d8c4ff'], (colour, i) =>
+    each(['#ffb0cc', '#ffd6a6', '#fff2ae', '#c3f3d5', '#bcdcff', '#d8c4ff'], (color, i) =>
       path(`M${x - radius + i * 15},${y} a${radius - i * 15},${radius - i * 15} 0 0 1 ${2 * (radius - i * 15)},0`, {
         fill: 'none',
-        stroke: colour,
+        stroke: color,
         'stroke-width': 16,
       }),
     ),

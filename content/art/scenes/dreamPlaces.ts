@@ -12,9 +12,9 @@ const { width: W, height: H } = PLACE;
 const MIDDLE = W / 2;
 const { gold, lilac, peach, pink, rose, sky } = tones;
 
-const air = (...colours: string[]) => box(0, 0, W, H, 0, { fill: down(...colours) });
-const ground = (y: number, ...colours: string[]) =>
-  path(`M0,${y + 8} Q${MIDDLE},${y - 10} ${W},${y + 8} V${H} H0Z`, { fill: down(...colours) });
+const air = (...colors: string[]) => box(0, 0, W, H, 0, { fill: down(...colors) });
+const ground = (y: number, ...colors: string[]) =>
+  path(`M0,${y + 8} Q${MIDDLE},${y - 10} ${W},${y + 8} V${H} H0Z`, { fill: down(...colors) });
 const stars = (seed: number, count: number, height: number = H) => {
   const roll = dice(seed);
   return times(count, () => star4(roll() * W, roll() * height, 5 + roll() * 9, '#fff', 0.5 + roll() * 0.5));
@@ -46,10 +46,10 @@ function pavilion(y: number, roof: Tone, wall: Tone): string {
   );
 }
 
-const lanterns = (y: number, ...colours: readonly Tone[]) =>
+const lanterns = (y: number, ...colors: readonly Tone[]) =>
   path(cord([0, y], [W, y], 13), { fill: 'none', stroke: gold.light, 'stroke-width': 2 }) +
-  alongCord([0, y], [W, y], 13, colours.length, (x, top, i) => {
-    const { light, main } = colours[i]!;
+  alongCord([0, y], [W, y], 13, colors.length, (x, top, i) => {
+    const { light, main } = colors[i]!;
     return moved(
       x,
       top + 10,

@@ -10,9 +10,9 @@ import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles } from './n
 /** The height of the ground on which the tree stands. */
 const GROUND = 930;
 
-const hill = (y: number, rise: number, colours: readonly string[], lean = 0) =>
+const hill = (y: number, rise: number, colors: readonly string[], lean = 0) =>
   path(`M0,${y + lean} C${W * 0.25},${y - rise} ${W * 0.75},${y - rise} ${W},${y - lean} V${H} H0Z`, {
-    fill: down(...colours),
+    fill: down(...colors),
   });
 
 export function fateGarden(): string {

@@ -12,11 +12,11 @@ const MOON = { y: 330, radius: 190 };
 /** Lamps on a cord from edge to edge. */
 function lights(y: number, sag: number, count: number, seed: number): string {
   const roll = dice(seed);
-  const colours = [tones.gold.main, tones.pink.main, tones.sky.main, tones.mint.main];
+  const colors = [tones.gold.main, tones.pink.main, tones.sky.main, tones.mint.main];
   return (
     path(cord([0, y], [W, y], sag), { fill: 'none', stroke: '#fff3d8', 'stroke-width': 3, opacity: 0.7 }) +
     alongCord([0, y], [W, y], sag, count, (x, drop, i) => {
-      const fill = colours[Math.floor(roll() * colours.length)]!;
+      const fill = colors[Math.floor(roll() * colors.length)]!;
       return (
         oval(x, drop + 16, 34, 34, { fill: round([`${fill}/.55`, `${fill}/0`]) }) +
         (i % 3 ? oval(x, drop + 14, 8, 11, { fill }) : star(x, drop + 18, 32, { fill }))

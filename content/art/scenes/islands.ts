@@ -52,8 +52,8 @@ export function flowerRim(width: number, seed: number): string {
   });
 }
 
-const glow = (y: number, radius: number, colour = '#fff6d0') =>
-  oval(0, y, radius, radius, { fill: round([`${colour}/.95`, `${colour}/.45`, `${colour}/0`]) });
+const glow = (y: number, radius: number, color = '#fff6d0') =>
+  oval(0, y, radius, radius, { fill: round([`${color}/.95`, `${color}/.45`, `${color}/0`]) });
 const twinkles = (seed: number, width: number, height: number) => {
   const roll = dice(seed);
   return times(9, () => star4((roll() - 0.5) * width, -roll() * height, 8 + roll() * 12, '#fff', 0.6 + roll() * 0.4));

@@ -109,7 +109,7 @@ export function flowerBank(seed: number, from: number, to: number, y: number, si
   return leaves.join('') + blossoms.join('');
 }
 
-export const bush = (x: number, y: number, size: number, colours = ['#b5ecc4', '#86d6a9']) =>
+export const bush = (x: number, y: number, size: number, colors = ['#b5ecc4', '#86d6a9']) =>
   at(
     x,
     y,
@@ -123,7 +123,7 @@ export const bush = (x: number, y: number, size: number, colours = ['#b5ecc4', '
         [-20, 18, 46],
         [24, 20, 46],
       ],
-      ([cx, cy, r]) => oval(cx, cy, r, r, { fill: down(...colours) }),
+      ([cx, cy, r]) => oval(cx, cy, r, r, { fill: down(...colors) }),
     ),
   );
 

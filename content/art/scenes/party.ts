@@ -82,10 +82,10 @@ const FLAGS = 8;
 const SAG = 62;
 /** A line of flags between two points. */
 function flags(from: Point, to: Point): string {
-  const colours = [pink, gold, sky, lilac, mint, peach];
+  const colors = [pink, gold, sky, lilac, mint, peach];
   return (
     alongCord(from, to, SAG, FLAGS, (x, y, index, turn) => {
-      const tone = colours[index % colours.length]!;
+      const tone = colors[index % colors.length]!;
       return at(
         x,
         y,
@@ -187,7 +187,7 @@ export function feast(): string {
 /** A soft light with stars and hearts, which turns behind the prize. */
 export function halo(size: number): string {
   const half = size / 2;
-  const colours = [rose, gold, lilac, sky, pink, mint];
+  const colors = [rose, gold, lilac, sky, pink, mint];
   /** Six things in a ring. `start` is the first one's place, in sixths of the ring. */
   const wreath = (radius: number, start: number, draw: (x: number, y: number, index: number) => string) =>
     times(6, (index) => {
@@ -197,8 +197,8 @@ export function halo(size: number): string {
   const edge = { stroke: '#fff', 'stroke-width': 10 };
   return (
     oval(half, half, half, half, { fill: round(['#ffffff', '#ffffff/.85', '#fff8d8/.5', '#fff8d8/0']) }) +
-    wreath(half * 0.84, 0.5, (x, y, i) => star(x, y, 34, { fill: colours[i]!.main, ...edge }, i * 24)) +
+    wreath(half * 0.84, 0.5, (x, y, i) => star(x, y, 34, { fill: colors[i]!.main, ...edge }, i * 24)) +
     wreath(half * 0.7, 0.5, (x, y, i) => star4(x, y, 30 + (i % 2) * 14)) +
-    wreath(half * 0.9, 0, (x, y, i) => heart(x, y, 26, { fill: colours[(i + 3) % 6]!.main, ...edge }, (x % 40) - 20))
+    wreath(half * 0.9, 0, (x, y, i) => heart(x, y, 26, { fill: colors[(i + 3) % 6]!.main, ...edge }, (x % 40) - 20))
   );
 }

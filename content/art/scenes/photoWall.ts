@@ -21,7 +21,7 @@ function balloonArch(): string {
   const COUNT = 72;
   const BOW = Math.PI * RADIUS;
   const roll = dice(11);
-  const colours = [tones.pink, tones.lilac, tones.pearl, tones.sky, tones.pink, tones.gold];
+  const colors = [tones.pink, tones.lilac, tones.pearl, tones.sky, tones.pink, tones.gold];
   return times(COUNT, (i) => {
     const run = (i / (COUNT - 1)) * (2 * PILLAR + BOW) - PILLAR;
     const angle = clamp(run / RADIUS, 0, Math.PI);
@@ -29,7 +29,7 @@ function balloonArch(): string {
     const away = RADIUS + (roll() - 0.5) * 60;
     const x = MIDDLE.x - Math.cos(angle) * away;
     const y = MIDDLE.y - Math.sin(angle) * away + below;
-    return balloon(x, y, 25 + roll() * 20, colours[i % colours.length]!);
+    return balloon(x, y, 25 + roll() * 20, colors[i % colors.length]!);
   });
 }
 

@@ -20,15 +20,15 @@ const toneAt = (index: number) => RAINBOW[index % RAINBOW.length]!;
 const whiteLine = (width: number, opacity = 1) => ({ fill: 'none', stroke: '#fff', 'stroke-width': width, opacity });
 
 /** A striped wall with panels along its foot. */
-const wall = (colours: string[], panels: Tone) =>
-  box(0, 0, W, FLOOR, 0, { fill: down(...colours) }) +
+const wall = (colors: string[], panels: Tone) =>
+  box(0, 0, W, FLOOR, 0, { fill: down(...colors) }) +
   stripes(64, FLOOR, { fill: '#fff', opacity: 0.2 }) +
   box(0, FLOOR - 130, W, 130, 0, { fill: panels.light }) +
   times(8, (index) => box(index * 96 + 12, FLOOR - 106, 72, 80, 10, whiteLine(4, 0.7))) +
   box(0, FLOOR - 138, W, 12, 0, { fill: '#fff' });
 
 /** A floor of tiles that run towards the viewer. */
-function floor(colours: string[]): string {
+function floor(colors: string[]): string {
   const rows = [FLOOR, 846, 908, 990, 1100, H];
   const xAt = (column: number, y: number) => MIDDLE + column * (70 + (y - FLOOR) * 0.2);
   const tile = (column: number, top: number, bottom: number) =>
@@ -37,7 +37,7 @@ function floor(colours: string[]): string {
       { fill: '#fff', opacity: 0.35 },
     );
   return (
-    box(0, FLOOR, W, H - FLOOR, 0, { fill: down(...colours) }) +
+    box(0, FLOOR, W, H - FLOOR, 0, { fill: down(...colors) }) +
     times(5, (row) => times(7, (index) => tile(2 * index - 7 + (row % 2), rows[row]!, rows[row + 1]!))) +
     box(0, FLOOR - 10, W, 14, 0, { fill: '#fff' }) +
     box(0, FLOOR + 4, W, 30, 0, { fill: down('#8a62c9/.2', '#8a62c9/0') })

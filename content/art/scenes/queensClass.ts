@@ -185,5 +185,5 @@ export const stranger = () =>
       [152, -70, pink.light],
       [160, 40, sky.light],
     ],
-    ([x, y, colour]) => star4(x, y, 26, colour),
+    ([x, y, color]) => star4(x, y, 26, color),
   );

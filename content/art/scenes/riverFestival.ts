@@ -12,10 +12,10 @@ const TERRACE = 930;
 /** Beside the back button of the narrowest screen. */
 const SACHET = 212;
 
-const hills = (y: number, height: number, count: number, colours: readonly [string, string]) =>
+const hills = (y: number, height: number, count: number, colors: readonly [string, string]) =>
   times(count, (index) =>
     oval(((index + 0.5) * W) / count, y + 30, (W / count) * 0.86, height * (index % 2 ? 0.74 : 1), {
-      fill: down(...colours),
+      fill: down(...colors),
     }),
   );
 

@@ -5,17 +5,17 @@ import { down, each, path } from '../svg';
 import { bush, castle, cloud, flowerBank, lightSpots, sky, sparkles, sunGlow } from './nature';
 
 export function garden(): string {
-  const arc = (r: number, colour: string) =>
+  const arc = (r: number, color: string) =>
     path(`M${MIDDLE - r},700 A${r},${r} 0 0 1 ${MIDDLE + r},700`, {
       fill: 'none',
-      stroke: colour,
+      stroke: color,
       'stroke-width': 17,
       opacity: 0.42,
     });
   return (
     sky(W, H) +
     sunGlow(MIDDLE, 440, 430) +
-    each(['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff'], (colour, i) => arc(368 - i * 17, colour)) +
+    each(['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff'], (color, i) => arc(368 - i * 17, color)) +
     lightSpots(21, 12, W, 800) +
     cloud(120, 250, 110, 0.9) +
     cloud(668, 210, 90) +

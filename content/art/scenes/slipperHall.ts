@@ -2,7 +2,7 @@
  * The places of the slipper game: the hall after the ball, and the shoemaker's room. Both are centred on the canvas.
  */
 import { type Tone, tones } from '../../kit/theme/color';
-import { accentOf, colourOf, emblemOf, princesses } from '../../shoes/princesses';
+import { accentOf, colorOf, emblemOf, princesses } from '../../shoes/princesses';
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
 import { flower, heart, shaded, star4 } from '../motifs';
@@ -141,7 +141,7 @@ export function cushion(): string {
 const onShelf = (index: number, x: number, y: number) => {
   const princess = princesses[index % princesses.length]!;
   const { heel, cut } = princess;
-  const colour = colourOf(princess);
+  const color = colorOf(princess);
   const accent = accentOf(princess);
   return at(
     x,
@@ -149,7 +149,7 @@ const onShelf = (index: number, x: number, y: number) => {
     0.23,
     0,
     oval(0, 156, 210, 14, { fill: '#8a62c9', opacity: 0.35 }),
-    sole(heel, colour, accent) + farSide(cut, colour) + nearSide(cut, colour, accent, () => ''),
+    sole(heel, color, accent) + farSide(cut, color) + nearSide(cut, color, accent, () => ''),
   );
 };
 

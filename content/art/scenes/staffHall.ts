@@ -34,10 +34,10 @@ const crystal = (x: number, y: number, width: number, height: number, tone: Tone
 const aurora = () =>
   group(
     { filter: blur(16), opacity: 0.6 },
-    each(['#8affd8', '#7cc4ff', '#c4a0ff', '#ff9cd6'], (colour, i) =>
+    each(['#8affd8', '#7cc4ff', '#c4a0ff', '#ff9cd6'], (color, i) =>
       path(
         `M-40,${330 + i * 58} C150,${160 + i * 66} 300,${430 + i * 40} 470,${250 + i * 60} S720,${190 + i * 70} 820,${320 + i * 50}`,
-        { fill: 'none', stroke: colour, 'stroke-width': 64 },
+        { fill: 'none', stroke: color, 'stroke-width': 64 },
       ),
     ),
   );

@@ -8,7 +8,7 @@ import { blur, down, each, group, line, oval, path, round, times } from '../svg'
 import { dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
-const WHEEL = { y: 430, radius: 300, colour: '#ffe9b8' };
+const WHEEL = { y: 430, radius: 300, color: '#ffe9b8' };
 
 /** Twelve stars on a double ring, joined by the lines of a star chart. */
 function wheel(): string {
@@ -18,9 +18,9 @@ function wheel(): string {
   });
   const chart = [0, 5, 10, 3, 8, 1, 6, 11, 4, 9, 2, 7, 0].map((i) => places[i]!.join(',')).join(' L');
   return (
-    ring(MIDDLE, WHEEL.y, WHEEL.radius + 34, WHEEL.colour, 3, { opacity: 0.45 }) +
-    ring(MIDDLE, WHEEL.y, WHEEL.radius - 34, WHEEL.colour, 3, { opacity: 0.45 }) +
-    ring(MIDDLE, WHEEL.y, WHEEL.radius + 48, WHEEL.colour, 6, { opacity: 0.3, 'stroke-dasharray': '2 22' }) +
+    ring(MIDDLE, WHEEL.y, WHEEL.radius + 34, WHEEL.color, 3, { opacity: 0.45 }) +
+    ring(MIDDLE, WHEEL.y, WHEEL.radius - 34, WHEEL.color, 3, { opacity: 0.45 }) +
+    ring(MIDDLE, WHEEL.y, WHEEL.radius + 48, WHEEL.color, 6, { opacity: 0.3, 'stroke-dasharray': '2 22' }) +
     path(`M${chart}`, { fill: 'none', stroke: '#fff', 'stroke-width': 1.5, opacity: 0.16 }) +
     each(
       places,

@@ -15,8 +15,8 @@ const EDGE = H / 2 + 300;
 /** Half the width between the curtains. */
 const OPEN = 262;
 
-const hill = (x: number, y: number, width: number, height: number, colours: readonly [string, string]) =>
-  oval(x, y, width, height, { fill: down(...colours) });
+const hill = (x: number, y: number, width: number, height: number, colors: readonly [string, string]) =>
+  oval(x, y, width, height, { fill: down(...colors) });
 const rainbow = () =>
   each(
     [
@@ -26,10 +26,10 @@ const rainbow = () =>
       [176, '#c3f0d2'],
       [156, '#c4dcff'],
     ],
-    ([radius, colour]) =>
+    ([radius, color]) =>
       path(`M${MIDDLE - radius},${BACK} A${radius},${radius} 0 0 1 ${MIDDLE + radius},${BACK}`, {
         fill: 'none',
-        stroke: colour,
+        stroke: color,
         'stroke-width': 21,
         opacity: 0.75,
       }),

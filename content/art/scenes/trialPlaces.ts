@@ -9,10 +9,10 @@ const { gold, lilac, peach, pink, rose } = tones;
 
 /** A temple on a warm mountain, where lilies of fire grow. */
 export function fireTemple(): string {
-  const mountain = (x: number, width: number, height: number, ...colours: string[]) =>
+  const mountain = (x: number, width: number, height: number, ...colors: string[]) =>
     path(
       `M${x - width},10 C${x - width * 0.5},-20 ${x - width * 0.2},${-height} ${x},${-height} C${x + width * 0.2},${-height} ${x + width * 0.5},-20 ${x + width},10Z`,
-      { fill: down(...colours) },
+      { fill: down(...colors) },
     );
   const bowl = (x: number) =>
     moved(
@@ -53,10 +53,10 @@ export function waterGrotto(): string {
         opacity: 0.8,
       }),
     );
-  const rock = (x: number, width: number, height: number, ...colours: string[]) =>
+  const rock = (x: number, width: number, height: number, ...colors: string[]) =>
     path(
       `M${x - width / 2},12 C${x - width * 0.56},${-height * 0.6} ${x - width * 0.3},${-height} ${x},${-height} C${x + width * 0.34},${-height} ${x + width * 0.54},${-height * 0.5} ${x + width / 2},12Z`,
-      { fill: down(...colours) },
+      { fill: down(...colors) },
     );
   const bubbles = each(
     [

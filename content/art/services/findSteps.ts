@@ -1,5 +1,5 @@
 /** The pictures that show, in three steps, how to find the game again in the app of a channel. */
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
@@ -34,7 +34,7 @@ const ring = (x: number, y: number, radius: number) =>
   oval(x, y, radius, radius, { fill: gold.light, stroke: gold.deep, 'stroke-width': 3 });
 /** A hand points up at x, y. */
 const hand = (x: number, y: number) => stuck(emoji('backhand-index-pointing-up'), x + 12, y + 26, 44, -20);
-const dots = (x: number, y: number) => times(3, (index) => oval(x - 9 + 9 * index, y, 3, 3, { fill: color.ink }));
+const dots = (x: number, y: number) => times(3, (index) => oval(x - 9 + 9 * index, y, 3, 3, { fill: palette.ink }));
 const otherTile = (x: number, tone: Tone) => tile(x, ICON.y, 44, tone, star4(0, 0, 56));
 
 /** What the screens of the steps show. If they have space for the game's icon, it is at `ICON`. */
@@ -43,8 +43,8 @@ const screens = {
   addButton: () =>
     heading('菜单') +
     candy(88, 52, 106, 42, 21, pink, { foot: 4 }) +
-    heart(110, 72, 18, { fill: color.white }) +
-    words('添加', 126, 79, 21, color.white) +
+    heart(110, 72, 18, { fill: palette.white }) +
+    words('添加', 126, 79, 21, palette.white) +
     hand(172, 76),
   pullDown: () =>
     heading('首页') +
@@ -58,16 +58,16 @@ const screens = {
   lastTab: (name: string) => () =>
     times(3, (index) => bar(18, 16 + 19 * index, [150, 110, 130][index]!)) +
     box(0, 80, SCREEN.width, 46, 0, { fill: lilac.light }) +
-    times(3, (index) => oval(30 + 46 * index, 103, 11, 11, { fill: color.white })) +
+    times(3, (index) => oval(30 + 46 * index, 103, 11, 11, { fill: palette.white })) +
     ring(174, 102, 22) +
-    words(name, 174, 108, 17, color.ink, 'middle') +
+    words(name, 174, 108, 17, palette.ink, 'middle') +
     stuck(emoji('backhand-index-pointing-down'), 170, 56, 44),
   shelf: (name: string) => () =>
     heading(name) +
     ring(ICON.x, ICON.y + 2, 39) +
     otherTile(118, sky) +
     otherTile(174, mint) +
-    star(80, 46, 20, { fill: gold.main, stroke: color.white, 'stroke-width': 12 }, 15),
+    star(80, 46, 20, { fill: gold.main, stroke: palette.white, 'stroke-width': 12 }, 15),
 };
 
 interface Step {
@@ -83,16 +83,16 @@ function drawStep({ lines, screen }: Step, index: number) {
   return moved(
     0,
     index * STEP.height,
-    card(8, { fill: color.shadow, opacity: 0.22, filter: blur(2.5) }),
-    card(4, { fill: down(color.white, tone.light), stroke: tone.main, 'stroke-width': 3 }),
+    card(8, { fill: palette.shadow, opacity: 0.22, filter: blur(2.5) }),
+    card(4, { fill: down(palette.white, tone.light), stroke: tone.main, 'stroke-width': 3 }),
     candy(18, 16, 44, 46, 22, index === 2 ? rose : tone, { foot: 4, lights: false }),
     digits(index + 1, 40, 47, 30, { fill: '#fff' }),
     words(lines[0], 22, 98, 24),
-    words(lines[1], 22, 130, 24, color.berry),
+    words(lines[1], 22, 130, 24, palette.berry),
     moved(
       SCREEN.x,
       SCREEN.y,
-      glass({ fill: color.paper }),
+      glass({ fill: palette.paper }),
       clipped(glass(), screen()),
       glass({ fill: 'none', stroke: lilac.deep, 'stroke-width': 3.5 }),
     ),

@@ -1,6 +1,6 @@
 /** The parts from which the pictures of the channel's services are built. */
 import { readFileSync } from 'node:fs';
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { headFile } from '../girls';
 import { eyeLights, shaded } from '../motifs';
 import { at, blur, box, clipped, down, oval } from '../svg';
@@ -19,10 +19,10 @@ export function tile(x: number, y: number, size: number, tone: Tone, drawing: st
     y,
     size / 100,
     0,
-    box(-48, -42, 96, 98, 26, { fill: color.shadow, opacity: 0.3, filter: blur(4) }),
+    box(-48, -42, 96, 98, 26, { fill: palette.shadow, opacity: 0.3, filter: blur(4) }),
     box(-50, -50, 100, 100, 26, { fill: down(tone.light, tone.main) }),
     clipped(shape, drawing),
-    box(-50, -50, 100, 100, 26, { fill: 'none', stroke: color.white, 'stroke-width': 6 }),
+    box(-50, -50, 100, 100, 26, { fill: 'none', stroke: palette.white, 'stroke-width': 6 }),
   );
 }
 
@@ -38,14 +38,14 @@ export function phone(x: number, y: number, scale: number, turn: number, tone: T
     y,
     scale,
     turn,
-    box(-58, -90, 116, 196, 24, { fill: color.shadow, opacity: 0.4, filter: blur(5) }),
-    box(-62, -102, 124, 204, 28, { fill: color.white }),
+    box(-58, -90, 116, 196, 24, { fill: palette.shadow, opacity: 0.4, filter: blur(5) }),
+    box(-62, -102, 124, 204, 28, { fill: palette.white }),
     box(-58, -98, 116, 196, 24, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 2.5 }),
     glass({ fill: down('#fffafd', '#f1e4ff') }),
     clipped(glass(), ...shown),
     glass({ fill: 'none', stroke: tone.line, 'stroke-width': 2 }),
     box(-13, -92, 26, 4.5, 2, { fill: tone.line, opacity: 0.6 }),
-    oval(0, 90, 4, 4, { fill: color.white }),
+    oval(0, 90, 4, 4, { fill: palette.white }),
     eyeLights(-38, -90, 16),
   );
 }

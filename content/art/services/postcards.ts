@@ -1,5 +1,5 @@
 /** The postcards at the top of the channel's offers. On each of them the doll shows what the offer is about. */
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { glyphs } from '../glyphs';
 import { animals } from '../items/animals';
@@ -41,18 +41,18 @@ function postcard(name: string, ground: readonly string[], edge: Tone, scene: ()
     height: HEIGHT,
     draw: () =>
       [
-        moved(0, 4, card({ fill: color.shadow, opacity: 0.35, filter: blur(2.5) })),
+        moved(0, 4, card({ fill: palette.shadow, opacity: 0.35, filter: blur(2.5) })),
         card({ fill: down(...ground) }),
         clipped(card(), lightSpots(name.length * 97, 9, WIDTH, HEIGHT), ...scene()),
         card({ fill: 'none', stroke: edge.main, 'stroke-width': 8 }),
-        card({ fill: 'none', stroke: color.white, 'stroke-width': 4.5 }),
+        card({ fill: 'none', stroke: palette.white, 'stroke-width': 4.5 }),
       ].join(''),
   };
 }
 
 const hearts = (places: readonly [x: number, y: number, size: number, turn: number][]) =>
   each(places, ([x, y, size, turn]) =>
-    heart(x, y, size, { fill: down(rose.light, rose.main), stroke: color.white, 'stroke-width': 12 }, turn),
+    heart(x, y, size, { fill: down(rose.light, rose.main), stroke: palette.white, 'stroke-width': 12 }, turn),
   );
 const cloudBank = () => cloud(50, 250, 70, 0.95) + cloud(220, 258, 76, 0.95) + cloud(380, 246, 70, 0.95);
 const rainbow = (x: number, y: number, radius: number) =>
@@ -80,7 +80,7 @@ const follow = postcard('follow', ['#ffc4e2', '#f3d2fb', '#ffeef0'], pink, () =>
     box(-26, 6, 52, 7, 3.5, { fill: lilac.main }),
     box(-36, 19, 72, 6, 3, { fill: lilac.light }),
     candy(-38, 36, 76, 34, 17, rose, { foot: 4 }),
-    heart(0, 52, 22, { fill: color.white }),
+    heart(0, 52, 22, { fill: palette.white }),
   ),
   hearts([
     [242, 48, 30, -16],
@@ -142,11 +142,11 @@ const film = (x: number, y: number, turn: number, tone: Tone, drawing: string) =
     y,
     1,
     turn,
-    box(-44, -56, 88, 124, 16, { fill: color.shadow, opacity: 0.35, filter: blur(4) }),
-    box(-44, -62, 88, 124, 16, { fill: down(tone.light, tone.main), stroke: color.white, 'stroke-width': 5 }),
+    box(-44, -56, 88, 124, 16, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }),
+    box(-44, -62, 88, 124, 16, { fill: down(tone.light, tone.main), stroke: palette.white, 'stroke-width': 5 }),
     drawing,
-    oval(0, 38, 15, 15, { fill: tone.deep, stroke: color.white, 'stroke-width': 2.5 }),
-    at(0, 38, 0.55, 0, glyphs.play(color.white)),
+    oval(0, 38, 15, 15, { fill: tone.deep, stroke: palette.white, 'stroke-width': 2.5 }),
+    at(0, 38, 0.55, 0, glyphs.play(palette.white)),
   );
 
 /** New films about the doll, and the bell that announces them. */

@@ -10,7 +10,7 @@ type Percussion = (force: number, random: Random) => Sound;
 
 interface Rustle {
   /** Middle of the noise in hertz. */
-  colour: number;
+  color: number;
   width?: number;
   attack: number;
   /** Seconds until it has fallen to a third. */
@@ -18,9 +18,9 @@ interface Rustle {
   level?: number;
 }
 
-function rustle({ colour, width = 1, attack, decay, level = 1 }: Rustle): Percussion {
+function rustle({ color, width = 1, attack, decay, level = 1 }: Rustle): Percussion {
   return (force, random) => {
-    const band = new Filter('bandpass', colour, width);
+    const band = new Filter('bandpass', color, width);
     const calm = new Filter('lowpass', 9000);
     const sound = new Float32Array(samples(attack + decay * 7));
     for (let i = 0; i < sound.length; i++) {
@@ -41,8 +41,8 @@ const both =
     return all;
   };
 
-export const shaker = rustle({ colour: 5200, attack: 0.022, decay: 0.022 });
-export const brush = rustle({ colour: 3000, width: 0.6, attack: 0.012, decay: 0.07 });
+export const shaker = rustle({ color: 5200, attack: 0.022, decay: 0.022 });
+export const brush = rustle({ color: 3000, width: 0.6, attack: 0.012, decay: 0.07 });
 
 export const drum: Percussion = (force) => {
   const sound = new Float32Array(samples(0.32));
@@ -64,13 +64,13 @@ export const woodblock: Percussion = (force, random) => {
 export const triangle: Percussion = (force, random) => glockenspiel(3520, 0.5, force * 0.5, random);
 
 export const snap = both(
-  rustle({ colour: 1900, width: 2.5, attack: 0.002, decay: 0.012 }),
-  rustle({ colour: 2600, width: 1.2, attack: 0.012, decay: 0.03, level: 0.35 }),
+  rustle({ color: 1900, width: 2.5, attack: 0.002, decay: 0.012 }),
+  rustle({ color: 2600, width: 1.2, attack: 0.012, decay: 0.03, level: 0.35 }),
 );
 
 /** A clap of many hands, which are never exactly together. */
 export const clap: Percussion = (force, random) => {
-  const hand = rustle({ colour: 1500, width: 0.9, attack: 0.002, decay: 0.02 });
+  const hand = rustle({ color: 1500, width: 0.9, attack: 0.002, decay: 0.02 });
   const sound = new Float32Array(samples(0.22));
   for (const late of [0, 0.009, 0.019, 0.027]) place(sound, hand(force * (0.6 + 0.4 * random()), random), late);
   return sound;

@@ -5,7 +5,7 @@ import { largeBustFile } from '../../art/portraits';
 import { ring } from '../../art/ring';
 import { photo } from '../../art/services/pieces';
 import { at, blur, box, clipped, down, inCorners, moved, oval, path, round, times } from '../../art/svg';
-import { color, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, tones } from '../../kit/theme/color';
 
 /** The size of each drawing, in its own units. */
 export const LEAF = [420, 560] as const;
@@ -51,15 +51,15 @@ export const lining = () =>
 
 /** A page with four cards. */
 export function page(characters: readonly [number, number, number, number]) {
-  const colours = [pink, sky, mint, gold, lilac, peach, rose] as const;
+  const colors = [pink, sky, mint, gold, lilac, peach, rose] as const;
   const cards = characters.map((character, i) => {
     const x = 30 + (i % 2) * 184;
     const y = 34 + Math.floor(i / 2) * 250;
-    const tone = colours[character % colours.length]!;
+    const tone = colors[character % colors.length]!;
     const width = 168;
     const height = 236;
     return [
-      box(x + 3, y + 7, width, height, 16, { fill: color.shadow, opacity: 0.35, filter: blur(4) }),
+      box(x + 3, y + 7, width, height, 16, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }),
       clipped(
         box(x, y, width, height, 16),
         box(x, y, width, height, 16, { fill: down(tone.deep, tone.main, tone.light) }),

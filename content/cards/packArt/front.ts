@@ -6,7 +6,7 @@ import { largeBustFile } from '../../art/portraits';
 import { ring } from '../../art/ring';
 import { photo } from '../../art/services/pieces';
 import { across, at, blur, box, clipped, down, group, inCorners, moved, oval, path, round, times } from '../../art/svg';
-import { color, tones } from '../../kit/theme/color';
+import { palette, tones } from '../../kit/theme/color';
 import type { Drawing } from '../../models/file/pictures';
 import type { PackLook } from './looks';
 
@@ -80,7 +80,7 @@ const folds = (y: number, light: string, dark: string) =>
 /** The light on the foil: the cushion is bright on its left, dark at its edges, and crossed by two bands. */
 const gloss = () =>
   box(0, 0, W, H, 0, {
-    fill: across(`${color.shadow}/.42`, '#fff/0', '#fff/.3', '#fff/0', '#fff/0', `${color.shadow}/.46`),
+    fill: across(`${palette.shadow}/.42`, '#fff/0', '#fff/.3', '#fff/0', '#fff/0', `${palette.shadow}/.46`),
   }) +
   group(
     { filter: blur(5) },

@@ -38,14 +38,14 @@ export const lanterns: Place = {
       box(x - size * 0.3, y - size * 0.74, size * 0.6, size * 0.16, 2, { fill: '#ffd25c' }) +
       box(x - size * 0.3, y + size * 0.56, size * 0.6, size * 0.16, 2, { fill: '#ffd25c' }) +
       path(`M${x},${y + size * 0.7} v${size * 0.6}`, { stroke: '#ffd25c', 'stroke-width': 2.4 });
-    const firework = (x: number, y: number, size: number, colour: string) =>
+    const firework = (x: number, y: number, size: number, color: string) =>
       at(
         x,
         y,
         size / 50,
         0,
-        light(0, 0, 50, colour, 0.5),
-        inCircle(12, () => line('M0,-14 V-42', colour, 2.6) + oval(0, -48, 2.4, 2.4, { fill: '#fff' })),
+        light(0, 0, 50, color, 0.5),
+        inCircle(12, () => line('M0,-14 V-42', color, 2.6) + oval(0, -48, 2.4, 2.4, { fill: '#fff' })),
       );
     const roof = (x: number, y: number, size: number) =>
       at(
@@ -71,7 +71,7 @@ export const lanterns: Place = {
   },
 };
 
-const crystals = (x: number, y: number, size: number, colours: readonly [string, string, string]) =>
+const crystals = (x: number, y: number, size: number, colors: readonly [string, string, string]) =>
   at(
     x,
     y,
@@ -90,7 +90,7 @@ const crystals = (x: number, y: number, size: number, colours: readonly [string,
           4,
           scale,
           turn,
-          path('M-15,0 L-18,-72 L0,-106 L18,-72 L15,0Z', { fill: down(...colours) }),
+          path('M-15,0 L-18,-72 L0,-106 L18,-72 L15,0Z', { fill: down(...colors) }),
           path('M-15,0 L-18,-72 L0,-106 L-3,-66 L-2,0Z', { fill: '#fff', opacity: 0.5 }),
         ),
     ),
@@ -195,9 +195,9 @@ export const candy: Place = {
   draw: (space) => {
     const { width, height, ground } = space;
     const { pink, mint, sky, gold, lilac, peach } = tones;
-    const donut = (x: number, y: number, size: number, colour: string) =>
+    const donut = (x: number, y: number, size: number, color: string) =>
       oval(x, y, size, size, { fill: down('#ffe0b0', '#f5b97a') }) +
-      oval(x, y - 1, size * 0.88, size * 0.88, { fill: colour }) +
+      oval(x, y - 1, size * 0.88, size * 0.88, { fill: color }) +
       times(10, (index) => {
         const angle = index * 0.63;
         return box(x + Math.cos(angle) * size * 0.62 - 2.5, y + Math.sin(angle) * size * 0.62 - 1, 5, 2.4, 1.2, {
@@ -290,7 +290,7 @@ export const dream: Place = {
   draw: (space) => {
     const { width, height, ground } = space;
     const r = Math.min(width * 0.42, 116);
-    const butterfly = (x: number, y: number, size: number, colours: readonly [string, string]) =>
+    const butterfly = (x: number, y: number, size: number, colors: readonly [string, string]) =>
       at(
         x,
         y,
@@ -298,7 +298,7 @@ export const dream: Place = {
         -14,
         onBothSides(
           path('M0,0 C6,-26 30,-28 30,-10 C30,2 12,4 0,0Z M0,0 C14,2 24,10 18,20 C12,28 2,14 0,0Z', {
-            fill: down(...colours),
+            fill: down(...colors),
             stroke: '#fff',
             'stroke-width': 1.5,
           }),
@@ -340,17 +340,17 @@ export const stage: Place = {
   glow: '#ffe6ff',
   draw: (space) => {
     const { width, height, ground } = space;
-    const beam = (from: number, to: number, colour: string) =>
-      path(`M${from - 6},-10 h12 L${to + 52},${ground} h-104Z`, { fill: down(`${colour}/.75`, `${colour}/.06`) });
-    const note = (x: number, y: number, size: number, colour: string, turn: number) =>
+    const beam = (from: number, to: number, color: string) =>
+      path(`M${from - 6},-10 h12 L${to + 52},${ground} h-104Z`, { fill: down(`${color}/.75`, `${color}/.06`) });
+    const note = (x: number, y: number, size: number, color: string, turn: number) =>
       at(
         x,
         y,
         size / 40,
         turn,
-        path('M-8,14 V-18 L14,-24 V8', { fill: 'none', stroke: colour, 'stroke-width': 5, 'stroke-linejoin': 'round' }),
-        oval(-13, 15, 7, 5.4, { fill: colour }),
-        oval(9, 9, 7, 5.4, { fill: colour }),
+        path('M-8,14 V-18 L14,-24 V8', { fill: 'none', stroke: color, 'stroke-width': 5, 'stroke-linejoin': 'round' }),
+        oval(-13, 15, 7, 5.4, { fill: color }),
+        oval(9, 9, 7, 5.4, { fill: color }),
       );
     const speaker = (x: number) =>
       box(x - 25, ground - 96, 50, 100, 9, { fill: down('#6a4fc4', '#40308a'), stroke: '#b9a0ff', 'stroke-width': 2 }) +
@@ -409,8 +409,8 @@ export const storm: Place = {
           'stroke-width': 2,
         }),
       );
-    const dark = (x: number, y: number, size: number, colours: readonly [string, string]) =>
-      at(x, y, size / 100, 0, cloudShape(down(...colours), colours[1]));
+    const dark = (x: number, y: number, size: number, colors: readonly [string, string]) =>
+      at(x, y, size / 100, 0, cloudShape(down(...colors), colors[1]));
     const heavy = ['#b7a6ec', '#7f70c6'] as const;
     const far = ['#9a92dc', '#8078c4'] as const;
     return (

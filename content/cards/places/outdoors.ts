@@ -6,7 +6,7 @@ import { at, box, down, each, group, line, mirrored, moved, oval, path, round, t
 import { degrees } from '../../models/shape/numbers';
 import { hills, light, mist, type Place, type Space, scattered } from './space';
 
-const blossom = (x: number, y: number, size: number, colours: readonly [string, string], turn: number) =>
+const blossom = (x: number, y: number, size: number, colors: readonly [string, string], turn: number) =>
   at(
     x,
     y,
@@ -14,16 +14,16 @@ const blossom = (x: number, y: number, size: number, colours: readonly [string, 
     turn,
     times(5, (index) => {
       const angle = degrees(index * 72);
-      return oval(Math.sin(angle) * 5.4, -Math.cos(angle) * 5.4, 4.8, 4.8, { fill: colours[0] });
+      return oval(Math.sin(angle) * 5.4, -Math.cos(angle) * 5.4, 4.8, 4.8, { fill: colors[0] });
     }),
-    oval(0, 0, 3, 3, { fill: colours[1] }),
+    oval(0, 0, 3, 3, { fill: colors[1] }),
   );
 
 /** A branch that reaches in from the top left corner, full of blossoms. */
-function branch(space: Space, reach: number, colours: readonly (readonly [string, string])[]): string {
+function branch(space: Space, reach: number, colors: readonly (readonly [string, string])[]): string {
   const spots = scattered({ ...space, width: reach }, 26, [-8, 1], (x, y, size, index) => {
     const droop = (x / reach) ** 2 * 26 + y * 3 + 20 - Math.sin((x / reach) * 3) * 16;
-    return blossom(x, droop, 13 + size * 11, colours[index % colours.length]!, index * 25);
+    return blossom(x, droop, 13 + size * 11, colors[index % colors.length]!, index * 25);
   });
   return (
     line(
@@ -57,7 +57,7 @@ export const garden: Place = {
       ) +
       times(19, (index) => {
         const angle = (index / 18) * Math.PI;
-        const colours = [
+        const colors = [
           ['#ff9cc4', '#fff2b0'],
           ['#fff', '#ffd25c'],
           ['#ffc2dc', '#ffd25c'],
@@ -66,7 +66,7 @@ export const garden: Place = {
           middle - Math.cos(angle) * arch,
           ground - legs - Math.sin(angle) * 104,
           20 + ((index * 7) % 5) * 3,
-          colours[index % 3]!,
+          colors[index % 3]!,
           index * 31,
         );
       }) +
@@ -114,7 +114,7 @@ export const sea: Place = {
   glow: '#eaffff',
   draw: (space) => {
     const { width, height, ground } = space;
-    const coral = (x: number, size: number, colours: readonly [string, string], turn: number) =>
+    const coral = (x: number, size: number, colors: readonly [string, string], turn: number) =>
       at(
         x,
         ground + 8,
@@ -122,23 +122,23 @@ export const sea: Place = {
         turn,
         line(
           'M0,0 V-60 M0,-30 C-4,-46 -26,-44 -28,-74 M0,-44 C6,-58 26,-56 28,-88 M-22,-56 C-26,-66 -40,-66 -42,-80 M0,-60 C-2,-76 4,-86 2,-102',
-          down(...colours),
+          down(...colors),
           14,
         ),
       );
-    const weed = (x: number, tall: number, colour: string) =>
+    const weed = (x: number, tall: number, color: string) =>
       path(
         `M${x},${ground + 10} q-14,${-tall / 4} 0,${-tall / 2} t0,${-tall / 2} q16,${tall / 4} 6,${tall / 2} t4,${tall / 2}Z`,
         {
-          fill: colour,
+          fill: color,
           opacity: 0.85,
         },
       );
-    const fish = (x: number, y: number, size: number, colour: string, flip: number) =>
+    const fish = (x: number, y: number, size: number, color: string, flip: number) =>
       group(
         { transform: `translate(${x} ${y}) scale(${(flip * size) / 40} ${size / 40})` },
-        path('M-22,0 L-38,-12 V12Z', { fill: colour }),
-        oval(0, 0, 24, 14, { fill: down('#fff', colour) }),
+        path('M-22,0 L-38,-12 V12Z', { fill: color }),
+        oval(0, 0, 24, 14, { fill: down('#fff', color) }),
         oval(12, -3, 3, 3, { fill: '#4a3a7a' }),
       );
     return (
@@ -347,8 +347,8 @@ export const bamboo: Place = {
           ),
           times(6, (index) => {
             const side = index % 2 ? 1 : -1;
-            const leaf = (turn: number, colour: string) =>
-              path('M0,0 Q7,-22 0,-44 Q-7,-22 0,0Z', { fill: colour, transform: `rotate(${turn})` });
+            const leaf = (turn: number, color: string) =>
+              path('M0,0 Q7,-22 0,-44 Q-7,-22 0,0Z', { fill: color, transform: `rotate(${turn})` });
             return at(
               side * thick * 0.5,
               -100 - index * 44,
@@ -387,7 +387,7 @@ export const clouds: Place = {
     const bow = ['#ffa3b8', '#ffcf8a', '#fff0a0', '#a8ecc0', '#9fd0ff', '#cdb4ff'];
     const r = Math.min(width * 0.62, 170);
     return (
-      each(bow, (colour, index) => ring(width / 2, ground - 20, r - index * 8, colour, 8.4, { opacity: 0.6 })) +
+      each(bow, (color, index) => ring(width / 2, ground - 20, r - index * 8, color, 8.4, { opacity: 0.6 })) +
       cloud(width * 0.1, 60, 44, 0.95) +
       cloud(width * 0.92, 110, 52, 0.95) +
       cloud(width * 0.8, 34, 26, 0.8) +

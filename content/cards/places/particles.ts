@@ -59,24 +59,24 @@ export function swirl(element: Element, count: number, { width, ground, seed }: 
 }
 
 /** Rays of light behind a rare figure. */
-export const rays = (x: number, y: number, r: number, colour: string) =>
+export const rays = (x: number, y: number, r: number, color: string) =>
   at(
     x,
     y,
     1,
     7,
-    inCircle(16, () => path(`M0,0 L${-r * 0.07},${-r} H${r * 0.07}Z`, { fill: down(`${colour}/0`, `${colour}/.5`) })),
+    inCircle(16, () => path(`M0,0 L${-r * 0.07},${-r} H${r * 0.07}Z`, { fill: down(`${color}/0`, `${color}/.5`) })),
   );
 
 /** A magic circle behind the rarest. */
-export const circle = (x: number, y: number, r: number, colour: string) =>
+export const circle = (x: number, y: number, r: number, color: string) =>
   at(
     x,
     y,
     r / 100,
     0,
     oval(0, 0, 100, 100, {
-      fill: round([`${colour}/.1`, `${colour}/.1`, `${colour}/.45`]),
+      fill: round([`${color}/.1`, `${color}/.1`, `${color}/.45`]),
       stroke: '#fff',
       'stroke-width': 3,
     }),

@@ -22,14 +22,14 @@ export interface Place {
   readonly draw: (space: Space) => string;
 }
 
-export const sky = ({ width, height }: Space, colours: readonly string[]) =>
-  box(0, 0, width, height, 0, { fill: down(...colours) });
+export const sky = ({ width, height }: Space, colors: readonly string[]) =>
+  box(0, 0, width, height, 0, { fill: down(...colors) });
 
-export const light = (x: number, y: number, r: number, colour: string, opacity: number) =>
-  oval(x, y, r, r, { fill: round([`${colour}/${opacity}`, `${colour}/${opacity * 0.4}`, `${colour}/0`]) });
+export const light = (x: number, y: number, r: number, color: string, opacity: number) =>
+  oval(x, y, r, r, { fill: round([`${color}/${opacity}`, `${color}/${opacity * 0.4}`, `${color}/0`]) });
 
 /** A soft line of hills whose tops are around `y`. */
-export function hills({ width, height, seed }: Space, y: number, rise: number, ...colours: string[]): string {
+export function hills({ width, height, seed }: Space, y: number, rise: number, ...colors: string[]): string {
   const roll = dice(seed * 31 + Math.round(y));
   const steps = Math.max(2, Math.round(width / 110));
   const step = width / steps;
@@ -39,7 +39,7 @@ export function hills({ width, height, seed }: Space, y: number, rise: number, .
     line += ` Q${x + step * 0.25},${y - rise * (0.4 + roll())} ${x + step * 0.5},${y - rise * 0.2 * roll()}`;
     line += ` T${x + step},${y + rise * roll() * 0.6}`;
   }
-  return path(`${line} V${height + 10} H-20Z`, { fill: down(...colours) });
+  return path(`${line} V${height + 10} H-20Z`, { fill: down(...colors) });
 }
 
 /** Calls `draw` for this many random spots. `size` runs from 0 to 1. */
@@ -57,5 +57,5 @@ export function scattered(
   });
 }
 
-export const mist = ({ width }: Space, y: number, tall: number, colour = '#fff', opacity = 0.7) =>
-  box(-20, y - tall / 2, width + 40, tall, tall / 2, { fill: colour, opacity, filter: blur(tall / 5) });
+export const mist = ({ width }: Space, y: number, tall: number, color = '#fff', opacity = 0.7) =>
+  box(-20, y - tall / 2, width + 40, tall, tall / 2, { fill: color, opacity, filter: blur(tall / 5) });

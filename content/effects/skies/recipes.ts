@@ -1,14 +1,14 @@
 /** The skies under which the doll stands with her pets. */
 import { at, blur, box, down, group, moved, oval, path, round, times } from '../../art/svg';
 import * as draw from '../../films/backdrops/drawings';
-import { mix as mixColours, tones } from '../../kit/theme/color';
+import { mix as mixColors, tones } from '../../kit/theme/color';
 import type { Drawing } from '../../models/file/pictures';
 import { mix, seeded } from '../../models/shape/numbers';
 import { ALL_ROUND, inRoom, STEADY, stream } from '../kit';
 
 interface Sky {
   /** From the top down to the horizon. */
-  readonly colours: readonly string[];
+  readonly colors: readonly string[];
   /** What is painted on it, in a box of 1000 by 1000. The horizon is at y 590. */
   readonly far: string;
   /** The colours of the banks of clouds, in the light and in the shade. */
@@ -25,8 +25,8 @@ const AROUND = {
   life: [3, 5],
   fade: [0, 0, 0.2, 1, 0.75, 1, 1, 0],
 } as const;
-const motes = (colour: string, rate: number) =>
-  stream('sparkle', { ...AROUND, rate, size: [3, 9], speed: [3, 10], colors: ['#ffffff', colour] });
+const motes = (color: string, rate: number) =>
+  stream('sparkle', { ...AROUND, rate, size: [3, 9], speed: [3, 10], colors: ['#ffffff', color] });
 const drifting = (picture: string, rate: number, size: readonly [number, number]) =>
   stream(picture, { ...AROUND, rate, size, speed: [-26, -14], grow: STEADY, turn: ALL_ROUND, spin: [-60, 60] });
 
@@ -51,9 +51,9 @@ const heaps = (count: number, top: number, bottom: number, size: number, light: 
     ),
   );
 };
-const moon = (x: number, y: number, size: number, colour: string) =>
-  oval(x, y, size * 3, size * 3, { fill: round([`${colour}/.7`, `${colour}/.25`, `${colour}/0`]) }) +
-  oval(x, y, size, size, { fill: round(['#ffffff', '#fffdf0', colour]) });
+const moon = (x: number, y: number, size: number, color: string) =>
+  oval(x, y, size * 3, size * 3, { fill: round([`${color}/.7`, `${color}/.25`, `${color}/0`]) }) +
+  oval(x, y, size, size, { fill: round(['#ffffff', '#fffdf0', color]) });
 /** An island that floats among the clouds. */
 const island = (x: number, y: number, size: number, grass: string, rock: string, top: string) =>
   at(
@@ -66,9 +66,9 @@ const island = (x: number, y: number, size: number, grass: string, rock: string,
     top,
   );
 
-const northernLight = (y: number, colour: string) =>
+const northernLight = (y: number, color: string) =>
   path(`M-20,${y} q130,-50 260,0 t260,0 t260,0 t260,0 v-110 q-130,-50 -260,0 t-260,0 t-260,0 t-260,0Z`, {
-    fill: down(`${colour}/0`, `${colour}/.3`, `${colour}/.6`, `${colour}/0`),
+    fill: down(`${color}/0`, `${color}/.3`, `${color}/.6`, `${color}/0`),
     filter: blur(9),
   });
 const hangingStar = (x: number, y: number) =>
@@ -89,7 +89,7 @@ const hangingStar = (x: number, y: number) =>
 export const skies = {
   /** A clear night over the crystal woods, in which the deer shines. */
   deer: {
-    colours: ['#3b3f9f', '#5c59c6', '#8f78e2', '#e0a8ea'],
+    colors: ['#3b3f9f', '#5c59c6', '#8f78e2', '#e0a8ea'],
     far:
       draw.stars(540) +
       moon(585, 320, 50, '#fff3c8') +
@@ -102,7 +102,7 @@ export const skies = {
   },
   /** Cliffs of cotton in the morning mist. */
   bear: {
-    colours: ['#a7a6f4', '#cdb4f8', '#ffc4dc', '#ffe6c8'],
+    colors: ['#a7a6f4', '#cdb4f8', '#ffc4dc', '#ffe6c8'],
     far:
       at(500, 600, 1, 10, draw.sunRays('#fff8e0')) +
       moon(420, 330, 44, '#ffe9c0') +
@@ -114,7 +114,7 @@ export const skies = {
   },
   /** Sunset, when all colours are in the sky. */
   sunset: {
-    colours: ['#8f8cf4', '#c49cf8', '#ffb0dc', '#ffd9b8'],
+    colors: ['#8f8cf4', '#c49cf8', '#ffb0dc', '#ffd9b8'],
     far:
       draw.stars(380) +
       moved(500, 620, draw.rainbow(300)) +
@@ -126,7 +126,7 @@ export const skies = {
   },
   /** A bed of clouds under a sleepy moon. */
   rabbit: {
-    colours: ['#9fb4f4', '#c4d4ff', '#ecefff', '#fff6d4'],
+    colors: ['#9fb4f4', '#c4d4ff', '#ecefff', '#fff6d4'],
     far:
       draw.stars(480) +
       at(
@@ -148,10 +148,10 @@ export type SkyName = keyof typeof skies;
 export const skyPicture = (name: SkyName) => `res/effect/sky_${name}.webp`;
 export const cloudPicture = (name: SkyName) => `res/effect/clouds_${name}.webp`;
 
-const paintSky = ({ colours, far, cloud }: Sky) =>
-  box(0, 0, 1000, 600, 0, { fill: down(...colours) }) +
+const paintSky = ({ colors, far, cloud }: Sky) =>
+  box(0, 0, 1000, 600, 0, { fill: down(...colors) }) +
   far +
-  box(0, 595, 1000, 405, 0, { fill: mixColours(...cloud, 0.5) });
+  box(0, 595, 1000, 405, 0, { fill: mixColors(...cloud, 0.5) });
 
 /** A bank of clouds, 1000 by 300, whose ends fit together. Its last row continues down to the ground. */
 const paintClouds = ({ cloud: [light, shade] }: Sky) => {
@@ -162,7 +162,7 @@ const paintClouds = ({ cloud: [light, shade] }: Sky) => {
       const drawn = heap(width * mix(0.75, 1.25, chance()), from, to, index + y);
       return moved(x, y, drawn) + moved(x - 1000, y, drawn) + moved(x + 1000, y, drawn);
     });
-  const middle = mixColours(light, shade, 0.5);
+  const middle = mixColors(light, shade, 0.5);
   return (
     row(7, 150, 230, light, middle) +
     row(6, 205, 260, light, middle) +

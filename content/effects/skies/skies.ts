@@ -36,7 +36,7 @@ const card = (left: number, top: number, width: number, height: number, z: numbe
 /** A bank, and its fog down to the ground. */
 function bank(left: number, top: number, width: number, height: number, z: number) {
   const fog = sheet((u, down) => v(left + u * width, top - height - down * 9, z), { columns: 1, rows: 1 });
-  return Shape.join(card(left, top, width, height, z, 4), fog.colour(0.5, 0.985));
+  return Shape.join(card(left, top, width, height, z, 4), fog.color(0.5, 0.985));
 }
 
 const drift: ClipFile = {

@@ -29,19 +29,19 @@ const EVERYWHERE = {
   fade: [0, 0, 0.15, 1, 0.8, 1, 1, 0],
 } as const;
 
-const motes = (colour: string) =>
-  stream('sparkle', { ...EVERYWHERE, rate: 34, size: [4, 11], speed: [3, 12], colors: ['#ffffff', colour] });
+const motes = (color: string) =>
+  stream('sparkle', { ...EVERYWHERE, rate: 34, size: [4, 11], speed: [3, 12], colors: ['#ffffff', color] });
 const falling = (picture: string, rate: number, size: readonly [number, number]) =>
   stream(picture, { ...EVERYWHERE, rate, size, speed: [-38, -20], grow: STEADY, turn: ALL_ROUND, spin: [-90, 90] });
-const clouds = (count: number, top: number, bottom: number, colour: string, shade: string) =>
-  draw.strewn(count, top, bottom, (size) => at(0, 0, 0.5 + 0.6 * size, 0, draw.cloud(colour, shade)));
+const clouds = (count: number, top: number, bottom: number, color: string, shade: string) =>
+  draw.strewn(count, top, bottom, (size) => at(0, 0, 0.5 + 0.6 * size, 0, draw.cloud(color, shade)));
 /** The moon or the sun, in a halo. */
 const disc = (x: number, y: number, radius: number) =>
   draw.light(x, y, radius * 2.6, '#ffe9c8') +
   oval(x, y, radius, radius, { fill: round(['#fffef4', '#fff8dc', '#ffe9b0']) });
-const aurora = (y: number, colour: string) =>
+const aurora = (y: number, color: string) =>
   path(`M-20,${y} h20 q125,-90 250,0 t250,0 t250,0 t250,0 h20 v-150 H-20Z`, {
-    fill: down(`${colour}/0`, `${colour}/0`, `${colour}/.55`, colour),
+    fill: down(`${color}/0`, `${color}/0`, `${color}/.55`, color),
     filter: blur(7),
   });
 

@@ -22,8 +22,8 @@ import { mix, seeded } from '../../models/shape/numbers';
 
 type Row = [number, number, number];
 
-export const light = (x: number, y: number, radius: number, colour: string) =>
-  oval(x, y, radius, radius, { fill: round([`${colour}/.9`, `${colour}/.4`, `${colour}/.12`, `${colour}/0`]) });
+export const light = (x: number, y: number, radius: number, color: string) =>
+  oval(x, y, radius, radius, { fill: round([`${color}/.9`, `${color}/.4`, `${color}/.12`, `${color}/0`]) });
 
 /** Draws this many things across the whole width of the wall, between two heights. `size` ranges from 0 to 1. */
 export function strewn(count: number, top: number, bottom: number, draw: (size: number) => string): string {
@@ -71,8 +71,8 @@ export const rainbow = (radius: number) =>
     ),
   );
 
-export const sunRays = (colour: string) =>
-  around(0, 0, 18, path('M0,0 L-34,-480 H34Z', { fill: down(`${colour}/0`, `${colour}/.6`) }));
+export const sunRays = (color: string) =>
+  around(0, 0, 18, path('M0,0 L-34,-480 H34Z', { fill: down(`${color}/0`, `${color}/.6`) }));
 
 export function castle({ light: wall, main, deep }: Tone): string {
   const tower = (x: number, height: number, width: number) =>
@@ -191,8 +191,8 @@ export function waterLily({ light: pale, main, deep }: Tone): string {
 /** A flower whose petals are flames. */
 export function fireLily(): string {
   const FLAME = 'M0,0 C-30,-26 -28,-66 -4,-112 C-2,-92 6,-86 12,-98 C34,-60 28,-24 0,0Z';
-  const flame = (turn: number, size: number, ...colours: string[]) =>
-    at(0, -8, size, turn, path(FLAME, { fill: down(...colours) }));
+  const flame = (turn: number, size: number, ...colors: string[]) =>
+    at(0, -8, size, turn, path(FLAME, { fill: down(...colors) }));
   return (
     light(0, -62, 84, '#ffc860') +
     each([-58, 58, -32, 32], (turn) => flame(turn, 1, '#ff6f6c', '#ff9a4c', '#ffd25c')) +
@@ -336,7 +336,7 @@ export function roseArch(bloom: Tone): string {
 }
 
 /** What a child draws on a blackboard. */
-export const chalk = (d: string, colour = '#fff', width = 4) => line(d, colour, width, { opacity: 0.85 });
+export const chalk = (d: string, color = '#fff', width = 4) => line(d, color, width, { opacity: 0.85 });
 export const chalkSun = () =>
   chalk('M34,0 A34,34 0 1 1 -34,0 A34,34 0 1 1 34,0 M-12,-6 v4 M12,-6 v4 M-13,10 Q0,22 13,10', tones.gold.main) +
   around(0, 0, 10, chalk('M0,-46 V-64', tones.gold.main));
@@ -365,9 +365,9 @@ export const curtains = ({ light: pale, main, deep }: Tone) =>
       'stroke-width': 5,
     }),
   );
-export const spotlight = (colour: string) =>
+export const spotlight = (color: string) =>
   path('M-12,0 L-150,620 H150 L12,0Z', {
-    fill: down(`${colour}/.75`, `${colour}/.28`, `${colour}/0`),
+    fill: down(`${color}/.75`, `${color}/.28`, `${color}/0`),
     filter: blur(5),
   });
 /** A lamp on a stand. */

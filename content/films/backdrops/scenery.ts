@@ -118,7 +118,7 @@ function wall(): Shape {
       picture: (u, w) => [u, inset(w)],
     });
     const roof = sheet((u, w) => foot(u).multiplyScalar(w).setY(WALL_HEIGHT), { columns: 8, rows: 1 });
-    return Shape.join(side, roof.colour(0.5, inset(0)));
+    return Shape.join(side, roof.color(0.5, inset(0)));
   });
   return Shape.join(...tiles);
 }

@@ -37,7 +37,7 @@ const clothOf = ({ deep, main, light }: Tone) => [deep, main, main, light];
 /** Each thing has the shades of its colour, and may use some of these. */
 export function thingRamps(tone: ToneName) {
   const { line, deep, main, light } = tones[tone];
-  const colours = {
+  const colors = {
     /** Glass and gems in its colour, and everything else in it. */
     own: [deep, main, light, '#ffffff'],
     body: clothOf(tones[tone]),
@@ -52,7 +52,7 @@ export function thingRamps(tone: ToneName) {
     sky: clothOf(tones.sky),
     mint: clothOf(tones.mint),
   };
-  return new Ramps(colours, line, GOES_FIRST);
+  return new Ramps(colors, line, GOES_FIRST);
 }
 export const thingPicture = (tone: ToneName) => `res/texture/film/things_${tone}.webp`;
 

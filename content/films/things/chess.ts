@@ -9,7 +9,7 @@ import { build, type Paint, type Thing } from '../language/things';
 import { biscuit, bold, moved, outline, turned, unlined } from './forms';
 
 type Man = 'pawn' | 'queen' | 'knight';
-type Colour = 'body' | 'white';
+type Color = 'body' | 'white';
 
 function face(ramps: Paint, y: number, z: number): Shape[] {
   const eye = (x: number) => ramps.paint('dark', ball(v(x, y, z), v(0.017, 0.024, 0.01)));
@@ -27,20 +27,20 @@ const foot = (neck: number) =>
     [0.001, 0],
   ]);
 
-const men: Record<Man, (ramps: Paint, colour: Colour) => Shape[]> = {
-  pawn: (ramps, colour) => [
-    bold(3, ramps.paint(colour, foot(0.42))),
+const men: Record<Man, (ramps: Paint, color: Color) => Shape[]> = {
+  pawn: (ramps, color) => [
+    bold(3, ramps.paint(color, foot(0.42))),
     bold(3, ramps.paint('gold', ball(v(0, 0.42, 0), v(0.12, 0.03, 0.12), { columns: 18 }))),
-    bold(3, ramps.paint(colour, ball(v(0, 0.57, 0), 0.15, { columns: 22, rows: 14 }))),
+    bold(3, ramps.paint(color, ball(v(0, 0.57, 0), 0.15, { columns: 22, rows: 14 }))),
     ...face(ramps, 0.57, 0.145),
   ],
-  queen: (ramps, colour) => {
+  queen: (ramps, color) => {
     const points = ringOf(7, (angle) => v(Math.sin(angle) * 0.17, 1.06, Math.cos(angle) * 0.17));
     const heart = stone('heart', 0.06);
     return [
-      bold(3, ramps.paint(colour, foot(0.6))),
+      bold(3, ramps.paint(color, foot(0.6))),
       bold(3, ramps.paint('gold', ball(v(0, 0.61, 0), v(0.14, 0.03, 0.14), { columns: 18 }))),
-      bold(3, ramps.paint(colour, ball(v(0, 0.77, 0), 0.16, { columns: 22, rows: 14 }))),
+      bold(3, ramps.paint(color, ball(v(0, 0.77, 0), 0.16, { columns: 22, rows: 14 }))),
       bold(
         3,
         ramps.paint(
@@ -58,7 +58,7 @@ const men: Record<Man, (ramps: Paint, colour: Colour) => Shape[]> = {
       ...face(ramps, 0.76, 0.155),
     ];
   },
-  knight: (ramps, colour) => {
+  knight: (ramps, color) => {
     const head = outline(
       [
         [-0.14, 0.4],
@@ -87,16 +87,16 @@ const men: Record<Man, (ramps: Paint, colour: Colour) => Shape[]> = {
       4,
     );
     return [
-      bold(3, ramps.paint(colour, foot(0.42))),
-      bold(3, ramps.paint(colour, biscuit(head, 0.17, 0.05))),
+      bold(3, ramps.paint(color, foot(0.42))),
+      bold(3, ramps.paint(color, biscuit(head, 0.17, 0.05))),
       bold(2, ramps.paint('gold', biscuit(mane, 0.1, 0.03))),
       ...[1, -1].map((side) => ramps.paint('dark', ball(v(-0.07, 0.83, side * 0.085), v(0.02, 0.03, 0.01)))),
     ];
   },
 };
-export const chessman = (man: Man, tone: ToneName, colour: Colour = 'body'): Thing =>
+export const chessman = (man: Man, tone: ToneName, color: Color = 'body'): Thing =>
   build(tone, { height: man === 'pawn' ? 0.72 : 1.1, middle: man === 'pawn' ? 0.36 : 0.55 }, (ramps) =>
-    men[man](ramps, colour),
+    men[man](ramps, color),
   );
 
 /** The length of one square. */

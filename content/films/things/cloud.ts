@@ -6,7 +6,7 @@ import { build, type Paint, type Thing } from '../language/things';
 import { bold } from './forms';
 
 type Mood = 'glad' | 'asleep';
-type Colour = 'white' | 'body';
+type Color = 'white' | 'body';
 
 const PUFFS = [
   [0, 0.04, 0, 0.3],
@@ -20,12 +20,12 @@ const PUFFS = [
   [-0.16, -0.08, 0.1, 0.2],
 ] as const;
 
-function cloudShapes(ramps: Paint, mood: Mood, colour: Colour) {
+function cloudShapes(ramps: Paint, mood: Mood, color: Color) {
   const puffs = PUFFS.map(([x, y, z, radius]) => {
     const shape = ball(v(x, y, z), v(radius, radius * 0.92, radius * 0.85), { columns: 20, rows: 12 });
     return bold(
       3,
-      ramps.paint(colour, shape, ({ place, normal }) => 0.42 + 0.9 * place.y + 0.32 * normal.y),
+      ramps.paint(color, shape, ({ place, normal }) => 0.42 + 0.9 * place.y + 0.32 * normal.y),
     );
   });
   const eye = (x: number) =>
@@ -37,5 +37,5 @@ function cloudShapes(ramps: Paint, mood: Mood, colour: Colour) {
   return [...puffs, eye(-0.12), eye(0.12), cheek(-0.2), cheek(0.2), smile];
 }
 
-export const cloud = (tone: ToneName, mood: Mood = 'glad', colour: Colour = 'white'): Thing =>
-  build(tone, { height: 0.7 }, (ramps) => cloudShapes(ramps, mood, colour));
+export const cloud = (tone: ToneName, mood: Mood = 'glad', color: Color = 'white'): Thing =>
+  build(tone, { height: 0.7 }, (ramps) => cloudShapes(ramps, mood, color));

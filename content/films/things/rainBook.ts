@@ -16,7 +16,7 @@ export function pieceSlots(index: number): Slot[] {
   const material = { type: 'unlit', texture } as const;
   return [
     { shape, material },
-    { shape: outlineOf(shape).colour(...LINE), material },
+    { shape: outlineOf(shape).color(...LINE), material },
   ];
 }
 

@@ -41,9 +41,9 @@ export function staffSlots(name: StaffName): Slot[] {
   for (const shape of Object.values(shapes)) upright(shape.move((place) => place.sub(GRIP)));
   const { sheer, ...solid } = shapes;
   const whole = Shape.join(...Object.values(solid));
-  const texture = designPicture(name, designs[name].colour);
+  const texture = designPicture(name, designs[name].color);
   return [
-    { shape: Shape.join(whole, outlineOf(whole).colour(...LINE)), material: { type: 'unlit', texture } },
+    { shape: Shape.join(whole, outlineOf(whole).color(...LINE)), material: { type: 'unlit', texture } },
     ...(sheer ? [{ shape: sheer, material: { type: 'unlit', texture, mode: 'transparent' } } as const] : []),
   ];
 }

@@ -63,9 +63,9 @@ const openEye = () =>
   oval(17, 4.4, 1.4, 1.4, { fill: '#fff' });
 const cheeks = () => onBothSides(oval(25, 11, 5.6, 3.6, { fill: '#ff8fa9', opacity: 0.7 }));
 
-const button = (colour: string = rose.deep) => path('M-4,6 H4 Q4,10.5 0,12 Q-4,10.5 -4,6Z', { fill: colour });
+const button = (color: string = rose.deep) => path('M-4,6 H4 Q4,10.5 0,12 Q-4,10.5 -4,6Z', { fill: color });
 const beak = path('M-8,8 Q0,2 8,8 Q0,18 -8,8Z', lit(gold, { 'stroke-width': 1.5 }));
-const muzzle = (colour = '#fffaf2') => oval(0, 14, 16, 11, { fill: colour });
+const muzzle = (color = '#fffaf2') => oval(0, 14, 16, 11, { fill: color });
 
 interface Kind {
   readonly fur: Tone;

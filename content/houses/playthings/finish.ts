@@ -1,8 +1,8 @@
 /** What all playthings have in common: a plum outline, a light on the top left edge and a soft shadow. */
 import { each, effect, group } from '../../art/svg';
 
-const flood = (colour: string, opacity: number, within: string, result: string) =>
-  `<feFlood flood-color="${colour}" flood-opacity="${opacity}"/>` +
+const flood = (color: string, opacity: number, within: string, result: string) =>
+  `<feFlood flood-color="${color}" flood-opacity="${opacity}"/>` +
   `<feComposite in2="${within}" operator="in" result="${result}"/>`;
 
 const outline = () =>

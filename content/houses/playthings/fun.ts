@@ -166,10 +166,10 @@ export const slide: Plaything = {
           [cloth.deep, 22, 2],
           [cloth.light, 16, 3],
         ],
-        ([colour, width, down]) =>
+        ([color, width, down]) =>
           line(
             `M-40,${-112 + down} C2,${-110 + down} 12,${-34 + down} 62,${-26 + down} Q82,${-22 + down} 92,${-30 + down}`,
-            colour,
+            color,
             width,
           ),
       ) +

@@ -92,7 +92,7 @@ export const fridge: Plaything = {
           [-8, mint.main],
           [10, gold.main],
         ],
-        ([x, colour]) => path(`M${x},-148 v-14 q6,-8 12,0 v14Z`, { fill: colour }),
+        ([x, color]) => path(`M${x},-148 v-14 q6,-8 12,0 v14Z`, { fill: color }),
       ) +
       path('M54,-176 L68,-184 V-14 L54,-22Z', lit(theme.cloth)),
   ],

@@ -113,13 +113,13 @@ export const sleepySun: Plaything = {
     () => rays('#ffd25c') + oval(0, -90, 58, 58, lit(gold)) + smile(0, -92, 66, '#8f5530'),
   ],
 };
-const rays = (colour: string) =>
+const rays = (color: string) =>
   around(
     0,
     -90,
     12,
     path('M-12,-62 L0,-88 L12,-62Z', {
-      fill: colour,
+      fill: color,
       stroke: gold.deep,
       'stroke-width': 2,
       'stroke-linejoin': 'round',

@@ -395,7 +395,7 @@ export const partyDoor: Plaything = {
           [26, -212, '#ffd25c'],
           [60, -196, '#9be3b4'],
         ],
-        ([x, y, colour]) => star4(x, y, 20, colour),
+        ([x, y, color]) => star4(x, y, 20, color),
       ),
   ],
 };

@@ -145,8 +145,8 @@ export const block = (x: number, y: number, width: number, height: number, rx: n
   box(x - width / 2, y, width, height, rx, attributes);
 
 /** A thick line with a thinner one along its middle. */
-export const inlaid = (d: string, colour: string, width: number, inner: string, innerWidth: number) =>
-  line(d, colour, width) + line(d, inner, innerWidth);
+export const inlaid = (d: string, color: string, width: number, inner: string, innerWidth: number) =>
+  line(d, color, width) + line(d, inner, innerWidth);
 
 /** A pole, a rope or a branch: a thick line with an outline. `inner` is its width without that. */
 export const outlined = (d: string, tone: Tone, width: number, inner: number) =>
@@ -164,19 +164,19 @@ export const foam = (x: number, y: number, r: number) =>
   oval(x, y, r, r, { fill: round(['#ffffff', '#f5fbff', '#cfe7ff']), stroke: '#a9cdf0', 'stroke-width': 1.5 });
 
 /** The two eyes and the smile of living things. */
-export const smile = (x: number, y: number, size: number, colour = DARK) =>
-  oval(x - size * 0.32, y, size * 0.08, size * 0.11, { fill: colour }) +
-  oval(x + size * 0.32, y, size * 0.08, size * 0.11, { fill: colour }) +
-  line(`M${x - size * 0.12},${y + size * 0.1} q${size * 0.12},${size * 0.14} ${size * 0.24},0`, colour, size * 0.06) +
+export const smile = (x: number, y: number, size: number, color = DARK) =>
+  oval(x - size * 0.32, y, size * 0.08, size * 0.11, { fill: color }) +
+  oval(x + size * 0.32, y, size * 0.08, size * 0.11, { fill: color }) +
+  line(`M${x - size * 0.12},${y + size * 0.1} q${size * 0.12},${size * 0.14} ${size * 0.24},0`, color, size * 0.06) +
   oval(x - size * 0.5, y + size * 0.13, size * 0.11, size * 0.07, { fill: '#ff7fa8', opacity: 0.55 }) +
   oval(x + size * 0.5, y + size * 0.13, size * 0.11, size * 0.07, { fill: '#ff7fa8', opacity: 0.55 });
 
 /** A filter that turns a drawing into its shadow. */
-export const shadowIn = (colour: string) =>
+export const shadowIn = (color: string) =>
   effect(
-    `shadow${colour}`,
+    `shadow${color}`,
     (id) =>
-      `<filter id="${id}"><feFlood flood-color="${colour}"/><feComposite in2="SourceAlpha" operator="in"/></filter>`,
+      `<filter id="${id}"><feFlood flood-color="${color}"/><feComposite in2="SourceAlpha" operator="in"/></filter>`,
   );
 
 /** The empty place of a piece that is still missing. */

@@ -135,11 +135,11 @@ export const beachBall: Plaything = {
 
 const fan = (width: number, height: number) =>
   `M0,0 C-${width * 0.3},0 -${width * 0.5},-${height * 0.3} -${width * 0.5},-${height * 0.62} C-${width * 0.46},-${height * 0.84} -${width * 0.3},-${height * 0.82} -${width * 0.3},-${height * 0.86} C-${width * 0.24},-${height} -${width * 0.1},-${height * 0.98} 0,-${height * 0.94} C${width * 0.1},-${height * 0.98} ${width * 0.24},-${height} ${width * 0.3},-${height * 0.86} C${width * 0.3},-${height * 0.82} ${width * 0.46},-${height * 0.84} ${width * 0.5},-${height * 0.62} C${width * 0.5},-${height * 0.3} ${width * 0.3},0 0,0Z`;
-const ribs = (width: number, height: number, colour: string) =>
+const ribs = (width: number, height: number, color: string) =>
   each([-0.38, -0.2, 0, 0.2, 0.38], (side) =>
     line(
       `M${side * width * 0.24},-${height * 0.08} L${side * width * 0.9},-${height * (0.88 - Math.abs(side) * 0.6)}`,
-      colour,
+      color,
       3,
       { opacity: 0.7 },
     ),

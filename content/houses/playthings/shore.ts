@@ -73,8 +73,8 @@ export const threeDrops: Plaything = {
 };
 
 const VALVE = 'M0,-6 C-30,-10 -66,-30 -62,-62 C-56,-92 -30,-98 0,-98 C30,-98 56,-92 62,-62 C66,-30 30,-10 0,-6Z';
-const ribs = (colour: string) =>
-  line('M0,-10 V-92 M-6,-12 L-30,-86 M6,-12 L30,-86 M-12,-14 L-54,-66 M12,-14 L54,-66', colour, 4, { opacity: 0.7 });
+const ribs = (color: string) =>
+  line('M0,-10 V-92 M-6,-12 L-30,-86 M6,-12 L30,-86 M-12,-14 L-54,-66 M12,-14 L54,-66', color, 4, { opacity: 0.7 });
 /** A shell, closed and open. */
 export const clam: Plaything = {
   width: 144,

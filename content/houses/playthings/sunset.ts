@@ -352,13 +352,13 @@ export const icePenguin: Plaything = {
 };
 
 // The hours of a day.
-const card = (skyColours: readonly [string, string], body: string): Plaything => ({
+const card = (skyColors: readonly [string, string], body: string): Plaything => ({
   width: 108,
   height: 130,
   looks: [
     ({ cloth }) =>
       block(0, -128, 104, 126, 16, lit(cloth)) +
-      block(0, -118, 86, 106, 10, { fill: down(...skyColours) }) +
+      block(0, -118, 86, 106, 10, { fill: down(...skyColors) }) +
       body +
       path('M-43,-34 q22,-18 43,-6 t43,-4 V-22 q0,10 -10,10 H-33 q-10,0 -10,-10Z', { fill: '#a4dcae' }),
   ],

@@ -10,7 +10,7 @@ import type { Thing } from './creature';
 const WIDTH = 0.17;
 /** The top of the cloud is at the height of the animal's feet. */
 export const cloudSeat = (shade = '#c9c4f4'): Thing => ({
-  coat: { colour: '#ffffff', shade },
+  coat: { color: '#ffffff', shade },
   shape: () => {
     const chance = seeded(9);
     const puffs = ringOf(11, (angle) => {

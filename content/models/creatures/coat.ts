@@ -6,11 +6,11 @@ import { clamp, mix, smooth } from '../shape/numbers';
 import type { Vector3 } from '../shape/vectors';
 import { egg, type Piece } from './body';
 
-type Colour = readonly [red: number, green: number, blue: number];
+type Color = readonly [red: number, green: number, blue: number];
 
 /** Everything inside this form has its colour. */
 interface Patch {
-  readonly colour: string;
+  readonly color: string;
   readonly form: Field;
   /** Half the width of the soft edge. */
   readonly edge: number;
@@ -18,7 +18,7 @@ interface Patch {
   readonly strength: number;
 }
 export interface Coat {
-  readonly colour: string;
+  readonly color: string;
   /** The colour where little light arrives. */
   readonly shade: string;
   /** Later patches lie over earlier ones. */
@@ -26,20 +26,20 @@ export interface Coat {
 }
 
 type Edge = Pick<Patch, 'edge'> & Partial<Pick<Patch, 'strength'>>;
-export const patch = (colour: string, form: Field, { edge, strength = 1 }: Edge): Patch => ({
-  colour,
+export const patch = (color: string, form: Field, { edge, strength = 1 }: Edge): Patch => ({
+  color,
   form,
   edge,
   strength,
 });
 /** An egg of colour on the left and on the right side. */
-export function spots(colour: string, at: Triple, size: Triple, edge: Edge, tilt?: Triple): Patch {
+export function spots(color: string, at: Triple, size: Triple, edge: Edge, tilt?: Triple): Patch {
   const form = egg(at, size, tilt);
-  return patch(colour, (x, y, z) => form(Math.abs(x), y, z), edge);
+  return patch(color, (x, y, z) => form(Math.abs(x), y, z), edge);
 }
 /** Everything within `reach` of these pieces: the tips of ears, a whole tail. */
-export const near = (colour: string, pieces: readonly Piece[], reach: number, edge: Edge): Patch =>
-  patch(colour, (x, y, z) => Math.min(...pieces.map(({ form }) => form(x, y, z))) - reach, edge);
+export const near = (color: string, pieces: readonly Piece[], reach: number, edge: Edge): Patch =>
+  patch(color, (x, y, z) => Math.min(...pieces.map(({ form }) => form(x, y, z))) - reach, edge);
 
 /** Soft noise from -1 to 1, stretched in the direction of the fur. */
 function fur({ x, y, z }: Vector3): number {
@@ -57,18 +57,18 @@ const TUFTS = 0.003;
 const CREASE = 0.045;
 
 /** Returns the colour of each place on the skin. `body` darkens the creases between its parts. */
-export function painter({ colour, shade, patches = [] }: Coat, body?: Field) {
-  const base = channelsOf(colour);
+export function painter({ color, shade, patches = [] }: Coat, body?: Field) {
+  const base = channelsOf(color);
   const dark = channelsOf(shade);
-  const layers = patches.map((each) => ({ ...each, colour: channelsOf(each.colour) }));
-  return (place: Vector3, normal: Vector3): Colour => {
+  const layers = patches.map((each) => ({ ...each, color: channelsOf(each.color) }));
+  return (place: Vector3, normal: Vector3): Color => {
     const grain = fur(place);
     const { x, y, z } = place;
     let now = base;
-    const lay = (over: Colour, share: number) => {
-      now = now.map((value, i) => mix(value, over[i]!, share)) as unknown as Colour;
+    const lay = (over: Color, share: number) => {
+      now = now.map((value, i) => mix(value, over[i]!, share)) as unknown as Color;
     };
-    for (const { colour: own, form, edge, strength } of layers) {
+    for (const { color: own, form, edge, strength } of layers) {
       const share = smooth(edge, -edge, form(x, y, z) + grain * TUFTS) * strength;
       if (share > 0) lay(own, share);
     }

@@ -16,7 +16,7 @@ import { v } from '../shape/vectors';
 import { CLOUD } from './acting';
 import { bonesAt, Front, fieldOf, type Piece } from './body';
 import { type Coat, painter } from './coat';
-import type { EyeColours } from './eyes';
+import type { EyeColors } from './eyes';
 import { type Face, faceBones, shapeFace } from './face';
 import { unfold } from './unfold';
 
@@ -38,7 +38,7 @@ export interface Creature {
   readonly body: readonly Piece[];
   readonly coat: Coat;
   readonly face: Face;
-  readonly eyes: EyeColours;
+  readonly eyes: EyeColors;
   readonly things?: readonly Thing[];
   readonly sails?: Sails;
   /** Metres, without ears and feathers that stand far out. */
@@ -86,9 +86,9 @@ export async function shapeCreature(creature: Creature): Promise<{ model: ModelF
   const { lids, features } = shapeFace(face, new Front(field));
   const { shape, picture } = unfold(
     [
-      { shape: skin, colourAt: painter(coat, field) },
-      { shape: withoutLine(lids), colourAt: painter(coat) },
-      ...things.map((thing) => ({ shape: thing.shape(), colourAt: painter(thing.coat) })),
+      { shape: skin, colorAt: painter(coat, field) },
+      { shape: withoutLine(lids), colorAt: painter(coat) },
+      ...things.map((thing) => ({ shape: thing.shape(), colorAt: painter(thing.coat) })),
     ],
     PICTURE,
   );

@@ -3,7 +3,7 @@ import { at, box, down, group, oval, path, round } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { Swatches } from '../file/Swatches';
 
-export interface EyeColours {
+export interface EyeColors {
   /** From under the lid down to the part that glows. */
   readonly top: string;
   readonly middle: string;
@@ -22,7 +22,7 @@ export const facePieces = new Swatches({
 });
 
 /** An eye, drawn around 0, 0 and 200 wide and high. The lights are on the same side in both. */
-function eye({ top, middle, glow, ink }: EyeColours): string {
+function eye({ top, middle, glow, ink }: EyeColors): string {
   const star = 'M0,-17 C1.5,-5 5,-1.5 16,0 C5,1.5 1.5,5 0,17 C-1.5,5 -5,1.5 -16,0 C-5,-1.5 -1.5,-5 0,-17Z';
   return [
     oval(0, 0, 140, 140, { fill: ink }),
@@ -38,23 +38,23 @@ function eye({ top, middle, glow, ink }: EyeColours): string {
   ].join('');
 }
 
-const laugh = ({ ink }: EyeColours) =>
+const laugh = ({ ink }: EyeColors) =>
   oval(0, 0, 140, 140, { fill: ink }) +
   oval(0, 0, 90, 92, { fill: down('#a83a5c', '#d85a7c') }) +
   oval(0, 66, 62, 56, { fill: down('#ffa4b4', '#ff8ba4') });
 
-export function faceDrawing(colours: EyeColours): Drawing {
+export function faceDrawing(colors: EyeColors): Drawing {
   const whole = (width: number, height: number, drawing: string) =>
     group({ transform: `translate(${width / 2} ${height / 2}) scale(${width / 200} ${height / 200})` }, drawing);
   const flat = (fill: string) => box(0, 0, 40, 40, 0, { fill });
   return facePieces.draw(
     {
-      eyeL: whole(360, 420, eye(colours)),
-      eyeR: whole(360, 420, eye(colours)),
-      laugh: whole(200, 200, laugh(colours)),
-      ink: flat(colours.ink),
+      eyeL: whole(360, 420, eye(colors)),
+      eyeR: whole(360, 420, eye(colors)),
+      laugh: whole(200, 200, laugh(colors)),
+      ink: flat(colors.ink),
       tongue: flat('#ff9cb0'),
-      nose: flat(down('#fff', colours.ink, colours.ink)),
+      nose: flat(down('#fff', colors.ink, colors.ink)),
     },
     768,
   );

@@ -84,7 +84,7 @@ const INK = facePieces.on('ink')(0.5, 0.5);
 /** A line that gets thin at both ends. */
 const inkLine = (points: readonly Vector3[], bone: string, size = LINE) =>
   tube(points, (along) => size * Math.sin(Math.PI * (0.12 + 0.76 * along)) ** 0.6, { rings: 14, sides: 6 })
-    .colour(...INK)
+    .color(...INK)
     .on(bone);
 
 export function shapeFace(face: Face, front: Front): FaceShapes {
@@ -139,7 +139,7 @@ export function shapeFace(face: Face, front: Front): FaceShapes {
       );
       features.push(
         tube(flick, (along) => LINE * 1.3 * (1 - along), { rings: 6, sides: 5 })
-          .colour(...INK)
+          .color(...INK)
           .on(HEAD),
       );
     }

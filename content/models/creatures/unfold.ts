@@ -7,7 +7,7 @@ import { cross, type Vector3, v } from '../shape/vectors';
 
 interface Skin {
   readonly shape: Shape;
-  readonly colourAt: (place: Vector3, normal: Vector3) => readonly [red: number, green: number, blue: number];
+  readonly colorAt: (place: Vector3, normal: Vector3) => readonly [red: number, green: number, blue: number];
 }
 
 /** A piece of skin that faces one way, as seen from that side. */
@@ -177,8 +177,8 @@ function paint({ x: left, y: top, width, height, piece }: Chart<Island>, pixels:
               .addScaledVector(corners[0]![part], a)
               .addScaledVector(corners[1]![part], b)
               .addScaledVector(corners[2]![part], c);
-          const colour = skin.colourAt(blend(place, 'place'), blend(normal, 'normal').normalize());
-          pixels.set([...colour, 255], at);
+          const color = skin.colorAt(blend(place, 'place'), blend(normal, 'normal').normalize());
+          pixels.set([...color, 255], at);
         }
       }
     }

@@ -38,7 +38,7 @@ export async function bodySlots(picture: string): Promise<Slot[]> {
     const { x, y, z } = corner.place;
     corner.line = clamp((Math.hypot(Math.abs(x) - 0.21, y - 1.047, z + 0.006) - 0.045) / 0.02);
   }
-  const head = headShape(14).on('Bip001 Head').colour(0.25, 0.02);
+  const head = headShape(14).on('Bip001 Head').color(0.25, 0.02);
   const line = Shape.join(outlineOf(skin), outlineOf(head));
   const material = { type: 'lit', texture: picture } as const;
   return [

@@ -66,7 +66,7 @@ export function faceSigns(power: Power): Drawing {
   return { ...facePicture('pattern', box(-480, -960, 960, 960, 0, { fill: '#000' }) + signs), isLayer: false };
 }
 
-const colours: Record<Power, readonly string[]> = {
+const colors: Record<Power, readonly string[]> = {
   fire: ['#fff3a0', '#ffb43c', '#ff5c34', '#ff8c3c', '#fff3a0'],
   water: ['#e4fcff', '#7cd8ff', '#4c8cf4', '#6cc4ff', '#e4fcff'],
 };
@@ -85,7 +85,7 @@ export function flow(power: Power): Drawing {
     width: 256,
     height: 256,
     pixels: 256,
-    body: box(0, 0, 256, 256, 0, { fill: down(...colours[power]) }) + streaks.join(''),
+    body: box(0, 0, 256, 256, 0, { fill: down(...colors[power]) }) + streaks.join(''),
   };
 }
 

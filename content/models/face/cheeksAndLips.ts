@@ -6,14 +6,14 @@ import { both } from './eyes';
 import { facePicture } from './layers';
 
 export interface BlushStyle {
-  readonly colour: string;
+  readonly color: string;
   readonly form: 'strokes' | 'soft' | 'heart' | 'sun' | 'freckles' | 'lifted' | 'swirl';
 }
 const HEART = 'M0,42 C-52,4 -58,-36 -28,-42 C-12,-45 0,-32 0,-20 C0,-32 12,-45 28,-42 C58,-36 52,4 0,42Z';
 
-export function blush({ colour, form }: BlushStyle) {
+export function blush({ color, form }: BlushStyle) {
   const opacity = 0.6;
-  const glow = round([colour, `${colour}/.8`, `${colour}/.35`, `${colour}/0`]);
+  const glow = round([color, `${color}/.8`, `${color}/.35`, `${color}/0`]);
   const soft = (rx = 86, ry = 52, more = {}) => oval(0, 0, rx, ry, { fill: glow, opacity, ...more });
   const lines = (places: readonly number[]) =>
     each(places, (x) => line(`M${x + 7},-10 L${x - 7},12`, '#fff', 5, { opacity: 0.6 }));
@@ -32,7 +32,7 @@ export function blush({ colour, form }: BlushStyle) {
     soft: () => soft(),
     heart: () =>
       soft(80, 48, { opacity: opacity * 0.5 }) +
-      path(HEART, { fill: colour, opacity: Math.min(opacity * 1.25, 0.85), transform: 'scale(.72) rotate(8)' }) +
+      path(HEART, { fill: color, opacity: Math.min(opacity * 1.25, 0.85), transform: 'scale(.72) rotate(8)' }) +
       oval(-12, -14, 7, 4.5, { fill: '#fff', opacity: 0.8, transform: 'rotate(-24)' }),
     sun: () => oval(0, -6, 96, 34, { fill: glow, opacity }) + lines([-40, -20, 0, 20]),
     freckles: (side: number) => soft(80, 46, { opacity: opacity * 0.8 }) + spots(side),
@@ -50,7 +50,7 @@ export function blush({ colour, form }: BlushStyle) {
       soft(76, 50, { opacity: opacity * 0.6 }) +
       path('M4,2 C-8,-8 14,-16 18,0 C22,20 -18,24 -24,2 C-28,-26 22,-34 34,-6', {
         fill: 'none',
-        stroke: colour,
+        stroke: color,
         'stroke-width': 8,
         'stroke-linecap': 'round',
         opacity: Math.min(1, opacity * 1.4),
@@ -60,7 +60,7 @@ export function blush({ colour, form }: BlushStyle) {
 }
 
 export interface LipStyle {
-  readonly colour: string;
+  readonly color: string;
   readonly deep: string;
   readonly form: 'smile' | 'heart' | 'full' | 'bitten' | 'cat' | 'doll';
   readonly gloss?: number;
@@ -94,11 +94,11 @@ const lipForms: Record<LipStyle['form'], readonly [lips: string, smile: string]>
   ],
 };
 
-export function lips({ colour, deep, form, gloss = 0.8, glitter }: LipStyle) {
+export function lips({ color, deep, form, gloss = 0.8, glitter }: LipStyle) {
   const [whole, smile] = lipForms[form];
   const sparks = star4(-17, 3, 13) + star4(13, 21, 10) + star4(20, 3, 9);
   const closed =
-    path(whole, { fill: down(deep, colour, colour), opacity: 0.94 }) +
+    path(whole, { fill: down(deep, color, color), opacity: 0.94 }) +
     path(smile, { fill: 'none', stroke: deep, 'stroke-width': 6.5, 'stroke-linecap': 'round' }) +
     oval(-4, 13, 10, 3.8, { fill: '#fff', opacity: gloss, transform: 'rotate(-3)' }) +
     oval(11, 11.5, 3, 2.4, { fill: '#fff', opacity: gloss * 0.8 }) +
@@ -111,7 +111,7 @@ export function lips({ colour, deep, form, gloss = 0.8, glitter }: LipStyle) {
       { fill: '#fff' },
     ) +
     path('M-26,30 C-18,16 18,16 26,30 C18,40 8,43 0,43 C-8,43 -18,40 -26,30Z', { fill: '#ff8f9c' }) +
-    line('M-34,38 C-22,50 22,50 34,38', colour, 9);
+    line('M-34,38 C-22,50 22,50 34,38', color, 9);
   return facePicture('lips', at(0, -160, 0.883, 0, closed), at(0, -160, 0.883, 0, laughing));
 }
 

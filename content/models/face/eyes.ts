@@ -47,7 +47,7 @@ export const white = facePicture(
   ),
 );
 
-export interface EyeColours {
+export interface EyeColors {
   readonly top: string;
   readonly middle: string;
   readonly low: string;
@@ -85,8 +85,8 @@ const pupils: Record<Pupil, (fill: string, light: string) => string> = {
 };
 
 /** The coloured part, cut off by the top and bottom lids. */
-export function iris(colours: EyeColours, pupil: Pupil) {
-  const { top, middle, low, glow, ring } = colours;
+export function iris(colors: EyeColors, pupil: Pupil) {
+  const { top, middle, low, glow, ring } = colors;
   const isRound = pupil === 'round';
   const x = -6;
   const y = -5;
@@ -107,7 +107,7 @@ export function iris(colours: EyeColours, pupil: Pupil) {
     oval(0, 0, rx, ry, { fill: down(top, middle, low) }) +
     rays +
     oval(0, 52, 62, 44, { fill: round([glow, `${glow}/.7`, `${glow}/0`]) }) +
-    pupils[pupil](down(colours.pupil, colours.pupil, `${colours.pupil}/${isRound ? 0.55 : 0.85}`), glow) +
+    pupils[pupil](down(colors.pupil, colors.pupil, `${colors.pupil}/${isRound ? 0.55 : 0.85}`), glow) +
     path('M-62,28 C-46,90 46,90 62,28 C40,66 -40,66 -62,28Z', { fill: '#fff', opacity: 0.5 }) +
     // Light falls through it from above, so its lower edge glows.
     oval(0, 0, rx - 3, ry - 3, { fill: 'none', stroke: down(ring, ring, `${ring}/.45`), 'stroke-width': 8 }) +
@@ -164,7 +164,7 @@ function onLashes(lashes: ShutLid['lashes'], along: number): Point {
 
 type Spike = readonly [x: number, y: number, wayX: number, wayY: number, width: number];
 export interface LashStyle {
-  readonly colour?: string;
+  readonly color?: string;
   /** The colour at the inner corner. */
   readonly soft?: string;
   readonly length?: number;
@@ -218,7 +218,7 @@ function lash(x: number, y: number, wayX: number, wayY: number, width: number, f
 /** The lashes in three states: open, shut, and shut with joy. */
 export function lashes(style: LashStyle) {
   const {
-    colour = '#3a1b2b',
+    color = '#3a1b2b',
     soft = '#8a4a52',
     length = 1,
     wing = 1,
@@ -227,10 +227,10 @@ export function lashes(style: LashStyle) {
     flick,
     jewel,
   } = style;
-  const fill = across(soft, colour, colour, colour);
+  const fill = across(soft, color, color, color);
   const spike = (x: number, y: number, wayX: number, wayY: number, width: number) =>
-    lash(x, y, wayX * length, wayY * length, width, colour);
-  const line = (d: string) => path(d, { fill, stroke: colour, 'stroke-width': 7, 'stroke-linejoin': 'round' });
+    lash(x, y, wayX * length, wayY * length, width, color);
+  const line = (d: string) => path(d, { fill, stroke: color, 'stroke-width': 7, 'stroke-linejoin': 'round' });
   const open = () =>
     path(
       `M-105,42 C-104,-38 -58,-106 8,-112 C70,-117 110,-70 ${118 + 8 * wing},${-22 - 10 * wing} C112,-14 108,-6 104,4 ` +
@@ -250,12 +250,12 @@ export function lashes(style: LashStyle) {
       'stroke-linecap': 'round',
       opacity: 0.55,
     }) +
-    (jewel ? jewels[jewel](colour) : '');
+    (jewel ? jewels[jewel](color) : '');
   const closed = (lid: string, lashes: string, jewelY: number) =>
     line(lid) +
     lashes +
     (flick ? spike(102, 21, flick[2], flick[3] * 0.7, flick[4] * 0.45) : '') +
-    (jewel ? moved(0, jewelY, jewels[jewel](colour)) : '');
+    (jewel ? moved(0, jewelY, jewels[jewel](color)) : '');
   /** Lashes that lie on the cheek, from corner to corner. They are longest where the style has its longest ones. */
   const lowered = times(SHUT_LASHES, (i) => {
     const along = mix(0.07, 0.97, i / (SHUT_LASHES - 1));
@@ -304,18 +304,18 @@ function spark([x, y]: Point, fill: string, random: () => number): string {
   });
 }
 /** Glitter over the lids. */
-function glitter(colour: string): string {
+function glitter(color: string): string {
   const random = seeded(9);
   return times(34, () => {
     const angle = (0.08 + random() * 0.84) * Math.PI;
     const far = 118 + random() * 48;
-    return spark([4 - Math.cos(angle) * far, -5 - Math.sin(angle) * far * 0.98], colour, random);
+    return spark([4 - Math.cos(angle) * far, -5 - Math.sin(angle) * far * 0.98], color, random);
   });
 }
 
 export interface EyeShadowStyle {
   /** The colours from the inner to the outer corner. */
-  readonly colours: readonly string[];
+  readonly colors: readonly string[];
   /** Where the colour is. */
   readonly form: 'lid' | 'wing' | 'halo' | 'crease' | 'under' | 'cloud';
   readonly glitter?: string;
@@ -326,8 +326,8 @@ const OPACITY = 0.8;
 
 /** The colour on a closed lid: darkest at the lashes, whichever way they bend. */
 function downLid({ lashes, bulge }: ShutLid, style: EyeShadowStyle): string {
-  const { colours, form, glitter: sparkle } = style;
-  const fill = across(...colours);
+  const { colors, form, glitter: sparkle } = style;
+  const fill = across(...colors);
   /** A place on the lid: `along` from corner to corner, `up` from the lashes to the crease. */
   const placeOn = (along: number, up: number): Point => {
     const [x, y] = onLashes(lashes, along);
@@ -351,15 +351,15 @@ function downLid({ lashes, bulge }: ShutLid, style: EyeShadowStyle): string {
   const forms = {
     lid,
     // The lid continues into the wing, so that there is no line between the two.
-    wing: () => downLid({ lashes: [inner, middle, outer, [tipX + 50, tipY - 44]], bulge }, { colours, form: 'lid' }),
+    wing: () => downLid({ lashes: [inner, middle, outer, [tipX + 50, tipY - 44]], bulge }, { colors, form: 'lid' }),
     halo: () => lid() + spot(0.5, 0.5, 34, 20, { fill: '#fff', opacity: 0.6 }),
     crease: () => lid(0.6) + band(0.72, 1.12, 0.9, 5),
     under: lid,
     cloud: () =>
       lid(0.5) +
       each([0.12, 0.32, 0.52, 0.72, 0.9], (along) => {
-        const colour = colours[Math.min(Math.floor(along * colours.length), colours.length - 1)]!;
-        return spot(along, 0.7, 36, 28, { fill: colour, opacity: OPACITY * 0.8 });
+        const color = colors[Math.min(Math.floor(along * colors.length), colors.length - 1)]!;
+        return spot(along, 0.7, 36, 28, { fill: color, opacity: OPACITY * 0.8 });
       }),
   };
   const random = seeded(9);
@@ -371,8 +371,8 @@ function downLid({ lashes, bulge }: ShutLid, style: EyeShadowStyle): string {
 
 /** Eye shadow in three states, like the lashes: whatever is on the lid must move down with it. */
 export function eyeShadow(style: EyeShadowStyle) {
-  const { colours, form, glitter: sparkle } = style;
-  const fill = across(...colours);
+  const { colors, form, glitter: sparkle } = style;
+  const fill = across(...colors);
   const soft = { fill, opacity: OPACITY, filter: blurred(9) };
   const forms = {
     lid: () => path(LID, soft),
@@ -421,10 +421,10 @@ const brows: Record<BrowForm, string> = {
 };
 /** Brows with lower inner ends look cross. */
 const KIND_TURN = 9;
-export const brow = (form: BrowForm, colour: string, turn = KIND_TURN) =>
+export const brow = (form: BrowForm, color: string, turn = KIND_TURN) =>
   facePicture(
     'brows',
-    both(() => path(brows[form], { fill: colour }), 206, 592, turn),
+    both(() => path(brows[form], { fill: color }), 206, 592, turn),
   );
 
 /** The doll's skin, with the light and the shadow of the nose. */

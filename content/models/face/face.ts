@@ -22,7 +22,7 @@ export async function faceModel(pictures: Readonly<Record<string, string>>): Pro
     cell: 0.0025,
     triangles: 420,
   });
-  const skin = Shape.join(head, oneEar.colour(0.01, 0.99).withTwin()).on('face');
+  const skin = Shape.join(head, oneEar.color(0.01, 0.99).withTwin()).on('face');
   return modelOf({
     name: 'face',
     skeleton: faceSkeleton,

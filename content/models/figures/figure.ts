@@ -5,18 +5,18 @@ import { type LashForm, lashForms } from '../face/lashForms';
 import { faceLayers } from '../face/layers';
 import type { Drawing } from '../file/pictures';
 import { bySlot, hair as hairSurface, line, lines, type SurfaceName, surfaces } from '../file/surfaces';
-import type { ClothColour } from '../sewing/colours';
+import type { ClothColor } from '../sewing/colors';
 import { designs, isDesign } from '../wardrobe/designs';
 import { type DyeName, dyes } from '../wardrobe/dyes';
-import { eyeColours } from '../wardrobe/eyeColours';
+import { eyeColors } from '../wardrobe/eyeColors';
 import type { Hairstyle } from '../wardrobe/hair';
 
 export interface Figure {
   /**
    * Designs by their paths from this folder: 'clothes/prince', '../designs/dresses/lace'. One may have its own colour.
    */
-  readonly clothes: readonly (string | readonly [design: string, colour: ClothColour])[];
-  readonly colour: ClothColour;
+  readonly clothes: readonly (string | readonly [design: string, color: ClothColor])[];
+  readonly color: ClothColor;
   readonly hair: Hairstyle;
   readonly dye: DyeName;
   /** What differs from the doll's usual face. */
@@ -24,37 +24,37 @@ export interface Figure {
 }
 
 /** The face of a boy: no long lashes, pale lips. */
-export const boyish = (colour: string, eyes: keyof typeof eyeColours, pupil: Pupil = 'round'): Figure['face'] => ({
-  brows: brow('straight', colour, 5),
+export const boyish = (color: string, eyes: keyof typeof eyeColors, pupil: Pupil = 'round'): Figure['face'] => ({
+  brows: brow('straight', color, 5),
   lashes: lashes({ spikes: [], lower: [], wing: 0 }),
-  iris: iris(eyeColours[eyes], pupil),
-  lips: lips({ form: 'bitten', colour: '#f0a898', deep: '#c87868', gloss: 0.2 }),
+  iris: iris(eyeColors[eyes], pupil),
+  lips: lips({ form: 'bitten', color: '#f0a898', deep: '#c87868', gloss: 0.2 }),
 });
 
-/** The face of a girl; `colour` is that of her brows. */
+/** The face of a girl; `color` is that of her brows. */
 export const girlish = (
   browForm: BrowForm,
-  colour: string,
-  eyes: keyof typeof eyeColours,
+  color: string,
+  eyes: keyof typeof eyeColors,
   pupil: Pupil,
   lashForm: LashForm,
-  [mouth, deep]: readonly [colour: string, deep: string],
+  [mouth, deep]: readonly [color: string, deep: string],
 ): Figure['face'] => ({
-  brows: brow(browForm, colour),
+  brows: brow(browForm, color),
   lashes: lashes(lashForms[lashForm]),
-  iris: iris(eyeColours[eyes], pupil),
-  lips: lips({ form: 'heart', colour: mouth, deep }),
+  iris: iris(eyeColors[eyes], pupil),
+  lips: lips({ form: 'heart', color: mouth, deep }),
 });
 
 /** Things worn on one bone, by the folder of their design. Everything else moves with the whole body. */
 const WORN_ON: Readonly<Record<string, string>> = { headwear: 'Bip001 Head', wings: 'Bip001 Spine1' };
 
-export const garmentsOf = ({ clothes, colour }: Figure) =>
+export const garmentsOf = ({ clothes, color }: Figure) =>
   clothes.map((garment) => {
-    const [source, own] = typeof garment === 'string' ? [garment, colour] : garment;
+    const [source, own] = typeof garment === 'string' ? [garment, color] : garment;
     const [folder, name] = source.split('/').slice(-2) as [string, string];
     const surfaces: readonly SurfaceName[] = isDesign(name) ? designs[name].surfaces : ['cloth'];
-    return { source, colour: own, surfaces, bone: WORN_ON[folder] };
+    return { source, color: own, surfaces, bone: WORN_ON[folder] };
   });
 
 export const FIGURE_MODELS = ['body', 'face', 'toufa'] as const;

@@ -2,7 +2,7 @@
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { channelsOf } from '../../kit/theme/color';
 
-const colour = (hex: string) => [...channelsOf(hex).map((channel) => Math.round(channel / 0.255) / 1000), 1];
+const color = (hex: string) => [...channelsOf(hex).map((channel) => Math.round(channel / 0.255) / 1000), 1];
 const white = [1, 1, 1, 1];
 
 /** A surface that shows its picture and nothing else. */
@@ -37,18 +37,18 @@ const skin = surface(plain, {
   shadowRange: 0.36,
   shadowBoundary: 0.3,
   shadowIntensity: 1,
-  shadowColor: colour('#f8c8c6'),
+  shadowColor: color('#f8c8c6'),
   specularRange: 0.6,
   specularIntensity: 0.02,
   secondShadowRange: 0.94,
   secondShadowIntensity: 0.1,
-  secondShadowColor: colour('#ffd8e8'),
+  secondShadowColor: color('#ffd8e8'),
 });
 const cloth = surface(plain, {
   shadowRange: 0.44,
   shadowBoundary: 0.42,
   shadowIntensity: 1,
-  shadowColor: colour('#e2ccec'),
+  shadowColor: color('#e2ccec'),
   specularRange: 0.6,
   specularIntensity: 0.02,
 });
@@ -59,10 +59,10 @@ const gold = surface(cloth, {
   ...rim,
   shadowRange: 0.34,
   shadowBoundary: 0.2,
-  shadowColor: colour('#ecc0a0'),
+  shadowColor: color('#ecc0a0'),
   specularRange: 1,
   specularIntensity: 0.22,
-  specularColor: colour('#e0e4ff'),
+  specularColor: color('#e0e4ff'),
 });
 
 export const surfaces = {
@@ -71,19 +71,19 @@ export const surfaces = {
   facePattern: surface(plain, { renderMode: 4 }),
   cloth,
   /** Cloth that can be cut and painted. Its inner side is visible, too. */
-  canvas: surface(cloth, { shadowRange: 0.82, shadowBoundary: 0.36, shadowColor: colour('#cdb8ea'), renderMode: 3 }),
+  canvas: surface(cloth, { shadowRange: 0.82, shadowBoundary: 0.36, shadowColor: color('#cdb8ea'), renderMode: 3 }),
   /** Satin shines where a fold faces the camera. */
-  satin: surface(cloth, { specularRange: 1, specularIntensity: 0.22, specularColor: colour('#ffe6f6') }),
+  satin: surface(cloth, { specularRange: 1, specularIntensity: 0.22, specularColor: color('#ffe6f6') }),
   /** Lace around the doll. Its inner side is invisible, or the far half would show through the near one. */
-  lace: surface(cloth, { shadowColor: colour('#f0e4f8'), renderMode: 4 }),
+  lace: surface(cloth, { shadowColor: color('#f0e4f8'), renderMode: 4 }),
   /** Lace that stands open, so that its inner side is visible, too. */
-  frill: surface(cloth, { shadowColor: colour('#f0e4f8'), renderMode: 5 }),
+  frill: surface(cloth, { shadowColor: color('#f0e4f8'), renderMode: 5 }),
   gold,
-  silver: surface(gold, { shadowColor: colour('#c8c8ea') }),
+  silver: surface(gold, { shadowColor: color('#c8c8ea') }),
   gem: surface(cloth, {
     ...rim,
     shadowRange: 0.7,
-    shadowColor: colour('#b890d0'),
+    shadowColor: color('#b890d0'),
     specularRange: 1,
     specularIntensity: 0.35,
   }),
@@ -98,16 +98,16 @@ export const hair = (shadow: string): MaterialInfo =>
     ...rim,
     shadowRange: 0.3,
     shadowBoundary: 0.35,
-    shadowColor: colour(shadow),
+    shadowColor: color(shadow),
     EdgeHightIntensity: 0.1,
-    EdgeHightColor: colour('#90a0ff'),
+    EdgeHightColor: color('#90a0ff'),
   });
 
 /** The materials of a mesh, by the numbers of its slots. */
 export const bySlot = (infos: readonly MaterialInfo[]) => Object.fromEntries(infos.entries());
 
 /** The dark line around a shape: its own colours, darker. */
-export const line = (tint: string): MaterialInfo => surface(plain, { albedoColor: colour(tint) });
+export const line = (tint: string): MaterialInfo => surface(plain, { albedoColor: color(tint) });
 const clothLine = line('#c08aac');
 export const lines = {
   skin: line('#c47c74'),

@@ -14,7 +14,7 @@ import { layer } from '../file/pictures';
 import { clamp, mix, smooth } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
 import { simplify } from '../shape/surface';
-import { hairPlace } from './colour';
+import { hairPlace } from './color';
 
 export interface Hairstyle {
   /** Makes the hair's shape, with its bones. */

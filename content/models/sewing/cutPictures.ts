@@ -91,7 +91,7 @@ export function cutIconOf(cloth: Shape, trimmings: Shape, cut: Cut): Promise<Buf
   const wide = 2 * Math.max(...places.map(({ x }) => x));
   const zoom = ICON / (ROOM * Math.max(high - low, wide));
   const onIcon = ({ x, y }: Vector3): Point => [ICON / 2 + x * zoom, ICON / 2 - (y - (low + high) / 2) * zoom];
-  const draw = (shape: Shape, colourAt: (place: Vector3) => readonly number[]) =>
+  const draw = (shape: Shape, colorAt: (place: Vector3) => readonly number[]) =>
     shape.eachTriangle((...indices) => {
       const corners = indices.map((index) => shape.corners[index]!);
       const places = corners.map(({ place }) => place);
@@ -102,8 +102,8 @@ export function cutIconOf(cloth: Shape, trimmings: Shape, cut: Cut): Promise<Buf
         depths[at] = place.z;
         // As soft as on the doll, so that folds show in front, too.
         const lit = clamp((blend(normals, shares).normalize().dot(LIGHT) - 0.6) / 0.36);
-        const colour = colourAt(place);
-        for (const [i, part] of colour.entries()) data[at * 4 + i] = part * (lit + ((1 - lit) * SHADE[i]!) / 255);
+        const color = colorAt(place);
+        for (const [i, part] of color.entries()) data[at * 4 + i] = part * (lit + ((1 - lit) * SHADE[i]!) / 255);
         data[at * 4 + 3] = 255;
       });
     });

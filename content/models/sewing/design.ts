@@ -17,7 +17,7 @@ import { clamp, mix, smooth } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { simplify } from '../shape/surface';
 import { Vector3 } from '../shape/vectors';
-import type { ClothColours } from './colours';
+import type { ClothColors } from './colors';
 
 /** What a thing consists of, by the cloth that it is made of. */
 export type Shapes = Partial<Record<SurfaceName, Shape>>;
@@ -25,7 +25,7 @@ export type Shapes = Partial<Record<SurfaceName, Shape>>;
 export interface Design {
   /** The shapes by their surfaces, in the order in which `designs` lists those. */
   readonly shapes: () => Shapes | Promise<Shapes>;
-  readonly picture: (colours: ClothColours) => Drawing;
+  readonly picture: (colors: ClothColors) => Drawing;
   /** Bones of its own; things that hang on the doll have no others. */
   readonly bones?: Skeleton;
   /** The triangles that are left when the model is finished; its outline doubles them. */

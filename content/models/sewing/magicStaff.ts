@@ -36,7 +36,7 @@ export const paint = (name: Paint): PictureMap => cloth.on(name);
 
 type Outline = readonly (readonly [x: number, y: number])[];
 
-interface StaffColours {
+interface StaffColors {
   readonly main: string;
   readonly light: string;
   readonly deep: string;
@@ -116,7 +116,7 @@ function shaft({ from = -0.2, to = 0.25, girth = 1 }: Shaft): Shape {
   );
 }
 
-interface Staff extends StaffColours, Shaft {
+interface Staff extends StaffColors, Shaft {
   /** What its medals show, in a box of `ART`. */
   readonly art: string;
   /** The shapes around the middle of its head, by their surfaces. */
@@ -194,11 +194,11 @@ export function magicStaff(staff: Staff): Design {
 
 /** A cut stone that fills the whole drawing: a table, and facets from there to the rim. */
 export function facets(
-  colours: readonly [light: string, main: string, deep: string],
+  colors: readonly [light: string, main: string, deep: string],
   count: number,
   table: number,
 ): string {
-  const [light, main, deep] = colours;
+  const [light, main, deep] = colors;
   const half = ART / 2;
   const point = (i: number, far: number) => {
     const angle = (i / count) * TURN;

@@ -6,7 +6,7 @@
 import { box, group, oval, path, round } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { Swatches, solid } from '../file/Swatches';
-import type { ClothColours } from './colours';
+import type { ClothColors } from './colors';
 import { knit, openLace } from './swatches';
 
 const SIZE = 64;
@@ -14,15 +14,13 @@ const SHADE = '#cc90d2';
 
 const darker = { style: 'mix-blend-mode:multiply' };
 /** The shade is at the bottom right: the darker tone of its own colour, and a little violet. */
-const ball = (colour: string, depth: number, ...lights: string[]) => {
+const ball = (color: string, depth: number, ...lights: string[]) => {
   const shade = (tone: string, share: number) =>
     box(0, 0, SIZE, SIZE, 0, {
       fill: round([`${tone}/0`, `${tone}/${share * 0.35}`, `${tone}/${share}`], 0.4, 0.34, 0.66),
       ...darker,
     });
-  return (
-    box(0, 0, SIZE, SIZE, 0, { fill: colour }) + shade(colour, depth) + shade(SHADE, depth * 0.5) + lights.join('')
-  );
+  return box(0, 0, SIZE, SIZE, 0, { fill: color }) + shade(color, depth) + shade(SHADE, depth * 0.5) + lights.join('');
 };
 const light = (x: number, y: number, width: number, height: number, strength: number, turn = 0) =>
   oval(0, 0, width, height, {
@@ -31,26 +29,26 @@ const light = (x: number, y: number, width: number, height: number, strength: nu
   });
 
 /** Petals, wool, fur: soft light and no gloss. */
-export const soft = (colour: string) => ball(colour, 0.5, light(26, 18, 30, 24, 0.32));
+export const soft = (color: string) => ball(color, 0.5, light(26, 18, 30, 24, 0.32));
 /** Ribbons: a broad sheen where the cloth bends. */
-export const satin = (colour: string) =>
-  ball(colour, 0.75, light(24, 19, 26, 13, 0.75, -28), light(46, 48, 13, 6, 0.28, -40));
+export const satin = (color: string) =>
+  ball(color, 0.75, light(24, 19, 26, 13, 0.75, -28), light(46, 48, 13, 6, 0.28, -40));
 /** Patent leather, beads, buttons: with the reflection of a small bright window. */
-export const lacquer = (colour: string) =>
-  ball(colour, 0.8, light(26, 20, 24, 18, 0.35), light(22, 17, 11, 7, 1, -32), light(47, 49, 13, 6, 0.35, -42));
+export const lacquer = (color: string) =>
+  ball(color, 0.8, light(26, 20, 24, 18, 0.35), light(22, 17, 11, 7, 1, -32), light(47, 49, 13, 6, 0.35, -42));
 /** Pearls shimmer in pink and blue. */
-export const pearl = (colour = '#fffaf6') =>
+export const pearl = (color = '#fffaf6') =>
   ball(
-    colour,
+    color,
     0,
     box(0, 0, SIZE, SIZE, 0, { fill: round(['#fff/0', '#ffc9e0/.5', '#b9b4f0/.8'], 0.42, 0.36, 0.62) }),
     light(46, 48, 14, 8, 0.7, -42),
     light(23, 18, 13, 9, 1, -30),
   );
 /** Polished metal mirrors a bright sky, a dark horizon and the floor. */
-export const metal = (colour = '#ffd25c', horizon = '#e6a26e') =>
+export const metal = (color = '#ffd25c', horizon = '#e6a26e') =>
   ball(
-    colour,
+    color,
     0.3,
     path('M0,0 H64 V22 Q32,34 0,24Z', { fill: '#fff', opacity: 0.28 }),
     path('M0,32 Q32,42 64,29 V41 Q32,54 0,43Z', { fill: horizon, ...darker }),
@@ -59,12 +57,12 @@ export const metal = (colour = '#ffd25c', horizon = '#e6a26e') =>
     light(46, 24, 9, 4, 0.6, -10),
   );
 /** Cut stones: each flat face takes a different place of the picture, so that neighbours never look the same. */
-export const stone = (colour: string) => {
+export const stone = (color: string) => {
   const bright = (way: string, opacity: number) => path(way, { fill: '#fff', opacity });
   const dark = (way: string, opacity: number) =>
-    path(way, { fill: colour, opacity, ...darker }) + path(way, { fill: SHADE, opacity: opacity / 2, ...darker });
+    path(way, { fill: color, opacity, ...darker }) + path(way, { fill: SHADE, opacity: opacity / 2, ...darker });
   return ball(
-    colour,
+    color,
     0,
     bright('M32,32 L0,8 V0 H30Z', 0.85),
     bright('M32,32 L30,0 H58Z', 0.2),
@@ -78,11 +76,11 @@ export const stone = (colour: string) => {
   );
 };
 /** A stone that lets some light through. */
-export const ice = (colour: string) => group({ opacity: 0.9 }, stone(colour));
+export const ice = (color: string) => group({ opacity: 0.9 }, stone(color));
 /** Clear glass: its rim and the lights in it are visible; the middle is transparent. */
-export const glass = (colour: string, rim: string) =>
+export const glass = (color: string, rim: string) =>
   box(0, 0, SIZE, SIZE, 0, {
-    fill: round([`${colour}/.34`, `${colour}/.4`, `${colour}/.58`, '#fff/.85', `${rim}/1`], 0.5, 0.5, 0.51),
+    fill: round([`${color}/.34`, `${color}/.4`, `${color}/.58`, '#fff/.85', `${rim}/1`], 0.5, 0.5, 0.51),
   }) +
   light(23, 17, 15, 7, 1, -34) +
   light(14, 34, 4, 12, 0.8, 8) +
@@ -110,7 +108,7 @@ export const stuff = new Swatches({
   lace: [128, 64],
   knit: [128, 128],
 });
-export const stuffPicture = ({ main, light, deep, under }: ClothColours): Drawing => ({
+export const stuffPicture = ({ main, light, deep, under }: ClothColors): Drawing => ({
   ...stuff.draw(
     {
       gold: metal(),

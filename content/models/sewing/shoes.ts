@@ -132,7 +132,7 @@ export async function sock(top: number, piece: Shaft, off = 0.0022): Promise<Sha
     triangles: 260,
   });
   return Shape.join(
-    piece.picture.isSolid ? inShoe.of(piece.picture) : inShoe.colour(...piece.picture(0.5, 0.96)),
+    piece.picture.isSolid ? inShoe.of(piece.picture) : inShoe.color(...piece.picture(0.5, 0.96)),
     await shaft(0.08, top, off, piece),
   );
 }

@@ -2,12 +2,12 @@
 import { HEART, STAR5, star4 } from '../../art/motifs';
 import { across, at, box, down, downFrom, each, group, line, moved, oval, path, times } from '../../art/svg';
 import { seeded } from '../shape/numbers';
-import type { ClothColours } from './colours';
+import type { ClothColors } from './colors';
 
-export const flat = (colour: string) => box(0, 0, 1024, 1024, 0, { fill: colour });
+export const flat = (color: string) => box(0, 0, 1024, 1024, 0, { fill: color });
 /** A gradient from the top to the bottom of a piece of this height. */
-export const fade = (height: number, ...colours: string[]) =>
-  box(0, 0, 1024, height, 0, { fill: downFrom(0, height, ...colours) });
+export const fade = (height: number, ...colors: string[]) =>
+  box(0, 0, 1024, height, 0, { fill: downFrom(0, height, ...colors) });
 
 type Motif = (x: number, y: number, size: number, fill: string) => string;
 const blossom: Motif = (x, y, size, fill) =>
@@ -87,11 +87,11 @@ export function scattered(
     return each(places, (place) => motifs[motif](place, y, size, fills[i % fills.length]!));
   });
 }
-export const stripes = (width: number, height: number, count: number, thick: number, colour: string) =>
-  times(count, (i) => box((i * width) / count, 0, thick, height, 0, { fill: colour }));
+export const stripes = (width: number, height: number, count: number, thick: number, color: string) =>
+  times(count, (i) => box((i * width) / count, 0, thick, height, 0, { fill: color }));
 /** Bands at given heights. */
-export const bands = (width: number, colour: string, ...rows: readonly (readonly [y: number, height: number])[]) =>
-  each(rows, ([y, height]) => box(0, y, width, height, 0, { fill: colour }));
+export const bands = (width: number, color: string, ...rows: readonly (readonly [y: number, height: number])[]) =>
+  each(rows, ([y, height]) => box(0, y, width, height, 0, { fill: color }));
 /** White scallops with holes, hanging from `y` or standing on it. */
 export function lace(width: number, y: number, size: number, hole: string, isUp = false): string {
   const side = isUp ? -1 : 1;
@@ -148,7 +148,7 @@ export const hollow = (width: number, height: number, shade: string) =>
     ),
   );
 /** Knitted wool, 128 wide: columns of stitches, each like a V. */
-export function knit(height: number, columns: number, rows: number, colour: string): string {
+export function knit(height: number, columns: number, rows: number, color: string): string {
   const wide = 128 / columns;
   const tall = height / rows;
   const half = (side: number) =>
@@ -159,7 +159,7 @@ export function knit(height: number, columns: number, rows: number, colour: stri
     );
   const stitch = half(1) + half(-1);
   return (
-    flat(colour) +
+    flat(color) +
     path('M0,0 H1024 V1024 H0Z', { fill: '#7a3a94', opacity: 0.2 }) +
     group(
       { opacity: 0.5 },
@@ -186,7 +186,7 @@ export const scales = (width: number, height: number, size: number, ...fills: st
 };
 
 /** A bodice of 512 x 256, whose two ends meet in front: there are laces over a pale panel, and a lace border above. */
-export function bodice({ deep, main, light, accent }: ClothColours): string {
+export function bodice({ deep, main, light, accent }: ClothColors): string {
   const seams = [90, 148, 206, 256, 306, 364, 422].map((x) =>
     path(`M${x},0 V256`, { stroke: deep, 'stroke-width': 2.4, opacity: 0.4 }),
   );
@@ -214,13 +214,13 @@ export function bodice({ deep, main, light, accent }: ClothColours): string {
 }
 
 /** A sleeve of 256 x 128. */
-export const sleeve = ({ main, light }: ClothColours) =>
+export const sleeve = ({ main, light }: ClothColors) =>
   box(0, 0, 256, 128, 0, { fill: down(main, light, main) }) +
   box(0, 0, 256, 10, 0, { fill: '#fff' }) +
   box(0, 112, 256, 16, 0, { fill: '#fff' });
 
 /** A petal of 256 x 256, with its tip at the bottom. An open sheet has no dark line behind its rim, so one is drawn. */
-export function petalCloth({ deep, main, light }: ClothColours): string {
+export function petalCloth({ deep, main, light }: ClothColors): string {
   const veins = [-5, -4, -3, -2, -1, 0, 1, 2, 3, 4, 5].map((i) =>
     path(`M${128 + i * 6},0 C${128 + i * 16},90 ${128 + i * 26},150 ${128 + i * 24},246`, {
       fill: 'none',
@@ -240,7 +240,7 @@ export function petalCloth({ deep, main, light }: ClothColours): string {
 }
 
 /** Tulle of 256 x 512, repeated around the doll: scallops with hearts at the hem. */
-export const tulle = ({ under, underDeep }: ClothColours) =>
+export const tulle = ({ under, underDeep }: ClothColors) =>
   box(0, 0, 256, 512, 0, { fill: down(under, under, underDeep) }) +
   each(
     [

@@ -143,14 +143,14 @@ export class Shape {
     return this.lead(() => [[bone, 1]]);
   }
   /** Gives the whole shape one place of the picture, and so a single colour. */
-  colour(u: number, v: number): this {
+  color(u: number, v: number): this {
     for (const corner of this.corners) Object.assign(corner, { u, v });
     return this;
   }
   /** Makes the whole shape of one material: the middle of its picture, until it is polished. */
   of(material: PictureMap): this {
     if (material.isSolid) for (const corner of this.corners) corner.solid = material;
-    return this.colour(...material(0.5, 0.5));
+    return this.color(...material(0.5, 0.5));
   }
   /** Lets materials shine: each corner takes the place of the ball that faces the same way. */
   polish(up: Vector3): this {

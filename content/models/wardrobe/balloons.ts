@@ -25,7 +25,7 @@ const balloon = (design: DesignName, styles: readonly [Style, Style], index: num
   name: designs[design].noun,
   type: PART_TYPE.heldInHand,
   views: designViews(design, 'pink'),
-  look: { piece: design, colour: 'pink' },
+  look: { piece: design, color: 'pink' },
   rating: [5, ...styles],
   more: { idleAnim: holdClips.floating },
 });

@@ -2,7 +2,7 @@
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { hasLine } from '../file/hasLine';
 import { lines, type SurfaceName, surfaces } from '../file/surfaces';
-import type { ClothColour } from '../sewing/colours';
+import type { ClothColor } from '../sewing/colors';
 import { partPlaces } from './places';
 import { skirtRoute } from './swing';
 import type { ModelView, PictureView, Swing, View } from './wear';
@@ -13,7 +13,7 @@ interface DesignInfo {
   readonly folder: string;
   readonly noun: string;
   /** The colour of the model's own file; other colours come as pictures. */
-  readonly colour: ClothColour;
+  readonly color: ClothColor;
   readonly surfaces: readonly SurfaceName[];
   readonly swing?: Swing;
 }
@@ -21,11 +21,11 @@ interface DesignInfo {
 const skirt: Swing = { route: skirtRoute, reach: 0.03, spheres: [0.045, 0.04, 0.036] };
 const worn =
   (type: number, folder: string, swing?: Swing) =>
-  (noun: string, colour: ClothColour, ...list: readonly SurfaceName[]): DesignInfo => ({
+  (noun: string, color: ClothColor, ...list: readonly SurfaceName[]): DesignInfo => ({
     type,
     folder,
     noun,
-    colour,
+    color,
     surfaces: list.length ? list : ['cloth'],
     swing,
   });
@@ -182,20 +182,20 @@ export const designNames = Object.keys(designs) as DesignName[];
 export const isDesign = (name: string): name is DesignName => name in designs;
 
 export const designFile = (name: DesignName) => `res/model/wear/${name}.lh`;
-export const designPicture = (name: DesignName, colour: ClothColour) => `res/texture/wear/${name}_${colour}.webp`;
+export const designPicture = (name: DesignName, color: ClothColor) => `res/texture/wear/${name}_${color}.webp`;
 /** The picture of the doll's skin with the shadow of a dress. */
 export const skinPicture = (name: DesignName) => `res/texture/skin/${name}.webp`;
 /** A dress brings the skin below it, for both kinds of bodies. */
 export const skinOf = (name: DesignName) => ({ bodyTextures: [skinPicture(name), skinPicture(name)] });
 export const holderOf = (name: DesignName) => partPlaces[designs[name].type]?.attachNode;
 
-export function designViews(name: DesignName, colour: ClothColour): View[] {
+export function designViews(name: DesignName, color: ClothColor): View[] {
   const info: DesignInfo = designs[name];
   const slots = info.surfaces.map((surface) => surfaces[surface]);
   if (info.surfaces.includes('canvas')) slots.push(lines.canvas);
   if (info.surfaces.some(hasLine)) slots.push(lines.cloth);
-  const model: ModelView = { id: `${name}_${colour}`, file: designFile(name), surfaces: slots, swing: info.swing };
-  if (colour === info.colour) return [model];
-  const picture = designPicture(name, colour);
+  const model: ModelView = { id: `${name}_${color}`, file: designFile(name), surfaces: slots, swing: info.swing };
+  if (color === info.color) return [model];
+  const picture = designPicture(name, color);
   return [model, ...slots.map((_, slot): PictureView => ({ id: `${model.id}_${slot}`, picture, on: model.id, slot }))];
 }

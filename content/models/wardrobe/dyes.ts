@@ -1,7 +1,7 @@
 /** Colours of hair. */
-import type { HairColours } from '../hair/colour';
+import type { HairColors } from '../hair/color';
 
-interface Dye extends HairColours {
+interface Dye extends HairColors {
   /** Tints the picture where no light falls, and around the edges. */
   readonly shadow: string;
   readonly edge: string;

@@ -11,13 +11,13 @@ const FIRST_GARMENT = 301;
 const FIRST_ORNAMENT = 311;
 
 const made = (design: DesignName, number: number, styles: readonly [Style, Style], more: Wear['more']): Wear => {
-  const { type, colour, noun } = designs[design];
+  const { type, color, noun } = designs[design];
   return {
     id: idOf(type, number),
     name: noun,
     type,
-    views: designViews(design, colour),
-    look: { piece: design, colour },
+    views: designViews(design, color),
+    look: { piece: design, color },
     rating: [STARS, ...styles],
     more,
   };

@@ -5,7 +5,7 @@ import { brow, type EyeShadowStyle, eyeShadow, iris, lashes, type Pupil } from '
 import { type LashForm, lashForms } from '../face/lashForms';
 import type { FaceLayerName } from '../face/layers';
 import type { Drawing } from '../file/pictures';
-import { eyeColours } from './eyeColours';
+import { eyeColors } from './eyeColors';
 import { NO_PICTURE } from './nothing';
 import { sets } from './sets';
 import { idOf, onFace, type Wear } from './wear';
@@ -33,26 +33,26 @@ const kind =
   };
 
 const brows = kind(PART_TYPE.eyebrows, 'brows', '眉', brow);
-const lash = kind(PART_TYPE.lashes, 'lashes', '睫毛', (form: LashForm, colour?: string) =>
-  lashes({ ...lashForms[form], ...(colour && { colour }) }),
+const lash = kind(PART_TYPE.lashes, 'lashes', '睫毛', (form: LashForm, color?: string) =>
+  lashes({ ...lashForms[form], ...(color && { color }) }),
 );
 const shadow = kind(
   PART_TYPE.eyeShadow,
   'eyeShadow',
   '眼影',
-  (form: EyeShadowStyle['form'], colours: readonly string[], glitter?: string) => eyeShadow({ form, colours, glitter }),
+  (form: EyeShadowStyle['form'], colors: readonly string[], glitter?: string) => eyeShadow({ form, colors, glitter }),
 );
-const eyes = kind(PART_TYPE.lenses, 'iris', '美瞳', (pupil: Pupil, colour: keyof typeof eyeColours) =>
-  iris(eyeColours[colour], pupil),
+const eyes = kind(PART_TYPE.lenses, 'iris', '美瞳', (pupil: Pupil, color: keyof typeof eyeColors) =>
+  iris(eyeColors[color], pupil),
 );
-const cheeks = kind(PART_TYPE.blush, 'blush', '腮红', (form: BlushStyle['form'], colour: string) =>
-  blush({ form, colour }),
+const cheeks = kind(PART_TYPE.blush, 'blush', '腮红', (form: BlushStyle['form'], color: string) =>
+  blush({ form, color }),
 );
 const mouth = kind(
   PART_TYPE.lips,
   'lips',
   '唇彩',
-  (form: LipStyle['form'], colour: string, deep: string, glitter?: boolean) => lips({ form, colour, deep, glitter }),
+  (form: LipStyle['form'], color: string, deep: string, glitter?: boolean) => lips({ form, color, deep, glitter }),
 );
 const paint = kind(PART_TYPE.sticker, 'pattern', '面贴', pattern);
 

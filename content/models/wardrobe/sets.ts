@@ -2,13 +2,13 @@
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { ItemRow } from '../../../src/tables/items';
 import { holdClips } from '../clips/holding';
-import type { ClothColour } from '../sewing/colours';
+import type { ClothColor } from '../sewing/colors';
 import { type DesignName, designs, designViews, isDesign, skinOf } from './designs';
 import type { DyeName } from './dyes';
 import { type Hairstyle, hairstyles, hairViews } from './hair';
 import { idOf, type Wear } from './wear';
 
-type Pieces = { readonly [Name in Hairstyle]?: DyeName } & { readonly [Name in DesignName]?: ClothColour };
+type Pieces = { readonly [Name in Hairstyle]?: DyeName } & { readonly [Name in DesignName]?: ClothColor };
 
 interface SetInfo {
   readonly number: number;
@@ -539,22 +539,22 @@ const besides = (piece: string, type: number): Partial<ItemRow> => {
   return type === PART_TYPE.dress ? skinOf(piece) : {};
 };
 
-const pieceOf = ({ number, name }: SetInfo, piece: string, colour: string): Wear => {
+const pieceOf = ({ number, name }: SetInfo, piece: string, color: string): Wear => {
   const isSewn = isDesign(piece);
   const type = isSewn ? designs[piece].type : PART_TYPE.hair;
   const { noun } = isSewn ? designs[piece] : hairstyles[piece as Hairstyle];
-  const views = isSewn ? designViews(piece, colour as ClothColour) : hairViews(piece as Hairstyle, colour as DyeName);
+  const views = isSewn ? designViews(piece, color as ClothColor) : hairViews(piece as Hairstyle, color as DyeName);
   return {
     id: idOf(type, number),
     name: noun.startsWith(name) ? noun : `${name}${noun}`,
     type,
     views,
-    look: { piece, colour },
+    look: { piece, color },
     more: besides(piece, type),
   };
 };
 export const setParts: readonly Wear[] = sets.flatMap((info) =>
-  Object.entries(info.pieces).map(([piece, colour]) => pieceOf(info, piece, colour)),
+  Object.entries(info.pieces).map(([piece, color]) => pieceOf(info, piece, color)),
 );
 
 /**

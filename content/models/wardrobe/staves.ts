@@ -1,7 +1,7 @@
 /** Magic things that are never sold: the player earns them piece by piece. */
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { holdClips } from '../clips/holding';
-import type { ClothColour } from '../sewing/colours';
+import type { ClothColor } from '../sewing/colors';
 import { type DesignName, designViews } from './designs';
 import type { Style, Wear } from './wear';
 
@@ -11,15 +11,15 @@ const staff = (
   id: string,
   name: string,
   piece: DesignName,
-  colour: ClothColour,
+  color: ClothColor,
   styles: readonly [Style, Style],
   idleAnim = raised,
 ): Wear => ({
   id,
   name,
   type: PART_TYPE.heldInHand,
-  views: designViews(piece, colour),
-  look: { piece, colour },
+  views: designViews(piece, color),
+  look: { piece, color },
   rating: [5, ...styles],
   more: { idleAnim },
 });

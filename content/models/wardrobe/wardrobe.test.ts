@@ -13,7 +13,7 @@ const worn = wardrobe.filter((wear) => !bareParts.includes(wear));
 
 test('no two parts have the same id, or look alike', () => {
   expect(new Set(wardrobe.map(({ id }) => id)).size).toBe(wardrobe.length);
-  const looks = worn.flatMap(({ look }) => (look ? [`${look.piece} ${look.colour}`] : []));
+  const looks = worn.flatMap(({ look }) => (look ? [`${look.piece} ${look.color}`] : []));
   expect(new Set(looks).size).toBe(looks.length);
 });
 
@@ -25,8 +25,8 @@ test('each type has six parts that differ in more than their colour', () => {
   const shapes = new Map(TYPES.map((type) => [type, new Set<string>()]));
   for (const { type, look } of worn) if (look) shapes.get(type)!.add(look.piece);
   // Gradients have their colours in their names, too.
-  const colours = /#\w+/g;
-  for (const { type, drawing } of makeupParts) shapes.get(type)!.add(drawing.body.replaceAll(colours, ''));
+  const colors = /#\w+/g;
+  for (const { type, drawing } of makeupParts) shapes.get(type)!.add(drawing.body.replaceAll(colors, ''));
   for (const [type, { size }] of shapes) expect(size, `type ${type}`).toBeGreaterThanOrEqual(6);
 });
 

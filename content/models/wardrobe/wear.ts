@@ -40,7 +40,7 @@ export interface Wear {
   /** How good it is, if it belongs to no set. Those of a set are rated in `cfg/item_db/worth.ts`. */
   readonly rating?: readonly [stars: number, first: Style, second: Style];
   /** The piece and its colour, for a part that can have many colours. */
-  readonly look?: { readonly piece: string; readonly colour: string };
+  readonly look?: { readonly piece: string; readonly color: string };
 }
 
 /** The first digits of the ids, by part type. */

@@ -1,5 +1,5 @@
 /** A line of news about a winner. */
-import { asWideAsText, box, color, label, middleRow, type text } from '../../kit';
+import { asWideAsText, box, label, middleRow, palette, type text } from '../../kit';
 
 const SIZE = { width: 460, height: 30 } as const;
 
@@ -12,6 +12,6 @@ export default box(SIZE, [
     word('labelLeft', 'note'),
     word('labelMid', 'name'),
     word('labelRight', 'note'),
-    word('labelRewardName', 'name', color.berry),
+    word('labelRewardName', 'name', palette.berry),
   ]),
 ]);

@@ -21,7 +21,7 @@ export interface LightPlan {
   /** A lamp has lost half its strength at its `reach`, in metres. */
   readonly lamps: readonly {
     readonly at: Triple;
-    readonly colour: string;
+    readonly color: string;
     readonly reach: number;
     readonly strength: number;
   }[];
@@ -39,13 +39,13 @@ const LIFT = 1.17;
 
 const white = v(1, 1, 1);
 /** Red, green and blue as x, y and z. */
-const colourOf = (hex: string) => {
+const colorOf = (hex: string) => {
   const [red, green, blue] = channelsOf(hex);
   return v(red / 255, green / 255, blue / 255);
 };
 /** Light that a thing reflects has more of its colour than the thing itself. */
 const thrownBy = (paint: Piece['paint']) => {
-  const { x, y, z } = colourOf(typeof paint === 'string' ? paint : DRAWN);
+  const { x, y, z } = colorOf(typeof paint === 'string' ? paint : DRAWN);
   return v(x ** 2.2, y ** 2.2, z ** 2.2).multiplyScalar(BOUNCE);
 };
 
@@ -66,7 +66,7 @@ export class Light {
       Array(points.length * (1 + copies.length)).fill(thrownBy(paint)),
     );
     this.main = v(...(plan.main ?? FRONT_LEFT)).normalize();
-    this.shades = plan.shades.map(colourOf);
+    this.shades = plan.shades.map(colorOf);
   }
 
   /** The factors for the paint at a place that faces along `normal`. `turn` differs between neighbours. */
@@ -78,14 +78,14 @@ export class Light {
       .multiplyScalar(1 - mainStrength)
       .addScalar(main)
       .multiplyScalar(LIFT);
-    const colour = v(this.shade(light.x).x, this.shade(light.y).y, this.shade(light.z).z);
-    for (const { at, colour: own, reach, strength } of lamps) {
+    const color = v(this.shade(light.x).x, this.shade(light.y).y, this.shade(light.z).z);
+    for (const { at, color: own, reach, strength } of lamps) {
       const way = v(...at).sub(place);
       const distance = way.length();
       const facing = Math.max(0.15, normal.dot(way) / distance);
-      colour.addScaledVector(colourOf(own), (strength * facing) / (1 + (distance / reach) ** 2));
+      color.addScaledVector(colorOf(own), (strength * facing) / (1 + (distance / reach) ** 2));
     }
-    return colour;
+    return color;
   }
 
   /** How open the place is, coloured by the things around it. */

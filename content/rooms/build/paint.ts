@@ -24,10 +24,10 @@ interface Grid {
 
 export async function paint(charts: readonly Chart[], size: number, light: Light): Promise<Sharp> {
   const picture = Buffer.alloc(size * size * 4, GROUND);
-  const colours = await Promise.all(charts.map(colourOf));
+  const colors = await Promise.all(charts.map(colorOf));
   for (const [number, chart] of charts.entries()) {
     const { x: left, y: top, width, height, piece } = chart;
-    const own = colours[number]!;
+    const own = colors[number]!;
     const lit = lightOn(chart, light, number);
     for (let y = -MARGIN; y < height + MARGIN; y++) {
       for (let x = -MARGIN; x < width + MARGIN; x++) {
@@ -46,7 +46,7 @@ export async function paint(charts: readonly Chart[], size: number, light: Light
   return sharp(picture, { raw: { width: size, height: size, channels: 4 } });
 }
 
-async function colourOf({ piece, width, height }: Chart): Promise<Buffer> {
+async function colorOf({ piece, width, height }: Chart): Promise<Buffer> {
   const w = piece.width * 100;
   const h = piece.height * 100;
   const { paint } = piece;

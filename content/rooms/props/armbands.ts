@@ -84,7 +84,7 @@ function band(honour: Honour, over: keyof typeof ON) {
     line: 0,
   });
   const whole = Shape.join(cloth, lining, edge(0), edge(1));
-  const shape = Shape.join(whole, outlineOf(whole).colour(0.5, OUTLINE));
+  const shape = Shape.join(whole, outlineOf(whole).color(0.5, OUTLINE));
   return modelOf({
     name: armbandModel(honour, over),
     origin: holders.Guadian_zuobi1!.place,

@@ -106,7 +106,7 @@ function dressed(shape: Shape): Shape {
     corner.u = clamp(corner.place.x / WIDTH + 0.5, 0.003, 0.997);
     corner.v = ((1 - corner.place.y / HEIGHT) * FRONT.height) / (FRONT.height + FRONT.line);
   }
-  const line = outlineOf(shape).colour(0.5, (FRONT.height + FRONT.line / 2) / (FRONT.height + FRONT.line));
+  const line = outlineOf(shape).color(0.5, (FRONT.height + FRONT.line / 2) / (FRONT.height + FRONT.line));
   return Shape.join(shape, line);
 }
 /** The strip bends softly from segment to segment. */

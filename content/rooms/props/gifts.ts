@@ -34,10 +34,10 @@ const bones = (
 
 // The butterflies.
 
-type WingColour = 'wing' | 'spot' | 'gold';
+type WingColor = 'wing' | 'spot' | 'gold';
 
 /** Half of it: a large wing at the top and a small one at the bottom, each with a spot. */
-function wings(side: 1 | -1, ground: WingColour, spots: WingColour): Shape {
+function wings(side: 1 | -1, ground: WingColor, spots: WingColor): Shape {
   const wing = (x: number, y: number, width: number, height: number, lift = 0) =>
     ball(v(side * x, y, lift), v(width, height, 0.0022), { columns: 14, rows: 8 });
   return Shape.join(
@@ -47,7 +47,7 @@ function wings(side: 1 | -1, ground: WingColour, spots: WingColour): Shape {
     giftRamps.paint(spots, wing(0.032, -0.022, 0.008, 0.007, 0.0016)),
   );
 }
-function butterfly(ground: WingColour, spots: WingColour): ModelFile {
+function butterfly(ground: WingColor, spots: WingColor): ModelFile {
   const feelers = [1, -1].map((side) =>
     tube([v(0, 0.02, 0), v(side * 0.008, 0.034, 0.006), v(side * 0.016, 0.042, 0.006)], 0.0012, { rings: 6, sides: 5 }),
   );

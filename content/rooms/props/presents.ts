@@ -31,7 +31,7 @@ const ramps = new Ramps(
   lilac.line,
 );
 const PICTURE = 'res/texture/prop/presents.webp';
-type Colour = 'pink' | 'lilac' | 'gold' | 'mint' | 'inside';
+type Color = 'pink' | 'lilac' | 'gold' | 'mint' | 'inside';
 
 const FRONT = v(0, 0, 1);
 const material = { type: 'unlit', texture: PICTURE } as const;
@@ -39,17 +39,17 @@ const material = { type: 'unlit', texture: PICTURE } as const;
 interface Present {
   readonly size: number;
   readonly height: number;
-  readonly body: Colour;
-  readonly lid: Colour;
-  readonly band: Colour;
+  readonly body: Color;
+  readonly lid: Color;
+  readonly band: Color;
 }
 /** A soft box that stands at this height. */
-const box = (colour: Colour, size: Triple, radius: number, y: number) =>
-  ramps.paint(colour, moved(block(...size, radius), 0, y));
+const box = (color: Color, size: Triple, radius: number, y: number) =>
+  ramps.paint(color, moved(block(...size, radius), 0, y));
 
 /** Body and lid, around the upright axis and standing on y = 0. The lid lies on the body. */
-function present({ size, height, ...colours }: Present): { body: Shape; lid: Shape } {
-  const { body, lid, band } = colours;
+function present({ size, height, ...colors }: Present): { body: Shape; lid: Shape } {
+  const { body, lid, band } = colors;
   const wide = size * 1.1;
   const rim = height * 0.28;
   const over = size * 0.012;

@@ -10,7 +10,7 @@ import { tones } from '../../kit/theme/color';
 import mistBook, { HALVES } from '../../models/designs/staves/mistBook';
 import { modelOf } from '../../models/file/model';
 import type { Drawing } from '../../models/file/pictures';
-import { clothColours } from '../../models/sewing/colours';
+import { clothColors } from '../../models/sewing/colors';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
 import { designPicture } from '../../models/wardrobe/designs';
 import { type Move, motion } from './motion';
@@ -64,7 +64,7 @@ const faded: MaterialFile = { type: 'unlit', texture: GREY };
 
 /** The same book in the lilac that locked things have in the whole game. */
 function fadedDrawing(): Drawing {
-  const drawing = mistBook.picture(clothColours.sky);
+  const drawing = mistBook.picture(clothColors.sky);
   const filter = effect(
     'lilac dream',
     (id) =>

@@ -25,19 +25,19 @@ export class Ramps<Name extends string> {
 
   /** Each ramp runs from dark to light; `line` is the colour of the outline. */
   constructor(
-    private readonly colours: Readonly<Record<Name, readonly string[]>>,
+    private readonly colors: Readonly<Record<Name, readonly string[]>>,
     private readonly line: string,
     /** Where in the picture the outline takes its colour. A thing dissolves in the order of its places. */
     private readonly lineFrom = 0.5,
   ) {
-    const names = [...Object.keys(colours), 'line'] as (Name | 'line')[];
+    const names = [...Object.keys(colors), 'line'] as (Name | 'line')[];
     const sizes = names.map((name) => [name, [LENGTH, HEIGHT]]);
     this.swatches = new Swatches(Object.fromEntries(sizes) as Record<Name | 'line', [number, number]>);
   }
 
   get drawing(): Drawing {
-    const ramps = Object.entries({ ...this.colours, line: [this.line, this.line] }) as [string, readonly string[]][];
-    const drawings = ramps.map(([name, colours]) => [name, box(0, 0, LENGTH, HEIGHT, 0, { fill: across(...colours) })]);
+    const ramps = Object.entries({ ...this.colors, line: [this.line, this.line] }) as [string, readonly string[]][];
+    const drawings = ramps.map(([name, colors]) => [name, box(0, 0, LENGTH, HEIGHT, 0, { fill: across(...colors) })]);
     return this.swatches.draw(Object.fromEntries(drawings), 128);
   }
 
@@ -55,6 +55,6 @@ export class Ramps<Name extends string> {
   /** Joins shapes, and adds their outline. */
   outlined(...shapes: readonly Shape[]): Shape {
     const whole = Shape.join(...shapes);
-    return Shape.join(whole, outlineOf(whole).colour(...this.swatches.on('line')(this.lineFrom, 0.5)));
+    return Shape.join(whole, outlineOf(whole).color(...this.swatches.on('line')(this.lineFrom, 0.5)));
   }
 }

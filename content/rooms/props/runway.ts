@@ -87,9 +87,9 @@ const lightDrawing = each(
     ['#ff9a3c', '#fff0c8', 0],
     ['#2fe0a0', '#eafff2', 50],
   ] as const,
-  ([colour, core, y]) =>
+  ([color, core, y]) =>
     box(0, y, 200, 50, 0, { fill: '#000' }) +
-    box(0, y + 2, 200, 46, 0, { fill: down(`${colour}/0`, `${colour}/.75`, `${colour}/0`) }) +
+    box(0, y + 2, 200, 46, 0, { fill: down(`${color}/0`, `${color}/.75`, `${color}/0`) }) +
     box(4, y + 21, 192, 8, 4, { fill: core }),
 );
 const lightLine = (row: 0 | 1) => (): ModelFile => {

@@ -10,10 +10,10 @@ import { inPairs, type Look, type Piece, placed, repeated } from '../build/piece
 import type { Part, Room, View } from '../build/room';
 import { board, ellipse, globe, lathe, rectangle, tube } from '../build/shapes';
 import { fans } from './fans';
-import { beams, farWall, type HallColours, vault } from './hall';
+import { beams, farWall, type HallColors, vault } from './hall';
 import { EDGE, END, FLOOR, gates, runwayMarks, SIGN_HEIGHT, START } from './runway';
 
-interface CatwalkLook extends HallColours {
+interface CatwalkLook extends HallColors {
   readonly carpet: { readonly middle: string; readonly edge: string; readonly pattern: string };
   /** The flowers around the arches. */
   readonly flowers: readonly ToneName[];

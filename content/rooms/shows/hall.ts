@@ -8,7 +8,7 @@ import { type Look, type Piece, placed } from '../build/piece';
 import { rectangle, sheet } from '../build/shapes';
 import { END, FLOOR, START } from './runway';
 
-export interface HallColours {
+export interface HallColors {
   /** The air of the hall: high up, at the height of the fans, and on the floor. */
   readonly air: readonly [high: string, low: string, floor: string];
   /** The small lights far away. */
@@ -24,12 +24,12 @@ const BACK = START - 2.6;
 const FRONT = END + 5;
 
 /** Lights out of focus. */
-function glimmer(w: number, h: number, colours: readonly string[], count: number, size: number): string {
+function glimmer(w: number, h: number, colors: readonly string[], count: number, size: number): string {
   const roll = seeded(count);
   return times(count, () => {
     const r = size * (0.35 + roll());
     return oval(roll() * w, roll() * h, r, r, {
-      fill: colours[Math.floor(roll() * colours.length)]!,
+      fill: colors[Math.floor(roll() * colors.length)]!,
       opacity: 0.16 + roll() * 0.4,
     });
   });
@@ -48,7 +48,7 @@ function stand(w: number, h: number): string {
 }
 
 /** Visible only from inside, so that the camera can look in from above. */
-export function vault({ air: [high, low, floor], lights }: HallColours): Piece[] {
+export function vault({ air: [high, low, floor], lights }: HallColors): Piece[] {
   const sky = (w: number, h: number) =>
     // The colours go from the left floor over the top to the right one.
     box(0, 0, w, h, 0, { fill: across(low, high, high, low) }) + glimmer(w, h, lights, 150, 30);
@@ -74,7 +74,7 @@ export function vault({ air: [high, low, floor], lights }: HallColours): Piece[]
 
 /** The wall from which the dolls come: a lit picture between curtains. */
 export function farWall(
-  { air: [high, low], lights, curtain: [light, deep] }: HallColours,
+  { air: [high, low], lights, curtain: [light, deep] }: HallColors,
   screen: Look['paint'],
 ): Piece[] {
   const wall = (w: number, h: number) => box(0, 0, w, h, 0, { fill: down(high, low) }) + glimmer(w, h, lights, 90, 30);
@@ -93,14 +93,14 @@ export function farWall(
 }
 
 /** Beams that cross above the runway. They are light, so things behind them shine through. */
-export function beams({ beams: colours }: HallColours): Piece[] {
+export function beams({ beams: colors }: HallColors): Piece[] {
   const places = [2.6, 7.3, 12, 16.7, 21.4];
   return places.flatMap((z, i) =>
     [-1, 1].flatMap((side) => {
-      const colour = colours[(i * 2 + (side > 0 ? 1 : 0)) % colours.length]!;
+      const color = colors[(i * 2 + (side > 0 ? 1 : 0)) % colors.length]!;
       const beam = (w: number, h: number) =>
         path(`M${w * 0.46},0 H${w * 0.54} L${w * 0.86},${h} H${w * 0.14}Z`, {
-          fill: down(`${colour}/.62`, `${colour}/.26`, `${colour}/0`),
+          fill: down(`${color}/.62`, `${color}/.26`, `${color}/0`),
           filter: blur(6),
         });
       const look: Look = { paint: beam, see: 'as light', glow: 1, isGhost: true, detail: 0.12 };

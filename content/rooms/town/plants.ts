@@ -182,13 +182,13 @@ export function bunting(width: number, sag: number): { solid: Piece; lights: Pie
     sheet(look, 16, 1, (x, down) =>
       v((x - 0.5) * width, -sag * (1 - (2 * x - 1) ** 2) - drop * down, 0.02 * Math.sin(x * 20)),
     );
-  const colours = [tones.pink.main, tones.gold.main, tones.mint.main, tones.sky.main, tones.lilac.main];
+  const colors = [tones.pink.main, tones.gold.main, tones.mint.main, tones.sky.main, tones.lilac.main];
   const flags = (w: number, h: number) =>
     box(0, 0, w, 1.6, 0, { fill: '#fffaff' }) +
     times(FLAGS, (i) => {
       const size = w / FLAGS;
       return path(`M${(i + 0.08) * size},1 h${size * 0.84} L${(i + 0.5) * size},${h}Z`, {
-        fill: colours[i % colours.length]!,
+        fill: colors[i % colors.length]!,
       });
     });
   const lamps = (w: number, h: number) =>

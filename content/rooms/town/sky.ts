@@ -53,8 +53,8 @@ export function stars(): Piece[] {
   const roll = dice(23);
   const scattered = (count: number) =>
     Array.from({ length: count }, () => star(roll() * 360, 5 + 21 * roll(), 0.25 + 0.75 * roll() ** 3));
-  const twinkle = (colour: string) => (w: number) =>
-    oval(w / 2, w / 2, w / 2, w / 2, { fill: round([`${colour}/.5`, `${colour}/0`]) }) + star4(w / 2, w / 2, w, colour);
+  const twinkle = (color: string) => (w: number) =>
+    oval(w / 2, w / 2, w / 2, w / 2, { fill: round([`${color}/.5`, `${color}/0`]) }) + star4(w / 2, w / 2, w, color);
   const moon = (w: number) =>
     oval(w / 2, w / 2, w / 2, w / 2, { fill: round(['#fff0c8/.55', '#ffd9f2/.2', '#ffd9f2/0']) }) +
     path('M-6,-20 A20,20 0 1 0 19,10 A17,17 0 0 1 -6,-20Z', {

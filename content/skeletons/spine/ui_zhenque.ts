@@ -7,8 +7,8 @@ import type { Puppet } from '../puppet';
 const SECONDS = 3;
 const { mint } = tones;
 
-const ring = (colour: string, width: number) =>
-  line('M-6,-53 C40,-56 62,-30 60,0 C58,34 32,54 -2,53 C-38,52 -61,30 -60,-2 C-59,-34 -34,-54 6,-50', colour, width);
+const ring = (color: string, width: number) =>
+  line('M-6,-53 C40,-56 62,-30 60,0 C58,34 32,54 -2,53 C-38,52 -61,30 -60,-2 C-59,-34 -34,-54 6,-50', color, width);
 
 /** It pops up, and then stands still. */
 const size = (time: number) => (time < 0.2 ? 0.4 + 3.6 * time : 1 + 0.12 * Math.max(0, 1 - (time - 0.2) / 0.15));

@@ -12,7 +12,7 @@ const parts = { inside: eggInside, bottom: eggBottom, top: eggTop } as const;
 const slots = Object.keys(parts) as (keyof typeof parts)[];
 
 /** All slots show the parts of one egg. */
-const inColour = (egg: GemEgg) =>
+const inColor = (egg: GemEgg) =>
   Object.fromEntries(slots.map((slot): [string, SlotKeys] => [slot, { show: [[0, `${slot}/${egg}`]] }]));
 
 export default {
@@ -31,7 +31,7 @@ export default {
       {
         name: `idle_${egg}`,
         duration: ROCKS,
-        slots: inColour(egg),
+        slots: inColor(egg),
         bones: {
           egg: {
             rotate: [
@@ -51,7 +51,7 @@ export default {
       {
         name: `open_${egg}`,
         duration: OPENS,
-        slots: inColour(egg),
+        slots: inColor(egg),
         bones: {
           egg: {
             scale: [

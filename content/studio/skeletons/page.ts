@@ -1,6 +1,6 @@
 /** The page in which the game's own player shows stills of 2D figures. */
 import { Sprite, stage, startPlatform, Templet } from '../../../src/platform';
-import { color } from '../../kit/theme/color';
+import { palette } from '../../kit/theme/color';
 
 export interface Still {
   readonly file: string;
@@ -34,7 +34,7 @@ async function sheetOf(stills: readonly Still[], columns: number): Promise<strin
   const pen = sheet.getContext('2d')!;
   pen.fillStyle = GROUND;
   pen.fillRect(0, 0, sheet.width, sheet.height);
-  Object.assign(pen, { font: '16px sans-serif', textAlign: 'center', fillStyle: color.ink });
+  Object.assign(pen, { font: '16px sans-serif', textAlign: 'center', fillStyle: palette.ink });
   const files = [...new Set(stills.map(({ file }) => file))];
   const templets = await Promise.all(files.map(read));
 

@@ -43,8 +43,8 @@ const blue = ['#f0ffff', '#8fdcff', '#6a8cf5'] as const;
 const violet = ['#fff0ff', '#cfa4ff', '#8a6cf0'] as const;
 const rosy = ['#fff4fa', '#ffa6dc', '#c678ee'] as const;
 
-type Colours = readonly [string, string, string];
-const cluster = (first: Colours, second: Colours, size = 1): Piece[] =>
+type Colors = readonly [string, string, string];
+const cluster = (first: Colors, second: Colors, size = 1): Piece[] =>
   placed({ scale: size }, [
     ...crystal(...first, 1.5, 0.3),
     ...placed({ x: 0.36, tilt: -20 }, crystal(...second, 1, 0.22)),

@@ -25,7 +25,7 @@ interface Festival {
 }
 
 /** A track that starts between two balloons, and ends under an arch of them with friends who cheer. */
-export const festival = ({ ground, shades, things, sides, heaven, balloons, ...colours }: Festival): Theme => ({
+export const festival = ({ ground, shades, things, sides, heaven, balloons, ...colors }: Festival): Theme => ({
   light: { main: [-0.42, 0.75, 0.6], mainStrength: 0.45, reach: 1.2, shades, lamps: [] },
   ground,
   things: {
@@ -35,10 +35,10 @@ export const festival = ({ ground, shades, things, sides, heaven, balloons, ...c
     sides2: sides(2),
     sky: sky(heaven),
     start: [
-      ...line('#ffffff', colours.startLine),
+      ...line('#ffffff', colors.startLine),
       ...balloons.slice(0, 2).flatMap((look, i) => placed({ x: i ? 2.8 : -2.8, y: 2 }, balloon(look))),
     ],
-    finish: [...line('#ffffff', colours.finishLine), ...balloonArch(balloons)],
-    stage: party(balloons, [cheering(...colours.bear, 'bear'), cheering(...colours.rabbit, 'rabbit')], colours.carpet),
+    finish: [...line('#ffffff', colors.finishLine), ...balloonArch(balloons)],
+    stage: party(balloons, [cheering(...colors.bear, 'bear'), cheering(...colors.rabbit, 'rabbit')], colors.carpet),
   },
 });

@@ -15,9 +15,9 @@ export const FINE = 1.3;
 type Drawing = (width: number, height: number) => string;
 
 export const fade =
-  (...colours: string[]): Drawing =>
+  (...colors: string[]): Drawing =>
   (w, h) =>
-    box(0, 0, w, h, 0, { fill: down(...colours) });
+    box(0, 0, w, h, 0, { fill: down(...colors) });
 
 /** The same drawing for a thing that lies on its side. */
 export const lying =

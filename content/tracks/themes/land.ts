@@ -10,7 +10,7 @@ import { STRETCH, WIDTH } from '../theme';
 const TILE = 10;
 const tiles = Array.from({ length: STRETCH / TILE }, (_, i) => ({ z: -i * TILE }));
 
-interface IceColours {
+interface IceColors {
   /** From one edge to the middle. */
   readonly ice: readonly [edge: string, middle: string];
   readonly lines: string;
@@ -18,7 +18,7 @@ interface IceColours {
 }
 
 /** Three lanes of ice between two striped kerbs. */
-export function ice({ ice: [edge, middle], lines, kerb }: IceColours): Piece[] {
+export function ice({ ice: [edge, middle], lines, kerb }: IceColors): Piece[] {
   const scratched: Paint = (w, h) => {
     const roll = seeded(7);
     return (

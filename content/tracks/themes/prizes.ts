@@ -69,11 +69,11 @@ function facets(w: number, h: number): string {
 }
 
 /** A badge with a symbol in a ring of gold. */
-function badge(colours: readonly [string, string, string], sign: (size: number) => string): Piece[] {
+function badge(colors: readonly [string, string, string], sign: (size: number) => string): Piece[] {
   const face = (w: number) => {
     const r = w / 2;
     return (
-      oval(r, r, r, r, { fill: round(colours, 0.38, 0.3, 0.8) }) +
+      oval(r, r, r, r, { fill: round(colors, 0.38, 0.3, 0.8) }) +
       moved(r, r, sign(w)) +
       oval(r * 0.66, r * 0.42, r * 0.26, r * 0.13, {
         fill: '#fff',
@@ -90,7 +90,7 @@ function badge(colours: readonly [string, string, string], sign: (size: number) 
 }
 const bolt = 'M12,-44 L-26,8 L-4,8 L-14,44 L28,-10 L4,-10 L18,-44Z';
 const shieldForm = 'M0,-40 C14,-30 26,-28 36,-28 C38,4 26,30 0,42 C-26,30 -38,4 -36,-28 C-26,-28 -14,-30 0,-40Z';
-const line = (colour: string) => ({ stroke: colour, 'stroke-width': 6, 'stroke-linejoin': 'round' });
+const line = (color: string) => ({ stroke: color, 'stroke-width': 6, 'stroke-linejoin': 'round' });
 
 const rush = badge(['#d8f6ff', '#6fd0ff', '#3f8cf5'], (w) =>
   at(0, 0, w / 140, 0, path(bolt, { fill: down('#fffbd0', '#ffd84a'), ...line('#ff9a2e') })),

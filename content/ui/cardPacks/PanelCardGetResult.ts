@@ -8,7 +8,6 @@ import {
   cardBack,
   cardFace,
   cardHeight,
-  color,
   group,
   hidden,
   image,
@@ -16,6 +15,7 @@ import {
   list,
   middle,
   middleRow,
+  palette,
   pressable,
   ribbon,
   root,
@@ -31,7 +31,7 @@ const CARD = { width: 330, height: cardHeight(330) } as const;
 const CARD_Y = -66;
 const HINT_Y = CARD_Y + CARD.height / 2 + 34;
 
-const hint = (name: string, words: string, ink: string = color.white) =>
+const hint = (name: string, words: string, ink: string = palette.white) =>
   hidden(label(words, 'onNight', 520, { name, x: -260, y: HINT_Y, height: 44, fontSize: 28, color: ink }));
 
 export default root([

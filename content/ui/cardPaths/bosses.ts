@@ -4,7 +4,6 @@ import {
   box,
   button,
   called,
-  color,
   digits,
   group,
   icon,
@@ -13,6 +12,7 @@ import {
   label,
   middle,
   middleRow,
+  palette,
   panel,
   pressable,
   progress,
@@ -27,7 +27,7 @@ import {
 const FEET = { y: 52, apart: 190 } as const;
 const FIGURE = { width: 174, height: 249 } as const;
 
-const part = (words: string, ink: string = color.ink) =>
+const part = (words: string, ink: string = palette.ink) =>
   label(words, 'name', textWidth(words, 24) + 8, { fontSize: 24, height: 40, color: ink });
 
 const boss = (place: number, hasCount: boolean): ViewNode => {
@@ -71,7 +71,7 @@ export const bossPanel = ({ title, place, promise, trade }: Page) =>
         panel('pill', { width: 440, height: 48 }),
         middleRow({ name: 'layoutRewardDesc', gap: -10, x: 220, y: 4 }, [
           part(promise[0]),
-          part(promise[1], color.berry),
+          part(promise[1], palette.berry),
         ]),
       ]),
       ...(trade ? [chips(trade.chip)] : []),

@@ -1,5 +1,5 @@
 /** The lucky cat as it will be at its next level, with the benefits and the price. */
-import { box, button, color, icon, image, label, middle, panel, paper, rays, ribbon, type ViewNode } from '../../kit';
+import { box, button, icon, image, label, middle, palette, panel, paper, rays, ribbon, type ViewNode } from '../../kit';
 
 const width = 480;
 const height = 690;
@@ -10,7 +10,7 @@ const rise = (picture: string, words: string, name: string, y: number): ViewNode
   panel('card_gold', { x: 40, y, width: 400, height: 74 }, [
     image(icon(picture), { x: 14, y: 8, width: 54, height: 54 }),
     label(words, 'body', 180, { x: 78, y: 16, height: 40, align: 'left' }),
-    label('', 'name', 130, { name, x: 256, y: 14, height: 44, fontSize: 32, color: color.berry }),
+    label('', 'name', 130, { name, x: 256, y: 14, height: 44, fontSize: 32, color: palette.berry }),
   ]);
 
 export default paper({ width, height, centerY: 20, close: 'buttonClose' }, [

@@ -3,13 +3,13 @@ import {
   box,
   button,
   change,
-  color,
   group,
   hidden,
   image,
   label,
   mask,
   middle,
+  palette,
   pressable,
   progress,
   root,
@@ -40,7 +40,7 @@ const jar = pressable(
 const hint: ViewNode = group({ x: 12, y: 122 }, [
   image(picture('bubble')),
   change(
-    label('购买物品\n可累计\n升级进度', 'note', 96, { x: 8, y: 5, height: 74, color: color.ink, wordWrap: true }),
+    label('购买物品\n可累计\n升级进度', 'note', 96, { x: 8, y: 5, height: 74, color: palette.ink, wordWrap: true }),
     { leading: 2 },
   ),
 ]);

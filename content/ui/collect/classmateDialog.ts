@@ -26,7 +26,7 @@ export const ownBoard = (count: PieceCount, folder: string, scale = SCALE): View
   });
 
 /** Where code writes a few coloured words, and the plain text that shows their place. */
-export const colouredWords = (y: number): readonly ViewNode[] => [
+export const coloredWords = (y: number): readonly ViewNode[] => [
   hidden(label('', 'body', 400, { name: 'labelDescCankao', x: -200, y, height: 80 })),
   group({ name: 'nodeLayoutDesc', y }),
 ];

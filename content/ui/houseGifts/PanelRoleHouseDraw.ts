@@ -2,10 +2,10 @@
 import { box, button, image, middle, panel, pressable, root, sprite } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_house_gifts/${name}.png`;
-const crayon = (colour: string, index: number) =>
+const crayon = (color: string, index: number) =>
   pressable(
-    box({ name: `button${colour}`, width: 84, height: 124, x: 72 + index * 94, y: 680, ...middle }, [
-      image(picture(`crayon_${colour.toLowerCase()}`), { x: 42, y: 62, ...middle }),
+    box({ name: `button${color}`, width: 84, height: 124, x: 72 + index * 94, y: 680, ...middle }, [
+      image(picture(`crayon_${color.toLowerCase()}`), { x: 42, y: 62, ...middle }),
     ]),
     1.12,
   );

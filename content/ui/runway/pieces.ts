@@ -51,11 +51,11 @@ const climber = (who: 'My' | 'Enemy', width: number) =>
 export const score = (
   who: 'My' | 'Enemy',
   words: string,
-  colour: 'pink' | 'sky',
+  color: 'pink' | 'sky',
   { caption = '颜值', climbs = true, width = WIDE } = {},
 ) =>
   panel(
-    colour === 'pink' ? 'card_pink' : 'card_sky',
+    color === 'pink' ? 'card_pink' : 'card_sky',
     { name: `box${who}Score`, width, height: 408, x: who === 'My' ? 0 : -width, y: -290 },
     [
       label(words, 'note', width - 6, { x: 3, y: 8, height: 26, fontSize: 19 }),
@@ -63,7 +63,7 @@ export const score = (
       digits('0', 'score', width - 4, { name: `label${who}Score`, x: 2, y: 62, fontSize: digitSize(width) }),
       image(`${FOLDER}/gauge_back.png`, { x: width / 2 - 15, y: 122, width: 30, height: GAUGE + 8 }),
       withScript(
-        image(`${FOLDER}/gauge_${colour}.png`, {
+        image(`${FOLDER}/gauge_${color}.png`, {
           name: `barMask${who}Score`,
           x: width / 2 - 11,
           y: 126,

@@ -7,7 +7,6 @@ import {
   backButton,
   box,
   button,
-  color,
   feature,
   group,
   hidden,
@@ -16,6 +15,7 @@ import {
   label,
   middle,
   middleRow,
+  palette,
   panel,
   pressable,
   ribbon,
@@ -59,7 +59,9 @@ export default root([
     panel('pill', { x: -196, y: -4, width: 392, height: 54 }),
     middleRow({ gap: 6 }, [
       asWideAsText(label('点击盒子抽取 今日剩余', 'name', 264, { height: 44 })),
-      asWideAsText(label('0', 'name', 40, { name: 'labelRewardCount', fontSize: 32, height: 44, color: color.berry })),
+      asWideAsText(
+        label('0', 'name', 40, { name: 'labelRewardCount', fontSize: 32, height: 44, color: palette.berry }),
+      ),
       asWideAsText(label('/1次', 'name', 60, { name: 'labelRewardMax', height: 44 })),
     ]),
   ]),

@@ -4,7 +4,6 @@ import {
   box,
   button,
   called,
-  color,
   dialog,
   group,
   hidden,
@@ -14,6 +13,7 @@ import {
   label,
   middle,
   nativeAd,
+  palette,
   panel,
   rays,
   ribbon,
@@ -47,7 +47,7 @@ export default dialog({
     panel('pill', { width: 340, height: 64 }, [
       label('获得金币:', 'name', 140, { x: 22, y: 12 }),
       image(icon('coin'), { x: 160, y: 2, width: 58, height: 58 }),
-      label('0', 'count', 110, { name: 'myCoins', x: 220, y: 6, fontSize: 36, align: 'left', color: color.berry }),
+      label('0', 'count', 110, { name: 'myCoins', x: 220, y: 6, fontSize: 36, align: 'left', color: palette.berry }),
     ]),
     // The share block shows its reward here.
     box({ width: 340, height: 8 }),

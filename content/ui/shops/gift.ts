@@ -1,13 +1,13 @@
 /** The dialog of both gifts: a pack for diamonds above a pack for an ad. With one offer, code makes it shorter. */
 import {
   button,
-  color,
   group,
   icon,
   image,
   kit,
   label,
   middle,
+  palette,
   panel,
   paper,
   rays,
@@ -37,7 +37,7 @@ const pack = (picture: string, words: string, countName: string): ViewNode[] => 
   image(icon(picture), { x: -96, y: -42, width: 176, height: 176, ...middle }),
   label(words, 'name', 180, { x: 96, y: -80, ...middle }),
   panel('pill', { width: 180, height: 64, x: 96, y: -24, ...middle }, [
-    label('', 'count', 160, { name: countName, x: 10, y: 6, fontSize: 36, color: color.berry }),
+    label('', 'count', 160, { name: countName, x: 10, y: 6, fontSize: 36, color: palette.berry }),
   ]),
 ];
 

@@ -1,5 +1,5 @@
 /** A stage against the clock. */
-import { color, icon, label, middleRow, ribbon } from '../../kit';
+import { icon, label, middleRow, palette, ribbon } from '../../kit';
 import { counter, request, runView, word } from './run';
 
 export default runView({
@@ -12,7 +12,7 @@ export default runView({
       ribbon('', { textName: 'labelStageName', width: 240, x: 115, y: -32 }),
       middleRow({ name: 'layoutText', x: 235, y: 66, gap: 6 }, [
         word('在'),
-        word('60秒', { name: 'labelRequestTime', color: color.berry }),
+        word('60秒', { name: 'labelRequestTime', color: palette.berry }),
         word('内迅速过关'),
       ]),
     ]),

@@ -1,5 +1,5 @@
 /** The flight on which the skater collects pieces of fans. */
-import { color, label, middleRow } from '../../kit';
+import { label, middleRow, palette } from '../../kit';
 import { counter, request, runView, word } from './run';
 
 export default runView({
@@ -12,7 +12,7 @@ export default runView({
     request([
       middleRow({ name: 'layoutText', x: 235, y: 52, gap: 6 }, [
         word('收集更多'),
-        word('扇面', { color: color.berry }),
+        word('扇面', { color: palette.berry }),
         word('能量'),
       ]),
     ]),

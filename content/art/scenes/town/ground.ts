@@ -25,13 +25,13 @@ function ridge(heights: readonly number[]): string {
   return `M0,${heights[0]} ${curves.join(' ')}`;
 }
 /** A hill with a light edge, down to the bottom of the picture. */
-const hill = (heights: readonly number[], ...colours: string[]) =>
-  path(`${ridge(heights)} V${H} H0Z`, { fill: down(...colours) }) +
+const hill = (heights: readonly number[], ...colors: string[]) =>
+  path(`${ridge(heights)} V${H} H0Z`, { fill: down(...colors) }) +
   path(ridge(heights), { fill: 'none', stroke: '#fff', 'stroke-width': 5, opacity: 0.55 });
 
-const roundTree = (x: number, y: number, size: number, colours?: string[]) =>
+const roundTree = (x: number, y: number, size: number, colors?: string[]) =>
   box(x - size * 0.07, y - size * 0.3, size * 0.14, size * 0.34, 3, { fill: '#d59a74' }) +
-  bush(x, y - size * 0.55, size * 0.66, colours);
+  bush(x, y - size * 0.55, size * 0.66, colors);
 const fir = (x: number, y: number, size: number, light: string, deep: string) =>
   box(x - 3, y - 8, 6, 10, 2, { fill: '#b98a9f' }) +
   each([0, 0.26, 0.5], (lift) =>

@@ -90,9 +90,9 @@ export const pennant = (x: number, y: number, tone: Tone, way = 1) =>
   });
 
 /** The ground on which a house stands, with the light that falls on it. */
-export const lawn = (width: number, colours: readonly [string, string] = ['#d9f7c4', '#8fd9a8']) =>
+export const lawn = (width: number, colors: readonly [string, string] = ['#d9f7c4', '#8fd9a8']) =>
   oval(0, 8, width / 2 + 4, 20, { fill: '#5b4aa8', opacity: 0.22 }) +
-  oval(0, 2, width / 2, 18, { fill: down(...colours), stroke: '#fff', 'stroke-width': 3 });
+  oval(0, 2, width / 2, 18, { fill: down(...colors), stroke: '#fff', 'stroke-width': 3 });
 
 /** Steps or stones that lead to the door. */
 export const steps = (x: number, width: number) =>

@@ -196,7 +196,7 @@ export default {
     puff('root', 0, 0.09, -0.115, 0.045),
   ],
   coat: {
-    colour: '#ffeede',
+    color: '#ffeede',
     shade: '#d49ac8',
     patches: [
       patch('#f3dcff', (_x, y) => y - 0.1, { edge: 0.1 }),
@@ -213,7 +213,7 @@ export default {
   },
   face,
   eyes: { top: '#4a2b52', middle: '#a25f86', glow: '#ffd9b0', ink: '#54304f' },
-  things: [{ shape: scarf, coat: { colour: '#86bcff', shade: '#5a7fe0', patches: [stripes] } }],
+  things: [{ shape: scarf, coat: { color: '#86bcff', shade: '#5a7fe0', patches: [stripes] } }],
   height: 0.45,
   from: [-0.23, -0.01, -0.18],
   to: [0.23, 0.47, 0.18],

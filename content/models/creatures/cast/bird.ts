@@ -164,7 +164,7 @@ export default {
     ...tail,
   ],
   coat: {
-    colour: '#ffd98e',
+    color: '#ffd98e',
     shade: '#e88672',
     patches: [
       near(
@@ -187,13 +187,13 @@ export default {
   face,
   eyes: { top: '#4c2a1c', middle: '#b8642c', glow: '#ffe38a', ink: '#5a3030' },
   things: [
-    { shape: beak, coat: { colour: '#ffab4d', shade: '#f07a3a' } },
-    { shape: feet, coat: { colour: '#ff9f5a', shade: '#e06a4a' } },
-    { shape: chain, coat: { colour: '#fff0a8', shade: '#ffc04a' } },
+    { shape: beak, coat: { color: '#ffab4d', shade: '#f07a3a' } },
+    { shape: feet, coat: { color: '#ff9f5a', shade: '#e06a4a' } },
+    { shape: chain, coat: { color: '#fff0a8', shade: '#ffc04a' } },
     {
       shape: drop,
       coat: {
-        colour: '#ff9a3c',
+        color: '#ff9a3c',
         shade: '#e0602c',
         patches: [patch('#ffe9a0', (x, y) => Math.hypot(x + 0.006, y - 0.118) - 0.006, { edge: 0.002 })],
       },

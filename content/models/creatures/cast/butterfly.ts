@@ -152,7 +152,7 @@ export default {
     ...collar,
   ],
   coat: {
-    colour: '#e2ccff',
+    color: '#e2ccff',
     shade: '#a878e4',
     patches: [
       patch('#ffc9ec', (_x, y) => y - 0.13, { edge: 0.03 }),
@@ -165,7 +165,7 @@ export default {
   },
   face,
   eyes: { top: '#4b2a86', middle: '#9a62e0', glow: '#ffc8f0', ink: '#4e2c74' },
-  things: [{ shape: feelers, coat: { colour: '#ffb0de', shade: '#c878e0' } }],
+  things: [{ shape: feelers, coat: { color: '#ffb0de', shade: '#c878e0' } }],
   sails: { shape: wings, drawing: { ...wingDrawing, isLayer: true } },
   height: 0.38,
   from: [-0.16, -0.04, -0.1],

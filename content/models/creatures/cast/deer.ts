@@ -227,7 +227,7 @@ export default {
   ],
   // The game shows the deer translucent, which takes a fifth of its light.
   coat: {
-    colour: '#ecfaff',
+    color: '#ecfaff',
     shade: '#a8a4ff',
     patches: [
       patch('#e6dcff', (_x, y) => y - 0.14, { edge: 0.1 }),
@@ -246,9 +246,9 @@ export default {
   face,
   eyes: { top: '#2f4fb4', middle: '#5aa8ff', glow: '#c4fff6', ink: '#2c3a80' },
   things: [
-    { shape: antlers, coat: { colour: '#ffe9a8', shade: '#ffc45c' } },
-    { shape: blossoms, coat: { colour: '#ffc3e0', shade: '#ff8dc0' } },
-    { shape: hearts, coat: { colour: '#fff3b4', shade: '#ffd25c' } },
+    { shape: antlers, coat: { color: '#ffe9a8', shade: '#ffc45c' } },
+    { shape: blossoms, coat: { color: '#ffc3e0', shade: '#ff8dc0' } },
+    { shape: hearts, coat: { color: '#fff3b4', shade: '#ffd25c' } },
   ],
   height: 0.69,
   from: [-0.24, -0.01, -0.24],

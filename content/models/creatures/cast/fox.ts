@@ -133,7 +133,7 @@ export default {
     ...tail,
   ],
   coat: {
-    colour: '#aebfff',
+    color: '#aebfff',
     shade: '#8f76e6',
     patches: [
       patch('#c9b0ff', (_x, y) => y - 0.13, { edge: 0.1 }),
@@ -150,7 +150,7 @@ export default {
   things: [
     {
       shape: () => bow(v(0, 0.186, 0.098), v(0, 0.1, 1), 0.05).on('body'),
-      coat: { colour: '#ff86bd', shade: '#e0488c' },
+      coat: { color: '#ff86bd', shade: '#e0488c' },
     },
     cloudSeat(),
   ],

@@ -160,7 +160,7 @@ export default {
     lump('root', [0, 0.075, -0.098], [0.04, 0.04, 0.04], 0.01),
   ],
   coat: {
-    colour: '#fff2c2',
+    color: '#fff2c2',
     shade: '#e6a06c',
     patches: [
       patch('#ffe39a', (_x, y) => 0.47 - y, { edge: 0.12 }),
@@ -173,11 +173,11 @@ export default {
   face,
   eyes: { top: '#5a3320', middle: '#c07a3c', glow: '#fff0a0', ink: '#6a3a34' },
   things: [
-    { shape: leaves, coat: { colour: '#8fe0b4', shade: '#3bbf95' } },
-    { shape: blossom, coat: { colour: '#ffffff', shade: '#ffd0e0' } },
-    { shape: heart, coat: { colour: '#ffd25c', shade: '#ffae3d' } },
+    { shape: leaves, coat: { color: '#8fe0b4', shade: '#3bbf95' } },
+    { shape: blossom, coat: { color: '#ffffff', shade: '#ffd0e0' } },
+    { shape: heart, coat: { color: '#ffd25c', shade: '#ffae3d' } },
     cloudSeat('#bfe0ee'),
-    { shape: scarf, coat: { colour: '#a6ecc8', shade: '#4cc79e' } },
+    { shape: scarf, coat: { color: '#a6ecc8', shade: '#4cc79e' } },
   ],
   height: 0.6,
   from: [-0.2, -0.01, -0.16],

@@ -115,8 +115,8 @@ export default {
       lace: Shape.join(...tiers.map((tier, i) => hemLace(tierOf(tier, i), cloth.on('lace'), LACE))),
     };
   },
-  picture: (colours) => {
-    const { deep, main, light, under, underDeep, accent } = colours;
+  picture: (colors) => {
+    const { deep, main, light, under, underDeep, accent } = colors;
     const picture = cloth.draw(
       {
         over:
@@ -124,7 +124,7 @@ export default {
           scattered(1024, 380, 'spark', 90, [6, 20], '#fff', accent) +
           bands(1024, accent, [372, 5], [383, 17]) +
           each([0, 1006], (x) => box(x, 0, 18, 400, 0, { fill: accent })),
-        bodice: bodice(colours),
+        bodice: bodice(colors),
         tier:
           fade(256, under, underDeep) +
           scattered(256, 150, 'spark', 5, [16, 28], '#fff') +
@@ -132,7 +132,7 @@ export default {
           bands(256, '#fff', [214, 20]) +
           hollow(256, 256, underDeep) +
           bands(256, accent, [232, 24]),
-        sleeve: sleeve(colours),
+        sleeve: sleeve(colors),
         trim: metal(accent),
         gem: stone(light),
         lace: openLace(256, 128, 3, underDeep),

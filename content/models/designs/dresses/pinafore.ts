@@ -22,9 +22,9 @@ const cloth = new Swatches({
   button: solid,
 });
 
-const shirtStripes = (width: number, height: number, colour: string) =>
+const shirtStripes = (width: number, height: number, color: string) =>
   flat('#ffffff') +
-  bands(width, colour, ...Array.from({ length: Math.ceil(height / 26) }, (_, i) => [i * 26, 11] as const));
+  bands(width, color, ...Array.from({ length: Math.ceil(height / 26) }, (_, i) => [i * 26, 11] as const));
 
 const stitches = { stroke: '#fff', 'stroke-width': 3.5, 'stroke-dasharray': '10 8' };
 /** A pocket with a heart, its middle at x. */

@@ -35,8 +35,8 @@ const lapel = (side: 1 | -1, off: number) => {
     picture: cloth.on('band'),
   }).lead(trunkWeights);
 };
-const pocket = (x: number, colour: string) =>
-  path(`M${x},176 h54 v54 q0,16 -16,16 h-22 q-16,0 -16,-16z`, { fill: colour }) +
+const pocket = (x: number, color: string) =>
+  path(`M${x},176 h54 v54 q0,16 -16,16 h-22 q-16,0 -16,-16z`, { fill: color }) +
   path(`M${x},180 h54`, { stroke: '#fff', 'stroke-width': 14 });
 
 export default {

@@ -17,12 +17,12 @@ const cloth = new Swatches({ silk: [256, 256], gold: solid, tassel: solid });
 /** Half its width in a direction. */
 const reach = (angle: number) => 0.104 * fanEdge(angle);
 /** A twig on which the blossoms grow. */
-const twig = (colour: string) =>
+const twig = (color: string) =>
   path(
     'M20,196 C70,186 96,150 128,128 S190,96 214,52 M96,156 C120,166 150,164 172,178 M150,110 C146,84 130,70 112,62',
     {
       fill: 'none',
-      stroke: colour,
+      stroke: color,
       'stroke-width': 6,
       'stroke-linecap': 'round',
     },

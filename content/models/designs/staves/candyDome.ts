@@ -26,7 +26,7 @@ const art =
   eyeLights(62, ART * 0.63, 56);
 
 /** The ends of a sweet's paper, left and right of it. */
-const paper = (middle: Vector3, size: number, colour: PictureMap) =>
+const paper = (middle: Vector3, size: number, color: PictureMap) =>
   Shape.join(
     ...[-1, 1].map((side) =>
       medal(
@@ -41,7 +41,7 @@ const paper = (middle: Vector3, size: number, colour: PictureMap) =>
         along(middle, FACE, side * size * 1.7, 0, 0),
         size * 0.8,
         size * 0.16,
-        colour,
+        color,
       ),
     ),
   );

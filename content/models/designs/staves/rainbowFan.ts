@@ -43,7 +43,7 @@ const silk =
       ['#8fc2ff', 86],
       ['#c0a4f8', 68],
     ],
-    ([colour, radius]) => ring(MIDDLE, 282, radius, colour, 19),
+    ([color, radius]) => ring(MIDDLE, 282, radius, color, 19),
   ) +
   path(`M0,286H${ART}V${ART}H0Z`, { fill: down('#9fe8c4', '#5cc8a0') }) +
   cloud(72, 270, 0.8) +

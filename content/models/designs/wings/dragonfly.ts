@@ -19,12 +19,12 @@ export default {
     ),
   }),
   picture: ({ main, light, accent }) => {
-    const colours = { inner: '#d8fff2', outer: main, edge: accent };
+    const colors = { inner: '#d8fff2', outer: main, edge: accent };
     return {
       ...cloth.draw(
         {
           upper: film({
-            ...colours,
+            ...colors,
             outline: 'M4,300 C140,180 300,40 440,14 C510,4 516,60 470,110 C390,190 180,290 4,314Z',
             veins: [
               'M8,304 C180,200 330,90 470,40',
@@ -38,7 +38,7 @@ export default {
             ],
           }),
           lower: film({
-            ...colours,
+            ...colors,
             outer: light,
             outline: 'M4,10 C160,0 360,90 450,190 C500,250 470,300 410,290 C280,270 90,110 4,24Z',
             veins: [

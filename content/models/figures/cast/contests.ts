@@ -5,14 +5,14 @@ export default {
   /** The messenger of water. Her clothes are those of character 102. */
   npc01: {
     clothes: ['../designs/dresses/starlight', '../designs/shoes/maryJanes', ['../designs/headwear/wreath', 'white']],
-    colour: 'aqua',
+    color: 'aqua',
     hair: 'curls',
     dye: 'blue',
     face: girlish('arched', '#3f9a94', 'aqua', 'round', 'fan', ['#e58aa0', '#b0607c']),
   },
   npc02: {
     clothes: ['clothes/sporty'],
-    colour: 'mint',
+    color: 'mint',
     hair: 'short',
     dye: 'brown',
     face: boyish('#5c3830', 'cocoa'),
@@ -20,7 +20,7 @@ export default {
   /** The messenger of fire. Her clothes are those of character 101. */
   npc12: {
     clothes: ['../designs/dresses/petals', '../designs/shoes/boots', ['../designs/headwear/wreath', 'white']],
-    colour: 'red',
+    color: 'red',
     hair: 'buns',
     dye: 'red',
     face: girlish('arched', '#b04838', 'ruby', 'flower', 'fan', ['#e0506c', '#a82c4c']),

@@ -1,7 +1,7 @@
 /** The colours in the spray can: plain ones, some that fade into another, and some that glitter. */
 import { numbered } from './numbered';
 
-interface Colour {
+interface Color {
   readonly name: string;
   readonly desc: string;
   /** The colour, and what it fades into. */
@@ -10,7 +10,7 @@ interface Colour {
   readonly isFree?: boolean;
 }
 
-export const colours = numbered<Colour>(4001, [
+export const colors = numbered<Color>(4001, [
   { name: '草莓粉', desc: '甜甜的粉，闻起来像草莓。', tones: ['#ff8fbd'], isFree: true },
   { name: '柠檬黄', desc: '亮亮的黄，看一眼就想笑。', tones: ['#ffd94f'], isFree: true },
   { name: '天空蓝', desc: '从晴天上借来的蓝。', tones: ['#7fbcff'], isFree: true },
@@ -36,7 +36,7 @@ export const colours = numbered<Colour>(4001, [
   { name: '星光绿', desc: '萤火虫送来的小灯笼。', tones: ['#74dcb4'], glitters: true },
   { name: '星光红', desc: '红宝石磨成了粉，好亮！', tones: ['#f05a80'], glitters: true },
 ]);
-export type PaintColour = (typeof colours)[number];
+export type PaintColor = (typeof colors)[number];
 
-export const colourPicture = (id: number) => `res/paint/color/${id}.png`;
-export const colourIcon = (id: number) => `res/icon/color/${id}.png`;
+export const colorPicture = (id: number) => `res/paint/color/${id}.png`;
+export const colorIcon = (id: number) => `res/icon/color/${id}.png`;

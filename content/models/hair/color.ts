@@ -3,7 +3,7 @@ import { across, box, down, oval, path } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { seeded } from '../shape/numbers';
 
-export interface HairColours {
+export interface HairColors {
   readonly root: string;
   readonly middle: string;
   readonly tip: string;
@@ -29,7 +29,7 @@ const halves = [0, WIDTH / 2];
 /** How many strands each half shows. */
 const STRANDS = 13;
 
-export function hairPicture({ root, middle, tip, line, light, ring }: HairColours): Drawing {
+export function hairPicture({ root, middle, tip, line, light, ring }: HairColors): Drawing {
   const random = seeded(3);
   // Dark and light strands in turn, pointed at both ends like strands of combed hair.
   const strands = halves.flatMap((left) =>
@@ -58,8 +58,8 @@ export function hairPicture({ root, middle, tip, line, light, ring }: HairColour
       return oval(left + 14 + i * 6.9, RING + wave + (low - up) / 2, 4 + random() * 3, (up + low) / 2, { fill: glow });
     }),
   );
-  const side = (x: number, width: number, ...colours: string[]) =>
-    box(x, 0, width, HEIGHT, 0, { fill: across(...colours) });
+  const side = (x: number, width: number, ...colors: string[]) =>
+    box(x, 0, width, HEIGHT, 0, { fill: across(...colors) });
   return {
     width: WIDTH,
     height: HEIGHT,

@@ -1,5 +1,5 @@
 /** The colours of clothes: for the dress, for what is under or over it, and for ribbons and trimmings. */
-export interface ClothColours {
+export interface ClothColors {
   readonly deep: string;
   readonly main: string;
   readonly light: string;
@@ -9,7 +9,7 @@ export interface ClothColours {
   readonly accent: string;
 }
 
-export const clothColours = {
+export const clothColors = {
   pink: {
     deep: '#ff6fa8',
     main: '#ff9ec6',
@@ -118,5 +118,5 @@ export const clothColours = {
     trim: '#fff4d8',
     accent: '#ffa98e',
   },
-} satisfies Record<string, ClothColours>;
-export type ClothColour = keyof typeof clothColours;
+} satisfies Record<string, ClothColors>;
+export type ClothColor = keyof typeof clothColors;
