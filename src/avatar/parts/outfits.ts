@@ -20,6 +20,8 @@ export const byType = (outfit: Outfit): PartMap =>
 
 /** The parts of a suit. An id without a row has none. */
 export const partsOfSuit = (suitId: SuitId): readonly PartId[] => db.get_suit_db_map()[suitId]?.parts ?? [];
+/** The parts of a suit that can be drawn. */
+export const lotteryPartsOf = (suitId: SuitId): readonly PartId[] => db.get_suit_db_map()[suitId]?.lotteryParts ?? [];
 
 export const isPart = ({ type, subType }: Readonly<ItemRow>) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part;
 

@@ -6,12 +6,11 @@ import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../data/
 import { roleTestRewardParts, SHARE_AWARD_SUIT_ID } from '../../data/constants/features';
 import { GARMENT_DROPS } from '../../data/constants/garmentDrops';
 import { db } from '../../data/tables/db';
-import { partsOfSuit } from '../parts/outfits';
+import { lotteryPartsOf, partsOfSuit } from '../parts/outfits';
 import { DEFAULT_PART_SOURCES, SUMMER_JIANG, THUNDER_WAN_JUN } from './contractSources';
 import { PART_SOURCE } from './PART_SOURCE';
 import { type SourceContext, wayTo } from './sourceWays';
 
-const lotteryPartsOf = (suitId: SuitId) => db.get_suit_db_map()[suitId]?.lotteryParts ?? [];
 const itemsOfDrop = (dropId: DropId) => db.get_drop_db_map()[dropId]?.items.map(({ id }) => id) ?? [];
 
 /** Some tables hold ids as numbers. */

@@ -4,11 +4,9 @@ import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GARMENT_DROPS } from '../../../data/constants/garmentDrops';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { showWaysToPay } from '../../../services/ads/showWaysToPay';
-import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { CURRENCY } from '../../../tables/items';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -75,7 +73,7 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
   }
   private showOtherOffers() {
     registry.PanelDialogCat.tryOpenPanel(CAT_SLOT);
-    if (mgrVideoRecorder.canShare() || db.cop.isShareEnabled) registry.mgrAlert.offerShare(SHARE, this);
+    if (registry.mgrAlert.canOfferShare()) registry.mgrAlert.offerShare(SHARE, this);
   }
 
   on_click_buttonCost() {

@@ -1,5 +1,6 @@
 import type { CanteenRoleId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
+import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import type { Sprite3D } from '../../../platform';
@@ -74,7 +75,7 @@ export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
   /** The classmate steps up to the counter, from the place with this number. */
   moveToUp(place: number, done: Done) {
     const x = COUNTER.step * (place - 1);
-    this.setFlip(x >= 0 ? 1 : -1);
+    this.setFlip(Mathf.sign(x));
     this.walkTo({ x, y: COUNTER.y, scaleX: COUNTER.scale, scaleY: COUNTER.scale }, { seconds: 1 }, () => {
       this.setFlip(1);
       this.playAnim('idle');

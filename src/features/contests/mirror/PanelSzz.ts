@@ -21,7 +21,6 @@ import { type Sprite, Vector2 } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
-import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -214,8 +213,9 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     this.refreshTickets();
     this.playLike(vote);
     this.throwStars(this.voteButtons[vote - 1]!.node);
-    const canShare = mgrVideoRecorder.canShare() || db.cop.isShareEnabled;
-    if (canShare && mgrSzz.likedCount % SHARE_EVERY === 0) mgrAlert.openPanelLoading('PanelShare', SHARE);
+    if (mgrAlert.canOfferShare() && mgrSzz.likedCount % SHARE_EVERY === 0) {
+      mgrAlert.openPanelLoading('PanelShare', SHARE);
+    }
   }
   private askForTicket(vote: Vote) {
     // The meter is full, so another vote would add nothing.

@@ -1,3 +1,4 @@
+import { lotteryPartsOf } from '../../../avatar/parts/outfits';
 import type { PartId, RoleId, SuitId, TalkId } from '../../../contracts/rows';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
@@ -44,9 +45,6 @@ export class mgrDream extends _mgrBase {
   private static suitsOf(roleId: RoleId): readonly SuitId[] {
     return db.get_role_db_map()[roleId]?.suits ?? [];
   }
-  private static partsOf(suitId: SuitId): readonly PartId[] {
-    return db.get_suit_db_map()[suitId]?.lotteryParts ?? [];
-  }
   static getAllRole(): RoleId[] {
     return Object.keys(db.get_role_db_map()).filter((roleId) => this.suitsOf(roleId).length > 0);
   }
@@ -58,20 +56,20 @@ export class mgrDream extends _mgrBase {
 
   /** A missing part, starting the search at a random one. @public For dreams that give a part. */
   static randomNextPart(suitId: SuitId): PartId | null {
-    const parts = this.partsOf(suitId);
+    const parts = lotteryPartsOf(suitId);
     const start = Mathf.random(parts.length);
     const round = [...parts.slice(start), ...parts.slice(0, start)];
     return round.find((part) => !models.mItem.isOwned(part)) ?? null;
   }
   static canGetPart(suitId: SuitId): boolean {
-    return this.partsOf(suitId).some((part) => !models.mItem.isOwned(part));
+    return lotteryPartsOf(suitId).some((part) => !models.mItem.isOwned(part));
   }
   /** @public For a list that shows which suits are complete. */
   static hasSuit(suitId: SuitId): boolean {
     return !this.canGetPart(suitId);
   }
   static hasPartCount(suitId: SuitId): number {
-    return this.partsOf(suitId).filter((part) => models.mItem.isOwned(part)).length;
+    return lotteryPartsOf(suitId).filter((part) => models.mItem.isOwned(part)).length;
   }
   /** The price of the next part. If a suit has more parts than prices, the first price is used again. */
   static getNextPrice(suitId: SuitId): number {
@@ -83,7 +81,7 @@ export class mgrDream extends _mgrBase {
 
   /** @public For a bar that shows the parts from dreams. */
   static getAllPartCount(roleId: RoleId): number {
-    return this.suitsOf(roleId).reduce((sum, suitId) => sum + this.partsOf(suitId).length, 0);
+    return this.suitsOf(roleId).reduce((sum, suitId) => sum + lotteryPartsOf(suitId).length, 0);
   }
   static getRoleHeard(roleId: RoleId): number {
     return this.suitsOf(roleId).reduce((sum, suitId) => sum + this.hasPartCount(suitId), 0);

@@ -77,7 +77,7 @@ function followBone(joint: SkeletonBone, view: HouseSpineNode, slot: HouseLogicN
   if (!slot.parent) return;
   const { a, b, tx, ty } = joint.resultMatrix;
   const place = view.localToAncestor({ x: tx, y: ty }, slot.parent);
-  const side = view.scaleX >= 0 ? 1 : -1;
+  const side = Mathf.sign(view.scaleX);
   slot.pos(place.x + offset.x * side, place.y + offset.y);
   slot.scaleX = Math.abs(slot.scaleX) * side;
   if (TURNING_BONES.includes(slot.name)) slot.rotation = Math.atan2(b, a) * Mathf.Rad2Deg + 90;

@@ -1,4 +1,5 @@
 /** What a chapter of the detectives gives when all its stages are solved: a staff, or the parts of a suit. */
+import { lotteryPartsOf } from '../../../avatar/parts/outfits';
 import type { ItemInfo } from '../../../contracts/shared';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
@@ -12,7 +13,7 @@ export function chapterOf(stageId: HouseStageId): Readonly<RoleHouseChapterRow> 
 
 function rewardOf({ rewardId, rewardCount = 1, suitId }: Readonly<RoleHouseChapterRow>): ItemInfo[] {
   if (rewardId) return [{ itemId: rewardId, count: rewardCount }];
-  const parts = suitId ? (db.get_suit_db(suitId)?.lotteryParts ?? []) : [];
+  const parts = suitId ? lotteryPartsOf(suitId) : [];
   return parts.map((itemId) => ({ itemId, count: 1 }));
 }
 

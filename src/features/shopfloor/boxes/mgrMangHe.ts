@@ -1,4 +1,5 @@
-import type { PartId, SuitId } from '../../../contracts/rows';
+import { lotteryPartsOf } from '../../../avatar/parts/outfits';
+import type { PartId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
@@ -72,7 +73,7 @@ export class mgrMangHe extends _mgrBase {
 
   /** All parts that the boxes can contain. */
   static get prizes(): PartId[] {
-    return db.game_cnf.mang_he_show_suits.flatMap(prizesOf);
+    return db.game_cnf.mang_he_show_suits.flatMap(lotteryPartsOf);
   }
   /** The parts among them that the player does not have. */
   static get missing(): PartId[] {
@@ -87,8 +88,6 @@ export class mgrMangHe extends _mgrBase {
     return itemId === null ? null : { itemId, count: 1 };
   }
 }
-
-const prizesOf = (suitId: SuitId): readonly PartId[] => db.get_suit_db(suitId)?.lotteryParts ?? [];
 
 registry.mgrMangHe = mgrMangHe;
 declare module '../../../core/registry' {

@@ -6,8 +6,8 @@ import { registry } from '../../../../core/registry';
 import { GameUtility } from '../../../../core/tools/GameUtility';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
-import { mgrOffline } from '../../../../hub/game/mgrOffline';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { freeCoins } from '../../../../hub/shops/packs';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../../tables/items';
@@ -53,7 +53,7 @@ export class PanelRoleHouseStageResult2 extends withNodes(
   override panelStyle = PANEL_STYLE.overlay;
 
   private readonly chapter = chapterOf(this.context.stageId);
-  private readonly moreCoins = Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time);
+  private readonly moreCoins = freeCoins();
   private isMoreTaken = false;
   private readonly moreAd = this.own(new AskedAd(MORE_AD, () => !this.isMoreTaken && this.takeMore()));
 
