@@ -16,7 +16,7 @@ const NODES = {
 } as const;
 
 /** A page on which the doll shows what a feature gives. */
-export abstract class DollPreview extends withNodes(PanelBase3D, NODES) {
+export abstract class DollPreview<Context = unknown> extends withNodes(PanelBase3D, NODES)<Context> {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   protected showcase!: Showcase;

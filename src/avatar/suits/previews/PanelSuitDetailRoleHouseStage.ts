@@ -26,9 +26,9 @@ const NODES = {
 } as const;
 
 /** What the chapters of the detective story give: a part over the doll's own clothes, or a suit. */
-export class PanelSuitDetailRoleHouseStage extends withNodes(DollPreview, NODES) {
-  declare readonly context: PanelContexts['PanelSuitDetailRoleHouseStage'] | undefined;
-
+export class PanelSuitDetailRoleHouseStage extends withNodes(DollPreview, NODES)<
+  PanelContexts['PanelSuitDetailRoleHouseStage'] | undefined
+> {
   private parts: readonly PartId[] = [];
 
   override addPreloadRes(loader: ResLoader) {

@@ -10,7 +10,7 @@ import { SuitPartItem } from './SuitPartItem';
 const NODES = { cc_reuseScrollParts: listOf<SuitPartItem>() } as const;
 
 /** Shows the suit of a feature: the doll wears it, and its parts lie below her. */
-export abstract class SuitPreview extends withNodes(DollPreview, NODES) {
+export abstract class SuitPreview<Context = unknown> extends withNodes(DollPreview, NODES)<Context> {
   protected suitId: SuitId = '';
   protected parts: readonly PartId[] = [];
 

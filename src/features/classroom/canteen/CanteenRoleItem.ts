@@ -27,7 +27,6 @@ const NODES = { cc_spriteAdFlag: 'Sprite' } as const;
 
 /** A classmate in the canteen, who waits, eats, or is on duty. */
 export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
-  declare readonly context: RoleContext;
   protected override readonly figureScale = 0.65;
   /** Sparkles around the classmate, which end when she leaves. */
   luckEffect: Sprite3D | null = null;

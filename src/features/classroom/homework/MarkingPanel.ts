@@ -76,8 +76,7 @@ const NODES = {
  * Homework is marked: three rows get a tick or a cross one after the other, and these make the score. Confirming pays
  * the player, and the student leaves the room in a mood that fits her rating.
  */
-export abstract class MarkingPanel<Context extends Seat = Seat> extends withNodes(PanelBase<Seat>, NODES) {
-  declare readonly context: Context;
+export abstract class MarkingPanel<Context extends Seat = Seat> extends withNodes(PanelBase, NODES)<Context> {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** Whether the player did this homework or is the teacher. */

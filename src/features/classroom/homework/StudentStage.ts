@@ -21,8 +21,7 @@ const NODES = {
 } as const;
 
 /** The player does a student's homework, and hands it in. Each course has its own subclass. */
-export abstract class StudentStage<Context extends Seat = Seat> extends withNodes(PanelBase<Seat>, NODES) {
-  declare readonly context: Context;
+export abstract class StudentStage<Context extends Seat = Seat> extends withNodes(PanelBase, NODES)<Context> {
   override panelStyle = PANEL_STYLE.fullScreen;
   protected abstract readonly course: Course;
   private isHandedIn = false;

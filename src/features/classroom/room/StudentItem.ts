@@ -36,7 +36,6 @@ const NODES = {
 
 /** A student of the classroom: on a seat, beside the class, or in the corridor. */
 export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
-  declare readonly context: StudentContext;
   protected override readonly figureScale = 0.8;
   /** Whether the student wants to be chosen. */
   bHandUp = false;

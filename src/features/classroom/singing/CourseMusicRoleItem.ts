@@ -42,7 +42,6 @@ const NODES = { cc_spriteAdFlag: 'Sprite' } as const;
 
 /** A classmate in the singing lesson. */
 export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NODES) {
-  declare readonly context: SingerContext;
   protected override readonly figureScale = 0.65;
   /** Whether the classmate has sung in this lesson. */
   bFinished = false;

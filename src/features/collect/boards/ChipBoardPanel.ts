@@ -43,8 +43,7 @@ export type Paid = ValueOf<typeof PAID>;
  * diamonds or an ad. When the dialog closes, `fOnClick1` goes on as usual; `fOnClick2` leads a player who is collecting
  * this one to its page.
  */
-export abstract class ChipBoardPanel<Of extends Context> extends withNodes(PanelBase<Context>, NODES) {
-  declare readonly context: Of;
+export abstract class ChipBoardPanel<Of extends Context> extends withNodes(PanelBase, NODES)<Of> {
   private chipAd: AskedAd<AdPoint> | null = null;
   /** Null if the panel only shows the board, or if its opener remembers the offer. */
   protected abstract readonly offer: ShownChipOffer | null;

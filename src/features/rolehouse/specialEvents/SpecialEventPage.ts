@@ -18,8 +18,7 @@ const NODES = {
 } as const;
 
 /** Shows the current quest of the houses, the player's progress, and the gift. */
-export abstract class SpecialEventPage<Context> extends withNodes(PanelBase, NODES) {
-  declare readonly context: Context;
+export abstract class SpecialEventPage<Context> extends withNodes(PanelBase, NODES)<Context> {
   override panelStyle = PANEL_STYLE.overlay;
 
   protected get progress() {

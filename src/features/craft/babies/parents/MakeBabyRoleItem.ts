@@ -21,7 +21,6 @@ const NODES = { cc_spriteAdFlag: 'Sprite' } as const;
 
 /** A fairy or schoolmate who would like a baby: she waits on a seat, or is one of the two parents. */
 export class MakeBabyRoleItem extends withNodes(Classmate<Context>, NODES) {
-  declare readonly context: Context;
   protected override readonly figureScale = 0.62;
 
   constructor(context: Context) {

@@ -2,9 +2,7 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import { EnergyPreview } from './EnergyPreview';
 
 /** The page before a plain stage. */
-export class PanelRoleHouseStagePreview extends EnergyPreview {
-  declare readonly context: PanelContexts['PanelRoleHouseStagePreview'];
-
+export class PanelRoleHouseStagePreview extends EnergyPreview<PanelContexts['PanelRoleHouseStagePreview']> {
   protected enter() {
     this.begin(this.context.isAded);
   }

@@ -21,9 +21,9 @@ const ROLE_AD = 'unlock_role_house_stage_role';
 const NODES = { cc_scroll: listOf<RoleHouseStageRoleItem>() } as const;
 
 /** The page before a stage of the detectives, where the player chooses who solves the case. */
-export class PanelRoleHouseStagePreviewWithRole extends withNodes(EnergyPreview, NODES) {
-  declare readonly context: PanelContexts['PanelRoleHouseStagePreviewWithRole'];
-
+export class PanelRoleHouseStagePreviewWithRole extends withNodes(EnergyPreview, NODES)<
+  PanelContexts['PanelRoleHouseStagePreviewWithRole']
+> {
   /** Whether an ad can unlock a detective. */
   private bAdv = false;
   private selectedRoleId = '';
