@@ -6,7 +6,7 @@ import { FINGER_EFFECT } from '../ui/effects/GuideFinger';
 export function pointAt(panel: PanelBase3D, button: Sprite, offsetX = button.width / 4) {
   const finger = panel.getEffect(FINGER_EFFECT);
   finger.show();
-  finger.setScale(1, 1, 1);
+  finger.setScale(1);
   finger.followTarget(button, panel.cameraEffect, offsetX);
   finger.play();
   return finger;

@@ -60,7 +60,7 @@ export class DebugSpine extends DebugBase {
     const spine = _G.poolManager.get(Spine, id);
     this.spine = spine;
     spine.setParent(this.stand);
-    spine.setScale(SCALE, SCALE);
+    spine.setScale(SCALE);
     this.animationList.setRows(this.animations[id] ?? []);
     spine.callIfLoaded(() => {
       if (this.animations[id]) return;

@@ -38,7 +38,7 @@ function playParticle(
 ): Particle | null {
   const effect: Particle | null = _G.poolManager.get(Particle, `${id}`);
   if (!effect) return null;
-  if (scale) effect.setScale(scale, scale, scale);
+  if (scale) effect.setScale(scale);
   const position = point && global2camera({ x: point.x, y: point.y, z: 0 });
   effect.play(position, seconds, linger, _G.effectScene!.root);
   return effect;

@@ -80,7 +80,7 @@ export class HubPet extends HubStage {
     pet.setParent(this.ground);
     pet.setPosition(x, y, z);
     pet.setRotation(0, 0, 0);
-    pet.setScale(act.size, act.size, act.size);
+    pet.setScale(act.size);
     // The rabbit hops in here. The other pets have already arrived in the scene before.
     if (isNew && act.loops) pet.playAnims(0.1, [act.comes, act.idle], true);
     else pet.playAnim(act.idle, 0.1, act.loops ?? false);

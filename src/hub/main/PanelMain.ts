@@ -198,7 +198,7 @@ export class PanelMain extends HubView {
   private playUiEffect() {
     const glitter = (id: EffectId, scale: number, node: Sprite, x = 0, y = 0) => {
       const effect = this.getEffect(id);
-      effect.setScale(scale, scale, scale);
+      effect.setScale(scale);
       effect.followTarget(node, this.cameraEffect, x, y);
       effect.play();
     };

@@ -57,8 +57,9 @@ export abstract class SpriteBase3D extends AsyncObject {
   setPosition(...position: Values) {
     this.place('localPosition', position);
   }
-  setScale(...scale: Values) {
-    this.place('localScale', scale);
+  /** Directions that are left out are scaled like the first. */
+  setScale(scale: number | XYZ, y?: number, z?: number) {
+    this.place('localScale', typeof scale === 'number' ? [scale, y ?? scale, z ?? scale] : [scale]);
   }
   /** Sets the rotation in degrees. */
   setRotation(...rotation: Values) {

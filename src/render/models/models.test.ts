@@ -169,7 +169,7 @@ test.each([
   if (used instanceof GModel) used.playAnim('wave', 0);
   used.setPosition(1, 2, 3);
   used.setRotation(10, 20, 30);
-  used.setScale(2, 2, 2);
+  used.setScale(2);
   passTime(0.1);
   step(2);
   expect(stand(used.resNode)).not.toEqual(first);

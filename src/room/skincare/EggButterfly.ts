@@ -32,7 +32,7 @@ export class EggButterfly extends GModel {
     this.create();
     this.initPaint();
     this.playAnim(MODEL_ANIM.HUDIE_IDLE, 0, true);
-    this.setScale(SCALE, SCALE, SCALE);
+    this.setScale(SCALE);
     this.callIfLoaded(() => timer.frameLoop(1, this, this.fly));
   }
 
@@ -54,7 +54,7 @@ export class EggButterfly extends GModel {
     const sparkles = _G.poolManager.get(Particle, SPARKLES);
     sparkles.setParent(this.getParent());
     sparkles.setWorldPosition(this.transform.position);
-    sparkles.setScale(SCALE, SCALE, SCALE);
+    sparkles.setScale(SCALE);
     sparkles.play(null, 1, 1);
   }
 

@@ -120,7 +120,7 @@ export class CinemaStage {
   playParticleOnce({ particleId, startPos, scale }: ClipData<'playParticleOnce'>) {
     const particle = this.panel.addEffect(particleId);
     particle.align(this.layer, this.panel.cameraEffect, startPos?.x ?? 0, startPos?.y ?? 0);
-    particle.setScale(scale, scale, scale);
+    particle.setScale(scale);
     particle.play();
     this.playOnceParticles.push(particle);
   }

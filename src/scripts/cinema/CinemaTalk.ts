@@ -65,7 +65,7 @@ export class CinemaTalk {
     bubble.show();
     bubble.setRichString(line.content);
     bubble.clearTween();
-    bubble.setScale(TINY, TINY);
+    bubble.setScale(TINY);
     bubble.flipText(line.bFlipDialog);
     bubble.runTween(tween<Sprite>().to(POP_SECONDS, sizeOfBubble(line), OPTION.BACK_OUT));
     if (line.nameBoxPos) bubble.setPosition(line.nameBoxPos);

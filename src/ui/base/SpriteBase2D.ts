@@ -59,9 +59,10 @@ export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Contex
     const { x, y } = pointOf(place);
     this.set({ x, y });
   }
-  setScale(...scale: Values) {
-    const { x, y } = pointOf(scale);
-    this.set({ scaleX: x, scaleY: y });
+  /** Without `y`, both directions are scaled alike. */
+  setScale(scale: number | XY, y?: number) {
+    if (typeof scale === 'number') this.set({ scaleX: scale, scaleY: y ?? scale });
+    else this.set({ scaleX: scale.x, scaleY: scale.y });
   }
   setScaleX(scaleX: number) {
     this.set({ scaleX });

@@ -25,7 +25,7 @@ export class ReuseSprite extends Sprite {
     Object.assign(this, { visible: false, alpha: 1, scaleX: 1, scaleY: 1, rotation: 0 });
   }
   scaleTrail(scale: number) {
-    this.effect?.setScale(scale, scale, scale);
+    this.effect?.setScale(scale);
   }
   clearEffect() {
     if (this.effect) _G.poolManager.put(this.effect);

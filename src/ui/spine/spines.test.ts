@@ -52,7 +52,7 @@ test('a figure from the pool is like new', () => {
   const spine = take();
   const heard = vi.fn();
   spine.setCompleteListener({}, heard, false);
-  spine.setScale(5, 5);
+  spine.setScale(5);
   spine.setAlpha(0);
   spine.setTimeScale(3);
   spine.setSkin('red');

@@ -81,7 +81,7 @@ export class PanelSuitList extends withNodes(PanelBase<PanelContexts['PanelSuitL
     for (const [origin, cell] of this.cells.entries()) {
       const { x, y, nearness, scale, suit } = placeOf(origin, offset, this.suits.length);
       cell.setPosition(x, y);
-      cell.setScale(scale, scale);
+      cell.setScale(scale);
       cell.setZorder(scale);
       cell.setNearness(nearness);
       const suitId = this.suits[suit];

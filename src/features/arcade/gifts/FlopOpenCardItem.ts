@@ -33,7 +33,7 @@ export class FlopOpenCardItem extends withNodes(ViewBase<Opening>, NODES) {
     this.labelAwardCount.text = `*${item.count}`;
     this.showFace(false);
     this.setPosition(from.x, from.y);
-    this.setScale(SMALL, SMALL);
+    this.setScale(SMALL);
     tween(this.resNode)
       .to(0.5, { ...FRONT, ...PROP.SCALE1 })
       .call(() => this.turn())

@@ -54,7 +54,7 @@ export class CardPack {
   stand({ position, scale }: PackPlace) {
     this.place = { position: new Vector3().set(position), scale };
     this.model.setPosition(position);
-    this.model.setScale(scale, scale, scale);
+    this.model.setScale(scale);
   }
   flyTo(to: PackPlace, done: Done = () => {}, easing = Ease.sineOut) {
     const { scale } = this.place;

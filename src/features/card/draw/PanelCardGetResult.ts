@@ -158,13 +158,13 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
     const rarity = db.get_card_type_db(type);
     if (!rarity) return;
     this.lights.round = this.exchange(this.lights.round, effectOf(cardId), (glow) => {
-      glow.setScale(GLOW_SCALE, GLOW_SCALE, GLOW_SCALE);
+      glow.setScale(GLOW_SCALE);
       glow.setParent(this.scene3DEffect.root);
       glow.play();
       glow.followTarget(this.boxCard, this.cameraEffect);
     });
     this.lights.behind = this.exchange(this.lights.behind, rarity.cardGetBackEff, (light) => {
-      light.setScale(BEHIND_SCALE, BEHIND_SCALE, BEHIND_SCALE);
+      light.setScale(BEHIND_SCALE);
       light.play(new Vector3(), undefined, undefined, this.scene3DBack.root);
     });
     const place = getSelfGlobalPos(this.boxCard);

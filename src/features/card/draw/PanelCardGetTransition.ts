@@ -83,7 +83,7 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     const book = this.takeFromPool(GModel, MODEL_DB_ID.kaceshu);
     book.setParent(this.scene3DBack.root);
     book.setPosition(0, 0, 0);
-    book.setScale(BOOK.scale, BOOK.scale, BOOK.scale);
+    book.setScale(BOOK.scale);
     book.callIfLoaded(() => book.playAnim(ANIMATION_DB_ID.kaceshu_open, 0, false));
     const [leap, glow] = BOOK.lights;
     this.playEffectOn(leap, this.bg);

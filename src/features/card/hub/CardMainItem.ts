@@ -57,7 +57,7 @@ export class CardMainItem extends withNodes(ViewBase<void>, NODES) {
     const { particelNode: glow, boxCard } = this;
     if (!glow) return;
     const scale = EFFECT_SCALE * boxCard.scaleX;
-    glow.setScale(scale, scale, scale);
+    glow.setScale(scale);
     glow.enable = this.resNode.visible;
   }
 

@@ -65,7 +65,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['Panel
     this.guest = this.own(new CanteenRoleItem({ roleId }));
     this.guest.create();
     this.guest.setParent(this.nodeSpine);
-    this.guest.setScale(1.2, 1.2);
+    this.guest.setScale(1.2);
     this.labelName.text = row.name;
     this.layOutDishes();
     this.bCorrect = isWishMet(selectedFoodIds, curFoodType);

@@ -41,7 +41,7 @@ export class PanelCanteenReward extends withNodes(PanelBase<PanelContexts['Panel
     const student = this.own(new CanteenRoleItem({ roleId }));
     student.create();
     student.setParent(this.nodeSpine);
-    student.setScale(1.2, 1.2);
+    student.setScale(1.2);
     student.playAnim(correctCount > 1 ? 'happy' : 'idle');
     this.labelName.text = row.name;
     this.spriteRate.loadImage(`res/ui/pnl_canteen/icon_0${correctCount + 1}.png`);

@@ -185,10 +185,10 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     const { y } = role;
     Object.assign(role, scaleTo(1.2), { y: -800 });
     tween(role).delay(0.3).to(1, { y }, OPTION.BACK_OUT).to(0.4, PROP.SCALE1).start();
-    this.playEffectOn(AURA.effect, role, AURA.x, AURA.y).setScale(AURA.near, AURA.near, AURA.near);
+    this.playEffectOn(AURA.effect, role, AURA.x, AURA.y).setScale(AURA.near);
     const shrink = (progress: number) => {
       const size = Mathf.lerp(AURA.near, AURA.far, progress);
-      this.getEffect(AURA.effect, false)?.setScale(size, size, size);
+      this.getEffect(AURA.effect, false)?.setScale(size);
     };
     tween<PanelClassQueenMain>(this).delay(1.3).during(0.4, shrink).start();
   }

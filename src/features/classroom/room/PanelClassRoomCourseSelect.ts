@@ -50,7 +50,7 @@ export class PanelClassRoomCourseSelect extends withNodes(
     ];
     addClickEvent(this.nodeHotCourse, () => randomOne(courses)?.call(this));
     for (const { node } of [this.buttonCanteen, this.buttonMakeBaby]) {
-      this.playEffectOn(STARS, node).setScale(0.5, 0.5, 0.5);
+      this.playEffectOn(STARS, node).setScale(0.5);
     }
     GameStatistics.statisCommonEvent(EVENT.shown);
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);

@@ -27,7 +27,7 @@ export class PanelCourseMusicSuperSing extends withNodes(PanelBase<PanelContexts
     const singer = this.own(new CourseMusicRoleItem({ roleId: row.id, idx: 0 }));
     singer.create();
     singer.setParent(this.nodeSpine);
-    singer.setScale(1.1, 1.1);
+    singer.setScale(1.1);
     singer.playAnim('chongbai');
     this.labelName.text = row.name;
   }

@@ -139,7 +139,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     for (const [place, item] of this.contractItems.entries()) {
       item.setParent(this.scrollContent);
       item.setPosition(LINE.x + LINE.step * place, LINE.y);
-      item.setScale(LINE.scale, LINE.scale);
+      item.setScale(LINE.scale);
       if (this.offersDolls) item.checkAdvFlag();
       item.checkPowerFlag(POWER.water);
       addScrollViewClick(item.node, () => this.onClickContract(item));

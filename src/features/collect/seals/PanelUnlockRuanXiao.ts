@@ -71,7 +71,7 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
       if (staff) staff.active = false;
     });
     const seal = this.addEffect(SEAL);
-    seal.setScale(SEAL_SIZE, SEAL_SIZE, SEAL_SIZE);
+    seal.setScale(SEAL_SIZE);
     this.locks = MIRROR_LOCKS.map(({ lock, place }) => this.placeEffect(lock, place));
     for (const effect of [seal, ...this.locks]) effect.play();
     this.refreshLock();
@@ -79,7 +79,7 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
   private placeEffect(id: MirrorLock['lock'], place: MirrorLock['place']) {
     const effect = this.addEffect(id);
     effect.setPosition(place);
-    effect.setScale(LOCK_SIZE, LOCK_SIZE, LOCK_SIZE);
+    effect.setScale(LOCK_SIZE);
     return effect;
   }
   private refreshLock(keys = this.keyCount) {

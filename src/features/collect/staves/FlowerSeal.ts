@@ -27,13 +27,13 @@ export class FlowerSeal extends StaffProp {
   /** `broken` flowers are already missing. */
   constructor(parent: Sprite3D, broken: number) {
     super(MODEL_DB_ID.tm_fzbk, parent);
-    this.setScale(SIZE, SIZE, SIZE);
+    this.setScale(SIZE);
     this.playAnim(CLIP.tm_fzbk_tm_idle, 0, true);
     this.callIfLoaded(() => {
       for (const [index, [loop]] of FLOWERS.entries()) {
         if (index < broken) continue;
         const flower = _G.poolManager.get(Particle, loop);
-        flower.setScale(FLOWER_SIZE, FLOWER_SIZE, FLOWER_SIZE);
+        flower.setScale(FLOWER_SIZE);
         flower.setParent(this.resNode);
         flower.play();
         this.flowers.set(index + 1, flower);

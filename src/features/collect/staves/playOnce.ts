@@ -9,6 +9,6 @@ const LINGERS = 1;
 /** Plays an effect once at a node of a model. */
 export function playOnce(id: EffectId, parent: Sprite3D, place?: Vector3, size = 1) {
   const effect = _G.poolManager.get(Particle, id);
-  effect.setScale(size, size, size);
+  effect.setScale(size);
   effect.play(place, PLAYS, LINGERS, parent);
 }

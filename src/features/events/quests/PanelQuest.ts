@@ -96,7 +96,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
   override onOpenComplete() {
     super.onOpenComplete();
     const shine = this.addEffect(SHINE, getSelfGlobalPos(this.itemNode));
-    shine.setScale(0.5, 0.5, 0.5);
+    shine.setScale(0.5);
     shine.play();
   }
 

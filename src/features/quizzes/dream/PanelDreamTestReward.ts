@@ -59,7 +59,7 @@ export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['P
     const size = STANDS.size * share;
     balloon.setPosition(STANDS.x * share, STANDS.y * share, 0);
     balloon.setRotation(...STANDS.turn);
-    balloon.setScale(size, size, size);
+    balloon.setScale(size);
     balloon.setParent(this.scene3DBack.root);
   }
 

@@ -43,9 +43,7 @@ export class DressingShow {
     this.avatar = panel.scene3DBack.root.addChild(new RoleAvatar());
     this.avatar.once('Enter', this, () => this.playOnBody(MAGIC));
     this.avatar.playAnimation(PRESENTS, false);
-    panel.scheduleOnce(AT.flash, () =>
-      panel.playEffectOn(FLASH, places.flash).setScale(FLASH_SIZE, FLASH_SIZE, FLASH_SIZE),
-    );
+    panel.scheduleOnce(AT.flash, () => panel.playEffectOn(FLASH, places.flash).setScale(FLASH_SIZE));
     panel.scheduleOnce(AT.change, () => this.change());
     panel.scheduleOnce(AT.end, ended);
   }

@@ -37,7 +37,7 @@ export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
       JUMP_PANEL: () => this.close(),
     });
     for (const node of [this.nodeEffect1, this.nodeEffect2]) {
-      this.playEffectOn(FLAME.effect, node).setScale(FLAME.scale, FLAME.scale, FLAME.scale);
+      this.playEffectOn(FLAME.effect, node).setScale(FLAME.scale);
     }
     mgrPowerTest.activePanel('PanelPowerTest');
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES));

@@ -130,7 +130,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
       const letter = _G.poolManager.get(GModel, MODEL_DB_ID.xinfeng);
       this.xinfeng = letter;
       letter.setParent(this.room.letterNode);
-      letter.setScale(LETTER.scale, LETTER.scale, LETTER.scale);
+      letter.setScale(LETTER.scale);
       letter.setPosition({ x: 0, y: LETTER.y, z: 0 });
       letter.playAnim('');
       this.scheduleOnce(LETTER_OPENS, () => whenInFront(this, () => this.openOrderList()));

@@ -46,7 +46,7 @@ export class OrderItem extends withNodes(ViewBase<void>, NODES) {
   }
   private addPartItem() {
     const item = this.own(new OrderPartItem({ onFclick: () => this.openOrder() }));
-    item.setScale(SLOT_SCALE, SLOT_SCALE);
+    item.setScale(SLOT_SCALE);
     item.callIfLoaded(() => this.layout.addChild(item.node));
     this.partItems.push(item);
   }

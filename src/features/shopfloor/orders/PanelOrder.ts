@@ -99,7 +99,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     this.allMatchParts = offersFor(parts.map(({ partType }) => partType));
     this.partList.onItemCreate = () => {
       const item = new HuDongPartItem((partId) => this.loan.play(partId));
-      item.setScale(OFFER_SCALE, OFFER_SCALE);
+      item.setScale(OFFER_SCALE);
       return item;
     };
     this.partList.onItemChange = (item, index) => this.fillOffer(item, index);

@@ -25,7 +25,7 @@ export class FeiZaoEffect {
     this.model = putOnFace(MODEL_DB_ID.paopao, anchor);
     this.model.setPosition(place);
     this.model.setRotation(0, Mathf.random(-20, 20), Mathf.random(1, 360));
-    this.model.setScale(0, 0, 0);
+    this.model.setScale(0);
     this.resizeTo(0.1 * Mathf.random(5, 8)).start();
   }
 
@@ -33,7 +33,7 @@ export class FeiZaoEffect {
     const from = this.size;
     const show = (progress: number) => {
       this.size = Mathf.lerp(from, size, progress);
-      this.model?.setScale(this.size, this.size, this.size);
+      this.model?.setScale(this.size);
     };
     return tween<FeiZaoEffect>(this, true).during(SWELL, show);
   }

@@ -326,7 +326,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     this.showCheers();
     dance();
     const effect = this.addEffect(EFFECT.begins);
-    effect.setScale(BEGINS_SCALE, BEGINS_SCALE, BEGINS_SCALE);
+    effect.setScale(BEGINS_SCALE);
     effect.play();
     this.isDancing = true;
     this.scheduleOnce(DANCE.recorded, () => mgrVideoRecorder.stopRecordGameVideo());

@@ -286,7 +286,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     playBreathe(item.node);
     this.removeEffect(FINGER_EFFECT);
     const finger = this.addEffect(FINGER_EFFECT);
-    finger.setScale(FINGER.scale, FINGER.scale, FINGER.scale);
+    finger.setScale(FINGER.scale);
     finger.followTarget(item.node, this.cameraEffect, FINGER.offset);
     finger.play();
     return true;

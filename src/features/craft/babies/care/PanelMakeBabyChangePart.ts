@@ -73,7 +73,7 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
     this.babyItem?.dispose();
     this.babyItem = this.own(new MakeBabyBabyItem({ idx }));
     this.babyItem.setParent(this.nodeBaby);
-    this.babyItem.setScale(LARGE, LARGE);
+    this.babyItem.setScale(LARGE);
     const wish = this.context.wantPartData[idx];
     if (wish) this.babyItem.showWantPart(wish);
     this.selectedPart = baby.parts?.[BABY_PART_TYPE.TOU_SHI] ?? null;

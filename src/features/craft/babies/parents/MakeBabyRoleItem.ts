@@ -98,7 +98,7 @@ export class MakeBabyRoleItem extends withNodes(Classmate<Context>, NODES) {
   /** Puts the character at her place as a parent, without any motion. */
   stand(spot: Sprite, facing: Facing) {
     this.setParent(spot);
-    this.setScale(PARENT_SCALE, PARENT_SCALE);
+    this.setScale(PARENT_SCALE);
     this.setFlip(facing);
     this.playAnim('idle');
   }

@@ -168,7 +168,7 @@ export class ToolInHand {
     this.isGone = true;
     this.place.offCaller(this);
     if (!this.model.callable) return this.model.dispose();
-    const shrink = (share: number) => this.model.setScale(1 - share, 1 - share, 1 - share);
+    const shrink = (share: number) => this.model.setScale(1 - share);
     tween(this.model.transform, true)
       .during(0.3, shrink)
       .call(() => this.model.dispose())

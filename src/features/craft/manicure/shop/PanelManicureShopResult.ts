@@ -61,7 +61,7 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
     this.imageRole.x = STAGE_ID_TO_ROLE_OFFSETX[customer.stageId] ?? 0;
     this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show({ partIds: [], parts: this.context.parts });
     cutToFrame(this.nodeAvatar, this.imageBg);
-    sparkleAround(this, this.nodeEffect).setScale(SPARKLES_SCALE, SPARKLES_SCALE, SPARKLES_SCALE);
+    sparkleAround(this, this.nodeEffect).setScale(SPARKLES_SCALE);
     this.getEffect(CONFETTI).play();
 
     const [forWork, forNewParts] = this.context.itemInfo;

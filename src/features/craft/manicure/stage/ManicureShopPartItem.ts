@@ -35,7 +35,7 @@ export class ManicureShopPartItem extends withNodes(ViewBase<PartItemContext>, N
   private partData: Part | null = null;
 
   override onCreateComplete() {
-    this.setScale(SCALE, SCALE);
+    this.setScale(SCALE);
     addScrollViewClick(this.nodeBox, () => this.tap(), null, true);
   }
 

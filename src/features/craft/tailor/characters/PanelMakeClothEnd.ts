@@ -49,7 +49,7 @@ export class PanelMakeClothEnd extends withNodes(PanelBase3D<PanelContexts['Pane
     const { place, size, round } = GARMENT;
     garment.setParent(this.scene3DBack.root);
     garment.setPosition(place);
-    garment.setScale(size, size, size);
+    garment.setScale(size);
     garment.callIfLoaded(() => {
       const { transform } = garment;
       tween(transform)

@@ -60,7 +60,7 @@ export class GarmentBox {
     flare.setPosition(place);
     flare.play();
     if (!garment) return;
-    garment.setScale(SIZE, SIZE, SIZE);
+    garment.setScale(SIZE);
     garment.setPosition(new Vector3(place.x, place.y - MIDDLE * SIZE, -2));
     garment.show();
     garment.enableDisToWhite(true, PAINT);
