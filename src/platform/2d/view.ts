@@ -61,20 +61,18 @@ export class Scene extends View {
   }
 }
 
-const NODE_TYPES = new Map<string, new () => Sprite>(
-  Object.entries({
-    Sprite,
-    Text,
-    Label,
-    Image,
-    Box,
-    View,
-    TextInput,
-    Button,
-    ProgressBar,
-    Scene,
-  }),
-);
+const NODE_TYPES: Readonly<Record<string, new () => Sprite>> = {
+  Sprite,
+  Text,
+  Label,
+  Image,
+  Box,
+  View,
+  TextInput,
+  Button,
+  ProgressBar,
+  Scene,
+};
 
 export type ScriptClass = new () => Script;
 
@@ -93,7 +91,7 @@ export const classes = {
 };
 
 function createNode(json: ViewNode, url: string): Sprite {
-  const type = NODE_TYPES.get(json.type);
+  const type = NODE_TYPES[json.type];
   if (!type) host.console.error(`${url}: there is no node type "${json.type}"`);
   const node = new (type ?? Sprite)();
   node.name = json.name ?? '';

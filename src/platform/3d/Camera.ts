@@ -76,7 +76,7 @@ export class Camera extends Sprite3D {
 
   /** The size of the view, in the pixels that `viewportToRay` uses. */
   get #viewport(): { width: number; height: number } {
-    if (this.renderTarget) return { width: this.renderTarget.width, height: this.renderTarget.height };
+    if (this.renderTarget) return this.renderTarget;
     return { width: stage.width * stage.clientScaleX, height: stage.height * stage.clientScaleY };
   }
 

@@ -154,8 +154,9 @@ const readNumbers = (values: readonly unknown[], where: string) =>
 function readOrder(above: Readonly<Record<string, string>>, slots: readonly Slot[], where: string): number[] {
   const order = slots.map((_, index) => index);
   for (const [slot, below] of Object.entries(above)) {
-    order.splice(order.indexOf(find(slots, slot, where)), 1);
-    order.splice(order.indexOf(find(slots, below, where)) + 1, 0, find(slots, slot, where));
+    const moved = find(slots, slot, where);
+    order.splice(order.indexOf(moved), 1);
+    order.splice(order.indexOf(find(slots, below, where)) + 1, 0, moved);
   }
   return order;
 }

@@ -101,11 +101,13 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     if (items?.numbers.includes(index) && index < this.totalCount) this.fill(items.at(index)!, index, true);
   }
 
+  private get rowsInWindow() {
+    return this.vertical ? this.height / this.itemHeight : this.width / this.itemWidth;
+  }
   /** Scrolls a row to the middle of the window. */
   centerTo(index = 0, seconds = 0) {
-    const rowsInWindow = this.vertical ? this.height / this.itemHeight : this.width / this.itemWidth;
     if (this.isCreating) Logger.warn('如果有异步创建动画，这个方法可能会造成动画异常.');
-    this.scrollToIndex(index - (rowsInWindow - 1) / 2, seconds);
+    this.scrollToIndex(index - (this.rowsInWindow - 1) / 2, seconds);
   }
   private scrollToIndex(index: number, seconds: number) {
     const share = this.getPercent(index);
@@ -187,8 +189,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
       this.horizontal = !this.vertical;
     }
     if (this.vertical && this.sectionRes) this.createSections();
-    const rows = this.vertical ? this.height / this.itemHeight : this.width / this.itemWidth;
-    const slots = Array.from({ length: (Math.ceil(rows) + 1) * this.eachCount }, (_, index) => {
+    const slots = Array.from({ length: (Math.ceil(this.rowsInWindow) + 1) * this.eachCount }, (_, index) => {
       const slot = new ReuseItem(this, this.content, this.itemCreateDeltaFrame);
       const { x, y } = this.getItemPositionByIndex(index);
       slot.setPosition(x, y);

@@ -17,7 +17,6 @@ export class UIBarMask extends Script {
   reverse = false;
 
   private share = 1;
-  private edge = 0;
   private startAngle = -90;
   private readonly mask = new Sprite();
 
@@ -36,13 +35,14 @@ export class UIBarMask extends Script {
   }
   /** Where the filled part ends inside the bar. */
   get progressPosition() {
-    return this.edge;
+    return this.getProgressPosition(this.share);
   }
 
   progressTo(progress: number, done?: Done | null, seconds = 0.3) {
-    const motion = tween<UIBarMask>(this, true).to(seconds, { progress });
-    if (done) motion.call(done);
-    motion.start();
+    tween<UIBarMask>(this, true)
+      .to(seconds, { progress })
+      .call(() => done?.())
+      .start();
   }
   /** Sets where a radial bar starts, in degrees: -90 is the top. @public For a bar that is a ring. */
   setStartAngle(degrees: number) {
@@ -65,7 +65,6 @@ export class UIBarMask extends Script {
     if (!width || !height) return;
     const { graphics } = this.mask;
     graphics.clear();
-    this.edge = this.getProgressPosition(this.share);
     if (this.share === 0) {
       // An empty mask would show the whole bar.
       graphics.drawRect(0, 0, 1, 1, WHITE);

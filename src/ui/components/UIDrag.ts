@@ -1,4 +1,5 @@
 import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
 import { clearTween, OPTION, tween } from '../../core/motion/tween';
 import { Mathf } from '../../core/tools/Mathf';
 import { Vec2 } from '../../core/tools/Vec2';
@@ -126,11 +127,9 @@ export class UIDrag extends Script {
     const way = velocity.mul(seconds ** 2 / 2);
     this.scrollTo(way.addSelf(dragTarget), seconds);
   }
-  scrollTo(place: XY, seconds: number, done?: Done) {
+  scrollTo(place: XY, seconds: number, done: Done = _G.EMPTY_FUN) {
     const { x, y } = this.inBoundary(place);
-    const motion = tween(this.dragTarget, true).to(seconds, { x, y }, OPTION.EXPO_OUT);
-    if (done) motion.call(done);
-    motion.start();
+    tween(this.dragTarget, true).to(seconds, { x, y }, OPTION.EXPO_OUT).call(done).start();
   }
   /** Moves the node by a share of the distance. @public For things that follow the finger softly. */
   lerpTo(place: XY, ratio = 0.02) {

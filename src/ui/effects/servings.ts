@@ -23,24 +23,17 @@ export const TABLE_NODES = {
   cc_nodeFood9: 'Sprite',
   cc_nodeFood10: 'Sprite',
 } as const;
-export const tablePlaces = (table: FieldsOf<typeof TABLE_NODES>): readonly Sprite[] => [
-  table.nodeFood1,
-  table.nodeFood2,
-  table.nodeFood3,
-  table.nodeFood4,
-  table.nodeFood5,
-  table.nodeFood6,
-  table.nodeFood7,
-  table.nodeFood8,
-  table.nodeFood9,
-  table.nodeFood10,
-];
+const PLACES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
+export const tablePlaces = (table: FieldsOf<typeof TABLE_NODES>): readonly Sprite[] =>
+  PLACES.map((place) => table[`nodeFood${place}`]);
+
 /** Brings the dish of a place to the table, after the previous ones. */
 export function bringDish(place: Sprite, index: number) {
   place.visible = false;
   tween(place, true)
     .delay(0.1 * index)
-    .call(() => Object.assign(place, { visible: true, alpha: 0 }))
+    .set(PROP.ALPHA0)
+    .show()
     .to(0.3, PROP.ALPHA1)
     .start();
 }

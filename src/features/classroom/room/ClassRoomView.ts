@@ -5,6 +5,9 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
 
+/** The numbers in the names of the seats. */
+const SEATS = [1, 2, 3, 4, 5, 6] as const;
+
 const NODES = {
   cc_nodeSeat1: 'Sprite',
   cc_nodeSeat2: 'Sprite',
@@ -50,17 +53,10 @@ export abstract class ClassRoomView extends withNodes(PanelBase<PanelContexts['P
   override panelStyle = PANEL_STYLE.fullScreen;
 
   protected get seatNodes() {
-    return [this.nodeSeat1, this.nodeSeat2, this.nodeSeat3, this.nodeSeat4, this.nodeSeat5, this.nodeSeat6];
+    return SEATS.map((seat) => this[`nodeSeat${seat}`]);
   }
   protected get findButtons() {
-    return [
-      this.buttonFindSeat1,
-      this.buttonFindSeat2,
-      this.buttonFindSeat3,
-      this.buttonFindSeat4,
-      this.buttonFindSeat5,
-      this.buttonFindSeat6,
-    ];
+    return SEATS.map((seat) => this[`buttonFindSeat${seat}`]);
   }
 
   /** Brings back the usual buttons. `keep` leaves the middle as it is. */

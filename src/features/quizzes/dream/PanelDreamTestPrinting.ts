@@ -17,6 +17,9 @@ const TURN = { delay: 0.3, away: 0.5, back: 0.4 };
 /** Some prints are pale anyway, so prints that are not lit are also half transparent. */
 const UNLIT_ALPHA = 0.4;
 
+/** The numbers in the names of the prints. */
+const PLACES = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
+
 const NODES = {
   cc_spritePrinting1: 'Sprite',
   cc_spritePrinting2: 'Sprite',
@@ -33,17 +36,7 @@ const NODES = {
 /** The nine prints on the balloons. A dream lights up one of them. */
 export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts['PanelDreamTestPrinting']>, NODES) {
   private get slots() {
-    return [
-      this.spritePrinting1,
-      this.spritePrinting2,
-      this.spritePrinting3,
-      this.spritePrinting4,
-      this.spritePrinting5,
-      this.spritePrinting6,
-      this.spritePrinting7,
-      this.spritePrinting8,
-      this.spritePrinting9,
-    ];
+    return PLACES.map((place) => this[`spritePrinting${place}`]);
   }
 
   override addPreloadRes(loader: ResLoader) {

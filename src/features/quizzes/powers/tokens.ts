@@ -21,13 +21,9 @@ export const TOKEN_NODES = {
   cc_imageIcon5: 'Sprite',
 } as const;
 
-export const picturesOf = (view: FieldsOf<typeof TOKEN_NODES>): readonly Sprite[] => [
-  view.imageIcon1,
-  view.imageIcon2,
-  view.imageIcon3,
-  view.imageIcon4,
-  view.imageIcon5,
-];
+const PLACES = [1, 2, 3, 4, 5] as const;
+export const picturesOf = (view: FieldsOf<typeof TOKEN_NODES>): readonly Sprite[] =>
+  PLACES.map((place) => view[`imageIcon${place}`]);
 
 export const tokenCounts = () => TOKENS.map((token) => models.mItem.getItemCount(token));
 

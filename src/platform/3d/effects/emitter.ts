@@ -6,7 +6,7 @@ import type { Chance } from './Chance';
 /** A random point in the shape, and the direction in which the particle flies from there. */
 export function findStart(shape: EmitterShape, chance: Chance, place: Vector3, direction: Vector3) {
   place.setTo(0, 0, 0);
-  const angle = chance.next() * 360 * DEGREE;
+  const angle = chance.next() * 2 * Math.PI;
   if (shape.type === 'box') {
     const [x, y, z] = shape.size;
     place.setTo((chance.next() - 0.5) * x, (chance.next() - 0.5) * y, (chance.next() - 0.5) * z);

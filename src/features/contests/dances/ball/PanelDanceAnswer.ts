@@ -42,19 +42,7 @@ export class PanelDanceAnswer extends withNodes(PanelBase<PanelContexts['PanelDa
     const text = Object.assign(new SimpleRichText(), { ...TEXT, lineHeight: 8 });
     text.text = stress(26, '把召唤阵画在\n画板', tips ?? '', '有几率触发');
     this.nodeDesc.addChild(text);
-    const cells = [
-      this.node1,
-      this.node2,
-      this.node3,
-      this.node4,
-      this.node5,
-      this.node6,
-      this.node7,
-      this.node8,
-      this.node9,
-    ];
-    const cell = tipPos && cells[tipPos - 1];
-    if (cell) cell.addChild(this.spriteTip).pos(0, 0);
+    if (tipPos) this[`node${tipPos}`].addChild(this.spriteTip).pos(0, 0);
     this.spriteTick.x = TICK_X;
   }
 

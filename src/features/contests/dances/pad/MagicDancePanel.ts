@@ -39,7 +39,7 @@ const BEGINS_SCALE = 0.8;
 export const CHEERS = { stars: '175', hearts: '174', flowers: '176' } as const satisfies Record<string, EffectId>;
 const CHEER_PAUSE = 1;
 
-const COLORS = 7;
+const COLORS = [0, 1, 2, 3, 4, 5, 6] as const;
 /** Where the chosen pen has its mark. */
 const MARK_PLACE = { x: 25, y: 27 };
 /** How far below their places the pad and the cheering buttons wait. */
@@ -122,7 +122,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   protected abstract onSummoned(called: Called): void;
 
   protected pad!: DancePad;
-  protected readonly randomColorIndex = Mathf.random(COLORS) - 1;
+  protected readonly randomColorIndex = Mathf.random(COLORS.length) - 1;
   protected isDancing = false;
 
   private ad!: AskedAd<SummonOffer['adPoint']>;
@@ -134,15 +134,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   private padY = 0;
 
   protected get colorButtons() {
-    return [
-      this.buttonColor0,
-      this.buttonColor1,
-      this.buttonColor2,
-      this.buttonColor3,
-      this.buttonColor4,
-      this.buttonColor5,
-      this.buttonColor6,
-    ];
+    return COLORS.map((color) => this[`buttonColor${color}`]);
   }
 
   override buildUi() {
