@@ -66,9 +66,7 @@ export abstract class LotteryOffer extends withNodes(
 
   /** Writes the line that tells what the ads give. Every second piece is highlighted. */
   protected describe(...pieces: readonly string[]) {
-    const text = this.labelDesc.addChild(new SimpleRichText());
-    text.align = 'center';
-    text.text = stressInTitle(25, ...pieces);
+    this.labelDesc.addChild(new SimpleRichText(stressInTitle(25, ...pieces), { align: 'center' }));
   }
 
   on_click_buttonAd() {

@@ -25,11 +25,8 @@ export class PanelFreeTryPart extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     mgrAdv.statisVideoShow(AD_POINT);
-    const offer = this.bg.addChild(new SimpleRichText());
-    offer.pos(this.descLabel.x, this.descLabel.y);
-    offer.align = 'center';
-    offer.lineHeight = 12;
-    offer.text = OFFER;
+    const { x, y } = this.descLabel;
+    this.bg.addChild(new SimpleRichText(OFFER, { x, y, align: 'center', lineHeight: 12 }));
     this.showCount();
   }
   private showCount() {

@@ -4,6 +4,7 @@ import { iconOf } from '../../data/tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import type { Chips } from './chips';
+import { showChipCount } from './showChipCount';
 
 /** Where the chips of a character are won. */
 export interface ChipSource {
@@ -30,15 +31,15 @@ const NODES = {
 export abstract class ChipSourcePanel<Context> extends withNodes(PanelBase, NODES)<Context> {
   override panelStyle = PANEL_STYLE.overlay;
 
-  protected showSource(source: ChipSource | undefined, chipId: ItemId | undefined, [held, needed]: Chips, name = '') {
+  protected showSource(source: ChipSource | undefined, chipId: ItemId | undefined, chips: Chips, name = '') {
+    const [held, needed] = chips;
     this.labelTitle.text = source?.title ?? '';
     this.labelDescCankao.text = source?.desc ?? '';
     this.labelNote.text = held < needed ? (source?.note ?? '') : '';
     if (chipId) this.spriteChipIcon.loadImage(iconOf(chipId));
     this.labelBtn.text = held >= needed ? `召唤${name}` : '立即前往';
-    this.labelUnlockProgress.text = `${held}/${needed}`;
     this.barMaskProgress.progress = 0;
-    this.barMaskProgress.progressTo(needed > 0 ? held / needed : 1, null, 0.1);
+    showChipCount(this.barMaskProgress, this.labelUnlockProgress, chips);
   }
 
   abstract on_click_buttonGo(): void;

@@ -1,7 +1,6 @@
 import type { PanelContexts } from '../../contracts/panels';
 import type { ItemId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
-import { PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
@@ -10,7 +9,6 @@ import { STAFFID_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import type { Image } from '../../platform';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
@@ -18,6 +16,8 @@ import { CURRENCY } from '../../tables/items';
 import type { ValueOf } from '../../tables/types';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { playGlow } from '../../ui/effects/loops';
+import { showChips } from '../chips/ChipOffer';
 import { CHIPS_OF_STAFF } from '../constants';
 import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
@@ -25,7 +25,6 @@ import { mgrAlert } from '../mgrAlert';
 const AD_POINT = 'class_reward_chip';
 const PRICE = 150;
 const SHARE_SLOT = 30;
-const BLINK = 0.15;
 /** How the player gets a chip, as a value for the statistics. */
 const WAY = { diamonds: 1, ad: 2 } as const;
 
@@ -92,15 +91,10 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
     this.refreshUi();
   }
 
-  private refreshUi(blink = false) {
+  private refreshUi(hasNew = false) {
     const count = mgrGame.getItemChipCount(this.itemId);
-    for (const [place, chip] of this.chips.entries()) chip.visible = place < count;
-    const newest = this.chips[count - 1];
-    if (blink && newest) {
-      const once = tween<Image>().to(BLINK, PROP.ALPHA1).delay(BLINK).to(BLINK, PROP.ALPHA0).delay(BLINK);
-      newest.alpha = 0;
-      tween(newest).repeat(3, once).to(BLINK, PROP.ALPHA1).start();
-    }
+    showChips(this.chips, count);
+    if (hasNew) playGlow(this.chips[count - 1]);
     const isMissing = count < CHIPS_OF_STAFF && !models.mItem.isOwned(this.itemId);
     this.layoutUnlock.visible = isMissing;
     this.buttonAdvUnlock.node.visible = isMissing && mgrAdv.offer(AD_POINT);

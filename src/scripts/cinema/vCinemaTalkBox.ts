@@ -14,7 +14,7 @@ const NODES = {
 
 /** The box that shows a story's lines, with the speaker's name at its edge. */
 export class vCinemaTalkBox extends withNodes(ViewBase<void>, NODES) {
-  private readonly richText = this.own(Object.assign(new SimpleRichText(), TEXT_LOOK));
+  private readonly richText = this.own(new SimpleRichText('', TEXT_LOOK));
 
   constructor() {
     super();

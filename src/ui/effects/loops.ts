@@ -16,6 +16,26 @@ export function playBigSmallOnce(node: Sprite, small: number, big: number, secon
   tween(node).to(seconds, scaleTo(big)).to(seconds, scaleTo(small)).start();
 }
 
+/** Seconds of each step while something new blinks or lights up, and how often it does. */
+const BLINK = 0.2;
+const GLOW = 0.15;
+const TIMES = 3;
+
+/** Makes a new thing blink, so that the player sees it. */
+export function playBlink(node: Sprite | null | undefined, done: Done = _G.EMPTY_FUN) {
+  if (!node) return;
+  Object.assign(node, PROP.ALPHA1, { visible: true });
+  const once = tween<Sprite>().to(BLINK, PROP.ALPHA0).delay(BLINK).to(BLINK, PROP.ALPHA1);
+  tween(node, true).repeat(TIMES, once).call(done).start();
+}
+/** Lights a new thing up out of the dark. */
+export function playGlow(node: Sprite | null | undefined) {
+  if (!node) return;
+  Object.assign(node, PROP.ALPHA0);
+  const once = tween<Sprite>().to(GLOW, PROP.ALPHA1).delay(GLOW).to(GLOW, PROP.ALPHA0).delay(GLOW);
+  tween(node, true).repeat(TIMES, once).to(GLOW, PROP.ALPHA1).start();
+}
+
 /** Keeps a node turning, like the light behind a prize. `seconds` is the time for one turn. */
 export function playTurning(node: Sprite, seconds = 6) {
   tween(node).by(seconds, { rotation: 360 }).repeatForever().start();

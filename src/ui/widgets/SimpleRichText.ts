@@ -31,6 +31,13 @@ export class SimpleRichText extends Sprite {
   private usingTexts: Piece[] = [];
   private readonly textPools: Text[] = [];
 
+  /** `look` can set any field, such as the place of the text. */
+  constructor(text = '', look: Partial<SimpleRichText> = {}) {
+    super();
+    Object.assign(this, look);
+    if (text) this.text = text;
+  }
+
   get text() {
     return this._text;
   }

@@ -16,7 +16,7 @@ const CAPTION_HEIGHT = 30;
 const FIGURE_SCALE = (SIZE.height - CAPTION_HEIGHT) / SIZE.height;
 /** How far the caption hangs below the row, and where its text and the red dot stand. */
 const CAPTION_DROP = 2;
-const TEXT = { x: 30, y: 4 };
+const COUNT = { x: 30, y: 4, fontSize: 18, color: '#ff8003', strokeColor: '#ffffff' };
 const DOT = { x: 110, y: 224 };
 /** Statistics event: a suit is chosen in the album. */
 const CHOSEN = 7053;
@@ -25,7 +25,7 @@ const CHOSEN = 7053;
 export class SuitItem extends Image {
   private suitId: SuitId = '';
   private readonly figure = new Image();
-  private readonly count = new SimpleRichText();
+  private readonly count = new SimpleRichText('', COUNT);
   private readonly dot = new Image();
 
   /** `leave` closes the album while the curtain hides the screen. */
@@ -36,7 +36,6 @@ export class SuitItem extends Image {
     const caption = this.addChild(new Image());
     caption.skin = 'res/ui/pnl_suit/text_bg.png';
     Object.assign(caption, { anchorX: 0.5, anchorY: 1, x: SIZE.width / 2, y: SIZE.height + CAPTION_DROP });
-    Object.assign(this.count, TEXT, { fontSize: 18, color: '#ff8003', strokeColor: '#ffffff' });
     caption.addChild(this.count);
     this.dot.skin = 'res/ui/btns/tip.png';
     Object.assign(this.dot, DOT);

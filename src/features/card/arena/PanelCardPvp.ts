@@ -10,6 +10,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playRotCycle } from '../../../ui/effects/loops';
+import { showCount } from '../../../ui/helper/showCount';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
 import { AD_DRAW_PLACE } from '../rules/packs';
@@ -117,8 +118,7 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
     const need = mgrCard.getCurPvpReward()?.winCount;
     if (!need) return;
     const wins = mgrCard.getPvpWinCount();
-    this.barMaskPvpWinCount.progress = wins / need;
-    this.labelPvpWinCountProgress.text = `${Math.min(wins, need)}/${need}`;
+    showCount(this.barMaskPvpWinCount, this.labelPvpWinCountProgress, Math.min(wins, need), need);
     if (wins >= need) playRotCycle(this.nodePvpReward);
   }
 

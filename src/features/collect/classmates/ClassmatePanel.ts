@@ -7,9 +7,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 
-/** The seconds of each step while a new chip blinks. */
-const BLINK = 0.2;
-const BLINKS = 3;
 const FADE = 0.1;
 
 const NODES = { cc_mask: 'Sprite', cc_bg: 'Sprite', cc_buttonClose: 'UIButton' } as const;
@@ -24,18 +21,10 @@ export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NOD
     return super.takesTaps && !this.isCalling;
   }
 
-  protected blink(chip: Sprite | undefined) {
-    if (!chip) return;
-    Object.assign(chip, PROP.ALPHA1, { visible: true });
-    const once = tween<Sprite>().to(BLINK, PROP.ALPHA0).delay(BLINK).to(BLINK, PROP.ALPHA1);
-    tween(chip, true).repeat(BLINKS, once).start();
-  }
   /** Writes a short text in which every second piece is emphasised. */
   protected write(place: Sprite, ...pieces: readonly string[]) {
-    const text = new SimpleRichText();
-    Object.assign(text, { align: 'center', strokeColor: '#ffffff', lineHeight: 6 });
-    text.text = stress(24, ...pieces);
-    place.addChild(text);
+    const look = { align: 'center', strokeColor: '#ffffff', lineHeight: 6 } as const;
+    place.addChild(new SimpleRichText(stress(24, ...pieces), look));
   }
 
   /** Clears the dialog away for a scene that plays in front of it. */

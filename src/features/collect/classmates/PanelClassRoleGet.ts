@@ -5,11 +5,11 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { showChips } from '../../../hub/chips/ChipOffer';
 import { askBeforeContract } from '../../../hub/game/callCharacter';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { withNodes } from '../../../ui/base/withNodes';
+import { playGlow } from '../../../ui/effects/loops';
 import { chipsOfRole } from '../chips';
 import { mgrCollect } from '../mgrCollect';
 import { ClassmatePanel } from './ClassmatePanel';
@@ -18,9 +18,6 @@ const CHIP_AD = 'get_qiuxuan_key';
 const CHIP_PRICE = 100;
 /** Statistics event: the contract starts. */
 const CONTRACTS = 2560;
-/** The seconds of each step while a paid chip lights up, and how often it does. */
-const GLOW = 0.15;
-const GLOWS = 3;
 
 const NODES = {
   cc_spriteChip1: 'Sprite',
@@ -47,19 +44,12 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
     const chips = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];
     const [count] = chipsOfRole(this.role);
     showChips(chips, count);
-    if (isNew) this.blink(chips[count - 1]);
+    if (isNew) playGlow(chips[count - 1]);
     const isSearched = mgrCollect.lacksChipsOfRole(this.role);
     this.layoutUnlock.visible = isSearched;
     this.layoutContract.visible = !isSearched;
     if (isSearched) this.buttonAdvUnlock.node.visible = mgrAdv.offer(CHIP_AD);
     else if (isNew) tween(this.layoutContract).to(0, PROP.ALPHA0).to(0.3, PROP.ALPHA1).start();
-  }
-  /** The chip lights up out of the dark. */
-  protected override blink(chip: Sprite | undefined) {
-    if (!chip) return;
-    Object.assign(chip, PROP.ALPHA0);
-    const once = tween<Sprite>().to(GLOW, PROP.ALPHA1).delay(GLOW).to(GLOW, PROP.ALPHA0).delay(GLOW);
-    tween(chip, true).repeat(GLOWS, once).to(GLOW, PROP.ALPHA1).start();
   }
 
   /** Gives a chip that was paid for. */

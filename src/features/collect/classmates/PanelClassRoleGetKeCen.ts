@@ -5,6 +5,7 @@ import { showChips } from '../../../hub/chips/ChipOffer';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { withNodes } from '../../../ui/base/withNodes';
+import { playBlink } from '../../../ui/effects/loops';
 import { chipsOfRole } from '../chips';
 import { RoleContractLockAnim } from '../contracts/locks/RoleContractLockAnim';
 import { ClassmatePanel } from './ClassmatePanel';
@@ -40,7 +41,7 @@ export class PanelClassRoleGetKeCen extends withNodes(
     const { count } = this;
     const chips = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];
     showChips(chips, count);
-    if (this.context?.bReward) this.blink(chips[count - 1]);
+    if (this.context?.bReward) playBlink(chips[count - 1]);
     this.write(this.nodeLayoutDesc, '完成上课，就可以获得', '柯岑', '碎片，\n集齐4片碎片就能召唤柯岑');
     this.labelBtn.text = count >= CHIPS ? '召唤柯岑' : '立即前往';
   }

@@ -11,6 +11,7 @@ import { mgrBannerInt } from '../../../services/ads/mgrBannerInt';
 import { CURRENCY } from '../../../tables/items';
 import type { ValueOf } from '../../../tables/types';
 import { withNodes } from '../../../ui/base/withNodes';
+import { playBlink } from '../../../ui/effects/loops';
 import { chipsOfRole } from '../chips';
 import { mgrCollect } from '../mgrCollect';
 import { ClassmatePanel } from './ClassmatePanel';
@@ -80,7 +81,7 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
     if (this.isDisposed) return true;
     this.layoutUnlock.visible = false;
     this.buttonContract.node.visible = !mgrCollect.lacksChipsOfRole(this.role);
-    this.blink(this.chips[count - 1]);
+    playBlink(this.chips[count - 1]);
     return true;
   }
   on_click_buttonBuyUnlock() {

@@ -226,7 +226,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
   }
   private addCeremony(nextContract: ContractIdx): ContractAnim {
     const finishCallback = () => this.close();
-    const ceremony = new ContractAnim({ nextContract, bSwitch: false, powerId: null, finishCallback });
+    const ceremony = new ContractAnim({ nextContract, bSwitch: false, finishCallback });
     return this.resNode.addChild(ceremony);
   }
 

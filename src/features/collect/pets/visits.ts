@@ -77,12 +77,11 @@ export function callPet(petId: number, hide: Done, findModel?: () => GPet | null
   playFilm(films[0], makeWay, (film) => {
     const petModel = findModel?.() ?? new GPet(pet);
     petModel.removeFromParent();
-    const data = { petModel, avatar: null, cameraPos: null, cameraRot: null, cameraFov: null };
     const opened = () => {
       film.destroy();
       share();
     };
-    mgrGame.tryEnterMain(opened, { data, bZhaoHuan: true });
+    mgrGame.tryEnterMain(opened, { data: { petModel }, bZhaoHuan: true });
   });
 }
 

@@ -64,7 +64,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
   private readonly flights: { start(): unknown }[] = [];
   /** The final places of the flying pieces. A piece may start another flight before it has arrived. */
   private readonly places = new Map<Sprite, XY>();
-  private readonly count = new SimpleRichText();
+  private readonly count = new SimpleRichText('', { align: 'center', strokeColor: '#ffffff' });
   private glow: Particle | null = null;
 
   private get chips() {
@@ -75,7 +75,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
   }
 
   override buildUi() {
-    this.layoutChipCount.addChild(Object.assign(this.count, { align: 'center', stroke: 2, strokeColor: '#ffffff' }));
+    this.layoutChipCount.addChild(this.count);
     this.spriteChip.mask = this.spriteChipMask;
     this.spriteChipMask.visible = false;
     this.scrollView.onItemCreate = () => fadeInEntry(new NingHengQuestItem());

@@ -28,6 +28,7 @@ import { addScrollViewClick } from '../../../ui/helper/taps';
 import { shownChipsOfRole } from '../chips';
 import { ContractAnim } from '../contracts/ContractAnim';
 import { mgrCollect } from '../mgrCollect';
+import { showChipCount } from '../showChipCount';
 import { ContractItem } from './ContractItem';
 import { listedRoles } from './listedRoles';
 
@@ -180,9 +181,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     this.imageEntryIcon.loadImage(row.roleChangeEntryIcon ?? '');
     this.refreshChipOffer(!isUnlocked && registry.mgrRoleTest.oneAdRoleIdxes.includes(index));
 
-    const [held, needed] = shownChipsOfRole(index);
-    this.labelProgress.text = `${held}/${needed}`;
-    this.barMask.progressTo(needed > 0 ? Math.min(1, held / needed) : 1, null, 0.1);
+    showChipCount(this.barMask, this.labelProgress, shownChipsOfRole(index));
   }
   /** A character who needs only one chip can be unlocked here at once. */
   private refreshChipOffer(isOffered: boolean) {
@@ -253,7 +252,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     if (this.contractAnim || this.isDisposed || !selectItem) return;
     const ceremony = new ContractAnim({
       nextContract: this.selectIndex,
-      bSwitch: this.context?.bSwitch ?? true,
+      bSwitch: this.context?.bSwitch,
       powerId: this.heldPower,
       finishCallback: () => mgrPanel.closeLayer(PANEL_LAYER.UI),
     });

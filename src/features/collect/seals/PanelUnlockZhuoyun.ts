@@ -72,11 +72,9 @@ export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
     });
   }
   private writeThanks() {
-    const { labelContract } = this;
-    labelContract.visible = false;
-    const text = this.nodeLabelContract.addChild(new SimpleRichText());
-    Object.assign(text, { stroke: labelContract.stroke, strokeColor: labelContract.strokeColor, align: 'center' });
-    text.text = THANKS;
+    const { stroke, strokeColor } = this.labelContract;
+    this.labelContract.visible = false;
+    this.nodeLabelContract.addChild(new SimpleRichText(THANKS, { stroke, strokeColor, align: 'center' }));
   }
 
   protected onLockBroken(number: number) {

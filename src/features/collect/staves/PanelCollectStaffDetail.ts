@@ -18,9 +18,10 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrCollect } from '../mgrCollect';
+import { shareOf } from '../showChipCount';
 import { callStaff } from './callStaff';
 import { collectStaffItem } from './collectStaffItem';
-import { progressOfStaff, shareOf } from './progress';
+import { progressOfStaff } from './progress';
 
 const MUSIC = 'bj_ip_003';
 const ENTRY = { width: 133, y: 18.5, height: 166 };

@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
-import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -16,6 +15,7 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { playBlink } from '../../../ui/effects/loops';
 import { staffInChips } from '../chips';
 import { giveChip, lacksChips } from '../giveChip';
 import { playStaffFilm, takeStaffHome } from './callStaff';
@@ -27,8 +27,6 @@ const PRICE = 100;
 const ANSWERS = 20074;
 const CHIP_COUNT = 20075;
 const ANSWER = { leaves: 0, watchesAd: 1, pays: 2 } as const;
-/** The seconds of each step while a new chip blinks. */
-const BLINK = 0.2;
 /** The scale of a row with three buttons. */
 const CROWDED = 0.7;
 /** The words stand in the middle of the empty place where the buttons would be. */
@@ -93,12 +91,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
       return true;
     }
     this.layoutBtns.node.visible = false;
-    const chip = this.chips[count - 1];
-    if (chip) {
-      chip.visible = true;
-      const once = tween<Image>().to(BLINK, PROP.ALPHA0).delay(BLINK).to(BLINK, PROP.ALPHA1);
-      tween(chip).repeat(3, once).start();
-    }
+    playBlink(this.chips[count - 1]);
     if (this.staff.isThere()) this.call();
     return true;
   }

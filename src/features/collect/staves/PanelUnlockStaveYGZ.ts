@@ -23,6 +23,7 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { showCount } from '../../../ui/helper/showCount';
 import { mgrCollect } from '../mgrCollect';
 import { praise } from '../praise';
 import { playStaffFilm, takeStaffHome } from './callStaff';
@@ -135,8 +136,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     this.scene3DBack.root.addChild(new ParticleNode(FREE_LIGHT)).play(new Vector3(0, -0.22, 0));
   }
   private refreshUnlockProgress() {
-    this.labelUnlockProgress.text = `${this.chips}/${SEALS}`;
-    this.barMaskProgress.progress = Math.min(1, this.chips / SEALS);
+    showCount(this.barMaskProgress, this.labelUnlockProgress, this.chips, SEALS);
     const level = db.get_spe_level_db(mgrSpecialLevel.getCurLevel());
     if (level) this.labelStageName.text = level.title;
   }

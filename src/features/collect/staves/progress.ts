@@ -25,6 +25,3 @@ const COUNTS: Readonly<Record<ItemId, () => Chips>> = {
 
 /** The staff of the part lottery has no pieces, but comes whole. */
 export const progressOfStaff = (staffId: ItemId): Chips => COUNTS[staffId]?.() ?? [0, 1];
-
-/** How much of a bar is filled. It is full if nothing is needed. */
-export const shareOf = ([have, needed]: Chips) => (needed > 0 ? Math.min(1, have / needed) : 1);

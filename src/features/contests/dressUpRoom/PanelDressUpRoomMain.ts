@@ -22,6 +22,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { type DressUpRoomPartRow, ROOM_ITEM, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../../tables/dress-up-room';
+import { showCount } from '../../../ui/helper/showCount';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { FOX_CHIP } from './constants';
 import { DollsRoomView, FIRST_SIGHT } from './DollsRoomView';
@@ -223,11 +224,8 @@ export class PanelDressUpRoomMain extends DollsRoomView {
       [TYPE.FURNITURE, this.nodeProgressFurniture, this.barMaskProgressFurniture, this.labelProgressFurniture],
     ] as const;
     for (const [type, node, bar, label] of bars) {
-      const count = this.editor.countOf(type);
-      const limit = mgrDressUpRoom.limitOf(type);
       node.visible = type === this.shelf.selectedType;
-      bar.progress = count / limit;
-      label.text = `${count}/${limit}`;
+      showCount(bar, label, this.editor.countOf(type), mgrDressUpRoom.limitOf(type));
     }
   }
 

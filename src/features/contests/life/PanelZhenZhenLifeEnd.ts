@@ -61,10 +61,7 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelCon
 
   private reveal() {
     for (const node of [this.touchMask, this.spriteMaskGua, this.spriteTips]) node.visible = false;
-    const frame = this.addEffect(FRAME);
-    frame.followTarget(this.spriteEnd, this.cameraEffect);
-    frame.setScale(1, 0.9, 1);
-    frame.play();
+    this.playEffectOn(FRAME, this.spriteEnd).setScale(1, 0.9, 1);
     mgrSound.playSound('xtzz_3');
     markCardSeen();
     if (this.context.isNew) growIn(this.spriteNew);

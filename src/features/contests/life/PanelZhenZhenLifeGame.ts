@@ -17,7 +17,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { followPointer } from '../../../ui/helper/followPointer';
 import { middleOf } from '../../../ui/helper/places';
 import { Spine } from '../../../ui/spine/Spine';
-import { DROPS, drawChoices, endLife, GIRL, openLifeCard } from './lifeStory';
+import { type Choice, DROPS, drawChoices, endLife, GIRL, openLifeCard } from './lifeStory';
 
 /** The girl's place in the node that is dragged. */
 const GIRL_PLACE = { x: 100, y: 350 } as const;
@@ -56,8 +56,8 @@ export class PanelZhenZhenLifeGame extends withNodes(
 
   private dropCount = 0;
   private readonly scoreData: Record<string, number> = {};
-  private leftData: ReturnType<typeof drawChoices>[0];
-  private rightData: ReturnType<typeof drawChoices>[1];
+  private leftData: Choice;
+  private rightData: Choice;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(GIRL);

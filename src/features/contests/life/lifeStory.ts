@@ -35,7 +35,7 @@ const PAIRS = [
 /** The two lists for a drop, 1 to 6. */
 export const pairOf = (drop: number) => PAIRS[(drop - 1) % PAIRS.length]!;
 
-type Choice = Readonly<ZhenzhenLifeItemRow> | undefined;
+export type Choice = Readonly<ZhenzhenLifeItemRow> | undefined;
 /** Draws what falls on the left and on the right. */
 export function drawChoices(drop: number): [left: Choice, right: Choice] {
   const [one, other] = pairOf(drop).map((ids) => db.get_zhenzhen_life_item_db(randomOne<number>(ids)!));

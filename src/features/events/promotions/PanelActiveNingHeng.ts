@@ -25,8 +25,7 @@ export class PanelActiveNingHeng extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
   override buildUi() {
-    const tip = Object.assign(new SimpleRichText(), { lineHeight: 8, align: 'center' });
-    this.nodeLayoutTips.addChild(tip.setText(TIP));
+    this.nodeLayoutTips.addChild(new SimpleRichText(TIP, { lineHeight: 8, align: 'center' }));
     this.showReceiveButton();
     GameStatistics.statisCommonEvent(EVENT, 0);
   }

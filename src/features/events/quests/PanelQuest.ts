@@ -90,8 +90,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
     GameStatistics.statisCommonEvent(OPENS);
   }
   private showHeadline() {
-    const text = Object.assign(new SimpleRichText(), { align: 'center', strokeColor: '#ffffff' });
-    this.spriteLabelParent.addChild(text.setText(headline()));
+    this.spriteLabelParent.addChild(new SimpleRichText(headline(), { align: 'center', strokeColor: '#ffffff' }));
   }
   override onOpenComplete() {
     super.onOpenComplete();

@@ -116,8 +116,8 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     if (this.isRabbitDream) this.labelTip.text = '我的情感你\n读懂了吗？';
     this.spriteDesc1.visible = !this.isRabbitDream;
     this.spriteDesc2.visible = this.isRabbitDream;
-    const text = this.spriteRightText.addChild(Object.assign(new SimpleRichText(), { fontSize: 24, lineHeight: 20 }));
-    text.text = `<color:${INK.plain}>${desc.replaceAll('\\n', '\n')}</>`;
+    const text = `<color:${INK.plain}>${desc.replaceAll('\\n', '\n')}</>`;
+    this.spriteRightText.addChild(new SimpleRichText(text, { fontSize: 24, lineHeight: 20 }));
   }
   private slideIn() {
     playUiBackOutFrom(this.spriteTitle, 0, FROM.title);

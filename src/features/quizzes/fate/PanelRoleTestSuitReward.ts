@@ -1,13 +1,11 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import { PROP, tween } from '../../../core/motion/tween';
 import { models } from '../../../data/models/models';
-import type { Sprite } from '../../../platform';
+import { showChips } from '../../../hub/chips/ChipOffer';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { playBlink } from '../../../ui/effects/loops';
 import { FRAGMENT } from './gift';
 import { FRAGMENTS } from './rewards';
-
-const BLINK = 0.2;
 
 const NODES = {
   cc_spriteFragment: 'Sprite',
@@ -24,15 +22,14 @@ export class PanelRoleTestSuitReward extends withNodes(
     for (const { node } of [this.buttonToUnlock, this.buttonOk]) node.visible = false;
     const count = models.mItem.getItemCount(FRAGMENT);
     const pieces = this.spriteFragment.children;
-    for (const [index, piece] of pieces.entries()) piece.visible = index < count;
+    showChips(pieces, count);
     const button = !this.context?.bHideGetButton && count >= FRAGMENTS ? this.buttonToUnlock : this.buttonOk;
     const showButton = () => {
       button.node.visible = true;
     };
     const newest = pieces[Math.min(count, FRAGMENTS) - 1];
     if (this.context?.bHideGetButton || !newest) return showButton();
-    const blink = tween<Sprite>().to(BLINK, PROP.ALPHA0).delay(BLINK).to(BLINK, PROP.ALPHA1);
-    tween(newest).repeat(3, blink).call(showButton).start();
+    playBlink(newest, showButton);
   }
 
   on_click_buttonToUnlock() {

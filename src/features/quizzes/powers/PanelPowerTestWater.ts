@@ -73,9 +73,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
   }
 
   override buildUi() {
-    this.nodeLayoutTips.addChild(
-      Object.assign(new SimpleRichText(), { align: 'center', strokeColor: '#5b3a86' }),
-    ).text = WORDS;
+    this.nodeLayoutTips.addChild(new SimpleRichText(WORDS, { align: 'center', strokeColor: '#5b3a86' }));
     showTrials(this.scrollView, POWER.water, LIST_DELAY);
     this.effects.add('230', this.nodeEffect1);
     this.effects.add('231', this.nodeEffect2);

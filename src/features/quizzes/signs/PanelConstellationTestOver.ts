@@ -282,10 +282,8 @@ export class PanelConstellationTestOver extends withNodes(
     loader.loadAll();
   }
   private actionSpeak({ x, y }: { readonly x: number; readonly y: number }) {
-    const speech = this.nodeBubble.addChild(
-      Object.assign(new SimpleRichText(), OUTLINE, { x: 100, y: 40, fontSize: 21 }),
-    );
-    speech.text = words(PINK, '我是你的守护\n仙子,给你带来\n了') + words(BLUE, '星座服装') + words(PINK, '哦!');
+    const speech = words(PINK, '我是你的守护\n仙子,给你带来\n了') + words(BLUE, '星座服装') + words(PINK, '哦!');
+    this.nodeBubble.addChild(new SimpleRichText(speech, { ...OUTLINE, x: 100, y: 40, fontSize: 21 }));
     this.nodeBubble.pos(x, y);
     tween(this.nodeBubble, true).to(0.5, PROP.SCALE1).start();
   }
@@ -342,7 +340,7 @@ export class PanelConstellationTestOver extends withNodes(
   }
   private describe(y: number, text: string) {
     this.description ??= this.spriteDescBg.addChild(
-      Object.assign(new SimpleRichText(), OUTLINE, { x: 220, fontSize: 28, lineHeight: 8 }),
+      new SimpleRichText('', { ...OUTLINE, x: 220, fontSize: 28, lineHeight: 8 }),
     );
     Object.assign(this.description, { y, visible: true });
     this.description.text = text;

@@ -77,9 +77,7 @@ export class PanelLingGan extends withNodes(PanelBase, NODES) {
   }
   private describe() {
     const { lingGanDesc, lingGanIcon, lingGanName } = mgrOutside.curLingGanDb;
-    const text = Object.assign(new SimpleRichText(), DESCRIPTION);
-    text.text = lingGanDesc.replaceAll('\\n', '\n');
-    this.descNode.addChild(text);
+    this.descNode.addChild(new SimpleRichText(lingGanDesc.replaceAll('\\n', '\n'), DESCRIPTION));
     this.lingGanIcon.loadImage(lingGanIcon);
     this.lingGanTitle.text = lingGanName;
   }

@@ -4,6 +4,7 @@ import { Timer } from '../../../../core/Timer';
 import { DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX as CHARACTER } from '../../../../data/constants/features';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { showChips } from '../../../../hub/chips/ChipOffer';
 import { ShownChipOffer } from '../../../../hub/chips/dueOffers';
 import { callCharacter } from '../../../../hub/game/callCharacter';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -64,7 +65,7 @@ export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
     const { isFull } = this;
     this.level = isFull ? null : levelWithChip();
     this.isOffered = this.level !== null;
-    for (const [place, piece] of this.pieces.entries()) piece.visible = place < this.chips;
+    showChips(this.pieces, this.chips);
     this.nodeTip.visible = !isFull;
     this.layout.visible = !isFull;
     this.buttonContrack.node.visible = isFull;

@@ -12,6 +12,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
 import { chipsOfPet } from '../../chips';
 import { mgrCollect } from '../../mgrCollect';
+import { showChipCount } from '../../showChipCount';
 import { mgrPet, nameOfPet } from '../mgrPet';
 import { isPetOwned } from '../ownedPets';
 import { callPet, sendPetAway } from '../visits';
@@ -88,9 +89,7 @@ export class PanelCollectPetDetail extends withNodes(
     this.labelPetName.text = row?.name ?? '';
     this.imagePet.loadImage(row?.petImage ?? '');
     this.imageEntryIcon.loadImage(row?.petChangeEntryIcon ?? '');
-    const [held, needed] = chipsOfPet(petId);
-    this.labelProgress.text = `${held}/${needed}`;
-    this.barMask.progressTo(Math.min(1, held / needed), null, 0.1);
+    showChipCount(this.barMask, this.labelProgress, chipsOfPet(petId));
 
     const isOwned = isPetOwned(petId);
     const isHere = mgrPet.isShow(nameOfPet(petId));

@@ -97,7 +97,8 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
       egg.fillData(questId);
       return egg;
     });
-    this.eggs[0]?.callIfLoaded(() => mgrGuide.registerGuideNode('PanelPetColorEggs.egg1', this.eggs[0]!.buttonGo.node));
+    const [first] = this.eggs;
+    first?.callIfLoaded(() => mgrGuide.registerGuideNode('PanelPetColorEggs.egg1', first.buttonGo.node));
     this.refreshUi();
     this.fadeIn();
     this.wayOn = new WayOn(this);

@@ -6,7 +6,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { stress } from '../../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 
-const TEXT = { width: 165, y: -7 };
+const TEXT = { width: 165, y: -7, lineHeight: 8 };
 const TICK_X = 168;
 
 const NODES = {
@@ -39,9 +39,8 @@ export class PanelDanceAnswer extends withNodes(PanelBase<PanelContexts['PanelDa
   }
   private tell({ name, tips, tipPos }: Readonly<DanceRow>) {
     this.labelTitle.text = `如何跳出${name}`;
-    const text = Object.assign(new SimpleRichText(), { ...TEXT, lineHeight: 8 });
-    text.text = stress(26, '把召唤阵画在\n画板', tips ?? '', '有几率触发');
-    this.nodeDesc.addChild(text);
+    const text = stress(26, '把召唤阵画在\n画板', tips ?? '', '有几率触发');
+    this.nodeDesc.addChild(new SimpleRichText(text, TEXT));
     if (tipPos) this[`node${tipPos}`].addChild(this.spriteTip).pos(0, 0);
     this.spriteTick.x = TICK_X;
   }

@@ -1,5 +1,4 @@
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { Mathf } from '../../../../core/tools/Mathf';
 import { DANCE_ANSWER_ANIM_ID } from '../../../../data/constants/features';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -8,6 +7,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { placeRefusal } from '../../../../services/ads/placeRefusal';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { showCount } from '../../../../ui/helper/showCount';
 import { stress } from '../../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 import { keepAnswer } from './danceAnswers';
@@ -42,13 +42,11 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
   );
 
   override buildUi() {
-    const text = Object.assign(new SimpleRichText(), { align: 'center', width: TEXT_WIDTH, lineHeight: 8 });
-    text.text = stress(24, '在舞会中跳出', `${DANCES}支舞`, '，\n即可缔结契约。');
-    this.nodeDesc.addChild(text);
+    const text = stress(24, '在舞会中跳出', `${DANCES}支舞`, '，\n即可缔结契约。');
+    this.nodeDesc.addChild(new SimpleRichText(text, { align: 'center', width: TEXT_WIDTH, lineHeight: 8 }));
 
-    const count = mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID);
-    this.barMaskProgress.progress = Mathf.clamp(count / DANCES, 0, 1);
-    this.labelProgress.text = `${Math.min(count, DANCES)}/${DANCES}`;
+    const count = Math.min(mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID), DANCES);
+    showCount(this.barMaskProgress, this.labelProgress, count, DANCES);
     this.offerAnswer();
 
     const { width, height } = this.spriteDanceIcon;

@@ -110,9 +110,7 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
     });
   }
   private write(place: Sprite, words: string) {
-    const text = Object.assign(new SimpleRichText(), { align: 'center', stroke: 2, strokeColor: '#ffffff' });
-    text.text = words;
-    place.addChild(text);
+    place.addChild(new SimpleRichText(words, { align: 'center', strokeColor: '#ffffff' }));
   }
   private light(id: EffectId, node: Sprite) {
     this.effects.push(this.playEffectOn(id, node));

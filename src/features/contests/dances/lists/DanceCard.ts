@@ -31,8 +31,6 @@ interface Context {
 export abstract class DanceCard extends withNodes(ViewBase<Context>, NODES) {
   private danceId: string | null = null;
 
-  override onCreateComplete() {}
-
   /** `isOffered` says whether an ad can show how the dance is called. */
   refreshItem(danceId: string, isOffered: boolean) {
     this.callIfLoaded(() => {

@@ -304,8 +304,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   /** Replaces a label by a text in several colours. */
   private writeOver(label: Sprite, words: string) {
     label.visible = false;
-    const text = Object.assign(new SimpleRichText(), { align: 'center', strokeColor: '#7a4aa6', stroke: 4 });
-    text.text = words;
+    const text = new SimpleRichText(words, { align: 'center', strokeColor: '#7a4aa6', stroke: 4 });
     label.parent!.addChild(text).pos(label.x + label.width / 2, label.y);
   }
 

@@ -56,7 +56,7 @@ export class DuetStage {
   static addDuetRes(npcId: NpcId, dance: Readonly<DanceWithMeAnimRow> | null, loader: ResLoader) {
     const npc = db.get_cp_npc(npcId);
     const { idle, couplet } = mannersOf(npcId);
-    if (npc) for (const id of [npc.bodyModelId, npc.faceModelId, npc.hairModelId]) loader.addModelId(id);
+    if (npc) NpcAvatar.addPreloadRes(loader, npc);
     const face = faceOf(npcId);
     const clips = [idle, ...couplet, ...HER_COUPLET.body, ...HER_COUPLET.face, ...(face ? [face] : [])];
     if (dance) clips.push(dance.avatarAnimId, dance.faceAnimId ?? DANCING_FACE, clipOf(npcId, dance));
@@ -100,7 +100,7 @@ export class DuetStage {
     this.placeDoll(PLACE.dances);
     const npc = db.get_cp_npc(npcId);
     if (!npc) return;
-    this.partner = this.root.addChild(new NpcAvatar(npc.bodyModelId, npc.faceModelId, npc.hairModelId));
+    this.partner = this.root.addChild(NpcAvatar.of(npc));
     this.partner.transform.localPosition = new Vector3(PLACE.partner, 0, 0);
     this.partner.playAnimations([mannersOf(npcId).idle], faces(npcId, 1), false);
   }

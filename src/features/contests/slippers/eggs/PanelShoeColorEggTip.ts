@@ -19,9 +19,7 @@ export class PanelShoeColorEggTip extends withNodes(PanelBase<PanelContexts['Pan
     const { colorEggTips, colorEggImage } = db.get_color_egg_db(questId) ?? {};
     const place = colorEggTips?.[stepIdx];
     if (place) {
-      const words = this.nodeDesc.addChild(new SimpleRichText());
-      words.align = 'center';
-      words.setText(stress(24, '下一条线索似乎在', place));
+      this.nodeDesc.addChild(new SimpleRichText(stress(24, '下一条线索似乎在', place), { align: 'center' }));
     }
     // The first clue has no picture, because the search starts there.
     const picture = colorEggImage?.[stepIdx - 1];

@@ -119,7 +119,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
 
   private readonly fsm = this.own(new SimpleFSM());
   private readonly avatar = new ShoeAvatar();
-  private readonly info = new SimpleRichText();
+  private readonly info = new SimpleRichText('', { strokeColor: '#ffffff', align: 'center' });
   /** The resting places of the choices. */
   private selectY = 0;
   private layoutY = 0;
@@ -140,7 +140,6 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.createScene3DEffect();
     this.buttonTips.node.visible = false;
     this.anchorCenter.addChild(this.avatar).pos(FIGURE.x, FIGURE.y);
-    Object.assign(this.info, { stroke: 2, strokeColor: '#ffffff', align: 'center' });
     this.nodeInfo.addChild(this.info).pos(225, 8);
     this.roleHead.visible = false;
     this.selectY = this.nodeSelect.y;
@@ -177,7 +176,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   private refreshList() {
     const step = this.curShoePartType;
     for (const [index, item] of this.shoePartItems.entries()) item.setData(step, this.datas[step][index]!);
-    this.info.setText(stress(24, ...WORDS[step]));
+    this.info.text = stress(24, ...WORDS[step]);
   }
 
   private onClickPartItem(item: ShoeSuitPartItem | null, princessId: ShoeSuitId = item?.suitId ?? '') {
@@ -285,10 +284,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     for (const { node } of this.shoePartItems) removeBreathe(node);
     playBreathe(item.node);
     this.removeEffect(FINGER_EFFECT);
-    const finger = this.addEffect(FINGER_EFFECT);
-    finger.setScale(FINGER.scale);
-    finger.followTarget(item.node, this.cameraEffect, FINGER.offset);
-    finger.play();
+    this.playEffectOn(FINGER_EFFECT, item.node, FINGER.offset).setScale(FINGER.scale);
     return true;
   }
 

@@ -85,7 +85,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   private isRewarded = false;
   /** Runs when the panel with a new garment has closed. */
   private whenBack: Done | null = null;
-  private readonly suitProgress = new SimpleRichText();
+  private readonly suitProgress = new SimpleRichText('', { strokeColor: '#ffffff', align: 'center' });
   private readonly saveAd: AskedAd<typeof SAVE_AD> = this.own(new AskedAd(SAVE_AD, () => this.keep()));
 
   /** What the customer has paid; null for the player's own design. */
@@ -106,9 +106,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     for (const node of [this.nodeBubble, this.layoutButtons.node, this.nodeSuits]) node.visible = false;
     this.buttonSave.node.visible = this.isOwnDesign;
     this.spriteAdFlag.visible = this.isOwnDesign && mgrAdv.offer(SAVE_AD);
-    this.labelSuitWDRQ.addChild(
-      Object.assign(this.suitProgress, { strokeColor: '#ffffff', stroke: 2, align: 'center' }),
-    );
+    this.labelSuitWDRQ.addChild(this.suitProgress);
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip));
     const perform = () =>
       this.scheduleOnce(TIME.ready, () => this.stage?.play(actsOf(roleId), () => this.giveVerdict()));

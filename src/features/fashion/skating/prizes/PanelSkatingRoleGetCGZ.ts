@@ -1,9 +1,9 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { showChips } from '../../../../hub/chips/ChipOffer';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -13,13 +13,13 @@ import { JUMP_PANEL } from '../../../../tables/codes';
 import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { playGlow } from '../../../../ui/effects/loops';
 
 const ROLE = ROLEIDX_NAME_MAP.CGZ;
 const PRICE = 100;
 const AD_POINT = 'get_changongzhu_chip';
 /** The statistics event before that of the first chip. */
 const GOT = 47005;
-const BLINK = 0.15;
 
 const NODES = {
   cc_spriteChip1: 'Sprite',
@@ -47,13 +47,8 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
   private refreshUi(hasNew: boolean) {
     const { count } = this;
     const chips = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];
-    for (const [index, chip] of chips.entries()) chip.visible = index < count;
-    const newest = chips[count - 1];
-    if (hasNew && newest) {
-      const blink = tween().to(BLINK, PROP.ALPHA1).delay(BLINK).to(BLINK, PROP.ALPHA0).delay(BLINK);
-      newest.alpha = 0;
-      tween(newest, true).repeat(3, blink).to(BLINK, PROP.ALPHA1).start();
-    }
+    showChips(chips, count);
+    if (hasNew) playGlow(chips[count - 1]);
     this.showButtons(hasNew);
   }
   private showButtons(hasNew: boolean) {
