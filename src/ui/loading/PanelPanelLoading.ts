@@ -10,6 +10,7 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { Image, Sprite, timer } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
 import { LoadingWords } from '../components/LoadingWords';
+import { playBreathe } from '../effects/loops';
 import { BACK_SIGN, offerWayBack } from './wayBack';
 
 /** Seconds until anything is shown: most panels load faster. */
@@ -89,7 +90,7 @@ export class PanelPanelLoading<
     picture.skin = url;
     tween(light).to(0.1, PROP.ALPHA1).start();
     tween(picture).to(0.1, PROP.ALPHA1).start();
-    tween(picture).to(0.6, PROP.SCALE1_2).to(0.6, PROP.SCALE1).union().repeatForever().start();
+    playBreathe(picture, 1, 1.2, 0.6);
   }
   override onDialogCloseAnim(done: Done) {
     this.unschedule(this.playAnim);

@@ -1,5 +1,6 @@
 import type { CardId } from '../../../contracts/rows';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { sort_db_by_order } from '../../../core/tools/lists';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { isInEdition } from '../../../data/tables/editions';
@@ -60,7 +61,7 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     this.scrollViewCardGroup.onItemChange = (item, index) => item.refreshItem(this.groupIds[index]!);
 
     const groups = Object.values(db.get_card_group_db_map()).filter(isInEdition);
-    this.groupIds = groups.toSorted((one, other) => one.order - other.order).map(({ id }) => id);
+    this.groupIds = groups.toSorted(sort_db_by_order).map(({ id }) => id);
     this.choose('ALL');
     this.buttonDebug.node.visible = mgrCard.bCardDev;
 

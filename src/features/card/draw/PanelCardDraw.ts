@@ -3,6 +3,7 @@ import type { PackId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { registry } from '../../../core/registry';
+import { sort_db_by_order } from '../../../core/tools/lists';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -85,7 +86,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
   private createList() {
     const cardDrawIds = Object.values(mgrCard.getCardDraws())
       .filter(({ advName }) => !advName || mgrAdv.offer(advName as AdPoint))
-      .sort((one, other) => one.order - other.order)
+      .sort(sort_db_by_order)
       .map(({ id }) => id);
     this.listCard.onItemCreate = () => fadeInEntry(new CardDrawItem(this));
     this.listCard.onItemChange = (item, index) => {

@@ -19,6 +19,7 @@ import { QUEST_TYPE } from '../../../tables/progress';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
+import { playBreathe } from '../../../ui/effects/loops';
 import { middleOf } from '../../../ui/helper/places';
 import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
@@ -85,8 +86,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     };
     this.refreshQuests();
     this.refreshChips();
-    const pulse = tween<Sprite>().to(1.2, scaleTo(1.1)).to(1.2, scaleTo(0.95));
-    tween(this.spriteContract).repeatForever(pulse).start();
+    playBreathe(this.spriteContract, 0.95, 1.1, 1.2);
 
     const wayOn = new WayOn(this);
     this.registerMsg({

@@ -5,7 +5,7 @@ import { Logger } from '../../../core/Logger';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { isMarked, mark } from '../../../core/save/marks';
-import { calcWheelTarget, randomOne } from '../../../core/tools/picks';
+import { calcWheelTarget, randomGotArrayDatas, randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import type { BabyFoodId, BabyId, BabyPartId } from '../../../tables/make-baby';
 import { type Baby, type MakingBaby, SAVED } from './saved';
@@ -25,7 +25,7 @@ export class mgrMakeBaby extends _mgrBase {
   static saveMakingBabyData(making: MakingBaby | null) {
     FileRecord.setData(SAVED.MAKING_BABY_DATA, making);
   }
-  /** This baby has its name. If the player gave it up before its ad was over, she may be making another one already. */
+  /** Ends the making of this baby. If the player has already begun to make another one, that one goes on. */
   static endMaking({ finishTime }: MakingBaby) {
     if (this.getMakingBabyData()?.finishTime === finishTime) this.saveMakingBabyData(null);
   }
@@ -71,13 +71,10 @@ export class mgrMakeBaby extends _mgrBase {
   }
   /** Makes a given name of two different pieces; '' if the parents have none. */
   static calcBabySecondName(roleId1: BabyRoleId, roleId2: BabyRoleId): string {
-    const pieces = db.get_make_baby_second_name_db_map()[roleId1]?.[roleId2];
-    const first = randomOne(pieces);
-    if (!first) {
-      Logger.warn('mgrMakeBaby.calcBabySecondName no name', roleId1, roleId2);
-      return '';
-    }
-    return first + (randomOne(pieces!.filter((piece) => piece !== first)) ?? '');
+    const pieces = new Set(db.get_make_baby_second_name_db_map()[roleId1]?.[roleId2]);
+    const name = randomGotArrayDatas([...pieces], 2).join('');
+    if (!name) Logger.warn('mgrMakeBaby.calcBabySecondName no name', roleId1, roleId2);
+    return name;
   }
 
   // What ads have unlocked.

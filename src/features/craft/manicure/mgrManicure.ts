@@ -122,10 +122,9 @@ export class mgrManicure extends _mgrBase {
     for (const place of left) this.stageIds[place] = null;
     this.saveStages();
     const row = db.get_manicure_shop_stage_db(stageId);
-    const dropped = models.mDrop.makeDrop(row?.dropId).map(({ itemId, count }) => ({ itemId, count }));
+    const dropped = models.mDrop.makeDrop(row?.dropId).map((gift) => models.mItem.give(gift));
     const coins = newPartCount * (row?.newPartCoinCount ?? 0);
-    const forNewParts = coins > 0 ? { itemId: CURRENCY.coin, count: coins } : null;
-    for (const item of [...dropped, forNewParts]) if (item) models.mItem.addItem(item.itemId, item.count);
+    const forNewParts = coins > 0 ? models.mItem.give({ itemId: CURRENCY.coin, count: coins }) : null;
     if (this.freeStageCount > 0) {
       this.addShopStage(1);
       this.freeStageCount -= 1;

@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import type { ContractIdx } from '../../../contracts/rows';
 import { POWER, type Power } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { randomOne } from '../../../core/tools/picks';
@@ -19,6 +19,7 @@ import { placeRefusal } from '../../../services/ads/placeRefusal';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry, playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { playBreathe } from '../../../ui/effects/loops';
 import { mgrPowerTest } from '../mgrPowerTest';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { EndlessEffects } from './EndlessEffects';
@@ -148,12 +149,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
       Object.assign(node, { y: ENTRY.messenger, alpha: 0 });
       tween(node).delay(ENTRY.delay).set(PROP.ALPHA1).to(0.3, { y: place }, OPTION.BACK_OUT).start();
     }
-    tween(this.spriteButtons)
-      .to(BREATH.seconds, scaleTo(BREATH.large))
-      .to(BREATH.seconds, scaleTo(BREATH.small))
-      .union()
-      .repeatForever()
-      .start();
+    playBreathe(this.spriteButtons, BREATH.small, BREATH.large, BREATH.seconds);
   }
 
   // The choice.

@@ -68,7 +68,7 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
   private createBaby(index: number) {
     const idx = this.allIdx[index];
     const baby = idx === undefined ? undefined : mgrMakeBaby.getBabyDatas()[idx];
-    if (index === this.curIndex || idx === undefined || !baby) return;
+    if (idx === undefined || !baby) return;
     this.curIndex = index;
     this.babyItem?.dispose();
     this.babyItem = this.own(new MakeBabyBabyItem({ idx }));

@@ -3,6 +3,7 @@ import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { Timer } from '../../../../core/Timer';
+import { sort_db_by_order } from '../../../../core/tools/lists';
 import { randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
@@ -124,7 +125,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   on_click_buttonSelectName() {
     GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.name);
     const rows = Object.values(db.get_make_baby_first_name_db_map());
-    this.letters = rows.sort((one, other) => one.order - other.order).map(({ id }) => id);
+    this.letters = rows.sort(sort_db_by_order).map(({ id }) => id);
     this.selectedLetter = randomOne(this.letters) ?? '';
     this.showBox(this.nodeNameLetter, 0.3);
     this.listNameLetter.updateList(this.letters.length);

@@ -48,8 +48,8 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
   override buildUi() {
     const roles = Object.values(db.get_make_baby_role_db_map());
     this.roleDatas = roles.filter(({ id }) => id !== this.context.selectedRoleId);
-    for (const { node } of [this.buttonStop, this.layoutBtns]) node.visible = false;
-    for (const node of [this.labelCountDown, this.imageRole]) node.visible = false;
+    const shownLater = [this.buttonStop.node, this.layoutBtns.node, this.labelCountDown, this.imageRole];
+    for (const node of shownLater) node.visible = false;
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
   }
 

@@ -62,7 +62,8 @@ const WISH_SECONDS = 10;
 /** How many seconds characters take to leave their seats. */
 const LEAVE_SECONDS = 2;
 
-const FUSION: readonly EffectId[] = ['83_ui_once_finish_01', '83_ui_once_aniball_01'];
+const POWERS_MEET: EffectId = '83_ui_once_finish_01';
+const LIGHTS_WHIRL: EffectId = '83_ui_once_aniball_01';
 const BOX_OPENS: EffectId = '83_ui_once_flash_03';
 const OVER_FIGURE = { rise: 80, scale: 1.5 };
 
@@ -273,9 +274,8 @@ export class PanelMakeBabyMain extends NurseryView {
       this.showOnlyCradle();
       this.parents.ensure(making);
       this.parents.flash();
-      for (const [index, id] of FUSION.entries()) {
-        this.effectAt(id, [this.nodeParticle1, this.nodeParticle2][index]!).playAndAutoDestroy(2, 1);
-      }
+      this.effectAt(POWERS_MEET, this.nodeParticle1).playAndAutoDestroy(2, 1);
+      this.effectAt(LIGHTS_WHIRL, this.nodeParticle2).playAndAutoDestroy(2, 1);
       this.scheduleOnce(2, () => this.openBox(making));
     });
   }

@@ -393,16 +393,14 @@ export class PanelDIYOperationMain extends WorkbenchView {
       mgrDIY.addModelAdvCount(modelId, () => row && this.isWorkingAt(STEP.model) && this.choosing.choose(row));
       if (!this.isDisposed) this.models.refreshList();
     }
-    const unlock = <Row extends Thing>(row: Row | undefined, step: Step, choose: (row: Row) => void) => {
+    const unlock = <Row extends Thing>(row: Row | undefined, step: Step, work: { choose(row: Row): void }) => {
       if (!row) return;
       mgrDIY.unlockPart(row.id);
-      if (this.isWorkingAt(step)) choose(row);
+      if (this.isWorkingAt(step)) work.choose(row);
     };
-    if (colorId !== undefined) unlock(db.get_paint_color_db(colorId), STEP.color, (row) => this.coloring.choose(row));
-    if (printId !== undefined) unlock(db.get_paint_print_db(printId), STEP.print, (row) => this.printing.choose(row));
-    if (hangingId !== undefined) {
-      unlock(db.get_paint_hangings_db(hangingId), STEP.hangings, (row) => this.adorning.choose(row));
-    }
+    unlock(db.get_paint_color_db_map()[colorId ?? ''], STEP.color, this.coloring);
+    unlock(db.get_paint_print_db_map()[printId ?? ''], STEP.print, this.printing);
+    unlock(db.get_paint_hangings_db_map()[hangingId ?? ''], STEP.hangings, this.adorning);
   }
 
   // What the steps share.
@@ -448,12 +446,11 @@ export class PanelDIYOperationMain extends WorkbenchView {
     mgrDIY.cacheDiy(selected.itemId, this.painting.recorder.commands, this.hangings.selected?.id, selected.id);
   }
   private settleOrder() {
-    return settle({
-      ...this.order,
-      usedModelId: this.models.selected?.id,
-      usedColors: this.colors.used,
-      usedPrints: this.prints.used,
-      usedHangings: this.hangings.used,
+    return settle(this.order, {
+      modelId: this.models.selected?.modelId,
+      colors: this.colors.used,
+      prints: this.prints.used,
+      hangings: this.hangings.used,
     });
   }
   private showResult() {

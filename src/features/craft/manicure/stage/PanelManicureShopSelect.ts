@@ -7,6 +7,7 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { Draft } from '../../../../core/save/Draft';
 import { FileRecord } from '../../../../core/save/FileRecord';
+import { sort_db_by_order } from '../../../../core/tools/lists';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
@@ -84,7 +85,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
 
   private readonly structAvatar = new sManicureAvatar();
   private readonly viewAvatar = this.own(new ManicureAvatar({ structAvatar: this.structAvatar }));
-  private readonly operateArr = Object.values(db.get_manicure_shop_operate_db_map()).sort((a, b) => a.order - b.order);
+  private readonly operateArr = Object.values(db.get_manicure_shop_operate_db_map()).sort(sort_db_by_order);
   /** Parts that the player owns, or can get here. */
   private readonly offered = Object.values(db.get_manicure_part_db_map()).filter(
     ({ id, costItemId, bAdGet }) => mgrManicure.isPartOwend(id) || costItemId || bAdGet,

@@ -81,12 +81,8 @@ export class PanelManicureShopSuitDetail extends withNodes(
     const { suitId } = this.context;
     const { curValue, maxValue } = mgrManicure.getShopSuitProgress(suitId);
     if (curValue < maxValue) return mgrAlert.alertDialog('集齐套装后再来领取吧~');
-    const { node } = this.buttonAward;
     this.buttonAward.interactable = false;
     mgrManicure.getShopSuitAward(suitId);
-    const hide = () => {
-      node.visible = false;
-    };
-    tween(node, true).to(FADE, PROP.ALPHA0).call(hide).start();
+    tween(this.buttonAward.node, true).to(FADE, PROP.ALPHA0).hide().start();
   }
 }

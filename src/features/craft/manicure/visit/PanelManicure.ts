@@ -11,11 +11,12 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { type Image, type Sprite, stage, type XY } from '../../../../platform';
+import { type Image, stage, type XY } from '../../../../platform';
 import { MPartType } from '../../../../tables/manicure';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
+import { playBreathe } from '../../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { ManicureAvatar } from '../hand/ManicureAvatar';
 import { preloadHand } from '../hand/preloadHand';
@@ -33,7 +34,6 @@ const CARRIED = { x: -30, y: -30 };
 const TIP = { x: -40, y: -40 };
 const NAILS = [1, 2, 3, 4, 5];
 const HOME = { x: 0, y: 0 };
-const BREATH = { seconds: 0.8, large: 1.1, small: 0.9 };
 const CHEER = { effect: '194', seconds: 4, linger: 2 } as const;
 
 const NODES = {
@@ -115,11 +115,8 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
     this.imageBrush.visible = false;
   }
   private finish() {
-    const { seconds, large, small } = BREATH;
-    const breath = tween<Sprite>().to(seconds, scaleTo(large)).to(seconds, scaleTo(small));
-    tween(this.buttonOk.node, true).repeatForever(breath).start();
-    const middle = _G.center;
-    mgrAlert.playParticleEffect(CHEER.effect, middle, CHEER.seconds, CHEER.linger);
+    playBreathe(this.buttonOk.node);
+    mgrAlert.playParticleEffect(CHEER.effect, _G.center, CHEER.seconds, CHEER.linger);
   }
 
   // Dragging.

@@ -24,8 +24,6 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
   private clickIndex: ContractIdx = mgrGame.contractIndex ?? 0;
-  /** Whether the chosen character needs an ad. */
-  private bAdv = false;
   private isAdActive = false;
   private readonly ad = this.own(
     new AskedAd(TRY_AD, (idx) => {
@@ -62,13 +60,12 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   }
   private choose(idx: ContractIdx) {
     this.clickIndex = idx;
-    this.bAdv = this.isForAd(idx);
-    this.spriteAdFlag.visible = this.bAdv;
+    this.spriteAdFlag.visible = this.isForAd(idx);
     this.scrollView.updateItems();
   }
 
   on_click_buttonSur() {
-    if (this.bAdv) this.ad.play(this.clickIndex);
+    if (this.spriteAdFlag.visible) this.ad.play(this.clickIndex);
     else this.dressAs(this.clickIndex);
   }
   /**

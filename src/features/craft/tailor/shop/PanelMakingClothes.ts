@@ -1,6 +1,6 @@
 import { PART_SOURCE } from '../../../../avatar/sources/PART_SOURCE';
 import type { PanelContexts } from '../../../../contracts/panels';
-import type { ContractIdx, PartId } from '../../../../contracts/rows';
+import type { ContractIdx } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
@@ -94,8 +94,6 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   private roleId: ContractIdx | null = null;
   private styleData: Readonly<MakeClothesStyleRow> | null = null;
   private rewardsData: GarmentReward = { minReward: 0, items: [], amounts: [] };
-  /** The part of a suit that the customer has promised. The player is asked before she sends her away. */
-  private rewardId: PartId | null = null;
   /** Whether the customer has come in and waits for an answer. */
   private bClick = false;
   /** Whether the next customer was invited from the book. */
@@ -208,9 +206,9 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   private showPromise() {
     const reward = drawExtraReward();
     // Without an ad the customer could not keep her promise.
-    this.rewardId = reward === 'suitPart' && mgrAdv.checkActive(PART_AD) ? drawSuitPart() : null;
-    mgrMakeClothMain.rewardPartId = this.rewardId;
-    const item = db.get_item_db(this.rewardId ?? CURRENCY.coin);
+    const partId = reward === 'suitPart' && mgrAdv.checkActive(PART_AD) ? drawSuitPart() : null;
+    mgrMakeClothMain.rewardPartId = partId;
+    const item = db.get_item_db(partId ?? CURRENCY.coin);
     if (reward === 'birdChip') this.imageReward.loadImage(BIRD_CHIP);
     else if (reward === 'dancerChip') this.imageReward.loadImage(DANCER_CHIP);
     else if (item) this.imageReward.loadImage(item.icon);
@@ -242,9 +240,8 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     const customer = db.get_role_contract_db(roleId);
     // `checkActive` would draw whether the ad is offered. The dialog does that itself.
     if (!customer || !mgrAdv.getActive(PRESENT_AD)) return;
-    const garment = Object.values(db.get_make_clothes_model_db_map())
-      .filter(({ id }) => !mgrDIY.isPartUnlocked(`${id}`))
-      .at(-1);
+    const garments = Object.values(db.get_make_clothes_model_db_map());
+    const garment = garments.findLast(({ id }) => !mgrDIY.isPartUnlocked(id));
     if (!garment) return;
     mgrAlert.openPanelLoading('PanelSuitDialog', {
       itemId: garment.itemId,
@@ -287,10 +284,11 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   on_click_buttonRefuse() {
     if (!this.bClick || this.roleId === null) return;
     GameStatistics.statisCommonEvent(EVENT.refused);
-    if (!this.rewardId) return this.letOut();
+    const { rewardPartId } = mgrMakeClothMain;
+    if (!rewardPartId) return this.letOut();
     const customer = db.get_role_contract_db(this.roleId);
     mgrAlert.openPanelLoading('PanelDIYChangeCustomer', {
-      itemId: this.rewardId,
+      itemId: rewardPartId,
       roleId: customer?.roleId ?? '',
       confirm: () => {
         PanelDialogCat.tryOpenPanel(SLOT.cat);

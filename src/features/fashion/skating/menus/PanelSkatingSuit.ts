@@ -4,6 +4,7 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { sort_db_by_order } from '../../../../core/tools/lists';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -65,7 +66,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
     const hasAd = mgrAdv.checkActive(AD_POINT);
     const listData = Object.values(db.get_skating_suit_db_map())
       .filter((row) => hasAd || !isLocked(row))
-      .sort((one, other) => one.order - other.order);
+      .sort(sort_db_by_order);
     if (listData.some(isLocked)) mgrAdv.statisVideoShow(AD_POINT);
     this.scrollView.onItemCreate = () => new SkatingSuitItem((row) => this.onClickItem(row));
     this.scrollView.onItemChange = (item, index) => {

@@ -1,5 +1,6 @@
 import type { HouseStageId, StatisticsId } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
+import { sort_db_by_order } from '../../../../core/tools/lists';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -23,7 +24,7 @@ const NODES = {
 /** The chapters of a group, in the order in which the player sees them. */
 export function chaptersOf(group: RoleHouseChapterRow['gid']): readonly Readonly<RoleHouseChapterRow>[] {
   const chapters = Object.values(db.get_role_house_chapter_db_map());
-  return chapters.filter(({ gid }) => gid === group).toSorted((one, other) => one.order - other.order);
+  return chapters.filter(({ gid }) => gid === group).toSorted(sort_db_by_order);
 }
 
 /** A list of stages that cost energy. An ad can open a locked one. */
